@@ -1,0 +1,98 @@
+namespace Engine;
+
+/// <summary>Plays the states of a controller. Names it does not know do nothing.</summary>
+public sealed partial class Animator : Component
+{
+    AnimatorController? controller;
+    readonly Dictionary<string, float> values = [];
+    readonly Dictionary<string, Clip> overrides = [];
+    readonly List<AnimatorPlayer> layers = [];
+
+    public float Speed = 1;
+
+    /// <summary>Goes on while game time stands still.</summary>
+    public bool RealTime;
+
+    /// <summary>Saves the work while no camera sees it; its events still come.</summary>
+    public bool OnlyWhenSeen;
+
+    /// <summary>Told by whoever draws.</summary>
+    public bool Seen = true;
+
+    public AnimatorController? Controller
+    {
+        get => controller;
+        set
+        {
+            if (controller == value && layers.Count > 0) return;
+            controller = value;
+            Begin();
+        }
+    }
+
+    public override void OnCreate() => Begin();
+
+    void Begin()
+    {
+        layers.Clear();
+        if (controller is null) return;
+        foreach (var (name, value) in controller.Parameters) values.TryAdd(name, value);
+        foreach (var layer in controller.Layers)
+            if (layer.States.Count > 0) layers.Add(new(this, layer));
+    }
+
+    public IEnumerable<string> Parameters => values.Keys;
+
+    /// <summary>Stays set until a state uses it or it is reset.</summary>
+    public void SetTrigger(string name) => Set(name, 1);
+    public void ResetTrigger(string name) => Set(name, 0);
+    public void SetBool(string name, bool value) => Set(name, value ? 1 : 0);
+    public void SetFloat(string name, float value) => Set(name, value);
+    public void SetInteger(string name, int value) => Set(name, value);
+    public bool GetBool(string name) => GetFloat(name) > 0.5f;
+    public float GetFloat(string name) => values.GetValueOrDefault(name);
+
+    void Set(string name, float value)
+    {
+        if (values.ContainsKey(name)) values[name] = value;
+    }
+
+    internal float Use(string trigger)
+    {
+        float value = values.GetValueOrDefault(trigger);
+        if (value > 0.5f) values[trigger] = 0;
+        return value;
+    }
+
+    /// <summary>Layer -1 means the first one that has the state. The time runs from 0 to 1 over the clip.</summary>
+    public void Play(string state, int layer = -1, float time = 0)
+    {
+        for (int i = 0; i < layers.Count; i++)
+            if ((layer == i || layer < 0) && layers[i].Play(state, time)) return;
+    }
+
+    public AnimatorMoment State(int layer = 0) => layer < layers.Count ? layers[layer].Moment : default;
+
+    public void SetLayerWeight(int layer, float weight)
+    {
+        if (layer < layers.Count) layers[layer].Weight = weight;
+    }
+
+    /// <summary>Plays another clip wherever the controller names this one.</summary>
+    public void OverrideClip(string clip, Clip with) => overrides[clip] = with;
+
+    internal Clip Chosen(Clip clip) => overrides.Count > 0 && overrides.TryGetValue(clip.Name, out var other) ? other : clip;
+
+    internal override void OnAnimate()
+    {
+        float seconds = (RealTime ? Time.RealStep : Time.Step) * Speed;
+        bool pose = Seen || !OnlyWhenSeen;
+        for (int i = 0; i < layers.Count; i++) layers[i].Advance(seconds, pose);
+    }
+}
+
+/// <summary>What a layer is playing: its state, how far (1 at the end, more when it loops), and the clip.</summary>
+public readonly record struct AnimatorMoment(string? Name, float NormalizedTime, float Length, string? Clip)
+{
+    public bool Is(string name) => Name == name;
+}

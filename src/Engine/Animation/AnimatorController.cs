@@ -1,0 +1,86 @@
+namespace Engine;
+
+/// <summary>The states that an animator can be in, layer by layer, and what leads from one to another.</summary>
+public sealed class AnimatorController : IShared
+{
+    public List<AnimatorLayer> Layers { get; } = [];
+
+    /// <summary>Parameters and their first values; a trigger begins unset.</summary>
+    public Dictionary<string, float> Parameters { get; } = [];
+
+    public AnimatorLayer Layer(string name = "Base", float weight = 1)
+    {
+        var layer = new AnimatorLayer(this, name, weight);
+        Layers.Add(layer);
+        return layer;
+    }
+}
+
+public sealed class AnimatorLayer(AnimatorController controller, string name, float weight) : IShared
+{
+    public string Name => name;
+    public float Weight => weight;
+    public List<AnimatorState> States { get; } = [];
+    public List<AnimatorWay> FromAnywhere { get; } = [];
+
+    /// <summary>The first state told is the one in which the layer begins.</summary>
+    public AnimatorState State(string stateName, Clip clip, float speed = 1)
+    {
+        var state = new AnimatorState(stateName, clip, speed);
+        States.Add(state);
+        return state;
+    }
+
+    /// <summary>Wherever the layer stands, this trigger leads to that state.</summary>
+    public AnimatorLayer On(string trigger, string to, float blend = 0.12f)
+    {
+        controller.Parameters.TryAdd(trigger, 0);
+        FromAnywhere.Add(new(to, trigger, WayKind.Trigger, 0, blend));
+        return this;
+    }
+
+    /// <summary>Leads from a state on when its clip has ended.</summary>
+    public AnimatorLayer After(string from, string to, float blend = 0.12f)
+    {
+        Of(from).Ways.Add(new(to, "", WayKind.ClipEnd, 0, blend));
+        return this;
+    }
+
+    public AnimatorLayer When(string from, string to, string parameter, bool value, float blend = 0.12f)
+    {
+        controller.Parameters.TryAdd(parameter, 0);
+        Of(from).Ways.Add(new(to, parameter, value ? WayKind.Above : WayKind.Below, 0.5f, blend));
+        return this;
+    }
+
+    public AnimatorLayer WhenAbove(string from, string to, string parameter, float limit, float blend = 0.12f)
+    {
+        controller.Parameters.TryAdd(parameter, 0);
+        Of(from).Ways.Add(new(to, parameter, WayKind.Above, limit, blend));
+        return this;
+    }
+
+    public AnimatorLayer WhenBelow(string from, string to, string parameter, float limit, float blend = 0.12f)
+    {
+        controller.Parameters.TryAdd(parameter, 0);
+        Of(from).Ways.Add(new(to, parameter, WayKind.Below, limit, blend));
+        return this;
+    }
+
+    internal int IndexOf(string state) => States.FindIndex(s => s.Name == state);
+
+    AnimatorState Of(string state) =>
+        States.Find(s => s.Name == state) ?? throw new ArgumentException($"layer {name} has no state \"{state}\"");
+}
+
+public sealed class AnimatorState(string name, Clip clip, float speed) : IShared
+{
+    public string Name => name;
+    public Clip Clip => clip;
+    public float Speed => speed;
+    public List<AnimatorWay> Ways { get; } = [];
+}
+
+public enum WayKind : byte { Trigger, ClipEnd, Above, Below }
+
+public readonly record struct AnimatorWay(string To, string Parameter, WayKind Kind, float Limit, float Blend);

@@ -1,0 +1,89 @@
+namespace Engine;
+
+/// <summary>One layer of one animator at work.</summary>
+sealed class AnimatorPlayer(Animator animator, AnimatorLayer layer)
+{
+    AnimatorState state = layer.States[0];
+    AnimatorState? before;
+    float seconds, secondsBefore, blend, blendLength;
+
+    public float Weight = layer.Weight;
+
+    public AnimatorMoment Moment
+    {
+        get
+        {
+            var clip = animator.Chosen(state.Clip);
+            return new(state.Name, clip.Length > 0 ? seconds / clip.Length : 1, clip.Length, clip.Name);
+        }
+    }
+
+    public bool Play(string name, float time)
+    {
+        int index = layer.IndexOf(name);
+        if (index < 0) return false;
+        Enter(layer.States[index], 0);
+        seconds = time * animator.Chosen(state.Clip).Length;
+        return true;
+    }
+
+    public void Advance(float step, bool pose)
+    {
+        if (FindWay() is { } way && layer.IndexOf(way.To) is >= 0 and var to) Enter(layer.States[to], way.Blend);
+
+        var clip = animator.Chosen(state.Clip);
+        float from = seconds;
+        seconds += step * state.Speed;
+        if (!clip.Loops) seconds = MathF.Min(seconds, clip.Length);
+        if (clip.Events.Length > 0) CallEvents(clip, from, seconds);
+
+        blend = blendLength > 0 ? MathF.Min(1, blend + step / blendLength) : 1;
+        if (before is not null && blend >= 1) before = null;
+        if (!pose || Weight <= 0) return;
+
+        if (before is not null)
+        {
+            var old = animator.Chosen(before.Clip);
+            secondsBefore += step * before.Speed;
+            old.Pose?.Invoke(animator, Wrapped(old, secondsBefore), Weight * (1 - blend));
+        }
+        clip.Pose?.Invoke(animator, Wrapped(clip, seconds), Weight * (before is null ? 1 : blend));
+    }
+
+    static float Wrapped(Clip clip, float time) => clip.Loops && clip.Length > 0 ? time % clip.Length : MathF.Min(time, clip.Length);
+
+    void Enter(AnimatorState next, float over)
+    {
+        (before, secondsBefore) = over > 0 ? (state, seconds) : (null, 0);
+        (state, seconds, blend, blendLength) = (next, 0, 0, over);
+    }
+
+    AnimatorWay? FindWay()
+    {
+        foreach (var way in layer.FromAnywhere)
+            if (animator.GetFloat(way.Parameter) > 0.5f) { animator.Use(way.Parameter); return way; }
+        foreach (var way in state.Ways)
+            if (IsOpen(way)) return way;
+        return null;
+    }
+
+    bool IsOpen(AnimatorWay way) => way.Kind switch
+    {
+        WayKind.Trigger => animator.Use(way.Parameter) > 0.5f,
+        WayKind.ClipEnd => seconds >= animator.Chosen(state.Clip).Length,
+        WayKind.Above => animator.GetFloat(way.Parameter) > way.Limit,
+        _ => animator.GetFloat(way.Parameter) < way.Limit,
+    };
+
+    void CallEvents(Clip clip, float from, float to)
+    {
+        if (clip.Length <= 0) return;
+        int round = (int)(from / clip.Length);
+        for (float offset = round * clip.Length; offset <= to; offset += clip.Length)
+        {
+            foreach (var call in clip.Events)
+                if (call.Seconds + offset >= from && call.Seconds + offset < to) ByName.Call(animator.Object, call.Method, call.Value);
+            if (!clip.Loops) return;
+        }
+    }
+}

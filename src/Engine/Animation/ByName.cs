@@ -1,0 +1,64 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>Calls methods and writes fields by their names, private ones too: for clip events, tweens of any value and saved settings.</summary>
+public static class ByName
+{
+    const BindingFlags All = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+
+    static readonly Dictionary<(Type, string), MethodInfo?> methods = [];
+
+    /// <summary>Calls the method on every component of the object that has it.</summary>
+    public static bool Call(GameObject on, string method, object? value = null)
+    {
+        bool found = false;
+        foreach (var component in on.All<Component>(hidden: true))
+            if (component.Object == on) found |= CallOn(component, method, value);
+        return found;
+    }
+
+    public static bool CallOn(object target, string method, object? value = null)
+    {
+        var key = (target.GetType(), method);
+        if (!methods.TryGetValue(key, out var info)) methods[key] = info = Find(target.GetType(), method);
+        if (info is null) return false;
+        try
+        {
+            info.Invoke(target, info.GetParameters().Length == 0 ? [] : [value]);
+        }
+        catch (TargetInvocationException error)
+        {
+            Log.Error($"{method} of {target.GetType().Name}", error.InnerException);
+        }
+        return true;
+    }
+
+    public static bool Write(object target, string field, object? value)
+    {
+        for (var type = target.GetType(); type is not null; type = type.BaseType)
+        {
+            if (type.GetField(field, All) is { } found) { found.SetValue(target, value); return true; }
+            if (type.GetProperty(field, All) is { CanWrite: true } property) { property.SetValue(target, value); return true; }
+        }
+        return false;
+    }
+
+    public static object? Read(object target, string field)
+    {
+        for (var type = target.GetType(); type is not null; type = type.BaseType)
+        {
+            if (type.GetField(field, All) is { } found) return found.GetValue(target);
+            if (type.GetProperty(field, All) is { CanRead: true } property) return property.GetValue(target);
+        }
+        return null;
+    }
+
+    static MethodInfo? Find(Type? type, string name)
+    {
+        for (; type is not null; type = type.BaseType)
+            foreach (var method in type.GetMethods(All | BindingFlags.DeclaredOnly))
+                if (method.Name == name && method.GetParameters().Length <= 1) return method;
+        return null;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Engine;
+
+/// <summary>A box along the axes.</summary>
+public readonly record struct Bounds(Vector3 Min, Vector3 Max)
+{
+    public static readonly Bounds Empty = new(new(float.MaxValue), new(float.MinValue));
+
+    public Vector3 Centre => (Min + Max) / 2;
+    public Vector3 Size => Max - Min;
+    public bool IsEmpty => Min.X > Max.X;
+
+    public Bounds With(Vector3 point) => new(Vector3.Min(Min, point), Vector3.Max(Max, point));
+    public Bounds With(Bounds other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
+
+    public bool Contains(Vector3 point) => Vector3.Clamp(point, Min, Max) == point;
+
+    /// <summary>The box round this one after a move, turn or scaling.</summary>
+    public Bounds Through(in Matrix4x4 matrix)
+    {
+        var centre = Vector3.Transform(Centre, matrix);
+        var half = Size / 2;
+        var reach = Vector3.Abs(new(matrix.M11, matrix.M12, matrix.M13)) * half.X
+            + Vector3.Abs(new(matrix.M21, matrix.M22, matrix.M23)) * half.Y
+            + Vector3.Abs(new(matrix.M31, matrix.M32, matrix.M33)) * half.Z;
+        return new(centre - reach, centre + reach);
+    }
+}

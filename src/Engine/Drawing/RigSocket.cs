@@ -1,0 +1,26 @@
+namespace Engine;
+
+/// <summary>Keeps its object at a joint of the rig above it: a hat on a head, a rope in a hand.</summary>
+[Order(60)]
+public sealed class RigSocket : Component
+{
+    public Joint Joint;
+
+    /// <summary>From the joint's resting place, in the rig's space.</summary>
+    public Vector3 Offset;
+
+    Rig? rig;
+
+    public override void OnEnable() => rig = Object.GetInParents<Rig>(hidden: true);
+
+    public override void OnAfterUpdate() => Follow();
+
+    internal void Follow()
+    {
+        if (!rig.Alive) return;
+        ref readonly var joint = ref rig.Joints[(int)Joint];
+        var place = Vector3.Transform(rig.Skeleton.Pivots[(int)Joint] + Offset, joint);
+        Object.Position = rig.Object.ToWorld(place);
+        Object.Rotation = rig.Object.Rotation * Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(joint));
+    }
+}

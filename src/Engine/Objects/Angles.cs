@@ -1,0 +1,48 @@
+namespace Engine;
+
+/// <summary>Turns in degrees: pitch about x (down is positive), yaw about y (right is positive), roll about z.</summary>
+public static class Angles
+{
+    public const float ToRadians = MathF.PI / 180;
+    public const float ToDegrees = 180 / MathF.PI;
+
+    public static Quaternion FromEuler(Vector3 degrees) =>
+        Quaternion.CreateFromYawPitchRoll(degrees.Y * ToRadians, degrees.X * ToRadians, degrees.Z * ToRadians);
+
+    public static Quaternion FromEuler(float pitch, float yaw, float roll) => FromEuler(new(pitch, yaw, roll));
+
+    /// <summary>Each angle from 0 up to 360, as the inspector of a level would show it.</summary>
+    public static Vector3 ToEuler(Quaternion q)
+    {
+        float sine = Math.Clamp(2 * (q.W * q.X - q.Y * q.Z), -1, 1);
+        float pitch = MathF.Asin(sine), yaw, roll;
+        if (MathF.Abs(sine) > 0.99999f)
+        {
+            yaw = MathF.Atan2(2 * (q.W * q.Y - q.X * q.Z), 1 - 2 * (q.Y * q.Y + q.Z * q.Z));
+            roll = 0;
+        }
+        else
+        {
+            yaw = MathF.Atan2(2 * (q.W * q.Y + q.X * q.Z), 1 - 2 * (q.X * q.X + q.Y * q.Y));
+            roll = MathF.Atan2(2 * (q.W * q.Z + q.X * q.Y), 1 - 2 * (q.X * q.X + q.Z * q.Z));
+        }
+        return new(Positive(pitch * ToDegrees), Positive(yaw * ToDegrees), Positive(roll * ToDegrees));
+    }
+
+    /// <summary>The turn that points +z along the way, with +y as far up as it goes.</summary>
+    public static Quaternion Looking(Vector3 way)
+    {
+        float yaw = MathF.Atan2(way.X, way.Z);
+        float pitch = -MathF.Atan2(way.Y, MathF.Sqrt(way.X * way.X + way.Z * way.Z));
+        return Quaternion.CreateFromYawPitchRoll(yaw, pitch, 0);
+    }
+
+    /// <summary>The shortest way from one angle to another, from -180 to 180.</summary>
+    public static float Difference(float from, float to)
+    {
+        float way = (to - from) % 360;
+        return way > 180 ? way - 360 : way < -180 ? way + 360 : way;
+    }
+
+    static float Positive(float degrees) => degrees < 0 ? (degrees + 360) % 360 : degrees;
+}

@@ -1,0 +1,122 @@
+namespace Engine;
+
+public sealed partial class GameObject
+{
+    Vector3 position;
+    Quaternion rotation = Quaternion.Identity;
+    Vector3 scale = Vector3.One;
+    Matrix4x4 world;
+    bool stale = true;
+
+    /// <summary>Told at once when the object or a parent moves, so that physics answers for the line before.</summary>
+    internal IMoved? MovedListener;
+
+    public Vector3 LocalPosition
+    {
+        get => position;
+        set { position = value; Spoil(); }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => rotation;
+        set { rotation = value; Spoil(); }
+    }
+
+    public Vector3 LocalScale
+    {
+        get => scale;
+        set { scale = value; Spoil(); }
+    }
+
+    /// <summary>Pitch, yaw and roll in degrees.</summary>
+    public Vector3 LocalEuler
+    {
+        get => Angles.ToEuler(rotation);
+        set => LocalRotation = Angles.FromEuler(value);
+    }
+
+    public ref readonly Matrix4x4 World
+    {
+        get
+        {
+            if (!stale) return ref world;
+            world = Matrix4x4.CreateFromQuaternion(rotation);
+            world.X *= scale.X;
+            world.Y *= scale.Y;
+            world.Z *= scale.Z;
+            world.W = new(position, 1);
+            if (parent is { IsRoot: false }) world *= parent.World;
+            stale = false;
+            return ref world;
+        }
+    }
+
+    public Vector3 Position
+    {
+        get => parent is null || parent.IsRoot ? position : World.Translation;
+        set => LocalPosition = parent is null || parent.IsRoot ? value : parent.ToLocal(value);
+    }
+
+    public Quaternion Rotation
+    {
+        get => parent is null || parent.IsRoot ? rotation : Quaternion.Normalize(parent.Rotation * Mirrored(rotation, parent.Signs));
+        set => LocalRotation = parent is null || parent.IsRoot
+            ? value
+            : Mirrored(Quaternion.Normalize(Quaternion.Inverse(parent.Rotation) * value), parent.Signs);
+    }
+
+    public Vector3 Euler
+    {
+        get => Angles.ToEuler(Rotation);
+        set => Rotation = Angles.FromEuler(value);
+    }
+
+    public Vector3 LossyScale => parent is null || parent.IsRoot ? scale : parent.LossyScale * scale;
+
+    // From the turn, not from the matrix: a mirrored animal still runs forward.
+    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
+    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+
+    public Vector3 ToWorld(Vector3 localPoint) => Vector3.Transform(localPoint, World);
+
+    public Vector3 ToLocal(Vector3 worldPoint) =>
+        Matrix4x4.Invert(World, out var inverse) ? Vector3.Transform(worldPoint, inverse) : Vector3.Zero;
+
+    public void LookAt(Vector3 point)
+    {
+        var way = point - Position;
+        if (way.LengthSquared() > 1e-10f) Rotation = Angles.Looking(way);
+    }
+
+    Vector3 Signs
+    {
+        get
+        {
+            var own = new Vector3(MathF.Sign(scale.X), MathF.Sign(scale.Y), MathF.Sign(scale.Z));
+            return parent is null || parent.IsRoot ? own : own * parent.Signs;
+        }
+    }
+
+    // Rotations cannot be read back out of a mirrored matrix; turning the child the other way round instead is exact.
+    static Quaternion Mirrored(Quaternion turn, Vector3 signs)
+    {
+        float all = signs.X * signs.Y * signs.Z;
+        return new(turn.X * all * signs.X, turn.Y * all * signs.Y, turn.Z * all * signs.Z, turn.W);
+    }
+
+    // A fresh object has only fresh parents, so below a stale one everything is stale and has been told already.
+    void Spoil()
+    {
+        if (stale) return;
+        stale = true;
+        MovedListener?.OnMoved();
+        for (var child = firstChild; child is not null; child = child.next) child.Spoil();
+    }
+}
+
+interface IMoved
+{
+    void OnMoved();
+}

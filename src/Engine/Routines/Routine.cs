@@ -1,0 +1,160 @@
+namespace Engine;
+
+/// <summary>Something that takes time, written as one method that yields what it waits for.</summary>
+public sealed class Routine
+{
+    readonly Component owner;
+    readonly Stack<Steps> outer = [];
+    Steps current;
+    Wait wait;
+    double due;
+    int since;
+    bool stepping, waiting;
+    List<Routine>? followers;
+
+    internal Routine(Component owner, Steps steps) => (this.owner, current, MethodName) = (owner, steps, NameOf(steps));
+
+    public bool Done { get; private set; }
+    internal bool Suspended { get; private set; }
+    internal Component Owner => owner;
+    internal string MethodName { get; }
+
+    /// <summary>Ends it now; its `finally` blocks run, the innermost first.</summary>
+    public void Stop()
+    {
+        if (Done) return;
+        End();
+        if (!stepping) Unwind();
+    }
+
+    /// <summary>Stands still until it is resumed, and then goes on where it stood.</summary>
+    public void Suspend() => Suspended = true;
+
+    /// <summary>Starts a prepared routine, or goes on with a suspended one. One that is done stays done.</summary>
+    public void Resume()
+    {
+        if (Done || (!Suspended && waiting)) return;
+        Suspended = false;
+        if (!waiting) RoutineList.Start(this);
+    }
+
+    internal void Step()
+    {
+        if (stepping) return;
+        stepping = true;
+        waiting = true;
+        try
+        {
+            while (!Done && Advance()) { }
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{MethodName} of {owner.GetType().Name} on {owner.Object}", error);
+            End();
+        }
+        finally
+        {
+            stepping = false;
+            if (Done) Unwind();
+        }
+        if (Done) WakeFollowers();
+    }
+
+    /// <summary>One step. True if the next may follow at once.</summary>
+    bool Advance()
+    {
+        if (!current.MoveNext())
+        {
+            current.Dispose();
+            if (!outer.TryPop(out var above)) { End(); return false; }
+            current = above;
+            return true;
+        }
+
+        wait = current.Current;
+        since = Time.Frame;
+        switch (wait.For)
+        {
+            case WaitFor.Inner:
+                outer.Push(current);
+                current = (Steps)wait.What!;
+                return true;
+            case WaitFor.Routine when (Routine)wait.What! is { Done: false } other:
+                (other.followers ??= []).Add(this);
+                return false;
+            case WaitFor.Routine:
+                return true;
+            case WaitFor.Seconds:
+                due = Time.Now + wait.Time;
+                return false;
+            case WaitFor.RealSeconds:
+                due = Time.Real + wait.Time;
+                return false;
+            default:
+                return false;
+        }
+    }
+
+    internal bool Ready(Moment now)
+    {
+        if (wait.For == WaitFor.FrameEnd) return now == Moment.FrameEnd;
+        if (wait.For == WaitFor.PhysicsStep) return now == Moment.Physics;
+        if (now != Moment.Frame || since == Time.Frame) return false;
+        const double rounding = 1e-6;
+        return wait.For switch
+        {
+            WaitFor.Seconds => Time.Now >= due - rounding,
+            WaitFor.RealSeconds => Time.Real >= due - rounding,
+            WaitFor.Until => ((Func<bool>)wait.What!)(),
+            WaitFor.While => !((Func<bool>)wait.What!)(),
+            WaitFor.Operation => ((Operation)wait.What!).Done,
+            WaitFor.Routine => false,
+            _ => true,
+        };
+    }
+
+    /// <summary>A condition that fails ends the routine, as an error inside it would.</summary>
+    internal bool ReadyOrBroken(Moment now)
+    {
+        try { return Ready(now); }
+        catch (Exception error)
+        {
+            Log.Error($"a condition in {MethodName} of {owner.GetType().Name}", error);
+            Stop();
+            WakeFollowers();
+            return false;
+        }
+    }
+
+    void End()
+    {
+        Done = true;
+        owner.Routines--;
+    }
+
+    void Unwind()
+    {
+        current.Dispose();
+        while (outer.TryPop(out var steps)) steps.Dispose();
+    }
+
+    /// <summary>Whoever waited for this one goes on in the same frame.</summary>
+    void WakeFollowers()
+    {
+        if (followers is null) return;
+        var woken = followers;
+        followers = null;
+        foreach (var follower in woken)
+            if (!follower.Done && !follower.Suspended) follower.Step();
+    }
+
+    // The compiler names an iterator "<Method>d__7".
+    static string NameOf(Steps steps)
+    {
+        string name = steps.GetType().Name;
+        int end = name.IndexOf('>');
+        return name.StartsWith('<') && end > 1 ? name[1..end] : name;
+    }
+}
+
+enum Moment { Frame, Physics, FrameEnd }

@@ -1,0 +1,129 @@
+using System.Collections;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>
+/// Copies an object with all below it. References inside the tree lead to the copies, those to the outside stay.
+/// Lists are copied, and so is what stands in a readonly field: that is the component's own. All else is shared.
+/// </summary>
+static class Copier
+{
+    static readonly Dictionary<Type, FieldInfo[]> plans = [];
+    static readonly List<Node> originals = [];
+
+    public static GameObject Copy(GameObject template)
+    {
+        int from = originals.Count;
+        try
+        {
+            Gather(template);
+            for (int i = from; i < originals.Count; i++)
+                if (originals[i] is Component component) Mend(component.Twin!, component);
+            return (GameObject)template.Twin!;
+        }
+        finally
+        {
+            for (int i = from; i < originals.Count; i++) originals[i].Twin = null;
+            originals.RemoveRange(from, originals.Count - from);
+        }
+    }
+
+    static GameObject Gather(GameObject source)
+    {
+        var copy = (GameObject)source.CloneShallow();
+        source.Twin = copy;
+        originals.Add(source);
+        foreach (var component in source.components)
+        {
+            if (component.Gone) continue;
+            var twin = (Component)component.CloneShallow();
+            twin.Object = copy;
+            component.Twin = twin;
+            originals.Add(component);
+            copy.components.Add(twin);
+        }
+        foreach (var child in source.Children) copy.Add(Gather(child));
+        return copy;
+    }
+
+    static void Mend(object copy, object source)
+    {
+        foreach (var field in Plan(source.GetType()))
+            if (field.GetValue(source) is { } value) field.SetValue(copy, Led(value, field));
+    }
+
+    static object? Led(object value, FieldInfo field)
+    {
+        switch (value)
+        {
+            case Node node:
+                return node.Twin ?? node;
+            case ICopied copied:
+                return copied.CopyFor(static n => n.Twin ?? n);
+            case Array array:
+                var to = (Array)array.Clone();
+                if (to is object?[] items)
+                    for (int i = 0; i < items.Length; i++)
+                        if (items[i] is Node item) items[i] = item.Twin ?? item;
+                return to;
+            case Delegate call when call.Target is null || IsStateless(call.Target):
+                return call;
+            case Delegate:
+                throw new InvalidOperationException(
+                    $"{field.DeclaringType!.Name}.{field.Name} holds a method that belongs to the template: its copies would call into it. Set it in OnCreate, or use a ClickList");
+            case IList list:
+                var copies = (IList)Activator.CreateInstance(value.GetType())!;
+                foreach (var item in list) copies.Add(item is Node n ? n.Twin ?? n : item);
+                return copies;
+            case IDictionary dictionary:
+                var entries = (IDictionary)Activator.CreateInstance(value.GetType())!;
+                foreach (DictionaryEntry entry in dictionary)
+                    entries.Add(entry.Key is Node k ? k.Twin ?? k : entry.Key, entry.Value is Node v ? v.Twin ?? v : entry.Value);
+                return entries;
+            case IEnumerable when value.GetType().Namespace == "System.Collections.Generic":
+                return Activator.CreateInstance(value.GetType(), value);
+            default:
+                if (!field.IsInitOnly) return value;
+                object own = Clone(value);
+                Mend(own, value);
+                return own;
+        }
+    }
+
+    // The compiler hangs lambdas that capture nothing on an object without fields.
+    static bool IsStateless(object target) =>
+        target.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Length == 0;
+
+    static readonly Func<object, object> Clone =
+        typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
+
+    /// <summary>The fields of a type that a shallow copy would leave pointing into the template. Found once for each type.</summary>
+    static FieldInfo[] Plan(Type type)
+    {
+        if (plans.TryGetValue(type, out var plan)) return plan;
+        const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        var fields = new List<FieldInfo>();
+        for (var t = type; t is not null && t != typeof(object) && t != typeof(Node) && t != typeof(Component); t = t.BaseType)
+            fields.AddRange(t.GetFields(own).Where(NeedsCare));
+        return plans[type] = [.. fields];
+    }
+
+    static bool NeedsCare(FieldInfo field)
+    {
+        var type = field.FieldType;
+        if (type.IsValueType || type.IsPointer || type == typeof(string) || type == typeof(Type)) return false;
+        bool collects = typeof(IEnumerable).IsAssignableFrom(type) || typeof(Delegate).IsAssignableFrom(type);
+        bool holdsNode = typeof(Node).IsAssignableFrom(type) || type.IsInterface || type == typeof(object);
+        return collects || holdsNode || typeof(ICopied).IsAssignableFrom(type) || field.IsInitOnly && !typeof(IShared).IsAssignableFrom(type);
+    }
+}
+
+/// <summary>Knows itself how it is copied with a template, because it holds nodes in a form of its own.</summary>
+public interface ICopied
+{
+    object CopyFor(Func<Node, Node> led);
+}
+
+/// <summary>One for all copies, also where a component calls it its own: meshes, pictures, sounds, records of the content.</summary>
+public interface IShared;

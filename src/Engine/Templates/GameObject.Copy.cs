@@ -1,0 +1,36 @@
+namespace Engine;
+
+public sealed partial class GameObject
+{
+    /// <summary>
+    /// Puts a copy into the scene, or under a parent. Everything in it is created and enabled before the call returns.
+    /// </summary>
+    public GameObject Copy(Vector3? at = null, GameObject? parent = null, Quaternion? rotation = null)
+    {
+        var copy = Copier.Copy(this);
+        copy.Name = Name + "(Clone)";
+        var under = parent ?? Scene.Root;
+        if (at is { } place) copy.LocalPosition = under.IsRoot ? place : under.ToLocal(place);
+        if (rotation is { } turn)
+        {
+            copy.parent = under;
+            copy.Rotation = turn;
+            copy.parent = null;
+        }
+        under.Add(copy);
+        return copy;
+    }
+
+    internal override Node CloneShallow()
+    {
+        var copy = (GameObject)base.CloneShallow();
+        copy.components = new(components.Count);
+        copy.parent = copy.firstChild = copy.lastChild = copy.next = copy.previous = null;
+        copy.ChildCount = 0;
+        copy.InScene = copy.shown = copy.Gone = false;
+        copy.MovedListener = null;
+        copy.Twin = null;
+        copy.stale = true;
+        return copy;
+    }
+}

@@ -1,0 +1,51 @@
+namespace Engine;
+
+/// <summary>Copies that rest between uses instead of being destroyed, by the template they were made of.</summary>
+public static class Pools
+{
+    static readonly PerGame<Dictionary<GameObject, Pool>> pools = new(() => []);
+    static readonly PerGame<Dictionary<GameObject, Pool>> homes = new(() => []);
+
+    /// <summary>Makes copies in advance. A pool that exists already stays as it is.</summary>
+    public static void Create(GameObject template, int size)
+    {
+        if (!pools.Value.ContainsKey(template)) Of(template).Fill(size);
+    }
+
+    static Pool Of(GameObject template)
+    {
+        if (pools.Value.TryGetValue(template, out var pool)) return pool;
+        return pools.Value[template] = new(template, copy => homes.Value[copy] = pools.Value[template]);
+    }
+
+    /// <summary>Places a copy with its template's scale and shows it. An empty pool grows.</summary>
+    public static GameObject Take(GameObject template, Vector3 at, Quaternion? rotation = null, GameObject? parent = null) =>
+        Of(template).Take(at, rotation ?? template.LocalRotation, parent);
+
+    /// <summary>Lays a copy back under the pool's root and then hides it, so that its disabled hook can tell where it is.</summary>
+    public static void Return(GameObject copy)
+    {
+        if (homes.Value.TryGetValue(copy, out var pool)) pool.Return(copy);
+        else copy.Destroy();
+    }
+
+    public static bool IsPooled(GameObject copy) => homes.Value.ContainsKey(copy);
+
+    public static void ReturnAll(GameObject template)
+    {
+        if (pools.Value.TryGetValue(template, out var pool)) pool.ReturnAll();
+    }
+
+    public static void DestroyAll(GameObject template)
+    {
+        if (!pools.Value.Remove(template, out var pool)) return;
+        foreach (var copy in pool.Copies) homes.Value.Remove(copy);
+        pool.Root.Destroy();
+        foreach (var copy in pool.Copies) copy.Destroy();
+    }
+
+    public static void InUse(GameObject template, List<GameObject> into)
+    {
+        if (pools.Value.TryGetValue(template, out var pool)) into.AddRange(pool.InUse);
+    }
+}

@@ -1,0 +1,80 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>Templates, pictures, texts and data by their path. A miss gives none and never stops the game.</summary>
+public static class Resources
+{
+    static readonly Lazy<TemplateBook> book = new(TemplateBook.OfProgram);
+    static readonly PerGame<Dictionary<string, object?>> loaded = new(() => new(StringComparer.OrdinalIgnoreCase));
+    static readonly List<(Type Type, Func<string, object?> Load)> loaders = [(typeof(GameObject), Build)];
+
+    /// <summary>One shared object: a value written into it shows in every later copy.</summary>
+    public static GameObject? Template(string path) => Load<GameObject>(path);
+
+    /// <summary>Tells how things of a type are found by path. The later told is asked first.</summary>
+    public static void Register<T>(Func<string, T?> load) where T : class => loaders.Insert(0, (typeof(T), load));
+
+    public static T? Load<T>(string path) where T : class
+    {
+        string key = Clean(path);
+        string full = typeof(T).Name + ":" + key;
+        if (loaded.Value.TryGetValue(full, out var known)) return (T?)known;
+        T? found = Find<T>(key);
+        loaded.Value[full] = found;
+        return found;
+    }
+
+    static T? Find<T>(string path) where T : class
+    {
+        foreach (var (type, load) in loaders)
+        {
+            if (!typeof(T).IsAssignableFrom(type)) continue;
+            try
+            {
+                if (load(path) is T found) return found;
+            }
+            catch (Exception error)
+            {
+                Log.Error($"{path} cannot be made", (error as TargetInvocationException)?.InnerException ?? error);
+            }
+        }
+        return null;
+    }
+
+    /// <summary>Answers on a later frame.</summary>
+    public static Operation<T> LoadInBackground<T>(string path) where T : class
+    {
+        var operation = new Operation<T>();
+        int due = Time.Frame + 2;
+        void Arrive()
+        {
+            if (Time.Frame < due) return;
+            Loop.Arriving -= Arrive;
+            operation.Finish(Load<T>(path));
+        }
+        Loop.Arriving += Arrive;
+        return operation;
+    }
+
+    /// <summary>All templates of a folder, in the order of their names.</summary>
+    public static List<GameObject> Templates(string folder)
+    {
+        string start = Clean(folder).TrimEnd('/') + "/";
+        return [.. book.Value.PathsIn(start).Select(Template).OfType<GameObject>()];
+    }
+
+    /// <summary>Makes a fresh object that nobody shares.</summary>
+    internal static GameObject? Build(string path) => book.Value.Build(Clean(path));
+
+    /// <summary>Frees what nothing refers to any more; meant for the time behind a loading screen.</summary>
+    public static Operation CleanUp()
+    {
+        GC.Collect();
+        var operation = new Operation();
+        operation.Finish();
+        return operation;
+    }
+
+    static string Clean(string path) => path.Replace('\\', '/').Trim('/');
+}

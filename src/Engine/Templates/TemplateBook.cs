@@ -1,0 +1,80 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>All builders of the running program, by the path they answer to.</summary>
+sealed class TemplateBook
+{
+    readonly Dictionary<string, MethodInfo> plain = new(StringComparer.OrdinalIgnoreCase);
+    readonly List<(string[] Parts, MethodInfo Builder)> families = [];
+
+    public static TemplateBook OfProgram()
+    {
+        var book = new TemplateBook();
+        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
+            if (Concerns(assembly)) book.Read(assembly);
+        return book;
+    }
+
+    static bool Concerns(Assembly assembly) =>
+        assembly == typeof(TemplateBook).Assembly
+        || assembly.GetReferencedAssemblies().Any(a => a.Name == typeof(TemplateBook).Assembly.GetName().Name);
+
+    void Read(Assembly assembly)
+    {
+        const BindingFlags all = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        foreach (var type in assembly.GetTypes())
+            foreach (var method in type.GetMethods(all))
+                foreach (var template in method.GetCustomAttributes<TemplateAttribute>())
+                    Add(template.Path, method);
+    }
+
+    void Add(string path, MethodInfo builder)
+    {
+        if (!path.Contains('{'))
+        {
+            if (!plain.TryAdd(path, builder)) Log.Error($"two builders answer to \"{path}\"");
+            return;
+        }
+        families.Add((path.Split('/'), builder));
+        // The path with fewer open names is the more special one and is asked first.
+        families.Sort((a, b) => a.Parts.Count(IsName).CompareTo(b.Parts.Count(IsName)));
+    }
+
+    public GameObject? Build(string path)
+    {
+        if (plain.TryGetValue(path, out var builder)) return Call(builder, []);
+        string[] parts = path.Split('/');
+        foreach (var (family, method) in families)
+            if (Match(family, parts) is { } names && Call(method, names) is { } built) return built;
+        return null;
+    }
+
+    public IEnumerable<string> PathsIn(string folder) =>
+        plain.Keys.Where(p => p.StartsWith(folder, StringComparison.OrdinalIgnoreCase)).Order(StringComparer.Ordinal);
+
+    static GameObject? Call(MethodInfo builder, string[] names) => (GameObject?)builder.Invoke(null, [.. names]);
+
+    static bool IsName(string part) => part.Contains('{');
+
+    static string[]? Match(string[] family, string[] parts)
+    {
+        if (family.Length != parts.Length) return null;
+        var names = new List<string>();
+        for (int i = 0; i < parts.Length; i++)
+        {
+            int open = family[i].IndexOf('{'), close = family[i].IndexOf('}');
+            if (open < 0)
+            {
+                if (!family[i].Equals(parts[i], StringComparison.OrdinalIgnoreCase)) return null;
+                continue;
+            }
+            string before = family[i][..open], after = family[i][(close + 1)..];
+            if (parts[i].Length <= before.Length + after.Length
+                || !parts[i].StartsWith(before, StringComparison.OrdinalIgnoreCase)
+                || !parts[i].EndsWith(after, StringComparison.OrdinalIgnoreCase)) return null;
+            names.Add(parts[i][before.Length..^after.Length]);
+        }
+        return [.. names];
+    }
+}

@@ -1,0 +1,56 @@
+namespace Engine;
+
+/// <summary>All chance of a game comes from dice like these, so that the same seed plays the same game.</summary>
+public sealed class Dice(ulong seed)
+{
+    ulong state = seed * 6364136223846793005 + 1442695040888963407;
+
+    /// <summary>From 0 up to 1, which never comes.</summary>
+    public float Value => (Next() >> 40) * (1f / (1 << 24));
+
+    /// <summary>Whole numbers leave out the upper end.</summary>
+    public int Range(int min, int maxOutside) =>
+        maxOutside <= min ? min : min + (int)((Next() >> 32) * (ulong)(maxOutside - min) >> 32);
+
+    public float Range(float min, float max) => min + (max - min) * Value;
+    public bool Chance(float probability) => Value < probability;
+    public T Pick<T>(IReadOnlyList<T> from) => from[Range(0, from.Count)];
+
+    public Vector2 InsideCircle
+    {
+        get
+        {
+            var (sine, cosine) = MathF.SinCos(Value * MathF.Tau);
+            return new Vector2(cosine, sine) * MathF.Sqrt(Value);
+        }
+    }
+
+    public Vector3 InsideSphere
+    {
+        get
+        {
+            float height = Range(-1f, 1f), wide = MathF.Sqrt(1 - height * height);
+            var (sine, cosine) = MathF.SinCos(Value * MathF.Tau);
+            return new Vector3(cosine * wide, height, sine * wide) * MathF.Cbrt(Value);
+        }
+    }
+
+    public void Shuffle<T>(IList<T> list)
+    {
+        for (int i = list.Count - 1; i > 0; i--)
+        {
+            int j = Range(0, i + 1);
+            (list[i], list[j]) = (list[j], list[i]);
+        }
+    }
+
+    // A permuted counter: a handful of operations, no memory, and good in all its bits.
+    ulong Next()
+    {
+        state = state * 6364136223846793005 + 1442695040888963407;
+        ulong x = state;
+        x = (x ^ (x >> 32)) * 0xd6e8feb86659fd93;
+        x = (x ^ (x >> 32)) * 0xd6e8feb86659fd93;
+        return x ^ (x >> 32);
+    }
+}

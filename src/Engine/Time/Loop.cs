@@ -1,0 +1,100 @@
+namespace Engine;
+
+/// <summary>The order of a frame. A window calls it sixty times a second, a test as fast as it returns.</summary>
+public static class Loop
+{
+    /// <summary>Window events, touches and finished background work arrive here.</summary>
+    public static event Action? Arriving;
+
+    public static event Action? PhysicsStepping;
+
+    /// <summary>Screens are laid out, then told that they are about to be drawn.</summary>
+    public static event Action? LayingOut;
+
+    public static event Action? Drawing;
+
+    /// <summary>What was drawn can be read, and what was marked for saving is written.</summary>
+    public static event Action? FrameEnded;
+
+    /// <summary>The last chance to keep something.</summary>
+    public static event Action? Quitting;
+
+    public static bool Paused { get; private set; }
+    public static bool HasQuit { get; private set; }
+
+    public static void Frame(float seconds = 1 / 60f)
+    {
+        Time.Advance(seconds);
+        Tell(Arriving);
+        Scene.SwitchIfReady();
+        Kind.StartNew();
+        if (Time.Step > 0)
+        {
+            Kind.PhysicsStep();
+            Tell(PhysicsStepping);
+            RoutineList.Advance(Moment.Physics);
+        }
+        Kind.Update();
+        RoutineList.Advance(Moment.Frame);
+        Repeating.Advance();
+        Kind.Animate();
+        Kind.StartNew();
+        Kind.AfterUpdate();
+        Kind.StartNew();
+        Tell(LayingOut);
+        Tell(Drawing);
+        RoutineList.Advance(Moment.FrameEnd);
+        Tell(FrameEnded);
+        Graveyard.Clear();
+        Kind.CloseHoles();
+    }
+
+    static void Tell(Action? stage)
+    {
+        try { stage?.Invoke(); }
+        catch (Exception error) { Log.Error("the frame", error); }
+    }
+
+    /// <summary>The window lost the focus or was made small.</summary>
+    public static void Pause()
+    {
+        if (Paused) return;
+        Paused = true;
+        Kind.Tell(static c => c.OnFocus(false));
+        Kind.Tell(static c => c.OnPause(true));
+        Tell(FrameEnded);
+    }
+
+    public static void Resume()
+    {
+        if (!Paused) return;
+        Paused = false;
+        Kind.Tell(static c => c.OnFocus(true));
+        Kind.Tell(static c => c.OnPause(false));
+    }
+
+    /// <summary>Closing the window does the same as quitting by code: everything is told to pause, so it saves, then to quit.</summary>
+    public static void Quit()
+    {
+        if (HasQuit) return;
+        HasQuit = true;
+        Kind.Tell(static c => c.OnPause(true));
+        Kind.Tell(static c => c.OnQuit());
+        Tell(FrameEnded);
+        Tell(Quitting);
+    }
+
+    /// <summary>Forgets one game so that another can begin in the same process.</summary>
+    public static void Reset(DateTime calendar)
+    {
+        Scene.Clear();
+        Graveyard.Clear();
+        Kind.CloseHoles();
+        RoutineList.Clear();
+        Repeating.Clear();
+        (Paused, HasQuit) = (false, false);
+        Time.Reset(calendar);
+        Log.Reset();
+        GameCount.Next();
+    }
+}

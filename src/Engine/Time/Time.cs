@@ -1,0 +1,47 @@
+namespace Engine;
+
+/// <summary>The one clock of the game. In a window it follows the real one; in tests each frame adds a sixtieth of a second.</summary>
+public static class Time
+{
+    /// <summary>The longest step the rules ever see: after a hitch the game slows down instead of jumping.</summary>
+    public const float LongestStep = 0.1f;
+
+    static float scale = 1;
+
+    /// <summary>Seconds of game time since the last frame.</summary>
+    public static float Step { get; private set; }
+
+    /// <summary>Seconds that really went by; after an absence the first frame carries all of them.</summary>
+    public static float RealStep { get; private set; }
+
+    /// <summary>Game time since the start.</summary>
+    public static double Now { get; private set; }
+
+    public static double Real { get; private set; }
+    public static int Frame { get; private set; }
+
+    /// <summary>The date and hour, in universal time.</summary>
+    public static DateTime Calendar { get; internal set; }
+
+    /// <summary>1 is life; 0 stands still.</summary>
+    public static float Scale { get => scale; set => scale = MathF.Max(0, value); }
+
+    /// <summary>Frames a second that the window aims at.</summary>
+    public static int TargetRate { get; set; } = 60;
+
+    internal static void Advance(float seconds)
+    {
+        Frame++;
+        RealStep = seconds;
+        Step = MathF.Min(seconds, LongestStep) * scale;
+        Real += seconds;
+        Now += Step;
+        Calendar = Calendar.AddSeconds(seconds);
+    }
+
+    internal static void Reset(DateTime calendar)
+    {
+        (Now, Real, Frame, Step, RealStep) = (0, 0, 0, 0, 0);
+        (Scale, TargetRate, Calendar) = (1, 60, calendar);
+    }
+}

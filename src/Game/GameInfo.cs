@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public static class GameInfo
+{
+    public const string Name = "Trovano";
+}

@@ -1,0 +1,116 @@
+namespace Engine.Tests.Objects;
+
+public class RoutineTests : Fresh
+{
+    sealed class Gate : Component
+    {
+        public bool Begun, Ended, Cleaned;
+        public int ChildDoneAt, ParentOnAt;
+
+        public Steps Open()
+        {
+            Begun = true;
+            try
+            {
+                yield return All(Forever());
+            }
+            finally { Ended = true; }
+        }
+
+        Steps Forever()
+        {
+            try
+            {
+                while (true) yield return NextFrame;
+            }
+            finally { Cleaned = !Ended; }
+        }
+
+        public Steps Parent()
+        {
+            yield return Run(Child());
+            ParentOnAt = Time.Frame;
+        }
+
+        Steps Child()
+        {
+            yield return Seconds(0.05f);
+            ChildDoneAt = Time.Frame;
+        }
+
+        public Steps Count(List<float> at)
+        {
+            while (true)
+            {
+                at.Add((float)Time.Real);
+                yield return RealSeconds(1);
+            }
+        }
+    }
+
+    [Fact]
+    public void The_first_step_is_taken_inside_the_call()
+    {
+        var gate = Scene.Add<Gate>("gate");
+        gate.Run(gate.Open());
+        Assert.True(gate.Begun);
+    }
+
+    [Fact]
+    public void A_parent_goes_on_in_the_frame_in_which_its_child_ends()
+    {
+        var gate = Scene.Add<Gate>("gate");
+        gate.Run(gate.Parent());
+        Frames(10);
+        Assert.True(gate.ChildDoneAt > 0);
+        Assert.Equal(gate.ChildDoneAt, gate.ParentOnAt);
+    }
+
+    [Fact]
+    public void Hiding_ends_all_routines_inside_out_and_showing_resumes_none()
+    {
+        var gate = Scene.Add<Gate>("gate");
+        var routine = gate.Run(gate.Open());
+        Frames(2);
+        gate.Object.On = false;
+        Assert.True(gate.Ended && gate.Cleaned && routine.Done);
+
+        gate.Object.On = true;
+        (gate.Begun, gate.Ended) = (false, false);
+        Frames(3);
+        Assert.False(gate.Begun || gate.Ended);
+
+        gate.Object.On = false;
+        gate.Run(gate.Open());
+        Assert.False(gate.Begun);
+        Assert.Equal(1, Log.Errors);
+    }
+
+    [Fact]
+    public void Real_seconds_go_on_while_the_game_stands_still()
+    {
+        var gate = Scene.Add<Gate>("gate");
+        var at = new List<float>();
+        Time.Scale = 0;
+        gate.Run(gate.Count(at));
+        gate.Run(gate.Parent());
+        Frames(150);
+        Assert.Equal([0, 1, 2], at.Select(t => (int)MathF.Round(t)));
+        Assert.Equal(0, gate.ParentOnAt);
+        Time.Scale = 1;
+        Frames(10);
+        Assert.True(gate.ParentOnAt > 0);
+    }
+
+    [Fact]
+    public void A_routine_can_be_stopped_by_name_and_a_prepared_one_begins_when_resumed()
+    {
+        var gate = Scene.Add<Gate>("gate");
+        var prepared = gate.Prepare(gate.Open());
+        Assert.False(gate.Begun);
+        prepared.Resume();
+        Assert.True(gate.Begun);
+        gate.StopRoutine("Open");
+        Assert.True(prepared.Done && gate.Ended);
+    }
+}

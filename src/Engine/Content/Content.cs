@@ -1,0 +1,94 @@
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+
+namespace Engine;
+
+/// <summary>
+/// The files that a designer edits, by their path below the content folder. The ending may be left out. Records are
+/// filled by the names of their fields, and whatever is wrong in a file is refused with its line.
+/// </summary>
+public static class Content
+{
+    static readonly string[] endings = ["", ".json", ".csv", ".txt"];
+    static readonly ConditionalWeakTable<object, ContentValue> origins = [];
+
+    /// <summary>Beside the program when it was installed, above it while it is being built.</summary>
+    public static string Folder { get; set; } = FindFolder();
+
+    static string FindFolder()
+    {
+        for (string? above = AppContext.BaseDirectory; above is not null; above = Path.GetDirectoryName(above))
+            if (Directory.Exists(Path.Combine(above, "content"))) return Path.Combine(above, "content");
+        return Path.Combine(AppContext.BaseDirectory, "content");
+    }
+
+    /// <summary>Where the file of this path lies on the disk; none if there is none.</summary>
+    public static string? File(string path)
+    {
+        string full = Path.Combine(Folder, path.Replace('\\', '/'));
+        foreach (string ending in endings)
+            if (System.IO.File.Exists(full + ending)) return full + ending;
+        return null;
+    }
+
+    public static string? Text(string path) => File(path) is { } file ? System.IO.File.ReadAllText(file) : null;
+
+    public static T Read<T>(string path)
+    {
+        string file = Existing(path);
+        return (T)ContentReader.Read(JsonFile.Parse(NameOf(file), System.IO.File.ReadAllBytes(file)), typeof(T))!;
+    }
+
+    /// <summary>The rows of a table, each a record with a field for every column.</summary>
+    public static T[] Table<T>(string path)
+    {
+        string file = Existing(path);
+        return [.. TableFile.Parse(NameOf(file), System.IO.File.ReadAllText(file)).Select(row => (T)ContentReader.Read(row, typeof(T))!)];
+    }
+
+    static string Existing(string path)
+    {
+        if (File(path) is { } file) return file;
+        string folder = Path.GetDirectoryName(path.Replace('\\', '/')) ?? "";
+        throw new FileNotFoundException($"There is no content \"{path}\"{Nearest.Question(path, Names(folder).Select(n => folder + "/" + n))}");
+    }
+
+    /// <summary>The names of a folder's files without their endings, in the order of the alphabet.</summary>
+    public static string[] Names(string folder) =>
+        [.. Entries(folder, Directory.EnumerateFiles).Select(f => Path.GetFileNameWithoutExtension(f)!).Distinct()];
+
+    public static string[] Folders(string folder) => [.. Entries(folder, Directory.EnumerateDirectories).Select(f => Path.GetFileName(f)!)];
+
+    static IEnumerable<string> Entries(string folder, Func<string, IEnumerable<string>> list) =>
+        Path.Combine(Folder, folder) is var full && Directory.Exists(full) ? list(full).Order(StringComparer.Ordinal) : [];
+
+    /// <summary>All paths that match a pattern such as "Worlds/*/Animals/*.json"; a star stands for any one name.</summary>
+    public static IEnumerable<string> Matching(string pattern)
+    {
+        var whole = new Regex("^" + Regex.Escape(pattern).Replace("\\*", "[^/]*") + "$");
+        return (Directory.Exists(Folder) ? Directory.EnumerateFiles(Folder, "*", SearchOption.AllDirectories) : [])
+            .Select(f => Path.GetRelativePath(Folder, f).Replace('\\', '/'))
+            .Where(f => whole.IsMatch(f)).Order(StringComparer.Ordinal);
+    }
+
+    /// <summary>For a reference that leads nowhere: names the line of the record's file where it stands, and what was meant.</summary>
+    public static ContentError Unknown(string kind, string wrong, IEnumerable<string> right, object record) =>
+        Origin(record, wrong).Wrong($"no {kind} \"{wrong}\"{Nearest.Question(wrong, right)}");
+
+    /// <summary>For whatever else a check finds wrong with a field of a record.</summary>
+    public static ContentError Wrong(object record, string field, string text) =>
+        (Origin(record).Field(field) ?? Origin(record)).Wrong(text);
+
+    internal static void Remember(object record, ContentValue value)
+    {
+        if (!record.GetType().IsValueType) origins.AddOrUpdate(record, value);
+    }
+
+    static ContentValue Origin(object record, string? holding = null)
+    {
+        if (!origins.TryGetValue(record, out var value)) return new(record.GetType().Name, 0, ContentKind.Nothing);
+        return holding is null ? value : value.Holding(holding) ?? value;
+    }
+
+    static string NameOf(string file) => Path.GetRelativePath(Path.GetDirectoryName(Folder)!, file).Replace('\\', '/');
+}

@@ -1,0 +1,59 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>One look over all content, and over the checks themselves.</summary>
+public static class ContentChecks
+{
+    sealed record Check(string Class, string Files, Action<string> Run)
+    {
+        public bool Concerns(string file) => Path.GetExtension(file) == Path.GetExtension(Files);
+    }
+
+    /// <summary>Everything that is wrong in the content, one line each.</summary>
+    public static List<string> Problems(Assembly of)
+    {
+        var problems = new List<string>();
+        foreach (var check in In(of))
+            foreach (string file in Content.Matching(check.Files))
+                if (Complaint(check, file) is { } wrong) problems.Add(wrong);
+        return problems;
+    }
+
+    /// <summary>A check that nobody has seen say no may be unable to: each must refuse an example, and each example must be refused.</summary>
+    public static List<string> Untested(Assembly of, string examples)
+    {
+        var problems = new List<string>();
+        foreach (var checks in In(of).GroupBy(c => c.Class))
+        {
+            var silent = checks.ToHashSet();
+            string folder = Path.Combine(examples, checks.Key);
+            foreach (string file in Directory.Exists(folder) ? Directory.GetFiles(folder) : [])
+            {
+                string line = Path.GetExtension(Path.GetFileNameWithoutExtension(file)).TrimStart('.');
+                var refusing = checks.Where(c => c.Concerns(file) && Complaint(c, file)?.Contains($"{Path.GetFileName(file)}:{line}: ") == true).ToList();
+                if (refusing.Count == 0) problems.Add($"{file} is not refused with line {line}: {string.Join(", ", checks.Select(c => Complaint(c, file) ?? "no complaint"))}");
+                silent.ExceptWith(refusing);
+            }
+            problems.AddRange(silent.Select(c => $"{c.Class} has never refused anything like {c.Files}: put a broken example into {folder}"));
+        }
+        return problems;
+    }
+
+    static string? Complaint(Check check, string file)
+    {
+        try { check.Run(file); }
+        catch (ContentError wrong) { return wrong.Message; }
+        catch (Exception error) { return $"{file}: {check.Class} broke off: {error}"; }
+        return null;
+    }
+
+    static IEnumerable<Check> In(Assembly assembly)
+    {
+        const BindingFlags all = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        return from type in assembly.GetTypes()
+               from method in type.GetMethods(all)
+               from mark in method.GetCustomAttributes<ContentCheckAttribute>()
+               select new Check(type.Name, mark.Files, method.CreateDelegate<Action<string>>());
+    }
+}

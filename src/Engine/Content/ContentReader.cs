@@ -1,0 +1,123 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>Turns what stands in a file into the types of the game. Each type is looked at once.</summary>
+static class ContentReader
+{
+    static readonly ConcurrentDictionary<Type, Func<ContentValue, object?>> readers = new()
+    {
+        [typeof(string)] = Text,
+        [typeof(bool)] = Switch,
+        [typeof(int)] = v => (int)Whole(v, int.MinValue, int.MaxValue),
+        [typeof(byte)] = v => (byte)Whole(v, byte.MinValue, byte.MaxValue),
+        [typeof(long)] = v => (long)Whole(v, long.MinValue, long.MaxValue),
+        [typeof(float)] = v => (float)Number(v),
+        [typeof(double)] = v => Number(v),
+        [typeof(Vector2)] = v => Numbers(v, 2) is var n ? new Vector2(n[0], n[1]) : default,
+        [typeof(Vector3)] = v => Numbers(v, 3) is var n ? new Vector3(n[0], n[1], n[2]) : default,
+        [typeof(Colour)] = v => Colour.Hex(Text(v)),
+    };
+
+    public static object? Read(ContentValue value, Type type)
+    {
+        try { return readers.GetOrAdd(type, Make)(value); }
+        catch (FormatException error) { throw value.Wrong(error.Message); }
+    }
+
+    static Func<ContentValue, object?> Make(Type type)
+    {
+        if (Nullable.GetUnderlyingType(type) is { } inner) return v => v.Kind == ContentKind.Nothing ? null : Read(v, inner);
+        if (type.IsEnum) return v => Choice(v, type);
+        if (type.IsArray) return v => Listed(v, type.GetElementType()!);
+        if (type.IsGenericType && type.GetGenericArguments() is [.., var element] kinds)
+        {
+            if (type.IsAssignableFrom(element.MakeArrayType())) return v => Listed(v, element);
+            if (type == typeof(List<>).MakeGenericType(element)) return v => Activator.CreateInstance(type, Listed(v, element));
+            if (kinds is [var key, _] && key == typeof(string) && typeof(Dictionary<,>).MakeGenericType(kinds) is var map && type.IsAssignableFrom(map)) return v => Named(v, map, element);
+        }
+        // What reads well in a row is one short text, and its type knows how to take it apart.
+        var parse = type.GetMethod("Parse", BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic, [typeof(string)]);
+        var plan = new RecordPlan(type);
+        return v => parse is not null && v.Kind is ContentKind.Text or ContentKind.Cell ? Parsed(v, parse) : plan.Read(v);
+    }
+
+    static object? Parsed(ContentValue value, MethodInfo parse)
+    {
+        try { return parse.Invoke(null, [value.Text]); }
+        catch (TargetInvocationException error) { throw value.Wrong(error.InnerException!.Message); }
+    }
+
+    static string Text(ContentValue value) =>
+        value.Kind is ContentKind.Text or ContentKind.Cell ? value.Text : throw Other(value, "a text", $"\"{value.Text}\"");
+
+    static object Switch(ContentValue value) => value.Text switch
+    {
+        "true" when value.Kind != ContentKind.Text => true,
+        "false" when value.Kind != ContentKind.Text => false,
+        "1" when value.Kind == ContentKind.Cell => true,
+        "0" when value.Kind == ContentKind.Cell => false,
+        _ => throw Other(value, "true or false", Nearest.To(value.Text, ["true", "false"])!),
+    };
+
+    static double Number(ContentValue value) =>
+        value.Kind is ContentKind.Number or ContentKind.Cell && TryNumber(value, out double number)
+            ? number
+            : throw Other(value, "a number", TryNumber(value, out number) ? Write(number) : "0");
+
+    public static bool TryNumber(ContentValue value, out double number) =>
+        double.TryParse(value.Text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
+
+    static double Whole(ContentValue value, double least, double most)
+    {
+        double number = Number(value), right = Math.Clamp(Math.Round(number), least, most);
+        return number == right ? number : throw Other(value, "a whole number", Write(right));
+    }
+
+    /// <summary>"1 2 3" or [1, 2, 3].</summary>
+    static float[] Numbers(ContentValue value, int count)
+    {
+        if (value.Kind == ContentKind.List && value.Items.Count == count) return [.. value.Items.Select(v => (float)Number(v))];
+        string[] parts = value.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var numbers = new float[count];
+        if (parts.Length != count) throw value.Wrong($"{count} numbers belong here, like \"{string.Join(' ', Enumerable.Range(1, count))}\"");
+        for (int i = 0; i < count; i++)
+            if (!float.TryParse(parts[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i])) throw value.Wrong($"\"{parts[i]}\" is no number");
+        return numbers;
+    }
+
+    static object Choice(ContentValue value, Type type)
+    {
+        string[] names = Enum.GetNames(type);
+        int place = Array.FindIndex(names, n => n.Equals(value.Text, StringComparison.OrdinalIgnoreCase));
+        return place >= 0 ? Enum.Parse(type, names[place]) : throw value.Wrong($"no {type.Name} \"{value.Text}\"{Nearest.Question(value.Text, names)}");
+    }
+
+    static Array Listed(ContentValue value, Type element)
+    {
+        var items = value.Kind switch
+        {
+            ContentKind.List => value.Items,
+            ContentKind.Cell => [.. value.Text.Split('|').Select(t => new ContentValue(value.File, value.Line, ContentKind.Cell) { Text = t })],
+            _ => throw Other(value, "a list", $"[{value.Text}]"),
+        };
+        var list = Array.CreateInstance(element, items.Count);
+        for (int i = 0; i < items.Count; i++) list.SetValue(Read(items[i], element), i);
+        return list;
+    }
+
+    static object Named(ContentValue value, Type type, Type element)
+    {
+        if (value.Kind != ContentKind.Record) throw value.Wrong("names with their values belong here, like { \"name\": … }");
+        var map = (System.Collections.IDictionary)Activator.CreateInstance(type)!;
+        foreach (var (name, item) in value.Fields) map[name] = Read(item, element);
+        return map;
+    }
+
+    static ContentError Other(ContentValue value, string wanted, string nearest) =>
+        value.Wrong($"{(value.Text == "" ? "this" : $"\"{value.Text}\"")} is not {wanted}; did you mean {nearest}?");
+
+    public static string Write(double number) => number.ToString(CultureInfo.InvariantCulture);
+}

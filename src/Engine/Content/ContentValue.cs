@@ -1,0 +1,45 @@
+namespace Engine;
+
+enum ContentKind : byte
+{
+    Nothing, Switch, Number, Text, List, Record,
+
+    /// <summary>A field of a table: what it means depends on who reads it.</summary>
+    Cell,
+}
+
+/// <summary>A value of a content file that knows where it stands.</summary>
+sealed class ContentValue(string file, int line, ContentKind kind)
+{
+    public string File => file;
+    public int Line => line;
+    public ContentKind Kind => kind;
+
+    /// <summary>As it is written in the file.</summary>
+    public string Text = "";
+
+    public double Number;
+    public readonly List<ContentValue> Items = [];
+    public readonly List<(string Name, ContentValue Value)> Fields = [];
+
+    public ContentValue? Field(string name)
+    {
+        foreach (var (known, value) in Fields)
+            if (known.Equals(name, StringComparison.OrdinalIgnoreCase)) return value;
+        return null;
+    }
+
+    /// <summary>The first value here or below that reads so; a record that names something is asked this way for the line.</summary>
+    public ContentValue? Holding(string text)
+    {
+        if (Kind is ContentKind.Text or ContentKind.Cell && Text == text) return this;
+        foreach (var item in Items)
+            if (item.Holding(text) is { } found) return found;
+        foreach (var (name, value) in Fields)
+            if (name == text) return value;
+            else if (value.Holding(text) is { } found) return found;
+        return null;
+    }
+
+    public ContentError Wrong(string text) => new(File, Line, text);
+}

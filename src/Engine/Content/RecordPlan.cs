@@ -1,0 +1,63 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>What a record of the game takes from a file: the parameters of its constructor, then its fields and properties.</summary>
+sealed class RecordPlan
+{
+    sealed record Slot(string Name, Type Type, bool Needed, BetweenAttribute? Between, Action<object, object?>? Set);
+
+    readonly Type type;
+    readonly ConstructorInfo? constructor;
+    readonly object?[] defaults;
+    readonly Slot[] slots;
+
+    public RecordPlan(Type type)
+    {
+        this.type = type;
+        constructor = type.GetConstructors().MaxBy(c => c.GetParameters().Length);
+        var parameters = constructor?.GetParameters() ?? [];
+        defaults = [.. parameters.Select(p => p.HasDefaultValue ? p.DefaultValue : null)];
+        var given = parameters.Select(p => new Slot(p.Name!, p.ParameterType, !p.HasDefaultValue, p.GetCustomAttribute<BetweenAttribute>(), null));
+        var members = type.GetMembers(BindingFlags.Instance | BindingFlags.Public)
+            .Select(Member).OfType<Slot>().Where(m => !parameters.Any(p => p.Name == m.Name));
+        slots = [.. given, .. members];
+    }
+
+    static Slot? Member(MemberInfo member) => member switch
+    {
+        FieldInfo { IsInitOnly: false } field => new(field.Name, field.FieldType, IsNeeded(field), field.GetCustomAttribute<BetweenAttribute>(), field.SetValue),
+        PropertyInfo { SetMethod.IsPublic: true } property => new(property.Name, property.PropertyType, IsNeeded(property), property.GetCustomAttribute<BetweenAttribute>(), property.SetValue),
+        _ => null,
+    };
+
+    static bool IsNeeded(MemberInfo member) => member.IsDefined(typeof(RequiredMemberAttribute));
+
+    public object Read(ContentValue value)
+    {
+        if (value.Kind != ContentKind.Record) throw value.Wrong($"a {type.Name} belongs here, like {{ \"{NameInFile(slots[0])}\": … }}");
+        foreach (var (name, field) in value.Fields)
+            if (!Array.Exists(slots, s => s.Name.Equals(name, StringComparison.OrdinalIgnoreCase)))
+                throw field.Wrong($"{type.Name} has no \"{name}\"{Nearest.Question(name, slots.Select(NameInFile))}");
+
+        var arguments = (object?[])defaults.Clone();
+        for (int i = 0; i < arguments.Length; i++)
+            if (Find(slots[i], value) is { } given) arguments[i] = ContentReader.Read(given, slots[i].Type);
+        object record = constructor?.Invoke(arguments) ?? Activator.CreateInstance(type)!;
+        foreach (var slot in slots.AsSpan(arguments.Length))
+            if (Find(slot, value) is { } given) slot.Set!(record, ContentReader.Read(given, slot.Type));
+        Content.Remember(record, value);
+        return record;
+    }
+
+    ContentValue? Find(Slot slot, ContentValue record)
+    {
+        var value = record.Field(slot.Name);
+        if (value is null && slot.Needed) throw record.Wrong($"this {type.Name} has no \"{NameInFile(slot)}\" yet");
+        if (value is not null) slot.Between?.Check(NameInFile(slot), value);
+        return value;
+    }
+
+    static string NameInFile(Slot slot) => char.ToLowerInvariant(slot.Name[0]) + slot.Name[1..];
+}

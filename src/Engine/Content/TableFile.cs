@@ -1,0 +1,31 @@
+namespace Engine;
+
+/// <summary>
+/// Reads a table: one record a line, the first line names the columns, fields are parted by commas and the parts of a
+/// list by bars. There are no quotes, so no text of a table holds a comma.
+/// </summary>
+static class TableFile
+{
+    public static List<ContentValue> Parse(string file, string text)
+    {
+        string[] lines = text.TrimEnd('\n').Split('\n');
+        string[] columns = lines[0].Split(',');
+        var rows = new List<ContentValue>(lines.Length - 1);
+        for (int i = 1; i < lines.Length; i++)
+        {
+            string[] fields = lines[i].Split(',');
+            if (lines[i].EndsWith('\r')) throw new ContentError(file, i + 1, "the line ends in a carriage return; tables use line feeds only");
+            if (fields.Length != columns.Length) throw new ContentError(file, i + 1, $"{fields.Length} fields, but the table has {columns.Length} columns");
+            rows.Add(Row(file, i + 1, columns, fields));
+        }
+        return rows;
+    }
+
+    static ContentValue Row(string file, int line, string[] columns, string[] fields)
+    {
+        var row = new ContentValue(file, line, ContentKind.Record);
+        for (int i = 0; i < columns.Length; i++)
+            if (fields[i] != "") row.Fields.Add((columns[i], new(file, line, ContentKind.Cell) { Text = fields[i] }));
+        return row;
+    }
+}

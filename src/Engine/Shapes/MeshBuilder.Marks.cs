@@ -1,0 +1,91 @@
+namespace Engine;
+
+public sealed partial class MeshBuilder
+{
+    /// <summary>
+    /// Paints a flat, convex outline, given in surface coordinates, on a solid: cut along its facets and lifted a little,
+    /// it needs no picture and bends with the body.
+    /// </summary>
+    public void Mark(Surface surface, ReadOnlySpan<Vector2> outline, int slot, float lift = 0.012f)
+    {
+        var shape = new List<Vector2>();
+        foreach (var triangle in surface.Triangles)
+        {
+            float area = triangle.Area;
+            if (MathF.Abs(area) < 1e-7f) continue;
+            shape.Clear();
+            shape.AddRange(outline);
+            Vector2 second = area > 0 ? triangle.AtB : triangle.AtC, third = area > 0 ? triangle.AtC : triangle.AtB;
+            CutAlong(shape, triangle.AtA, second);
+            CutAlong(shape, second, third);
+            CutAlong(shape, third, triangle.AtA);
+            for (int i = 1; i < shape.Count - 1; i++) AddMark(triangle, shape[0], shape[i], shape[i + 1], slot, lift);
+        }
+    }
+
+    /// <summary>Keeps what lies on the left of the line.</summary>
+    static void CutAlong(List<Vector2> shape, Vector2 from, Vector2 to)
+    {
+        if (shape.Count < 3) return;
+        var kept = new List<Vector2>(shape.Count + 1);
+        for (int i = 0; i < shape.Count; i++)
+        {
+            Vector2 point = shape[i], next = shape[(i + 1) % shape.Count];
+            float side = Side(point), nextSide = Side(next);
+            if (side >= 0) kept.Add(point);
+            if (side >= 0 != nextSide >= 0) kept.Add(Vector2.Lerp(point, next, side / (side - nextSide)));
+        }
+        shape.Clear();
+        shape.AddRange(kept);
+
+        float Side(Vector2 point) => (to.X - from.X) * (point.Y - from.Y) - (to.Y - from.Y) * (point.X - from.X);
+    }
+
+    void AddMark(in SurfaceTriangle on, Vector2 a, Vector2 b, Vector2 c, int slot, float lift)
+    {
+        var raised = on.Normal * lift;
+        Vector3 first = on.At(on.Shares(a)!.Value) + raised, second = on.At(on.Shares(b)!.Value) + raised, third = on.At(on.Shares(c)!.Value) + raised;
+        var normal = Vector3.Cross(second - first, third - first);
+        if (normal.LengthSquared() < 1e-11f) return;
+        if (Vector3.Dot(normal, on.Normal) < 0) (second, third) = (third, second);
+        AddCorner(first, on.Normal, slot, 1, 0);
+        AddCorner(second, on.Normal, slot, 1, 0);
+        AddCorner(third, on.Normal, slot, 1, 0);
+    }
+
+    /// <summary>A spot with its half sizes round and along the body.</summary>
+    public void Spot(Surface surface, float u, float v, float halfRound, float halfAlong, int slot, int corners = 6, float turn = 0, float lift = 0.012f)
+    {
+        Span<Vector2> outline = stackalloc Vector2[corners];
+        for (int i = 0; i < corners; i++)
+        {
+            var (sin, cos) = MathF.SinCos(turn + i * MathF.Tau / corners);
+            outline[i] = new(u + cos * halfRound, v + sin * halfAlong);
+        }
+        Mark(surface, outline, slot, lift);
+    }
+
+    /// <summary>A band right round the body.</summary>
+    public void Band(Surface surface, float v, float halfWidth, int slot, float lift = 0.012f) =>
+        Mark(surface, [new(-1.25f, v - halfWidth), new(1.25f, v - halfWidth), new(1.25f, v + halfWidth), new(-1.25f, v + halfWidth)], slot, lift);
+
+    /// <summary>
+    /// A stripe down both flanks: widest at <paramref name="from"/>, it runs out at <paramref name="to"/>, leaning by
+    /// <paramref name="slant"/> along the body and bowed by <paramref name="bow"/>.
+    /// </summary>
+    public void Stripe(Surface surface, float v, float halfWidth, float from, float to, int slot, float slant = 0, float bow = 0)
+    {
+        int pieces = Far ? 2 : 5;
+        for (int i = 0; i < pieces; i++)
+        {
+            float a = i / (float)pieces, b = (i + 1) / (float)pieces;
+            float widthA = halfWidth * MathF.Pow(1 - a, 0.6f), widthB = halfWidth * MathF.Pow(1 - b, 0.6f);
+            float atA = v + slant * a + bow * a * (1 - a), atB = v + slant * b + bow * b * (1 - b);
+            foreach (int side in (ReadOnlySpan<int>)[1, -1])
+            {
+                float uA = (from + a * (to - from)) * side, uB = (from + b * (to - from)) * side;
+                Mark(surface, [new(uA, atA - widthA), new(uA, atA + widthA), new(uB, atB + widthB), new(uB, atB - widthB)], slot);
+            }
+        }
+    }
+}

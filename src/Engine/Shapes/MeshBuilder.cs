@@ -1,0 +1,188 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>
+/// Builds meshes from a few solid shapes: lofts, locks, blades, gems and boxes, with flat marks painted on them.
+/// Set how the next shape is placed, painted and bound to joints, then add it.
+/// </summary>
+public sealed partial class MeshBuilder
+{
+    readonly List<Corner> corners = [];
+    readonly Dice grain = new(7);
+
+    /// <summary>Fewer faces, for what is far away and for shadows.</summary>
+    public bool Far { get; init; }
+
+    /// <summary>Where the next shape goes. See <see cref="At"/>.</summary>
+    public Matrix4x4 Placement = Matrix4x4.Identity;
+
+    /// <summary>Swaps left and right of the next shape after it is placed.</summary>
+    public bool Mirrored;
+
+    public Binding Binding = _ => Joint.Root;
+
+    /// <summary>0 shows each facet, 1 rounds it off.</summary>
+    public float Softness = 0.25f;
+
+    /// <summary>How much the facets differ in lightness, as if carved and painted by hand.</summary>
+    public float Grain = 0.035f;
+
+    public Vector3 Shade = Vector3.One;
+
+    /// <summary>Three for each triangle; open for corrections that no shape offers.</summary>
+    public Span<Corner> Corners => CollectionsMarshal.AsSpan(corners);
+
+    public int TriangleCount => corners.Count / 3;
+
+    /// <summary>Places everything added until the answer is disposed, inside the present placement.</summary>
+    public Placed At(Matrix4x4 placement)
+    {
+        var before = Placement;
+        Placement = placement * before;
+        return new(this, before);
+    }
+
+    public Placed At(Vector3 place) => At(Matrix4x4.CreateTranslation(place));
+
+    /// <summary>Turned by pitch, yaw and roll in degrees, then moved.</summary>
+    public Placed At(Vector3 place, float pitch, float yaw = 0, float roll = 0, float size = 1) => At(Place(place, pitch, yaw, roll, size));
+
+    public static Matrix4x4 Place(Vector3 place, float pitch, float yaw = 0, float roll = 0, float size = 1) =>
+        Matrix4x4.CreateScale(size)
+        * Matrix4x4.CreateRotationX(float.DegreesToRadians(pitch))
+        * Matrix4x4.CreateRotationY(float.DegreesToRadians(yaw))
+        * Matrix4x4.CreateRotationZ(float.DegreesToRadians(roll))
+        * Matrix4x4.CreateTranslation(place);
+
+    public readonly struct Placed(MeshBuilder builder, Matrix4x4 before) : IDisposable
+    {
+        public void Dispose() => builder.Placement = before;
+    }
+
+    /// <summary>Adds the shape twice, once on each side. The action learns whether it is on the left.</summary>
+    public void OnBothSides(Action<bool> add)
+    {
+        add(false);
+        Mirrored = !Mirrored;
+        add(true);
+        Mirrored = !Mirrored;
+    }
+
+    /// <summary>Where a point of the next shape will lie.</summary>
+    public Vector3 ToPlace(Vector3 point)
+    {
+        point = Vector3.Transform(point, Placement);
+        return Mirrored ? point with { X = -point.X } : point;
+    }
+
+    /// <summary>
+    /// Adds a solid. A closed one is turned outside out if its faces wind the wrong way; the faces of an open one must wind
+    /// clockwise as seen.
+    /// </summary>
+    public Surface Add(Facets facets, bool closed = true)
+    {
+        var surface = new Surface();
+        var paint = new List<(int Slot, float Shade)>();
+        foreach (var facet in facets.All)
+        {
+            var placed = Array.ConvertAll(facet.Corners, ToPlace);
+            float shade = facet.Shade * (1 + grain.Range(-1f, 1f) * Grain);
+            // A bent quad looks better along its shorter diagonal.
+            int first = placed.Length == 4 && Vector3.DistanceSquared(placed[1], placed[3]) < Vector3.DistanceSquared(placed[0], placed[2]) ? 1 : 0;
+            for (int i = 1; i < placed.Length - 1; i++)
+            {
+                int a = first, b = (first + i) % placed.Length, c = (first + i + 1) % placed.Length;
+                var normal = Vector3.Cross(placed[b] - placed[a], placed[c] - placed[a]);
+                if (normal.LengthSquared() < 1e-12f) continue;
+                var at = facet.Coordinates;
+                surface.Triangles.Add(new(placed[a], placed[b], placed[c], at?[a] ?? default, at?[b] ?? default, at?[c] ?? default, Vector3.Normalize(normal)));
+                paint.Add((facet.Slot, shade));
+            }
+        }
+        if (closed ? IsInsideOut(surface) : Mirrored) TurnOver(surface);
+        AddCorners(surface, paint);
+        return surface;
+    }
+
+    static bool IsInsideOut(Surface surface)
+    {
+        var middle = Vector3.Zero;
+        foreach (var triangle in surface.Triangles) middle += triangle.A;
+        middle /= Math.Max(1, surface.Triangles.Count);
+        float volume = 0;
+        foreach (var triangle in surface.Triangles)
+            volume += Vector3.Dot(triangle.A - middle, Vector3.Cross(triangle.B - middle, triangle.C - middle));
+        return volume < 0;
+    }
+
+    static void TurnOver(Surface surface)
+    {
+        foreach (ref var triangle in CollectionsMarshal.AsSpan(surface.Triangles))
+            triangle = new(triangle.A, triangle.C, triangle.B, triangle.AtA, triangle.AtC, triangle.AtB, -triangle.Normal);
+    }
+
+    void AddCorners(Surface surface, List<(int Slot, float Shade)> paint)
+    {
+        var smooth = new Dictionary<(int, int, int), Vector3>();
+        foreach (var triangle in surface.Triangles)
+            foreach (var place in (ReadOnlySpan<Vector3>)[triangle.A, triangle.B, triangle.C])
+                smooth[Cell(place)] = smooth.GetValueOrDefault(Cell(place)) + triangle.Normal;
+
+        for (int i = 0; i < surface.Triangles.Count; i++)
+        {
+            var triangle = surface.Triangles[i];
+            foreach (var place in (ReadOnlySpan<Vector3>)[triangle.A, triangle.B, triangle.C])
+            {
+                var normal = smooth[Cell(place)];
+                normal = normal.LengthSquared() > 1e-6f ? Vector3.Normalize(normal) : triangle.Normal;
+                AddCorner(place, normal, paint[i].Slot, paint[i].Shade, Softness);
+            }
+        }
+    }
+
+    static (int, int, int) Cell(Vector3 place) =>
+        ((int)MathF.Round(place.X * 500), (int)MathF.Round(place.Y * 500), (int)MathF.Round(place.Z * 500));
+
+    void AddCorner(Vector3 place, Vector3 normal, int slot, float shade, float softness) => corners.Add(new()
+    {
+        Position = place,
+        Normal = normal,
+        Shade = Shade * shade,
+        Light = 1,
+        Softness = softness,
+        Slot = slot,
+        Joints = Binding(place),
+    });
+
+    /// <summary>Adds all of another builder's triangles, placed, and lighter or darker.</summary>
+    public void Append(MeshBuilder other, Matrix4x4 placement, float shade = 1)
+    {
+        bool mirrors = placement.GetDeterminant() < 0;
+        Matrix4x4.Invert(placement, out var back);
+        var forNormals = Matrix4x4.Transpose(back);
+        int start = corners.Count;
+        foreach (var corner in other.corners)
+        {
+            var copy = corner;
+            copy.Position = Vector3.Transform(corner.Position, placement);
+            copy.Normal = Vector3.Normalize(Vector3.TransformNormal(corner.Normal, forNormals));
+            copy.Shade *= shade;
+            corners.Add(copy);
+        }
+        if (!mirrors) return;
+        for (int i = start; i < corners.Count; i += 3) (corners[i + 1], corners[i + 2]) = (corners[i + 2], corners[i + 1]);
+    }
+
+    /// <summary>Leaves out the triangles that are not wanted, told by their middle.</summary>
+    public void Keep(Func<Vector3, bool> wanted)
+    {
+        int kept = 0;
+        for (int i = 0; i < corners.Count; i += 3)
+        {
+            if (!wanted((corners[i].Position + corners[i + 1].Position + corners[i + 2].Position) / 3)) continue;
+            for (int k = 0; k < 3; k++) corners[kept++] = corners[i + k];
+        }
+        corners.RemoveRange(kept, corners.Count - kept);
+    }
+}

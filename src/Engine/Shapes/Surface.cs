@@ -1,0 +1,57 @@
+namespace Engine;
+
+/// <summary>
+/// The outside of a placed solid. Places on a loft are told by u, round the body (0 on the spine, 1 under the belly,
+/// negative on the left), and v, along it from 0 to 1.
+/// </summary>
+public sealed class Surface
+{
+    internal readonly List<SurfaceTriangle> Triangles = [];
+
+    /// <summary>The place and the outward direction at (u, v); the nearest corner if the coordinates miss the surface.</summary>
+    public (Vector3 Place, Vector3 Normal) At(float u, float v)
+    {
+        var wanted = new Vector2(u, v);
+        var nearest = (Place: Vector3.Zero, Normal: Vector3.UnitY);
+        float nearestDistance = float.MaxValue;
+        foreach (var triangle in Triangles)
+        {
+            if (triangle.Shares(wanted) is not { } shares) continue;
+            if (shares.X >= -1e-4f && shares.Y >= -1e-4f && shares.X + shares.Y <= 1.0001f) return (triangle.At(shares), triangle.Normal);
+            float distance = Vector2.DistanceSquared(wanted, triangle.AtA);
+            if (distance >= nearestDistance) continue;
+            nearestDistance = distance;
+            nearest = (triangle.A, triangle.Normal);
+        }
+        return nearest;
+    }
+
+    /// <summary>How far along the body a plane across it lies.</summary>
+    public float AlongAt(float z, float u = 0.1f)
+    {
+        float best = 0.5f, bestDistance = float.MaxValue;
+        for (float v = 0.02f; v < 1; v += 0.01f)
+        {
+            float distance = MathF.Abs(At(u, v).Place.Z - z);
+            if (distance < bestDistance) (best, bestDistance) = (v, distance);
+        }
+        return best;
+    }
+}
+
+readonly record struct SurfaceTriangle(Vector3 A, Vector3 B, Vector3 C, Vector2 AtA, Vector2 AtB, Vector2 AtC, Vector3 Normal)
+{
+    public float Area => (AtB.X - AtA.X) * (AtC.Y - AtA.Y) - (AtC.X - AtA.X) * (AtB.Y - AtA.Y);
+
+    /// <summary>The shares of the corners B and C at these coordinates; none for a triangle without coordinates.</summary>
+    public Vector2? Shares(Vector2 at)
+    {
+        float area = Area;
+        if (MathF.Abs(area) < 1e-7f) return null;
+        return new(
+            ((at.X - AtA.X) * (AtC.Y - AtA.Y) - (AtC.X - AtA.X) * (at.Y - AtA.Y)) / area,
+            ((AtB.X - AtA.X) * (at.Y - AtA.Y) - (at.X - AtA.X) * (AtB.Y - AtA.Y)) / area);
+    }
+
+    public Vector3 At(Vector2 shares) => A + (B - A) * shares.X + (C - A) * shares.Y;
+}

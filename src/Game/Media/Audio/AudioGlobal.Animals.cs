@@ -1,0 +1,17 @@
+namespace Trovano;
+
+// What animals do, apart from their voices.
+public sealed partial class AudioGlobal
+{
+    public static void AnimalPurr() => Sounds.Post("AnimalPurr");
+    public static void AnimalJump() => Sounds.Post("AnimalJump");
+    public static void FXAnimalHover(GameObject at) => Sounds.Post("FXAnimalHover", at);
+    public static void FootstepBaby(GameObject at) => Sounds.Post("FootstepBaby", at);
+    public static void KirinBuck(GameObject at) => Sounds.Post("KirinBuck", at);
+    public static void AnimalBite(GameObject at) => Sounds.Post("AnimalBiteDeath", at);
+    public static void AnimalBitePlant(GameObject at) => Sounds.Post("AnimalBitePlant", at);
+    public static void AnimalSwoop(GameObject at) => Sounds.Post("AnimalSwoop", at);
+
+    /// <summary>The step of the landing is heard already.</summary>
+    public static void AnimalLand(GameObject at, int weight) { }
+}

@@ -1,0 +1,53 @@
+namespace Trovano;
+
+// What a run sounds like: the rider, what he hits and what flies past.
+public sealed partial class AudioGlobal
+{
+    const float QuietFeet = -14;
+
+    /// <summary>Seconds from the throw until the animal sits on the rider.</summary>
+    const float SatOnDelay = 1.25f;
+
+    /// <summary>In the air no step is heard; the next ridden step sets the level again.</summary>
+    public static void PlayerJump()
+    {
+        Sounds.Post("PlayerJump");
+        Sounds.SetMixer("footstepVol", QuietFeet);
+    }
+
+    public static void PlayerThrown()
+    {
+        Sounds.Post("PlayerThrown");
+        Sounds.Post("AnimalSwallow");
+    }
+
+    public static void PlayerFall() => Sounds.Post("PlayerFall");
+
+    public static void PlayerLand()
+    {
+        Sounds.Post("ImpactSmall");
+        Sounds.Post("FootstepStomp");
+    }
+
+    public static void MountedCrash() => Sounds.Post("ImpactCrash");
+    public static void MountedWallCrash() => Sounds.Post("ImpactSmack");
+    public static void JumpingCrash() => Sounds.Post("ImpactSmack");
+    public static void StartFallCrash() => Sounds.Post("ImpactCrashFallStart");
+    public static void FallCrash() => Sounds.Post("ImpactCrashFall");
+
+    public static void WallCrash()
+    {
+        Sounds.Post("ImpactCrash");
+        Sounds.Post("ImpactRockSoft");
+    }
+
+    public static void LassoWhip() => Sounds.Post("PlayerWhip");
+    public static void Portal() => Sounds.Post("Portal");
+
+    public static void FXWhooshArrow(GameObject at) => Sounds.Post("FXWhooshArrow", at);
+    public static void ArrowLand(GameObject at) => Sounds.Post("ImpactArrow", at);
+    public static void FXWhooshMeteor(GameObject at) => Sounds.Post("FXWhooshMeteor", at);
+    public static void FXWhooshLightning(GameObject at) => Sounds.Post("FXWhooshLightning", at);
+    public static void FXCoinDropped(GameObject at) => Sounds.Post("FXCoinDropped", at);
+    public static void FXCollectOxygen(GameObject at) => Sounds.Post("FXCollectOxygen", at);
+}

@@ -1,0 +1,27 @@
+namespace Trovano;
+
+// The clock stands above the scenes: the splash learns the server's time before there is a game scene.
+public sealed partial class EventTimer
+{
+    static readonly PerGame<int> syncTimeStatus = new(static () => 0);
+    static readonly PerGame<int> networkTimeOffset = new(static () => 0);
+    static readonly PerGame<int> timeZoneOffset = new(static () => 0);
+
+    /// <summary>0: the server's time is not known; 1: it was asked for; 2: <see cref="NetworkTimeOffset"/> holds.</summary>
+    public static int SyncTimeStatus { get => syncTimeStatus.Value; set => syncTimeStatus.Value = value; }
+
+    /// <summary>Seconds that the server is ahead of this device.</summary>
+    public static int NetworkTimeOffset { get => networkTimeOffset.Value; set => networkTimeOffset.Value = value; }
+
+    /// <summary>Seconds that the player's own time is ahead of universal time.</summary>
+    public static int TimeZoneOffset { get => timeZoneOffset.Value; set => timeZoneOffset.Value = value; }
+
+    public static bool DebugDisableNetworkTime => false;
+
+    internal static int Now =>
+        (int)new DateTimeOffset(Time.Calendar).ToUnixTimeSeconds() +
+        (SyncTimeStatus >= 2 && !DebugDisableNetworkTime ? NetworkTimeOffset : 0);
+
+    internal static int NowLocal => Now + TimeZoneOffset;
+    internal static int LocalDay => NowLocal / Day;
+}

@@ -1,0 +1,62 @@
+namespace Trovano;
+
+/// <summary>
+/// The game clock: whole seconds since 1970, corrected by the difference to the server's clock once that is known.
+/// Whatever is timed in days, cool-downs or dates reads it here.
+/// </summary>
+public sealed partial class EventTimer : Singleton<EventTimer>
+{
+    const int Day = 86_400, Hour = 3_600;
+
+    readonly Dictionary<string, CloudInt> timers = new(StringComparer.Ordinal);
+
+    public int GetCurrTime() => Now;
+    public int GetCurrTimeLocal() => NowLocal;
+    public int GetCurrentDays() => Now / Day;
+    public int GetCurrentLocalDays() => LocalDay;
+    public int GetCurrentMonth() => DateTime.UnixEpoch.AddSeconds(Now).Month;
+
+    /// <summary>Begins a timer, as if that had been some seconds ago.</summary>
+    public void StartEventTimer(string eventID, int startTimerXSecondsAgo = 0, bool save = true)
+    {
+        Timer(eventID).Value = Now - startTimerXSecondsAgo;
+        if (save) Cloud.Provider.Storage.Save();
+    }
+
+    /// <summary>A timer that was never started began in 1970.</summary>
+    public int TimeSinceEvent(string eventID)
+    {
+        var timer = Timer(eventID);
+        if (Now < timer.Value)
+        {
+            // The clock was turned back: the cool-down begins again rather than lasting for the difference.
+            timer.Value = Now;
+            Cloud.Provider.Storage.Save();
+        }
+        return Now - timer.Value;
+    }
+
+    /// <summary>True once a day, which begins at that hour of the player's own time.</summary>
+    public bool DailyCheck(string eventID, int offsetHours = 0)
+    {
+        var timer = Timer(eventID);
+        int shift = offsetHours * Hour;
+        if ((NowLocal - shift) / Day <= (timer.Value - shift) / Day) return false;
+        timer.Value = NowLocal;
+        Cloud.Provider.Storage.Save();
+        return true;
+    }
+
+    /// <summary>From now to the midnight after the last daily check, and some hours more.</summary>
+    public int GetSecondsTillNextDay(string eventID, int offsetHours = 0)
+    {
+        int last = timers.TryGetValue(eventID, out var timer) ? Math.Max(NowLocal, timer.Value) : NowLocal;
+        return offsetHours * Hour + (last + Day) / Day * Day - NowLocal;
+    }
+
+    CloudInt Timer(string id)
+    {
+        if (!timers.TryGetValue(id, out var timer)) timers[id] = timer = new(id, PersistenceType.Latest);
+        return timer;
+    }
+}

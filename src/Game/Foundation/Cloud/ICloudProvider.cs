@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public interface ICloudProvider
+{
+    ICloudStorageProvider Storage { get; }
+}

@@ -1,0 +1,78 @@
+namespace Trovano;
+
+/// <summary>
+/// The save store: the player's whole progress as one document of keyed items, and every living value that reads and
+/// writes it.
+/// </summary>
+public static partial class DataManager
+{
+    public const string DevStringKey = "QuillmossDevString";
+
+    static readonly PerGame<Dictionary<string, IPersistent>> cloudPrefs = new(static () => new(StringComparer.Ordinal));
+    static readonly PerGame<GameData> local = new(static () => new());
+    static readonly PerGame<bool> initialised = new(static () => false);
+
+    /// <summary>The living values by their keys. The later of two with one key replaces the earlier.</summary>
+    public static Dictionary<string, IPersistent> CloudPrefs => cloudPrefs.Value;
+
+    public static bool IsLocalDataDirty
+    {
+        get => local.Value.IsDirty;
+        set => local.Value.IsDirty = value;
+    }
+
+    /// <summary>Loads the device's save when the first value of a run is made.</summary>
+    public static void InitDataManager()
+    {
+        if (initialised.Value) return;
+        initialised.Value = true;
+        LoadFromDisk();
+    }
+
+    /// <summary>Every living value takes over what the document says.</summary>
+    public static void RefreshCloudValues(bool isNeedMerge)
+    {
+        foreach (var (key, value) in CloudPrefs)
+            if (local.Value.Has(key)) value.Load(isNeedMerge);
+    }
+
+    /// <summary>Takes what is better or newer in another copy of the document. Gives the keys that changed.</summary>
+    public static string[] MergeLocalDataWith(string otherData)
+    {
+        var changed = local.Value.MergeWith(GameData.Parse(otherData));
+        if (changed.Length > 0) RefreshCloudValues(true);
+        return changed;
+    }
+
+    /// <summary>Puts another document in the place of this one. Gives all its keys.</summary>
+    public static string[] ReplaceLocalDataWith(string data)
+    {
+        local.Value = GameData.Parse(data);
+        RefreshCloudValues(false);
+        return local.Value.GetAllKeys();
+    }
+
+    /// <summary>Everything to its default, on the device too.</summary>
+    public static string[] ResetAllData()
+    {
+        local.Value.ResetAll();
+        RefreshCloudValues(false);
+        WriteToDisk(DevStringKey);
+        return local.Value.GetAllKeys();
+    }
+
+    /// <summary>
+    /// Forgets the document and all living values, because another player logs in. Load the game scene afterwards, so
+    /// that the managers make new values.
+    /// </summary>
+    public static void DeleteData()
+    {
+        initialised.Value = false;
+        local.Value = new();
+        CloudPrefs.Clear();
+    }
+
+    public static bool DeleteCloudPref(string key) => local.Value.Remove(key);
+    public static bool HasKey(string key) => local.Value.SyncableItems.ContainsKey(key);
+    public static string SerializeLocalData() => local.Value.Serialize();
+}

@@ -1,0 +1,30 @@
+namespace Trovano;
+
+/// <summary>What this installation knows of a save from before each player had his own.</summary>
+public enum DataStatusType { undefined, newer, older, olderMerged }
+
+public static class DataStatus
+{
+    const string Key = "Ostrix_DataStatus";
+
+    /// <summary>Decided once.</summary>
+    public static void InitDataType()
+    {
+        if (GetDataType() == DataStatusType.undefined)
+            UpdateDataType(Preferences.GetText(DataManager.DevStringKey).Length > 0 ? DataStatusType.older : DataStatusType.newer);
+    }
+
+    public static DataStatusType GetDataType(DataStatusType defaultValue = DataStatusType.undefined)
+    {
+        var status = (DataStatusType)Preferences.GetInt(Key, (int)defaultValue);
+        return Enum.IsDefined(status) ? status : DataStatusType.undefined;
+    }
+
+    public static void UpdateDataType(DataStatusType type)
+    {
+        Preferences.SetInt(Key, (int)type);
+        Preferences.Save();
+    }
+
+    public static bool IsDataType(DataStatusType type) => GetDataType() == type;
+}

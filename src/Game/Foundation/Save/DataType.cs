@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum DataType : short { Bool, Double, Float, Int, String, UInt }

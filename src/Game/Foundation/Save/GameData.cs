@@ -1,0 +1,50 @@
+namespace Trovano;
+
+/// <summary>The save document: what the player owns, in the form that is written, sent to the cloud and merged.</summary>
+public sealed partial class GameData
+{
+    public Dictionary<string, SyncableItem> SyncableItems { get; } = new(StringComparer.Ordinal);
+    public Dictionary<string, SyncableCurrency> SyncableCurrencies { get; } = new(StringComparer.Ordinal);
+
+    /// <summary>Something changed that the cloud does not know yet.</summary>
+    public bool IsDirty { get; set; }
+
+    public bool Has(string key) => SyncableItems.ContainsKey(key) || SyncableCurrencies.ContainsKey(key);
+    public string[] GetAllKeys() => [.. SyncableItems.Keys, .. SyncableCurrencies.Keys];
+    public bool Remove(string key) => SyncableItems.Remove(key) || SyncableCurrencies.Remove(key);
+
+    public void ResetAll()
+    {
+        foreach (var item in SyncableItems.Values) item.Reset();
+        foreach (var currency in SyncableCurrencies.Values) currency.DeviceCurrencyValues.Clear();
+        IsDirty = false;
+    }
+
+    /// <summary>
+    /// Takes from the other copy what is missing here and what wins over ours; nothing is ever deleted. An unreadable
+    /// value stops the merge before it has changed anything. Gives the keys that changed.
+    /// </summary>
+    public string[] MergeWith(GameData other)
+    {
+        var won = new List<(string Key, SyncableItem Item)>();
+        foreach (var (key, item) in other.SyncableItems)
+        {
+            if (!SyncableItems.TryGetValue(key, out var own)) won.Add((key, item));
+            else if (ConflictResolver.ResolveConflict(own, item) is var best && !best.Equals(own)) won.Add((key, best));
+        }
+
+        var changed = new List<string>(won.Count);
+        foreach (var (key, item) in won)
+        {
+            SyncableItems[key] = item;
+            changed.Add(key);
+        }
+        foreach (var (key, currency) in other.SyncableCurrencies)
+        {
+            if (!SyncableCurrencies.TryGetValue(key, out var own)) SyncableCurrencies[key] = currency;
+            else if (!own.MergeWith(currency)) continue;
+            changed.Add(key);
+        }
+        return [.. changed];
+    }
+}

@@ -1,0 +1,21 @@
+namespace Trovano;
+
+/// <summary>What a copy of the document must know about an item to be merged with another copy.</summary>
+public sealed class SyncableItemMetaData(DataType dataType, PersistenceType persistenceType, string defaultValue, DateTime timestamp)
+{
+    /// <summary>Older than any save, so that an existing copy of the item wins its first merge.</summary>
+    static readonly DateTime BeforeAllSaves = new(2014, 6, 30);
+
+    public SyncableItemMetaData(DataType dataType, PersistenceType persistenceType, string defaultValue)
+        : this(dataType, persistenceType, defaultValue,
+            persistenceType == PersistenceType.Latest ? BeforeAllSaves : Time.Calendar) { }
+
+    public DataType DataType { get; } = dataType;
+    public PersistenceType PersistenceType { get; } = persistenceType;
+    public string DefaultValue { get; } = defaultValue;
+    public DateTime Timestamp { get; set; } = timestamp;
+
+    public bool Equals(SyncableItemMetaData other) =>
+        Timestamp.Ticks == other.Timestamp.Ticks && DataType == other.DataType &&
+        PersistenceType == other.PersistenceType && DefaultValue == other.DefaultValue;
+}

@@ -1,0 +1,12 @@
+using System.Text;
+
+namespace Trovano;
+
+/// <summary>The forms in which a save document travels.</summary>
+public static class VellicoreUtils
+{
+    public static string ToBase64String(string? text) => Convert.ToBase64String(Encoding.UTF8.GetBytes(text ?? ""));
+    public static string FromBase64StringToString(string text) => Encoding.UTF8.GetString(Convert.FromBase64String(text));
+
+    public static bool IsJson(string text) => text.AsSpan().TrimStart() is ['{' or '[', ..];
+}

@@ -1,0 +1,45 @@
+namespace Trovano;
+
+/// <summary>A manager that exists whenever it is asked for, scene or not, and that stays when scenes change.</summary>
+public abstract class OstrixSingleton<T> : Component where T : OstrixSingleton<T>, new()
+{
+    static readonly PerGame<T?> instance = new(static () => null);
+
+    public static T Instance => instance.Value ?? FindOnly() ?? Create();
+
+    /// <summary>The first one found stays; of any further ones the component goes and the object remains.</summary>
+    static T? FindOnly()
+    {
+        var found = Scene.Root.All<T>();
+        for (int i = 1; i < found.Count; i++) found[i].Destroy();
+        return instance.Value = found.FirstOrDefault();
+    }
+
+    static T Create()
+    {
+        var home = new GameObject($"Ostrix_{typeof(T).FullName}_Singleton");
+        instance.Value = home.Add<T>();
+        Scene.Add(home);
+        return instance.Value;
+    }
+
+    /// <summary>Adopts this manager, or removes its whole object when there is another already.</summary>
+    public override void OnCreate()
+    {
+        if (instance.Value.Live is { } other && other != this)
+        {
+            Object.Destroy();
+            return;
+        }
+        instance.Value = (T)this;
+        Object.SetParent(null);
+        Object.SurvivesLoads = true;
+    }
+
+    public override void OnDestroy()
+    {
+        if (instance.Value == this) instance.Value = null;
+    }
+
+    public sealed override void OnQuit() => Object.DestroyNow();
+}

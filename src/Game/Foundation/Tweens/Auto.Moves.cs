@@ -1,0 +1,113 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+/// <summary>
+/// Changes that take time. Most give a routine: hand it to <c>Run</c>, or wait for it with <c>yield return All(...)</c>.
+/// A duration of 0 sets the target at once. <c>unscaled</c> counts real seconds, also while the game is paused.
+/// </summary>
+public static partial class Auto
+{
+    public static Steps MoveTo(GameObject what, Vector3 target, float duration, Easing easing = default, bool unscaled = false)
+    {
+        var start = what.LocalPosition;
+        for (var time = new TweenTime(duration, easing, unscaled); time.Next();)
+        {
+            what.LocalPosition = start + (target - start) * time.Part;
+            yield return NextFrame;
+        }
+        what.LocalPosition = target;
+    }
+
+    /// <summary>Puts it at the start now, and lets it return to where it was.</summary>
+    public static Steps MoveFrom(GameObject what, Vector3 start, float duration, Easing easing = default, bool unscaled = false)
+    {
+        var home = what.LocalPosition;
+        what.LocalPosition = start;
+        return MoveTo(what, home, duration, easing, unscaled);
+    }
+
+    /// <summary>Follows the other object should that move.</summary>
+    public static Steps MoveToTransform(GameObject what, GameObject to, float duration, Easing easing = default)
+    {
+        var start = what.Position;
+        for (var time = new TweenTime(duration, easing); time.Next();)
+        {
+            what.Position = Vector3.Lerp(start, to.Position, time.LimitedPart);
+            yield return NextFrame;
+        }
+        what.Position = to.Position;
+    }
+
+    /// <summary>Along an arc that is drawn towards the control point.</summary>
+    public static Steps CurveTo(GameObject what, Vector3 control, Vector3 target, float duration, Easing easing = default)
+    {
+        var start = what.LocalPosition;
+        for (var time = new TweenTime(duration, easing); time.Next();)
+        {
+            float done = time.Part, left = 1 - done;
+            what.LocalPosition = left * left * start + 2 * left * done * control + done * done * target;
+            yield return NextFrame;
+        }
+        what.LocalPosition = target;
+    }
+
+    public static Steps CurveFrom(GameObject what, Vector3 control, Vector3 start, float duration, Easing easing = default)
+    {
+        var home = what.LocalPosition;
+        what.LocalPosition = start;
+        return CurveTo(what, control, home, duration, easing);
+    }
+
+    public static Steps ScaleTo(GameObject what, Vector3 target, float duration, Easing easing = default)
+    {
+        var start = what.LocalScale;
+        for (var time = new TweenTime(duration, easing); time.Next();)
+        {
+            what.LocalScale = start + (target - start) * time.Part;
+            yield return NextFrame;
+        }
+        what.LocalScale = target;
+    }
+
+    public static Steps ScaleFrom(GameObject what, Vector3 start, float duration, Easing easing = default)
+    {
+        var home = what.LocalScale;
+        what.LocalScale = start;
+        return ScaleTo(what, home, duration, easing);
+    }
+
+    public static Steps RotateTo(GameObject what, Quaternion target, float duration, Easing easing = default)
+    {
+        var start = what.LocalRotation;
+        for (var time = new TweenTime(duration, easing); time.Next();)
+        {
+            what.LocalRotation = Quaternion.Lerp(start, target, time.LimitedPart);
+            yield return NextFrame;
+        }
+        what.LocalRotation = target;
+    }
+
+    public static Steps RotateFrom(GameObject what, Quaternion start, float duration, Easing easing = default)
+    {
+        var home = what.LocalRotation;
+        what.LocalRotation = start;
+        return RotateTo(what, home, duration, easing);
+    }
+
+    /// <summary>Trembles in real time, so also while the game is paused, and ends where it stood.</summary>
+    public static Steps Shake(GameObject what, Vector3 amount, float duration)
+    {
+        var home = what.LocalPosition;
+        while (duration > 0)
+        {
+            duration -= Time.RealStep;
+            var dice = World.Dice;
+            what.LocalPosition = home + amount * new Vector3(dice.Range(-1f, 1f), dice.Range(-1f, 1f), dice.Range(-1f, 1f));
+            yield return NextFrame;
+        }
+        what.LocalPosition = home;
+    }
+
+    public static Steps Shake(GameObject what, float amount, float duration) => Shake(what, new Vector3(amount), duration);
+}

@@ -1,0 +1,61 @@
+namespace Game.Tests.Foundation;
+
+public class SavedValueTests : FreshGame
+{
+    static void Save()
+    {
+        Cloud.Provider.Storage.Save();
+        Loop.Frame();
+    }
+
+    /// <summary>The same device, the next day: a new game finds what the last one kept.</summary>
+    static void Restart()
+    {
+        string saved = OstrixPrefs.GetString(DataManager.DevStringKey);
+        Loop.Reset(FirstDay.AddDays(1));
+        OstrixPrefs.SetString(DataManager.DevStringKey, saved);
+    }
+
+    [Fact]
+    public void A_new_value_is_written_with_what_a_merge_needs()
+    {
+        _ = new CloudInt("level", 5, PersistenceType.Latest);
+        Assert.Contains("""{"_vs":"5","_md":{"pT":"Latest","dT":"Int","dV":"5","tS":"635396832000000000"}}""",
+            DataManager.SerializeLocalData());
+    }
+
+    [Fact]
+    public void Every_kind_of_value_survives_a_restart()
+    {
+        const string name = "Zoë \"the rider\" 骑手 |\n";
+        new CloudInt("int", PersistenceType.Latest).Value = -42;
+        new CloudUInt("uint", PersistenceType.Latest).Value = uint.MaxValue;
+        new CloudBool("bool", PersistenceType.Latest).Value = true;
+        new CloudFloat("float", PersistenceType.Latest).Value = 0.1f;
+        new CloudDouble("double", PersistenceType.Latest).Value = 1e-300;
+        new CloudString("string", PersistenceType.Latest).Value = name;
+        new CloudCurrencyInt("coins", 4).Value = 10;
+        Save();
+        Restart();
+
+        Assert.Equal(-42, new CloudInt("int", PersistenceType.Latest).Value);
+        Assert.Equal(uint.MaxValue, new CloudUInt("uint", PersistenceType.Latest).Value);
+        Assert.True(new CloudBool("bool", PersistenceType.Latest).Value);
+        Assert.Equal(0.1f, new CloudFloat("float", PersistenceType.Latest).Value);
+        Assert.Equal(1e-300, new CloudDouble("double", PersistenceType.Latest).Value);
+        Assert.Equal(name, new CloudString("string", PersistenceType.Latest).Value);
+        Assert.Equal(10, new CloudCurrencyInt("coins", 4).Value);
+    }
+
+    [Fact]
+    public void A_best_value_only_rises_until_it_is_reset()
+    {
+        var best = new CloudInt("best", 5, 1, PersistenceType.Highest);
+        best.Value = 3;
+        Assert.Equal(5, best.Value);
+        best.Value = 7;
+        Assert.Equal(7, best.Value);
+        best.Reset();
+        Assert.Equal(1, best.Value);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Game.Tests;
+
+/// <summary>Every test begins a new game, on the same day, with the same dice and nothing saved.</summary>
+public abstract class FreshGame
+{
+    protected static readonly DateTime FirstDay = new(2026, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    protected FreshGame()
+    {
+        Log.On = false;
+        Loop.Reset(FirstDay);
+    }
+
+    protected static void Frames(int count)
+    {
+        for (int i = 0; i < count; i++) Loop.Frame();
+    }
+
+    /// <summary>Game time goes by in one long frame: for hours and days, not for movements.</summary>
+    protected static void Pass(TimeSpan time) => Loop.Frame((float)time.TotalSeconds);
+}

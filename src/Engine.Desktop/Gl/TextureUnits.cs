@@ -1,0 +1,9 @@
+namespace Engine.Desktop;
+
+/// <summary>Which texture sits where, the same for all shaders.</summary>
+static class TextureUnits
+{
+    public const uint Picture = 0, Table = 1, ShadowMap = 2, Bloom = 3;
+
+    public static readonly string[] Names = ["picture", "table", "shadowMap", "bloom"];
+}

@@ -1,0 +1,100 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop;
+
+/// <summary>A mesh on the graphics card, and the copies of it that wait to be drawn together.</summary>
+sealed unsafe class GpuMesh : IDisposable
+{
+    readonly uint vertices, indices, array;
+    readonly int count;
+    readonly uint indexKind;
+
+    readonly CopyList[] waiting = [.. Enumerable.Range(0, 2 * Enum.GetValues<Pass>().Length).Select(static _ => new CopyList())];
+
+    GpuMesh(Mesh mesh)
+    {
+        uint id;
+        Gl.GenVertexArrays(1, &id);
+        array = id;
+        Gl.BindVertexArray(array);
+        Gl.GenBuffers(1, &id);
+        vertices = id;
+        Gl.BindBuffer(Gl.ArrayBuffer, vertices);
+        fixed (Vertex* start = mesh.Vertices)
+            Gl.BufferData(Gl.ArrayBuffer, mesh.Vertices.Length * sizeof(Vertex), start, Gl.StaticDraw);
+        Describe();
+
+        Gl.GenBuffers(1, &id);
+        indices = id;
+        Gl.BindBuffer(Gl.ElementBuffer, indices);
+        count = mesh.Indices.Length;
+        if (mesh.Vertices.Length <= ushort.MaxValue + 1)
+        {
+            indexKind = Gl.UShort;
+            var small = Array.ConvertAll(mesh.Indices, static i => (ushort)i);
+            fixed (ushort* start = small) Gl.BufferData(Gl.ElementBuffer, count * sizeof(ushort), start, Gl.StaticDraw);
+        }
+        else
+        {
+            indexKind = Gl.UInt;
+            fixed (int* start = mesh.Indices) Gl.BufferData(Gl.ElementBuffer, count * sizeof(int), start, Gl.StaticDraw);
+        }
+        Gl.BindVertexArray(0);
+    }
+
+    ~GpuMesh() => Dispose();
+
+    public static GpuMesh Of(Mesh mesh)
+    {
+        if (mesh.Uploaded is GpuMesh known) return known;
+        var fresh = new GpuMesh(mesh);
+        mesh.Uploaded = fresh;
+        return fresh;
+    }
+
+    static void Describe()
+    {
+        Attribute(0, 3, Gl.Float, 0, sizeof(Vertex), nameof(Vertex.Position));
+        Attribute(1, 3, Gl.Float, 0, sizeof(Vertex), nameof(Vertex.Normal));
+        Attribute(2, 4, Gl.Byte, 1, sizeof(Vertex), nameof(Vertex.ShadeR));
+        Attribute(3, 4, Gl.Byte, 0, sizeof(Vertex), nameof(Vertex.JointA));
+        Attribute(4, 1, Gl.Float, 0, sizeof(Vertex), nameof(Vertex.Weight));
+        for (uint i = 5; i <= 10; i++)
+        {
+            Gl.EnableVertexAttribArray(i);
+            Gl.VertexAttribDivisor(i, 1);
+        }
+    }
+
+    static void Attribute(uint place, int size, uint kind, byte asShare, int stride, string field)
+    {
+        Gl.EnableVertexAttribArray(place);
+        Gl.VertexAttribPointer(place, size, kind, asShare, stride, Marshal.OffsetOf<Vertex>(field));
+    }
+
+    /// <summary>Draws copies that lie in the bound buffer from a byte on.</summary>
+    public void Draw(nint from, int copies)
+    {
+        Gl.BindVertexArray(array);
+        Gl.VertexAttribPointer(5, 4, Gl.Float, 0, Copy.Size, from);
+        Gl.VertexAttribPointer(6, 4, Gl.Float, 0, Copy.Size, from + 16);
+        Gl.VertexAttribPointer(7, 4, Gl.Float, 0, Copy.Size, from + 32);
+        Gl.VertexAttribPointer(8, 4, Gl.Byte, 1, Copy.Size, from + 48);
+        Gl.VertexAttribPointer(9, 4, Gl.Byte, 1, Copy.Size, from + 52);
+        Gl.VertexAttribPointer(10, 2, Gl.UShort, 0, Copy.Size, from + 56);
+        Gl.DrawElementsInstanced(Gl.Triangles, count, indexKind, 0, copies);
+    }
+
+    public int Triangles => count / 3;
+
+    /// <summary>Mirrored copies turn their corners the other way round and are drawn apart.</summary>
+    public CopyList Waiting(Pass pass, bool mirrored) => waiting[(int)pass * 2 + (mirrored ? 1 : 0)];
+
+    public void Dispose()
+    {
+        GC.SuppressFinalize(this);
+        GpuWaste.Add(GpuWaste.Thing.Buffer, vertices);
+        GpuWaste.Add(GpuWaste.Thing.Buffer, indices);
+        GpuWaste.Add(GpuWaste.Thing.VertexArray, array);
+    }
+}

@@ -1,0 +1,60 @@
+// Places a corner of a mesh: joints, place in the world, wind.
+layout(location = 0) in vec3 corner;
+layout(location = 1) in vec3 cornerNormal;
+layout(location = 2) in vec4 shade;       // rgb: 0.5 leaves the skin's colour as it is; a: baked light
+layout(location = 3) in vec4 links;       // first joint, second joint, slot of the skin, softness
+layout(location = 4) in float share;      // of the second joint; without joints: sway in the wind
+
+// Of each copy that is drawn.
+layout(location = 5) in vec4 worldX;
+layout(location = 6) in vec4 worldY;
+layout(location = 7) in vec4 worldZ;
+layout(location = 8) in vec4 tint;        // 0.5 leaves the colour as it is; a: opacity
+layout(location = 9) in vec4 glow;        // light of its own; a: share of white
+layout(location = 10) in vec2 rows;       // of its pose and of its skin in the table
+
+// Left of each row the joints of a pose, three texels each; right of them the colours of a skin.
+uniform sampler2D table;
+
+struct Placed { vec3 position; vec3 normal; };
+
+Placed place() {
+    vec4 at = vec4(corner, 1.0);
+    vec3 normal = cornerNormal;
+    int pose = int(rows.x);
+    if (pose > 0) {
+        int a = int(links.x) * 3;
+        vec4 x = texelFetch(table, ivec2(a, pose), 0);
+        vec4 y = texelFetch(table, ivec2(a + 1, pose), 0);
+        vec4 z = texelFetch(table, ivec2(a + 2, pose), 0);
+        if (share > 0.0) {
+            int b = int(links.y) * 3;
+            x = mix(x, texelFetch(table, ivec2(b, pose), 0), share);
+            y = mix(y, texelFetch(table, ivec2(b + 1, pose), 0), share);
+            z = mix(z, texelFetch(table, ivec2(b + 2, pose), 0), share);
+        }
+        at = vec4(dot(x, at), dot(y, at), dot(z, at), 1.0);
+        normal = vec3(dot(x.xyz, normal), dot(y.xyz, normal), dot(z.xyz, normal));
+    }
+    vec3 world = vec3(dot(worldX, at), dot(worldY, at), dot(worldZ, at));
+    if (pose == 0 && share > 0.0) {
+        world.x += share * sin(uEye.w * 1.7 + world.x * 0.35 + world.z * 0.22);
+        world.z += 0.6 * share * sin(uEye.w * 1.3 + world.z * 0.4);
+    }
+    return Placed(world, vec3(dot(worldX.xyz, normal), dot(worldY.xyz, normal), dot(worldZ.xyz, normal)));
+}
+
+vec4 skinColour() {
+    vec4 skin = texelFetch(table, ivec2(96 + int(links.z), int(rows.y)), 0);
+    vec3 shaded = shade.rgb * tint.rgb * 4.0;
+    skin.rgb *= shaded * shaded;
+    skin.rgb = mix(skin.rgb, vec3(1.0), glow.a);
+    return skin;
+}
+
+// The ground falls away from the camera: more sky, and what comes rises gently over the edge.
+vec3 bent(vec3 world) {
+    vec2 away = world.xz - uEye.xz;
+    world.y -= uSunWay.w * dot(away, away);
+    return world;
+}

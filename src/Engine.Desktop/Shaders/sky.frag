@@ -1,0 +1,11 @@
+#version 330 core
+#include "view.glsl"
+#include "tone.glsl"
+#include "sky.glsl"
+
+in vec3 way;
+out vec4 colour;
+
+void main() {
+    colour = vec4(tone(skyAlong(normalize(way))), 1.0);
+}

@@ -1,0 +1,46 @@
+#version 330 core
+#include "view.glsl"
+#include "tone.glsl"
+#include "sky.glsl"
+#include "shadow.glsl"
+#include "water.glsl"
+
+in vec3 world;
+in vec3 seen;
+in vec4 normal;
+in vec4 paint;
+in vec4 ownLight;
+out vec4 colour;
+
+// A software driver runs both sides of every branch, so what a mode leaves out is never compiled.
+void main() {
+    vec3 toEye = uEye.xyz - seen;
+    float distance = length(toEye);
+    toEye /= distance;
+    vec3 facet = cross(dFdy(world), dFdx(world));
+    facet *= inversesqrt(max(dot(facet, facet), 1e-20));
+    vec3 n = normalize(mix(facet, normalize(normal.xyz), normal.w));
+
+    float open = paint.a;
+    float sunlit = clamp((dot(n, uSunWay.xyz) + 0.18) / 1.18, 0.0, 1.0);
+    float reached = sunReaches(world, n);
+    vec3 around = mix(uGroundLight.rgb, uSkyLight.rgb, n.y * 0.5 + 0.5) * (0.25 + 0.75 * open * open);
+    vec3 sun = uSun.rgb * sunlit * reached * mix(0.55, 1.0, open);
+#ifdef WATER
+    sun *= 0.84 + uGroundLight.w * lightLines(world.xz * 0.95 + world.y * 0.3) * max(n.y, 0.0);
+#endif
+    vec3 light = paint.rgb * (around + sun);
+
+    float rim = 1.0 - max(dot(n, toEye), 0.0);
+    rim = rim * rim * rim * (0.35 + 0.65 * clamp(n.y + 0.3, 0.0, 1.0)) * (0.35 + 0.65 * reached) * open;
+    light += uRim.rgb * rim * (paint.rgb + 0.12);
+    light = mix(light, paint.rgb * 1.25, ownLight.a) + ownLight.rgb;
+
+    float grey = dot(light, vec3(0.3, 0.55, 0.15));
+    light = max(mix(vec3(grey), light, uSkyLight.w), 0.0);
+
+    float far = max(distance - uSkyTop.w, 0.0) * uFog.w;
+    float fog = (1.0 - exp(-far * far)) * (1.0 - 0.8 * ownLight.a);
+    vec3 haze = mix(uFog.rgb, skyAlong(-toEye), clamp(fog * 1.3 - 0.45, 0.0, 1.0));
+    colour = vec4(tone(mix(light, haze, fog)), 1.0);
+}

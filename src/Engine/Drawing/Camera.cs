@@ -1,0 +1,40 @@
+namespace Engine;
+
+/// <summary>
+/// Draws what it sees, from where its object stands. Several draw one after another, the lowest depth first.
+/// </summary>
+public sealed partial class Camera : Component
+{
+    public float Depth;
+    public Layers Sees = Layers.All;
+    public ClearMode Clear = ClearMode.Sky;
+    public Colour Background = Colour.Black;
+
+    /// <summary>From the lower to the upper edge of a portrait picture.</summary>
+    public float FieldOfViewDegrees = 52;
+
+    public bool Orthographic;
+
+    /// <summary>Half the height of what is seen without perspective.</summary>
+    public float OrthographicSize = 5;
+
+    public float Near = 1, Far = 600;
+
+    /// <summary>Moves the picture in halves of its size, without changing the view.</summary>
+    public Vector2 Shift;
+
+    /// <summary>How far the ground sinks with the square of the distance.</summary>
+    public float GroundDrop;
+
+    /// <summary>The main camera: the lowest one that shows the sky.</summary>
+    public static Camera? Main
+    {
+        get
+        {
+            Camera? main = null;
+            foreach (var component in Scene.Running<Camera>())
+                if (component is Camera { Clear: ClearMode.Sky } camera && (main is null || camera.Depth < main.Depth)) main = camera;
+            return main;
+        }
+    }
+}

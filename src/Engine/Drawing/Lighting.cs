@@ -1,0 +1,39 @@
+namespace Engine;
+
+/// <summary>The light, air and sky of one place. The numbers of a fresh one are a clear warm day.</summary>
+public sealed record Lighting
+{
+    public Colour Sun { get; init; } = Colour.Hex("#fff3da");
+    public float SunPower { get; init; } = 1.42f;
+
+    /// <summary>From the ground towards the sun.</summary>
+    public Vector3 SunDirection { get; init; } = new(-0.74f, 0.72f, -0.12f);
+
+    /// <summary>Light of the sky. It is all that reaches a shadow, so it is the colour of shadows: blue or lilac.</summary>
+    public Colour SkyLight { get; init; } = Colour.Hex("#a9b8ff");
+    public float SkyLightPower { get; init; } = 0.66f;
+
+    /// <summary>Light thrown back by the ground.</summary>
+    public Colour GroundLight { get; init; } = Colour.Hex("#d09070");
+    public float GroundLightPower { get; init; } = 0.36f;
+
+    /// <summary>The bright seam round everything that stands against the sky.</summary>
+    public Colour Rim { get; init; } = Colour.Hex("#fff0d8");
+    public float RimPower { get; init; } = 0.45f;
+
+    public Colour Fog { get; init; } = Colour.Hex("#f6d9bd");
+    public float FogDensity { get; init; } = 0.0052f;
+    public float FogStart { get; init; } = 45;
+
+    public Colour SkyTop { get; init; } = Colour.Hex("#2f8fe0");
+    public Colour SkyHorizon { get; init; } = Colour.Hex("#cfeaf2");
+
+    /// <summary>How high above the horizon the sky has its full colour.</summary>
+    public float SkyTopDegrees { get; init; } = 10;
+
+    public Colour SunDisc { get; init; } = Colour.Hex("#fff6e0");
+    public float Saturation { get; init; } = 1.14f;
+
+    /// <summary>Strength of the moving lines of light on the bottom of the sea; 0 on land.</summary>
+    public float LightLines { get; init; }
+}

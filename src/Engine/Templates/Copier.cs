@@ -92,7 +92,7 @@ static class Copier
     }
 
     // The compiler hangs lambdas that capture nothing on an object without fields.
-    static bool IsStateless(object target) =>
+    internal static bool IsStateless(object target) =>
         target.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Length == 0;
 
     static readonly Func<object, object> Clone =

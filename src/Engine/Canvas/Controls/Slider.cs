@@ -1,0 +1,71 @@
+namespace Engine;
+
+/// <summary>A value set by dragging. What fills it and its handle follow.</summary>
+public sealed class Slider : Selectable, IInitialiseDrag, IDrag
+{
+    float value;
+
+    public readonly ChangeList<float> Changed = new();
+    public float Min, Max = 1;
+    public bool WholeNumbers;
+
+    /// <summary>Stretched over the part that is reached, inside its parent.</summary>
+    public UIRect? Fill;
+
+    /// <summary>Moved along its parent.</summary>
+    public UIRect? Handle;
+
+    public float Value
+    {
+        get => value;
+        set
+        {
+            float before = this.value;
+            SetSilently(value);
+            if (this.value != before) Changed.Invoke(this.value);
+        }
+    }
+
+    /// <summary>The value as a part of the way, from 0 to 1.</summary>
+    public float Part
+    {
+        get => Max == Min ? 0 : (value - Min) / (Max - Min);
+        set => Value = Min + (Max - Min) * value;
+    }
+
+    public void SetSilently(float newValue)
+    {
+        newValue = Math.Clamp(newValue, MathF.Min(Min, Max), MathF.Max(Min, Max));
+        value = WholeNumbers ? MathF.Round(newValue) : newValue;
+        Show();
+    }
+
+    void Show()
+    {
+        float part = Part;
+        if (Fill.Alive) Fill.AnchorMax = new(part, Fill.AnchorMax.Y);
+        if (!Handle.Alive) return;
+        Handle.AnchorMin = new(part, Handle.AnchorMin.Y);
+        Handle.AnchorMax = new(part, Handle.AnchorMax.Y);
+    }
+
+    public override void OnCreate() => Show();
+
+    public void OnInitialiseDrag(PointerEvent e) => e.UsesDragThreshold = false;
+
+    public override void OnPointerDown(PointerEvent e)
+    {
+        base.OnPointerDown(e);
+        Follow(e);
+    }
+
+    public void OnDrag(PointerEvent e) => Follow(e);
+
+    void Follow(PointerEvent e)
+    {
+        if (!Usable) return;
+        var way = (Handle.Live ?? Fill.Live)?.Object.Parent?.Get<UIRect>() ?? Object.Rect;
+        var at = way.ToLocal(e.Position) - way.Rect.Min;
+        if (way.Width > 0) Part = Math.Clamp(at.X / way.Width, 0, 1);
+    }
+}

@@ -1,0 +1,46 @@
+namespace Engine;
+
+/// <summary>A line that the player writes.</summary>
+public sealed class TextField : Selectable
+{
+    string value = "";
+
+    public readonly ChangeList<string> Changed = new();
+
+    /// <summary>The line is finished: by the enter key, or by a tap elsewhere.</summary>
+    public readonly ChangeList<string> Finished = new();
+
+    public Text Label = null!;
+
+    /// <summary>Shown while nothing is written.</summary>
+    public Text? Hint;
+
+    public int MaxLength = 40;
+    public bool DigitsOnly;
+
+    public string Value
+    {
+        get => value;
+        set
+        {
+            string before = this.value;
+            SetSilently(value);
+            if (this.value != before) Changed.Invoke(this.value);
+        }
+    }
+
+    public void SetSilently(string newValue)
+    {
+        if (DigitsOnly) newValue = string.Concat(newValue.Where(char.IsAsciiDigit));
+        value = newValue.Length > MaxLength ? newValue[..MaxLength] : newValue;
+        Show();
+    }
+
+    void Show()
+    {
+        Label.Value = value;
+        if (Hint.Alive) Hint.Object.On = value.Length == 0;
+    }
+
+    public override void OnCreate() => Show();
+}

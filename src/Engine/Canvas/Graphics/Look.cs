@@ -1,0 +1,60 @@
+namespace Engine;
+
+/// <summary>The styled boxes of the theme.</summary>
+public enum Look : byte
+{
+    /// <summary>A rounded box in the panel's colour.</summary>
+    Plain,
+
+    /// <summary>Sailcloth in a white rim with a stitched seam: the ground of a screen.</summary>
+    Cloth,
+
+    /// <summary>Sailcloth without the seam, for screens that are full already.</summary>
+    PlainCloth,
+
+    /// <summary>The page that belongs to tabs.</summary>
+    Sheet,
+    Tab, PickedTab,
+
+    /// <summary>Raised from the cloth: rows, goods, days. White, or in a hue.</summary>
+    Card,
+
+    /// <summary>Sunk into the cloth.</summary>
+    Well,
+
+    /// <summary>Dotted ground behind a picture.</summary>
+    Picture,
+
+    /// <summary>A raised plate with light rays, for what is special.</summary>
+    Banner,
+
+    /// <summary>A pennant with two tails, over the top edge of a panel.</summary>
+    Ribbon,
+
+    /// <summary>The body of an enamel button, and the face that sinks into it.</summary>
+    ButtonBody, ButtonFace,
+
+    /// <summary>The body with a white rim, for a screen's one main button.</summary>
+    MainButtonBody,
+
+    /// <summary>Dark glass over the game: counters, hints, messages.</summary>
+    Glass,
+
+    /// <summary>The small red mark with a number.</summary>
+    Badge,
+
+    /// <summary>A white bubble that points down.</summary>
+    Bubble,
+
+    /// <summary>The ground of a bar, and what fills it.</summary>
+    Track, Filling,
+
+    /// <summary>The ground of a slider, of a switch, their knob, and a text field.</summary>
+    Groove, Switch, Knob, Field,
+
+    /// <summary>Covers the whole window behind a dialog.</summary>
+    Veil,
+
+    /// <summary>Turning rays of light behind something won.</summary>
+    Rays,
+}

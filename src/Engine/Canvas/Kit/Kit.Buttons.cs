@@ -1,0 +1,45 @@
+namespace Engine;
+
+public static partial class Kit
+{
+    /// <summary>
+    /// An enamel button. "Face" sinks when it is pressed and holds "Icon", "Label" and "Sub", as far as they are asked for.
+    /// Green goes, buys and takes; gold is for tickets and money; violet is free for a video; blue are neutral tools.
+    /// </summary>
+    public static GameObject Button(string name, Hue hue, string? label = null, string? icon = null, string? sub = null, TextStyle? style = null)
+    {
+        style ??= Theme.Label;
+        var face = Panel("Face", Look.ButtonFace, hue).Fill(bottom: 8).With(
+            icon is null ? null : Icon("Icon", icon, style.Size * 1.5f),
+            label is null ? null : Text("Label", label, style.On(hue)),
+            sub is null ? null : Text("Sub", sub, Theme.Number.At(Math.Clamp(style.Size * 0.52f, 20, 25)).On(hue)));
+        var button = Panel(name, Look.ButtonBody, hue).With(face);
+        button.Add<Button>();
+        return button;
+    }
+
+    /// <summary>A button with nothing but a picture.</summary>
+    public static GameObject RoundButton(string name, Hue hue, string icon, float size = 76) =>
+        Button(name, hue, icon: icon).Sized(size, size);
+
+    /// <summary>Hangs at the upper right corner of a panel.</summary>
+    public static GameObject CloseButton(string name = "Close") =>
+        RoundButton(name, Hue.Red, "close", 70).At(Anchor.TopRight, 20, 22);
+
+    /// <summary>The white rim that makes a button the main one of its screen.</summary>
+    public static GameObject Main(this GameObject button) => button.Set<Panel>(p => p.Look = Look.MainButtonBody);
+
+    /// <summary>`Kit.CloseButton().OnClick(screen, static s => s.Close())`</summary>
+    public static GameObject OnClick<T>(this GameObject button, T on, Action<T> call) where T : Node
+    {
+        button.GetOrAdd<Button>().Click.Add(on, call);
+        return button;
+    }
+
+    /// <summary>For a method of a component: `Kit.CloseButton().OnClick(screen.Close)`.</summary>
+    public static GameObject OnClick(this GameObject button, Action call)
+    {
+        button.GetOrAdd<Button>().Click.Add(call);
+        return button;
+    }
+}

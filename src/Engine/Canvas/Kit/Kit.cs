@@ -1,0 +1,51 @@
+namespace Engine;
+
+/// <summary>
+/// Builders for every styled part. Each makes one object, asleep and without a place: say where it stands with
+/// <see cref="Placing"/>, and hang it into its parent with `With`.
+/// </summary>
+public static partial class Kit
+{
+    /// <summary>An empty box that holds others. It neither shows nor stops a touch.</summary>
+    public static GameObject Box(string name)
+    {
+        var o = new GameObject(name) { Layer = Layers.UI };
+        o.Add<UIRect>(r => r.SizeDelta = Vector2.Zero);
+        return o;
+    }
+
+    public static GameObject Panel(string name, Look look = Look.Cloth, Hue? hue = null, float? radius = null) =>
+        Box(name).And<Panel>(p => (p.Look, p.Hue, p.Radius) = (look, hue, radius));
+
+    /// <summary>Nothing to see, but touches end here.</summary>
+    public static GameObject TouchArea(string name) => Box(name).And<Image>();
+
+    public static GameObject Text(string name, string value, TextStyle? style = null, Anchor align = Anchor.Centre, bool wraps = false)
+    {
+        var o = Box(name);
+        o.Add<Text>(t => (t.Style, t.Value, t.Align, t.Wraps) = (style ?? Theme.Body, value, align, wraps));
+        return o;
+    }
+
+    /// <summary>One of the icons, as large as the box that it gets.</summary>
+    public static GameObject Icon(string name, string icon, float size = 64) =>
+        Box(name).Sized(size, size).And<Image>(i => (i.Sprite, i.TakesTouches) = (icon, false));
+
+    public static GameObject Row(string name, float gap = 16, Anchor align = Anchor.Left) =>
+        Box(name).And<Row>(r => (r.Gap, r.Align) = (gap, align));
+
+    public static GameObject Column(string name, float gap = 16, Anchor align = Anchor.Top) =>
+        Box(name).And<Column>(c => (c.Gap, c.Align) = (gap, align));
+
+    /// <summary>A cell width of 0 divides the width among the columns.</summary>
+    public static GameObject Grid(string name, int columns, float cellHeight, float gap = 18, float cellWidth = 0) =>
+        Box(name).And<Grid>(g => (g.Columns, g.Cell, g.Gap, g.RowGap) = (columns, new(cellWidth, cellHeight), gap, gap));
+
+    /// <summary>A list that scrolls. Its rows go into "Viewport/Content".</summary>
+    public static GameObject List(string name, float gap = 16)
+    {
+        var content = Column("Content", gap).Wide(Anchor.Top, 0, 0).And<FitSize>();
+        var viewport = TouchArea("Viewport").Fill().And<ClipBox>(c => c.Radius = 24).With(content);
+        return Box(name).With(viewport).And<ScrollView>(s => (s.Viewport, s.Content) = (viewport.Rect, content.Rect));
+    }
+}

@@ -1,0 +1,35 @@
+namespace Engine;
+
+/// <summary>The colours and text styles of every screen. Screens name these and nothing else.</summary>
+public static class Theme
+{
+    public static readonly Colour Ink = Colour.Hex("3b2352");
+    public static readonly Colour QuietInk = Colour.Hex("8a7399");
+    public static readonly Colour Cream = Colour.Hex("fffaf0");
+
+    /// <summary>One great word or number on the open stage.</summary>
+    public static readonly TextStyle Hero = Outlined(84, 7, 7) with { Top = Colour.Hex("fffbe8"), Bottom = Colour.Hex("ffd348") };
+
+    /// <summary>On ribbons.</summary>
+    public static readonly TextStyle Title = Outlined(46, 4.5f, 4.5f);
+
+    /// <summary>On the main button of a screen.</summary>
+    public static readonly TextStyle Big = Outlined(46, 4, 4);
+
+    /// <summary>On buttons.</summary>
+    public static readonly TextStyle Label = Outlined(32, 3, 3);
+
+    public static readonly TextStyle Number = Outlined(30, 3, 2.5f);
+
+    /// <summary>Headings on cloth and cards.</summary>
+    public static readonly TextStyle Head = new(Lettering.Heading, 32, Ink);
+
+    public static readonly TextStyle Body = new(Lettering.Body, 25, Ink);
+    public static readonly TextStyle Small = new(Lettering.Body, 21, QuietInk);
+
+    /// <summary>The smallest there is.</summary>
+    public static readonly TextStyle Tiny = new(Lettering.Body, 18, QuietInk);
+
+    static TextStyle Outlined(float size, float line, float drop) =>
+        new(Lettering.Heading, size, Colour.White) { LineWidth = line, Drop = drop };
+}

@@ -1,0 +1,18 @@
+namespace Engine;
+
+/// <summary>A corner, an edge or the middle of a box: where something is fastened, or how it is aligned.</summary>
+public enum Anchor : byte
+{
+    TopLeft, Top, TopRight,
+    Left, Centre, Right,
+    BottomLeft, Bottom, BottomRight,
+}
+
+public static class AnchorParts
+{
+    extension(Anchor anchor)
+    {
+        /// <summary>From (0, 0) at the bottom left to (1, 1) at the top right.</summary>
+        public Vector2 Part => new((int)anchor % 3 * 0.5f, 1 - (int)anchor / 3 * 0.5f);
+    }
+}

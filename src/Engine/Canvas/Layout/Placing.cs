@@ -1,0 +1,91 @@
+namespace Engine;
+
+/// <summary>
+/// Places an object in its parent's box and hands it back, so that screens can be written as one tree.
+/// Canvas units, y up: something 24 below the top edge is at y -24.
+/// </summary>
+public static class Placing
+{
+    extension(GameObject o)
+    {
+        /// <summary>The object's box; it gets one if it has none.</summary>
+        public UIRect Rect => o.GetOrAdd<UIRect>();
+
+        /// <summary>Fastened to a corner by its own same corner. A size left out stays as it is.</summary>
+        public GameObject At(Anchor anchor, float x = 0, float y = 0, float? width = null, float? height = null)
+        {
+            var rect = o.Rect;
+            rect.AnchorMin = rect.AnchorMax = rect.Pivot = anchor.Part;
+            rect.SizeDelta = new(width ?? rect.SizeDelta.X, height ?? rect.SizeDelta.Y);
+            rect.AnchoredPosition = new(x, y);
+            return o;
+        }
+
+        /// <summary>The parent's whole box, less a margin on each side.</summary>
+        public GameObject Fill(float left = 0, float top = 0, float right = 0, float bottom = 0)
+        {
+            var rect = o.Rect;
+            (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (Vector2.Zero, Vector2.One, new(0.5f));
+            rect.SizeDelta = new(-left - right, -top - bottom);
+            rect.AnchoredPosition = new((left - right) / 2, (bottom - top) / 2);
+            return o;
+        }
+
+        /// <summary>From the left edge to the right one, fastened to the top, the middle or the bottom.</summary>
+        public GameObject Wide(Anchor edge, float y, float height, float left = 0, float right = 0)
+        {
+            var rect = o.Rect;
+            float part = edge.Part.Y;
+            (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0, part), new(1, part), new(0.5f, part));
+            rect.SizeDelta = new(-left - right, height);
+            rect.AnchoredPosition = new((left - right) / 2, y);
+            return o;
+        }
+
+        /// <summary>From the bottom edge to the top one, fastened to the left, the middle or the right.</summary>
+        public GameObject Tall(Anchor edge, float x, float width, float top = 0, float bottom = 0)
+        {
+            var rect = o.Rect;
+            float part = edge.Part.X;
+            (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(part, 0), new(part, 1), new(part, 0.5f));
+            rect.SizeDelta = new(width, -top - bottom);
+            rect.AnchoredPosition = new(x, (bottom - top) / 2);
+            return o;
+        }
+
+        /// <summary>For the children of a row, column or grid; 0 takes what is left over.</summary>
+        public GameObject Sized(float width, float height)
+        {
+            o.Rect.SizeDelta = new(width, height);
+            return o;
+        }
+
+        /// <summary>Hangs the children into the object, in drawing order, and hands the object back.</summary>
+        public GameObject With(params ReadOnlySpan<GameObject?> children)
+        {
+            foreach (var child in children)
+                if (child is not null) o.Add(child);
+            return o;
+        }
+
+        /// <summary>Adds behaviour in the middle of a tree.</summary>
+        public GameObject And<T>(Action<T>? setup = null) where T : Component, new()
+        {
+            o.Add(setup);
+            return o;
+        }
+
+        /// <summary>Changes a component that the object has already.</summary>
+        public GameObject Set<T>(Action<T> change) where T : Component
+        {
+            change(o.Get<T>() ?? throw new InvalidOperationException($"{o} has no {typeof(T).Name}"));
+            return o;
+        }
+
+        public GameObject Hidden()
+        {
+            o.On = false;
+            return o;
+        }
+    }
+}

@@ -1,0 +1,154 @@
+namespace Engine;
+
+/// <summary>
+/// The place of an object on a canvas, y up: anchors in parts of the parent's box, and offsets from them in canvas
+/// units. Whoever moves the object by its local position moves the rectangle with it.
+/// </summary>
+public sealed class UIRect : Component
+{
+    Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f);
+    Vector2 sizeDelta = new(100), anchored;
+    Vector3 placed;
+    GameObject? placedIn;
+
+    public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
+    public Vector2 AnchorMax { get => anchorMax; set => Set(ref anchorMax, value); }
+
+    /// <summary>The point that is placed, and about which the object turns and grows.</summary>
+    public Vector2 Pivot { get => pivot; set => Set(ref pivot, value); }
+
+    /// <summary>From the anchors to the pivot.</summary>
+    public Vector2 AnchoredPosition
+    {
+        get { NoteMoves(); return anchored; }
+        set => Set(ref anchored, value);
+    }
+
+    /// <summary>The size where the anchors are one point; else what is added to their distance.</summary>
+    public Vector2 SizeDelta { get => sizeDelta; set => Set(ref sizeDelta, value); }
+
+    /// <summary>From the lower left anchor to the lower left corner.</summary>
+    public Vector2 OffsetMin
+    {
+        get => AnchoredPosition - sizeDelta * pivot;
+        set
+        {
+            var by = value - OffsetMin;
+            SizeDelta -= by;
+            AnchoredPosition += by * (Vector2.One - pivot);
+        }
+    }
+
+    /// <summary>From the upper right anchor to the upper right corner.</summary>
+    public Vector2 OffsetMax
+    {
+        get => AnchoredPosition + sizeDelta * (Vector2.One - pivot);
+        set
+        {
+            var by = value - OffsetMax;
+            SizeDelta += by;
+            AnchoredPosition += by * pivot;
+        }
+    }
+
+    public Vector2 Size => anchorMin == anchorMax ? sizeDelta : (anchorMax - anchorMin) * ParentSize + sizeDelta;
+    public float Width => Size.X;
+    public float Height => Size.Y;
+
+    /// <summary>In the object's own space, with the pivot at zero.</summary>
+    public Rectangle Rect
+    {
+        get
+        {
+            var size = Size;
+            return new(-pivot * size, size);
+        }
+    }
+
+    /// <summary>The four corners in the world: bottom left, top left, top right, bottom right.</summary>
+    public void Corners(Span<Vector3> into)
+    {
+        PlaceAll();
+        var rect = Rect;
+        into[0] = Object.ToWorld(new(rect.X, rect.Y, 0));
+        into[1] = Object.ToWorld(new(rect.X, rect.Y + rect.Height, 0));
+        into[2] = Object.ToWorld(new(rect.X + rect.Width, rect.Y + rect.Height, 0));
+        into[3] = Object.ToWorld(new(rect.X + rect.Width, rect.Y, 0));
+    }
+
+    /// <summary>A point of the window in the object's own space.</summary>
+    public Vector2 ToLocal(Vector2 position)
+    {
+        if (Canvas.Of(Object)?.ToPlane(position) is not { } point) return Vector2.Zero;
+        PlaceAll();
+        var at = Object.ToLocal(point);
+        return new(at.X, at.Y);
+    }
+
+    /// <summary>Makes the size on one axis what it should be, whatever the anchors are.</summary>
+    public void SetSize(float? width = null, float? height = null)
+    {
+        var by = new Vector2(width ?? Width, height ?? Height) - Size;
+        if (by != Vector2.Zero) SizeDelta += by;
+    }
+
+    UIRect? ParentRect => Object?.Parent?.Get<UIRect>();
+    Vector2 ParentSize => ParentRect?.Size ?? Vector2.Zero;
+
+    void Set(ref Vector2 field, Vector2 value)
+    {
+        NoteMoves();
+        if (field == value) return;
+        field = value;
+        CanvasLayout.Changes++;
+        if (Object is not null) Place();
+    }
+
+    public override void OnEnable()
+    {
+        CanvasLayout.Changes++;
+        Place();
+    }
+
+    public override void OnDisable() => CanvasLayout.Changes++;
+
+    /// <summary>After a change further up: first the boxes above, then this one.</summary>
+    internal void PlaceAll()
+    {
+        ParentRect?.PlaceAll();
+        Place();
+    }
+
+    internal void Place()
+    {
+        NoteMoves();
+        Put(Origin + anchored);
+    }
+
+    Vector2 Origin
+    {
+        get
+        {
+            if (ParentRect is not { } parent) return Vector2.Zero;
+            return (anchorMin + (anchorMax - anchorMin) * pivot - parent.pivot) * parent.Size;
+        }
+    }
+
+    void Put(Vector2 at)
+    {
+        var place = new Vector3(at, Object.LocalPosition.Z);
+        if (place != placed || place != Object.LocalPosition) Object.LocalPosition = place;
+        (placed, placedIn) = (place, Object.Parent);
+    }
+
+    // An object that was moved or hung elsewhere by hand stays where it was put: the offset from the anchors follows.
+    void NoteMoves()
+    {
+        if (Object is null || Object.LocalPosition == placed) return;
+        var at = Object.LocalPosition;
+        anchored = placedIn == Object.Parent
+            ? anchored + new Vector2(at.X - placed.X, at.Y - placed.Y)
+            : new Vector2(at.X, at.Y) - Origin;
+        (placed, placedIn) = (at, Object.Parent);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Engine;
+
+/// <summary>Who is told of a click.</summary>
+public sealed class ClickList : EventList<ClickList.Nothing>
+{
+    public readonly struct Nothing;
+
+    public void Add(Action call) => Keep(new(null, call, static (_, call, _) => ((Action)call)()));
+
+    /// <summary>`close.Click.Add(screen, static s => s.Close())`</summary>
+    public void Add<T>(T on, Action<T> call) where T : Node =>
+        Keep(new(on, call, static (on, call, _) => ((Action<T>)call)((T)on!)));
+
+    public void Remove(Action call) => Drop(null, call);
+    public void Remove<T>(T on, Action<T> call) where T : Node => Drop(on, call);
+
+    public void Invoke() => InvokeAll(default);
+}

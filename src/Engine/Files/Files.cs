@@ -1,0 +1,86 @@
+using System.Collections.Concurrent;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>
+/// The player's files: saved games, settings and pictures. A read sees the last write at once, while the disk follows on
+/// another thread. Until a folder is opened everything stays in memory, which is how tests play.
+/// </summary>
+public static class Files
+{
+    static readonly string nowhere = Path.Combine(Path.GetTempPath(), "in-memory");
+    static readonly PerGame<ConcurrentDictionary<string, byte[]>> memory = new(() => []);
+    static FileWriter? writer;
+
+    static Files()
+    {
+        Loop.Quitting += Flush;
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Flush();
+    }
+
+    /// <summary>Ends without a separator. While files stay in memory no such folder exists.</summary>
+    public static string Folder { get; private set; } = nowhere;
+
+    /// <summary>Where this computer's system wants a program to keep such things.</summary>
+    public static string DefaultFolder(string game) =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), game);
+
+    /// <summary>From here on everything is kept in this folder; none means in memory.</summary>
+    public static void Open(string? folder)
+    {
+        writer?.Dispose();
+        writer = folder is null ? null : new();
+        Folder = folder is null ? nowhere : Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder));
+    }
+
+    public static byte[]? Read(string name)
+    {
+        string path = PathOf(name);
+        if (writer is null) return memory.Value.GetValueOrDefault(path);
+        if (writer.IsUnderWay(path, out var bytes)) return bytes;
+        return File.Exists(path) ? File.ReadAllBytes(path) : null;
+    }
+
+    public static string? ReadText(string name) => Read(name) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
+
+    public static bool Exists(string name)
+    {
+        string path = PathOf(name);
+        return writer is null ? memory.Value.ContainsKey(path) : writer.WillExist(path) ?? File.Exists(path);
+    }
+
+    public static void Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
+
+    public static void Write(string name, ReadOnlySpan<byte> bytes)
+    {
+        if (writer is null) memory.Value[PathOf(name)] = bytes.ToArray();
+        else writer.Write(PathOf(name), bytes);
+    }
+
+    public static void Delete(string name)
+    {
+        if (writer is null) memory.Value.TryRemove(PathOf(name), out _);
+        else writer.Delete(PathOf(name));
+    }
+
+    /// <summary>Waits until everything has reached the disk.</summary>
+    public static void Flush() => writer?.Flush();
+
+    /// <summary>Keeps a file that cannot be read under another name, so that the game starts and nothing is lost for good.</summary>
+    public static void PutAside(string name, string reason)
+    {
+        if (Read(name) is not { } bytes) return;
+        string kept = $"{name}.damaged-{Time.Calendar:yyyyMMdd-HHmmss}";
+        Write(kept, bytes);
+        Delete(name);
+        Log.Error($"{name} is damaged ({reason}); it is kept as {kept}");
+    }
+
+    // Some names come from a server: none may lead out of the player's folder.
+    static string PathOf(string name)
+    {
+        string path = Path.GetFullPath(Path.Combine(Folder, name));
+        return path.StartsWith(Folder + Path.DirectorySeparatorChar) ? path : throw new ArgumentException($"\"{name}\" is not in the player's folder");
+    }
+}

@@ -1,0 +1,90 @@
+using System.Buffers;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>Small values by name that stay on this device. Saving may be asked for as often as one likes.</summary>
+public static class Preferences
+{
+    const string FileName = "preferences.json";
+
+    readonly record struct Value(double Number, string? Text);
+
+    static readonly PerGame<Dictionary<string, Value>> values = new(Load);
+    static readonly ArrayBufferWriter<byte> buffer = new(1 << 16);
+    static readonly Utf8JsonWriter json = new(buffer, new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
+    static bool changed, asked;
+
+    static Preferences() => Loop.FrameEnded += WriteIfAsked;
+
+    public static int GetInt(string key, int fallback = 0) => Number(key) is { } number ? (int)number : fallback;
+    public static float GetFloat(string key, float fallback = 0) => Number(key) is { } number ? (float)number : fallback;
+    public static string GetText(string key, string fallback = "") => values.Value.TryGetValue(key, out var value) ? value.Text ?? fallback : fallback;
+
+    static double? Number(string key) => values.Value.TryGetValue(key, out var value) && value.Text is null ? value.Number : null;
+
+    public static void SetInt(string key, int value) => Set(key, new(value, null));
+
+    // No file can hold "not a number", and one such value must not keep all others from being saved.
+    public static void SetFloat(string key, float value) => Set(key, new(float.IsFinite(value) ? value : 0, null));
+
+    public static void SetText(string key, string value) => Set(key, new(0, value));
+
+    static void Set(string key, Value value)
+    {
+        if (values.Value.TryGetValue(key, out var old) && old == value) return;
+        values.Value[key] = value;
+        changed = true;
+    }
+
+    public static bool Has(string key) => values.Value.ContainsKey(key);
+
+    public static void Delete(string key) => changed |= values.Value.Remove(key);
+
+    public static void DeleteAll()
+    {
+        values.Value.Clear();
+        changed = true;
+    }
+
+    /// <summary>Writes once, after this frame. Whoever pauses or closes the game saves without asking.</summary>
+    public static void Save() => asked = true;
+
+    static void WriteIfAsked()
+    {
+        if (!changed || !(asked || Loop.Paused || Loop.HasQuit)) return;
+        changed = asked = false;
+        buffer.ResetWrittenCount();
+        json.Reset(buffer);
+        json.WriteStartObject();
+        foreach (var (key, value) in values.Value)
+        {
+            if (value.Text is { } text) json.WriteString(key, text);
+            else if ((float)value.Number == value.Number) json.WriteNumber(key, (float)value.Number);
+            else json.WriteNumber(key, value.Number);
+        }
+        json.WriteEndObject();
+        json.Flush();
+        Files.Write(FileName, buffer.WrittenSpan);
+    }
+
+    static Dictionary<string, Value> Load()
+    {
+        (changed, asked) = (false, false);
+        var loaded = new Dictionary<string, Value>();
+        if (Files.Read(FileName) is not { } file) return loaded;
+        try
+        {
+            using var document = JsonDocument.Parse(file);
+            foreach (var entry in document.RootElement.EnumerateObject())
+                loaded[entry.Name] = entry.Value.ValueKind == JsonValueKind.Number ? new(entry.Value.GetDouble(), null) : new(0, entry.Value.GetString()!);
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException)
+        {
+            loaded.Clear();
+            Files.PutAside(FileName, error.Message);
+        }
+        return loaded;
+    }
+}

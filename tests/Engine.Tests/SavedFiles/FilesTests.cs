@@ -1,0 +1,82 @@
+namespace Engine.Tests.SavedFiles;
+
+public sealed class FilesTests : Fresh, IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("saved").FullName;
+
+    public void Dispose()
+    {
+        Files.Open(null);
+        Directory.Delete(folder, true);
+    }
+
+    string OnDisk(string name) => File.ReadAllText(Path.Combine(folder, name));
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_read_sees_the_last_write_at_once(bool disk)
+    {
+        Files.Open(disk ? folder : null);
+        for (int i = 0; i < 50; i++)
+        {
+            Files.Write("Selfies/zebra.txt", $"picture {i}");
+            Assert.Equal($"picture {i}", Files.ReadText("Selfies/zebra.txt"));
+        }
+        Files.Write("other.txt", "kept");
+        Files.Delete("Selfies/zebra.txt");
+        Assert.Null(Files.ReadText("Selfies/zebra.txt"));
+        Assert.False(Files.Exists("Selfies/zebra.txt"));
+        Files.Flush();
+        Assert.False(Files.Exists("Selfies/zebra.txt"));
+        Assert.Equal("kept", Files.ReadText("other.txt"));
+        Assert.Equal(disk ? ["other.txt"] : [], Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(Path.GetFileName));
+    }
+
+    [Fact]
+    public void No_name_leads_out_of_the_players_folder() =>
+        Assert.Throws<ArgumentException>(() => Files.Write("../elsewhere.txt", "x"));
+
+    [Fact]
+    public void Preferences_are_written_after_the_frame_and_read_by_the_next_game()
+    {
+        Files.Open(folder);
+        Preferences.SetInt("coins", int.MaxValue);
+        Preferences.SetFloat("steering", 0.1f);
+        Preferences.SetFloat("broken", float.NaN);
+        Preferences.SetText("save", "A+/=\"狮子\"");
+        Preferences.Save();
+        Assert.Equal(int.MaxValue, Preferences.GetInt("coins"));
+        Loop.Frame();
+        Files.Flush();
+        Assert.Contains("A+/=", OnDisk("preferences.json"));
+
+        Loop.Reset(Time.Calendar);
+        Assert.Equal((int.MaxValue, 0.1f, "A+/=\"狮子\""), (Preferences.GetInt("coins"), Preferences.GetFloat("steering"), Preferences.GetText("save")));
+        Assert.Equal((7, false), (Preferences.GetInt("none", 7), Preferences.Has("none")));
+    }
+
+    sealed class Counter : Component
+    {
+        public override void OnPause(bool paused) => Preferences.SetInt("paused", 1);
+    }
+
+    [Fact]
+    public void Closing_the_game_saves_what_changed()
+    {
+        Files.Open(folder);
+        Scene.Add<Counter>("counter");
+        Loop.Frame();
+        Loop.Quit();
+        Assert.Contains("\"paused\": 1", OnDisk("preferences.json"));
+    }
+
+    [Theory, InlineData("{ \"coins\": 12"), InlineData("[1, 2]"), InlineData("\0\0\0\0"), InlineData("")]
+    public void A_damaged_file_is_kept_aside_and_reported(string damaged)
+    {
+        File.WriteAllText(Path.Combine(folder, "preferences.json"), damaged);
+        Files.Open(folder);
+        Assert.Equal(0, Preferences.GetInt("coins"));
+        Assert.Contains("preferences.json is damaged", Assert.Single(Log.FirstErrors));
+        Files.Flush();
+        Assert.Equal(damaged, File.ReadAllText(Assert.Single(Directory.GetFiles(folder))));
+    }
+}

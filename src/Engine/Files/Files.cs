@@ -24,7 +24,7 @@ public static class Files
 
     /// <summary>Where this computer's system wants a program to keep such things.</summary>
     public static string DefaultFolder(string game) =>
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), game);
+        Path.Combine(System.Environment.GetFolderPath(System.Environment.SpecialFolder.LocalApplicationData, System.Environment.SpecialFolderOption.DoNotVerify), game);
 
     /// <summary>From here on everything is kept in this folder; none means in memory.</summary>
     public static void Open(string? folder)

@@ -1,0 +1,28 @@
+using System.Text;
+
+namespace Trovano;
+
+/// <summary>One buffer for the texts that are made anew every frame, such as counters and countdowns.</summary>
+public static class BrumoStringBuilder
+{
+    const int MostCharacters = 2048, Remembered = 16;
+
+    static readonly PerGame<StringBuilder> sb = new(static () => new(0, MostCharacters));
+    static readonly PerGame<string[]> recent = new(static () => new string[Remembered]);
+    static readonly PerGame<int> next = new(static () => 0);
+
+    /// <summary>Clear it, append, and take <see cref="Text"/>; nobody keeps it longer.</summary>
+    public static StringBuilder stringBuilder => sb.Value;
+
+    public static StringBuilder Clear() => sb.Value.Clear();
+
+    /// <summary>A countdown is asked for every frame but changes once a second: an equal text is not made again.</summary>
+    public static string Text()
+    {
+        var texts = recent.Value;
+        foreach (string? text in texts)
+            if (text is not null && sb.Value.Equals(text)) return text;
+        next.Value = (next.Value + 1) % Remembered;
+        return texts[next.Value] = sb.Value.ToString();
+    }
+}

@@ -1,0 +1,33 @@
+namespace Trovano;
+
+/// <summary>Masks forbidden words in what players type for others to read.</summary>
+public sealed class TabooManager : Singleton<TabooManager>
+{
+    /// <summary>In lower case, the longest first.</summary>
+    public string[] tabooWords = [];
+
+    /// <summary>Stands for each letter of a word; empty takes the words out.</summary>
+    public string replaceKey = "";
+
+    string replaceFullStr = "";
+
+    public string? Replace(string? src)
+    {
+        if (string.IsNullOrEmpty(src) || tabooWords.Length == 0) return src;
+        string mask = Mask();
+        foreach (string word in tabooWords)
+        {
+            if (word.Length == 0 || !src.Contains(word, StringComparison.OrdinalIgnoreCase)) continue;
+            if (mask.Length > word.Length) mask = mask[..word.Length];
+            src = src.Replace(word, mask, StringComparison.OrdinalIgnoreCase);
+        }
+        return src;
+    }
+
+    string Mask()
+    {
+        if (replaceKey.Length > 0)
+            while (replaceFullStr.Length < tabooWords[0].Length) replaceFullStr += replaceKey;
+        return replaceFullStr;
+    }
+}

@@ -1,19 +1,70 @@
 namespace Trovano;
 
-public sealed class CloudSaveWrapper : ICloudStorageProvider
+/// <summary>
+/// The one object through which the game is saved. It guards the cloud's copy: nothing is uploaded before that copy was
+/// read, so that a fresh device never replaces years of progress.
+/// </summary>
+public sealed partial class CloudSaveWrapper : ICloudStorageProvider
 {
+    const string c_saveGameFileName = "GameData.dat";
+
     static readonly PerGame<CloudSaveWrapper?> waiting = new(static () => null);
+
+    bool uploads;
+    bool saveFailReported;
 
     static CloudSaveWrapper() => Loop.FrameEnded += WriteWaiting;
 
-    public void Save() => waiting.Value = this;
+    public bool IsLoadCloudSuccess { get; private set; }
+
+    public void Save()
+    {
+        uploads = true;
+        waiting.Value = this;
+    }
+
     public void SaveToDisk() => waiting.Value = this;
 
-    /// <summary>Hundreds of places ask for saving, often several in a frame: the document is written once, after it.</summary>
+    /// <summary>
+    /// Hundreds of places ask for saving, often several in a frame: the document is written once, after it. Whoever is
+    /// about to replace the document asks for it earlier.
+    /// </summary>
     internal static void WriteWaiting()
     {
-        if (waiting.Value is null) return;
+        if (waiting.Value is not { } asked) return;
         waiting.Value = null;
         DataManager.SaveToDisk();
+        if (asked.uploads) asked.Upload();
+        asked.uploads = false;
+    }
+
+    // Without the server's time our stamps cannot be trusted, and could win over newer progress for ever.
+    void Upload()
+    {
+        if (EventTimer.SyncTimeStatus < 2 || !IsLoadCloudSuccess || IsLoading || !DataManager.IsLocalDataDirty) return;
+        DataManager.IsLocalDataDirty = false;
+        CloudFolder.SaveToCloud(c_saveGameFileName, DataManager.GetSerializeBase64Str());
+    }
+
+    public void OnCloudSaveResult(bool success, int errorCode, string errorMsg)
+    {
+        if (success) return;
+        DataManager.IsLocalDataDirty = true;
+        if (saveFailReported) return;
+        saveFailReported = true;
+        Report("cloud_save_failed", new()
+        {
+            ["error_code"] = errorCode.ToString(),
+            ["error_msg"] = Reason(errorMsg),
+        });
+    }
+
+    public void Clear() => CloudFolder.DeleteFromCloud(c_saveGameFileName);
+
+    static string Reason(string text)
+    {
+        const int most = 120;
+        if (text.Length == 0) return "unknown";
+        return text.Length > most ? text[..most] : text;
     }
 }

@@ -29,36 +29,16 @@ public static partial class DataManager
         LoadFromDisk();
     }
 
-    /// <summary>Every living value takes over what the document says.</summary>
-    public static void RefreshCloudValues(bool isNeedMerge)
-    {
-        foreach (var (key, value) in CloudPrefs)
-            if (local.Value.Has(key)) value.Load(isNeedMerge);
-    }
-
-    /// <summary>Takes what is better or newer in another copy of the document. Gives the keys that changed.</summary>
+    /// <summary>
+    /// Takes what is better or newer in another copy of the document. Only living values whose keys changed hear of it:
+    /// what the others were given since the last save is still theirs. Gives those keys.
+    /// </summary>
     public static string[] MergeLocalDataWith(string otherData)
     {
         var changed = local.Value.MergeWith(GameData.Parse(otherData));
-        if (changed.Length > 0) RefreshCloudValues(true);
+        foreach (string key in changed)
+            if (CloudPrefs.TryGetValue(key, out var value)) value.Load(true);
         return changed;
-    }
-
-    /// <summary>Puts another document in the place of this one. Gives all its keys.</summary>
-    public static string[] ReplaceLocalDataWith(string data)
-    {
-        local.Value = GameData.Parse(data);
-        RefreshCloudValues(false);
-        return local.Value.GetAllKeys();
-    }
-
-    /// <summary>Everything to its default, on the device too.</summary>
-    public static string[] ResetAllData()
-    {
-        local.Value.ResetAll();
-        RefreshCloudValues(false);
-        WriteToDisk(DevStringKey);
-        return local.Value.GetAllKeys();
     }
 
     /// <summary>
@@ -72,7 +52,6 @@ public static partial class DataManager
         CloudPrefs.Clear();
     }
 
-    public static bool DeleteCloudPref(string key) => local.Value.Remove(key);
     public static bool HasKey(string key) => local.Value.SyncableItems.ContainsKey(key);
     public static string SerializeLocalData() => local.Value.Serialize();
 }

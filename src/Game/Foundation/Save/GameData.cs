@@ -9,17 +9,6 @@ public sealed partial class GameData
     /// <summary>Something changed that the cloud does not know yet.</summary>
     public bool IsDirty { get; set; }
 
-    public bool Has(string key) => SyncableItems.ContainsKey(key) || SyncableCurrencies.ContainsKey(key);
-    public string[] GetAllKeys() => [.. SyncableItems.Keys, .. SyncableCurrencies.Keys];
-    public bool Remove(string key) => SyncableItems.Remove(key) || SyncableCurrencies.Remove(key);
-
-    public void ResetAll()
-    {
-        foreach (var item in SyncableItems.Values) item.Reset();
-        foreach (var currency in SyncableCurrencies.Values) currency.DeviceCurrencyValues.Clear();
-        IsDirty = false;
-    }
-
     /// <summary>
     /// Takes from the other copy what is missing here and what wins over ours; nothing is ever deleted. An unreadable
     /// value stops the merge before it has changed anything. Gives the keys that changed.

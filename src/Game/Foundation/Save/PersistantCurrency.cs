@@ -12,8 +12,8 @@ public abstract class PersistantCurrency : IPersistent
     protected PersistantCurrency(string key, bool allowNegative, double defaultValue)
     {
         (Key, AllowNegative, DefaultAmount) = (key, allowNegative, defaultValue);
-        DataManager.CloudPrefs[key] = this;
         DataManager.InitDataManager();
+        DataManager.CloudPrefs[key] = this;
         DataManager.InitializeCurrency(key);
         Load(false);
     }

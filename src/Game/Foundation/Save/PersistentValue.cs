@@ -15,8 +15,8 @@ public abstract class PersistentValue<T> : IPersistent
     {
         (Key, this.value, DefaultValue, PersistenceType) = (key, value, defaultValue, type);
         (valueLoader, valueSetter) = (loader, setter);
-        DataManager.CloudPrefs[key] = this;
         DataManager.InitDataManager();
+        DataManager.CloudPrefs[key] = this;
         declare(key, value, defaultValue, type);
         Load(false);
     }

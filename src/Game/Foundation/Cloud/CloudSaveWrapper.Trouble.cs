@@ -1,0 +1,63 @@
+namespace Trovano;
+
+// A cloud text that cannot be used may be a passing trouble of the line: then our copy must not replace it. If it stays
+// unusable, the player would never have a copy in the cloud again: then ours must.
+public sealed partial class CloudSaveWrapper
+{
+    const int c_corruptStrikesToHeal = 3;
+    const string c_corruptStrikesKey = "CloudSaveWrapper_corruptStrikes";
+    const string c_emptyCloudCountKey = "CloudSaveWrapper_emptyCloudCount";
+    const string c_emptyCloudLastTicksKey = "CloudSaveWrapper_emptyCloudLastTicks";
+
+    void CountCorruptStrike(string data)
+    {
+        int strikes = Preferences.GetInt(c_corruptStrikesKey) + 1;
+        Preferences.SetInt(c_corruptStrikesKey, strikes);
+        ForgetEmptyClouds();
+        Preferences.Save();
+
+        IsLoadCloudSuccess = strikes >= c_corruptStrikesToHeal;
+        if (IsLoadCloudSuccess) Report("cloud_data_self_heal", new() { ["strikes"] = strikes.ToString() });
+        Report("cloud_data_corrupted", new()
+        {
+            ["reason"] = Reason(corruptReason!),
+            ["data_len"] = data.Length.ToString(),
+            ["strikes"] = strikes.ToString(),
+        });
+    }
+
+    static void ForgetTrouble()
+    {
+        if (Preferences.GetInt(c_corruptStrikesKey) != 0) Preferences.Delete(c_corruptStrikesKey);
+        int empty = ForgetEmptyClouds();
+        if (empty != 0) Report("cloud_empty_rescued", new() { ["empty_count"] = empty.ToString() });
+        Preferences.Save();
+    }
+
+    /// <summary>Versions before this one counted how often the cloud was empty. Gives that count.</summary>
+    static int ForgetEmptyClouds()
+    {
+        int count = Preferences.GetInt(c_emptyCloudCountKey);
+        if (count == 0) return 0;
+        Preferences.Delete(c_emptyCloudCountKey);
+        Preferences.Delete(c_emptyCloudLastTicksKey);
+        return count;
+    }
+
+    /// <summary>Progress that changes while the game is on is worth knowing of; before, nobody has seen it yet.</summary>
+    void ReportMergeAfterStart()
+    {
+        if (Scene.Active != "GameScene") return;
+        const int most = 10;
+        Report("cloud_merge_after_start", new()
+        {
+            ["platform"] = "Desktop",
+            ["changed_keys"] = lastMergeChangedKeys.Length.ToString(),
+            ["elapsed"] = ((int)Time.Real).ToString(),
+            ["keys_sample"] = string.Join(',', lastMergeChangedKeys.Take(most)),
+        });
+    }
+
+    static void Report(string what, Dictionary<string, string> details) =>
+        Log.Info($"{what}: {string.Join(", ", details)}");
+}

@@ -16,7 +16,7 @@ public static class Preferences
     static readonly Utf8JsonWriter json = new(buffer, new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
     static bool changed, asked;
 
-    static Preferences() => Loop.FrameEnded += WriteIfAsked;
+    static Preferences() => Loop.Saving += WriteIfAsked;
 
     public static int GetInt(string key, int fallback = 0) => Number(key) is { } number ? (int)number : fallback;
     public static float GetFloat(string key, float fallback = 0) => Number(key) is { } number ? (float)number : fallback;

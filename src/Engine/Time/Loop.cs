@@ -13,8 +13,11 @@ public static class Loop
 
     public static event Action? Drawing;
 
-    /// <summary>What was drawn can be read, and what was marked for saving is written.</summary>
+    /// <summary>What was drawn can be read, and what was marked for saving is gathered.</summary>
     public static event Action? FrameEnded;
+
+    /// <summary>What was gathered goes to the files. After it the game may stand still for long, or be over.</summary>
+    public static event Action? Saving;
 
     /// <summary>The last chance to keep something.</summary>
     public static event Action? Quitting;
@@ -45,14 +48,19 @@ public static class Loop
         Tell(Drawing);
         RoutineList.Advance(Moment.FrameEnd);
         Tell(FrameEnded);
+        Tell(Saving);
         Graveyard.Clear();
         Kind.CloseHoles();
     }
 
+    // One by one: a listener that fails must not keep the others from drawing, or from saving the game.
     static void Tell(Action? stage)
     {
-        try { stage?.Invoke(); }
-        catch (Exception error) { Log.Error("the frame", error); }
+        foreach (var listener in Delegate.EnumerateInvocationList(stage))
+        {
+            try { listener(); }
+            catch (Exception error) { Log.Error("the frame", error); }
+        }
     }
 
     /// <summary>The window lost the focus or was made small.</summary>
@@ -63,6 +71,7 @@ public static class Loop
         Kind.Tell(static c => c.OnFocus(false));
         Kind.Tell(static c => c.OnPause(true));
         Tell(FrameEnded);
+        Tell(Saving);
     }
 
     public static void Resume()
@@ -81,6 +90,7 @@ public static class Loop
         Kind.Tell(static c => c.OnPause(true));
         Kind.Tell(static c => c.OnQuit());
         Tell(FrameEnded);
+        Tell(Saving);
         Tell(Quitting);
     }
 

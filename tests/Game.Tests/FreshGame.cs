@@ -11,6 +11,17 @@ public abstract class FreshGame
         Loop.Reset(FirstDay);
     }
 
+    /// <summary>The game is closed and started again on the same device, with what reached the player's folder.</summary>
+    protected static void Restart(int daysLater = 0)
+    {
+        const string settings = "preferences.json";
+        var later = Time.Calendar.AddDays(daysLater);
+        Loop.Quit();
+        byte[] kept = Files.Read(settings) ?? [];
+        Loop.Reset(later);
+        Files.Write(settings, kept);
+    }
+
     protected static void Frames(int count)
     {
         for (int i = 0; i < count; i++) Loop.Frame();

@@ -2,20 +2,6 @@ namespace Game.Tests.Foundation;
 
 public class SavedValueTests : FreshGame
 {
-    static void Save()
-    {
-        Cloud.Provider.Storage.Save();
-        Loop.Frame();
-    }
-
-    /// <summary>The same device, the next day: a new game finds what the last one kept.</summary>
-    static void Restart()
-    {
-        string saved = OstrixPrefs.GetString(DataManager.DevStringKey);
-        Loop.Reset(FirstDay.AddDays(1));
-        OstrixPrefs.SetString(DataManager.DevStringKey, saved);
-    }
-
     [Fact]
     public void A_new_value_is_written_with_what_a_merge_needs()
     {
@@ -35,7 +21,7 @@ public class SavedValueTests : FreshGame
         new CloudDouble("double", PersistenceType.Latest).Value = 1e-300;
         new CloudString("string", PersistenceType.Latest).Value = name;
         new CloudCurrencyInt("coins", 4).Value = 10;
-        Save();
+        Cloud.Provider.Storage.Save();
         Restart();
 
         Assert.Equal(-42, new CloudInt("int", PersistenceType.Latest).Value);

@@ -1,21 +1,28 @@
 namespace Engine.Desktop;
 
-/// <summary>Pictures of the scene without a window on the screen.</summary>
+/// <summary>Pictures without a window on the screen.</summary>
 public static class Offscreen
 {
-    static WorldPainter? painter;
+    static FramePainter? painter;
 
-    /// <summary>Four times as many pixels are not needed: each has four samples.</summary>
-    const int Samples = 4;
+    /// <summary>What one camera sees, with the canvases that belong to it.</summary>
+    public static Picture Render(Camera camera, int width, int height) => Draw(width, height, p => p.Draw(camera));
 
-    public static Picture Render(Camera camera, int width, int height)
+    /// <summary>A whole frame as a window of that size would show it.</summary>
+    public static Picture Frame(int width, int height) => Draw(width, height, static p =>
+    {
+        Cameras.Painter = p;
+        Cameras.Draw();
+        Cameras.Painter = null;
+    });
+
+    static Picture Draw(int width, int height, Action<FramePainter> draw)
     {
         Window.OpenHidden();
         painter ??= new();
-        using var smooth = new RenderTarget(width, height, Samples);
-        using var plain = new RenderTarget(width, height);
-        painter.Draw(camera, smooth);
-        smooth.CopyTo(plain);
-        return plain.Read();
+        using var target = new RenderTarget(width, height, samples: 1);
+        painter.DrawInto(target);
+        draw(painter);
+        return target.Read();
     }
 }

@@ -8,11 +8,17 @@ sealed unsafe class RenderTarget : IDisposable
     public int Width { get; }
     public int Height { get; }
 
+    public int Samples { get; } = 1;
+
     /// <summary>None if it has samples.</summary>
     public uint Texture => Samples > 1 ? 0 : colour;
-    public int Samples { get; }
 
-    public RenderTarget(int width, int height, int samples = 1)
+    RenderTarget(int width, int height) => (Width, Height) = (width, height);
+
+    /// <summary>The window itself.</summary>
+    public static RenderTarget Window(int width, int height) => new(width, height);
+
+    public RenderTarget(int width, int height, int samples)
     {
         (Width, Height, Samples) = (width, height, samples);
         uint id;
@@ -63,7 +69,6 @@ sealed unsafe class RenderTarget : IDisposable
         Gl.BindFramebuffer(Gl.ReadFramebuffer, frame);
         Gl.BindFramebuffer(Gl.DrawFramebuffer, other.frame);
         Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, other.Width, other.Height, Gl.ColourBit, Gl.Nearest);
-        Gl.BindFramebuffer(Gl.Framebuffer, 0);
     }
 
     /// <summary>Reads it back, which waits for everything that is still being drawn.</summary>
@@ -80,10 +85,11 @@ sealed unsafe class RenderTarget : IDisposable
 
     public void Dispose()
     {
-        uint frame = this.frame, colour = this.colour, depth = this.depth;
-        Gl.DeleteFramebuffers(1, &frame);
-        if (Samples > 1) Gl.DeleteRenderbuffers(1, &colour);
-        else Gl.DeleteTextures(1, &colour);
-        Gl.DeleteRenderbuffers(1, &depth);
+        GC.SuppressFinalize(this);
+        GpuWaste.Add(GpuWaste.Thing.Framebuffer, frame);
+        GpuWaste.Add(Samples > 1 ? GpuWaste.Thing.Renderbuffer : GpuWaste.Thing.Texture, colour);
+        GpuWaste.Add(GpuWaste.Thing.Renderbuffer, depth);
     }
+
+    ~RenderTarget() => Dispose();
 }

@@ -7,6 +7,7 @@ sealed unsafe class Batch(Pass pass)
     uint buffer;
     int room;
 
+    public bool IsEmpty => meshes.Count == 0;
     public int Draws { get; private set; }
     public int Triangles { get; private set; }
 
@@ -16,8 +17,8 @@ sealed unsafe class Batch(Pass pass)
         mesh.Waiting(pass, mirrored).Add(copy);
     }
 
-    /// <summary>Draws everything that was added and forgets it.</summary>
-    public void Draw()
+    /// <summary>Draws everything that was added, and forgets it unless it is to be drawn again.</summary>
+    public void Draw(bool keep = false)
     {
         (Draws, Triangles) = (0, 0);
         if (meshes.Count == 0) return;
@@ -32,7 +33,7 @@ sealed unsafe class Batch(Pass pass)
             Gl.FrontFace(Gl.Clockwise);
         }
         Gl.BindVertexArray(0);
-        meshes.Clear();
+        if (!keep) Clear();
     }
 
     void DrawCopies(GpuMesh mesh, CopyList copies, ref nint from)
@@ -42,7 +43,16 @@ sealed unsafe class Batch(Pass pass)
         from += copies.Count * Copy.Size;
         Draws++;
         Triangles += mesh.Triangles * copies.Count;
-        copies.Clear();
+    }
+
+    void Clear()
+    {
+        foreach (var mesh in meshes)
+        {
+            mesh.Waiting(pass, mirrored: false).Clear();
+            mesh.Waiting(pass, mirrored: true).Clear();
+        }
+        meshes.Clear();
     }
 
     int CountOf(GpuMesh mesh) => mesh.Waiting(pass, mirrored: false).Count + mesh.Waiting(pass, mirrored: true).Count;

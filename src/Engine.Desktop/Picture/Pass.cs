@@ -1,8 +1,13 @@
 namespace Engine.Desktop;
 
-/// <summary>What a mesh is drawn for; it may wait for several at once.</summary>
+/// <summary>What a mesh is drawn for, in the order of drawing; it may wait for several at once.</summary>
 enum Pass
 {
-    Seen,
-    Casting,
+    Shadows,
+    Solid,
+    Shade,
+    Fading,
+    Dust,
+    Glass,
+    Light,
 }

@@ -7,12 +7,12 @@ namespace Engine.Desktop;
 struct ViewData
 {
     public Matrix4x4 Clip, SunClip;
-    public Vector4 Eye, SunWay, Sun, SkyLight, GroundLight, Rim, Fog, SkyTop, SkyHorizon, SunDisc, Right, Up, Ahead;
+    public Vector4 Eye, SunWay, Sun, SkyLight, GroundLight, Rim, Fog, SkyTop, SkyHorizon, SunDisc, Corners, Right, Up, Ahead;
 
-    public ViewData(Camera camera, float aspect, Lighting light, in SunView sunView, float seconds)
+    public ViewData(Camera camera, RenderTarget target, Lighting light, in SunView sunView, float seconds)
     {
         var place = camera.Object;
-        var lens = camera.Lens(aspect);
+        var lens = camera.Lens(target.Width / (float)target.Height);
         Clip = camera.View * lens;
         SunClip = sunView.Clip;
         Eye = new(place.Position, seconds);
@@ -25,13 +25,14 @@ struct ViewData
         SkyTop = new(Linear.Of(light.SkyTop), light.FogStart);
         SkyHorizon = new(Linear.Of(light.SkyHorizon), 1 / (MathF.Sin(light.SkyTopDegrees * Angles.ToRadians) + 0.02f));
         SunDisc = new(Linear.Of(light.SunDisc), 0);
-        if (camera.Orthographic)
-        {
-            Ahead = new(place.Forward, 0);
-            return;
-        }
-        Right = new(place.Right / lens.M11, 0);
-        Up = new(place.Up / lens.M22, 0);
-        Ahead = new(place.Forward - place.Right * (lens.M31 / lens.M11) - place.Up * (lens.M32 / lens.M22), 0);
+        // Models on a screen of the interface are not a view: their corners stay as bright as the rest.
+        var corners = camera.Clear == ClearMode.Sky ? light.Corners : Colour.White;
+        Corners = new(corners.R, corners.G, corners.B, light.Contrast);
+
+        // Without perspective all looks go the same way.
+        var reach = camera.Orthographic ? Vector2.Zero : new(1 / lens.M11, 1 / lens.M22);
+        Right = new(place.Right * reach.X, 1f / target.Width);
+        Up = new(place.Up * reach.Y, 1f / target.Height);
+        Ahead = new(place.Forward - place.Right * (lens.M31 * reach.X) - place.Up * (lens.M32 * reach.Y), 0);
     }
 }

@@ -1,17 +1,17 @@
 namespace Engine.Desktop;
 
-/// <summary>Draws the scene as one camera sees it, into whatever target is in use.</summary>
+/// <summary>Draws the scene as one camera sees it.</summary>
 sealed unsafe class WorldPainter
 {
     const float ShadowReach = 100;
-    const float FarMeshFrom = 45;
 
-    readonly ShaderProgram solid = new("solid.vert", "solid.frag", "#define SHADOWS 2");
-    readonly ShaderProgram caster = new("caster.vert", "caster.frag");
-    readonly ShaderProgram sky = new("sky.vert", "sky.frag");
-    readonly ShadowMap shadows = new(2048);
-    readonly PoseTable table = new();
-    readonly Batch seen = new(Pass.Seen), casting = new(Pass.Casting);
+    readonly SolidShaders solid = new();
+    readonly ShaderProgram caster = new("caster.vert", "caster.frag"), sky = new("sky.vert", "sky.frag");
+    readonly ShaderProgram shade = new("veil.vert", "veil.frag");
+    readonly ShaderProgram dust = new("veil.vert", "veil.frag", "#define DUST");
+    readonly ShaderProgram glass = new("veil.vert", "veil.frag", "#define GLASS");
+    readonly ShadowMap softShadows = new(2048), plainShadows = new(1024);
+    readonly SceneBatches scene = new();
     readonly uint view, empty;
 
     public WorldPainter()
@@ -26,12 +26,14 @@ sealed unsafe class WorldPainter
     public void Draw(Camera camera, RenderTarget target)
     {
         float aspect = target.Width / (float)target.Height;
+        var mode = Quality.Mode;
         var light = Environment.Current;
+        var shadows = mode == QualityMode.Full ? softShadows : plainShadows;
         var sun = new SunView(camera, aspect, light.SunDirection, ShadowReach, shadows.Width);
-        Send(new ViewData(camera, aspect, light, sun, (float)(Time.Now % 1000)));
-        Gather(camera, aspect, sun);
-        table.Send();
-        table.Clear();
+        Send(new ViewData(camera, target, light, sun, (float)(Time.Now % 1000)));
+        bool hasShadows = mode != QualityMode.Cheap;
+        scene.Gather(camera, aspect, hasShadows ? new Frustum(sun.Clip) : null, farMeshFrom: mode == QualityMode.Full ? 45 : 30);
+        scene.SendPoses();
 
         Gl.Enable(Gl.DepthTest);
         Gl.DepthFunc(Gl.LessOrEqual);
@@ -39,31 +41,26 @@ sealed unsafe class WorldPainter
         Gl.Enable(Gl.CullFaces);
         Gl.FrontFace(Gl.Clockwise);
         Gl.Disable(Gl.Blend);
-
-        shadows.Begin();
-        caster.Use();
-        casting.Draw();
+        if (hasShadows)
+        {
+            shadows.Begin();
+            caster.Use();
+            scene[Pass.Shadows].Draw();
+            shadows.ReadFrom();
+        }
 
         target.Use();
         Clear(camera);
-        shadows.ReadFrom();
-        solid.Use();
-        seen.Draw();
-        if (camera.Clear == ClearMode.Sky)
-        {
-            sky.Use();
-            Gl.BindVertexArray(empty);
-            Gl.DrawArrays(Gl.Triangles, 0, 3);
-        }
-        Gl.BindVertexArray(0);
-        Gl.Disable(Gl.CullFaces);
-        Gl.Disable(Gl.DepthTest);
+        solid.For(mode, water: light.LightLines > 0, fading: false).Use();
+        scene[Pass.Solid].Draw();
+        if (camera.Clear == ClearMode.Sky) DrawSky();
+        DrawSeeThrough(mode, water: light.LightLines > 0);
     }
 
     static void Clear(Camera camera)
     {
         var colour = camera.Background;
-        if (camera.Clear == ClearMode.Colour) Gl.ClearColor(colour.R, colour.G, colour.B, colour.A);
+        if (camera.Clear == ClearMode.Colour) Gl.ClearColor(colour.R * colour.A, colour.G * colour.A, colour.B * colour.A, colour.A);
         if (camera.Clear == ClearMode.Nothing) return;
         Gl.Clear(camera.Clear == ClearMode.Colour ? Gl.ColourBit | Gl.DepthBit : Gl.DepthBit);
     }
@@ -75,30 +72,52 @@ sealed unsafe class WorldPainter
         Gl.BindBufferBase(Gl.UniformBuffer, 0, view);
     }
 
-    void Gather(Camera camera, float aspect, in SunView sun)
+    // Behind everything, so that only the pixels that are left are worked out.
+    void DrawSky()
     {
-        var picture = new Frustum(camera.View * camera.Lens(aspect));
-        var lit = new Frustum(sun.Clip);
-        var eye = camera.Object.Position;
-        foreach (var component in Scene.Running<MeshRenderer>())
-        {
-            if (component is not MeshRenderer { Visible: true, Mesh: { } mesh } renderer) continue;
-            if ((renderer.Object.Layer & camera.Sees) == 0) continue;
+        sky.Use();
+        Gl.BindVertexArray(empty);
+        Gl.DrawArrays(Gl.Triangles, 0, 3);
+        Gl.BindVertexArray(0);
+    }
 
-            ref readonly var world = ref renderer.Object.World;
-            var bounds = mesh.Bounds.Through(world);
-            bool inPicture = picture.MaySee(bounds), casts = renderer.CastsShadow && lit.MaySee(bounds);
-            if (!inPicture && !casts) continue;
+    void DrawSeeThrough(QualityMode mode, bool water)
+    {
+        Gl.Enable(Gl.Blend);
+        Gl.BlendFuncSeparate(Gl.SourceAlpha, Gl.OneMinusSourceAlpha, Gl.One, Gl.OneMinusSourceAlpha);
+        Gl.DepthMask(0);
+        Draw(Pass.Shade, shade);
+        if (!scene[Pass.Fading].IsEmpty) DrawFading(solid.For(mode, water, fading: true));
+        Draw(Pass.Dust, dust);
+        Draw(Pass.Glass, glass);
+        Draw(Pass.Light, shade);
+    }
 
-            var copy = new Copy(world, renderer.Tint, renderer.Alpha, Colour.Clear, renderer.Flash,
-                table.Pose(renderer.Rig), table.Skin(renderer.Skin ?? Skin.Plain));
-            bool mirrored = world.GetDeterminant() < 0;
-            if (inPicture)
-            {
-                bool far = renderer.FarMesh is not null && Vector3.DistanceSquared(eye, world.Translation) > FarMeshFrom * FarMeshFrom;
-                seen.Add(GpuMesh.Of(far ? renderer.FarMesh! : mesh), copy, mirrored);
-            }
-            if (casts) casting.Add(GpuMesh.Of(renderer.FarMesh ?? mesh), copy, mirrored);
-        }
+    /// <summary>Back to what others expect. Until then more can be drawn into the world.</summary>
+    public void Finish()
+    {
+        Gl.DepthMask(1);
+        Gl.Disable(Gl.Blend);
+        Gl.Disable(Gl.CullFaces);
+        Gl.Disable(Gl.DepthTest);
+    }
+
+    // First only its depth, or a fading animal would show its far legs through its body.
+    void DrawFading(ShaderProgram program)
+    {
+        program.Use();
+        Gl.DepthMask(1);
+        Gl.ColorMask(0, 0, 0, 0);
+        scene[Pass.Fading].Draw(keep: true);
+        Gl.ColorMask(1, 1, 1, 1);
+        Gl.DepthMask(0);
+        scene[Pass.Fading].Draw();
+    }
+
+    void Draw(Pass pass, ShaderProgram program)
+    {
+        if (scene[pass].IsEmpty) return;
+        program.Use();
+        scene[pass].Draw();
     }
 }

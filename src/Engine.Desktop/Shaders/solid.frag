@@ -10,6 +10,11 @@ in vec3 seen;
 in vec4 normal;
 in vec4 paint;
 in vec4 ownLight;
+#ifdef FADING
+in float opacity;
+#else
+const float opacity = 1.0;
+#endif
 out vec4 colour;
 
 // A software driver runs both sides of every branch, so what a mode leaves out is never compiled.
@@ -42,5 +47,5 @@ void main() {
     float far = max(distance - uSkyTop.w, 0.0) * uFog.w;
     float fog = (1.0 - exp(-far * far)) * (1.0 - 0.8 * ownLight.a);
     vec3 haze = mix(uFog.rgb, skyAlong(-toEye), clamp(fog * 1.3 - 0.45, 0.0, 1.0));
-    colour = vec4(tone(mix(light, haze, fog)), 1.0);
+    colour = vec4(finished(mix(light, haze, fog)), opacity);
 }

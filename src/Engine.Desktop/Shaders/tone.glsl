@@ -1,5 +1,10 @@
-// Only what is brighter than 0.62 is bent down: a curve over the whole range made snow and clouds grey.
-vec3 tone(vec3 light) {
+// From light to what the screen shows.
+vec3 finished(vec3 light) {
+    // Only what is brighter than 0.62 is bent down: a curve over the whole range made snow and clouds grey.
     vec3 over = max(light - 0.62, 0.0);
-    return sqrt(min(light, 0.62) + 0.38 - 0.38 / (1.0 + over * (2.632 + over * 3.463)));
+    vec3 colour = sqrt(min(light, 0.62) + 0.38 - 0.38 / (1.0 + over * (2.632 + over * 3.463)));
+    colour = mix(colour, colour * colour * (3.0 - 2.0 * colour), uCorners.w);
+    vec2 fromMiddle = gl_FragCoord.xy * vec2(uRight.w, uUp.w) - 0.5;
+    float corner = smoothstep(0.35, 0.85, length(fromMiddle * vec2(0.85, 1.0)));
+    return colour * mix(vec3(1.0), uCorners.rgb, corner);
 }

@@ -12,7 +12,8 @@ layout(std140) uniform View {
     vec4 uSkyTop;          // w: where the fog begins
     vec4 uSkyHorizon;      // w: how fast the sky turns from horizon to top
     vec4 uSunDisc;
-    vec4 uRight;           // the camera's axes, as long as half the picture at a distance of 1
+    vec4 uCorners;         // what the corners of the picture are darkened to; w: contrast
+    vec4 uRight;           // the camera's axes, as long as half the picture at a distance of 1; w: size of a pixel
     vec4 uUp;
     vec4 uAhead;
 };

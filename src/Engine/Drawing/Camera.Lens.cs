@@ -2,9 +2,6 @@ namespace Engine;
 
 public sealed partial class Camera
 {
-    /// <summary>Width over height of the area that every window shows whole.</summary>
-    public const float WholeAspect = 9 / 16f;
-
     /// <summary>From the world to the camera: x right, y up, z ahead.</summary>
     public Matrix4x4 View
     {
@@ -17,25 +14,20 @@ public sealed partial class Camera
         }
     }
 
-    /// <summary>
-    /// From the camera to the picture, -1 to 1 in all directions. A window that is wider than the design shows more at the
-    /// sides, a taller one more above and below.
-    /// </summary>
+    /// <summary>From the camera to the picture, -1 to 1 in all directions.</summary>
     public Matrix4x4 Lens(float aspect)
     {
-        float taller = MathF.Max(1, WholeAspect / aspect);
         var lens = new Matrix4x4();
         if (Orthographic)
         {
-            float height = OrthographicSize * taller;
-            lens.M11 = 1 / (height * aspect);
-            lens.M22 = 1 / height;
+            lens.M11 = 1 / (OrthographicSize * aspect);
+            lens.M22 = 1 / OrthographicSize;
             lens.M33 = 2 / (Far - Near);
             (lens.M41, lens.M42, lens.M43, lens.M44) = (Shift.X, Shift.Y, -(Far + Near) / (Far - Near), 1);
         }
         else
         {
-            float height = MathF.Tan(FieldOfViewDegrees * Angles.ToRadians / 2) * taller;
+            float height = MathF.Tan(FieldOfViewDegrees * Angles.ToRadians / 2);
             lens.M11 = 1 / (height * aspect);
             lens.M22 = 1 / height;
             (lens.M31, lens.M32, lens.M33, lens.M34) = (Shift.X, Shift.Y, (Far + Near) / (Far - Near), 1);

@@ -10,7 +10,7 @@ public sealed partial class Camera : Component
     public ClearMode Clear = ClearMode.Sky;
     public Colour Background = Colour.Black;
 
-    /// <summary>From the lower to the upper edge of a portrait picture.</summary>
+    /// <summary>From the lower to the upper edge of the picture.</summary>
     public float FieldOfViewDegrees = 52;
 
     public bool Orthographic;
@@ -26,14 +26,22 @@ public sealed partial class Camera : Component
     /// <summary>How far the ground sinks with the square of the distance.</summary>
     public float GroundDrop;
 
-    /// <summary>The main camera: the lowest one that shows the sky.</summary>
+    /// <summary>Draws into this instead of into the window.</summary>
+    public Texture? Target;
+
+    /// <summary>After it has drawn, in each frame.</summary>
+    public event Action? Drawn;
+
+    internal void TellDrawn() => Drawn?.Invoke();
+
+    /// <summary>The lowest one that shows the sky in the window.</summary>
     public static Camera? Main
     {
         get
         {
             Camera? main = null;
             foreach (var component in Scene.Running<Camera>())
-                if (component is Camera { Clear: ClearMode.Sky } camera && (main is null || camera.Depth < main.Depth)) main = camera;
+                if (component is Camera { Clear: ClearMode.Sky, Target: null } camera && (main is null || camera.Depth < main.Depth)) main = camera;
             return main;
         }
     }

@@ -13,6 +13,9 @@ public sealed record Lighting
     public Colour SkyLight { get; init; } = Colour.Hex("#a9b8ff");
     public float SkyLightPower { get; init; } = 0.66f;
 
+    /// <summary>Of soft discs under animals and prints in the ground.</summary>
+    public Colour Shade { get; init; } = Colour.Hex("#5a3a5c");
+
     /// <summary>Light thrown back by the ground.</summary>
     public Colour GroundLight { get; init; } = Colour.Hex("#d09070");
     public float GroundLightPower { get; init; } = 0.36f;
@@ -33,6 +36,12 @@ public sealed record Lighting
 
     public Colour SunDisc { get; init; } = Colour.Hex("#fff6e0");
     public float Saturation { get; init; } = 1.14f;
+
+    /// <summary>0 leaves the colours as they are, 1 drives them apart.</summary>
+    public float Contrast { get; init; } = 0.15f;
+
+    /// <summary>What the corners of the picture are darkened to.</summary>
+    public Colour Corners { get; init; } = Colour.Hex("#e3d6d6");
 
     /// <summary>Strength of the moving lines of light on the bottom of the sea; 0 on land.</summary>
     public float LightLines { get; init; }

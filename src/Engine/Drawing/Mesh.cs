@@ -12,9 +12,11 @@ public sealed class Mesh(string name, Vertex[] vertices, int[] indices) : IShare
     internal object? Uploaded;
 
     /// <summary>No longer needed; the graphics card's copy goes with the next frame.</summary>
-    public bool Released { get; private set; }
-
-    public void Release() => Released = true;
+    public void Release()
+    {
+        (Uploaded as IDisposable)?.Dispose();
+        Uploaded = null;
+    }
 
     static Bounds BoundsOf(Vertex[] vertices)
     {

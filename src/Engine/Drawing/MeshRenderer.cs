@@ -5,23 +5,27 @@ public sealed class MeshRenderer : Component
 {
     public Mesh? Mesh;
 
-    /// <summary>A simpler one for the distance and for slow machines.</summary>
+    /// <summary>A simpler one for the distance, for shadows and for slow machines.</summary>
     public Mesh? FarMesh;
 
     public Skin? Skin;
     public Rig? Rig;
+    public Matter Matter;
 
     /// <summary>The renderer's own switch: the object goes on working unseen.</summary>
     public bool Visible = true;
 
     public bool CastsShadow = true;
 
-    /// <summary>Multiplies the colours.</summary>
+    /// <summary>Multiplies the colours; up to 2, which makes them lighter.</summary>
     public Colour Tint = Colour.White;
+
+    /// <summary>Light of its own, added to what falls on it: the animal that a lasso would catch glows.</summary>
+    public Colour Glow = Colour.Black;
 
     /// <summary>0 to 1 towards white, for hits and highlights.</summary>
     public float Flash;
 
-    /// <summary>Below 1 it is drawn see-through.</summary>
+    /// <summary>Below 1 it can be seen through.</summary>
     public float Alpha = 1;
 }

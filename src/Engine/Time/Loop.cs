@@ -11,7 +11,8 @@ public static class Loop
     /// <summary>Screens are laid out, then told that they are about to be drawn.</summary>
     public static event Action? LayingOut;
 
-    public static event Action? Drawing;
+    /// <summary>Cameras draw, each followed by what lies in front of it.</summary>
+    public static event Action? Drawing = Cameras.Draw;
 
     /// <summary>What was drawn can be read, and what was marked for saving is gathered.</summary>
     public static event Action? FrameEnded;

@@ -1,0 +1,59 @@
+namespace Engine.Desktop;
+
+/// <summary>Sorts what a camera sees by how it is drawn.</summary>
+sealed class SceneBatches
+{
+    readonly Batch[] batches = [.. Enum.GetValues<Pass>().Select(static pass => new Batch(pass))];
+    readonly PoseTable table = new();
+
+    public Batch this[Pass pass] => batches[(int)pass];
+
+    /// <summary>Hands the poses and skins of all that was gathered to the graphics card.</summary>
+    public void SendPoses()
+    {
+        table.Send();
+        table.Clear();
+    }
+
+    /// <param name="shadows">None where nothing throws any.</param>
+    public void Gather(Camera camera, float aspect, Frustum? shadows, float farMeshFrom)
+    {
+        var picture = new Frustum(camera.View * camera.Lens(aspect));
+        var eye = camera.Object.Position;
+        foreach (var component in Scene.Running<MeshRenderer>())
+        {
+            if (component is not MeshRenderer { Visible: true, Mesh: { } mesh } renderer) continue;
+            if ((renderer.Object.Layer & camera.Sees) == 0) continue;
+
+            ref readonly var world = ref renderer.Object.World;
+            var bounds = mesh.Bounds.Through(world);
+            if (camera.GroundDrop > 0) bounds = Sunk(bounds, eye, camera.GroundDrop);
+            bool seen = picture.MaySee(bounds);
+            bool casts = renderer is { CastsShadow: true, Matter: Matter.Solid } && shadows?.MaySee(bounds) == true;
+            if (!seen && !casts) continue;
+
+            var copy = new Copy(world, renderer.Tint, renderer.Alpha, renderer.Glow, renderer.Flash,
+                table.Pose(renderer.Rig), table.Skin(renderer.Skin ?? Skin.Plain));
+            bool mirrored = world.GetDeterminant() < 0;
+            bool far = Vector3.DistanceSquared(eye, world.Translation) > farMeshFrom * farMeshFrom;
+            if (seen) this[PassOf(renderer)].Add(GpuMesh.Of(far ? renderer.FarMesh ?? mesh : mesh), copy, mirrored);
+            if (casts) this[Pass.Shadows].Add(GpuMesh.Of(renderer.FarMesh ?? mesh), copy, mirrored);
+        }
+    }
+
+    static Pass PassOf(MeshRenderer renderer) => renderer.Matter switch
+    {
+        Matter.Shade => Pass.Shade,
+        Matter.Dust => Pass.Dust,
+        Matter.Glass => Pass.Glass,
+        Matter.Light => Pass.Light,
+        _ => renderer.Alpha < 1 ? Pass.Fading : Pass.Solid,
+    };
+
+    // Where the bend of the ground may have taken it to.
+    static Bounds Sunk(Bounds bounds, Vector3 eye, float drop)
+    {
+        var away = Vector3.Max(Vector3.Abs(bounds.Min - eye), Vector3.Abs(bounds.Max - eye));
+        return new(bounds.Min with { Y = bounds.Min.Y - drop * (away.X * away.X + away.Z * away.Z) }, bounds.Max);
+    }
+}

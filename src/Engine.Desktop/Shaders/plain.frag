@@ -1,0 +1,39 @@
+#version 330 core
+#include "view.glsl"
+#include "tone.glsl"
+#include "shadow.glsl"
+#include "water.glsl"
+
+in vec3 world;
+in vec3 seen;
+in vec4 normal;
+in vec4 paint;
+in vec4 ownLight;
+#ifdef FADING
+in float opacity;
+#else
+const float opacity = 1.0;
+#endif
+out vec4 colour;
+
+// The same light as in solid.frag without its rim, and fog without the sky behind it: half the work for each pixel.
+void main() {
+    float distance = length(uEye.xyz - seen);
+    vec3 facet = cross(dFdy(world), dFdx(world));
+    facet *= inversesqrt(max(dot(facet, facet), 1e-20));
+    vec3 n = mix(facet, normal.xyz, normal.w);
+
+    float open = paint.a;
+    float sunlit = clamp(dot(n, uSunWay.xyz) * 0.85 + 0.15, 0.0, 1.0) * sunReaches(world, n);
+    vec3 around = mix(uGroundLight.rgb, uSkyLight.rgb, n.y * 0.5 + 0.5) * (0.25 + 0.75 * open * open);
+    vec3 sun = uSun.rgb * sunlit * (0.55 + 0.45 * open);
+#ifdef WATER
+    sun *= 0.84 + uGroundLight.w * lightLines(world.xz * 0.95 + world.y * 0.3) * max(n.y, 0.0);
+#endif
+    vec3 light = paint.rgb * mix(around + sun, vec3(1.25), ownLight.a) + ownLight.rgb;
+
+    float far = max(distance - uSkyTop.w, 0.0) * uFog.w;
+    far *= far;
+    float fog = far / (1.0 + far) * (1.0 - 0.8 * ownLight.a);
+    colour = vec4(finished(mix(light, uFog.rgb, fog)), opacity);
+}

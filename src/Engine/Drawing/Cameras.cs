@@ -1,0 +1,39 @@
+namespace Engine;
+
+/// <summary>Lets all cameras draw, the lowest depth first. Without a window nothing is drawn, but each still has its turn.</summary>
+static class Cameras
+{
+    static readonly List<Camera> turns = [];
+
+    /// <summary>Draws for a window; none when the game runs without one.</summary>
+    public static IPainter? Painter;
+
+    public static void Draw()
+    {
+        foreach (var component in Scene.Running<Camera>())
+            if (component is Camera camera) Insert(camera);
+        Painter?.Begin();
+        foreach (var camera in turns)
+        {
+            Painter?.Draw(camera);
+            camera.TellDrawn();
+        }
+        Painter?.End();
+        turns.Clear();
+    }
+
+    // Equal depths keep their age's order.
+    static void Insert(Camera camera)
+    {
+        int place = turns.Count;
+        while (place > 0 && turns[place - 1].Depth > camera.Depth) place--;
+        turns.Insert(place, camera);
+    }
+}
+
+interface IPainter
+{
+    void Begin();
+    void Draw(Camera camera);
+    void End();
+}

@@ -1,0 +1,19 @@
+namespace Engine;
+
+/// <summary>What a mesh is made of. All but the solid ones can be seen through and throw no shadow.</summary>
+public enum Matter
+{
+    Solid,
+
+    /// <summary>Darkens the ground: discs under animals, prints of hooves.</summary>
+    Shade,
+
+    /// <summary>Lit balls that are thinner towards their rim: dust, smoke, spray.</summary>
+    Dust,
+
+    /// <summary>Clear in the middle, with a bright rim: bubbles, water.</summary>
+    Glass,
+
+    /// <summary>Shines by itself: streaks of wind, shafts of light, sparks.</summary>
+    Light,
+}

@@ -1,0 +1,18 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+public static partial class Helper2D
+{
+    /// <summary>Lets a part that was just upgraded light up and fade within a second.</summary>
+    public static Steps UpgradeFlash(MeshRenderer renderer)
+    {
+        const float brightest = 0.5f, seconds = 1;
+        for (var time = new TweenTime(seconds, Ease.SineInOut); time.Next();)
+        {
+            renderer.Flash = brightest * (1 - time.LimitedPart);
+            yield return NextFrame;
+        }
+        renderer.Flash = 0;
+    }
+}

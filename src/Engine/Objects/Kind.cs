@@ -83,6 +83,13 @@ sealed class Kind
             if (kind.physics) kind.Call(static c => c.OnPhysicsStep());
     }
 
+    /// <summary>For each component that listens to triggers.</summary>
+    public static void CallTriggered(Action<Component> hook)
+    {
+        foreach (var kind in order)
+            if (kind.Triggers) kind.Call(hook);
+    }
+
     public static void Update()
     {
         foreach (var kind in order)

@@ -13,10 +13,10 @@ readonly struct SunView
     /// <summary>Of the shadow map, in texels.</summary>
     public readonly float Width;
 
-    public SunView(Camera camera, float aspect, Vector3 toSun, float reach, int width)
+    public SunView(Camera camera, float aspect, Vector4 toSun, float reach, int width)
     {
         Width = width;
-        var sun = Vector3.Normalize(toSun);
+        var sun = new Vector3(toSun.X, toSun.Y, toSun.Z);
         // Rows of texels run along the view, so that a long narrow road fills the map.
         var along = camera.Object.Forward with { Y = 0 };
         if (along.LengthSquared() < 1e-4f) along = camera.Object.Up with { Y = 0 };

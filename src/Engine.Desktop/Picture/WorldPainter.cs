@@ -3,8 +3,6 @@ namespace Engine.Desktop;
 /// <summary>Draws the scene as one camera sees it.</summary>
 sealed unsafe class WorldPainter
 {
-    const float ShadowReach = 100;
-
     readonly SolidShaders solid = new();
     readonly ShaderProgram caster = new("caster.vert", "caster.frag"), sky = new("sky.vert", "sky.frag");
     readonly ShaderProgram shade = new("veil.vert", "veil.frag");
@@ -27,11 +25,11 @@ sealed unsafe class WorldPainter
     {
         float aspect = target.Width / (float)target.Height;
         var mode = Quality.Mode;
-        var light = Environment.Current;
+        var light = LightData.Of(Environment.Mix);
         var shadows = mode == QualityMode.Full ? softShadows : plainShadows;
-        var sun = new SunView(camera, aspect, light.SunDirection, ShadowReach, shadows.Width);
+        var sun = new SunView(camera, aspect, light.SunWay, Environment.ShadowReach, shadows.Width);
         Send(new ViewData(camera, target, light, sun, (float)(Time.Now % 1000)));
-        bool hasShadows = mode != QualityMode.Cheap;
+        bool hasShadows = mode != QualityMode.Cheap && Environment.ShadowReach > 0, water = light.GroundLight.W > 0;
         scene.Gather(camera, aspect, hasShadows ? new Frustum(sun.Clip) : null, farMeshFrom: mode == QualityMode.Full ? 45 : 30);
         scene.SendPoses();
 
@@ -51,10 +49,10 @@ sealed unsafe class WorldPainter
 
         target.Use();
         Clear(camera);
-        solid.For(mode, water: light.LightLines > 0, fading: false).Use();
+        solid.For(mode, water, fading: false).Use();
         scene[Pass.Solid].Draw();
         if (camera.Clear == ClearMode.Sky) DrawSky();
-        DrawSeeThrough(mode, water: light.LightLines > 0);
+        DrawSeeThrough(mode, water);
     }
 
     static void Clear(Camera camera)

@@ -55,6 +55,6 @@ vec4 skinColour() {
 // The ground falls away from the camera: more sky, and what comes rises gently over the edge.
 vec3 bent(vec3 world) {
     vec2 away = world.xz - uEye.xz;
-    world.y -= uSunWay.w * dot(away, away);
+    world.y -= uAhead.w * dot(away, away);
     return world;
 }

@@ -9,7 +9,7 @@ float sunReaches(vec3 world, vec3 normal) {
     vec3 at = (uSunClip * vec4(world + normal * 0.10, 1.0)).xyz * 0.5 + 0.5;
     if (any(lessThan(at, vec3(0.0))) || any(greaterThan(at, vec3(1.0)))) return 1.0;
     float depth = at.z - 0.0007;
-    vec2 place = at.xy * uSun.w - 0.5;
+    vec2 place = at.xy * uMap.x - 0.5;
     ivec2 i = ivec2(floor(place));
     vec2 f = fract(place);
     vec2 edge = min(at.xy, 1.0 - at.xy);

@@ -1,5 +1,5 @@
 vec3 skyAlong(vec3 way) {
-    float below = 1.0 - clamp((way.y + 0.02) * uSkyHorizon.w, 0.0, 1.0);
+    float below = 1.0 - clamp((way.y - uSunDisc.w) * uSkyHorizon.w, 0.0, 1.0);
     vec3 sky = mix(uSkyTop.rgb, uSkyHorizon.rgb, below * below);
     float near = max(dot(way, uSunWay.xyz), 0.0);
     near = near * near * near;

@@ -1,19 +1,22 @@
-// What every shader knows about the picture being drawn; filled from the struct View.
+// What every shader knows about the picture being drawn; filled from the struct ViewData.
 layout(std140) uniform View {
     mat4 uClip;            // from the world to the screen
     mat4 uSunClip;         // from the world to the shadow map
     vec4 uEye;             // where the camera stands; w: seconds, for what sways and flows
-    vec4 uSunWay;          // towards the sun; w: how far the ground drops with the square of the distance
-    vec4 uSun;             // the sun's light; w: width of the shadow map
+    vec4 uRight;           // the camera's axes, as long as half the picture at a distance of 1; w: size of a pixel
+    vec4 uUp;
+    vec4 uAhead;           // w: how far the ground drops with the square of the distance
+    vec4 uMap;             // x: width of the shadow map
+
+    // The light of the place; filled from the struct LightData.
+    vec4 uSunWay;          // towards the sun
+    vec4 uSun;             // its light
     vec4 uSkyLight;        // light from above, which is also the tint of shadows; w: saturation
     vec4 uGroundLight;     // light thrown back by the ground; w: strength of light lines under water
     vec4 uRim;
-    vec4 uFog;             // colour; w: density
+    vec4 uFog;             // w: density
     vec4 uSkyTop;          // w: where the fog begins
     vec4 uSkyHorizon;      // w: how fast the sky turns from horizon to top
-    vec4 uSunDisc;
+    vec4 uSunDisc;         // w: height at which the sky begins to turn
     vec4 uCorners;         // what the corners of the picture are darkened to; w: contrast
-    vec4 uRight;           // the camera's axes, as long as half the picture at a distance of 1; w: size of a pixel
-    vec4 uUp;
-    vec4 uAhead;
 };

@@ -3,7 +3,41 @@ namespace Engine;
 /// <summary>The light that the world is drawn in at the moment.</summary>
 public static class Environment
 {
-    static readonly PerGame<Lighting> current = new(static () => new());
+    sealed class State
+    {
+        public Lighting From = new(), To = new();
+        public double Began;
+        public float Seconds, ShadowReach = 160;
+    }
 
-    public static Lighting Current { get => current.Value; set => current.Value = value; }
+    static readonly PerGame<State> state = new(static () => new());
+
+    /// <summary>Set, it takes over at once.</summary>
+    public static Lighting Current
+    {
+        get => state.Value.To;
+        set => Blend(value, 0);
+    }
+
+    /// <summary>How far from the camera things throw shadows; 0 switches them off.</summary>
+    public static float ShadowReach { get => state.Value.ShadowReach; set => state.Value.ShadowReach = value; }
+
+    /// <summary>Turns into another light, in game time.</summary>
+    public static void Blend(Lighting to, float seconds)
+    {
+        var now = state.Value;
+        (now.From, now.To, now.Began, now.Seconds) = (now.To, to, Time.Now, seconds);
+    }
+
+    internal static LightMix Mix
+    {
+        get
+        {
+            var now = state.Value;
+            float share = now.Seconds > 0 ? Math.Clamp((float)(Time.Now - now.Began) / now.Seconds, 0, 1) : 1;
+            return new(now.From, now.To, share);
+        }
+    }
 }
+
+readonly record struct LightMix(Lighting From, Lighting To, float Share);

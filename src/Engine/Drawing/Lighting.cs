@@ -3,6 +3,12 @@ namespace Engine;
 /// <summary>The light, air and sky of one place. The numbers of a fresh one are a clear warm day.</summary>
 public sealed record Lighting
 {
+    /// <summary>The light of a place as its file in content/Lights says.</summary>
+    public static Lighting Of(string place) => Content.Read<Lighting>($"Lights/{place}");
+
+    [ContentCheck("Lights/*.json")]
+    static void Check(string path) => Content.Read<Lighting>(path);
+
     public Colour Sun { get; init; } = Colour.Hex("#fff3da");
     public float SunPower { get; init; } = 1.42f;
 
@@ -31,8 +37,9 @@ public sealed record Lighting
     public Colour SkyTop { get; init; } = Colour.Hex("#2f8fe0");
     public Colour SkyHorizon { get; init; } = Colour.Hex("#cfeaf2");
 
-    /// <summary>How high above the horizon the sky has its full colour.</summary>
-    public float SkyTopDegrees { get; init; } = 10;
+    /// <summary>Between these heights above the horizon the sky turns from the one colour into the other.</summary>
+    public float SkyFromDegrees { get; init; } = -1.2f;
+    public float SkyTopDegrees { get; init; } = 10.4f;
 
     public Colour SunDisc { get; init; } = Colour.Hex("#fff6e0");
     public float Saturation { get; init; } = 1.14f;

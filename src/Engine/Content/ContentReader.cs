@@ -46,7 +46,12 @@ static class ContentReader
 
     static object? Parsed(ContentValue value, MethodInfo parse)
     {
-        try { return parse.Invoke(null, [value.Text]); }
+        try
+        {
+            object parsed = parse.Invoke(null, [value.Text])!;
+            Content.Remember(parsed, value);
+            return parsed;
+        }
         catch (TargetInvocationException error) { throw value.Wrong(error.InnerException!.Message); }
     }
 

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Finds what somebody meant who wrote a name a little wrong.</summary>
-static class Nearest
+public static class Nearest
 {
     public static string? To(string wrong, IEnumerable<string> right) =>
         right.MinBy(name => (Distance(wrong.ToLowerInvariant(), name.ToLowerInvariant()), name), Comparer<(int, string)>.Default);

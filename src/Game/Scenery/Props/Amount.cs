@@ -1,0 +1,19 @@
+using System.Globalization;
+
+namespace Trovano;
+
+/// <summary>A number of a prop: "1.5", or "0.8~1.2" to draw another one for every copy.</summary>
+readonly record struct Amount(float Least, float Most)
+{
+    public float Draw(Dice dice) => Least == Most ? Least : dice.Range(Least, Most);
+
+    public static bool TryParse(string text, out Amount amount)
+    {
+        int wave = text.IndexOf('~');
+        string least = wave < 0 ? text : text[..wave], most = wave < 0 ? text : text[(wave + 1)..];
+        bool isNumber = float.TryParse(least, NumberStyles.Float, CultureInfo.InvariantCulture, out float from)
+            & float.TryParse(most, NumberStyles.Float, CultureInfo.InvariantCulture, out float to);
+        amount = new(from, to);
+        return isNumber;
+    }
+}

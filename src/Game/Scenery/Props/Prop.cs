@@ -1,0 +1,35 @@
+namespace Trovano;
+
+/// <summary>
+/// A thing that stands in a place, as a content file describes it: its shape in rows, what one bumps into, and what it
+/// means for a run.
+/// </summary>
+sealed record Prop
+{
+    /// <summary>Which colours of the place its rows name.</summary>
+    public Paint Paint { get; init; } = Paint.Land;
+
+    public required PropRow[] Shape { get; init; }
+
+    /// <summary>How many different ones there are; a single crate looks like every other.</summary>
+    [Between(1, 12)]
+    public int Variants { get; init; } = 1;
+
+    /// <summary>How far shadows of its own reach into its folds.</summary>
+    [Between(0.1, 8)]
+    public float Shadows { get; init; } = 1.4f;
+
+    /// <summary>What one bumps into; none for decoration.</summary>
+    public PropBody[] Solid { get; init; } = [];
+
+    /// <summary>The strength an animal needs to smash it; 0 for what nobody smashes.</summary>
+    [Between(0, 10)]
+    public int Strength { get; init; }
+
+    public PropKind Kind { get; init; } = PropKind.Rock;
+
+    /// <summary>Too high to jump over.</summary>
+    public bool High { get; init; }
+}
+
+enum PropKind { Any, Rock, Tree, Shrub }

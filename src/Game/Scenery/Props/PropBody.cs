@@ -1,0 +1,35 @@
+using System.Globalization;
+
+namespace Trovano;
+
+/// <summary>
+/// A solid part of a prop: `"box 3 2 2.5"` or `"ball 1.5"`, and where its middle is if not half its height above the
+/// ground: `"box 4 1 1 at 0 3 0"`.
+/// </summary>
+sealed record PropBody(Shape Shape, Vector3 Size, Vector3 Centre)
+{
+    public static PropBody Parse(string text)
+    {
+        string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        int at = Array.IndexOf(words, "at");
+        float[] size = Numbers(words.AsSpan(1, (at < 0 ? words.Length : at) - 1));
+        float[]? place = at < 0 ? null : Numbers(words.AsSpan(at + 1));
+        if (place is not (null or { Length: 3 })) throw new FormatException("a body stands \"at\" three numbers");
+        var centre = place is null ? (Vector3?)null : new(place[0], place[1], place[2]);
+        return (words[0], size.Length) switch
+        {
+            ("box", 3) => new(Shape.Box, new(size[0], size[1], size[2]), centre ?? new(0, size[1] / 2, 0)),
+            ("ball", 1) => new(Shape.Sphere, new(size[0]), centre ?? new(0, size[0] / 2, 0)),
+            _ => throw new FormatException("a body is a \"box\" with width, height and depth or a \"ball\" with its width"),
+        };
+    }
+
+    static float[] Numbers(ReadOnlySpan<string> words)
+    {
+        float[] numbers = new float[words.Length];
+        for (int i = 0; i < numbers.Length; i++)
+            if (!float.TryParse(words[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i]))
+                throw new FormatException($"\"{words[i]}\" is no number");
+        return numbers;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Trovano;
+
+/// <summary>A prop is right when it can be made: every colour, shape and other prop that it names is there.</summary>
+static class PropChecks
+{
+    [ContentCheck("Places/*/Props/*.json")]
+    static void Check(string path)
+    {
+        var place = Place.Named(path.Split('/') is [_, var name, _, _] ? name : Place.Common);
+        foreach (var (_, prop) in Content.Read<Dictionary<string, Prop>>(path))
+            new PropMaker(place, prop.Paint, new() { Far = true }, new(1)).Add(prop.Shape);
+    }
+}

@@ -1,0 +1,71 @@
+namespace Trovano;
+
+/// <summary>Turns the rows of props into triangles.</summary>
+sealed class PropMaker(Place place, Paint paint, MeshBuilder builder, Dice dice)
+{
+    /// <summary>The land that rows are put on; they stand at height 0 otherwise.</summary>
+    public Func<Vector3, Vector3> OnLand { get; init; } = static at => at;
+
+    public void Add(IEnumerable<PropRow> rows)
+    {
+        foreach (var row in rows)
+        {
+            if (builder.Far && row.Has("near")) continue;
+            try { AddCopies(row); }
+            catch (FormatException error) { throw Content.Wrong(row, "", error.Message); }
+        }
+    }
+
+    void AddCopies(PropRow row)
+    {
+        int times = Count(row["times"], 1), inRow = Count(row["row"], 1), inRing = Count(row["ring"], 1);
+        int mirrored = row.Has("corners") ? 4 : row.Has("both") ? 2 : 1;
+        for (int i = 0; i < times; i++)
+            for (int j = 0; j < inRow; j++)
+                for (int k = 0; k < inRing; k++)
+                    for (int m = 0; m < mirrored; m++)
+                    {
+                        var step = row["row"].Length == 4 ? Numbers(row["row"].AsSpan(1), 0) * j : default;
+                        var around = Matrix4x4.CreateRotationY(k * MathF.Tau / inRing + (m > 1 ? MathF.PI : 0));
+                        AddOne(row, Own(row, step) * around, mirrors: m % 2 == 1);
+                    }
+    }
+
+    static int Count(Amount[] told, int otherwise) => told is [var count, ..] ? (int)count.Least : otherwise;
+
+    Vector3 Numbers(ReadOnlySpan<Amount> amounts, float otherwise) => amounts.Length switch
+    {
+        0 => new(otherwise),
+        1 => new(amounts[0].Draw(dice)),
+        3 => new(amounts[0].Draw(dice), amounts[1].Draw(dice), amounts[2].Draw(dice)),
+        _ => throw new FormatException("one number or three belong here"),
+    };
+
+    Matrix4x4 Own(PropRow row, Vector3 step)
+    {
+        var at = OnLand(Numbers(row["at"], 0) + step);
+        var turn = row["turn"] is [var yaw] ? new(0, yaw.Draw(dice), 0) : Numbers(row["turn"], 0);
+        turn *= MathF.PI / 180;
+        return Matrix4x4.CreateScale(Numbers(row["size"], 1)) * Matrix4x4.CreateFromYawPitchRoll(turn.Y, turn.X, turn.Z) * Matrix4x4.CreateTranslation(at);
+    }
+
+    void AddOne(PropRow row, Matrix4x4 where, bool mirrors)
+    {
+        if (row.Used is { } used)
+        {
+            var part = SceneryStore.Part(place, used, paint, dice.Range(0, 1 << 16), builder.Far);
+            builder.Append(part, mirrors ? where * Matrix4x4.CreateScale(-1, 1, 1) : where, dice.Range(0.94f, 1.06f));
+            return;
+        }
+        builder.Mirrored = mirrors;
+        using (builder.At(where)) ShapeWords.All[row.Shape](new(builder, dice, row, [.. row.Colours.Select(Slot)]));
+        builder.Mirrored = false;
+    }
+
+    int Slot(string colour)
+    {
+        string[] names = PaintNames.Of(paint);
+        int slot = Array.IndexOf(names, colour);
+        return slot >= 0 ? slot : throw new FormatException($"no {paint} colour \"{colour}\"{Nearest.Question(colour, names)}");
+    }
+}

@@ -1,0 +1,64 @@
+namespace Trovano;
+
+/// <summary>
+/// One line of a prop: its colours, a shape with its numbers, and where it goes.
+/// `"wood/woodLight box 1.5 0.1 1 at 0 2 0 turn 30"`, or with another prop as the shape, `"use crate at 1 0 0"`.
+/// </summary>
+sealed class PropRow
+{
+    /// <summary>What may stand behind a shape; how many numbers follow is up to each.</summary>
+    static readonly string[] options =
+    [
+        "at", "turn", "size", "times", "ring", "row", "both", "corners", "near",
+        "cut", "taper", "round", "soft", "sway", "sag", "thick", "lean", "parts",
+    ];
+
+    readonly Dictionary<string, Amount[]> told = [];
+
+    public string[] Colours { get; private init; } = [];
+    public string Shape { get; private init; } = "";
+
+    /// <summary>The other prop that this row puts here, if it does.</summary>
+    public string? Used { get; private init; }
+
+    public Amount[] Numbers { get; private set; } = [];
+
+    public bool Has(string option) => told.ContainsKey(option);
+
+    /// <summary>The numbers behind an option, none if it was not told.</summary>
+    public Amount[] this[string option] => told.GetValueOrDefault(option, []);
+
+    public static PropRow Parse(string text)
+    {
+        string[] words = text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
+        if (words.Length < 2) throw new FormatException("a row starts with a colour and a shape, like \"wood box 1 1 1\", or with \"use\" and a prop");
+        bool uses = words[0] == "use";
+        if (!uses && !ShapeWords.All.ContainsKey(words[1])) throw new FormatException($"no shape \"{words[1]}\"{Nearest.Question(words[1], ShapeWords.All.Keys)}");
+        var row = uses
+            ? new PropRow { Used = words[1] }
+            : new PropRow { Colours = words[0].Split('/'), Shape = words[1] };
+
+        string? option = null;
+        var numbers = new List<Amount>();
+        foreach (string word in words.AsSpan(2))
+        {
+            if (Amount.TryParse(word, out var amount))
+            {
+                numbers.Add(amount);
+                continue;
+            }
+            if (!options.Contains(word)) throw new FormatException($"\"{word}\" says nothing about a shape{Nearest.Question(word, options)}");
+            row.Keep(option, numbers);
+            option = word;
+        }
+        row.Keep(option, numbers);
+        return row;
+    }
+
+    void Keep(string? option, List<Amount> numbers)
+    {
+        if (option is null) Numbers = [.. numbers];
+        else told[option] = [.. numbers];
+        numbers.Clear();
+    }
+}

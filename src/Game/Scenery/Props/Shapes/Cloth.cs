@@ -1,0 +1,58 @@
+namespace Trovano;
+
+/// <summary>What hangs: sheets, ropes and little flags.</summary>
+static class Cloth
+{
+    /// <summary>A flat outline, told by x and y of each corner.</summary>
+    public static void Sheet(Shaping shape)
+    {
+        var outline = new Vector2[shape.Count / 2];
+        if (outline.Length < 3) throw new FormatException("a sheet has three corners or more, each with x and y");
+        for (int i = 0; i < outline.Length; i++) outline[i] = new(shape[i * 2], shape[i * 2 + 1]);
+        float sway = shape.Option("sway", 0), width = outline.Max(p => p.X) - outline.Min(p => p.X);
+        if (sway > 0)
+        {
+            var root = shape.Builder.ToPlace(default);
+            shape.Builder.Binding = place => JointShare.Sway(sway * Math.Clamp(Vector3.Distance(place, root) / width, 0, 1));
+        }
+        shape.Builder.Blade(outline, shape.Option("thick", 0.05f), shape.Colour(), shape.Colour(1), 0.6f);
+        shape.Builder.Binding = _ => Joint.Root;
+    }
+
+    /// <summary>From one point to another with a thickness, hanging through in the middle.</summary>
+    public static void Rope(Shaping shape)
+    {
+        Vector3 from = shape.Place(0), to = shape.Place(3);
+        float sag = shape.Option("sag", 0), radius = shape[6, 0.05f];
+        int parts = sag == 0 ? 1 : shape.Far ? 3 : 6;
+        var path = new Vector3[parts + 1];
+        for (int i = 0; i <= parts; i++) path[i] = Hang(from, to, sag, i / (float)parts);
+        float[] radii = new float[path.Length];
+        Array.Fill(radii, radius);
+        bool upright = MathF.Abs(to.Y - from.Y) > Vector2.Distance(new(from.X, from.Z), new(to.X, to.Z));
+        shape.Builder.Tube(path, radii, shape.Colour(), upright ? Vector3.UnitZ : Vector3.UnitY, 0, 0);
+    }
+
+    /// <summary>Little flags on a cord, in all the colours of the row.</summary>
+    public static void Bunting(Shaping shape)
+    {
+        Vector3 from = shape.Place(0), to = shape.Place(3);
+        float sag = shape.Option("sag", 0.7f), length = Vector3.Distance(from, to), size = shape[6, 0.5f];
+        int flags = Math.Max(2, (int)(length / (size * 1.25f)));
+        float yaw = MathF.Atan2(to.Z - from.Z, from.X - to.X) * 180 / MathF.PI;
+        var cord = new Vector3[flags + 1];
+        for (int i = 0; i <= flags; i++) cord[i] = Hang(from, to, sag, i / (float)flags);
+        for (int i = 0; i < flags; i++)
+        {
+            if (!shape.Far) shape.Builder.Tube([cord[i], cord[i + 1]], [0.03f, 0.03f], shape.Colour(0), Vector3.UnitY, 0, 0);
+            var at = (cord[i] + cord[i + 1]) / 2;
+            shape.Builder.Binding = place => JointShare.Sway(MathF.Max(0, at.Y - place.Y) * 0.15f);
+            using (shape.Builder.At(at, 0, yaw))
+                shape.Builder.Blade([new(-size * 0.45f, 0), new(size * 0.45f, 0), new(0, -size)], 0.03f, shape.Colour(1 + i % Math.Max(1, shape.ColourCount - 1)));
+        }
+        shape.Builder.Binding = _ => Joint.Root;
+    }
+
+    static Vector3 Hang(Vector3 from, Vector3 to, float sag, float share) =>
+        Vector3.Lerp(from, to, share) - new Vector3(0, sag * 4 * share * (1 - share), 0);
+}

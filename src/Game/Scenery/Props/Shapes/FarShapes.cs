@@ -1,0 +1,34 @@
+namespace Trovano;
+
+/// <summary>Shapes of the painted distance.</summary>
+static class FarShapes
+{
+    /// <summary>A row of balls, highest in the middle: colours of its shaded and its sunlit half.</summary>
+    public static void Cloud(Shaping shape)
+    {
+        var size = shape.Size;
+        int balls = (int)shape.Option("parts", 5);
+        using var _ = shape.Finish(softness: 0.5f, grain: 0.01f);
+        for (int i = 0; i < balls; i++)
+        {
+            float along = balls == 1 ? 0 : i / (balls - 1f) - 0.5f;
+            float radius = size.Y * (1 - 1.1f * MathF.Abs(along)) * shape.About(0.13f) * 0.62f;
+            var centre = new Vector3(along * (size.X - size.Y * 0.7f), radius * 0.66f, shape.Dice.Range(-0.16f, 0.16f) * size.Z);
+            shape.Builder.Gem(centre, new(radius * 1.2f, radius, radius * 1.05f), shape.Colour(), 9, 4, shape.Colour(1), 0.07f, shape.Dice.Range(1, 1000));
+        }
+    }
+
+    /// <summary>A soft hill, or with a high "lean" a crooked peak; the second colour is its top.</summary>
+    public static void Hill(Shaping shape)
+    {
+        var size = shape.Size;
+        float lean = shape.Option("lean", 0.06f);
+        Ring At(float up, float width, int slot) => new(
+            new(shape.Dice.Range(-lean, lean) * size.X * up, size.Y * up, 0),
+            size.X / 2 * width * shape.About(0.05f), size.Z / 2 * width * shape.About(0.05f), 0.5f, Slot: slot);
+        using var _ = shape.Finish(softness: 0.1f, grain: 0.035f);
+        shape.Builder.Loft(
+            [At(0, 1, shape.Colour()), At(0.45f, 0.78f, shape.Colour()), At(0.8f, 0.46f, shape.Colour(1)), At(1, 0.16f, shape.Colour(1))],
+            shape.Colour(), Vector3.UnitZ, 0, 0, Vector3.UnitY);
+    }
+}

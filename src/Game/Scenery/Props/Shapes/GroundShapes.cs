@@ -1,0 +1,48 @@
+namespace Trovano;
+
+/// <summary>What lies flat on the ground. It is open below and casts no shadow worth having.</summary>
+static class GroundShapes
+{
+    /// <summary>An irregular spot of another colour.</summary>
+    public static void Patch(Shaping shape)
+    {
+        var outline = Outline(shape, 0.25f);
+        var facets = new Facets();
+        for (int i = 0; i < outline.Length; i++) facets.Add(shape.Colour(), Vector3.Zero, outline[i], outline[(i + 1) % outline.Length]);
+        AddFlat(shape, facets);
+    }
+
+    /// <summary>An island of turf: colours of its top, its lip and its cut side; width, depth and height.</summary>
+    public static void Turf(Shaping shape)
+    {
+        var outline = Outline(shape, 0.24f);
+        float height = shape[2, 0.12f];
+        Vector3 shoulder = new(0, height * 0.7f, 0), top = new(0, height, 0);
+        var facets = new Facets();
+        for (int i = 0; i < outline.Length; i++)
+        {
+            Vector3 a = outline[i], b = outline[(i + 1) % outline.Length];
+            facets.Add(shape.Colour(2), a, b, b * 0.97f + shoulder, a * 0.97f + shoulder);
+            facets.AddShaded(shape.Colour(1), 1.03f, a * 0.97f + shoulder, b * 0.97f + shoulder, b * 0.88f + top, a * 0.88f + top);
+            facets.Add(shape.Colour(), top, a * 0.88f + top, b * 0.88f + top);
+        }
+        AddFlat(shape, facets);
+    }
+
+    /// <summary>Clockwise as seen from above.</summary>
+    static Vector3[] Outline(Shaping shape, float wobble)
+    {
+        var outline = new Vector3[(int)shape.Option("parts", 9)];
+        for (int i = 0; i < outline.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / outline.Length);
+            outline[i] = new Vector3(sin * shape[0], 0, cos * shape[1, shape[0]]) / 2 * shape.About(wobble);
+        }
+        return outline;
+    }
+
+    static void AddFlat(Shaping shape, Facets facets)
+    {
+        using (shape.Finish(softness: 0, grain: 0.012f)) shape.Builder.Add(facets, closed: false);
+    }
+}

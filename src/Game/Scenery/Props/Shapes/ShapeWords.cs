@@ -1,0 +1,36 @@
+namespace Trovano;
+
+/// <summary>Every shape that a row of a prop can name.</summary>
+static class ShapeWords
+{
+    public static readonly IReadOnlyDictionary<string, ShapeWord> All = new Dictionary<string, ShapeWord>
+    {
+        ["box"] = Carpentry.Box,
+        ["post"] = Carpentry.Post,
+        ["roof"] = Carpentry.Roof,
+        ["wheel"] = Carpentry.Wheel,
+        ["arch"] = Carpentry.Arch,
+        ["ball"] = Carpentry.Ball,
+        ["sheet"] = Cloth.Sheet,
+        ["rope"] = Cloth.Rope,
+        ["bunting"] = Cloth.Bunting,
+        ["stone"] = Stones.Stone,
+        ["strata"] = Stones.Strata,
+        ["mound"] = Stones.Mound,
+        ["bush"] = Plants.Bush,
+        ["tuft"] = Plants.Tuft,
+        ["flower"] = Plants.Flower,
+        ["reed"] = Plants.Reed,
+        ["cactus"] = Plants.Cactus,
+        ["acacia"] = Trees.Acacia,
+        ["baobab"] = Trees.Baobab,
+        ["tree"] = Trees.Round,
+        ["poplar"] = Trees.Poplar,
+        ["palm"] = Trees.Palm,
+        ["deadtree"] = Trees.Dead,
+        ["patch"] = GroundShapes.Patch,
+        ["turf"] = GroundShapes.Turf,
+        ["cloud"] = FarShapes.Cloud,
+        ["hill"] = FarShapes.Hill,
+    };
+}

@@ -1,0 +1,27 @@
+namespace Trovano;
+
+/// <summary>
+/// What lies beside the track: a shelf of turf that ends in a cut towards the lane, and the land that rises behind it.
+/// Its rows say what stands there: x counts away from the track, y up from the land, z along the tile.
+/// </summary>
+sealed record Bank
+{
+    /// <summary>Height of the turf above the lane, and how far it reaches into the track where tiles meet.</summary>
+    [Between(0.05, 1)]
+    public float Shelf { get; init; } = 0.3f;
+
+    [Between(0.5, 4)]
+    public float Reach { get; init; } = 1.6f;
+
+    /// <summary>The land's height at distances from the edge.</summary>
+    public Slope Land { get; init; } = Slope.Parse("0 0.3, 4 2.4, 9 3.3, 24 4.2, 55 6");
+
+    /// <summary>How much the land rolls between its ends.</summary>
+    [Between(0, 8)]
+    public float Rolls { get; init; } = 1.2f;
+
+    /// <summary>Turf, its lip, its cut side, and the land behind.</summary>
+    public string[] Colours { get; init; } = ["grass", "lip", "cut", "grassDark"];
+
+    public PropRow[] Rows { get; init; } = [];
+}

@@ -1,0 +1,28 @@
+namespace Trovano;
+
+/// <summary>
+/// The tiles beside the track. Widening ones lead their edge away from the track by 2 or 4, narrowing ones towards it;
+/// low ones stand where the land is low, and the last two lead from one height to the other.
+/// </summary>
+public enum WallKind
+{
+    Straight, Widen2, Widen4, Narrow2, Narrow4,
+    StraightLow, Widen2Low, Widen4Low, Narrow2Low, Narrow4Low,
+    LoToHi, HiToLo,
+}
+
+static class WallKinds
+{
+    /// <summary>How far the edge moves away from the track from the tile's start to its end.</summary>
+    public static int Outward(this WallKind kind) => kind switch
+    {
+        WallKind.Widen2 or WallKind.Widen2Low => 2,
+        WallKind.Widen4 or WallKind.Widen4Low => 4,
+        WallKind.Narrow2 or WallKind.Narrow2Low => -2,
+        WallKind.Narrow4 or WallKind.Narrow4Low => -4,
+        _ => 0,
+    };
+
+    public static bool StartsHigh(this WallKind kind) => kind is < WallKind.StraightLow or WallKind.HiToLo;
+    public static bool EndsHigh(this WallKind kind) => kind is < WallKind.StraightLow or WallKind.LoToHi;
+}

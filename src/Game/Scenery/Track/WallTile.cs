@@ -1,0 +1,93 @@
+namespace Trovano;
+
+/// <summary>
+/// Makes the land of one side-wall tile, 16 long, for the left side of the track. Where tiles meet, the shelf and the land
+/// have the same outline in every variant, so that any two join without a gap.
+/// </summary>
+sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool far)
+{
+    public const float Length = 16;
+
+    static readonly float[] nearColumns = [0, 2, 4.5f, 8, 13, 21, 34, 55], farColumns = [0, 3.5f, 9, 24, 55];
+
+    readonly Dice dice = new(SceneryStore.SeedOf(kind.ToString(), variant));
+    readonly MeshBuilder builder = new() { Far = far, Softness = 0.1f };
+
+    public MeshBuilder Make()
+    {
+        AddShelf();
+        AddLand();
+        foreach (var bank in kind.StartsHigh() == kind.EndsHigh() ? new[] { BankAt(0) } : [BankAt(0), BankAt(Length)])
+            new PropMaker(place, Paint.Land, builder, dice) { OnLand = OnLand }.Add(bank.Rows);
+        return builder;
+    }
+
+    Bank BankAt(float z) => (z < Length / 2 ? kind.StartsHigh() : kind.EndsHigh()) ? zone.High : zone.Low;
+
+    /// <summary>Of the two banks where the height changes; 0 at the start.</summary>
+    float Between(float z, Func<Bank, float> value)
+    {
+        float start = value(BankAt(0));
+        return kind.StartsHigh() == kind.EndsHigh() ? start : float.Lerp(start, value(BankAt(Length)), Ripple.Smooth(z / Length));
+    }
+
+    float EdgeAt(float z) => -kind.Outward() * z / Length;
+
+    /// <summary>0 where tiles meet, 1 further in: all that differs between variants is multiplied by it.</summary>
+    static float Inside(float z) => Ripple.Smooth(Math.Clamp(MathF.Min(z, Length - z) / 4, 0, 1));
+
+    float ReachAt(float z) => Between(z, b => b.Reach) * (1 + Inside(z) * 1.5f * (Ripple.At(z * 0.33f, variant * 7.3f) - 0.4f));
+
+    float HeightAt(float outward, float z)
+    {
+        float rolling = Inside(z) * Math.Clamp((outward - 5) / 10, 0, 1) * (Ripple.At(outward * 0.12f + 3, z * 0.12f + variant * 5.1f) - 0.4f);
+        return Between(z, b => b.Land.At(outward) + rolling * b.Rolls);
+    }
+
+    Vector3 OnLand(Vector3 at)
+    {
+        float z = Math.Clamp(at.Z, 0, Length);
+        float ground = at.X < 0 ? Between(z, b => b.Shelf) : HeightAt(at.X, z);
+        return new(EdgeAt(z) - at.X, ground + at.Y, at.Z);
+    }
+
+    int Slot(float z, int index) => Array.IndexOf(PaintNames.Of(Paint.Land), BankAt(z).Colours[index]);
+
+    /// <summary>The crisp edge between lane and turf gives the track its outline.</summary>
+    void AddShelf()
+    {
+        var facets = new Facets();
+        int steps = far ? 4 : 8;
+        for (int i = 0; i < steps; i++)
+        {
+            float from = Length * i / steps, to = Length * (i + 1) / steps, middle = (from + to) / 2;
+            Vector3[] a = Section(from), b = Section(to);
+            for (int k = 0; k < 3; k++)
+                facets.AddShaded(Slot(middle, 2 - k), k == 1 ? 1.04f : 1, a[k], a[k + 1], b[k + 1], b[k]);
+        }
+        builder.Add(facets, closed: false);
+
+        Vector3[] Section(float z)
+        {
+            float lip = EdgeAt(z) + ReachAt(z), height = Between(z, b => b.Shelf);
+            return [new(lip + 0.12f, -0.02f, z), new(lip, height * 0.72f, z), new(lip - 0.28f, height, z), new(EdgeAt(z), HeightAt(0, z), z)];
+        }
+    }
+
+    void AddLand()
+    {
+        float[] columns = far ? farColumns : nearColumns;
+        int rows = far ? 2 : 4;
+        var facets = new Facets();
+        for (int i = 0; i < rows; i++)
+            for (int k = 0; k < columns.Length - 1; k++)
+            {
+                float from = Length * i / rows, to = Length * (i + 1) / rows, near = columns[k], away = columns[k + 1];
+                float shade = 1 + 0.16f * (Ripple.At(near * 0.2f, i * 0.7f + variant) - 0.5f);
+                facets.AddShaded(Slot((from + to) / 2, k == 0 ? 0 : 3), shade, Point(near, from), Point(away, from), Point(away, to), Point(near, to));
+            }
+        builder.Add(facets, closed: false);
+
+        Vector3 Point(float outward, float z) => new(EdgeAt(z) - outward, HeightAt(outward, z), z);
+    }
+}

@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Trovano;
 
 /// <summary>
@@ -8,44 +6,49 @@ namespace Trovano;
 /// </summary>
 public static class Scenery
 {
-    static readonly ConcurrentDictionary<(string, string, int, bool), Lazy<Mesh>> meshes = new();
-    static readonly ConcurrentDictionary<(string, string, Paint), Skin> skins = new();
+    /// <summary>How many different tiles there are of each kind of side wall.</summary>
+    public const int WallVariants = 3;
 
-    /// <summary>Different seeds give different trees and stones; things that people made are all alike.</summary>
-    public static Mesh Mesh(string place, string prop, int seed = 0) => Mesh(place, prop, seed, far: false);
+    static readonly Func<(string Place, string Prop, int Variant, bool Far), Mesh> props = Memo.Of<(string Place, string Prop, int Variant, bool Far), Mesh>(MakeProp);
+    static readonly Func<(string Place, string Zone, WallKind Kind, int Variant, bool Far), Mesh> walls = Memo.Of<(string Place, string Zone, WallKind Kind, int Variant, bool Far), Mesh>(MakeWall);
+    static readonly Func<(string Place, string Zone, Paint Paint), Skin> skins = Memo.Of<(string Place, string Zone, Paint Paint), Skin>(key => Place.Named(key.Place).MakeSkin(key.Zone, key.Paint));
 
-    /// <summary>The same thing with fewer faces.</summary>
-    public static Mesh FarMesh(string place, string prop, int seed = 0) => Mesh(place, prop, seed, far: true);
-
-    static Mesh Mesh(string place, string name, int seed, bool far)
-    {
-        var home = Place.Named(place);
-        var prop = SceneryStore.Find(home, name);
-        int variant = (int)((uint)seed % (uint)prop.Variants);
-        return meshes.GetOrAdd((home.Name, name, variant, far), _ => new(() =>
-        {
-            var builder = new MeshBuilder();
-            builder.Append(SceneryStore.Part(home, name, prop.Paint, variant, far), Matrix4x4.Identity);
-            return Finish(builder, prop.Shadows, $"{home.Name} {name} {variant}{(far ? " far" : "")}");
-        })).Value;
-    }
+    /// <summary>
+    /// Different seeds give different trees and stones; things that people made are all alike. The far one has fewer faces.
+    /// </summary>
+    public static Mesh Mesh(string place, string prop, int seed = 0, bool far = false) =>
+        props((place, prop, (int)((uint)seed % (uint)SceneryStore.Find(Place.Named(place), prop).Variants), far));
 
     /// <summary>One of the tiles beside the track, 16 long and in the form of the left side: the track lies towards +x.</summary>
     public static Mesh Wall(string place, string zone, WallKind kind, int variant, bool far = false) =>
-        meshes.GetOrAdd((place, $"{zone} {kind}", variant, far), _ => new(() =>
-            Finish(new WallTile(Place.Named(place), Place.Named(place).Zone(zone), kind, variant, far).Make(), 2, $"{place} {zone} {kind} {variant}"))).Value;
+        walls((place, zone, kind, variant % WallVariants, far));
 
     /// <summary>The ground of a piece of track, between its edges; the caller keeps it as long as the piece lies there.</summary>
     public static Mesh Ground(string place, string zone, ReadOnlySpan<TrackEdge> edges, int variant, bool far = false) =>
         GroundMaker.Make(Place.Named(place), Place.Named(place).Zone(zone), edges, variant, far).Build($"{place} {zone} ground");
+
+    /// <summary>Sixteen colours of a place; each of its zones has its own.</summary>
+    public static Skin Skin(string place, string zone, Paint paint) => skins((place, zone, paint));
+
+    static Mesh MakeProp((string Place, string Prop, int Variant, bool Far) key)
+    {
+        var place = Place.Named(key.Place);
+        var prop = SceneryStore.Find(place, key.Prop);
+        var builder = new MeshBuilder();
+        builder.Append(SceneryStore.Part(place, key.Prop, prop.Paint, key.Variant, key.Far), Matrix4x4.Identity);
+        return Finish(builder, prop.Shadows, $"{key.Place} {key.Prop} {key.Variant}");
+    }
+
+    static Mesh MakeWall((string Place, string Zone, WallKind Kind, int Variant, bool Far) key)
+    {
+        var place = Place.Named(key.Place);
+        var builder = new WallTile(place, place.Zone(key.Zone), key.Kind, key.Variant, key.Far).Make();
+        return Finish(builder, 2, $"{key.Place} {key.Zone} {key.Kind} {key.Variant}");
+    }
 
     static Mesh Finish(MeshBuilder builder, float shadows, string name)
     {
         BakedLight.Bake(builder, shadows);
         return builder.Build(name);
     }
-
-    /// <summary>Sixteen colours of a place; each of its zones has its own.</summary>
-    public static Skin Skin(string place, string zone, Paint paint) =>
-        skins.GetOrAdd((place, zone, paint), static key => Place.Named(key.Item1).MakeSkin(key.Item2, key.Item3));
 }

@@ -1,36 +1,40 @@
-using System.Collections.Concurrent;
-
 namespace Trovano;
 
-/// <summary>All props of all places as they were read, and what has been made of them so far.</summary>
+/// <summary>All props of all places as they were read, and the parts that have been made of them.</summary>
 static class SceneryStore
 {
-    static readonly ConcurrentDictionary<string, IReadOnlyDictionary<string, Prop>> books = new(StringComparer.OrdinalIgnoreCase);
-    static readonly ConcurrentDictionary<(string Place, string Name, int Variant, bool Far), Lazy<MeshBuilder>> parts = new();
+    readonly record struct PartKey(string Place, string Name, int Variant, bool Far);
 
-    public static IReadOnlyDictionary<string, Prop> BookOf(string place) => books.GetOrAdd(place, static place =>
+    static readonly Func<string, IReadOnlyDictionary<string, Prop>> books = Memo.Of<string, IReadOnlyDictionary<string, Prop>>(Read);
+    static readonly Func<PartKey, MeshBuilder> parts = Memo.Of<PartKey, MeshBuilder>(Make);
+
+    public static IReadOnlyDictionary<string, Prop> BookOf(string place) => books(place);
+
+    static Dictionary<string, Prop> Read(string place)
     {
         var book = new Dictionary<string, Prop>();
         foreach (string file in Content.Names($"Places/{place}/Props"))
             foreach (var (name, prop) in Content.Read<Dictionary<string, Prop>>($"Places/{place}/Props/{file}"))
                 if (!book.TryAdd(name, prop)) throw Content.Wrong(prop, "", $"{place} has two props named \"{name}\"");
         return book;
-    });
+    }
 
     public static Prop Find(Place place, string name) =>
-        BookOf(place.Name).GetValueOrDefault(name) ?? BookOf(Place.Common).GetValueOrDefault(name)
-        ?? throw new FormatException($"no prop \"{name}\"{Nearest.Question(name, BookOf(place.Name).Keys.Concat(BookOf(Place.Common).Keys))}");
+        books(place.Name).GetValueOrDefault(name) ?? books(Place.Common).GetValueOrDefault(name)
+        ?? throw new FormatException($"no prop \"{name}\"{Nearest.Question(name, books(place.Name).Keys.Concat(books(Place.Common).Keys))}");
 
     /// <summary>A prop that is to become part of something larger, not yet darkened in its folds.</summary>
     public static MeshBuilder Part(Place place, string name, Paint paint, int seed, bool far)
     {
         var prop = Find(place, name);
         if (prop.Paint != paint) throw new FormatException($"\"{name}\" has the colours of {prop.Paint}, not of {paint}");
-        return parts.GetOrAdd((place.Name, name, seed % prop.Variants, far), key => new(() => Make(place, prop, key))).Value;
+        return parts(new(place.Name, name, seed % prop.Variants, far));
     }
 
-    static MeshBuilder Make(Place place, Prop prop, (string Place, string Name, int Variant, bool Far) key)
+    static MeshBuilder Make(PartKey key)
     {
+        var place = Place.Named(key.Place);
+        var prop = Find(place, key.Name);
         var builder = new MeshBuilder { Far = key.Far };
         new PropMaker(place, prop.Paint, builder, new(SeedOf(key.Name, key.Variant))).Add(prop.Shape);
         return builder;

@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Trovano;
 
 /// <summary>
@@ -9,10 +7,13 @@ namespace Trovano;
 sealed record Place
 {
     public const string Common = "Common";
-    static readonly ConcurrentDictionary<string, Place> known = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Func<string, Place> named = Memo.Of<string, Place>(static name => Content.Read<Place>($"Places/{name}/Place") with { Name = name });
 
-    public string Name { get; private set; } = "";
+    public static Place Named(string name) => named(name);
 
+    public string Name { get; init; } = "";
+
+    public Lighting Light { get; init; } = new();
     public Colours Colours { get; init; } = new();
     public Dictionary<string, Zone> Zones { get; init; } = [];
 
@@ -24,43 +25,20 @@ sealed record Place
         if (Name != Common) yield return Named(Common).Colours;
     }
 
-    public static Place Named(string name) => known.GetOrAdd(name, static name =>
-    {
-        var place = Content.Read<Place>($"Places/{name}/Place");
-        place.Name = name;
-        return place;
-    });
-
-    public Zone Zone(string name) => Zones.GetValueOrDefault(name) ?? throw Content.Unknown("zone", name, Zones.Keys, this);
+    public Zone Zone(string name) => Zones.GetValueOrDefault(name)
+        ?? throw new ArgumentException($"{Name} has no zone \"{name}\"{Nearest.Question(name, Zones.Keys)}");
 
     public Skin MakeSkin(string zone, Paint paint)
     {
         var colours = PaintNames.Of(paint).Select(colour => Find(zone, paint, colour)
             ?? throw new InvalidOperationException($"neither {Name} nor {Common} has a {paint} colour \"{colour}\""));
-        return new($"{Name} {zone} {paint}", [.. colours]);
+        return new($"{Name} {zone} {paint}", [.. colours.Select(dye => dye.Colour)]);
     }
 
-    Colour? Find(string zone, Paint paint, string colour)
+    Dye? Find(string zone, Paint paint, string colour)
     {
         foreach (var layer in Layers(zone))
             if (layer[paint].TryGetValue(colour, out var found)) return found;
         return null;
     }
-}
-
-/// <summary>Colours by name for each paint. Opacity is glow: far things hold their colour in the haze with it.</summary>
-sealed record Colours
-{
-    public Dictionary<string, Colour> Land { get; init; } = [];
-    public Dictionary<string, Colour> Things { get; init; } = [];
-    public Dictionary<string, Colour> Far { get; init; } = [];
-    public Dictionary<string, Colour> Ship { get; init; } = [];
-
-    public Dictionary<string, Colour> this[Paint paint] => paint switch
-    {
-        Paint.Land => Land,
-        Paint.Things => Things,
-        Paint.Far => Far,
-        _ => Ship,
-    };
 }

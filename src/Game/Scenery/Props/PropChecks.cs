@@ -6,7 +6,7 @@ static class PropChecks
     [ContentCheck("Places/*/Props/*.json")]
     static void Check(string path)
     {
-        var place = Place.Named(path.Split('/') is [_, var name, _, _] ? name : Place.Common);
+        var place = Place.Named(path.Split('/') is ["Places", var name, ..] ? name : Place.Common);
         foreach (var (_, prop) in Content.Read<Dictionary<string, Prop>>(path))
             new PropMaker(place, prop.Paint, new() { Far = true }, new(1)).Add(prop.Shape);
     }

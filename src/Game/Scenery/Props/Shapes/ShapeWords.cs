@@ -1,9 +1,11 @@
+using System.Collections.Frozen;
+
 namespace Trovano;
 
 /// <summary>Every shape that a row of a prop can name.</summary>
 static class ShapeWords
 {
-    public static readonly IReadOnlyDictionary<string, ShapeWord> All = new Dictionary<string, ShapeWord>
+    public static readonly FrozenDictionary<string, ShapeWord> All = new Dictionary<string, ShapeWord>
     {
         ["box"] = Carpentry.Box,
         ["post"] = Carpentry.Post,
@@ -32,5 +34,5 @@ static class ShapeWords
         ["turf"] = GroundShapes.Turf,
         ["cloud"] = FarShapes.Cloud,
         ["hill"] = FarShapes.Hill,
-    };
+    }.ToFrozenDictionary();
 }

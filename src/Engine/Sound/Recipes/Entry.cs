@@ -1,0 +1,68 @@
+namespace Engine.Sound;
+
+/// <summary>One written line: a name, then words, most of them with a value ("noise env=.01/.2 steep").</summary>
+sealed class Entry
+{
+    readonly Dictionary<string, string> words = [];
+
+    public string File { get; }
+    public int Line { get; }
+    public string Name { get; }
+
+    public Entry(string file, int line, string text)
+    {
+        (File, Line) = (file, line);
+        var parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        Name = parts[0];
+        foreach (string part in parts.AsSpan(1))
+        {
+            int equals = part.IndexOf('=');
+            if (equals < 0) words[part] = "";
+            else words[part[..equals]] = part[(equals + 1)..];
+        }
+    }
+
+    Entry(Entry child, Entry parent)
+    {
+        (File, Line, Name) = (child.File, child.Line, child.Name);
+        foreach (var (word, value) in parent.words) words[word] = value;
+        foreach (var (word, value) in child.words) words[word] = value;
+    }
+
+    public IEnumerable<string> Words => words.Keys;
+    public string? this[string word] => words.GetValueOrDefault(word);
+    public bool Has(string word) => words.ContainsKey(word);
+    public string Text(string word, string otherwise) => words.GetValueOrDefault(word, otherwise);
+
+    public float Number(string word, float otherwise)
+    {
+        if (this[word] is not { } text) return otherwise;
+        try { return Signal.Pitch(text); }
+        catch (FormatException error) { throw Wrong(word, error.Message); }
+    }
+
+    /// <summary>Numbers that belong together: "wet:seconds:size".</summary>
+    public float[] Numbers(string word)
+    {
+        try { return [.. Text(word, "0").Split(':').Select(Signal.Number)]; }
+        catch (FormatException error) { throw Wrong(word, error.Message); }
+    }
+
+    /// <summary>What the child does not say, the parent says.</summary>
+    public Entry Over(Entry parent) => new(this, parent);
+
+    public InvalidDataException Wrong(string word, string reason) => new($"{File}:{Line}: {Name}: {word}: {reason}");
+
+    /// <summary>The lines that say something, with their number; a remark begins with " #".</summary>
+    public static IEnumerable<(int Line, string Text, bool Indented)> Lines(string text)
+    {
+        int line = 0;
+        foreach (string raw in text.Split('\n'))
+        {
+            line++;
+            int remark = raw.StartsWith('#') ? 0 : raw.IndexOf(" #", StringComparison.Ordinal);
+            string said = (remark < 0 ? raw : raw[..remark]).TrimEnd();
+            if (said.Length > 0) yield return (line, said.Trim(), char.IsWhiteSpace(said[0]));
+        }
+    }
+}

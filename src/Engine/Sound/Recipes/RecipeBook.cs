@@ -1,0 +1,61 @@
+namespace Engine.Sound;
+
+/// <summary>All recipes by name, with the moods that bend them.</summary>
+sealed class RecipeBook
+{
+    readonly Dictionary<string, Recipe> written = [];
+    readonly Dictionary<string, Recipe> complete = [];
+    readonly Dictionary<string, Entry> moods = [];
+
+    public IEnumerable<string> Names => written.Keys;
+    public bool Has(string name) => written.ContainsKey(name);
+
+    public void Add(string file, string text)
+    {
+        List<Entry>? layers = null;
+        foreach (var (line, words, indented) in Entry.Lines(text))
+        {
+            var entry = new Entry(file, line, words);
+            if (indented)
+            {
+                Vocabulary.CheckLayer(entry);
+                (layers ?? throw entry.Wrong(words, "a layer stands under the heading of its sound")).Add(entry);
+            }
+            else if (entry.Name == "mood")
+            {
+                var mood = new Entry(file, line, words["mood ".Length..]);
+                Vocabulary.CheckMood(mood);
+                moods[mood.Name] = mood;
+            }
+            else
+            {
+                Vocabulary.CheckHeading(entry);
+                if (written.ContainsKey(entry.Name)) throw entry.Wrong(entry.Name, "there is a sound of this name already");
+                written[entry.Name] = new Recipe(entry, layers = []);
+            }
+        }
+    }
+
+    /// <summary>"like=" takes over the parent's layers and whatever the child's heading leaves out.</summary>
+    public Recipe Get(string name)
+    {
+        lock (complete)
+        {
+            if (complete.TryGetValue(name, out var known)) return known;
+            var recipe = written[name];
+            if (recipe.Heading["like"] is { } parentName)
+            {
+                if (!written.ContainsKey(parentName)) throw recipe.Heading.Wrong("like", Vocabulary.Unknown(parentName, written.Keys));
+                var parent = Get(parentName);
+                recipe = new Recipe(recipe.Heading.Over(parent.Heading), [.. parent.Layers, .. recipe.Layers]);
+            }
+            return complete[name] = recipe;
+        }
+    }
+
+    public Entry? MoodOf(Recipe recipe)
+    {
+        if (recipe.Heading["mood"] is not { } name) return null;
+        return moods.GetValueOrDefault(name) ?? throw recipe.Heading.Wrong("mood", Vocabulary.Unknown(name, moods.Keys));
+    }
+}

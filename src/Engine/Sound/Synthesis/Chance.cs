@@ -1,0 +1,47 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine.Sound;
+
+/// <summary>
+/// Noise and small differences between takes. The same seed makes the same sound; the dice of the game are never touched,
+/// or a run would go differently with the sound off.
+/// </summary>
+sealed class Chance
+{
+    uint state;
+
+    public Chance(uint seed)
+    {
+        seed ^= seed >> 16;
+        seed *= 0x7feb352d;
+        seed ^= seed >> 15;
+        seed *= 0x846ca68b;
+        state = (seed ^ (seed >> 16)) | 1;
+    }
+
+    public Chance(string name, int take) : this(Hash(name) + (uint)take * 7919) { }
+
+    /// <summary>From 0 to 1.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public float Next()
+    {
+        state ^= state << 13;
+        state ^= state >> 17;
+        state ^= state << 5;
+        return (state >> 8) * (1f / (1 << 24));
+    }
+
+    /// <summary>From -1 to 1.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public float Around() => Next() * 2 - 1;
+
+    public Chance Child() => new((uint)(Next() * 1e9f));
+
+    // The program's own hash of a text differs from start to start.
+    static uint Hash(string text)
+    {
+        uint hash = 2166136261;
+        foreach (char letter in text) hash = (hash ^ letter) * 16777619;
+        return hash;
+    }
+}

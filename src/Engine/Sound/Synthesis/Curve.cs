@@ -1,0 +1,20 @@
+namespace Engine.Sound;
+
+/// <summary>A value that moves through a sound, eased between its points. Pitches move by ratio, as the ear hears them.</summary>
+sealed class Curve(float[] places, float[] values, bool byRatio)
+{
+    public float First => values[0];
+    public float Last => values[^1];
+
+    /// <summary>At 0 the sound begins, at 1 it ends.</summary>
+    public float At(float place)
+    {
+        if (values.Length == 1 || place <= places[0]) return values[0];
+        if (place >= places[^1]) return values[^1];
+        int next = 1;
+        while (places[next] < place) next++;
+        float from = values[next - 1], to = values[next];
+        float way = Signal.Ease((place - places[next - 1]) / MathF.Max(1e-6f, places[next] - places[next - 1]));
+        return byRatio && from > 0 && to > 0 ? from * MathF.Pow(to / from, way) : from + (to - from) * way;
+    }
+}

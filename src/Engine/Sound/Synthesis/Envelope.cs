@@ -1,0 +1,32 @@
+namespace Engine.Sound;
+
+/// <summary>
+/// How loud a sound is from its first moment to its last: attack/decay, or attack/decay/sustain/release for what is held.
+/// Without a sustain the decay is the time to fall by 60 dB.
+/// </summary>
+readonly struct Envelope
+{
+    const float SixtyDecibels = 6.9f;
+    const float ShortestAttack = 0.0005f;
+
+    readonly float attack, decay, sustain, release;
+    readonly bool held;
+
+    public Envelope(float[] times)
+    {
+        (attack, decay) = (MathF.Max(ShortestAttack, times[0]), times[1]);
+        held = times.Length == 4;
+        if (held) (sustain, release) = (times[2], times[3]);
+    }
+
+    /// <summary>Until nothing is left, or what is said when it is held.</summary>
+    public float Seconds(float heldFor) => held ? heldFor : attack + decay;
+
+    public float At(float seconds, float length)
+    {
+        float rise = seconds < attack ? seconds / attack : 1;
+        if (!held) return rise * MathF.Exp(-SixtyDecibels * MathF.Max(0, seconds - attack) / decay);
+        float level = seconds < attack ? rise : sustain + (1 - sustain) * MathF.Exp(-4 * (seconds - attack) / decay);
+        return seconds > length - release ? level * MathF.Max(0, (length - seconds) / release) : level;
+    }
+}

@@ -1,0 +1,37 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine.Sound;
+
+static class Wave
+{
+    /// <summary>
+    /// Rounds the jump of a wave where its phase starts anew. A hard jump holds tones above what 48000 samples can carry,
+    /// and they fold back as a hum that belongs to no key.
+    /// </summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static float Rounding(float phase, float step)
+    {
+        if (phase < step)
+        {
+            phase /= step;
+            return phase + phase - phase * phase - 1;
+        }
+        if (phase > 1 - step)
+        {
+            phase = (phase - 1) / step;
+            return phase * phase + phase + phase + 1;
+        }
+        return 0;
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static float Sine(float phase) => MathF.Sin(MathF.Tau * phase);
+
+    public static float Saw(float phase, float step) => 2 * phase - 1 - Rounding(phase, step);
+
+    public static float Square(float phase, float step)
+    {
+        float half = phase < 0.5f ? phase + 0.5f : phase - 0.5f;
+        return (phase < 0.5f ? 1 : -1) + Rounding(phase, step) - Rounding(half, step);
+    }
+}

@@ -1,3 +1,5 @@
+using Engine.Sound;
+
 namespace Engine;
 
 /// <summary>
@@ -6,13 +8,23 @@ namespace Engine;
 /// </summary>
 public static class Sounds
 {
-    static readonly PerGame<Soundscape> scape = new(() => new Soundscape());
+    static readonly Lazy<SoundBank> bank = new(() => new SoundBank());
+    static readonly PerGame<Soundscape> scape = new(() => new Soundscape(bank.Value, orders));
+    static Orders? orders;
 
+    static Sounds()
+    {
+        Loop.LayingOut += static () => scape.Value.Follow(Listener.Live?.Object);
+        Loop.FrameEnded += static () => orders?.Send();
+    }
+
+    internal static SoundBank Bank => bank.Value;
     internal static SoundListener? Listener { get; set; }
 
     /// <summary>Whether the bank knows an event of this name.</summary>
-    public static bool Has(string ev) => scape.Value.Find(ev) is not null;
+    public static bool Has(string ev) => Bank.Find(ev) is not null;
 
+    /// <summary>Begins the event. A loop that goes on there already is left as it is.</summary>
     public static void Post(string ev, GameObject? at = null) => scape.Value.Post(ev, at);
 
     /// <summary>At an object, or wherever it sounds.</summary>
@@ -23,23 +35,28 @@ public static class Sounds
     /// <summary>"Intro", "Loop" and "Outro" of music, or which of its sounds an event is.</summary>
     public static void SetSwitch(string ev, string state, GameObject? at = null) => scape.Value.SetSwitch(ev, state, at);
 
-    /// <summary>From 0 to 3; 1 is the pitch of the recipe. Bends what goes on there, else the next post of the event.</summary>
+    /// <summary>From 0 to 3; 1 is the pitch of the recipe. Bends the loop that goes on there, else the next post of the event.</summary>
     public static void SetPitch(string ev, float pitch, GameObject? at = null) =>
-        scape.Value.Tune(ev, at, pitch: Math.Clamp(pitch, 0, 3));
+        scape.Value.Tune(ev, at, Math.Clamp(pitch, 0, 3), null);
 
-    /// <summary>1 is the loudness of the recipe. Turns down what goes on there, else the next post of the event.</summary>
+    /// <summary>1 is the loudness of the recipe. Turns down the loop that goes on there, else the next post of the event.</summary>
     public static void SetVolume(string ev, float volume, GameObject? at = null) =>
-        scape.Value.Tune(ev, at, volume: MathF.Max(0, volume));
+        scape.Value.Tune(ev, at, null, MathF.Max(0, volume));
 
-    /// <summary>Moves a number that the event's recipe listens to, such as the speed of an engine.</summary>
+    /// <summary>Moves a number that a sound listens to while it plays, such as the speed of its engine.</summary>
     public static void SetParameter(string ev, string name, float value, GameObject? at = null) =>
         scape.Value.SetParameter(ev, name, value, at);
 
     /// <summary>Levels in decibels (-80 is silent), cut-offs in hertz.</summary>
-    public static void SetMixer(string name, float value) => scape.Value.Desk[name] = value;
+    public static void SetMixer(string name, float value) => scape.Value.SetMixer(name, value);
 
-    public static float GetMixer(string name) => scape.Value.Desk.GetValueOrDefault(name);
+    public static float GetMixer(string name) => scape.Value.GetMixer(name);
 
-    /// <summary>Moves the whole balance, in seconds of real time.</summary>
-    public static void Snapshot(string name, float seconds) => scape.Value.Snapshot = name;
+    /// <summary>Moves the whole balance to "unpaused", "paused" or "advert", in seconds of real time.</summary>
+    public static void Snapshot(string name, float seconds) => scape.Value.SetScene(name, seconds);
+
+    /// <summary>From now on somebody listens. What is asked for arrives at the end of each frame.</summary>
+    internal static void Connect(Orders listener) => scape.Value.Connect(orders = listener);
+
+    internal static void Disconnect() => scape.Value.Connect(orders = null);
 }

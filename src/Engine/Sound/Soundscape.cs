@@ -1,3 +1,5 @@
+using Engine.Sound;
+
 namespace Engine;
 
 /// <summary>
@@ -6,40 +8,168 @@ namespace Engine;
 /// </summary>
 sealed class Soundscape
 {
-    record struct Sounding(SoundEvent Event, GameObject? At, double Ends);
+    const float LoopFade = .25f, MusicFade = .8f, SwitchFade = 1;
 
-    readonly Dictionary<string, SoundEvent> events = [];
+    readonly SoundBank bank;
     readonly List<Sounding> sounding = [];
+    readonly Stack<Sounding> idle = [];
+    readonly Dictionary<string, (float Pitch, float Volume)> nextPost = [];
+    readonly Dictionary<string, string> states = [];
+    readonly HashSet<string> missed = [];
+    readonly Balance balance;
+    Orders? orders;
+    string scene = "unpaused";
+    int posts;
 
-    public Dictionary<string, float> Desk { get; } = [];
-    public string Snapshot { get; set; } = "unpaused";
+    public Soundscape(SoundBank bank, Orders? orders)
+    {
+        (this.bank, balance) = (bank, new Balance(bank.Desk));
+        Connect(orders);
+    }
 
-    public SoundEvent? Find(string ev) => events.GetValueOrDefault(ev);
+    /// <summary>The way to the loudspeaker, if there is one. Loops that go on are heard from now on.</summary>
+    public void Connect(Orders? orders)
+    {
+        this.orders = orders;
+        if (orders is null) return;
+        orders.Add(new Order(OrderKind.Silence));
+        balance.Send(orders);
+        balance.SendScene(orders, scene, 0);
+        foreach (var one in sounding)
+            if (one.Event.Loops) Play(one);
+    }
 
     public void Post(string ev, GameObject? at)
     {
         if (Find(ev) is not { } known) return;
-        sounding.RemoveAll(static s => s.Ends <= Time.Real);
-        sounding.Add(new Sounding(known, at, known.Loops ? double.PositiveInfinity : Time.Real + known.Seconds));
+        // A loop that goes on already is not doubled, whoever asks for it again.
+        if (known.Loops && IsPlaying(ev, at, anywhere: false)) return;
+        var (pitch, volume) = nextPost.Remove(ev, out var tuned) ? tuned : (1, 1);
+        if (!idle.TryPop(out var one)) one = new Sounding();
+        one.Begin(known, at, pitch, volume);
+        sounding.Add(one);
+        Play(one);
     }
 
     public void Stop(string ev, GameObject? at)
     {
         for (int i = sounding.Count - 1; i >= 0; i--)
-            if (Is(sounding[i], ev, at)) sounding.RemoveAt(i);
+            if (sounding[i].Is(ev, at)) End(i, sounding[i].Event.Piece is null ? LoopFade : MusicFade);
     }
 
-    public bool IsPlaying(string ev, GameObject? at)
+    public bool IsPlaying(string ev, GameObject? at, bool anywhere = true)
     {
         foreach (var one in sounding)
-            if (Is(one, ev, at) && one.Ends > Time.Real) return true;
+            if ((anywhere ? one.Is(ev, at) : one.IsExactly(ev, at)) && one.Ends > Time.Real) return true;
         return false;
     }
 
-    public void SetSwitch(string ev, string state, GameObject? at) { }
-    public void Tune(string ev, GameObject? at, float? pitch = null, float? volume = null) { }
-    public void SetParameter(string ev, string name, float value, GameObject? at) { }
+    public void SetSwitch(string ev, string state, GameObject? at)
+    {
+        if (Find(ev) is not { } known) return;
+        if (known.Piece is null)
+        {
+            if (states.GetValueOrDefault(ev) == state) return;
+            states[ev] = state;
+        }
+        foreach (var one in sounding)
+        {
+            if (!one.Is(ev, at)) continue;
+            if (known.Piece is null)
+            {
+                orders?.Add(new Order(OrderKind.Stop, one.Number, Seconds: SwitchFade));
+                Play(one);
+            }
+            else if (Enum.TryParse<Section>(state, out var section))
+            {
+                orders?.Add(new Order(OrderKind.Section, one.Number, Section: section));
+                // Music that was told to end is over for the game, though its last bars are still heard.
+                if (section == Section.Outro) one.Ends = Time.Real;
+            }
+        }
+    }
 
-    static bool Is(in Sounding one, string ev, GameObject? at) =>
-        one.Event.Name == ev && (at is null || ReferenceEquals(one.At, at));
+    public void Tune(string ev, GameObject? at, float? pitch, float? volume)
+    {
+        bool found = false;
+        foreach (var one in sounding)
+        {
+            if (!one.Event.Loops || !one.Is(ev, at)) continue;
+            (one.Pitch, one.Volume, found) = (pitch ?? one.Pitch, volume ?? one.Volume, true);
+        }
+        if (found) return;
+        var (nextPitch, nextVolume) = nextPost.TryGetValue(ev, out var tuned) ? tuned : (1, 1);
+        nextPost[ev] = (pitch ?? nextPitch, volume ?? nextVolume);
+    }
+
+    public void SetParameter(string ev, string name, float value, GameObject? at)
+    {
+        foreach (var one in sounding)
+            if (one.Is(ev, at) && one.Event.Turn is { } turn && turn.By == name) (one.Step, one.Gain) = turn.At(value);
+    }
+
+    public float GetMixer(string name) => balance[name];
+
+    public void SetMixer(string name, float value)
+    {
+        if (balance[name] == value) return;
+        balance[name] = value;
+        if (orders is not null) balance.Send(orders, name);
+    }
+
+    public void SetScene(string name, float seconds)
+    {
+        scene = name;
+        if (orders is not null) balance.SendScene(orders, name, seconds);
+    }
+
+    /// <summary>Once a frame, when everything stands where it will be drawn.</summary>
+    public void Follow(GameObject? listener)
+    {
+        for (int i = sounding.Count - 1; i >= 0; i--)
+        {
+            var one = sounding[i];
+            if (one.Ends <= Time.Real) Forget(i);
+            else if (one.Event.Loops && one.Orphaned) End(i, LoopFade);
+            else if (orders is not null && one.Moved(listener)) orders.Add(new Order(OrderKind.Change, one.Number, Heard: one.Heard));
+        }
+    }
+
+    public SoundEvent? Find(string ev)
+    {
+        if (bank.Find(ev) is { } known) return known;
+        if (missed.Add(ev)) Log.Warning($"There is no sound \"{ev}\"{Nearest.Question(ev, bank.Names)}");
+        return null;
+    }
+
+    void Play(Sounding one)
+    {
+        one.Number = ++posts;
+        if (orders is null) return;
+        var known = one.Event.In(states.GetValueOrDefault(one.Event.Name));
+        one.Moved(Sounds.Listener?.Object);
+        if (known.Piece is { } piece)
+        {
+            bank.Want(known);
+            orders.Add(new Order(OrderKind.PlayPiece, one.Number, What: piece));
+        }
+        else if (known.Next() is { } serving)
+        {
+            bank.Want(known, serving);
+            orders.Add(new Order(OrderKind.Play, one.Number, known.Bus, one.Heard, LoopFade, serving));
+        }
+    }
+
+    void End(int i, float fade)
+    {
+        orders?.Add(new Order(OrderKind.Stop, sounding[i].Number, Seconds: fade));
+        Forget(i);
+    }
+
+    void Forget(int i)
+    {
+        idle.Push(sounding[i]);
+        sounding[i] = sounding[^1];
+        sounding.RemoveAt(sounding.Count - 1);
+    }
 }

@@ -9,12 +9,15 @@ sealed class Entry
     public int Line { get; }
     public string Name { get; }
 
+    /// <summary>Everything after the name, as it was written.</summary>
+    public string Rest { get; }
+
     public Entry(string file, int line, string text)
     {
         (File, Line) = (file, line);
-        var parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        Name = parts[0];
-        foreach (string part in parts.AsSpan(1))
+        Name = text.Split(' ', 2)[0];
+        Rest = text[Name.Length..].Trim();
+        foreach (string part in Rest.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             int equals = part.IndexOf('=');
             if (equals < 0) words[part] = "";
@@ -24,12 +27,16 @@ sealed class Entry
 
     Entry(Entry child, Entry parent)
     {
-        (File, Line, Name) = (child.File, child.Line, child.Name);
+        (File, Line, Name, Rest) = (child.File, child.Line, child.Name, child.Rest);
         foreach (var (word, value) in parent.words) words[word] = value;
         foreach (var (word, value) in child.words) words[word] = value;
     }
 
     public IEnumerable<string> Words => words.Keys;
+
+    /// <summary>The words without a value, in the order of writing.</summary>
+    public string[] Plain => [.. Rest.Split(' ', StringSplitOptions.RemoveEmptyEntries).Where(word => !word.Contains('='))];
+
     public string? this[string word] => words.GetValueOrDefault(word);
     public bool Has(string word) => words.ContainsKey(word);
     public string Text(string word, string otherwise) => words.GetValueOrDefault(word, otherwise);
@@ -51,7 +58,9 @@ sealed class Entry
     /// <summary>What the child does not say, the parent says.</summary>
     public Entry Over(Entry parent) => new(this, parent);
 
-    public InvalidDataException Wrong(string word, string reason) => new($"{File}:{Line}: {Name}: {word}: {reason}");
+    public ContentError Wrong(string reason) => new(File, Line, reason);
+
+    public ContentError Wrong(string word, string reason) => Wrong($"{Name}: {word}: {reason}");
 
     /// <summary>The lines that say something, with their number; a remark begins with " #".</summary>
     public static IEnumerable<(int Line, string Text, bool Indented)> Lines(string text)

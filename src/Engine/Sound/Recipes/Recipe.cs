@@ -1,7 +1,8 @@
 namespace Engine.Sound;
 
 /// <summary>How one sound is made: a heading with its place in the mix, and layers that sound together.</summary>
-sealed record Recipe(Entry Heading, IReadOnlyList<Entry> Layers)
+/// <param name="Turn">The line that ties it to a number of the game.</param>
+sealed record Recipe(Entry Heading, IReadOnlyList<Entry> Layers, Entry? Turn = null)
 {
     public string Name => Heading.Name;
 

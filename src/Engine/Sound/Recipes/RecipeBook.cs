@@ -13,13 +13,16 @@ sealed class RecipeBook
     public void Add(string file, string text)
     {
         List<Entry>? layers = null;
+        Recipe? last = null;
         foreach (var (line, words, indented) in Entry.Lines(text))
         {
             var entry = new Entry(file, line, words);
             if (indented)
             {
                 Vocabulary.CheckLayer(entry);
-                (layers ?? throw entry.Wrong(words, "a layer stands under the heading of its sound")).Add(entry);
+                if (last is null) throw entry.Wrong("a layer stands under the heading of its sound");
+                if (entry.Name == "turn") written[last.Name] = last = last with { Turn = entry };
+                else layers!.Add(entry);
             }
             else if (entry.Name == "mood")
             {
@@ -30,8 +33,8 @@ sealed class RecipeBook
             else
             {
                 Vocabulary.CheckHeading(entry);
-                if (written.ContainsKey(entry.Name)) throw entry.Wrong(entry.Name, "there is a sound of this name already");
-                written[entry.Name] = new Recipe(entry, layers = []);
+                if (written.ContainsKey(entry.Name)) throw entry.Wrong($"there is a sound {entry.Name} already");
+                written[entry.Name] = last = new Recipe(entry, layers = []);
             }
         }
     }
@@ -45,9 +48,9 @@ sealed class RecipeBook
             var recipe = written[name];
             if (recipe.Heading["like"] is { } parentName)
             {
-                if (!written.ContainsKey(parentName)) throw recipe.Heading.Wrong("like", Vocabulary.Unknown(parentName, written.Keys));
+                if (!written.ContainsKey(parentName)) throw Unknown(recipe.Heading, "sound", parentName, written.Keys);
                 var parent = Get(parentName);
-                recipe = new Recipe(recipe.Heading.Over(parent.Heading), [.. parent.Layers, .. recipe.Layers]);
+                recipe = new Recipe(recipe.Heading.Over(parent.Heading), [.. parent.Layers, .. recipe.Layers], recipe.Turn ?? parent.Turn);
             }
             return complete[name] = recipe;
         }
@@ -56,6 +59,9 @@ sealed class RecipeBook
     public Entry? MoodOf(Recipe recipe)
     {
         if (recipe.Heading["mood"] is not { } name) return null;
-        return moods.GetValueOrDefault(name) ?? throw recipe.Heading.Wrong("mood", Vocabulary.Unknown(name, moods.Keys));
+        return moods.GetValueOrDefault(name) ?? throw Unknown(recipe.Heading, "mood", name, moods.Keys);
     }
+
+    static ContentError Unknown(Entry where, string kind, string wrong, IEnumerable<string> right) =>
+        where.Wrong($"no {kind} \"{wrong}\"{Nearest.Question(wrong, right)}");
 }

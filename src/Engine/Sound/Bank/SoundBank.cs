@@ -1,0 +1,62 @@
+namespace Engine.Sound;
+
+/// <summary>All sounds and pieces of music, as they are written under content/Sound.</summary>
+sealed class SoundBank
+{
+    const string Folder = "Sound", Music = Folder + "/Music";
+
+    readonly Dictionary<string, SoundEvent> events = [];
+    readonly Repertoire repertoire;
+    readonly Lazy<Cooks> cooks = new(() => new Cooks());
+
+    public SoundBank()
+    {
+        Desk = Desk.Read("Mixer.txt", Content.Text($"{Folder}/Mixer") ?? "");
+        foreach (string file in Content.Names($"{Folder}/Recipes")) Book.Add($"{file}.txt", Content.Text($"{Folder}/Recipes/{file}")!);
+        foreach (string name in Book.Names)
+            if (Book.Get(name) is { IsPart: false, IsInstrument: false }) events[name] = new SoundEvent(Book, name, Desk.Find(Book.Get(name).Bus));
+        repertoire = new Repertoire(Book, Desk);
+        foreach (string piece in Content.Names(Music)) events[piece] = new SoundEvent(piece, Desk.Find("music"));
+    }
+
+    public Desk Desk { get; }
+    public RecipeBook Book { get; } = new();
+    public IEnumerable<string> Names => events.Keys;
+    public SoundEvent? Find(string name) => events.GetValueOrDefault(name);
+
+    /// <summary>Has a take made, and the others of its event behind it.</summary>
+    public void Want(SoundEvent known, Serving serving)
+    {
+        if (serving.Asked) return;
+        foreach (var take in known.Takes.Prepend(serving))
+        {
+            if (take.Asked) continue;
+            take.Asked = true;
+            cooks.Value.Make(() => Cook(take), soon: take == serving);
+        }
+    }
+
+    /// <summary>Has a piece of music made ready. It begins once all its notes are there.</summary>
+    public void Want(SoundEvent music)
+    {
+        var ordered = music.Piece!;
+        if (ordered.Asked) return;
+        ordered.Asked = true;
+        cooks.Value.Make(soon: true, dish: () =>
+        {
+            var piece = repertoire.Prepare(Repertoire.Read(music.Name));
+            Serving[] missing = [.. piece.Sounds.Distinct().Where(sound => sound.Value is null)];
+            int left = missing.Length;
+            if (left == 0) ordered.Value = piece;
+            foreach (var sound in missing)
+                cooks.Value.Make(soon: false, dish: () =>
+                {
+                    Cook(sound);
+                    if (Interlocked.Decrement(ref left) == 0) ordered.Value = piece;
+                });
+        });
+    }
+
+    /// <summary>Two cooks may make the same sound at once; they make it alike.</summary>
+    public void Cook(Serving serving) => serving.Value ??= Kitchen.Cook(Book, serving.Recipe, serving.Take, serving.Note);
+}

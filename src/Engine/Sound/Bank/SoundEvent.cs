@@ -1,0 +1,57 @@
+namespace Engine.Sound;
+
+/// <summary>What the bank knows of one event.</summary>
+sealed class SoundEvent
+{
+    readonly Serving[] takes = [];
+    readonly Dictionary<string, SoundEvent> states = [];
+    int next;
+
+    /// <summary>Music.</summary>
+    public SoundEvent(string name, int bus) => (Name, Bus, Loops, Piece) = (name, bus, true, new Later<Piece>());
+
+    public SoundEvent(RecipeBook book, string name, int bus)
+    {
+        var recipe = book.Get(name);
+        var heading = recipe.Heading;
+        (Name, Bus, Loops) = (name, bus, recipe.Loops);
+        (Near, Far) = (heading.Number("near", 10), heading.Number("far", 90));
+        if (recipe.Turn is { } turn) Turn = new Turn(turn);
+        foreach (string state in heading.Text("switch", "").Split(',', StringSplitOptions.RemoveEmptyEntries))
+        {
+            // "switch=Small:CrowdSmall,Medium:CrowdMedium"
+            string[] pair = state.Split(':');
+            states[pair[0]] = new SoundEvent(book, pair[1], bus);
+        }
+        Loops |= states.Values.Any(state => state.Loops);
+        if (recipe.Layers.Count == 0) return;
+        Seconds = Kitchen.Seconds(book, name);
+        float duck = heading.Number("duck", 0);
+        takes = [.. Enumerable.Range(0, recipe.Takes).Select(take => new Serving(name, take, 440, Loops, duck))];
+    }
+
+    public string Name { get; }
+    public int Bus { get; }
+    public Later<Piece>? Piece { get; }
+
+    /// <summary>It goes on until it is stopped.</summary>
+    public bool Loops { get; }
+
+    /// <summary>From the post until nothing is heard any more.</summary>
+    public float Seconds { get; }
+
+    /// <summary>Metres within which it is at its loudest, and at which it is gone.</summary>
+    public float Near { get; }
+    public float Far { get; }
+
+    public Turn? Turn { get; }
+    public IReadOnlyList<Serving> Takes => takes;
+    public IReadOnlyDictionary<string, SoundEvent> States => states;
+
+    /// <summary>Takes go in turn: the same one twice running would be noticed.</summary>
+    public Serving? Next() => takes.Length == 0 ? null : takes[next++ % takes.Length];
+
+    /// <summary>The sound that it is in this state. Until a switch was set, the first one written.</summary>
+    public SoundEvent In(string? state) =>
+        states.Count == 0 ? this : state is not null && states.TryGetValue(state, out var found) ? found : states.Values.First();
+}

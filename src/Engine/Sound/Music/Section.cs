@@ -1,0 +1,3 @@
+namespace Engine.Sound;
+
+enum Section : byte { Loop, Intro, Outro }

@@ -1,0 +1,70 @@
+namespace Engine.Sound;
+
+/// <summary>
+/// The words of a layer as numbers, drawn for one take: "a~b" is a range, "a|b" a choice, "a>b>c" moves through the sound,
+/// "@.3" puts a point at 30% of its length, "note" is the pitch that a score asks for.
+/// </summary>
+sealed class Settings(Entry layer, Chance chance, Occasion occasion)
+{
+    readonly Dictionary<string, float> drawn = [];
+    Envelope? envelope;
+
+    public Chance Chance => chance;
+    public Occasion Occasion => occasion;
+    public Entry Layer => layer;
+
+    public bool Has(string word) => layer.Has(word);
+
+    public string Text(string word, string otherwise)
+    {
+        string text = layer.Text(word, otherwise);
+        if (!text.Contains('|')) return text;
+        string[] choices = text.Split('|');
+        return choices[(int)(Draw() * 0.999f * choices.Length)];
+    }
+
+    /// <summary>Drawn once: the length of a sound and what fills it must not differ.</summary>
+    public float Number(string word, float otherwise)
+    {
+        if (layer[word] is not { } text) return otherwise;
+        if (!drawn.TryGetValue(word, out float value)) drawn[word] = value = Value(word, text);
+        return value;
+    }
+
+    public float[] Numbers(string word, string otherwise, char between = ':') =>
+        [.. Text(word, otherwise).Split(between, StringSplitOptions.RemoveEmptyEntries).Select(text => Value(word, text))];
+
+    public Curve Pitches(string word, string otherwise) => Curve(word, otherwise, true);
+    public Curve Levels(string word, string otherwise) => Curve(word, otherwise, false);
+
+    public Envelope Envelope(string otherwise) => envelope ??= new Envelope(Numbers("env", otherwise, '/'));
+
+    Curve Curve(string word, string otherwise, bool byRatio)
+    {
+        string[] points = Text(word, otherwise).Split('>');
+        var places = new float[points.Length];
+        var values = new float[points.Length];
+        for (int i = 0; i < points.Length; i++)
+        {
+            int at = points[i].IndexOf('@');
+            places[i] = at > 0 ? Value(word, points[i][(at + 1)..]) : i / MathF.Max(1, points.Length - 1);
+            values[i] = Value(word, at > 0 ? points[i][..at] : points[i]);
+        }
+        return new Curve(places, values, byRatio);
+    }
+
+    float Value(string word, string text)
+    {
+        int mark = text.IndexOf('~');
+        if (mark > 0)
+        {
+            float from = Value(word, text[..mark]), to = Value(word, text[(mark + 1)..]);
+            return from + (to - from) * Draw();
+        }
+        if (text == "note") return occasion.Note;
+        try { return Signal.Pitch(text); }
+        catch (FormatException error) { throw layer.Wrong(word, error.Message); }
+    }
+
+    float Draw() => occasion.Longest ? 1 : chance.Next();
+}

@@ -1,0 +1,42 @@
+namespace Engine.Sound;
+
+/// <summary>The words that recipes may use. A word that nobody reads would be a change that nobody hears.</summary>
+static class Vocabulary
+{
+    const string OfEveryLayer = "at len gain pan env shape lp hp bp q steep drive trem gust gustrate att rel " +
+        "rep every jit gjit step fall pjit spread over crowd";
+    const string OfUse = "at gain pan sound rep every jit gjit step fall pjit spread over crowd";
+
+    static readonly HashSet<string> headings =
+        [.. ("bus loud takes vary stereo room echo lp hp loop like mood speed inst ring fixed release part " +
+            "switch near far duck").Split(' ')];
+
+    static readonly HashSet<string> moods = [.. "pitch lift range speed tract rough breath bright tremble len".Split(' ')];
+
+    public static readonly Dictionary<string, Generator> Generators = new()
+    {
+        ["tone"] = new Tone(), ["noise"] = new Hiss(), ["bar"] = new Bar(), ["drum"] = new Drum(),
+        ["pluck"] = new Pluck(), ["reed"] = new Reed(), ["voice"] = new Throat(), ["bubble"] = new Bubble(),
+    };
+
+    static readonly Dictionary<string, HashSet<string>> layers = Generators
+        .Select(g => (g.Key, Words: g.Value.Words + " " + OfEveryLayer))
+        .Append(("use", OfUse)).Append(("turn", "by from to pitch gain"))
+        .ToDictionary(l => l.Item1, l => l.Item2.Split(' ').ToHashSet());
+
+    public static void CheckHeading(Entry entry) => Check(entry, headings);
+    public static void CheckMood(Entry entry) => Check(entry, moods);
+
+    public static void CheckLayer(Entry entry)
+    {
+        if (!layers.TryGetValue(entry.Name, out var words))
+            throw entry.Wrong($"no layer \"{entry.Name}\"{Nearest.Question(entry.Name, layers.Keys)}");
+        Check(entry, words);
+    }
+
+    static void Check(Entry entry, HashSet<string> known)
+    {
+        foreach (string word in entry.Words)
+            if (!known.Contains(word)) throw entry.Wrong($"{entry.Name} knows no word \"{word}\"{Nearest.Question(word, known)}");
+    }
+}

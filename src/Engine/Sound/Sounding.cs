@@ -1,0 +1,53 @@
+using Engine.Sound;
+
+namespace Engine;
+
+/// <summary>One post of an event, until it is over.</summary>
+sealed class Sounding
+{
+    /// <summary>Smaller differences are not heard.</summary>
+    const float Notable = .004f;
+
+    public SoundEvent Event { get; private set; } = null!;
+    public GameObject? At { get; private set; }
+
+    /// <summary>By which the sound thread knows it.</summary>
+    public int Number { get; set; }
+
+    /// <summary>By the game's own clock.</summary>
+    public double Ends { get; set; }
+
+    public float Pitch { get; set; }
+    public float Volume { get; set; }
+
+    /// <summary>What a number of the game does to its pitch and its level.</summary>
+    public float Step { get; set; }
+    public float Gain { get; set; }
+
+    /// <summary>How the sound thread plays it now.</summary>
+    public Heard Heard { get; private set; }
+
+    /// <summary>Its object was destroyed, or went back to its pool.</summary>
+    public bool Orphaned => At is not null && !(At.Alive && At.Shown);
+
+    public void Begin(SoundEvent known, GameObject? at, float pitch, float volume)
+    {
+        (Event, At, Pitch, Volume, Step, Gain) = (known, at, pitch, volume, 1, 1);
+        // What is played more slowly lasts longer; at pitch 0 it would never end.
+        Ends = known.Loops ? double.PositiveInfinity : Time.Real + known.Seconds / MathF.Max(pitch, .25f);
+    }
+
+    /// <summary>At this object, or anywhere if none is named.</summary>
+    public bool Is(string ev, GameObject? at) => Event.Name == ev && (at is null || ReferenceEquals(At, at));
+
+    public bool IsExactly(string ev, GameObject? at) => Event.Name == ev && ReferenceEquals(At, at);
+
+    /// <summary>Whether it is heard differently than before.</summary>
+    public bool Moved(GameObject? listener)
+    {
+        var last = Heard;
+        Heard = At is null ? Heard.Everywhere : Orphaned || listener is null ? last : Placement.From(listener, At.Position, Event.Near, Event.Far);
+        Heard = Heard with { Gain = Heard.Gain * Volume * Gain, Step = Pitch * Step };
+        return MathF.Abs(Heard.Gain - last.Gain) > Notable || MathF.Abs(Heard.Pan - last.Pan) > Notable || Heard.Step != last.Step;
+    }
+}

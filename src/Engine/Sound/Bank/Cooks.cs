@@ -10,7 +10,7 @@ sealed class Cooks
 
     public Cooks()
     {
-        for (int i = 0; i < Math.Clamp(Environment.ProcessorCount / 2, 1, 4); i++)
+        for (int i = 0; i < Math.Clamp(System.Environment.ProcessorCount / 2, 1, 4); i++)
             new Thread(Work) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = "sound cook" }.Start();
     }
 

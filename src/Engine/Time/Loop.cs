@@ -95,8 +95,11 @@ public static class Loop
         Tell(Quitting);
     }
 
-    /// <summary>Forgets one game so that another can begin in the same process.</summary>
-    public static void Reset(DateTime calendar)
+    /// <summary>
+    /// Forgets one game so that another can begin in the same process. The calendar is in universal time; the offset
+    /// says how far the player's own clocks are ahead of it.
+    /// </summary>
+    public static void Reset(DateTime calendar, TimeSpan localOffset = default)
     {
         Scene.Clear();
         Graveyard.Clear();
@@ -104,7 +107,7 @@ public static class Loop
         RoutineList.Clear();
         Repeating.Clear();
         (Paused, HasQuit) = (false, false);
-        Time.Reset(calendar);
+        Time.Reset(calendar, localOffset);
         Log.Reset();
         GameCount.Next();
     }

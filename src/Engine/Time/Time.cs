@@ -23,6 +23,9 @@ public static class Time
     /// <summary>The date and hour, in universal time.</summary>
     public static DateTime Calendar { get; internal set; }
 
+    /// <summary>How far the player's own clocks are ahead of universal time.</summary>
+    public static TimeSpan LocalOffset { get; private set; }
+
     /// <summary>1 is life; 0 stands still.</summary>
     public static float Scale { get => scale; set => scale = MathF.Max(0, value); }
 
@@ -39,9 +42,9 @@ public static class Time
         Calendar = Calendar.AddSeconds(seconds);
     }
 
-    internal static void Reset(DateTime calendar)
+    internal static void Reset(DateTime calendar, TimeSpan localOffset)
     {
         (Now, Real, Frame, Step, RealStep) = (0, 0, 0, 0, 0);
-        (Scale, TargetRate, Calendar) = (1, 60, calendar);
+        (Scale, TargetRate, Calendar, LocalOffset) = (1, 60, calendar, localOffset);
     }
 }

@@ -17,9 +17,10 @@ public sealed partial class CloudSaveWrapper : ICloudStorageProvider
 
     public bool IsLoadCloudSuccess { get; private set; }
 
+    // Without the server's time our stamps cannot be trusted, and could win over newer progress for ever.
     public void Save()
     {
-        uploads = true;
+        uploads |= EventTimer.SyncTimeStatus >= 2;
         waiting.Value = this;
     }
 
@@ -38,10 +39,9 @@ public sealed partial class CloudSaveWrapper : ICloudStorageProvider
         asked.uploads = false;
     }
 
-    // Without the server's time our stamps cannot be trusted, and could win over newer progress for ever.
     void Upload()
     {
-        if (EventTimer.SyncTimeStatus < 2 || !IsLoadCloudSuccess || IsLoading || !DataManager.IsLocalDataDirty) return;
+        if (!IsLoadCloudSuccess || IsLoading || !DataManager.IsLocalDataDirty) return;
         DataManager.IsLocalDataDirty = false;
         CloudFolder.SaveToCloud(c_saveGameFileName, DataManager.GetSerializeBase64Str());
     }

@@ -22,6 +22,9 @@ public static class Files
     /// <summary>Ends without a separator. While files stay in memory no such folder exists.</summary>
     public static string Folder { get; private set; } = nowhere;
 
+    /// <summary>False while everything stays in memory.</summary>
+    public static bool OnDisk => writer is not null;
+
     /// <summary>Where this computer's system wants a program to keep such things.</summary>
     public static string DefaultFolder(string game) =>
         Path.Combine(System.Environment.GetFolderPath(System.Environment.SpecialFolder.LocalApplicationData, System.Environment.SpecialFolderOption.DoNotVerify), game);

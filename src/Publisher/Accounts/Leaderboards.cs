@@ -1,0 +1,28 @@
+using System.Globalization;
+
+namespace Publisher;
+
+/// <summary>The best result of each board. The only rival on this computer is the player of yesterday.</summary>
+public sealed class Leaderboards
+{
+    readonly LocalPublisher publisher;
+    readonly Kept<SortedDictionary<string, long>> best;
+
+    internal Leaderboards(LocalPublisher publisher)
+    {
+        this.publisher = publisher;
+        best = publisher.Keep<SortedDictionary<string, long>>("leaderboards.json");
+    }
+
+    public long Best(string board) => best.Value.GetValueOrDefault(board);
+
+    public void Submit(string board, long score)
+    {
+        if (board.Length == 0 || score <= Best(board)) return;
+        best.Value[board] = score;
+        best.Save();
+    }
+
+    public void Open() => publisher.Windows.Show(new ListWindow(ListPage.Leaderboards,
+        [.. best.Value.Select(entry => new ListRow(entry.Key, entry.Value.ToString(CultureInfo.InvariantCulture)))]));
+}

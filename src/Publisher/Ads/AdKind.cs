@@ -1,0 +1,10 @@
+namespace Publisher;
+
+/// <summary>The numbers are those that tell the game which advert an event is about.</summary>
+public enum AdKind { Rewarded = 1, Interstitial = 2, AppOpen = 6 }
+
+enum AdEvent
+{
+    Opened = 1001, Closed = 1002, Loaded = 1003, LoadFailed = 1004, OpenFailed = 1005,
+    Rewarded = 2001, PaidRevenue = 2002,
+}

@@ -1,0 +1,80 @@
+using System.Text.Json.Nodes;
+
+namespace Publisher;
+
+/// <summary>Adverts without advertisers: a test video with a count-down, and no money for anyone.</summary>
+public sealed class Adverts
+{
+    const int Start = 0, Event = 1, NativeKind = 4;
+    const int NoAdvert = 3, NotLoaded = 4;
+
+    readonly LocalPublisher publisher;
+    readonly HashSet<AdKind> loaded = [], loading = [];
+    Address game;
+
+    internal Adverts(LocalPublisher publisher) => this.publisher = publisher;
+
+    /// <summary>How the game wants its adverts; the log remembers it.</summary>
+    public void Configure(string config) => publisher.Analytics.Track("adverts", config, habits: false);
+
+    /// <param name="key">Names the game to real advertisers. A test video needs no name.</param>
+    public void Begin(string key, Address to)
+    {
+        game = to;
+        Send(Start, new JsonObject { ["success"] = 1, ["configuration"] = new JsonObject { ["userAge"] = 0 } });
+    }
+
+    public bool IsLoaded(AdKind kind) => loaded.Contains(kind);
+
+    /// <summary>Adverts inside a screen are not to be had here.</summary>
+    public void LoadNative(string view) => Send(Event, new JsonObject
+    {
+        ["type"] = NativeKind, ["indexId"] = view, ["code"] = (int)AdEvent.LoadFailed, ["error"] = Error(NoAdvert),
+    });
+
+    public void Load(AdKind kind)
+    {
+        if (loaded.Contains(kind) || !loading.Add(kind)) return;
+        publisher.Agenda.After(publisher.Rules.VideoLoadSeconds, () =>
+        {
+            loading.Remove(kind);
+            bool found = publisher.Rules is { Videos: true, Network: true };
+            if (found) loaded.Add(kind);
+            Tell(kind, found ? AdEvent.Loaded : AdEvent.LoadFailed, found ? 0 : NoAdvert);
+        });
+    }
+
+    /// <param name="request">As the game writes it: it names the place where the advert was asked for.</param>
+    public void Show(AdKind kind, string request)
+    {
+        if (!loaded.Remove(kind))
+        {
+            Tell(kind, AdEvent.OpenFailed, NotLoaded);
+            return;
+        }
+        publisher.Windows.Show(new VideoWindow(kind, Json.Object(request)?["adPlacement"]?.ToString() ?? "", publisher.Rules.VideoSeconds, toTheEnd => Close(kind, toTheEnd)));
+        Tell(kind, AdEvent.Opened);
+        Tell(kind, AdEvent.PaidRevenue);
+    }
+
+    void Close(AdKind kind, bool toTheEnd)
+    {
+        if (toTheEnd && kind == AdKind.Rewarded) Tell(kind, AdEvent.Rewarded);
+        Tell(kind, AdEvent.Closed);
+    }
+
+    void Tell(AdKind kind, AdEvent what, int error = 0)
+    {
+        var data = new JsonObject { ["type"] = (int)kind, ["code"] = (int)what };
+        if (error > 0) data["error"] = Error(error);
+        if (what == AdEvent.PaidRevenue)
+            data["adValue"] = new JsonObject { ["networkName"] = "test", ["revenue"] = 0, ["revenuePrecision"] = "exact", ["currency"] = "USD" };
+        Send(Event, data);
+    }
+
+    static JsonObject Error(int code) =>
+        new() { ["code"] = code, ["message"] = code == NoAdvert ? "No advert to be had" : "No advert is loaded" };
+
+    void Send(int flag, JsonObject data) =>
+        publisher.Answers.Send(game, () => new JsonObject { ["flag"] = flag, ["data"] = Json.Write(data) });
+}

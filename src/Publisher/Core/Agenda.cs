@@ -1,0 +1,34 @@
+namespace Publisher;
+
+/// <summary>What happens later. Nothing the game asks for is ever answered inside the call: the earliest moment is the next tick.</summary>
+sealed class Agenda
+{
+    readonly List<(double Due, int Order, Action What)> entries = [];
+    readonly List<(double Due, int Order, Action What)> now = [];
+    readonly Action<string> complain;
+    double time;
+    int order;
+
+    public Agenda(Action<string> complain) => this.complain = complain;
+
+    public void After(double seconds, Action what) => entries.Add((time + seconds, order++, what));
+
+    public void Tick(double seconds)
+    {
+        time += seconds;
+        if (entries.Count == 0) return;
+        for (int i = 0; i < entries.Count; i++)
+            if (entries[i].Due <= time) now.Add(entries[i]);
+        if (now.Count == 0) return;
+        entries.RemoveAll(entry => entry.Due <= time);
+        now.Sort(static (a, b) => a.Due != b.Due ? a.Due.CompareTo(b.Due) : a.Order.CompareTo(b.Order));
+        foreach (var entry in now) Do(entry.What);
+        now.Clear();
+    }
+
+    void Do(Action what)
+    {
+        try { what(); }
+        catch (Exception error) { complain($"an answer of the publisher: {error}"); }
+    }
+}

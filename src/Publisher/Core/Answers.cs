@@ -1,0 +1,40 @@
+using System.Text.Json.Nodes;
+
+namespace Publisher;
+
+/// <summary>The road back to the game: one text for each answer, on a later frame.</summary>
+sealed class Answers(Agenda agenda, PublisherRules rules)
+{
+    public event Action<Address, string>? Arrived;
+
+    /// <param name="compose">Runs when the answer leaves, so that it tells what is true then.</param>
+    public void Send(Address to, Func<JsonObject> compose) =>
+        agenda.After(rules.AnswerSeconds, () => Arrived?.Invoke(to, Json.Write(compose())));
+
+    public void SendText(Address to, string text) =>
+        agenda.After(rules.AnswerSeconds, () => Arrived?.Invoke(to, text));
+
+    public void Send(Address to, ResultType type, int code, JsonObject? more = null) =>
+        Send(to, () => Result(type, code, more));
+
+    /// <summary>The envelope of every answer; the spelling of its first key is the one that the game reads.</summary>
+    public static JsonObject Result(ResultType type, int code, JsonObject? more = null)
+    {
+        var text = new JsonObject { ["resulType"] = (int)type, ["code"] = code };
+        foreach (var (key, value) in more ?? []) text[key] = value?.DeepClone();
+        return text;
+    }
+}
+
+enum ResultType
+{
+    Payment = 2001,
+    Products = 2003,
+    GoodsDelivered = 2013,
+    Exit = 3000,
+    Login = 3001,
+    Logout = 3002,
+    CloudLoaded = 6001,
+    CloudSaved = 6002,
+    Code = 7001,
+}

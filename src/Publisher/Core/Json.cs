@@ -1,0 +1,35 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
+
+namespace Publisher;
+
+/// <summary>Texts go out compact and come in with comments, as people write them.</summary>
+static class Json
+{
+    static readonly JsonSerializerOptions options = new()
+    {
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        PropertyNamingPolicy = JsonNamingPolicy.CamelCase,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
+        IncludeFields = true,
+        AllowDuplicateProperties = false,
+        Converters = { new JsonStringEnumConverter(JsonNamingPolicy.CamelCase) },
+    };
+
+    static readonly JsonSerializerOptions forPeople = new(options) { WriteIndented = true };
+
+    public static string Write(JsonNode node) => node.ToJsonString(options);
+    public static string WriteForPeople<T>(T value) => JsonSerializer.Serialize(value, forPeople);
+    public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, options);
+
+    /// <summary>None for anything but an object.</summary>
+    public static JsonObject? Object(string? text)
+    {
+        if (string.IsNullOrWhiteSpace(text)) return null;
+        try { return Read<JsonObject>(text); }
+        catch (JsonException) { return null; }
+    }
+}

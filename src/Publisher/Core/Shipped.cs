@@ -1,0 +1,19 @@
+using System.Text.Json;
+
+namespace Publisher;
+
+/// <summary>Files that ship with the game. A mistake in one is told with its line, and the rest of the publisher goes on.</summary>
+sealed class Shipped(string folder, Action<string> complain)
+{
+    public T Read<T>(string name) where T : class, new()
+    {
+        string path = Path.Combine(folder, name);
+        if (!File.Exists(path)) { complain($"{path} is missing"); return new T(); }
+        try { return Json.Read<T>(File.ReadAllText(path)) ?? new T(); }
+        catch (JsonException error)
+        {
+            complain($"{path}:{error.LineNumber + 1}: {error.Message}");
+            return new T();
+        }
+    }
+}

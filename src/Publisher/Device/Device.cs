@@ -1,0 +1,35 @@
+namespace Publisher;
+
+/// <summary>What the phone knows about itself and this copy of the game.</summary>
+public sealed class Device
+{
+    readonly LocalPublisher publisher;
+    readonly Kept<SortedDictionary<string, string>> values;
+
+    internal Device(LocalPublisher publisher)
+    {
+        this.publisher = publisher;
+        values = publisher.Keep<SortedDictionary<string, string>>("values.json");
+    }
+
+    public string Id => publisher.Settings.DeviceId;
+    public string Channel => publisher.Settings.Channel;
+    public string Version => publisher.Settings.Version;
+
+    /// <summary>The version as one number that only grows: 1.4.2 is 10402. Empty if it is no version.</summary>
+    public string VersionCode => System.Version.TryParse(Version, out var v) ? $"{v.Major * 10000 + v.Minor * 100 + Math.Max(v.Build, 0)}" : "";
+
+    public string Country => publisher.Rules.Country;
+
+    /// <summary>Values that the game leaves with the phone.</summary>
+    public string Recall(string key) => values.Value.GetValueOrDefault(key, "");
+
+    /// <summary>What the player agreed to, for whoever asks later.</summary>
+    public void Consent(string what, bool given) => Remember("consent." + what, given ? "yes" : "no");
+
+    public void Remember(string key, string value)
+    {
+        values.Value[key] = value;
+        values.Save();
+    }
+}

@@ -1,0 +1,33 @@
+namespace Publisher;
+
+/// <summary>The phone's own dialogs.</summary>
+public sealed class Dialogs
+{
+    readonly LocalPublisher publisher;
+
+    internal Dialogs(LocalPublisher publisher) => this.publisher = publisher;
+
+    /// <summary>Empty labels are no buttons. The answer is the number of the button as plain text.</summary>
+    public void ShowAlert(string title, string message, string positive, string negative, string neutral, Address to)
+    {
+        string[] labels = [positive, negative, neutral];
+        int[] buttons = [.. Enumerable.Range(0, labels.Length).Where(i => labels[i].Length > 0)];
+        publisher.Windows.Show(new AlertWindow(title, message, [.. buttons.Select(i => labels[i])],
+            pressed => publisher.Answers.SendText(to, NumberOf(buttons[pressed]))));
+    }
+
+    /// <summary>Shows a text of the folder Pages: its first line is the title.</summary>
+    public void ShowPage(string name)
+    {
+        string path = Path.Combine(publisher.Settings.Content, "Pages", name + ".txt");
+        if (!File.Exists(path)) { publisher.Settings.Complain($"{path} is missing"); return; }
+        string[] parts = File.ReadAllText(path).Split('\n', 2);
+        publisher.Windows.Show(new PageWindow(parts[0], parts[^1].Trim()));
+    }
+
+    public void AskToExit(Address to) => publisher.Windows.Show(new ExitWindow(
+        leaves => publisher.Answers.Send(to, ResultType.Exit, leaves ? 1 : 0)));
+
+    // The phone counts the positive button as 1 and the negative one as 0.
+    static string NumberOf(int button) => button switch { 0 => "1", 1 => "0", _ => "2" };
+}

@@ -1,0 +1,77 @@
+using System.Text.Json.Nodes;
+
+namespace Publisher;
+
+/// <summary>
+/// Everything that a phone's publisher would do for the game, done on this computer: accounts, cloud, store, adverts, codes,
+/// online parameters, analytics and the game's server. It lives by <see cref="Tick"/> and answers on a later frame, as text.
+/// </summary>
+public sealed class LocalPublisher
+{
+    public LocalPublisher(PublisherSettings settings, DateTime now)
+    {
+        (Settings, Now) = (settings, now);
+        var shipped = new Shipped(settings.Content, settings.Complain);
+        Rules = shipped.Read<PublisherRules>("Rules.json");
+        Disk = new Disk(settings.Folder, settings.Complain);
+        Agenda = new Agenda(settings.Complain);
+        Answers = new Answers(Agenda, Rules);
+        Parameters = new OnlineParameters(shipped.Read<Dictionary<string, JsonNode?>>("OnlineParameters.json"));
+        Device = new Device(this);
+        Accounts = new Accounts(this);
+        Cloud = new CloudFiles(this);
+        Achievements = new Achievements(this);
+        Leaderboards = new Leaderboards(this);
+        Store = new Store(this, new Catalogue(settings.Products, settings.Channel == "GooglePlay" ? "USD" : "CNY", settings.Complain));
+        Adverts = new Adverts(this);
+        Codes = new RedeemCodes(this, shipped.Read<Dictionary<string, RedeemCode>>("RedeemCodes.json"));
+        Dialogs = new Dialogs(this);
+        Notifications = new Notifications(this);
+        Analytics = new Analytics(this);
+        Server = new GameServer(Disk, () => Now, settings.Complain);
+    }
+
+    public PublisherSettings Settings { get; }
+    public PublisherRules Rules { get; }
+    public Disk Disk { get; }
+    public DateTime Now { get; private set; }
+
+    public Device Device { get; }
+    public Accounts Accounts { get; }
+    public CloudFiles Cloud { get; }
+    public Achievements Achievements { get; }
+    public Leaderboards Leaderboards { get; }
+    public Store Store { get; }
+    public Adverts Adverts { get; }
+    public RedeemCodes Codes { get; }
+    public Dialogs Dialogs { get; }
+    public Notifications Notifications { get; }
+    public OnlineParameters Parameters { get; }
+    public Analytics Analytics { get; }
+    public GameServer Server { get; }
+
+    /// <summary>What lies over the game now.</summary>
+    public WindowQueue Windows { get; } = new();
+
+    internal Agenda Agenda { get; }
+    internal Answers Answers { get; }
+
+    /// <summary>An answer for the game has arrived.</summary>
+    public event Action<Address, string>? Answered
+    {
+        add => Answers.Arrived += value;
+        remove => Answers.Arrived -= value;
+    }
+
+    /// <summary>Once a frame, with the hour it is now.</summary>
+    public void Tick(DateTime now)
+    {
+        double seconds = Math.Max(0, (now - Now).TotalSeconds);
+        Now = now;
+        Windows.Tick(seconds);
+        Notifications.Tick();
+        Agenda.Tick(seconds);
+    }
+
+    internal Kept<T> Keep<T>(string name) where T : class, new() => new(Disk, name, Settings.Complain);
+}

@@ -1,0 +1,54 @@
+using System.Text.Json.Nodes;
+
+namespace Publisher;
+
+/// <summary>Gift codes: the editable file RedeemCodes.json. Each is good for its days, and once for each player unless it says otherwise.</summary>
+public sealed class RedeemCodes
+{
+    readonly LocalPublisher publisher;
+    readonly Dictionary<string, RedeemCode> codes;
+    readonly Kept<HashSet<string>> used;
+
+    internal RedeemCodes(LocalPublisher publisher, Dictionary<string, RedeemCode> codes)
+    {
+        this.publisher = publisher;
+        this.codes = new Dictionary<string, RedeemCode>(codes, StringComparer.OrdinalIgnoreCase);
+        used = publisher.Keep<HashSet<string>>("used-codes.json");
+    }
+
+    public void Verify(string code, Address to)
+    {
+        code = code.Trim().ToUpperInvariant();
+        var refusal = Check(code);
+        if (refusal != CodeRefusal.None)
+        {
+            publisher.Answers.Send(to, ResultType.Code, 0, new JsonObject { ["errorCode"] = (int)refusal, ["errorMsg"] = refusal.ToString() });
+            return;
+        }
+        used.Value.Add(code);
+        used.Save();
+        var reward = new JsonObject();
+        foreach (var (goods, count) in codes[code].Rewards) reward[goods] = count;
+        publisher.Answers.Send(to, ResultType.Code, 1, new JsonObject { ["reward"] = reward, ["rewardDes"] = codes[code].About, ["errorCode"] = 0 });
+    }
+
+    CodeRefusal Check(string code)
+    {
+        if (!publisher.Rules.Network) return CodeRefusal.NotReached;
+        if (!codes.TryGetValue(code, out var gift)) return CodeRefusal.Unknown;
+        if (publisher.Now < gift.From) return CodeRefusal.TooEarly;
+        if (publisher.Now > gift.Until) return CodeRefusal.TooLate;
+        return used.Value.Contains(code) && !gift.AgainAndAgain ? CodeRefusal.Used : CodeRefusal.None;
+    }
+}
+
+public sealed class RedeemCode
+{
+    public string About = "";
+    public DateTime From = DateTime.MinValue, Until = DateTime.MaxValue;
+    public bool AgainAndAgain;
+    public Dictionary<string, int> Rewards = [];
+}
+
+/// <summary>The numbers are those of the answer that the game reads.</summary>
+enum CodeRefusal { None = 0, Unknown = 1, Used = 2, TooEarly = 3, TooLate = 4, NotReached = 6 }

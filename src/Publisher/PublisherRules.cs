@@ -1,0 +1,31 @@
+namespace Publisher;
+
+/// <summary>How the publisher of this computer behaves: the editable file Rules.json.</summary>
+public sealed class PublisherRules
+{
+    /// <summary>False plays a computer without a connection: nothing of the publisher answers with success.</summary>
+    public bool Network = true;
+
+    public string Country = "US";
+    public double AnswerSeconds = 0.05;
+
+    /// <summary>Requests for the game's server go over the network to this address; empty keeps them inside the game.</summary>
+    public string GameServer = "";
+
+    public LoginRule Login = LoginRule.Success;
+    public double VideoSeconds = 6;
+    public double VideoLoadSeconds = 0.5;
+
+    /// <summary>False plays a day on which no advert is to be had.</summary>
+    public bool Videos = true;
+
+    /// <summary>How this game is called in addresses.</summary>
+    public string Package = "trovano";
+
+    /// <summary>Pages of the publisher: an address, or "page:" and a text of the folder Pages. An empty one is not offered.</summary>
+    public string TermsHost = "", PolicyLink = "", TermsLink = "", ChildPrivacyLink = "", PartnersLink = "", ReviewLink = "", CommunityLink = "",
+        MoreGamesLink = "", AppRegistryLink = "";
+}
+
+/// <summary>The numbers are those of the answer that the game reads.</summary>
+public enum LoginRule { Fail = 0, Success = 1, Cancel = 2 }

@@ -1,0 +1,21 @@
+namespace Publisher;
+
+/// <summary>What the game tells the publisher of this computer when it starts.</summary>
+public sealed record PublisherSettings
+{
+    /// <summary>Accounts, orders, cloud files and the like are kept here; none keeps them in memory.</summary>
+    public required string? Folder { get; init; }
+
+    /// <summary>Files that ship with the game and may be edited: rules, online parameters, codes.</summary>
+    public required string Content { get; init; }
+
+    /// <summary>The table of what is for sale.</summary>
+    public required string Products { get; init; }
+
+    /// <summary>The store that this copy of the game came from. The game is its China edition for any other than GooglePlay.</summary>
+    public string Channel { get; init; } = "GooglePlay";
+
+    public string DeviceId { get; init; } = "";
+    public string Version { get; init; } = "1.0.0";
+    public Action<string> Complain { get; init; } = Console.Error.WriteLine;
+}

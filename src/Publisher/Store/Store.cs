@@ -1,0 +1,120 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Publisher;
+
+/// <summary>A store in which no money moves. What was paid for is remembered until the game has delivered it.</summary>
+public sealed class Store
+{
+    const string File = "orders.json";
+
+    readonly LocalPublisher publisher;
+    readonly Catalogue catalogue;
+    readonly Kept<OrderBook> orders;
+    readonly List<Order> unfinished;
+
+    internal Store(LocalPublisher publisher, Catalogue catalogue)
+    {
+        (this.publisher, this.catalogue) = (publisher, catalogue);
+        orders = publisher.Keep<OrderBook>(File);
+        unfinished = orders.Value.Orders.FindAll(order => order.Delivered is null);
+    }
+
+    public IReadOnlyList<Order> Orders => orders.Value.Orders;
+
+    public void RequestProducts(Address to) => Offer(catalogue.All, to);
+
+    public void RequestProduct(string id, Address to) => Offer(catalogue.Find(id) is { } product ? [product] : [], to);
+
+    /// <param name="discount">The share of the price that is asked for; 1 is all of it.</param>
+    public void Purchase(string id, double discount, string extra, Address to)
+    {
+        if (catalogue.Find(id) is { } product && publisher.Rules.Network)
+            publisher.Windows.Show(new PurchaseWindow(product, result => Finish(product, discount, extra, result, to)));
+        else publisher.Answers.Send(to, ResultType.Payment, (int)PayResult.Failed, Payment(new Order { ProductId = id, Extra = extra }));
+    }
+
+    /// <summary>The game has handed out the goods of these orders.</summary>
+    public void Deliver(IReadOnlyList<string> ids, Address to)
+    {
+        string? unknown = null;
+        foreach (string id in ids)
+            if (orders.Value.Orders.Find(order => order.Id == id) is { } order) order.Delivered ??= publisher.Now;
+            else unknown = id;
+        orders.Save();
+        publisher.Answers.Send(to, ResultType.GoodsDelivered, unknown is null ? 1 : 0,
+            unknown is null ? null : new JsonObject { ["error"] = $"there is no order {unknown}" });
+    }
+
+    void Offer(IEnumerable<Product> products, Address to)
+    {
+        var list = new JsonArray([.. products.Select(product => Describe(product))]);
+        publisher.Answers.Send(to, ResultType.Products, publisher.Rules.Network ? 1 : 0, new JsonObject { ["data"] = list });
+        TellUnfinished(to);
+    }
+
+    // The first question about products tells that the game's shop is there: only now can it take what an earlier run left open.
+    void TellUnfinished(Address to)
+    {
+        if (!publisher.Rules.Network) return;
+        foreach (var order in unfinished) publisher.Answers.Send(to, ResultType.Payment, (int)PayResult.Paid, Payment(order));
+        unfinished.Clear();
+    }
+
+    void Finish(Product product, double discount, string extra, PayResult result, Address to)
+    {
+        var order = new Order { ProductId = product.Id, Extra = extra, Price = product.Price * discount };
+        if (result == PayResult.Paid) Write(order);
+        publisher.Answers.Send(to, () => Answers.Result(ResultType.Payment, (int)Confirm(order, result), Payment(order)));
+    }
+
+    void Write(Order order)
+    {
+        order.Paid = publisher.Now;
+        order.Id = $"test-{order.Paid:yyyyMMdd}-{++orders.Value.Count:0000}";
+        orders.Value.Orders.Add(order);
+        orders.Save();
+    }
+
+    // An order that could be lost by a crash was never paid.
+    PayResult Confirm(Order order, PayResult result)
+    {
+        if (result != PayResult.Paid || publisher.Disk.IsSafe(File)) return result;
+        orders.Value.Orders.Remove(order);
+        return PayResult.Failed;
+    }
+
+    JsonObject Payment(Order order)
+    {
+        var text = new JsonObject
+        {
+            ["orderId"] = order.Id,
+            ["channelOrderid"] = order.Id,
+            ["uniformProductId"] = order.ProductId,
+            ["extra"] = order.Extra,
+        };
+        if (catalogue.Find(order.ProductId) is { } product) text["product"] = Describe(product, order.Id);
+        return text;
+    }
+
+    static JsonObject Describe(Product product, string order = "") => new()
+    {
+        ["orderId"] = order,
+        ["productId"] = product.Id,
+        ["marketId"] = product.Id,
+        ["priceDisplay"] = product.PriceText,
+        ["price"] = product.Price.ToString(CultureInfo.InvariantCulture),
+        ["currency"] = product.Currency,
+        ["productName"] = product.Name,
+        ["description"] = product.Description,
+        ["coin"] = product.Coins,
+        ["ProductType"] = (int)product.Kind,
+        ["extra"] = "",
+    };
+}
+
+sealed class OrderBook
+{
+    public int Count;
+    public List<Order> Orders = [];
+}

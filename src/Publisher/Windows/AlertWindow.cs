@@ -1,0 +1,14 @@
+namespace Publisher;
+
+/// <summary>A question of the game in the look of the phone, with one to three buttons.</summary>
+public sealed class AlertWindow(string title, string message, IReadOnlyList<string> buttons, Action<int> pressed) : Window
+{
+    public string Title => title;
+    public string Message => message;
+    public IReadOnlyList<string> Buttons => buttons;
+
+    public void Press(int button)
+    {
+        if (Close()) pressed(button);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Publisher;
+
+/// <summary>Asks whether the player really wants to leave.</summary>
+public sealed class ExitWindow(Action<bool> answered) : Window
+{
+    public void Leave()
+    {
+        if (Close()) answered(true);
+    }
+
+    public void Stay()
+    {
+        if (Close()) answered(false);
+    }
+}

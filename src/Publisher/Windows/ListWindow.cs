@@ -1,0 +1,14 @@
+namespace Publisher;
+
+/// <summary>The pages of the publisher: what was achieved, and the best results.</summary>
+public sealed class ListWindow(ListPage page, IReadOnlyList<ListRow> rows) : Window
+{
+    public ListPage Page => page;
+    public IReadOnlyList<ListRow> Rows => rows;
+
+    public void Leave() => Close();
+}
+
+public enum ListPage { Achievements, Leaderboards }
+
+public readonly record struct ListRow(string Name, string Value);

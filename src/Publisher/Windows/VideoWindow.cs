@@ -1,0 +1,25 @@
+namespace Publisher;
+
+/// <summary>A test video: a count-down where a phone would play an advert.</summary>
+public sealed class VideoWindow(AdKind kind, string placement, double seconds, Action<bool> closed) : Window
+{
+    public AdKind Kind => kind;
+
+    /// <summary>What the player hopes to get for it, in the game's own name for the place.</summary>
+    public string Placement => placement;
+
+    public double Length { get; } = seconds;
+    public double SecondsLeft { get; private set; } = seconds;
+
+    /// <summary>Closing early costs the reward.</summary>
+    public void Skip()
+    {
+        if (Close()) closed(false);
+    }
+
+    internal override void Tick(double passed)
+    {
+        SecondsLeft = Math.Max(0, SecondsLeft - passed);
+        if (SecondsLeft == 0 && Close()) closed(true);
+    }
+}

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text.Json;
 using System.Text.RegularExpressions;
 
 namespace Game.Tests.Foundation;
@@ -42,6 +43,7 @@ public class StaticFieldTests
         if (type.IsArray) return IsFixed(type.GetElementType()!, known);
         if (type.IsAssignableTo(typeof(Delegate)) || type.IsAssignableTo(typeof(Regex))) return true;
         if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(PerGame<>)) return true;
+        if (type == typeof(JsonSerializerOptions)) return true; // locked at its first use
         if (type.Namespace is "System.Collections.Frozen" or "System.Collections.Immutable") return true;
         return !type.IsInterface && !type.IsAssignableTo(typeof(Node)) && type.GetFields(Instance)
             .All(field => (field.IsInitOnly || type.IsValueType) && IsFixed(field.FieldType, known));

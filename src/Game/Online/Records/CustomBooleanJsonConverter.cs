@@ -1,0 +1,22 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Trovano;
+
+/// <summary>Whoever writes a record may say "yes", "on" or 1; only a word that is none of these, false and nothing mean no.</summary>
+public sealed class CustomBooleanJsonConverter : JsonConverter<bool>
+{
+    public override bool HandleNull => true;
+
+    public override bool Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+    {
+        switch (reader.TokenType)
+        {
+            case JsonTokenType.String: return reader.GetString()!.Trim().ToLowerInvariant() is "true" or "yes" or "on" or "y" or "1";
+            case JsonTokenType.False or JsonTokenType.Null: return false;
+            default: reader.Skip(); return true;
+        }
+    }
+
+    public override void Write(Utf8JsonWriter writer, bool value, JsonSerializerOptions options) => writer.WriteBooleanValue(value);
+}

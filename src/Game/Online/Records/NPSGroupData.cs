@@ -1,0 +1,20 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Trovano;
+
+/// <summary>A group of players who try something, and how many of a hundred belong to it. Written as {"name": chance}.</summary>
+public sealed class NPSGroupData
+{
+    public string groupName = "";
+    public int chance;
+
+    public static NPSGroupData? Create(JsonNode? value)
+    {
+        if (value is not JsonObject group) return null;
+        if (group.Count == 0) return new();
+        var (name, share) = group.First();
+        _ = int.TryParse(Json.TextOf(share), NumberStyles.Integer, CultureInfo.InvariantCulture, out int chance);
+        return new() { groupName = name, chance = chance };
+    }
+}

@@ -1,0 +1,17 @@
+using System.Text.Json.Nodes;
+
+namespace Trovano;
+
+/// <summary>A trial on some of the players: how many of a hundred are in each group, and what the groups are called.</summary>
+public sealed class OnlineABTestData
+{
+    public bool enable;
+    public string percentage = "", funLable = "";
+
+    public static OnlineABTestData? Create(JsonObject? dict) => dict is null ? null : new()
+    {
+        enable = dict.Text("enable") == "on",
+        percentage = dict.Text("percentage"),
+        funLable = dict.Text("fun_label"),
+    };
+}

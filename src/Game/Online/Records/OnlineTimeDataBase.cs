@@ -1,0 +1,72 @@
+using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
+
+namespace Trovano;
+
+/// <summary>A feature that is on from one hour to another.</summary>
+public class OnlineTimeDataBase : OnlineDataBase
+{
+    const int Hour = 3600, Day = 24 * Hour;
+
+    [JsonPropertyName("start_time")]
+    public string startTimeStr = "";
+
+    [JsonPropertyName("end_time")]
+    public string endTimeStr = "";
+
+    /// <summary>Begins and ends by the player's own clock, not at one moment all over the world.</summary>
+    protected bool useLocalTime;
+
+    int startTimeSeconds, endTimeSeconds, localStartTimeSeconds, localEndTimeSeconds;
+    bool timeInited;
+
+    public int StartTimeSeconds { get { InitTime(); return startTimeSeconds; } }
+    public int EndTimeSeconds { get { InitTime(); return endTimeSeconds; } }
+    public int LocalStartTimeSeconds { get { InitTime(); return localStartTimeSeconds; } }
+    public int LocalEndTimeSeconds { get { InitTime(); return localEndTimeSeconds; } }
+
+    int Start => useLocalTime ? LocalStartTimeSeconds : StartTimeSeconds;
+    int End => useLocalTime ? LocalEndTimeSeconds : EndTimeSeconds;
+    int Now => useLocalTime ? EventTimer.Instance.GetCurrTimeLocal() : EventTimer.Instance.GetCurrTime();
+
+    public static new OnlineTimeDataBase Create(JsonObject? dict) => Fill(new OnlineTimeDataBase(), dict);
+    public static new OnlineTimeDataBase Create(string? text) => Create(Json.Object(text));
+    public static OnlineTimeDataBase Create(object? value) => Create(value as JsonObject);
+
+    public override void UpdateParamByDict(JsonObject? record)
+    {
+        if (record is null) return;
+        base.UpdateParamByDict(record);
+        if (record.ContainsKey("start_time")) startTimeStr = record.Text("start_time");
+        if (record.ContainsKey("end_time")) endTimeStr = record.Text("end_time");
+    }
+
+    public override bool IsEnable() => base.IsEnable() && Start <= Now && Now <= End;
+
+    /// <summary>Below 0 once it has ended.</summary>
+    public virtual int GetRemindSeconds() => End - Now;
+
+    /// <summary>Until the start, or until the moments 3 and 10 days later when the player is reminded.</summary>
+    public virtual int GetSecondsToSpecialDateSeconds(int daysAfter) => daysAfter switch
+    {
+        0 => Start - Now,
+        3 => Start - Now + 52 * Hour,
+        10 => Start - Now + (useLocalTime ? 10 * Day : 173 * Hour + Hour / 3),
+        _ => 0,
+    };
+
+    /// <summary>Once, at the first question: the clock is not there yet when the records are read.</summary>
+    protected virtual void InitTime()
+    {
+        if (timeInited) return;
+        timeInited = true;
+        (startTimeSeconds, localStartTimeSeconds) = Read(startTimeStr);
+        (endTimeSeconds, localEndTimeSeconds) = Read(endTimeStr);
+    }
+
+    static (int Seconds, int Local) Read(string text)
+    {
+        string format = text.Length switch { 10 => "yyyyMMddHH", 12 => "yyyyMMddHHmm", _ => "yyyyMMdd" };
+        return (EventTimer.Instance.GetSeconds(text, format), EventTimer.Instance.GetSecondsLocal(text, format));
+    }
+}

@@ -1,0 +1,13 @@
+using Publisher;
+
+namespace Trovano;
+
+/// <summary>An advert while the game opens.</summary>
+public sealed class OstrixDravAppOpenAd : OstrixDravFullScreenAd
+{
+    static readonly PerGame<OstrixDravAppOpenAd> instance = new(static () => new());
+
+    public static OstrixDravAppOpenAd GetInstance => instance.Value;
+
+    internal override AdKind Kind => AdKind.AppOpen;
+}

@@ -1,0 +1,91 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Publisher;
+
+namespace Trovano;
+
+/// <summary>
+/// The object that every answer of the SDK is addressed to. One text comes in, is read, and goes to the delegate that is
+/// registered for its kind.
+/// </summary>
+public sealed partial class OstrixDravSDK : Component
+{
+    public const string SdkObjectName = "OstrixDravSDK";
+    public const string SdkMethodName = nameof(OstrixDravSDKCallBackResult);
+
+    const int ShareLink = 4002, CloudValue = 6001, CloudSaved = 6002, RedeemCode = 7001, Consent = 8001;
+
+    static readonly PerGame<OstrixDravSDK?> instance = new(static () => null);
+    static readonly PerGame<bool> initialized = new(static () => false);
+
+    public static OstrixDravSDK? Instance => instance.Value;
+
+    /// <summary>Before the SDK is started there is nobody to answer to.</summary>
+    internal static Address Receiver => new(instance.Value?.Object.Name ?? "", SdkMethodName);
+
+    public static void InitWithConfig(OstrixDravInitConfig? config)
+    {
+        if (initialized.Value)
+        {
+            Log.Warning("[ostrix-games-sdk] The SDK has been initialized, please do not initialize the SDK repeatedly.");
+            return;
+        }
+        var receiver = Scene.Add<OstrixDravSDK>(SdkObjectName);
+        if (instance.Value != receiver) Log.Error("[ostrix-games-sdk] The scene already holds an OstrixDravSDK: please remove it.");
+        if (config is null) Log.Error("[ostrix-games-sdk] SDK initialization parameters not set!");
+        else PublisherLink.Publisher.Analytics.Begin(config.toJson());
+        initialized.Value = true;
+    }
+
+    public override void OnCreate()
+    {
+        instance.Value ??= this;
+        Object.SurvivesLoads = true;
+    }
+
+    public void OstrixDravSDKCallBackResult(string text)
+    {
+        Log.Info($"[ostrix-games-sdk] {Secrets.Mask(text)}");
+        if (Json.Object(text) is not { } result) return;
+        if (!IsWhole(result["resulType"], out int type) || !IsWhole(result["code"], out int code)) return;
+        var error = OstrixDravError.FromDictionary(result["error"]);
+
+        OstrixDravPaymentDelegate.Callback(type, code, result);
+        OstrixDravAccountDelegate.Callback(type, code, result);
+        OstrixDravReplay.ReplayDelegate.Callback(type, code, error?.message ?? result.Text("error"));
+        Callback(type, code, result, error);
+    }
+
+    // A missing number counts as 0; one that is no number makes the whole text worthless.
+    static bool IsWhole(JsonNode? value, out int number)
+    {
+        number = 0;
+        return value is null || int.TryParse(value.ToString(), NumberStyles.Integer, CultureInfo.InvariantCulture, out number);
+    }
+
+    static void Callback(int type, int code, JsonObject result, OstrixDravError? error)
+    {
+        var to = slots.Value;
+        string name = result.Text("saveName"), value = result.Text("saveValue");
+        switch (type)
+        {
+            case ShareLink:
+                to.ShareLink?.Invoke(code == 1, code == 1 ? result.Text("link") : null);
+                break;
+            case CloudValue:
+                to.CloudValue?.Invoke(code, name, value);
+                to.CloudValueWithError?.Invoke(code, name, value, error);
+                to.CloudValueWithSource?.Invoke(code, name, value, error, result.Text("dataSource"));
+                break;
+            case CloudSaved:
+                to.CloudSaved?.Invoke(code, name, error);
+                break;
+            case RedeemCode:
+                to.ActivityVerify?.Invoke(OstrixDravActivationCodeData.Create(result));
+                break;
+            case Consent:
+                to.UserConsent?.Invoke(result.Flag("accept"), result.Whole("age"), result.Flag("isGdprChild"), result.Flag("isCoppaChild"));
+                break;
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using Publisher;
+
+namespace Trovano;
+
+/// <summary>The SDK's questions about the phone, its pages and its dialogs.</summary>
+public static class OstrixDravUtils
+{
+    static Device Device => PublisherLink.Publisher.Device;
+    static PublisherRules Rules => PublisherLink.Publisher.Rules;
+
+    public static string getDeviceId() => Device.Id;
+    public static string GetPublishChannelCode() => Device.Channel;
+    public static string getCountryCode() => Device.Country;
+    public static string getVersionName() => Device.Version;
+    public static string getVersionCode() => Device.VersionCode;
+
+    public static string getPolicyLink() => Rules.PolicyLink;
+    public static string getTermsLink() => Rules.TermsLink;
+    public static string getChildPrivacyLink() => Rules.ChildPrivacyLink;
+    public static void openReviewPage() => openWebPage(Rules.ReviewLink);
+
+    public static void openWebPage(string url)
+    {
+        const string ownPage = "page:";
+        if (url.StartsWith(ownPage, StringComparison.Ordinal)) PublisherLink.Publisher.Dialogs.ShowPage(url[ownPage.Length..]);
+        else if (url.Length > 0) Application.OpenLink(url);
+    }
+
+    /// <summary>Which parts of other companies are in the game.</summary>
+    public static void ShowPersonalInfoList(string url = "")
+    {
+        Log.Info("[ostrix-games-sdk] ShowPersonalInfoList...");
+        openWebPage(url.Length > 0 ? url : Rules.PartnersLink);
+    }
+
+    /// <summary>The pressed button comes back as a text to that method of the component.</summary>
+    public static void ShowAlert(string title, string message, string positive, string negative, string neutral,
+        Component component, string callback) =>
+        PublisherLink.Publisher.Dialogs.ShowAlert(title, message, positive, negative, neutral, new(component.Object.Name, callback));
+
+    public static void exit() => PublisherLink.Publisher.Dialogs.AskToExit(OstrixDravSDK.Receiver);
+
+    public static void VerifyActivationCode(string code) => PublisherLink.Publisher.Codes.Verify(code, OstrixDravSDK.Receiver);
+
+    public static void SaveToNativeRuntime(string key, string value) => Device.Remember(key, value);
+    public static string GetNativeRuntime(string key) => Device.Recall(key);
+
+    public static string StringParams(string key, string defaultValue) => PublisherLink.Publisher.Parameters.Text(key, defaultValue);
+    public static bool BoolParams(string key, bool defaultValue) => PublisherLink.Publisher.Parameters.Flag(key, defaultValue);
+
+    public static void SetTagForUnderAgeOfConsent(bool value) => PublisherLink.Publisher.Device.Consent("underAge", value);
+    public static void SetUserConsent(bool value) => PublisherLink.Publisher.Device.Consent("userConsent", value);
+    public static void SetDoNotSell(bool value) => PublisherLink.Publisher.Device.Consent("doNotSell", value);
+}

@@ -1,0 +1,28 @@
+namespace Trovano;
+
+/// <summary>Asks the player's age once, where the law wants it, and keeps it for the session.</summary>
+public sealed class GameAgeGateManager : OstrixSingleton<GameAgeGateManager>
+{
+    static readonly PerGame<bool> answered = new(static () => false);
+
+    public int playerAge = -1;
+
+    /// <summary>The SDK waits for this.</summary>
+    public static bool alreadClickedAgePopup { get => answered.Value; set => answered.Value = value; }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        if (Instance == this) ShowAgePopUp();
+    }
+
+    public void ShowAgePopUp()
+    {
+        if (OstrixLocalization.IsChinaChannel()) return;
+        OstrixPrivacyPolicy.ShowPrivacyPopUp(age =>
+        {
+            alreadClickedAgePopup = true;
+            playerAge = age;
+        });
+    }
+}

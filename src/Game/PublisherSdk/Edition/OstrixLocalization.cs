@@ -1,0 +1,53 @@
+namespace Trovano;
+
+/// <summary>
+/// Which store this copy of the game came from, and so which edition it is: the one for China everywhere but on GooglePlay.
+/// </summary>
+public static partial class OstrixLocalization
+{
+    const string ConfigTable = "Ostrix/Config/OstrixLocalizationConfig";
+
+    static readonly PerGame<string> channel = new(static () => "");
+    static readonly PerGame<Dictionary<string, string>?> _ostrixLocalizationDict = new(static () => null);
+
+    /// <summary>Empty until the first question about the edition.</summary>
+    public static string channelCode => channel.Value;
+
+    public static void InitLocalization()
+    {
+        string code = OstrixPackage.GetPublishChannelCode();
+        if (code.Length == 0) code = CHANNEL_OPPO;
+        if (code == channelCode) return;
+        channel.Value = code;
+        if (IsChinaChannel())
+        {
+            Texts.Language = "zh-CN";
+            _ostrixLocalizationDict.Value = ReadTexts(Resources.Load<string>(ConfigTable) ?? "");
+        }
+        NotchAdapterSDK.InitNotchAdapterSDK();
+    }
+
+    public static bool IsChinaChannel()
+    {
+        if (channelCode.Length == 0) InitLocalization();
+        return !IsGoogleChannel();
+    }
+
+    public static string ChannelCode() => channelCode;
+    public static void SetChannelCode(string code) => channel.Value = code;
+
+    public static bool IsChineseSimplified() => Texts.Language == "zh-CN";
+    public static bool IsChineseLanguage() => Texts.Language is "zh-CN" or "zh-TW";
+
+    /// <summary>A text that only the edition for China has; empty in the other.</summary>
+    public static string GetStringWithKey(string key) =>
+        _ostrixLocalizationDict.Value?.GetValueOrDefault(key)?.Replace("\\n", "\n") ?? "";
+
+    static Dictionary<string, string> ReadTexts(string table)
+    {
+        var texts = new Dictionary<string, string>();
+        foreach (string line in table.Split('\n').Skip(1))
+            if (line.Split(',') is [var key, var text, ..]) texts[key] = text;
+        return texts;
+    }
+}

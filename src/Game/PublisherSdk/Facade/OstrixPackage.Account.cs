@@ -1,0 +1,32 @@
+namespace Trovano;
+
+public static partial class OstrixPackage
+{
+    public enum LoginType { Channel = 0, Device = 1, Auto = 2, TencentQQ = 3, TencentWechat = 4, TencentTourists = 5 }
+
+    public delegate void LoginCallback(ResultCode result, string userId);
+
+    /// <summary>The record of the last player who logged in, as JSON.</summary>
+    public static string? AccountDetail => OstrixPackageImplement.AccountDetail;
+
+    public static bool IsLogin() => OstrixDravAccount.IsLogin();
+
+    /// <param name="loginType">Asked for by the screens; the account service has only one way to log in.</param>
+    public static void Login(LoginCallback? callback, LoginType loginType = LoginType.Channel) => OstrixPackageImplement.Login(callback);
+
+    public static void Logout(Action<ResultCode>? callback) => OstrixPackageImplement.Logout(callback);
+
+    /// <summary>Hears of logins that nobody asked for.</summary>
+    public static void SetLoginDelegate(LoginCallback? callback) => OstrixPackageImplement.SetLoginDelegate(callback);
+
+    /// <summary>Hears of logouts that nobody asked for.</summary>
+    public static void SetLogoutDelegate(Action<ResultCode>? callback) => OstrixPackageImplement.SetLogoutDelegate(callback);
+
+    /// <param name="userId">The service knows its player; only the level is news to it.</param>
+    public static void SubmitUser(string? userId, int level) => OstrixPackageImplement.SubmitUser(level);
+
+    public static void AchievementsOpen() => OstrixDravPublish.achievementsOpen();
+    public static void AchievementsUnlock(string submitId) => OstrixDravPublish.achievementsUnlock(submitId);
+    public static void LeaderboardsOpen() => OstrixDravPublish.leaderboardsOpen();
+    public static void UpdateScore(string submitId, long score) => OstrixDravPublish.updateScore(submitId, score);
+}

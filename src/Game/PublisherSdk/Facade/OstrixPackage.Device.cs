@@ -1,0 +1,36 @@
+using Publisher;
+
+namespace Trovano;
+
+public static partial class OstrixPackage
+{
+    static PublisherRules Links => PublisherLink.Publisher.Rules;
+
+    public static string GetDeviceId() => OstrixDravUtils.getDeviceId();
+    public static string GetVersionName() => OstrixDravUtils.getVersionName();
+
+    /// <summary>The running number of this build; empty if nobody gave it one.</summary>
+    public static string GetVersionExt() => OstrixDravUtils.getVersionCode();
+
+    public static string GetCountryCode() => OstrixDravUtils.getCountryCode();
+    public static string GetFullRegionCode() => "";
+
+    public static string GetNativeValue(string key) => OstrixDravUtils.GetNativeRuntime(key);
+    public static void SaveNativeValue(string key, string value) => OstrixDravUtils.SaveToNativeRuntime(key, value);
+
+    public static string GetPolicyLink() => OstrixDravUtils.getPolicyLink();
+    public static string GetTermsServiceLink() => OstrixDravUtils.getTermsLink();
+    public static string GetchildLink() => OstrixDravUtils.getChildPrivacyLink();
+
+    public static string GetTermsUserLink() =>
+        $"{Links.TermsHost}/terms-of-use/android/{Links.Package}/{(Application.SystemLanguage == "zh-CN" ? "zh" : "en")}";
+
+    /// <summary>Where the apps of China are registered; the edition for China has to show it.</summary>
+    public static string GetGongXinBuLink() => Links.AppRegistryLink;
+
+    public static void OpenReviewPage() => OstrixDravUtils.openReviewPage();
+    public static void OpenWebPage(string url) => OstrixDravUtils.openWebPage(url);
+    public static void OpenCommunity() => OstrixDravPublish.OpenCommunity();
+    public static bool SwitchMoreGame() => OstrixDravPublish.SwitchMoreGame();
+    public static void ShowMoreGame() => OstrixDravPublish.ShowMoreGame();
+}

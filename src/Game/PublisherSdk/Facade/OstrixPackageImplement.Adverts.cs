@@ -1,0 +1,142 @@
+using static Trovano.OstrixPackage;
+
+namespace Trovano;
+
+public static partial class OstrixPackageImplement
+{
+    const string OpenAdsTimes = "ShowOpenAds_times";
+    const int FreeOpenings = 3;
+
+    /// <summary>The one who waits for the last request of each kind.</summary>
+    sealed class Waiting
+    {
+        public Action<ResultCode>? Video, Interstitial, OpenAds;
+    }
+
+    static readonly PerGame<Waiting> waiting = new(static () => new());
+
+    internal static void ShowVideo(string placementID, Action<ResultCode>? callback)
+    {
+        waiting.Value.Video = callback;
+        if (qorInited) OstrixDravRewardAd.GetInstance.ShowAd(placementID, GetCustomData());
+        else RewardedVideoAdDelegate(OstrixDravAdEvent.AdError, null);
+    }
+
+    internal static void ShowInterstitial(string placementADID, Action<ResultCode>? callback)
+    {
+        Log.Info("OstrixPackage ShowInterstitial");
+        waiting.Value.Interstitial = callback;
+        if (qorInited) OstrixDravInterstitialAd.GetInstance.ShowAd(placementADID, GetCustomData());
+        else InterstitialAdDelegate(OstrixDravAdEvent.AdError, null);
+    }
+
+    internal static void ShowOpenAds(Action<ResultCode>? callback)
+    {
+        Log.Info("OstrixPackage ShowOpenAds");
+        waiting.Value.OpenAds = callback;
+        if (!qorInited)
+        {
+            AppOpenAdDelegate(OstrixDravAdEvent.AdError, null);
+            return;
+        }
+        int times = Preferences.GetInt(OpenAdsTimes) + 1;
+        Preferences.SetInt(OpenAdsTimes, times);
+        Preferences.Save();
+        if (times <= FreeOpenings) AppOpenAdDelegate(OstrixDravAdEvent.AdClosed, null);
+        else if (OstrixDravAppOpenAd.GetInstance.IsLoaded()) OstrixDravAppOpenAd.GetInstance.ShowAd("", GetCustomData());
+    }
+
+    /// <summary>Leaves the pauses after failed loads to ad mediation.</summary>
+    public static void SetAutoDelayIfLoadFail()
+    {
+        OstrixDravInterstitialAd.GetInstance.autoDelayIfLoadFail = true;
+        OstrixDravRewardAd.GetInstance.autoDelayIfLoadFail = true;
+        OstrixDravAppOpenAd.GetInstance.autoDelayIfLoadFail = true;
+    }
+
+    static void InitializeInterstitialAds() => Supply(OstrixDravInterstitialAd.GetInstance, InterstitialAdDelegate);
+
+    static void InitializeRewardedAds()
+    {
+        OstrixDravRewardAd.GetInstance.OnAdEarnedEvent += static _ => RewardedVideoAdDelegate(OstrixDravAdEvent.AdReward, null);
+        Supply(OstrixDravRewardAd.GetInstance, RewardedVideoAdDelegate);
+    }
+
+    public static void InitializeAppOpenAds()
+    {
+        if (OstrixLocalization.IsChineseSimplified() || !OnlineParameter.GetAppOpenAd_Active()) return;
+        var ad = OstrixDravAppOpenAd.GetInstance;
+        ad.OnAdOpenedEvent += static _ => AppOpenAdDelegate(OstrixDravAdEvent.AdOpened, null);
+        ad.OnAdOpenFailedEvent += static (_, error) => AppOpenAdDelegate(OstrixDravAdEvent.AdOpenFail, error);
+        ad.OnAdClosedEvent += static _ => AppOpenAdDelegate(OstrixDravAdEvent.AdClosed, null);
+        ad.LoadAd();
+    }
+
+    // The supply comes last: whoever waits for the advert hears of its end before the next one is fetched.
+    static void Supply(OstrixDravFullScreenAd ad, Action<OstrixDravAdEvent, OstrixDravAdError?> tell)
+    {
+        var supply = new AdSupply(ad);
+        ad.OnAdOpenedEvent += _ => tell(OstrixDravAdEvent.AdOpened, null);
+        ad.OnAdClosedEvent += _ => { tell(OstrixDravAdEvent.AdClosed, null); supply.Refill(); };
+        ad.OnAdLoadedEvent += _ => supply.Loaded();
+        ad.OnAdLoadFailedEvent += (_, error) => { tell(OstrixDravAdEvent.AdLoadFail, error); supply.Retry(); };
+        ad.OnAdOpenFailedEvent += (_, error) => { tell(OstrixDravAdEvent.AdOpenFail, error); supply.Retry(); };
+        ad.LoadAd();
+    }
+
+    static void RewardedVideoAdDelegate(OstrixDravAdEvent what, OstrixDravAdError? error)
+    {
+        Log.Info($"OstrixPackage ShowVideo : {what} {error?.Message}");
+        Answer(ref waiting.Value.Video, what == OstrixDravAdEvent.AdReward ? ResultCode.Success : Unsuccessful(what));
+    }
+
+    static void InterstitialAdDelegate(OstrixDravAdEvent what, OstrixDravAdError? error)
+    {
+        Log.Info($"OstrixPackage InterstitialAdDelegate : {what}, {error?.Message}");
+        Answer(ref waiting.Value.Interstitial, what == OstrixDravAdEvent.AdOpened ? ResultCode.Success : Unsuccessful(what));
+        if (what == OstrixDravAdEvent.AdClosed) TellInterstitialClosed();
+    }
+
+    static void AppOpenAdDelegate(OstrixDravAdEvent what, OstrixDravAdError? error)
+    {
+        Log.Info($"OstrixPackage ShowOpenAds : {what} {error?.Message}");
+        Answer(ref waiting.Value.OpenAds, what == OstrixDravAdEvent.AdOpened ? ResultCode.Success : Unsuccessful(what));
+    }
+
+    static ResultCode? Unsuccessful(OstrixDravAdEvent what) => what switch
+    {
+        OstrixDravAdEvent.AdClosed => ResultCode.Cancel,
+        OstrixDravAdEvent.AdLoadFail or OstrixDravAdEvent.AdOpenFail or OstrixDravAdEvent.AdError => ResultCode.Fail,
+        _ => null,
+    };
+
+    /// <summary>Once: the close after a reward reaches nobody.</summary>
+    static void Answer(ref Action<ResultCode>? callback, ResultCode? result)
+    {
+        if (result is not { } code) return;
+        var pending = callback;
+        callback = null;
+        pending?.Invoke(code);
+    }
+
+    static void SetQORAdRevenue()
+    {
+        OstrixDravAppOpenAd.GetInstance.OnAdPayRevenueEvent += ReportRevenue;
+        OstrixDravRewardAd.GetInstance.OnAdPayRevenueEvent += ReportRevenue;
+        OstrixDravInterstitialAd.GetInstance.OnAdPayRevenueEvent += ReportRevenue;
+    }
+
+    static void ReportRevenue(OstrixDravFullScreenAd ad, OstrixDravAdValue? value)
+    {
+        if (value is not { Revenue: >= 0 and < 1 }) return;
+        OstrixDravAnalytics.TrackAdRevenue(new()
+        {
+            source = OstrixDravAdRevenue.Source_Applovin_MAX,
+            revenue = value.Revenue,
+            currency = value.Currency,
+            networkName = value.NetworkName,
+        });
+    }
+
+    static string GetCustomData() => Json.Write(new Dictionary<string, string> { ["app_version"] = Application.Version });
+}

@@ -1,0 +1,30 @@
+using System.Globalization;
+
+namespace Trovano;
+
+public static partial class OstrixPackageImplement
+{
+    const int LongestMessage = 120;
+
+    static readonly PerGame<bool> s_cloudLoadFailReported = new(static () => false);
+
+    static void CloudGetDelegate(int resultCode, string name, string value, OstrixDravError? error, string source)
+    {
+        // A cloud that is known to be empty has been read successfully.
+        bool success = resultCode == RESULT_CODE_SUCCESS || error?.code == OstrixDravError.ICloudErrorRecordNotFound;
+        OstrixPackage.OnLoadCloudData(success, name, value);
+        if (success || s_cloudLoadFailReported.Value || name != OstrixPackage.GameDataFile) return;
+        s_cloudLoadFailReported.Value = true;
+        CustomAnalytic.CustomEvent(ThinkingDataCloudConstants.CLOUD_LOAD_FAILED, new Dictionary<string, string>
+        {
+            [ThinkingDataCloudConstants.KEY_ERROR_CODE] = error?.code.ToString(CultureInfo.InvariantCulture) ?? "null",
+            [ThinkingDataCloudConstants.KEY_ERROR_MSG] = Shorten(error?.message),
+        });
+    }
+
+    static string Shorten(string? message) =>
+        string.IsNullOrEmpty(message) ? "unknown" : message.Length > LongestMessage ? message[..LongestMessage] : message;
+
+    static void CloudSaveDelegate(int resultCode, string name, OstrixDravError? error) =>
+        OstrixPackage.OnSaveCloudData(resultCode == RESULT_CODE_SUCCESS, name, error?.code ?? 0, error?.message ?? "");
+}

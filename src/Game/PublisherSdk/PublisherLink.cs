@@ -1,0 +1,48 @@
+using Publisher;
+
+namespace Trovano;
+
+/// <summary>The only door between the game and its publisher: calls go out here, and answers come in as texts for named objects.</summary>
+static class PublisherLink
+{
+    static readonly PerGame<LocalPublisher> publisher = new(Open);
+    static readonly PerGame<string> channel = new(static () => "GooglePlay");
+
+    static PublisherLink()
+    {
+        Loop.Arriving += static () => Publisher.Tick(Time.Calendar);
+        Loop.Quitting += static () => Publisher.Disk.Flush();
+    }
+
+    /// <summary>The store that this copy came from; it can only be said before the publisher is first spoken to.</summary>
+    public static string Channel { get => channel.Value; set => channel.Value = value; }
+
+    public static LocalPublisher Publisher => publisher.Value;
+
+    static LocalPublisher Open()
+    {
+        var opened = new LocalPublisher(new PublisherSettings
+        {
+            Folder = Files.OnDisk ? Path.Combine(Files.Folder, "publisher") : null,
+            Content = Path.Combine(Content.Folder, "Publisher"),
+            Products = Path.Combine(Content.Folder, "Ostrix", "Config", "IapConfig.csv"),
+            Channel = Channel,
+            DeviceId = Application.DeviceId,
+            Version = Application.Version,
+            Complain = static text => Log.Error(text),
+        }, Time.Calendar);
+        opened.Answered += Deliver;
+        return opened;
+    }
+
+    static void Deliver(Address to, string text)
+    {
+        foreach (var o in Scene.Root.Children)
+        {
+            if (o.Name != to.Object) continue;
+            ByName.Call(o, to.Method, text);
+            return;
+        }
+        Log.Warning($"There is no \"{to.Object}\" for an answer of the publisher");
+    }
+}

@@ -9,4 +9,17 @@ public sealed class CheatOptions
 
     /// <summary>Taken over at the next change of any time factor.</summary>
     public float TimeScale { get; set; } = 1;
+
+    /// <summary>How a ridden animal is drawn back to the middle of the track while nobody steers.</summary>
+    public float speedInfluence = 0.35f;
+    public float centeringSpeed = 1;
+    public float centeringExponent = 1.5f;
+
+    public bool useTouchDelta, IsInvincible, LockOxygen, ForceClanDiscountActive, PVPDebugServer;
+
+    /// <summary>Levels of an airship ask for their requirements.</summary>
+    public bool checkRequirement = true;
+
+    public float VisitTime = 30;
+    public int AppointBossion = -1;
 }

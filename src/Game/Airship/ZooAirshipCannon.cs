@@ -1,0 +1,8 @@
+namespace Trovano;
+
+public sealed class ZooAirshipCannon : Component
+{
+    public GameObject? cannonLaunchParent;
+
+    public void Launch() { }
+}

@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public class ZooAirshipRegular : ZooAirshipBase
+{
+    public ZooEnclosureSection? ConstructEnclosure(AnimalMeta species) => null;
+}

@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum ZooAirshipState { UNLOADED, INTERACTABLE, CRUISE, UPGRADING, TRANSITION_IN, MAPSCREEN }

@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum ZooAirshipType { REGULAR, SPACE, OCEAN }

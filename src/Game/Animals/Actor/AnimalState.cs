@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum AnimalState { running, ridden, crashed, eaten, waitingForRecycle, launching, idle, knockback, falling, ignoreAll }

@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public class AnimalVariantMeta : AnimalVariantMetaBase;

@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum DecorationSelectType { none, noSelect, left, right, noCirculation }

@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class AnimalEvolutionData
+{
+    public int Level;
+}

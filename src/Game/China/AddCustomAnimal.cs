@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class AddCustomAnimal
+{
+    public static void AddAnimalToSpawner() { }
+}

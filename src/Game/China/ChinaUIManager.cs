@@ -1,0 +1,9 @@
+namespace Trovano;
+
+public sealed class ChinaUIManager : Singleton<ChinaUIManager>
+{
+    /// <summary>Its own menu is not built, so the China edition starts as the global one does.</summary>
+    public void StartScreen(bool tutorialComplete) => StartScreenManager.Instance.StartGlobal(tutorialComplete);
+
+    public void ShowCredits() { }
+}

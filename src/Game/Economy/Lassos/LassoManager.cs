@@ -1,0 +1,10 @@
+namespace Trovano;
+
+/// <summary>Lassos to collect. Until there are any, the rider keeps the rope and the landing range it comes with.</summary>
+public sealed class LassoManager : Singleton<LassoManager>
+{
+    public bool isInitLassoMadel => false;
+
+    public bool IsEnable() => false;
+    public void SetCurLassoModel(bool visible) { }
+}

@@ -1,0 +1,8 @@
+namespace Trovano;
+
+public sealed class PlayerCustomizer : Singleton<PlayerCustomizer>
+{
+    public bool randomHatIsActive;
+
+    public void RandomHatChange() { }
+}

@@ -1,0 +1,11 @@
+namespace Trovano;
+
+/// <summary>Gives what features pay out.</summary>
+public sealed class RewardManager : Singleton<RewardManager>
+{
+    /// <summary>Without it no granted animal would ever arrive.</summary>
+    public bool IsCanUnlockAnimal(string rewardId) => !AnimalManager.Instance.IsAnimalLocked(rewardId, true);
+
+    public void CheckUnlockAnimal() { }
+    public void HideUnlockAnimalTips() { }
+}

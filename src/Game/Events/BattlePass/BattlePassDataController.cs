@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class BattlePassDataController
+{
+    public static bool IsLimit() => false;
+}

@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class BattlePassSeasonIntroService
+{
+    public static Steps PopupQueue() { yield break; }
+}

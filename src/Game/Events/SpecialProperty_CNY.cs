@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class SpecialProperty_CNY : Component
+{
+    public bool IsRandomRotate;
+}

@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class GamePauseManager : Singleton<GamePauseManager>
+{
+    public bool mIsInTech;
+}

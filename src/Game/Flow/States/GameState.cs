@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum GameState { Game, Zoo, Transitioning, Paused }

@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class CutsceneManager : Singleton<CutsceneManager>
+{
+    public Steps RunHelicopterCutscene() { yield break; }
+}

@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class HintManager : Singleton<HintManager>
+{
+    public string GetHint(string text) => "";
+}

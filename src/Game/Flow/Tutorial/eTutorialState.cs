@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum eTutorialState { Inactive, Active, CharacterSelect, Savannah }

@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum AssetBundleStatus { Unloaded, Loaded, Downloading, Broken }

@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class AppPromptSideButton : Component
+{
+    public void RefreshView() => Object.On = false;
+}

@@ -1,0 +1,13 @@
+namespace Trovano;
+
+public sealed class ChessboardManager : Singleton<ChessboardManager>
+{
+    public void OnTransitionZooToGame() { }
+    public void OnPickupCollected(Pickup pickup) { }
+    public void OnGameTransition() { }
+    public void OnZooTransition() { }
+    public void OnGamePaused() { }
+    public void OnGameResumed() { }
+    public void OnGameRetry() { }
+    public void OnGameEnd() { }
+}

@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum LuckyDrawBuffType { Reward, CollectGoldTimes, StartFrom, TamingTime, FreeResurrection, RareAnimalProbability, Coin, Ticket, Animal, Hat, None }

@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum MediumEventsType { None, Coin, Ride, Run, Iap, Tame, Breed, Video }

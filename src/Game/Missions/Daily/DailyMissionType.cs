@@ -1,0 +1,8 @@
+namespace Trovano;
+
+/// <summary>What a daily challenge counts.</summary>
+public enum DailyMissionType
+{
+    RunDistance, EnclosureUpgrade, Transfer, StartRunWithDifferentAnimal, ChangeHat, LuckDraw, SmashBoxObstacle,
+    TouristCoinCollect, BreedingMatch, RunPVPGame, RunTotalTime, CaptureAnimal, MapUpgrade, StartRunWithProp, PVPWiner,
+}

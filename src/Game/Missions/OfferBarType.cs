@@ -1,0 +1,8 @@
+namespace Trovano;
+
+/// <summary>What a bar after a run proposes.</summary>
+public enum OfferBarType
+{
+    canUpgradeAnimal, refreshMission, moneyTillUpgrade, readyForNextCruise, timeTillCruise, newDistRecord, closeToRecord,
+    missionsTillBoss, animalCaptured, hint, canUpgradeShip, doubleCoins, rateUs, expTillHat, custom, facebook, none,
+}

@@ -1,0 +1,7 @@
+namespace Trovano;
+
+public sealed class BoostMediumGiftManager : Singleton<BoostMediumGiftManager>
+{
+    public bool IsAvailable() => false;
+    public Steps PopupQueue() { yield break; }
+}

@@ -1,0 +1,7 @@
+namespace Trovano;
+
+public sealed class BoostSmallExpansionGiftManager : Singleton<BoostSmallExpansionGiftManager>
+{
+    public bool IsAvailable() => false;
+    public Steps PopupQueue() { yield break; }
+}

@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class CascadingOfferManager : Singleton<CascadingOfferManager>
+{
+    public void Init() { }
+}

@@ -1,0 +1,8 @@
+namespace Trovano;
+
+public sealed class MapDiscountManager : Singleton<MapDiscountManager>
+{
+    public void StartDicount() { }
+    public void UpdateMapDiscountData() { }
+    public void UpdateDiscountAreaState() { }
+}

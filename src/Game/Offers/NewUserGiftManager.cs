@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class NewUserGiftManager
+{
+    public static void ResetPushCount() { }
+}

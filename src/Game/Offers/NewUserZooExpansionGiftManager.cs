@@ -1,0 +1,7 @@
+namespace Trovano;
+
+public sealed class NewUserZooExpansionGiftManager : Singleton<NewUserZooExpansionGiftManager>
+{
+    public bool IsAvailable() => false;
+    public Steps PopupQueue() { yield break; }
+}

@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class OfferPackInfo
+{
+    public bool IsActive() => false;
+}

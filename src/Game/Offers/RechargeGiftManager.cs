@@ -1,0 +1,9 @@
+namespace Trovano;
+
+public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
+{
+    /// <summary>The shop was opened from the gift's own screen.</summary>
+    public bool isRechargeToShopBuy;
+
+    public void OnZooTransition() { }
+}

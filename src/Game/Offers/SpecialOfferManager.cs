@@ -1,0 +1,10 @@
+namespace Trovano;
+
+public sealed class SpecialOfferManager : Singleton<SpecialOfferManager>
+{
+    public OfferPacks offerPacks { get; } = new();
+    public GameObject? saleButton => null;
+    public Steps PopupQueue() { yield break; }
+    public void SetNotificationKey() { }
+    public void ShowSaleButton() { }
+}

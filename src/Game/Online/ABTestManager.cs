@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class ABTestManager : Singleton<ABTestManager>
+{
+    public void SetABTestGroup() { }
+}

@@ -1,0 +1,12 @@
+namespace Trovano;
+
+/// <summary>Reminders for the time when the game is closed.</summary>
+public sealed class PushMessageManager : Singleton<PushMessageManager>
+{
+    public const int messagePush_CanVisit_ID = 3;
+
+    /// <summary>True would hold up the way home.</summary>
+    public bool CheckIsShowTaskPushDialog(Action? action) => false;
+
+    public void PushMessage(int id, int seconds, string title, string body) { }
+}

@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum AchievementType { AnimalCatch, SingleMapCatch, EndangeredAnimalCatch, Hatch, ZooLevel, UnlockHat = 8, UnlockMap }

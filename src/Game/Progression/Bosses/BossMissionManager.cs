@@ -1,0 +1,14 @@
+namespace Trovano;
+
+/// <summary>Missions in which one very special animal is to be caught.</summary>
+public sealed class BossMissionManager : Singleton<BossMissionManager>
+{
+    public bool bossMissionActivated => false;
+    public int bossMissionLevelID => -1;
+    public GenusName activeBossGenus => GenusName.horse;
+    public Area bossMissionWorld => Area.None;
+    public IReadOnlyList<BossMission> bossMissions { get; } = [];
+
+    public bool IsBossAnimal(AnimalVariantMetaBase variant) => false;
+    public void DeactivateBossMission() { }
+}

@@ -1,0 +1,7 @@
+namespace Trovano;
+
+public sealed class npsUIProgression : Component
+{
+    public void Initialise() { }
+    public void Cleanup() { }
+}

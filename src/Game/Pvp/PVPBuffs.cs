@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class PVPBuffs
+{
+    public float GetBuffTimeLeft(PVPBuff buff) => 0;
+}

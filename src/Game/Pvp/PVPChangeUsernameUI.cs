@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class PVPChangeUsernameUI : Component
+{
+    public void TutorialMode() { }
+}

@@ -1,0 +1,7 @@
+namespace Trovano;
+
+public sealed class PVPUserData
+{
+    public string gameUserId => "";
+    public string playerName => "";
+}

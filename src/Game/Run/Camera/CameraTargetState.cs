@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum CameraTargetState { leadPlayer, selfie, zoo, transitioning, customize, reviving }

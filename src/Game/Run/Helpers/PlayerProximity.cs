@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class PlayerProximity : Singleton<PlayerProximity>
+{
+    public void Retry() { }
+}

@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class LandingRange : Component
+{
+    public int GetLandingCount() => 0;
+}

@@ -1,0 +1,7 @@
+namespace Trovano;
+
+public sealed class Rope : Component
+{
+    public void SwitchOffRope() { }
+    public void ResetRope() { }
+}

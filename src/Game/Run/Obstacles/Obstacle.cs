@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public class Obstacle : Component
+{
+    public ObstacleType type;
+}

@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum ObstacleType { AnyObstacle, Rock, Tree, Shrub, Toilet }

@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public class Pickup : Component
+{
+    public virtual bool Available() => true;
+}

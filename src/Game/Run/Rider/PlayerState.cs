@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum PlayerState { riding, flying, landing, crashed, waitingForStart, UI }

@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum InterstitialTrigger { None, AirshipUnlocked, EndGame, GameToZoo, GameRetry }

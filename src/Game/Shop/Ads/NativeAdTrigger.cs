@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum NativeAdTrigger { MissionUI, GamePause, GameRetry, GameEnd }

@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class VideoRewardData
+{
+    public bool IsCanAddMultiples(AdvertLogicType type) => false;
+}

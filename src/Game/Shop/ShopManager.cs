@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class ShopManager : Singleton<ShopManager>
+{
+    public bool IsMissionMuleExtraEnable() => false;
+}

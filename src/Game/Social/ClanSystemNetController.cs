@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class ClanSystemNetController
+{
+    public static void ChangeLang(string langCode) { }
+}

@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class ClanTournamentController
+{
+    public static bool IsTimeCanUpdateProgress() => false;
+}

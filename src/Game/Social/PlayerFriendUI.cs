@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class PlayerFriendUI : Component
+{
+    public void HideFriendItemBtns() { }
+}

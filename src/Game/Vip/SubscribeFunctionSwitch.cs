@@ -1,0 +1,8 @@
+namespace Trovano;
+
+public sealed class SubscribeFunctionSwitch
+{
+    public bool IsOpenSubscribeNewUI() => false;
+    public bool IsIgnoreRadio() => true;
+    public bool IsIgoreRadioInUI() => false;
+}

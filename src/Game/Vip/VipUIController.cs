@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class VipUIController
+{
+    public void ShowMainUI() { }
+}

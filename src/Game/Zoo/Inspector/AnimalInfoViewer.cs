@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class AnimalInfoViewer : Component
+{
+    public void Hide() => Object.On = false;
+}

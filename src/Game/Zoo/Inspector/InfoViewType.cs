@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum InfoViewType { Enclosure, SpecialEnclosure, BreedingEnclosure, Animal, BabyAnimal, Hats, Park, AnimalProperty, Decorations }

@@ -1,0 +1,7 @@
+namespace Trovano;
+
+public sealed class TraderManagerUI : Singleton<TraderManagerUI>
+{
+    public void Show() { }
+    public void Hide() { }
+}

@@ -10,7 +10,7 @@ sealed unsafe class CameraPainter
     readonly Bloom bloom;
 
     /// <summary>What draws along with every camera.</summary>
-    public static List<IPicturePart> Parts { get; } = [];
+    public static List<IPicturePart> Parts { get; } = [new CanvasPart()];
 
     public CameraPainter() => bloom = new(whole);
 

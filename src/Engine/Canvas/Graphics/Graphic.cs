@@ -11,5 +11,8 @@ public abstract class Graphic : Component
 
     public UIRect Rect => Object.Rect;
 
+    /// <summary>Draws itself anew in every frame.</summary>
+    protected internal virtual void Draw(Pen pen) { }
+
     public override void OnEnable() => Object.GetOrAdd<UIRect>();
 }

@@ -13,4 +13,22 @@ public sealed class Image : Graphic
 
     /// <summary>0 to 1 towards grey, for what is locked or switched off.</summary>
     public float Greyed;
+
+    protected internal override void Draw(Pen pen)
+    {
+        if (Sprite is null || FillAmount <= 0) return;
+        var box = pen.Box;
+        if (Filling is Filling.Whole or Filling.Round || FillAmount >= 1) { Draw(pen, Sprite); return; }
+        float width = box.Width * FillAmount, height = box.Height * FillAmount;
+        using (pen.Within(Filling switch
+        {
+            Filling.FromLeft => box with { Width = width },
+            Filling.FromRight => box with { X = box.X + box.Width - width, Width = width },
+            Filling.FromBottom => box with { Height = height },
+            _ => box with { Y = box.Y + box.Height - height, Height = height },
+        }, 0)) Draw(pen, Sprite);
+    }
+
+    void Draw(Pen pen, Sprite sprite) =>
+        pen.Icon(sprite.Name, pen.Box.Centre, MathF.Min(pen.Box.Width, pen.Box.Height), Colour, Greyed);
 }

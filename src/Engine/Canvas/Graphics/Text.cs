@@ -4,30 +4,55 @@ namespace Engine;
 /// Words. They are centred on the height of capitals, and made smaller where they do not fit. Tags: `&lt;color=#ff0000&gt;`,
 /// `&lt;size=40&gt;` and `&lt;b&gt;`, each with its end.
 /// </summary>
-public sealed class Text : Graphic
+public sealed partial class Text : Graphic
 {
-    string value = "";
+    string? value = "";
+    char[] letters = [];
+    int length;
     TextStyle style = Theme.Body;
     float size;
     Colour? colour;
+    bool wraps, bestFit = true;
 
     public Text() => TakesTouches = false;
 
     public string Value
     {
-        get => value;
+        get => value ??= new(letters, 0, length);
         set
         {
-            if (this.value == value) return;
+            if (Letters.SequenceEqual(value)) return;
+            Write(value);
             this.value = value;
-            Changed();
         }
     }
 
-    public TextStyle Style { get => style; set { style = value; Changed(); } }
+    /// <summary>For what changes often: `distance.Write($"{metres} m")` makes no garbage.</summary>
+    public void Write(ref TextWriter writer) => Write(writer.Written);
+
+    public void Write(ReadOnlySpan<char> text)
+    {
+        if (Letters.SequenceEqual(text)) return;
+        if (text.Length > letters.Length) letters = new char[Math.Max(16, text.Length + text.Length / 2)];
+        text.CopyTo(letters);
+        (length, value) = (text.Length, null);
+        Changed();
+    }
+
+    ReadOnlySpan<char> Letters => letters.AsSpan(0, length);
+
+    public TextStyle Style
+    {
+        get => style;
+        set { style = value; Changed(); }
+    }
 
     /// <summary>The style's size, unless another is set.</summary>
-    public float Size { get => size > 0 ? size : style.Size; set { size = value; Changed(); } }
+    public float Size
+    {
+        get => size > 0 ? size : style.Size;
+        set { size = value; Changed(); }
+    }
 
     /// <summary>The style's colour, unless another is set.</summary>
     public override Colour Colour { get => colour ?? style.Top; set => colour = value; }
@@ -35,10 +60,16 @@ public sealed class Text : Graphic
     public Anchor Align = Anchor.Centre;
 
     /// <summary>Breaks lines at the box's width.</summary>
-    public bool Wraps;
+    public bool Wraps
+    {
+        get => wraps;
+        set { wraps = value; Changed(); }
+    }
 
     /// <summary>Made smaller, down to half, until it fits the box.</summary>
-    public bool BestFit = true;
-
-    void Changed() => CanvasLayout.Changes++;
+    public bool BestFit
+    {
+        get => bestFit;
+        set { bestFit = value; Changed(); }
+    }
 }

@@ -2,7 +2,7 @@ namespace Engine;
 
 public enum CanvasSpace : byte
 {
-    /// <summary>Fills the window, in front of a camera of its own if it has one.</summary>
+    /// <summary>Fills the window.</summary>
     Screen,
 
     /// <summary>Stands in the world like any other object; one canvas unit is one metre times the object's scale.</summary>
@@ -14,11 +14,20 @@ public enum CanvasSpace : byte
 /// canvas too, extra width up to 3:4.
 /// </summary>
 [Order(900)]
-public sealed class Canvas : Component
+public sealed partial class Canvas : Component
 {
     public const float WidestStage = 0.75f;
 
     public CanvasSpace Space;
+
+    /// <summary>
+    /// A canvas on the screen hangs in front of this camera, so that what else the camera sees can stand before it or
+    /// behind. Without one it lies over everything.
+    /// </summary>
+    public Camera? Camera;
+
+    /// <summary>Metres from the camera.</summary>
+    public float PlaneDistance = 100;
 
     /// <summary>In canvas units.</summary>
     public Vector2 Design = new(720, 1280);
@@ -26,36 +35,40 @@ public sealed class Canvas : Component
     /// <summary>Scales by the window's width (0) to its height (1). Unless set, by whichever keeps the design area whole.</summary>
     public float? Match;
 
-    /// <summary>Higher ones are drawn later. A canvas inside another one is drawn on its own only if it has an order.</summary>
+    /// <summary>Higher ones are drawn later. A canvas inside another one is drawn in its own turn only if it has an order.</summary>
     public int SortingOrder;
 
-    /// <summary>Pixels for one canvas unit.</summary>
+    /// <summary>Pixels of one canvas unit.</summary>
     public float Scale { get; private set; } = 1;
 
     /// <summary>The canvas that an object lies on.</summary>
     public static Canvas? Of(GameObject o) => o.GetInParents<Canvas>(hidden: true);
 
+    internal bool IsNested => Object.Parent?.GetInParents<Canvas>(hidden: true) is not null;
+
     public override void OnEnable() => Fit();
 
-    /// <summary>The point of the canvas, in the world, that lies under a point of the window.</summary>
-    internal Vector3? ToPlane(Vector2 position)
-    {
-        if (Space != CanvasSpace.Screen) return null;
-        var units = new Vector2(position.X - CanvasLayout.Window.X / 2, position.Y - (CanvasLayout.Window.Y + CanvasLayout.SafeBottom - CanvasLayout.SafeTop) / 2) / Scale;
-        return Object.ToWorld(new(units, 0));
-    }
-
-    /// <summary>Takes the window's size over.</summary>
+    /// <summary>Takes the window's size and the camera's place over.</summary>
     internal void Fit()
     {
-        if (Space != CanvasSpace.Screen || Object.Parent is { } above && Of(above) is not null) return;
+        if (Space != CanvasSpace.Screen || IsNested) return;
         var window = CanvasLayout.Window;
         float byWidth = window.X / Design.X, byHeight = (window.Y - CanvasLayout.SafeTop - CanvasLayout.SafeBottom) / Design.Y;
         Scale = Match is { } match ? MathF.Pow(byWidth, 1 - match) * MathF.Pow(byHeight, match) : MathF.Min(byWidth, byHeight);
         float height = byHeight * Design.Y / Scale;
-        var size = new Vector2(MathF.Min(window.X / Scale, height * WidestStage), height);
         var rect = Object.Rect;
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0.5f), new(0.5f), new(0.5f));
-        rect.SizeDelta = size;
+        rect.SizeDelta = new(MathF.Min(window.X / Scale, height * WidestStage), height);
+        if (Camera.Alive) HangBefore(Camera, window);
+    }
+
+    void HangBefore(Camera camera, Vector2 window)
+    {
+        var lens = camera.Lens(window.X / window.Y);
+        float halfHeight = (camera.Orthographic ? 1 : PlaneDistance) / lens.M22;
+        float size = halfHeight * 2 * Scale / window.Y;
+        var place = camera.Object.Position + camera.Object.Forward * PlaneDistance;
+        if (Object.LocalScale != new Vector3(size)) Object.LocalScale = new(size);
+        if (Object.Rotation != camera.Object.Rotation) Object.Rotation = camera.Object.Rotation;
+        if (Object.Position != place) Object.Position = place;
     }
 }

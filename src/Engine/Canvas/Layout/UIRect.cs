@@ -51,7 +51,7 @@ public sealed class UIRect : Component
         }
     }
 
-    public Vector2 Size => anchorMin == anchorMax ? sizeDelta : (anchorMax - anchorMin) * ParentSize + sizeDelta;
+    public Vector2 Size => anchorMin == anchorMax ? sizeDelta : SizeIn(ParentSize);
     public float Width => Size.X;
     public float Height => Size.Y;
 
@@ -91,6 +91,8 @@ public sealed class UIRect : Component
         var by = new Vector2(width ?? Width, height ?? Height) - Size;
         if (by != Vector2.Zero) SizeDelta += by;
     }
+
+    internal Vector2 SizeIn(Vector2 parent) => (anchorMax - anchorMin) * parent + sizeDelta;
 
     UIRect? ParentRect => Object?.Parent?.Get<UIRect>();
     Vector2 ParentSize => ParentRect?.Size ?? Vector2.Zero;

@@ -1,32 +1,26 @@
 namespace Engine;
 
-/// <summary>Finds what lies under a point of the window.</summary>
-static class HitTest
+/// <summary>Finds what takes touches under a point of the window, the topmost first.</summary>
+sealed class HitTest : CanvasWalk
 {
-    static readonly List<Canvas> canvases = [];
+    static readonly HitTest test = new();
+
+    Vector2 point;
+    List<GameObject> found = [];
 
     public static void All(Vector2 position, List<GameObject> into)
     {
-        canvases.Clear();
-        Scene.GetAll(canvases);
-        canvases.Sort(static (a, b) => a.SortingOrder.CompareTo(b.SortingOrder));
-        int from = into.Count;
-        foreach (var canvas in canvases)
-            if (canvas.ToPlane(position) is { } point) Visit(canvas.Object, point, into);
-        into.Reverse(from, into.Count - from);
+        (test.point, test.found) = (position, into);
+        int before = into.Count;
+        foreach (var canvas in Canvases.InOrder())
+            if (canvas.PlaceInWindow is { } place) test.Go(canvas, place);
+        into.Reverse(before, into.Count - before);
     }
 
-    // In drawing order; whoever asks wants it the other way round.
-    static void Visit(GameObject o, Vector3 point, List<GameObject> into)
+    protected override bool Enter(GameObject o, Rectangle box, in Matrix3x2 place)
     {
-        if (o.Get<UIRect>() is { } rect)
-        {
-            var at = o.ToLocal(point);
-            bool inside = rect.Rect.Contains(new(at.X, at.Y));
-            if (!inside && o.Get<ClipBox>() is { Enabled: true }) return;
-            if (inside && o.Get<Graphic>() is { Enabled: true, TakesTouches: true } && CanvasGroups.BlocksTouches(o)) into.Add(o);
-        }
-        foreach (var child in o.Children)
-            if (child.Shown && child.Get<Canvas>() is null) Visit(child, point, into);
+        bool inside = Matrix3x2.Invert(place, out var toObject) && box.Contains(Vector2.Transform(point, toObject));
+        if (inside && o.Get<Graphic>() is { Enabled: true, TakesTouches: true } && CanvasGroups.BlocksTouches(o)) found.Add(o);
+        return inside || o.Get<ClipBox>() is not { Enabled: true };
     }
 }

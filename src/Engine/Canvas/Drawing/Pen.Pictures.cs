@@ -1,0 +1,54 @@
+namespace Engine;
+
+public sealed partial class Pen
+{
+    /// <summary>A texture or a part of it, which is told from 0 to 1.</summary>
+    public void Picture(Texture texture, Rectangle box, float radius = 0, Colour? tint = null, Rectangle? part = null)
+    {
+        ref var quad = ref Add(QuadKind.Picture, box, picture: texture);
+        var shown = part ?? new(0, 0, 1, 1);
+        quad.Shape = new(shown.X, shown.Y + shown.Height, shown.X + shown.Width, shown.Y);
+        (quad.Border, quad.First) = (radius * Scale, tint ?? Colour.White);
+        quad.Extra = texture.Premultiplied ? 1 : 0;
+    }
+
+    /// <summary>An icon or a sign. A sign takes the colour, an icon is tinted by it.</summary>
+    public void Icon(string name, Vector2 centre, float size, Colour? colour = null, float greyed = 0, float turned = 0)
+    {
+        if (SignDrawing.Exists(name)) { Sign(name, centre, size, colour ?? Colour.White); return; }
+        if (IconAtlas.Part(name) is not { } part) return;
+        ref var quad = ref Add(QuadKind.Icon, new(centre - new Vector2(size / 2), new(size)), snaps: false);
+        Turn(ref quad, turned);
+        quad.Shape = new(part.X, part.Y, part.X + part.Width, part.Y + part.Height);
+        (quad.First, quad.Greyed) = (colour ?? Colour.White, greyed);
+        // Which of the smaller copies is sharp at this size.
+        quad.Border = MathF.Max(0, MathF.Log2(IconAtlas.Cell / MathF.Max(1, size * Scale)) - 0.25f);
+    }
+
+    /// <summary>Can have an outline, and its solid shadow below.</summary>
+    public void Sign(string name, Vector2 centre, float size, Colour colour, Colour line = default, float lineWidth = 0, float drop = 0)
+    {
+        var sign = LetterAtlas.Sign(name);
+        if (lineWidth > 0 || drop > 0) Letter(sign, centre, size, lineWidth, drop).First = line;
+        Letter(sign, centre, size, 0, 0).First = colour;
+    }
+
+    /// <summary>The pen's place on the base line, and the size of an em. The colours are left to the caller.</summary>
+    internal ref Quad Letter(in Letter letter, Vector2 pen, float size, float lineWidth, float drop, float turned = 0)
+    {
+        var box = letter.Box;
+        ref var quad = ref Add(QuadKind.Letter, new(pen + box.Min * size, box.Size * size), snaps: false);
+        if (turned != 0)
+        {
+            Turn(ref quad, turned);
+            var (sine, cosine) = MathF.SinCos(turned);
+            var middle = box.Centre * size;
+            quad.Centre = ToPixels(pen + new Vector2(middle.X * cosine - middle.Y * sine, middle.X * sine + middle.Y * cosine));
+        }
+        var part = letter.Part;
+        quad.Shape = new(part.X, part.Y, part.X + part.Width, part.Y + part.Height);
+        (quad.Border, quad.Drop) = (lineWidth * Scale, drop * Scale);
+        quad.Extra = 2 * LetterDrawing.Border * size * Scale / LetterDrawing.Em;
+        return ref quad;
+    }
+}

@@ -1,0 +1,77 @@
+namespace Engine;
+
+public sealed partial class Text
+{
+    const float SmallestFit = 0.5f, FitStep = 0.94f;
+
+    readonly TextSetting setting = new();
+    bool unread = true;
+    Vector2 setFor = new(-1);
+
+    /// <summary>The size that was chosen to fit the box.</summary>
+    public float FittedSize
+    {
+        get { Set(Rect.Size); return fitted; }
+    }
+    float fitted;
+
+    /// <summary>On lines that end only where the text says so.</summary>
+    public float PreferredWidth
+    {
+        get { Read(); setting.Break(0); setFor = new(-1); return setting.Width * Size; }
+    }
+
+    /// <summary>At a width, or without any limit.</summary>
+    public float PreferredHeight(float width = 0)
+    {
+        Read();
+        setting.Break(wraps ? width / Size : 0);
+        setFor = new(-1);
+        return HeightOf(Size);
+    }
+
+    internal TextSetting Setting => setting;
+
+    internal override Node CloneShallow()
+    {
+        var copy = (Text)base.CloneShallow();
+        copy.unread = true;
+        return copy;
+    }
+
+    void Changed()
+    {
+        unread = true;
+        setFor = new(-1);
+        CanvasLayout.Changes++;
+    }
+
+    void Read()
+    {
+        if (!unread) return;
+        unread = false;
+        setting.Read(Letters, FontFamily.Of(style.Lettering), Size, "en");
+    }
+
+    float HeightOf(float size)
+    {
+        float lines = 0;
+        foreach (var line in setting.Lines) lines += line.Scale;
+        return lines * size * style.Leading;
+    }
+
+    /// <summary>Sets the text for a box of that size, if that has not been done yet.</summary>
+    internal void Set(Vector2 box)
+    {
+        if (setFor == box && !unread) return;
+        Read();
+        for (fitted = Size; ; fitted *= FitStep)
+        {
+            setting.Break(wraps ? box.X / fitted : 0);
+            // The last line needs no distance to a next one.
+            bool fits = setting.Width * fitted <= box.X + 0.5f && HeightOf(fitted) - fitted * (style.Leading - 0.9f) <= MathF.Max(box.Y, fitted);
+            if (fits || !bestFit || fitted < Size * SmallestFit) break;
+        }
+        setFor = box;
+    }
+}

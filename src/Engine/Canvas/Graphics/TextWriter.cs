@@ -1,0 +1,33 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>Puts numbers and words together without making a string.</summary>
+[InterpolatedStringHandler]
+public ref struct TextWriter
+{
+    [ThreadStatic] static char[]? room;
+
+    int length;
+
+    public TextWriter(int literalLength, int formattedCount) => room ??= new char[1024];
+
+    internal readonly ReadOnlySpan<char> Written => room.AsSpan(0, length);
+
+    public void AppendLiteral(string text) => AppendFormatted(text);
+
+    public void AppendFormatted(ReadOnlySpan<char> text)
+    {
+        if (text.TryCopyTo(room.AsSpan(length))) length += text.Length;
+    }
+
+    public void AppendFormatted(string? text) => AppendFormatted(text.AsSpan());
+
+    public void AppendFormatted<T>(T number, ReadOnlySpan<char> format = default) where T : ISpanFormattable
+    {
+        if (number.TryFormat(room.AsSpan(length), out int written, format, CultureInfo.InvariantCulture)) length += written;
+    }
+
+    public void AppendFormatted<T>(T number, string? format) where T : ISpanFormattable => AppendFormatted(number, format.AsSpan());
+}

@@ -1,0 +1,62 @@
+namespace Engine;
+
+/// <summary>How the styled boxes are drawn. Numbers are canvas units.</summary>
+static partial class Looks
+{
+    static readonly Colour shade = Colour.Hex("2a124650");
+
+    public static void Draw(Pen pen, Panel panel)
+    {
+        var box = pen.Box;
+        var hue = panel.Hue;
+        switch (panel.Look)
+        {
+            case Look.Plain: pen.Fill(box, panel.Radius ?? 0, panel.Colour); break;
+            case Look.Cloth: Cloth(pen, box, panel.Radius ?? 40, seam: true); break;
+            case Look.PlainCloth: Cloth(pen, box, panel.Radius ?? 40, seam: false); break;
+            case Look.Sheet: Sheet(pen, box); break;
+            case Look.Tab: Tab(pen, box); break;
+            case Look.PickedTab: PickedTab(pen, box); break;
+            case Look.Card: Card(pen, box, panel.Radius ?? 26, hue); break;
+            case Look.Well: Well(pen, box, panel.Radius ?? 24); break;
+            case Look.Picture: PictureGround(pen, box, panel.Radius ?? 20, hue); break;
+            case Look.Banner: Banner(pen, box, panel.Radius ?? 30, hue ?? Hue.Violet); break;
+            case Look.Ribbon: Ribbon(pen, box, hue ?? Hue.Blue); break;
+            case Look.ButtonBody: ButtonBody(pen, box, panel.Radius ?? ButtonRadius(box), hue ?? Hue.Green); break;
+            case Look.MainButtonBody:
+                Rim(pen, box, panel.Radius ?? ButtonRadius(box));
+                ButtonBody(pen, box, panel.Radius ?? ButtonRadius(box), hue ?? Hue.Green);
+                break;
+            case Look.ButtonFace: ButtonFace(pen, box, panel.Radius ?? ButtonRadius(box), hue ?? Hue.Green, panel.Glint); break;
+            case Look.Glass: Glass(pen, box, panel.Radius ?? box.Height / 2); break;
+            case Look.Badge: Badge(pen, box, hue ?? Hue.Red); break;
+            case Look.Bubble: Bubble(pen, box); break;
+            case Look.Track: Track(pen, box); break;
+            case Look.Filling: Filling(pen, box, hue ?? Hue.Gold); break;
+            case Look.Groove: Groove(pen, box); break;
+            case Look.Switch: Switch(pen, box, hue ?? Hue.Green); break;
+            case Look.Knob: Knob(pen, box, hue ?? Hue.Grey); break;
+            case Look.Field: Field(pen, box); break;
+            case Look.Veil: Veil(pen, hue); break;
+            case Look.Rays: pen.Rays(box.Centre, box.Width / 2, 14, Panel.Moment * 0.02f, Colour.Hex("a884ff88"), Colour.Hex("a884ff20")); break;
+        }
+    }
+
+    /// <summary>A raised plate: its shadow, its thick lower edge, its face.</summary>
+    static void Plate(Pen pen, Rectangle box, float radius, Colour below, Colour top, Colour bottom, Colour edge = default, float edgeWidth = 0, float thick = 5)
+    {
+        pen.Shadow(box.Moved(0, -thick - 2).Shrunk(2, 0, 2, 0), radius, 9, Colour.Hex("8a4d1e3c"), radius * 0.3f + thick + 4);
+        pen.Fill(Foot(box, radius, thick), radius, below);
+        pen.Fill(box, radius, top, bottom, edge, edgeWidth);
+    }
+
+    /// <summary>The part of a plate that lies lower: only its lower end is seen.</summary>
+    static Rectangle Foot(Rectangle box, float radius, float thick) => box with { Y = box.Y - thick, Height = MathF.Min(box.Height, 2 * radius) + thick };
+
+    static void Veil(Pen pen, Hue? hue)
+    {
+        var window = pen.Window.Shrunk(-2);
+        if (hue is null) pen.Plain(window, Colour.Hex("2a1a6cc4"), Colour.Hex("1c1048d8"));
+        else pen.Plain(window, hue.Ink.WithAlpha(0.93f), hue.Edge.WithAlpha(0.86f));
+    }
+}

@@ -1,0 +1,78 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>
+/// The distance from each pixel to the edge of a shape, inside negative: what letters are kept as, because outline,
+/// weight and any size come from the same numbers.
+/// </summary>
+static class DistanceField
+{
+    const float Far = 1e10f;
+
+    /// <summary>From what the shape covers of each pixel to the distance in pixels.</summary>
+    public static void Measure(float[] covered, int width, int height)
+    {
+        var outside = new float[covered.Length];
+        var inside = new float[covered.Length];
+        for (int i = 0; i < covered.Length; i++)
+        {
+            // A pixel on the edge tells by how much it is covered where in it the edge lies.
+            float edge = 0.5f - covered[i];
+            (outside[i], inside[i]) = covered[i] switch
+            {
+                <= 0 => (Far, 0),
+                >= 1 => (0, Far),
+                _ => (edge > 0 ? edge * edge : 0, edge < 0 ? edge * edge : 0),
+            };
+        }
+        Spread(outside, width, height);
+        Spread(inside, width, height);
+        for (int i = 0; i < covered.Length; i++) covered[i] = MathF.Sqrt(outside[i]) - MathF.Sqrt(inside[i]);
+    }
+
+    /// <summary>Rounds the corners off: the shape shrinks, which keeps its corners, and grows back, which does not.</summary>
+    public static void Round(float[] distance, int width, int height, float radius)
+    {
+        for (int i = 0; i < distance.Length; i++) distance[i] = Math.Clamp(0.5f - (distance[i] + radius), 0, 1);
+        Measure(distance, width, height);
+        for (int i = 0; i < distance.Length; i++) distance[i] -= radius;
+    }
+
+    // Squared distances along the columns, then along the rows of the result.
+    static void Spread(float[] squares, int width, int height)
+    {
+        int longest = Math.Max(width, height);
+        var row = new Parabolas(new float[longest], new float[longest + 1], new int[longest]);
+        for (int x = 0; x < width; x++) row.Spread(squares, x, width, height);
+        for (int y = 0; y < height; y++) row.Spread(squares, y * width, 1, width);
+    }
+
+    /// <summary>Each pixel sends out a parabola; the lowest one over a place tells the nearest pixel.</summary>
+    readonly struct Parabolas(float[] values, float[] borders, int[] peaks)
+    {
+        // Runs thousands of times in its first second, too soon for the compiler to notice that it matters.
+        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+        public void Spread(float[] all, int from, int step, int count)
+        {
+            int last = 0;
+            (peaks[0], borders[0], borders[1], values[0]) = (0, float.MinValue, float.MaxValue, all[from]);
+            for (int i = 1; i < count; i++)
+            {
+                values[i] = all[from + i * step];
+                float border;
+                while ((border = Border(i, peaks[last])) <= borders[last] && last > 0) last--;
+                last++;
+                (peaks[last], borders[last], borders[last + 1]) = (i, border, float.MaxValue);
+            }
+            for (int i = 0, k = 0; i < count; i++)
+            {
+                while (borders[k + 1] < i) k++;
+                int peak = peaks[k];
+                all[from + i * step] = values[peak] + (i - peak) * (i - peak);
+            }
+        }
+
+        float Border(int a, int b) => (values[a] - values[b] + a * a - b * b) / (a - b) / 2;
+    }
+}

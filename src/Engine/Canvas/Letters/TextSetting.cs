@@ -1,0 +1,163 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>Sets a text into lines. It keeps its room, so that a counter that changes every frame costs no memory.</summary>
+sealed class TextSetting : ICopied
+{
+    const string NeverFirst = "、。，．！？：；」』）】〉》〕”’ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ%)!?,.:;";
+    const string NeverLast = "「『（【〈《〔“‘([$¥";
+
+    readonly List<SetLetter> letters = [];
+    readonly List<TextLine> lines = [];
+    bool readFromRight, mixed;
+
+    public Span<SetLetter> Letters => CollectionsMarshal.AsSpan(letters);
+    public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(lines);
+
+    /// <summary>Of the widest line.</summary>
+    public float Width { get; private set; }
+
+    public void Read(ReadOnlySpan<char> text, FontFamily family, float size, string language)
+    {
+        letters.Clear();
+        (readFromRight, mixed) = (false, false);
+        var tags = new TextTags();
+        int before = 0;
+        while (text.Length > 0)
+        {
+            if (text[0] == '<' && tags.Read(text) is var length and > 0) { text = text[length..]; continue; }
+            Rune.DecodeFromUtf16(text, out var rune, out int used);
+            text = text[used..];
+            int code = rune.Value;
+            if (ArabicJoining.IsArabic(code))
+            {
+                if (!mixed) readFromRight = !letters.Exists(static l => Rune.IsLetter(new Rune(l.Code)));
+                mixed = true;
+                var (shape, takesNext) = ArabicJoining.Join(before, code, text.Length > 0 ? text[0] : 0);
+                (before, code) = (takesNext ? 0 : code, shape);
+                if (takesNext) text = text[1..];
+            }
+            else before = code;
+            Add(code, family, tags, size, language);
+        }
+        if (mixed) TellDirections();
+    }
+
+    void Add(int code, FontFamily family, in TextTags tags, float size, string language)
+    {
+        var script = family.For(code, language);
+        float scale = tags.Size > 0 ? tags.Size / size : 1;
+        bool wide = IsWide(code);
+        if (letters.Count > 0)
+        {
+            ref var last = ref Letters[^1];
+            if (NeverFirst.Contains((char)code) || code is ' ' or 0xa0) last.MayEnd = false;
+            else if (wide && last.Code != 0xa0 && !NeverLast.Contains((char)last.Code)) last.MayEnd = true;
+            // Figures keep their own widths, or a counter that rolls would tremble.
+            if (last.Script == script && !(char.IsAsciiDigit((char)code) && char.IsAsciiDigit((char)last.Code)))
+                last.Width += script.Font.Kerning(last.Code, code) * last.Scale;
+        }
+        letters.Add(new()
+        {
+            Script = script, Code = code, Scale = scale, Colour = tags.Colour, Bold = tags.Bold,
+            Width = code == '\n' ? 0 : script.Font.Width(code) * scale,
+            MayEnd = code is ' ' or '-' || wide && !NeverLast.Contains((char)code),
+        });
+    }
+
+    // Chinese and Japanese have no spaces: a line may end behind any letter.
+    static bool IsWide(int code) => code is >= 0x2e80 and < 0xac00 or >= 0xf900 and < 0xfb00 or >= 0xff00 and < 0xffe0 or >= 0x20000;
+
+    /// <summary>Breaks the lines at a width in ems; at 0 only where the text says so.</summary>
+    public void Break(float widest)
+    {
+        lines.Clear();
+        Width = 0;
+        int first = 0, mayEnd = -1;
+        float width = 0;
+        for (int i = 0; i < letters.Count; i++)
+        {
+            ref var letter = ref Letters[i];
+            if (letter.Code == '\n')
+            {
+                End(first, i);
+                (first, mayEnd, width) = (i + 1, -1, 0);
+                continue;
+            }
+            width += letter.Width;
+            if (widest > 0 && width > widest && !letter.IsBlank && mayEnd >= first)
+            {
+                End(first, mayEnd + 1);
+                first = mayEnd + 1;
+                (i, mayEnd, width) = (first - 1, -1, 0);
+                continue;
+            }
+            if (letter.MayEnd) mayEnd = i;
+        }
+        End(first, letters.Count);
+    }
+
+    void End(int first, int end)
+    {
+        int seen = end;
+        while (seen > first && Letters[seen - 1].IsBlank) seen--;
+        float width = 0, scale = seen > first ? 0 : 1;
+        foreach (ref var letter in Letters[first..seen])
+        {
+            letter.X = width;
+            width += letter.Width;
+            scale = MathF.Max(scale, letter.Scale);
+        }
+        if (mixed) Reorder(Letters[first..seen], width);
+        lines.Add(new(first, seen, width, scale));
+        Width = MathF.Max(Width, width);
+    }
+
+    /// <summary>Words that are read from the left stay as they are among those that are read from the right.</summary>
+    void Reorder(Span<SetLetter> line, float width)
+    {
+        float pen = readFromRight ? width : 0;
+        for (int i = 0; i < line.Length;)
+        {
+            int end = i;
+            float run = 0;
+            bool fromRight = line[i].FromRight;
+            while (end < line.Length && line[end].FromRight == fromRight) run += line[end++].Width;
+            float left = readFromRight ? pen - run : pen, at = fromRight ? left + run : left;
+            for (; i < end; i++)
+            {
+                if (fromRight) line[i].X = at -= line[i].Width;
+                else { line[i].X = at; at += line[i].Width; }
+            }
+            pen = readFromRight ? left : left + run;
+        }
+    }
+
+    /// <summary>Spaces and marks go with the words on both sides of them, or with the whole text where those differ.</summary>
+    void TellDirections()
+    {
+        bool? before = null;
+        for (int i = 0; i < letters.Count; i++)
+        {
+            if (Direction(letters[i].Code) is { } own) { Letters[i].FromRight = own; before = own; continue; }
+            int next = i;
+            while (next < letters.Count && Direction(letters[next].Code) is null) next++;
+            bool? after = next < letters.Count ? Direction(letters[next].Code) : null;
+            for (; i < next; i++) Letters[i].FromRight = before == after && after is { } both ? both : readFromRight;
+            i--;
+        }
+        foreach (ref var letter in Letters)
+            if (letter.FromRight) letter.Code = letter.Code switch { '(' => ')', ')' => '(', '[' => ']', ']' => '[', '«' => '»', '»' => '«', _ => letter.Code };
+    }
+
+    // A copied text is set anew.
+    object ICopied.CopyFor(Func<Node, Node> led) => new TextSetting();
+
+    static bool? Direction(int code) =>
+        ArabicJoining.IsArabic(code) ? true
+        : CharUnicodeInfo.GetUnicodeCategory(code) is <= UnicodeCategory.OtherLetter or UnicodeCategory.DecimalDigitNumber ? false
+        : null;
+}

@@ -25,7 +25,7 @@ public sealed class Collider : Component, IMoved
     /// <summary>Counts how often it was switched on: whoever touched it before does not touch it any more.</summary>
     internal int Life;
 
-    internal List<Touch> Touching = [];
+    internal List<Meeting> Touching = [];
     internal int LastFelt;
     internal GameObject Body = null!;
     Collider? sibling;

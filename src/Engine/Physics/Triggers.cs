@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A collider that is being touched, as long as it is not switched off in between.</summary>
-readonly record struct Touch(Collider Other, int Life)
+readonly record struct Meeting(Collider Other, int Life)
 {
     public bool Holds => Other.Running && Other.Life == Life;
 }
@@ -12,7 +12,7 @@ readonly record struct Touch(Collider Other, int Life)
 /// </summary>
 static class Triggers
 {
-    static List<Touch> before = [];
+    static List<Meeting> before = [];
     static int step;
 
     public static void Step()

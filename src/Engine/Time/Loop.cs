@@ -69,6 +69,7 @@ public static class Loop
     {
         if (Paused) return;
         Paused = true;
+        Input.Cancel();
         Kind.Tell(static c => c.OnFocus(false));
         Kind.Tell(static c => c.OnPause(true));
         Tell(FrameEnded);

@@ -1,0 +1,90 @@
+using System.Text;
+
+namespace Engine;
+
+/// <summary>
+/// Fingers, keys and the wheel as they are in this frame. The window reports them, and so do the bot and the tests. The
+/// left mouse button is the finger 0.
+/// </summary>
+public static class Input
+{
+    sealed class State
+    {
+        public readonly List<Finger> Fingers = [new(0)];
+        public readonly List<Touch> Touches = [];
+        public readonly StringBuilder Coming = new();
+        public int HeldKeys, PressedKeys, ComingKeys;
+        public float Wheel, ComingWheel;
+        public string Typed = "";
+    }
+
+    static readonly PerGame<State> state = new(() => new());
+
+    static Input() => Loop.Arriving += Advance;
+
+    /// <summary>Fingers on the screen, the longest there first.</summary>
+    public static int TouchCount => state.Value.Touches.Count;
+
+    public static Touch Touch(int index) => state.Value.Touches[index];
+
+    /// <summary>Where the mouse or the first finger is, also while it presses nothing.</summary>
+    public static Vector2 Pointer => state.Value.Fingers[0].Touch.Position;
+
+    public static bool BackPressed => KeyDown(Key.Escape);
+
+    /// <summary>True in the one frame in which the key goes down.</summary>
+    public static bool KeyDown(Key key) => (state.Value.PressedKeys >> (int)key & 1) != 0;
+
+    public static bool KeyHeld(Key key) => (state.Value.HeldKeys >> (int)key & 1) != 0;
+
+    /// <summary>Notches since the last frame, away from the player above 0. Stands for the pinch of two fingers.</summary>
+    public static float Wheel => state.Value.Wheel;
+
+    /// <summary>The letters typed since the last frame. A held key repeats, and backspace comes as '\b' with it.</summary>
+    public static string Typed => state.Value.Typed;
+
+    /// <summary>A finger or the mouse is here now, pressed or not.</summary>
+    public static void Feed(int finger, Vector2 at, bool down)
+    {
+        var fingers = state.Value.Fingers;
+        while (fingers.Count <= finger) fingers.Add(new(fingers.Count));
+        fingers[finger].Report(at, down);
+    }
+
+    /// <summary>A key is down now, or is not.</summary>
+    public static void Feed(Key key, bool down)
+    {
+        var now = state.Value;
+        int bit = 1 << (int)key;
+        if (down) now.ComingKeys |= bit & ~now.HeldKeys;
+        now.HeldKeys = down ? now.HeldKeys | bit : now.HeldKeys & ~bit;
+    }
+
+    public static void Feed(float wheel) => state.Value.ComingWheel += wheel;
+    public static void Feed(char typed) => state.Value.Coming.Append(typed);
+
+    /// <summary>The window no longer hears of fingers and keys: all are taken back.</summary>
+    public static void Cancel()
+    {
+        foreach (var finger in state.Value.Fingers) finger.Cancel();
+        state.Value.HeldKeys = state.Value.ComingKeys = 0;
+    }
+
+    static void Advance()
+    {
+        var now = state.Value;
+        (now.PressedKeys, now.ComingKeys) = (now.ComingKeys, 0);
+        (now.Wheel, now.ComingWheel) = (now.ComingWheel, 0);
+        now.Typed = now.Coming.Length == 0 ? "" : now.Coming.ToString();
+        now.Coming.Clear();
+
+        foreach (var finger in now.Fingers) finger.Advance(Time.RealStep);
+        // Those that were there before keep their order; the new ones follow.
+        int kept = 0;
+        for (int i = 0; i < now.Touches.Count; i++)
+            if (now.Fingers[now.Touches[i].Id] is { Counts: true, Touch.Phase: not TouchPhase.Began } finger) now.Touches[kept++] = finger.Touch;
+        now.Touches.RemoveRange(kept, now.Touches.Count - kept);
+        foreach (var finger in now.Fingers)
+            if (finger is { Counts: true, Touch.Phase: TouchPhase.Began }) now.Touches.Add(finger.Touch);
+    }
+}

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>
@@ -6,30 +8,59 @@ namespace Engine;
 /// </summary>
 public static class BakedLight
 {
+    /// <summary>Where several triangles meet in one smooth corner they share the view.</summary>
+    struct View
+    {
+        public Vector3 Place, Normal, Facing, Middle;
+        public int Triangles;
+        public float Light;
+    }
+
     /// <summary>
     /// Shadows reach as far as <paramref name="reach"/>. With a floor, what is near the ground darkens too.
     /// </summary>
     public static void Bake(MeshBuilder builder, float reach, float? floor = 0, int rays = 40)
     {
-        var corners = builder.Corners.ToArray();
-        var result = new float[corners.Length];
+        var corners = builder.Corners;
+        var (views, viewOf) = Views(corners);
         var triangles = new TriangleGrid(corners, reach / 3);
         var directions = Directions(rays);
-        Parallel.For(0, corners.Length / 3, i =>
+        Parallel.For(0, views.Length, i =>
         {
-            Vector3 a = corners[i * 3].Position, b = corners[i * 3 + 1].Position, c = corners[i * 3 + 2].Position;
-            var facing = Vector3.Normalize(Vector3.Cross(b - a, c - a));
-            if (float.IsNaN(facing.X)) facing = corners[i * 3].Normal;
-            var middle = (a + b + c) / 3;
-            for (int k = i * 3; k < i * 3 + 3; k++)
-            {
-                // A little off the surface and towards the triangle's middle, so that a neighbour does not hide the whole sky.
-                var eye = Vector3.Lerp(corners[k].Position, middle, 0.08f) + facing * (0.02f + reach * 0.012f);
-                result[k] = 1 - MathF.Min(1, Hidden(triangles, directions, eye, corners[k].Normal, reach, floor) * 1.15f);
-            }
+            ref var view = ref views[i];
+            // A little off the surface and towards the middle of its triangles, so that a neighbour does not hide the whole sky.
+            var eye = Vector3.Lerp(view.Place, view.Middle / view.Triangles, 0.08f) + Vector3.Normalize(view.Facing) * (0.02f + reach * 0.012f);
+            view.Light = 1 - MathF.Min(1, Hidden(triangles, directions, eye, view.Normal, reach, floor) * 1.15f);
         });
-        var target = builder.Corners;
-        for (int i = 0; i < target.Length; i++) target[i].Light *= result[i];
+        for (int i = 0; i < corners.Length; i++) corners[i].Light *= views[viewOf[i]].Light;
+    }
+
+    static (View[] Views, int[] ViewOf) Views(ReadOnlySpan<Corner> corners)
+    {
+        var known = new Dictionary<(Vector3, Vector3), int>();
+        var views = new List<View>();
+        var viewOf = new int[corners.Length];
+        for (int i = 0; i < corners.Length; i += 3)
+        {
+            Vector3 a = corners[i].Position, b = corners[i + 1].Position, c = corners[i + 2].Position;
+            var facing = Vector3.Cross(b - a, c - a);
+            facing = facing.LengthSquared() > 1e-12f ? Vector3.Normalize(facing) : corners[i].Normal;
+            for (int k = i; k < i + 3; k++)
+            {
+                var key = (corners[k].Position, corners[k].Normal);
+                if (!known.TryGetValue(key, out int at))
+                {
+                    known[key] = at = views.Count;
+                    views.Add(new() { Place = key.Position, Normal = key.Normal });
+                }
+                ref var view = ref CollectionsMarshal.AsSpan(views)[at];
+                view.Facing += facing;
+                view.Middle += (a + b + c) / 3;
+                view.Triangles++;
+                viewOf[k] = at;
+            }
+        }
+        return ([.. views], viewOf);
     }
 
     static float Hidden(TriangleGrid triangles, Vector3[] directions, Vector3 eye, Vector3 normal, float reach, float? floor)

@@ -1,0 +1,15 @@
+namespace Trovano;
+
+/// <summary>Reads and shapes every animal and skin: whatever a file names wrongly shows then.</summary>
+static class AnimalChecks
+{
+    [ContentCheck("Animals/*.json")]
+    static void Species(string path) => Sculptor.Shape(Content.Read<Species>(path), null, far: true);
+
+    [ContentCheck("Animals/*/*.json")]
+    static void Skin(string path)
+    {
+        var skin = Content.Read<AnimalSkin>(path);
+        if (skin.HasParts) Sculptor.Shape(AnimalLook.Shape(Path.GetFileName(Path.GetDirectoryName(path))!), skin, far: true);
+    }
+}

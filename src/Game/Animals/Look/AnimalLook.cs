@@ -1,0 +1,56 @@
+namespace Trovano;
+
+/// <summary>What an animal looks like: its shape, its skins and its joints, from the files in content/Animals.</summary>
+public static class AnimalLook
+{
+    /// <summary>Begins to make all animals behind the game, so that nobody waits for one later.</summary>
+    public static void PrepareAll()
+    {
+        foreach (string species in All) Models(species, species);
+    }
+
+    /// <summary>Every species that has a shape.</summary>
+    public static string[] All => Content.Names("Animals");
+
+    /// <summary>The natural skin, then the others in the order of their names.</summary>
+    public static string[] Skins(string species) => [species + "0", .. Content.Names("Animals/" + species)];
+
+    /// <summary>
+    /// The visible part of an animal, asleep, to be placed in a template: a renderer with its rig and animator, and below it
+    /// "playerJoint", where the rider sits. An unknown skin is the natural one.
+    /// </summary>
+    public static GameObject Build(string species, string skin = "")
+    {
+        var shape = Shape(species);
+        var (near, far) = Models(species, skin);
+        var look = new GameObject("Ctrl_MAIN");
+        var rig = look.Add<Rig>(r => r.Skeleton = near.Result.Skeleton!);
+        look.Add<MeshRenderer>(r => (r.Mesh, r.FarMesh, r.Skin, r.Rig) = (near.Result.Mesh, far.Result.Mesh, Skin(species, skin), rig));
+        look.Add(new GameObject("playerJoint")).Add<RigSocket>(s => s.Joint = Joint.Seat);
+        return look;
+    }
+
+    public static Skin Skin(string species, string skin)
+    {
+        var natural = Shape(species).Colours;
+        return Wear(species, skin) is { } other ? other.Colours.ToSkin(skin, natural) : natural.ToSkin(species + "0");
+    }
+
+    internal static Species Shape(string species) => Content.Read<Species>("Animals/" + species);
+
+    static string SkinPath(string species, string skin) => $"Animals/{species}/{skin}";
+
+    static AnimalSkin? Wear(string species, string skin) =>
+        Content.File(SkinPath(species, skin)) is null ? null : Content.Read<AnimalSkin>(SkinPath(species, skin));
+
+    /// <summary>Skins share the mesh of their species unless they add something to it.</summary>
+    static (Task<Model> Near, Task<Model> Far) Models(string species, string skin)
+    {
+        var worn = Wear(species, skin);
+        bool own = worn is { HasParts: true };
+        string recipe = Content.Text("Animals/" + species) + (own ? Content.Text(SkinPath(species, skin)) : "");
+        Task<Model> Ask(bool far) => ModelStore.Ask(
+            (own ? skin : species) + (far ? "-far" : ""), recipe, () => Sculptor.Animal(species, Shape(species), own ? worn : null, far));
+        return (Ask(false), Ask(true));
+    }
+}

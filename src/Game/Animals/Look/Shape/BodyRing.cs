@@ -1,0 +1,19 @@
+namespace Trovano;
+
+/// <summary>
+/// A cross-section of a body or a head, told by its outline seen from the side: how far ahead it stands, where the back and
+/// the belly lie, and half its width. "-0.4  2.52 0.82  1.04"; then, if wanted, how much back and belly narrow, and a colour.
+/// </summary>
+public readonly record struct BodyRing(float Ahead, float Top, float Bottom, float HalfWidth, float TopTaper, float BottomTaper, Pigment? Colour)
+{
+    public static BodyRing Parse(string text)
+    {
+        var row = new Row(text, "-0.4  2.52 0.82  1.04  0.7 0.8 belly");
+        var ring = new BodyRing(row.Number(), row.Number(), row.Number(), row.Number(), row.Number(0.72f), row.Number(0.8f), row.HasWord ? row.Pigment() : null);
+        row.End();
+        return ring;
+    }
+
+    public Ring ToRing(float cut) =>
+        new(new(0, (Top + Bottom) / 2, Ahead), HalfWidth, (Top - Bottom) / 2, cut, TopTaper, BottomTaper, Colour is { } colour ? (int)colour : -1);
+}

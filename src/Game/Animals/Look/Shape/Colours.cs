@@ -1,0 +1,59 @@
+namespace Trovano;
+
+/// <summary>The colours of a skin. What a skin leaves out stays as on the species' natural one.</summary>
+public sealed record Colours
+{
+    public Paint? Main, Belly, Dark, Accent, Hoof, Horn, Muzzle, Eye, Glint, Blush, Mark, Back, Tip, White, Extra, Extra2;
+
+    public Paint? this[Pigment pigment] => pigment switch
+    {
+        Pigment.Main => Main,
+        Pigment.Belly => Belly,
+        Pigment.Dark => Dark,
+        Pigment.Accent => Accent,
+        Pigment.Hoof => Hoof,
+        Pigment.Horn => Horn,
+        Pigment.Muzzle => Muzzle,
+        Pigment.Eye => Eye,
+        Pigment.Glint => Glint,
+        Pigment.Blush => Blush,
+        Pigment.Mark => Mark,
+        Pigment.Back => Back,
+        Pigment.Tip => Tip,
+        Pigment.White => White,
+        Pigment.Extra => Extra,
+        _ => Extra2,
+    };
+
+    public Skin ToSkin(string name, Colours? natural = null)
+    {
+        var colours = new Colour[Skin.Slots];
+        for (int i = 0; i < colours.Length; i++)
+        {
+            var pigment = (Pigment)i;
+            colours[i] = (this[pigment] ?? natural?[pigment] ?? Usual(pigment) ?? Main ?? natural!.Main!.Value).Colour;
+        }
+        return new(name, colours);
+    }
+
+    /// <summary>What most animals share and no file repeats.</summary>
+    static Paint? Usual(Pigment pigment) => pigment switch
+    {
+        Pigment.Eye => Paint.Parse("#1d1720"),
+        Pigment.Glint => Paint.Parse("#ffffff 0.65"),
+        Pigment.Blush => Paint.Parse("#f0a9a0"),
+        Pigment.White => Paint.Parse("#fff8ec"),
+        _ => null,
+    };
+}
+
+/// <summary>A colour, and how much it glows by itself: "#5ff0ff" or "#5ff0ff 0.8".</summary>
+public readonly record struct Paint(Colour Colour)
+{
+    public static Paint Parse(string text)
+    {
+        int space = text.IndexOf(' ');
+        var colour = Colour.Hex(space < 0 ? text : text[..space]);
+        return new(colour.WithAlpha(space < 0 ? 0 : new Row(text[space..], "#5ff0ff 0.8").Number()));
+    }
+}

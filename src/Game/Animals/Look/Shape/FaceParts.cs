@@ -1,0 +1,35 @@
+namespace Trovano;
+
+/// <summary>A pair of ears, each with a joint of its own.</summary>
+public sealed record EarPart
+{
+    public required Vector3 At;
+    public Vector3 Turn;
+    public float Width = 0.3f, Height = 0.45f, Thickness = 0.06f;
+    public Pigment Colour = Pigment.Main, Inside = Pigment.Blush;
+
+    /// <summary>For ears like an elephant's.</summary>
+    public Outline? Outline;
+}
+
+/// <summary>A pair of eyes, glued to the surface.</summary>
+public sealed record EyePart
+{
+    public string On = "head";
+
+    /// <summary>Round the head and along it.</summary>
+    public required Vector2 At;
+    public float Size = 0.16f;
+
+    /// <summary>The heavy upper lid; none for eyes that are wide open.</summary>
+    public Pigment? Lid;
+
+    /// <summary>Above 0 looks fierce, below 0 mild.</summary>
+    public float Frown;
+
+    /// <summary>How much they look ahead instead of sideways.</summary>
+    public float Ahead = 0.35f;
+
+    /// <summary>How deep they sit, as a share of their size.</summary>
+    public float Deep;
+}

@@ -1,0 +1,42 @@
+namespace Trovano;
+
+/// <summary>Stripes across the back and down both flanks, at places along the body from 0 to 1.</summary>
+public sealed record StripeMarks
+{
+    public string On = "body";
+    public required float[] At;
+    public float Width = 0.024f, From, To = 0.86f, Slant, Bow;
+    public Pigment Colour = Pigment.Mark;
+
+    /// <summary>Right round, without running out.</summary>
+    public bool Bands;
+}
+
+public sealed record SpotMarks
+{
+    public string On = "body";
+    public required Spot[] At;
+    public int Corners = 6;
+    public bool Pair = true;
+    public Pigment Colour = Pigment.Mark;
+}
+
+/// <summary>Its place round and along the body and half its size in both: "0.42 0.8  0.13 0.055".</summary>
+public readonly record struct Spot(Vector2 At, Vector2 HalfSize)
+{
+    public static Spot Parse(string text)
+    {
+        var row = new Row(text, "0.42 0.8  0.13 0.055");
+        var spot = new Spot(new(row.Number(), row.Number()), new(row.Number(), row.Number()));
+        row.End();
+        return spot;
+    }
+}
+
+public sealed record PatchMark
+{
+    public string On = "body";
+    public required Outline Outline;
+    public bool Pair = true;
+    public Pigment Colour = Pigment.Mark;
+}

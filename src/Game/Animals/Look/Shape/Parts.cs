@@ -1,0 +1,108 @@
+namespace Trovano;
+
+/// <summary>
+/// All that sits on a body. A pair is told for its right half. What is on the head is measured from there, ahead being the way
+/// it looks; everything else from the ground under the animal.
+/// </summary>
+public record Parts
+{
+    public TubePart[] Tubes = [];
+    public LockPart[] Locks = [];
+    public RuffPart[] Ruffs = [];
+    public BladePart[] Blades = [];
+    public GemPart[] Gems = [];
+    public BoxPart[] Boxes = [];
+    public EarPart[] Ears = [];
+    public EyePart[] Eyes = [];
+    public StripeMarks[] Stripes = [];
+    public SpotMarks[] Spots = [];
+    public PatchMark[] Patches = [];
+
+    /// <summary>Whether there is anything to build; marks count too.</summary>
+    internal bool HasParts =>
+        Tubes.Length + Locks.Length + Ruffs.Length + Blades.Length + Gems.Length + Boxes.Length + Ears.Length + Eyes.Length
+        + Stripes.Length + Spots.Length + Patches.Length > 0;
+}
+
+public abstract record Part
+{
+    public bool Pair, OnHead;
+
+    /// <summary>The joint that moves it; without one it is part of the head or moves with the skin under it.</summary>
+    public Joint? Joint;
+}
+
+/// <summary>A skin over a row of rings: horns, tails, trunks, wings, arms.</summary>
+public sealed record TubePart : Part
+{
+    public required PathRing[] Path;
+    public Coats Colour;
+
+    /// <summary>Joints that share it from its root to its tip, instead of one.</summary>
+    public Joint[] Joints = [];
+
+    /// <summary>For marks that are put on it.</summary>
+    public string Name = "";
+
+    /// <summary>The side of the rings that counts as their back.</summary>
+    public Vector3 Up = Vector3.UnitY;
+    public float Cut = 0.5f, StartRound = 0.3f, EndRound = 0.5f;
+}
+
+/// <summary>One lock, or a row of them up to the last.</summary>
+public sealed record LockPart : Part
+{
+    public required Lock Lock;
+    public Lock? Last;
+    public int Count = 1;
+
+    /// <summary>Lifts the middle of the row.</summary>
+    public Vector3 Bow;
+
+    /// <summary>They take turns.</summary>
+    public Pigment[] Colours = [Pigment.Main];
+    public Vector3 Up = Vector3.UnitY;
+    public float Flat = 0.55f, TipWidth = 0.3f;
+}
+
+/// <summary>Locks round a middle that faces ahead: manes, ruffs, collars.</summary>
+public sealed record RuffPart : Part
+{
+    public required Vector3 Middle;
+    public int Count = 8;
+    public float Radius, Length, HalfWidth;
+
+    /// <summary>How far the tips lie behind the roots.</summary>
+    public float Back;
+
+    /// <summary>Of a whole turn: where it begins, 0 being up, and how much of it there is.</summary>
+    public float From, Arc = 1;
+    public float Flat = 0.8f, TipWidth = 0.3f;
+    public Pigment[] Colours = [Pigment.Main];
+}
+
+/// <summary>A flat shape, thicker in the middle, drawn in its own plane, then turned by pitch, yaw and roll: fins, frills, crests.</summary>
+public sealed record BladePart : Part
+{
+    public required Outline Outline;
+    public Vector3 At, Turn;
+    public float Thickness = 0.06f, Edge = 0.25f;
+    public Pigment Colour;
+    public Pigment? Behind;
+}
+
+public sealed record GemPart : Part
+{
+    public Vector3 At;
+    public required Vector3 Size;
+    public Pigment Colour;
+    public int Around = 7, Rows = 4;
+}
+
+public sealed record BoxPart : Part
+{
+    public Vector3 At, Turn;
+    public required Vector3 Size;
+    public Pigment Colour;
+    public float Cut = 0.04f;
+}

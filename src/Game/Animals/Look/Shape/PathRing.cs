@@ -1,0 +1,17 @@
+namespace Trovano;
+
+/// <summary>A cross-section on a path: its middle, half its width and, if it is not round, half its height, and a colour: "0 2.7 1.38  0.34 0.36 belly".</summary>
+public readonly record struct PathRing(Vector3 Middle, float HalfWidth, float HalfHeight, Pigment? Colour)
+{
+    public static PathRing Parse(string text)
+    {
+        var row = new Row(text, "0 2.7 1.38  0.34 0.36 belly");
+        var middle = row.Point();
+        float width = row.Number();
+        var ring = new PathRing(middle, width, row.Number(width), row.HasWord ? row.Pigment() : null);
+        row.End();
+        return ring;
+    }
+
+    public Ring ToRing(float cut, float top = 1, float bottom = 1) => new(Middle, HalfWidth, HalfHeight, cut, top, bottom, Colour is { } colour ? (int)colour : -1);
+}

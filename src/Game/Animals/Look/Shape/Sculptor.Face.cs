@@ -1,0 +1,58 @@
+namespace Trovano;
+
+sealed partial class Sculptor
+{
+    // Drawn upright, its root at the origin.
+    static readonly Vector2[] ear = [new(-0.32f, -0.08f), new(0.32f, -0.08f), new(0.5f, 0.42f), new(0.3f, 0.8f), new(0, 1), new(-0.3f, 0.8f), new(-0.5f, 0.42f)];
+
+    void AddEars(EarPart part)
+    {
+        var shape = part.Outline?.Corners ?? Array.ConvertAll(ear, p => p * new Vector2(part.Width, part.Height));
+        using (clay.At(headPlace))
+            clay.OnBothSides(left =>
+            {
+                var joint = left ? Joint.EarLeft : Joint.EarRight;
+                Place(joint, clay.ToPlace(part.At));
+                clay.Binding = To(joint);
+                using (clay.At(part.At, part.Turn.X, part.Turn.Y, part.Turn.Z))
+                    clay.Blade(shape, part.Thickness, (int)part.Inside, (int)part.Colour);
+            });
+    }
+
+    void AddEyes(EyePart part)
+    {
+        var (surface, binding) = Known(part.On, part);
+        var (place, normal) = surface.At(MathF.Abs(part.At.X), part.At.Y);
+        var gaze = Vector3.Normalize(normal + new Vector3(0, 0.05f, part.Ahead));
+        var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, gaze));
+        var up = Vector3.Cross(gaze, side);
+        // Eyes are as big as the head they look from.
+        float size = part.Size * (part.On == "head" ? headPlace.M11 : 1);
+        place += normal * (0.12f - part.Deep) * size;
+        var socket = new Matrix4x4(side.X, side.Y, side.Z, 0, up.X, up.Y, up.Z, 0, gaze.X, gaze.Y, gaze.Z, 0, place.X, place.Y, place.Z, 1);
+        clay.Binding = binding;
+        clay.OnBothSides(_ =>
+        {
+            using (clay.At(socket)) AddEye(size, part);
+        });
+    }
+
+    /// <summary>A white ball, a big pupil that looks a little inwards, a glint, and a heavy lid.</summary>
+    void AddEye(float size, EyePart part)
+    {
+        float softness = clay.Softness;
+        clay.Softness = 0.8f;
+        clay.Gem(Vector3.Zero, new Vector3(1, 1.1f, 0.42f) * size, (int)Pigment.White, 10, 4);
+        clay.Gem(new Vector3(-0.12f, 0.02f, 0.2f) * size, new Vector3(0.72f, 0.82f, 0.36f) * size, (int)Pigment.Eye, 8, 4);
+        clay.Gem(new Vector3(-0.34f, 0.36f, 0.46f) * size, new Vector3(0.27f, 0.27f, 0.14f) * size, (int)Pigment.Glint, 6, 3);
+        clay.Softness = softness;
+        if (part.Lid is not { } lid) return;
+        clay.Loft(
+            [
+                new(new Vector3(-1.15f, 0.62f - part.Frown, 0) * size, 0.34f * size, 0.3f * size),
+                new(new Vector3(0, 0.98f, 0.16f) * size, 0.5f * size, 0.36f * size),
+                new(new Vector3(1.15f, 0.62f + part.Frown, 0) * size, 0.34f * size, 0.3f * size),
+            ],
+            (int)lid, Vector3.UnitZ);
+    }
+}

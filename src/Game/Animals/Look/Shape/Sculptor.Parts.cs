@@ -1,0 +1,107 @@
+namespace Trovano;
+
+sealed partial class Sculptor
+{
+    void AddParts(Parts parts)
+    {
+        foreach (var part in parts.Tubes) OnSides(part, left => AddTube(part, left));
+        foreach (var part in parts.Locks) OnSides(part, left => AddLocks(part));
+        foreach (var part in parts.Ruffs) OnSides(part, left => AddRuff(part));
+        foreach (var part in parts.Blades)
+            OnSides(part, left =>
+            {
+                using (clay.At(part.At, part.Turn.X, part.Turn.Y, part.Turn.Z))
+                    clay.Blade(part.Outline.Corners, part.Thickness, (int)part.Colour, (int)(part.Behind ?? part.Colour), part.Edge);
+            });
+        foreach (var part in parts.Gems) OnSides(part, left => clay.Gem(part.At, part.Size, (int)part.Colour, part.Around, part.Rows));
+        foreach (var part in parts.Boxes)
+            OnSides(part, left =>
+            {
+                using (clay.At(part.At, part.Turn.X, part.Turn.Y, part.Turn.Z))
+                    clay.Box(Vector3.Zero, part.Size, (int)part.Colour, part.Cut);
+            });
+        foreach (var ears in parts.Ears) AddEars(ears);
+        foreach (var eyes in parts.Eyes) AddEyes(eyes);
+        AddMarks(parts);
+    }
+
+    void OnSides(Part part, Action<bool> add)
+    {
+        using (clay.At(part.OnHead ? headPlace : Matrix4x4.Identity))
+            if (part.Pair) clay.OnBothSides(Bound);
+            else Bound(false);
+
+        void Bound(bool left)
+        {
+            clay.Binding = part.Joint is { } joint ? To(left ? JointTree.Mirrored(joint) : joint) : part.OnHead ? To(Joint.Head) : skin;
+            add(left);
+        }
+    }
+
+    static Binding To(Joint joint) => _ => joint;
+
+    void AddTube(TubePart part, bool left)
+    {
+        if (part.Joints.Length > 0) clay.Binding = Along(part, left);
+        var surface = clay.Loft([.. part.Path.Select(r => r.ToRing(part.Cut))], part.Colour.Coat, part.Up, part.StartRound, part.EndRound);
+        if (part.Name != "") Remember(left ? part.Name + " left" : part.Name, surface);
+    }
+
+    /// <summary>Spreads the joints along the path, each where its share begins.</summary>
+    Binding Along(TubePart part, bool left)
+    {
+        var path = Array.ConvertAll(part.Path, r => clay.ToPlace(r.Middle));
+        var joints = left ? Array.ConvertAll(part.Joints, JointTree.Mirrored) : part.Joints;
+        for (int i = 0; i < joints.Length; i++) Place(joints[i], PointAt(path, i / (float)joints.Length));
+        return place =>
+        {
+            float share = ShareAt(path, place) * joints.Length;
+            int last = Math.Clamp((int)(share - 0.5f), 0, joints.Length - 1), next = Math.Min(last + 1, joints.Length - 1);
+            return JointShare.Between(joints[last], joints[next], last + 0.7f, last + 1.3f, share);
+        };
+    }
+
+    static Vector3 PointAt(Vector3[] path, float share)
+    {
+        float place = share * (path.Length - 1);
+        int from = Math.Min((int)place, path.Length - 2);
+        return Vector3.Lerp(path[from], path[from + 1], place - from);
+    }
+
+    static float ShareAt(Vector3[] path, Vector3 place)
+    {
+        float best = 0, nearest = float.MaxValue;
+        for (int i = 0; i < path.Length - 1; i++)
+        {
+            var way = path[i + 1] - path[i];
+            float along = Math.Clamp(Vector3.Dot(place - path[i], way) / way.LengthSquared(), 0, 1);
+            float distance = Vector3.DistanceSquared(place, path[i] + way * along);
+            if (distance < nearest) (nearest, best) = (distance, (i + along) / (path.Length - 1));
+        }
+        return best;
+    }
+
+    void AddLocks(LockPart part)
+    {
+        for (int i = 0; i < part.Count; i++)
+        {
+            var shape = part.Last is { } last ? Lock.Between(part.Lock, last, i / MathF.Max(1, part.Count - 1), part.Bow) : part.Lock;
+            clay.Lock(shape.Root, shape.Middle, shape.Tip, shape.HalfWidth, (int)part.Colours[i % part.Colours.Length], part.Up, part.Flat, part.TipWidth);
+        }
+    }
+
+    void AddRuff(RuffPart part)
+    {
+        for (int i = 0; i < part.Count; i++)
+        {
+            var (sine, cosine) = MathF.SinCos((part.From + part.Arc * i / part.Count) * MathF.Tau);
+            var way = new Vector3(sine, cosine, 0);
+            var back = new Vector3(0, 0, -part.Back);
+            clay.Lock(
+                part.Middle + way * part.Radius * 0.6f,
+                part.Middle + way * (part.Radius + part.Length * 0.35f) + back * 0.5f,
+                part.Middle + way * (part.Radius + part.Length) + back,
+                part.HalfWidth, (int)part.Colours[i % part.Colours.Length], Vector3.UnitZ, part.Flat, part.TipWidth);
+        }
+    }
+}

@@ -1,0 +1,87 @@
+namespace Trovano;
+
+/// <summary>How an animal is shaped, painted and moves. Each is a file in content/Animals, named as its species.</summary>
+public sealed record Species : Parts
+{
+    public required Gait Gait;
+
+    /// <summary>How wide its movements are.</summary>
+    [Between(0.2, 2)] public float Energy = 1;
+
+    /// <summary>Where the rider sits.</summary>
+    public required Vector3 Seat;
+
+    public BodyShape? Body;
+    public NeckShape? Neck;
+    public HeadShape? Head;
+    public LegShape[] Legs = [];
+    public required Colours Colours;
+    public BabyShape Baby = new();
+
+    /// <summary>Flyers and swimmers: the ground throws no shade on them.</summary>
+    public bool Afloat;
+}
+
+public sealed record BodyShape
+{
+    public required BodyRing[] Rings;
+    public Coats Colour;
+    public float Cut = 0.5f;
+
+    /// <summary>How far ahead the back bends between hips and chest.</summary>
+    public float Bend;
+    public float RumpRound = 0.8f, ChestRound = 0.6f;
+}
+
+public sealed record NeckShape
+{
+    /// <summary>Where the chest ends.</summary>
+    public required Vector3 Root;
+
+    /// <summary>Up to the head. One skin with the body, unless it is slim like a bird's.</summary>
+    public required PathRing[] Path;
+    public bool Slim;
+    public Coats Colour;
+}
+
+public sealed record HeadShape
+{
+    public required Vector3 At;
+    public float Size = 1.25f;
+
+    /// <summary>How far it looks down, in degrees.</summary>
+    public float Pitch;
+    public required BodyRing[] Rings;
+    public Coats Colour;
+    public float Cut = 0.45f;
+    public float BackRound = 0.7f, NoseRound = 0.8f;
+}
+
+public enum LegPair : byte { Hind, Mid, Fore }
+
+public enum Foot : byte { None, Hoof, Paw, Pad, Claw, Tip }
+
+/// <summary>A pair of legs, told for the right one.</summary>
+public sealed record LegShape
+{
+    public required LegPair Leg;
+    public required Vector3 Hip;
+    public float Thigh = 0.35f, Knee = 0.2f, Ankle = 0.18f;
+
+    /// <summary>As a share of the hip's height.</summary>
+    public float KneeHeight = 0.5f;
+    public float KneeAhead, FootAhead, Outward;
+
+    /// <summary>How deep the top of the leg lies in the body, and how far it reaches up there: a leg that begins at the skin looks like trousers.</summary>
+    public float Inside = 0.72f, Buried = 0.3f;
+    public Foot Foot = Foot.Hoof;
+    public Pigment Upper, Lower;
+    public float[] Bands = [];
+    public float BandWidth = 0.035f;
+}
+
+/// <summary>What makes a calf of a grown animal, as shares of its sizes.</summary>
+public sealed record BabyShape
+{
+    public float Size = 0.5f, Head = 1.4f, Legs = 0.72f, Body = 0.94f;
+}

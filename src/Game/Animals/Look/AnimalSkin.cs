@@ -6,5 +6,5 @@ namespace Trovano;
 /// </summary>
 public sealed record AnimalSkin : Parts
 {
-    public Colours Colours = new();
+    public SkinColours Colours = new();
 }

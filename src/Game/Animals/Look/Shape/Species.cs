@@ -15,7 +15,7 @@ public sealed record Species : Parts
     public NeckShape? Neck;
     public HeadShape? Head;
     public LegShape[] Legs = [];
-    public required Colours Colours;
+    public required SkinColours Colours;
     public BabyShape Baby = new();
 
     /// <summary>Flyers and swimmers: the ground throws no shade on them.</summary>

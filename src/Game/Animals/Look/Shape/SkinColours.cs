@@ -1,11 +1,11 @@
 namespace Trovano;
 
 /// <summary>The colours of a skin. What a skin leaves out stays as on the species' natural one.</summary>
-public sealed record Colours
+public sealed record SkinColours
 {
-    public Paint? Main, Belly, Dark, Accent, Hoof, Horn, Muzzle, Eye, Glint, Blush, Mark, Back, Tip, White, Extra, Extra2;
+    public SkinPaint? Main, Belly, Dark, Accent, Hoof, Horn, Muzzle, Eye, Glint, Blush, Mark, Back, Tip, White, Extra, Extra2;
 
-    public Paint? this[Pigment pigment] => pigment switch
+    public SkinPaint? this[Pigment pigment] => pigment switch
     {
         Pigment.Main => Main,
         Pigment.Belly => Belly,
@@ -25,7 +25,7 @@ public sealed record Colours
         _ => Extra2,
     };
 
-    public Skin ToSkin(string name, Colours? natural = null)
+    public Skin ToSkin(string name, SkinColours? natural = null)
     {
         var colours = new Colour[Skin.Slots];
         for (int i = 0; i < colours.Length; i++)
@@ -37,20 +37,20 @@ public sealed record Colours
     }
 
     /// <summary>What most animals share and no file repeats.</summary>
-    static Paint? Usual(Pigment pigment) => pigment switch
+    static SkinPaint? Usual(Pigment pigment) => pigment switch
     {
-        Pigment.Eye => Paint.Parse("#1d1720"),
-        Pigment.Glint => Paint.Parse("#ffffff 0.65"),
-        Pigment.Blush => Paint.Parse("#f0a9a0"),
-        Pigment.White => Paint.Parse("#fff8ec"),
+        Pigment.Eye => SkinPaint.Parse("#1d1720"),
+        Pigment.Glint => SkinPaint.Parse("#ffffff 0.65"),
+        Pigment.Blush => SkinPaint.Parse("#f0a9a0"),
+        Pigment.White => SkinPaint.Parse("#fff8ec"),
         _ => null,
     };
 }
 
 /// <summary>A colour, and how much it glows by itself: "#5ff0ff" or "#5ff0ff 0.8".</summary>
-public readonly record struct Paint(Colour Colour)
+public readonly record struct SkinPaint(Colour Colour)
 {
-    public static Paint Parse(string text)
+    public static SkinPaint Parse(string text)
     {
         int space = text.IndexOf(' ');
         var colour = Colour.Hex(space < 0 ? text : text[..space]);

@@ -33,11 +33,13 @@ public sealed partial class GameObject(string name = "Object") : Node
     /// <summary>In the scene, and switched on together with all its parents.</summary>
     public bool Shown => shown;
 
-    /// <summary>Everything new below is created before anything of it is enabled, so that parts find each other.</summary>
+    /// <summary>
+    /// Everything new below is created before anything of it is enabled, so that parts find each other. What is shown
+    /// already may still wait to be enabled: a part that hangs itself elsewhere while it is created.
+    /// </summary>
     internal void Appear()
     {
-        if (shown) return;
-        CreateShown();
+        if (!shown) CreateShown();
         EnableShown();
     }
 

@@ -11,6 +11,8 @@ readonly struct Frustum(Matrix4x4 clip)
             && Reaches(centre, half, -1, 1) && Reaches(centre, half, 1, 2) && Reaches(centre, half, -1, 2);
     }
 
+    public bool MaySee(Vector3 place, float radius) => MaySee(new Bounds(place - new Vector3(radius), place + new Vector3(radius)));
+
     // Whether the box's nearest corner is inside of one of the six planes, w + side * axis >= 0.
     bool Reaches(Vector4 centre, Vector3 half, float side, int axis)
     {

@@ -10,20 +10,19 @@ sealed unsafe class PoseTable
     const int Width = JointTexels + Engine.Skin.Slots;
 
     readonly Dictionary<Skin, int> skins = [];
-    readonly Dictionary<Rig, int> poses = [];
+    readonly Dictionary<Component, int> poses = [];
     Vector4[] texels = new Vector4[Width * 64];
     uint texture;
     int height;
 
     /// <summary>Row 0 is for meshes without joints.</summary>
-    public int Pose(Rig? rig)
+    public int Pose(Rig? rig) => rig is null ? 0 : poses.TryGetValue(rig, out int row) ? row : Pose(rig, rig.Joints);
+
+    public int Pose(Component of, ReadOnlySpan<Matrix4x4> joints)
     {
-        if (rig is null) return 0;
-        if (poses.TryGetValue(rig, out int row)) return row;
-        row = poses.Count + 1;
-        poses.Add(rig, row);
+        int row = poses.Count + 1;
+        poses.Add(of, row);
         var to = Row(row)[..JointTexels];
-        var joints = rig.Joints;
         for (int i = 0; i < joints.Length; i++)
         {
             ref readonly var joint = ref joints[i];

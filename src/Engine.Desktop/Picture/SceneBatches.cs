@@ -1,10 +1,11 @@
 namespace Engine.Desktop;
 
 /// <summary>Sorts what a camera sees by how it is drawn.</summary>
-sealed class SceneBatches
+sealed partial class SceneBatches
 {
     readonly Batch[] batches = [.. Enum.GetValues<Pass>().Select(static pass => new Batch(pass))];
     readonly PoseTable table = new();
+    Colour shade;
 
     public Batch this[Pass pass] => batches[(int)pass];
 
@@ -18,7 +19,9 @@ sealed class SceneBatches
     /// <param name="shadows">None where nothing throws any.</param>
     public void Gather(Camera camera, float aspect, Frustum? shadows, float farMeshFrom)
     {
+        shade = Environment.Current.Shade;
         var picture = new Frustum(camera.View * camera.Lens(aspect));
+        GatherEffects(camera, picture);
         var eye = camera.Object.Position;
         foreach (var component in Scene.Running<MeshRenderer>())
         {
@@ -36,18 +39,18 @@ sealed class SceneBatches
                 table.Pose(renderer.Rig), table.Skin(renderer.Skin ?? Skin.Plain));
             bool mirrored = world.GetDeterminant() < 0;
             bool far = Vector3.DistanceSquared(eye, world.Translation) > farMeshFrom * farMeshFrom;
-            if (seen) this[PassOf(renderer)].Add(GpuMesh.Of(far ? renderer.FarMesh ?? mesh : mesh), copy, mirrored);
+            if (seen) this[PassOf(renderer.Matter, renderer.Alpha < 1)].Add(GpuMesh.Of(far ? renderer.FarMesh ?? mesh : mesh), copy, mirrored);
             if (casts) this[Pass.Shadows].Add(GpuMesh.Of(renderer.FarMesh ?? mesh), copy, mirrored);
         }
     }
 
-    static Pass PassOf(MeshRenderer renderer) => renderer.Matter switch
+    static Pass PassOf(Matter matter, bool fading) => matter switch
     {
         Matter.Shade => Pass.Shade,
         Matter.Dust => Pass.Dust,
         Matter.Glass => Pass.Glass,
         Matter.Light => Pass.Light,
-        _ => renderer.Alpha < 1 ? Pass.Fading : Pass.Solid,
+        _ => fading ? Pass.Fading : Pass.Solid,
     };
 
     // Where the bend of the ground may have taken it to.

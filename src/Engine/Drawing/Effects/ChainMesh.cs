@@ -1,0 +1,39 @@
+namespace Engine;
+
+/// <summary>A tube of a radius of 1 whose rings all lie at the origin, each on a joint of its own.</summary>
+static class ChainMesh
+{
+    const int Sides = 6;
+
+    public static Mesh Rope { get; } = Make("rope", static _ => 1);
+
+    /// <summary>Thinner and clearer towards its last point.</summary>
+    public static Mesh Trail { get; } = Make("trail", static share => (1 - share) * (1 - share));
+
+    static Mesh Make(string name, Func<float, float> opacity)
+    {
+        var vertices = new Vertex[Chain.Points * Sides];
+        var indices = new List<int>();
+        for (int ring = 0; ring < Chain.Points; ring++)
+            for (int side = 0; side < Sides; side++)
+            {
+                var (sine, cosine) = MathF.SinCos(side * MathF.Tau / Sides);
+                vertices[ring * Sides + side] = new()
+                {
+                    Position = new(cosine, sine, 0),
+                    Normal = new(cosine, sine, 0),
+                    ShadeR = 128,
+                    ShadeG = 128,
+                    ShadeB = 128,
+                    Light = (byte)(255 * opacity(ring / (Chain.Points - 1f))),
+                    JointA = (byte)ring,
+                    JointB = (byte)ring,
+                    Softness = 200,
+                };
+                if (ring == Chain.Points - 1) continue;
+                int a = ring * Sides + side, b = ring * Sides + (side + 1) % Sides;
+                indices.AddRange([a, b, a + Sides, b, b + Sides, a + Sides]);
+            }
+        return new(name, vertices, [.. indices]);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Engine;
+
+/// <summary>Where and how one particle began. Where it is now follows from its age, so nothing is moved frame by frame.</summary>
+struct Particle
+{
+    public Vector3 Start, Speed;
+    public float Born, Lifetime, Size;
+
+    /// <summary>From 0 to 1: how this one differs from the others.</summary>
+    public float Chance;
+
+    public Quaternion Turn;
+    public Colour Colour;
+
+    /// <summary>The place at an age, in closed form: what drag takes away grows less with the speed.</summary>
+    public readonly Vector3 At(float age, ParticleStyle style)
+    {
+        float drag = MathF.Max(style.Drag, 1e-3f), slowed = (1 - MathF.Exp(-drag * age)) / drag;
+        var place = Start + Speed * slowed;
+        place.Y -= style.Gravity * (age - slowed) / drag;
+        if (style.Sway > 0)
+        {
+            float phase = age * 3 + Chance * MathF.Tau;
+            place.X += style.Sway * MathF.Sin(phase);
+            place.Z += style.Sway * 0.6f * MathF.Cos(phase * 0.8f);
+        }
+        return place;
+    }
+
+    public readonly Vector3 WayAt(float age, ParticleStyle style)
+    {
+        float drag = MathF.Max(style.Drag, 1e-3f), kept = MathF.Exp(-drag * age);
+        return Speed * kept - Vector3.UnitY * (style.Gravity * (1 - kept) / drag);
+    }
+}

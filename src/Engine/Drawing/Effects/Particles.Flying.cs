@@ -1,0 +1,95 @@
+namespace Engine;
+
+public sealed partial class Particles
+{
+    /// <summary>More than can be told apart.</summary>
+    const int Most = 1000;
+
+    static readonly PerGame<Dice> dice = new(static () => new(99));
+
+    Particle[] flying = [];
+    int count;
+    float clock, since, due;
+    bool left;
+    Vector3 last;
+
+    public int Count => count;
+
+    internal ReadOnlySpan<Particle> Flying => flying.AsSpan(0, count);
+    internal float Clock => clock;
+
+    void Forget() => count = 0;
+
+    void Begin()
+    {
+        (since, due, last) = (0, 0, Object.Position);
+        Emit(style.Burst);
+    }
+
+    internal override void OnAnimate() => Advance(RealTime ? Time.RealStep : Time.Step);
+
+    void Pass(float seconds)
+    {
+        if (seconds <= 0) return;
+        clock += seconds;
+        for (int i = count - 1; i >= 0; i--)
+            if (clock - flying[i].Born >= flying[i].Lifetime) flying[i] = flying[--count];
+        // Times near zero are exact, so the clock starts anew whenever nobody flies.
+        if (count == 0) clock = 0;
+        if (IsPlaying) Bear(seconds);
+    }
+
+    void Bear(float seconds)
+    {
+        var place = Object.Position;
+        due += Rate * seconds + style.PerMetre * Vector3.Distance(place, last);
+        last = place;
+        for (int i = 0, fresh = (int)due; i < fresh; i++) Add(age: seconds * i / fresh);
+        due -= (int)due;
+
+        since += seconds;
+        if (since < Duration) return;
+        if (style.Loops) Begin();
+        else IsPlaying = false;
+    }
+
+    void Add(float age)
+    {
+        if (count == Most) return;
+        if (count == flying.Length) Array.Resize(ref flying, Math.Clamp(count * 2, 8, Most));
+        var dice = Particles.dice.Value;
+        var room = new Vector3(dice.Range(-1f, 1f), dice.Range(-1f, 1f), dice.Range(-1f, 1f));
+        if (style.Steps) (left, room.X) = (!left, left ? -1 : 1);
+        var start = room * style.Room;
+        var speed = Spread(dice) * Speed * (1 + dice.Range(-1f, 1f) * style.SpeedVaries);
+        var turn = style.Lies || style.Aims ? Quaternion.Identity : Quaternion.CreateFromYawPitchRoll(dice.Value * 6.28f, style.Shape == ParticleShape.Puff ? 0 : dice.Value * 6.28f, 0);
+        if (!style.Follows)
+        {
+            var matrix = Object.World;
+            start = Vector3.Transform(start, matrix);
+            speed = Vector3.TransformNormal(speed, matrix);
+            if (style.Lies) turn = Object.Rotation;
+        }
+        flying[count++] = new()
+        {
+            Start = start,
+            Speed = speed,
+            Born = clock - age,
+            Lifetime = Lifetime * (1 + dice.Range(-1f, 1f) * style.LifetimeVaries),
+            Size = style.Size * (1 + dice.Range(-1f, 1f) * style.SizeVaries),
+            Chance = dice.Value,
+            Turn = turn,
+            Colour = dice.Pick(style.Colours) * Colour,
+        };
+    }
+
+    // Evenly over a cap of the ball round the way.
+    Vector3 Spread(Dice dice)
+    {
+        float height = dice.Range(MathF.Cos(style.SpreadDegrees * Angles.ToRadians), 1), wide = MathF.Sqrt(1 - height * height);
+        var (sine, cosine) = MathF.SinCos(dice.Value * MathF.Tau);
+        var way = Vector3.Normalize(style.Way);
+        var side = Vector3.Normalize(Vector3.Cross(way, MathF.Abs(way.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX));
+        return way * height + (side * cosine + Vector3.Cross(way, side) * sine) * wide;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Engine;
+
+/// <summary>Hangs between two objects: a lasso from the hand to its loop, a line of flags, a bridge's rail.</summary>
+public sealed class Rope : Component
+{
+    readonly Chain chain = new();
+
+    public GameObject? From, To;
+
+    /// <summary>How far the middle hangs below the straight line.</summary>
+    public float Slack = 0.4f;
+
+    /// <summary>How far it swings to the sides, as while it is thrown.</summary>
+    public float Swing;
+
+    public float Radius = 0.05f;
+    public Colour Colour = Colour.Hex("#e9c98a");
+
+    /// <summary>None while one of its ends is gone.</summary>
+    internal Chain? Laid
+    {
+        get
+        {
+            if (!From.Alive || !To.Alive) return null;
+            Vector3 from = From.Position, to = To.Position;
+            var side = Vector3.Cross(Vector3.UnitY, to - from);
+            side = side.LengthSquared() > 1e-6f ? Vector3.Normalize(side) : Vector3.UnitX;
+            Span<Vector3> points = stackalloc Vector3[Chain.Points];
+            Span<float> radii = stackalloc float[Chain.Points];
+            radii.Fill(Radius);
+            radii[0] = radii[^1] = 0;
+            for (int i = 0; i < Chain.Points; i++)
+            {
+                // The outermost two points of each end lie close together and shut it.
+                float t = Math.Clamp((i - 1) / (Chain.Points - 3f), 0, 1), sag = 4 * t * (1 - t);
+                float wave = MathF.Sin(t * 9 - (float)Time.Now * 14);
+                points[i] = Vector3.Lerp(from, to, t) - Vector3.UnitY * (sag * Slack) + side * (sag * wave * Swing);
+            }
+            chain.Lay(points, radii);
+            return chain;
+        }
+    }
+}

@@ -64,8 +64,10 @@ public static class Resources
         return [.. book.Value.PathsIn(start).Select(Template).OfType<GameObject>()];
     }
 
-    /// <summary>Makes a fresh object that nobody shares.</summary>
-    internal static GameObject? Build(string path) => book.Value.Build(Clean(path));
+    /// <summary>
+    /// Makes a fresh object that nobody shares: for scenes and managers, whose saved values must not be copied.
+    /// </summary>
+    public static GameObject? Build(string path) => book.Value.Build(Clean(path));
 
     /// <summary>Frees what nothing refers to any more; meant for the time behind a loading screen.</summary>
     public static Operation CleanUp()

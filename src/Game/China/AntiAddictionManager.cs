@@ -1,0 +1,14 @@
+namespace Trovano;
+
+/// <summary>Age limits of the China edition.</summary>
+public sealed class AntiAddictionManager : OstrixSingleton<AntiAddictionManager>
+{
+    public bool IsChineseMainland() => OstrixLocalization.IsChinaChannel();
+
+    /// <summary>The touch to start waits for the answer.</summary>
+    public void IndentifyUser(string userId, Action<bool> callback, bool isOfflineLogin) => callback(true);
+
+    public void VerifyPaymentAmount(float amount, Action<bool, string> callback) => callback(true, "");
+    public void PopupAntiAddictionUI(bool isForce) { }
+    public void ReportProductReceipt(string receipt) { }
+}

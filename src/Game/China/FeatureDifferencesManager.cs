@@ -1,0 +1,17 @@
+namespace Trovano;
+
+/// <summary>What differs between the editions of the game.</summary>
+public sealed class FeatureDifferencesManager : Singleton<FeatureDifferencesManager>
+{
+    public bool IsChina => OstrixLocalization.IsChinaChannel();
+    public int freeCheckMissionLevel = 3;
+
+    public bool IsIgnoreHint(string hint) => false;
+    public bool IsIgnoreMissions(Mission? mission) => false;
+    public bool IsIgnoreHat(HatCategory category) => category == HatCategory.chinaOnly;
+    public bool IsRate() => true;
+    public bool IsInTopRight() => true;
+
+    /// <summary>True reminds nobody of missions.</summary>
+    public bool IsFreeMissionCheck() => true;
+}

@@ -1,0 +1,9 @@
+namespace Trovano;
+
+/// <summary>Something that the store sells, with the price as the store words it.</summary>
+public sealed class ProductData
+{
+    public string productId = "", currency = "", displayPrice = "", productType = "", description = "", orderId = "";
+    public float price;
+    public int coin;
+}

@@ -4,6 +4,7 @@ namespace Trovano;
 public class Mission
 {
     public int id;
+    public int difficulty;
     public Area areaReq = Area.None;
     public MissionStatus status;
     public List<MissionModifier> modifiers = [];

@@ -33,6 +33,23 @@ public class SavedValueTests : FreshGame
         Assert.Equal(10, new CloudCurrencyInt("coins", 4).Value);
     }
 
+    sealed class Purse : Component
+    {
+        public readonly CloudInt Coins = new("purse", PersistenceType.Latest);
+    }
+
+    [Fact]
+    public void The_value_of_a_manager_made_from_a_template_is_saved()
+    {
+        var template = new GameObject("purse");
+        template.Add<Purse>();
+        template.Copy().Get<Purse>()!.Coins.Value = 12;
+        Cloud.Provider.Storage.Save();
+        Restart();
+
+        Assert.Equal(12, new CloudInt("purse", PersistenceType.Latest).Value);
+    }
+
     [Fact]
     public void A_best_value_only_rises_until_it_is_reset()
     {

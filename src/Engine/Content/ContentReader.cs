@@ -118,6 +118,7 @@ static class ContentReader
         if (value.Kind != ContentKind.Record) throw value.Wrong("names with their values belong here, like { \"name\": … }");
         var map = (System.Collections.IDictionary)Activator.CreateInstance(type)!;
         foreach (var (name, item) in value.Fields) map[name] = Read(item, element);
+        Content.Remember(map, value);
         return map;
     }
 

@@ -1,0 +1,22 @@
+namespace Engine;
+
+/// <summary>The languages that the game speaks, by their codes.</summary>
+public static class Languages
+{
+    public const string First = "en";
+
+    public static IReadOnlyList<string> All { get; } = ["en", "fr", "de", "es", "it", "pt-BR", "ru", "zh-TW", "zh-CN", "ja", "ko", "ar"];
+
+    /// <summary>The one of ours that a reader of the given language reads best.</summary>
+    public static string Nearest(string code)
+    {
+        code = code.Replace('_', '-');
+        if (code.StartsWith("zh", StringComparison.OrdinalIgnoreCase))
+            return TraditionalScript.Any(mark => code.Contains(mark, StringComparison.OrdinalIgnoreCase)) ? "zh-TW" : "zh-CN";
+        return All.FirstOrDefault(own => own.Equals(code, StringComparison.OrdinalIgnoreCase))
+            ?? All.FirstOrDefault(own => own.AsSpan(0, 2).Equals(code.AsSpan(0, Math.Min(2, code.Length)), StringComparison.OrdinalIgnoreCase))
+            ?? First;
+    }
+
+    static readonly string[] TraditionalScript = ["TW", "HK", "MO", "Hant"];
+}

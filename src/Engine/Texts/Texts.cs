@@ -1,0 +1,73 @@
+namespace Engine;
+
+/// <summary>
+/// Every text that a player reads, by its term. A language is a file in content/Texts, or a folder of them, so that each
+/// feature can keep its own. What is not translated yet shows in English.
+/// </summary>
+public static class Texts
+{
+    const string ChoiceKey = "language";
+
+    static readonly PerGame<Dictionary<string, Dictionary<string, string>>> books = new(() => []);
+    static readonly PerGame<string> current = new(() => Languages.Nearest(Preferences.GetText(ChoiceKey, Application.SystemLanguage)));
+
+    /// <summary>After another language was chosen, everything shown has to be written anew.</summary>
+    public static event Action? Changed;
+
+    /// <summary>The player's choice is kept; until there is one, the computer's language decides.</summary>
+    public static string Language
+    {
+        get => current.Value;
+        set
+        {
+            string code = Languages.Nearest(value);
+            Preferences.SetText(ChoiceKey, code);
+            Preferences.Save();
+            if (code == current.Value) return;
+            current.Value = code;
+            Changed?.Invoke();
+        }
+    }
+
+    public static bool RightToLeft => Language == "ar";
+
+    /// <summary>The text of a term, written in small or capital letters; none if no language has it.</summary>
+    public static string? Get(string term) => Get(term, Language);
+
+    public static string? Get(string term, string language) =>
+        Book(language).GetValueOrDefault(term) ?? (language == Languages.First ? null : Book(Languages.First).GetValueOrDefault(term));
+
+    /// <summary>The text with its {0}, {1} and so on filled in.</summary>
+    public static string? Format(string term, params ReadOnlySpan<object?> values)
+    {
+        if (Get(term) is not { } text) return null;
+        try { return string.Format(text, values); }
+        catch (FormatException)
+        {
+            Log.Error($"The text \"{term}\" asks for more than the {values.Length} values that are there: {text}");
+            return text;
+        }
+    }
+
+    static Dictionary<string, string> Book(string language)
+    {
+        if (!books.Value.TryGetValue(language, out var book)) books.Value[language] = book = Read(language);
+        return book;
+    }
+
+    static Dictionary<string, string> Read(string language)
+    {
+        var book = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
+        foreach (string file in FilesOf(language))
+            foreach (var (term, text) in Content.Read<Dictionary<string, string>>(file))
+                book[term] = text;
+        return book;
+    }
+
+    internal static IEnumerable<string> FilesOf(string language)
+    {
+        string whole = $"Texts/{language}";
+        if (Content.File(whole) is not null) yield return whole;
+        foreach (string name in Content.Names(whole)) yield return $"{whole}/{name}";
+    }
+}

@@ -1,0 +1,59 @@
+namespace Engine.Tests.Desk;
+
+public sealed class ApplicationTests : Fresh, IDisposable, IComputer
+{
+    readonly List<string> seen = [];
+
+    public ApplicationTests() => Application.Computer = this;
+
+    string IComputer.Clipboard { get; set; } = "";
+    void IComputer.Open(Uri link) => seen.Add(link.AbsoluteUri);
+    void IComputer.Notify(string title, string text) => seen.Add($"{title}: {text}");
+
+    public void Dispose()
+    {
+        Application.Computer = null;
+        Files.Open(null);
+    }
+
+    [Fact]
+    public void Only_pages_of_the_web_are_opened()
+    {
+        foreach (string link in (string[])["file:///etc/passwd", "calc.exe", "javascript:alert(1)", "", "https://example.com/?a=1"]) Application.OpenLink(link);
+        Assert.Equal(["https://example.com/?a=1"], seen);
+    }
+
+    [Fact]
+    public void A_reminder_comes_when_it_is_due_unless_it_is_cancelled()
+    {
+        Reminders.Schedule(3, "Trovano", "The old text", 1);
+        Reminders.Schedule(3, "Trovano", "The airship is back", 2);
+        Reminders.Schedule(4, "Trovano", "Never", 2);
+        Reminders.Cancel(4);
+        Frames(119);
+        Assert.Empty(seen);
+        // The game stands still now, while the window goes on asking.
+        Reminders.ShowDue(Time.Calendar.AddSeconds(5));
+        Assert.Equal(["Trovano: The airship is back"], seen);
+        Assert.Equal(3, Reminders.LastShown);
+    }
+
+    [Fact]
+    public void A_device_keeps_its_id_for_as_long_as_its_folder_exists()
+    {
+        string[] ids = [.. Enumerable.Range(0, 2).Select(_ =>
+        {
+            string folder = Directory.CreateTempSubdirectory("device").FullName;
+            Files.Open(folder);
+            Loop.Reset(Time.Calendar);
+            string first = Application.DeviceId;
+            Preferences.DeleteAll();
+            Loop.Reset(Time.Calendar);
+            Assert.Equal(first, Application.DeviceId);
+            Files.Open(null);
+            Directory.Delete(folder, true);
+            return first;
+        })];
+        Assert.NotEqual(ids[0], ids[1]);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Engine.Tests.Wording;
+
+public class TextTests : Fresh
+{
+    [Fact]
+    public void A_term_gives_its_text_in_the_language_of_the_player()
+    {
+        Assert.Equal("Done", Texts.Get("DONE"));
+        Assert.Null(Texts.Get("no such term"));
+        int changes = 0;
+        void Count() => changes++;
+        Texts.Changed += Count;
+        Texts.Language = "zh-CN";
+        Texts.Language = "zh-CN";
+        Texts.Changed -= Count;
+        Assert.Equal((1, "完成", "还剩 3 天"), (changes, Texts.Get("Done"), Texts.Format("specialEventCountdownDays", 3)));
+        Assert.Equal("NotoSansArabic", Texts.Get("game_font_MAIN", "ar"));
+
+        // The choice is kept, and each game has its own.
+        Loop.Frame();
+        Assert.Equal("zh-CN", Preferences.GetText("language"));
+        Loop.Reset(Time.Calendar);
+        Assert.Equal("en", Texts.Language);
+    }
+
+    [Fact]
+    public void A_text_that_asks_for_too_much_is_shown_and_reported()
+    {
+        Assert.Equal("{0} days left", Texts.Format("specialEventCountdownDays"));
+        Assert.Equal(1, Log.Errors);
+    }
+
+    [Theory]
+    [InlineData("de-AT", "de")]
+    [InlineData("pt", "pt-BR")]
+    [InlineData("zh_HK", "zh-TW")]
+    [InlineData("zh-Hans-SG", "zh-CN")]
+    [InlineData("sv", "en")]
+    [InlineData("C", "en")]
+    public void Every_reader_gets_the_nearest_language(string theirs, string ours) => Assert.Equal(ours, Languages.Nearest(theirs));
+}

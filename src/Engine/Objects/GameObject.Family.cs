@@ -62,6 +62,7 @@ public sealed partial class GameObject
         else to.lastChild.next = this;
         to.lastChild = this;
         to.ChildCount++;
+        if (Layer == Layers.UI) CanvasLayout.Changes++;
     }
 
     void Unlink()

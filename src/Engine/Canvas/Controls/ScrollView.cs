@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A window onto something larger, moved by the finger and by its own swing.</summary>
-public sealed class ScrollView : Component
+public sealed partial class ScrollView : Component
 {
     public readonly ChangeList<Vector2> Changed = new();
 
@@ -25,13 +25,13 @@ public sealed class ScrollView : Component
     public float HorizontalPosition
     {
         get => Range.X <= 0 ? 0 : (Viewport.Rect.X - LowerLeft.X) / Range.X;
-        set => MoveTo(new(Viewport.Rect.X - value * Range.X, LowerLeft.Y));
+        set => Move(new(Viewport.Rect.X - value * Range.X - LowerLeft.X, 0));
     }
 
     public float VerticalPosition
     {
         get => Range.Y <= 0 ? 1 : (Viewport.Rect.Y - LowerLeft.Y) / Range.Y;
-        set => MoveTo(new(LowerLeft.X, Viewport.Rect.Y - value * Range.Y));
+        set => Move(new(0, Viewport.Rect.Y - value * Range.Y - LowerLeft.Y));
     }
 
     public void StopMovement() => Velocity = Vector2.Zero;
@@ -47,9 +47,21 @@ public sealed class ScrollView : Component
         }
     }
 
-    void MoveTo(Vector2 lowerLeft)
+    /// <summary>How far the content has been pulled past its end; what is too short hangs at its upper left.</summary>
+    Vector2 Beyond
     {
-        var by = lowerLeft - LowerLeft;
+        get
+        {
+            var gap = LowerLeft - Viewport.Rect.Min;
+            var size = Viewport.Size - Content.Size;
+            return new(Past(gap.X, MathF.Min(size.X, 0), 0), Past(gap.Y, size.Y, MathF.Max(size.Y, 0)));
+
+            static float Past(float at, float least, float most) => at < least ? at - least : at > most ? at - most : 0;
+        }
+    }
+
+    void Move(Vector2 by)
+    {
         if (by == Vector2.Zero) return;
         Content.AnchoredPosition += by;
         Changed.Invoke(NormalizedPosition);

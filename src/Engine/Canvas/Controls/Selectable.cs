@@ -5,8 +5,9 @@ public enum ControlState : byte { Normal, Highlighted, Pressed, Selected, Disabl
 /// <summary>A control that can be used, pressed and switched off.</summary>
 public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, ISelect, IDeselect
 {
+    static readonly List<Selectable> below = [];
+
     bool interactable = true, pressed, over, selected;
-    ControlState state;
 
     public bool Interactable
     {
@@ -17,22 +18,30 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
     /// <summary>Usable itself, and no group further up forbids it.</summary>
     public bool Usable => interactable && CanvasGroups.Interactable(Object);
 
-    public ControlState State => state;
+    public ControlState State { get; private set; }
 
     void Refresh(bool instant = false)
     {
+        if (Object is not { Shown: true }) return;
         var now = !Usable ? ControlState.Disabled
             : pressed ? ControlState.Pressed
             : selected ? ControlState.Selected
             : over ? ControlState.Highlighted
             : ControlState.Normal;
-        if (now == state && !instant) return;
-        state = now;
-        if (Object is { Shown: true }) OnState(now, instant);
+        if (now == State && !instant) return;
+        State = now;
+        OnState(now, instant);
     }
 
-    /// <summary>Shows the state. Instant when the control has just come into view.</summary>
-    protected virtual void OnState(ControlState state, bool instant) { }
+    internal static void RefreshAll(GameObject o)
+    {
+        below.Clear();
+        o.GetAll(below);
+        foreach (var control in below) control.Refresh();
+    }
+
+    /// <summary>Shows the state, with the help of what lies beside the control.</summary>
+    protected virtual void OnState(ControlState state, bool instant) => Get<IShowsState>()?.Show(state, instant);
 
     public override void OnEnable() => Refresh(instant: true);
 

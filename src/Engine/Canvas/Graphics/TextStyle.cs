@@ -29,7 +29,13 @@ public sealed record TextStyle(Lettering Lettering, float Size, Colour Top) : IS
 
     public TextStyle In(Colour top, Colour? bottom = null) => this with { Top = top, Bottom = bottom };
 
-    /// <summary>For labels on enamel: the outline takes the button's own dark colour.</summary>
-    public TextStyle On(Hue hue) =>
-        hue == Hue.Pale ? this with { Top = Theme.Ink, Bottom = null, LineWidth = 0, Drop = 0 } : this with { Line = hue.Ink };
+    /// <summary>For labels on enamel: the outline takes the button's own dark colour, and on the pale one there is none.</summary>
+    public TextStyle On(Hue hue)
+    {
+        var outlined = before ?? this;
+        return (hue == Hue.Pale ? outlined with { Top = Theme.Ink, Bottom = null, LineWidth = 0, Drop = 0 } : outlined with { Line = hue.Ink }) with { before = outlined };
+    }
+
+    // So that a label finds its outline again when its button changes its colour back.
+    TextStyle? before { get; init; }
 }

@@ -9,11 +9,12 @@ public static partial class Kit
     public static GameObject Button(string name, Hue hue, string? label = null, string? icon = null, string? sub = null, TextStyle? style = null)
     {
         style ??= Theme.Label;
-        var face = Panel("Face", Look.ButtonFace, hue).Fill(bottom: 8).With(
-            icon is null ? null : Icon("Icon", icon, style.Size * 1.5f),
-            label is null ? null : Text("Label", label, style.On(hue)),
-            sub is null ? null : Text("Sub", sub, Theme.Number.At(Math.Clamp(style.Size * 0.52f, 20, 25)).On(hue)));
+        var face = Panel("Face", Look.ButtonFace, hue).Fill(bottom: Looks.ButtonEdge).And<ButtonContent>().With(
+            icon is null ? null : Icon("Icon", icon),
+            label is null ? null : Text("Label", label, style),
+            sub is null ? null : Text("Sub", sub, Theme.Number.At(Math.Clamp(style.Size * 0.52f, 20, 25))));
         var button = Panel(name, Look.ButtonBody, hue).With(face);
+        button.Add<ButtonLook>(l => l.Face = face.Rect).Hue = hue;
         button.Add<Button>();
         return button;
     }
@@ -26,20 +27,23 @@ public static partial class Kit
     public static GameObject CloseButton(string name = "Close") =>
         RoundButton(name, Hue.Red, "close", 70).At(Anchor.TopRight, 20, 22);
 
-    /// <summary>The white rim that makes a button the main one of its screen.</summary>
-    public static GameObject Main(this GameObject button) => button.Set<Panel>(p => p.Look = Look.MainButtonBody);
-
-    /// <summary>`Kit.CloseButton().OnClick(screen, static s => s.Close())`</summary>
-    public static GameObject OnClick<T>(this GameObject button, T on, Action<T> call) where T : Node
+    extension(GameObject button)
     {
-        button.GetOrAdd<Button>().Click.Add(on, call);
-        return button;
-    }
+        /// <summary>The white rim that makes a button the main one of its screen.</summary>
+        public GameObject Main() => button.Set<Panel>(p => p.Look = Look.MainButtonBody);
 
-    /// <summary>For a method of a component: `Kit.CloseButton().OnClick(screen.Close)`.</summary>
-    public static GameObject OnClick(this GameObject button, Action call)
-    {
-        button.GetOrAdd<Button>().Click.Add(call);
-        return button;
+        /// <summary>`Kit.CloseButton().OnClick(screen, static s => s.Close())`</summary>
+        public GameObject OnClick<T>(T on, Action<T> call) where T : Node
+        {
+            button.GetOrAdd<Button>().Click.Add(on, call);
+            return button;
+        }
+
+        /// <summary>For a method of a component: `Kit.CloseButton().OnClick(screen.Close)`.</summary>
+        public GameObject OnClick(Action call)
+        {
+            button.GetOrAdd<Button>().Click.Add(call);
+            return button;
+        }
     }
 }

@@ -5,8 +5,19 @@ public sealed class CanvasGroup : Component
 {
     public float Alpha = 1;
 
+    bool interactable = true;
+
     /// <summary>While false, the controls below look and act switched off.</summary>
-    public bool Interactable = true;
+    public bool Interactable
+    {
+        get => interactable;
+        set
+        {
+            if (interactable == value) return;
+            interactable = value;
+            if (Object is { Shown: true }) Selectable.RefreshAll(Object);
+        }
+    }
 
     /// <summary>While false, touches go through to what lies behind.</summary>
     public bool BlocksRaycasts = true;

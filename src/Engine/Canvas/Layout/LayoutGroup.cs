@@ -1,14 +1,17 @@
 namespace Engine;
 
+/// <summary>Free room inside a box.</summary>
 public readonly record struct Margin(float Left, float Top, float Right, float Bottom)
 {
     public static implicit operator Margin(float all) => new(all, all, all, all);
 
-    public float Wide => Left + Right;
-    public float High => Top + Bottom;
+    public Vector2 Size => new(Left + Right, Top + Bottom);
 }
 
-/// <summary>Places the children of its object, one after another.</summary>
+/// <summary>
+/// Places the children of its object. A child keeps its own size; 0 takes what is left over, and one with a
+/// <see cref="FitSize"/> is as large as what it holds.
+/// </summary>
 public abstract class LayoutGroup : Component
 {
     public float Gap;
@@ -16,21 +19,44 @@ public abstract class LayoutGroup : Component
 
     /// <summary>Where the children stand when they do not fill the box.</summary>
     public Anchor Align = Anchor.TopLeft;
-}
 
-/// <summary>Side by side. A child of width 0 takes what is left over, one of height 0 the row's height.</summary>
-public sealed class Row : LayoutGroup;
+    /// <summary>What the children need together.</summary>
+    internal abstract float WantedWidth();
+    internal abstract float WantedHeight(float width);
 
-/// <summary>One below the other. A child of height 0 takes what is left over, one of width 0 the column's width.</summary>
-public sealed class Column : LayoutGroup;
+    internal abstract void Arrange(Vector2 size);
 
-/// <summary>In rows of equal cells.</summary>
-public sealed class Grid : LayoutGroup
-{
-    public int Columns = 2;
+    internal ChildCells Cells => new(Object);
 
-    /// <summary>A width of 0 divides the box's width among the columns.</summary>
-    public Vector2 Cell;
+    /// <summary>Puts a child into a box that is told from the upper left corner, y down, as one reads.</summary>
+    private protected void Put(UIRect child, Vector2 size, float left, float top, float width, float height)
+    {
+        var own = Object.Rect;
+        child.Give(new(left - own.Pivot.X * size.X, (1 - own.Pivot.Y) * size.Y - top - height, width, height));
+    }
 
-    public float RowGap;
+    public override void OnEnable() => CanvasLayout.Changes++;
+    public override void OnDisable() => CanvasLayout.Changes++;
+
+    /// <summary>The children that take part.</summary>
+    internal struct ChildCells(GameObject parent)
+    {
+        GameObject.ChildList children = parent.Children;
+
+        public UIRect Current { get; private set; } = null!;
+
+        public readonly ChildCells GetEnumerator() => this;
+
+        public bool MoveNext()
+        {
+            while (children.MoveNext())
+            {
+                if (!children.Current.On || children.Current.Get<UIRect>() is not { } rect) continue;
+                if (children.Current.Get<LayoutElement>() is { Enabled: true, Ignored: true }) { rect.Give(null); continue; }
+                Current = rect;
+                return true;
+            }
+            return false;
+        }
+    }
 }

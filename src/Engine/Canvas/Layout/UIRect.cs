@@ -10,6 +10,7 @@ public sealed class UIRect : Component
     Vector2 sizeDelta = new(100), anchored;
     Vector3 placed;
     GameObject? placedIn;
+    Rectangle? given;
 
     public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
     public Vector2 AnchorMax { get => anchorMax; set => Set(ref anchorMax, value); }
@@ -20,7 +21,11 @@ public sealed class UIRect : Component
     /// <summary>From the anchors to the pivot.</summary>
     public Vector2 AnchoredPosition
     {
-        get { NoteMoves(); return anchored; }
+        get
+        {
+            NoteMoves();
+            return given is null ? anchored : new Vector2(placed.X, placed.Y) - Origin;
+        }
         set => Set(ref anchored, value);
     }
 
@@ -51,7 +56,7 @@ public sealed class UIRect : Component
         }
     }
 
-    public Vector2 Size => anchorMin == anchorMax ? sizeDelta : SizeIn(ParentSize);
+    public Vector2 Size => given?.Size ?? (anchorMin == anchorMax ? sizeDelta : SizeIn(ParentSize));
     public float Width => Size.X;
     public float Height => Size.Y;
 
@@ -92,7 +97,7 @@ public sealed class UIRect : Component
         if (by != Vector2.Zero) SizeDelta += by;
     }
 
-    internal Vector2 SizeIn(Vector2 parent) => (anchorMax - anchorMin) * parent + sizeDelta;
+    internal Vector2 SizeIn(Vector2 parent) => given?.Size ?? (anchorMax - anchorMin) * parent + sizeDelta;
 
     UIRect? ParentRect => Object?.Parent?.Get<UIRect>();
     Vector2 ParentSize => ParentRect?.Size ?? Vector2.Zero;
@@ -124,7 +129,24 @@ public sealed class UIRect : Component
     internal void Place()
     {
         NoteMoves();
-        Put(Origin + anchored);
+        Put(given is { } box ? box.Min + pivot * box.Size : Origin + anchored);
+    }
+
+    internal bool IsGiven => given is not null;
+
+    /// <summary>A box in the parent's space, from the row, column or grid that places this one; its own numbers rest meanwhile.</summary>
+    internal void Give(Rectangle? box)
+    {
+        if (given == box) return;
+        given = box;
+        Place();
+    }
+
+    /// <summary>Lays out everything inside at once, for whoever needs to know the places before the frame is drawn.</summary>
+    public void Rebuild()
+    {
+        PlaceAll();
+        CanvasLayout.LayOut(Object);
     }
 
     Vector2 Origin

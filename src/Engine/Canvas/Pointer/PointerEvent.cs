@@ -26,7 +26,5 @@ public sealed class PointerEvent
     public int ClickCount { get; internal set; }
 
     /// <summary>May be cleared while the drag is being prepared, so that it begins with the first pixel.</summary>
-    public bool UsesDragThreshold { get; set; } = true;
-
-    internal double ClickTime;
+    public bool UsesDragThreshold { get; set; }
 }

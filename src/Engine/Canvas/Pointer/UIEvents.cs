@@ -3,13 +3,14 @@ namespace Engine;
 /// <summary>The way from touches to the interface.</summary>
 public static class UIEvents
 {
-    static readonly PerGame<State> state = new(() => new());
-
     sealed class State
     {
         public bool On = true;
         public GameObject? Selected;
+        public readonly PointerChain Chain = new();
     }
+
+    static readonly PerGame<State> state = new(() => new());
 
     /// <summary>Off all through a run: touches stay readable, the interface does not get them.</summary>
     public static bool On
@@ -31,4 +32,20 @@ public static class UIEvents
 
     /// <summary>Everything that takes touches at a point of the window, the topmost first.</summary>
     public static void Under(Vector2 position, List<GameObject> into) => HitTest.All(position, into);
+
+    /// <summary>Only the first finger reaches the interface: with two one zooms.</summary>
+    internal static void Advance()
+    {
+        var chain = state.Value.Chain;
+        for (int i = 0; i < Input.TouchCount; i++)
+        {
+            var touch = Input.Touch(i);
+            if (touch.Id != 0) continue;
+            if (!On) { if (chain.IsDown) chain.Release(touch.Position, cancelled: true); }
+            else if (touch.Phase == TouchPhase.Began) chain.Press(touch.Position);
+            else if (!chain.IsDown) { }
+            else if (touch.IsDown) chain.Hold(touch.Position);
+            else chain.Release(touch.Position, touch.Phase == TouchPhase.Cancelled);
+        }
+    }
 }

@@ -1,0 +1,29 @@
+namespace Engine;
+
+/// <summary>How movements of the interface run: from 0 to 1 over a time from 0 to 1.</summary>
+static class Easing
+{
+    /// <summary>Fast at first, then slowly into its place.</summary>
+    public static float Out(float time)
+    {
+        float left = 1 - Math.Clamp(time, 0, 1);
+        return 1 - left * left * left;
+    }
+
+    /// <summary>Goes past its goal and comes back.</summary>
+    public static float Back(float time, float past = 1.9f)
+    {
+        float left = Math.Clamp(time, 0, 1) - 1;
+        return 1 + (past + 1) * left * left * left + past * left * left;
+    }
+
+    public static float InOut(float time)
+    {
+        time = Math.Clamp(time, 0, 1);
+        return time * time * (3 - 2 * time);
+    }
+
+    /// <summary>Swings round 0 and dies down.</summary>
+    public static float Wobble(float time, float swings = 2.5f) =>
+        time >= 1 ? 0 : MathF.Sin(time * swings * MathF.Tau) * MathF.Exp(-time * 4);
+}

@@ -1,0 +1,114 @@
+namespace Engine;
+
+/// <summary>
+/// Turns one finger into what controls hear. Each message goes to the nearest object, upwards from what is touched, that
+/// handles it.
+/// </summary>
+sealed class PointerChain
+{
+    const double DoubleClickSeconds = 0.3;
+
+    /// <summary>Canvas units of the design that a finger trembles.</summary>
+    const float DragThreshold = 12;
+
+    readonly PointerEvent e = new();
+    readonly List<GameObject> under = [];
+    GameObject? entered, lastPressed;
+    double clickTime;
+
+    public bool IsDown { get; private set; }
+
+    public void Press(Vector2 at)
+    {
+        IsDown = true;
+        (e.Position, e.PressPosition, e.Delta) = (at, at, Vector2.Zero);
+        (e.MayClick, e.Dragging, e.UsesDragThreshold) = (true, false, true);
+        Look();
+
+        e.Pressed = Tell<IPointerDown>(e.Over, static (c, e) => c.OnPointerDown(e)) ?? Nearest<IPointerClick>(e.Over);
+        e.ClickCount = e.Pressed == lastPressed && Time.Real - clickTime < DoubleClickSeconds ? e.ClickCount + 1 : 1;
+        (lastPressed, clickTime) = (e.Pressed, Time.Real);
+
+        e.Dragged = Nearest<IDrag>(e.Over);
+        Tell<IInitialiseDrag>(e.Dragged, static (c, e) => c.OnInitialiseDrag(e));
+        UIEvents.Select(Nearest<ISelect>(e.Over));
+    }
+
+    public void Hold(Vector2 at)
+    {
+        (e.Delta, e.Position) = (at - e.Position, at);
+        if (e.Delta == Vector2.Zero) return;
+        Look();
+        if (!e.Dragged.Alive) return;
+        if (!e.Dragging)
+        {
+            float threshold = DragThreshold * CanvasLayout.Window.Y / 1280;
+            if (e.UsesDragThreshold && Vector2.Distance(at, e.PressPosition) < threshold) return;
+            e.Dragging = true;
+            Tell<IBeginDrag>(e.Dragged, static (c, e) => c.OnBeginDrag(e));
+        }
+        if (e.Pressed != e.Dragged) LetGo();
+        Tell<IDrag>(e.Dragged, static (c, e) => c.OnDrag(e));
+    }
+
+    public void Release(Vector2 at, bool cancelled)
+    {
+        IsDown = false;
+        (e.Delta, e.Position) = (at - e.Position, at);
+        Look();
+        var pressed = e.Pressed.Live;
+        bool clicks = pressed is not null && e.MayClick && !cancelled && Nearest<IPointerClick>(e.Over) == pressed;
+        Tell<IPointerUp>(pressed, static (c, e) => c.OnPointerUp(e));
+        if (clicks) Tell<IPointerClick>(pressed, static (c, e) => c.OnPointerClick(e));
+        else if (e.Dragged.Alive && !cancelled) Tell<IDrop>(e.Over, static (c, e) => c.OnDrop(e));
+        Tell<IEndDrag>(e.Dragged.Live, static (c, e) => c.OnEndDrag(e));
+        (e.Pressed, e.Dragged, e.Dragging, e.MayClick) = (null, null, false, false);
+        Enter(null);
+    }
+
+    /// <summary>A list that is dragged by one of its buttons takes the touch away from the button.</summary>
+    void LetGo()
+    {
+        Tell<IPointerUp>(e.Pressed.Live, static (c, e) => c.OnPointerUp(e));
+        (e.Pressed, e.MayClick) = (null, false);
+    }
+
+    void Look()
+    {
+        under.Clear();
+        UIEvents.Under(e.Position, under);
+        e.Over = under.Count > 0 ? under[0] : null;
+        Enter(e.Over);
+    }
+
+    void Enter(GameObject? over)
+    {
+        if (entered == over) return;
+        GameObject? before = Nearest<IPointerExit>(entered.Live), now = Nearest<IPointerEnter>(over);
+        entered = over;
+        if (before == now) return;
+        Tell<IPointerExit>(before, static (c, e) => c.OnPointerExit(e));
+        Tell<IPointerEnter>(now, static (c, e) => c.OnPointerEnter(e));
+    }
+
+    static GameObject? Nearest<T>(GameObject? from) where T : class
+    {
+        for (var o = from; o is not null; o = o.Parent)
+            foreach (var component in o.components)
+                if (component is T && component is { Enabled: true, Gone: false }) return o;
+        return null;
+    }
+
+    GameObject? Tell<T>(GameObject? from, Action<T, PointerEvent> message) where T : class
+    {
+        var to = Nearest<T>(from);
+        if (to is null) return null;
+        for (int i = 0; i < to.components.Count; i++)
+        {
+            if (to.components[i] is not T listener || to.components[i] is not { Enabled: true, Gone: false }) continue;
+            try { message(listener, e); }
+            catch (Exception error) { Log.Error($"{listener.GetType().Name} on {to}", error); }
+        }
+        return to;
+    }
+}

@@ -1,0 +1,92 @@
+namespace Engine.Tests.Canvas;
+
+public class LayoutTests : Fresh
+{
+    static string Boxes(GameObject parent) => string.Join(" | ", parent.All<UIRect>().Skip(1).Where(r => r.Object.Parent == parent).Select(r =>
+        $"{r.Object.Name} {r.Object.LocalPosition.X + r.Rect.X:0} {r.Object.LocalPosition.Y + r.Rect.Y:0} {r.Width:0} {r.Height:0}"));
+
+    static GameObject Show(GameObject group)
+    {
+        Scene.Add(Kit.Box("canvas").And<Engine.Canvas>().With(group));
+        Loop.Frame();
+        return group;
+    }
+
+    [Fact]
+    public void A_row_shares_what_is_left_over()
+    {
+        var row = Show(Kit.Row("row", 10).At(Anchor.BottomLeft, 0, 0, 400, 100).With(
+            Kit.Box("fixed").Sized(90, 50), Kit.Box("one"), Kit.Box("two").And<LayoutElement>(e => e.Share = 2)));
+        row.Rect.Pivot = Vector2.Zero;
+        Loop.Frame();
+        Assert.Equal("fixed 0 25 90 50 | one 100 0 97 100 | two 207 0 193 100", Boxes(row));
+
+        row.Find("one")!.On = false;
+        Loop.Frame();
+        Assert.Equal("fixed 0 25 90 50 | two 100 0 300 100", Boxes(row));
+    }
+
+    [Fact]
+    public void A_column_is_as_high_as_what_it_holds()
+    {
+        var column = Kit.Column("column", 10).At(Anchor.BottomLeft, 0, 0, 200).And<FitSize>().With(
+            Kit.Box("a").Sized(0, 40), Kit.Box("b").Sized(50, 60), Kit.Box("ignored").Sized(5, 5).And<LayoutElement>(e => e.Ignored = true));
+        Show(column);
+        Assert.Equal(new Vector2(200, 110), column.Rect.Size);
+        Assert.Equal("a 0 70 200 40 | b 75 0 50 60 | ignored 98 53 5 5", Boxes(column));
+    }
+
+    [Fact]
+    public void A_grid_fills_rows_of_equal_cells()
+    {
+        var grid = Kit.Grid("grid", 2, 50, gap: 20).At(Anchor.BottomLeft, 0, 0, 220, 120).With(Kit.Box("a"), Kit.Box("b"), Kit.Box("c"));
+        Assert.Equal("a 0 70 100 50 | b 120 70 100 50 | c 0 0 100 50", Boxes(Show(grid)));
+    }
+
+    public static TheoryData<int, int, float, float> Windows => new()
+    {
+        { 720, 960, 960, 1280 }, { 720, 1280, 720, 1280 }, { 360, 780, 720, 1560 }, { 1920, 1080, 960, 1280 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Windows))]
+    public void The_design_area_is_whole_in_every_window(int width, int height, float canvasWidth, float canvasHeight)
+    {
+        Screen.Resize(width, height);
+        var canvas = Scene.Add(Kit.Box("canvas").And<Engine.Canvas>());
+        var design = canvas.Add(Kit.Box("design").At(Anchor.Centre, 0, 0, 720, 1280));
+        Loop.Frame();
+        Assert.Equal(new Vector2(canvasWidth, canvasHeight), canvas.Rect.Size);
+
+        var place = canvas.Get<Engine.Canvas>()!.ToWindow;
+        var corner = Vector2.Transform(design.Rect.Rect.Max, place);
+        Assert.True(corner.X <= width + 0.01f && corner.Y <= height + 0.01f, $"the upper right corner lies at {corner}");
+        Assert.Equal(Vector2.Zero, design.Rect.ToLocal(new(width / 2f, height / 2f)));
+    }
+
+    [Fact]
+    public void A_canvas_before_a_camera_fills_its_picture()
+    {
+        Screen.Resize(720, 1280);
+        var camera = Scene.Add<Camera>("camera", c => (c.FieldOfViewDegrees, c.Near) = (40, 0.1f));
+        (camera.Object.Position, camera.Object.Euler) = (new(5, 6, 7), new(20, 130, 0));
+        var canvas = Scene.Add(Kit.Box("canvas").And<Engine.Canvas>(c => (c.Camera, c.PlaneDistance) = (camera, 50)));
+        Loop.Frame();
+        var corners = new Vector3[4];
+        canvas.Rect.Corners(corners);
+        var seen = Vector4.Transform(new Vector4(corners[2], 1), camera.View * camera.Lens(720 / 1280f));
+        Assert.Equal((1, 1), (MathF.Round(seen.X / seen.W, 3), MathF.Round(seen.Y / seen.W, 3)));
+    }
+
+    [Fact]
+    public void A_steady_screen_costs_no_memory()
+    {
+        var text = Kit.Text("distance", "").At(Anchor.Top, 0, 0, 300, 60);
+        Show(Kit.Dialog("dialog", "Title", Hue.Blue, 600, 500, Kit.CloseButton(), Kit.Row("row").Wide(Anchor.Top, 0, 80).With(Kit.Button("go", Hue.Green, "Go", "coin")), text));
+        var label = text.Get<Text>()!;
+        for (int i = 0; i < 100; i++) { label.Write($"{i + 1000} m"); Loop.Frame(); }
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++) { label.Write($"{i + 1000} m"); Loop.Frame(); }
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+}

@@ -2,16 +2,109 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>The window of the game.</summary>
+/// <summary>The window of the game: it lets frame follow frame, and stands still while nobody looks.</summary>
 public static class Window
 {
+    /// <summary>The window's share of the monitor's height, which leaves room for its frame and the system's bars.</summary>
+    const float HeightOfMonitor = 0.86f;
+    const float Portrait = 9 / 16f;
+    const int Smallest = 240;
+
+    static FramePainter? painter;
+    static (int Width, int Height) size;
+
+    /// <summary>Goes on while another window has the focus, for tests.</summary>
+    public static bool RunsUnseen { get; set; }
+
+    /// <summary>Opens it, upright and as large as the monitor allows unless a size is given.</summary>
+    public static void Open(string title, (int Width, int Height)? wanted = null)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow);
+        Start(wanted?.Width ?? Smallest, wanted?.Height ?? Smallest, title);
+        Raylib.SetExitKey(KeyboardKey.Null); // Escape means back.
+        Raylib.SetWindowMinSize(Smallest, Smallest);
+        if (wanted is null) FitMonitor();
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+
+        painter = new();
+        Cameras.Painter = painter;
+        TakeSize();
+    }
+
     /// <summary>For pictures without a window: the graphics driver only works for a program that has one.</summary>
-    public static void OpenHidden()
+    internal static void OpenHidden()
     {
         if (Raylib.IsWindowReady()) return;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
-        Raylib.InitWindow(64, 64, "");
+        Start(64, 64, "");
+    }
+
+    static void Start(int width, int height, string title)
+    {
+        Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException("No window could be opened: is there a screen?");
+    }
+
+    static void FitMonitor()
+    {
+        int monitor = Raylib.GetCurrentMonitor();
+        int wide = Raylib.GetMonitorWidth(monitor), high = Raylib.GetMonitorHeight(monitor);
+        int height = Math.Max(Smallest, (int)(high * HeightOfMonitor)), width = (int)(height * Portrait);
+        Raylib.SetWindowSize(width, height);
+        var corner = Raylib.GetMonitorPosition(monitor);
+        Raylib.SetWindowPosition((int)corner.X + (wide - width) / 2, (int)corner.Y + (high - height) / 2);
+    }
+
+    /// <summary>Frame after frame, until the player closes the window or the game quits.</summary>
+    public static void Run()
+    {
+        var pace = new Pace();
+        while (!Loop.HasQuit)
+        {
+            Raylib.PollInputEvents();
+            if (Raylib.WindowShouldClose())
+            {
+                Loop.Quit();
+                break;
+            }
+            TakeSize();
+            if (IsLookedAt) Loop.Resume();
+            else Loop.Pause();
+            if (Loop.Paused)
+            {
+                pace.Rest();
+                continue;
+            }
+            WindowInput.Read();
+            Loop.Frame(pace.Next());
+            Raylib.SwapScreenBuffer();
+        }
+        Close();
+    }
+
+    static bool IsLookedAt => RunsUnseen || Raylib.IsWindowFocused() && !Raylib.IsWindowMinimized();
+
+    static void TakeSize()
+    {
+        var now = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if (now == size) return;
+        size = now;
+        int monitor = Raylib.GetCurrentMonitor();
+        float inches = Raylib.GetMonitorPhysicalWidth(monitor) / 25.4f;
+        float scale = size.Width / MathF.Max(1, Raylib.GetScreenWidth());
+        Screen.Resize(size.Width, size.Height, inches > 0 ? Raylib.GetMonitorWidth(monitor) * scale / inches : 96);
+        painter!.DrawInto(RenderTarget.Window(size.Width, size.Height));
+        // Nothing else draws while the game stands still.
+        if (!Loop.Paused) return;
+        Cameras.Draw();
+        Raylib.SwapScreenBuffer();
+    }
+
+    static void Close()
+    {
+        Cameras.Painter = null;
+        Raylib.CloseWindow();
     }
 }

@@ -1,0 +1,51 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>All scenes of the running program, by family and name.</summary>
+public static class Gallery
+{
+    static readonly Lazy<SceneEntry[]> all = new(Find);
+
+    public static IReadOnlyList<SceneEntry> All => all.Value;
+
+    /// <summary>Those whose names hold all the words, in any order.</summary>
+    public static IEnumerable<SceneEntry> Matching(params IReadOnlyCollection<string> words) =>
+        All.Where(s => words.All(w => s.Name.Contains(w, StringComparison.OrdinalIgnoreCase)));
+
+    static SceneEntry[] Find()
+    {
+        const BindingFlags any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        return
+        [
+            .. from assembly in AppDomain.CurrentDomain.GetAssemblies()
+               where !assembly.IsDynamic && assembly.GetReferencedAssemblies().Any(a => a.Name == "Engine") || assembly == typeof(Scenes).Assembly
+               from type in assembly.GetTypes()
+               where type.IsSubclassOf(typeof(Scenes)) && !type.IsAbstract
+               from method in type.GetMethods(any)
+               where method.GetCustomAttribute<SceneAttribute>() is not null
+               orderby type.Name, method.Name
+               select new SceneEntry(type, method),
+        ];
+    }
+}
+
+/// <summary>One scene. Opening it clears what stood there before.</summary>
+public sealed class SceneEntry(Type family, MethodInfo method)
+{
+    /// <summary>"Buffalo/Gallop" for `BuffaloScenes.Gallop`.</summary>
+    public string Name { get; } = $"{family.Name.Replace("Scenes", "")}/{method.Name}";
+
+    public Stage Open()
+    {
+        Scene.Clear();
+        var stage = new Stage();
+        var scenes = (Scenes)Activator.CreateInstance(family)!;
+        scenes.Stage = stage;
+        try { method.Invoke(scenes, null); }
+        catch (TargetInvocationException error) { Log.Error($"scene {Name}", error.InnerException); }
+        return stage;
+    }
+
+    public override string ToString() => Name;
+}

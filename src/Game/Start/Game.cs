@@ -1,0 +1,16 @@
+namespace Trovano;
+
+/// <summary>The door to the whole game. One process plays one game at a time; starting another forgets the first.</summary>
+public static class Game
+{
+    public static void Start(GameOptions options)
+    {
+        Files.Open(options.Save);
+        Loop.Reset(options.Calendar);
+        World.Seed(options.Seed ?? (ulong)Random.Shared.NextInt64());
+        PublisherLink.Channel = options.Channel;
+        if (options.Start is { } start) PreparedSaves.Begin(start);
+        if (Resources.Build("Scenes/" + options.Scene) is { } scene) Scene.Open(options.Scene, scene);
+        else Log.Error($"There is no scene \"{options.Scene}\"");
+    }
+}

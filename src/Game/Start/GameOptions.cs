@@ -1,0 +1,22 @@
+namespace Trovano;
+
+/// <summary>How one game is to begin.</summary>
+public sealed record GameOptions
+{
+    /// <summary>Where the player's things are kept; none keeps them in memory only, as tests do.</summary>
+    public string? Save { get; init; }
+
+    /// <summary>The store that this copy came from. Anything but GooglePlay plays the China edition.</summary>
+    public string Channel { get; init; } = "GooglePlay";
+
+    /// <summary>The same dice every time; none throws them anew.</summary>
+    public ulong? Seed { get; init; }
+
+    /// <summary>The name of a prepared save under content/Starts, such as "zoo".</summary>
+    public string? Start { get; init; }
+
+    public DateTime Calendar { get; init; } = new(2026, 6, 1, 9, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>The first scene.</summary>
+    public string Scene { get; init; } = "Splash";
+}

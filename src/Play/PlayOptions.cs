@@ -1,0 +1,74 @@
+using System.Globalization;
+
+namespace Trovano;
+
+/// <summary>What was asked for on the command line.</summary>
+sealed record PlayOptions
+{
+    public const string Help = """
+        ./play --save DIR          use this folder for saved games, settings and pictures
+        ./play --channel NAME      the publish channel; GooglePlay unless said otherwise
+        ./play --size 720x1280     window size;  --quality full|balanced|cheap
+        ./play --seed N            the same dice every time
+        ./play --start zoo         begin from a prepared save in which the lesson is done (also: late, a rich one)
+        ./play --bot               a bot plays with touches and keys only
+        ./play --headless          no window; frames as fast as the machine allows
+        ./play --seconds N         stop after N seconds of game time and write the report
+        ./play --report FILE       one JSON object with what was played and what it cost
+        ./play --scenes            the browser: every animal, screen, world and effect alone, with search
+        ./play --shots DIR [NAME…] a PNG of every scene, a WAV of every sound, or of the named ones
+        """;
+
+    public string? Save { get; init; }
+    public string Channel { get; init; } = "GooglePlay";
+    public (int Width, int Height)? Size { get; init; }
+    public QualityMode? Quality { get; init; }
+    public ulong? Seed { get; init; }
+    public string? Start { get; init; }
+    public bool Bot { get; init; }
+    public bool Headless { get; init; }
+    public float? Seconds { get; init; }
+    public string? Report { get; init; }
+    public bool Scenes { get; init; }
+    public string? Shots { get; init; }
+    public string[] ShotNames { get; init; } = [];
+
+    public static PlayOptions Read(string[] words)
+    {
+        var options = new PlayOptions();
+        for (int i = 0; i < words.Length; i++)
+        {
+            string Next() => ++i < words.Length ? words[i] : throw new ArgumentException($"{words[i - 1]} needs a value");
+            options = words[i] switch
+            {
+                "--save" => options with { Save = Path.GetFullPath(Next()) },
+                "--channel" => options with { Channel = Next() },
+                "--size" => options with { Size = ReadSize(Next()) },
+                "--quality" => options with { Quality = ReadQuality(Next()) },
+                "--seed" => options with { Seed = ulong.Parse(Next(), CultureInfo.InvariantCulture) },
+                "--start" => options with { Start = Next() },
+                "--bot" => options with { Bot = true },
+                "--headless" => options with { Headless = true },
+                "--seconds" => options with { Seconds = float.Parse(Next(), CultureInfo.InvariantCulture) },
+                "--report" => options with { Report = Next() },
+                "--scenes" => options with { Scenes = true },
+                "--shots" => options with { Shots = Next(), ShotNames = words[(i + 1)..] },
+                var unknown => throw new ArgumentException($"There is no option {unknown}"),
+            };
+            if (options.Shots is not null) break;
+        }
+        return options;
+    }
+
+    static (int, int) ReadSize(string text)
+    {
+        string[] parts = text.Split('x');
+        return parts.Length == 2 && int.TryParse(parts[0], out int width) && int.TryParse(parts[1], out int height) && width > 0 && height > 0
+            ? (width, height)
+            : throw new ArgumentException($"\"{text}\" is no size; write it like 720x1280");
+    }
+
+    static QualityMode ReadQuality(string text) => Enum.TryParse<QualityMode>(text, ignoreCase: true, out var mode)
+        ? mode
+        : throw new ArgumentException($"\"{text}\" is no quality; there are full, balanced and cheap");
+}

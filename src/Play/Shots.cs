@@ -1,0 +1,24 @@
+using Engine.Desktop;
+
+namespace Trovano;
+
+/// <summary>Takes the picture of every scene, or of the named ones.</summary>
+static class Shots
+{
+    public static int Take(string folder, string[] names)
+    {
+        var scenes = names.Length == 0 ? Gallery.All : [.. names.SelectMany(n => Gallery.Matching(n)).Distinct()];
+        foreach (var scene in scenes)
+        {
+            Loop.Reset(new(2026, 6, 1, 9, 0, 0, DateTimeKind.Utc));
+            var stage = scene.Open();
+            Screen.Resize(stage.Size.Width, stage.Size.Height);
+            for (float time = 0; time < stage.Seconds; time += 1 / 60f) Loop.Frame();
+            string file = Path.Combine(folder, scene.Name.Replace('/', '-') + ".png");
+            Directory.CreateDirectory(folder);
+            File.WriteAllBytes(file, Offscreen.Frame(stage.Size.Width, stage.Size.Height).ToPng());
+            Console.WriteLine(file);
+        }
+        return scenes.Count > 0 ? 0 : 1;
+    }
+}

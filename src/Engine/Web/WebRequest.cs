@@ -1,0 +1,36 @@
+namespace Engine;
+
+/// <summary>A question to a server. It is answered exactly once, at the beginning of a frame, whatever happens.</summary>
+public sealed class WebRequest : Operation
+{
+    readonly CancellationTokenSource giveUp = new();
+    readonly Action<WebAnswer>? then;
+
+    internal WebRequest(WebCall call, Action<WebAnswer>? then) => (Call, this.then) = (call, then);
+
+    internal WebCall Call { get; }
+    internal CancellationToken GivenUp => giveUp.Token;
+    internal bool IsCancelled { get; private set; }
+
+    /// <summary>There once the request is done.</summary>
+    public WebAnswer? Answer { get; private set; }
+
+    /// <summary>The answer then says that the request was cancelled.</summary>
+    public void Cancel()
+    {
+        if (Done) return;
+        IsCancelled = true;
+        giveUp.Cancel();
+    }
+
+    internal void GiveUpAfter(TimeSpan limit) => giveUp.CancelAfter(limit);
+
+    internal void Deliver(WebAnswer answer)
+    {
+        Answer = IsCancelled ? WebAnswer.None("cancelled") : answer;
+        giveUp.Dispose();
+        Finish();
+        try { then?.Invoke(Answer); }
+        catch (Exception error) { Log.Error($"the answer of {Call.Address}", error); }
+    }
+}

@@ -1,0 +1,37 @@
+namespace Trovano;
+
+// Advertisers hear of a player's first five adverts.
+public sealed partial class CustomAnalyticUtils
+{
+    const string VideoKey = "CustomAnalyticUtils_VideoAdCount", InterstitialKey = "CustomAnalyticUtils_InterstitialAdCount";
+
+    int? _currentVideoAdCount, _currentInterstitialAdCount;
+
+    /// <summary>Videos belong to the player who watched them.</summary>
+    public int currentVideoAdCount
+    {
+        get => _currentVideoAdCount ??= OstrixPrefs.GetInt(VideoKey);
+        set
+        {
+            if (currentVideoAdCount >= AfAnalyticConstants.AD_MAX_COUNT) return;
+            _currentVideoAdCount = value;
+            OstrixPrefs.SetInt(VideoKey, value);
+            OstrixPrefs.Save();
+        }
+    }
+
+    /// <summary>Interstitials belong to the device.</summary>
+    public int currentInterstitialAdCount
+    {
+        get => _currentInterstitialAdCount ??= Preferences.GetInt(InterstitialKey);
+        set
+        {
+            if (currentInterstitialAdCount >= AfAnalyticConstants.AD_MAX_COUNT) return;
+            _currentInterstitialAdCount = value;
+            Preferences.SetInt(InterstitialKey, value);
+            Preferences.Save();
+        }
+    }
+
+    public int currentAdCount => Math.Min(AfAnalyticConstants.AD_MAX_COUNT, currentVideoAdCount + currentInterstitialAdCount);
+}

@@ -1,0 +1,32 @@
+namespace Trovano;
+
+// Who comes back after a day, three days, a week and a month is told to advertisers, once each.
+public sealed partial class CustomAnalyticUtils
+{
+    static readonly (int Days, string Name)[] returns =
+    [
+        (2, AfAnalyticConstants.DAY_REMAIN_NEXT),
+        (3, AfAnalyticConstants.DAY_REMAIN_3),
+        (7, AfAnalyticConstants.DAY_REMAIN_7),
+        (30, AfAnalyticConstants.DAY_REMAIN_30),
+    ];
+
+    readonly CloudInt firstGameStart = new("af_game_start_count", 0, PersistenceType.Latest);
+
+    void ReportReturn()
+    {
+        int now = EventTimer.Instance.GetCurrTime();
+        if (firstGameStart.Value < 1)
+        {
+            firstGameStart.Value = now;
+            Cloud.Provider.Storage.SaveToDisk();
+        }
+        int days = (now - firstGameStart.Value + HOUR_X_24 - 1) / HOUR_X_24;
+        foreach (var (after, name) in returns)
+        {
+            if (days < after || IsRecordAnalytic(name)) continue;
+            RecordAnalytic(name);
+            CustomAnalytic.CustomEventUA(name, CustomAnalyticInformation.defaultEventLable, "1");
+        }
+    }
+}

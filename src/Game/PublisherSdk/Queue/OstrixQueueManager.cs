@@ -1,0 +1,16 @@
+namespace Trovano;
+
+/// <summary>Gives both queues their turn, once a frame.</summary>
+public sealed class OstrixQueueManager : OstrixSingleton<OstrixQueueManager>
+{
+    public OstrixQueueManager() => Workers = new(MainThread);
+
+    public OstrixSyncQueue MainThread { get; } = new();
+    public OstrixAsyncQueue Workers { get; }
+
+    public override void OnUpdate()
+    {
+        MainThread.UpdateByMainThread();
+        Workers.UpdateByMainThread();
+    }
+}

@@ -1,0 +1,69 @@
+using System.Text.Json.Nodes;
+
+namespace Publisher.Tests;
+
+/// <summary>A computer with a publisher on it, a folder that outlives restarts, and an ear for every answer.</summary>
+sealed class Computer : IDisposable
+{
+    static readonly Address game = new("game", "Hear");
+
+    readonly string folder = Directory.CreateTempSubdirectory("publisher-test").FullName;
+    readonly Action<PublisherRules>? change;
+    DateTime now = new(2026, 12, 26, 12, 0, 0, DateTimeKind.Utc);
+
+    public Computer(Action<PublisherRules>? change = null)
+    {
+        this.change = change;
+        Restart();
+    }
+
+    public LocalPublisher Publisher { get; private set; } = null!;
+    public List<JsonObject> Heard { get; } = [];
+    public List<string> Complaints { get; } = [];
+    public Address Game => game;
+
+    /// <summary>The process ends without a word, and the game is started again.</summary>
+    public void Restart()
+    {
+        Publisher?.Disk.Flush();
+        Heard.Clear();
+        Publisher = new LocalPublisher(new PublisherSettings
+        {
+            Folder = folder, Content = Content("Publisher"), Products = Content("Ostrix/Config/IapConfig.csv"),
+            DeviceId = "test-device", Complain = Complaints.Add,
+        }, now);
+        change?.Invoke(Publisher.Rules);
+        Publisher.Answered += (_, text) => Heard.Add(JsonNode.Parse(text)!.AsObject());
+    }
+
+    public void Pass(double seconds)
+    {
+        const double frame = 1 / 60.0;
+        for (double gone = 0; gone < seconds; gone += frame) Publisher.Tick(now = now.AddSeconds(frame));
+    }
+
+    /// <summary>What comes back to a question within a second.</summary>
+    public JsonObject Answer(Action<LocalPublisher> question)
+    {
+        Heard.Clear();
+        question(Publisher);
+        Assert.Empty(Heard);
+        Pass(1);
+        return Assert.Single(Heard);
+    }
+
+    public T Window<T>() where T : Window => Assert.IsType<T>(Publisher.Windows.Top);
+
+    public void Dispose()
+    {
+        Publisher.Disk.Flush();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    static string Content(string path)
+    {
+        string? above = AppContext.BaseDirectory;
+        while (!Directory.Exists(Path.Combine(above!, "content"))) above = Path.GetDirectoryName(above);
+        return Path.Combine(above!, "content", path);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Publisher.Tests.Services;
+
+public class DiskTests
+{
+    [Fact]
+    public void A_damaged_record_is_put_aside_and_the_publisher_goes_on()
+    {
+        using var computer = new Computer();
+        computer.Publisher.Achievements.Unlock("first ride");
+        string file = computer.Publisher.Disk.Path("achievements.json");
+        computer.Publisher.Disk.Flush();
+        File.WriteAllText(file, File.ReadAllText(file)[..10]);
+
+        computer.Restart();
+        Assert.Contains("achievements.json", Assert.Single(computer.Complaints));
+        computer.Publisher.Achievements.Unlock("second ride");
+        computer.Restart();
+        Assert.True(computer.Publisher.Achievements.IsUnlocked("second ride"));
+        Assert.True(File.Exists(file + ".broken"));
+    }
+
+    [Fact]
+    public void Every_event_is_a_line_of_the_log()
+    {
+        using var computer = new Computer();
+        computer.Publisher.Analytics.Track("Guide_Touch_Run", """{"default":"1"}""", habits: true);
+        computer.Publisher.Analytics.TrackAcquisition("AF_Catch", """{"default":"1"}""");
+        computer.Publisher.Disk.Flush();
+
+        Assert.Equal(
+        [
+            """{"at":"2026-12-26T12:00:00","event":"Guide_Touch_Run","values":{"default":"1"}}""",
+            """{"at":"2026-12-26T12:00:00","acquisition":"AF_Catch","values":{"default":"1"}}""",
+        ], File.ReadAllLines(computer.Publisher.Disk.Path(Analytics.File)));
+    }
+}

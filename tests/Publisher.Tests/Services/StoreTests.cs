@@ -1,0 +1,46 @@
+namespace Publisher.Tests.Services;
+
+public class StoreTests
+{
+    const string Coins = "iap_pile_coins";
+
+    [Theory]
+    [InlineData("pay", 1, true), InlineData("cancel", 2, false), InlineData("fail", 0, false)]
+    public void A_purchase_ends_as_the_player_says(string button, int code, bool paid)
+    {
+        using var computer = new Computer();
+        computer.Publisher.Store.Purchase(Coins, 1, "", computer.Game);
+        var answer = computer.Answer(_ => Press(computer.Window<PurchaseWindow>(), button));
+
+        Assert.Equal((2001, code, Coins), ((int)answer["resulType"]!, (int)answer["code"]!, (string)answer["uniformProductId"]!));
+        Assert.Equal(paid, answer["orderId"]!.ToString().Length > 0);
+        Assert.Null(computer.Publisher.Windows.Top);
+    }
+
+    [Fact]
+    public void What_was_paid_comes_again_at_every_start_until_it_is_delivered()
+    {
+        using var computer = new Computer();
+        computer.Publisher.Store.Purchase(Coins, 1, "", computer.Game);
+        computer.Window<PurchaseWindow>().Pay();
+
+        for (int start = 0; start < 2; start++)
+        {
+            computer.Restart();
+            computer.Publisher.Store.RequestProduct(Coins, computer.Game);
+            computer.Pass(1);
+            Assert.Equal(["2003", "2001"], computer.Heard.Select(answer => answer["resulType"]!.ToString()));
+        }
+        computer.Publisher.Store.Deliver([computer.Heard[1]["orderId"]!.ToString()], computer.Game);
+
+        computer.Restart();
+        Assert.Equal(2003, (int)computer.Answer(publisher => publisher.Store.RequestProduct(Coins, computer.Game))["resulType"]!);
+    }
+
+    static void Press(PurchaseWindow window, string button)
+    {
+        if (button == "pay") window.Pay();
+        else if (button == "cancel") window.Cancel();
+        else window.Fail();
+    }
+}

@@ -5,7 +5,7 @@ public sealed class OstrixAsyncQueue(OstrixSyncQueue home)
 {
     public const int mThreadsMaxNum = 4;
 
-    readonly Lock gate = new();
+    readonly System.Threading.Lock gate = new();
     readonly Queue<OstrixAsync.AsyncFunction> waiting = [];
     int working;
 

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Actions that have to run in the game's own thread. Those of one frame run together in the next, in their order.</summary>
 public sealed class OstrixSyncQueue
 {
-    readonly Lock gate = new();
+    readonly System.Threading.Lock gate = new();
     List<OstrixAsync.AsyncFunction> waiting = [], running = [];
 
     public void Enqueue(OstrixAsync.AsyncFunction action)

@@ -7,6 +7,7 @@ public sealed partial class Animator : Component
     readonly Dictionary<string, float> values = [];
     readonly Dictionary<string, Clip> overrides = [];
     readonly List<AnimatorPlayer> layers = [];
+    readonly List<string> used = [];
 
     public float Speed = 1;
 
@@ -26,6 +27,7 @@ public sealed partial class Animator : Component
         {
             if (controller == value && layers.Count > 0) return;
             controller = value;
+            values.Clear();
             Begin();
         }
     }
@@ -57,11 +59,12 @@ public sealed partial class Animator : Component
         if (values.ContainsKey(name)) values[name] = value;
     }
 
-    internal float Use(string trigger)
+    /// <summary>Every layer may follow a trigger before it is gone.</summary>
+    internal bool Use(string trigger)
     {
-        float value = values.GetValueOrDefault(trigger);
-        if (value > 0.5f) values[trigger] = 0;
-        return value;
+        if (values.GetValueOrDefault(trigger) <= 0.5f) return false;
+        used.Add(trigger);
+        return true;
     }
 
     /// <summary>Layer -1 means the first one that has the state. The time runs from 0 to 1 over the clip.</summary>
@@ -87,7 +90,11 @@ public sealed partial class Animator : Component
     {
         float seconds = (RealTime ? Time.RealStep : Time.Step) * Speed;
         bool pose = Seen || !OnlyWhenSeen;
+        // Clips add to the pose, each by its share.
+        if (pose) Get<Rig>()?.Rest();
         for (int i = 0; i < layers.Count; i++) layers[i].Advance(seconds, pose);
+        for (int i = 0; i < used.Count; i++) values[used[i]] = 0;
+        used.Clear();
     }
 }
 

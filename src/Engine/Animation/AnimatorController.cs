@@ -31,6 +31,14 @@ public sealed class AnimatorLayer(AnimatorController controller, string name, fl
         return state;
     }
 
+    /// <summary>The state runs as fast as this parameter says, which begins at 1.</summary>
+    public AnimatorLayer Speed(string of, string parameter)
+    {
+        controller.Parameters.TryAdd(parameter, 1);
+        Of(of).SpeedParameter = parameter;
+        return this;
+    }
+
     /// <summary>Wherever the layer stands, this trigger leads to that state.</summary>
     public AnimatorLayer On(string trigger, string to, float blend = 0.12f)
     {
@@ -79,6 +87,9 @@ public sealed class AnimatorState(string name, Clip clip, float speed) : IShared
     public Clip Clip => clip;
     public float Speed => speed;
     public List<AnimatorWay> Ways { get; } = [];
+
+    /// <summary>A parameter that multiplies the speed: steps that keep up with the ground.</summary>
+    public string? SpeedParameter { get; internal set; }
 }
 
 public enum WayKind : byte { Trigger, ClipEnd, Above, Below }

@@ -33,7 +33,7 @@ sealed class AnimatorPlayer(Animator animator, AnimatorLayer layer)
 
         var clip = animator.Chosen(state.Clip);
         float from = seconds;
-        seconds += step * state.Speed;
+        seconds += step * SpeedOf(state);
         if (!clip.Loops) seconds = MathF.Min(seconds, clip.Length);
         if (clip.Events.Length > 0) CallEvents(clip, from, seconds);
 
@@ -44,11 +44,13 @@ sealed class AnimatorPlayer(Animator animator, AnimatorLayer layer)
         if (before is not null)
         {
             var old = animator.Chosen(before.Clip);
-            secondsBefore += step * before.Speed;
+            secondsBefore += step * SpeedOf(before);
             old.Pose?.Invoke(animator, Wrapped(old, secondsBefore), Weight * (1 - blend));
         }
         clip.Pose?.Invoke(animator, Wrapped(clip, seconds), Weight * (before is null ? 1 : blend));
     }
+
+    float SpeedOf(AnimatorState of) => of.SpeedParameter is { } parameter ? of.Speed * animator.GetFloat(parameter) : of.Speed;
 
     static float Wrapped(Clip clip, float time) => clip.Loops && clip.Length > 0 ? time % clip.Length : MathF.Min(time, clip.Length);
 
@@ -61,7 +63,7 @@ sealed class AnimatorPlayer(Animator animator, AnimatorLayer layer)
     AnimatorWay? FindWay()
     {
         foreach (var way in layer.FromAnywhere)
-            if (animator.GetFloat(way.Parameter) > 0.5f) { animator.Use(way.Parameter); return way; }
+            if (animator.Use(way.Parameter)) return way;
         foreach (var way in state.Ways)
             if (IsOpen(way)) return way;
         return null;
@@ -69,7 +71,7 @@ sealed class AnimatorPlayer(Animator animator, AnimatorLayer layer)
 
     bool IsOpen(AnimatorWay way) => way.Kind switch
     {
-        WayKind.Trigger => animator.Use(way.Parameter) > 0.5f,
+        WayKind.Trigger => animator.Use(way.Parameter),
         WayKind.ClipEnd => seconds >= animator.Chosen(state.Clip).Length,
         WayKind.Above => animator.GetFloat(way.Parameter) > way.Limit,
         _ => animator.GetFloat(way.Parameter) < way.Limit,

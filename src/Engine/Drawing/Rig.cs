@@ -9,11 +9,22 @@ public sealed class Rig : Component
 {
     readonly Vector3[] angles = new Vector3[Skeleton.Joints];
     readonly Vector3[] moves = new Vector3[Skeleton.Joints];
-    readonly Vector3[] sizes = [.. Enumerable.Repeat(Vector3.One, Skeleton.Joints)];
+    readonly Vector3[] sizes = new Vector3[Skeleton.Joints];
     readonly Matrix4x4[] joints = [.. Enumerable.Repeat(Matrix4x4.Identity, Skeleton.Joints)];
-    bool stale = true;
+    Skeleton skeleton = new();
+    bool stale;
 
-    public Skeleton Skeleton = new();
+    public Rig() => Rest();
+
+    public Skeleton Skeleton
+    {
+        get => skeleton;
+        set
+        {
+            skeleton = value;
+            Rest();
+        }
+    }
 
     /// <summary>In the object's own space.</summary>
     public ReadOnlySpan<Matrix4x4> Joints
@@ -30,7 +41,8 @@ public sealed class Rig : Component
     {
         Array.Clear(angles);
         Array.Clear(moves);
-        Array.Fill(sizes, Vector3.One);
+        Skeleton.Sizes.CopyTo(sizes, 0);
+        moves[0].Y = Skeleton.Height;
         stale = true;
     }
 

@@ -17,7 +17,8 @@ public static class AnimalLook
 
     /// <summary>
     /// The visible part of an animal, asleep, to be placed in a template: a renderer with its rig and animator, and below it
-    /// "playerJoint", where the rider sits. An unknown skin is the natural one.
+    /// "playerJoint", where the rider sits. It stands about as in the zoo until it gets another controller. An unknown skin is the
+    /// natural one.
     /// </summary>
     public static GameObject Build(string species, string skin = "")
     {
@@ -26,6 +27,7 @@ public static class AnimalLook
         var look = new GameObject("Ctrl_MAIN");
         var rig = look.Add<Rig>(r => r.Skeleton = near.Result.Skeleton!);
         look.Add<MeshRenderer>(r => (r.Mesh, r.FarMesh, r.Skin, r.Rig) = (near.Result.Mesh, far.Result.Mesh, Skin(species, skin), rig));
+        look.Add<Animator>(a => a.Controller = AnimalMoves.InTheZoo(species));
         look.Add(new GameObject("playerJoint")).Add<RigSocket>(s => s.Joint = Joint.Seat);
         return look;
     }

@@ -8,6 +8,12 @@ public sealed record Species : Parts
     /// <summary>How wide its movements are.</summary>
     [Between(0.2, 2)] public float Energy = 1;
 
+    /// <summary>What it shows off with in the zoo.</summary>
+    public Trick Trick;
+
+    /// <summary>What its second layer of movement does.</summary>
+    public Stance Stance;
+
     /// <summary>Where the rider sits.</summary>
     public required Vector3 Seat;
 

@@ -1,0 +1,135 @@
+namespace Trovano;
+
+/// <summary>
+/// The animators of the animals. In a run they gallop, and answer what the game tells them by trigger; in the zoo they stand
+/// about, walk and show off.
+/// </summary>
+public static class AnimalMoves
+{
+    delegate void Move(in Pose pose, float time);
+    delegate void Expression(Animator animator, in Pose pose, float time);
+
+    /// <summary>The value of an animal's animation speed per unit of speed with which its feet do not slide.</summary>
+    public static float CyclesPerMetre(string species, bool walking = false)
+    {
+        var movement = Movement.Of(AnimalLook.Shape(species));
+        return 1 / (walking ? movement.WalkLength : movement.RunLength);
+    }
+
+    public static AnimatorController InTheRun(string name)
+    {
+        var (controller, species, movement) = Begin(name);
+        var body = controller.Layer("Body");
+        body.State("running", Running(movement));
+        body.State("idle", Clip(movement, "idle", 8, true, movement.Stand));
+        body.State("sprinting", Clip(movement, "sprinting", 1, true, (in pose, phase) =>
+        {
+            movement.Run(pose, phase);
+            pose.Turn(Joint.Neck, 0.3f);
+            pose.Turn(Joint.Head, -0.2f);
+            pose.TurnPair(Joint.EarLeft, 0, 0, -0.6f);
+        }));
+        body.State("3D_buck", Clip(movement, "3D_buck", 1, false, movement.Buck));
+        body.State("leaping", Clip(movement, "leaping", 1.1f, false, (in pose, seconds) => movement.Leap(pose, seconds / 1.1f)));
+        body.State("attack", Clip(movement, "attack", 0.55f, false, (in pose, seconds) =>
+        {
+            movement.Run(pose, seconds * 2);
+            Reactions.Attack(pose, seconds / 0.55f);
+        }));
+        body.State("crashed", Clip(movement, "crashed", 120, false, Reactions.Crash));
+        body.State("smashed", Clip(movement, "smashed", 60, true, Reactions.Smashed));
+        body.State("eaten", Clip(movement, "eaten", 0.3f, false, (in pose, seconds) => Reactions.Eaten(pose, seconds / 0.3f)));
+        body.Speed("running", "runAnimScale").Speed("sprinting", "runAnimScale");
+        body.On("isReset", "running").On("isResetIdle", "idle").On("forceRidden", "running").On("isFlapping", "running")
+            .On("isBucking", "running").On("isSprinting", "sprinting").On("forceSprint", "sprinting").On("forceBuck", "leaping", 0.06f)
+            .On("attack", "attack", 0.06f).On("isCrashed", "crashed", 0.05f).On("isSmashed", "smashed", 0.05f).On("eaten", "eaten", 0);
+        body.When("running", "idle", "isIdle", true).When("idle", "running", "isIdle", false);
+        body.After("attack", "running").After("leaping", "running");
+
+        AddStance(controller, species, movement);
+        AddReactions(controller, movement);
+        AddMood(controller, movement);
+        AddAttention(controller, movement);
+        return controller;
+    }
+
+    public static AnimatorController InTheZoo(string name)
+    {
+        var (controller, species, movement) = Begin(name);
+        var body = controller.Layer("Body");
+        body.State("idle", Clip(movement, "idle", 8, true, movement.Stand));
+        body.State("walking", Clip(movement, "walking", 1, true, movement.Walk));
+        body.State("special", Clip(movement, "special", Tricks.Seconds, false, (in pose, seconds) => Tricks.Play(species.Trick, pose, seconds / Tricks.Seconds)));
+        body.State("happy", Clip(movement, "happy", 1.1f, false, (in pose, seconds) => Reactions.Happy(pose, seconds / 1.1f)));
+        body.Speed("walking", "walkAnimScale");
+        body.On("isWalking", "walking", 0.2f).On("isResetIdle", "idle", 0.25f).On("isSpecial", "special", 0.2f).On("isHappy", "happy");
+        body.After("special", "idle", 0.25f).After("happy", "idle", 0.2f);
+        controller.Parameters.TryAdd("isIdle", 1);
+        AddStance(controller, species, movement);
+        return controller;
+    }
+
+    static (AnimatorController, Species, Movement) Begin(string name)
+    {
+        var species = AnimalLook.Shape(name);
+        return (new(), species, Movement.Of(species));
+    }
+
+    /// <summary>An animal whose steps have come to a stop stands on its feet instead of hanging in the air.</summary>
+    static Clip Running(Movement movement) => Clip(movement, "running", 1, true, (animator, in pose, phase) =>
+    {
+        float moving = Wave.Ramp(0.02f, 0.5f, animator.GetFloat("runAnimScale"));
+        movement.Run(pose.By(moving), phase);
+        if (moving < 1) movement.Stand(pose.By(1 - moving), 0);
+    });
+
+    static void AddStance(AnimatorController controller, Species species, Movement movement) =>
+        controller.Layer("Stance", 0).State("stance", Clip(movement, "stance", 60, true, (in pose, seconds) => Stances.Hold(species.Stance, pose, seconds)));
+
+    static void AddReactions(AnimatorController controller, Movement movement)
+    {
+        var layer = controller.Layer("Reactions");
+        layer.State("none", new("none", 1, true));
+        layer.State("landedOn", Clip(movement, "landedOn", 0.6f, false, (in pose, seconds) => Reactions.LandedOn(pose, seconds / 0.6f)));
+        layer.On("isLandedOn", "landedOn", 0).After("landedOn", "none", 0);
+    }
+
+    static void AddMood(AnimatorController controller, Movement movement)
+    {
+        var layer = controller.Layer("Mood");
+        layer.State("calm", new("calm", 1, true));
+        layer.State("warning", Clip(movement, "warning", 60, true, Mood.Warn));
+        layer.State("wild", Clip(movement, "wild", 60, true, Mood.Rage));
+        layer.State("calming", Clip(movement, "calming", 0.25f, false, (animator, in pose, seconds) => Mood.Calm(animator, pose, seconds * 4)));
+        layer.Speed("warning", "warningDelayScale");
+        layer.On("isWarning", "warning").On("isGoingWild", "wild");
+        foreach (string reset in (string[])["isReset", "isResetEffects", "isResetWarning", "isResetShaders", "isResetIdle", "isCrashed"]) layer.On(reset, "calming", 0);
+        layer.After("calming", "calm", 0);
+        controller.Parameters.TryAdd("isSelfie", 0);
+    }
+
+    /// <summary>The animal that the lasso would catch looks round at the player: the cheapest way to see its face.</summary>
+    static void AddAttention(AnimatorController controller, Movement movement)
+    {
+        var layer = controller.Layer("Attention");
+        layer.State("ahead", new("ahead", 1, true));
+        layer.State("looking", Clip(movement, "looking", 1, true, (animator, in pose, _) =>
+        {
+            float side = Camera.Main is { } camera && animator.Object.ToLocal(camera.Position).X < 0 ? -1 : 1;
+            pose.Turn(Joint.Neck, 0, 0.3f * side);
+            pose.Turn(Joint.Head, -0.05f, 0.6f * side, 0.1f * side);
+        }));
+        layer.When("ahead", "looking", "isTargeted", true, 0.2f).When("looking", "ahead", "isTargeted", false, 0.2f);
+    }
+
+    static Clip Clip(Movement movement, string name, float length, bool loops, Move move) =>
+        Clip(movement, name, length, loops, (_, in pose, time) => move(pose, time));
+
+    static Clip Clip(Movement movement, string name, float length, bool loops, Expression move) => new(name, length, loops)
+    {
+        Pose = (animator, time, share) =>
+        {
+            if (animator.Get<Rig>() is { } rig) move(animator, new Pose(rig, movement.Middle, share), time);
+        },
+    };
+}

@@ -1,0 +1,104 @@
+namespace Trovano;
+
+/// <summary>Gallops, or lumbers if it is heavy: lower leaps, and the legs one after another.</summary>
+sealed class FourLegs(Species species, bool heavy) : Movement(species)
+{
+    const float WalkReach = 0.42f, WalkGround = 0.62f;
+
+    readonly float reach = (heavy ? 0.6f : 0.92f) * species.Energy;
+    readonly float ground = heavy ? 0.24f : 0.2f;
+
+    // When each foot comes down: hind left and right, fore left and right.
+    readonly float[] beats = heavy ? [0, 0.2f, 0.48f, 0.7f] : [0, 0.13f, 0.5f, 0.63f];
+
+    public override float RunLength => Step.Length(hipHeight, reach, ground);
+    public override float WalkLength => Step.Length(hipHeight, WalkReach, WalkGround);
+
+    public override void Run(in Pose pose, float phase)
+    {
+        Legs(pose, phase, beats, reach, (heavy ? 0.8f : 1.25f) * energy, ground);
+        // Two leaps a cycle: off the hind legs with the body long, off the forelegs with it gathered.
+        float bounce = (heavy ? 0.05f : 0.1f) * hipHeight * energy, swing = (heavy ? 0.05f : 0.09f) * energy;
+        pose.Lift(bounce * (1 + Wave.Cos(2 * (phase - 0.45f))) + (heavy ? 0 : bounce * Wave.Sin(phase - 0.7f)));
+        pose.Tilt(swing * Wave.Sin(phase - 0.45f));
+        float gathered = (heavy ? 0.03f : 0.12f) * energy * Wave.Cos(phase - 0.95f);
+        pose.Turn(Joint.Hips, -gathered);
+        pose.Turn(Joint.Chest, gathered * 0.8f);
+        // The head stays where it looks while the body rocks below it.
+        pose.Turn(Joint.Neck, -swing * 1.1f * Wave.Sin(phase - 0.4f) - gathered * 0.5f);
+        pose.Turn(Joint.Head, -swing * 0.6f * Wave.Sin(phase - 0.3f));
+        pose.Turn(Joint.Tail1, 0.3f + 0.2f * Wave.Sin(phase - 0.2f));
+        pose.Turn(Joint.Tail2, 0.12f + 0.2f * Wave.Sin(phase - 0.35f));
+        pose.Turn(Joint.Tail3, 0.2f * Wave.Sin(phase - 0.5f));
+        SwayTail(pose, phase * 0.5f, 0.25f);
+        Ears(pose, phase - 0.15f, heavy ? 0.32f : 0.16f);
+        Trunk(pose, phase);
+    }
+
+    public override void Walk(in Pose pose, float phase)
+    {
+        Legs(pose, phase, [0, 0.5f, 0.25f, 0.75f], WalkReach, 0.55f, WalkGround);
+        pose.Lift(0.018f * hipHeight * Wave.Cos(phase * 2));
+        pose.Tilt(0, 0, 0.025f * Wave.Sin(phase));
+        pose.Turn(Joint.Hips, 0, 0.05f * Wave.Sin(phase));
+        pose.Turn(Joint.Chest, 0, -0.04f * Wave.Sin(phase));
+        pose.Turn(Joint.Neck, 0.05f * Wave.Sin(phase * 2 + 0.1f));
+        pose.Turn(Joint.Head, -0.03f * Wave.Sin(phase * 2));
+        SwayTail(pose, phase, 0.22f);
+        Ears(pose, phase, 0.08f);
+        Trunk(pose, phase * 0.5f);
+    }
+
+    static void Legs(in Pose pose, float phase, ReadOnlySpan<float> beats, float reach, float fold, float ground)
+    {
+        Leg(pose, Joint.HindLeft, Step.At(phase - beats[0], reach, fold, ground));
+        Leg(pose, Joint.HindRight, Step.At(phase - beats[1], reach, fold, ground));
+        Leg(pose, Joint.ForeLeft, Step.At(phase - beats[2], reach, fold * 1.1f, ground));
+        Leg(pose, Joint.ForeRight, Step.At(phase - beats[3], reach, fold * 1.1f, ground));
+    }
+
+    static void Leg(in Pose pose, Joint hip, Step step)
+    {
+        pose.Turn(hip, step.Hip);
+        pose.Turn(hip + 1, step.Knee);
+    }
+
+    // Only elephants have one; on the others these joints move nothing.
+    static void Trunk(in Pose pose, float phase)
+    {
+        pose.Turn(Joint.Spare1, 0.1f * Wave.Sin(phase), 0.1f * Wave.Sin(phase * 0.5f));
+        pose.Turn(Joint.Spare2, 0.16f * Wave.Sin(phase - 0.15f), 0.16f * Wave.Sin(phase * 0.5f - 0.1f));
+        pose.Turn(Joint.Spare3, 0.2f * Wave.Sin(phase - 0.3f));
+    }
+
+    public override void Buck(in Pose pose, float arc)
+    {
+        // Up on the hind legs first, then over on the forelegs with a kick behind.
+        float rear = Wave.Hill(arc / 0.45f), kick = Wave.Hill((arc - 0.35f) / 0.65f);
+        pose.Tilt(0.5f * kick - 0.42f * rear, 0.12f * Wave.Sin(arc), 0.1f * Wave.Sin(arc));
+        pose.Turn(Joint.Hips, 0.14f * kick);
+        pose.Turn(Joint.Chest, -0.1f * kick);
+        pose.Turn(Joint.Neck, 0.3f * rear - 0.3f * kick);
+        pose.Turn(Joint.Head, 0.25f * rear - 0.1f * kick);
+        pose.TurnPair(Joint.HindLeft, 0.4f * rear + 1.05f * kick);
+        pose.TurnPair(Joint.HindLeftKnee, 0.5f * Wave.Hill(arc / 0.6f) - 0.2f * kick);
+        pose.TurnPair(Joint.ForeLeft, -0.85f * rear - 0.3f * kick);
+        pose.TurnPair(Joint.ForeLeftKnee, 1.2f * rear);
+        pose.Turn(Joint.Tail1, 0.9f * kick);
+        pose.TurnPair(Joint.EarLeft, -0.5f);
+    }
+
+    public override void Leap(in Pose pose, float arc)
+    {
+        float up = 1 - 2 * arc, high = Wave.Hill(arc);
+        pose.Tilt(-0.42f * up);
+        pose.Scale(Joint.Root, new(1 - 0.05f * up * up, 1 - 0.05f * up * up, 1 + 0.12f * up * up));
+        pose.Turn(Joint.Neck, 0.2f * up);
+        pose.Turn(Joint.Head, 0.15f * up);
+        pose.TurnPair(Joint.HindLeft, 0.95f * up * (0.35f + 0.65f * high));
+        pose.TurnPair(Joint.HindLeftKnee, high * arc);
+        pose.TurnPair(Joint.ForeLeft, -0.95f * high - 0.25f * arc);
+        pose.TurnPair(Joint.ForeLeftKnee, 1.5f * high * (1 - arc));
+        pose.Turn(Joint.Tail1, 0.5f * high);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Trovano;
+
+/// <summary>A rig while a move poses it: everything counts by the move's share, so that two moves can blend.</summary>
+readonly struct Pose(Rig rig, Vector3 middle, float share)
+{
+    /// <summary>The same pose with less weight.</summary>
+    public Pose By(float part) => new(rig, middle, share * part);
+
+    /// <summary>In radians: pitch lowers the nose, swings a leg back and lifts a tail; yaw turns right; roll lifts the right side.</summary>
+    public void Turn(Joint joint, float pitch, float yaw = 0, float roll = 0) => rig.Turn(joint, pitch * share, yaw * share, roll * share);
+
+    /// <summary>The same on both sides, mirrored. Joints are told by the left one.</summary>
+    public void TurnPair(Joint left, float pitch, float yaw = 0, float roll = 0)
+    {
+        Turn(left, pitch, -yaw, -roll);
+        Turn(JointTree.Mirrored(left), pitch, yaw, roll);
+    }
+
+    public void Lift(float height) => Shift(new(0, height, 0));
+
+    public void Shift(Vector3 by) => rig.Move(Joint.Root, by * share);
+
+    public void Shift(Joint joint, Vector3 by) => rig.Move(joint, by * share);
+
+    /// <summary>Turns the whole animal about its middle.</summary>
+    public void Tilt(float pitch, float yaw = 0, float roll = 0)
+    {
+        Turn(Joint.Root, pitch, yaw, roll);
+        var turned = Vector3.Transform(middle, Quaternion.CreateFromYawPitchRoll(yaw, pitch, roll));
+        Shift(middle - turned);
+    }
+
+    /// <summary>Flattens it on its feet above 0, stretches it below.</summary>
+    public void Squash(float amount) => Scale(Joint.Root, new(1 + amount / 2, 1 - amount, 1 + amount / 2));
+
+    public void Scale(Joint joint, Vector3 by) => rig.Scale(joint, Vector3.Lerp(Vector3.One, by, share));
+}

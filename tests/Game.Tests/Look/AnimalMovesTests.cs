@@ -1,0 +1,73 @@
+namespace Game.Tests.Look;
+
+public class AnimalMovesTests : FreshGame
+{
+    static Animator Place(string species, bool run)
+    {
+        var animator = Scene.Add(AnimalLook.Build(species)).Get<Animator>()!;
+        animator.Controller = run ? AnimalMoves.InTheRun(species) : AnimalMoves.InTheZoo(species);
+        animator.SetFloat("runAnimScale", 1);
+        Frames(1);
+        return animator;
+    }
+
+    [Theory]
+    [InlineData(true, "isCrashed", "crashed")]
+    [InlineData(true, "isSmashed", "smashed")]
+    [InlineData(true, "eaten", "eaten")]
+    [InlineData(true, "isSprinting", "sprinting")]
+    [InlineData(true, "forceBuck", "leaping", "running")]
+    [InlineData(true, "attack", "attack", "running")]
+    [InlineData(true, "isResetIdle", "idle", "running")]
+    [InlineData(false, "isWalking", "walking")]
+    [InlineData(false, "isSpecial", "special", "idle")]
+    [InlineData(false, "isHappy", "happy", "idle")]
+    public void An_animal_does_what_it_is_told_and_goes_on(bool run, string trigger, string state, string? after = null)
+    {
+        var animator = Place("lion", run);
+        animator.SetTrigger(trigger);
+        Frames(1);
+        Assert.Equal(state, animator.State().Name);
+        Frames(200);
+        Assert.Equal(after ?? state, animator.State().Name);
+    }
+
+    [Fact]
+    public void A_warning_flushes_until_the_animal_calms_down()
+    {
+        var animator = Place("buffalo", run: true);
+        var renderer = animator.Get<MeshRenderer>()!;
+        animator.SetTrigger("isWarning");
+        Frames(15);
+        Assert.True(renderer.Tint.R > renderer.Tint.G + 0.3f);
+        animator.SetTrigger("isResetShaders");
+        Frames(30);
+        Assert.Equal(Colour.White, renderer.Tint);
+    }
+
+    [Theory]
+    [InlineData("zebra")]
+    [InlineData("elephant")]
+    [InlineData("ostrich")]
+    public void A_foot_on_the_ground_does_not_slide(string species)
+    {
+        const float speed = 20;
+        var animator = Place(species, run: true);
+        animator.SetFloat("runAnimScale", speed * AnimalMoves.CyclesPerMetre(species));
+        var rig = animator.Get<Rig>()!;
+        var foot = rig.Skeleton.Pivots[(int)Joint.HindLeft] with { Y = 0 };
+        Frames(30);
+
+        float slowest = float.MaxValue;
+        var before = Vector3.Zero;
+        for (int i = 0; i < 60; i++)
+        {
+            animator.Position += new Vector3(0, 0, speed * Time.Step);
+            Frames(1);
+            var now = animator.Object.ToWorld(Vector3.Transform(foot, rig.Joints[(int)Joint.HindLeftKnee]));
+            if (i > 0) slowest = MathF.Min(slowest, MathF.Abs(now.Z - before.Z) / Time.Step);
+            before = now;
+        }
+        Assert.InRange(slowest, 0, speed * 0.25f);
+    }
+}

@@ -14,6 +14,9 @@ public sealed class Image : Graphic
     /// <summary>0 to 1 towards grey, for what is locked or switched off.</summary>
     public float Greyed;
 
+    /// <summary>The solid shadow below a sign; icons bring their own.</summary>
+    public Colour? Drop;
+
     protected internal override void Draw(Pen pen)
     {
         if (Sprite is null || FillAmount <= 0) return;
@@ -29,6 +32,10 @@ public sealed class Image : Graphic
         }, 0)) Draw(pen, Sprite);
     }
 
-    void Draw(Pen pen, Sprite sprite) =>
-        pen.Icon(sprite.Name, pen.Box.Centre, MathF.Min(pen.Box.Width, pen.Box.Height), Colour, Greyed);
+    void Draw(Pen pen, Sprite sprite)
+    {
+        float size = MathF.Min(pen.Box.Width, pen.Box.Height);
+        if (Drop is { } drop && SignDrawing.Exists(sprite.Name)) pen.Sign(sprite.Name, pen.Box.Centre, size, Colour, drop, drop: 3);
+        else pen.Icon(sprite.Name, pen.Box.Centre, size, Colour, Greyed);
+    }
 }

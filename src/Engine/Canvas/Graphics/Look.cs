@@ -46,11 +46,26 @@ public enum Look : byte
     /// <summary>A white bubble that points down.</summary>
     Bubble,
 
-    /// <summary>The ground of a bar, and what fills it.</summary>
-    Track, Filling,
+    /// <summary>A small label that hangs over the edge of a card.</summary>
+    Flag,
+
+    /// <summary>A small round piece of enamel: a plus, a place in a ranking.</summary>
+    Disc,
+
+    /// <summary>Flat in a white rim: what is chosen, or done.</summary>
+    Chosen,
+
+    /// <summary>The ground of a bar, what fills it, and what fills it while it works, with stripes that run.</summary>
+    Track, Filling, RunningFilling,
 
     /// <summary>The ground of a slider, of a switch, their knob, and a text field.</summary>
     Groove, Switch, Knob, Field,
+
+    /// <summary>Sailcloth along the lower edge of the window.</summary>
+    LowerBar,
+
+    /// <summary>Darkens the upper edge of the window, so that counters are read before any sky.</summary>
+    UpperShade,
 
     /// <summary>Covers the whole window behind a dialog.</summary>
     Veil,

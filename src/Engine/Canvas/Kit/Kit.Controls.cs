@@ -4,8 +4,10 @@ public static partial class Kit
 {
     public static GameObject Toggle(string name, bool on = false)
     {
-        var onMark = Panel("On", Look.Switch, Hue.Green, 29).Fill().With(Panel("Knob", Look.Knob).At(Anchor.Right, -2, 0, 54, 54).With(Icon("Mark", "check", 34).At(Anchor.Centre)));
-        var offMark = Panel("Off", Look.Switch, Hue.Grey, 29).Fill().With(Panel("Knob", Look.Knob).At(Anchor.Left, 2, 0, 54, 54).With(Icon("Mark", "close", 34).At(Anchor.Centre)));
+        var onMark = Panel("On", Look.Switch, Hue.Green).Fill().With(
+            Panel("Knob", Look.Knob, Hue.Green).At(Anchor.Right, -2, 0, 54, 54).With(Icon("Mark", "check", 34).Tinted(Hue.Green.Bottom).At(Anchor.Centre)));
+        var offMark = Panel("Off", Look.Switch, Hue.Grey).Fill().With(
+            Panel("Knob", Look.Knob, Hue.Grey).At(Anchor.Left, 2, 0, 54, 54).With(Icon("Mark", "close", 34).Tinted(Colour.Hex("b3a3c0")).At(Anchor.Centre)));
         var toggle = TouchArea(name).Sized(112, 58).With(offMark, onMark);
         toggle.Add<Toggle>(t => (t.OnMark, t.OffMark) = (onMark, offMark)).SetSilently(on);
         return toggle;
@@ -13,8 +15,8 @@ public static partial class Kit
 
     public static GameObject Slider(string name, float value = 0, float min = 0, float max = 1)
     {
-        var fill = Panel("Fill", Look.Filling, Hue.Blue).Fill();
-        var handle = Panel("Handle", Look.Knob, Hue.Blue).At(Anchor.Left, 0, 0, 54, 54);
+        var fill = Panel("Fill", Look.Filling, Hue.Blue).Fill(-24);
+        var handle = Panel("Handle", Look.Knob, Hue.Blue).At(Anchor.Left, 0, 0, 54, 54).With(Panel("Dot", Look.Filling, Hue.Blue).At(Anchor.Centre, 0, 0, 20, 20));
         handle.Rect.Pivot = new(0.5f);
         var slider = TouchArea(name).Sized(260, 54).With(
             Panel("Groove", Look.Groove).Wide(Anchor.Left, 0, 22),
@@ -31,4 +33,18 @@ public static partial class Kit
         field.Add<TextField>(f => (f.Label, f.Hint) = (label.Get<Text>()!, hintText.Get<Text>())).SetSilently(value);
         return field;
     }
+
+    /// <summary>
+    /// A tab with its two faces, "Selected" and "Unselected"; only the unselected one is a button. Show one of them.
+    /// </summary>
+    public static GameObject Tab(string name, string label, bool selected = false)
+    {
+        var picked = Panel("Selected", Look.PickedTab).Fill().With(Text("Text", label, Theme.Head.At(30)).Fill(10, -4, 10, 4));
+        var other = Panel("Unselected", Look.Tab).Fill().And<Button>().With(Text("Text", label, Theme.Head.At(26).In(Colour.Hex("7b4f2c"))).Fill(10, 6, 10, 0));
+        (picked.On, other.On) = (selected, !selected);
+        return Box(name).With(other, picked);
+    }
+
+    /// <summary>The colour of a sign, or a tint over an icon, a text or a panel.</summary>
+    public static GameObject Tinted(this GameObject o, Colour colour) => o.Set<Graphic>(g => g.Colour = colour);
 }

@@ -16,4 +16,30 @@ public static partial class Kit
     /// </summary>
     public static GameObject Dialog(string name, string title, Hue hue, float width, float height, params ReadOnlySpan<GameObject?> parts) =>
         Screen(name).With(Panel("Panel").At(Anchor.Centre, 0, 0, width, height).With(Ribbon(title, hue, width - 160)).With(parts));
+
+    /// <summary>A big picture with its name below, for the sides of the open stage.</summary>
+    public static GameObject SideButton(string name, string icon, string label) =>
+        TouchArea(name).Sized(104, 112).And<PressedSmaller>().And<Button>().With(
+            Icon("Icon", icon, 92).At(Anchor.Top, 0, 2),
+            Text("Label", label, Theme.Number.At(24)).At(Anchor.Bottom, 0, 2, 120, 28));
+
+    /// <summary>A place of the bar along the lower edge; the chosen one stands out in gold.</summary>
+    public static GameObject PlaceButton(string name, string icon, string label, bool chosen = false)
+    {
+        var button = TouchArea(name).And<PressedSmaller>().And<Button>();
+        return chosen
+            ? button.With(
+                Panel("Chosen", Look.Chosen, Hue.Gold).Fill(4, -22, 4, 6),
+                Icon("Icon", icon, 104).At(Anchor.Top, 0, 24), Text("Label", label, Theme.Number.At(27).On(Hue.Gold)).Wide(Anchor.Bottom, 10, 30, 4, 4))
+            : button.With(Icon("Icon", icon, 76).At(Anchor.Top, 0, -2), Text("Label", label, Theme.Head.At(22)).Wide(Anchor.Bottom, 10, 28, 4, 4));
+    }
+
+    /// <summary>A bubble that points down at something.</summary>
+    public static GameObject Tip(string text, float width = 250, string name = "Tip") =>
+        Panel(name, Look.Bubble).Sized(width, 64).With(Text("Text", text, Theme.Body.At(22), wraps: true).Fill(14, 0, 14, 0));
+
+    /// <summary>A short message over the game.</summary>
+    public static GameObject Toast(string icon, string text, float width = 360, string name = "Toast") =>
+        Panel(name, Look.Glass).Sized(width, 66).With(
+            Icon("Icon", icon, 56).At(Anchor.Left, 10), Text("Text", text, Theme.Body.At(23).In(Colour.White), Anchor.Left).Fill(76, 0, 20, 0));
 }

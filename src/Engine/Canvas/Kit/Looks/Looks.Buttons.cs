@@ -36,10 +36,25 @@ static partial class Looks
         pen.Fill(box, radius, Colour.Hex("3b2352e6"), Colour.Hex("553674e6"), Colour.Hex("ffffff40"), 2);
     }
 
-    static void Badge(Pen pen, Rectangle box, Hue hue)
+    static void Badge(Pen pen, Rectangle box, Hue? hue)
     {
-        pen.Fill(box.Shrunk(-3, -3, -3, -4), box.Height, Theme.Ink);
-        pen.Fill(box, box.Height, hue.Top, hue.Bottom, white, 2.5f);
+        // One figure makes a circle, not an egg.
+        if (box.Width < box.Height) box = box.Inner(Anchor.Centre, box.Height, box.Height);
+        float rim = box.Height > 60 ? 5 : 3;
+        pen.Fill(box.Shrunk(-rim, -rim, -rim, -rim - 1), box.Height, Theme.Ink);
+        pen.Fill(box, box.Height, hue?.Top ?? Colour.Hex("ff7a6c"), hue?.Bottom ?? Colour.Hex("e23349"), white, rim);
+    }
+
+    static void Flag(Pen pen, Rectangle box, Hue hue)
+    {
+        pen.Fill(box.Shrunk(-3), box.Height, Theme.Ink);
+        pen.Fill(box, box.Height, hue.Top, hue.Bottom);
+    }
+
+    static void Disc(Pen pen, Rectangle box, Hue hue)
+    {
+        pen.Fill(box, box.Height / 2, hue.Edge);
+        pen.Fill(box.Shrunk(0, 0, 0, 3), box.Height / 2, hue.Top, hue.Bottom, shine: new(2, 0.7f));
     }
 
     static void Bubble(Pen pen, Rectangle box)
@@ -58,6 +73,7 @@ static partial class Looks
     static void Filling(Pen pen, Rectangle box, Hue hue)
     {
         float radius = box.Height / 2;
+        box = box with { Width = MathF.Max(box.Width, box.Height) };
         pen.Fill(box, radius, hue.Top, hue.Bottom);
         if (box.Width > box.Height)
             pen.Fill(new(box.X + 6, box.Y + box.Height * 0.6f, box.Width - 12, box.Height * 0.3f), 5, Colour.Hex("ffffff80"), Colour.Hex("ffffff30"));

@@ -14,6 +14,15 @@ static partial class Looks
         if (seam) pen.Seam(box.Shrunk(19), radius - 19, 3, 13, 11, stitch);
     }
 
+    static void LowerBar(Pen pen, Rectangle box)
+    {
+        var window = pen.Window;
+        var bar = new Rectangle(window.X - 20, window.Y - 20, window.Width + 40, box.Y + box.Height - window.Y + 20);
+        pen.Shadow(bar.Moved(0, 8), 0, 22, Colour.Hex("2a12465c"), 40);
+        pen.Fill(bar, 0, cream, lowerCream, white, 9);
+        pen.Seam(bar.Shrunk(-10, 20, -10, -60), 20, 3, 13, 11, stitch);
+    }
+
     static void Sheet(Pen pen, Rectangle box)
     {
         pen.Fill(box.Shrunk(-3, box.Height - 60, -3, -6), 31, sheetEdge);
@@ -37,7 +46,7 @@ static partial class Looks
     {
         if (hue is null) Plate(pen, box, radius, tan, white, Colour.Hex("fff3de"), white, 3);
         else if (hue == Hue.Grey) Plate(pen, box, radius, tan, Colour.Hex("f3ead8"), Colour.Hex("e6d6ba"), white, 3);
-        else Plate(pen, box, radius, hue.Edge, Colour.Lerp(hue.Top, white, 0.62f), Colour.Lerp(hue.Bottom, white, 0.3f), white, 3.5f);
+        else Plate(pen, box, radius, hue.Edge, Colour.Lerp(hue.Top, white, 0.62f), Colour.Lerp(Colour.Lerp(hue.Top, hue.Bottom, 0.6f), white, 0.36f), white, 3.5f);
     }
 
     static void Well(Pen pen, Rectangle box, float radius) =>
@@ -47,9 +56,10 @@ static partial class Looks
     {
         var (top, bottom) = hue is null ? (Colour.Hex("bdeaff"), Colour.Hex("7fcaf6"))
             : hue == Hue.Grey ? (Colour.Hex("d9d0e2"), Colour.Hex("b9adc8"))
-            : (Colour.Lerp(hue.Top, white, 0.35f), hue.Bottom);
+            : (hue.Bottom, Colour.Lerp(hue.Bottom, hue.Edge, 0.4f));
         pen.Fill(box, radius, top, bottom);
-        pen.Dots(box, radius, 24, 4, Colour.Hex("ffffff40"));
+        const float roomForDots = 120;
+        if (box.Height > roomForDots) pen.Dots(box, radius, 24, 4, Colour.Hex("ffffff40"));
     }
 
     static void Banner(Pen pen, Rectangle box, float radius, Hue hue)

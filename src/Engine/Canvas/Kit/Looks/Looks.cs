@@ -29,14 +29,26 @@ static partial class Looks
                 break;
             case Look.ButtonFace: ButtonFace(pen, box, panel.Radius ?? ButtonRadius(box), hue ?? Hue.Green, panel.Glint); break;
             case Look.Glass: Glass(pen, box, panel.Radius ?? box.Height / 2); break;
-            case Look.Badge: Badge(pen, box, hue ?? Hue.Red); break;
+            case Look.Badge: Badge(pen, box, hue); break;
+            case Look.Flag: Flag(pen, box, hue ?? Hue.Red); break;
+            case Look.Chosen: pen.Fill(box, panel.Radius ?? 26, (hue ?? Hue.Gold).Top, (hue ?? Hue.Gold).Bottom, white, 4); break;
             case Look.Bubble: Bubble(pen, box); break;
+            case Look.Disc: Disc(pen, box, hue ?? Hue.Green); break;
             case Look.Track: Track(pen, box); break;
             case Look.Filling: Filling(pen, box, hue ?? Hue.Gold); break;
+            case Look.RunningFilling:
+                Filling(pen, box, hue ?? Hue.Gold);
+                pen.Stripes(box, box.Height / 2, 34, Panel.Moment * 30, Colour.Clear, Colour.Hex("ffffff3c"));
+                break;
             case Look.Groove: Groove(pen, box); break;
             case Look.Switch: Switch(pen, box, hue ?? Hue.Green); break;
             case Look.Knob: Knob(pen, box, hue ?? Hue.Grey); break;
             case Look.Field: Field(pen, box); break;
+            case Look.LowerBar: LowerBar(pen, box); break;
+            case Look.UpperShade:
+                var above = pen.Window;
+                pen.Plain(new(above.X, box.Y, above.Width, above.Y + above.Height - box.Y + 2), Colour.Hex("1c3f8a70"), Colour.Hex("1c3f8a00"));
+                break;
             case Look.Veil: Veil(pen, hue); break;
             case Look.Rays: pen.Rays(box.Centre, box.Width / 2, 14, Panel.Moment * 0.02f, Colour.Hex("a884ff88"), Colour.Hex("a884ff20")); break;
         }
@@ -57,6 +69,6 @@ static partial class Looks
     {
         var window = pen.Window.Shrunk(-2);
         if (hue is null) pen.Plain(window, Colour.Hex("2a1a6cc4"), Colour.Hex("1c1048d8"));
-        else pen.Plain(window, hue.Ink.WithAlpha(0.93f), hue.Edge.WithAlpha(0.86f));
+        else pen.Plain(window, hue.Ink.WithAlpha(0.92f), Colour.Lerp(hue.Ink, Colour.Hex("140c50"), 0.75f).WithAlpha(0.9f));
     }
 }

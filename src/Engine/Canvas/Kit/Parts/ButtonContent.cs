@@ -17,13 +17,13 @@ sealed class ButtonContent : LayoutGroup
     float IconSize(float height)
     {
         if (Part("Icon") is null) return 0;
-        return Part("Label")?.Get<Text>() is { } label ? MathF.Min(height * 0.74f, label.Size * 1.55f) : height * 0.9f;
+        return Part("Label")?.Get<Text>() is { } label ? MathF.Min(height * 0.74f, label.Size * 1.55f) : height * 0.68f;
     }
 
     internal override void Arrange(Vector2 size)
     {
         float icon = IconSize(size.Y), gap = Part("Icon") is null || Part("Label") is null ? 0 : IconGap;
-        float words = MathF.Min(WordsWidth() + 1, size.X - 2 * Side - icon - gap), left = (size.X - icon - gap - words) / 2;
+        float words = Math.Clamp(size.X - 2 * Side - icon - gap, 0, WordsWidth()), left = (size.X - icon - gap - words) / 2;
         bool two = Part("Sub") is not null;
         if (Part("Icon") is { } picture) Put(picture, size, left, (size.Y - icon) / 2, icon, icon);
         left += icon + gap;

@@ -74,7 +74,9 @@ public sealed class ButtonLook : Component, IShowsState
         foreach (var part in Face.Object.Children)
         {
             if (part.Get<Text>() is { } text) text.Style = text.Style.On(shown);
-            if (part.Get<Image>() is { } icon) icon.Greyed = off ? 0.8f : 0;
+            if (part.Get<Image>() is not { } icon) continue;
+            (icon.Greyed, icon.Drop) = (off ? 0.8f : 0, shown.Ink);
+            if (shown == Hue.Pale) icon.Colour = SignDrawing.Exists(icon.Sprite?.Name ?? "") ? Theme.Ink : Colour.White;
         }
     }
 }

@@ -1,0 +1,52 @@
+namespace Engine;
+
+public static partial class Kit
+{
+    /// <summary>
+    /// What the player owns: "Icon" hangs over the left end of a dark pill with "Text", and "Plus" says that there is more to
+    /// be had.
+    /// </summary>
+    public static GameObject Counter(string name, string icon, long value = 0, bool plus = false)
+    {
+        var text = Text("Text", "", Theme.Number.At(28) with { LineWidth = 0, Drop = 2.5f }).Fill(46, 0, plus ? 46 : 18, 0);
+        var counter = Panel(name, Look.Glass).Sized(plus ? 196 : 134, 50).With(
+            text,
+            Icon("Icon", icon, 66).At(Anchor.Left, -13, 0),
+            plus ? Panel("Plus", Look.Disc, Hue.Green).At(Anchor.Right, -5, 0, 40, 40).With(Icon("Sign", "plus", 32).At(Anchor.Centre, 0, 1)) : null);
+        counter.Add<RollingNumber>(n => n.Text = text.Get<Text>()!).Set(value);
+        return counter;
+    }
+
+    /// <summary>A bar with "Fill" and, on top of it, "Text".</summary>
+    public static GameObject Bar(string name, float part, Hue hue, string text = "", bool running = false)
+    {
+        var fill = Panel("Fill", running ? Look.RunningFilling : Look.Filling, hue).Fill();
+        var bar = Panel(name, Look.Track).Sized(250, 32).With(
+            Box("Way").Fill(3, 3, 3, 3).With(fill), Text("Text", text, Theme.Number.At(22)).Fill(10, 0, 10, 0));
+        bar.Add<Bar>(b => b.Fill = fill.Rect).Part = part;
+        return bar;
+    }
+
+    /// <summary>A small red mark that is as wide as its text; place its middle.</summary>
+    public static GameObject Badge(string text, string name = "Badge")
+    {
+        var label = Text("Text", text, new(Lettering.Heading, 23, Colour.White)).And<FitSize>(f => (f.Width, f.Height) = (true, false));
+        return Panel(name, Look.Badge).Sized(36, 36).And<Row>(r => (r.Align, r.Margin) = (Anchor.Centre, new(10, 0, 10, 0)))
+            .And<FitSize>(f => (f.Width, f.Height) = (true, false)).With(label);
+    }
+
+    public static GameObject Stars(string name, int won, int of = 3)
+    {
+        var stars = Row(name, 0, Anchor.Centre).Sized(of * 62, 70);
+        for (int i = 0; i < of; i++) stars.Add(Icon("Star" + i, "star", i == of / 2 ? 70 : 60));
+        stars.Add<Stars>().Won = won;
+        return stars;
+    }
+
+    /// <summary>Time that runs out, with room for a picture in the middle and the seconds in "Number".</summary>
+    public static GameObject Countdown(string name, float size = 330) =>
+        Box(name).Sized(size, size).With(
+            Box("Ring").Fill().And<RingBar>(r => r.Width = size * 0.14f),
+            Panel("Disc", Look.Badge, Hue.Red).At(Anchor.Bottom, 0, -size * 0.1f, size * 0.25f, size * 0.25f)
+                .With(Text("Number", "", Theme.Big.At(size * 0.16f).On(Hue.Red)).Fill()));
+}

@@ -1,0 +1,26 @@
+namespace Engine;
+
+/// <summary>For controls without a face that could sink: they shrink a little under the finger.</summary>
+public sealed class PressedSmaller : Component, IShowsState
+{
+    const float Smallest = 0.93f, ShrinkSeconds = 0.08f;
+
+    float goal = 1;
+
+    void IShowsState.Show(ControlState state, bool instant)
+    {
+        goal = state == ControlState.Pressed ? Smallest : 1;
+        if (instant) Object.LocalScale = Vector3.One;
+        else Run(Follow());
+    }
+
+    Steps Follow()
+    {
+        while (MathF.Abs(Object.LocalScale.X - goal) > 0.001f)
+        {
+            float step = (1 - Smallest) * Time.RealStep / ShrinkSeconds;
+            Object.LocalScale = new(Object.LocalScale.X + Math.Clamp(goal - Object.LocalScale.X, -step, step));
+            yield return NextFrame;
+        }
+    }
+}

@@ -18,11 +18,12 @@ public static class BakedLight
 
     /// <summary>
     /// Shadows reach as far as <paramref name="reach"/>. With a floor, what is near the ground darkens too.
+    /// Of a landscape it is enough to darken the land, which comes <paramref name="first"/>: what stands on it has been already.
     /// </summary>
-    public static void Bake(MeshBuilder builder, float reach, float? floor = 0, int rays = 40)
+    public static void Bake(MeshBuilder builder, float reach, float? floor = 0, int rays = 40, int first = int.MaxValue)
     {
         var corners = builder.Corners;
-        var (views, viewOf) = Views(corners);
+        var (views, viewOf) = Views(corners[..Math.Min(first, corners.Length)]);
         var triangles = new TriangleGrid(corners, reach / 3);
         var directions = Directions(rays);
         Parallel.For(0, views.Length, i =>
@@ -32,7 +33,7 @@ public static class BakedLight
             var eye = Vector3.Lerp(view.Place, view.Middle / view.Triangles, 0.08f) + Vector3.Normalize(view.Facing) * (0.02f + reach * 0.012f);
             view.Light = 1 - MathF.Min(1, Hidden(triangles, directions, eye, view.Normal, reach, floor) * 1.15f);
         });
-        for (int i = 0; i < corners.Length; i++) corners[i].Light *= views[viewOf[i]].Light;
+        for (int i = 0; i < viewOf.Length; i++) corners[i].Light *= views[viewOf[i]].Light;
     }
 
     static (View[] Views, int[] ViewOf) Views(ReadOnlySpan<Corner> corners)

@@ -34,21 +34,12 @@ public static class Scenery
     {
         var place = Place.Named(key.Place);
         var prop = SceneryStore.Find(place, key.Prop);
-        var builder = new MeshBuilder();
-        builder.Append(SceneryStore.Part(place, key.Prop, prop.Paint, key.Variant, key.Far), Matrix4x4.Identity);
-        return Finish(builder, prop.Shadows, $"{key.Place} {key.Prop} {key.Variant}");
+        return SceneryStore.Part(place, key.Prop, prop.Paint, key.Variant, key.Far, darkened: true).Build($"{key.Place} {key.Prop} {key.Variant}");
     }
 
     static Mesh MakeWall((string Place, string Zone, WallKind Kind, int Variant, bool Far) key)
     {
         var place = Place.Named(key.Place);
-        var builder = new WallTile(place, place.Zone(key.Zone), key.Kind, key.Variant, key.Far).Make();
-        return Finish(builder, 2, $"{key.Place} {key.Zone} {key.Kind} {key.Variant}");
-    }
-
-    static Mesh Finish(MeshBuilder builder, float shadows, string name)
-    {
-        BakedLight.Bake(builder, shadows);
-        return builder.Build(name);
+        return new WallTile(place, place.Zone(key.Zone), key.Kind, key.Variant, key.Far).Make().Build($"{key.Place} {key.Zone} {key.Kind} {key.Variant}");
     }
 }

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>All props of all places as they were read, and the parts that have been made of them.</summary>
 static class SceneryStore
 {
-    readonly record struct PartKey(string Place, string Name, int Variant, bool Far);
+    readonly record struct PartKey(string Place, string Name, int Variant, bool Far, bool Darkened);
 
     static readonly Func<string, IReadOnlyDictionary<string, Prop>> books = Memo.Of<string, IReadOnlyDictionary<string, Prop>>(Read);
     static readonly Func<PartKey, MeshBuilder> parts = Memo.Of<PartKey, MeshBuilder>(Make);
@@ -23,12 +23,12 @@ static class SceneryStore
         books(place.Name).GetValueOrDefault(name) ?? books(Place.Common).GetValueOrDefault(name)
         ?? throw new FormatException($"no prop \"{name}\"{Nearest.Question(name, books(place.Name).Keys.Concat(books(Place.Common).Keys))}");
 
-    /// <summary>A prop that is to become part of something larger, not yet darkened in its folds.</summary>
-    public static MeshBuilder Part(Place place, string name, Paint paint, int seed, bool far)
+    /// <summary>A prop that becomes part of something larger, with its folds darkened or still to be.</summary>
+    public static MeshBuilder Part(Place place, string name, Paint paint, int seed, bool far, bool darkened)
     {
         var prop = Find(place, name);
         if (prop.Paint != paint) throw new FormatException($"\"{name}\" has the colours of {prop.Paint}, not of {paint}");
-        return parts(new(place.Name, name, seed % prop.Variants, far));
+        return parts(new(place.Name, name, seed % prop.Variants, far, darkened));
     }
 
     static MeshBuilder Make(PartKey key)
@@ -37,6 +37,7 @@ static class SceneryStore
         var prop = Find(place, key.Name);
         var builder = new MeshBuilder { Far = key.Far };
         new PropMaker(place, prop.Paint, builder, new(SeedOf(key.Name, key.Variant))).Add(prop.Shape);
+        if (key.Darkened) BakedLight.Bake(builder, prop.Shadows);
         return builder;
     }
 

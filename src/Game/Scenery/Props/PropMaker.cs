@@ -3,8 +3,8 @@ namespace Trovano;
 /// <summary>Turns the rows of props into triangles.</summary>
 sealed class PropMaker(Place place, Paint paint, MeshBuilder builder, Dice dice)
 {
-    /// <summary>The land that rows are put on; they stand at height 0 otherwise.</summary>
-    public Func<Vector3, Vector3> OnLand { get; init; } = static at => at;
+    /// <summary>The land that rows are put on, for landscapes; a prop stands at height 0.</summary>
+    public Func<Vector3, Vector3>? OnLand { get; init; }
 
     public void Add(IEnumerable<PropRow> rows)
     {
@@ -43,7 +43,8 @@ sealed class PropMaker(Place place, Paint paint, MeshBuilder builder, Dice dice)
 
     Matrix4x4 Own(PropRow row, Vector3 step)
     {
-        var at = OnLand(Numbers(row["at"], 0) + step);
+        var at = Numbers(row["at"], 0) + step;
+        if (OnLand is not null) at = OnLand(at);
         var turn = row["turn"] is [var yaw] ? new(0, yaw.Draw(dice), 0) : Numbers(row["turn"], 0);
         turn *= MathF.PI / 180;
         return Matrix4x4.CreateScale(Numbers(row["size"], 1)) * Matrix4x4.CreateFromYawPitchRoll(turn.Y, turn.X, turn.Z) * Matrix4x4.CreateTranslation(at);
@@ -53,7 +54,7 @@ sealed class PropMaker(Place place, Paint paint, MeshBuilder builder, Dice dice)
     {
         if (row.Used is { } used)
         {
-            var part = SceneryStore.Part(place, used, paint, dice.Range(0, 1 << 16), builder.Far);
+            var part = SceneryStore.Part(place, used, paint, dice.Range(0, 1 << 16), builder.Far, darkened: OnLand is not null);
             builder.Append(part, mirrors ? where * Matrix4x4.CreateScale(-1, 1, 1) : where, dice.Range(0.94f, 1.06f));
             return;
         }

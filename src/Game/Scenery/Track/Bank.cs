@@ -23,5 +23,8 @@ sealed record Bank
     /// <summary>Turf, its lip, its cut side, and the land behind.</summary>
     public string[] Colours { get; init; } = ["grass", "lip", "cut", "grassDark"];
 
+    /// <summary>A strip of water: from where to where, and its height. A land that dips below it makes the shore.</summary>
+    public Vector3? Water { get; init; }
+
     public PropRow[] Rows { get; init; } = [];
 }

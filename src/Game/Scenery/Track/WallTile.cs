@@ -17,8 +17,11 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
     {
         AddShelf();
         AddLand();
+        AddWater();
+        int land = builder.Corners.Length;
         foreach (var bank in kind.StartsHigh() == kind.EndsHigh() ? new[] { BankAt(0) } : [BankAt(0), BankAt(Length)])
             new PropMaker(place, Paint.Land, builder, dice) { OnLand = OnLand }.Add(bank.Rows);
+        BakedLight.Bake(builder, 1.8f, floor: null, rays: 16, first: land);
         return builder;
     }
 
@@ -89,5 +92,24 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
         builder.Add(facets, closed: false);
 
         Vector3 Point(float outward, float z) => new(EdgeAt(z) - outward, HeightAt(outward, z), z);
+    }
+
+    void AddWater()
+    {
+        int rows = far ? 1 : 4, columns = far ? 1 : 4;
+        var facets = new Facets();
+        for (int i = 0; i < rows; i++)
+        {
+            float from = Length * i / rows, to = Length * (i + 1) / rows;
+            if (BankAt((from + to) / 2).Water is not { } water) continue;
+            for (int k = 0; k < columns; k++)
+            {
+                float near = float.Lerp(water.X, water.Y, k / (float)columns), away = float.Lerp(water.X, water.Y, (k + 1f) / columns);
+                facets.AddShaded((int)LandColour.Water, 1 + 0.07f * ((i + k) % 2), Point(near, from), Point(away, from), Point(away, to), Point(near, to));
+            }
+
+            Vector3 Point(float outward, float z) => new(EdgeAt(z) - outward, water.Z, z);
+        }
+        builder.Add(facets, closed: false);
     }
 }

@@ -81,6 +81,26 @@ static class Plants
         SwayFromTheRoot(shape, first, 0.1f);
     }
 
+    /// <summary>Fronds that bow outward: how wide and how high.</summary>
+    public static void Fern(Shaping shape)
+    {
+        float reach = shape[0, 1.5f] / 2, height = shape[1, 1];
+        int fronds = (int)shape.Option("parts", shape.Far ? 5 : 7);
+        using var _ = shape.Finish(softness: 0.1f, grain: 0.04f, sway: 0.04f);
+        for (int i = 0; i < fronds; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / fronds + shape.Dice.Range(-0.2f, 0.2f));
+            var out_ = new Vector3(cos, 0, sin) * reach;
+            int light = shape.Colour(), dark = shape.Colour(1);
+            shape.Builder.Loft(
+                [
+                    new(new(0, 0.05f, 0), 0.07f, 0.04f), new(out_ * 0.42f + new Vector3(0, height, 0), reach * 0.2f, 0.04f),
+                    new(out_ * 0.8f + new Vector3(0, height * 0.9f, 0), reach * 0.15f, 0.03f), new(out_ + new Vector3(0, height * 0.35f, 0), 0.03f, 0.02f),
+                ],
+                new Coat(light, light, dark, dark, dark), Vector3.UnitY, 0, 0.1f);
+        }
+    }
+
     /// <summary>A ribbed column with raised arms.</summary>
     public static void Cactus(Shaping shape)
     {

@@ -23,6 +23,7 @@ static class ShapeWords
         ["tuft"] = Plants.Tuft,
         ["flower"] = Plants.Flower,
         ["reed"] = Plants.Reed,
+        ["fern"] = Plants.Fern,
         ["cactus"] = Plants.Cactus,
         ["acacia"] = Trees.Acacia,
         ["baobab"] = Trees.Baobab,

@@ -27,17 +27,20 @@ static class Stones
         var size = shape.Size;
         int layers = (int)shape.Option("parts", 3);
         var rings = new List<Ring>();
+        float from = 0;
         for (int i = 0; i < layers; i++)
         {
-            float from = i / (float)layers, to = (i + 1) / (float)layers, girth = (1 - 0.24f * from) * shape.About(0.05f);
-            float bend = shape.Dice.Range(-0.05f, 0.05f) * size.X;
+            // Each layer is thinner than the one it lies on, and steps back a little.
+            float to = i == layers - 1 ? 1 : from + (1 - from) * shape.Dice.Range(0.42f, 0.58f), girth = (1 - 0.3f * from) * shape.About(0.04f);
+            float bend = shape.Dice.Range(-0.06f, 0.06f) * size.X;
             Ring Layer(float up, float width, int slot) => new(
                 new(bend, size.Y * (from + (to - from) * up), bend * 0.6f),
                 size.X / 2 * girth * width * shape.About(0.03f), size.Z / 2 * girth * width * shape.About(0.03f), 0.46f, Slot: slot);
-            rings.Add(Layer(0, i == 0 ? 1.1f : 0.93f, shape.Colour(0)));
-            rings.Add(Layer(0.62f, 0.93f, shape.Colour(1)));
-            rings.Add(Layer(0.68f, 1.03f, shape.Colour(1)));
-            rings.Add(Layer(0.97f, 1, shape.Colour(i == layers - 1 ? 1 : 2)));
+            rings.Add(Layer(0, i == 0 ? 1.12f : 0.97f, shape.Colour(i % 2 * 2)));
+            rings.Add(Layer(0.74f, 0.93f, shape.Colour(1)));
+            rings.Add(Layer(0.8f, 1.02f, shape.Colour(1)));
+            rings.Add(Layer(0.99f, 0.98f, shape.Colour(1)));
+            from = to;
         }
         Carve(shape, [.. rings], 0.3f);
     }

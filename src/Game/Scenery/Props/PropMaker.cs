@@ -3,8 +3,14 @@ namespace Trovano;
 /// <summary>Turns the rows of props into triangles.</summary>
 sealed class PropMaker(Place place, Paint paint, MeshBuilder builder, Dice dice)
 {
+    /// <summary>Nobody comes near what stands so far from the track, so it needs fewer faces.</summary>
+    const float NeverNear = 14;
+
     /// <summary>The land that rows are put on, for landscapes; a prop stands at height 0.</summary>
     public Func<Vector3, Vector3>? OnLand { get; init; }
+
+    /// <summary>Where the land's edge leads, in radians: rows that say "along" follow it.</summary>
+    public float Heading { get; init; }
 
     public void Add(IEnumerable<PropRow> rows)
     {
@@ -47,6 +53,7 @@ sealed class PropMaker(Place place, Paint paint, MeshBuilder builder, Dice dice)
         if (OnLand is not null) at = OnLand(at);
         var turn = row["turn"] is [var yaw] ? new(0, yaw.Draw(dice), 0) : Numbers(row["turn"], 0);
         turn *= MathF.PI / 180;
+        if (row.Has("along")) turn.Y += Heading;
         return Matrix4x4.CreateScale(Numbers(row["size"], 1)) * Matrix4x4.CreateFromYawPitchRoll(turn.Y, turn.X, turn.Z) * Matrix4x4.CreateTranslation(at);
     }
 
@@ -54,7 +61,8 @@ sealed class PropMaker(Place place, Paint paint, MeshBuilder builder, Dice dice)
     {
         if (row.Used is { } used)
         {
-            var part = SceneryStore.Part(place, used, paint, dice.Range(0, 1 << 16), builder.Far, darkened: OnLand is not null);
+            bool far = builder.Far || (OnLand is not null && where.Translation.X < -NeverNear);
+            var part = SceneryStore.Part(place, used, paint, dice.Range(0, 1 << 16), far, darkened: OnLand is not null);
             builder.Append(part, mirrors ? where * Matrix4x4.CreateScale(-1, 1, 1) : where, dice.Range(0.94f, 1.06f));
             return;
         }

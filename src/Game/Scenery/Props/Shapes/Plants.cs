@@ -65,6 +65,23 @@ static class Plants
         SwayFromTheRoot(shape, first, 0.15f);
     }
 
+    /// <summary>High flowers that look at the track: colours of stem, petals and heart.</summary>
+    public static void Sunflower(Shaping shape)
+    {
+        float spread = shape[0, 1.6f], height = shape[1, 2];
+        int first = shape.Builder.Corners.Length, flowers = (int)shape.Option("parts", 4);
+        for (int i = 0; i < flowers; i++)
+        {
+            float up = height * shape.Dice.Range(0.72f, 1.08f), petal = height * 0.19f;
+            using var _ = shape.Builder.At(new((i / (flowers - 1f) - 0.5f) * spread, 0, shape.Dice.Range(-0.3f, 0.3f) * spread), 0, shape.Dice.Range(-30f, 30f));
+            shape.Builder.Tube([new(0, -0.05f, 0), new(0, up, 0.05f)], [0.05f, 0.04f], shape.Colour(), Vector3.UnitZ, 0, 0);
+            shape.Builder.Gem(new(0, up, -0.04f), new(petal, petal, petal * 0.25f), shape.Colour(1), 9, 2);
+            shape.Builder.Gem(new(0, up, -0.1f), new(petal * 0.5f, petal * 0.5f, petal * 0.25f), shape.Colour(2), 7, 2);
+            if (!shape.Far) shape.Builder.Gem(new(0.16f, up * 0.5f, 0), new(0.2f, 0.05f, 0.1f), shape.Colour(), 5, 2);
+        }
+        SwayFromTheRoot(shape, first, 0.05f);
+    }
+
     /// <summary>High stalks with a brown head, for the water's edge.</summary>
     public static void Reed(Shaping shape)
     {

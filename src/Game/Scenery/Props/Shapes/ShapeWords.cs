@@ -22,6 +22,7 @@ static class ShapeWords
         ["bush"] = Plants.Bush,
         ["tuft"] = Plants.Tuft,
         ["flower"] = Plants.Flower,
+        ["sunflower"] = Plants.Sunflower,
         ["reed"] = Plants.Reed,
         ["fern"] = Plants.Fern,
         ["cactus"] = Plants.Cactus,

@@ -61,7 +61,7 @@ static class Trees
             for (int k = 0; k < 3; k++)
             {
                 var (s, c) = MathF.SinCos(start + i * MathF.Tau / 5 + (k - 1) * 0.55f);
-                shape.Builder.Gem(centre + new Vector3(c * size, (k - 1.3f) * 0.05f, s * size) * height * 0.96f, new Vector3(height * 0.034f), shape.Colour(3), 6, 3);
+                shape.Builder.Gem(centre + new Vector3(c * size, (k - 1.3f) * 0.05f, s * size) * height * 0.96f, new Vector3(height * 0.034f), shape.Colour(3), 5, 2);
             }
         }
     }
@@ -73,8 +73,8 @@ static class Trees
         Branch(shape, [new(0, -0.1f, 0), new(0, height * 0.3f, 0)], height * 0.035f, height * 0.03f);
         for (int i = 0; i < 4; i++)
         {
-            float size = (0.115f - 0.022f * i) * height;
-            Crown(shape, new(shape.Dice.Range(-0.01f, 0.01f) * height, height * (0.27f + 0.19f * i), 0), new(size, size * 1.5f, size));
+            float size = (i == 0 ? 0.1f : 0.128f - 0.024f * i) * height;
+            Crown(shape, new(shape.Dice.Range(-0.008f, 0.008f) * height, height * (0.28f + 0.155f * i), 0), new(size, size * 1.75f, size));
         }
     }
 

@@ -34,7 +34,7 @@ sealed class Sounding
     {
         (Event, At, Pitch, Volume, Step, Gain) = (known, at, pitch, volume, 1, 1);
         // What is played more slowly lasts longer; at pitch 0 it would never end.
-        Ends = known.Loops ? double.PositiveInfinity : Time.Real + known.Seconds / MathF.Max(pitch, .25f);
+        Ends = known.Loops ? double.PositiveInfinity : Time.Real + known.Seconds / MathF.Max(pitch / known.Usual, .25f);
     }
 
     /// <summary>At this object, or anywhere if none is named.</summary>
@@ -47,7 +47,7 @@ sealed class Sounding
     {
         var last = Heard;
         Heard = At is null ? Heard.Everywhere : Orphaned || listener is null ? last : Placement.From(listener, At.Position, Event.Near, Event.Far);
-        Heard = Heard with { Gain = Heard.Gain * Volume * Gain, Step = Pitch * Step };
+        Heard = Heard with { Gain = Heard.Gain * Volume * Gain, Step = Pitch / Event.Usual * Step };
         return MathF.Abs(Heard.Gain - last.Gain) > Notable || MathF.Abs(Heard.Pan - last.Pan) > Notable || Heard.Step != last.Step;
     }
 }

@@ -55,6 +55,14 @@ public static class Sounds
     /// <summary>Moves the whole balance to "unpaused", "paused" or "advert", in seconds of real time.</summary>
     public static void Snapshot(string name, float seconds) => scape.Value.SetScene(name, seconds);
 
+    /// <summary>A WAV file for each of these events and pieces of music, or for all of them.</summary>
+    public static void WriteWavs(string folder, IReadOnlyCollection<string>? names = null)
+    {
+        Directory.CreateDirectory(folder);
+        foreach (string name in names ?? [.. Bank.Names])
+            if (scape.Value.Find(name) is { } known) Wavs.Write(Bank, known, Path.Combine(folder, name + ".wav"));
+    }
+
     /// <summary>From now on somebody listens. What is asked for arrives at the end of each frame.</summary>
     internal static void Connect(Orders listener) => scape.Value.Connect(orders = listener);
 

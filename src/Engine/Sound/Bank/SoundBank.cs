@@ -57,6 +57,15 @@ sealed class SoundBank
         });
     }
 
+    /// <summary>Makes a piece at once, for those who have time to wait.</summary>
+    public Piece Perform(SoundEvent music)
+    {
+        if (music.Piece!.Value is { } ready) return ready;
+        var piece = repertoire.Prepare(Repertoire.Read(music.Name));
+        Parallel.ForEach(piece.Sounds.Distinct(), Cook);
+        return music.Piece.Value = piece;
+    }
+
     /// <summary>Two cooks may make the same sound at once; they make it alike.</summary>
     public void Cook(Serving serving) => serving.Value ??= Kitchen.Cook(Book, serving.Recipe, serving.Take, serving.Note);
 }

@@ -15,6 +15,7 @@ sealed class SoundEvent
         var recipe = book.Get(name);
         var heading = recipe.Heading;
         (Name, Bus, Loops) = (name, bus, recipe.Loops);
+        Usual = heading.Number("usual", 1);
         (Near, Far) = (heading.Number("near", 10), heading.Number("far", 90));
         if (recipe.Turn is { } turn) Turn = new Turn(turn);
         foreach (string state in heading.Text("switch", "").Split(',', StringSplitOptions.RemoveEmptyEntries))
@@ -39,6 +40,9 @@ sealed class SoundEvent
 
     /// <summary>From the post until nothing is heard any more.</summary>
     public float Seconds { get; }
+
+    /// <summary>The pitch at which the game asks for it when it means the sound as it is written.</summary>
+    public float Usual { get; } = 1;
 
     /// <summary>Metres within which it is at its loudest, and at which it is gone.</summary>
     public float Near { get; }

@@ -12,15 +12,24 @@ sealed class Balance(Desk desk)
     /// <summary>Even the most muffled step keeps its thud.</summary>
     const float LowestCutOff = 450;
 
-    readonly Dictionary<string, float> moved = [];
+    readonly Dictionary<string, float> stands = Rest(desk);
 
     public float this[string name]
     {
-        get => moved.TryGetValue(name, out float value) ? value : desk.Faders.FirstOrDefault(f => f.Volume == name)?.Rest ?? Heard.Clear;
-        set => moved[name] = value;
+        get => stands.GetValueOrDefault(name);
+        set => stands[name] = value;
     }
 
-    public bool Has(string name) => desk.Faders.Any(fader => fader.Volume == name || fader.CutOff == name);
+    static Dictionary<string, float> Rest(Desk desk)
+    {
+        var rest = new Dictionary<string, float>();
+        foreach (var fader in desk.Faders)
+        {
+            if (fader.Volume is { } volume) rest[volume] = fader.Rest;
+            if (fader.CutOff is { } cutOff) rest[cutOff] = Heard.Clear;
+        }
+        return rest;
+    }
 
     /// <summary>Tells the mixer about every bus that a name moves.</summary>
     public void Send(Orders orders, string? name = null)
@@ -49,9 +58,9 @@ sealed class Balance(Desk desk)
         for (; bus >= 0; bus = desk.Faders[bus].Parent)
         {
             var fader = desk.Faders[bus];
-            float moved = fader.Volume is null ? 0 : this[fader.Volume];
-            silent |= moved <= Silent;
-            level += fader.Level + (fader.Volume is null ? 0 : moved - fader.Rest);
+            float stand = fader.Volume is null ? fader.Rest : this[fader.Volume];
+            silent |= stand <= Silent;
+            level += fader.Level + stand - fader.Rest;
             if (fader.CutOff is not null) cutOff = MathF.Min(cutOff, MathF.Max(LowestCutOff, this[fader.CutOff]));
         }
         return Heard.Everywhere with { Gain = silent ? 0 : Signal.Gain(level), CutOff = cutOff };

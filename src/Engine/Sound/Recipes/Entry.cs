@@ -28,7 +28,8 @@ sealed class Entry
     Entry(Entry child, Entry parent)
     {
         (File, Line, Name, Rest) = (child.File, child.Line, child.Name, child.Rest);
-        foreach (var (word, value) in parent.words) words[word] = value;
+        foreach (var (word, value) in parent.words)
+            if (word != "part") words[word] = value;
         foreach (var (word, value) in child.words) words[word] = value;
     }
 
@@ -55,7 +56,7 @@ sealed class Entry
         catch (FormatException error) { throw Wrong(word, error.Message); }
     }
 
-    /// <summary>What the child does not say, the parent says.</summary>
+    /// <summary>What the child does not say, the parent says. Only being a mere part is not handed down.</summary>
     public Entry Over(Entry parent) => new(this, parent);
 
     public ContentError Wrong(string reason) => new(File, Line, reason);

@@ -27,7 +27,7 @@ sealed class Settings(Entry layer, Chance chance, Occasion occasion)
     public float Number(string word, float otherwise)
     {
         if (layer[word] is not { } text) return otherwise;
-        if (!drawn.TryGetValue(word, out float value)) drawn[word] = value = Value(word, text);
+        if (!drawn.TryGetValue(word, out float value)) drawn[word] = value = Value(word, Text(word, text));
         return value;
     }
 

@@ -9,7 +9,7 @@ static class Vocabulary
 
     static readonly HashSet<string> headings =
         [.. ("bus loud takes vary stereo room echo lp hp loop like mood speed inst ring fixed release part " +
-            "switch near far duck").Split(' ')];
+            "switch near far duck usual").Split(' ')];
 
     static readonly HashSet<string> moods = [.. "pitch lift range speed tract rough breath bright tremble len".Split(' ')];
 

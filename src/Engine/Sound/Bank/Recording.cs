@@ -1,0 +1,42 @@
+namespace Engine.Sound;
+
+/// <summary>What comes out of the mixer, kept instead of played.</summary>
+sealed class Recording(Mixer mixer)
+{
+    readonly List<float> left = [], right = [];
+    readonly float[] block = new float[Mixer.Block * 2];
+
+    public float[] Left => [.. left];
+    public float[] Right => [.. right];
+    public float Seconds => left.Count / (float)Signal.Rate;
+
+    public void Go(double seconds)
+    {
+        mixer.Orders.Send();
+        for (int blocks = (int)(seconds * Signal.Rate / Mixer.Block); blocks > 0; blocks--)
+        {
+            mixer.Render(block);
+            for (int i = 0; i < block.Length; i += 2)
+            {
+                left.Add(block[i]);
+                right.Add(block[i + 1]);
+            }
+        }
+    }
+
+    /// <summary>A piece from its first note to its last, its loop once.</summary>
+    public static Recording Of(SoundBank bank, SoundEvent music)
+    {
+        var piece = bank.Perform(music);
+        var score = piece.Score;
+        var mixer = new Mixer(bank.Desk);
+        new Balance(bank.Desk).Send(mixer.Orders);
+        mixer.Orders.Add(new Order(OrderKind.PlayPiece, 1, What: music.Piece));
+        mixer.Orders.Add(new Order(OrderKind.Section, 1, Section: Section.Intro));
+        var recording = new Recording(mixer);
+        recording.Go((score.LoopEnd - .5) * score.SecondsPerBeat);
+        mixer.Orders.Add(new Order(OrderKind.Section, 1, Section: Section.Outro));
+        recording.Go((score.End - score.LoopEnd + .5) * score.SecondsPerBeat + 2);
+        return recording;
+    }
+}

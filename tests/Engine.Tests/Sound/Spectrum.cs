@@ -1,0 +1,90 @@
+using Engine.Sound;
+
+namespace Engine.Tests.Sound;
+
+/// <summary>How much of a sound lies at each pitch.</summary>
+sealed class Spectrum
+{
+    readonly float[] power;
+    readonly int size;
+
+    /// <summary>The whole sound, in windows that overlap by half.</summary>
+    public Spectrum(ReadOnlySpan<float> samples, int size = 4096)
+    {
+        this.size = size;
+        power = new float[size / 2];
+        float[] real = new float[size], imaginary = new float[size];
+        for (int at = 0; at == 0 || at + size <= samples.Length; at += size / 2)
+        {
+            for (int i = 0; i < size; i++)
+            {
+                float window = .5f - .5f * MathF.Cos(MathF.Tau * i / size);
+                real[i] = at + i < samples.Length ? samples[at + i] * window : 0;
+                imaginary[i] = 0;
+            }
+            Transform(real, imaginary);
+            for (int i = 0; i < power.Length; i++) power[i] += real[i] * real[i] + imaginary[i] * imaginary[i];
+            Windows++;
+        }
+    }
+
+    public int Windows { get; }
+    public ReadOnlySpan<float> Power => power;
+    public float Hertz(float line) => line * Signal.Rate / size;
+
+    public double Between(float lowest, float highest)
+    {
+        double sum = 0;
+        for (int i = Math.Max(1, (int)(lowest * size / Signal.Rate)); i <= highest * size / Signal.Rate && i < power.Length; i++) sum += power[i];
+        return sum;
+    }
+
+    /// <summary>The pitch that half of the sound lies around.</summary>
+    public float Centre
+    {
+        get
+        {
+            double sum = 0, weighted = 0;
+            for (int i = 1; i < power.Length; i++) (sum, weighted) = (sum + power[i], weighted + (double)power[i] * i);
+            return Hertz((float)(weighted / (sum + 1e-12)));
+        }
+    }
+
+    /// <summary>The strongest tone, found between the lines by the shape of its peak.</summary>
+    public float Strongest(float above)
+    {
+        int top = Math.Max(1, (int)(above * size / Signal.Rate));
+        for (int i = top; i < power.Length / 2; i++)
+            if (power[i] > power[top]) top = i;
+        double before = Math.Log(power[top - 1] + 1e-20), at = Math.Log(power[top] + 1e-20), after = Math.Log(power[top + 1] + 1e-20);
+        return Hertz((float)(top + .5 * (before - after) / (before - 2 * at + after - 1e-12)));
+    }
+
+    public static void Transform(float[] real, float[] imaginary)
+    {
+        int size = real.Length;
+        for (int i = 1, j = 0; i < size; i++)
+        {
+            int bit = size >> 1;
+            for (; (j & bit) != 0; bit >>= 1) j ^= bit;
+            j |= bit;
+            if (i < j) (real[i], real[j], imaginary[i], imaginary[j]) = (real[j], real[i], imaginary[j], imaginary[i]);
+        }
+        for (int length = 2; length <= size; length *= 2)
+        {
+            var turn = Complex.FromPolarCoordinates(1, -Math.Tau / length);
+            for (int start = 0; start < size; start += length)
+            {
+                var at = Complex.One;
+                for (int i = start; i < start + length / 2; i++, at *= turn)
+                {
+                    int other = i + length / 2;
+                    float r = (float)(real[other] * at.Real - imaginary[other] * at.Imaginary);
+                    float m = (float)(real[other] * at.Imaginary + imaginary[other] * at.Real);
+                    (real[other], imaginary[other]) = (real[i] - r, imaginary[i] - m);
+                    (real[i], imaginary[i]) = (real[i] + r, imaginary[i] + m);
+                }
+            }
+        }
+    }
+}

@@ -22,4 +22,14 @@ public sealed class CheatOptions
 
     public float VisitTime = 30;
     public int AppointBossion = -1;
+
+    /// <summary>The player begins anew, on this device and in the cloud.</summary>
+    public static void ClearPlayerPrefs()
+    {
+        // First of all, because it still saves what waits.
+        DataManager.DeleteData();
+        Preferences.DeleteAll();
+        Preferences.Save();
+        Cloud.Provider.Storage.Clear();
+    }
 }

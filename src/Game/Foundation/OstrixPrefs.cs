@@ -7,7 +7,12 @@ public static class OstrixPrefs
 
     public static string GetKey(string key) => key + userId.Value;
 
-    public static void SetUserId(string? user) => userId.Value = user ?? "";
+    /// <summary>What waits to be saved still belongs to the player before.</summary>
+    public static void SetUserId(string? user)
+    {
+        CloudSaveWrapper.WriteWaiting();
+        userId.Value = user ?? "";
+    }
 
     public static bool HasKey(string key) => Preferences.Has(GetKey(key));
     public static void DeleteKey(string key) => Preferences.Delete(GetKey(key));

@@ -61,4 +61,42 @@ public class SavedValueTests : FreshGame
         best.Reset();
         Assert.Equal(1, best.Value);
     }
+
+    [Fact]
+    public void Two_players_of_one_device_have_their_own_progress()
+    {
+        var level = new CloudInt("level", 1, PersistenceType.Latest);
+        var coins = new CloudCurrencyInt("coins");
+        (level.Value, coins.Value) = (7, 50);
+        Cloud.Provider.Storage.Save();
+        LogIn("sister");
+        Assert.Equal((1, 0), (level.Value, coins.Value));
+
+        (level.Value, coins.Value) = (2, 5);
+        Cloud.Provider.Storage.Save();
+        LogIn("");
+        Assert.Equal((7, 50), (level.Value, coins.Value));
+        LogIn("sister");
+        Assert.Equal((2, 5), (level.Value, coins.Value));
+
+        static void LogIn(string player)
+        {
+            OstrixPrefs.SetUserId(player);
+            DataManager.DeleteData();
+        }
+    }
+
+    [Fact]
+    public void Counts_of_the_day_are_fresh_the_next_morning()
+    {
+        int created = 0;
+        CloudDailyRecord Plays() => new("plays", [5, 0], () => created++);
+        var plays = Plays();
+        plays[0]--;
+        Cloud.Provider.Storage.Save();
+        Restart();
+        Assert.Equal(4, Plays()[0]);
+        Restart(daysLater: 1);
+        Assert.Equal((5, 1), (Plays()[0], created));
+    }
 }

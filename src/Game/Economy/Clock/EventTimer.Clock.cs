@@ -16,7 +16,12 @@ public sealed partial class EventTimer
     /// <summary>Seconds that the player's own time is ahead of universal time.</summary>
     public static int TimeZoneOffset { get => timeZoneOffset.Value; set => timeZoneOffset.Value = value; }
 
-    public static bool DebugDisableNetworkTime => false;
+    /// <summary>Lets developers turn the clock of this computer without being corrected.</summary>
+    public static bool DebugDisableNetworkTime
+    {
+        get => Preferences.GetInt(nameof(EventTimer)) != 0;
+        set => Preferences.SetInt(nameof(EventTimer), value ? 1 : 0);
+    }
 
     internal static int Now =>
         (int)new DateTimeOffset(Time.Calendar).ToUnixTimeSeconds() +
@@ -24,4 +29,11 @@ public sealed partial class EventTimer
 
     internal static int NowLocal => Now + TimeZoneOffset;
     internal static int LocalDay => NowLocal / Day;
+
+    /// <summary>Asks the server for its time, unless it is known or on its way.</summary>
+    public static void SyncNetworkTime()
+    {
+        if (SyncTimeStatus > 0 || DebugDisableNetworkTime) return;
+        TimeZoneOffset = (int)Time.LocalOffset.TotalSeconds;
+    }
 }

@@ -9,12 +9,43 @@ public sealed partial class EventTimer : Singleton<EventTimer>
     const int Day = 86_400, Hour = 3_600;
 
     readonly Dictionary<string, CloudInt> timers = new(StringComparer.Ordinal);
+    CloudInt? firstDay, startsOnFirstDay;
+
+    /// <summary>The day on which the game was started for the first time.</summary>
+    public int cloudAppStartDate => firstDay?.Value ?? 0;
+
+    /// <summary>How often it was started on that day.</summary>
+    public int cloudAppDayStartCount => startsOnFirstDay?.Value ?? 0;
 
     public int GetCurrTime() => Now;
     public int GetCurrTimeLocal() => NowLocal;
     public int GetCurrentDays() => Now / Day;
     public int GetCurrentLocalDays() => LocalDay;
     public int GetCurrentMonth() => DateTime.UnixEpoch.AddSeconds(Now).Month;
+    public int GetDaysSinceFirstAppStart() => Now / Day - cloudAppStartDate;
+
+    public override void OnCreate()
+    {
+        firstDay = new("app_start_date", PersistenceType.HighestAndLatest);
+        startsOnFirstDay = new("app_day_start_count", PersistenceType.HighestAndLatest);
+        if (firstDay.Value < 1) firstDay.Value = GetCurrentDays();
+        if (firstDay.Value == GetCurrentDays()) startsOnFirstDay.Value++;
+        SyncNetworkTime();
+    }
+
+    /// <summary>The clock may have been turned while the game was away, so the server is asked again.</summary>
+    public override void OnPause(bool paused)
+    {
+        if (!paused)
+        {
+            SyncNetworkTime();
+        }
+        else
+        {
+            Cloud.Provider.Storage.Save();
+            SyncTimeStatus = 0;
+        }
+    }
 
     /// <summary>Begins a timer, as if that had been some seconds ago.</summary>
     public void StartEventTimer(string eventID, int startTimerXSecondsAgo = 0, bool save = true)

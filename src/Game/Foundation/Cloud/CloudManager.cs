@@ -23,7 +23,7 @@ public sealed class CloudManager : OstrixSingleton<CloudManager>
     public void LoadFromCloud(string name, SaveCallback call)
     {
         mCallBack = call;
-        CloudFolder.LoadFromCloud(name);
+        OstrixPackage.LoadFromCloud(name);
     }
 
     /// <summary>The publisher's answer.</summary>

@@ -17,8 +17,8 @@ public sealed partial class CloudSaveWrapper
         Preferences.Save();
 
         IsLoadCloudSuccess = strikes >= c_corruptStrikesToHeal;
-        if (IsLoadCloudSuccess) Report("cloud_data_self_heal", new() { ["strikes"] = strikes.ToString() });
-        Report("cloud_data_corrupted", new()
+        if (IsLoadCloudSuccess) CustomAnalytic.CustomEvent("cloud_data_self_heal", "strikes", strikes.ToString());
+        CustomAnalytic.CustomEvent("cloud_data_corrupted", new Dictionary<string, string>
         {
             ["reason"] = Reason(corruptReason!),
             ["data_len"] = data.Length.ToString(),
@@ -30,7 +30,7 @@ public sealed partial class CloudSaveWrapper
     {
         if (Preferences.GetInt(c_corruptStrikesKey) != 0) Preferences.Delete(c_corruptStrikesKey);
         int empty = ForgetEmptyClouds();
-        if (empty != 0) Report("cloud_empty_rescued", new() { ["empty_count"] = empty.ToString() });
+        if (empty != 0) CustomAnalytic.CustomEvent("cloud_empty_rescued", "empty_count", empty.ToString());
         Preferences.Save();
     }
 
@@ -49,7 +49,7 @@ public sealed partial class CloudSaveWrapper
     {
         if (Scene.Active != "GameScene") return;
         const int most = 10;
-        Report("cloud_merge_after_start", new()
+        CustomAnalytic.CustomEvent("cloud_merge_after_start", new Dictionary<string, string>
         {
             ["platform"] = "Desktop",
             ["changed_keys"] = lastMergeChangedKeys.Length.ToString(),
@@ -57,7 +57,4 @@ public sealed partial class CloudSaveWrapper
             ["keys_sample"] = string.Join(',', lastMergeChangedKeys.Take(most)),
         });
     }
-
-    static void Report(string what, Dictionary<string, string> details) =>
-        Log.Info($"{what}: {string.Join(", ", details)}");
 }

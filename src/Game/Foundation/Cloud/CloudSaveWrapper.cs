@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 public sealed partial class CloudSaveWrapper : ICloudStorageProvider
 {
-    const string c_saveGameFileName = "GameData.dat";
+    const string c_saveGameFileName = OstrixPackage.GameDataFile;
 
     static readonly PerGame<CloudSaveWrapper?> waiting = new(static () => null);
 
@@ -43,7 +43,7 @@ public sealed partial class CloudSaveWrapper : ICloudStorageProvider
     {
         if (!IsLoadCloudSuccess || IsLoading || !DataManager.IsLocalDataDirty) return;
         DataManager.IsLocalDataDirty = false;
-        CloudFolder.SaveToCloud(c_saveGameFileName, DataManager.GetSerializeBase64Str());
+        OstrixPackage.SaveToCloud(c_saveGameFileName, DataManager.GetSerializeBase64Str());
     }
 
     public void OnCloudSaveResult(bool success, int errorCode, string errorMsg)
@@ -52,14 +52,14 @@ public sealed partial class CloudSaveWrapper : ICloudStorageProvider
         DataManager.IsLocalDataDirty = true;
         if (saveFailReported) return;
         saveFailReported = true;
-        Report("cloud_save_failed", new()
+        CustomAnalytic.CustomEvent("cloud_save_failed", new Dictionary<string, string>
         {
             ["error_code"] = errorCode.ToString(),
             ["error_msg"] = Reason(errorMsg),
         });
     }
 
-    public void Clear() => CloudFolder.DeleteFromCloud(c_saveGameFileName);
+    public void Clear() => OstrixPackage.DeleteFromCloud(c_saveGameFileName);
 
     static string Reason(string text)
     {

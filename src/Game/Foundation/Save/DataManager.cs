@@ -15,6 +15,9 @@ public static partial class DataManager
     /// <summary>The living values by their keys. The later of two with one key replaces the earlier.</summary>
     public static Dictionary<string, IPersistent> CloudPrefs => cloudPrefs.Value;
 
+    /// <summary>All saved values belong to one document. It is another one as soon as another player plays.</summary>
+    internal static GameData Document => local.Value;
+
     public static bool IsLocalDataDirty
     {
         get => local.Value.IsDirty;
@@ -42,11 +45,12 @@ public static partial class DataManager
     }
 
     /// <summary>
-    /// Forgets the document and all living values, because another player logs in. Load the game scene afterwards, so
-    /// that the managers make new values.
+    /// Ends with this player's progress, because another one logs in: what waits to be saved is saved, and every value
+    /// turns to the next document when it is used again. Load the game scene afterwards.
     /// </summary>
     public static void DeleteData()
     {
+        CloudSaveWrapper.WriteWaiting();
         initialised.Value = false;
         local.Value = new();
         CloudPrefs.Clear();

@@ -8,13 +8,22 @@ public abstract class PersistantCurrency : IPersistent
 {
     Dictionary<string, CurrencyValue> devices = [];
     CurrencyValue own = new();
+    GameData? document;
 
     protected PersistantCurrency(string key, bool allowNegative, double defaultValue)
     {
         (Key, AllowNegative, DefaultAmount) = (key, allowNegative, defaultValue);
+        Join();
+    }
+
+    /// <summary>As any saved value: whoever plays now, it is his.</summary>
+    void Join()
+    {
+        if (document == DataManager.Document) return;
         DataManager.InitDataManager();
-        DataManager.CloudPrefs[key] = this;
-        DataManager.InitializeCurrency(key);
+        document = DataManager.Document;
+        DataManager.CloudPrefs[Key] = this;
+        DataManager.InitializeCurrency(Key);
         Load(false);
     }
 
@@ -40,24 +49,15 @@ public abstract class PersistantCurrency : IPersistent
         }
     }
 
-    protected double Added
-    {
-        get
-        {
-            double sum = 0;
-            foreach (var (_, share) in devices) sum += share.Additions;
-            return sum;
-        }
-    }
+    protected double Added => Sum(static share => share.Additions);
+    protected double Subtracted => Sum(static share => share.Subtractions);
 
-    protected double Subtracted
+    double Sum(Func<CurrencyValue, double> side)
     {
-        get
-        {
-            double sum = 0;
-            foreach (var (_, share) in devices) sum += share.Subtractions;
-            return sum;
-        }
+        Join();
+        double sum = 0;
+        foreach (var (_, share) in devices) sum += side(share);
+        return sum;
     }
 
     public virtual void Flush() => DataManager.SetCurrencyValues(Key, devices);
@@ -71,9 +71,10 @@ public abstract class PersistantCurrency : IPersistent
 
     public virtual void Reset()
     {
+        Join();
         DataManager.ResetSyncableCurrency(Key);
         Load(false);
     }
 
-    static string DeviceID => "this-device";
+    static string DeviceID => OstrixDeviceID.GerDeviceID();
 }

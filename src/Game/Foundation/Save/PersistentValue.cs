@@ -6,18 +6,30 @@ namespace Trovano;
 /// </summary>
 public abstract class PersistentValue<T> : IPersistent
 {
+    readonly Action<string, T, T, PersistenceType> declare;
     readonly Func<string, T> valueLoader;
     readonly Action<string, T> valueSetter;
+    readonly T first;
     T value;
+    GameData? document;
 
     protected PersistentValue(string key, T value, T defaultValue, PersistenceType type,
         Action<string, T, T, PersistenceType> declare, Func<string, T> loader, Action<string, T> setter)
     {
-        (Key, this.value, DefaultValue, PersistenceType) = (key, value, defaultValue, type);
-        (valueLoader, valueSetter) = (loader, setter);
+        (Key, first, this.value, DefaultValue, PersistenceType) = (key, value, value, defaultValue, type);
+        (this.declare, valueLoader, valueSetter) = (declare, loader, setter);
+        Join();
+    }
+
+    /// <summary>Another player's document may have taken the place of the one before, while managers and templates still hold this value.</summary>
+    void Join()
+    {
+        if (document == DataManager.Document) return;
         DataManager.InitDataManager();
-        DataManager.CloudPrefs[key] = this;
-        declare(key, value, defaultValue, type);
+        document = DataManager.Document;
+        DataManager.CloudPrefs[Key] = this;
+        value = first;
+        declare(Key, first, DefaultValue, PersistenceType);
         Load(false);
     }
 
@@ -28,8 +40,16 @@ public abstract class PersistentValue<T> : IPersistent
     /// <summary>An assignment that the policy does not accept changes nothing.</summary>
     public T Value
     {
-        get => value;
-        set { if (IsValidSet(value)) this.value = value; }
+        get
+        {
+            Join();
+            return value;
+        }
+        set
+        {
+            Join();
+            if (IsValidSet(value)) this.value = value;
+        }
     }
 
     public void SetMergeValue(T merged)
@@ -47,11 +67,12 @@ public abstract class PersistentValue<T> : IPersistent
 
     public virtual void Reset()
     {
+        Join();
         DataManager.ResetSyncableItem(Key);
         value = valueLoader(Key);
     }
 
-    public override string ToString() => value?.ToString() ?? "";
+    public override string ToString() => Value?.ToString() ?? "";
 
     /// <summary>What makes a value greater than another: a number itself, the length of a text, a flag that is set.</summary>
     protected abstract double Rank(T value);

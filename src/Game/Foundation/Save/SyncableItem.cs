@@ -6,13 +6,22 @@ public sealed class SyncableItem(string value, SyncableItemMetaData metadata)
     public string ValueString { get; private set; } = value;
     public SyncableItemMetaData Metadata { get; } = metadata;
 
+    /// <summary>
+    /// Every save stamps every item, so that the device on which the player played last wins. Only what nobody has ever
+    /// changed keeps its old stamp: the defaults of a new device must not replace years of progress.
+    /// </summary>
     public void Write(ReadOnlySpan<char> text)
     {
         if (!text.SequenceEqual(ValueString)) ValueString = text.ToString();
+        else if (Metadata.IsUntouched) return;
         Metadata.Timestamp = Time.Calendar;
     }
 
-    public void Reset() => Write(Metadata.DefaultValue);
+    public void Reset()
+    {
+        ValueString = Metadata.DefaultValue;
+        Metadata.Timestamp = Time.Calendar;
+    }
 
     public bool Equals(SyncableItem other) => ValueString == other.ValueString && Metadata.Equals(other.Metadata);
 }

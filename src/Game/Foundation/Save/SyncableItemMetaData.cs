@@ -15,6 +15,8 @@ public sealed class SyncableItemMetaData(DataType dataType, PersistenceType pers
     public string DefaultValue { get; } = defaultValue;
     public DateTime Timestamp { get; set; } = timestamp;
 
+    public bool IsUntouched => Timestamp.Ticks == BeforeAllSaves.Ticks;
+
     public bool Equals(SyncableItemMetaData other) =>
         Timestamp.Ticks == other.Timestamp.Ticks && DataType == other.DataType &&
         PersistenceType == other.PersistenceType && DefaultValue == other.DefaultValue;

@@ -1,0 +1,65 @@
+namespace Trovano;
+
+// Countdowns of offers and events. Less than nothing counts as nothing.
+public static partial class OstrixGameUtils
+{
+    const int Minute = 60, Hour = 3_600, Day = 86_400;
+
+    /// <summary>The largest units that are not zero, at most that many: "2d 5h". No time at all is an empty text.</summary>
+    public static string GetDHM(int totalSeconds, int unit)
+    {
+        int total = Math.Max(totalSeconds, 0);
+        ReadOnlySpan<(int Number, string Term)> parts =
+        [
+            (total / Day, "TimeDay"), (total % Day / Hour, "TimeHour"),
+            (total % Hour / Minute, "TimeMinute"), (total % Minute, "TimeSecond"),
+        ];
+        while (parts.Length > 0 && parts[0].Number == 0) parts = parts[1..];
+
+        var text = BrumoStringBuilder.Clear();
+        foreach (var (number, term) in parts[..Math.Min(unit, parts.Length)])
+        {
+            if (text.Length > 0) text.Append(' ');
+            if (Texts.RightToLeft) text.Append(Texts.Get(term)).Append(number);
+            else text.Append(number).Append(Texts.Get(term));
+        }
+        return BrumoStringBuilder.Text();
+    }
+
+    /// <summary>"26:05:09"</summary>
+    public static string GetHMS(int totalSeconds)
+    {
+        int total = Math.Max(totalSeconds, 0);
+        BrumoStringBuilder.Clear().Append($"{total / Hour:00}:{total % Hour / Minute:00}:{total % Minute:00}");
+        return BrumoStringBuilder.Text();
+    }
+
+    /// <summary>"61:40"</summary>
+    public static string GetMS(int totalSeconds)
+    {
+        int total = Math.Max(totalSeconds, 0);
+        BrumoStringBuilder.Clear().Append($"{total / Minute:00}:{total % Minute:00}");
+        return BrumoStringBuilder.Text();
+    }
+
+    public static string SecondToNomalTime(int seconds) => GetHMS(seconds);
+    public static string SecondToMinutesAndSeconds(int seconds) => GetMS(seconds);
+
+    /// <summary>Whole days, or the hours, minutes and seconds of the last one.</summary>
+    public static string GetLeftTimeStr(int timeLeftSeconds)
+    {
+        int left = Math.Max(timeLeftSeconds, 0);
+        return left >= Day
+            ? string.Format(Texts.Get("specialEventCountdownDays") ?? "{0}", left / Day)
+            : string.Format(Texts.Get("specialEventCountdownHoursMinutesSeconds") ?? "{0}:{1}:{2}",
+                (left / Hour).ToString("00"), (left % Hour / Minute).ToString("00"), (left % Minute).ToString("00"));
+    }
+
+    /// <summary>Hours with at most two decimals, cut and not rounded: "1.5".</summary>
+    public static string ConvertSecondsToHourStr(int totalSeconds)
+    {
+        const int hundredthOfHour = Hour / 100;
+        int hundredths = totalSeconds / hundredthOfHour;
+        return (hundredths / 100m).ToString("0.##");
+    }
+}

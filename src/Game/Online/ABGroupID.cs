@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum ABGroupID { None, A, B, C, D, E }

@@ -1,0 +1,110 @@
+namespace Game.Tests.Foundation;
+
+public class CloudTests : FreshGame
+{
+    public CloudTests() => Begin();
+
+    static ICloudStorageProvider Storage => Cloud.Provider.Storage;
+
+    static string InCloud
+    {
+        get => PublisherLink.Publisher.Disk.Read(CloudFile) ?? "";
+        set => PublisherLink.Publisher.Disk.Write(CloudFile, value);
+    }
+
+    static string CloudFile => $"cloud/{PublisherLink.Publisher.Accounts.UserId}/GameData.dat.txt";
+    static string Reported => PublisherLink.Publisher.Disk.Read("analytics.log") ?? "";
+
+    static void Begin()
+    {
+        OstrixPackage.InitSDK();
+        OstrixPackage.Login(null);
+        Frames(60);
+        EventTimer.SyncTimeStatus = 2;
+    }
+
+    /// <summary>The player takes another device, or starts again on this one: only the cloud is the same.</summary>
+    static void Continue(string cloud, bool onNewDevice)
+    {
+        if (onNewDevice) Loop.Reset(Time.Calendar.AddHours(1));
+        else Restart();
+        Begin();
+        InCloud = cloud;
+    }
+
+    static void Load()
+    {
+        Storage.Load();
+        Frames(60);
+    }
+
+    static void Save()
+    {
+        Storage.Save();
+        Frames(60);
+    }
+
+    [Fact]
+    public void Nothing_is_uploaded_before_time_and_cloud_are_known()
+    {
+        _ = new CloudInt("level", 5, PersistenceType.Latest);
+        Save();
+        Assert.Equal(("", true), (InCloud, DataManager.IsLocalDataDirty));
+
+        Load();
+        EventTimer.SyncTimeStatus = 0;
+        Save();
+        Assert.Equal(("", true), (InCloud, DataManager.IsLocalDataDirty));
+
+        EventTimer.SyncTimeStatus = 2;
+        Save();
+        Assert.Equal((DataManager.GetSerializeBase64Str(), false), (InCloud, DataManager.IsLocalDataDirty));
+    }
+
+    [Fact]
+    public void A_new_device_takes_over_the_progress_before_it_uploads_any()
+    {
+        Load();
+        new CloudInt("level", PersistenceType.Latest).Value = 7;
+        new CloudCurrencyInt("coins").Value = 100;
+        Save();
+
+        Continue(InCloud, onNewDevice: true);
+        var (level, coins) = (new CloudInt("level", PersistenceType.Latest), new CloudCurrencyInt("coins"));
+        Save();
+        Assert.Equal((0, 0), (level.Value, coins.Value));
+        Load();
+        Assert.Equal((7, 100), (level.Value, coins.Value));
+    }
+
+    [Fact]
+    public void A_cloud_copy_that_stays_unreadable_is_replaced_after_the_third_start()
+    {
+        const string broken = """{"SIs":{},"SCs":{}}""";
+        for (int start = 1; start <= 3; start++)
+        {
+            Continue(broken, onNewDevice: false);
+            _ = new CloudInt("level", 5, PersistenceType.Latest);
+            Load();
+            Save();
+            Assert.Contains("raw json payload", Reported);
+            Assert.Equal(start == 3, Storage.IsLoadCloudSuccess);
+            Assert.Equal(start == 3, InCloud != broken);
+            Assert.Equal(start == 3, Reported.Contains("cloud_data_self_heal"));
+        }
+    }
+
+    [Fact]
+    public void An_upload_that_fails_is_made_again_and_reported_once()
+    {
+        Load();
+        _ = new CloudInt("level", 5, PersistenceType.Latest);
+        PublisherLink.Publisher.Rules.Network = false;
+        Save();
+        Save();
+        Assert.Equal(2, Reported.Split("cloud_save_failed").Length);
+        PublisherLink.Publisher.Rules.Network = true;
+        Save();
+        Assert.NotEmpty(InCloud);
+    }
+}

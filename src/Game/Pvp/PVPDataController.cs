@@ -10,6 +10,7 @@ public sealed class PVPDataController
     public string StartingAnimal => "";
 
     public bool IsAvatarExist(string avatarId) => false;
+    public Sprite? GetClanAvatar(string avatarId, bool nullable) => null;
     public bool IsAvatarOwned(string goodsId) => false;
     public bool ActiveAvatar(string goodsId) => false;
     public void ActiveUnlimitTime(int days) { }

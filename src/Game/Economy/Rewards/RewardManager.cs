@@ -6,6 +6,7 @@ public sealed class RewardManager : Singleton<RewardManager>
     /// <summary>Without it no granted animal would ever arrive.</summary>
     public bool IsCanUnlockAnimal(string rewardId) => !AnimalManager.Instance.IsAnimalLocked(rewardId, true);
 
+    public void SetIconSprite(Image? image, string rewardId, RewardType type, string? specificName = null) { }
     public void CheckUnlockAnimal() { }
     public void HideUnlockAnimalTips() { }
 }

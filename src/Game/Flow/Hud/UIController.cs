@@ -42,6 +42,7 @@ public sealed partial class UIController : Singleton<UIController>
     public void HideShop() { }
     public void ShowShopAtPage(ShopUI.PageTarget target, bool ignoreSales) { }
     public void ShowShopPrompt() { }
+    public void MoneyUpdated() { }
     public void ShowTrader() { }
     public void HideTrader() { }
     public void UIResponse_SwapZoo() { }

@@ -4,6 +4,7 @@ public sealed class StatsManager : Singleton<StatsManager>
 {
     static CloudInt Count(string key) => new(key, 0, PersistenceType.Highest);
 
+    public readonly CloudInt moneyEarned = Count("totalMoneyEarned");
     public readonly CloudInt animalsEaten = Count("totalAnimalsEaten");
     public readonly CloudInt animalsSmashed = Count("totalAnimalsSmashed");
     public readonly CloudInt obstaclesSmashed = Count("totalObstaclesSmashed");

@@ -1,15 +1,17 @@
 namespace Trovano;
 
-// How other players are shown. A name may begin with its language: "[fr]Zoé".
+// How other players are shown. A name may begin with its language: "[fr]Zoé". Letters of every script are drawn alike.
 public static partial class OstrixGameUtils
 {
     const int ShortestTag = 3;
+    const string UnknownAvatar = "Ostrix/Textures/Icons/PVP/avatar0000";
 
     public static string GetPlayerName(string? name)
     {
         string shown = WithoutTag(name ?? "");
         int most = PVPManager.Instance.data.playerNameMaxSize;
-        return shown.Length > most ? shown[..most] : shown;
+        if (shown.Length <= most) return shown;
+        return char.IsHighSurrogate(shown[most - 1]) ? shown[..(most - 1)] : shown[..most];
     }
 
     static string WithoutTag(string name)
@@ -23,5 +25,29 @@ public static partial class OstrixGameUtils
         if (playerName.Live is not { } text) return;
         text.Value = GetPlayerName(name);
         text.Object.On = text.Value.Length > 0;
+    }
+
+    /// <summary>True when the avatar is known. Else the picture of an unknown player takes its place, or the old one stays.</summary>
+    public static bool SetPlayerAvatar(Image? playerIcon, string avatarId, bool nullable)
+    {
+        if (PVPManager.Instance.data.IsAvatarExist(avatarId))
+        {
+            RewardManager.Instance.SetIconSprite(playerIcon, avatarId, RewardType.PvpAvatar);
+            return true;
+        }
+        if (nullable && playerIcon.Live is { } icon) icon.Sprite = Resources.Load<Sprite>(UnknownAvatar);
+        return false;
+    }
+
+    /// <summary>True when the clan has a picture; without one the image is hidden.</summary>
+    public static bool SetClanAvatar(Image? clanIcon, string avatarId, bool nullable)
+    {
+        var picture = PVPManager.Instance.data.GetClanAvatar(avatarId, nullable);
+        if (clanIcon.Live is { } icon)
+        {
+            icon.Sprite = picture;
+            icon.Object.On = picture is not null;
+        }
+        return picture is not null;
     }
 }

@@ -49,10 +49,10 @@ public static partial class OstrixGameUtils
     public static string GetLeftTimeStr(int timeLeftSeconds)
     {
         int left = Math.Max(timeLeftSeconds, 0);
-        return left >= Day
-            ? string.Format(Texts.Get("specialEventCountdownDays") ?? "{0}", left / Day)
-            : string.Format(Texts.Get("specialEventCountdownHoursMinutesSeconds") ?? "{0}:{1}:{2}",
-                (left / Hour).ToString("00"), (left % Hour / Minute).ToString("00"), (left % Minute).ToString("00"));
+        return (left >= Day
+            ? Texts.Format("specialEventCountdownDays", left / Day)
+            : Texts.Format("specialEventCountdownHoursMinutesSeconds",
+                $"{left / Hour:00}", $"{left % Hour / Minute:00}", $"{left % Minute:00}")) ?? "";
     }
 
     /// <summary>Hours with at most two decimals, cut and not rounded: "1.5".</summary>

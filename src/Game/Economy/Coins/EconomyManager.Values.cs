@@ -1,0 +1,67 @@
+namespace Trovano;
+
+// What crates and the shop's coin packs hold grows with what a tour of the zoo earns.
+public sealed partial class EconomyManager
+{
+    const int LeastCrateValue = 5;
+
+    /// <summary>By the kind of crate.</summary>
+    public int[] crateMinValues = [];
+
+    public int GetCrateValue(int index)
+    {
+        if (!npsManager.Instance.IsActive) return crateMinValues[index];
+        float value = npsManager.Instance.crateValueMultiplier * ZooManager.Instance.GetAverageTourValue();
+        return ZooManager.Instance.GetNiceRoundedNumber((int)MathF.Max(LeastCrateValue, value));
+    }
+
+    /// <summary>Cuts an amount down to a number that reads well.</summary>
+    public static int NiceRounding(int i, bool isNeedZero) => i switch
+    {
+        < 100 => Math.Max(i, isNeedZero ? 0 : 1),
+        <= 200 => i / 25 * 25,
+        <= 500 => i / 50 * 50,
+        <= 1_000 => i / 100 * 100,
+        <= 2_000 => i / 250 * 250,
+        <= 10_000 => i / 500 * 500,
+        _ => i / 1_000 * 1_000,
+    };
+
+    public int GetNiceScaledZooTourFraction(float unscaledValue) =>
+        NiceRounding((int)MathF.Ceiling(ZooManager.Instance.GetAverageTourValue() * unscaledValue), false);
+
+    public int GetSmallSpecialTourValue() => PackValue(3_000, tours: 4);
+    public int GetMedSpecialTourValue() => PackValue(6_000, tours: 8);
+    public int GetLargeSpecialTourValue() => PackValue(15_000, tours: 20);
+
+    int PackValue(int least, int tours) => NiceRounding(Math.Max(
+        (int)(GetABTestValue_Default() * least),
+        (int)(GetABTestValue() * tours * ZooManager.Instance.GetAverageTourValueForIAP())), false);
+
+    public int GetCoinPackValue(string? coinPackName) =>
+        PaymentUtils.IsSmallTour(coinPackName) ? GetSmallSpecialTourValue()
+        : PaymentUtils.IsMediumTour(coinPackName) ? GetMedSpecialTourValue()
+        : PaymentUtils.IsLargeTour(coinPackName) ? GetLargeSpecialTourValue()
+        : 0;
+
+    public float GetABTestValue_Default() => IsTested && IsGroup(ABGroupID.D) ? 0.75f : 1;
+
+    /// <summary>How much more a pack holds on a larger airship, by the group of the player.</summary>
+    public float GetABTestValue()
+    {
+        if (!IsTested) return 1;
+        const int highest = 25;
+        int level = Math.Min(ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel(), highest);
+        if (IsGroup(ABGroupID.A) || IsGroup(ABGroupID.D)) return Helper2D.Map(Math.Max(level, 0), 0, highest, 1, 1.5f);
+        if (IsGroup(ABGroupID.B)) return Grow(level, turn: 5, atTurn: 1.3f, atEnd: 1.5f);
+        if (IsGroup(ABGroupID.C)) return Grow(level, turn: 10, atTurn: 1.4f, atEnd: 2);
+        return 1;
+
+        static float Grow(int level, int turn, float atTurn, float atEnd) => level <= turn
+            ? Helper2D.Map(Math.Max(level, 0), 0, turn, 1, atTurn)
+            : Helper2D.Map(level, turn + 1, highest, atTurn, atEnd);
+    }
+
+    static bool IsTested => ABTestManager.Instance.IsSupportType(ABTestManager.FunLabelType.IAP);
+    static bool IsGroup(ABGroupID id) => ABTestManager.Instance.IsGroup(id);
+}

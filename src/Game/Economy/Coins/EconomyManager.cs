@@ -1,0 +1,75 @@
+namespace Trovano;
+
+/// <summary>The player's coins: the one way to earn and to spend them, and what things are worth in them.</summary>
+public sealed partial class EconomyManager : Singleton<EconomyManager>
+{
+    const float ToastSeconds = 1.5f;
+
+    CloudCurrencyInt? money;
+
+    /// <summary>They lead away from the airship, which must not be left while it cruises.</summary>
+    public Button[] ButtonsToBlockAfterTour = [];
+
+    public int CurrentMoney => money?.Value ?? 0;
+
+    public bool CheckIfCanMakePayment(int cost) => CurrentMoney >= cost;
+
+    public override void OnCreate()
+    {
+        money = new("money");
+        currentMoneyShown = CurrentMoney;
+        UpdateMoneyTexts();
+        SetMetaABTestScaleValues();
+    }
+
+    /// <summary>Spends coins. False, with a word to the player, when there are not enough.</summary>
+    public bool MakePayment(int cost, string purchaseType, string purchaseID, bool save = true)
+    {
+        if (!CheckIfCanMakePayment(cost))
+        {
+            if (GM.Instance.gameState == GameState.Zoo) UIController.Instance.ShowShopPrompt();
+            else UIToast.ShowToast(Texts.Get("NoCoin") ?? "", ToastSeconds);
+            return false;
+        }
+        money!.Value -= cost;
+        MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Coin, cost, false);
+        EventMissionManager.Instance.UpdateMissionData(EventMissionType.Spend, "coin", cost, true);
+        if (save) Cloud.Provider.Storage.Save();
+        UpdateMoneyTexts();
+        UpdateEnclosureNotifications();
+        CustomAnalytic.CustomEvent("basicevents", "spend_coin", cost.ToString());
+        return true;
+    }
+
+    public void EarnMoney(int income, string sourceType, string sourceID, bool save = true, bool sendAnalytics = true)
+    {
+        money!.Value += income;
+        StatsManager.Instance.moneyEarned.Value += income;
+        if (save) Cloud.Provider.Storage.Save();
+        UpdateEnclosureNotifications();
+        EventMissionManager.Instance.UpdateMissionData(EventMissionType.CoinCollect, "", income, save);
+    }
+
+    public void ClearMoney()
+    {
+        money!.Value = 0;
+        Cloud.Provider.Storage.Save();
+        UpdateEnclosureNotifications();
+    }
+
+    public void UpdateMoneyTexts() => UIController.Instance.MoneyUpdated();
+
+    /// <summary>Shows at the enclosures what can be paid for now.</summary>
+    public void UpdateEnclosureNotifications()
+    {
+        if (GM.Instance.gameState == GameState.Zoo) ZooAirshipManager.Instance.GetAirship().Live?.UpdateUpgradeUI();
+    }
+
+    public void ShopButtonsInteractible() => SetShopButtons(true);
+    public void ShopButtonsUninteractible() => SetShopButtons(false);
+
+    void SetShopButtons(bool interactable)
+    {
+        foreach (var button in ButtonsToBlockAfterTour) button.Interactable = interactable;
+    }
+}

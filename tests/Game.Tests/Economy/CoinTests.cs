@@ -1,0 +1,66 @@
+namespace Game.Tests.Economy;
+
+public class CoinTests : FreshGame
+{
+    readonly EconomyManager economy;
+
+    public CoinTests()
+    {
+        // Features that are told of every payment.
+        Scene.Add<GM>("GM");
+        Scene.Add<UIController>("UI");
+        Scene.Add<StatsManager>("StatsManager");
+        Scene.Add<MediumEventsManager>("MediumEventsManager");
+        Scene.Add<EventMissionManager>("EventMissionManager");
+        Scene.Add<ZooAirshipManager>("ZooAirshipManager");
+        Scene.Add<ZooAirshipUpgradeManager>("ZooAirshipUpgradeManager");
+        Scene.Add<ABTestManager>("ABTestManager");
+        Scene.Add<ZooManager>("ZooManager");
+        Scene.Add<npsManager>("npsManager");
+        var worlds = Scene.Add<WorldManager>("WorldManager");
+        foreach (var area in Enum.GetValues<Area>())
+            if (area != Area.None) worlds.WorldList.Add(new() { area = area, costRoundingValue = 50 });
+        economy = Scene.Add<EconomyManager>("EconomyManager");
+    }
+
+    [Fact]
+    public void The_last_coin_can_be_spent_and_no_other()
+    {
+        economy.EarnMoney(100, "run", "");
+        Assert.False(economy.MakePayment(101, "hat", "crown"));
+        Assert.Equal(100, economy.CurrentMoney);
+        Assert.True(economy.MakePayment(100, "hat", "crown"));
+        Assert.Equal((0, 100), (economy.CurrentMoney, StatsManager.Instance.moneyEarned.Value));
+        Assert.Equal(0, Log.Errors);
+    }
+
+    [Theory]
+    [InlineData(99, 99)]
+    [InlineData(0, 1)]
+    [InlineData(199, 175)]
+    [InlineData(249, 200)]
+    [InlineData(1_999, 1_750)]
+    [InlineData(9_999, 9_500)]
+    [InlineData(10_001, 10_000)]
+    public void Amounts_are_cut_to_numbers_that_read_well(int coins, int shown) =>
+        Assert.Equal(shown, EconomyManager.NiceRounding(coins, false));
+
+    [Theory]
+    [InlineData(Area.Savannah, 1_000, 0, 1_000)]
+    [InlineData(Area.greatwall, 1_000, 0, 1_000)]
+    [InlineData(Area.arctic, 1_000, 8, 1_500)]
+    [InlineData(Area.jungle, 10, 1, 50)]
+    public void Upgrades_cost_whole_steps_in_every_world(Area area, int cost, int group, int price)
+    {
+        DataManager.SetInt("upgradeCostABGroup", group);
+        Assert.Equal(price, Scene.Add<EconomyManager>("at the next start").ProcessCostReduction(cost, area));
+    }
+
+    [Theory]
+    [InlineData(150, 10)]
+    [InlineData(2_500, 50)]
+    [InlineData(5_000, 100)]
+    [InlineData(25_000, 500)]
+    [InlineData(99_999, 1_000)]
+    public void Steps_grow_with_the_cost(int cost, int step) => Assert.Equal(step, economy.GetRoundingValue(cost));
+}

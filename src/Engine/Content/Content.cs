@@ -62,10 +62,10 @@ public static class Content
     static IEnumerable<string> Entries(string folder, Func<string, IEnumerable<string>> list) =>
         Path.Combine(Folder, folder) is var full && Directory.Exists(full) ? list(full).Order(StringComparer.Ordinal) : [];
 
-    /// <summary>All paths that match a pattern such as "Worlds/*/Animals/*.json"; a star stands for any one name.</summary>
+    /// <summary>All paths that match a pattern such as "Worlds/*/Animals/*.json"; a star stands for any one name, two for any path.</summary>
     public static IEnumerable<string> Matching(string pattern)
     {
-        var whole = new Regex("^" + Regex.Escape(pattern).Replace("\\*", "[^/]*") + "$");
+        var whole = new Regex("^" + Regex.Escape(pattern).Replace("\\*\\*", ".*").Replace("\\*", "[^/]*") + "$");
         return (Directory.Exists(Folder) ? Directory.EnumerateFiles(Folder, "*", SearchOption.AllDirectories) : [])
             .Select(f => Path.GetRelativePath(Folder, f).Replace('\\', '/'))
             .Where(f => whole.IsMatch(f)).Order(StringComparer.Ordinal);
@@ -90,5 +90,5 @@ public static class Content
         return holding is null ? value : value.Holding(holding) ?? value;
     }
 
-    static string NameOf(string file) => Path.GetRelativePath(Path.GetDirectoryName(Folder)!, file).Replace('\\', '/');
+    internal static string NameOf(string file) => Path.GetRelativePath(Path.GetDirectoryName(Folder)!, file).Replace('\\', '/');
 }

@@ -20,6 +20,14 @@ public static class ContentChecks
         return problems;
     }
 
+    /// <summary>Tables and records that no check reads: a wrong value in them would wait for a player to find it.</summary>
+    public static List<string> Unread(params Assembly[] of)
+    {
+        var read = of.SelectMany(In).SelectMany(check => Content.Matching(check.Files)).ToHashSet();
+        return [.. Content.Matching("**.json").Concat(Content.Matching("**.csv")).Where(file => !read.Contains(file))
+            .Select(file => $"content/{file}: no [ContentCheck] reads this file; write one beside the class that does")];
+    }
+
     /// <summary>A check that nobody has seen say no may be unable to: each must refuse an example, and each example must be refused.</summary>
     public static List<string> Untested(Assembly of, string examples)
     {

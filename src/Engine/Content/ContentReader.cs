@@ -19,6 +19,8 @@ static class ContentReader
         [typeof(Vector2)] = v => Numbers(v, 2) is var n ? new Vector2(n[0], n[1]) : default,
         [typeof(Vector3)] = v => Numbers(v, 3) is var n ? new Vector3(n[0], n[1], n[2]) : default,
         [typeof(Colour)] = v => Colour.Hex(Text(v)),
+        [typeof(DateTime)] = v => DateTime.Parse(Text(v), CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal),
+        [typeof(object)] = v => v,
     };
 
     public static object? Read(ContentValue value, Type type)

@@ -11,5 +11,8 @@ public class EveryFileTests
     public void Every_check_has_said_no(Type of) =>
         None(ContentChecks.Untested(of.Assembly, Path.Combine(Engine.Content.Folder, "../tests/Broken")));
 
+    [Fact]
+    public void Every_file_is_checked() => None(ContentChecks.Unread([.. Programs.Select(p => p.Data.Assembly)]));
+
     static void None(List<string> problems) => Assert.True(problems.Count == 0, "\n" + string.Join("\n", problems));
 }

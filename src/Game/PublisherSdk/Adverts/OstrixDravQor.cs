@@ -8,6 +8,9 @@ public static class OstrixDravQor
         public string androidAppKey = "";
     }
 
+    [ContentCheck("Ostrix/OstrixAdSettings.json")]
+    static void Check(string path) => Content.Read<AdSettings>(path);
+
     static readonly PerGame<bool> configured = new(static () => false);
 
     public static void SetAdBuildConfig(OstrixAdBuildConfig config)

@@ -1,0 +1,13 @@
+namespace Engine;
+
+/// <summary>What holds for every table, whatever feature reads it.</summary>
+static class TableChecks
+{
+    [ContentCheck("Ostrix/Config/*.csv")]
+    static void Check(string path)
+    {
+        string file = Content.File(path)!, text = File.ReadAllText(file);
+        TableFile.Parse(Content.NameOf(file), text);
+        if (!text.EndsWith('\n')) throw new ContentError(Content.NameOf(file), text.Count('\n') + 1, "the last row has to end with a line feed too");
+    }
+}

@@ -29,6 +29,8 @@ public static class Window
 
         painter = new();
         Cameras.Painter = painter;
+        Application.Computer = new Computer();
+        Application.SystemLanguage = Computer.Language();
         TakeSize();
     }
 
@@ -74,6 +76,7 @@ public static class Window
             else Loop.Pause();
             if (Loop.Paused)
             {
+                Reminders.ShowDue(DateTime.UtcNow);
                 pace.Rest();
                 continue;
             }
@@ -104,6 +107,7 @@ public static class Window
 
     static void Close()
     {
+        Application.Computer = null;
         Cameras.Painter = null;
         Raylib.CloseWindow();
     }

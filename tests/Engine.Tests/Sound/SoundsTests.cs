@@ -19,7 +19,7 @@ public class SoundsTests : Fresh
             for (int i = 0; i < 3; i++)
             {
                 mixer.Render(block);
-                loudest = MathF.Max(loudest, block.Max(MathF.Abs));
+                foreach (float sample in block) loudest = MathF.Max(loudest, MathF.Abs(sample));
             }
         }
         return loudest;

@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>A line that the player writes.</summary>
-public sealed class TextField : Selectable
+/// <summary>A line that the player writes. It grows and shrinks at its end.</summary>
+public sealed partial class TextField : Selectable
 {
     string value = "";
 
@@ -14,6 +14,9 @@ public sealed class TextField : Selectable
 
     /// <summary>Shown while nothing is written.</summary>
     public Text? Hint;
+
+    /// <summary>Stands behind the last letter while the player writes.</summary>
+    public UIRect? Caret;
 
     public int MaxLength = 40;
     public bool DigitsOnly;
@@ -39,7 +42,8 @@ public sealed class TextField : Selectable
     void Show()
     {
         Label.Value = value;
-        if (Hint.Alive) Hint.Object.On = value.Length == 0;
+        if (Hint.Alive) Hint.Object.On = value.Length == 0 && !writing;
+        if (Caret.Alive && writing) Caret.AnchoredPosition = new(MathF.Min(Label.PreferredWidth, Label.Rect.Width), 0);
     }
 
     public override void OnCreate() => Show();

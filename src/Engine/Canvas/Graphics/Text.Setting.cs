@@ -6,6 +6,7 @@ public sealed partial class Text
 
     readonly TextSetting setting = new();
     bool unread = true;
+    string language = "";
     Vector2 setFor = new(-1);
 
     /// <summary>The size that was chosen to fit the box.</summary>
@@ -48,9 +49,9 @@ public sealed partial class Text
 
     void Read()
     {
-        if (!unread) return;
-        unread = false;
-        setting.Read(Letters, FontFamily.Of(style.Lettering), Size, "en");
+        if (!unread && language == Texts.Language) return;
+        (unread, language) = (false, Texts.Language);
+        setting.Read(Letters, FontFamily.Of(style.Lettering), Size, language);
     }
 
     float HeightOf(float size)
@@ -63,7 +64,7 @@ public sealed partial class Text
     /// <summary>Sets the text for a box of that size, if that has not been done yet.</summary>
     internal void Set(Vector2 box)
     {
-        if (setFor == box && !unread) return;
+        if (setFor == box && !unread && language == Texts.Language) return;
         Read();
         for (fitted = Size; ; fitted *= FitStep)
         {

@@ -29,8 +29,9 @@ public static partial class Kit
     {
         var label = Text("Text", value, Theme.Body, Anchor.Left).Fill(20, 0, 20, 0);
         var hintText = Text("Hint", hint, Theme.Body.In(Theme.QuietInk), Anchor.Left).Fill(20, 0, 20, 0);
-        var field = Panel(name, Look.Field).Sized(260, 62).With(hintText, label);
-        field.Add<TextField>(f => (f.Label, f.Hint) = (label.Get<Text>()!, hintText.Get<Text>())).SetSilently(value);
+        var caret = Panel("Caret", Look.Plain, radius: 1.5f).Tinted(Theme.Ink).At(Anchor.Left, 0, 0, 3, 32).Hidden();
+        var field = Panel(name, Look.Field).Sized(260, 62).With(hintText, label.With(caret));
+        field.Add<TextField>(f => (f.Label, f.Hint, f.Caret) = (label.Get<Text>()!, hintText.Get<Text>(), caret.Rect)).SetSilently(value);
         return field;
     }
 

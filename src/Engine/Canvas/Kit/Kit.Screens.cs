@@ -4,7 +4,7 @@ public static partial class Kit
 {
     /// <summary>The root of a screen: fills the canvas, and covers the game with a veil unless told otherwise.</summary>
     public static GameObject Screen(string name, bool veil = true) =>
-        Box(name).Fill().With(veil ? Panel("Veil", Look.Veil).Fill() : null);
+        Box(name).Fill().With(veil ? Panel("Veil", Look.Veil).Fill().And<Entrance>(e => e.FadesOnly = true) : null);
 
     /// <summary>The title over the top edge of a panel.</summary>
     public static GameObject Ribbon(string title, Hue hue, float width = 400) =>
@@ -15,7 +15,16 @@ public static partial class Kit
     /// <see cref="CloseButton"/>.
     /// </summary>
     public static GameObject Dialog(string name, string title, Hue hue, float width, float height, params ReadOnlySpan<GameObject?> parts) =>
-        Screen(name).With(Panel("Panel").At(Anchor.Centre, 0, 0, width, height).With(Ribbon(title, hue, width - 160)).With(parts));
+        Screen(name).With(Panel("Panel").At(Anchor.Centre, 0, 0, width, height).And<Entrance>().With(Ribbon(title, hue, width - 160)).With(parts));
+
+    /// <summary>Sends coins, or whatever else was won, from one part of the screen into the picture of a counter.</summary>
+    public static FlyingCoins FlyCoins(GameObject screen, UIRect source, UIRect goal, string icon = "coin", int count = 12)
+    {
+        var flight = Box("Flight").Fill();
+        var coins = flight.Add<FlyingCoins>(c => (c.Source, c.Goal, c.Icon, c.Count) = (source, goal, icon, count));
+        screen.Add(flight);
+        return coins;
+    }
 
     /// <summary>A big picture with its name below, for the sides of the open stage.</summary>
     public static GameObject SideButton(string name, string icon, string label) =>

@@ -27,6 +27,16 @@ public static partial class Kit
         return o;
     }
 
+    /// <summary>
+    /// Lets the first text in an object show a term in the player's language: `Kit.Button("Yes", Hue.Green, "").Term("buy")`.
+    /// </summary>
+    public static GameObject Term(this GameObject o, string term)
+    {
+        var text = o.GetInChildren<Text>(hidden: true) ?? throw new InvalidOperationException($"{o} has no text");
+        text.Term = term;
+        return o;
+    }
+
     /// <summary>One of the icons, as large as the box that it gets.</summary>
     public static GameObject Icon(string name, string icon, float size = 64) =>
         Box(name).Sized(size, size).And<Image>(i => (i.Sprite, i.TakesTouches) = (icon, false));

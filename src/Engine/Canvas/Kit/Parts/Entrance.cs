@@ -1,0 +1,78 @@
+namespace Engine;
+
+/// <summary>Lets a panel spring open whenever it is shown, and shut before it goes.</summary>
+public sealed class Entrance : Component
+{
+    const float OpenSeconds = 0.32f, ClearSeconds = 0.11f, VeilSeconds = 0.18f, ShutSeconds = 0.16f;
+    const float Smallest = 0.6f, ShutSize = 0.85f;
+
+    /// <summary>Waits so long before it begins.</summary>
+    public float Delay;
+
+    /// <summary>For veils: appears without growing.</summary>
+    public bool FadesOnly;
+
+    /// <summary>Size and opacity at a time since the beginning.</summary>
+    public static (float Size, float Alpha) Opening(float seconds) =>
+        (Smallest + (1 - Smallest) * Easing.Back(seconds / OpenSeconds), Math.Clamp(seconds / ClearSeconds, 0, 1));
+
+    public static (float Size, float Alpha) Shutting(float seconds)
+    {
+        float part = Easing.InOut(seconds / ShutSeconds);
+        return (1 - (1 - ShutSize) * part, 1 - part);
+    }
+
+    public override void OnEnable() => Run(Open());
+
+    Steps Open()
+    {
+        for (float seconds = -Delay; seconds < OpenSeconds; seconds += Time.RealStep)
+        {
+            Show(FadesOnly ? (1, Easing.InOut(seconds / VeilSeconds)) : Opening(seconds));
+            yield return NextFrame;
+        }
+        Show((1, 1));
+    }
+
+    /// <summary>Shuts, and then does what is asked.</summary>
+    public void Leave(Action? then = null)
+    {
+        StopRoutines();
+        Run(Shut(then));
+    }
+
+    Steps Shut(Action? then)
+    {
+        for (float seconds = 0; seconds < ShutSeconds; seconds += Time.RealStep)
+        {
+            Show(Shutting(seconds));
+            yield return NextFrame;
+        }
+        Show((1, 0));
+        then?.Invoke();
+    }
+
+    void Show((float Size, float Alpha) now)
+    {
+        if (!FadesOnly) Object.LocalScale = new(now.Size);
+        Object.GetOrAdd<CanvasGroup>().Alpha = now.Alpha;
+    }
+}
+
+public static class Entrances
+{
+    static readonly List<Entrance> below = [];
+
+    extension(GameObject screen)
+    {
+        /// <summary>Shuts a screen the way it opened and destroys it, or does something else instead.</summary>
+        public void Leave(Action? then = null)
+        {
+            below.Clear();
+            screen.GetAll(below);
+            then ??= screen.Destroy;
+            if (below.Count == 0) then();
+            for (int i = 0; i < below.Count; i++) below[i].Leave(i == 0 ? then : null);
+        }
+    }
+}

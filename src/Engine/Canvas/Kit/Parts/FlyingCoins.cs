@@ -1,0 +1,69 @@
+namespace Engine;
+
+/// <summary>
+/// Coins, or whatever else was won, burst out of a place and fly on a bow into their counter, whose picture swells at each
+/// hit.
+/// </summary>
+public sealed class FlyingCoins : Graphic
+{
+    const float BurstSeconds = 0.24f, FlightSeconds = 0.43f, Apart = 0.038f, SwellSeconds = 0.12f, Swell = 0.2f, Size = 58;
+
+    float seconds;
+    int landed;
+    Vector2 from, to;
+
+    public string Icon = "coin";
+    public int Count = 12;
+
+    /// <summary>Where they begin, and the picture that they fly into.</summary>
+    public UIRect Source = null!, Goal = null!;
+
+    /// <summary>Told when the first one lands: now the counter may roll.</summary>
+    public readonly ClickList Landed = new();
+
+    public FlyingCoins() => TakesTouches = false;
+
+    public override void OnStart() => (from, to) = (Middle(Source), Middle(Goal));
+
+    Vector2 Middle(UIRect rect)
+    {
+        rect.PlaceAll();
+        var at = Object.ToLocal(rect.Object.ToWorld(new(rect.Rect.Centre, 0)));
+        return new(at.X, at.Y);
+    }
+
+    public override void OnUpdate()
+    {
+        seconds += Time.RealStep;
+        int nowLanded = 0;
+        while (nowLanded < Count && seconds >= LandsAt(nowLanded)) nowLanded++;
+        if (landed == 0 && nowLanded > 0) Landed.Invoke();
+        landed = nowLanded;
+        float sinceLast = landed == 0 ? SwellSeconds : seconds - LandsAt(landed - 1);
+        if (Goal.Alive) Goal.Object.LocalScale = new(1 + Swell * MathF.Max(0, 1 - sinceLast / SwellSeconds));
+        if (landed == Count && sinceLast >= SwellSeconds) Object.Destroy();
+    }
+
+    static float LandsAt(int coin) => BurstSeconds + coin * Apart + FlightSeconds;
+
+    /// <summary>Where a coin is at a time since the burst, and how large; none once it has landed.</summary>
+    public static (Vector2 At, float Size)? Place(int coin, Vector2 from, Vector2 to, float seconds)
+    {
+        // The golden angle spreads any number of them evenly.
+        var (sine, cosine) = MathF.SinCos(coin * 2.4f);
+        var burst = from + new Vector2(cosine, sine * 0.8f) * (46 + coin * 29 % 50);
+        if (seconds < BurstSeconds) return (Vector2.Lerp(from, burst, Easing.Back(seconds / BurstSeconds)), Easing.Back(seconds / BurstSeconds));
+        float part = (seconds - BurstSeconds - coin * Apart) / FlightSeconds;
+        if (part >= 1) return null;
+        part = MathF.Max(part, 0);
+        part *= part * (1.6f - 0.6f * part);
+        var bow = (burst + to) / 2 + new Vector2((burst.X - to.X) * 0.25f + 70, -40);
+        return (Vector2.Lerp(Vector2.Lerp(burst, bow, part), Vector2.Lerp(bow, to, part), part), 1 - 0.35f * part);
+    }
+
+    protected internal override void Draw(Pen pen)
+    {
+        for (int i = landed; i < Count; i++)
+            if (Place(i, from, to, seconds) is var (at, size)) pen.Icon(Icon, at, Size * size, turned: seconds * 4 + i);
+    }
+}

@@ -1,0 +1,70 @@
+using static Engine.Anchor;
+
+namespace Engine;
+
+sealed class ControlScenes : KitScenes
+{
+    [Scene]
+    void Settings()
+    {
+        var list = Kit.Column("List", 14).Fill(40, 76, 40, 40).With(
+            Kit.SettingRow("Music", "music", Hue.Violet, "Music", Kit.Slider("Value", 0.7f)),
+            Kit.SettingRow("Sounds", "sound", Hue.Blue, "Sounds", Kit.Slider("Value", 0.45f)),
+            Kit.SettingRow("Shake", "vibrate", Hue.Teal, "Shake", Kit.Toggle("Value", true)),
+            Kit.SettingRow("Saver", "battery", Hue.Gold, "Battery saver", Kit.Toggle("Value")),
+            Kit.SettingRow("Language", "globe", Hue.Green, "Language", Kit.Button("Value", Hue.Pale, "English", style: Theme.Head.At(27)).Sized(210, 64)));
+        Ground();
+        Show(Kit.Dialog("Settings", "Settings", Hue.Violet, 640, 640, Kit.CloseButton(), list));
+    }
+
+    [Scene]
+    void Field()
+    {
+        var field = Kit.Field("Name", "Name of your zoo").Sized(420, 62);
+        Sheet(field);
+        Step("write", () => UIEvents.Select(field));
+        Step("empty", () => field.Get<TextField>()!.Value = "");
+        field.Get<TextField>()!.Value = "Sunny savannah";
+    }
+
+    [Scene]
+    void Bars()
+    {
+        var bar = Kit.Bar("Green", 0, Hue.Green).Sized(400, 38);
+        var running = Kit.Bar("Running", 0.4f, Hue.Gold, running: true).Sized(400, 26);
+        var countdown = Kit.Countdown("Left");
+        Sheet(bar, running, countdown.With(Kit.Icon("Icon", "buffalo", 196).At(Centre, 0, 8)), Kit.Stars("Stars", 2));
+        Slider("part", 0, 1, 0.62f, part =>
+        {
+            bar.Get<Bar>()!.Part = part;
+            bar.Find("Text")!.Get<Text>()!.Write($"{part * 100:0} / 100");
+            countdown.Find("Ring")!.Get<RingBar>()!.Part = part;
+            countdown.Find("Disc/Number")!.Get<Text>()!.Write($"{MathF.Ceiling(part * 6):0}");
+        });
+    }
+
+    [Scene]
+    void Counters()
+    {
+        var coins = Kit.Counter("Coins", "coin", 12480, plus: true);
+        var chest = Kit.Icon("Chest", "chest", 200);
+        var sheet = Sheet(Row(60, coins, Kit.Counter("Energy", "energy", 4, plus: true), Kit.Counter("Tickets", "ticket", 27)), chest);
+        void Win() => Kit.FlyCoins(sheet.Parent!, chest.Rect, coins.Find("Icon")!.Rect).Landed.Add(() => coins.Get<RollingNumber>()!.Value += 864);
+        Step("win", Win);
+        Win();
+        Seconds = 0.75f;
+    }
+
+    [Scene]
+    void Tabs()
+    {
+        Ground();
+        var tabs = Kit.Row("Tabs", 8).Wide(Top, -62, 62, 56, 56).With(Kit.Tab("Food", "Food"), Kit.Tab("Hats", "Hats", selected: true), Kit.Tab("Pens", "Pens"));
+        Show(Kit.Panel("Panel").At(Centre, 0, 0, 660, 460).With(Kit.Panel("Page", Look.Sheet).Fill(34, 124, 34, 34), tabs));
+        foreach (var tab in tabs.Children)
+            tab.Find("Unselected")!.OnClick(() =>
+            {
+                foreach (var other in tabs.Children) (other.Find("Selected")!.On, other.Find("Unselected")!.On) = (other == tab, other != tab);
+            });
+    }
+}

@@ -1,0 +1,20 @@
+using static Engine.Anchor;
+
+namespace Engine;
+
+/// <summary>Ground and helpers for the scenes of the interface.</summary>
+abstract class KitScenes : Scenes
+{
+    protected GameObject Ground() =>
+        Show(Kit.Panel("Ground", Look.Plain).Tinted(Colour.Hex("74bdec")).Fill(-2000, -2000, -2000, -2000)).Parent!;
+
+    /// <summary>Parts in a column down the stage, each in its middle.</summary>
+    protected GameObject Sheet(params ReadOnlySpan<GameObject?> parts)
+    {
+        Ground();
+        return Show(Kit.Column("Sheet", 28, Centre).Fill(30, 40, 30, 40).With(parts));
+    }
+
+    protected static GameObject Row(float height, params ReadOnlySpan<GameObject?> parts) =>
+        Kit.Row("Row", 16, Centre).Sized(0, height).With(parts);
+}

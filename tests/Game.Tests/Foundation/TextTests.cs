@@ -26,4 +26,11 @@ public class TextTests : FreshGame
         Assert.Equal("Oh **** you, ***** Damn", taboo.Replace("Oh DRAT you, d.mN( Damn"));
         Assert.Equal("Hello", taboo.Replace("Hello"));
     }
+
+    [Fact]
+    public void The_game_has_a_list_of_bad_words()
+    {
+        var taboo = Resources.Template("Ostrix/Prefabs/Manager/TabooManager")!.Copy().Get<TabooManager>()!;
+        Assert.Equal("Baron ********", taboo.Replace("Baron BullShit"));
+    }
 }

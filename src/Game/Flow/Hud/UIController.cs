@@ -16,6 +16,7 @@ public sealed partial class UIController : Singleton<UIController>
     public InputBlocker? inputBlocker;
     public UIZoo? zoo;
     public MissionBar[] missionBars = [];
+    public ButtonFlashLook buttonFlash = new();
     public bool showCaptureRing, isReviveAdMoreEffect, IsDisplayIapOrVedioAd;
 
     public void InvokeAnimation(string triggerName) => uiAnim.Live?.SetTrigger(triggerName);

@@ -24,6 +24,14 @@ public static partial class Helper2D
     public static int hoursToSeconds(int hours) => minutesToSeconds(hours * 60);
     public static int minutesToSeconds(int minutes) => minutes * 60;
 
+    /// <summary>What a camera without perspective sees.</summary>
+    public static Bounds OrthographicBounds(Camera camera)
+    {
+        float half = camera.OrthographicSize;
+        var toCorner = new Vector3(half * Screen.Width / Screen.Height, half, 0);
+        return new(camera.Position - toCorner, camera.Position + toCorner);
+    }
+
     /// <summary>The first whose name begins so: the object itself or one below it.</summary>
     public static GameObject? FindInChildren(GameObject t, string name, bool includeInactive = false)
     {

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Masks forbidden words in what players type for others to read.</summary>
-public sealed class TabooManager : Singleton<TabooManager>
+public sealed partial class TabooManager : Singleton<TabooManager>
 {
     /// <summary>In lower case, the longest first.</summary>
     public string[] tabooWords = [];

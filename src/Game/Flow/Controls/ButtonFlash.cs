@@ -1,0 +1,87 @@
+namespace Trovano;
+
+/// <summary>Draws the eye to a button: it pulses brighter, then a flash runs over it, again and again until it is told to stop.</summary>
+public class ButtonFlash : Component
+{
+    /// <summary>Shows the frames of the flash; without one the button only pulses.</summary>
+    public Image? flashImage;
+
+    /// <summary>Flashes whenever the button comes into view.</summary>
+    public bool autoFlash;
+
+    /// <summary>Flashes the next time it comes into view, because it was asked to while it was hidden.</summary>
+    public bool autoFlashOnce;
+
+    List<Graphic> otherImages = [];
+    Colour[] originalColors = [];
+
+    protected static ButtonFlashLook Look => UIController.Instance.buttonFlash;
+
+    public override void OnCreate()
+    {
+        if (originalColors.Length == 0) SetOriginalColors();
+    }
+
+    public override void OnEnable()
+    {
+        if (autoFlash || autoFlashOnce) Flash();
+        autoFlashOnce = false;
+    }
+
+    public override void OnDisable() => StopFlash();
+
+    public void Flash()
+    {
+        if (!Object.Shown || !Enabled)
+        {
+            autoFlashOnce = true;
+            return;
+        }
+        StopFlash();
+        Run(FlashCoroutine());
+    }
+
+    public void SetOriginalColors()
+    {
+        otherImages = Object.All<Graphic>();
+        originalColors = [.. otherImages.Select(static image => image.Colour)];
+    }
+
+    public void StopFlash()
+    {
+        StopRoutines();
+        if (flashImage.Live is { } flash) flash.Object.On = false;
+        for (int i = 0; i < otherImages.Count; i++) otherImages[i].Colour = originalColors[i];
+    }
+
+    protected virtual Steps FlashCoroutine()
+    {
+        while (true)
+        {
+            yield return All(Pulse());
+            if (flashImage.Live is { } flash)
+            {
+                flash.Object.On = true;
+                foreach (var frame in Look.flashFrames)
+                {
+                    flash.Sprite = frame;
+                    yield return RealSeconds(Look.frameDelay);
+                }
+                flash.Object.On = false;
+            }
+            yield return RealSeconds(Look.flashDelay);
+        }
+    }
+
+    protected virtual Steps Pulse()
+    {
+        for (int i = 0; i < otherImages.Count; i++)
+        {
+            var own = originalColors[i];
+            float more = Look.pulseAmount;
+            var bright = new Colour(own.R + more, own.G + more, own.B + more, own.A);
+            Run(Auto.ColorFrom(otherImages[i], bright, Look.pulseDuration, Look.pulseEasing, unscaled: true));
+        }
+        yield return RealSeconds(Look.pulseDuration + Look.pulseDelay);
+    }
+}

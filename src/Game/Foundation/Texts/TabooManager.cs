@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Masks forbidden words in what players type for others to read.</summary>
 public sealed partial class TabooManager : Singleton<TabooManager>
 {
-    /// <summary>In lower case, the longest first.</summary>
+    /// <summary>The longest first, so that the mask can only become shorter.</summary>
     public string[] tabooWords = [];
 
     /// <summary>Stands for each letter of a word; empty takes the words out.</summary>

@@ -21,8 +21,9 @@ sealed class FileWriter : IDisposable
     readonly AutoResetEvent wake = new(false);
     string? currentPath;
     Draft? current;
-    string? failure, reported;
-    volatile bool closed;
+    readonly HashSet<string> failing = [];
+    readonly Queue<string> complaints = [];
+    volatile bool closed, lastFailed;
 
     public FileWriter() => new Thread(Work) { IsBackground = true, Name = "files" }.Start();
 
@@ -66,14 +67,17 @@ sealed class FileWriter : IDisposable
     {
         while (wake.WaitOne() && !closed)
             while (WriteNext())
-                if (failure is not null) Thread.Sleep(MillisecondsToRetry);
+                if (lastFailed) Thread.Sleep(MillisecondsToRetry);
     }
 
     /// <summary>Returns when everything is on the disk, or cannot be brought there.</summary>
     public void Flush()
     {
-        lock (gate) failure = null;
-        while (failure is null && WriteNext()) { }
+        int left;
+        lock (disk)
+            lock (gate) left = waiting.Count;
+        // One that fails comes back to the end of the line, behind those that have not been tried yet.
+        while (left-- > 0 && WriteNext()) { }
         Report();
     }
 
@@ -94,7 +98,9 @@ sealed class FileWriter : IDisposable
             lock (gate)
             {
                 if (wrong is null || !waiting.TryAdd(path, draft)) spare.Push(draft);
-                (currentPath, current, failure) = (null, null, wrong);
+                (currentPath, current, lastFailed) = (null, null, wrong is not null);
+                if (wrong is null) failing.Remove(path);
+                else if (failing.Add(path)) complaints.Enqueue(wrong);
             }
             return true;
         }
@@ -114,12 +120,11 @@ sealed class FileWriter : IDisposable
         }
     }
 
-    /// <summary>On the game's own thread, and once for as long as the disk gives the same reason.</summary>
+    /// <summary>On the game's own thread, and once for as long as a file keeps failing.</summary>
     void Report()
     {
-        if (failure == reported) return;
-        reported = failure;
-        if (reported is not null) Log.Error(reported);
+        lock (gate)
+            while (complaints.TryDequeue(out string? complaint)) Log.Error(complaint);
     }
 
     public void Dispose()

@@ -32,6 +32,23 @@ public sealed class FilesTests : Fresh, IDisposable
     }
 
     [Fact]
+    public void What_cannot_be_written_is_reported_once_and_tried_again()
+    {
+        Files.Open(folder);
+        string inTheWay = Path.Combine(folder, "save.txt");
+        Directory.CreateDirectory(Path.Combine(inTheWay, "full"));
+        Files.Write("save.txt", "coins");
+        Files.Write("other.txt", "kept");
+        for (int i = 0; i < 3; i++) Files.Flush();
+        Assert.Contains("save.txt cannot be written", Assert.Single(Log.FirstErrors));
+        Assert.Equal(("coins", "kept"), (Files.ReadText("save.txt"), OnDisk("other.txt")));
+
+        Directory.Delete(inTheWay, true);
+        Files.Flush();
+        Assert.Equal("coins", OnDisk("save.txt"));
+    }
+
+    [Fact]
     public void No_name_leads_out_of_the_players_folder() =>
         Assert.Throws<ArgumentException>(() => Files.Write("../elsewhere.txt", "x"));
 
@@ -43,6 +60,7 @@ public sealed class FilesTests : Fresh, IDisposable
         Preferences.SetFloat("steering", 0.1f);
         Preferences.SetFloat("broken", float.NaN);
         Preferences.SetText("save", "A+/=\"狮子\"");
+        Preferences.SetText("cut", "half a face \ud83d");
         Preferences.Save();
         Assert.Equal(int.MaxValue, Preferences.GetInt("coins"));
         Loop.Frame();

@@ -11,6 +11,7 @@ public static class Scenery
 
     static readonly Func<(string Place, string Prop, int Variant, bool Far), Mesh> props = Memo.Of<(string Place, string Prop, int Variant, bool Far), Mesh>(MakeProp);
     static readonly Func<(string Place, string Zone, WallKind Kind, int Variant, bool Far), Mesh> walls = Memo.Of<(string Place, string Zone, WallKind Kind, int Variant, bool Far), Mesh>(MakeWall);
+    static readonly Func<(string Place, HullPart Part, bool Far), Mesh> hulls = Memo.Of<(string Place, HullPart Part, bool Far), Mesh>(MakeHull);
     static readonly Func<(string Place, string Zone, Paint Paint), Skin> skins = Memo.Of<(string Place, string Zone, Paint Paint), Skin>(key => Place.Named(key.Place).MakeSkin(key.Zone, key.Paint));
 
     /// <summary>
@@ -27,6 +28,9 @@ public static class Scenery
     public static Mesh Ground(string place, string zone, ReadOnlySpan<TrackEdge> edges, int variant, bool far = false) =>
         GroundMaker.Make(Place.Named(place), Place.Named(place).Zone(zone), edges, variant, far).Build($"{place} {zone} ground");
 
+    /// <summary>A part of an airship with what is fixed to its deck, in the ship's paint.</summary>
+    public static Mesh Hull(string place, HullPart part, bool far = false) => hulls((place, part, far));
+
     /// <summary>Sixteen colours of a place; each of its zones has its own.</summary>
     public static Skin Skin(string place, string zone, Paint paint) => skins((place, zone, paint));
 
@@ -41,5 +45,15 @@ public static class Scenery
     {
         var place = Place.Named(key.Place);
         return new WallTile(place, place.Zone(key.Zone), key.Kind, key.Variant, key.Far).Make().Build($"{key.Place} {key.Zone} {key.Kind} {key.Variant}");
+    }
+
+    static Mesh MakeHull((string Place, HullPart Part, bool Far) key)
+    {
+        var place = Place.Named(key.Place);
+        var builder = new MeshBuilder { Far = key.Far, Softness = 0.12f, Grain = 0.02f };
+        new HullMaker(HullPlan.Of(key.Place), key.Part, builder).Add();
+        // The deck is left bright: on planks as long as a pen, one dark corner would show as a stain.
+        new PropMaker(place, Paint.Ship, builder, new(1)) { OnLand = static at => at }.Add(SceneryStore.Find(place, $"fixedTo{key.Part}").Shape);
+        return builder.Build($"{key.Place} {key.Part}");
     }
 }

@@ -17,6 +17,9 @@ static class PlaceChecks
         }
     }
 
+    [ContentCheck("Places/*/Hull.json")]
+    static void CheckHull(string path) => new HullMaker(Content.Read<HullPlan>(path), HullPart.Bow, new()).Add();
+
     static void CheckColours(Colours colours)
     {
         foreach (var paint in Enum.GetValues<Paint>())

@@ -3,11 +3,11 @@ namespace Trovano;
 /// <summary>Turns the rows of props into triangles.</summary>
 sealed class PropMaker(Place place, Paint paint, MeshBuilder builder, Dice dice)
 {
-    /// <summary>Nobody comes near what stands so far from the track, so it needs fewer faces.</summary>
-    const float NeverNear = 14;
-
     /// <summary>The land that rows are put on, for landscapes; a prop stands at height 0.</summary>
     public Func<Vector3, Vector3>? OnLand { get; init; }
+
+    /// <summary>Nobody comes near what stands further to the left, so it needs fewer faces.</summary>
+    public float NeverNear { get; init; } = float.PositiveInfinity;
 
     /// <summary>Where the land's edge leads, in radians: rows that say "along" follow it.</summary>
     public float Heading { get; init; }
@@ -61,7 +61,7 @@ sealed class PropMaker(Place place, Paint paint, MeshBuilder builder, Dice dice)
     {
         if (row.Used is { } used)
         {
-            bool far = builder.Far || (OnLand is not null && where.Translation.X < -NeverNear);
+            bool far = builder.Far || where.Translation.X < -NeverNear;
             var part = SceneryStore.Part(place, used, paint, dice.Range(0, 1 << 16), far, darkened: OnLand is not null);
             builder.Append(part, mirrors ? where * Matrix4x4.CreateScale(-1, 1, 1) : where, dice.Range(0.94f, 1.06f));
             return;

@@ -20,7 +20,7 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
         AddWater();
         int land = builder.Corners.Length;
         foreach (var bank in kind.StartsHigh() == kind.EndsHigh() ? new[] { BankAt(0) } : [BankAt(0), BankAt(Length)])
-            new PropMaker(place, Paint.Land, builder, dice) { OnLand = OnLand, Heading = MathF.Atan2(-kind.Outward(), Length) }.Add(bank.Rows);
+            new PropMaker(place, Paint.Land, builder, dice) { OnLand = OnLand, Heading = MathF.Atan2(-kind.Outward(), Length), NeverNear = 14 }.Add(bank.Rows);
         BakedLight.Bake(builder, 1.8f, floor: null, rays: 16, first: land);
         return builder;
     }

@@ -47,8 +47,12 @@ static class Cloth
             if (!shape.Far) shape.Builder.Tube([cord[i], cord[i + 1]], [0.03f, 0.03f], shape.Colour(0), Vector3.UnitY, 0, 0);
             var at = (cord[i] + cord[i + 1]) / 2;
             shape.Builder.Binding = place => JointShare.Sway(MathF.Max(0, at.Y - place.Y) * 0.15f);
-            using (shape.Builder.At(at, 0, yaw))
-                shape.Builder.Blade([new(-size * 0.45f, 0), new(size * 0.45f, 0), new(0, -size)], 0.03f, shape.Colour(1 + i % Math.Max(1, shape.ColourCount - 1)));
+            Vector3 left = new(-size * 0.45f, 0, 0), right = new(size * 0.45f, 0, 0), tip = new(0, -size, 0);
+            int colour = shape.Colour(1 + i % Math.Max(1, shape.ColourCount - 1));
+            var flag = new Facets();
+            flag.Add(colour, left, right, tip);
+            flag.Add(colour, left, tip, right);
+            using (shape.Builder.At(at, 0, yaw)) shape.Builder.Add(flag, closed: false);
         }
         shape.Builder.Binding = _ => Joint.Root;
     }

@@ -29,6 +29,35 @@ static class GroundShapes
         AddFlat(shape, facets);
     }
 
+    /// <summary>A round inlay; "parts" makes it a square, a hexagon or a circle.</summary>
+    public static void Disc(Shaping shape)
+    {
+        int corners = (int)shape.Option("parts", shape.Far ? 10 : 20);
+        var facets = new Facets();
+        for (int i = 0; i < corners; i++) facets.Add(shape.Colour(), Vector3.Zero, Rim(i, corners, shape[0] / 2), Rim(i + 1, corners, shape[0] / 2));
+        AddFlat(shape, facets);
+    }
+
+    /// <summary>A star of light and dark halves, like the rose of a compass: its width and that of its heart.</summary>
+    public static void Star(Shaping shape)
+    {
+        int rays = (int)shape.Option("parts", 8);
+        var facets = new Facets();
+        for (int i = 0; i < rays * 2; i++)
+        {
+            float out_ = (i % 4 == 0 ? 1 : 0.72f) * shape[0] / 2, in_ = shape[1, shape[0] * 0.25f] / 2;
+            bool ray = i % 2 == 0;
+            facets.Add(shape.Colour(i & 1), Vector3.Zero, Rim(i, rays * 2, ray ? out_ : in_), Rim(i + 1, rays * 2, ray ? in_ : ((i + 1) % 4 == 0 ? 1 : 0.72f) * shape[0] / 2));
+        }
+        AddFlat(shape, facets);
+    }
+
+    static Vector3 Rim(int index, int of, float radius)
+    {
+        var (sin, cos) = MathF.SinCos(index * MathF.Tau / of);
+        return new(sin * radius, 0, cos * radius);
+    }
+
     /// <summary>Clockwise as seen from above.</summary>
     static Vector3[] Outline(Shaping shape, float wobble)
     {

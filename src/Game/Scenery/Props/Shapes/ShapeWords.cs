@@ -34,6 +34,10 @@ static class ShapeWords
         ["deadtree"] = Trees.Dead,
         ["patch"] = GroundShapes.Patch,
         ["turf"] = GroundShapes.Turf,
+        ["disc"] = GroundShapes.Disc,
+        ["star"] = GroundShapes.Star,
+        ["zeppelin"] = Balloons.Zeppelin,
+        ["hotair"] = Balloons.HotAir,
         ["cloud"] = FarShapes.Cloud,
         ["hill"] = FarShapes.Hill,
     }.ToFrozenDictionary();

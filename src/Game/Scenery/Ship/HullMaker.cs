@@ -1,0 +1,120 @@
+namespace Trovano;
+
+/// <summary>Makes one part of the hull with its deck, open where the next part joins.</summary>
+sealed class HullMaker(HullPlan plan, HullPart part, MeshBuilder builder)
+{
+    /// <summary>Where this part joins the others, and which way it leads from there; a section leads to the next one.</summary>
+    readonly float start = part == HullPart.Stern ? plan.Section.X : part == HullPart.Bow ? plan.Section.Y : plan.Section.X;
+    readonly float way = part == HullPart.Stern ? -1 : 1;
+    readonly float length = part switch { HullPart.Stern => plan.Stern, HullPart.Bow => plan.Bow, _ => plan.Section.Y - plan.Section.X };
+
+    public void Add()
+    {
+        AddSides();
+        AddDeck();
+        AddRail();
+    }
+
+    /// <summary>Half the deck's width at a distance from where the part begins.</summary>
+    public float WidthAt(float along)
+    {
+        if (part == HullPart.Section || along <= plan.FullWidth) return plan.HalfWidth;
+        float round = part == HullPart.Bow ? plan.BowRoundness : plan.SternRoundness;
+        float share = Math.Clamp((along - plan.FullWidth) / (length - plan.FullWidth), 0, 1);
+        return plan.HalfWidth * MathF.Pow(1 - MathF.Pow(share, round), 1 / round);
+    }
+
+    /// <summary>Along the right rail from the joint to the end, closer together where the hull bends more.</summary>
+    float[] Stations()
+    {
+        if (part == HullPart.Section) return [0, length / 2, length];
+        var stations = new List<float> { 0 };
+        const int steps = 9;
+        for (int i = 0; i <= steps; i++) stations.Add(plan.FullWidth + (length - plan.FullWidth) * MathF.Sin(i * MathF.PI / 2 / steps));
+        return [.. stations];
+    }
+
+    /// <summary>The outline at a height: below, the hull is narrower and its ends are drawn in.</summary>
+    Vector3[] Outline(float height, float girth, float[] stations)
+    {
+        float drawnIn = part == HullPart.Section ? 1 : 0.45f + 0.55f * girth;
+        Vector3 Point(float side, float along) => new(
+            side * WidthAt(along) * girth, height, start + way * (along <= plan.FullWidth ? along : plan.FullWidth + (along - plan.FullWidth) * drawnIn));
+        return [.. stations.Select(s => Point(1, s)), .. stations.Reverse().Select(s => Point(-1, s))];
+    }
+
+    void AddSides()
+    {
+        float[] stations = Stations();
+        var facets = new Facets();
+        for (int band = 0; band + 1 < plan.Bands.Length; band++)
+        {
+            Vector3[] upper = Outline(plan.Bands[band].Height, plan.Bands[band].Girth, stations), lower = Outline(plan.Bands[band + 1].Height, plan.Bands[band + 1].Girth, stations);
+            for (int i = 0; i + 1 < upper.Length; i++)
+            {
+                // The two sides of a section do not meet at its end.
+                if (part == HullPart.Section && i + 1 == stations.Length) continue;
+                AddOutward(facets, plan.Bands[band].Slot, upper[i], upper[i + 1], lower[i + 1], lower[i]);
+            }
+        }
+        builder.Add(facets, closed: false);
+    }
+
+    void AddOutward(Facets facets, int slot, Vector3 a, Vector3 b, Vector3 c, Vector3 d)
+    {
+        // Winds clockwise as seen from outside on the way round the bow, the other way round the stern.
+        if (way > 0) facets.Add(slot, a, b, c, d);
+        else facets.Add(slot, a, d, c, b);
+    }
+
+    void AddDeck()
+    {
+        float[] stations = Stations();
+        var facets = new Facets();
+        int planks = (int)MathF.Ceiling(plan.HalfWidth / plan.Plank);
+        for (int plank = -planks; plank < planks; plank++)
+            for (int i = 0; i + 1 < stations.Length; i++)
+            {
+                float near = WidthAt(stations[i]), away = WidthAt(stations[i + 1]);
+                Vector3 Point(float x, float width, float along) => new(Math.Clamp(x, -width, width), 0, start + way * along);
+                Vector3 a = Point(plank * plan.Plank, near, stations[i]), b = Point((plank + 1) * plan.Plank, near, stations[i]);
+                Vector3 c = Point((plank + 1) * plan.Plank, away, stations[i + 1]), d = Point(plank * plan.Plank, away, stations[i + 1]);
+                int colour = (int)((plank & 1) == 0 ? ShipColour.Deck : ShipColour.DeckDark);
+                if (way > 0) facets.Add(colour, a, d, c, b);
+                else facets.Add(colour, a, b, c, d);
+            }
+        float softness = builder.Softness;
+        builder.Softness = 0;
+        builder.Add(facets, closed: false);
+        builder.Softness = softness;
+    }
+
+    void AddRail()
+    {
+        const float step = 2.8f;
+        var right = new List<Vector3>();
+        for (float along = 0; along <= length + 0.01f; along += step) right.Add(RailAt(along));
+        if (part != HullPart.Section) right.Add(RailAt(length));
+        foreach (int side in (ReadOnlySpan<int>)[1, -1])
+            for (int i = 0; i < right.Count; i++)
+            {
+                var at = right[i] * new Vector3(side, 1, 1);
+                bool joins = i == right.Count - 1 && part == HullPart.Section;
+                if (!joins)
+                {
+                    builder.Box(at + new Vector3(0, 0.85f, 0), new(0.15f, 0.85f, 0.15f), (int)ShipColour.Cream, builder.Far ? 0 : 0.04f);
+                    if (!builder.Far) builder.Gem(at + new Vector3(0, 1.85f, 0), new(0.22f), (int)ShipColour.Gold, 6, 3);
+                }
+                if (i == 0) continue;
+                var before = right[i - 1] * new Vector3(side, 1, 1);
+                foreach (float height in (ReadOnlySpan<float>)[0.75f, 1.4f])
+                    builder.Tube([before + new Vector3(0, height, 0), at + new Vector3(0, height, 0)], [0.09f, 0.09f], (int)(height > 1 ? ShipColour.Gold : ShipColour.Cream), Vector3.UnitY, 0, 0);
+            }
+    }
+
+    Vector3 RailAt(float along)
+    {
+        float width = MathF.Max(0, WidthAt(along) - 0.45f);
+        return new(width, 0, start + way * MathF.Min(along, length - 0.45f));
+    }
+}

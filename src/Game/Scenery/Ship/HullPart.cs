@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum HullPart { Stern, Section, Bow }

@@ -1,0 +1,33 @@
+namespace Trovano;
+
+/// <summary>
+/// The ship seen from above and from ahead. A section is 28 long: a cross lane, then the pens. Its origin is that of the
+/// section that it belongs to; bow and stern have the origin of the last and the first section.
+/// </summary>
+sealed record HullPlan
+{
+    public required HullBand[] Bands { get; init; }
+
+    /// <summary>From the middle to the rail.</summary>
+    [Between(20, 40)]
+    public float HalfWidth { get; init; } = 26;
+
+    /// <summary>Where a section begins and ends along the ship.</summary>
+    public Vector2 Section { get; init; } = new(-12, 16);
+
+    /// <summary>How far bow and stern reach beyond the sections, and over what length they stay as wide.</summary>
+    public float Bow { get; init; } = 32;
+    public float Stern { get; init; } = 24;
+    public float FullWidth { get; init; } = 8;
+
+    /// <summary>2 is an ellipse, more is blunter.</summary>
+    public float BowRoundness { get; init; } = 2.1f;
+    public float SternRoundness { get; init; } = 3.6f;
+
+    [Between(0.5, 6)]
+    public float Plank { get; init; } = 2;
+
+    public static HullPlan Of(string place) => plans(place);
+
+    static readonly Func<string, HullPlan> plans = Memo.Of<string, HullPlan>(static place => Content.Read<HullPlan>($"Places/{place}/Hull"));
+}

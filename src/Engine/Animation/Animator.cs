@@ -32,7 +32,14 @@ public sealed partial class Animator : Component
         }
     }
 
-    public override void OnCreate() => Begin();
+    /// <summary>The rig that its clips pose: on its own object or below it.</summary>
+    public Rig? Rig { get; private set; }
+
+    public override void OnCreate()
+    {
+        Rig = Object.GetInChildren<Rig>(hidden: true);
+        Begin();
+    }
 
     void Begin()
     {
@@ -91,7 +98,7 @@ public sealed partial class Animator : Component
         float seconds = (RealTime ? Time.RealStep : Time.Step) * Speed;
         bool pose = Seen || !OnlyWhenSeen;
         // Clips add to the pose, each by its share.
-        if (pose) Get<Rig>()?.Rest();
+        if (pose) Rig?.Rest();
         for (int i = 0; i < layers.Count; i++) layers[i].Advance(seconds, pose);
         for (int i = 0; i < used.Count; i++) values[used[i]] = 0;
         used.Clear();

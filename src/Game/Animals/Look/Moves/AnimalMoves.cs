@@ -129,7 +129,7 @@ public static class AnimalMoves
     {
         Pose = (animator, time, share) =>
         {
-            if (animator.Get<Rig>() is { } rig) move(animator, new Pose(rig, movement.Middle, share), time);
+            if (animator.Rig is { } rig) move(animator, new Pose(rig, movement.Middle, share), time);
         },
     };
 }

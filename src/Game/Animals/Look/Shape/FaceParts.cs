@@ -12,13 +12,17 @@ public sealed record EarPart
     public Outline? Outline;
 }
 
-/// <summary>A pair of eyes, glued to the surface.</summary>
+/// <summary>A pair of eyes, glued to the surface; or set into a flat face, where they are told by their place on the head.</summary>
 public sealed record EyePart
 {
     public string On = "head";
 
     /// <summary>Round the head and along it.</summary>
-    public required Vector2 At;
+    public Vector2 At;
+    public Vector3? Place;
+
+    /// <summary>Degrees to the side that eyes with a place look.</summary>
+    public float Turn;
     public float Size = 0.16f;
 
     /// <summary>The heavy upper lid; none for eyes that are wide open.</summary>

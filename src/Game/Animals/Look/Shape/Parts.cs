@@ -12,6 +12,7 @@ public record Parts
     public BladePart[] Blades = [];
     public GemPart[] Gems = [];
     public BoxPart[] Boxes = [];
+    public BrimPart[] Brims = [];
     public EarPart[] Ears = [];
     public EyePart[] Eyes = [];
     public StripeMarks[] Stripes = [];
@@ -20,7 +21,7 @@ public record Parts
 
     /// <summary>Whether there is anything to build; marks count too.</summary>
     internal bool HasParts =>
-        Tubes.Length + Locks.Length + Ruffs.Length + Blades.Length + Gems.Length + Boxes.Length + Ears.Length + Eyes.Length
+        Tubes.Length + Locks.Length + Ruffs.Length + Blades.Length + Gems.Length + Boxes.Length + Brims.Length + Ears.Length + Eyes.Length
         + Stripes.Length + Spots.Length + Patches.Length > 0;
 }
 
@@ -65,18 +66,22 @@ public sealed record LockPart : Part
     public float Flat = 0.55f, TipWidth = 0.3f;
 }
 
-/// <summary>Locks round a middle that faces ahead: manes, ruffs, collars.</summary>
+/// <summary>Locks round a middle that faces ahead: manes, ruffs, collars. Or hanging from a ring that lies flat: fringes, skirts.</summary>
 public sealed record RuffPart : Part
 {
     public required Vector3 Middle;
     public int Count = 8;
     public float Radius, Length, HalfWidth;
 
-    /// <summary>How far the tips lie behind the roots.</summary>
+    /// <summary>How far the tips lie behind the roots, or below them.</summary>
     public float Back;
 
     /// <summary>Of a whole turn: where it begins, 0 being up, and how much of it there is.</summary>
     public float From, Arc = 1;
+    public bool Hanging;
+
+    /// <summary>How deep the ring is for its width.</summary>
+    public float Oval = 1;
     public float Flat = 0.8f, TipWidth = 0.3f;
     public Pigment[] Colours = [Pigment.Main];
 }
@@ -105,4 +110,16 @@ public sealed record BoxPart : Part
     public required Vector3 Size;
     public Pigment Colour;
     public float Cut = 0.04f;
+}
+
+/// <summary>The brim of a hat: a flat ring whose sides curl up and whose front and back droop.</summary>
+public sealed record BrimPart : Part
+{
+    public Vector3 At, Turn;
+    public required float Radius;
+    public float Curl = 0.16f, Droop = 0.05f, Thickness = 0.09f;
+
+    /// <summary>How long it is for its width.</summary>
+    public float Oval = 1.12f;
+    public Pigment Colour;
 }

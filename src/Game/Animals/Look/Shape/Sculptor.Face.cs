@@ -21,6 +21,16 @@ sealed partial class Sculptor
 
     void AddEyes(EyePart part)
     {
+        if (part.Place is { } fixedPlace)
+        {
+            clay.Binding = To(Joint.Head);
+            using (clay.At(headPlace))
+                clay.OnBothSides(_ =>
+                {
+                    using (clay.At(fixedPlace, 0, part.Turn)) AddEye(part.Size, part);
+                });
+            return;
+        }
         var (surface, binding) = Known(part.On, part);
         var (place, normal) = surface.At(MathF.Abs(part.At.X), part.At.Y);
         var gaze = Vector3.Normalize(normal + new Vector3(0, 0.05f, part.Ahead));

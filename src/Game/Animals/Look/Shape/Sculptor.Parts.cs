@@ -20,6 +20,11 @@ sealed partial class Sculptor
                 using (clay.At(part.At, part.Turn.X, part.Turn.Y, part.Turn.Z))
                     clay.Box(Vector3.Zero, part.Size, (int)part.Colour, part.Cut);
             });
+        foreach (var part in parts.Brims)
+            OnSides(part, left =>
+            {
+                using (clay.At(part.At, part.Turn.X, part.Turn.Y, part.Turn.Z)) AddBrim(part);
+            });
         foreach (var ears in parts.Ears) AddEars(ears);
         foreach (var eyes in parts.Eyes) AddEyes(eyes);
         AddMarks(parts);
@@ -48,11 +53,18 @@ sealed partial class Sculptor
     }
 
     /// <summary>Spreads the joints along the path, each where its share begins.</summary>
-    Binding Along(TubePart part, bool left)
+    void PlaceJoints(TubePart part, bool left)
     {
         var path = Array.ConvertAll(part.Path, r => clay.ToPlace(r.Middle));
+        for (int i = 0; i < part.Joints.Length; i++)
+            Place(left ? JointTree.Mirrored(part.Joints[i]) : part.Joints[i], PointAt(path, i / (float)part.Joints.Length));
+    }
+
+    Binding Along(TubePart part, bool left)
+    {
+        PlaceJoints(part, left);
+        var path = Array.ConvertAll(part.Path, r => clay.ToPlace(r.Middle));
         var joints = left ? Array.ConvertAll(part.Joints, JointTree.Mirrored) : part.Joints;
-        for (int i = 0; i < joints.Length; i++) Place(joints[i], PointAt(path, i / (float)joints.Length));
         return place =>
         {
             float share = ShareAt(path, place) * joints.Length;
@@ -95,13 +107,35 @@ sealed partial class Sculptor
         for (int i = 0; i < part.Count; i++)
         {
             var (sine, cosine) = MathF.SinCos((part.From + part.Arc * i / part.Count) * MathF.Tau);
-            var way = new Vector3(sine, cosine, 0);
-            var back = new Vector3(0, 0, -part.Back);
+            var way = part.Hanging ? new Vector3(sine, 0, cosine * part.Oval) : new Vector3(sine, cosine * part.Oval, 0);
+            var back = part.Hanging ? new Vector3(0, -part.Back, 0) : new Vector3(0, 0, -part.Back);
             clay.Lock(
                 part.Middle + way * part.Radius * 0.6f,
                 part.Middle + way * (part.Radius + part.Length * 0.35f) + back * 0.5f,
                 part.Middle + way * (part.Radius + part.Length) + back,
-                part.HalfWidth, (int)part.Colours[i % part.Colours.Length], Vector3.UnitZ, part.Flat, part.TipWidth);
+                part.HalfWidth, (int)part.Colours[i % part.Colours.Length], part.Hanging ? way : Vector3.UnitZ, part.Flat, part.TipWidth);
+        }
+    }
+
+    void AddBrim(BrimPart part)
+    {
+        int around = clay.Far ? 8 : 14, colour = (int)part.Colour;
+        // Out along the upper side, round the rim and back below.
+        ReadOnlySpan<(float Radius, float Height)> section = [(0.5f, 0.5f), (0.94f, 0.5f), (1, 0), (0.94f, -0.5f), (0.5f, -0.5f)];
+        var facets = new Facets();
+        for (int i = 0; i < around; i++)
+            for (int k = 0; k < section.Length; k++)
+            {
+                var (a, b) = (section[k], section[(k + 1) % section.Length]);
+                facets.Add(colour, Point(i, a), Point(i + 1, a), Point(i + 1, b), Point(i, b));
+            }
+        clay.Add(facets);
+
+        Vector3 Point(int i, (float Radius, float Height) at)
+        {
+            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / around);
+            float bend = (part.Curl * sine * sine - part.Droop * cosine * cosine) * at.Radius * at.Radius;
+            return new(sine * at.Radius * part.Radius, at.Height * part.Thickness + bend, cosine * at.Radius * part.Radius * part.Oval);
         }
     }
 }

@@ -25,15 +25,20 @@ public sealed record SkinColours
         _ => Extra2,
     };
 
-    public Skin ToSkin(string name, SkinColours? natural = null)
+    /// <summary>What is left out comes from the colours below, the nearest first.</summary>
+    public Skin ToSkin(string name, params ReadOnlySpan<SkinColours> below)
     {
         var colours = new Colour[Skin.Slots];
         for (int i = 0; i < colours.Length; i++)
-        {
-            var pigment = (Pigment)i;
-            colours[i] = (this[pigment] ?? natural?[pigment] ?? Usual(pigment) ?? Main ?? natural!.Main!.Value).Colour;
-        }
+            colours[i] = (Find((Pigment)i, below) ?? Usual((Pigment)i) ?? Find(Pigment.Main, below) ?? new(Colour.White)).Colour;
         return new(name, colours);
+    }
+
+    SkinPaint? Find(Pigment pigment, ReadOnlySpan<SkinColours> below)
+    {
+        var found = this[pigment];
+        for (int i = 0; i < below.Length && found is null; i++) found = below[i][pigment];
+        return found;
     }
 
     /// <summary>What most animals share and no file repeats.</summary>

@@ -14,8 +14,9 @@ public sealed record Species : Parts
     /// <summary>What its second layer of movement does.</summary>
     public Stance Stance;
 
-    /// <summary>Where the rider sits.</summary>
+    /// <summary>Where the rider sits, and how.</summary>
     public required Vector3 Seat;
+    public Sitting Sitting;
 
     public BodyShape? Body;
     public NeckShape? Neck;

@@ -1,0 +1,63 @@
+namespace Trovano;
+
+/// <summary>The rider's animator. What it is told comes from the run: jumps, throws, landings, crashes.</summary>
+public static class RiderMoves
+{
+    delegate void Move(in Pose pose, float time);
+
+    const float LandSeconds = 0.5f, CheerSeconds = 1.3f;
+
+    /// <summary>For an animal that is ridden in its own way.</summary>
+    public static AnimatorController On(string species) => Controller(AnimalLook.Shape(species).Sitting);
+
+    public static AnimatorController Controller(Sitting sitting = Sitting.Astride)
+    {
+        var controller = new AnimatorController();
+        var body = controller.Layer("Body");
+        body.State("idle", Clip("idle", 5, true, RiderPoses.Stand));
+        // Two leaps of the steed a second, unless a bucking steed tells the moment itself.
+        body.State("riding", Clip("riding", 1, true, (in pose, phase) => RiderPoses.Ride(sitting, pose, phase)), speed: 2.2f);
+        body.State("sittingStill", Clip("sittingStill", 5, true, RiderPoses.SitStill));
+        body.State("inConfig", Clip("inConfig", 30, true, RiderPoses.Pose));
+        body.State("jumping", Clip("jumping", 60, false, RiderPoses.Jump));
+        body.State("casting", Clip("casting", 0.3f, false, RiderPoses.Cast));
+        body.State("grappling", Clip("grappling", 1, true, RiderPoses.Haul));
+        body.State("landing", Clip("landing", LandSeconds, false, (in pose, seconds) => RiderPoses.Land(sitting, pose, seconds / LandSeconds)));
+        body.State("dead", Clip("dead", 60, false, RiderPoses.FallAhead));
+        body.State("deadBack", Clip("deadBack", 60, false, RiderPoses.FallBack));
+        body.State("rewardStanding", Clip("rewardStanding", 30, true, RiderPoses.Pose));
+        body.State("rewardJump", Clip("rewardJump", CheerSeconds, true, (in pose, seconds) => RiderPoses.Cheer(pose, seconds / CheerSeconds)));
+
+        body.On("isIdle", "idle").On("isSittingStill", "sittingStill").On("isInConfig", "inConfig")
+            .On("isJumping", "jumping", 0.08f).On("isCasting", "casting", 0.04f).On("isGrappeling", "grappling", 0.04f).On("isLanded", "landing", 0.05f)
+            .On("isDead", "dead", 0.05f).On("isDeadBack", "deadBack", 0.03f)
+            .On("isIdleToRewardJump", "rewardJump").On("isRewardJump", "rewardJump").On("isRewardStanding", "rewardStanding");
+        body.When("idle", "riding", "isRunning", true).When("sittingStill", "riding", "isRunning", true).When("riding", "idle", "isRunning", false);
+        body.After("landing", "riding");
+        AddLasso(controller);
+        return controller;
+    }
+
+    /// <summary>While the rider may jump the lasso turns overhead; anyone who lies, stands or poses has it put away.</summary>
+    static void AddLasso(AnimatorController controller)
+    {
+        var layer = controller.Layer("Lasso");
+        layer.State("lowered", new("lowered", 1, true));
+        layer.State("swinging", new("swinging", 1, true)
+        {
+            Pose = (animator, phase, share) =>
+            {
+                if (animator.State().Name is "riding" or "jumping" && animator.Rig is { } rig) RiderPoses.Swing(new(rig, Vector3.Zero, share), phase);
+            },
+        }, speed: 1.6f);
+        layer.When("lowered", "swinging", "isReadyToJump", true, 0.25f).When("swinging", "lowered", "isReadyToJump", false, 0.15f);
+    }
+
+    static Clip Clip(string name, float length, bool loops, Move move) => new(name, length, loops)
+    {
+        Pose = (animator, time, share) =>
+        {
+            if (animator.Rig is { } rig) move(new(rig, Vector3.Zero, share), time);
+        },
+    };
+}

@@ -1,0 +1,197 @@
+namespace Trovano;
+
+/// <summary>The rider's body in each moment of a run. At rest it stands with its arms hanging; the left hand swings the lasso.</summary>
+static class RiderPoses
+{
+    const float HipHeight = 0.74f;
+
+    /// <summary>One leap of the steed a cycle: the body gives way, then straightens.</summary>
+    public static void Ride(Sitting sitting, in Pose pose, float phase)
+    {
+        float rock = Wave.Sin(phase);
+        Sit(sitting, pose, rock);
+        pose.Lift(0.07f * MathF.Abs(Wave.Sin(phase * 0.5f)));
+        pose.Turn(Joint.Chest, 0.16f + 0.12f * rock);
+        pose.Turn(Joint.Head, -0.12f - 0.1f * Wave.Sin(phase + 0.1f));
+        pose.Shift(Joint.Spare3, new(0, 0.03f * MathF.Max(0, Wave.Sin(phase - 0.15f)), 0));
+        // One hand in the mane.
+        pose.Turn(Joint.ForeRight, -0.95f - 0.12f * rock, 0, -0.25f);
+        pose.Turn(Joint.ForeRightKnee, -0.35f);
+        pose.Turn(Joint.ForeLeft, -0.7f - 0.12f * rock, 0, 0.2f);
+        pose.Turn(Joint.ForeLeftKnee, -0.4f);
+        Flutter(pose, phase, 1);
+    }
+
+    static void Sit(Sitting sitting, in Pose pose, float rock)
+    {
+        switch (sitting)
+        {
+            case Sitting.Standing:
+                pose.TurnPair(Joint.HindLeft, -0.35f - 0.1f * rock, 0, 0.34f);
+                pose.TurnPair(Joint.HindLeftKnee, 0.6f + 0.2f * rock);
+                pose.Lift(-0.1f - 0.04f * rock);
+                pose.Turn(Joint.Hips, 0.1f, 0.5f);
+                pose.Turn(Joint.Head, 0, -0.35f);
+                break;
+            case Sitting.Lying:
+                pose.Lift(-HipHeight + 0.1f);
+                pose.Turn(Joint.Hips, 0.9f);
+                pose.TurnPair(Joint.HindLeft, 0.25f + 0.08f * rock, 0, 0.3f);
+                pose.TurnPair(Joint.HindLeftKnee, 0.35f);
+                pose.Turn(Joint.Head, -0.75f);
+                break;
+            default:
+                bool wide = sitting == Sitting.Wide;
+                pose.Lift(-HipHeight);
+                pose.TurnPair(Joint.HindLeft, wide ? -1.15f : -0.95f, 0, wide ? 1 : 0.62f);
+                pose.TurnPair(Joint.HindLeftKnee, (wide ? 0.9f : 1.15f) + 0.08f * rock);
+                break;
+        }
+    }
+
+    /// <summary>Scarf, braid and cape: in the wind they stream, without it they hang.</summary>
+    public static void Flutter(in Pose pose, float phase, float wind)
+    {
+        float hang = -1.25f * (1 - wind), wave = 0.06f + 0.18f * wind;
+        pose.Turn(Joint.Tail1, hang + wave * Wave.Sin(phase), 0.7f * wave * Wave.Sin(phase));
+        pose.Turn(Joint.Tail2, wave * 1.2f * Wave.Sin(phase - 0.2f), wave * Wave.Sin(phase - 0.22f));
+        pose.Turn(Joint.Tail3, wave * 1.4f * Wave.Sin(phase - 0.4f), wave * Wave.Sin(phase - 0.44f));
+        pose.Turn(Joint.Spare1, 0.75f * wind + wave * Wave.Sin(phase - 0.1f), 0, wave * Wave.Sin(phase - 0.2f));
+        pose.Turn(Joint.Spare2, 0.3f * wind + wave * Wave.Sin(phase - 0.3f), 0, wave * Wave.Sin(phase - 0.4f));
+        pose.Turn(Joint.WingLeft, 0.7f * wind + wave * Wave.Sin(phase - 0.1f));
+        pose.Turn(Joint.WingLeftTip, 0.3f * wind + wave * 1.3f * Wave.Sin(phase - 0.3f));
+    }
+
+    /// <summary>The arm that swings the lasso overhead, on top of riding or flying.</summary>
+    public static void Swing(in Pose pose, float phase)
+    {
+        pose.Turn(Joint.ForeLeft, 0.7f + 0.16f * Wave.Cos(phase), 0, -1.95f + 0.16f * Wave.Sin(phase));
+        pose.Turn(Joint.ForeLeftKnee, 0.4f + 0.12f * Wave.Sin(phase), 0, -0.25f + 0.12f * Wave.Cos(phase));
+        pose.Turn(Joint.Chest, 0, 0, -0.05f + 0.03f * Wave.Sin(phase));
+    }
+
+    public static void Stand(in Pose pose, float seconds)
+    {
+        float breath = Wave.Sin(seconds * 0.4f), look = Wave.Plateau(0.5f, 0.55f, 0.8f, 0.88f, seconds / 5 % 1);
+        pose.Turn(Joint.Hips, 0, 0, 0.03f * Wave.Sin(seconds * 0.2f));
+        pose.Turn(Joint.Chest, 0.02f * breath);
+        pose.Turn(Joint.Head, 0.03f * breath, 0.4f * look, 0.08f * look);
+        // Hands on the hips.
+        pose.TurnPair(Joint.ForeLeft, 0.2f, 0, 0.42f + 0.03f * breath);
+        pose.TurnPair(Joint.ForeLeftKnee, -0.35f, 0, -1.25f);
+        pose.TurnPair(Joint.HindLeft, 0, 0, 0.1f);
+        Flutter(pose, seconds * 0.8f, 0.15f);
+    }
+
+    public static void SitStill(in Pose pose, float seconds)
+    {
+        Sit(Sitting.Astride, pose, 0);
+        float swing = Wave.Sin(seconds * 0.6f);
+        pose.Turn(Joint.HindLeftKnee, 0.2f * swing);
+        pose.Turn(Joint.HindRightKnee, -0.2f * swing);
+        pose.Turn(Joint.Head, 0.03f * swing, 0.3f * Wave.Sin(seconds * 0.2f));
+        pose.TurnPair(Joint.ForeLeft, -0.55f);
+        pose.TurnPair(Joint.ForeLeftKnee, -0.3f);
+        Flutter(pose, seconds * 0.8f, 0.2f);
+    }
+
+    /// <summary>Shows its clothes: weight on one leg, and a wave now and then.</summary>
+    public static void Pose(in Pose pose, float seconds)
+    {
+        float wave = Wave.Plateau(0.3f, 0.38f, 0.62f, 0.7f, seconds / 6 % 1);
+        Stand(pose, seconds);
+        pose.Turn(Joint.Hips, 0, 0.12f, 0.05f);
+        pose.Turn(Joint.ForeRight, -0.2f * wave, 0, 1.95f * wave);
+        pose.Turn(Joint.ForeRightKnee, 0.35f * wave, 0, (1.5f + 0.35f * Wave.Sin(seconds * 2)) * wave);
+        pose.Turn(Joint.Head, 0, 0, 0.15f * wave);
+    }
+
+    /// <summary>Off the steed with a push, then flat in the air like an arrow.</summary>
+    public static void Jump(in Pose pose, float seconds)
+    {
+        float push = Wave.Hill(seconds / 0.35f), fly = Wave.Ramp(0.1f, 0.5f, seconds);
+        pose.Lift(-0.35f * fly);
+        pose.Turn(Joint.Root, -0.2f * push + 0.55f * fly);
+        pose.Turn(Joint.HindLeft, 0.6f * fly - 0.3f * push + 0.14f * Wave.Sin(seconds * 1.5f), 0, -0.12f * fly);
+        pose.Turn(Joint.HindRight, 0.25f * fly + 0.5f * push - 0.14f * Wave.Sin(seconds * 1.5f), 0, 0.12f * fly);
+        pose.TurnPair(Joint.HindLeftKnee, 0.7f * fly);
+        pose.Turn(Joint.Head, -0.5f * fly);
+        pose.Turn(Joint.ForeRight, -1.2f * fly, 0, 1.1f * fly);
+        pose.Turn(Joint.ForeLeft, -0.7f * fly);
+        pose.Shift(Joint.Spare3, new(0, 0.1f * fly + 0.03f * Wave.Sin(seconds * 3), -0.04f * fly));
+        Flutter(pose, seconds * 3, 1);
+    }
+
+    /// <summary>The loop flies from the hand; the arm follows it.</summary>
+    public static void Cast(in Pose pose, float seconds)
+    {
+        float thrown = Wave.Ramp(0, 0.08f, seconds);
+        Jump(pose, 0.6f);
+        pose.Turn(Joint.Chest, 0.25f * thrown, -0.3f * thrown);
+        pose.Turn(Joint.ForeLeft, -1.2f * thrown);
+        pose.Turn(Joint.ForeLeftKnee, -0.3f * thrown);
+    }
+
+    /// <summary>Hauled along the rope, legs behind.</summary>
+    public static void Haul(in Pose pose, float seconds)
+    {
+        pose.Turn(Joint.Root, 0.9f);
+        pose.Lift(-0.2f);
+        pose.TurnPair(Joint.ForeLeft, -2.6f);
+        pose.TurnPair(Joint.HindLeft, 0.3f + 0.1f * Wave.Sin(seconds * 6));
+        pose.Turn(Joint.Head, -0.8f);
+        Flutter(pose, seconds * 5, 1);
+    }
+
+    /// <summary>Drops into the saddle with a bounce and throws up an arm.</summary>
+    public static void Land(Sitting sitting, in Pose pose, float arc)
+    {
+        float spring = MathF.Exp(-3.5f * arc) * Wave.Cos(arc * 1.5f), cheer = Wave.Plateau(0.05f, 0.3f, 0.6f, 1, arc);
+        Ride(sitting, pose, arc * 2);
+        pose.Squash(0.22f * spring);
+        pose.Turn(Joint.ForeRight, -0.6f * cheer, 0, 1.85f * cheer);
+        pose.Shift(Joint.Spare3, new(0, 0.2f * Wave.Hill(arc), 0));
+    }
+
+    /// <summary>Over the animal's head in a somersault, then flat on the belly.</summary>
+    public static void FallAhead(in Pose pose, float seconds)
+    {
+        float roll = Wave.Ramp(0, 0.65f, seconds), flat = Wave.Ramp(0.45f, 0.7f, seconds), bounce = Wave.Hill((seconds - 0.65f) / 0.3f);
+        pose.Turn(Joint.Root, (MathF.Tau + 1.45f) * roll);
+        pose.Shift(new(0, 1.1f * Wave.Hill(seconds / 0.65f) + 0.24f * flat + 0.15f * bounce, 0.5f * roll));
+        pose.TurnPair(Joint.HindLeft, -1 * Wave.Hill(seconds / 0.6f) + 0.15f * flat, 0, 0.35f * flat);
+        pose.TurnPair(Joint.HindLeftKnee, 0.8f * Wave.Hill(seconds / 0.6f) + (0.5f + 0.4f * bounce) * flat);
+        pose.TurnPair(Joint.ForeLeft, -2.3f * flat, 0, 0.6f * flat);
+        pose.Turn(Joint.Head, -0.35f * flat);
+        pose.Shift(Joint.Spare3, new(0, 0.35f * Wave.Hill(seconds / 0.8f), 0));
+        Flutter(pose, seconds * 2, 1 - 0.7f * flat);
+    }
+
+    /// <summary>Against a wall: spread like a star, then down on the back.</summary>
+    public static void FallBack(in Pose pose, float seconds)
+    {
+        float splat = Wave.Plateau(0, 0.05f, 0.35f, 0.5f, seconds), down = Wave.Ramp(0.35f, 0.8f, seconds), bounce = Wave.Hill((seconds - 0.8f) / 0.25f);
+        pose.Turn(Joint.Root, -1.5f * down);
+        pose.Shift(new(0, 0.35f * (1 - down) + 0.24f * down + 0.1f * bounce, -0.7f * down));
+        pose.Scale(Joint.Root, new(1 + 0.15f * splat, 1 + 0.1f * splat, 1 - 0.45f * splat));
+        pose.TurnPair(Joint.ForeLeft, 0, 0, 1.5f * splat + 1.1f * down);
+        pose.TurnPair(Joint.HindLeft, -0.25f * bounce, 0, 0.6f * splat + 0.3f * down);
+        pose.Turn(Joint.Head, 0, 0.3f * Wave.Sin(seconds * 0.7f) * down);
+        Flutter(pose, seconds, 0.3f);
+    }
+
+    /// <summary>Both arms up, and up again.</summary>
+    public static void Cheer(in Pose pose, float arc)
+    {
+        float hop = Wave.Hill(arc * 2 % 1), land = Wave.Hill((arc * 2 + 0.15f) % 1 / 0.3f);
+        pose.Lift(0.6f * hop);
+        pose.Squash(0.12f * land - 0.08f * hop);
+        pose.TurnPair(Joint.ForeLeft, 0, 0, 1.9f + 0.2f * hop);
+        pose.TurnPair(Joint.ForeLeftKnee, 0, 0, 0.3f);
+        pose.TurnPair(Joint.HindLeft, 0.4f * hop, 0, 0.25f * hop);
+        pose.TurnPair(Joint.HindLeftKnee, 0.9f * hop);
+        pose.Turn(Joint.Head, -0.2f);
+        pose.Shift(Joint.Spare3, new(0, 0.22f * hop, 0));
+        Flutter(pose, arc * 2, 0.4f);
+    }
+}

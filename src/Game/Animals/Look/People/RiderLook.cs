@@ -37,8 +37,8 @@ public static class RiderLook
     public static Skin Skin(int clothes, int complexion, SkinColours? outfit = null) =>
         (outfit ?? new()).ToSkin("rider", Clothes[clothes], Complexions[complexion], PeopleLook.Read("rider").Colours);
 
-    static SkinColours[] Clothes => Content.Read<SkinColours[]>("People/clothes");
-    static SkinColours[] Complexions => Content.Read<SkinColours[]>("People/complexions");
+    static SkinColours[] Clothes => Content.Read<SkinColours[]>("People/Colours/clothes");
+    static SkinColours[] Complexions => Content.Read<SkinColours[]>("People/Colours/complexions");
 
     static Vector3 HandOf(GameObject body, Joint elbow)
     {

@@ -12,6 +12,7 @@ public static partial class OstrixPackage
     public static void OnLoadCloudData(bool result, string fileName, string value)
     {
         if (fileName == GameDataFile) CloudManager.Instance.LoadDataCallback(result, fileName, value);
+        else AnimalCaptureCache.Instance.ICloudAsyncCallBack(result, fileName, value);
     }
 
     public static void OnSaveCloudData(bool result, string fileName, int errorCode, string errorMsg)

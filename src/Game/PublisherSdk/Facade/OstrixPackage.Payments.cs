@@ -32,4 +32,14 @@ public static partial class OstrixPackage
     public static void ReadyToContinuePurchaseFromPromotion() => OstrixDravPayment.ReadyToContinuePurchaseFromPromotion();
     public static void UpdateStorePromotionVisibility(string productId, bool visible) => OstrixDravPayment.UpdateStorePromotionVisibility(visible, productId);
     public static void CancelPromotion() => OstrixDravPayment.CancelPromotion();
+
+    internal static void OnProductsInfo(List<ProductData> products)
+    {
+        if (products.Count > 0) PaymentManager.Instance?.RequestProductsCallback(products);
+    }
+
+    internal static void OnPurchase(string productId, PayEvent status, string orderId) =>
+        PaymentManager.Instance?.PurchaseCallback(productId, status, orderId);
+
+    internal static void OnPromotionProduct(ProductData product) => PromotionIAPManager.Instance?.GetPromotionProductDelegate(product);
 }

@@ -40,6 +40,11 @@ public static partial class OstrixPackageImplement
     static void DelegateAll()
     {
         OstrixDravQorCallback.OnSdkInitializedEvent += OnQorInitializedEvent;
+        OstrixDravPaymentDelegate.SetRequestProductsInfoDelegate(RequestProductsInfoDelegate);
+        OstrixDravPaymentDelegate.SetPurchaseDelegate(PurchaseDelegate);
+        OstrixDravPaymentDelegate.SetSendGoodsOverDelegate(SendGoodsOverDelegate);
+        OstrixDravPaymentDelegate.SetGetPromotionProductDelegate(GetPromotionProductDelegate);
+        OstrixDravPaymentDelegate.SetUpdateStorePromotionVisibilityDelegate(UpdateStorePromotionVisibilityDelegate);
         OstrixDravAccount.SetLoginDelegate(LoginDelegate);
         OstrixDravAccount.SetLogoutDelegate(LogoutDelegate);
         OstrixDravSDK.setiCloudGetValueWithSourceDelegate(CloudGetDelegate);

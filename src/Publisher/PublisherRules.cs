@@ -12,6 +12,9 @@ public sealed class PublisherRules
     /// <summary>Requests for the game's server go over the network to this address; empty keeps them inside the game.</summary>
     public string GameServer = "";
 
+    /// <summary>The same for requests that ask for the server on which new things are tried.</summary>
+    public string GameServerForTests = "";
+
     public LoginRule Login = LoginRule.Success;
     public double VideoSeconds = 6;
     public double VideoLoadSeconds = 0.5;

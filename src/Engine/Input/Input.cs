@@ -35,6 +35,14 @@ public static class Input
     /// <summary>True in the one frame in which the key goes down.</summary>
     public static bool KeyDown(Key key) => (state.Value.PressedKeys >> (int)key & 1) != 0;
 
+    /// <summary>For who answers a key before everybody else: nobody hears of it after him.</summary>
+    public static bool Take(Key key)
+    {
+        bool down = KeyDown(key);
+        state.Value.PressedKeys &= ~(1 << (int)key);
+        return down;
+    }
+
     public static bool KeyHeld(Key key) => (state.Value.HeldKeys >> (int)key & 1) != 0;
 
     /// <summary>Notches since the last frame, away from the player above 0. Stands for the pinch of two fingers.</summary>

@@ -10,7 +10,7 @@ static class PublisherLink
 
     static PublisherLink()
     {
-        Loop.Arriving += static () => Publisher.Tick(Time.Calendar);
+        Loop.Arriving += Tick;
         Loop.Quitting += static () => Publisher.Disk.Flush();
     }
 
@@ -18,6 +18,12 @@ static class PublisherLink
     public static string Channel { get => channel.Value; set => channel.Value = value; }
 
     public static LocalPublisher Publisher => publisher.Value;
+
+    static void Tick()
+    {
+        Publisher.Tick(Time.Calendar);
+        if (Publisher.Windows.Top is not null) PublisherScreens.Instance.Follow();
+    }
 
     static LocalPublisher Open()
     {
@@ -32,6 +38,12 @@ static class PublisherLink
             Complain = static text => Log.Error(text),
         }, Time.Calendar);
         opened.Answered += Deliver;
+        Application.NetworkReachable = opened.Rules.Network;
+        Web.Serve(NetworkConfig.OwnHost, call => opened.Rules.Network
+            ? new(200, opened.Server.Answer(call.Text, call.Headers.GetValueOrDefault("sign")))
+            : new(0, ""));
+        // The player has chosen to speak to a server outside.
+        if (opened.Rules.GameServer.Length + opened.Rules.GameServerForTests.Length > 0) Web.IsOpen = true;
         return opened;
     }
 

@@ -41,6 +41,8 @@ public static class Json
         catch (JsonException) { return null; }
     }
 
+    public static JsonNode? ToNode(object record) => JsonSerializer.SerializeToNode(record, options);
+
     public static string Write<T>(T record) => JsonSerializer.Serialize(record, options);
 
     /// <summary>A value as plain text; records as JSON.</summary>

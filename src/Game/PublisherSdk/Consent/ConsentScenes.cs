@@ -1,0 +1,15 @@
+namespace Trovano;
+
+/// <summary>What the player is asked before the first ride.</summary>
+sealed class ConsentScenes : Scenes
+{
+    [Scene]
+    void Age()
+    {
+        var popUp = Show(Resources.Template("PrivacyPolicyPopUp")!);
+        Step("twelve years", () => popUp.GetInChildren<Slider>()!.Value = 12);
+        Step("confirm", () => popUp.Get<OstrixPrivacyPolicy>()!.Confirm());
+    }
+
+    [Scene] void Privacy() => Show(Resources.Template("Ostrix/Prefabs/UI/PrivacyPolicyDialog")!);
+}

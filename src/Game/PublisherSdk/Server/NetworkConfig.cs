@@ -1,0 +1,19 @@
+using Publisher;
+
+namespace Trovano;
+
+/// <summary>Where the game's server is. Unless the publisher's rules name another address, it is part of this program.</summary>
+public static class NetworkConfig
+{
+    internal const string OwnHost = "server.trovano.example";
+
+    /// <summary>Shared with the server: whoever does not know it cannot write in the game's name.</summary>
+    internal const string MD5_PREFIX = GameServer.Salt;
+
+    static PublisherRules Rules => PublisherLink.Publisher.Rules;
+
+    public static string API_URL => Address(Rules.GameServer);
+    public static string API_URL_DEBUG => Address(Rules.GameServerForTests);
+
+    static string Address(string chosen) => chosen.Length > 0 ? chosen : $"https://{OwnHost}/";
+}

@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum StorePlatform { Apple = 0, GooglePlay = 1, CN = 2 }

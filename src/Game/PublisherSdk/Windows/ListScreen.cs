@@ -1,0 +1,38 @@
+using Publisher;
+
+namespace Trovano;
+
+/// <summary>Pages to read: achievements, best results and the publisher's own texts.</summary>
+static class ListScreen
+{
+    const float Width = 640, Height = 960, TextHeight = 720;
+
+    public static GameObject Build(ListWindow window)
+    {
+        bool achievements = window.Page == ListPage.Achievements;
+        string page = achievements ? "achievements" : "leaderboards";
+        var list = Kit.List("Rows").Fill(36, 76, 36, 40);
+        var content = list.Find("Viewport/Content")!;
+        foreach (var row in window.Rows) content.Add(Row(row, achievements ? "trophy" : "rank"));
+        if (window.Rows.Count == 0) content.Add(Kit.Text("None", Texts.Get(page + "None")!, Theme.Body.At(30), wraps: true).Sized(0, 200));
+        return Page(Texts.Get(page + "Title")!, Height, window.Leave, list);
+    }
+
+    public static GameObject Build(PageWindow window)
+    {
+        var list = Kit.List("Rows", gap: 22).Fill(48, 84, 48, 40);
+        list.Find("Viewport")!.Set<ClipBox>(c => c.Radius = 0);
+        var content = list.Find("Viewport/Content")!;
+        foreach (string paragraph in window.Text.Split("\n\n"))
+            content.Add(Kit.Text("Paragraph", paragraph, Theme.Body.At(28), Anchor.TopLeft, wraps: true).And<FitSize>());
+        return Page(window.Title, TextHeight, window.Leave, list);
+    }
+
+    static GameObject Page(string title, float height, Action leave, GameObject content) =>
+        Kit.Dialog("Page", title, Hue.Blue, Width, height, content, Kit.CloseButton().OnClick(leave));
+
+    static GameObject Row(ListRow row, string icon) => Kit.Panel("Row", Look.Card).Sized(0, 92).With(
+        Kit.Icon("Icon", icon, 60).At(Anchor.Left, 20),
+        Kit.Text("Name", row.Name, Theme.Head.At(28), Anchor.Left).Fill(98, 0, 190, 5),
+        Kit.Text("Value", row.Value, Theme.Body, Anchor.Right).At(Anchor.Right, -24, 2, 160, 40));
+}

@@ -1,0 +1,39 @@
+using Publisher;
+
+namespace Trovano;
+
+/// <summary>What the publisher shows over the game.</summary>
+sealed class PublisherScenes : Scenes
+{
+    static LocalPublisher Publisher => PublisherLink.Publisher;
+
+    static Address nobody => new("", "");
+
+    [Scene] void Purchase() => Publisher.Store.Purchase("iap_pile_coins", 1, "", nobody);
+
+    [Scene]
+    void Video()
+    {
+        Seconds = 3;
+        Publisher.Adverts.Load(AdKind.Rewarded);
+        for (int i = 0; i < 60; i++) Publisher.Tick(Publisher.Now.AddSeconds(1 / 60.0));
+        Publisher.Adverts.Show(AdKind.Rewarded, "{}");
+    }
+
+    [Scene]
+    void Alert() => Publisher.Dialogs.ShowAlert("Gift for the zoo", "Your animals have found a chest. Shall they open it at once, or wait for you?",
+        "Open it", "Wait", "Ask again later", nobody);
+
+    [Scene] void Exit() => Publisher.Dialogs.AskToExit(nobody);
+
+    [Scene]
+    void Achievements()
+    {
+        foreach (string name in (string[])["First ride", "Ten buffalos", "Stampede", "Sky captain"]) Publisher.Achievements.Unlock(name);
+        Publisher.Achievements.Open();
+    }
+
+    [Scene] void Leaderboards() => Publisher.Leaderboards.Open();
+
+    [Scene] void Page() => Publisher.Dialogs.ShowPage("privacy");
+}

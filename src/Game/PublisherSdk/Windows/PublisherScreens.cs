@@ -1,0 +1,57 @@
+using Publisher;
+
+namespace Trovano;
+
+/// <summary>Draws what the publisher shows over the game, where a phone would do it by itself.</summary>
+[Order(-1000)]
+public sealed class PublisherScreens : OstrixSingleton<PublisherScreens>
+{
+    const int OverEverything = 30000;
+
+    GameObject canvas = null!;
+    GameObject? screen;
+    Window? window;
+    Action? back;
+    bool gameTakesTouches;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        canvas = Object.Add(new GameObject("Canvas") { Layer = Layers.UI });
+        canvas.Add<Canvas>(c => c.SortingOrder = OverEverything);
+    }
+
+    /// <summary>Shows the window that is on top now.</summary>
+    public void Follow()
+    {
+        var top = PublisherLink.Publisher.Windows.Top;
+        if (top == window) return;
+        if (window is null) (gameTakesTouches, UIEvents.On) = (UIEvents.On, true);
+        else screen?.Destroy();
+        window = top;
+        if (top is null) UIEvents.On = gameTakesTouches;
+        else canvas.Add(screen = Draw(top));
+    }
+
+    public override void OnUpdate()
+    {
+        // The window in front answers the back key, and the game behind it must not.
+        if (window is { IsOpen: true } && Input.Take(Key.Escape)) back?.Invoke();
+        Follow();
+    }
+
+    GameObject Draw(Window top)
+    {
+        (var made, back) = top switch
+        {
+            PurchaseWindow purchase => (PurchaseScreen.Build(purchase), purchase.Cancel),
+            VideoWindow video => (VideoScreen.Build(video), video.Skip),
+            AlertWindow alert => (AlertScreen.Build(alert), () => alert.Press(alert.Buttons.Count - 1)),
+            ExitWindow exit => (AlertScreen.Build(exit), exit.Stay),
+            ListWindow list => (ListScreen.Build(list), list.Leave),
+            PageWindow page => (ListScreen.Build(page), (Action)page.Leave),
+            _ => throw new ArgumentException($"there is no screen for a {top.GetType().Name}"),
+        };
+        return made;
+    }
+}

@@ -9,6 +9,9 @@ public sealed class OnlineParameters
 
     internal OnlineParameters(Dictionary<string, JsonNode?> values) => this.values = values;
 
+    /// <summary>Until the game ends; the file keeps its value.</summary>
+    public void Change(string key, string text) => values[key] = text;
+
     /// <summary>Records stand in the file as they are and reach the game as text.</summary>
     public string Text(string key, string otherwise) => values.GetValueOrDefault(key) switch
     {

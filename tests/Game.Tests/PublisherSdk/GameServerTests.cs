@@ -1,0 +1,61 @@
+using System.Text.Json.Nodes;
+
+namespace Game.Tests.PublisherSdk;
+
+public class GameServerTests : SdkGame
+{
+    sealed class Reply
+    {
+        public int score { get; set; }
+    }
+
+    [Fact]
+    public void A_request_is_signed_and_says_where_it_comes_from()
+    {
+        WebCall? call = null;
+        _ = Publisher;
+        Web.Serve(NetworkConfig.OwnHost, sent => { call = sent; return new(200, "{}"); });
+        NetworkConnection.StartRequest(RequestDataBase.CreateKV("ride", "animal", "Zoë's \"zebra\"", "metres", 42, "left over")!, null);
+        Frames(3);
+
+        Assert.Equal("""{"gameId":"trovano2","action":"ride","timestamp":0,"version":"1.0.0","country":"US","platform":"GooglePlay","deviceId":"device","gameUserId":null,"channel":"GooglePlay","notificationChannel":"googleplay","lang":"en","aliDeviceId":"","data":{"animal":"Zoë's \"zebra\"","metres":42}}""", call!.Text);
+        Assert.Equal(NetworkUtils.GenerateMD5(NetworkConfig.MD5_PREFIX + call.Text), call.Headers["sign"]);
+        Assert.Equal("900150983cd24fb0d6963f7d28e17f72", NetworkUtils.GenerateMD5("abc"));
+    }
+
+    [Theory]
+    [InlineData("""{"code":0,"data":{"score":7}}""", "7")]
+    [InlineData("""{"code":0,"data":[7]}""", "0 Parse error for Reply :\n[7]")]
+    [InlineData("""{"code":0}""", "0 Error code : 0")]
+    [InlineData("""{"code":5,"data":"full"}""", "5 full")]
+    [InlineData("""{"code":5,"data":""}""", "5 Error code : 5")]
+    [InlineData("<html>", "1 <html>")]
+    [InlineData("", "1 Error code : 1")]
+    public void A_typed_request_calls_exactly_one_of_its_callbacks(string reply, string expected)
+    {
+        var heard = new List<string>();
+        _ = Publisher;
+        Web.Serve(NetworkConfig.OwnHost, _ => new(200, reply));
+        NetworkConnection.StartRequest<Reply>(RequestDataBase.Create("score", null), r => heard.Add($"{r.score}"), (code, text) => heard.Add($"{code} {text}"));
+        Assert.Empty(heard);
+        Frames(3);
+        Assert.Equal([expected], heard);
+    }
+
+    [Fact]
+    public void The_server_in_the_game_knows_the_hour()
+    {
+        JsonNode? data = null;
+        NetworkConnection.StartRequest(RequestDataBase.Create("getUnixTimestamp", null), reply => data = reply.data);
+        Frames(3);
+        Assert.Equal(new DateTimeOffset(Time.Calendar).ToUnixTimeSeconds(), (long)data!["unixTimestamp"]!);
+    }
+
+    [Fact]
+    public void A_file_that_is_not_there_is_not_uploaded()
+    {
+        bool? sent = null;
+        NetworkConnection.UploadFile("https://files.example/", "nothing.jpg", good => sent = good);
+        Assert.False(sent);
+    }
+}

@@ -17,6 +17,7 @@ sealed unsafe class CanvasAtlases
         fixed (byte* empty = new byte[LetterAtlas.Size * LetterAtlas.Size])
             Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.R8, LetterAtlas.Size, LetterAtlas.Size, 0, Gl.Red, Gl.Byte, empty);
         Smooth(Gl.Linear);
+        _ = IconAtlas.Pixels; // From now on they are made, behind whatever the game shows first.
     }
 
     static void Smooth(uint smaller)

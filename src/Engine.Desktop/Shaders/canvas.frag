@@ -51,9 +51,8 @@ vec4 letter()
     return paint(mix(First, Second, part(run)), part(inside + Kind.y + 0.5));
 }
 
-vec4 icon()
+vec4 tinted(vec4 c)
 {
-    vec4 c = textureLod(icons, texturePlace(at), Kind.y);
     if (Rest.w > 0.0)
     {
         float light = dot(c.rgb, vec3(0.3, 0.59, 0.11));
@@ -61,6 +60,8 @@ vec4 icon()
     }
     return c * vec4(First.rgb * First.a, First.a);
 }
+
+vec4 icon() { return tinted(textureLod(icons, texturePlace(at), Kind.y)); }
 
 vec4 shadow()
 {
@@ -149,7 +150,7 @@ vec4 image()
 {
     vec4 c = textureLod(picture, texturePlace(at), 0.0);
     if (Kind.w == 0.0) c.rgb *= c.a;
-    return c * vec4(First.rgb * First.a, First.a) * part(0.5 - toBox(at, halfSize, vec4(Kind.y)));
+    return tinted(c) * part(0.5 - toBox(at, halfSize, vec4(Kind.y)));
 }
 #endif
 

@@ -3,12 +3,12 @@ namespace Engine;
 public sealed partial class Pen
 {
     /// <summary>A texture or a part of it, which is told from 0 to 1.</summary>
-    public void Picture(Texture texture, Rectangle box, float radius = 0, Colour? tint = null, Rectangle? part = null)
+    public void Picture(Texture texture, Rectangle box, float radius = 0, Colour? tint = null, Rectangle? part = null, float greyed = 0)
     {
         ref var quad = ref Add(QuadKind.Picture, box, picture: texture);
         var shown = part ?? new(0, 0, 1, 1);
         quad.Shape = new(shown.X, shown.Y + shown.Height, shown.X + shown.Width, shown.Y);
-        (quad.Border, quad.First) = (radius * Scale, tint ?? Colour.White);
+        (quad.Border, quad.First, quad.Greyed) = (radius * Scale, tint ?? Colour.White, greyed);
         quad.Extra = texture.Premultiplied ? 1 : 0;
     }
 

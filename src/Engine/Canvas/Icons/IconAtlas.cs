@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One picture with all icons. They are painted behind the splash, on all cores.</summary>
+/// <summary>One picture with all icons. It is made behind the splash, on all cores.</summary>
 static class IconAtlas
 {
     /// <summary>Pixels of an icon; a number that can be halved often keeps the smaller copies apart from each other.</summary>
@@ -10,15 +10,17 @@ static class IconAtlas
 
     static readonly Lazy<(string[] Names, IconPlan[] Plans)> book = new(ReadBook);
     static readonly Lazy<Dictionary<string, int>> places = new(() => Enumerable.Range(0, book.Value.Names.Length).ToDictionary(i => book.Value.Names[i]));
-    static readonly Lazy<Task<byte[][]>> painting = new(() => Task.Run(Paint));
+    static readonly Lazy<Task<byte[][]>> making = new(() => Task.Run(Make));
     static readonly HashSet<string> missed = [];
 
     public static IEnumerable<string> Names => book.Value.Names;
     public static int Width => Columns * Cell;
     public static int Height => (book.Value.Names.Length + Columns - 1) / Columns * Cell;
 
-    /// <summary>The atlas in full size and in halves of it. Asking for the first time starts the painting.</summary>
-    public static Task<byte[][]> Pixels => painting.Value;
+    /// <summary>The atlas in full size and in halves of it. Asking for the first time starts the work.</summary>
+    public static Task<byte[][]> Pixels => making.Value;
+
+    public static bool Has(string name) => places.Value.ContainsKey(name);
 
     /// <summary>Where an icon lies, from 0 to 1; nothing if there is none of that name, which is told once.</summary>
     public static Rectangle? Part(string name)
@@ -36,37 +38,38 @@ static class IconAtlas
         return ([.. sorted.Select(icon => icon.Key)], [.. sorted.Select(icon => icon.Value)]);
     }
 
-    static byte[][] Paint()
+    static byte[][] Make()
     {
         var levels = new byte[Levels][];
-        for (int i = 0; i < Levels; i++) levels[i] = new byte[(Width >> i) * (Height >> i) * 4];
-        Parallel.For(0, book.Value.Plans.Length, place =>
-        {
-            var pixels = IconPainter.Paint(book.Value.Plans[place], Cell);
-            for (int i = 0, size = Cell; i < Levels; i++, size /= 2)
-            {
-                Put(pixels, size, levels[i], Width >> i, place % Columns * size, place / Columns * size);
-                pixels = Halve(pixels, size);
-            }
-        });
+        levels[0] = KeptIcons.Read(Width * Height * 4) ?? KeptIcons.Write(Paint());
+        for (int i = 1; i < Levels; i++) levels[i] = Halve(levels[i - 1], Width >> i, Height >> i);
         return levels;
     }
 
-    static void Put(byte[] icon, int size, byte[] atlas, int width, int left, int top)
+    static byte[] Paint()
     {
-        for (int y = 0; y < size; y++) Buffer.BlockCopy(icon, y * size * 4, atlas, ((top + y) * width + left) * 4, size * 4);
+        var atlas = new byte[Width * Height * 4];
+        Parallel.For(0, book.Value.Plans.Length, place =>
+        {
+            var icon = IconPainter.Paint(book.Value.Plans[place], Cell);
+            int corner = (place / Columns * Cell * Width + place % Columns * Cell) * 4;
+            for (int y = 0; y < Cell; y++) Buffer.BlockCopy(icon, y * Cell * 4, atlas, corner + y * Width * 4, Cell * 4);
+        });
+        return atlas;
     }
 
-    static byte[] Halve(byte[] from, int size)
+    static byte[] Halve(byte[] from, int width, int height)
     {
-        int half = size / 2;
-        var to = new byte[half * half * 4];
-        for (int y = 0; y < half; y++)
-            for (int i = 0; i < half * 4; i++)
+        var to = new byte[width * height * 4];
+        Parallel.For(0, height, y =>
+        {
+            int row = width * 8;
+            for (int i = 0; i < width * 4; i++)
             {
-                int at = y * 2 * size * 4 + i / 4 * 8 + i % 4;
-                to[y * half * 4 + i] = (byte)((from[at] + from[at + 4] + from[at + size * 4] + from[at + size * 4 + 4] + 2) / 4);
+                int at = y * 2 * row + i / 4 * 8 + i % 4;
+                to[y * width * 4 + i] = (byte)((from[at] + from[at + 4] + from[at + row] + from[at + row + 4] + 2) / 4);
             }
+        });
         return to;
     }
 }

@@ -1,0 +1,35 @@
+using System.Text.RegularExpressions;
+
+namespace Engine;
+
+/// <summary>The game asks for many pictures by a path; most of them are icons.</summary>
+static class SpritePaths
+{
+    /// <summary>As a file names it; one that does not exist is refused with its line.</summary>
+    sealed record IconName(string Name)
+    {
+        public static IconName Parse(string name) => Exists(name)
+            ? new(name)
+            : throw new FormatException($"no icon \"{name}\"{Nearest.Question(name, IconAtlas.Names.Concat(SignDrawing.Names))}");
+    }
+
+    static readonly Lazy<(Regex Path, string Icon)[]> paths = new(() => Read("Icons/Paths/Pictures"));
+
+    static (Regex, string)[] Read(string file) =>
+        [.. Content.Read<Dictionary<string, IconName>>(file).Select(line => (Pattern(line.Key), line.Value.Name))];
+
+    static Regex Pattern(string path) => new("^" + Regex.Escape(path).Replace("\\*", "[^/]*") + "$", RegexOptions.IgnoreCase);
+
+    static bool Exists(string name) => IconAtlas.Has(name) || SignDrawing.Exists(name);
+
+    public static Sprite? Find(string path)
+    {
+        foreach (var (pattern, icon) in paths.Value)
+            if (pattern.IsMatch(path)) return new(icon);
+        string name = path[(path.LastIndexOf('/') + 1)..];
+        return Exists(name) ? new(name) : null;
+    }
+
+    [ContentCheck("Icons/Paths/*.json")]
+    static void Check(string path) => Read(path);
+}

@@ -107,4 +107,19 @@ public class CloudTests : FreshGame
         Save();
         Assert.NotEmpty(InCloud);
     }
+
+    [Fact]
+    public void Another_players_copy_is_not_replaced_unread()
+    {
+        Load();
+        _ = new CloudInt("level", 5, PersistenceType.Latest);
+        Save();
+        string ours = InCloud;
+        OstrixPrefs.SetUserId("sister");
+        DataManager.DeleteData();
+        Save();
+        _ = new CloudInt("level", 1, PersistenceType.Latest);
+        Save();
+        Assert.Equal(ours, InCloud);
+    }
 }

@@ -29,11 +29,4 @@ public sealed partial class EventTimer
 
     internal static int NowLocal => Now + TimeZoneOffset;
     internal static int LocalDay => NowLocal / Day;
-
-    /// <summary>Asks the server for its time, unless it is known or on its way.</summary>
-    public static void SyncNetworkTime()
-    {
-        if (SyncTimeStatus > 0 || DebugDisableNetworkTime) return;
-        TimeZoneOffset = (int)Time.LocalOffset.TotalSeconds;
-    }
 }

@@ -40,6 +40,11 @@ public sealed partial class EventTimer : Singleton<EventTimer>
         {
             SyncNetworkTime();
         }
+        else if (PaymentManager.InstanceExists() && PaymentManager.Instance.InPlayingPurchase)
+        {
+            // The store covers the game only for a moment, and what it sells must still reach the cloud with a known time.
+            Cloud.Provider.Storage.SaveToDisk();
+        }
         else
         {
             Cloud.Provider.Storage.Save();

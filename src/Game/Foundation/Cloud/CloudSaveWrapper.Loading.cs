@@ -2,7 +2,6 @@ namespace Trovano;
 
 public sealed partial class CloudSaveWrapper
 {
-    bool hasCloudData;
     string[] lastMergeChangedKeys = [];
 
     /// <summary>Why the last text could not be used; none when it could.</summary>
@@ -13,7 +12,7 @@ public sealed partial class CloudSaveWrapper
     public void Load()
     {
         DataManager.InitDataManager();
-        if (hasCloudData)
+        if (merged == DataManager.Document)
         {
             IsLoadCloudSuccess = true;
             return;
@@ -74,7 +73,8 @@ public sealed partial class CloudSaveWrapper
         {
             ForgetTrouble();
             if (changed) ReportMergeAfterStart();
-            IsLoadCloudSuccess = hasCloudData = true;
+            IsLoadCloudSuccess = true;
+            merged = DataManager.Document;
         }
         else
         {

@@ -13,9 +13,16 @@ public sealed partial class CloudSaveWrapper : ICloudStorageProvider
     bool uploads;
     bool saveFailReported;
 
+    // What is known of the cloud holds for one player only: the next one's copy must not be replaced unread.
+    GameData? uploadable, merged;
+
     static CloudSaveWrapper() => Loop.FrameEnded += WriteWaiting;
 
-    public bool IsLoadCloudSuccess { get; private set; }
+    public bool IsLoadCloudSuccess
+    {
+        get => uploadable == DataManager.Document;
+        private set => uploadable = value ? DataManager.Document : null;
+    }
 
     // Without the server's time our stamps cannot be trusted, and could win over newer progress for ever.
     public void Save()

@@ -1,0 +1,33 @@
+namespace Trovano;
+
+public sealed partial class EventTimer
+{
+    /// <summary>The server's answer.</summary>
+    public sealed class UnixTimer
+    {
+        public long unixTimestamp;
+    }
+
+    /// <summary>Asks the server for its time, unless that is known or on its way.</summary>
+    public static void SyncNetworkTime()
+    {
+        if (SyncTimeStatus > 0 || DebugDisableNetworkTime) return;
+        TimeZoneOffset = (int)Time.LocalOffset.TotalSeconds;
+        if (!OstrixSDKManager.HasNetwork()) return;
+        SyncTimeStatus = 1;
+        NetworkConnection.StartRequest<UnixTimer>(RequestDataBase.Create("getUnixTimestamp", null), Learn, static (_, _) => SyncTimeStatus = 0);
+    }
+
+    static void Learn(UnixTimer server)
+    {
+        // An answer without a time would take the game back to 1970.
+        if (server.unixTimestamp <= 0)
+        {
+            SyncTimeStatus = 0;
+            return;
+        }
+        double ahead = (DateTime.UnixEpoch.AddSeconds(server.unixTimestamp) - Time.Calendar).TotalSeconds;
+        NetworkTimeOffset = (int)Math.Round(ahead);
+        SyncTimeStatus = 2;
+    }
+}

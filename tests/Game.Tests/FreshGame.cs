@@ -18,7 +18,7 @@ public abstract class FreshGame
         var later = Time.Calendar.AddDays(daysLater);
         Loop.Quit();
         byte[] kept = Files.Read(settings) ?? [];
-        Loop.Reset(later);
+        Loop.Reset(later, Time.LocalOffset);
         Files.Write(settings, kept);
     }
 

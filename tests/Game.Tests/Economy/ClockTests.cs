@@ -9,7 +9,14 @@ public class ClockTests : FreshGame
     public ClockTests()
     {
         Loop.Reset(FirstDay, Zone);
-        clock = Scene.Add<EventTimer>("EventTimer");
+        clock = Begin();
+    }
+
+    static EventTimer Begin()
+    {
+        var clock = Scene.Add<EventTimer>("EventTimer");
+        Loop.Frame();
+        return clock;
     }
 
     static void GoTo(int day, string time) => Pass(FirstDay.Date.AddDays(day) + TimeSpan.Parse(time) - Zone - Time.Calendar);
@@ -33,10 +40,10 @@ public class ClockTests : FreshGame
     {
         clock.StartEventTimer("egg");
         Restart(daysLater: 1);
-        clock = Scene.Add<EventTimer>("EventTimer");
+        clock = Begin();
         Assert.Equal(86_400, clock.TimeSinceEvent("egg"));
         Restart(daysLater: -10);
-        clock = Scene.Add<EventTimer>("EventTimer");
+        clock = Begin();
         Assert.Equal(0, clock.TimeSinceEvent("egg"));
         Pass(TimeSpan.FromMinutes(5));
         Assert.Equal(300, clock.TimeSinceEvent("egg"));
@@ -62,9 +69,9 @@ public class ClockTests : FreshGame
     {
         Assert.Equal(1, clock.cloudAppDayStartCount);
         Restart();
-        Assert.Equal(2, Scene.Add<EventTimer>("EventTimer").cloudAppDayStartCount);
+        Assert.Equal(2, Begin().cloudAppDayStartCount);
         Restart(daysLater: 1);
-        clock = Scene.Add<EventTimer>("EventTimer");
+        clock = Begin();
         Assert.Equal((2, 1), (clock.cloudAppDayStartCount, clock.GetDaysSinceFirstAppStart()));
     }
 }

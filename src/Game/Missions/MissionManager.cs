@@ -5,6 +5,9 @@ public sealed class MissionManager : Singleton<MissionManager>
 {
     readonly MissionControllerBase[] controllers = [new(ZooAirshipType.REGULAR), new(ZooAirshipType.SPACE), new(ZooAirshipType.OCEAN)];
 
+    /// <summary>Seconds until a new mission comes, unless the publisher says otherwise.</summary>
+    public int missionCooldown = 900;
+
     public int TimeTillNextMission => 0;
 
     public MissionControllerBase GetMissionController(ZooAirshipType type) => controllers[(int)type];

@@ -38,6 +38,7 @@ static class PublisherLink
             Complain = static text => Log.Error(text),
         }, Time.Calendar);
         opened.Answered += Deliver;
+        opened.Notifications.Shown += static note => Application.Computer?.Notify(note.Title, note.Message);
         Application.NetworkReachable = opened.Rules.Network;
         Web.Serve(NetworkConfig.OwnHost, call => opened.Rules.Network
             ? new(200, opened.Server.Answer(call.Text, call.Headers.GetValueOrDefault("sign")))

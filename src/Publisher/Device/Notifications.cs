@@ -5,11 +5,13 @@ public sealed class Notifications
 {
     readonly LocalPublisher publisher;
     readonly Kept<SortedDictionary<string, Notification>> waiting;
+    DateTime next;
 
     internal Notifications(LocalPublisher publisher)
     {
         this.publisher = publisher;
         waiting = publisher.Keep<SortedDictionary<string, Notification>>("notifications.json");
+        LookAhead();
     }
 
     public event Action<Notification>? Shown;
@@ -19,25 +21,32 @@ public sealed class Notifications
     public void Push(string key, string id, long at, string title, string message)
     {
         waiting.Value[$"{key}/{id}"] = new Notification { At = DateTime.UnixEpoch.AddSeconds(at), Title = title, Message = message };
-        waiting.Save();
+        Change();
     }
 
     public void Cancel(string key, string id)
     {
-        if (waiting.Value.Remove($"{key}/{id}")) waiting.Save();
+        if (waiting.Value.Remove($"{key}/{id}")) Change();
     }
 
     internal void Tick()
     {
-        foreach (var (key, message) in waiting.Value)
+        while (next <= publisher.Now)
         {
-            if (message.At > publisher.Now) continue;
+            var (key, message) = waiting.Value.MinBy(entry => entry.Value.At);
             waiting.Value.Remove(key);
-            waiting.Save();
+            Change();
             Shown?.Invoke(message);
-            return;
         }
     }
+
+    void Change()
+    {
+        waiting.Save();
+        LookAhead();
+    }
+
+    void LookAhead() => next = waiting.Value.Count == 0 ? DateTime.MaxValue : waiting.Value.Min(entry => entry.Value.At);
 }
 
 public sealed class Notification

@@ -39,5 +39,17 @@ public class StartTests : SdkGame
         Frames(2);
         Assert.Equal((code, china, language), (OstrixLocalization.channelCode, OstrixLocalization.IsChinaChannel(), Texts.Language));
         Assert.Equal(china ? InitStatus.Inited : InitStatus.None, Status);
+        Assert.Equal(china ? "本地测试版，无备案号" : "", OstrixLocalization.GetStringWithKey("VERSION_ICP"));
+    }
+
+    [Fact]
+    public void A_publisher_that_is_not_asked_costs_no_memory()
+    {
+        StartSdk();
+        OstrixPackageImplement.PushNotification("zoo", 1, long.MaxValue / 1_000_000_000, "The cruise is over", "");
+        Frames(600);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Frames(60);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 }

@@ -38,6 +38,13 @@ public static partial class OnlineParameter
     public static int GetHomescreenButtonStutas() =>
         homeScreenStatus.Value ??= Flag(OnlineParameConstants.HOMESCREEN_BUTTON_ACTIVE) ? HomeButtonOn : HomeButtonOff;
 
+    // What videos are good for is told by the advert manager's own record.
+    public static bool IsNewMission() => AdManager.Instance.videoData.IsEnableType(OnlineVideoType.new_mission);
+    public static bool IsReplaceMission() => AdManager.Instance.videoData.IsEnableType(OnlineVideoType.replace_mission);
+    public static bool IsDoubleCoins() => AdManager.Instance.videoData.IsEnableType(OnlineVideoType.double_coins);
+    public static bool IsDoublePresents() => AdManager.Instance.videoData.IsEnableType(OnlineVideoType.double_presents);
+    public static int GetNewMissionIntervalTime() => AdManager.Instance.videoData.GetNewMissionIntervalTime();
+
     static string Text(string key, string otherwise = "") => OstrixPackage.StringParams(key, otherwise);
     static bool Flag(string key, bool otherwise = false) => OstrixPackage.BoolParams(key, otherwise);
     static int Number(string key, int otherwise) => OstrixPackage.IntParams(key, otherwise);

@@ -21,5 +21,9 @@ public sealed class OnlineGameConfig
         return InitConfig();
     }
 
-    static OnlineGameConfig InitConfig() => new() { openBusinessRate = 1 };
+    static OnlineGameConfig InitConfig() => new()
+    {
+        refreshMissionTime = Scene.First<MissionManager>()?.missionCooldown ?? 0,
+        openBusinessRate = 1,
+    };
 }

@@ -19,15 +19,13 @@ sealed class ContentValue(string file, int line, ContentKind kind)
     public string Text = "";
 
     public double Number;
-    public readonly List<ContentValue> Items = [];
-    public readonly List<(string Name, ContentValue Value)> Fields = [];
+    public readonly List<ContentValue> Items = kind == ContentKind.List ? [] : noItems;
+    public readonly OrderedDictionary<string, ContentValue> Fields = kind == ContentKind.Record ? new(StringComparer.OrdinalIgnoreCase) : noFields;
 
-    public ContentValue? Field(string name)
-    {
-        foreach (var (known, value) in Fields)
-            if (known.Equals(name, StringComparison.OrdinalIgnoreCase)) return value;
-        return null;
-    }
+    static readonly List<ContentValue> noItems = [];
+    static readonly OrderedDictionary<string, ContentValue> noFields = [];
+
+    public ContentValue? Field(string name) => Fields.GetValueOrDefault(name);
 
     /// <summary>The first value here or below that reads so; a record that names something is asked this way for the line.</summary>
     public ContentValue? Holding(string text)

@@ -71,7 +71,7 @@ ref struct JsonFile
             string name = reader.GetString()!;
             if (record.Field(name) is { } first) throw new ContentError(file, Line(), $"\"{name}\" stands here again; it is in line {first.Line} already");
             reader.Read();
-            record.Fields.Add((name, Value()));
+            record.Fields.Add(name, Value());
         }
         return record;
     }

@@ -10,6 +10,7 @@ static class TableFile
     {
         string[] lines = text.TrimEnd('\n').Split('\n');
         string[] columns = lines[0].Split(',');
+        if (columns.GroupBy(c => c).FirstOrDefault(c => c.Count() > 1) is { } twice) throw new ContentError(file, 1, $"two columns are called \"{twice.Key}\"");
         var rows = new List<ContentValue>(lines.Length - 1);
         for (int i = 1; i < lines.Length; i++)
         {
@@ -25,7 +26,7 @@ static class TableFile
     {
         var row = new ContentValue(file, line, ContentKind.Record);
         for (int i = 0; i < columns.Length; i++)
-            if (fields[i] != "") row.Fields.Add((columns[i], new(file, line, ContentKind.Cell) { Text = fields[i] }));
+            if (fields[i] != "") row.Fields.Add(columns[i], new(file, line, ContentKind.Cell) { Text = fields[i] });
         return row;
     }
 }

@@ -1,0 +1,44 @@
+namespace Trovano;
+
+// From where the world is heard: in a run just behind the rider, in the zoo from what the camera looks at.
+public sealed partial class AudioGlobal
+{
+    /// <summary>What the camera of the zoo looks at. It says so itself, every frame.</summary>
+    public enum ZooCameraZoom { medium, distant, enclosure, bigenclosure, animal }
+
+    public ZooCameraZoom zooCameraZoom = ZooCameraZoom.distant;
+    public Vector3 cameraAngle;
+    public Vector3 mediumVec3 = new(0, 0, 30), enclosureVec3 = new(-5, 0, 30), bigenclosureVec3 = new(0, 0, 30), animalVec3 = new(-2, 0, 10);
+
+    /// <summary>Behind a pause the zoo is far away.</summary>
+    const float PausedDistance = 100;
+
+    void PlaceListener()
+    {
+        if (CameraTarget.Instance.Live is not { } target) return;
+        if (target.state == CameraTargetState.zoo) ListenToZoo();
+        else if (Player.Instance.Live is { } player)
+        {
+            Position = player.Position - new Vector3(0, 0, 2);
+            Object.Euler = Vector3.Zero;
+        }
+    }
+
+    void ListenToZoo()
+    {
+        if (Camera.Main is not { } camera) return;
+        Object.Rotation = camera.Object.Rotation;
+        var ahead = camera.Object.Forward;
+        cameraAngle = ahead.Length() > .00001f ? Vector3.Normalize(ahead) : Vector3.Zero;
+        var focus = CameraTargetZoo.Instance.Live?.focus.Live?.Position;
+        Vector3? place = zooCameraZoom switch
+        {
+            ZooCameraZoom.medium => CameraController.Instance.Live?.target.Live?.Position + cameraAngle * 20 + mediumVec3,
+            ZooCameraZoom.enclosure => focus - cameraAngle * 15 + enclosureVec3,
+            ZooCameraZoom.bigenclosure => focus + cameraAngle * 25 + bigenclosureVec3,
+            ZooCameraZoom.animal => focus - cameraAngle * 33 + animalVec3,
+            _ => Position,
+        };
+        Position = (place ?? Position) - (gameIsPaused ? cameraAngle * PausedDistance : Vector3.Zero);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Trovano;
+
+// The state of the whole mix: pauses, adverts, the depths of the earth, and the switches of the settings.
+public sealed partial class AudioGlobal
+{
+    const float AllpassLevel = -2;
+
+    public static void SwitchToPaused(float time)
+    {
+        if (Here is { } audio) audio.gameIsPaused = true;
+        Sounds.Snapshot("paused", time);
+        StopSliding();
+    }
+
+    public static void SwitchToUnpaused(float time)
+    {
+        if (Here is { } audio) audio.gameIsPaused = false;
+        Sounds.Snapshot("unpaused", time);
+    }
+
+    public static void StartAdvert()
+    {
+        Sounds.Snapshot("advert", .01f);
+        if (Here is { } audio) audio.advertIsPlaying = true;
+    }
+
+    public static void StopAdvert()
+    {
+        Sounds.Snapshot("unpaused", .25f);
+        if (Here is { } audio) audio.advertIsPlaying = false;
+    }
+
+    public static void StartDigging()
+    {
+        Sounds.Post("EmitDig", AtPlayer);
+        SwitchUnderground("paused", .5f);
+    }
+
+    public static void StopDigging()
+    {
+        Sounds.Stop("EmitDig", AtPlayer);
+        SwitchUnderground("unpaused", .1f);
+    }
+
+    /// <summary>Underground the world sounds as muffled as behind a pause; a real pause or an advert has the first word.</summary>
+    static void SwitchUnderground(string snapshot, float time)
+    {
+        if (Here is not ({ advertIsPlaying: true } or { gameIsPaused: true })) Sounds.Snapshot(snapshot, time);
+    }
+
+    public static void MuteMusic(bool mute, bool temporary)
+    {
+        Sounds.SetMixer("musicBusVol", mute ? Silent : Loud);
+        if (!temporary && Here is { } audio) audio.musicMuteInSettings = mute;
+    }
+
+    public static void MuteSFX(bool mute)
+    {
+        Sounds.SetMixer("sfxBusVol", mute ? Silent : Loud);
+        Sounds.SetMixer("uiBusVol", mute ? Silent : Loud);
+        Sounds.SetMixer("ambBusVol", mute ? Silent : Loud);
+        Sounds.SetMixer("allpassBusVol", mute ? Silent : AllpassLevel);
+    }
+
+    /// <summary>A weightless animal steps brightly, a heavy one is felt more than heard.</summary>
+    public static void SetFootstepVolume(Animal? sourceAnimal)
+    {
+        float light = sourceAnimal.Alive ? 1 - sourceAnimal.weight / 10f : 1, bright = Math.Clamp(light * light * light * light, 0, 1);
+        Sounds.SetMixer("footstepHPF", 20000 * bright);
+        Sounds.SetMixer("footstepVol", 24 * bright + QuietFeet);
+    }
+
+    public static void InitPlayerFeet() => SetFootstepVolume(Player.Instance.Live?.steed);
+}

@@ -1,0 +1,138 @@
+namespace Trovano;
+
+// Which music plays, and how one piece gives way to the next.
+public sealed partial class AudioGlobal
+{
+    /// <summary>Until the run that was left has played its last bars, and until an airship has turned round.</summary>
+    const float AfterOutro = 3.312f, BetweenAirships = .923f;
+
+    public string currentMusicEvent = "MusicSavannah";
+    public float musicExtrasVolTarget = Silent, musicExtrasVolCurrent, musicExtrasTransitionSpeed = 4;
+    const float ExtrasHeard = -8;
+    Routine? music;
+
+    /// <summary>Music that belongs to a single screen.</summary>
+    public sealed class SpecialMusicEvent(string eventName)
+    {
+        public static readonly SpecialMusicEvent MusicNewbieDailyOffer = new("MusicNewbieDailyOffer");
+
+        public readonly string EventName = eventName;
+    }
+
+    public static void StartMusicGame(float delay)
+    {
+        if (Here is not { } audio || WorldToLoad() is not { } world) return;
+        string? theme = ThemeManager.Instance.GetGameMusicId();
+        audio.currentMusicEvent = string.IsNullOrEmpty(theme) ? GetGameMusicForArea(world.area) ?? "" : theme;
+        if (audio.currentMusicEvent == "") return;
+        if (delay != 0)
+        {
+            audio.PlayNext(StartMusicAfterDelay(audio.currentMusicEvent, delay, false));
+            return;
+        }
+        if (!Sounds.IsPlaying(audio.currentMusicEvent)) Sounds.Post(audio.currentMusicEvent);
+        Sounds.SetSwitch(audio.currentMusicEvent, "Loop");
+    }
+
+    static WorldMeta? WorldToLoad() =>
+        WorldManager.Instance.GetWorldToLoad(ZooAirshipManager.Instance.lastAirshipLoaded, GM.Instance.activeWorldState);
+
+    public static string? GetGameMusicForArea(Area area)
+    {
+        string? piece = area switch
+        {
+            Area.Tutorial => "MusicTutorial",
+            Area.Savannah => "MusicSavannah",
+            Area.jungle => "MusicJungle",
+            Area.alpine or Area.arctic => "MusicAlpine",
+            Area.outback => "MusicOutback",
+            Area.jurassic => "MusicJurassic",
+            Area.olympus => "MusicOlympus",
+            Area.insect => "MusicInsect",
+            Area.greatwall => "MusicChinese",
+            Area.ocean => "MusicUnderwater",
+            _ => null,
+        };
+        if (piece is null) Log.Error(area + " has no music string associated with it!");
+        return piece;
+    }
+
+    /// <summary>To be run as a routine.</summary>
+    public static Steps StartMusicAfterDelay(string eventName, float delay, bool noIntro)
+    {
+        yield return Seconds(delay);
+        Sounds.Post(eventName);
+        if (noIntro) yield break;
+        Sounds.SetSwitch(eventName, "Intro");
+        yield return Seconds(.5f);
+        Sounds.SetSwitch(eventName, "Loop");
+    }
+
+    /// <summary>Only one piece waits to begin. Two of them would play over each other for the rest of the game.</summary>
+    void PlayNext(Steps steps)
+    {
+        music?.Stop();
+        music = Run(steps);
+    }
+
+    public static string GetZooAirShipMusic(ZooAirshipType zooType) => zooType switch
+    {
+        ZooAirshipType.SPACE => "MusicSpaceZoo",
+        ZooAirshipType.OCEAN => "MusicOceanZoo",
+        _ => "MusicZoo",
+    };
+
+    public static void StartMusicZoo(ZooAirshipType destinationAirship, float delay) => StartMusic(GetZooAirShipMusic(destinationAirship), delay);
+
+    static void StartMusic(string eventName, float delay)
+    {
+        if (delay == 0) Sounds.Post(eventName);
+        else Here?.PlayNext(StartMusicAfterDelay(eventName, delay, false));
+    }
+
+    public static void StopMusicZoo()
+    {
+        Here?.music?.Stop();
+        Sounds.Stop(GetZooAirShipMusic(ZooAirshipManager.Instance.lastAirshipLoaded));
+    }
+
+    public static void ChangeMusicZoo(ZooAirshipType destinationAirship)
+    {
+        StopMusicZoo();
+        StartMusicZoo(destinationAirship, BetweenAirships);
+    }
+
+    public static void StartSpecialMusic(SpecialMusicEvent specialMusicEvent, float delay)
+    {
+        StopMusicZoo();
+        StartMusic(specialMusicEvent.EventName, delay);
+    }
+
+    public static void StopSpecialMusic(SpecialMusicEvent specialMusicEvent)
+    {
+        Here?.music?.Stop();
+        Sounds.Stop(specialMusicEvent.EventName);
+    }
+
+    public static void ConcludeMusic()
+    {
+        if (Here is { currentMusicEvent: not "" } audio) Sounds.SetSwitch(audio.currentMusicEvent, "Outro");
+    }
+
+    /// <summary>The part of the zoo's music that only plays while guests are on board.</summary>
+    public static void StartMusicExtras() => SetMusicExtras(ExtrasHeard);
+
+    public static void StopMusicExtras() => SetMusicExtras(Silent);
+
+    static void SetMusicExtras(float level)
+    {
+        if (Here is { } audio) audio.musicExtrasVolTarget = level;
+    }
+
+    void FadeMusicExtras()
+    {
+        if (musicExtrasVolCurrent == musicExtrasVolTarget) return;
+        musicExtrasVolCurrent += (musicExtrasVolTarget - musicExtrasVolCurrent) * Math.Clamp(Time.Step * musicExtrasTransitionSpeed, 0, 1);
+        Sounds.SetMixer("musicExtrasVol", musicExtrasVolCurrent);
+    }
+}

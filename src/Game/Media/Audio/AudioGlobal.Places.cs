@@ -1,0 +1,87 @@
+namespace Trovano;
+
+// What changes for the ear when the game goes from one place to another.
+public sealed partial class AudioGlobal
+{
+    const float AnimalsInZoo = -2, AnimalsInRun = -6;
+
+    public static void TitleScreen()
+    {
+        Sounds.Post("AmbWind");
+        Sounds.Post("MusicTitle");
+    }
+
+    public static void GameStart()
+    {
+        Sounds.Post("UIConfirm");
+        StartMusicZoo(ZooAirshipType.REGULAR, 0);
+    }
+
+    public static void TutorialStart()
+    {
+        Sounds.SetMixer("animalsVol", AnimalsInRun);
+        Sounds.Post("AmbFarm");
+        Sounds.Post("MusicTutorial");
+        Sounds.Stop("AmbWind");
+    }
+
+    public static void TutorialToGame()
+    {
+        Sounds.Stop("AmbFarm");
+        Sounds.Stop("MusicTutorial");
+        Sounds.SetMixer("animalsVol", AnimalsInRun);
+        StartHurlstorm();
+    }
+
+    /// <summary>The airship flings the rider down, and he hears where he lands.</summary>
+    public static void StartHurlstorm()
+    {
+        if (WorldToLoad() is not { } world) return;
+        Sounds.Stop("AmbWind");
+        string? ambience = world.area switch
+        {
+            Area.Savannah or Area.outback => "AmbSavannah",
+            Area.jungle or Area.jurassic => "AmbJungle",
+            Area.alpine or Area.olympus => "AmbAlpine",
+            Area.ocean => "AmbUnderwater",
+            _ => null,
+        };
+        if (ambience is not null) Sounds.Post(ambience);
+    }
+
+    public static void ZooToGame()
+    {
+        Here?.StopRoutines();
+        StopLoudPunters();
+        StopMusicZoo();
+        StopMusicExtras();
+        Sounds.SetMixer("animalsVol", AnimalsInRun);
+        StartMusicGame(1);
+    }
+
+    public static void GameToGame(Area loadedArea)
+    {
+        if (Here is not { } audio) return;
+        Sounds.Stop(audio.currentMusicEvent);
+        string? next = GM.Instance.activeWorldState == ActiveWorldState.Special_Boss ? "MusicBoss" : ThemeManager.Instance.GetGameMusicId();
+        if (string.IsNullOrEmpty(next)) next = GetGameMusicForArea(loadedArea);
+        if (string.IsNullOrEmpty(next)) return;
+        audio.currentMusicEvent = next;
+        audio.PlayNext(StartMusicAfterDelay(next, 0, true));
+    }
+
+    public static void GameToZoo(ZooAirshipBase? airship)
+    {
+        if (!airship.Alive) return;
+        StopLoveCounter();
+        SwitchToUnpaused(2);
+        StartMusicZoo(ZooAirshipManager.Instance.lastAirshipLoaded, AfterOutro);
+        ConcludeMusic();
+        Sounds.Stop("AmbSavannah");
+        Sounds.Stop("AmbJungle");
+        Sounds.Stop("AmbAlpine");
+        Sounds.Stop("AmbUnderwater");
+        Sounds.SetMixer("animalsVol", AnimalsInZoo);
+        Sounds.Post("AmbWind");
+    }
+}

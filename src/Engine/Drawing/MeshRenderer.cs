@@ -17,6 +17,9 @@ public sealed class MeshRenderer : Component
 
     public bool CastsShadow = true;
 
+    /// <summary>Whether the shadows of others fall on it.</summary>
+    public bool ReceivesShadow = true;
+
     /// <summary>Multiplies the colours; up to 2, which makes them lighter.</summary>
     public Colour Tint = Colour.White;
 

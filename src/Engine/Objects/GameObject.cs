@@ -13,6 +13,9 @@ public sealed partial class GameObject(string name = "Object") : Node
     public string Name = name;
     public Layers Layer = Layers.Default;
 
+    /// <summary>A mark for those who go through many objects and treat some of them differently.</summary>
+    public string Tag = "";
+
     /// <summary>Stays when another scene is loaded.</summary>
     public bool SurvivesLoads;
 

@@ -64,8 +64,7 @@ static class Copier
             case Array array:
                 var to = (Array)array.Clone();
                 if (to is object?[] items)
-                    for (int i = 0; i < items.Length; i++)
-                        if (items[i] is Node item) items[i] = item.Twin ?? item;
+                    for (int i = 0; i < items.Length; i++) items[i] = Item(items[i]);
                 return to;
             case Delegate call when call.Target is null || IsStateless(call.Target):
                 return call;
@@ -74,7 +73,7 @@ static class Copier
                     $"{field.DeclaringType!.Name}.{field.Name} holds a method that belongs to the template: its copies would call into it. Set it in OnCreate, or use a ClickList");
             case IList list:
                 var copies = (IList)Activator.CreateInstance(value.GetType())!;
-                foreach (var item in list) copies.Add(item is Node n ? n.Twin ?? n : item);
+                foreach (var item in list) copies.Add(Item(item));
                 return copies;
             case IDictionary dictionary:
                 var entries = (IDictionary)Activator.CreateInstance(value.GetType())!;
@@ -90,6 +89,13 @@ static class Copier
                 return own;
         }
     }
+
+    static object? Item(object? item) => item switch
+    {
+        Node node => node.Twin ?? node,
+        ICopied copied => copied.CopyFor(static n => n.Twin ?? n),
+        _ => item,
+    };
 
     // The compiler hangs lambdas that capture nothing on an object without fields.
     internal static bool IsStateless(object target) =>

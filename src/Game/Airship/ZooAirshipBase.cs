@@ -7,6 +7,7 @@ public class ZooAirshipBase : Component
     public ZooAirshipState currentState = ZooAirshipState.INTERACTABLE;
     public GameObject? airshipFront, zooTarget;
     public Animator? zooAnim;
+    public ZooEnclosureSection? _firstEnclosure;
     public ZooAirshipCannon? cannonInstance;
 
     public virtual void DeselectAll() { }

@@ -4,6 +4,10 @@ namespace Trovano;
 public sealed class ZooAirshipManager : Singleton<ZooAirshipManager>
 {
     public ZooAirshipType lastAirshipLoaded = ZooAirshipType.REGULAR;
+
+    /// <summary>Visitors on board.</summary>
+    public readonly CloudInt currentPunterCount = new("currentPunterCount", 0, PersistenceType.HighestAndLatest);
+
     public ContentDownloadStatus missingBundleStatus = ContentDownloadStatus.complete;
 
     public ZooAirshipBase? GetAirship() => null;

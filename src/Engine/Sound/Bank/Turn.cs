@@ -4,7 +4,7 @@ namespace Engine.Sound;
 sealed class Turn
 {
     readonly float from, to;
-    readonly Curve pitch, gain;
+    readonly Contour pitch, gain;
 
     public Turn(Entry layer)
     {

@@ -34,12 +34,12 @@ sealed class Settings(Entry layer, Chance chance, Occasion occasion)
     public float[] Numbers(string word, string otherwise, char between = ':') =>
         [.. Text(word, otherwise).Split(between, StringSplitOptions.RemoveEmptyEntries).Select(text => Value(word, text))];
 
-    public Curve Pitches(string word, string otherwise) => Curve(word, otherwise, true);
-    public Curve Levels(string word, string otherwise) => Curve(word, otherwise, false);
+    public Contour Pitches(string word, string otherwise) => Contour(word, otherwise, true);
+    public Contour Levels(string word, string otherwise) => Contour(word, otherwise, false);
 
     public Envelope Envelope(string otherwise) => envelope ??= new Envelope(Numbers("env", otherwise, '/'));
 
-    Curve Curve(string word, string otherwise, bool byRatio)
+    Contour Contour(string word, string otherwise, bool byRatio)
     {
         string[] points = Text(word, otherwise).Split('>');
         var places = new float[points.Length];
@@ -50,7 +50,7 @@ sealed class Settings(Entry layer, Chance chance, Occasion occasion)
             places[i] = at > 0 ? Value(word, points[i][(at + 1)..]) : i / MathF.Max(1, points.Length - 1);
             values[i] = Value(word, at > 0 ? points[i][..at] : points[i]);
         }
-        return new Curve(places, values, byRatio);
+        return new Contour(places, values, byRatio);
     }
 
     float Value(string word, string text)

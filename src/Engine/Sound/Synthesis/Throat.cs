@@ -81,7 +81,7 @@ sealed class Throat : Generator
     }
 
     /// <summary>The pitch round which a mood widens or narrows the melody.</summary>
-    static float Middle(Curve pitch)
+    static float Middle(Contour pitch)
     {
         float middle = 1;
         for (int i = 0; i <= 8; i++) middle *= MathF.Pow(pitch.At(i / 8f), 1 / 9f);

@@ -5,6 +5,9 @@ public sealed class LassoManager : Singleton<LassoManager>
 {
     public bool isInitLassoMadel => false;
 
+    /// <summary>The area in which the lasso on the rider earns more, if it has one.</summary>
+    public Area GetSkillArea() => Area.None;
+
     public bool IsEnable() => false;
     public void SetCurLassoModel(bool visible) { }
 }

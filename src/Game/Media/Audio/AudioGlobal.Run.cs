@@ -21,6 +21,13 @@ public sealed partial class AudioGlobal
         Sounds.Post("AnimalSwallow");
     }
 
+    /// <summary>A thrown rider whom his own animal lands on.</summary>
+    public static void PlayerSatOn()
+    {
+        Sounds.Post("PlayerThrown");
+        Here?.Run(PlaySoundAfterDelay("ImpactSmack", SatOnDelay));
+    }
+
     public static void PlayerFall() => Sounds.Post("PlayerFall");
 
     public static void PlayerLand()

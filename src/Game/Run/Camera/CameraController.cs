@@ -7,6 +7,8 @@ public sealed class CameraController : Singleton<CameraController>
     public Animator? anim;
     public GameObject? logo3dStraight, logo3dAngled, target;
 
+    public void AddShake(ShakeEvent shake, GameObject source) { }
+    public void Flash(Colour color, float duration) { }
     public void SetupLights(bool inGame) { }
     public void SetAmbientPfx(bool inGame) { }
     public void SnapCameraToTarget() { }

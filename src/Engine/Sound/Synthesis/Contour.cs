@@ -1,7 +1,7 @@
 namespace Engine.Sound;
 
 /// <summary>A value that moves through a sound, eased between its points. Pitches move by ratio, as the ear hears them.</summary>
-sealed class Curve(float[] places, float[] values, bool byRatio)
+sealed class Contour(float[] places, float[] values, bool byRatio)
 {
     public float First => values[0];
     public float Last => values[^1];

@@ -1,0 +1,59 @@
+namespace Trovano;
+
+// The visitors of the zoo, its gates, and the bus that brings them.
+public sealed partial class AudioGlobal
+{
+    /// <summary>From so many visitors on they are a crowd.</summary>
+    const int Crowd = 50;
+
+    public static void StartCrowds()
+    {
+        if (ZooAirshipManager.Instance.GetAirship().Live is not { } airship) return;
+        for (var pen = airship._firstEnclosure; pen.Alive; pen = pen.nextEnclosure) Sounds.Post("AmbPunterCrowd", pen.Object);
+        StartMusicExtras();
+    }
+
+    public static void StopCrowds()
+    {
+        var airship = ZooAirshipManager.Instance.GetAirship().Live;
+        for (var pen = airship?._firstEnclosure; pen.Alive; pen = pen.nextEnclosure) Sounds.Stop("AmbPunterCrowd", pen.Object);
+        StopLoudPunters();
+        StopMusicExtras();
+    }
+
+    public static void StartLoudPunter(Punter punter) => Sounds.Post("AmbPunterCrowd", punter.Object);
+
+    public static void StopLoudPunters()
+    {
+        if (VisitorPathManager.Instance.Live is not { } visitors) return;
+        foreach (var punter in visitors.loudPunters)
+            if (punter.Alive) Sounds.Stop("AmbPunterCrowd", punter.Object);
+    }
+
+    public static void UpdatePunters(float numPunters)
+    {
+        Sounds.SetSwitch("AmbPunterCrowd", numPunters >= Crowd ? "Medium" : "Small");
+        if (ZooAirshipManager.Instance.currentPunterCount.Value < 1) Sounds.Stop("AmbPunterCrowd");
+    }
+
+    public static void UpdatePunterBus(float xoffset)
+    {
+        Sounds.SetParameter("AmbPropellerBus", "EngineSpeed", xoffset);
+        Sounds.SetParameter("AmbLimoPropeller", "EngineSpeed", xoffset);
+    }
+
+    /// <summary>The gates of the ocean ship are water, and silent; guests come through them all the same.</summary>
+    public static void ZooGatesOpen(ZooAirshipType zooType)
+    {
+        PostAtGates("ZooGatesOpen", zooType);
+        StartMusicExtras();
+    }
+
+    public static void ZooGatesClose(ZooAirshipType zooType) => PostAtGates("ZooGatesClose", zooType);
+
+    static void PostAtGates(string ev, ZooAirshipType zooType)
+    {
+        if (zooType == ZooAirshipType.REGULAR) Sounds.Post(ev);
+        else if (zooType == ZooAirshipType.SPACE) Sounds.Post(ev == "ZooGatesOpen" ? "ZooGatesOpenSpace" : "ZooGatesCloseSpace");
+    }
+}

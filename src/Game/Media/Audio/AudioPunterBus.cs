@@ -1,0 +1,7 @@
+namespace Trovano;
+
+/// <summary>The visitors' bus hums higher the farther it is from its stop.</summary>
+public sealed class AudioPunterBus : Component
+{
+    public override void OnUpdate() => AudioGlobal.UpdatePunterBus(MathF.Abs(Position.X));
+}

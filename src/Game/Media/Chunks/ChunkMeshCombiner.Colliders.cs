@@ -1,0 +1,59 @@
+namespace Trovano;
+
+public sealed partial class ChunkMeshCombiner
+{
+    /// <summary>Tags of parts that are kept, or left out, whatever they carry.</summary>
+    public const string KeptTag = "DontDestroyInMerge", DroppedTag = "DestroyInMerge";
+
+    readonly List<GameObject> kept = [];
+
+    void KeepBehaviour(GameObject builtChunk, GameObject combined)
+    {
+        var group = combined.Add(new GameObject(CollidersName));
+        kept.Clear();
+        Gather(builtChunk);
+        foreach (var source in kept)
+        {
+            var copy = source.Copy(parent: group);
+            copy.Name = source.Name;
+            copy.LocalPosition = source.Position - Position;
+            copy.LocalRotation = source.Rotation;
+            copy.LocalScale = source.LossyScale;
+            LeaveOut(source, copy);
+            if (Strip(copy)) StripBelow(copy);
+        }
+    }
+
+    /// <summary>Children before their parents, each once.</summary>
+    void Gather(GameObject part)
+    {
+        foreach (var child in part.Children) Gather(child);
+        if (part.Tag != DroppedTag && (part.Tag == KeptTag || part.Get<Collider>() is not null)) kept.Add(part);
+    }
+
+    /// <summary>Parts below this one that are kept by themselves would stand there twice, and dropped ones would come back.</summary>
+    void LeaveOut(GameObject source, GameObject copy)
+    {
+        for (int i = source.ChildCount - 1; i >= 0; i--)
+        {
+            var child = source.Child(i);
+            if (kept.Contains(child) || child.Tag == DroppedTag) copy.Child(i).DestroyNow();
+            else LeaveOut(child, copy.Child(i));
+        }
+    }
+
+    void StripBelow(GameObject part)
+    {
+        for (int i = part.ChildCount - 1; i >= 0; i--)
+            if (Strip(part.Child(i))) StripBelow(part.Child(i));
+    }
+
+    /// <summary>Takes what was seen of it, which lies in the large meshes now. What then has nothing left is gone.</summary>
+    static bool Strip(GameObject part)
+    {
+        while (part.Get<MeshRenderer>() is { Rig: null } renderer) renderer.DestroyNow();
+        if (part.Get<Component>() is not null) return true;
+        part.DestroyNow();
+        return false;
+    }
+}

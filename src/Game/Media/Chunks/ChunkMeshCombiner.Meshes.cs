@@ -1,0 +1,65 @@
+namespace Trovano;
+
+public sealed partial class ChunkMeshCombiner
+{
+    const int Advisable = 65536;
+
+    readonly List<MeshRenderer> renderers = [];
+    readonly List<PaintKey> paints = [];
+    readonly MeshJoiner near = new(), far = new();
+
+    void CombineMeshes(GameObject builtChunk, GameObject combined)
+    {
+        renderers.Clear();
+        builtChunk.GetAll(renderers);
+        // What has joints moves, and cannot lie in one mesh with the ground.
+        renderers.RemoveAll(static renderer => !renderer.Visible || !renderer.Enabled || renderer.Rig is not null);
+        if (renderers.Count == 0)
+        {
+            Log.Warning("Object didn't contain any meshes to combine");
+            return;
+        }
+        paints.Clear();
+        foreach (var renderer in renderers)
+            if (!paints.Contains(PaintKey.Of(renderer))) paints.Add(PaintKey.Of(renderer));
+
+        var group = combined.Add(new GameObject(MeshesName));
+        int vertices = 0;
+        foreach (var paint in paints) vertices += Combine(paint, group);
+        if (vertices > Advisable)
+            Log.Warning($"Vertex Count: {vertices}- Vertex Count too high, please divide mesh combine into more groups. Max 65536 for each mesh");
+    }
+
+    /// <summary>One mesh of everything that is painted alike, and one for the distance.</summary>
+    int Combine(PaintKey paint, GameObject group)
+    {
+        int shadowed = 0, parts = 0;
+        bool hasFar = false;
+        foreach (var renderer in renderers)
+        {
+            if (renderer.Mesh is not { } mesh || PaintKey.Of(renderer) != paint || IsPaintedTwice(renderer)) continue;
+            near.Add(mesh, renderer.Object.World, renderer.Tint);
+            far.Add(renderer.FarMesh ?? mesh, renderer.Object.World, renderer.Tint);
+            hasFar |= renderer.FarMesh is not null;
+            parts++;
+            if (renderer.ReceivesShadow) shadowed++;
+        }
+        if (parts == 0) return 0;
+        bool receives = shadowed > parts - shadowed;
+        var (mesh1, mesh2) = (near.Take(paint.Skin.Name), far.Take(paint.Skin.Name));
+        group.Add(new GameObject(paint.Skin.Name + (receives ? " [RS]" : ""))).Add<MeshRenderer>(r =>
+        {
+            (r.Mesh, r.FarMesh) = (mesh1, hasFar ? mesh2 : null);
+            (r.Skin, r.Matter, r.CastsShadow, r.ReceivesShadow) = (paint.Skin, paint.Matter, false, receives);
+        });
+        return mesh1.Vertices.Length;
+    }
+
+    /// <summary>A thing with several coats cannot be part of a mesh that has one.</summary>
+    bool IsPaintedTwice(MeshRenderer renderer)
+    {
+        foreach (var other in renderers)
+            if (other != renderer && other.Object == renderer.Object) return true;
+        return false;
+    }
+}

@@ -1,0 +1,80 @@
+namespace Trovano;
+
+/// <summary>Picked up coins fly out as a burst, and a moment later they are the player's.</summary>
+public sealed class CoinEffectsManager : Singleton<CoinEffectsManager>
+{
+    /// <summary>The crate value belongs to so many coins on the animal's template.</summary>
+    const int CratePart = 15;
+
+    /// <summary>Metres a second at which coins fly as their template says.</summary>
+    const float UsualSpeed = 25;
+
+    /// <summary>The smallest first.</summary>
+    public CurrencyEffectDef[] currencies = [];
+
+    /// <summary>Seconds from the burst until the coins are counted.</summary>
+    public float addDelay = .5f;
+
+    public override void OnCreate()
+    {
+        foreach (var coin in currencies) coin.defaultStartSpeed = coin.particle.Speed;
+    }
+
+    /// <param name="source">Where the coins come from, for the books.</param>
+    /// <param name="isFromAnimal">Animals throw parts of a crate's worth.</param>
+    public void SpawnCurrency(float unscaledValue, Vector3 position, string source, bool isFromAnimal)
+    {
+        if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is not { } airship) return;
+        if (isFromAnimal)
+            unscaledValue = MathF.Ceiling(EconomyManager.Instance.GetCrateValue(airship.LastUnlockedAreaIdx) * unscaledValue / CratePart);
+        int coins = (int)unscaledValue;
+        CustomAnalyticUtils.Instance.addIncomeBetweenOpenBusiness(coins);
+        Run(AddCurrencyAfterDelay(coins, source));
+        Position = position;
+        Burst(coins);
+    }
+
+    /// <summary>As few coins as will do, the large ones first.</summary>
+    void Burst(int coins)
+    {
+        var steed = Player.Instance.Live?.steed.Live;
+        for (int i = currencies.Length - 1; i >= 0 && coins >= 1; i--)
+        {
+            var coin = currencies[i];
+            if (steed is not null) coin.particle.Speed = coin.defaultStartSpeed * steed.GetCurrentSpeed() / UsualSpeed;
+            int count = coin.value == 0 ? 0 : coins / coin.value;
+            coin.particle.Emit(count);
+            coins -= coin.value * count;
+        }
+    }
+
+    public Steps AddCurrencyAfterDelay(int value, string source)
+    {
+        yield return Seconds(addDelay);
+        AudioGlobal.FXCurrency(value, false);
+        value = Bonuses().Apply(value);
+        EconomyManager.Instance.EarnMoney(value, "", source, save: false, sendAnalytics: false);
+        CustomAnalytic.CustomEvent("basicevents", "free_coin", value.ToString());
+        StartScreenManager.Instance.TotalFreeCoin.Value += value;
+        AdManager.Instance.EachRunMoney += value;
+    }
+
+    static CoinBonuses Bonuses()
+    {
+        var draw = LuckyDrawManager.Instance;
+        var week = WeeklyEventManager.Instance;
+        return new CoinBonuses(
+            draw.IsSetBuffValue(LuckyDrawBuffType.CollectGoldTimes) ? draw.GetLuckydrawBuffValue() : null,
+            UIController.Instance.isReviveAdMoreEffect,
+            week.GetEffectBuffType() == (int)WeeklyBuffEffectType.CollectGoldTimesMultiplier ? week.GetEffectBuffMultiplier() : 0,
+            LassoBonus());
+    }
+
+    static float LassoBonus()
+    {
+        var lassos = LassoManager.Instance;
+        if (!lassos.IsEnable() || lassos.GetSkillArea() is not (not Area.None and var area)) return 0;
+        if (WorldManager.Instance.GetSelectedWorld(ZooAirshipManager.Instance.lastAirshipLoaded)?.area != area) return 0;
+        return UpgradeManager.Instance.GetGlobalUpgrade(UpgradeKeys.lassoCoinMultiplier)?.Value ?? 0;
+    }
+}

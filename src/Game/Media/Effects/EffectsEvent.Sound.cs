@@ -1,0 +1,44 @@
+namespace Trovano;
+
+public sealed partial class EffectsEvent
+{
+    /// <summary>Metres behind the rider from which small noises no longer matter.</summary>
+    const float OutOfEarshot = 5;
+
+    void PlaySound(Animal? source)
+    {
+        if (Allows(source, onlyWhenRidden) && !IsLeftBehind())
+        {
+            if (soundEvent == "FXAlert") AudioGlobal.FXAlert(Object);
+            else if (positional) PlayFootStepSound(source, true);
+            else Sounds.Post(soundEvent);
+        }
+        foreach (var (param, value) in soundParams) Sounds.SetParameter(soundEvent, param, value, Object);
+    }
+
+    bool IsLeftBehind() =>
+        soundEvent is "FootstepSplash" or "FootstepMud" or "FXCrateBounce"
+        && Player.Instance.Live is { } player && Position.Z < player.Position.Z - OutOfEarshot;
+
+    /// <summary>A step sounds as heavy as the animal, and paws sound like paws.</summary>
+    public void PlayFootStepSound(Animal? sourceAnimal, bool atEffect)
+    {
+        var source = sourceAnimal.Live;
+        var genus = source?.animalVariantMeta?.genusName;
+        if (onlyWhenRidden && source is { isInIce: true } && genus is GenusName.walrus or GenusName.seal) return;
+        if (source is { state: AnimalState.ridden }) AudioGlobal.SetFootstepVolume(source);
+        string ev = soundEvent;
+        if (onlyWhenRidden && source is not null)
+        {
+            // It rolls on light, and its own hum is heard instead.
+            if (source.animalVariantMeta?.id == "zebra5") Sounds.SetMixer("footstepVol", -80);
+            if (HasPaws(genus)) ev = "FootstepBigPaw";
+        }
+        Sounds.Post(ev, atEffect ? Object : source?.Object);
+    }
+
+    static bool HasPaws(GenusName? genus) => genus
+        is GenusName.bear or GenusName.wolf or GenusName.gorilla or GenusName.lion or GenusName.tiger
+        or GenusName.rabbit or GenusName.fox or GenusName.dropbear or GenusName.seal or GenusName.polarbear
+        or GenusName.ankylosaurus or GenusName.monkey or GenusName.panda;
+}

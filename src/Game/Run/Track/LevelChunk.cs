@@ -1,0 +1,4 @@
+namespace Trovano;
+
+/// <summary>A piece of track as it was built by hand.</summary>
+public class LevelChunk : Component;

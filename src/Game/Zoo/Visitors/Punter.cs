@@ -1,0 +1,4 @@
+namespace Trovano;
+
+/// <summary>A visitor of the zoo.</summary>
+public class Punter : Component;

@@ -55,6 +55,11 @@ public static class Sounds
     /// <summary>Moves the whole balance to "unpaused", "paused" or "advert", in seconds of real time.</summary>
     public static void Snapshot(string name, float seconds) => scape.Value.SetScene(name, seconds);
 
+    /// <summary>
+    /// Is told all that this game asks for: "BarkLion 2" with its pitch, "MusicZoo Outro", "stop AmbWind", "scene paused".
+    /// </summary>
+    public static Action<string>? Diary { get => scape.Value.Diary; set => scape.Value.Diary = value; }
+
     /// <summary>A WAV file for each of these events and pieces of music, or for all of them.</summary>
     public static void WriteWavs(string folder, IReadOnlyCollection<string>? names = null)
     {

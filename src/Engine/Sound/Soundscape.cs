@@ -18,7 +18,6 @@ sealed class Soundscape
     readonly HashSet<string> missed = [];
     readonly Balance balance;
     Orders? orders;
-    string scene = "unpaused";
     int posts;
 
     public Soundscape(SoundBank bank, Orders? orders)
@@ -27,6 +26,10 @@ sealed class Soundscape
         Connect(orders);
     }
 
+    public Action<string>? Diary { get; set; }
+
+    public string Scene { get; private set; } = "unpaused";
+
     /// <summary>The way to the loudspeaker, if there is one. Loops that go on are heard from now on.</summary>
     public void Connect(Orders? orders)
     {
@@ -34,7 +37,7 @@ sealed class Soundscape
         if (orders is null) return;
         orders.Add(new Order(OrderKind.Silence));
         balance.Send(orders);
-        balance.SendScene(orders, scene, 0);
+        balance.SendScene(orders, Scene, 0);
         foreach (var one in sounding)
             if (one.Event.Loops) Play(one);
     }
@@ -48,6 +51,7 @@ sealed class Soundscape
         if (!idle.TryPop(out var one)) one = new Sounding();
         one.Begin(known, at, pitch, volume);
         sounding.Add(one);
+        Diary?.Invoke(FormattableString.Invariant($"{ev} {pitch:0.####}"));
         Play(one);
     }
 
@@ -75,6 +79,7 @@ sealed class Soundscape
         foreach (var one in sounding)
         {
             if (!one.Is(ev, at)) continue;
+            Diary?.Invoke(ev + " " + state);
             if (known.Piece is null)
             {
                 orders?.Add(new Order(OrderKind.Stop, one.Number, Seconds: SwitchFade));
@@ -119,7 +124,8 @@ sealed class Soundscape
 
     public void SetScene(string name, float seconds)
     {
-        scene = name;
+        Diary?.Invoke("scene " + name);
+        Scene = name;
         if (orders is not null) balance.SendScene(orders, name, seconds);
     }
 
@@ -162,6 +168,7 @@ sealed class Soundscape
 
     void End(int i, float fade)
     {
+        Diary?.Invoke("stop " + sounding[i].Event.Name);
         orders?.Add(new Order(OrderKind.Stop, sounding[i].Number, Seconds: fade));
         Forget(i);
     }

@@ -10,13 +10,13 @@ public class BankTests
     [Fact]
     public void Every_sound_is_clean_and_heard_through_the_loudest_music()
     {
-        var judge = new Judge(bank, LoudestMusic());
+        var judge = new Judge(bank, new Bed(LoudestMusic()));
         var sounds = bank.Names.Where(name => bank.Find(name)!.Takes.Count > 0).Concat(["CrowdSmall", "CrowdMedium"]);
         var complaints = sounds.AsParallel().SelectMany(name => judge.Complaints(name).Distinct().Select(wrong => $"{name} {wrong}"));
         Assert.Empty(complaints);
     }
 
-    /// <summary>The run music from its third minute on, when all have come in, as it leaves its bus.</summary>
+    /// <summary>The run music from its third minute on, when all have come in, before the last fader.</summary>
     static float[] LoudestMusic()
     {
         var music = bank.Find("MusicSavannah")!;

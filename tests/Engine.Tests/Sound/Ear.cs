@@ -78,12 +78,15 @@ static class Ear
     }
 
     /// <summary>In how many of 20 bands a sound stands 3 dB over the bed it is heard through.</summary>
-    public static int BandsAbove(float[] x, float[] bed)
+    public static int BandsAbove(float[] x, float gain, Bed bed, float bedGain)
     {
-        int size = x.Length < Signal.Rate / 4 ? 2048 : 8192;
-        var sound = new Spectrum(Loudest(x, size), size);
-        var under = new Spectrum(bed, size);
-        return Bands.Count(band => sound.Between(band.Low, band.High) is var level && level > 1e-6 && level > 2 * under.Between(band.Low, band.High) / under.Windows);
+        var under = x.Length < Signal.Rate / 4 ? bed.ForShort : bed.ForLong;
+        var sound = new Spectrum(Loudest(x, under.Size), under.Size);
+        return Bands.Count(band =>
+        {
+            double level = sound.Between(band.Low, band.High) * gain * gain;
+            return level > 1e-6 && level > 2 * bedGain * bedGain * under.Between(band.Low, band.High) / under.Windows;
+        });
     }
 
     /// <summary>Twenty bands about as wide as the ear's own, from 100 Hz up.</summary>

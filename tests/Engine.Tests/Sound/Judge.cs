@@ -6,7 +6,7 @@ namespace Engine.Tests.Sound;
 /// Says what is wrong with a sound, since nobody listens to three hundred of them after each change. Its limits come from
 /// sounds that were found good and from measured recordings.
 /// </summary>
-sealed class Judge(SoundBank bank, float[] music)
+sealed class Judge(SoundBank bank, Bed music)
 {
     /// <summary>The bands of twenty in which a sound must stand over the loudest music.</summary>
     static int MustStandOut(string bus) => bus switch { "animals" => 3, "footstep" => 1, "amb" => 0, _ => 2 };
@@ -47,18 +47,8 @@ sealed class Judge(SoundBank bank, float[] music)
         if (off > 25) yield return $"rings {off:F0} cents beside the notes of the interface";
     }
 
-    int Above(Recipe recipe, float[] x)
-    {
-        float level = Signal.Gain(Level(recipe.Bus)), ducked = Signal.Gain(Level("music") - recipe.Heading.Number("duck", 0));
-        return Ear.BandsAbove([.. x.Select(sample => sample * level)], [.. music.Select(sample => sample * ducked)]);
-    }
-
-    float Level(string bus)
-    {
-        float level = 0;
-        for (int i = bank.Desk.Find(bus); i >= 0; i = bank.Desk.Faders[i].Parent) level += bank.Desk.Faders[i].Level;
-        return level;
-    }
+    int Above(Recipe recipe, float[] x) => Ear.BandsAbove(
+        x, new Balance(bank.Desk).Hear(bank.Desk.Find(recipe.Bus)).Gain, music, Signal.Gain(-recipe.Heading.Number("duck", 0)));
 
     /// <summary>The step from the end of a loop to its start, against its usual steps.</summary>
     static float Seam(float[] x)

@@ -28,6 +28,7 @@ sealed class Spectrum
         }
     }
 
+    public int Size => size;
     public int Windows { get; }
     public ReadOnlySpan<float> Power => power;
     public float Hertz(float line) => line * Signal.Rate / size;
@@ -72,18 +73,19 @@ sealed class Spectrum
         }
         for (int length = 2; length <= size; length *= 2)
         {
-            var turn = Complex.FromPolarCoordinates(1, -Math.Tau / length);
-            for (int start = 0; start < size; start += length)
+            // One turning pointer for all pairs of this distance.
+            var (sine, cosine) = MathF.SinCos(-MathF.Tau / length);
+            float x = 1, y = 0;
+            for (int pair = 0; pair < length / 2; pair++)
             {
-                var at = Complex.One;
-                for (int i = start; i < start + length / 2; i++, at *= turn)
+                for (int i = pair; i < size; i += length)
                 {
                     int other = i + length / 2;
-                    float r = (float)(real[other] * at.Real - imaginary[other] * at.Imaginary);
-                    float m = (float)(real[other] * at.Imaginary + imaginary[other] * at.Real);
+                    float r = real[other] * x - imaginary[other] * y, m = real[other] * y + imaginary[other] * x;
                     (real[other], imaginary[other]) = (real[i] - r, imaginary[i] - m);
                     (real[i], imaginary[i]) = (real[i] + r, imaginary[i] + m);
                 }
+                (x, y) = (x * cosine - y * sine, x * sine + y * cosine);
             }
         }
     }

@@ -30,7 +30,6 @@ sealed class Recording(Mixer mixer)
         var piece = bank.Perform(music);
         var score = piece.Score;
         var mixer = new Mixer(bank.Desk);
-        new Balance(bank.Desk).Send(mixer.Orders);
         mixer.Orders.Add(new Order(OrderKind.PlayPiece, 1, What: music.Piece));
         mixer.Orders.Add(new Order(OrderKind.Section, 1, Section: Section.Intro));
         var recording = new Recording(mixer);

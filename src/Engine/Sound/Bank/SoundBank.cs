@@ -11,8 +11,8 @@ sealed class SoundBank
 
     public SoundBank()
     {
-        Desk = Desk.Read("Mixer.txt", Content.Text($"{Folder}/Mixer") ?? "");
-        foreach (string file in Content.Names($"{Folder}/Recipes")) Book.Add($"{file}.txt", Content.Text($"{Folder}/Recipes/{file}")!);
+        Desk = Desk.Read($"{Folder}/Mixer.txt", Content.Text($"{Folder}/Mixer") ?? "");
+        foreach (string file in Content.Matching($"{Folder}/Recipes/*.txt")) Book.Add(file, Content.Text(file)!);
         foreach (string name in Book.Names)
             if (Book.Get(name) is { IsPart: false, IsInstrument: false }) events[name] = new SoundEvent(Book, name, Desk.Find(Book.Get(name).Bus));
         repertoire = new Repertoire(Book, Desk);
@@ -67,5 +67,5 @@ sealed class SoundBank
     }
 
     /// <summary>Two cooks may make the same sound at once; they make it alike.</summary>
-    public void Cook(Serving serving) => serving.Value ??= Kitchen.Cook(Book, serving.Recipe, serving.Take, serving.Note);
+    public void Cook(Serving serving) => serving.Value ??= Kitchen.Cook(Book, serving.Recipe, serving.Take, serving.Note, serving.Held);
 }

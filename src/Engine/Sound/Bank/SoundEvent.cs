@@ -28,7 +28,7 @@ sealed class SoundEvent
         if (recipe.Layers.Count == 0) return;
         Seconds = Kitchen.Seconds(book, name);
         float duck = heading.Number("duck", 0);
-        takes = [.. Enumerable.Range(0, recipe.Takes).Select(take => new Serving(name, take, 440, Loops, duck))];
+        takes = [.. Enumerable.Range(0, recipe.Takes).Select(take => new Serving(name, take, 440, loops: Loops, duck: duck))];
     }
 
     public string Name { get; }

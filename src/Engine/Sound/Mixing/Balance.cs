@@ -51,7 +51,7 @@ sealed class Balance(Desk desk)
         return false;
     }
 
-    Heard Hear(int bus)
+    public Heard Hear(int bus)
     {
         float level = 0, cutOff = Heard.Clear;
         bool silent = false;

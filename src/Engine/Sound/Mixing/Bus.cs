@@ -1,19 +1,19 @@
 namespace Engine.Sound;
 
 /// <summary>Sounds of one kind run together here, to be made louder, duller or silent at once.</summary>
-sealed class Bus(float wide, float room)
+sealed class Bus(float wide, float room, Heard start)
 {
     readonly float[] left = new float[Mixer.Block], right = new float[Mixer.Block];
     Filter lowLeft, lowRight;
 
     // Decibels and octaves, since the ear hears steps of both as equal.
-    Glide fader = new(0), scene = new(0), duck = new(0);
-    Glide faderCut = new(Octave(Heard.Clear)), sceneCut = new(Octave(Heard.Clear));
+    Glide fader = new(Signal.Decibels(start.Gain)), scene = new(0), duck = new(0);
+    Glide faderCut = new(Octave(start.CutOff)), sceneCut = new(Octave(Heard.Clear));
     int ducked;
 
     public Span<float> Left => left;
     public Span<float> Right => right;
-    public float Gain { get; private set; } = 1;
+    public float Gain { get; private set; } = start.Gain;
 
     public void SetFader(in Heard heard, float seconds)
     {

@@ -29,7 +29,8 @@ sealed class Mixer
 
     public Mixer(Desk desk)
     {
-        buses = [.. desk.Faders.Select(f => new Bus(f.Wide, f.Room))];
+        var balance = new Balance(desk);
+        buses = [.. desk.Faders.Select((fader, i) => new Bus(fader.Wide, fader.Room, balance.Hear(i)))];
         (master, music) = (Signal.Gain(desk.Master), desk.Find("music"));
         for (int i = 0; i < MostVoices + Spare; i++) idle.Push(new Voice());
     }

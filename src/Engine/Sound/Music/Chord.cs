@@ -20,7 +20,7 @@ sealed record Chord(string Name, int Root, int[] Tones, int Bass)
         string kind = numeral[found.Length..], over = "";
         if (kind.IndexOf('/') is >= 0 and int slash) (kind, over) = (kind[..slash], kind[(slash + 1)..]);
         if (!additions.TryGetValue(kind, out int[]? added))
-            throw new FormatException($"no chord ends in \"{kind}\"{Nearest.Question(kind, additions.Keys)}");
+            throw new FormatException($"\"{name}\": no chord ends in \"{kind}\"{Nearest.Question(kind, additions.Keys)}");
 
         int root = shift == 0 ? scale[step] : scale.Major(step) + shift;
         int third = kind switch { "sus4" => 5, "sus2" => 2, _ => char.IsLower(numeral[0]) ? 3 : 4 };

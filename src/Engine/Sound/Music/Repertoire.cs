@@ -5,7 +5,7 @@ sealed class Repertoire(RecipeBook book, Desk desk)
 {
     const int DrumTakes = 4;
 
-    readonly Dictionary<(string Instrument, int Key), Serving> notes = [];
+    readonly Dictionary<(string Instrument, int Key, float Held), Serving> notes = [];
 
     public static Score Read(string name)
     {
@@ -16,32 +16,57 @@ sealed class Repertoire(RecipeBook book, Desk desk)
     public Piece Prepare(Score score)
     {
         var musicians = score.Staves.Select(Hire).ToArray();
-        var sounds = new Serving[score.Notes.Count];
-        var bends = new float[score.Notes.Count];
-        var struck = new int[score.Staves.Count];
+        var keys = KeysOf(score, musicians);
+        var sounds = new Serving[keys.Length];
+        var bends = new float[keys.Length];
         lock (notes)
         {
-            for (int i = 0; i < sounds.Length; i++)
+            var held = Longest(score, musicians, keys);
+            for (int i = 0; i < keys.Length; i++)
             {
                 var note = score.Notes[i];
                 string instrument = score.Staves[note.Staff].Instrument;
-                // Drums have four takes in turn, or a roll would sound like a machine. Of the others every second key is made and bent.
                 bool drum = musicians[note.Staff].Drums;
-                int key = drum ? struck[note.Staff]++ % DrumTakes : note.Key / 2 * 2;
-                bends[i] = drum ? 0 : note.Key - key;
-                if (!notes.TryGetValue((instrument, key), out var sound))
-                    notes[(instrument, key)] = sound = new Serving(instrument, key, drum ? 440 : Signal.Hertz(key));
-                sounds[i] = sound;
+                var wanted = (instrument, keys[i], held[(instrument, keys[i])]);
+                if (!notes.TryGetValue(wanted, out var sound))
+                    notes[wanted] = sound = new Serving(instrument, keys[i], drum ? 440 : Signal.Hertz(keys[i]), wanted.Item3);
+                (sounds[i], bends[i]) = (sound, drum ? 0 : note.Key - keys[i]);
             }
         }
         return new Piece(score, musicians, sounds, bends);
     }
 
+    /// <summary>
+    /// Drums have four takes in turn, or a roll would sound like a machine. Of the other instruments every second key is
+    /// made, and bent to its neighbour.
+    /// </summary>
+    static int[] KeysOf(Score score, Musician[] musicians)
+    {
+        var struck = new int[musicians.Length];
+        return [.. score.Notes.Select(note => musicians[note.Staff].Drums ? struck[note.Staff]++ % DrumTakes : note.Key / 2 * 2)];
+    }
+
+    /// <summary>Seconds for which each key is held at most, rounded up so that pieces can share their notes.</summary>
+    static Dictionary<(string, int), float> Longest(Score score, Musician[] musicians, int[] keys)
+    {
+        var longest = new Dictionary<(string, int), float>();
+        for (int i = 0; i < keys.Length; i++)
+        {
+            var note = score.Notes[i];
+            float seconds = (float)(note.Length * score.SecondsPerBeat) + musicians[note.Staff].Release + .1f;
+            var key = (score.Staves[note.Staff].Instrument, keys[i]);
+            longest[key] = MathF.Max(longest.GetValueOrDefault(key), MathF.Pow(2, MathF.Ceiling(MathF.Log2(seconds))));
+        }
+        return longest;
+    }
+
     Musician Hire(Staff staff)
     {
         if (!book.Has(staff.Instrument))
-            throw new InvalidDataException($"{staff.Name}: no instrument \"{staff.Instrument}\"{Nearest.Question(staff.Instrument, book.Names.Where(n => book.Get(n).IsInstrument))}");
+            throw staff.Written.Wrong($"no instrument \"{staff.Instrument}\"{Nearest.Question(staff.Instrument, book.Names.Where(n => book.Get(n).IsInstrument))}");
+        int bus = desk.Find(staff.Bus);
+        if (bus < 0) throw staff.Written.Wrong($"no bus \"{staff.Bus}\"{Nearest.Question(staff.Bus, desk.Faders.Select(fader => fader.Name))}");
         var heading = book.Get(staff.Instrument).Heading;
-        return new Musician(staff, desk.Find(staff.Bus), heading.Number("release", .12f), heading.Has("ring"), heading.Has("fixed"));
+        return new Musician(staff, bus, heading.Number("release", .12f), heading.Has("ring"), heading.Has("fixed"));
     }
 }

@@ -6,9 +6,9 @@ namespace Engine.Sound;
 /// <param name="Lowest">The keys between which it plays chords and roots.</param>
 /// <param name="Joins">After so many passages it comes in: music grows while a run goes on.</param>
 /// <param name="Bus">A line may have a fader of its own, for what is only heard while there are guests.</param>
-sealed record Staff(string Name, string Instrument, float Level, float Pan, float Send, int Octave, int Lowest, int Highest, int Joins, string Bus)
+sealed record Staff(Entry Written, string Name, string Instrument, float Level, float Pan, float Send, int Octave, int Lowest, int Highest, int Joins, string Bus)
 {
     public static Staff Read(Entry entry, string name, string instrument) => new(
-        name, instrument, entry.Number("vol", 0), entry.Number("pan", 0), entry.Number("send", .15f), (int)entry.Number("oct", 0),
+        entry, name, instrument, entry.Number("vol", 0), entry.Number("pan", 0), entry.Number("send", .15f), (int)entry.Number("oct", 0),
         (int)entry.Number("lo", 55), (int)entry.Number("hi", 74), (int)entry.Number("joins", 0), entry.Text("bus", "music"));
 }

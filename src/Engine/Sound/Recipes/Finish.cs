@@ -62,6 +62,7 @@ static class Finish
     /// <summary>Folds what hangs over the end onto the start, so that the loop has no seam.</summary>
     static void Close(Tape tape, int length)
     {
+        tape.Reach(length + Take.Overlap);
         int seam = Math.Min(tape.Length - length, Signal.Rate);
         Fold(tape.Left, length, seam);
         if (tape.Stereo) Fold(tape.Right, length, seam);

@@ -8,23 +8,23 @@ static class Kitchen
     /// <summary>No animal calls twice at the same pace.</summary>
     const float Unsteady = .06f;
 
-    public static Take Cook(RecipeBook book, string name, int take = 0, float note = 440)
+    public static Take Cook(RecipeBook book, string name, int take = 0, float note = 440, float held = float.PositiveInfinity)
     {
         var recipe = book.Get(name);
         var tape = new Tape(recipe.Heading.Has("stereo") || recipe.Heading.Has("room"));
-        Lay(book, recipe, tape, take, note);
+        Lay(book, recipe, tape, take, note, held);
         Finish.Apply(recipe, tape);
         return new Take(tape.Left, tape.Right);
     }
 
-    static void Lay(RecipeBook book, Recipe recipe, Tape tape, int take, float note)
+    static void Lay(RecipeBook book, Recipe recipe, Tape tape, int take, float note, float held)
     {
         var chance = new Chance(recipe.Name, take);
         float vary = recipe.Heading.Number("vary", 0), pitch = Signal.Ratio(vary * chance.Around());
         foreach (var layer in recipe.Layers)
         {
             float speed = Pace(book, recipe) * (vary > 0 ? 1 + Unsteady * chance.Around() : 1);
-            Repeat(book, layer, tape, chance.Child(), new Occasion(note, pitch, speed, book.MoodOf(recipe), false));
+            Repeat(book, layer, tape, chance.Child(), new Occasion(note, pitch, speed, book.MoodOf(recipe), held, false));
         }
     }
 
@@ -81,7 +81,7 @@ static class Kitchen
         float longest = 0, slowest = Pace(book, recipe) * (recipe.Heading.Has("vary") ? 1 - Unsteady : 1);
         foreach (var layer in recipe.Layers)
         {
-            var s = new Settings(layer, new Chance(0), new Occasion(440, 1, slowest, book.MoodOf(recipe), Longest: true));
+            var s = new Settings(layer, new Chance(0), new Occasion(440, 1, slowest, book.MoodOf(recipe), float.PositiveInfinity, Longest: true));
             float last = s.Number("over", 0) > 0 ? s.Number("over", 0) : s.Number("every", .1f) * ((int)s.Number("rep", 1) - 1 + s.Number("jit", 0));
             float one = layer.Name == "use" ? Seconds(book, s.Text("sound", "")) : Vocabulary.Generators[layer.Name].Seconds(s);
             longest = MathF.Max(longest, (s.Number("at", 0) + last) / slowest + one);

@@ -7,7 +7,7 @@ sealed class Reed : Generator
 
     public override string Words => "f harm vibr vibd vibdel air scoop swell beat blow roll";
 
-    public override float Seconds(Settings s) => s.Number("len", 3);
+    public override float Seconds(Settings s) => MathF.Min(s.Number("len", 3), s.Occasion.Held);
 
     public override void Play(Settings s, Span<float> into)
     {

@@ -10,7 +10,7 @@ sealed class Throat : Generator
 
     public override string Words => "f say tract breath rough tilt amp vib growl nose bw";
 
-    public override float Seconds(Settings s) => s.Number("len", .6f) / s.Occasion.Speed * s.Occasion.Bend("len", 1);
+    public override float Seconds(Settings s) => MathF.Min(s.Occasion.Held, s.Number("len", .6f) / s.Occasion.Speed * s.Occasion.Bend("len", 1));
 
     public override void Play(Settings s, Span<float> into)
     {

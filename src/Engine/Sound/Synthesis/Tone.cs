@@ -8,7 +8,7 @@ sealed class Tone : Generator
 
     public override string Words => "f wave harm vib voices detune fm ratio";
 
-    public override float Seconds(Settings s) => Seconds(s, ".002/.2", .2f) / s.Occasion.Speed * s.Occasion.Bend("len", 1);
+    public override float Seconds(Settings s) => MathF.Min(s.Occasion.Held, Seconds(s, ".002/.2", .2f) / s.Occasion.Speed * s.Occasion.Bend("len", 1));
 
     public override void Play(Settings s, Span<float> into)
     {

@@ -8,6 +8,13 @@ public sealed record AnimalVoice(GenusName Genus, string Voice, float Pitch, flo
     static readonly FrozenDictionary<(GenusName, string), AnimalVoice> voices =
         Content.Table<AnimalVoice>("Sound/Voices").ToFrozenDictionary(voice => (voice.Genus, voice.Variant));
 
+    [ContentCheck("Sound/Voices.csv")]
+    static void Check(string path)
+    {
+        foreach (var voice in Content.Table<AnimalVoice>(path))
+            if (!Sounds.Has(voice.Voice)) throw Content.Wrong(voice, nameof(Voice), $"there is no sound \"{voice.Voice}\"");
+    }
+
     static readonly AnimalVoice none = new(GenusName.none, "BarkEmpty", 1, 1);
 
     public static AnimalVoice Of(GenusName genus, string animalID) =>

@@ -3,8 +3,8 @@ namespace Trovano;
 // Which music plays, and how one piece gives way to the next.
 public sealed partial class AudioGlobal
 {
-    /// <summary>Until the run that was left has played its last bars, and until an airship has turned round.</summary>
-    const float AfterOutro = 3.312f, BetweenAirships = .923f;
+    /// <summary>Until the run that was left has played its last bars, until an airship has turned round, and until the dust of a fall has settled.</summary>
+    const float AfterOutro = 3.312f, BetweenAirships = .923f, BeforeResults = 2;
 
     public string currentMusicEvent = "MusicSavannah";
     public float musicExtrasVolTarget = Silent, musicExtrasVolCurrent, musicExtrasTransitionSpeed = 4;
@@ -117,6 +117,15 @@ public sealed partial class AudioGlobal
     public static void ConcludeMusic()
     {
         if (Here is { currentMusicEvent: not "" } audio) Sounds.SetSwitch(audio.currentMusicEvent, "Outro");
+    }
+
+    /// <summary>The run is over and its coins are counted. Whatever leads away from the results ends this music too.</summary>
+    public static void StartMusicResults()
+    {
+        if (Here is not { } audio) return;
+        ConcludeMusic();
+        audio.currentMusicEvent = "MusicResults";
+        audio.PlayNext(StartMusicAfterDelay(audio.currentMusicEvent, BeforeResults, false));
     }
 
     /// <summary>The part of the zoo's music that only plays while guests are on board.</summary>

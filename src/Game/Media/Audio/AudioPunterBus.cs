@@ -3,5 +3,7 @@ namespace Trovano;
 /// <summary>The visitors' bus hums higher the farther it is from its stop.</summary>
 public sealed class AudioPunterBus : Component
 {
+    public override void OnEnable() => Sounds.Post("AmbPropellerBus", Object);
+    public override void OnDisable() => Sounds.Stop("AmbPropellerBus", Object);
     public override void OnUpdate() => AudioGlobal.UpdatePunterBus(MathF.Abs(Position.X));
 }

@@ -1,0 +1,36 @@
+namespace Engine.Sound;
+
+static class SoundChecks
+{
+    /// <summary>Recipes build on those of other files, so all are read; only who makes a sound reads every word of it.</summary>
+    [ContentCheck("Sound/Recipes/*.txt")]
+    static void Recipes(string path)
+    {
+        var book = new RecipeBook();
+        foreach (string other in Content.Matching("Sound/Recipes/*.txt"))
+            if (Path.GetFileName(other) != Path.GetFileName(path)) book.Add(other, Content.Text(other)!);
+        var known = book.Names.ToHashSet();
+        book.Add(path, Content.Text(path)!);
+        var desk = ReadDesk();
+        foreach (string name in book.Names.Except(known))
+        {
+            var recipe = book.Get(name);
+            if (desk.Find(recipe.Bus) < 0)
+                throw recipe.Heading.Wrong($"no bus \"{recipe.Bus}\"{Nearest.Question(recipe.Bus, desk.Faders.Select(fader => fader.Name))}");
+            if (recipe.Layers.Count > 0) Kitchen.Cook(book, name);
+        }
+    }
+
+    [ContentCheck("Sound/Music/*.txt")]
+    static void Music(string path)
+    {
+        var book = new RecipeBook();
+        book.Add("instruments.txt", Content.Text("Sound/Recipes/instruments")!);
+        new Repertoire(book, ReadDesk()).Prepare(ScoreReader.Read(path, Content.Text(path)!));
+    }
+
+    [ContentCheck("Sound/Mixer.txt")]
+    static void Mixer(string path) => Desk.Read(path, Content.Text(path)!);
+
+    static Desk ReadDesk() => Desk.Read("Sound/Mixer.txt", Content.Text("Sound/Mixer.txt")!);
+}

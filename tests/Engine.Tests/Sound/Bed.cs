@@ -1,0 +1,8 @@
+namespace Engine.Tests.Sound;
+
+/// <summary>What else is heard while a sound plays, measured once for short sounds and once for long ones.</summary>
+sealed class Bed(float[] samples)
+{
+    public Spectrum ForShort { get; } = new(samples, 2048);
+    public Spectrum ForLong { get; } = new(samples, 8192);
+}

@@ -3,64 +3,57 @@ namespace Engine.Desktop;
 /// <summary>Copies gathered by mesh, so that forty zebras are one call to the graphics card.</summary>
 sealed unsafe class Batch(Pass pass)
 {
+    // Animals first and the ground after them: what they hide is never worked out.
+    readonly Comparison<GpuMesh> animalsFirst = (a, b) => b.Waiting(pass).Movement - a.Waiting(pass).Movement;
     readonly List<GpuMesh> meshes = [];
     uint buffer;
     int room;
 
     public bool IsEmpty => meshes.Count == 0;
-    public int Draws { get; private set; }
-    public int Triangles { get; private set; }
 
     public void Add(GpuMesh mesh, in Copy copy, bool mirrored)
     {
-        if (CountOf(mesh) == 0) meshes.Add(mesh);
-        mesh.Waiting(pass, mirrored).Add(copy);
+        var waiting = mesh.Waiting(pass);
+        if (waiting.IsEmpty) meshes.Add(mesh);
+        waiting.Add(copy, mirrored, mesh.MovementOf(copy));
     }
 
     /// <summary>Draws everything that was added, and forgets it unless it is to be drawn again.</summary>
-    public void Draw(bool keep = false)
+    public void Draw(MeshShaders shaders, bool keep = false)
     {
-        (Draws, Triangles) = (0, 0);
         if (meshes.Count == 0) return;
+        meshes.Sort(animalsFirst);
         Send();
         nint from = 0;
+        Movement? used = null;
         foreach (var mesh in meshes)
         {
-            DrawCopies(mesh, mesh.Waiting(pass, mirrored: false), ref from);
-            if (mesh.Waiting(pass, mirrored: true) is not { Count: > 0 } mirrored) continue;
+            var waiting = mesh.Waiting(pass);
+            if (waiting.Movement != used) shaders.Use(waiting.Movement);
+            used = waiting.Movement;
+            DrawCopies(mesh, waiting.Plain, ref from);
+            if (waiting.Mirrored.Count == 0) continue;
             Gl.FrontFace(Gl.CounterClockwise);
-            DrawCopies(mesh, mirrored, ref from);
+            DrawCopies(mesh, waiting.Mirrored, ref from);
             Gl.FrontFace(Gl.Clockwise);
         }
         Gl.BindVertexArray(0);
-        if (!keep) Clear();
+        if (keep) return;
+        foreach (var mesh in meshes) mesh.Waiting(pass).Clear();
+        meshes.Clear();
     }
 
-    void DrawCopies(GpuMesh mesh, CopyList copies, ref nint from)
+    static void DrawCopies(GpuMesh mesh, CopyList copies, ref nint from)
     {
         if (copies.Count == 0) return;
         mesh.Draw(from, copies.Count);
         from += copies.Count * Copy.Size;
-        Draws++;
-        Triangles += mesh.Triangles * copies.Count;
     }
-
-    void Clear()
-    {
-        foreach (var mesh in meshes)
-        {
-            mesh.Waiting(pass, mirrored: false).Clear();
-            mesh.Waiting(pass, mirrored: true).Clear();
-        }
-        meshes.Clear();
-    }
-
-    int CountOf(GpuMesh mesh) => mesh.Waiting(pass, mirrored: false).Count + mesh.Waiting(pass, mirrored: true).Count;
 
     void Send()
     {
         int total = 0;
-        foreach (var mesh in meshes) total += CountOf(mesh);
+        foreach (var mesh in meshes) total += mesh.Waiting(pass).Plain.Count + mesh.Waiting(pass).Mirrored.Count;
         if (buffer == 0)
         {
             uint id;
@@ -74,8 +67,8 @@ sealed unsafe class Batch(Pass pass)
         nint to = 0;
         foreach (var mesh in meshes)
         {
-            Send(mesh.Waiting(pass, mirrored: false), ref to);
-            Send(mesh.Waiting(pass, mirrored: true), ref to);
+            Send(mesh.Waiting(pass).Plain, ref to);
+            Send(mesh.Waiting(pass).Mirrored, ref to);
         }
     }
 

@@ -1,11 +1,19 @@
 namespace Engine.Desktop;
 
 /// <summary>Lets bright things shine over their edges.</summary>
-sealed unsafe class Bloom(WholePicture whole)
+sealed unsafe class Bloom
 {
     const float DarkestThatGlows = 0.8f;
 
     readonly ShaderProgram blur = new("whole.vert", "blur.frag"), add = new("whole.vert", "bloom.frag");
+    readonly int pace;
+    readonly WholePicture whole;
+
+    public Bloom(WholePicture whole)
+    {
+        this.whole = whole;
+        pace = blur.Place("pace");
+    }
 
     public void Draw(Stage stage, RenderTarget target)
     {
@@ -24,7 +32,7 @@ sealed unsafe class Bloom(WholePicture whole)
     void Blur(RenderTarget from, RenderTarget to, float across, float up, float darkest = -1)
     {
         blur.Use();
-        Gl.Uniform4f(blur.Place("pace"), across / to.Width, up / to.Height, darkest, 0);
+        Gl.Uniform4f(pace, across / to.Width, up / to.Height, darkest, 0);
         whole.Draw(blur, from.Texture, to);
     }
 }

@@ -17,5 +17,6 @@ sealed class FramePainter : IPainter
     {
         target.Use();
         foreach (var part in CameraPainter.Parts) part.DrawLast(target.Width, target.Height);
+        FrameCost.EndFrame();
     }
 }

@@ -8,11 +8,13 @@ sealed unsafe class GpuMesh : IDisposable
     readonly uint vertices, indices, array;
     readonly int count;
     readonly uint indexKind;
+    readonly bool hasShares;
 
-    readonly CopyList[] waiting = [.. Enumerable.Range(0, 2 * Enum.GetValues<Pass>().Length).Select(static _ => new CopyList())];
+    readonly Waiting?[] waiting = new Waiting?[Enum.GetValues<Pass>().Length];
 
     GpuMesh(Mesh mesh)
     {
+        hasShares = Array.Exists(mesh.Vertices, static v => v.Weight > 0);
         uint id;
         Gl.GenVertexArrays(1, &id);
         array = id;
@@ -52,6 +54,9 @@ sealed unsafe class GpuMesh : IDisposable
         return fresh;
     }
 
+    public Movement MovementOf(in Copy copy) =>
+        copy.Pose > 0 ? hasShares ? Movement.Jointed : Movement.Stiff : hasShares ? Movement.Swaying : Movement.Still;
+
     static void Describe()
     {
         Attribute(0, 3, Gl.Float, 0, sizeof(Vertex), nameof(Vertex.Position));
@@ -83,12 +88,10 @@ sealed unsafe class GpuMesh : IDisposable
         Gl.VertexAttribPointer(9, 4, Gl.Byte, 1, Copy.Size, from + 52);
         Gl.VertexAttribPointer(10, 2, Gl.UShort, 0, Copy.Size, from + 56);
         Gl.DrawElementsInstanced(Gl.Triangles, count, indexKind, 0, copies);
+        FrameCost.Count(count / 3 * copies);
     }
 
-    public int Triangles => count / 3;
-
-    /// <summary>Mirrored copies turn their corners the other way round and are drawn apart.</summary>
-    public CopyList Waiting(Pass pass, bool mirrored) => waiting[(int)pass * 2 + (mirrored ? 1 : 0)];
+    public Waiting Waiting(Pass pass) => waiting[(int)pass] ??= new();
 
     public void Dispose()
     {

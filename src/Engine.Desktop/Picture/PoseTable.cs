@@ -15,14 +15,21 @@ sealed unsafe class PoseTable
     uint texture;
     int height;
 
-    /// <summary>Row 0 is for meshes without joints.</summary>
+    public PoseTable() => Write(Row(0), Enumerable.Repeat(Matrix4x4.Identity, Skeleton.Joints).ToArray());
+
+    /// <summary>Row 0 is at rest, for meshes without joints.</summary>
     public int Pose(Rig? rig) => rig is null ? 0 : poses.TryGetValue(rig, out int row) ? row : Pose(rig, rig.Joints);
 
     public int Pose(Component of, ReadOnlySpan<Matrix4x4> joints)
     {
         int row = poses.Count + 1;
         poses.Add(of, row);
-        var to = Row(row)[..JointTexels];
+        Write(Row(row), joints);
+        return row;
+    }
+
+    static void Write(Span<Vector4> to, ReadOnlySpan<Matrix4x4> joints)
+    {
         for (int i = 0; i < joints.Length; i++)
         {
             ref readonly var joint = ref joints[i];
@@ -30,7 +37,6 @@ sealed unsafe class PoseTable
             to[i * 3 + 1] = new(joint.M12, joint.M22, joint.M32, joint.M42);
             to[i * 3 + 2] = new(joint.M13, joint.M23, joint.M33, joint.M43);
         }
-        return row;
     }
 
     public int Skin(Skin skin)

@@ -6,9 +6,9 @@ namespace Engine.Desktop;
 /// </summary>
 sealed class SolidShaders
 {
-    readonly Dictionary<(QualityMode, bool Water, bool Fading), ShaderProgram> known = [];
+    readonly Dictionary<(QualityMode, bool Water, bool Fading), MeshShaders> known = [];
 
-    public ShaderProgram For(QualityMode mode, bool water, bool fading)
+    public MeshShaders For(QualityMode mode, bool water, bool fading)
     {
         if (known.TryGetValue((mode, water, fading), out var program)) return program;
         var defines = $"#define SHADOWS {mode switch { QualityMode.Full => 2, QualityMode.Balanced => 1, _ => 0 }}\n";

@@ -20,6 +20,7 @@ sealed unsafe class WholePicture
         program.Use();
         Gl.BindVertexArray(empty);
         Gl.DrawArrays(Gl.Triangles, 0, 3);
+        FrameCost.Count(1);
         Gl.BindVertexArray(0);
     }
 }

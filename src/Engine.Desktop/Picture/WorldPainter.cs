@@ -4,10 +4,11 @@ namespace Engine.Desktop;
 sealed unsafe class WorldPainter
 {
     readonly SolidShaders solid = new();
-    readonly ShaderProgram caster = new("caster.vert", "caster.frag"), sky = new("sky.vert", "sky.frag");
-    readonly ShaderProgram shade = new("veil.vert", "veil.frag");
-    readonly ShaderProgram dust = new("veil.vert", "veil.frag", "#define DUST");
-    readonly ShaderProgram glass = new("veil.vert", "veil.frag", "#define GLASS");
+    readonly MeshShaders caster = new("caster.vert", "caster.frag");
+    readonly MeshShaders veil = new("veil.vert", "veil.frag");
+    readonly MeshShaders dust = new("veil.vert", "veil.frag", "#define DUST");
+    readonly MeshShaders glass = new("veil.vert", "veil.frag", "#define GLASS");
+    readonly ShaderProgram sky = new("sky.vert", "sky.frag");
     readonly ShadowMap softShadows = new(2048), plainShadows = new(1024);
     readonly SceneBatches scene = new();
     readonly uint view, empty;
@@ -42,15 +43,13 @@ sealed unsafe class WorldPainter
         if (hasShadows)
         {
             shadows.Begin();
-            caster.Use();
-            scene[Pass.Shadows].Draw();
+            scene[Pass.Shadows].Draw(caster);
             shadows.ReadFrom();
         }
 
         target.Use();
         Clear(camera);
-        solid.For(mode, water, fading: false).Use();
-        scene[Pass.Solid].Draw();
+        scene[Pass.Solid].Draw(solid.For(mode, water, fading: false));
         if (camera.Clear == ClearMode.Sky) DrawSky();
         DrawSeeThrough(mode, water);
     }
@@ -76,6 +75,7 @@ sealed unsafe class WorldPainter
         sky.Use();
         Gl.BindVertexArray(empty);
         Gl.DrawArrays(Gl.Triangles, 0, 3);
+        FrameCost.Count(1);
         Gl.BindVertexArray(0);
     }
 
@@ -84,11 +84,11 @@ sealed unsafe class WorldPainter
         Gl.Enable(Gl.Blend);
         Gl.BlendFuncSeparate(Gl.SourceAlpha, Gl.OneMinusSourceAlpha, Gl.One, Gl.OneMinusSourceAlpha);
         Gl.DepthMask(0);
-        Draw(Pass.Shade, shade);
+        scene[Pass.Shade].Draw(veil);
         if (!scene[Pass.Fading].IsEmpty) DrawFading(solid.For(mode, water, fading: true));
-        Draw(Pass.Dust, dust);
-        Draw(Pass.Glass, glass);
-        Draw(Pass.Light, shade);
+        scene[Pass.Dust].Draw(dust);
+        scene[Pass.Glass].Draw(glass);
+        scene[Pass.Light].Draw(veil);
     }
 
     /// <summary>Back to what others expect. Until then more can be drawn into the world.</summary>
@@ -101,21 +101,13 @@ sealed unsafe class WorldPainter
     }
 
     // First only its depth, or a fading animal would show its far legs through its body.
-    void DrawFading(ShaderProgram program)
+    void DrawFading(MeshShaders shaders)
     {
-        program.Use();
         Gl.DepthMask(1);
         Gl.ColorMask(0, 0, 0, 0);
-        scene[Pass.Fading].Draw(keep: true);
+        scene[Pass.Fading].Draw(shaders, keep: true);
         Gl.ColorMask(1, 1, 1, 1);
         Gl.DepthMask(0);
-        scene[Pass.Fading].Draw();
-    }
-
-    void Draw(Pass pass, ShaderProgram program)
-    {
-        if (scene[pass].IsEmpty) return;
-        program.Use();
-        scene[pass].Draw();
+        scene[Pass.Fading].Draw(shaders);
     }
 }

@@ -21,26 +21,25 @@ struct Placed { vec3 position; vec3 normal; };
 Placed place() {
     vec4 at = vec4(corner, 1.0);
     vec3 normal = cornerNormal;
-    int pose = int(rows.x);
-    if (pose > 0) {
-        int a = int(links.x) * 3;
-        vec4 x = texelFetch(table, ivec2(a, pose), 0);
-        vec4 y = texelFetch(table, ivec2(a + 1, pose), 0);
-        vec4 z = texelFetch(table, ivec2(a + 2, pose), 0);
-        if (share > 0.0) {
-            int b = int(links.y) * 3;
-            x = mix(x, texelFetch(table, ivec2(b, pose), 0), share);
-            y = mix(y, texelFetch(table, ivec2(b + 1, pose), 0), share);
-            z = mix(z, texelFetch(table, ivec2(b + 2, pose), 0), share);
-        }
-        at = vec4(dot(x, at), dot(y, at), dot(z, at), 1.0);
-        normal = vec3(dot(x.xyz, normal), dot(y.xyz, normal), dot(z.xyz, normal));
-    }
+#if defined(STIFF) || defined(JOINTED)
+    int pose = int(rows.x), first = int(links.x) * 3;
+    vec4 x = texelFetch(table, ivec2(first, pose), 0);
+    vec4 y = texelFetch(table, ivec2(first + 1, pose), 0);
+    vec4 z = texelFetch(table, ivec2(first + 2, pose), 0);
+#ifdef JOINTED
+    int second = int(links.y) * 3;
+    x = mix(x, texelFetch(table, ivec2(second, pose), 0), share);
+    y = mix(y, texelFetch(table, ivec2(second + 1, pose), 0), share);
+    z = mix(z, texelFetch(table, ivec2(second + 2, pose), 0), share);
+#endif
+    at = vec4(dot(x, at), dot(y, at), dot(z, at), 1.0);
+    normal = vec3(dot(x.xyz, normal), dot(y.xyz, normal), dot(z.xyz, normal));
+#endif
     vec3 world = vec3(dot(worldX, at), dot(worldY, at), dot(worldZ, at));
-    if (pose == 0 && share > 0.0) {
-        world.x += share * sin(uEye.w * 1.7 + world.x * 0.35 + world.z * 0.22);
-        world.z += 0.6 * share * sin(uEye.w * 1.3 + world.z * 0.4);
-    }
+#ifdef SWAYING
+    world.x += share * sin(uEye.w * 1.7 + world.x * 0.35 + world.z * 0.22);
+    world.z += 0.6 * share * sin(uEye.w * 1.3 + world.z * 0.4);
+#endif
     return Placed(world, vec3(dot(worldX.xyz, normal), dot(worldY.xyz, normal), dot(worldZ.xyz, normal)));
 }
 

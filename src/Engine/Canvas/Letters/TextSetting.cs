@@ -142,22 +142,34 @@ sealed class TextSetting : ICopied
         bool? before = null;
         for (int i = 0; i < letters.Count; i++)
         {
-            if (Direction(letters[i].Code) is { } own) { Letters[i].FromRight = own; before = own; continue; }
-            int next = i;
-            while (next < letters.Count && Direction(letters[next].Code) is null) next++;
-            bool? after = next < letters.Count ? Direction(letters[next].Code) : null;
-            for (; i < next; i++) Letters[i].FromRight = before == after && after is { } both ? both : readFromRight;
-            i--;
+            int code = letters[i].Code;
+            bool figure = IsFigure(i) || code is ',' or '.' or ':' or '/' && IsFigure(i - 1) && IsFigure(i + 1);
+            if (figure) (Letters[i].FromRight, before) = (false, readFromRight);
+            else if (Direction(code) is { } own) (Letters[i].FromRight, before) = (own, own);
+            else Letters[i].FromRight = before == After(i) ? before ?? readFromRight : readFromRight;
         }
         foreach (ref var letter in Letters)
             if (letter.FromRight) letter.Code = letter.Code switch { '(' => ')', ')' => '(', '[' => ']', ']' => '[', '«' => '»', '»' => '«', _ => letter.Code };
     }
 
-    // A copied text is set anew.
-    object ICopied.CopyFor(Func<Node, Node> led) => new TextSetting();
+    bool IsFigure(int place) => place >= 0 && place < letters.Count && CharUnicodeInfo.GetUnicodeCategory(letters[place].Code) == UnicodeCategory.DecimalDigitNumber;
+
+    // Figures are read from the left but do not part the words round them.
+    bool? After(int place)
+    {
+        for (int i = place + 1; i < letters.Count; i++)
+        {
+            if (IsFigure(i)) return readFromRight;
+            if (Direction(letters[i].Code) is { } found) return found;
+        }
+        return null;
+    }
 
     static bool? Direction(int code) =>
         ArabicJoining.IsArabic(code) ? true
-        : CharUnicodeInfo.GetUnicodeCategory(code) is <= UnicodeCategory.OtherLetter or UnicodeCategory.DecimalDigitNumber ? false
+        : CharUnicodeInfo.GetUnicodeCategory(code) <= UnicodeCategory.OtherLetter ? false
         : null;
+
+    // A copied text is set anew.
+    object ICopied.CopyFor(Func<Node, Node> led) => new TextSetting();
 }

@@ -1,0 +1,21 @@
+using System.Text;
+
+namespace Engine;
+
+/// <summary>The fonts hold the letters that are common in a language; a text may need one more.</summary>
+static class LetterChecks
+{
+    [ContentCheck("Texts/*.json"), ContentCheck("Texts/*/*.json")]
+    static void Check(string file)
+    {
+        string language = Path.GetFileNameWithoutExtension(file.Split('/')[1]);
+        var texts = Content.Read<Dictionary<string, string>>(file);
+        foreach (var (term, text) in texts)
+            foreach (var letter in text.EnumerateRunes())
+                if (!Rune.IsControl(letter) && !CanShow(letter.Value, language))
+                    throw Content.Wrong(texts, term, $"no font has the letter \"{letter}\" (U+{letter.Value:X4}) of \"{term}\"");
+    }
+
+    static bool CanShow(int letter, string language) =>
+        FontFamily.Of(Lettering.Heading).For(letter, language).Font.Has(letter) && FontFamily.Of(Lettering.Body).For(letter, language).Font.Has(letter);
+}

@@ -1,0 +1,68 @@
+namespace Engine.Tests.Canvas;
+
+public class TextTests : Fresh
+{
+    static Text Text(string value, float width, float height, Action<Text>? change = null)
+    {
+        var o = Kit.Text("text", value, Theme.Body).Sized(width, height);
+        change?.Invoke(o.Get<Text>()!);
+        Scene.Add(Kit.Box("canvas").And<Engine.Canvas>().With(o));
+        return o.Get<Text>()!;
+    }
+
+    /// <summary>The lines as the eye meets them, from the left.</summary>
+    static string Seen(Text text)
+    {
+        text.Set(text.Rect.Size);
+        var lines = new List<string>();
+        foreach (var line in text.Setting.Lines)
+            lines.Add(string.Concat(text.Setting.Letters[line.First..line.End].ToArray().OrderBy(l => l.X).Select(l => char.ConvertFromUtf32(l.Code))));
+        return string.Join("|", lines);
+    }
+
+    [Theory]
+    [InlineData("Room for six more animals", 165, "Room for six|more animals")]
+    [InlineData("400\u00a0m to go", 100, "400\u00a0m|to go")]
+    [InlineData("捕捉野生动物，飞行动物园", 155, "捕捉野生动|物，飞行动物|园")]
+    [InlineData("one\ntwo", 300, "one|two")]
+    public void Lines_break_where_a_reader_would_break_them(string value, float width, string lines) =>
+        Assert.Equal(lines, Seen(Text(value, width, 200, t => t.Wraps = true)));
+
+    [Fact]
+    public void Arabic_runs_from_the_right_and_keeps_its_figures()
+    {
+        string seen = Seen(Text("باب 2026 (5)", 400, 40));
+        // Joined: beh at the beginning, alef at the end, beh alone.
+        Assert.Equal("(5) 2026 \ufe8f\ufe8e\ufe91", seen);
+    }
+
+    [Fact]
+    public void Words_that_do_not_fit_grow_smaller_down_to_half()
+    {
+        var text = Text("A rather long title", 120, 40);
+        Assert.InRange(text.FittedSize, 12.5f, 24);
+        Assert.True(text.PreferredWidth > 120);
+        text.BestFit = false;
+        Assert.Equal(25, text.FittedSize);
+    }
+
+    [Fact]
+    public void Tags_colour_and_enlarge_a_part()
+    {
+        var text = Text("a<color=#ff0000>b<size=50>c</size></color><d", 400, 60);
+        Assert.Equal("abc<d", Seen(text));
+        var letters = text.Setting.Letters;
+        Assert.Equal((null, Colour.Hex("ff0000"), 1f, 2f, null), (letters[0].Colour, letters[1].Colour!.Value, letters[1].Scale, letters[2].Scale, letters[3].Colour));
+    }
+
+    [Fact]
+    public void A_text_follows_the_players_language()
+    {
+        Texts.Language = "en";
+        var text = Text("", 400, 40, t => t.Term = "complete");
+        string english = text.Value;
+        Texts.Language = "ru";
+        Assert.NotEqual(english, text.Value);
+        Assert.Equal(Texts.Get("complete"), text.Value);
+    }
+}

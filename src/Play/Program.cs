@@ -22,6 +22,7 @@ Game.Start(new GameOptions
     Seed = options.Seed,
     Start = options.Start,
     Calendar = options.Headless ? new GameOptions().Calendar : DateTime.UtcNow,
+    LocalOffset = options.Headless ? TimeSpan.Zero : DateTimeOffset.Now.Offset,
 });
 for (float time = 0; options.Headless && time < (options.Seconds ?? 60); time += 1 / 60f) Loop.Frame();
 return 0;

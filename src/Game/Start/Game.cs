@@ -6,7 +6,7 @@ public static class Game
     public static void Start(GameOptions options)
     {
         Files.Open(options.Save);
-        Loop.Reset(options.Calendar);
+        Loop.Reset(options.Calendar, options.LocalOffset);
         World.Seed(options.Seed ?? (ulong)Random.Shared.NextInt64());
         PublisherLink.Channel = options.Channel;
         if (options.Start is { } start) PreparedSaves.Begin(start);

@@ -15,7 +15,11 @@ public sealed record GameOptions
     /// <summary>The name of a prepared save under content/Starts, such as "zoo".</summary>
     public string? Start { get; init; }
 
+    /// <summary>In universal time.</summary>
     public DateTime Calendar { get; init; } = new(2026, 6, 1, 9, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>How far the player's own clocks are ahead of it: his day begins at his midnight.</summary>
+    public TimeSpan LocalOffset { get; init; }
 
     /// <summary>The first scene.</summary>
     public string Scene { get; init; } = "Splash";

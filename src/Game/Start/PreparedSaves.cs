@@ -3,10 +3,15 @@ namespace Trovano;
 /// <summary>Saved games to begin from, written as what the player has: content/Starts holds one file each.</summary>
 static class PreparedSaves
 {
+    /// <summary>Saved values by their keys. Each stands under the kind that its feature declares it with; another kind would be dropped.</summary>
     sealed record PreparedSave
     {
-        /// <summary>Saved values by their keys: numbers, texts, true and false.</summary>
-        public Dictionary<string, int> Values { get; init; } = [];
+        public Dictionary<string, int> Numbers { get; init; } = [];
+        public Dictionary<string, bool> Flags { get; init; } = [];
+        public Dictionary<string, string> Texts { get; init; } = [];
+
+        /// <summary>Coins and whatever else is earned and spent.</summary>
+        public Dictionary<string, int> Currencies { get; init; } = [];
 
         /// <summary>Settings of the device.</summary>
         public Dictionary<string, int> Preferences { get; init; } = [];
@@ -16,7 +21,11 @@ static class PreparedSaves
     {
         var save = Content.Read<PreparedSave>("Starts/" + name);
         foreach (var (key, value) in save.Preferences) Preferences.SetInt(key, value);
-        foreach (var (key, value) in save.Values) new CloudInt(key, 0, PersistenceType.Latest).Value = value;
-        Cloud.Provider.Storage.SaveToDisk();
+        foreach (var (key, value) in save.Numbers) new CloudInt(key, PersistenceType.Latest).Value = value;
+        foreach (var (key, value) in save.Flags) new CloudBool(key, PersistenceType.Latest).Value = value;
+        foreach (var (key, value) in save.Texts) new CloudString(key, PersistenceType.Latest).Value = value;
+        foreach (var (key, value) in save.Currencies) new CloudCurrencyInt(key).Value = value;
+        // Now, and not after the frame: the first scene already reads them.
+        DataManager.SaveToDisk();
     }
 }

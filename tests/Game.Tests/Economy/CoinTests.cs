@@ -52,8 +52,8 @@ public class CoinTests : FreshGame
     [InlineData(Area.jungle, 10, 1, 50)]
     public void Upgrades_cost_whole_steps_in_every_world(Area area, int cost, int group, int price)
     {
-        DataManager.SetInt("upgradeCostABGroup", group);
-        Assert.Equal(price, Scene.Add<EconomyManager>("at the next start").ProcessCostReduction(cost, area));
+        _ = new CloudInt("upgradeCostABGroup", group, PersistenceType.Highest);
+        Assert.Equal(price, economy.ProcessCostReduction(cost, area));
     }
 
     [Theory]

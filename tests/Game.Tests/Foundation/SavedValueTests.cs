@@ -24,6 +24,8 @@ public class SavedValueTests : FreshGame
         Cloud.Provider.Storage.Save();
         Restart();
 
+        // The first value that a run makes opens the saved game, and may be one that this game does not know yet.
+        Assert.Equal(3, new CloudInt("new in this version", 3, PersistenceType.Latest).Value);
         Assert.Equal(-42, new CloudInt("int", PersistenceType.Latest).Value);
         Assert.Equal(uint.MaxValue, new CloudUInt("uint", PersistenceType.Latest).Value);
         Assert.True(new CloudBool("bool", PersistenceType.Latest).Value);
@@ -98,5 +100,27 @@ public class SavedValueTests : FreshGame
         Assert.Equal(4, Plays()[0]);
         Restart(daysLater: 1);
         Assert.Equal((5, 1), (Plays()[0], created));
+    }
+
+    sealed class Broken : IPersistent
+    {
+        public void Flush() => throw new InvalidOperationException("a broken feature");
+        public void Load(bool isNeedMerge) { }
+        public void Reset() { }
+    }
+
+    [Fact]
+    public void One_value_that_cannot_be_saved_keeps_no_other_from_it()
+    {
+        DataManager.CloudPrefs["broken"] = new Broken();
+        new CloudInt("level", PersistenceType.Latest).Value = 7;
+        for (int save = 0; save < 2; save++)
+        {
+            Cloud.Provider.Storage.Save();
+            Loop.Frame();
+        }
+        Assert.Equal(2, Log.Errors);
+        Restart();
+        Assert.Equal(7, new CloudInt("level", PersistenceType.Latest).Value);
     }
 }

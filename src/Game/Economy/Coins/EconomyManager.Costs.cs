@@ -18,23 +18,18 @@ public sealed partial class EconomyManager
         [1.5f, 1.3f, 1.1f, 0.9f, 0.7f],
     ];
 
-    float[] ABTestModifiers = [];
-
     CloudInt upgradeCostABGroup => field ??= new("upgradeCostABGroup", PersistenceType.Highest);
 
-    /// <summary>The worlds that no group changes keep their price: with a factor of 0 their upgrades would be all but free.</summary>
-    public void SetMetaABTestScaleValues()
-    {
-        ABTestModifiers = new float[WorldManager.Instance.WorldCount];
-        Array.Fill(ABTestModifiers, 1);
-        int group = upgradeCostABGroup.Value;
-        if (group < 0 || group >= modifiersOfGroup.Length) return;
-        var modifiers = modifiersOfGroup[group];
-        for (int i = 0; i < modifiers.Length && i + 1 < ABTestModifiers.Length; i++) ABTestModifiers[i + 1] = modifiers[i];
-    }
+    public float GetProgressCostMultiplier(Area a) => WorldManager.Instance.GetWorldMetaByArea(a)!.progressCostMultiplier * GroupModifier(a);
 
-    public float GetProgressCostMultiplier(Area a) =>
-        WorldManager.Instance.GetWorldMetaByArea(a)!.progressCostMultiplier * ABTestModifiers[(int)a];
+    /// <summary>The worlds that no group changes keep their price: with a factor of 0 their upgrades would be all but free.</summary>
+    float GroupModifier(Area a)
+    {
+        int group = upgradeCostABGroup.Value, world = a - Area.Savannah;
+        return group >= 0 && group < modifiersOfGroup.Length && world >= 0 && world < modifiersOfGroup[group].Length
+            ? modifiersOfGroup[group][world]
+            : 1;
+    }
 
     /// <summary>The cost in that world, in whole steps and never less than one.</summary>
     public int ProcessCostReduction(int cost, Area areaNameEnum)

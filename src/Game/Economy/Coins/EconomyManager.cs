@@ -19,7 +19,6 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
         money = new("money");
         currentMoneyShown = CurrentMoney;
         UpdateMoneyTexts();
-        SetMetaABTestScaleValues();
     }
 
     /// <summary>Spends coins. False, with a word to the player, when there are not enough.</summary>

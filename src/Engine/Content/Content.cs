@@ -33,11 +33,11 @@ public static class Content
 
     public static string? Text(string path) => File(path) is { } file ? System.IO.File.ReadAllText(file) : null;
 
-    public static T Read<T>(string path)
-    {
-        string file = Existing(path);
-        return (T)ContentReader.Read(JsonFile.Parse(NameOf(file), System.IO.File.ReadAllBytes(file)), typeof(T))!;
-    }
+    /// <summary>A record may say that it is "like" another file of its folder, and then tells only what is different.</summary>
+    public static T Read<T>(string path) => (T)ContentReader.Read(Likeness.Read(Existing(path), NameOf), typeof(T))!;
+
+    /// <summary>The texts of a file and of all that it is like: when they are the same, so is what was made of them.</summary>
+    public static string Recipe(string path) => string.Concat(Likeness.Files(Existing(path), NameOf).Select(System.IO.File.ReadAllText));
 
     /// <summary>The rows of a table, each a record with a field for every column.</summary>
     public static T[] Table<T>(string path)

@@ -27,6 +27,14 @@ sealed class ContentValue(string file, int line, ContentKind kind)
 
     public ContentValue? Field(string name) => Fields.GetValueOrDefault(name);
 
+    /// <summary>Takes over what it does not tell itself. Records in it are filled up the same way, lists are not.</summary>
+    public void FillFrom(ContentValue model)
+    {
+        foreach (var (name, value) in model.Fields)
+            if (Field(name) is not { } own) Fields.Add(name, value);
+            else if (own.Kind == ContentKind.Record && value.Kind == ContentKind.Record) own.FillFrom(value);
+    }
+
     /// <summary>The first value here or below that reads so; a record that names something is asked this way for the line.</summary>
     public ContentValue? Holding(string text)
     {

@@ -39,6 +39,22 @@ public sealed class ContentTests : IDisposable
     void Write(string file, string text) => File.WriteAllText(Path.Combine(Content.Folder, file), text);
 
     [Fact]
+    public void A_file_can_be_like_another_and_tell_only_what_is_different()
+    {
+        Write("Animals/bear.json", """{ "name": "Bear", "speed": 20, "eats": "meat", "joints": { "neck": "0 1 1", "hips": "0 1 0" }, "friends": ["fox"] }""");
+        Write("Animals/panda.json", """{ "like": "bear", "name": "Panda", "joints": { "neck": "0 2 2" }, "friends": [] }""");
+        var panda = Content.Read<Species>("Animals/panda");
+        Assert.Equal(("Panda", 20f, Food.Meat), (panda.Name, panda.Speed, panda.Eats));
+        Assert.Equal((new Vector3(0, 2, 2), new Vector3(0, 1, 0)), (panda.Joints["neck"], panda.Joints["hips"]));
+        Assert.Empty(panda.Friends);
+
+        Write("Animals/bear.json", """{ "like": "panda" }""");
+        Assert.Contains("Animals/bear.json:1", Assert.Throws<ContentError>(() => Content.Read<Species>("Animals/panda")).Message);
+        Write("Animals/panda.json", """{ "like": "baer" }""");
+        Assert.Contains("did you mean \"bear\"", Assert.Throws<ContentError>(() => Content.Read<Species>("Animals/panda")).Message);
+    }
+
+    [Fact]
     public void A_record_is_filled_by_the_names_of_its_fields()
     {
         Write("Animals/zebra.json", """

@@ -43,8 +43,7 @@ public sealed partial class MeshBuilder
 
     void AddMark(in SurfaceTriangle on, Vector2 a, Vector2 b, Vector2 c, int slot, float lift)
     {
-        var raised = on.Normal * lift;
-        Vector3 first = on.At(on.Shares(a)!.Value) + raised, second = on.At(on.Shares(b)!.Value) + raised, third = on.At(on.Shares(c)!.Value) + raised;
+        Vector3 first = on.Above(on.Shares(a)!.Value, lift), second = on.Above(on.Shares(b)!.Value, lift), third = on.Above(on.Shares(c)!.Value, lift);
         var normal = Vector3.Cross(second - first, third - first);
         if (normal.LengthSquared() < 1e-11f) return;
         if (Vector3.Dot(normal, on.Normal) < 0) (second, third) = (third, second);

@@ -132,11 +132,16 @@ public sealed partial class MeshBuilder
         for (int i = 0; i < surface.Triangles.Count; i++)
         {
             var triangle = surface.Triangles[i];
-            foreach (var place in (ReadOnlySpan<Vector3>)[triangle.A, triangle.B, triangle.C])
+            Vector3 a = Smooth(triangle.A), b = Smooth(triangle.B), c = Smooth(triangle.C);
+            surface.Triangles[i] = triangle with { SmoothA = a, SmoothB = b, SmoothC = c };
+            AddCorner(triangle.A, a, paint[i].Slot, paint[i].Shade, Softness);
+            AddCorner(triangle.B, b, paint[i].Slot, paint[i].Shade, Softness);
+            AddCorner(triangle.C, c, paint[i].Slot, paint[i].Shade, Softness);
+
+            Vector3 Smooth(Vector3 place)
             {
                 var normal = smooth[Cell(place)];
-                normal = normal.LengthSquared() > 1e-6f ? Vector3.Normalize(normal) : triangle.Normal;
-                AddCorner(place, normal, paint[i].Slot, paint[i].Shade, Softness);
+                return normal.LengthSquared() > 1e-6f ? Vector3.Normalize(normal) : triangle.Normal;
             }
         }
     }

@@ -41,6 +41,11 @@ public sealed class Surface
 
 readonly record struct SurfaceTriangle(Vector3 A, Vector3 B, Vector3 C, Vector2 AtA, Vector2 AtB, Vector2 AtC, Vector3 Normal)
 {
+    /// <summary>Where the rounded surface faces at each corner.</summary>
+    public Vector3 SmoothA { get; init; }
+    public Vector3 SmoothB { get; init; }
+    public Vector3 SmoothC { get; init; }
+
     public float Area => (AtB.X - AtA.X) * (AtC.Y - AtA.Y) - (AtC.X - AtA.X) * (AtB.Y - AtA.Y);
 
     /// <summary>The shares of the corners B and C at these coordinates; none for a triangle without coordinates.</summary>
@@ -54,4 +59,8 @@ readonly record struct SurfaceTriangle(Vector3 A, Vector3 B, Vector3 C, Vector2 
     }
 
     public Vector3 At(Vector2 shares) => A + (B - A) * shares.X + (C - A) * shares.Y;
+
+    /// <summary>A place above the surface. Neighbours agree about it along their common edge, so nothing gapes there.</summary>
+    public Vector3 Above(Vector2 shares, float height) =>
+        At(shares) + Vector3.Normalize(SmoothA + (SmoothB - SmoothA) * shares.X + (SmoothC - SmoothA) * shares.Y) * height;
 }

@@ -50,7 +50,7 @@ public static class AnimalLook
     {
         var worn = Wear(species, skin);
         bool own = worn is { HasParts: true };
-        string recipe = Content.Text("Animals/" + species) + (own ? Content.Text(SkinPath(species, skin)) : "");
+        string recipe = Content.Recipe("Animals/" + species) + (own ? Content.Recipe(SkinPath(species, skin)) : "");
         Task<Model> Ask(bool far) => ModelStore.Ask(
             (own ? skin : species) + (far ? "-far" : ""), recipe, () => Sculptor.Animal(species, Shape(species), own ? worn : null, far));
         return (Ask(false), Ask(true));

@@ -30,7 +30,7 @@ public static class HatLook
 
     static GameObject Thing(string title, string model, Parts parts, Skin skin)
     {
-        string recipe = Content.Text("People/Hats/" + skin.Name)!;
+        string recipe = Content.Recipe("People/Hats/" + skin.Name);
         var thing = new GameObject(title);
         thing.Add<MeshRenderer>(r =>
         {

@@ -44,7 +44,7 @@ public static class PeopleLook
 
     static (Task<Model> Near, Task<Model> Far) Ask(string name, Person person, string? layer)
     {
-        string recipe = Content.Text("People/" + name) + Content.Text("People/Figures/" + person.Figure);
+        string recipe = Content.Recipe("People/" + name) + Content.Recipe("People/Figures/" + person.Figure);
         string title = name.Replace('/', '-') + (layer is null ? "" : "-" + layer);
         Task<Model> Make(bool far) => ModelStore.Ask(title + (far ? "-far" : ""), recipe, () => Sculptor.Person(title, FigureOf(person), person, layer, far));
         return (Make(false), Make(true));

@@ -13,6 +13,9 @@ public record Parts
     public GemPart[] Gems = [];
     public BoxPart[] Boxes = [];
     public BrimPart[] Brims = [];
+    public ShellPart[] Shells = [];
+    public TeethPart[] Teeth = [];
+    public SpikePart[] Spikes = [];
     public EarPart[] Ears = [];
     public EyePart[] Eyes = [];
     public StripeMarks[] Stripes = [];
@@ -21,7 +24,7 @@ public record Parts
 
     /// <summary>Whether there is anything to build; marks count too.</summary>
     internal bool HasParts =>
-        Tubes.Length + Locks.Length + Ruffs.Length + Blades.Length + Gems.Length + Boxes.Length + Brims.Length + Ears.Length + Eyes.Length
+        Tubes.Length + Locks.Length + Ruffs.Length + Blades.Length + Gems.Length + Boxes.Length + Brims.Length + Shells.Length + Teeth.Length + Spikes.Length + Ears.Length + Eyes.Length
         + Stripes.Length + Spots.Length + Patches.Length > 0;
 }
 
@@ -122,4 +125,35 @@ public sealed record BrimPart : Part
     /// <summary>How long it is for its width.</summary>
     public float Oval = 1.12f;
     public Pigment Colour;
+}
+
+/// <summary>A dome of raised plates, ten round the edge, five above them and one on top, with a rim.</summary>
+public sealed record ShellPart : Part
+{
+    /// <summary>On the ground of the dome.</summary>
+    public required Vector3 Middle;
+
+    /// <summary>Half its width, its height, half its length.</summary>
+    public required Vector3 Size;
+    public Pigment[] Plates = [Pigment.Accent, Pigment.Tip];
+    public Pigment Seam = Pigment.Mark, Rim = Pigment.Horn;
+}
+
+/// <summary>A row of teeth along a line on a surface, on both sides.</summary>
+public sealed record TeethPart
+{
+    public string On = "body";
+    public required Vector2 From, To;
+    public int Count = 5;
+    public float Size = 0.08f;
+    public Pigment Colour = Pigment.White;
+}
+
+/// <summary>Spikes strewn over a surface, none where the rider sits.</summary>
+public sealed record SpikePart
+{
+    public string On = "body";
+    public int Count = 24;
+    public float Size = 0.1f, Length = 0.3f;
+    public Pigment Colour = Pigment.Dark;
 }

@@ -7,7 +7,15 @@ sealed partial class Sculptor
     void AddBody(Species species)
     {
         if (species.Body is not { } body) return;
-        JointShare Trunk(Vector3 place) => JointShare.Between(Joint.Hips, Joint.Chest, body.Bend - HalfBend, body.Bend + HalfBend, place.Z);
+        if (body.TailFrom is { } tail)
+        {
+            var end = body.Rings[0];
+            Place(Joint.Tail1, new(0, (end.Top + end.Bottom) / 2, tail - 0.3f));
+            Place(Joint.Tail2, new(0, (end.Top + end.Bottom) / 2, end.Ahead - 0.1f));
+        }
+        JointShare Trunk(Vector3 place) => place.Z < body.TailFrom
+            ? JointShare.Between(Joint.Hips, Joint.Tail1, body.TailFrom.Value, body.TailFrom.Value - 0.8f, place.Z)
+            : JointShare.Between(Joint.Hips, Joint.Chest, body.Bend - HalfBend, body.Bend + HalfBend, place.Z);
         skin = species.Neck is { } neck ? WithNeck(neck.Root, species.Head?.At ?? neck.Path[^1].Middle, Trunk) : Trunk;
 
         var rings = new List<Ring>();

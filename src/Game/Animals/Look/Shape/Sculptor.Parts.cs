@@ -25,6 +25,9 @@ sealed partial class Sculptor
             {
                 using (clay.At(part.At, part.Turn.X, part.Turn.Y, part.Turn.Z)) AddBrim(part);
             });
+        foreach (var part in parts.Shells) OnSides(part, left => AddShell(part));
+        foreach (var teeth in parts.Teeth) AddTeeth(teeth);
+        foreach (var spikes in parts.Spikes) AddSpikes(spikes);
         foreach (var ears in parts.Ears) AddEars(ears);
         foreach (var eyes in parts.Eyes) AddEyes(eyes);
         AddMarks(parts);

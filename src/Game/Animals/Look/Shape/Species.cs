@@ -37,6 +37,9 @@ public sealed record BodyShape
 
     /// <summary>How far ahead the back bends between hips and chest.</summary>
     public float Bend;
+
+    /// <summary>Swimmers: behind this the body belongs to the tail.</summary>
+    public float? TailFrom;
     public float RumpRound = 0.8f, ChestRound = 0.6f;
 }
 

@@ -8,6 +8,12 @@ static class SceneryStore
     static readonly Func<string, IReadOnlyDictionary<string, Prop>> books = Memo.Of<string, IReadOnlyDictionary<string, Prop>>(Read);
     static readonly Func<PartKey, MeshBuilder> parts = Memo.Of<PartKey, MeshBuilder>(Make);
 
+    static readonly Func<string, string> recipes = Memo.Of<string, string>(static place =>
+        string.Concat(Content.Matching($"Places/{place}/*.json").Concat(Content.Matching($"Places/{place}/Props/*.json")).Select(Content.Text)));
+
+    /// <summary>All text that the meshes of a place are made from.</summary>
+    public static string RecipeOf(string place) => recipes(place) + recipes(Place.Common);
+
     public static IReadOnlyDictionary<string, Prop> BookOf(string place) => books(place);
 
     static Dictionary<string, Prop> Read(string place)
@@ -23,13 +29,9 @@ static class SceneryStore
         books(place.Name).GetValueOrDefault(name) ?? books(Place.Common).GetValueOrDefault(name)
         ?? throw new FormatException($"no prop \"{name}\"{Nearest.Question(name, books(place.Name).Keys.Concat(books(Place.Common).Keys))}");
 
-    /// <summary>A prop that becomes part of something larger, with its folds darkened or still to be.</summary>
-    public static MeshBuilder Part(Place place, string name, Paint paint, int seed, bool far, bool darkened)
-    {
-        var prop = Find(place, name);
-        if (prop.Paint != paint) throw new FormatException($"\"{name}\" has the colours of {prop.Paint}, not of {paint}");
-        return parts(new(place.Name, name, seed % prop.Variants, far, darkened));
-    }
+    /// <summary>A prop by itself or as a part of something larger, with its folds darkened or still to be.</summary>
+    public static MeshBuilder Part(Place place, string name, int seed, bool far, bool darkened) =>
+        parts(new(place.Name, name, seed % Find(place, name).Variants, far, darkened));
 
     static MeshBuilder Make(PartKey key)
     {

@@ -8,6 +8,15 @@ sealed class HullMaker(HullPlan plan, HullPart part, MeshBuilder builder)
     readonly float way = part == HullPart.Stern ? -1 : 1;
     readonly float length = part switch { HullPart.Stern => plan.Stern, HullPart.Bow => plan.Bow, _ => plan.Section.Y - plan.Section.X };
 
+    /// <summary>With what is fixed to the deck. The deck itself is left bright: one dark corner would stain a whole plank.</summary>
+    public static MeshBuilder Make(Place place, HullPart part, bool far)
+    {
+        var builder = new MeshBuilder { Far = far, Softness = 0.12f, Grain = 0.02f };
+        new HullMaker(HullPlan.Of(place.Name), part, builder).Add();
+        new PropMaker(place, Paint.Ship, builder, new(1)) { OnLand = static at => at }.Add(SceneryStore.Find(place, $"fixedTo{part}").Shape);
+        return builder;
+    }
+
     public void Add()
     {
         AddSides();

@@ -4,7 +4,7 @@ namespace Trovano;
 /// Everything that stands in a place, by name: `Scenery.Mesh("Savannah", "acacia")` in the colours of
 /// `Scenery.Skin("Savannah", "plain", Paint.Land)`. Meshes are shared, and made when they are first drawn.
 /// </summary>
-public static class Scenery
+public static partial class Scenery
 {
     /// <summary>How many different tiles there are of each kind of side wall.</summary>
     public const int WallVariants = 3;

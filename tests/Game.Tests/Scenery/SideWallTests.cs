@@ -1,6 +1,6 @@
 namespace Game.Tests.Scenery;
 
-public class SideWallTests
+public class SideWallTests : FreshGame
 {
     static readonly Place savannah = Place.Named("Savannah");
 
@@ -20,6 +20,21 @@ public class SideWallTests
             var land = Land(zone, kind, variant);
             Assert.Equal(Outline(Land(zone, kind.StartsHigh() ? WallKind.Straight : WallKind.StraightLow, 0), 0), Outline(land, 0));
             Assert.Equal(Outline(Land(zone, kind.EndsHigh() ? WallKind.Straight : WallKind.StraightLow, 0), 0), Outline(land, 16, moved: kind.Outward()));
+        }
+    }
+
+    [Theory]
+    [InlineData(WallKind.Straight), InlineData(WallKind.Widen4), InlineData(WallKind.Narrow2Low), InlineData(WallKind.LoToHi)]
+    public void One_meets_the_wall_where_the_land_ends(WallKind kind)
+    {
+        var left = Trovano.Scenery.BuildWall("Savannah", "plain", kind, 0).Copy(new(-20, 0, 0));
+        var right = Trovano.Scenery.BuildWall("Savannah", "plain", kind, 0).Copy(new(20, 0, 0));
+        right.LocalScale = new(-1, 1, 1);
+        foreach (float z in (ReadOnlySpan<float>)[0.1f, 5, 12, 15.9f])
+        {
+            float moved = kind.Outward() * z / 16;
+            Assert.Equal(-20 - moved, Physics.Ray(new(0, 0.05f, z), -Vector3.UnitX, 350, Layers.SideObstacle)!.Value.Point.X, 0.02f);
+            Assert.Equal(20 + moved, Physics.Ray(new(0, 0.05f, z), Vector3.UnitX, 350, Layers.SideObstacle)!.Value.Point.X, 0.02f);
         }
     }
 

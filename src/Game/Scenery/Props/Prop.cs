@@ -26,10 +26,8 @@ sealed record Prop
     [Between(0, 10)]
     public int Strength { get; init; }
 
-    public PropKind Kind { get; init; } = PropKind.Rock;
+    public ObstacleType Kind { get; init; } = ObstacleType.Rock;
 
     /// <summary>Too high to jump over.</summary>
     public bool High { get; init; }
 }
-
-enum PropKind { Any, Rock, Tree, Shrub }

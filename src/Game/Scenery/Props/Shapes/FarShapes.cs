@@ -7,7 +7,7 @@ static class FarShapes
     public static void Cloud(Shaping shape)
     {
         var size = shape.Size;
-        int balls = (int)shape.Option("parts", 5);
+        int balls = (int)shape.Option("parts", MathF.Ceiling(size.X / size.Y * 1.7f));
         using var _ = shape.Finish(softness: 0.5f, grain: 0.01f);
         for (int i = 0; i < balls; i++)
         {
@@ -30,5 +30,23 @@ static class FarShapes
         shape.Builder.Loft(
             [At(0, 1, shape.Colour()), At(0.45f, 0.78f, shape.Colour()), At(0.8f, 0.46f, shape.Colour(1)), At(1, 0.16f, shape.Colour(1))],
             shape.Colour(), Vector3.UnitZ, 0, 0, Vector3.UnitY);
+    }
+
+    /// <summary>Land to the horizon: its width and how many rings bend it with the ground.</summary>
+    public static void Plain(Shaping shape)
+    {
+        const int around = 20;
+        int rings = (int)shape.Option("parts", 7);
+        var facets = new Facets();
+        for (int ring = 0; ring < rings; ring++)
+            for (int i = 0; i < around; i++)
+                facets.Add(shape.Colour(ring & 1), Point(ring, i), Point(ring, i + 1), Point(ring + 1, i + 1), Point(ring + 1, i));
+        shape.Builder.Add(facets, closed: false);
+
+        Vector3 Point(int ring, int side)
+        {
+            var (sin, cos) = MathF.SinCos(side * MathF.Tau / around);
+            return new Vector3(sin, 0, cos) * (shape[0] / 2 * ring / rings);
+        }
     }
 }

@@ -39,6 +39,7 @@ static class ShapeWords
         ["zeppelin"] = Balloons.Zeppelin,
         ["hotair"] = Balloons.HotAir,
         ["cloud"] = FarShapes.Cloud,
+        ["plain"] = FarShapes.Plain,
         ["hill"] = FarShapes.Hill,
     }.ToFrozenDictionary();
 }

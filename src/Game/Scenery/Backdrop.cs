@@ -1,0 +1,31 @@
+namespace Trovano;
+
+/// <summary>
+/// Hills, clouds and the land before them, too far away to come nearer: they go wherever the camera goes, so nothing of
+/// them ever appears or is left behind.
+/// </summary>
+[Order(80)]
+public sealed class Backdrop : Component
+{
+    public override void OnAfterUpdate()
+    {
+        if (Camera.Main is { } camera) Object.Position = camera.Position with { Y = 0 };
+    }
+
+    /// <summary>Asleep, for the template of a world.</summary>
+    public static GameObject Build(string place, string zone)
+    {
+        var backdrop = new GameObject("backdrop");
+        backdrop.Add<Backdrop>();
+        backdrop.Add(Painted(place, zone, "hills"));
+        backdrop.Add(Painted(place, zone, "clouds")).Add<Drifting>(d => d.MetresPerSecond = 0.6f);
+        return backdrop;
+    }
+
+    static GameObject Painted(string place, string zone, string prop)
+    {
+        var painted = Scenery.Build(place, zone, prop);
+        painted.Get<MeshRenderer>()!.CastsShadow = false;
+        return painted;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Trovano;
+
+public static partial class Scenery
+{
+    const float WallThickness = 4, HighWall = 6, LowWall = 1.5f;
+
+    /// <summary>What a content file says about a prop: its strength, its kind, whether one can jump over it.</summary>
+    internal static Prop About(string place, string prop) => SceneryStore.Find(Place.Named(place), prop);
+
+    /// <summary>
+    /// A prop asleep, to be placed in a template: its renderer, and on the layer `Obstacle` what one bumps into.
+    /// </summary>
+    public static GameObject Build(string place, string zone, string prop, int seed = 0)
+    {
+        var about = About(place, prop);
+        var built = new GameObject(prop);
+        Show(built, Mesh(place, prop, seed), Mesh(place, prop, seed, far: true), Skin(place, zone, about.Paint));
+        foreach (var body in about.Solid)
+        {
+            built.Layer = Layers.Obstacle;
+            built.Add<Collider>(c => (c.Shape, c.Size, c.Radius, c.Centre) = (body.Shape, body.Size, body.Size.X / 2, body.Centre));
+        }
+        return built;
+    }
+
+    /// <summary>
+    /// A side-wall tile asleep. Its origin is the track's edge where the tile begins; on the right side its x scale is -1.
+    /// </summary>
+    public static GameObject BuildWall(string place, string zone, WallKind kind, int variant)
+    {
+        var wall = new GameObject($"{kind}{variant}") { Layer = Layers.SideObstacle };
+        Show(wall, Wall(place, zone, kind, variant), Wall(place, zone, kind, variant, far: true), Skin(place, zone, Paint.Land));
+        float height = kind.StartsHigh() || kind.EndsHigh() ? HighWall : LowWall;
+        wall.Add<Collider>(c =>
+        {
+            c.Size = new(WallThickness, height, WallTile.Length);
+            c.Centre = new(-(WallThickness + kind.Outward()) / 2, height / 2, WallTile.Length / 2);
+            c.Slant = -kind.Outward();
+        });
+        return wall;
+    }
+
+    internal static MeshRenderer Show(GameObject on, Mesh mesh, Mesh farMesh, Skin skin) =>
+        on.Add<MeshRenderer>(r => (r.Mesh, r.FarMesh, r.Skin) = (mesh, farMesh, skin));
+}

@@ -1,0 +1,44 @@
+namespace Trovano;
+
+/// <summary>Each zone as the rider sees it, on a stretch of track that is laid by hand.</summary>
+sealed class TrackScenes : Scenes
+{
+    static readonly WallKind[] bends = [WallKind.Straight, WallKind.Widen2, WallKind.Narrow2, WallKind.Straight, WallKind.Narrow4, WallKind.Widen4];
+
+    [Scene] void Plain() => Lay("Savannah", "plain", low: false, "turf", "turfSmall", "tuftDry", "pebbles", "boulder", "termiteHill", "log");
+    [Scene] void Canyon() => Lay("Savannah", "canyon", low: false, "turfSmall", "tuftDry", "pebbles", "tallRock", "cactus", "bones");
+    [Scene] void Waterhole() => Lay("Savannah", "waterhole", low: true, "turf", "turfSmall", "tuft", "flowers", "pebbles", "boulder", "log");
+    [Scene] void Farm() => Lay("Tutorial", "farm", low: false, "turf", "turfSmall", "tuft", "flowers", "hayStack", "hurdle", "tractor");
+    [Scene] void Pasture() => Lay("Tutorial", "pasture", low: true, "turf", "turfSmall", "tuft", "flowers", "logPile", "fence");
+
+    /// <summary>The last three props are obstacles, what comes before lies about in numbers.</summary>
+    void Lay(string place, string zone, bool low, params string[] props)
+    {
+        Environment.Current = Place.Named(place).Light;
+        View(new(0, 12.6f, -15.2f), new(0, 2, 12), 52);
+        Camera.GroundDrop = 0.00045f;
+        Show(Backdrop.Build(place, zone));
+        float left = -16, right = 16;
+        var edges = new List<TrackEdge> { new(-32, left, right) };
+        for (int i = 0; i < 20; i++)
+        {
+            float z = edges[^1].Z;
+            var kind = i > 9 ? WallKind.Straight : bends[i % bends.Length];
+            Show(Scenery.BuildWall(place, zone, low ? WallKind.StraightLow : kind, i), new(left, 0, z));
+            Show(Scenery.BuildWall(place, zone, kind, i + 1), new(right, 0, z)).LocalScale = new(-1, 1, 1);
+            left -= low ? 0 : kind.Outward();
+            right += kind.Outward();
+            edges.Add(new(z + WallTile.Length, left, right));
+        }
+        var ground = new GameObject("ground");
+        Scenery.Show(ground, Scenery.Ground(place, zone, [.. edges], 1), Scenery.Ground(place, zone, [.. edges], 1, far: true), Scenery.Skin(place, zone, Paint.Land)).CastsShadow = false;
+        Show(ground);
+
+        var dice = new Dice(3);
+        for (int i = 0; i < 46; i++) Scatter(props[i % (props.Length - 3)], dice.Range(-12f, 12f), dice.Range(-4f, 110f));
+        for (int i = 0; i < 6; i++) Scatter(props[^(i % 3 + 1)], (i % 2 * 2 - 1) * dice.Range(4f, 11f), 20 + i * 14);
+
+        void Scatter(string prop, float x, float z) =>
+            Show(Scenery.Build(place, zone, prop, dice.Range(0, 100)), new(x, 0, z)).LocalEuler = new(0, dice.Range(0, 4) * 90, 0);
+    }
+}

@@ -58,4 +58,38 @@ public class GameServerTests : SdkGame
         NetworkConnection.UploadFile("https://files.example/", "nothing.jpg", good => sent = good);
         Assert.False(sent);
     }
+
+    [Fact]
+    public async Task An_address_in_the_rules_sends_the_same_requests_over_the_network()
+    {
+        using var outside = new System.Net.HttpListener();
+        string address = $"http://localhost:{FreePort()}/";
+        outside.Prefixes.Add(address);
+        outside.Start();
+        var server = Task.Run(async () =>
+        {
+            var call = await outside.GetContextAsync();
+            string body = await new StreamReader(call.Request.InputStream).ReadToEndAsync();
+            await using var answer = new StreamWriter(call.Response.OutputStream);
+            await answer.WriteAsync(Publisher.Server.Answer(body, call.Request.Headers["sign"]));
+        });
+
+        (Publisher.Rules.GameServer, Web.IsOpen) = (address, true);
+        ResponseDataBase? heard = null;
+        NetworkConnection.StartRequest(RequestDataBase.Create("getUnixTimestamp", null), reply => heard = reply);
+        while (heard is null)
+        {
+            Thread.Sleep(1);
+            Frames(1);
+        }
+        Assert.True(heard.IsSuccess, heard.GetStrData());
+        await server;
+    }
+
+    static int FreePort()
+    {
+        using var probe = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
+        probe.Start();
+        return ((System.Net.IPEndPoint)probe.LocalEndpoint).Port;
+    }
 }

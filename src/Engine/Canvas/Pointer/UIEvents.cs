@@ -5,7 +5,7 @@ public static class UIEvents
 {
     sealed class State
     {
-        public bool On = true;
+        public bool On = true, Urgent;
         public GameObject? Selected;
         public readonly PointerChain Chain = new();
     }
@@ -17,6 +17,13 @@ public static class UIEvents
     {
         get => state.Value.On;
         set => state.Value.On = value;
+    }
+
+    /// <summary>Something lies over the game that has to be answered: the interface gets touches even while they are off.</summary>
+    public static bool Urgent
+    {
+        get => state.Value.Urgent;
+        set => state.Value.Urgent = value;
     }
 
     public static GameObject? Selected => state.Value.Selected.Live;
@@ -41,7 +48,7 @@ public static class UIEvents
         {
             var touch = Input.Touch(i);
             if (touch.Id != 0) continue;
-            if (!On) { if (chain.IsDown) chain.Release(touch.Position, cancelled: true); }
+            if (!On && !Urgent) { if (chain.IsDown) chain.Release(touch.Position, cancelled: true); }
             else if (touch.Phase == TouchPhase.Began) chain.Press(touch.Position);
             else if (!chain.IsDown) { }
             else if (touch.IsDown) chain.Hold(touch.Position);

@@ -1,5 +1,8 @@
 namespace Trovano;
 
+/// <summary>
+/// Reports group by these texts, here and in the files beside this one. So a misspelling that was once sent stays.
+/// </summary>
 public static class AnalyticConstants
 {
     public const string APP_FIRST_START = "app_first_start";

@@ -3,6 +3,9 @@ namespace Trovano;
 /// <summary>The phone's screen recorder.</summary>
 public static class OstrixDravReplay
 {
+    /// <summary>Desktops have recorders of their own.</summary>
+    public static bool IsSupport() => false;
+
     /// <summary>Hands the recorder's answers to whoever registered for their kind.</summary>
     public static class ReplayDelegate
     {

@@ -12,7 +12,6 @@ public sealed class PublisherScreens : OstrixSingleton<PublisherScreens>
     GameObject? screen;
     Window? window;
     Action? back;
-    bool gameTakesTouches;
 
     public override void OnCreate()
     {
@@ -26,11 +25,10 @@ public sealed class PublisherScreens : OstrixSingleton<PublisherScreens>
     {
         var top = PublisherLink.Publisher.Windows.Top;
         if (top == window) return;
-        if (window is null) (gameTakesTouches, UIEvents.On) = (UIEvents.On, true);
-        else screen?.Destroy();
+        screen.Live?.Destroy();
         window = top;
-        if (top is null) UIEvents.On = gameTakesTouches;
-        else canvas.Add(screen = Draw(top));
+        UIEvents.Urgent = top is not null;
+        if (top is not null) canvas.Add(screen = Draw(top));
     }
 
     public override void OnUpdate()

@@ -32,6 +32,8 @@ public static partial class DataManager
     /// <summary>Writes every living value into the document, and the document to the device.</summary>
     public static void SaveToDisk(string? dataKey = null)
     {
+        // A document that has not met the saved game yet must not take its place.
+        InitDataManager();
         foreach (var (key, value) in CloudPrefs) Flush(key, value);
         if (IsLocalDataDirty) WriteToDisk(KeyOf(dataKey));
     }

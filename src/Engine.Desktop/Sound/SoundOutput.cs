@@ -54,12 +54,18 @@ public sealed class SoundOutput
     void Run()
     {
         var made = new Mixer(Sounds.Bank.Desk);
+        if (!MayHaveDevice) return;
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady()) return;
         mixer = made;
         if (!Feed(made, Usual)) Feed(made, Generous);
         Raylib.CloseAudioDevice();
     }
+
+    /// <summary>Without a sound card Linux writes a page of complaints when it is asked for one.</summary>
+    static bool MayHaveDevice =>
+        !OperatingSystem.IsLinux() || Directory.Exists("/dev/snd") || System.Environment.GetEnvironmentVariable("PULSE_SERVER") is not null
+        || Directory.Exists(Path.Combine(System.Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") ?? "/run", "pulse"));
 
     /// <summary>Fills the stream until the game ends, or until its buffers prove too small for this machine.</summary>
     unsafe bool Feed(Mixer mixer, int frames)

@@ -2,7 +2,7 @@ using Engine.Desktop;
 
 namespace Trovano;
 
-/// <summary>Takes the picture of every scene, or of the named ones.</summary>
+/// <summary>Takes the picture of every scene and writes a file of every sound, or of the named ones.</summary>
 static class Shots
 {
     public static int Take(string folder, string[] names)
@@ -19,6 +19,8 @@ static class Shots
             File.WriteAllBytes(file, Offscreen.Frame(stage.Size.Width, stage.Size.Height).ToPng());
             Console.WriteLine(file);
         }
-        return scenes.Count > 0 ? 0 : 1;
+        string[]? sounds = names.Length == 0 ? null : [.. names.Where(Sounds.Has)];
+        if (sounds is not []) Sounds.WriteWavs(Path.Combine(folder, "sounds"), sounds);
+        return scenes.Count > 0 || sounds is not [] ? 0 : 1;
     }
 }

@@ -64,8 +64,8 @@ public static class Sounds
     public static void WriteWavs(string folder, IReadOnlyCollection<string>? names = null)
     {
         Directory.CreateDirectory(folder);
-        foreach (string name in names ?? [.. Bank.Names])
-            if (scape.Value.Find(name) is { } known) Wavs.Write(Bank, known, Path.Combine(folder, name + ".wav"));
+        Parallel.ForEach((names ?? [.. Bank.Names]).Select(Bank.Find).OfType<SoundEvent>(),
+            known => Wavs.Write(Bank, known, Path.Combine(folder, known.Name + ".wav")));
     }
 
     /// <summary>From now on somebody listens. What is asked for arrives at the end of each frame.</summary>

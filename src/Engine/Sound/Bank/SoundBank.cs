@@ -5,7 +5,12 @@ sealed class SoundBank
 {
     const string Folder = "Sound", Music = Folder + "/Music";
 
-    readonly Dictionary<string, SoundEvent> events = [];
+    /// <summary>The zoo, the run and its results; the notes of others are made anew when they come back.</summary>
+    const int PiecesKept = 3;
+
+    readonly List<SoundEvent> played = [];
+    readonly Dictionary<string, SoundEvent?> events = [];
+    readonly HashSet<string> pieces = [.. Content.Names(Music)];
     readonly Repertoire repertoire;
     readonly Lazy<Cooks> cooks = new(() => new Cooks());
 
@@ -13,16 +18,24 @@ sealed class SoundBank
     {
         Desk = Desk.Read($"{Folder}/Mixer.txt", Content.Text($"{Folder}/Mixer") ?? "");
         foreach (string file in Content.Matching($"{Folder}/Recipes/*.txt")) Book.Add(file, Content.Text(file)!);
-        foreach (string name in Book.Names)
-            if (Book.Get(name) is { IsPart: false, IsInstrument: false }) events[name] = new SoundEvent(Book, name, Desk.Find(Book.Get(name).Bus));
         repertoire = new Repertoire(Book, Desk);
-        foreach (string piece in Content.Names(Music)) events[piece] = new SoundEvent(piece, Desk.Find("music"));
     }
 
     public Desk Desk { get; }
     public RecipeBook Book { get; } = new();
-    public IEnumerable<string> Names => events.Keys;
-    public SoundEvent? Find(string name) => events.GetValueOrDefault(name);
+    public IEnumerable<string> Names => Book.Names.Where(IsEvent).Concat(pieces);
+
+    /// <summary>Worked out when it is first asked for: the first sound of the game must not wait for all others.</summary>
+    public SoundEvent? Find(string name)
+    {
+        lock (events)
+        {
+            if (events.TryGetValue(name, out var known)) return known;
+            return events[name] = pieces.Contains(name) ? new SoundEvent(name, Desk.Find("music")) : IsEvent(name) ? new SoundEvent(Book, name, Desk) : null;
+        }
+    }
+
+    bool IsEvent(string name) => Book.Has(name) && Book.Get(name) is { IsPart: false, IsInstrument: false };
 
     /// <summary>Has a take made, and the others of its event behind it.</summary>
     public void Want(SoundEvent known, Serving serving)
@@ -40,6 +53,7 @@ sealed class SoundBank
     public void Want(SoundEvent music)
     {
         var ordered = music.Piece!;
+        Remember(music);
         if (ordered.Asked) return;
         ordered.Asked = true;
         cooks.Value.Make(soon: true, dish: () =>
@@ -55,6 +69,16 @@ sealed class SoundBank
                     if (Interlocked.Decrement(ref left) == 0) ordered.Value = piece;
                 });
         });
+    }
+
+    void Remember(SoundEvent music)
+    {
+        played.Remove(music);
+        played.Add(music);
+        if (played.Count <= PiecesKept) return;
+        (played[0].Piece!.Value, played[0].Piece!.Asked) = (null, false);
+        played.RemoveAt(0);
+        repertoire.Keep(played.Select(kept => kept.Piece!.Value).OfType<Piece>());
     }
 
     /// <summary>Makes a piece at once, for those who have time to wait.</summary>

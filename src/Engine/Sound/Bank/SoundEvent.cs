@@ -10,11 +10,11 @@ sealed class SoundEvent
     /// <summary>Music.</summary>
     public SoundEvent(string name, int bus) => (Name, Bus, Loops, Piece) = (name, bus, true, new Later<Piece>());
 
-    public SoundEvent(RecipeBook book, string name, int bus)
+    public SoundEvent(RecipeBook book, string name, Desk desk)
     {
         var recipe = book.Get(name);
         var heading = recipe.Heading;
-        (Name, Bus, Loops) = (name, bus, recipe.Loops);
+        (Name, Bus, Loops) = (name, desk.Find(recipe.Bus), recipe.Loops);
         Usual = heading.Number("usual", 1);
         (Near, Far) = (heading.Number("near", 10), heading.Number("far", 90));
         if (recipe.Turn is { } turn) Turn = new Turn(turn);
@@ -22,7 +22,7 @@ sealed class SoundEvent
         {
             // "switch=Small:CrowdSmall,Medium:CrowdMedium"
             string[] pair = state.Split(':');
-            states[pair[0]] = new SoundEvent(book, pair[1], bus);
+            states[pair[0]] = new SoundEvent(book, pair[1], desk);
         }
         Loops |= states.Values.Any(state => state.Loops);
         if (recipe.Layers.Count == 0) return;

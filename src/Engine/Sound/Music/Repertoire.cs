@@ -36,6 +36,15 @@ sealed class Repertoire(RecipeBook book, Desk desk)
         return new Piece(score, musicians, sounds, bends);
     }
 
+    /// <summary>Forgets the notes that none of these pieces needs.</summary>
+    public void Keep(IEnumerable<Piece> pieces)
+    {
+        var needed = pieces.SelectMany(piece => piece.Sounds).ToHashSet();
+        lock (notes)
+            foreach (var (key, sound) in notes)
+                if (!needed.Contains(sound)) notes.Remove(key);
+    }
+
     /// <summary>
     /// Drums have four takes in turn, or a roll would sound like a machine. Of the other instruments every second key is
     /// made, and bent to its neighbour.

@@ -13,7 +13,6 @@ sealed record Place
 
     public string Name { get; init; } = "";
 
-    public Lighting Light { get; init; } = new();
     public Colours Colours { get; init; } = new();
     public Dictionary<string, Zone> Zones { get; init; } = [];
 

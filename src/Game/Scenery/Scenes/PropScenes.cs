@@ -12,7 +12,7 @@ sealed class PropScenes : Scenes
 
     void Shelf(string book, string place, string zone)
     {
-        Environment.Current = Place.Named(place).Light with { FogDensity = 0 };
+        Environment.Current = Lighting.Of(place) with { FogDensity = 0 };
         // Hills and hulls have scenes of their own; here they would hide the rest.
         string[] names = [.. SceneryStore.BookOf(book).Where(p => p.Value.Paint != Paint.Far && !p.Key.StartsWith("fixedTo")).Select(p => p.Key)];
         int columns = (int)MathF.Ceiling(MathF.Sqrt(names.Length)), rows = (names.Length + columns - 1) / columns;

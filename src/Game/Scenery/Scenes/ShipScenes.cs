@@ -11,7 +11,7 @@ sealed class ShipScenes : Scenes
 
     void Build(float focus, float distance)
     {
-        Environment.Current = Place.Named("Airship").Light;
+        Environment.Current = Lighting.Of("Airship");
         var (sin, cos) = MathF.SinCos(34 * Angles.ToRadians);
         var (aside, back) = MathF.SinCos(23 * Angles.ToRadians);
         View(new Vector3(-aside * cos, sin, -back * cos) * distance + new Vector3(0, 4, focus), new(0, 4, focus), 40);
@@ -26,8 +26,17 @@ sealed class ShipScenes : Scenes
         for (int i = 0; i < Sections; i += 2) Show(ShipParts.SidePanel(), new(0, 0, i * SectionLength + 2));
         Show(ShipParts.Sky(Sections * SectionLength, new(4)));
 
-        string[] zones = ["plain", "canyon", "waterhole"];
-        for (int i = 0; i < Sections * 2; i++) Pen(new(i % 2 == 0 ? 10 : -10, 0, i / 2 * SectionLength + 6), zones[i % 3], level: i * 3 % 11);
+        string[] zones = ["plain", "canyon", "waterhole"], species = ["buffalo", "lion", "elephant", "zebra", "ostrich", "giraffe", "horse", "alligator"];
+        var dice = new Dice(9);
+        for (int i = 0; i < Sections * 2; i++)
+        {
+            var middle = new Vector3(i % 2 == 0 ? 10 : -10, 0, i / 2 * SectionLength + 6);
+            Pen(middle, zones[i % 3], level: i * 3 % 11);
+            for (int k = 0; k < 3; k++) Show(AnimalLook.Build(species[i]), middle + new Vector3(k * 4 - 5, 0, dice.Range(-4f, 3f))).LocalEuler = new(0, dice.Range(120f, 300f), 0);
+        }
+        string[] visitors = [.. PeopleLook.All("Visitors/adult"), .. PeopleLook.All("Visitors/kid")];
+        for (int i = 0; i < 70; i++)
+            Show(PeopleLook.Build(visitors[i % visitors.Length]), new(dice.Range(-19f, 19f), 0.1f, i % Sections * SectionLength + dice.Range(-11f, -5f))).LocalEuler = new(0, dice.Range(0f, 360f), 0);
     }
 
     void Pen(Vector3 middle, string zone, int level)

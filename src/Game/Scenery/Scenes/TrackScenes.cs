@@ -5,6 +5,48 @@ sealed class TrackScenes : Scenes
 {
     static readonly WallKind[] bends = [WallKind.Straight, WallKind.Widen2, WallKind.Narrow2, WallKind.Straight, WallKind.Narrow4, WallKind.Widen4];
 
+    /// <summary>The picture that the game is known by.</summary>
+    [Scene]
+    void Run()
+    {
+        Plain();
+        var herd = Show(new GameObject("herd"));
+        herd.Add<Onward>();
+        Camera.Object.SetParent(herd);
+        var steed = Gallop("buffalo", 0, 0);
+        var rider = steed.Find("playerJoint")!.Add(RiderLook.Build());
+        var body = rider.Find("ctrl_main")!;
+        body.Find("hatAnchor")!.Add(HatLook.Build("straw"));
+        body.Add<Animator>(a => a.Controller = RiderMoves.On("buffalo")).SetBool("isRunning", true);
+        (string Species, float X, float Z)[] others =
+        [
+            ("zebra", -4.4f, 9), ("zebra", -7.2f, 14), ("ostrich", 4.6f, 7.5f), ("lion", 1.2f, 15), ("elephant", 7.8f, 21), ("buffalo", -3, 25),
+            ("giraffe", -8.6f, 33), ("zebra", 0.5f, 33), ("ostrich", -9.5f, 40), ("elephant", -1.5f, 45), ("lion", 8, 42), ("horse", 3.8f, 36),
+        ];
+        foreach (var (species, x, z) in others) Gallop(species, x, z);
+        Gallop("vulture", 8, 34).LocalPosition += new Vector3(0, 7.5f, 0);
+        Seconds = 1.6f;
+
+        GameObject Gallop(string species, float x, float z)
+        {
+            var animal = herd.Add(AnimalLook.Build(species));
+            animal.LocalPosition = new(x, 0, z);
+            var animator = animal.Get<Animator>()!;
+            animator.Controller = AnimalMoves.InTheRun(species);
+            animator.SetFloat("runAnimScale", AnimalMoves.CyclesPerMetre(species) * Onward.MetresPerSecond);
+            animal.Add<Disc>();
+            foreach (string trace in (string[])["RunDust", "HoofPrints"])
+                animal.Add(new GameObject(trace)).Add<Particles>(p => p.Style = ParticleStyle.Of(trace));
+            return animal;
+        }
+    }
+
+    sealed class Onward : Component
+    {
+        public const float MetresPerSecond = 18;
+        public override void OnUpdate() => Object.Position += new Vector3(0, 0, MetresPerSecond * Time.Step);
+    }
+
     [Scene] void Plain() => Lay("Savannah", "plain", low: false, "turf", "turfSmall", "tuftDry", "pebbles", "boulder", "termiteHill", "log");
     [Scene] void Canyon() => Lay("Savannah", "canyon", low: false, "turfSmall", "tuftDry", "pebbles", "tallRock", "cactus", "bones");
     [Scene] void Waterhole() => Lay("Savannah", "waterhole", low: true, "turf", "turfSmall", "tuft", "flowers", "pebbles", "boulder", "log");
@@ -14,7 +56,7 @@ sealed class TrackScenes : Scenes
     /// <summary>The last three props are obstacles, what comes before lies about in numbers.</summary>
     void Lay(string place, string zone, bool low, params string[] props)
     {
-        Environment.Current = Place.Named(place).Light;
+        Environment.Current = Lighting.Of(place);
         View(new(0, 12.6f, -15.2f), new(0, 2, 12), 52);
         Camera.GroundDrop = 0.00045f;
         Show(Backdrop.Build(place, zone));

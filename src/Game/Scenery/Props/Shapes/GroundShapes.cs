@@ -6,7 +6,7 @@ static class GroundShapes
     /// <summary>An irregular spot of another colour.</summary>
     public static void Patch(Shaping shape)
     {
-        var outline = Outline(shape, 0.25f);
+        var outline = Outline(shape, 0.14f);
         var facets = new Facets();
         for (int i = 0; i < outline.Length; i++) facets.Add(shape.Colour(), Vector3.Zero, outline[i], outline[(i + 1) % outline.Length]);
         AddFlat(shape, facets);

@@ -5,6 +5,9 @@ public sealed class PushMessageManager : Singleton<PushMessageManager>
 {
     public const int messagePush_CanVisit_ID = 3;
 
+    [Template("Ostrix/Prefabs/Manager/PushMessage")]
+    static GameObject Build() => new GameObject("PushMessage").And<PushMessageManager>();
+
     /// <summary>True would hold up the way home.</summary>
     public bool CheckIsShowTaskPushDialog(Action? action) => false;
 

@@ -1,0 +1,40 @@
+namespace Trovano;
+
+/// <summary>The object "UI" of the scene with everything that lies over the world.</summary>
+static class Hud
+{
+    /// <summary>
+    /// The screens in the order in which they are drawn, later ones on top. A new one is a line here and a template
+    /// "HUD/..." of that name with a <see cref="HudScreen"/> that says when it is shown.
+    /// </summary>
+    static readonly string[] screens =
+    [
+        "Splash",
+        "Zoo", "MissionZoo",
+        "MissionGame", "MissionScreenStart", "ReviveOfferBar",
+        "Results", "MiddleBars", "MissionRewardsScreen",
+        "TraderScreen", "SpecialEventUI",
+        "MenuScreen", "SettingScreen",
+        "InputBlocker",
+    ];
+
+    [Template("Scene/UI")]
+    static GameObject Build()
+    {
+        var eye = new GameObject("UICamera") { LocalPosition = new(0, 2000, 0) };
+        var camera = eye.Add<Camera>(static c =>
+            (c.Sees, c.Clear, c.Depth, c.Orthographic, c.Near, c.Far) = (Layers.UI, ClearMode.Depth, 10, true, 1, 200));
+
+        var hud = Kit.Box("HUD").Fill();
+        var animator = hud.Add<Animator>(static a => (a.Controller, a.RealTime) = (HudStates.Controller, true));
+        foreach (string name in screens)
+            if (Resources.Build("HUD/" + name) is { } screen) hud.Add(screen);
+        HudPlaces.Complete(hud);
+        hud.Add<HudStage>();
+
+        var ui = new GameObject("UI");
+        ui.Add(eye);
+        ui.Add(Kit.Box("CANVAS").And<Canvas>(c => c.Camera = camera).With(hud));
+        return ui.And<UIController>(c => (c.uiAnim, c.uiCamera) = (animator, camera));
+    }
+}

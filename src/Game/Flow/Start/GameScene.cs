@@ -1,0 +1,42 @@
+namespace Trovano;
+
+/// <summary>
+/// All that stands in the game from the beginning: the world, the HUD, and the managers that are part of them. An object
+/// gets its content from a template "Scene/..." of its own name, or is found by its class.
+/// </summary>
+static class GameScene
+{
+    static readonly string[] objects =
+    [
+        // Time, money and settings come first, because nearly everyone asks for them.
+        "EventTimer", "TimeManager", "SettingsManager", "ColorPalette", "EconomyManager", "EnergyManager", "StatsManager",
+        "AutoTuneManager", "TextureQualityManager", "AssetBundleManager", "AudioGlobal", "HintManager",
+
+        "GM", "UI", "UIPopupManager", "TutorialController", "CutsceneManager",
+
+        "WorldManager", "AnimalManager", "WorldLightController", "CameraController", "CameraTarget", "CameraTargetZoo",
+        "LevelSpawner", "AnimalSpawner", "AnimalCaptureController", "OxygenManager", "Player", "PlayerCustomizer", "PlayerProximity",
+
+        "ZooManager", "ZooAirshipUpgradeManager", "ZooAirshipManager", "TraderManager", "TraderManagerChina", "AOTDManager",
+        "BreedingManager", "ParkManager", "HatManager", "BuffManager", "BoostedRunManager",
+
+        "npsManager", "MissionManager", "MissionOfferBars", "SecretAnimalMissions", "BossMissionManager", "WeeklyEventManager",
+        "AdManager", "ShareManager", "ChinaShareUIManager", "SpecialOfferManager", "CascadingOfferManager", "NewUserManager",
+        "NewUserZooExpansionGiftManager", "BoostSmallExpansionGiftManager", "BoostMediumGiftManager",
+
+        // Brings all the rest up, so everything above has to be there.
+        "StartScreenManager",
+    ];
+
+    [Template("Scenes/GameScene")]
+    static GameObject Build()
+    {
+        var scene = new GameObject("GameScene");
+        foreach (string name in objects)
+        {
+            if (Resources.Build("Scene/" + name) is { } o) scene.Add(o);
+            else Log.Error($"Nothing is known about \"{name}\" of the scene");
+        }
+        return scene;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Trovano;
+
+/// <summary>Presents what an update brought.</summary>
+public sealed class UpdateNoticeManager : Singleton<UpdateNoticeManager>;

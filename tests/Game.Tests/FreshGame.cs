@@ -22,6 +22,19 @@ public abstract class FreshGame
         Files.Write(settings, kept);
     }
 
+    /// <summary>The whole game, brought up as far as the zoo, with all its managers.</summary>
+    protected static void EnterTheZoo()
+    {
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay });
+        for (int frame = 0; Scene.First<StartScreenManager>()?.status != StartStatus.COMPLETE; frame++)
+        {
+            Assert.True(frame < 1200, "The zoo does not open: " + string.Join('\n', Log.FirstErrors));
+            Loop.Frame();
+        }
+    }
+
+    protected static void NothingWentWrong() => Assert.True(Log.Errors == 0, string.Join('\n', Log.FirstErrors));
+
     protected static void Frames(int count)
     {
         for (int i = 0; i < count; i++) Loop.Frame();

@@ -2,16 +2,16 @@ namespace Game.Tests.Flow;
 
 public class GameSceneTests : FreshGame
 {
-    [Theory]
-    [InlineData("Splash")]
-    [InlineData("GameScene")]
-    public void The_game_comes_up_from_either_scene_without_a_complaint(string scene)
+    [Fact]
+    public void The_game_comes_up_without_a_complaint_and_with_every_manager()
     {
-        Trovano.Game.Start(new GameOptions { Scene = scene, Seed = 1 });
-        for (int frame = 0; frame < 600 && !InTheZoo(); frame++) Loop.Frame();
-        Assert.Equal("", string.Join("\n", Log.FirstErrors));
-        Assert.True(InTheZoo());
+        EnterTheZoo();
+        NothingWentWrong();
+        var present = Scene.Root.All<Component>(hidden: true).Select(c => c.GetType()).ToHashSet();
+        string missing = string.Join(", ",
+            from type in typeof(GM).Assembly.GetTypes()
+            where type.BaseType is { IsGenericType: true } basis && basis.GetGenericTypeDefinition() == typeof(Singleton<>) && !present.Contains(type)
+            select type.Name);
+        Assert.True(missing == "", "The scene lacks " + missing);
     }
-
-    static bool InTheZoo() => Scene.First<StartScreenManager>()?.status == StartStatus.COMPLETE;
 }

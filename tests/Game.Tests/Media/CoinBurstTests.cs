@@ -14,26 +14,8 @@ public class CoinBurstTests : FreshGame
     [Fact]
     public void A_burst_takes_as_few_coins_as_will_do_and_is_credited_a_moment_later()
     {
-        Scene.Add<GM>("GM");
-        Scene.Add<UIController>("UI");
-        Scene.Add<UIControllerManager>("UIControllerManager");
-        Scene.Add<StatsManager>("StatsManager");
-        Scene.Add<MediumEventsManager>("MediumEventsManager");
-        Scene.Add<EventMissionManager>("EventMissionManager");
-        Scene.Add<ZooAirshipManager>("ZooAirshipManager");
-        Scene.Add<ZooManager>("ZooManager");
-        Scene.Add<ABTestManager>("ABTestManager");
-        Scene.Add<WorldManager>("WorldManager");
-        Scene.Add<LuckyDrawManager>("LuckyDrawManager");
-        Scene.Add<WeeklyEventManager>("WeeklyEventManager");
-        Scene.Add<LassoManager>("LassoManager");
-        Scene.Add<StartScreenManager>("StartScreenManager");
-        Scene.Add<AdManager>("AdManager");
-        Scene.Add<EventTimer>("EventTimer");
-        Scene.Add<CustomAnalyticUtils>("CustomAnalyticUtils");
-        Scene.Add<Player>("Player");
-        var economy = Scene.Add<EconomyManager>("EconomyManager");
-        Scene.Add<ZooAirshipUpgradeManager>("ZooAirshipUpgradeManager").UpgradeControllers.Add(Scene.Add<ZooAirshipUpgradeControllerRegular>("regular"));
+        EnterTheZoo();
+        var economy = EconomyManager.Instance;
 
         var coins = new GameObject("coins");
         int[] values = [1, 5, 25];

@@ -15,7 +15,7 @@ static class Hud
         "Results", "MiddleBars", "MissionRewardsScreen",
         "TraderScreen", "SpecialEventUI",
         "MenuScreen", "SettingScreen",
-        "InputBlocker",
+        "NotificationBar", "InputBlocker",
     ];
 
     [Template("Scene/UI")]
@@ -26,7 +26,7 @@ static class Hud
             (c.Sees, c.Clear, c.Depth, c.Orthographic, c.Near, c.Far) = (Layers.UI, ClearMode.Depth, 10, true, 1, 200));
 
         var hud = Kit.Box("HUD").Fill();
-        var animator = hud.Add<Animator>(static a => (a.Controller, a.RealTime) = (HudStates.Controller, true));
+        var animator = hud.Add<Animator>(static a => (a.Controller, a.RealTime) = (HudStates.Build(), true));
         foreach (string name in screens)
             if (Resources.Build("HUD/" + name) is { } screen) hud.Add(screen);
         HudPlaces.Complete(hud);
@@ -35,6 +35,14 @@ static class Hud
         var ui = new GameObject("UI");
         ui.Add(eye);
         ui.Add(Kit.Box("CANVAS").And<Canvas>(c => c.Camera = camera).With(hud));
-        return ui.And<UIController>(c => (c.uiAnim, c.uiCamera) = (animator, camera));
+        return ui.And<UIController>(c =>
+        {
+            (c.uiAnim, c.uiCamera) = (animator, camera);
+            c.missionGame = Part<UIMissionGame>();
+            c.missionZoo = Part<UIMissionZoo>();
+            c.missionRewardScreen = Part<MissionRewardScreen>();
+        });
+
+        T? Part<T>() where T : Component => hud.GetInChildren<T>(hidden: true);
     }
 }

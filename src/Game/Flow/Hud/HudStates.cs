@@ -36,9 +36,7 @@ static class HudStates
         ("zooCruiseIAPComplete", "UI_zooOpen"),
     ];
 
-    public static readonly AnimatorController Controller = Build();
-
-    static AnimatorController Build()
+    public static AnimatorController Build()
     {
         var controller = new AnimatorController();
         var still = new Clip("still", 0);

@@ -15,9 +15,11 @@ static class GameScene
         "GM", "UI", "UIPopupManager", "TutorialController", "CutsceneManager",
 
         "WorldManager", "AnimalManager", "WorldLightController", "CameraController", "CameraTarget", "CameraTargetZoo",
-        "LevelSpawner", "AnimalSpawner", "AnimalCaptureController", "OxygenManager", "Player", "PlayerCustomizer", "PlayerProximity",
+        "GlobalParticleSystem", "CoinEffectsManager", "ChunkMeshCombiner", "LevelSpawner", "AnimalSpawner", "AnimalCaptureController", "OxygenManager",
+        "UpgradeManager", "Player", "PlayerCustomizer", "PlayerProximity",
 
-        "ZooManager", "ZooAirshipUpgradeManager", "ZooAirshipManager", "TraderManager", "TraderManagerChina", "AOTDManager",
+        "ZooManager", "ZooAirshipUpgradeManager", "ZooAirshipManager", "VisitorPathManager",
+        "TraderManager", "TraderManagerChina", "AOTDManager",
         "BreedingManager", "ParkManager", "HatManager", "BuffManager", "BoostedRunManager",
 
         "npsManager", "MissionManager", "MissionOfferBars", "SecretAnimalMissions", "BossMissionManager", "WeeklyEventManager",

@@ -25,7 +25,7 @@ public sealed class PublisherRules
     /// <summary>How this game is called in addresses.</summary>
     public string Package = "trovano";
 
-    /// <summary>Pages of the publisher: an address, or "page:" and a text of the folder Pages. An empty one is not offered.</summary>
+    /// <summary>Pages of the publisher: an address, or "page:" and the name of a page that the game has itself. An empty one is not offered.</summary>
     public string TermsHost = "", PolicyLink = "", TermsLink = "", ChildPrivacyLink = "", PartnersLink = "", ReviewLink = "", CommunityLink = "",
         MoreGamesLink = "", AppRegistryLink = "";
 }

@@ -16,14 +16,8 @@ public sealed class Dialogs
             pressed => publisher.Answers.SendText(to, NumberOf(buttons[pressed]))));
     }
 
-    /// <summary>Shows a text of the folder Pages: its first line is the title.</summary>
-    public void ShowPage(string name)
-    {
-        string path = Path.Combine(publisher.Settings.Content, "Pages", name + ".txt");
-        if (!File.Exists(path)) { publisher.Settings.Complain($"{path} is missing"); return; }
-        string[] parts = File.ReadAllText(path).Split('\n', 2);
-        publisher.Windows.Show(new PageWindow(parts[0], parts[^1].Trim()));
-    }
+    /// <summary>One of the publisher's own pages, by its name.</summary>
+    public void ShowPage(string name) => publisher.Windows.Show(new PageWindow(name));
 
     public void AskToExit(Address to) => publisher.Windows.Show(new ExitWindow(
         leaves => publisher.Answers.Send(to, ResultType.Exit, leaves ? 1 : 0)));

@@ -1,10 +1,9 @@
 namespace Publisher;
 
-/// <summary>A page of the publisher to read, where a phone would open a browser.</summary>
-public sealed class PageWindow(string title, string text) : Window
+/// <summary>A page of the publisher to read, where a phone would open a browser. The game has its text in every language.</summary>
+public sealed class PageWindow(string page) : Window
 {
-    public string Title => title;
-    public string Text => text;
+    public string Page => page;
 
     public void Leave() => Close();
 }

@@ -35,5 +35,5 @@ sealed class PublisherScenes : Scenes
 
     [Scene] void Leaderboards() => Publisher.Leaderboards.Open();
 
-    [Scene] void Page() => Publisher.Dialogs.ShowPage("privacy");
+    [Scene] void Page() => Publisher.Dialogs.ShowPage("Privacy");
 }

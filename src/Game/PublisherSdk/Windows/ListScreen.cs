@@ -24,7 +24,7 @@ static class ListScreen
         list.Find("Viewport")!.Set<ClipBox>(c => c.Radius = 0);
         var content = list.Find("Viewport/Content")!;
         foreach (string paragraph in (Texts.Get($"page{window.Page}Text") ?? "").Split("\n\n"))
-            content.Add(Kit.Text("Paragraph", paragraph, Theme.Body.At(28), Anchor.TopLeft, wraps: true).And<FitSize>());
+            content.Add(Kit.Text("Paragraph", paragraph, Theme.Body.At(28), Texts.RightToLeft ? Anchor.TopRight : Anchor.TopLeft, wraps: true).And<FitSize>());
         return Page(Texts.Get($"page{window.Page}Title") ?? window.Page, TextHeight, window.Leave, list);
     }
 

@@ -3,26 +3,18 @@ namespace Engine.Desktop;
 /// <summary>Pictures without a window on the screen.</summary>
 public static class Offscreen
 {
-    static FramePainter? painter;
-
     /// <summary>What one camera sees, with the canvases that belong to it.</summary>
-    public static Picture Render(Camera camera, int width, int height) => Draw(width, height, p => p.Draw(camera));
+    public static Picture Render(Camera camera, int width, int height) => Window.HiddenPainter.Photograph(camera, width, height);
 
     /// <summary>A whole frame as a window of that size would show it.</summary>
-    public static Picture Frame(int width, int height) => Draw(width, height, static p =>
+    public static Picture Frame(int width, int height)
     {
-        Cameras.Painter = p;
+        var painter = Window.HiddenPainter;
+        var (before, window) = (Cameras.Painter, painter.Target);
+        using var picture = new RenderTarget(width, height, samples: 1);
+        (Cameras.Painter, painter.Target) = (painter, picture);
         Cameras.Draw();
-        Cameras.Painter = null;
-    });
-
-    static Picture Draw(int width, int height, Action<FramePainter> draw)
-    {
-        Window.OpenHidden();
-        painter ??= new();
-        using var target = new RenderTarget(width, height, samples: 1);
-        painter.DrawInto(target);
-        draw(painter);
-        return target.Read();
+        (Cameras.Painter, painter.Target) = (before, window);
+        return picture.Read();
     }
 }

@@ -34,13 +34,17 @@ public static class Window
         TakeSize();
     }
 
-    /// <summary>For pictures without a window: the graphics driver only works for a program that has one.</summary>
-    internal static void OpenHidden()
+    /// <summary>For pictures without a window. The graphics driver only works for a program that has one, so it gets one that nobody sees.</summary>
+    internal static FramePainter HiddenPainter
     {
-        if (Raylib.IsWindowReady()) return;
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
-        Start(64, 64, "");
+        get
+        {
+            if (painter is not null) return painter;
+            Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+            Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
+            Start(64, 64, "");
+            return painter = new();
+        }
     }
 
     static void Start(int width, int height, string title)
@@ -98,7 +102,7 @@ public static class Window
         float inches = Raylib.GetMonitorPhysicalWidth(monitor) / 25.4f;
         float scale = size.Width / MathF.Max(1, Raylib.GetScreenWidth());
         Screen.Resize(size.Width, size.Height, inches > 0 ? Raylib.GetMonitorWidth(monitor) * scale / inches : 96);
-        painter!.DrawInto(RenderTarget.Window(size.Width, size.Height));
+        painter!.Target = RenderTarget.Window(size.Width, size.Height);
         // Nothing else draws while the game stands still.
         if (!Loop.Paused) return;
         Cameras.Draw();
@@ -108,7 +112,7 @@ public static class Window
     static void Close()
     {
         Application.Computer = null;
-        Cameras.Painter = null;
+        Cameras.Painter = painter = null;
         Raylib.CloseWindow();
     }
 }

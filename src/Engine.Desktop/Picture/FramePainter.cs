@@ -4,19 +4,27 @@ namespace Engine.Desktop;
 sealed class FramePainter : IPainter
 {
     readonly CameraPainter cameras = new();
-    RenderTarget target = RenderTarget.Window(1, 1);
 
     /// <summary>Where the frame goes: the window, or a picture that will be read.</summary>
-    public void DrawInto(RenderTarget other) => target = other;
+    public RenderTarget Target { get; set; } = RenderTarget.Window(1, 1);
 
     public void Begin() => GpuWaste.Clear();
 
-    public void Draw(Camera camera) => cameras.Draw(camera, camera.Target is { } texture ? GpuTexture.Of(texture).Target! : target);
+    public void Draw(Camera camera) => cameras.Draw(camera, camera.Target is { } texture ? GpuTexture.Of(texture).Target! : Target);
 
     public void End()
     {
-        target.Use();
-        foreach (var part in CameraPainter.Parts) part.DrawLast(target.Width, target.Height);
+        Target.Use();
+        foreach (var part in CameraPainter.Parts) part.DrawLast(Target.Width, Target.Height);
         FrameCost.EndFrame();
     }
+
+    public Picture Photograph(Camera camera, int width, int height)
+    {
+        using var picture = new RenderTarget(width, height, samples: 1);
+        cameras.Draw(camera, picture);
+        return picture.Read();
+    }
+
+    public Picture ReadFrame() => Target.Read();
 }

@@ -1,5 +1,3 @@
-using Raylib_cs;
-
 namespace Engine.Desktop;
 
 /// <summary>
@@ -17,14 +15,9 @@ sealed unsafe class GpuTexture : IDisposable
 
     GpuTexture(Texture texture)
     {
-        if (texture.Picture is { } picture)
-        {
-            var turned = picture with { Pixels = [.. picture.Pixels] };
-            turned.TurnUpsideDown();
-            fixed (byte* pixels = turned.Pixels) Send(pixels, picture.Width, picture.Height);
-        }
-        else if (texture.File is { } file) Unpack(file);
-        else Target = new(texture.Width, texture.Height, samples: 1);
+        var picture = texture.Picture ?? (texture.File is { } file ? PictureFile.Unpack(file) : null);
+        if (picture is null) Target = new(texture.Width, texture.Height, samples: 1);
+        else Send(picture with { Pixels = [.. picture.Pixels] });
     }
 
     ~GpuTexture() => Dispose();
@@ -37,33 +30,17 @@ sealed unsafe class GpuTexture : IDisposable
         return fresh;
     }
 
-    void Unpack(byte[] file)
+    void Send(Picture picture)
     {
-        var image = Raylib.LoadImageFromMemory(file[0] == 0x89 ? ".png" : ".jpg", file);
-        if (Raylib.IsImageValid(image))
-        {
-            Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
-            Raylib.ImageFlipVertical(ref image);
-            Send((byte*)image.Data, image.Width, image.Height);
-        }
-        else
-        {
-            Log.Error("A picture could not be unpacked");
-            uint clear = 0;
-            Send((byte*)&clear, 1, 1);
-        }
-        Raylib.UnloadImage(image);
-    }
-
-    void Send(byte* pixels, int width, int height)
-    {
+        picture.TurnUpsideDown();
         uint fresh;
         Gl.GenTextures(1, &fresh);
         id = fresh;
         Gl.ActiveTexture(Gl.Texture0 + TextureUnits.Picture);
         Gl.BindTexture(Gl.Texture2D, id);
         Gl.PixelStorei(Gl.UnpackAlignment, 4);
-        Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.Byte, pixels);
+        fixed (byte* pixels = picture.Pixels)
+            Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, picture.Width, picture.Height, 0, Gl.Rgba, Gl.Byte, pixels);
         Gl.GenerateMipmap(Gl.Texture2D);
         Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.LinearMipmapLinear);
         Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Linear);

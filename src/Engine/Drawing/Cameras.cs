@@ -36,4 +36,10 @@ interface IPainter
     void Begin();
     void Draw(Camera camera);
     void End();
+
+    /// <summary>What a camera sees at this moment.</summary>
+    Picture Photograph(Camera camera, int width, int height);
+
+    /// <summary>The finished frame, before the next one begins.</summary>
+    Picture ReadFrame();
 }

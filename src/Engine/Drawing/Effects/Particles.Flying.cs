@@ -56,7 +56,7 @@ public sealed partial class Particles
     void Add(float age)
     {
         if (count == Most) return;
-        if (count == flying.Length) Array.Resize(ref flying, Math.Clamp(count * 2, 8, Most));
+        if (count == flying.Length) Array.Resize(ref flying, Math.Clamp(count * 2, 16, Most));
         var dice = Particles.dice.Value;
         var room = new Vector3(dice.Range(-1f, 1f), dice.Range(-1f, 1f), dice.Range(-1f, 1f));
         if (style.Steps) (left, room.X) = (!left, left ? -1 : 1);

@@ -19,5 +19,17 @@ public sealed record Picture(int Width, int Height, byte[] Pixels)
         }
     }
 
+    /// <summary>A part of it.</summary>
+    public Picture Cut(int left, int top, int width, int height)
+    {
+        var part = new Picture(width, height);
+        for (int y = 0; y < height; y++)
+            Pixels.AsSpan(((top + y) * Width + left) * 4, width * 4).CopyTo(part.Pixels.AsSpan(y * width * 4));
+        return part;
+    }
+
+    /// <param name="quality">1 to 100.</param>
+    public byte[] ToJpeg(int quality) => JpegFile.Write(this, quality);
+
     public byte[] ToPng() => PngFile.Write(this);
 }

@@ -1,0 +1,53 @@
+namespace Engine;
+
+public sealed partial class Camera
+{
+    /// <summary>Of the window or of the texture that it draws into, in pixels.</summary>
+    public int PixelWidth => Target?.Width ?? Screen.Width;
+    public int PixelHeight => Target?.Height ?? Screen.Height;
+    public float Aspect => PixelWidth / (float)PixelHeight;
+
+    /// <summary>
+    /// Where a point of the world appears: x and y from 0 to 1 from the lower left, z how far ahead it lies. What lies
+    /// behind the camera comes out mirrored, with a z below 0.
+    /// </summary>
+    public Vector3 ToViewport(Vector3 world)
+    {
+        world.Y -= DropAt(world);
+        var seen = Vector3.Transform(world, View);
+        var clip = Vector4.Transform(new Vector4(seen, 1), Lens(Aspect));
+        return new((clip.X / clip.W + 1) / 2, (clip.Y / clip.W + 1) / 2, seen.Z);
+    }
+
+    /// <summary>The same in pixels.</summary>
+    public Vector3 ToScreen(Vector3 world) => ToViewport(world) * new Vector3(PixelWidth, PixelHeight, 1);
+
+    /// <summary>The point of the world that appears there, at a distance ahead of z.</summary>
+    public Vector3 FromViewport(Vector3 point)
+    {
+        var lens = Lens(Aspect);
+        float w = Orthographic ? 1 : point.Z;
+        var seen = new Vector3(
+            ((point.X * 2 - 1) * w - lens.M31 * point.Z - lens.M41) / lens.M11,
+            ((point.Y * 2 - 1) * w - lens.M32 * point.Z - lens.M42) / lens.M22,
+            point.Z);
+        var world = Object.Position + Vector3.Transform(seen, Object.Rotation);
+        world.Y += DropAt(world);
+        return world;
+    }
+
+    public Vector3 FromScreen(Vector3 point) => FromViewport(point / new Vector3(PixelWidth, PixelHeight, 1));
+
+    /// <summary>The straight way into the world behind a pixel.</summary>
+    public (Vector3 From, Vector3 Way) RayAt(Vector2 screen)
+    {
+        var from = FromScreen(new(screen, Near));
+        return (from, Vector3.Normalize(FromScreen(new(screen, Near + 1)) - from));
+    }
+
+    float DropAt(Vector3 world)
+    {
+        var away = world - Object.Position;
+        return GroundDrop * (away.X * away.X + away.Z * away.Z);
+    }
+}

@@ -23,18 +23,27 @@ public static class Gallery
                from type in assembly.GetTypes()
                where type.IsSubclassOf(typeof(Scenes)) && !type.IsAbstract
                from method in type.GetMethods(any)
-               where method.GetCustomAttribute<SceneAttribute>() is not null
+               let mark = method.GetCustomAttribute<SceneAttribute>()
+               where mark is not null
                orderby type.Name, method.Name
-               select new SceneEntry(type, method),
+               from name in Names(type, mark)
+               select new SceneEntry(type, method, name),
         ];
+    }
+
+    static IEnumerable<string?> Names(Type family, SceneAttribute mark)
+    {
+        if (mark.ForEach is null) return [null];
+        var list = family.GetProperty(mark.ForEach, BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic);
+        return (IEnumerable<string>)list!.GetValue(null)!;
     }
 }
 
 /// <summary>One scene. Opening it clears what stood there before.</summary>
-public sealed class SceneEntry(Type family, MethodInfo method)
+public sealed class SceneEntry(Type family, MethodInfo method, string? of = null)
 {
-    /// <summary>"Buffalo/Gallop" for `BuffaloScenes.Gallop`.</summary>
-    public string Name { get; } = $"{family.Name.Replace("Scenes", "")}/{method.Name}";
+    /// <summary>"Buffalo/Gallop" for `BuffaloScenes.Gallop`, "Animal/Portrait zebra" for one of many.</summary>
+    public string Name { get; } = $"{family.Name.Replace("Scenes", "")}/{method.Name}{(of is null ? "" : " " + of)}";
 
     public Stage Open()
     {
@@ -42,7 +51,7 @@ public sealed class SceneEntry(Type family, MethodInfo method)
         var stage = new Stage();
         var scenes = (Scenes)Activator.CreateInstance(family)!;
         scenes.Stage = stage;
-        try { method.Invoke(scenes, null); }
+        try { method.Invoke(scenes, of is null ? null : [of]); }
         catch (TargetInvocationException error) { Log.Error($"scene {Name}", error.InnerException); }
         return stage;
     }

@@ -25,13 +25,18 @@ public sealed partial class ChunkMeshCombiner
 
         var group = combined.Add(new GameObject(MeshesName));
         int vertices = 0;
-        foreach (var paint in paints) vertices += Combine(paint, group);
-        if (vertices > Advisable)
-            Log.Warning($"Vertex Count: {vertices}- Vertex Count too high, please divide mesh combine into more groups. Max 65536 for each mesh");
+        foreach (var paint in paints) Combine(paint, group, Count);
+
+        void Count(int more)
+        {
+            vertices += more;
+            if (vertices > Advisable)
+                Log.Warning($"Vertex Count: {vertices}- Vertex Count too high, please divide mesh combine into more groups. Max 65536 for each mesh");
+        }
     }
 
     /// <summary>One mesh of everything that is painted alike, and one for the distance.</summary>
-    int Combine(PaintKey paint, GameObject group)
+    void Combine(PaintKey paint, GameObject group, Action<int> joined)
     {
         int shadowed = 0, parts = 0;
         bool hasFar = false;
@@ -44,15 +49,14 @@ public sealed partial class ChunkMeshCombiner
             parts++;
             if (renderer.ReceivesShadow) shadowed++;
         }
-        if (parts == 0) return 0;
+        if (parts == 0) return;
         bool receives = shadowed > parts - shadowed;
-        var (mesh1, mesh2) = (near.Take(paint.Skin.Name), far.Take(paint.Skin.Name));
+        var (mesh1, mesh2) = (near.Take(paint.Skin.Name, joined), far.Take(paint.Skin.Name));
         group.Add(new GameObject(paint.Skin.Name + (receives ? " [RS]" : ""))).Add<MeshRenderer>(r =>
         {
             (r.Mesh, r.FarMesh) = (mesh1, hasFar ? mesh2 : null);
             (r.Skin, r.Matter, r.CastsShadow, r.ReceivesShadow) = (paint.Skin, paint.Matter, false, receives);
         });
-        return mesh1.Vertices.Length;
     }
 
     /// <summary>A thing with several coats cannot be part of a mesh that has one.</summary>

@@ -1,44 +1,57 @@
 namespace Trovano;
 
-/// <summary>Lays many small meshes into a large one. Its lists are used again by the next.</summary>
+/// <summary>Lays many small meshes into a large one, once somebody looks at it.</summary>
 sealed class MeshJoiner
 {
-    readonly List<Vertex> vertices = [];
-    readonly List<int> indices = [];
+    readonly record struct Part(Mesh Mesh, Matrix4x4 Place, Colour Tint);
 
-    public void Add(Mesh mesh, in Matrix4x4 place, Colour tint)
+    readonly List<Part> parts = [];
+
+    public void Add(Mesh mesh, in Matrix4x4 place, Colour tint) => parts.Add(new(mesh, place, tint));
+
+    /// <summary>What was laid so far, as one mesh; the next begins empty. The action learns how many vertices it got.</summary>
+    public Mesh Take(string name, Action<int>? joined = null)
     {
-        int first = vertices.Count;
-        // Normals of a stretched part turn the other way round than its corners.
-        Matrix4x4.Invert(place, out var back);
-        var turned = Matrix4x4.Transpose(back);
-        foreach (var source in mesh.Vertices)
+        Part[] taken = [.. parts];
+        parts.Clear();
+        return new(name, () =>
         {
-            var vertex = source;
-            vertex.Position = Vector3.Transform(source.Position, place);
-            vertex.Normal = Vector3.Normalize(Vector3.TransformNormal(source.Normal, turned));
-            vertex.ShadeR = Shaded(source.ShadeR, tint.R);
-            vertex.ShadeG = Shaded(source.ShadeG, tint.G);
-            vertex.ShadeB = Shaded(source.ShadeB, tint.B);
-            vertices.Add(vertex);
-        }
-        // A mirrored part would show its inside.
-        bool mirrored = place.GetDeterminant() < 0;
-        for (int i = 0; i < mesh.Indices.Length; i += 3)
-        {
-            indices.Add(first + mesh.Indices[i]);
-            indices.Add(first + mesh.Indices[mirrored ? i + 2 : i + 1]);
-            indices.Add(first + mesh.Indices[mirrored ? i + 1 : i + 2]);
-        }
+            var mesh = Join(taken);
+            joined?.Invoke(mesh.Vertices.Length);
+            return mesh;
+        });
     }
 
-    /// <summary>What was laid so far, as one mesh; the next begins empty.</summary>
-    public Mesh Take(string name)
+    static (Vertex[] Vertices, int[] Indices) Join(Part[] parts)
     {
-        var mesh = new Mesh(name, [.. vertices], [.. indices]);
-        vertices.Clear();
-        indices.Clear();
-        return mesh;
+        var vertices = new Vertex[parts.Sum(static p => p.Mesh.Vertices.Length)];
+        int[] indices = new int[parts.Sum(static p => p.Mesh.Indices.Length)];
+        int vertex = 0, index = 0;
+        foreach (var (mesh, place, tint) in parts)
+        {
+            // A mirrored part would show its inside.
+            bool mirrored = place.GetDeterminant() < 0;
+            for (int i = 0; i < mesh.Indices.Length; i += 3)
+            {
+                indices[index++] = vertex + mesh.Indices[i];
+                indices[index++] = vertex + mesh.Indices[mirrored ? i + 2 : i + 1];
+                indices[index++] = vertex + mesh.Indices[mirrored ? i + 1 : i + 2];
+            }
+            // Normals of a stretched part turn the other way round than its corners.
+            Matrix4x4.Invert(place, out var back);
+            var turned = Matrix4x4.Transpose(back);
+            foreach (ref readonly var source in mesh.Vertices.AsSpan())
+            {
+                ref var target = ref vertices[vertex++];
+                target = source;
+                target.Position = Vector3.Transform(source.Position, place);
+                target.Normal = Vector3.Normalize(Vector3.TransformNormal(source.Normal, turned));
+                target.ShadeR = Shaded(source.ShadeR, tint.R);
+                target.ShadeG = Shaded(source.ShadeG, tint.G);
+                target.ShadeB = Shaded(source.ShadeB, tint.B);
+            }
+        }
+        return (vertices, indices);
     }
 
     static byte Shaded(byte shade, float tint) => (byte)Math.Clamp(shade * tint + .5f, 0, 255);

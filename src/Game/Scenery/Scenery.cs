@@ -41,6 +41,24 @@ public static partial class Scenery
     /// <summary>A part of an airship with what is fixed to its deck, in the ship's paint.</summary>
     public static Mesh Hull(string place, HullPart part, bool far = false) => hulls((place, part, far));
 
+    /// <summary>Makes everything of a place behind the game, so that no frame waits for it. Only a game with a picture needs that.</summary>
+    public static Task Prepare(string place) => Task.Run(() =>
+    {
+        foreach (var mesh in MeshesOf(Place.Named(place))) _ = mesh.Vertices;
+    });
+
+    static IEnumerable<Mesh> MeshesOf(Place place)
+    {
+        foreach (bool far in (bool[])[false, true])
+        {
+            foreach (string zone in place.Zones.Keys)
+                foreach (var kind in Enum.GetValues<WallKind>())
+                    for (int variant = 0; variant < WallVariants; variant++) yield return Wall(place.Name, zone, kind, variant, far);
+            foreach (var (name, prop) in SceneryStore.BookOf(place.Name).Concat(SceneryStore.BookOf(Place.Common)))
+                for (int variant = 0; variant < prop.Variants; variant++) yield return Mesh(place.Name, name, variant, far);
+        }
+    }
+
     /// <summary>Sixteen colours of a place; each of its zones has its own.</summary>
     public static Skin Skin(string place, string zone, Paint paint) => skins((place, zone, paint));
 

@@ -7,8 +7,15 @@ namespace Trovano;
 sealed record Place
 {
     public const string Common = "Common";
-    static readonly Func<string, Place> named = Memo.Of<string, Place>(static name => Content.Read<Place>($"Places/{name}/Place") with { Name = name });
+    static readonly Func<string, Place> named = Memo.Of<string, Place>(static name =>
+    {
+        string[] places = Content.Folders("Places");
+        string folder = places.FirstOrDefault(p => p.Equals(name, StringComparison.OrdinalIgnoreCase))
+            ?? throw new ArgumentException($"no place \"{name}\"{Nearest.Question(name, places)}");
+        return Content.Read<Place>($"Places/{folder}/Place") with { Name = folder };
+    });
 
+    /// <summary>Capitals do not count: the areas of the game are written in several ways.</summary>
     public static Place Named(string name) => named(name);
 
     public string Name { get; init; } = "";

@@ -26,20 +26,24 @@ sealed class ShipScenes : Scenes
         for (int i = 0; i < Sections; i += 2) Show(ShipParts.SidePanel(), new(0, 0, i * SectionLength + 2));
         Show(ShipParts.Sky(Sections * SectionLength, new(4)));
 
-        string[] zones = ["plain", "canyon", "waterhole"], species = ["buffalo", "lion", "elephant", "zebra", "ostrich", "giraffe", "horse", "alligator"];
+        (string Place, string Zone, string Species, int Level)[] pens =
+        [
+            ("Savannah", "plain", "buffalo", 1), ("Arctic", "", "polarbear", 4), ("Savannah", "waterhole", "elephant", 7), ("Savannah", "plain", "zebra", 10),
+            ("Jungle", "", "gorilla", 5), ("Outback", "", "kangaroo", 3), ("Savannah", "canyon", "lion", 9), ("Alpine", "", "reindeer", 6),
+        ];
         var dice = new Dice(9);
-        for (int i = 0; i < Sections * 2; i++)
+        for (int i = 0; i < pens.Length; i++)
         {
             var middle = new Vector3(i % 2 == 0 ? 10 : -10, 0, i / 2 * SectionLength + 6);
-            Pen(middle, zones[i % 3], level: i * 3 % 11);
-            for (int k = 0; k < 3; k++) Show(AnimalLook.Build(species[i]), middle + new Vector3(k * 4 - 5, 0, dice.Range(-4f, 3f))).LocalEuler = new(0, dice.Range(120f, 300f), 0);
+            Pen(middle, pens[i].Place, pens[i].Zone, pens[i].Level);
+            for (int k = 0; k < 3; k++) Show(AnimalLook.Build(pens[i].Species), middle + new Vector3(k * 4 - 5, 0, dice.Range(-4f, 3f))).LocalEuler = new(0, dice.Range(120f, 300f), 0);
         }
         string[] visitors = [.. PeopleLook.All("Visitors/adult"), .. PeopleLook.All("Visitors/kid")];
         for (int i = 0; i < 70; i++)
             Show(PeopleLook.Build(visitors[i % visitors.Length]), new(dice.Range(-19f, 19f), 0.1f, i % Sections * SectionLength + dice.Range(-11f, -5f))).LocalEuler = new(0, dice.Range(0f, 360f), 0);
     }
 
-    void Pen(Vector3 middle, string zone, int level)
+    void Pen(Vector3 middle, string place, string zone, int level)
     {
         Put("penGround", default);
         Put($"shelter{Math.Min(level, 9)}", new(5.6f, 0, 5.6f)).LocalEuler = new(0, 240, 0);
@@ -51,6 +55,6 @@ sealed class ShipScenes : Scenes
             Put($"fence{level}", new(sin * 10, 0, cos * 10)).LocalEuler = new(0, side * 90, 0);
         }
 
-        GameObject Put(string prop, Vector3 at) => Show(Scenery.Build("Savannah", zone, prop), middle + at);
+        GameObject Put(string prop, Vector3 at) => Show(Scenery.Build(place, zone, prop), middle + at);
     }
 }

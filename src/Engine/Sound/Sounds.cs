@@ -21,6 +21,9 @@ public static class Sounds
     internal static SoundBank Bank => bank.Value;
     internal static SoundListener? Listener { get; set; }
 
+    /// <summary>All events that the bank answers to.</summary>
+    public static IEnumerable<string> Names => Bank.Names;
+
     /// <summary>Whether the bank knows an event of this name.</summary>
     public static bool Has(string ev) => Bank.Find(ev) is not null;
 

@@ -21,6 +21,9 @@ public abstract class Singleton<T> : Component where T : Component
         }
     }
 
+    /// <summary>For those who can live without it: none, and no error, when the scene holds no such manager.</summary>
+    public static T? Existing => instance.Value.Live ?? (instance.Value = SceneSearch.First<T>());
+
     /// <summary>Whether one was found and still lives. Never searches.</summary>
     public static bool InstanceExists() => instance.Value.Alive;
 

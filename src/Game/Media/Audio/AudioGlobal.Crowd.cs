@@ -25,7 +25,7 @@ public sealed partial class AudioGlobal
 
     public static void StopLoudPunters()
     {
-        if (VisitorPathManager.Instance.Live is not { } visitors) return;
+        if (VisitorPathManager.Existing is not { } visitors) return;
         foreach (var punter in visitors.loudPunters)
             if (punter.Alive) Sounds.Stop("AmbPunterCrowd", punter.Object);
     }

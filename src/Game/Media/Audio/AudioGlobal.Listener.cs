@@ -15,9 +15,9 @@ public sealed partial class AudioGlobal
 
     void PlaceListener()
     {
-        if (CameraTarget.Instance.Live is not { } target) return;
+        if (CameraTarget.Existing is not { } target) return;
         if (target.state == CameraTargetState.zoo) ListenToZoo();
-        else if (Player.Instance.Live is { } player)
+        else if (Player.Existing is { } player)
         {
             Position = player.Position - new Vector3(0, 0, 2);
             Object.Euler = Vector3.Zero;
@@ -30,10 +30,10 @@ public sealed partial class AudioGlobal
         Object.Rotation = camera.Object.Rotation;
         var ahead = camera.Object.Forward;
         cameraAngle = ahead.Length() > .00001f ? Vector3.Normalize(ahead) : Vector3.Zero;
-        var focus = CameraTargetZoo.Instance.Live?.focus.Live?.Position;
+        var focus = CameraTargetZoo.Existing?.focus.Live?.Position;
         Vector3? place = zooCameraZoom switch
         {
-            ZooCameraZoom.medium => CameraController.Instance.Live?.target.Live?.Position + cameraAngle * 20 + mediumVec3,
+            ZooCameraZoom.medium => CameraController.Existing?.target.Live?.Position + cameraAngle * 20 + mediumVec3,
             ZooCameraZoom.enclosure => focus - cameraAngle * 15 + enclosureVec3,
             ZooCameraZoom.bigenclosure => focus + cameraAngle * 25 + bigenclosureVec3,
             ZooCameraZoom.animal => focus - cameraAngle * 33 + animalVec3,

@@ -70,5 +70,5 @@ public sealed partial class AudioGlobal
         Sounds.SetMixer("footstepVol", 24 * bright + QuietFeet);
     }
 
-    public static void InitPlayerFeet() => SetFootstepVolume(Player.Instance.Live?.steed);
+    public static void InitPlayerFeet() => SetFootstepVolume(Player.Existing?.steed);
 }

@@ -15,7 +15,7 @@ public sealed partial class AudioGlobal : Singleton<AudioGlobal>
     static AudioGlobal? Here => InstanceExists() ? Instance : null;
 
     /// <summary>Where the rider's own sounds are posted.</summary>
-    static GameObject? AtPlayer => Player.Instance.Live?.Object;
+    static GameObject? AtPlayer => Player.Existing?.Object;
 
     public override void OnCreate() => _ = Instance;
 

@@ -37,7 +37,7 @@ public sealed class CoinEffectsManager : Singleton<CoinEffectsManager>
     /// <summary>As few coins as will do, the large ones first.</summary>
     void Burst(int coins)
     {
-        var steed = Player.Instance.Live?.steed.Live;
+        var steed = Player.Existing?.steed.Live;
         for (int i = currencies.Length - 1; i >= 0 && coins >= 1; i--)
         {
             var coin = currencies[i];

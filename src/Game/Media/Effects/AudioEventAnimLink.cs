@@ -9,7 +9,7 @@ public sealed class AudioEventAnimLink : Component
 
     public void PlayEffect(int i)
     {
-        if (i < 0 || i >= events.Length || TimeManager.Instance.Live is { Paused: true }) return;
+        if (i < 0 || i >= events.Length || TimeManager.Existing is { Paused: true }) return;
         Sounds.Post(events[i].soundFile);
     }
 

@@ -18,7 +18,7 @@ public sealed partial class EffectsEvent
 
     bool IsLeftBehind() =>
         soundEvent is "FootstepSplash" or "FootstepMud" or "FXCrateBounce"
-        && Player.Instance.Live is { } player && Position.Z < player.Position.Z - OutOfEarshot;
+        && Player.Existing is { } player && Position.Z < player.Position.Z - OutOfEarshot;
 
     /// <summary>A step sounds as heavy as the animal, and paws sound like paws.</summary>
     public void PlayFootStepSound(Animal? sourceAnimal, bool atEffect)

@@ -73,7 +73,7 @@ public sealed partial class EffectsEvent : Component
             particles.Restart();
             recycleTime = MathF.Max(recycleTime, particles.Duration + particles.Lifetime);
         }
-        if (useScreenFlash) CameraController.Instance.Live?.Flash(flashColor, flashDuration);
+        if (useScreenFlash) CameraController.Existing?.Flash(flashColor, flashDuration);
         if (useGlobalParticleSystem) PlayGlobalParticle(Position);
         if (useMaterialOverride) TintParticles();
         if (useSound) PlaySound(sourceAnimal);
@@ -85,14 +85,14 @@ public sealed partial class EffectsEvent : Component
 
     static bool Allows(Animal? source, bool onlyWhenRidden) => !source.Alive || source.state == AnimalState.ridden || !onlyWhenRidden;
 
-    public void StartShake() => CameraController.Instance.Live?.AddShake(shake, Object);
+    public void StartShake() => CameraController.Existing?.AddShake(shake, Object);
 
     public void PlayGlobalParticle(Vector3 position) =>
-        GlobalParticleSystem.Instance.Live?.PlayParticlesAtPos(globalParticleIndex, position, useMaterialOverride ? colorKeys : []);
+        GlobalParticleSystem.Existing?.PlayParticlesAtPos(globalParticleIndex, position, useMaterialOverride ? colorKeys : []);
 
     void TintParticles()
     {
-        if (LevelSpawner.Instance.Live?.GetZoneDefAtDepth(Position.Z)?.pfxPaletteDict is not { } palette) return;
+        if (LevelSpawner.Existing?.GetZoneDefAtDepth(Position.Z)?.pfxPaletteDict is not { } palette) return;
         for (int i = 0; i < particleSystems.Length; i++)
         {
             if (particleSystems[i].Live is not { } tinted) continue;

@@ -16,7 +16,7 @@ public sealed class EffectsEventAnimLink : Component
 
     public void PlayEffect(int i)
     {
-        if (i < 0 || i >= events.Length || TimeManager.Instance.Live is { Paused: true }) return;
+        if (i < 0 || i >= events.Length || TimeManager.Existing is { Paused: true }) return;
         var (_, target, parentEffect, effect) = events[i];
         var anchor = target.Live ?? Object;
         if (!effect.Alive) Log.Warning("Missing effect event!");

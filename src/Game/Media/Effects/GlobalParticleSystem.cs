@@ -16,7 +16,7 @@ public sealed class GlobalParticleSystem : Singleton<GlobalParticleSystem>
     /// <summary>The first key tints the main emitter, the others those below it.</summary>
     public void PlayParticlesAtPos(int index, Vector3 position, string[] colorKeys)
     {
-        if (colorKeys.Length > 0 && LevelSpawner.Instance.Live?.GetZoneDefAtDepth(position.Z)?.pfxPaletteDict is { } palette)
+        if (colorKeys.Length > 0 && LevelSpawner.Existing?.GetZoneDefAtDepth(position.Z)?.pfxPaletteDict is { } palette)
         {
             var container = particleSystems[index];
             for (int k = 0; k < colorKeys.Length && k <= container.subEmitters.Length; k++)

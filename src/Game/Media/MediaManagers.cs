@@ -1,0 +1,39 @@
+namespace Trovano;
+
+/// <summary>The managers of sound and effects, as they stand in the game's scene.</summary>
+static class MediaManagers
+{
+    /// <summary>What one coin of a burst stands for, the smallest first.</summary>
+    static readonly (string Style, int Value)[] coins = [("CopperCoin", 1), ("SilverCoin", 5), ("GoldCoin", 25)];
+
+    [Template("Managers/Media")]
+    static GameObject Build()
+    {
+        var media = new GameObject("Media");
+        var ear = media.Add(new GameObject("AudioGlobal"));
+        ear.Add<AudioGlobal>();
+        ear.Add<SoundListener>();
+        media.Add(EffectTemplates.BuildShared());
+        media.Add(CoinBursts());
+        media.Add(Combiner());
+        return media;
+    }
+
+    static GameObject CoinBursts()
+    {
+        var bursts = new GameObject("CoinEffectsManager");
+        CurrencyEffectDef[] kinds = [.. coins.Select(coin => new CurrencyEffectDef(
+            bursts.Add(new GameObject(coin.Style)).Add<Particles>(p => (p.Style, p.PlaysWhenShown) = (ParticleStyle.Of(coin.Style), false)), coin.Value))];
+        bursts.Add<CoinEffectsManager>(manager => manager.currencies = kinds);
+        return bursts;
+    }
+
+    static GameObject Combiner()
+    {
+        var combiner = new GameObject("ChunkMeshCombiner");
+        GameObject cache = combiner.Add(new GameObject("cached chunks")), running = combiner.Add(new GameObject("chunks in use"));
+        cache.On = false;
+        combiner.Add<ChunkMeshCombiner>(manager => (manager.cacheRoot, manager.runtimeRoot) = (cache, running));
+        return combiner;
+    }
+}

@@ -15,7 +15,7 @@ sealed class EffectScenes : Scenes
     {
         Scene.Add<TimeManager>("TimeManager");
         Show(Resources.Template("Managers/Media")!);
-        Environment.Current = Place.Named("Savannah").Light with { FogDensity = 0 };
+        Environment.Current = Lighting.Of("Savannah") with { FogDensity = 0 };
         string[] names = [.. Content.Read<Dictionary<string, EffectPlan>>("Effects/" + file).Keys];
         int rows = (names.Length + Columns - 1) / Columns;
         (Size, Seconds) = ((Columns * 300, rows * 300), .25f);

@@ -139,6 +139,29 @@ public class PointerTests : Fresh
     }
 
     [Fact]
+    public void The_wheel_and_the_scrollbar_move_a_list()
+    {
+        var (list, _) = ListOfButtons(20);
+        var view = list.Get<ScrollView>()!;
+        Input.Feed(0, new(360, 900), false);
+        Input.Feed(wheel: -1);
+        Frames(30);
+        Assert.InRange(view.VerticalPosition, 0.5f, 0.99f);
+
+        var handle = Kit.Box("Handle").Fill();
+        var bar = Kit.TouchArea("Bar").At(Anchor.Right, 0, 0, 40, 600).With(handle).And<Scrollbar>(b => b.Handle = handle.Rect);
+        list.Add(bar);
+        view.Bar = bar.Get<Scrollbar>();
+        view.OnCreate();
+        Frames(2);
+        var grip = new Vector2(550, 900);
+        Touch(grip, true);
+        for (int i = 0; i < 20; i++) Touch(grip -= new Vector2(0, 40), true);
+        Assert.Equal(0, view.VerticalPosition, 0.001f);
+        Touch(grip, false);
+    }
+
+    [Fact]
     public void What_a_list_hides_takes_no_touch()
     {
         var (list, _) = ListOfButtons(20);

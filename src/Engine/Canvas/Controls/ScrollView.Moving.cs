@@ -1,6 +1,6 @@
 namespace Engine;
 
-public sealed partial class ScrollView : IInitialiseDrag, IBeginDrag, IDrag, IEndDrag
+public sealed partial class ScrollView : IInitialiseDrag, IBeginDrag, IDrag, IEndDrag, IWheel
 {
     /// <summary>How fast a thrown list loses its speed, and how fast one that was pulled too far comes back.</summary>
     const float Friction = 2.6f, Return = 14;
@@ -8,7 +8,7 @@ public sealed partial class ScrollView : IInitialiseDrag, IBeginDrag, IDrag, IEn
     /// <summary>Past the end the finger moves it by this part only.</summary>
     const float Resistance = 0.4f;
 
-    const float SlowestSpeed = 8, Close = 0.3f;
+    const float SlowestSpeed = 8, Close = 0.3f, WheelSpeed = 500;
 
     bool held;
     Vector2 grip;
@@ -37,7 +37,18 @@ public sealed partial class ScrollView : IInitialiseDrag, IBeginDrag, IDrag, IEn
         if (!Inertia) StopMovement();
     }
 
+    /// <summary>A notch of the wheel pushes the content on.</summary>
+    public void OnWheel(float notches) => Velocity = Allowed(new Vector2(notches, -notches) * WheelSpeed);
+
     Vector2 Allowed(Vector2 by) => new(Horizontal ? by.X : 0, Vertical ? by.Y : 0);
+
+    public override void OnCreate() => Bar?.Changed.Add(this, static (view, value) => view.Follow(value));
+
+    // What the bar was told by this view itself must not stop the swing past the end.
+    void Follow(float barValue)
+    {
+        if (MathF.Abs(Math.Clamp(VerticalPosition, 0, 1) - barValue) > 0.0001f) VerticalPosition = barValue;
+    }
 
     public override void OnDisable()
     {

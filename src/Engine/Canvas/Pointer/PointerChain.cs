@@ -66,6 +66,13 @@ sealed class PointerChain
         Enter(null);
     }
 
+    public void Wheel(Vector2 at, float notches)
+    {
+        under.Clear();
+        UIEvents.Under(at, under);
+        if (under.Count > 0) Nearest<IWheel>(under[0])?.Get<IWheel>()!.OnWheel(notches);
+    }
+
     /// <summary>A list that is dragged by one of its buttons takes the touch away from the button.</summary>
     void LetGo()
     {

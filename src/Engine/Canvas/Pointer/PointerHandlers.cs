@@ -14,6 +14,9 @@ public interface IBeginDrag { void OnBeginDrag(PointerEvent e); }
 public interface IDrag { void OnDrag(PointerEvent e); }
 public interface IEndDrag { void OnEndDrag(PointerEvent e); }
 
+/// <summary>The wheel turned over it; away from the player above 0.</summary>
+public interface IWheel { void OnWheel(float notches); }
+
 /// <summary>Something draggable was let go over this one.</summary>
 public interface IDrop { void OnDrop(PointerEvent e); }
 

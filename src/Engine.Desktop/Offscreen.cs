@@ -13,7 +13,7 @@ public static class Offscreen
         var (before, window) = (Cameras.Painter, painter.Target);
         using var picture = new RenderTarget(width, height, samples: 1);
         (Cameras.Painter, painter.Target) = (painter, picture);
-        Cameras.Draw();
+        Cameras.Draw(portraits: int.MaxValue);
         (Cameras.Painter, painter.Target) = (before, window);
         return picture.Read();
     }

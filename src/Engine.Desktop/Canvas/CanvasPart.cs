@@ -30,7 +30,7 @@ sealed class CanvasPart : IPicturePart
     // A photo may be smaller than the window for which the canvas was laid out.
     void RecordScreen(Canvas canvas, int width, int height, float depth)
     {
-        float smaller = height / CanvasLayout.Window.Y;
+        float smaller = height / canvas.Pixels.Y;
         recorder.Record(canvas, canvas.ToWindow * Matrix3x2.CreateScale(smaller), depth, new(width, height));
     }
 

@@ -150,6 +150,7 @@ vec4 image()
 {
     vec4 c = textureLod(picture, texturePlace(at), 0.0);
     if (Kind.w == 0.0) c.rgb *= c.a;
+    else if (Kind.w == 2.0) c.rgb = vec3(c.a);
     return tinted(c) * part(0.5 - toBox(at, halfSize, vec4(Kind.y)));
 }
 #endif

@@ -8,11 +8,14 @@ static class Cameras
     /// <summary>Draws for a window; none when the game runs without one.</summary>
     public static IPainter? Painter;
 
-    public static void Draw()
+    public static void Draw() => Draw(Portraits.InOneFrame);
+
+    public static void Draw(int portraits)
     {
         foreach (var component in Scene.Running<Camera>())
             if (component is Camera camera) Insert(camera);
         Painter?.Begin();
+        if (Painter is not null) Portraits.Draw(Painter, portraits);
         foreach (var camera in turns)
         {
             Painter?.Draw(camera);

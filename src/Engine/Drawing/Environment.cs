@@ -29,6 +29,15 @@ public static class Environment
         (now.From, now.To, now.Began, now.Seconds) = (now.To, to, Time.Now, seconds);
     }
 
+    /// <summary>Draws something in a light of its own, while that of the place goes on as it was.</summary>
+    internal static void In(Lighting light, Action draw)
+    {
+        var outside = state.Value;
+        state.Value = new() { From = light, To = light, ShadowReach = 0 };
+        try { draw(); }
+        finally { state.Value = outside; }
+    }
+
     internal static LightMix Mix
     {
         get

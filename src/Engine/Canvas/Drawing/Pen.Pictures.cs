@@ -12,6 +12,13 @@ public sealed partial class Pen
         quad.Extra = texture.Premultiplied ? 1 : 0;
     }
 
+    /// <summary>The outline of what a texture shows, filled with one colour.</summary>
+    public void Shape(Texture texture, Rectangle box, float radius, Colour colour)
+    {
+        Picture(texture, box, radius, colour);
+        List.Last.Extra = 2;
+    }
+
     /// <summary>An icon or a sign. A sign takes the colour, an icon is tinted by it.</summary>
     public void Icon(string name, Vector2 centre, float size, Colour? colour = null, float greyed = 0, float turned = 0)
     {

@@ -18,6 +18,8 @@ sealed class QuadList
     public ReadOnlySpan<Quad> Quads => quads.AsSpan(0, Count);
     public IReadOnlyList<Run> Runs => runs;
 
+    public ref Quad Last => ref quads[Count - 1];
+
     /// <summary>The one before the last.</summary>
     public ref Quad Before => ref quads[Count - 2];
 

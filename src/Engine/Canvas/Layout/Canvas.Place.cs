@@ -3,7 +3,7 @@ namespace Engine;
 public sealed partial class Canvas
 {
     /// <summary>From canvas units to pixels, for a canvas on the screen.</summary>
-    internal Matrix3x2 ToWindow => new(Scale, 0, 0, Scale, CanvasLayout.Window.X / 2, (CanvasLayout.Window.Y + CanvasLayout.SafeBottom - CanvasLayout.SafeTop) / 2);
+    internal Matrix3x2 ToWindow => new(Scale, 0, 0, Scale, Pixels.X / 2, (Pixels.Y + SafeBottom - SafeTop) / 2);
 
     /// <summary>
     /// Where a canvas of the world lies in a camera's picture, and how deep; none if it is not in it. It is seen as a flat
@@ -34,6 +34,7 @@ public sealed partial class Canvas
     {
         get
         {
+            if (Camera.Live?.Target is not null) return null;
             if (Space == CanvasSpace.Screen) return ToWindow;
             var window = CanvasLayout.Window;
             if ((Camera.Live ?? Camera.Main) is not { } camera) return null;

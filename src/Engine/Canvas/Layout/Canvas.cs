@@ -41,6 +41,13 @@ public sealed partial class Canvas : Component
     /// <summary>Pixels of one canvas unit.</summary>
     public float Scale { get; private set; } = 1;
 
+    /// <summary>The size of the window, or of the picture that the canvas's camera draws.</summary>
+    internal Vector2 Pixels => Camera.Live?.Target is { } texture ? new(texture.Width, texture.Height) : CanvasLayout.Window;
+
+    // Only the window has edges that a device covers.
+    float SafeTop => Camera.Live?.Target is null ? CanvasLayout.SafeTop : 0;
+    float SafeBottom => Camera.Live?.Target is null ? CanvasLayout.SafeBottom : 0;
+
     /// <summary>The canvas that an object lies on.</summary>
     public static Canvas? Of(GameObject o) => o.GetInParents<Canvas>(hidden: true);
 
@@ -52,12 +59,13 @@ public sealed partial class Canvas : Component
     internal void Fit()
     {
         if (Space != CanvasSpace.Screen || IsNested) return;
-        var window = CanvasLayout.Window;
-        float byWidth = window.X / Design.X, byHeight = (window.Y - CanvasLayout.SafeTop - CanvasLayout.SafeBottom) / Design.Y;
+        var window = Pixels;
+        float byWidth = window.X / Design.X, byHeight = (window.Y - SafeTop - SafeBottom) / Design.Y;
         Scale = Match is { } match ? MathF.Pow(byWidth, 1 - match) * MathF.Pow(byHeight, match) : MathF.Min(byWidth, byHeight);
         float height = byHeight * Design.Y / Scale;
         var rect = Object.Rect;
-        rect.SizeDelta = new(MathF.Min(window.X / Scale, height * WidestStage), height);
+        float width = window.X / Scale;
+        rect.SizeDelta = new(Camera.Live?.Target is null ? MathF.Min(width, height * WidestStage) : width, height);
         if (Camera.Alive) HangBefore(Camera, window);
     }
 

@@ -45,4 +45,12 @@ sealed class WorldCanvasScenes : KitScenes
         Show(sign, new(0, 1.8f, 0));
         Slider("turn", -80, 80, 25, degrees => sign.Euler = new(0, 180 + degrees, 0));
     }
+
+    /// <summary>A model as an icon among the others.</summary>
+    [Scene]
+    void Portrait()
+    {
+        var icon = Kit.Icon("Gem", "gem", 300).Set<Image>(i => i.Sprite = Portraits.Of("gem", () => Gem(1), new(HeadOnly: false)));
+        Sheet(icon, Kit.Icon("Diamond", "diamond", 300));
+    }
 }

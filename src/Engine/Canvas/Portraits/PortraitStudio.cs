@@ -1,0 +1,68 @@
+namespace Engine;
+
+/// <summary>Puts a model before a camera, far from everything else, and its picture on a page with an outline round it.</summary>
+static class PortraitStudio
+{
+    /// <summary>Deep below the world, where no other camera looks.</summary>
+    static readonly Vector3 place = new(0, -4000, 0);
+
+    const float FieldOfView = 24;
+
+    /// <summary>For the outline, and for a little of what lies round the subject.</summary>
+    const float Room = 1.2f;
+
+    static readonly HashSet<Joint> head = [Joint.Head, Joint.Jaw, Joint.EarLeft, Joint.EarRight];
+
+    static readonly Lighting light = new() { SunDirection = new(-0.5f, 0.7f, 0.6f) };
+
+    public static void Draw(IPainter painter, GameObject model, PortraitView view, Texture into)
+    {
+        var plain = new Texture(into.Width, into.Height);
+        var studio = Scene.Add(new GameObject("studio"));
+        studio.Position = place;
+        try
+        {
+            var camera = Camera(studio, studio.Add(model), view, plain);
+            Environment.In(light, () => painter.Draw(camera));
+            model.DestroyNow();
+            painter.Draw(Page(studio, plain, into));
+        }
+        finally
+        {
+            studio.DestroyNow();
+            plain.Release();
+        }
+    }
+
+    static Camera Camera(GameObject studio, GameObject model, PortraitView view, Texture into)
+    {
+        var eye = studio.Add(new GameObject("camera"));
+        var turn = Angles.FromEuler(view.Pitch, view.Yaw + 180, 0);
+        var (centre, halfSize) = Subject(model, turn, view.HeadOnly && model.GetInChildren<Rig>() is not null);
+        float far = halfSize * Room / MathF.Tan(FieldOfView / 2 * Angles.ToRadians);
+        eye.Rotation = turn;
+        eye.Position = centre - eye.Forward * far;
+        return eye.Add<Camera>(c => (c.Target, c.Clear, c.Background, c.FieldOfViewDegrees, c.Near, c.Far) =
+            (into, ClearMode.Colour, Colour.Clear, FieldOfView, far * 0.1f, far * 4));
+    }
+
+    /// <summary>The middle of what is to be seen, and half of its greater extent as the camera sees it.</summary>
+    static (Vector3 Centre, float HalfSize) Subject(GameObject model, Quaternion turn, bool headOnly)
+    {
+        var seen = Bounds.Empty;
+        var toCamera = Quaternion.Inverse(turn);
+        foreach (var part in model.All<MeshRenderer>())
+            foreach (ref readonly var corner in (part.Mesh?.Vertices ?? []).AsSpan())
+                if (!headOnly || head.Contains((Joint)corner.JointA)) seen = seen.With(Vector3.Transform(part.Object.ToWorld(corner.Position), toCamera));
+        return (Vector3.Transform(seen.Centre, turn), MathF.Max(seen.Size.X, seen.Size.Y) / 2);
+    }
+
+    static Camera Page(GameObject studio, Texture model, Texture into)
+    {
+        var camera = studio.Add(new GameObject("page camera")).Add<Camera>(c => (c.Target, c.Clear, c.Background, c.Sees, c.Orthographic) =
+            (into, ClearMode.Colour, Colour.Clear, Layers.None, true));
+        studio.Add(Kit.Box("page").And<Canvas>(c => (c.Camera, c.Design) = (camera, new(100, 100))).With(
+            Kit.Box("portrait").Fill().And<OutlinedPicture>(p => p.Texture = model)));
+        return camera;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Engine;
+
+/// <summary>From where a model is looked at, in degrees, and what of it.</summary>
+public sealed record PortraitView(float Yaw = 28, float Pitch = 8, bool HeadOnly = true) : IShared;
+
+/// <summary>Models as pictures for the interface, in the common outline of the icons. Each is drawn once and kept.</summary>
+public static class Portraits
+{
+    const int Pixels = 224;
+
+    /// <summary>A long album fills over some frames, so that none of them takes long.</summary>
+    internal const int InOneFrame = 2;
+
+    sealed record Order(Texture Picture, Func<GameObject> Model, PortraitView View);
+
+    static readonly PerGame<Dictionary<string, Sprite>> known = new(() => []);
+    static readonly PerGame<Queue<Order>> waiting = new(() => []);
+
+    /// <summary>
+    /// The model is a fresh object, asleep, with nothing on it but its looks. It is asked for when its turn comes, and only
+    /// where something draws.
+    /// </summary>
+    public static Sprite Of(string name, Func<GameObject> model, PortraitView? view = null)
+    {
+        if (known.Value.TryGetValue(name, out var sprite)) return sprite;
+        var picture = new Texture(Pixels, Pixels);
+        waiting.Value.Enqueue(new(picture, model, view ?? new()));
+        return known.Value[name] = new(picture);
+    }
+
+    internal static void Draw(IPainter painter, int most)
+    {
+        while (most-- > 0 && waiting.Value.TryDequeue(out var order))
+        {
+            try { PortraitStudio.Draw(painter, order.Model(), order.View, order.Picture); }
+            catch (Exception error) { Log.Error("a portrait", error); }
+        }
+    }
+}

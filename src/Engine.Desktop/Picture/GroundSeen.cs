@@ -6,7 +6,7 @@ static class GroundSeen
     public const int Corners = 16;
 
     /// <summary>Along each edge of the view: where it enters and where it leaves the layer.</summary>
-    public static ReadOnlySpan<Vector3> By(Camera camera, float aspect, float reach, float height, Span<Vector3> corners)
+    public static Span<Vector3> By(Camera camera, float aspect, float reach, float height, Span<Vector3> corners)
     {
         Matrix4x4.Invert(camera.View * camera.Lens(aspect), out var back);
         int count = 0;

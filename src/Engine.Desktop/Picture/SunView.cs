@@ -1,11 +1,18 @@
 namespace Engine.Desktop;
 
-/// <summary>What the sun sees: the part of the ground before the camera that shadows fall on.</summary>
+/// <summary>
+/// What the sun sees: the part of the ground before the camera that shadows fall on. Like a picture it shows near things
+/// larger, so that the rider's shadow is sharp and the horizon costs little.
+/// </summary>
 readonly struct SunView
 {
     /// <summary>Nothing that throws a shadow stands higher above the ground.</summary>
     const float Tallest = 9;
 
+    /// <summary>Something tall on the way to the sun still throws its shadow into the picture.</summary>
+    const float TowardsSun = 60;
+
+    /// <summary>Shadows fade towards the edge of the map; this share of it stays out of the picture.</summary>
     const float Rim = 0.06f;
 
     public readonly Matrix4x4 Clip;
@@ -13,37 +20,57 @@ readonly struct SunView
     /// <summary>Of the shadow map, in texels.</summary>
     public readonly float Width;
 
+    /// <summary>The width of a texel on the ground, for each unit of depth in the map.</summary>
+    public readonly float Texel;
+
     public SunView(Camera camera, float aspect, Vector4 toSun, float reach, int width)
     {
         Width = width;
-        var sun = new Vector3(toSun.X, toSun.Y, toSun.Z);
-        // Rows of texels run along the view, so that a long narrow road fills the map.
+        var ahead = -new Vector3(toSun.X, toSun.Y, toSun.Z);
+        // Up in the map is ahead in the picture.
         var along = camera.Object.Forward with { Y = 0 };
         if (along.LengthSquared() < 1e-4f) along = camera.Object.Up with { Y = 0 };
-        var right = Vector3.Normalize(Vector3.Cross(sun, along));
-        var up = Vector3.Cross(right, sun);
+        var right = Vector3.Normalize(Vector3.Cross(along, ahead));
+        var up = Vector3.Cross(ahead, right);
+        var toLight = new Matrix4x4(
+            right.X, up.X, ahead.X, 0,
+            right.Y, up.Y, ahead.Y, 0,
+            right.Z, up.Z, ahead.Z, 0,
+            0, 0, 0, 1);
 
-        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
-        Span<Vector3> corners = stackalloc Vector3[GroundSeen.Corners];
-        foreach (var corner in GroundSeen.By(camera, aspect, reach, Tallest, corners))
+        Span<Vector3> room = stackalloc Vector3[GroundSeen.Corners];
+        var corners = GroundSeen.By(camera, aspect, reach, Tallest, room);
+        var eye = camera.Object.Position;
+        float near = float.MaxValue, far = 0, low = float.MaxValue, high = float.MinValue;
+        foreach (ref var corner in corners)
         {
-            var seen = new Vector3(Vector3.Dot(corner, right), Vector3.Dot(corner, up), Vector3.Dot(corner, -sun));
-            low = Vector3.Min(low, seen);
-            high = Vector3.Max(high, seen);
+            float distance = Vector3.Distance(corner, eye);
+            corner = Vector3.Transform(corner, toLight);
+            (near, far) = (MathF.Min(near, distance), MathF.Max(far, distance));
+            (low, high) = (MathF.Min(low, corner.Y), MathF.Max(high, corner.Y));
         }
-        low.Z -= 60; // Something tall behind the camera still throws its shadow into the picture.
-        // Shadows fade towards the edge of the map; that part stays out of the picture.
-        var size = high - low;
-        (low.X, low.Y, size.X, size.Y) = (low.X - size.X * Rim, low.Y - size.Y * Rim, size.X * (1 + 2 * Rim), size.Y * (1 + 2 * Rim));
-        // In whole texels, or the shadows' edges would crawl while the camera moves.
-        float texelX = size.X / width, texelY = size.Y / width;
-        low.X = MathF.Floor(low.X / texelX) * texelX;
-        low.Y = MathF.Floor(low.Y / texelY) * texelY;
+        float length = (high - low) * (1 + 2 * Rim);
+        low -= (high - low) * Rim;
 
-        Clip = new(
-            right.X * 2 / size.X, up.X * 2 / size.Y, -sun.X * 2 / size.Z, 0,
-            right.Y * 2 / size.X, up.Y * 2 / size.Y, -sun.Y * 2 / size.Z, 0,
-            right.Z * 2 / size.X, up.Z * 2 / size.Y, -sun.Z * 2 / size.Z, 0,
-            -1 - low.X * 2 / size.X, -1 - low.Y * 2 / size.Y, -1 - low.Z * 2 / size.Z, 1);
+        // How far behind the map's lower edge its lines meet: the nearer, the larger is what lies close to the camera.
+        float meet = length * Math.Clamp((near + MathF.Sqrt(near * far)) / MathF.Max(far - near, 1e-3f), 0.2f, 50);
+        var origin = Vector3.Transform(eye, toLight) with { Y = low - meet };
+        Vector2 least = new(float.MaxValue), most = new(float.MinValue);
+        foreach (var corner in corners)
+        {
+            var place = corner - origin;
+            Vector2 at = new(place.X / place.Y, place.Z / place.Y), lifted = at with { Y = (place.Z - TowardsSun) / place.Y };
+            (least, most) = (Vector2.Min(least, Vector2.Min(at, lifted)), Vector2.Max(most, at));
+        }
+        Vector2 middle = (least + most) / 2, half = (most - least) / 2 * (1 + 2 * Rim);
+        Texel = 2 * half.X / width;
+
+        float end = meet + length;
+        var lens = new Matrix4x4(
+            1 / half.X, 0, 0, 0,
+            -middle.X / half.X, (end + meet) / length, -middle.Y / half.Y, 1,
+            0, 0, 1 / half.Y, 0,
+            0, -2 * end * meet / length, 0, 0);
+        Clip = toLight * Matrix4x4.CreateTranslation(-origin) * lens;
     }
 }

@@ -23,7 +23,7 @@ struct ViewData
         Right = new(place.Right * reach.X, 1f / target.Width);
         Up = new(place.Up * reach.Y, 1f / target.Height);
         Ahead = new(place.Forward - place.Right * (lens.M31 * reach.X) - place.Up * (lens.M32 * reach.Y), camera.GroundDrop);
-        Map = new(sun.Width, 0, 0, 0);
+        Map = new(sun.Width, sun.Texel, 0, 0);
 
         Light = light;
         // Models on a screen of the interface are no view: their corners stay as bright as the rest.

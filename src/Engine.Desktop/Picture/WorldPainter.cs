@@ -43,7 +43,10 @@ sealed unsafe class WorldPainter
         if (hasShadows)
         {
             shadows.Begin();
+            // Only the far sides throw shadows: those towards the sun would throw them onto themselves.
+            Gl.CullFace(Gl.Front);
             scene[Pass.Shadows].Draw(caster);
+            Gl.CullFace(Gl.Back);
             shadows.ReadFrom();
         }
 

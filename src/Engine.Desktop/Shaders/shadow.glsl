@@ -6,8 +6,11 @@ float sunReaches(vec3 world, vec3 normal) { return 1.0; }
 float lit(ivec2 texel, float depth) { return step(depth, texelFetch(shadowMap, texel, 0).r); }
 
 float sunReaches(vec3 world, vec3 normal) {
-    vec3 at = (uSunClip * vec4(world + normal * 0.10, 1.0)).xyz * 0.5 + 0.5;
-    if (any(lessThan(at, vec3(0.0))) || any(greaterThan(at, vec3(1.0)))) return 1.0;
+    vec4 clip = uSunClip * vec4(world, 1.0);
+    // Asks a little in front of the surface, or it would lie in its own shadow.
+    clip += uSunClip * vec4(normal * (clip.w * uMap.y * 1.5 + 0.02), 0.0);
+    vec3 at = clip.xyz / clip.w * 0.5 + 0.5;
+    if (clip.w <= 0.0 || any(lessThan(at, vec3(0.0))) || any(greaterThan(at, vec3(1.0)))) return 1.0;
     float depth = at.z - 0.0007;
     vec2 place = at.xy * uMap.x - 0.5;
     ivec2 i = ivec2(floor(place));

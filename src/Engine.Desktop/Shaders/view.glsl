@@ -6,7 +6,7 @@ layout(std140) uniform View {
     vec4 uRight;           // the camera's axes, as long as half the picture at a distance of 1; w: size of a pixel
     vec4 uUp;
     vec4 uAhead;           // w: how far the ground drops with the square of the distance
-    vec4 uMap;             // x: width of the shadow map
+    vec4 uMap;             // x: width of the shadow map; y: size of its texels on the ground, at a depth of 1
 
     // The light of the place; filled from the struct LightData.
     vec4 uSunWay;          // towards the sun

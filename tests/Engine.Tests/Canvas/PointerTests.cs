@@ -126,6 +126,29 @@ public class PointerTests : Fresh
         Assert.InRange(view.VerticalPosition, 0.5f, 0.9f);
     }
 
+    [Fact]
+    public void A_drag_across_a_row_moves_the_list_that_it_stands_in()
+    {
+        var (list, _) = ListOfButtons(20);
+        var row = Kit.List("row").Sized(0, 100).Set<ScrollView>(v => (v.Horizontal, v.Vertical) = (true, false));
+        row.Find("Viewport/Content")!.At(Anchor.Left, 0, 0, 900, 100);
+        list.Find("Viewport/Content")!.Add(row);
+        row.SiblingIndex = 0;
+        Loop.Frame();
+
+        var at = new Vector2(360, 1230);
+        foreach (var way in (ReadOnlySpan<Vector2>)[new(-200, 0), new(0, 200)])
+        {
+            Touch(at, true);
+            Touch(at + way / 2, true);
+            Touch(at + way, true);
+            Touch(at + way, false);
+            (float across, float down) = (row.Get<ScrollView>()!.HorizontalPosition, list.Get<ScrollView>()!.VerticalPosition);
+            Assert.Equal((true, way.Y == 0), (across > 0.1f, down > 0.99f));
+            foreach (var view in list.All<ScrollView>()) view.StopMovement();
+        }
+    }
+
     [Theory]
     [InlineData(20, 4000, 0)]
     [InlineData(20, -4000, 1)]

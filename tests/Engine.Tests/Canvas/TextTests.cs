@@ -26,7 +26,11 @@ public class TextTests : Fresh
     [InlineData("捕捉野生动物，飞行动物园", 155, "捕捉野生动|物，飞行动物|园")]
     [InlineData("one\ntwo", 300, "one|two")]
     public void Lines_break_where_a_reader_would_break_them(string value, float width, string lines) =>
-        Assert.Equal(lines, Seen(Text(value, width, 200, t => t.Wraps = true)));
+        Assert.Equal(lines, Seen(Text(value, width, 200, t => (t.Wraps, t.Align) = (true, Anchor.Left))));
+
+    [Fact]
+    public void No_word_is_left_alone_under_a_centred_text() =>
+        Assert.Equal("Some things are|for older players", Seen(Text("Some things are for older players", 330, 200, t => t.Wraps = true)));
 
     [Fact]
     public void Arabic_runs_from_the_right_and_keeps_its_figures()

@@ -13,16 +13,31 @@ public sealed partial class ScrollView : IInitialiseDrag, IBeginDrag, IDrag, IEn
     bool held;
     Vector2 grip;
 
+    /// <summary>Moved instead, for a drag across the way that this one goes.</summary>
+    ScrollView? outer;
+
     public void OnInitialiseDrag(PointerEvent e) => StopMovement();
 
     public void OnBeginDrag(PointerEvent e)
     {
+        var way = Vector2.Abs(e.Position - e.PressPosition);
+        outer = (way.X > way.Y ? Horizontal : Vertical) ? null : Object.Parent?.GetInParents<ScrollView>();
+        if (outer is not null)
+        {
+            outer.OnBeginDrag(e);
+            return;
+        }
         held = true;
         grip = Viewport.ToLocal(e.Position);
     }
 
     public void OnDrag(PointerEvent e)
     {
+        if (outer.Alive)
+        {
+            outer.OnDrag(e);
+            return;
+        }
         var at = Viewport.ToLocal(e.Position);
         var by = Allowed(at - grip);
         grip = at;
@@ -33,6 +48,8 @@ public sealed partial class ScrollView : IInitialiseDrag, IBeginDrag, IDrag, IEn
 
     public void OnEndDrag(PointerEvent e)
     {
+        outer?.OnEndDrag(e);
+        outer = null;
         held = false;
         if (!Inertia) StopMovement();
     }

@@ -21,6 +21,7 @@ static class ContentReader
         [typeof(Colour)] = v => Colour.Hex(Text(v)),
         [typeof(DateTime)] = v => DateTime.Parse(Text(v), CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal),
         [typeof(object)] = v => v,
+        [typeof(ContentPart)] = v => v.Kind == ContentKind.Record ? new ContentPart(v) : throw v.Wrong("names with their values belong here, like { \"name\": … }"),
     };
 
     public static object? Read(ContentValue value, Type type)
@@ -42,7 +43,7 @@ static class ContentReader
         }
         // What reads well in a row is one short text, and its type knows how to take it apart.
         var parse = type.GetMethod("Parse", BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic, [typeof(string)]);
-        var plan = new RecordPlan(type);
+        var plan = RecordPlan.Of(type);
         return v => parse is not null && v.Kind is ContentKind.Text or ContentKind.Cell ? Parsed(v, parse) : plan.Read(v);
     }
 

@@ -13,7 +13,9 @@ sealed class RecordPlan
     readonly object?[] defaults;
     readonly Slot[] slots;
 
-    public RecordPlan(Type type)
+    public static readonly Func<Type, RecordPlan> Of = Memo.Of((Type type) => new RecordPlan(type));
+
+    RecordPlan(Type type)
     {
         this.type = type;
         constructor = type.GetConstructors().MaxBy(c => c.GetParameters().Length);
@@ -37,10 +39,7 @@ sealed class RecordPlan
     public object Read(ContentValue value)
     {
         if (value.Kind != ContentKind.Record) throw value.Wrong($"a {type.Name} belongs here, like {{ \"{NameInFile(slots[0])}\": … }}");
-        foreach (var (name, field) in value.Fields)
-            if (!Array.Exists(slots, s => s.Name.Equals(name, StringComparison.OrdinalIgnoreCase)))
-                throw field.Wrong($"{type.Name} has no \"{name}\"{Nearest.Question(name, slots.Select(NameInFile))}");
-
+        RefuseStrangers(value, []);
         var arguments = (object?[])defaults.Clone();
         for (int i = 0; i < arguments.Length; i++)
             if (Find(slots[i], value) is { } given) arguments[i] = ContentReader.Read(given, slots[i].Type);
@@ -49,6 +48,21 @@ sealed class RecordPlan
             if (Find(slot, value) is { } given) slot.Set!(record, ContentReader.Read(given, slot.Type));
         Content.Remember(record, value);
         return record;
+    }
+
+    /// <summary>For an object that exists already: what the file does not tell stays as it is.</summary>
+    public void Fill(object target, ContentValue value, ReadOnlySpan<string> except)
+    {
+        RefuseStrangers(value, except);
+        foreach (var slot in slots)
+            if (slot.Set is { } set && Find(slot, value) is { } given) set(target, ContentReader.Read(given, slot.Type));
+    }
+
+    void RefuseStrangers(ContentValue value, ReadOnlySpan<string> except)
+    {
+        foreach (var (name, field) in value.Fields)
+            if (!except.Contains(name) && !Array.Exists(slots, s => s.Name.Equals(name, StringComparison.OrdinalIgnoreCase)))
+                throw field.Wrong($"{type.Name} has no \"{name}\"{Nearest.Question(name, slots.Select(NameInFile))}");
     }
 
     ContentValue? Find(Slot slot, ContentValue record)

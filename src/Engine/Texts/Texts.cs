@@ -9,6 +9,7 @@ public static class Texts
     const string ChoiceKey = "language";
 
     static readonly PerGame<Dictionary<string, Dictionary<string, string>>> books = new(() => []);
+    static readonly PerGame<Dictionary<string, Dictionary<string, string>>> notes = new(() => []);
     static readonly PerGame<string> current = new(() => Languages.Nearest(Preferences.GetText(ChoiceKey, Application.SystemLanguage)));
 
     /// <summary>After another language was chosen, everything shown has to be written anew.</summary>
@@ -35,7 +36,17 @@ public static class Texts
     public static string? Get(string term) => Get(term, Language);
 
     public static string? Get(string term, string language) =>
-        Book(language).GetValueOrDefault(term) ?? (language == Languages.First ? null : Book(Languages.First).GetValueOrDefault(term));
+        Find(term, language) ?? (language == Languages.First ? null : Find(term, Languages.First));
+
+    static string? Find(string term, string language) =>
+        Book(language).GetValueOrDefault(term) ?? notes.Value.GetValueOrDefault(language)?.GetValueOrDefault(term);
+
+    /// <summary>For a thing whose own file tells what it is called. A text of the language's files goes before it.</summary>
+    public static void Add(string language, string term, string text)
+    {
+        if (!notes.Value.TryGetValue(language, out var own)) notes.Value[language] = own = new(StringComparer.OrdinalIgnoreCase);
+        own[term] = text;
+    }
 
     /// <summary>The text with its {0}, {1} and so on filled in.</summary>
     public static string? Format(string term, params ReadOnlySpan<object?> values)

@@ -13,6 +13,8 @@ public sealed class ZooManager : Singleton<ZooManager>
     public int AnimalCount(AnimalVariantMetaBase variant) => 0;
     public int GetGenusAnimalCount(GenusName genus, bool ignoreSubscribeAnimal = false, bool ignoreIapAnimal = false) => 0;
     public bool HasAnimal(AnimalVariantMetaBase? variant) => variant is not null && HasAnimalById(variant.id);
+    public bool IsAnimalTamed(AnimalVariantMetaBase variant) => HasAnimal(variant);
+    public int GetNPSEnclosureBuildCostRounded(AnimalMeta species) => species.enclosureCost;
     public bool HasAnimalById(string variantId) => false;
     public bool IsAniamlAvailable(string animalId) => HasAnimalById(animalId);
     public ZooAnimal? AddIndividualAnimal(AnimalVariantMetaBase variant, string animalName, bool constructEnclosure) => null;

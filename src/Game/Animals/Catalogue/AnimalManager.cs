@@ -1,15 +1,88 @@
 namespace Trovano;
 
-/// <summary>Knows every species and skin.</summary>
-public sealed class AnimalManager : Singleton<AnimalManager>
+/// <summary>Knows every species and every skin. Nearly everyone asks here: the herd, the zoo, the shop, the missions.</summary>
+public sealed partial class AnimalManager : Singleton<AnimalManager>
 {
-    public AnimalMeta?[] GetAnimalsMeta() => [];
-    public AnimalMeta? GetAnimalMeta(GenusName genus) => null;
-    public AnimalVariantMeta? GetAnimalVariant(string variantId) => null;
-    public WorldAnimalMeta? GetWorldAnimalMeta(Area area) => WorldManager.Instance.GetWorldMetaByArea(area)?.worldAnimalMeta;
-    public ZooAirshipType GetAnimalAirshipType(AnimalVariantMetaBase? variant) => ZooAirshipType.REGULAR;
-    public ZooAirshipType GetAnimalAirshipTypeById(string variantId) => GetAnimalAirshipType(GetAnimalVariant(variantId));
-    public bool IsAnimalLocked(string variantId, bool needBaseAnimal) => GetAnimalVariant(variantId) is null;
-    public string GetAnimalUnlockedDesc(string variantId) => "";
-    public void ApplyPassiveBabyUpgrades() { }
+    readonly OrderedDictionary<GenusName, AnimalMeta> animalsMeta = [];
+    readonly List<AnimalMeta> standalone = [];
+
+    /// <summary>The species of each world, and those that belong to none.</summary>
+    public WorldAnimalMeta[] worldAnimalsMeta = [];
+    public AnimalMeta[] standaloneAnimalsMeta = [];
+
+    /// <summary>For the progression chain, which orders the worlds anew.</summary>
+    public WorldAnimalMeta[] npsWorldAnimalsMeta = [];
+
+    public WorldAnimalMeta[] WorldAnimalsMetas => SceneSearch.First<npsManager>()?.IsActive == true ? npsWorldAnimalsMeta : worldAnimalsMeta;
+
+    public override void OnCreate()
+    {
+        (worldAnimalsMeta, standaloneAnimalsMeta) = SpeciesBook.Read();
+        npsWorldAnimalsMeta = worldAnimalsMeta;
+        foreach (var world in WorldAnimalsMetas)
+            foreach (var species in world.animalsMeta) Register(species, world);
+        foreach (var species in standaloneAnimalsMeta) Register(species, null);
+        standalone.AddRange(standaloneAnimalsMeta);
+    }
+
+    void Register(AnimalMeta species, WorldAnimalMeta? world)
+    {
+        if (animalsMeta.TryAdd(species.genusName, species)) species.Initialise(world);
+        else Log.Error($"Duplicate animal '{species.genusName}' found");
+    }
+
+    public AnimalMeta? GetAnimalMeta(GenusName genus)
+    {
+        if (genus == GenusName.none) return null;
+        if (animalsMeta.TryGetValue(genus, out var species)) return species;
+        Log.Warning($"Animal meta for genus {genus} does not exist");
+        return null;
+    }
+
+    public AnimalMeta[] GetAnimalsMeta() => [.. animalsMeta.Values];
+    public int GetAnimalMetaCount() => animalsMeta.Count;
+
+    public AnimalVariantMeta? GetAnimalVariant(string? variantId)
+    {
+        if (!string.IsNullOrEmpty(variantId)) return Find(variantId);
+        Log.Error("Looking for null string");
+        return null;
+    }
+
+    AnimalVariantMeta? Find(string variantId)
+    {
+        for (int i = 0; i < animalsMeta.Count; i++)
+            if (animalsMeta.GetAt(i).Value.GetVariant(variantId) is { } variant) return variant;
+        return null;
+    }
+
+    public WorldAnimalMeta? GetWorldAnimalMeta(Area area) => Array.Find(WorldAnimalsMetas, w => w.area == area);
+
+    public ZooAirshipType GetAnimalAirshipType(AnimalMeta? species) =>
+        Array.Find(WorldAnimalsMetas, w => w.ContainsAnimal(species))?.airshipType ?? ZooAirshipType.REGULAR;
+
+    public ZooAirshipType GetAnimalAirshipType(AnimalVariantMetaBase? variant) =>
+        Array.Find(WorldAnimalsMetas, w => w.ContainsAnimal(variant))?.airshipType ?? ZooAirshipType.REGULAR;
+
+    public ZooAirshipType GetAnimalAirshipTypeById(string animalId) =>
+        animalId == "" ? ZooAirshipType.REGULAR : GetAnimalAirshipType(Find(animalId));
+
+    public bool IsStandaloneAnimal(AnimalMeta species) =>
+        standalone.Contains(species) || ThemeManager.Instance.zoneConfig?.IsZoneGenus(species.genusName) == true;
+
+    public bool IsEpicAnimal(string animalId) =>
+        animalId != "" && animalsMeta.GetValueOrDefault(GenusName.epic)?.ContainsVariant(animalId) == true;
+
+    /// <summary>"iap_animal_zebra3_sale" sells zebra3.</summary>
+    public string GetAnimalIdByPurchaseId(string purchaseId)
+    {
+        string rest = purchaseId.Replace("iap_animal_", "");
+        int end = rest.IndexOf('_');
+        return end < 0 ? rest : rest[..end];
+    }
+
+    public void ApplyPassiveBabyUpgrades()
+    {
+        foreach (var species in animalsMeta.Values) species.ApplyPassiveBabyUpgrades();
+    }
 }

@@ -1,12 +1,54 @@
 namespace Trovano;
 
-/// <summary>A species.</summary>
-public sealed class AnimalMeta
+/// <summary>A species: what all its skins have in common, and what it costs and learns in the zoo.</summary>
+public sealed partial class AnimalMeta : IShared
 {
+    public bool isForcedUnlocked;
     public GenusName genusName = GenusName.none;
-    public Area area = Area.None;
+
+    /// <summary>The first one is the natural skin.</summary>
     public List<AnimalVariantMeta> animalVariantsMeta = [];
+    public List<BossAnimalVariantMeta> bossVariantMeta = [];
+
+    /// <summary>One for each level of the pen, in their order.</summary>
+    public List<AnimalUpgradeModifier> upgradeModifiers = [];
+
+    public int zooSlot, enclosureCost, incomePerSkin, mainPoolSize = 10;
+
+    /// <summary>Giants need twice the deck.</summary>
+    public bool isBig;
+    public GameObject? enclosurePrefab => Resources.Template(isBig ? "ZooAirship/Enclosures/Big" : "ZooAirship/Enclosures/Small");
+
+    /// <summary>Told to the player who looks for it; below 1 the world's name has to do.</summary>
+    public int spawnDistanceForString;
+
+    public Sprite? stickerSprite => Resources.Load<Sprite>("Textures/Stickers/" + genusName);
+    public float babyUIScale = 1, breedingUIScale = 1;
+    public Vector3 babyUIOffset;
+
+    /// <summary>None for those that belong to no world.</summary>
+    public WorldAnimalMeta? baseWorldMeta { get; private set; }
     public UpgradeContainer animalUpgrades { get; } = new();
 
-    public string LocalizationTermName => $"Animal/{genusName}Name";
+    public Area area => baseWorldMeta?.area ?? Area.Savannah;
+    public AssetBundleMeta? assetBundleMeta => baseWorldMeta?.assetBundleMeta;
+    public bool isUsingAssetBundle => baseWorldMeta?.isUsingAssetBundle ?? false;
+    public bool isRegularAnimal => baseWorldMeta is { area: not (Area.Tutorial or Area.None) };
+    public int EnclosureCost => npsManager.Instance.IsActive ? ZooManager.Instance.GetNPSEnclosureBuildCostRounded(this) : enclosureCost;
+
+    public void Initialise(WorldAnimalMeta? worldAnimalMeta)
+    {
+        ForgetSavedValues();
+        animalUpgrades.Clear();
+        baseWorldMeta = worldAnimalMeta;
+        foreach (var variant in animalVariantsMeta) variant.Initialise(this);
+        foreach (var boss in bossVariantMeta) boss.Initialise(this);
+    }
+
+    public AnimalUpgradeModifier? GetAnimalUpgradeModifier(UpgradeKeys upgradeKey) => upgradeModifiers.Find(m => m.key == upgradeKey);
+
+    public void ApplyPassiveBabyUpgrades()
+    {
+        foreach (var variant in animalVariantsMeta) variant.ApplyPassiveBabyUpgrades();
+    }
 }

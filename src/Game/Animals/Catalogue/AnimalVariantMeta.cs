@@ -1,3 +1,53 @@
 namespace Trovano;
 
-public class AnimalVariantMeta : AnimalVariantMetaBase;
+/// <summary>A skin that is met in runs, or bought.</summary>
+public sealed partial class AnimalVariantMeta : AnimalVariantMetaBase
+{
+    /// <summary>How often the herd shows it, compared with the other skins of its species.</summary>
+    public float spawnChance = 1;
+
+    /// <summary>In metres of the run.</summary>
+    public float minDistToSpawn;
+
+    /// <summary>How many rare skins the species has to have learned to show.</summary>
+    public int upgradeLevelRequired, npsUpgradeLevelRequired;
+
+    public bool onlySpawnsIfCaptured, onlySpawnsIfPurchased, onlySpawnsIfIAPPurchased, doNotCountUnlessCaptured;
+    public int objectPoolSize = 2;
+    public float breedingTime = 0.5f;
+    public bool cantBeBreed;
+
+    /// <summary>What a bred baby of this skin does for the whole game, once.</summary>
+    public UpgradeValueModifier[] babyPassiveUpgradeModifiers = [];
+
+    float chance;
+    bool applied;
+
+    public float modifiedMinDistToSpawn => minDistToSpawn;
+
+    /// <summary>Changed by others while the game runs.</summary>
+    public float modifiedSpawnChance
+    {
+        get => usedInAOTD && hasBeenBred.Value ? chance / 10 : chance;
+        set => chance = value;
+    }
+
+    public override void Initialise(AnimalMeta species)
+    {
+        base.Initialise(species);
+        // The breeding manager may stand later in the scene, and nothing is gained by waiting for it.
+        float longest = SceneSearch.First<BreedingManager>()?.breedingMaxTime ?? float.MaxValue;
+        if (breedingTime > longest) Log.Warning($"{id}'s breeding time exceeds the max breeding time of {longest}. This will be truncated");
+        applied = false;
+        chance = spawnChance;
+    }
+
+    public override bool IsCantBeBreed() => cantBeBreed;
+
+    public void ApplyPassiveBabyUpgrades()
+    {
+        if (applied || cantBeBreed || !hasBeenBred.Value) return;
+        foreach (var modifier in babyPassiveUpgradeModifiers) UpgradeManager.Instance.globalUpgrades.ApplyModifier(modifier);
+        applied = true;
+    }
+}

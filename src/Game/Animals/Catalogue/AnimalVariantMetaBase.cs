@@ -1,12 +1,48 @@
 namespace Trovano;
 
-/// <summary>One skin of a species: what the player collects.</summary>
-public class AnimalVariantMetaBase
+/// <summary>One skin of a species: what the player collects. Its id is the animal's identity in saved games and purchases.</summary>
+public partial class AnimalVariantMetaBase : IShared
 {
-    public string id = "";
-    public AnimalMeta? baseAnimalMeta;
+    CloudBool? bred;
 
-    public GenusName genusName => baseAnimalMeta?.genusName ?? GenusName.none;
-    public Area area => baseAnimalMeta?.area ?? Area.None;
+    public string id = "";
+
+    /// <summary>Set when it lives in another world than its species, or moves like another species.</summary>
+    public WorldAnimalMeta? worldOverride;
+    public GenusName genusOverride = GenusName.none;
+
+    public bool usedInAOTD;
+    public AnimalVariantRarity animalVariantRarity;
+    public float viewer3DScale = 1;
+
+    public AnimalMeta? baseAnimalMeta { get; set; }
+
+    AnimalMeta? Species
+    {
+        get
+        {
+            if (baseAnimalMeta is null) Log.Error("BaseAnimalMeta is null");
+            return baseAnimalMeta;
+        }
+    }
+
+    public GenusName genusName => Species?.genusName ?? GenusName.none;
+    public Area area => Species?.area ?? Area.None;
+    public WorldAnimalMeta? baseWorldMeta => worldOverride ?? Species?.baseWorldMeta;
+    public UpgradeContainer? animalUpgrades => Species?.animalUpgrades;
+    public AssetBundleMeta? assetBundleMeta => worldOverride?.assetBundleMeta ?? Species?.assetBundleMeta;
+    public bool isUsingAssetBundle => baseWorldMeta?.isUsingAssetBundle ?? Species?.isUsingAssetBundle ?? false;
+
     public string LocalizationTermName => $"Animal/{id}Name";
+    public string LocalizationTermDesc => $"Animal/{id}FlavourText";
+
+    public CloudBool hasBeenBred => bred ??= new($"{id}Bred", false, PersistenceType.Highest);
+
+    public virtual void Initialise(AnimalMeta species)
+    {
+        baseAnimalMeta = species;
+        bred = null;
+    }
+
+    public virtual bool IsCantBeBreed() => false;
 }

@@ -42,7 +42,7 @@ public static class AnimalLook
 
     static string SkinPath(string species, string skin) => $"Animals/{species}/{skin}";
 
-    static AnimalSkin? Wear(string species, string skin) =>
+    internal static AnimalSkin? Wear(string species, string skin) =>
         Content.File(SkinPath(species, skin)) is null ? null : Content.Read<AnimalSkin>(SkinPath(species, skin));
 
     /// <summary>Skins share the mesh of their species unless they add something to it.</summary>

@@ -7,4 +7,10 @@ namespace Trovano;
 public sealed record AnimalSkin : Parts
 {
     public SkinColours Colours = new();
+
+    /// <summary>How rare it is and where it is met: the fields of its AnimalVariantMeta.</summary>
+    public ContentPart? Collect;
+
+    /// <summary>By language; what is missing shows in English.</summary>
+    public Dictionary<string, SkinTexts> Texts = [];
 }

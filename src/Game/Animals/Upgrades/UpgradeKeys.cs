@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Everything about an animal, its baby or the whole game that an upgrade can change. The numbers stand in content.</summary>
+/// <summary>Everything about an animal, its baby or the whole game that an upgrade can change.</summary>
 public enum UpgradeKeys
 {
     spawnChance = 0,

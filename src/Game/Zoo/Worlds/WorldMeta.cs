@@ -9,7 +9,7 @@ public sealed class WorldMeta
     public string worldColorString = "";
     public AssetBundleMeta? assetBundleMeta;
     public ShipLevelUpgrade[] shipLevelUpgrades = [];
-    public WorldAnimalMeta? worldAnimalMeta;
 
+    public WorldAnimalMeta? worldAnimalMeta => AnimalManager.Instance.GetWorldAnimalMeta(area);
     public bool isUsingAssetBundle => assetBundleMeta is not null;
 }

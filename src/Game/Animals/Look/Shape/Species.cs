@@ -27,6 +27,13 @@ public sealed record Species : Parts
 
     /// <summary>Flyers and swimmers: the ground throws no shade on them.</summary>
     public bool Afloat;
+
+    // How it behaves. These parts fill the fields of the same names, so that each says what it is for where it is used:
+    // "run" those of its animal in a run, "zoo" those of its AnimalMeta, "collect" those of its natural AnimalVariantMeta.
+    public ContentPart? Run, Zoo, Collect;
+
+    /// <summary>By language; what is missing shows in English.</summary>
+    public Dictionary<string, SpeciesTexts> Texts = [];
 }
 
 public sealed record BodyShape

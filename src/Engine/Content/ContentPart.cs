@@ -1,0 +1,20 @@
+namespace Engine;
+
+/// <summary>
+/// A part of a file that is kept until somebody knows what it is about: { "class": "AnimalCat", "runLength": 12 } fills
+/// an animal of that class once there is one.
+/// </summary>
+public sealed class ContentPart : IShared
+{
+    readonly ContentValue value;
+
+    internal ContentPart(ContentValue value) => this.value = value;
+
+    /// <summary>Writes each value into the field of its name, and refuses those that have none.</summary>
+    public void Fill(object target, params ReadOnlySpan<string> except) => RecordPlan.Of(target.GetType()).Fill(target, value, except);
+
+    /// <summary>A text of this part; none if it has none of that name.</summary>
+    public string? Text(string name) => value.Field(name)?.Text;
+
+    public ContentError Wrong(string name, string text) => (value.Field(name) ?? value).Wrong(text);
+}

@@ -1,0 +1,57 @@
+namespace Trovano;
+
+// What the player cannot have yet, and what to do about it.
+public sealed partial class AnimalManager
+{
+    /// <summary>With needBaseAnimal the natural skin has to be caught before any other of its species.</summary>
+    public bool IsAnimalLocked(string variantId, bool needBaseAnimal)
+    {
+        if (variantId == "") return true;
+        if (variantId.Contains("random_animal", StringComparison.Ordinal)) return false;
+        if (Find(variantId) is not { baseAnimalMeta: { } species } variant) return true;
+        if ((int)species.genusName > 999) return false;
+        var airships = ZooAirshipUpgradeManager.Instance;
+        if (variant.area == Area.ocean)
+        {
+            if (airships.GetUpgradeController(ZooAirshipType.OCEAN)?.IsAreaUnlocked(Area.ocean) != true) return true;
+        }
+        else if (!species.hasZooSlot.Value) return true;
+        if (!airships.IsAreaUnlocked(variant.area)) return true;
+        var natural = species.animalVariantsMeta[0];
+        return needBaseAnimal && variant != natural && !ZooManager.Instance.HasAnimalById(natural.id);
+    }
+
+    public string GetAnimalUnlockedDesc(string variantId) => GetAnimalUnlockedDescs(variantId, all: false).FirstOrDefault("");
+
+    public List<string> GetAnimalUnlockedDescs(string variantId, bool all)
+    {
+        var steps = new List<string>();
+        if (variantId == "" || Find(variantId) is not { baseAnimalMeta: { } species }) return steps;
+        if (AirshipStep(species) is { } step) steps.Add(step);
+        if (!all && steps.Count > 0) return steps;
+        if (!ZooManager.Instance.HasAnimalById(species.animalVariantsMeta[0].id))
+            steps.Add(Texts.Format("animalLockedPopupCatchAnimal", Texts.Get(species.genusName + "Singular")) ?? "");
+        return steps;
+    }
+
+    static string? AirshipStep(AnimalMeta species)
+    {
+        var airships = ZooAirshipUpgradeManager.Instance;
+        if (species.area is >= Area.Savannah and <= Area.arctic)
+            return LevelsUntil(species.genusName, airships.GetUpgradeController(ZooAirshipType.REGULAR)) is > 0 and var levels
+                ? Texts.Format("animalLockedPopupUpgradeZoo", levels)
+                : null;
+        if (species.area < Area.jurassic) return null;
+        var controller = airships.GetUpgradeController(species.area == Area.ocean ? ZooAirshipType.OCEAN : ZooAirshipType.SPACE);
+        return controller?.IsAreaUnlocked(species.area) == true ? null : Texts.Format("animalLockedPopupUnlockArea", airships.GetAreaDesc(species.area));
+    }
+
+    static int LevelsUntil(GenusName genus, ZooAirshipUpgradeControllerBase? airship)
+    {
+        if (airship is null) return 0;
+        int now = airship.GetAirshipUpgradeLevel();
+        for (int level = airship.GetAirshipMaxUpgradeLevel() - 1; level > now; level--)
+            if (Array.IndexOf(airship.GetAnimalsUnlockedAtLevel(level), genus) >= 0) return level - now;
+        return 0;
+    }
+}

@@ -1,0 +1,50 @@
+using static Trovano.UpgradeKeys;
+
+namespace Trovano;
+
+public sealed partial class AnimalMeta
+{
+    public string LocalizationTermSingular => $"Animal/{genusName}Singular";
+    public string LocalizationTermPlural => $"Animal/{genusName}Plural";
+    public string LocalizationTermName => $"Animal/{genusName}Name";
+
+    static string Localised(string term) => Texts.Get(term) ?? "";
+
+    public string SpawnLocationString => spawnDistanceForString < 1
+        ? Texts.Format("spawnLoc", Localised("area" + area)) ?? ""
+        : Texts.Format("spawnLocDist", Localised("area" + area), spawnDistanceForString) ?? "";
+
+    /// <summary>What the pen's next level teaches, for the player to read.</summary>
+    public string GetLocalisedUpgradeString(int upgradeLevel, Text? statText = null)
+    {
+        if ((uint)upgradeLevel >= (uint)upgradeModifiers.Count) return "";
+        var upgrade = upgradeModifiers[upgradeLevel];
+        return GetTextDescribe(upgrade.key, upgrade.value, Localised(LocalizationTermSingular), Localised(LocalizationTermPlural),
+            Localised(LocalizationTermName), Localised("area" + area), statText);
+    }
+
+    /// <summary>Some species learn the same thing in a way of their own, and have a text of their own for it.</summary>
+    public string GetTextDescribe(UpgradeKeys key, float value, string singular, string plural, string name, string area, Text? statText = null, string? originalAnimalName = null)
+    {
+        string who = genusName == GenusName.vip && originalAnimalName is not null ? originalAnimalName : genusName.ToString();
+        string term = "upgrade" + key;
+        string Tell(string suffix, object number) => Texts.Format(term + suffix, number, singular, plural) ?? "";
+        return key switch
+        {
+            UpgradeKeys.spawnChance or landingBoostLengthModifier => Tell("", value + 1),
+            rideLength when who is "lion" or "alligator" or "tiger" or "dropbear" or "bear" or "polarbear" or "trex" or "shark" => Tell("lion", value),
+            smashStrength when who is "hippo" or "owl" or "spider" => Tell(who, value),
+            buckLengthMultiplier when who is "kangaroo" => Tell(who, value),
+            special or specialCoins or vaultFallMultiplier or reduceAIAttackRadius or specialExtra => Tell(who, value),
+            lassooExtraSizeModifier or webSlowdownScaleModifier => Tell("", value * 100),
+            ticketValueMultiplier => Tell("", (int)((value - 1) * 100)),
+            stopperEnergyDeclineRateMultiplier => Tell(who == "walrus" ? who : "", (value - 1) * 100),
+            waterSpeedMultiplier or kelpSpeedMultiplier => Tell("", (value - 1) * 100),
+            additionalRareSkins when value is 2 or 3 => Texts.Format(term + "Double", value, singular, plural, name) ?? "",
+            slowerEnergyDrain => Texts.Format(term, value * 100, area) ?? "",
+            oxygenRateMultiplier => Texts.Format(term, (int)MathF.Round((1 - value) * 100), area) ?? "",
+            cannisterCooldownMultiplier => Texts.Format(term, (int)MathF.Round(value * 100), area) ?? "",
+            _ => Texts.Format(term, value, singular, plural, name) ?? "",
+        };
+    }
+}

@@ -1,0 +1,41 @@
+namespace Trovano;
+
+public partial class AnimalVariantMetaBase
+{
+    string animalPath = "", animationPath = "", babyPath = "";
+
+    /// <summary>Pets look different at every age, so theirs is asked for anew each time.</summary>
+    public virtual string bundleAnimalPrefabPath
+    {
+        get
+        {
+            if (genusName == GenusName.evolution) return $"{AnimalPath()}_lvl{PetLevel()}";
+            return animalPath != "" ? animalPath : animalPath = AnimalPath();
+        }
+    }
+
+    string AnimalPath()
+    {
+        if (id.Contains("china", StringComparison.Ordinal)) return $"Worlds/{area}/Animals/China/{id}";
+        return baseWorldMeta is { } world ? $"Worlds/{world.area}/Animals/{id}" : $"StandaloneAnimals/{genusName}/{id}";
+    }
+
+    int PetLevel()
+    {
+        int level = EvolutionManager.Instance.data.GetAnimalEvolutionData(id)?.Level ?? 0;
+        return level < 1 && !EvolutionManager.Instance.UseDataLevel ? World.Dice.Range(1, 4) : level;
+    }
+
+    /// <summary>Without the ending that tells the moves of a run from those of the zoo.</summary>
+    public string bundleAnimalAnimationPath => animationPath != "" ? animationPath : animationPath = AnimationPath();
+
+    string AnimationPath()
+    {
+        var mover = genusOverride == GenusName.none ? genusName : genusOverride;
+        string set = mover is GenusName.standalone or GenusName.epic or GenusName.custom or GenusName.none ? id : mover.ToString();
+        return baseWorldMeta is { } world ? $"Worlds/{world.area}/Animals/Anims/{set}" : $"StandaloneAnimals/{genusName}/Anims/{set}";
+    }
+
+    public string bundleBabyAnimalPrefabPath => babyPath != "" ? babyPath : babyPath =
+        baseWorldMeta is { } world ? $"Worlds/{world.area}/BabyAnimals/{id}" : $"StandaloneAnimals/Babies/{id}";
+}

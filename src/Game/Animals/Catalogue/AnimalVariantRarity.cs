@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum AnimalVariantRarity { COMMON, UNCOMMON, RARE, MYTHIC, LEGENDARY, SPECIAL, EPIC }

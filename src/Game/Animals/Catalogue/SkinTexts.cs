@@ -1,0 +1,11 @@
+namespace Trovano;
+
+/// <summary>What a skin is called in one language, and the line on its card.</summary>
+public sealed record SkinTexts(string Name, string Flavour)
+{
+    public void Add(string language, string skin)
+    {
+        Engine.Texts.Add(language, $"Animal/{skin}Name", Name);
+        Engine.Texts.Add(language, $"Animal/{skin}FlavourText", Flavour);
+    }
+}

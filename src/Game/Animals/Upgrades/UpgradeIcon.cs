@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public sealed record UpgradeIcon(UpgradeKeys key, Sprite icon);

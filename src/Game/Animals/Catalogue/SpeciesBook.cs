@@ -37,4 +37,7 @@ static class SpeciesBook
         }
         return species;
     }
+
+    [ContentCheck("Ostrix/Species.json")]
+    static void Check(string path) => Content.Read<Book>(path);
 }

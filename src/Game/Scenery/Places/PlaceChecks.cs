@@ -12,10 +12,13 @@ static class PlaceChecks
         foreach (var (_, zone) in place.Zones)
         {
             CheckColours(zone.Colours);
-            foreach (var kind in (ReadOnlySpan<WallKind>)[WallKind.Straight, WallKind.StraightLow]) new WallTile(place, zone, kind, 0, far: false).Make();
-            GroundMaker.Make(place, zone, [new(0, -10, 10), new(16, -10, 10)], 0, far: false);
+            CheckRows(place, [.. zone.Ground, .. zone.High.Rows, .. zone.Low.Rows]);
+            foreach (var bank in (Bank[])[zone.High, zone.Low])
+                foreach (string colour in bank.Colours) CheckColour(Paint.Land, colour, bank);
         }
     }
+
+    static void CheckRows(Place place, PropRow[] rows) => new PropMaker(place, Paint.Land, new() { Far = true }, new(1)).Add(rows);
 
     [ContentCheck("Places/*/Hull.json")]
     static void CheckHull(string path) => new HullMaker(Content.Read<HullPlan>(path), HullPart.Bow, new()).Add();
@@ -23,7 +26,11 @@ static class PlaceChecks
     static void CheckColours(Colours colours)
     {
         foreach (var paint in Enum.GetValues<Paint>())
-            foreach (string colour in colours[paint].Keys)
-                if (!PaintNames.Of(paint).Contains(colour)) throw Content.Unknown($"{paint} colour", colour, PaintNames.Of(paint), colours);
+            foreach (string colour in colours[paint].Keys) CheckColour(paint, colour, colours);
+    }
+
+    static void CheckColour(Paint paint, string colour, object record)
+    {
+        if (!PaintNames.Of(paint).Contains(colour)) throw Content.Unknown($"{paint} colour", colour, PaintNames.Of(paint), record);
     }
 }

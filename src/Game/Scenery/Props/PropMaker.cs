@@ -68,9 +68,15 @@ sealed class PropMaker(Place place, Paint paint, MeshBuilder builder, Dice dice)
             return;
         }
         builder.Mirrored = mirrors;
+        if (row["sway"] is [var sway]) LetSway(builder.ToPlace(where.Translation), sway.Draw(dice));
         using (builder.At(where)) ShapeWords.All[row.Shape](new(builder, dice, row, [.. row.Colours.Select(Slot)]));
         builder.Mirrored = false;
+        builder.Binding = static _ => Joint.Root;
     }
+
+    /// <summary>Flags and flames move more the further they are from where they hang.</summary>
+    void LetSway(Vector3 root, float reach) =>
+        builder.Binding = place => JointShare.Sway(reach * MathF.Min(1, Vector3.Distance(place, root) / 3));
 
     int Slot(string colour)
     {

@@ -10,7 +10,7 @@ sealed class PropRow
     static readonly string[] options =
     [
         "at", "turn", "size", "times", "ring", "row", "both", "corners", "near", "along",
-        "cut", "taper", "round", "soft", "sway", "sag", "thick", "lean", "parts",
+        "cut", "taper", "round", "sway", "sag", "thick", "lean", "parts",
     ];
 
     readonly Dictionary<string, Amount[]> told = [];

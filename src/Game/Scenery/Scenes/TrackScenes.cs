@@ -62,10 +62,10 @@ sealed class TrackScenes : Scenes
         Show(Backdrop.Build(place, zone));
         float left = -16, right = 16;
         var edges = new List<TrackEdge> { new(-32, left, right) };
-        for (int i = 0; i < 20; i++)
+        for (int i = 0; i < 11; i++)
         {
             float z = edges[^1].Z;
-            var kind = i > 9 ? WallKind.Straight : bends[i % bends.Length];
+            var kind = bends[i % bends.Length];
             Show(Scenery.BuildWall(place, zone, low ? WallKind.StraightLow : kind, i), new(left, 0, z));
             Show(Scenery.BuildWall(place, zone, kind, i + 1), new(right, 0, z)).LocalScale = new(-1, 1, 1);
             left -= low ? 0 : kind.Outward();
@@ -75,6 +75,11 @@ sealed class TrackScenes : Scenes
         var ground = new GameObject("ground");
         Scenery.Show(ground, Scenery.Ground(place, zone, [.. edges], 1), Scenery.Ground(place, zone, [.. edges], 1, far: true), Scenery.Skin(place, zone, Paint.Land)).CastsShadow = false;
         Show(ground);
+
+        var far = new GameObject("far track");
+        var ahead = far.Add<FarTrack>();
+        Show(far);
+        ahead.Continue(place, zone, edges[^1], leftIsUp: !low, rightIsUp: true);
 
         var dice = new Dice(3);
         for (int i = 0; i < 46; i++) Scatter(props[i % (props.Length - 3)], dice.Range(-12f, 12f), dice.Range(-4f, 110f));

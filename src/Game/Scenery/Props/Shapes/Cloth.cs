@@ -9,14 +9,7 @@ static class Cloth
         var outline = new Vector2[shape.Count / 2];
         if (outline.Length < 3) throw new FormatException("a sheet has three corners or more, each with x and y");
         for (int i = 0; i < outline.Length; i++) outline[i] = new(shape[i * 2], shape[i * 2 + 1]);
-        float sway = shape.Option("sway", 0), width = outline.Max(p => p.X) - outline.Min(p => p.X);
-        if (sway > 0)
-        {
-            var root = shape.Builder.ToPlace(default);
-            shape.Builder.Binding = place => JointShare.Sway(sway * Math.Clamp(Vector3.Distance(place, root) / width, 0, 1));
-        }
         shape.Builder.Blade(outline, shape.Option("thick", 0.05f), shape.Colour(), shape.Colour(1), 0.6f);
-        shape.Builder.Binding = _ => Joint.Root;
     }
 
     /// <summary>From one point to another with a thickness, hanging through in the middle.</summary>

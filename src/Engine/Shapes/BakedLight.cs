@@ -24,7 +24,7 @@ public static class BakedLight
     {
         var corners = builder.Corners;
         var (views, viewOf) = Views(corners[..Math.Min(first, corners.Length)]);
-        var triangles = new TriangleGrid(corners, reach / 3);
+        var triangles = new TriangleGrid(corners, reach / 10);
         var directions = Directions(rays);
         Parallel.For(0, views.Length, i =>
         {

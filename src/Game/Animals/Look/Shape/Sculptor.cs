@@ -66,7 +66,7 @@ sealed partial class Sculptor
             if ((Pigment)corner.Slot is not (Pigment.Eye or Pigment.Glint or Pigment.White))
                 corner.Shade *= Vector3.Lerp(inShade, inSun, (corner.Position.Y - bounds.Min.Y) / bounds.Size.Y);
         // Big animals throw long shadows on themselves.
-        BakedLight.Bake(clay, reach: 0.8f + bounds.Size.Y * 0.2f, floor, clay.Far ? 24 : 48);
+        BakedLight.Bake(clay, reach: 0.8f + bounds.Size.Y * 0.2f, floor, clay.Far ? 20 : 40);
         return new(clay.Build(name), skeleton);
     }
 

@@ -10,10 +10,9 @@ struct Copy
 
     public Vector4 WorldX, WorldY, WorldZ;
     public uint Tint, Glow;
-    public ushort Pose, Skin;
-    public uint Unused;
+    public ushort Pose, Skin, Unshaded, Unused;
 
-    public Copy(in Matrix4x4 world, Colour tint, float alpha, Colour glow, float flash, int pose, int skin)
+    public Copy(in Matrix4x4 world, Colour tint, float alpha, Colour glow, float flash, int pose, int skin, bool receivesShadow = true)
     {
         WorldX = new(world.M11, world.M21, world.M31, world.M41);
         WorldY = new(world.M12, world.M22, world.M32, world.M42);
@@ -21,7 +20,7 @@ struct Copy
         // Tints reach from 0 to 2, so that a copy can also be made lighter.
         Tint = Pack(tint.R / 2, tint.G / 2, tint.B / 2, alpha);
         Glow = Pack(glow.R, glow.G, glow.B, flash);
-        (Pose, Skin) = ((ushort)pose, (ushort)skin);
+        (Pose, Skin, Unshaded) = ((ushort)pose, (ushort)skin, receivesShadow ? (ushort)0 : (ushort)1);
     }
 
     static uint Pack(float r, float g, float b, float a) => Byte(r) | Byte(g) << 8 | Byte(b) << 16 | Byte(a) << 24;

@@ -17,6 +17,14 @@ sealed class FramePainter : IPainter
         Target.Use();
         foreach (var part in CameraPainter.Parts) part.DrawLast(Target.Width, Target.Height);
         FrameCost.EndFrame();
+        TellAnimators();
+    }
+
+    // Those that nobody sees may rest.
+    static void TellAnimators()
+    {
+        foreach (var component in Scene.Running<Animator>())
+            if (component is Animator { Rig: { } rig } animator) animator.Seen = rig.SeenIn == Time.Frame;
     }
 
     public Picture Photograph(Camera camera, int width, int height)

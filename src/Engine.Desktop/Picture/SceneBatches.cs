@@ -34,9 +34,10 @@ sealed partial class SceneBatches
             bool seen = picture.MaySee(bounds);
             bool casts = renderer is { CastsShadow: true, Matter: Matter.Solid } && shadows?.MaySee(bounds) == true;
             if (!seen && !casts) continue;
+            renderer.Rig?.SeenIn = Time.Frame;
 
             var copy = new Copy(world, renderer.Tint, renderer.Alpha, renderer.Glow, renderer.Flash,
-                table.Pose(renderer.Rig), table.Skin(renderer.Skin ?? Skin.Plain));
+                table.Pose(renderer.Rig), table.Skin(renderer.Skin ?? Skin.Plain), renderer.ReceivesShadow);
             bool mirrored = world.GetDeterminant() < 0;
             bool far = Vector3.DistanceSquared(eye, world.Translation) > farMeshFrom * farMeshFrom;
             if (seen) this[PassOf(renderer.Matter, renderer.Alpha < 1)].Add(GpuMesh.Of(far ? renderer.FarMesh ?? mesh : mesh), copy, mirrored);

@@ -21,10 +21,11 @@ void main() {
     float distance = length(uEye.xyz - seen);
     vec3 facet = cross(dFdy(world), dFdx(world));
     facet *= inversesqrt(max(dot(facet, facet), 1e-20));
-    vec3 n = mix(facet, normal.xyz, normal.w);
+    float unshaded = step(1.5, normal.w);
+    vec3 n = mix(facet, normal.xyz, normal.w - 2.0 * unshaded);
 
     float open = paint.a;
-    float sunlit = clamp(dot(n, uSunWay.xyz) * 0.85 + 0.15, 0.0, 1.0) * sunReaches(world, n);
+    float sunlit = clamp(dot(n, uSunWay.xyz) * 0.85 + 0.15, 0.0, 1.0) * max(sunReaches(world, n), unshaded);
     vec3 around = mix(uGroundLight.rgb, uSkyLight.rgb, n.y * 0.5 + 0.5) * (0.25 + 0.75 * open * open);
     vec3 sun = uSun.rgb * sunlit * (0.55 + 0.45 * open);
 #ifdef WATER

@@ -24,11 +24,12 @@ void main() {
     toEye /= distance;
     vec3 facet = cross(dFdy(world), dFdx(world));
     facet *= inversesqrt(max(dot(facet, facet), 1e-20));
-    vec3 n = normalize(mix(facet, normalize(normal.xyz), normal.w));
+    float unshaded = step(1.5, normal.w);
+    vec3 n = normalize(mix(facet, normalize(normal.xyz), normal.w - 2.0 * unshaded));
 
     float open = paint.a;
     float sunlit = clamp((dot(n, uSunWay.xyz) + 0.18) / 1.18, 0.0, 1.0);
-    float reached = sunReaches(world, n);
+    float reached = max(sunReaches(world, n), unshaded);
     vec3 around = mix(uGroundLight.rgb, uSkyLight.rgb, n.y * 0.5 + 0.5) * (0.25 + 0.75 * open * open);
     vec3 sun = uSun.rgb * sunlit * reached * mix(0.55, 1.0, open);
 #ifdef WATER

@@ -16,6 +16,9 @@ public sealed class Rig : Component
 
     public Rig() => Rest();
 
+    /// <summary>The last frame in which somebody saw it.</summary>
+    internal int SeenIn = -1;
+
     public Skeleton Skeleton
     {
         get => skeleton;

@@ -96,11 +96,14 @@ public class PictureTests : Fresh
     {
         Environment.Current = new Lighting { SunDirection = Vector3.UnitY, FogDensity = 0 };
         (camera.Position, camera.Object.Euler) = (new(0, 12, -6), new(60, 0, 0));
-        Box("#ffffff", new(0, -1, 0), r => (r.Object.LocalScale, r.CastsShadow) = (new(20, 1, 20), false));
+        var ground = Box("#ffffff", new(0, -1, 0), r => (r.Object.LocalScale, r.CastsShadow) = (new(20, 1, 20), false));
         var caster = Box("#ffffff", new(2, 6, 0.5f));
         var (shaded, lit) = (SeenAt(new(2, 0, 0.5f)), SeenAt(new(-2, 0, 0.5f)));
         Assert.True(shaded.R < lit.R * 0.8f, $"{shaded} is not darker than {lit}");
-        caster.CastsShadow = false;
+
+        ground.ReceivesShadow = false;
+        Assert.Equal(lit.R, SeenAt(new(2, 0, 0.5f)).R, 0.02);
+        (ground.ReceivesShadow, caster.CastsShadow) = (true, false);
         Assert.Equal(lit.R, SeenAt(new(2, 0, 0.5f)).R, 0.02);
     }
 

@@ -67,6 +67,7 @@ public static class Window
     public static void Run()
     {
         var pace = new Pace();
+        bool isMeasured = Quality.Recall();
         while (!Loop.HasQuit)
         {
             Raylib.PollInputEvents();
@@ -87,6 +88,10 @@ public static class Window
             WindowInput.Read();
             Loop.Frame(pace.Next());
             Raylib.SwapScreenBuffer();
+            if (isMeasured) continue;
+            // Behind the first picture, which nobody should have to wait for.
+            Quality.Keep(QualityTest.Choose(painter!));
+            isMeasured = true;
         }
         Close();
     }

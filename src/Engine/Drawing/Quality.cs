@@ -13,7 +13,31 @@ public enum QualityMode
     Cheap,
 }
 
+/// <summary>The quality that is drawn in. Until somebody chooses one, the window measures which the machine can hold.</summary>
 public static class Quality
 {
-    public static QualityMode Mode { get; set; } = QualityMode.Full;
+    const string Key = "quality";
+
+    static QualityMode? chosen;
+
+    /// <summary>Set, it holds until the game ends.</summary>
+    public static QualityMode Mode
+    {
+        get => chosen ?? QualityMode.Full;
+        set => chosen = value;
+    }
+
+    /// <summary>The player's choice, also for the next start.</summary>
+    public static void Keep(QualityMode mode)
+    {
+        Mode = mode;
+        Preferences.SetInt(Key, (int)mode);
+    }
+
+    /// <summary>False if nobody has chosen yet, now or at an earlier start.</summary>
+    internal static bool Recall()
+    {
+        if (chosen is null && Preferences.Has(Key)) chosen = (QualityMode)Math.Clamp(Preferences.GetInt(Key), 0, 2);
+        return chosen is not null;
+    }
 }

@@ -1,0 +1,66 @@
+using System.Diagnostics;
+
+namespace Engine.Desktop;
+
+/// <summary>Draws a field of hills, about as costly as a full run, to see which quality this machine can hold.</summary>
+static unsafe class QualityTest
+{
+    /// <summary>Full quality must leave room for sixty pictures a second; without a graphics card thirty are good.</summary>
+    static readonly (QualityMode Mode, double LongestMilliseconds)[] wishes = [(QualityMode.Full, 13), (QualityMode.Balanced, 30)];
+
+    const int Side = 64, Copies = 16;
+
+    /// <summary>Far from everything the game may have built by then.</summary>
+    static readonly Vector3 place = new(0, -5000, 0);
+
+    public static QualityMode Choose(FramePainter painter)
+    {
+        var before = Quality.Mode;
+        var field = Scene.Add(new GameObject("quality test") { Position = place });
+        try
+        {
+            var camera = field.Add(new GameObject("camera")).Add<Camera>(c => c.Depth = float.MaxValue);
+            camera.LocalPosition = new(0, 12, -16);
+            camera.Object.LookAt(place + new Vector3(0, 2, 12));
+            var hills = new Mesh("hills", MakeHills);
+            for (int i = 0; i < Copies; i++) field.Add(new GameObject("hills") { LocalPosition = new(0, -i * 0.5f, i * 6) }).Add<MeshRenderer>(r => r.Mesh = hills);
+            foreach (var (mode, longest) in wishes)
+                if (Measure(painter, camera, mode) < longest) return mode;
+            return QualityMode.Cheap;
+        }
+        finally
+        {
+            field.DestroyNow();
+            Quality.Mode = before;
+        }
+    }
+
+    // The first picture of a mode pays for its shaders; of the others the best one counts, since other programs may disturb.
+    static double Measure(FramePainter painter, Camera camera, QualityMode mode)
+    {
+        Quality.Mode = mode;
+        double best = double.MaxValue;
+        for (int i = 0; i < 3; i++)
+        {
+            Gl.Finish();
+            var clock = Stopwatch.StartNew();
+            painter.Draw(camera);
+            Gl.Finish();
+            if (i > 0) best = Math.Min(best, clock.Elapsed.TotalMilliseconds);
+        }
+        return best;
+    }
+
+    static (Vertex[], int[]) MakeHills()
+    {
+        var vertices = new Vertex[Side * Side];
+        var indices = new List<int>();
+        for (int i = 0; i < vertices.Length; i++)
+        {
+            int x = i % Side, z = i / Side;
+            vertices[i] = new() { Position = new(x - Side / 2, MathF.Sin(x) * MathF.Cos(z), z - Side / 4), Normal = Vector3.UnitY, ShadeR = 128, ShadeG = 128, ShadeB = 128, Light = 255 };
+            if (x < Side - 1 && z < Side - 1) indices.AddRange([i, i + Side, i + 1, i + 1, i + Side, i + Side + 1]);
+        }
+        return (vertices, [.. indices]);
+    }
+}

@@ -10,7 +10,6 @@ public sealed class FlyingCoins : Graphic
 
     float seconds;
     int landed;
-    Vector2 from, to;
 
     public string Icon = "coin";
     public int Count = 12;
@@ -22,8 +21,6 @@ public sealed class FlyingCoins : Graphic
     public readonly ClickList Landed = new();
 
     public FlyingCoins() => TakesTouches = false;
-
-    public override void OnStart() => (from, to) = (Middle(Source), Middle(Goal));
 
     Vector2 Middle(UIRect rect)
     {
@@ -63,6 +60,8 @@ public sealed class FlyingCoins : Graphic
 
     protected internal override void Draw(Pen pen)
     {
+        if (!Source.Alive || !Goal.Alive) return;
+        Vector2 from = Middle(Source), to = Middle(Goal);
         for (int i = landed; i < Count; i++)
             if (Place(i, from, to, seconds) is var (at, size)) pen.Icon(Icon, at, Size * size, turned: seconds * 4 + i);
     }

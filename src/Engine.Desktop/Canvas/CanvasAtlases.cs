@@ -4,6 +4,7 @@ namespace Engine.Desktop;
 sealed unsafe class CanvasAtlases
 {
     readonly uint letters, icons;
+    int letterRoom;
     bool hasIcons;
 
     public CanvasAtlases()
@@ -11,12 +12,6 @@ sealed unsafe class CanvasAtlases
         uint* ids = stackalloc uint[2];
         Gl.GenTextures(2, ids);
         (letters, icons) = (ids[0], ids[1]);
-        Gl.ActiveTexture(Gl.Texture0 + TextureUnits.Letters);
-        Gl.BindTexture(Gl.Texture2D, letters);
-        Gl.PixelStorei(Gl.UnpackAlignment, 1);
-        fixed (byte* empty = new byte[LetterAtlas.Size * LetterAtlas.Size])
-            Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.R8, LetterAtlas.Size, LetterAtlas.Size, 0, Gl.Red, Gl.Byte, empty);
-        Smooth(Gl.Linear);
         _ = IconAtlas.Pixels; // From now on they are made, behind whatever the game shows first.
     }
 
@@ -33,10 +28,20 @@ sealed unsafe class CanvasAtlases
     {
         Gl.ActiveTexture(Gl.Texture0 + TextureUnits.Letters);
         Gl.BindTexture(Gl.Texture2D, letters);
+        if (letterRoom != LetterAtlas.Height) MakeRoom();
         if (LetterAtlas.Waiting.Count > 0) SendLetters();
         Gl.ActiveTexture(Gl.Texture0 + TextureUnits.Icons);
         Gl.BindTexture(Gl.Texture2D, icons);
         if (needsIcons && !hasIcons) SendIcons();
+    }
+
+    void MakeRoom()
+    {
+        letterRoom = LetterAtlas.Height;
+        Gl.PixelStorei(Gl.UnpackAlignment, 1);
+        fixed (byte* empty = new byte[LetterAtlas.Width * letterRoom])
+            Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.R8, LetterAtlas.Width, letterRoom, 0, Gl.Red, Gl.Byte, empty);
+        Smooth(Gl.Linear);
     }
 
     static void SendLetters()

@@ -8,11 +8,14 @@ readonly record struct Letter(Rectangle Part, Rectangle Box)
 
 /// <summary>
 /// One picture with every letter and sign that has been shown. They come into it when they are first asked for; when it
-/// is full it begins anew, and what is on the screen comes back at once.
+/// is full it begins anew with more room, and what is on the screen comes back at once.
 /// </summary>
 static class LetterAtlas
 {
-    public const int Size = 2048;
+    public const int Width = 2048;
+
+    /// <summary>Enough for some 3000 letters of Chinese; more than any player meets in an evening.</summary>
+    const int Highest = 8192;
 
     /// <summary>A letter that the graphics card has not got yet.</summary>
     public readonly record struct Fresh(int X, int Y, int Width, int Height, byte[] Distances);
@@ -21,6 +24,8 @@ static class LetterAtlas
     static int x = 1, y = 1, rowHeight;
 
     public static List<Fresh> Waiting { get; } = [];
+
+    public static int Height { get; private set; } = 2048;
 
     /// <summary>Rises when the atlas begins anew: then every place in it is void.</summary>
     public static int Version { get; private set; }
@@ -52,10 +57,10 @@ static class LetterAtlas
     static Letter Add(object source, int code, LetterDrawing? drawing)
     {
         if (drawing is null) return letters[(source, code)] = default;
-        if (x + drawing.Width + 1 > Size) (x, y, rowHeight) = (1, y + rowHeight + 1, 0);
-        if (y + drawing.Height + 1 > Size) Clear();
+        if (x + drawing.Width + 1 > Width) (x, y, rowHeight) = (1, y + rowHeight + 1, 0);
+        if (y + drawing.Height + 1 > Height) Clear();
         Waiting.Add(new(x, y, drawing.Width, drawing.Height, drawing.Distances));
-        var letter = new Letter(new Rectangle(x, y, drawing.Width, drawing.Height) / Size, drawing.Box);
+        var letter = new Letter(new((float)x / Width, (float)y / Height, (float)drawing.Width / Width, (float)drawing.Height / Height), drawing.Box);
         x += drawing.Width + 1;
         rowHeight = Math.Max(rowHeight, drawing.Height);
         return letters[(source, code)] = letter;
@@ -65,6 +70,7 @@ static class LetterAtlas
     {
         letters.Clear();
         Waiting.Clear();
+        Height = Math.Min(Height * 2, Highest);
         (x, y, rowHeight) = (1, 1, 0);
         Version++;
     }

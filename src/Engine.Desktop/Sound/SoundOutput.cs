@@ -93,6 +93,8 @@ public sealed class SoundOutput
             {
                 clock.Restart();
                 (fed, seconds) = (0, seconds + 1);
+                // By now the first pictures are on the screen.
+                if (seconds == Settling) Sounds.Bank.WantInterface();
             }
             Thread.Sleep(2);
         }

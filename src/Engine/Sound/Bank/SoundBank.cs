@@ -49,6 +49,13 @@ sealed class SoundBank
         }
     }
 
+    /// <summary>Has made in advance what must answer at once: a button that is heard late feels broken.</summary>
+    public void WantInterface()
+    {
+        foreach (string name in Names)
+            if (Find(name) is { Takes.Count: > 0 } known && Book.Get(name).Bus is "ui" or "footstep") Want(known, known.Takes[0]);
+    }
+
     /// <summary>Has a piece of music made ready. It begins once all its notes are there.</summary>
     public void Want(SoundEvent music)
     {

@@ -11,6 +11,7 @@ public sealed class AnimalCaptureController : Singleton<AnimalCaptureController>
     /// <summary>Ends in a separator.</summary>
     public static string SELFIE_PATH => Files.Folder + "/Selfies/";
 
+    public void Land(Animal animal) { }
     public void CancelCapturing() => currentState = CaptureState.none;
     public void CaptureHighScorePicture() { }
     public void ForceSelfie() { }

@@ -1,12 +1,90 @@
 namespace Trovano;
 
-/// <summary>Brings the herd into the run.</summary>
+/// <summary>Brings the herd into the run: decides when the next animal is due, where it comes and what it is.</summary>
 [Order(-20)]
-public sealed class AnimalSpawner : Singleton<AnimalSpawner>
+public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
 {
-    public void CreateStartingPool(AnimalVariantMetaBase variant) { }
-    public void InitialSpawnWave() { }
-    public void ResetNewIndicators() { }
-    public void EndGame() { }
-    public Animal? InstantiateAnimal(AnimalVariantMetaBase variant, bool pooled, AnimalAnimationType animationType) => null;
+    /// <summary>A rider slower than this gets its animals from behind.</summary>
+    const float SlowRider = 10;
+
+    const float SoonestForSlowRider = 1.4f, LatestSeconds = 2, MovedBack = 10, ComesFromBehind = 20;
+
+    /// <summary>Metres ahead of the rider where animals come into the run, and behind it where they leave.</summary>
+    public float animalSpawnPosition = 90, animalDespawnPosition = -70;
+
+    public float distSinceLastSpawn, timeSinceLastSpawn, lastFrameZPos;
+
+    /// <summary>Written by the track, zone by zone.</summary>
+    public float currentHerdChanceCount;
+
+    public PathState pathState;
+
+    public override void OnStart()
+    {
+        const float onPaddedScreens = 125;
+        if (SettingsManager.Instance.RequiresPadding) animalSpawnPosition = onPaddedScreens;
+    }
+
+    public override void OnUpdate()
+    {
+        Requires.SingletonExists(GM.Instance, "GM");
+        Requires.SingletonExists(Player.Instance, "Player");
+        Requires.SingletonExists(LevelSpawner.Instance, "LevelSpawner");
+        UpdatePositionalSpawns();
+        if (GM.Instance.gameState != GameState.Game) return;
+
+        float z = Player.Instance.Position.Z;
+        distSinceLastSpawn += z - lastFrameZPos;
+        if (lastFrameZPos - z > MovedBack) hasRevived = true;
+        lastFrameZPos = z;
+        if (LevelSpawner.Instance.currentWorld.Live is not { } world) return;
+        Requires.True((uint)Player.Instance.currentZone < (uint)world.activeZones.Length, "Player zone out of range");
+
+        float waited = timeSinceLastSpawn;
+        timeSinceLastSpawn += Time.Step;
+        if (!IsDue(waited, z, world.activeZones[Player.Instance.currentZone])) return;
+        TryFallbackBossSpawn(z);
+        SpawnHerdAnimal(0, initialSpawnWave: false);
+        distSinceLastSpawn = timeSinceLastSpawn = 0;
+    }
+
+    /// <summary>The herd comes in waves: up to three times as dense at one place of the track as at another.</summary>
+    bool IsDue(float waited, float z, ZoneDef zone) =>
+        waited > SoonestForSlowRider && Player.Instance.averageSpeed < SlowRider
+        || distSinceLastSpawn > (2 - MathF.Cos(0.01f * z)) * zone.metersPerAnimal
+        || waited > LatestSeconds;
+
+    public void InitialSpawnWave()
+    {
+        for (int offset = 0; animalSpawnPosition - animalDespawnPosition > offset; offset += World.Dice.Range(14, 38))
+            SpawnHerdAnimal(offset, initialSpawnWave: true);
+    }
+
+    public void SpawnHerdAnimal(float zModifier, bool initialSpawnWave)
+    {
+        var track = LevelSpawner.Instance;
+        if (!track.currentWorld.Alive)
+        {
+            Log.Error("LevelSpawner::currentWorld is null");
+            return;
+        }
+        float rider = Player.Instance.Position.Z, behind = rider + animalDespawnPosition + ComesFromBehind;
+        if (initialSpawnWave)
+            // No track lies there yet; every run begins this wide at least.
+            pathState = pathState with { isValid = true, zPos = behind + zModifier, leftWallX = -10, rightWallX = 10, width = 20 };
+        else pathState = track.GetPathStateAt(Player.Instance.averageSpeed >= SlowRider ? rider + animalSpawnPosition : behind);
+        if (!pathState.isValid)
+        {
+            Log.Warning("Invalid path state, no herd spawned");
+            return;
+        }
+        if (TutorialController.Instance.activeState == eTutorialState.Savannah) SpawnHerdAnimal_Tutorial();
+        else if (TutorialController.Instance.activeState == eTutorialState.Inactive) SpawnHerdAnimal_Default(initialSpawnWave);
+    }
+
+    Vector3 SomewhereAcross()
+    {
+        const float fromTheWall = 2;
+        return new(World.Dice.Range(pathState.leftWallX + fromTheWall, pathState.rightWallX - fromTheWall), 0, pathState.zPos);
+    }
 }

@@ -1,6 +1,97 @@
 namespace Trovano;
 
+/// <summary>How far the lasso reaches: the animals inside, and the one among them to land on.</summary>
 public sealed class LandingRange : Component
 {
-    public int GetLandingCount() => 0;
+    const float Smallest = 0.35f, WearOfALanding = 0.05f, SparedByStrength = 0.001f, SizeOfThePlainLoop = -1;
+
+    public readonly List<Animal> possibleLandingTargets = [];
+    public Animal? targetedAnimal;
+
+    public int GetLandingCount() => possibleLandingTargets.Count;
+    public static bool IsAnimalCapturable(Animal a) => ZooManager.Instance.CanCaptureAnimal(a, false);
+
+    public override void OnEnable() => possibleLandingTargets.Clear();
+    public override void OnDisable() => Aim(null);
+
+    public override void OnTriggerEnter(Collider other)
+    {
+        if (other.Object.GetInParents<Animal>() is { isPvpAnimal: false, state: AnimalState.running or AnimalState.idle } animal
+            && animal != Player.Instance.steed) possibleLandingTargets.Add(animal);
+    }
+
+    public override void OnTriggerExit(Collider other)
+    {
+        if (other.Object.GetInParents<Animal>() is { } animal) possibleLandingTargets.Remove(animal);
+    }
+
+    /// <summary>The first one counts even behind a rock; others have to be seen to be better.</summary>
+    public Animal? GetLandingTarget()
+    {
+        for (int i = possibleLandingTargets.Count - 1; i >= 0; i--)
+            if (possibleLandingTargets[i] is not { Alive: true, state: AnimalState.running or AnimalState.idle or AnimalState.knockback })
+                possibleLandingTargets.RemoveAt(i);
+        Animal? best = null;
+        foreach (var animal in possibleLandingTargets)
+            if (best is null || IsBetter(animal, best) && HasAnimalLOS(animal)) best = animal;
+        Aim(best);
+        return best;
+    }
+
+    /// <summary>One that the zoo can take, then one of a festival, then the nearer one.</summary>
+    bool IsBetter(Animal animal, Animal than)
+    {
+        bool capturable = IsAnimalCapturable(animal), special = IsSpecial(animal);
+        if (capturable != IsAnimalCapturable(than)) return capturable;
+        if (special != IsSpecial(than)) return special;
+        return DistanceTo(animal) < DistanceTo(than);
+    }
+
+    static bool IsSpecial(Animal animal) => SpecialEventManager.Instance.IsAnimalSpecial(animal.animalVariantMeta);
+
+    float DistanceTo(Animal animal) => Vector2.DistanceSquared(new(animal.Position.X, animal.Position.Z), new(Position.X, Position.Z));
+
+    public static bool HasAnimalLOS(Animal targetAnimal)
+    {
+        var from = Player.Instance.Position;
+        var way = targetAnimal.Position - from;
+        return Physics.Ray(from, way, way.Length(), Layers.Obstacle) is null;
+    }
+
+    void Aim(Animal? at)
+    {
+        if (at == targetedAnimal) return;
+        targetedAnimal.Live?.UnTarget(0);
+        targetedAnimal = at;
+        if (at is null) return;
+        at.Target();
+        AudioGlobal.FXAnimalHover(at.Object);
+    }
+
+    /// <summary>A landing has begun: the light on its target goes out a moment later.</summary>
+    public void LetGo(float seconds)
+    {
+        targetedAnimal.Live?.UnTarget(seconds);
+        targetedAnimal = null;
+        Object.On = false;
+    }
+
+    /// <summary>Every landing wears the lasso a little, and strong ones less.</summary>
+    public void UpdateLassoSize(float lassoSizeModifier)
+    {
+        var player = Player.Instance;
+        float whole = Global(UpgradeKeys.lassoSize, 1.2f);
+        float size = whole * Companion(UpgradeKeys.babyLassoStartSizeMultiplier) * Global(UpgradeKeys.babyGlobalLassoStartSizeMultiplier, 1);
+        float strength = Global(UpgradeKeys.lassoStrength, 5) * Companion(UpgradeKeys.babyLassoStrengthMultiplier) * Global(UpgradeKeys.babyGlobalLassoStrengthMultiplier, 1);
+        size -= (WearOfALanding - SparedByStrength * strength) * (player.jumpCount - player.lassooNotEffectingJumpCount);
+        size *= (player.steed.Live?.playerLassooBoostMultiplier ?? 1) + lassoSizeModifier;
+        size = MathF.Max(size, Smallest);
+        if (BuffManager.Instance.GetBuffData(BuffType.LassoRange) is { } buff) size *= (buff.param + 100) / 100f;
+        if (whole == SizeOfThePlainLoop) size = 1;
+        if (player.rope is { } rope) rope.flyingLoopSize = size;
+        Object.LocalScale = new(size, 1, size);
+    }
+
+    static float Global(UpgradeKeys key, float usual) => UpgradeManager.Instance.GetGlobalUpgrade(key)?.Value ?? usual;
+    static float Companion(UpgradeKeys key) => UpgradeManager.Instance.GetCompanionUpgrade(key)?.Value ?? 1;
 }

@@ -1,7 +1,111 @@
 namespace Trovano;
 
+/// <summary>The rope from the rider's hand to the loop, and the throw of the loop round a neck.</summary>
+[Order(65)]
 public sealed class Rope : Component
 {
-    public void SwitchOffRope() { }
-    public void ResetRope() { }
+    const float FollowsBy = 15, ArcLength = 6;
+    static readonly Vector3 tight = new(0.1f, 1, 0.1f);
+
+    public GameObject? meshObject, start, jointHand, jointLoop, lassooArc, oldLassoRing;
+    public Animator? lassoaAnimator;
+    public PVPPlayer? pvpPlayer;
+
+    /// <summary>From the hand to the loop that turns overhead.</summary>
+    public Vector3 defaultLoopOffset = new(0, 1.2f, 0);
+    public Vector3 loopWorldPos;
+
+    /// <summary>As large as the lasso reaches.</summary>
+    public float flyingLoopSize = 1;
+
+    public bool lassooSet;
+    GameObject? targetAnimal;
+
+    public override void OnEnable()
+    {
+        if (Object.Parent is not { } rider) return;
+        start = rider.Find("offset/ctrl_main/ctrl_hips/ARM_L/SKELETON/joint_Bottom");
+        oldLassoRing = rider.Find("LandingRange/Player_LassoPos/lassoRing");
+    }
+
+    public override void OnStart()
+    {
+        if (jointLoop is { } loop) loopWorldPos = loop.Position;
+        pvpPlayer = Object.Parent?.Get<PVPPlayer>();
+        // The managers of features come after the scene.
+        if (SceneSearch.First<LassoManager>()?.IsEnable() == true) return;
+        lassoaAnimator ??= Object.GetInChildren<Animator>(hidden: true);
+        SetInSpin(true);
+    }
+
+    public override void OnAfterUpdate()
+    {
+        if (start is not { Alive: true } hand || !oldLassoRing.Alive || jointHand is null || jointLoop is null) return;
+        jointHand.Position = hand.Position;
+        if (GM.Instance.gameState == GameState.Zoo || LassoManager.Instance.isInitLassoMadel)
+        {
+            ForceRopeToStandardPosition();
+            return;
+        }
+        switch (pvpPlayer?.state ?? Player.Instance.state)
+        {
+            case PlayerState.riding or PlayerState.flying:
+                Trail(hand.Position + defaultLoopOffset);
+                break;
+            case PlayerState.landing when lassooSet && targetAnimal.Alive:
+                jointLoop.Position = targetAnimal.Position;
+                break;
+            case PlayerState.crashed when meshObject is { On: true }:
+                SwitchOffRope();
+                break;
+            case PlayerState.waitingForStart:
+                ForceRopeToStandardPosition();
+                break;
+        }
+    }
+
+    void Trail(Vector3 overhead)
+    {
+        float share = Math.Clamp(FollowsBy * Time.Step, 0, 1);
+        loopWorldPos = Vector3.Lerp(loopWorldPos, overhead, share) with { Z = start!.Position.Z };
+        jointLoop!.Position = loopWorldPos;
+    }
+
+    public void ForceRopeToStandardPosition()
+    {
+        if (start is null || jointLoop is null) return;
+        loopWorldPos = start.Position + defaultLoopOffset;
+        jointLoop.Position = loopWorldPos;
+    }
+
+    public Steps GrabAnimal(GameObject newTarget, float transitionLength)
+    {
+        if (jointLoop is null) yield break;
+        if (lassooArc is { } arc)
+        {
+            arc.LookAt(newTarget.Position);
+            arc.LocalScale = arc.LocalScale with { Z = Vector3.Distance(arc.Position, newTarget.Position) / ArcLength };
+        }
+        yield return All(Auto.MoveToTransform(jointLoop, newTarget, transitionLength));
+        targetAnimal = newTarget;
+        jointLoop.LocalScale = tight;
+        lassooSet = true;
+    }
+
+    public void SwitchOffRope()
+    {
+        if (meshObject is { } mesh) mesh.On = false;
+    }
+
+    /// <summary>Asked every frame in which a jump is allowed.</summary>
+    public void ResetRope()
+    {
+        if (meshObject is not { On: false } mesh) return;
+        lassooSet = false;
+        Object.LocalScale = Vector3.One;
+        if (jointLoop is { } loop) loop.LocalScale = Vector3.One;
+        mesh.On = true;
+    }
+
+    public void SetInSpin(bool isSpin) => lassoaAnimator.Live?.SetBool("isSpin", isSpin);
 }

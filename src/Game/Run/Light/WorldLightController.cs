@@ -4,4 +4,7 @@ namespace Trovano;
 public sealed class WorldLightController : Singleton<WorldLightController>
 {
     public GameObject? zooMainLight;
+
+    /// <summary>None is the sky of the zoo.</summary>
+    public void SwitchLights(Area area) => Environment.Current = Lighting.Of(area == Area.None ? "Airship" : area == Area.greatwall ? "GreatWall" : char.ToUpperInvariant(area.ToString()[0]) + area.ToString()[1..]);
 }

@@ -1,35 +1,89 @@
 namespace Trovano;
 
-/// <summary>The rider.</summary>
+/// <summary>
+/// The rider. It steers its steed with drags, jumps off when the finger is lifted, and lands on the next animal with its
+/// lasso when the finger comes down again.
+/// </summary>
 [Order(-50)]
-public sealed class Player : Singleton<Player>
+public sealed partial class Player : Singleton<Player>
 {
-    public PlayerState state = PlayerState.waitingForStart;
+    PlayerState _state = PlayerState.waitingForStart;
+    float _yVelocity, _jumpSpeed;
+
+    public PlayerState state
+    {
+        get => _state;
+        set
+        {
+            if (_state == value) return;
+            _state = value;
+            PVPManager.Instance.RecordUpdatePlayer(true);
+        }
+    }
+
     public Animal? steed;
-    public Animator? anim;
     public LandingRange? landingRange;
     public Rope? rope;
     public BabyAnimal? babyAnimal;
-    public GameObject? offset, hipsTransform;
-    public float cannonDist, steeringSensitivity = 1, startTimer, startTimerMax = 1, runTimer, speed, speedScale = 1;
-    public bool ignoreInputThisFrame, reviveUsed;
-    public Vector3 safeRevivePoint, lastJumpPosition;
-    public int jumpCount;
-    public Animal? lastAnimalSmashed, lastAnimalEaten, lastAnimalRidden;
+
+    /// <summary>Whom the landing under way will end on.</summary>
+    public Animal? target;
+
+    // The last of each in this run, for missions and species that ask.
+    public Animal? lastAnimalRidden, lastAnimalSmashed, lastAnimalEaten;
     public Obstacle? lastObstacleSmashed, lastObstacleJumped;
 
-    public void RestartPlayer(bool waitToStart) => state = waitToStart ? PlayerState.waitingForStart : PlayerState.riding;
-    public Steps StartRunLanding() { state = PlayerState.riding; yield break; }
-    public void Ride(Animal animal, bool startingAnimal) => steed = animal;
-    public void Crash() { }
-    public void StopFire(bool supressEffects) { }
-    public void StopBoost() { }
-    public void StopAirBubbles() { }
-    public void ClearTime() => runTimer = 0;
-    public float GetRunTimer() => runTimer;
-    public void OnZooTransition() { }
-    public bool IsFlickToJump() => false;
-    public Vector3 FindSafeSpawnPlace(float startZ) => Vector3.Zero;
-    public void SetupRevivePoint() { }
-    public void SetSteeringSensitivity(float sensitivity) => steeringSensitivity = sensitivity;
+    /// <summary>A wombat is being caught; jumps wait for it.</summary>
+    public bool wombatCapturing;
+
+    public float yVelocity { get => _yVelocity; set { _yVelocity = value; PVPManager.Instance.RecordUpdatePlayer(false); } }
+    public float jumpSpeed { get => _jumpSpeed; set { _jumpSpeed = value; PVPManager.Instance.RecordUpdatePlayer(false); } }
+
+    public Animator? anim;
+    public AnimatorController? defaultController;
+    public GameObject? model, offset, hipsTransform, blobShadow, shadowTarget, aiAvoider;
+    public Particles?[] boostPfx = [];
+    public Particles? bubblePFX, burnPFXStage1, burnPFXStage2, burnPFXStage3, burnPFXExtinguish;
+    public EffectsEvent? effectMountedCrash, effectJumpCrash, effectStartLanding, effectShockwave, igniteEffectPrefab,
+        extinguishEffectPrefab, reviveEffectPrefab, effectAnimalSmashStart, effectAnimalSmashPoof;
+
+    /// <summary>The rider's own say in how fast time goes.</summary>
+    public TimeScale? timeScale;
+
+    public override void OnCreate() => screenDpi = Screen.Dpi > 0 ? Screen.Dpi : 200;
+
+    public override void OnStart()
+    {
+        flickToJump = OstrixPrefs.GetInt(FlickKey) == 1;
+        steeringSensitivity = OstrixPrefs.GetFloat(SensitivityKey, 1.5f);
+        anim = Get<Animator>();
+    }
+
+    public void SetAnimBool(string param, bool value)
+    {
+        anim.Live?.SetBool(param, value);
+        PVPManager.Instance.RecordSetPlayerBool(param, value);
+    }
+
+    public void SetAnimTrigger(string trigger)
+    {
+        anim.Live?.SetTrigger(trigger);
+        PVPManager.Instance.RecordSetPlayerTrigger(trigger);
+    }
+
+    public void ResetAnimTrigger(string trigger)
+    {
+        anim.Live?.ResetTrigger(trigger);
+        PVPManager.Instance.RecordResetPlayerTrigger(trigger);
+    }
+
+    /// <summary>A bucking steed tells the moment of the ride itself.</summary>
+    public void SetPlayerBuckAnim(float t) => anim.Live?.Play("riding", -1, t);
+
+    public void ResetTrackedValues()
+    {
+        lastAnimalRidden = lastAnimalSmashed = lastAnimalEaten = null;
+        lastObstacleSmashed = lastObstacleJumped = null;
+        lastJumpPosition = Vector3.Zero;
+    }
 }

@@ -5,6 +5,7 @@ public sealed class StandaloneZoneConfig
 {
     public string name = "";
     public ZoneDef[] zoneDefs = [];
+    public LevelChunk? startingChunk;
     public WorldMeta? targetWorld;
 
     public bool IsZoneGenus(GenusName genus) => false;

@@ -1,0 +1,39 @@
+namespace Trovano;
+
+// On a long airship a button leads back to its head.
+public sealed partial class CameraController
+{
+    const float AtTheHead = 0.01f, MetresPerSecond = 300;
+
+    public float CameraShipHeadPosz = -60, CameraShowBtnLimit = 100;
+
+    GameObject? shipHeadButton;
+    Routine? returning;
+
+    static bool IsInZoo => GM.Instance.gameState == GameState.Zoo;
+    float FromTheHead => CameraTargetZoo.Instance.LocalPosition.Z - CameraShipHeadPosz;
+
+    public void RefreshInitCameraBtn()
+    {
+        bool wanted = IsInZoo && ZooAirshipManager.Instance.GetAirship() is not null && FromTheHead > CameraShowBtnLimit;
+        if (wanted) shipHeadButton ??= GamePrefabsLoader.LoadUiPrefabs("InitCameraPosBtn", UIController.Instance.uiAnim?.Object.Find("Zoo/bar_bot"));
+        if (shipHeadButton is { } button) button.On = wanted;
+    }
+
+    public void InitCameraPos()
+    {
+        if (!IsInZoo) return;
+        returning?.Stop();
+        returning = Run(ReturnToTheHead());
+    }
+
+    Steps ReturnToTheHead()
+    {
+        while (FromTheHead > AtTheHead && Input.TouchCount == 0)
+        {
+            var eye = CameraTargetZoo.Instance;
+            eye.LocalPosition -= new Vector3(0, 0, MetresPerSecond * Time.Step);
+            yield return NextFrame;
+        }
+    }
+}

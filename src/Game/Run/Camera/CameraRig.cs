@@ -1,0 +1,51 @@
+namespace Trovano;
+
+/// <summary>The rig: "shakeOffset" trembles, and below it the cameras stand where the rig's animator wants them.</summary>
+static class CameraRig
+{
+    // The point that the rig follows runs this far ahead of the rider.
+    const float Lead = 10;
+
+    static readonly CameraView
+        run = new(new(0, 12.6f, -15.2f - Lead), new(0, 2, 12 - Lead)),
+        zoo = new(new(-42, 62, -92), new(0, 0, 14), 40),
+        cannon = new(new(-10, 12, -30), new(0, 5, 20), 46),
+        portrait = new(new(5.5f, 3.6f, 9), new(0, 2.4f, 0), 44),
+        riderSelect = new(new(0, 2.6f, 8.5f), new(0, 1.7f, 0), 40),
+        riderSelectNear = new(new(0.6f, 2.4f, 5.5f), new(0, 1.8f, 0), 40);
+
+    [Template("Scene/CameraController")]
+    static GameObject Build()
+    {
+        var rig = new GameObject("CameraController");
+        var shake = rig.Add(new GameObject("shakeOffset"));
+        var eye = shake.Add(new GameObject("main camera")).Add<Camera>(c => (c.Sees, c.GroundDrop) = (~Layers.UI, 0.00045f));
+        eye.Object.Add<CameraCalls>();
+        rig.Add<CameraViews>();
+        var moves = rig.Add<Animator>(a => (a.Controller, a.RealTime) = (Moves(), true));
+        rig.Add<CameraController>(c => (c.anim, c.mainCamera) = (moves, eye));
+        return rig;
+    }
+
+    [Template("Scene/CameraTarget")]
+    static GameObject BuildTarget() => new GameObject("CameraTarget").And<CameraTarget>();
+
+    static AnimatorController Moves()
+    {
+        var controller = new AnimatorController();
+        var layer = controller.Layer();
+        View("zoo", zoo, 1.2f, "transitionToZoo");
+        View("run", run, 0, "transitionToGame", "camReset");
+        View("cannon", cannon, 1, "launchGame", "launchSpaceGame");
+        View("portrait", portrait, 0.5f, "animalCaptured");
+        View("riderSelect", riderSelect, 0.6f, "tut_characterSelect");
+        View("riderSelectNear", riderSelectNear, 0.6f, "tut_characterSelect2");
+        return controller;
+
+        void View(string name, CameraView view, float blend, params ReadOnlySpan<string> triggers)
+        {
+            layer.State(name, new(name, 1, true) { Pose = (animator, _, share) => animator.Get<CameraViews>()?.Add(view, share) });
+            foreach (string trigger in triggers) layer.On(trigger, name, blend);
+        }
+    }
+}

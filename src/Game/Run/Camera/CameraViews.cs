@@ -1,0 +1,28 @@
+namespace Trovano;
+
+/// <summary>Puts the camera where the rig's animator wants it; while one view turns into another it stands between them.</summary>
+[Order(65)]
+public sealed class CameraViews : Component
+{
+    Vector3 from, at;
+    float lens, shares;
+
+    /// <summary>How the world sinks away from the camera: more sky, and a softer arrival of what is new.</summary>
+    public void Add(in CameraView view, float share)
+    {
+        from += view.From * share;
+        at += view.At * share;
+        lens += view.FieldOfViewDegrees * share;
+        shares += share;
+    }
+
+    public override void OnAfterUpdate()
+    {
+        if (shares < 0.01f || Object.GetInChildren<Camera>() is not { } camera) return;
+        camera.LocalPosition = from / shares;
+        camera.Object.LocalRotation = Angles.Looking((at - from) / shares);
+        camera.FieldOfViewDegrees = lens / shares;
+        from = at = Vector3.Zero;
+        lens = shares = 0;
+    }
+}

@@ -1,0 +1,92 @@
+namespace Trovano;
+
+public sealed partial class AnimalSpawner
+{
+    /// <summary>The beginning of a run, in which nothing special comes.</summary>
+    const float FirstMetres = 40;
+
+    public GenusName[] specialTutorialHerd = [GenusName.buffalo, GenusName.ostrich];
+
+    readonly List<AnimalSpawn> possibleSpawns = [];
+    bool firstAnimal;
+
+    void SpawnHerdAnimal_Default(bool initialSpawnWave)
+    {
+        var at = SomewhereAcross();
+        var track = LevelSpawner.Instance;
+        var festival = ThemeManager.Instance.zoneConfig;
+        if (festival is null && track.LoadedArea == Area.Savannah && SpawnsAFirst(at)) return;
+
+        var zones = festival?.zoneDefs ?? track.currentWorld!.activeZones;
+        Requires.True(zones.Length > 0, "Current world has no active zones");
+        int index = initialSpawnWave ? 0 : Player.Instance.currentZone;
+        if ((uint)index >= (uint)zones.Length)
+            throw new InvalidOperationException($"Current Zone Idx is out of range of active zones. Current Zone Idx: {index}. Active Zone Count: {zones.Length}.");
+        if (zones[index].herdAnimals.Length == 0)
+        {
+            if (GM.Instance.activeWorldState != ActiveWorldState.Special_Boss) Log.Error($"No herd animals for zone def {index}");
+            return;
+        }
+        possibleSpawns.Clear();
+        foreach (var spawn in zones[index].herdAnimals)
+            if (spawn is not null && track.IsInHerd(spawn.genusName)) possibleSpawns.Add(spawn);
+        if (possibleSpawns.Count == 0)
+        {
+            Log.Error("No possible animals to spawn");
+            return;
+        }
+        if (initialSpawnWave) track.CalculateHerdChanceCount(true);
+        if (Draw() is not { } chosen) return;
+        int skin = chosen.specifySkin.Length > 0 ? World.Dice.Pick(chosen.specifySkin) : -1;
+        SpawnAnimal(chosen.genusName, at, skin, isBoss: false, 0, skipSpecialEventSpawn: false);
+    }
+
+    AnimalSpawn? Draw()
+    {
+        float dice = World.Dice.Range(0, currentHerdChanceCount);
+        AnimalSpawn? chosen = null;
+        foreach (var spawn in possibleSpawns)
+        {
+            if (AnimalManager.Instance.GetAnimalMeta(spawn.genusName) is null) continue;
+            chosen = spawn;
+            dice -= LevelSpawner.WeightOf(spawn);
+            if (dice <= 0) break;
+        }
+        return chosen;
+    }
+
+    /// <summary>Who has no elephant yet meets one soon, and after that perhaps an ostrich.</summary>
+    bool SpawnsAFirst(Vector3 at)
+    {
+        if (SpecialBossManager.Instance.bossMissionActivated || BossMissionManager.Instance.bossMissionActivated) return false;
+        if (Player.Instance.Position.Z < FirstMetres)
+        {
+            firstAnimal = true;
+            return false;
+        }
+        if (!firstAnimal) return false;
+        firstAnimal = false;
+        if (IsMissing(GenusName.elephant)) return SpawnAnimal(GenusName.elephant, at, -1, false, 0, false) is not null;
+        return LevelSpawner.Instance.IsInHerd(GenusName.ostrich) && IsMissing(GenusName.ostrich) && World.Dice.Range(0, 2) == 1
+            && SpawnAnimal(GenusName.ostrich, at, -1, false, 0, false) is not null;
+    }
+
+    static bool IsMissing(GenusName genus) => ZooManager.Instance.GetGenusAnimalCount(genus, false, true) == 0;
+
+    void SpawnHerdAnimal_Tutorial()
+    {
+        if (World.Dice.Range(0, 3) == 1) return;
+        var at = SomewhereAcross();
+        if (Player.Instance.Position.Z < FirstMetres)
+        {
+            SpawnAnimal(GenusName.buffalo, at, 0, false, 0, false);
+            firstAnimal = true;
+        }
+        else if (!firstAnimal) SpawnAnimal(World.Dice.Pick(specialTutorialHerd), at, 0, false, 0, false);
+        else
+        {
+            SpawnAnimal(GenusName.zebra, at, -1, false, 0, false);
+            firstAnimal = false;
+        }
+    }
+}

@@ -1,0 +1,71 @@
+namespace Trovano;
+
+// Animals that wait at their own places on the track, and the boss that comes back.
+public sealed partial class AnimalSpawner
+{
+    readonly List<PositionalSpawnData> queuedPositionalSpawners = [], triggeredPositionalSpawers = [];
+
+    float lastBossZ = FirstBossZ;
+    const float FirstBossZ = -70, BossAgainAfter = 600;
+    bool levelChunksHaveBoss, hasRevived;
+    Animal? bossInstance;
+    GenusName? bossGenus;
+
+    public void SpawnPositionalAnimal(PositionalSpawnData spawnData)
+    {
+        if (!queuedPositionalSpawners.Contains(spawnData)) queuedPositionalSpawners.Add(spawnData);
+    }
+
+    void UpdatePositionalSpawns()
+    {
+        if (queuedPositionalSpawners.Count == 0) return;
+        float reached = Player.Instance.Position.Z + animalSpawnPosition;
+        foreach (var place in queuedPositionalSpawners)
+            if (place.spawnPosition.Z < reached) triggeredPositionalSpawers.Add(place);
+        if (triggeredPositionalSpawers.Count == 0) return;
+        // They leave the queue first: one that cannot be made is given up, and nobody comes twice.
+        foreach (var place in triggeredPositionalSpawers) queuedPositionalSpawners.Remove(place);
+        try
+        {
+            foreach (var place in triggeredPositionalSpawers) Place(place);
+        }
+        finally
+        {
+            triggeredPositionalSpawers.Clear();
+        }
+    }
+
+    void Place(PositionalSpawnData place)
+    {
+        var genus = place.animalMeta.genusName;
+        if (ThemeManager.Instance.zoneConfig is { } festival && !festival.IsZoneGenus(genus)) return;
+        if (SpawnAnimal(genus, place.spawnPosition, place.skinidx, place.isBoss, place.spawnRotation, false) is not { } animal) return;
+        if (place.isBoss && genus == GenusName.ostrich) OnBossAnimalSpawned(place.spawnPosition.Z, animal);
+        if (!place.startIdle) return;
+        animal.state = AnimalState.idle;
+        animal.SetAnimBool("isIdle", true);
+    }
+
+    public void OnBossAnimalSpawned(float zPos, Animal? instance) => (lastBossZ, bossInstance) = (zPos, instance);
+
+    /// <summary>After a revive the ostrich of its mission may lie behind the rider for good; then another one comes.</summary>
+    void TryFallbackBossSpawn(float z)
+    {
+        if (!BossMissionManager.Instance.bossMissionActivated || GM.Instance.activeWorldState != ActiveWorldState.Special_Boss) return;
+        if (levelChunksHaveBoss || !hasRevived || bossInstance is { Alive: true, Object.Shown: true }) return;
+        if (Player.Instance.steed?.animalVariantMeta is BossAnimalVariantMeta || z - lastBossZ < BossAgainAfter) return;
+        bossGenus ??= BossMissionManager.Instance.activeBossGenus;
+        var track = LevelSpawner.Instance.GetPathStateAt(animalSpawnPosition + z);
+        if (bossGenus != GenusName.ostrich || !track.isValid) return;
+        if (SpawnAnimal(GenusName.ostrich, new(track.pathMiddle, 0, track.zPos), -1, true, 0, true) is { } boss) OnBossAnimalSpawned(z, boss);
+    }
+
+    void ForgetBoss()
+    {
+        OnBossAnimalSpawned(FirstBossZ, null);
+        bossGenus = null;
+        hasRevived = false;
+        levelChunksHaveBoss = LevelSpawner.Instance.currentWorld!.activeZones.Any(static zone =>
+            zone.levelChunks.Any(static chunk => chunk.Object.All<LevelPrefabSpawner>(hidden: true).Exists(static p => p.isBoss)));
+    }
+}

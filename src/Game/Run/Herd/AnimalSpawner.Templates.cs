@@ -1,0 +1,89 @@
+namespace Trovano;
+
+// Every live animal of the game, in a run, in a pen or on a screen, is made here from the template of its variant.
+public sealed partial class AnimalSpawner
+{
+    public Animal? LoadAnimalPrefab(AnimalVariantMetaBase? variant)
+    {
+        if (variant is null) return null;
+        if (IsBundleMissing(variant)) return null;
+        if (Resources.Template(variant.bundleAnimalPrefabPath)?.Get<Animal>() is not { } template)
+        {
+            Log.Error($"Unable to load prefab from {variant.bundleAnimalPrefabPath}");
+            return null;
+        }
+        template.animalVariantMeta = variant;
+        return template;
+    }
+
+    public BabyAnimal? LoadAnimalBabyPrefab(AnimalVariantMetaBase? variant)
+    {
+        if (variant is null || IsBundleMissing(variant)) return null;
+        if (Resources.Template(variant.bundleBabyAnimalPrefabPath)?.Get<BabyAnimal>() is not { } template)
+        {
+            Log.Error($"Unable to load prefab from {variant.bundleBabyAnimalPrefabPath}");
+            return null;
+        }
+        template.animalVariantMeta = variant;
+        return template;
+    }
+
+    public Operation<GameObject>? LoadAnimalPrefabAsync(AnimalVariantMetaBase? variant)
+    {
+        if (variant is not null) return IsBundleMissing(variant) ? null : Resources.LoadInBackground<GameObject>(variant.bundleAnimalPrefabPath);
+        Log.Error("Animal variant meta is null");
+        return null;
+    }
+
+    static bool IsBundleMissing(AnimalVariantMetaBase variant)
+    {
+        if (variant.assetBundleMeta is not { status: not AssetBundleStatus.Loaded } bundle) return false;
+        Log.Error($"Bundle {bundle.bundlePath}, needs to be loaded before you can load the {variant.id} prefab");
+        return true;
+    }
+
+    /// <summary>The moves of a run, or those of a pen.</summary>
+    public AnimatorController? LoadAnimalAnimation(AnimalVariantMetaBase variant, AnimalAnimationType animationType) =>
+        IsBundleMissing(variant) ? null : Resources.Load<AnimatorController>($"{variant.bundleAnimalAnimationPath}_{animationType}");
+
+    public Animal? InstantiateAnimal(AnimalVariantMetaBase? variant, bool useObjectPool, AnimalAnimationType animationType)
+    {
+        if (variant is null)
+        {
+            Log.Error("null animal variant meta");
+            return null;
+        }
+        if (LoadAnimalPrefab(variant) is not { } template)
+        {
+            Log.Error($"{variant.id} animalPrefab null");
+            return null;
+        }
+        var made = useObjectPool ? Pools.Take(template.Object, Vector3.Zero) : template.Object.Copy();
+        var animal = made.Get<Animal>()!;
+        animal.animalVariantMeta = variant;
+        if (animal.anim is { } moves)
+        {
+            if (LoadAnimalAnimation(variant, animationType) is { } controller && moves.Controller != controller) moves.Controller = controller;
+            moves.Enabled = true;
+        }
+        animal.Enabled = true;
+        return animal;
+    }
+
+    public BabyAnimal? InstantiateBabyAnimal(AnimalVariantMetaBase? variant)
+    {
+        if (variant is null)
+        {
+            Log.Error("null animal variant meta");
+            return null;
+        }
+        if (LoadAnimalBabyPrefab(variant) is not { } template)
+        {
+            Log.Error($"{variant.id} animalPrefab null");
+            return null;
+        }
+        var baby = template.Object.Copy().Get<BabyAnimal>()!;
+        baby.animalVariantMeta = variant;
+        return baby;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Trovano;
+
+/// <summary>Air for a ride under water.</summary>
+public class PickupOxygen : Pickup;

@@ -1,0 +1,39 @@
+namespace Trovano;
+
+public sealed partial class Player
+{
+    /// <summary>Jumps bend towards an animal that is nearly in their way, by a share of the angle that is missing.</summary>
+    public float autoAimRadius = 6, autoAimDistance = 45, autoAimMaxAngle = 20, autoAimCompensationAmount = 0.6f;
+    public Layers autoAimMask = Layers.Animal;
+
+    readonly List<Hit> aimedAt = [];
+
+    public float GetAutoAimDirection(float flickAngle)
+    {
+        var way = Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(0, flickAngle, 0));
+        Physics.BallAll(Position with { Y = 1 }, autoAimRadius, way, autoAimDistance, aimedAt, autoAimMask);
+        Collider? nearest = null;
+        float least = autoAimMaxAngle;
+        foreach (var hit in aimedAt)
+        {
+            if (hit.Collider == steed.Live?.frontCollider) continue;
+            float off = MathF.Abs(DeltaAngle(BearingTo(hit.Object.Position), flickAngle));
+            if (off < least) (nearest, least) = (hit.Collider, off);
+        }
+        if (nearest is null) return flickAngle;
+
+        var at = nearest.Object.Position;
+        if (nearest.Get<Animal>() is { autoaimIgnoreMovement: false } runner)
+            at += Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(0, runner.currentAngle, 0)) * runner.GetCurrentSpeed();
+        return flickAngle + Math.Clamp(autoAimCompensationAmount, 0, 1) * DeltaAngle(flickAngle, BearingTo(at));
+    }
+
+    float BearingTo(Vector3 point) => BearingOf(new(point.X - Position.X, point.Z - Position.Z));
+
+    /// <summary>The shorter way from one angle to the other, -180 to 180.</summary>
+    public static float DeltaAngle(float from, float to)
+    {
+        float way = (to - from) % 360;
+        return way > 180 ? way - 360 : way < -180 ? way + 360 : way;
+    }
+}

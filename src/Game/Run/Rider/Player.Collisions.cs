@@ -1,0 +1,49 @@
+namespace Trovano;
+
+// What the flying rider meets.
+public sealed partial class Player
+{
+    /// <summary>Of the rider's own boots: weaker obstacles break under them.</summary>
+    public int smashStrength = 1;
+
+    public override void OnTriggerEnter(Collider other)
+    {
+        if (state != PlayerState.flying || willBeLanding || GM.Instance.gameState != GameState.Game) return;
+        bool wall = false;
+        if (other.Get<Obstacle>() is { } obstacle)
+        {
+            if (GM.Instance.activeWorldState == ActiveWorldState.PVP && PVPManager.Instance.buff.GetBuffTimeLeft(PVPBuff.TransferGate) > 0) return;
+            if (Smashes(obstacle) && obstacle is { isLevelEdge: false, isFallEdge: false, isCenterEdge: false, jumpingPlayerDoesntCollide: false })
+            {
+                Smash(obstacle);
+                return;
+            }
+            if (obstacle.isFallEdge || obstacle.jumpingPlayerDoesntCollide) return;
+            wall = obstacle.isLevelEdge;
+            if (wall) Object.Euler = Object.Euler with { Y = 180 - Object.Euler.Y };
+        }
+        else if (other.Object.Layer != Layers.Obstacle) return;
+        JumpingCrash(hitGround: false, wall, "HIT_OBSTACLE:" + other.Object.Name.Replace("(Clone)", ""));
+    }
+
+    bool Smashes(Obstacle obstacle) => obstacle.smashStrength < smashStrength
+        || GM.Instance.activeWorldState == ActiveWorldState.PVP && PVPManager.Instance.buff.GetBuffTimeLeft(PVPBuff.Invincible) > 0;
+
+    void Smash(Obstacle obstacle)
+    {
+        if (obstacle.smashed) return;
+        lastObstacleSmashed = obstacle;
+        MissionManager.Instance.AddMissionProgress(MissionTask.obstacleSmashed, 1);
+        StatsManager.Instance.obstaclesSmashed.Value++;
+        obstacle.DestroyObstacle();
+    }
+
+    public override void OnTriggerExit(Collider other)
+    {
+        if (state is not (PlayerState.flying or PlayerState.landing) || GM.Instance.gameState != GameState.Game) return;
+        if (other.Object.Layer != Layers.TrickZone) return;
+        lastObstacleJumped = other.Object.Parent?.Get<Obstacle>();
+        MissionManager.Instance.AddMissionProgress(MissionTask.trickJumpHit, 1);
+        StatsManager.Instance.obstaclesJumped.Value++;
+    }
+}

@@ -1,0 +1,63 @@
+namespace Trovano;
+
+public sealed partial class Player
+{
+    /// <summary>Below the ground, where the world ends, one falls faster.</summary>
+    const float Gravity = -18, FallsFaster = 4, DeepestFlight = -22;
+
+    /// <summary>The thrill of a jump: time slows down, and more so when there is somebody to land on.</summary>
+    const float FlightTime = 0.8f, TargetTime = 0.4f;
+
+    public Vector3 velocity;
+
+    public Layers groundLayerMask = Layers.Ground;
+
+    bool coinsInAir;
+    float coinsInAirRate, coinsInAirTimer;
+    const float coinsInAirTimerMax = 0.2f;
+
+    void Fly()
+    {
+        _yVelocity += Time.Step * Gravity * (Position.Y < 0 ? FallsFaster : 1);
+        velocity = new(0, _yVelocity, _jumpSpeed);
+        Translate(velocity * Time.Step);
+        LookForTargets();
+        if (Position.Y < 0 && state == PlayerState.flying) TouchDown();
+        if (coinsInAir) DropCoins();
+    }
+
+    void LookForTargets()
+    {
+        if (landingRange is not { Object.Shown: true } range)
+        {
+            timeScale?.ModifyScale(1);
+            return;
+        }
+        range.GetLandingTarget();
+        timeScale?.ModifyScale(range.GetLandingCount() >= 1 ? TargetTime : FlightTime);
+    }
+
+    void TouchDown()
+    {
+        var lesson = TutorialController.Instance;
+        if (lesson.activeState != eTutorialState.Inactive)
+        {
+            if (lesson.currentTutorialStage >= 1) JumpingCrashTutorial();
+        }
+        else if (IsGroundAtLocation(Position) || Position.Y < DeepestFlight) JumpingCrash(hitGround: true, hitSideWall: false, "");
+    }
+
+    /// <summary>Some animals throw coins after their rider.</summary>
+    public void SetJumpCoins(float rate) => (coinsInAir, coinsInAirRate, coinsInAirTimer) = (true, rate, coinsInAirTimerMax);
+
+    void DropCoins()
+    {
+        coinsInAirTimer -= Time.Step;
+        if (coinsInAirTimer >= 0) return;
+        if (lastAnimalRidden is { } giver)
+            CoinEffectsManager.Instance.SpawnCurrency(coinsInAirRate, Position + new Vector3(0, 1, 1), "animal" + giver.animalVariantMeta?.genusName, true);
+        coinsInAirTimer = coinsInAirTimerMax;
+    }
+
+    public bool IsGroundAtLocation(Vector3 p) => Physics.Ray(p with { Y = 1 }, -Vector3.UnitY, 2, groundLayerMask) is not null;
+}

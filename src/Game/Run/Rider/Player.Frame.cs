@@ -1,0 +1,115 @@
+namespace Trovano;
+
+public sealed partial class Player
+{
+    const float SafeStep = 15;
+
+    public Vector3 safeRevivePoint, safePosition, lastSafePosition;
+
+    /// <summary>While it runs the steed passes through other animals.</summary>
+    public float startImmunityTimer, startImmunityTimerMax = 0.3f;
+
+    public override void OnUpdate()
+    {
+        if (GM.Instance.gameState != GameState.Game)
+        {
+            timeScale?.ModifyScale(1);
+            return;
+        }
+        if (state != PlayerState.waitingForStart)
+        {
+            KeepSafePosition();
+            startImmunityTimer -= Time.Step;
+            UpdateSpeedScale();
+            UpdateJumpReadiness();
+            ReadInput();
+            Move();
+        }
+        Count();
+    }
+
+    /// <summary>Where the steed was a moment ago: it cannot have been in trouble there yet.</summary>
+    void KeepSafePosition()
+    {
+        if (state is not (PlayerState.riding or PlayerState.flying)) return;
+        var at = steed.Live?.Position ?? Vector3.Zero;
+        if (at.Z - lastSafePosition.Z >= SafeStep) (safePosition, lastSafePosition) = (lastSafePosition, at);
+    }
+
+    void UpdateJumpReadiness()
+    {
+        canJumpTimer -= Time.Step;
+        var lesson = TutorialController.Instance;
+        bool ready = canJumpTimer <= 0 && !lesson.stopAnimal && lesson.activeState != eTutorialState.CharacterSelect;
+        SetAnimBool("isReadyToJump", ready);
+        if (ready) rope.Live?.ResetRope();
+    }
+
+    void Move()
+    {
+        if (state == PlayerState.crashed)
+        {
+            FallOffTheWorld();
+            return;
+        }
+        OxygenManager.Instance.UpdateOxygen();
+        if (state == PlayerState.riding) RideOn();
+        else if (state == PlayerState.flying || state == PlayerState.landing && willBeLanding) Fly();
+    }
+
+    void RideOn()
+    {
+        var lesson = TutorialController.Instance;
+        if (lesson.activeState == eTutorialState.CharacterSelect)
+        {
+            SetAnimBool("isRunning", false);
+            speed = 0;
+        }
+        else if (lesson.activeState == eTutorialState.Active)
+        {
+            if (lesson.currentTutorialStage == 0) RunUp(lesson);
+            else SetAnimBool("isRunning", true);
+            if (lesson.currentTutorialStage <= 8) steed.Live?.ForceCenter();
+        }
+        else
+        {
+            speed += maxSpeed * Time.Step;
+            SetAnimBool("isRunning", true);
+        }
+        speed = MathF.Min(speed, maxSpeed);
+    }
+
+    /// <summary>The first ride of all begins slowly, for as long as the player holds on.</summary>
+    void RunUp(TutorialController lesson)
+    {
+        const float losesFaster = 4;
+        if (Input.TouchCount > 0 || Input.KeyHeld(Key.Up))
+        {
+            if (!lesson.playerStanding)
+            {
+                SetAnimTrigger("isIdle");
+                lesson.playerStanding = true;
+            }
+            speed += maxSpeed * Time.Step;
+            startTimer += Time.Step;
+        }
+        else
+        {
+            speed = MathF.Max(speed - losesFaster * maxSpeed * Time.Step, 0);
+            startTimer = MathF.Max(startTimer - losesFaster * Time.Step, 0);
+        }
+        SetAnimBool("isRunning", speed >= 1);
+        lesson.SetStartingCompletion(startTimer / startTimerMax);
+    }
+
+    void FallOffTheWorld()
+    {
+        const float deepest = -30, gravity = -30, drift = 8;
+        if (Position.Y <= deepest || IsGroundAtLocation((hipsTransform.Live ?? Object).Position)) return;
+        yVelocity += gravity * Time.Step;
+        Translate(new Vector3(0, yVelocity, drift) * Time.Step);
+    }
+
+    /// <summary>Along the rider's own axes.</summary>
+    void Translate(Vector3 by) => Position += Vector3.Transform(by, Object.Rotation);
+}

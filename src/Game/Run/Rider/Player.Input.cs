@@ -1,0 +1,82 @@
+namespace Trovano;
+
+public sealed partial class Player
+{
+    const string FlickKey = "flickToJump", SensitivityKey = "steeringSensitivity2";
+
+    /// <summary>What a drag of one inch in a sixtieth of a second gives the steed, whatever the screen and the frame rate.</summary>
+    const float InputForAnInch = 215;
+
+    public float steeringSensitivity = 1.5f;
+    public bool flickToJump = true, ignoreInputThisFrame;
+    public float canJumpDelay = 0.3f, canJumpTimer = 0.6f;
+
+    /// <summary>Before the first jump a run waits for a finger to be lifted; afterwards no finger means: jump.</summary>
+    public bool leftFirstAnimal;
+
+    public Vector2 lastTouchPos;
+    float screenDpi = 200;
+
+    public bool IsTouchInPauseArea(Touch touch)
+    {
+        float side = Screen.Height / 10f;
+        return touch.Position.X > Screen.Width - side && touch.Position.Y > Screen.Height - side;
+    }
+
+    public void ForceLastTouchPos(Vector2 pos) => lastTouchPos = pos;
+    public void BlockJumping(float duration) => canJumpTimer = duration;
+
+    void ReadInput()
+    {
+        if (TimeManager.Instance.Paused || TutorialController.Instance.stopAnimal || ignoreInputThisFrame) return;
+        if (Input.TouchCount == 0)
+        {
+            if (!flickToJump && leftFirstAnimal) JumpIfReady();
+            return;
+        }
+        var touch = Input.Touch(0);
+        if (touch.Phase == TouchPhase.Began) BeginDrag(touch);
+        if (state == PlayerState.flying && !IsTouchInPauseArea(touch))
+        {
+            Land();
+            return;
+        }
+        if (touch.Phase == TouchPhase.Moved)
+        {
+            Steer(touch);
+            if (flickToJump) FollowFlick(touch);
+            lastTouchPos = touch.Position;
+        }
+        else if (touch.Phase == TouchPhase.Ended)
+        {
+            if (flickToJump) JumpByFlick(touch);
+            else JumpIfReady();
+        }
+    }
+
+    void BeginDrag(Touch touch)
+    {
+        lastTouchPos = touch.Position;
+        BeginFlick(touch);
+    }
+
+    void Steer(Touch touch)
+    {
+        if (!steed.Alive) return;
+        const float shortestStep = 0.015f, shortestTouchStep = 0.0025f;
+        bool own = CheatOptions.Current.useTouchDelta;
+        float across = own ? touch.Step.X : touch.Position.X - lastTouchPos.X;
+        float seconds = own ? MathF.Max(touch.StepTime, shortestTouchStep) : MathF.Max(Time.Step, shortestStep);
+        float before = steed.currentAngle;
+        steed.Turn(InputForAnInch * across / screenDpi / seconds / 60);
+        float resistance = MathF.Min(MathF.Abs(before - steed.currentAngle), 50) / 25;
+        speed = MathF.Max(speed - resistance * speed * Time.Step, minSpeed);
+    }
+
+    void JumpIfReady()
+    {
+        if (state == PlayerState.riding && canJumpTimer <= 0) StartJump(GetAutoAimDirection(Object.Euler.Y));
+    }
+
+    void StartJump(float angle) => Run(Jump(angle, crashed: false, ignoreJumpOverride: false, isSuperJump: false));
+}

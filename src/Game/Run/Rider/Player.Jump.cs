@@ -1,0 +1,81 @@
+namespace Trovano;
+
+public sealed partial class Player
+{
+    const float SuperHeight = 1.6f, SuperSpeed = 1.2f, RangeOpensAfter = 0.2f;
+
+    public float jumpLeapAcceleration = 4;
+    public int jumpCount, lassooNotEffectingJumpCount, bounceCount;
+
+    /// <summary>Where the last jump left and where it leads: some animals run to meet it.</summary>
+    public Vector3 jumpPoint, lastJumpPosition;
+    public float jumpAngle;
+
+    /// <summary>Off the steed, in a direction given in degrees to the right of straight ahead.</summary>
+    public Steps Jump(float angle, bool crashed, bool ignoreJumpOverride, bool isSuperJump)
+    {
+        while (wombatCapturing) yield return NextFrame;
+        if (steed is not { } left) yield break;
+        if (IsHeldBack(left))
+        {
+            AudioGlobal.EmitSpecialStop(left);
+            yield break;
+        }
+        if (left.hasJumpOverride && !ignoreJumpOverride)
+        {
+            left.JumpOverride(angle);
+            AudioGlobal.EmitSpecialStop(left);
+            yield break;
+        }
+        AudioGlobal.PlayerJump();
+        SetAnimTrigger("isJumping");
+        float height = OfGame(UpgradeKeys.jumpHeight, 10) * OfCompanion(UpgradeKeys.babyJumpHeightMultiplier);
+        yVelocity = height * (left.playerJumpHeightMultiplier + OfSteedWithVip(UpgradeKeys.jumpHigherAndFasterModifier, 0));
+        jumpSpeed = GetJumpSpeed();
+        Object.Euler = new(0, angle, 0);
+        angle = left.JumpAngleOverride(angle);
+        state = PlayerState.flying;
+        (jumpPoint, jumpAngle) = (Position, angle);
+        if (isSuperJump)
+        {
+            yVelocity *= SuperHeight;
+            jumpSpeed *= SuperSpeed;
+        }
+        leftFirstAnimal = true;
+        left.LeaveAnimal(crashed, true);
+        lastAnimalRidden = left;
+        lastJumpPosition = Position;
+
+        // Nobody lands on the animal that he has just left.
+        yield return Seconds(RangeOpensAfter);
+        if (state == PlayerState.flying && landingRange is { } range) range.Object.On = true;
+        AudioGlobal.EmitSpecialStop(left);
+    }
+
+    static bool IsHeldBack(Animal steed)
+    {
+        var lesson = TutorialController.Instance;
+        return lesson.activeState == eTutorialState.CharacterSelect
+            || lesson.currentTutorialStage <= 0 && (lesson.activeState == eTutorialState.Active || steed.state == AnimalState.falling);
+    }
+
+    public float GetJumpSpeed()
+    {
+        const float wetShare = 0.75f;
+        if (steed is not { } from) return maxSpeed + jumpLeapAcceleration;
+        float leap = (maxSpeed + jumpLeapAcceleration) * OfCompanion(UpgradeKeys.babyJumpSpeedMultiplier)
+            * (from.playerJumpSpeedMultiplier + OfSteedWithVip(UpgradeKeys.jumpHigherAndFasterModifier, 0));
+        leap *= MathF.Max(from.runSpeedUpgraded, 1);
+        return leap * (1 + from.wetness * from.waterSpeedMultiplier * wetShare
+            * OfSteedWithVip(UpgradeKeys.waterSpeedMultiplier, 1) * OfSteed(UpgradeKeys.kelpSpeedMultiplier, 1));
+    }
+
+    /// <summary>Up again after touching the ground, for those who have learned it.</summary>
+    Steps Bounce()
+    {
+        bounceCount++;
+        yVelocity = OfGame(UpgradeKeys.jumpHeight, 10);
+        jumpSpeed = speed + jumpLeapAcceleration;
+        yield return Seconds(RangeOpensAfter);
+    }
+}

@@ -1,0 +1,94 @@
+namespace Trovano;
+
+public sealed partial class Player
+{
+    const float CastSeconds = 0.06f, ThrowSeconds = 0.06f, PullSeconds = 0.05f, UntargetSeconds = 0.17f;
+
+    /// <summary>Above the most, so that the first stride on a new animal is at full speed.</summary>
+    const float SpeedAfterLanding = 30;
+
+    /// <summary>The first moment of a landing, in which the flight still goes on.</summary>
+    public bool willBeLanding;
+
+    public void Land()
+    {
+        if (landingRange is not { Object.Shown: true, Enabled: true } range) return;
+        target = range.targetedAnimal.Live;
+        if (target is { isPvpAnimal: false } && CanBeMounted(target)) Run(LandingSequence(target));
+    }
+
+    /// <summary>While the rider flies, others may have eaten or smashed whom he looks at.</summary>
+    static bool CanBeMounted(Animal animal) => animal is { Alive: true, state: AnimalState.running or AnimalState.idle or AnimalState.knockback };
+
+    public Steps LandingSequence(Animal target)
+    {
+        bool sparesTheLasso = OfSteed(UpgradeKeys.landingOnDoesntHarmLassoo, 0) > 0;
+        target.beingLandedOn = willBeLanding = true;
+        jumpCount++;
+        if (sparesTheLasso) lassooNotEffectingJumpCount++;
+        coinsInAir = false;
+        state = PlayerState.landing;
+        SetAnimTrigger("isCasting");
+        var seat = target.playerJoint ?? target.Object;
+        Object.LookAt(seat.Position);
+        canJumpTimer = canJumpDelay;
+        landingRange?.LetGo(UntargetSeconds);
+        steed.Live?.SetAnimBool("isIdle", false);
+        yield return Seconds(CastSeconds);
+
+        willBeLanding = false;
+        StatsManager.Instance.jumpsLanded.Value++;
+        AudioGlobal.LassoWhip();
+        if (rope is { } line) yield return All(line.GrabAnimal(seat, ThrowSeconds));
+        SetAnimTrigger("isGrappeling");
+        yield return All(Auto.MoveToTransform(Object, seat, PullSeconds, Ease.CubeIn));
+        if (state == PlayerState.crashed) yield break;
+        if (CanBeMounted(target)) Mount(target);
+        else FlyOn(target);
+    }
+
+    void FlyOn(Animal missed)
+    {
+        missed.beingLandedOn = false;
+        state = PlayerState.flying;
+        SetAnimTrigger("isJumping");
+        Object.Euler = Object.Euler with { X = 0, Z = 0 };
+        if (landingRange is { } range) range.Object.On = true;
+    }
+
+    void Mount(Animal target)
+    {
+        Object.LocalRotation = Quaternion.Identity;
+        Ride(target, false);
+        MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Ride, 1, false);
+        rope.Live?.SwitchOffRope();
+        state = PlayerState.riding;
+        MissionManager.Instance.AddMissionProgress(MissionTask.jumpLanded, 1);
+        HatManager.Instance.LandOnAnimal(target);
+        SetAnimTrigger("isLanded");
+        speed = SpeedAfterLanding;
+        LandingShockwave(true);
+        timeScale?.ModifyScale(1);
+        CountTransfer(target);
+        landingRange.Live?.UpdateLassoSize(OfSteedWithVip(UpgradeKeys.lassooExtraSizeModifier, 0));
+        target.beingLandedOn = false;
+    }
+
+    void CountTransfer(Animal target)
+    {
+        EventMissionManager.Instance.UpdateMissionData(EventMissionType.Transfer, LevelSpawner.Instance.LoadedArea.ToString(), 1, false);
+        EventMissionManager.Instance.UpdateMissionData(EventMissionType.Transfer, $"chessboard_{target.animalVariantMeta?.genusName}", 1, false);
+        float wanted = DailyMissionManager.Instance.dataController.GetMissionTargetByType(DailyMissionType.Transfer);
+        if (jumpCount >= wanted) DailyMissionManager.Instance.AddProgress(DailyMissionType.Transfer, wanted, false);
+    }
+
+    public void Ride(Animal a, bool startingAnimal)
+    {
+        steed = a;
+        a.Ride(startingAnimal);
+        if (anim is { } moves) moves.Controller = a.ridingOverrideController ?? defaultController;
+        BreedingManager.Instance.OnAnimalRidden(a);
+        if (a.animalVariantMeta is { id: "elephant0" } elephant && !ZooManager.Instance.HasAnimal(elephant))
+            CustomAnalytic.CustomEvent(ThinkingDataTutorialConstants.TUTORIAL_COMPLETION, ThinkingDataTutorialConstants.STEP, ThinkingDataTutorialConstants.FTUE_CAPTURE_ELEPHANT);
+    }
+}

@@ -1,0 +1,112 @@
+namespace Trovano;
+
+public sealed partial class Player
+{
+    /// <summary>High above the track: the cannon has not let go of it yet.</summary>
+    const float WaitingHeight = 250;
+
+    /// <summary>Begins anew on the animal that the zoo has chosen.</summary>
+    public void RestartPlayer(bool waitToStart)
+    {
+        ResetTrackedValues();
+        BoostedRunManager.Instance.OnPlayerReset();
+        TakeOverTouch();
+        if (timeScale is null) timeScale = TimeManager.Instance.AddScale(1);
+        else timeScale.ModifyScale(1);
+        leftFirstAnimal = coinsInAir = willBeLanding = false;
+        jumpCount = lassooNotEffectingJumpCount = 0;
+        Position = Vector3.Zero;
+        distanceMissionCounter = 0;
+
+        SpawnStartingAnimal();
+        if (PlayerCustomizer.Instance.randomHatIsActive) PlayerCustomizer.Instance.RandomHatChange();
+        AudioGlobal.EmitSpecialStop(steed);
+        if (TutorialController.Instance.activeState == eTutorialState.Inactive && steed is { } waiting)
+            Position = waiting.Position = new(0, WaitingHeight, 0);
+        _speedScale = 1;
+        temporarySpeedScaleDecrease = 0;
+        startImmunityTimer = startImmunityTimerMax;
+        canJumpTimer = canJumpDelay;
+        Object.LocalRotation = Quaternion.Identity;
+        PrepareLasso();
+
+        SetAnimTrigger(TutorialController.Instance.activeState == eTutorialState.Savannah ? "isSittingStill" : "isIdle");
+        SetAnimBool("isRunning", true);
+        state = waitToStart ? PlayerState.waitingForStart : PlayerState.riding;
+        if (waitToStart && aiAvoider is { } avoided) avoided.On = true;
+        StopFire(true);
+        StartAirBubbles();
+        StopBoost();
+    }
+
+    /// <summary>The first drag of the run is measured from where the finger lies already.</summary>
+    void TakeOverTouch()
+    {
+        if (Input.TouchCount > 0) lastTouchPos = Input.Touch(0).Position;
+    }
+
+    void PrepareLasso()
+    {
+        if (rope is { } line)
+        {
+            line.Object.On = true;
+            line.ResetRope();
+        }
+        if (landingRange is not { } range) return;
+        range.UpdateLassoSize(OfSteedWithVip(UpgradeKeys.lassooExtraSizeModifier, 0));
+        range.Object.On = false;
+    }
+
+    public void SpawnStartingAnimal()
+    {
+        if (StartingVariant() is not { } variant) return;
+        if (steed.Live is { } old) old.RecycleAnimal();
+        steed = AnimalSpawner.Instance.InstantiateAnimal(variant, true, AnimalAnimationType.game);
+        if (steed is null) return;
+        steed.isSpawningAndRidden = true;
+        steed.Init(Vector3.Zero, 0, true);
+        SpawnCompanionAnimal();
+        InitCompanionAnimal();
+        Ride(steed, true);
+        steed.isBreedingMatch = false;
+        BreedingManager.Instance.hasMarkedAnimalForBreeding = false;
+    }
+
+    static AnimalVariantMeta? StartingVariant()
+    {
+        var variant = ZooManager.Instance.GetStartingAnimal();
+        if (variant is null) return null;
+        if (BossMissionManager.Instance.bossMissionActivated && MissionManager.Instance.GetActiveMissionController().TrackedBossMission?.BossMissionInstance is { } mission)
+            variant = AnimalManager.Instance.GetAnimalVariant(mission.startingAnimalId);
+        if (SpecialBossManager.Instance.bossMissionActivated && SpecialBossManager.Instance.GetActiveStartAnimalId() is { Length: > 0 } boss)
+            variant = AnimalManager.Instance.GetAnimalVariant(boss);
+        SubscribeManager.Instance.epicAnimalController.CheckSteedAnimal(ref variant);
+        return variant;
+    }
+
+    /// <summary>A young animal comes along on ordinary runs only.</summary>
+    public void SpawnCompanionAnimal()
+    {
+        if (GM.Instance.activeWorldState != ActiveWorldState.Normal)
+        {
+            SendCompanionHome();
+            return;
+        }
+        if (babyAnimal.Alive || steed is not { } parent || ZooManager.Instance.GetCompanionAnimal() is not { } variant) return;
+        babyAnimal = AnimalSpawner.Instance.InstantiateBabyAnimal(variant);
+        if (babyAnimal is null) return;
+        babyAnimal.Position = parent.Position;
+        babyAnimal.Object.LocalRotation = Quaternion.Identity;
+        babyAnimal.Object.LocalScale = Vector3.One;
+    }
+
+    public void InitCompanionAnimal() => babyAnimal.Live?.Init_Game();
+
+    public void OnZooTransition() => SendCompanionHome();
+
+    void SendCompanionHome()
+    {
+        if (babyAnimal.Live is { } baby) baby.Object.Destroy();
+        babyAnimal = null;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Trovano;
+
+public sealed partial class Player
+{
+    const float ShadowHeight = 0.05f;
+    static readonly Vector3 defaultBlobShadowVec3 = new(0, -1000, 0);
+
+    public override void OnAfterUpdate()
+    {
+        if (state != PlayerState.UI && steed is { Alive: true } mount
+            && (state is PlayerState.riding or PlayerState.waitingForStart || mount.state == AnimalState.falling)) Sit(mount);
+        else Object.Euler = Object.Euler with { Z = 0 };
+        PlaceShadow();
+        ignoreInputThisFrame = false;
+    }
+
+    /// <summary>Leans half as far as the back below.</summary>
+    void Sit(Animal mount)
+    {
+        var seat = mount.playerJoint ?? mount.Object;
+        var turned = mount.model.Live?.Rotation ?? mount.Object.Rotation;
+        Position = seat.Position + Vector3.Transform(mount.playerJointOffset, turned);
+        float roll = seat.Euler.Z;
+        Object.Euler = new(0, mount.currentAngle, roll + DeltaAngle(roll, 0) / 2);
+    }
+
+    void PlaceShadow()
+    {
+        if (blobShadow is not { } shadow || shadowTarget is not { } below) return;
+        bool aloft = state is PlayerState.flying or PlayerState.landing or PlayerState.crashed
+            || TutorialController.Instance.activeState == eTutorialState.CharacterSelect;
+        shadow.Position = aloft && IsGroundAtLocation(below.Position) ? below.Position with { Y = ShadowHeight } : defaultBlobShadowVec3;
+    }
+}

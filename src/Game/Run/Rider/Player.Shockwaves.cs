@@ -1,0 +1,37 @@
+namespace Trovano;
+
+public sealed partial class Player
+{
+    /// <summary>Animals nearer than this to a landing are pushed away, the nearest the hardest.</summary>
+    public float shockwaveRadius = 5, maxShockwaveForce = 14, minShockwaveForce = 5;
+    public Layers shockwaveMask = Layers.Animal;
+
+    readonly List<Collider> shaken = [];
+
+    public void LandingShockwave(bool spawnEffect)
+    {
+        if (steed is not { } at || at.IsFlyer()) return;
+        if (spawnEffect) ShowShockwave(at);
+        Push(at, at.Position, shockwaveRadius, sparesGhosts: true);
+    }
+
+    public void SendBuckShockWave()
+    {
+        const float reachOfOne = 4;
+        if (steed is not { } at) return;
+        ShowShockwave(at);
+        Push(at, at.Position + new Vector3(0, 0, 3.5f), reachOfOne * OfSteed(UpgradeKeys.shockwaveOnBuck, 0), sparesGhosts: false);
+    }
+
+    void ShowShockwave(Animal at)
+    {
+        if (effectShockwave is { } effect) EffectsEvent.SpawnEffect(effect, at.Object, new(0, -at.Position.Y, 2.5f), at, null, 0);
+    }
+
+    void Push(Animal from, Vector3 centre, float radius, bool sparesGhosts)
+    {
+        Physics.OverlapBall(centre, radius, shaken, shockwaveMask);
+        foreach (var collider in shaken)
+            if (collider.Get<Animal>() is { } animal && animal != from && !(sparesGhosts && animal.isPvpAnimal)) animal.ShockwaveKnockback(from.Position);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Trovano;
+
+public sealed partial class Player
+{
+    /// <summary>Metres a second before the steed's own factors. Sharp turns brake down to the least.</summary>
+    public float maxSpeed = 27, minSpeed = 17, speed;
+
+    public float _speedScale = 1, speedScaleMax = 2.3f, speedScaleIncreaseRate = 0.0066f;
+
+    /// <summary>After a catch or a revive the run begins gently again, and then catches up.</summary>
+    public float temporarySpeedScaleDecrease;
+
+    /// <summary>Of each second of such a catching up, and what is too little to be noticed.</summary>
+    const float CatchesUpBy = 0.07f, Unnoticed = 0.08f;
+
+    public float speedScale => _speedScale - temporarySpeedScaleDecrease;
+
+    public void GradualRestart() => temporarySpeedScaleDecrease = _speedScale - 1;
+
+    void UpdateSpeedScale()
+    {
+        if (TutorialController.Instance.activeState == eTutorialState.Inactive && state != PlayerState.crashed
+            && UIController.Instance.reviveOfferBarRestartObject is not { Shown: true }
+            && AnimalCaptureController.Instance.currentState != CaptureState.captured)
+        {
+            if (_speedScale < speedScaleMax) _speedScale += speedScaleIncreaseRate * Time.Step;
+            if (temporarySpeedScaleDecrease > Unnoticed) temporarySpeedScaleDecrease -= CatchesUpBy * Time.Step;
+            else if (temporarySpeedScaleDecrease > 0) temporarySpeedScaleDecrease = 0;
+        }
+        if (GM.Instance.activeWorldState == ActiveWorldState.PVP)
+            _speedScale = PVPManager.Instance.buff.GetBuffTimeLeft(PVPBuff.Invincible) > 0 ? 1.5f : 1;
+    }
+}

@@ -1,0 +1,124 @@
+namespace Trovano;
+
+public sealed partial class Player
+{
+    const float DropFrom = 50, DropSeconds = 0.38f, DropStart = 9, DropEnd = 15;
+
+    const int CatchingTheZebra = 11;
+
+    public bool landingStarted;
+
+    /// <summary>The player touches the screen to begin.</summary>
+    public void StartRun()
+    {
+        if (TutorialController.Instance.activeState == eTutorialState.Savannah)
+        {
+            if (TutorialController.Instance.currentTutorialStage == CatchingTheZebra) AudioGlobal.StartMusicGame(0);
+            AntiAddictionManager.Instance.IndentifyUser(LoginManager.Instance.UserId, allowed =>
+            {
+                if (allowed) StartRunSetup();
+            }, isOfflineLogin: false);
+            return;
+        }
+        if (landingStarted) return;
+        TakeOverTouch();
+        Run(StartRunLanding());
+    }
+
+    /// <summary>Out of the sky onto the track.</summary>
+    public Steps StartRunLanding()
+    {
+        UIEvents.On = false;
+        if (aiAvoider is { } avoided) avoided.On = false;
+        landingStarted = true;
+        float across = 0;
+        if (GM.Instance.activeWorldState == ActiveWorldState.PVP)
+        {
+            across = PVPManager.Instance.GetStartTrackOffset();
+            PVPManager.Instance.StartPlayback(true);
+        }
+        if (steed is not { } mount) yield break;
+        mount.Position = new(across, DropFrom, DropStart);
+        mount.SetAnimTrigger("isLandedOn");
+        AudioGlobal.PlayerFall();
+        if (BoostedRunManager.Instance.IsBoostActive) StartBoost();
+        yield return All(Auto.MoveTo(mount.Object, new(across, (mount as AnimalFlyer)?.cruiseHeight ?? 0, DropEnd), DropSeconds));
+        TouchGround(mount);
+    }
+
+    void TouchGround(Animal mount)
+    {
+        const float babyBarksAfter = 1;
+        if (mount.model is { } body) body.LocalRotation = Quaternion.Identity;
+        if (offset is { } inner) inner.LocalRotation = Quaternion.Identity;
+        CameraTarget.Instance.CameraAdjustLead();
+        if (effectStartLanding is { } effect) EffectsEvent.SpawnEffect(effect, null, mount.Position, null, null, 0);
+        AudioGlobal.PlayerLand();
+        LandingShockwave(false);
+        StartRunSetup();
+        landingStarted = false;
+        MissionManager.Instance.AddMissionProgress(MissionTask.jumpLanded, 1);
+        Bark(mount.Object, mount.animalVariantMeta, isBaby: false);
+        if (babyAnimal is { Alive: true, animalVariantMeta: { } young } baby)
+            Run(AudioGlobal.BarkDelayed(babyBarksAfter, baby.Object, young.genusName, young.id, 100, false, true));
+        AudioGlobal.EmitSpecialStart(mount);
+        if (UIController.Instance.pauseButton is { } pause) pause.On = true;
+        safePosition = lastSafePosition = mount.Position;
+        if (SpecialBossManager.Instance.bossMissionActivated) AnimalCaptureController.Instance.Land(mount);
+    }
+
+    static void Bark(GameObject at, AnimalVariantMetaBase? variant, bool isBaby)
+    {
+        if (variant is not null) AudioGlobal.Bark(at, variant.genusName, variant.id, 100, false, isBaby);
+    }
+
+    public void StartRunSetup()
+    {
+        state = PlayerState.riding;
+        RecordVideoManager.Instance.StartRecordVideo();
+        RecordVideoManager.Instance.ShowRecordVideoButton(false);
+        if (aiAvoider is { } avoided) avoided.On = false;
+        ResetAnimTrigger("isSittingStill");
+        SetAnimTrigger("isIdle");
+        UIController.Instance.OnGameBegin();
+        MissionManager.Instance.StartRun();
+        reviveUsed = false;
+        runTimer = timeMissionCounter = 0;
+        startImmunityTimer = startImmunityTimerMax;
+        OxygenManager.Instance.ResetOxygen();
+        var area = LevelSpawner.Instance.LoadedArea;
+        string label = GM.Instance.activeWorldState == ActiveWorldState.Special_Event ? "WinterFestival" : area.ToString();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_STARTRUN_ANALYTIC,
+            new CustomAnalyticInformation("START_RUN", label, steed?.animalVariantMeta?.id ?? ""));
+        AutoTuneManager.Instance.BeginGamePlaying(area);
+    }
+
+    public void SetSittingAnim()
+    {
+        SetAnimTrigger("isSittingStill");
+        rope.Live?.SwitchOffRope();
+    }
+
+    public void StartBoost()
+    {
+        foreach (var stream in boostPfx)
+        {
+            if (!stream.Alive) continue;
+            stream.Object.On = true;
+            stream.Restart();
+        }
+    }
+
+    public void StopBoost()
+    {
+        foreach (var stream in boostPfx)
+            if (stream.Alive) stream.Object.On = false;
+    }
+
+    public void StartAirBubbles()
+    {
+        if (ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN) bubblePFX.Live?.Play();
+    }
+
+    public void StopAirBubbles() => bubblePFX.Live?.Stop();
+}

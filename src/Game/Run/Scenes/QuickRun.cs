@@ -1,0 +1,42 @@
+namespace Trovano;
+
+/// <summary>
+/// Begins a run the short way, without airship and cannon, as soon as the game is up: for those who want to look at the
+/// track or to test it.
+/// </summary>
+public sealed class QuickRun : Component
+{
+    public Area area = Area.Savannah;
+
+    /// <summary>Metres ahead of the start, as the cannon's powder gives them.</summary>
+    public float headStart;
+
+    public bool IsRunning { get; private set; }
+
+    public override void OnStart() => Run(Begin());
+
+    Steps Begin()
+    {
+        yield return Until(static () => StartScreenManager.Instance.status == StartStatus.COMPLETE);
+        var worlds = WorldManager.Instance;
+        if (worlds.GetWorldMetaByArea(area) is null) Invent(worlds);
+        var rider = Player.Instance;
+        (rider.cannonDist, rider.powderAdded) = (headStart, headStart > 0);
+        yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR, ActiveWorldState.Normal, retry: false));
+        GM.Instance.gameState = GameState.Game;
+        rider.RestartPlayer(waitToStart: true);
+        CameraTarget.Instance.SnapToState(CameraTargetState.leadPlayer);
+        CameraController.Instance.anim?.SetTrigger("transitionToGame");
+        CameraController.Instance.SetupLights(true);
+        AnimalSpawner.Instance.InitialSpawnWave();
+        yield return All(rider.StartRunLanding());
+        IsRunning = true;
+    }
+
+    void Invent(WorldManager worlds)
+    {
+        var level = new ShipLevelUpgrade { includedLevelChunksPerZone = [99, 99, 99, 99], includedAnimals = Enum.GetValues<GenusName>() };
+        worlds.WorldList.Add(new() { area = area, shipLevelUpgrades = [level] });
+        ZooAirshipUpgradeManager.Instance.UpgradeControllers[0].areaUnlockOrder.Add(area);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Trovano;
+
+public sealed partial class LevelSpawner
+{
+    GameObject? FarthestDistenceFlag;
+
+    public int bestDistance;
+
+    /// <summary>A flag stands where the best run in this area ended.</summary>
+    void UpdateBestDistance()
+    {
+        Requires.SingletonExists(Player.Instance, "Player");
+        Requires.SingletonExists(RunDistenceAnalytic.Instance, "RunDistenceAnalytic");
+        if (!IsFlagDue(out float from))
+        {
+            if (FarthestDistenceFlag.Live is { } old) old.Destroy();
+            FarthestDistenceFlag = null;
+            return;
+        }
+        // Made once and kept as long as it can be seen: a new one each frame would be litter.
+        if (FarthestDistenceFlag.Alive) return;
+        var track = GetPathStateAt(from);
+        if (!track.isValid) return;
+        var template = Resources.Template("Ostrix/Prefabs/UI/FarthestDistenceFlag");
+        Requires.NotNull(template, "Failed to load distance flag prefab");
+        FarthestDistenceFlag = template.Copy(new(track.pathMiddle, 0.1f, from));
+        FarthestDistenceFlag.Find("Canvas/Zone Title")!.Get<Text>()!.Value = $"{Texts.Get("HighScoreFlagHint")} {bestDistance}{Texts.Get("Meter")}";
+    }
+
+    bool IsFlagDue(out float z)
+    {
+        z = 0;
+        if (GM.Instance.activeWorldState != ActiveWorldState.Normal) return false;
+        if (Player.Instance.state == PlayerState.crashed || RunDistenceAnalytic.Instance.iAttemptTime.Value < 1) return false;
+        if (LoadedWorldMeta is not { } world || (int)world.area >= bestDistances.Count) return false;
+        z = bestDistance = bestDistances[(int)world.area].Value;
+        return bestDistance >= 1 && MathF.Abs(Player.Instance.Position.Z - z) < spawnAheadDistance;
+    }
+}

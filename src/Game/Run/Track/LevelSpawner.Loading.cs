@@ -1,0 +1,137 @@
+namespace Trovano;
+
+public sealed partial class LevelSpawner
+{
+    /// <summary>Nobody waits longer for a world; the player is back in the zoo before that.</summary>
+    const float LongestWaitSeconds = 30;
+
+    WorldMeta? worldToLoad;
+
+    /// <summary>Whether the last load brought a world. A run must not begin without one.</summary>
+    public bool WorldIsReady { get; private set; }
+
+    public Steps LoadWorld(ZooAirshipType airshipType, ActiveWorldState activeWorldState, bool retry)
+    {
+        WorldIsReady = false;
+        worldToLoad = WorldManager.Instance.GetWorldToLoad(airshipType, activeWorldState);
+        if (worldToLoad is null) yield break;
+        ResetTrack();
+        currentZProgress = TrackStart;
+        replayLevel = retry;
+        if (!retry)
+        {
+            yield return All(LoadWorldObject());
+            if (!currentWorld.Alive)
+            {
+                Log.Error("World is null");
+                yield break;
+            }
+            InitialiseWorldZones(activeWorldState);
+            InitialiseWorldObjectPools();
+        }
+        if (currentWorld.Live?.activeStartingChunk is not { } start) yield break;
+        TakeEdgesOf(start);
+        EnterFirstZone();
+        AnimalSpawner.Instance.LoadWorld();
+        if (!retry && (BossMissionManager.Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated)) CalculateHerdChanceCount(false);
+        CameraController.Instance.SwitchBackgroundMaterial(LaidZone?.groundMaterial);
+        SecretAnimalMissions.Instance.LoadWorld(LoadedArea);
+        if (retry) yield return Resources.CleanUp();
+        currentWorld!.OnWorldLoaded(retry);
+        PVPManager.Instance.StartRecord();
+        WorldIsReady = true;
+    }
+
+    void ResetTrack()
+    {
+        firstChunkSpawned = nextChunkIsTransition = false;
+        nextChunk = null;
+        leftIsUp = rightIsUp = true;
+        currentOxygenDistance = 0;
+    }
+
+    /// <summary>Powder in the cannon shoots the rider ahead, into a later zone if there was enough.</summary>
+    void EnterFirstZone()
+    {
+        var player = Player.Instance;
+        if (player.powderAdded) player.powderAdded = false;
+        else player.cannonDist = 0;
+        int first = Math.Min((int)(player.cannonDist / ZoneLength), currentWorld!.activeZones.Length - 1);
+        ChangeZone(first);
+        player.currentZone = first;
+        CalculateHerdChanceCount(false);
+    }
+
+    Steps LoadWorldObject()
+    {
+        currentWorld.Live?.Object.DestroyNow();
+        currentWorld = null;
+        if (worldToLoad!.assetBundleMeta is { } bundle)
+        {
+            if (bundle.status != AssetBundleStatus.Loaded) AssetBundleManager.Instance.DownloadBundle(bundle, AssetBundleDownloadType.MissingContent);
+            for (double until = Time.Real + LongestWaitSeconds; bundle.status != AssetBundleStatus.Loaded; )
+            {
+                if (Time.Real > until) yield break;
+                yield return NextFrame;
+            }
+        }
+        // Built anew each time: what festivals change in its zones is gone with it.
+        var built = Resources.Build($"Worlds/{worldToLoad.area}/{worldToLoad.area}World");
+        if (built?.Get<WorldDef>() is not { } world)
+        {
+            Log.Error($"Error loading prefab for {worldToLoad.area}");
+            yield break;
+        }
+        currentWorld = world;
+        world.worldMeta = worldToLoad;
+        WorldManager.Instance.Object.Add(built);
+    }
+
+    void InitialiseWorldZones(ActiveWorldState activeWorldState)
+    {
+        if (currentWorld is not { } world)
+        {
+            Log.Error("Cannot initialise world without currentWorld being loaded and valid");
+            return;
+        }
+        var (zones, start) = (world.zoneDefs, world.startingChunk);
+        if (activeWorldState == ActiveWorldState.Special_Boss)
+        {
+            int level = SpecialBossManager.Instance.bossMissionActivated ? SpecialBossManager.Instance.bossMissionLevelID : BossMissionManager.Instance.bossMissionLevelID;
+            if (level < 0) Log.Error("Boss state is active by boss mission level id is currupt");
+            else if (level >= world.bossMissionLevels.Length) Log.Error("Boss level idx is out of range of available boss mission levels");
+            else
+            {
+                var boss = world.bossMissionLevels[level];
+                if (boss.zones.Length > 0) zones = boss.zones;
+                start = boss.startChunkOverride ?? start;
+            }
+        }
+        else if (ThemeManager.Instance.zoneConfig is { } festival) (zones, start) = (festival.zoneDefs, festival.startingChunk);
+        currentZone = 0;
+        world.Init(zones, start);
+        ChangeZone(0);
+    }
+
+    void InitialiseWorldObjectPools()
+    {
+        foreach (var template in PooledTemplates()) Pools.Create(template, 0);
+        ThemeManager.Instance.CreatePools();
+    }
+
+    IEnumerable<GameObject> PooledTemplates() => currentWorld!.PrefabsToPool.Concat(currentWorld.activeZones.SelectMany(static zone => zone.greebles)).Distinct();
+
+    public void ChangeZone(int newZoneNum)
+    {
+        currentZone = newZoneNum;
+        if (LaidZone is { } zone) CameraController.Instance.SwitchOnGroundPlane(!zone.createCustomGroundPlane);
+    }
+
+    /// <summary>The lesson decides by itself when a new land begins.</summary>
+    public void ForceTransitionForTutorial(int zone)
+    {
+        ChangeZone(zone);
+        nextChunk = zone == 0 ? currentWorld?.activeStartingChunk : currentWorld?.activeZones[zone - 1].transitionChunk;
+        nextChunkIsFlipped = false;
+    }
+}

@@ -1,0 +1,69 @@
+namespace Trovano;
+
+// What riders, animals, cameras and the herd ask about the track.
+public sealed partial class LevelSpawner
+{
+    const float WallRayHeight = 0.05f, WallRayLength = 350, LooksBeside = 50, PastTheWall = 0.1f;
+
+    /// <summary>The walls at a place along the track, as they really stand there.</summary>
+    public PathState GetPathStateAt(float zPos)
+    {
+        float from = Player.Instance.Position.X - LooksBeside;
+        var hit = WallFrom(from, zPos, 1) ?? WallFrom(from - WallRayLength, zPos, 1);
+        for (int again = 0; hit is { Object.LossyScale.X: > 0 } && again < 3; again++) hit = WallFrom(hit.Value.Point.X + PastTheWall, zPos, 1);
+        if (hit is not { } right || right.Object.LossyScale.X > 0) return default;
+        if (WallFrom(right.Point.X - PastTheWall, zPos, -1) is not { } left || left.Object.LossyScale.X < 0) return default;
+        return new()
+        {
+            isValid = true,
+            zPos = zPos,
+            leftWallX = left.Point.X,
+            leftWallAngle = AngleOf(left),
+            rightWallX = right.Point.X,
+            rightWallAngle = AngleOf(right),
+            pathMiddle = left.Point.X + (right.Point.X - left.Point.X) * 0.5f,
+            width = right.Point.X - left.Point.X,
+        };
+    }
+
+    static Hit? WallFrom(float x, float z, int way) =>
+        Physics.Ray(new(x, WallRayHeight, z), new(way, 0, 0), WallRayLength, Layers.SideObstacle);
+
+    static float AngleOf(in Hit wall)
+    {
+        float side = wall.Object.LossyScale.X;
+        return MathF.Atan2(wall.Normal.Z * side, wall.Normal.X * side) * -Angles.ToDegrees;
+    }
+
+    public ZoneDef? GetZoneDefAtDepth(float depth)
+    {
+        if (currentWorld.Live?.activeZones is not { Length: > 0 } zones) return null;
+        int zone = 0;
+        while (zone < transitionLocations.Count && transitionLocations[zone] <= depth) zone++;
+        if (Player.Instance.cannonDist >= 1000) zone++;
+        if (zone < zones.Length) return zones[zone];
+        Log.Error("Index is out of range");
+        return zones[^1];
+    }
+
+    /// <summary>Where the middle of the track was when the last piece before a place began.</summary>
+    public float GetCenterFix(float currentDistance)
+    {
+        if (ChunkDistances.Count == 0) return 0;
+        for (int i = ChunkDistances.Count - 1; i >= 0; i--)
+            if (ChunkDistances[i].Z < currentDistance) return ChunkDistances[i].X;
+        return ChunkDistances[0].X;
+    }
+
+    public float GetNextChunkDistance(float currentDistance)
+    {
+        const float none = 2000;
+        if (ChunkDistances.Count == 0) return 0;
+        float nearest = none;
+        foreach (var start in ChunkDistances)
+            if (start.Z > currentDistance) nearest = MathF.Min(nearest, start.Z - currentDistance);
+        if (nearest < none) return nearest;
+        Log.Error("next chunk not loaded in yet");
+        return 0;
+    }
+}

@@ -1,0 +1,95 @@
+namespace Trovano;
+
+public sealed partial class LevelSpawner
+{
+    Obstacle? ProcGen_SpawnWall(bool isLeft, bool isUp, int lengthIdx, int deviation)
+    {
+        if (TilesFor(deviation, isUp) is not { } tileSet)
+        {
+            Log.Error($"Deviation Map doesn't contain deviation value {deviation}");
+            return null;
+        }
+        var wall = PlaceTile(tileSet, isLeft, currentZProgress + lengthIdx * sideTileLength);
+        if (wall is null) return null;
+        if (isLeft) currentXLeft -= deviation;
+        else currentXRight += deviation;
+        return wall;
+    }
+
+    Obstacle[]? TilesFor(int deviation, bool isUp) => (deviation, isUp) switch
+    {
+        (-4, true) => currentWorld!.sideObstacleNarrow4,
+        (-4, false) => currentWorld!.sideObstacleNarrow4Low,
+        (-2, true) => currentWorld!.sideObstacleNarrow2,
+        (-2, false) => currentWorld!.sideObstacleNarrow2Low,
+        (0, true) => currentWorld!.sideObstacleStraight,
+        (0, false) => currentWorld!.sideObstacleStraightLow,
+        (2, true) => currentWorld!.sideObstacleWiden2,
+        (2, false) => currentWorld!.sideObstacleWiden2Low,
+        (4, true) => currentWorld!.sideObstacleWiden4,
+        (4, false) => currentWorld!.sideObstacleWiden4Low,
+        _ => null,
+    };
+
+    /// <summary>Leads an edge up or down, if the next piece begins at the other height.</summary>
+    Obstacle? ProcGen_SpawnCliff(bool isLeft, ref bool isUp)
+    {
+        bool match = isUp == NextStartsUp(isLeft);
+        var tileSet = (isUp, match) switch
+        {
+            (true, true) => currentWorld!.sideObstacleStraight,
+            (true, false) => currentWorld!.sideObstacleHiToLo,
+            (false, true) => currentWorld!.sideObstacleStraightLow,
+            (false, false) => currentWorld!.sideObstacleLoToHi,
+        };
+        var wall = PlaceTile(tileSet, isLeft, currentZProgress);
+        if (wall is not null && !match) isUp = !isUp;
+        return wall;
+    }
+
+    Obstacle? PlaceTile(Obstacle[] tileSet, bool isLeft, float z)
+    {
+        if (tileSet.Length == 0) return null;
+        if (tileSet[PVPRandom.Range(0, tileSet.Length)] is not { } template)
+        {
+            Log.Error("Obstacle Prefab was null, needs fixing");
+            return null;
+        }
+        var wall = Pools.Take(template.Object, new(isLeft ? currentXLeft : currentXRight, 0, z)).Get<Obstacle>()!;
+        wall.Object.LocalScale = new(isLeft ? 1 : -1, 1, 1);
+        wall.SetColoursFromZone(GetZoneDefAtDepth(currentZProgress));
+        return wall;
+    }
+
+    /// <summary>
+    /// The ground from wall to wall, one sheet for each run of tiles that join. Walls that were laid alone on one side have
+    /// no ground between them.
+    /// </summary>
+    public static GameObject SpawnAlpineGroundPlane(Vector3 chunkPosition, ZoneDef zone, List<Obstacle> leftSideObjects, List<Obstacle> rightSideObjects)
+    {
+        const float tile = 16;
+        var ground = new GameObject("ground") { Layer = Layers.Ground };
+        int count = Math.Min(leftSideObjects.Count, rightSideObjects.Count);
+        if (count == 0) return ground;
+        var edges = new TrackEdge[count + 1];
+        for (int i = 0; i < count; i++)
+        {
+            Obstacle left = leftSideObjects[i], right = rightSideObjects[i];
+            float z = left.Position.Z + chunkPosition.Z;
+            edges[i] = new(z, left.Position.X + left.alpineGroundPlaneOffset, right.Position.X - right.alpineGroundPlaneOffset);
+            edges[i + 1] = new(z + tile,
+                left.Position.X + left.alpineGroundPlaneOffset - Outward(left), right.Position.X - right.alpineGroundPlaneOffset + Outward(right));
+        }
+        int variant = World.Dice.Range(0, 1000);
+        var skin = zone.groundMaterials.Length > 1 ? World.Dice.Pick(zone.groundMaterials) : zone.groundMaterial;
+        ground.Add<MeshRenderer>(r =>
+        {
+            r.Mesh = Scenery.Ground(zone.place, zone.land, edges, variant);
+            r.FarMesh = Scenery.Ground(zone.place, zone.land, edges, variant, far: true);
+            (r.Skin, r.CastsShadow) = (skin, false);
+        });
+        return ground;
+    }
+
+    static int Outward(Obstacle wall) => wall.Get<SideWall>()?.kind.Outward() ?? 0;
+}

@@ -1,0 +1,55 @@
+namespace Trovano;
+
+// What the level of the airship says about a world: which animals run there, and what the next one costs.
+public sealed partial class LevelSpawner
+{
+    public ShipLevelUpgrade? currentWorldShipLevel
+    {
+        get
+        {
+            if (LoadedWorldMeta is not { } world) return null;
+            foreach (var controller in ZooAirshipUpgradeManager.Instance.UpgradeControllers)
+                if (controller.IsUnlockableArea(world.area)) return world.shipLevelUpgrades.ElementAtOrDefault(controller.GetAreaUpgradeLevel(world.area));
+            return null;
+        }
+    }
+
+    public bool IsInHerd(GenusName genus) =>
+        ThemeManager.Instance.zoneConfig is not null
+        || (npsManager.Instance.IsActive ? npsManager.Instance.IsAnimalUnlocked(genus) : currentWorldShipLevel?.IsAnimalIncluded(genus) == true);
+
+    public void CalculateHerdChanceCount(bool initialSpawnWave)
+    {
+        AnimalSpawner.Instance.currentHerdChanceCount = 0;
+        int zone = initialSpawnWave ? 0 : Player.Instance.currentZone;
+        if (currentWorld.Live?.activeZones.ElementAtOrDefault(zone) is not { } here)
+        {
+            Log.Error("Zone Index out of range");
+            return;
+        }
+        foreach (var spawn in here.herdAnimals)
+            if (spawn is null) Log.Error("Animal spawn is null");
+            else if (IsInHerd(spawn.genusName)) AnimalSpawner.Instance.currentHerdChanceCount += WeightOf(spawn);
+    }
+
+    /// <summary>0 for a species that does not exist.</summary>
+    public static float WeightOf(AnimalSpawn spawn) =>
+        AnimalManager.Instance.GetAnimalMeta(spawn.genusName) is { } species
+            ? spawn.GetSpawnChance * (1 + (species.animalUpgrades.GetUpgrade(UpgradeKeys.spawnChance)?.Value ?? 0))
+            : 0;
+
+    public int GetNextUnlockCost()
+    {
+        if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not { } controller) return 0;
+        int last = controller.LastUnlockedAreaIdx;
+        var next = WorldManager.Instance.GetWorldMetaByIdx(last + 1)?.shipLevelUpgrades.FirstOrDefault();
+        return GetNextUnlockCost(next, WorldManager.Instance.GetWorldMetaByIdx(last)?.area ?? Area.None);
+    }
+
+    public int GetNextUnlockCost(ShipLevelUpgrade? levelUgrade, Area area)
+    {
+        if (levelUgrade is null) return 0;
+        int cost = (int)EconomyManager.Instance.ProcessCostReduction(levelUgrade.cost, area);
+        return (int)((long)cost * (100 + SubscribeManager.Instance.GetSubscribeAddValueByType(SubscribePlusType.UpgradeMapCost)) / 100);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Trovano;
+
+public sealed partial class LevelPrefabSpawner
+{
+    public bool spawnAnimal;
+    public GenusName genusName;
+
+    /// <summary>What lies below the animal.</summary>
+    public GameObject? nest;
+
+    public float animalRotation;
+
+    /// <summary>Where it waits beside each of the templates.</summary>
+    public Vector3[] animalOffset = [];
+
+    /// <summary>Its place among the variants; -1 leaves it to the herd.</summary>
+    public int skinIntInGenus = -1;
+
+    public float spawnChancePercentage = 100;
+    public bool startIdle, isBoss;
+
+    List<GameObject>? SpawnAnimalSpawner(bool spawnFromPool, bool animalOnly)
+    {
+        returnObjects.Clear();
+        bool festival = ThemeManager.Instance.zoneConfig is not null;
+        if (!festival && !IsAnimalAllowed(genusName)) return null;
+        if (AnimalManager.Instance.GetAnimalMeta(genusName) is not { } species) return null;
+        float upgraded = species.animalUpgrades.GetUpgrade(UpgradeKeys.spawnChance)?.Value ?? 0;
+        if (spawnChancePercentage * (1 + upgraded) < World.Dice.Range(0, 100)) return null;
+
+        int place = PVPRandom.Range(0, realLevelPrefabArray.Length);
+        float learned = species.animalUpgrades.GetUpgrade(UpgradeKeys.spawnGeographyChange)?.Value ?? float.MaxValue;
+        if (!festival && learned < realLevelPrefabArray.Length) place = (int)learned;
+
+        var at = Position;
+        if (!animalOnly && place < animalOffset.Length) at += animalOffset[place];
+        float heading = dontRandomiseRotation ? animalRotation : PVPRandom.Range(0, 360);
+        if (Object.LossyScale.X < 0) heading = -heading;
+        AnimalSpawner.Instance.SpawnPositionalAnimal(new(species, at, heading, skinIntInGenus, isBoss, startIdle));
+
+        if (!animalOnly && place < realLevelPrefabArray.Length) Collect(SpawnPrefab(realLevelPrefabArray[place], spawnFromPool));
+        if (nest is not null) Collect(spawnFromPool ? Pools.Take(nest, at, Quaternion.Identity) : nest.Copy(at));
+        return returnObjects.Count > 0 ? returnObjects : null;
+    }
+
+    public static bool IsAnimalAllowed(GenusName genusName)
+    {
+        if (LevelSpawner.Instance.LoadedWorldMeta is not { } world) return false;
+        if (npsManager.Instance.IsActive) return npsManager.Instance.IsAnimalUnlocked(genusName);
+        foreach (var controller in ZooAirshipUpgradeManager.Instance.UpgradeControllers)
+        {
+            if (!controller.IsUnlockableArea(world.area)) continue;
+            int level = controller.GetAreaUpgradeLevel(world.area);
+            return level >= 0 && level < world.shipLevelUpgrades.Length && world.shipLevelUpgrades[level].IsAnimalIncluded(genusName);
+        }
+        return false;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Trovano;
+
+/// <summary>
+/// A tile of the land beside the track. Every zone has land of its own, so one template of each kind is enough: it puts
+/// on the shape of the zone in which it is laid.
+/// </summary>
+public sealed class SideWall : Component
+{
+    public WallKind kind;
+    public int variant;
+
+    public void Wear(ZoneDef zone)
+    {
+        if (Get<MeshRenderer>() is not { } renderer) return;
+        renderer.Mesh = Scenery.Wall(zone.place, zone.land, kind, variant);
+        renderer.FarMesh = Scenery.Wall(zone.place, zone.land, kind, variant, far: true);
+    }
+}

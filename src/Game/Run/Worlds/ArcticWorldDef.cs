@@ -1,0 +1,17 @@
+namespace Trovano;
+
+/// <summary>The world of ice: what was hidden in a piece when it was last used, as broken ice is, is shown again.</summary>
+public sealed class ArcticWorldDef : WorldDef
+{
+    public Skin? iceMaterial;
+
+    readonly List<MeshRenderer> renderers = [];
+
+    public override void OnChunkSpawned(GameObject chunk)
+    {
+        renderers.Clear();
+        chunk.GetAll(renderers, hidden: true);
+        foreach (var renderer in renderers)
+            if (renderer.Skin == iceMaterial && iceMaterial is not null) renderer.Object.On = true;
+    }
+}

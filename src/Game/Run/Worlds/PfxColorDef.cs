@@ -1,0 +1,4 @@
+namespace Trovano;
+
+/// <summary>What dust, splinters or leaves of a zone are coloured like.</summary>
+public readonly record struct PfxColorDef(string key, Colour color);

@@ -1,0 +1,55 @@
+namespace Trovano;
+
+/// <summary>Makes the object of a drawn piece: markers at its corners, and a placeholder for everything on it.</summary>
+sealed class PieceBuilder(string area, params ThingPlan[] things)
+{
+    public LevelChunk Build(string name, PiecePlan plan)
+    {
+        var piece = new GameObject(name) { On = false };
+        for (int tile = 0; tile < plan.Tiles; tile++)
+            foreach (bool isLeft in (ReadOnlySpan<bool>)[true, false])
+                piece.Add(WallOf(plan, tile, isLeft));
+        foreach (var (letter, at) in plan.Things()) piece.Add(Placeholder(Meant(letter), at));
+        return piece.Add<LevelChunk>(chunk =>
+        {
+            chunk.dontFlip = plan.Straight;
+            (chunk.startLeft, chunk.startLeftUp) = Marker(0, true);
+            (chunk.startRight, chunk.startRightUp) = Marker(0, false);
+            (chunk.endLeft, chunk.endLeftUp) = Marker(plan.Tiles, true);
+            (chunk.endRight, chunk.endRightUp) = Marker(plan.Tiles, false);
+        });
+
+        (GameObject, bool) Marker(int tile, bool isLeft)
+        {
+            var edge = plan.EdgeAt(tile, isLeft);
+            return (piece.Add(new GameObject("edge") { LocalPosition = new(edge.X, 0, tile * WallTile.Length) }), edge.Up);
+        }
+    }
+
+    /// <summary>What is told later goes before.</summary>
+    ThingPlan Meant(char letter) => Array.FindLast(things, thing => thing.Letter == letter)
+        ?? throw new FormatException($"nothing is said about the letter \"{letter}\"");
+
+    GameObject WallOf(PiecePlan plan, int tile, bool isLeft)
+    {
+        var (from, to) = (plan.EdgeAt(tile, isLeft), plan.EdgeAt(tile + 1, isLeft));
+        var kind = PiecePlan.WallBetween(from, to, isLeft) ?? WallKind.Straight;
+        var wall = new GameObject("wall") { LocalPosition = new(from.X, 0, tile * WallTile.Length), LocalScale = new(isLeft ? 1 : -1, 1, 1) };
+        wall.Add<LevelPrefabSpawner>(p => (p.realLevelPrefabArray, p.dontRandomiseRotation) = (TrackThings.Walls(area, kind), true));
+        return wall;
+    }
+
+    GameObject Placeholder(ThingPlan thing, Vector3 at)
+    {
+        var placeholder = new GameObject(thing.Props[0]) { LocalPosition = at };
+        placeholder.Add<LevelPrefabSpawner>(p =>
+        {
+            p.realLevelPrefabArray = [.. thing.Props.Select(prop => TrackThings.Find(area, prop))];
+            p.dontRandomiseRotation = thing.Props.Any(TrackThings.KeepsItsTurn);
+            if (thing.Animal is not { } genus) return;
+            (p.spawnAnimal, p.genusName, p.spawnChancePercentage, p.startIdle) = (true, genus, thing.Chance, true);
+            p.animalOffset = [.. thing.Props.Select(_ => new Vector3(3, 0, 1))];
+        });
+        return placeholder;
+    }
+}

@@ -1,0 +1,75 @@
+namespace Trovano;
+
+/// <summary>
+/// A piece of track, drawn as it is seen from above, with its far end on top. A letter is 2 metres wide and 4 long, so the
+/// drawing has the piece's true shape. `#` is high land beside the track, `=` low land, a dot is free ground. The edges
+/// are read every 16 metres, and may move by 2 or 4 in between.
+/// </summary>
+sealed record PiecePlan
+{
+    public const int Width = 2, Length = 4, RowsOfATile = 4;
+
+    public required string[] Plan { get; init; }
+
+    /// <summary>Never laid mirrored.</summary>
+    public bool Straight { get; init; }
+
+    public int Tiles => Plan.Length / RowsOfATile;
+
+    /// <summary>From the near end on.</summary>
+    string Row(int row) => Plan[Plan.Length - 1 - row];
+
+    /// <summary>At the start of a tile; behind the last one, at the end of the piece.</summary>
+    public PlannedEdge EdgeAt(int tile, bool isLeft)
+    {
+        string row = Row(Math.Min(tile * RowsOfATile, Plan.Length - 1));
+        int land = 0;
+        while (land < row.Length && row[isLeft ? land : row.Length - 1 - land] is '#' or '=') land++;
+        int x = row.Length / 2 - land;
+        return new((isLeft ? -x : x) * Width, row[isLeft ? 0 : ^1] == '#');
+    }
+
+    /// <summary>Everything that is drawn on the track, with its place.</summary>
+    public IEnumerable<(char Letter, Vector3 At)> Things()
+    {
+        for (int row = 0; row < Plan.Length; row++)
+        {
+            string line = Row(row);
+            for (int column = 0; column < line.Length; column++)
+                if (line[column] is not ('#' or '=' or '.' or ' '))
+                    yield return (line[column], new((column + 0.5f - line.Length / 2) * Width, 0, (row + 0.5f) * Length));
+        }
+    }
+
+    /// <summary>What keeps the piece from being built, if anything does.</summary>
+    public string? Fault()
+    {
+        if (Plan.Length == 0 || Plan.Length % RowsOfATile != 0) return $"{Plan.Length} rows are no whole number of tiles; each has {RowsOfATile}";
+        if (Array.Find(Plan, row => row.Length != Plan[0].Length || row.Length % 2 != 0) is { } odd) return $"the row \"{odd}\" is not as wide as the others, or has no middle";
+        for (int tile = 0; tile < Tiles; tile++)
+            foreach (bool isLeft in (ReadOnlySpan<bool>)[true, false])
+                if (WallBetween(EdgeAt(tile, isLeft), EdgeAt(tile + 1, isLeft), isLeft) is null)
+                    return $"the {(isLeft ? "left" : "right")} edge moves too far in tile {tile + 1} from below; 2 letters are the most, and none where the land changes its height";
+        return null;
+    }
+
+    public static WallKind? WallBetween(PlannedEdge from, PlannedEdge to, bool isLeft) => (from.Up, to.Up, isLeft ? from.X - to.X : to.X - from.X) switch
+    {
+        (true, true, 0) => WallKind.Straight,
+        (true, true, 2) => WallKind.Widen2,
+        (true, true, 4) => WallKind.Widen4,
+        (true, true, -2) => WallKind.Narrow2,
+        (true, true, -4) => WallKind.Narrow4,
+        (false, false, 0) => WallKind.StraightLow,
+        (false, false, 2) => WallKind.Widen2Low,
+        (false, false, 4) => WallKind.Widen4Low,
+        (false, false, -2) => WallKind.Narrow2Low,
+        (false, false, -4) => WallKind.Narrow4Low,
+        (false, true, 0) => WallKind.LoToHi,
+        (true, false, 0) => WallKind.HiToLo,
+        _ => null,
+    };
+}
+
+/// <summary>Where the track ends across, and whether the land beyond is high.</summary>
+readonly record struct PlannedEdge(int X, bool Up);

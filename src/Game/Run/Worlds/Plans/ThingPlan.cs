@@ -1,0 +1,23 @@
+using System.Globalization;
+
+namespace Trovano;
+
+/// <summary>
+/// What a letter of a drawn piece stands for: `"o boulder"`, one of several as chance has it, `"T tallRock | termiteHill"`,
+/// or an animal that waits, `"? ostrich 60% by shrub"`.
+/// </summary>
+sealed record ThingPlan(char Letter, string[] Props, GenusName? Animal = null, float Chance = 100)
+{
+    public static ThingPlan Parse(string text)
+    {
+        if (text.Length < 3 || text[1] != ' ' || text[0] is '#' or '=' or '.' or ' ') throw new FormatException("a thing is told by its letter, like \"o boulder\"");
+        char letter = text[0];
+        text = text[2..];
+        string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (words.Length < 2 || !words[1].EndsWith('%')) return new(letter, [.. text.Split('|', StringSplitOptions.TrimEntries)]);
+        if (!Enum.TryParse(words[0], out GenusName genus)) throw new FormatException($"no species \"{words[0]}\"{Nearest.Question(words[0], Enum.GetNames<GenusName>())}");
+        if (!float.TryParse(words[1].TrimEnd('%'), CultureInfo.InvariantCulture, out float chance)) throw new FormatException($"\"{words[1]}\" is no percentage");
+        if (words.Length != 4 || words[2] != "by") throw new FormatException("an animal waits by something, like \"ostrich 60% by shrub\"");
+        return new(letter, [words[3]], genus, chance);
+    }
+}

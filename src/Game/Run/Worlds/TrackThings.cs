@@ -1,0 +1,61 @@
+namespace Trovano;
+
+/// <summary>The templates of what stands on and beside the track of a world.</summary>
+static class TrackThings
+{
+    const int NobodySmashes = 99;
+
+    /// <summary>Long things lie across the track, or along it, as they were drawn.</summary>
+    public static bool KeepsItsTurn(string prop) => prop is "log" or "fence" or "hurdle" or "rockArch" or "gate" or "hayBale";
+
+    public static GameObject Find(string area, string thing) =>
+        Resources.Template($"Worlds/{area}/Obstacles/{thing}") ?? Resources.Template($"Worlds/{area}/Pickups/{thing}")
+        ?? throw new FormatException($"{area} has nothing called \"{thing}\"");
+
+    public static GameObject[] Walls(string area, WallKind kind) =>
+        [.. Enumerable.Range(0, Scenery.WallVariants).Select(variant => Resources.Template($"Worlds/{area}/Walls/{kind}{variant}")!)];
+
+    [Template("Worlds/{area}/Walls/{name}")]
+    static GameObject Wall(string area, string name)
+    {
+        var plan = WorldPlan.Of(area);
+        var (kind, variant) = (Enum.Parse<WallKind>(name[..^1]), name[^1] - '0');
+        var wall = Scenery.BuildWall(plan.Place, plan.Zones[0], kind, variant);
+        wall.Add<SideWall>(w => (w.kind, w.variant) = (kind, variant));
+        wall.Add<Obstacle>(o =>
+        {
+            (o.isLevelEdge, o.isHighObstacle, o.smashStrength) = (true, true, NobodySmashes);
+            (o.colourPointerArray, o.meshRenderer) = ([(int)Paint.Land], [wall.Get<MeshRenderer>()]);
+        });
+        return wall;
+    }
+
+    [Template("Worlds/{area}/Obstacles/{prop}")]
+    static GameObject? Obstacle(string area, string prop)
+    {
+        var plan = WorldPlan.Of(area);
+        var about = Scenery.About(plan.Place, prop);
+        var thing = Scenery.Build(plan.Place, plan.Zones[0], prop);
+        thing.Add<Obstacle>(o =>
+        {
+            (o.type, o.isHighObstacle, o.isArch) = (about.Kind, about.High, prop == "rockArch");
+            o.smashStrength = about.Strength == 0 ? NobodySmashes : about.Strength - 1;
+            (o.colourPointerArray, o.meshRenderer) = ([(int)about.Paint], [thing.Get<MeshRenderer>()]);
+        });
+        // The herd looks out for these; the rider meets the thing itself.
+        foreach (var body in about.Solid)
+            thing.Add(new GameObject("seen") { Layer = Layers.RaycastObstacle })
+                .Add<Collider>(c => (c.Shape, c.Size, c.Radius, c.Centre) = (body.Shape, body.Size, body.Size.X / 2, body.Centre));
+        return thing;
+    }
+
+    [Template("Worlds/{area}/Greebles/{prop}")]
+    static GameObject Greeble(string area, string prop)
+    {
+        var plan = WorldPlan.Of(area);
+        var thing = new GameObject(prop);
+        Scenery.Show(thing, Scenery.Mesh(plan.Place, prop), Scenery.Mesh(plan.Place, prop, far: true), Scenery.Skin(plan.Place, plan.Zones[0], Scenery.About(plan.Place, prop).Paint)).CastsShadow = false;
+        thing.Add<Greeble>();
+        return thing;
+    }
+}

@@ -1,0 +1,80 @@
+namespace Trovano;
+
+/// <summary>Builds the world of an area from its files.</summary>
+static class WorldBuilder
+{
+    [Template("Worlds/{area}/{name}World")]
+    static GameObject? Build(string area, string name)
+    {
+        if (area != name || Content.File($"Worlds/{area}/World") is null) return null;
+        var plan = WorldPlan.Of(area);
+        var root = new GameObject(name + "World");
+        var pieces = root.Add(new GameObject("pieces"));
+        var all = new List<LevelChunk>();
+        var world = root.Add<WorldDef>();
+        world.startingChunk = Keep(new PieceBuilder(area, plan.Things).Build("start", plan.Start));
+        world.zoneDefs = [.. plan.Zones.Select(zone => MakeZone(area, plan, zone, Keep))];
+        world.chunkArray = [.. all];
+        FillWalls(world, area);
+        world.PrefabsToPool = [.. Enum.GetValues<WallKind>().SelectMany(kind => TrackThings.Walls(area, kind)), .. ThingsOf(all), .. world.zoneDefs.SelectMany(z => z.randomObstacles)];
+        world.PrefabsToPool = [.. world.PrefabsToPool.Distinct()];
+        root.Add(Backdrop.Build(plan.Place, plan.Zones[0]));
+        return root;
+
+        LevelChunk Keep(LevelChunk piece)
+        {
+            pieces.Add(piece.Object);
+            all.Add(piece);
+            return piece;
+        }
+    }
+
+    static IEnumerable<GameObject> ThingsOf(List<LevelChunk> pieces) =>
+        pieces.SelectMany(static piece => piece.Object.All<LevelPrefabSpawner>(hidden: true)).SelectMany(static place => place.realLevelPrefabArray);
+
+    static ZoneDef MakeZone(string area, WorldPlan world, string name, Func<LevelChunk, LevelChunk> keep)
+    {
+        var plan = ZonePlan.Of(area, name);
+        var builder = new PieceBuilder(area, [.. world.Things, .. plan.Things]);
+        Skin[] palette = [.. Enum.GetValues<Paint>().Select(paint => Scenery.Skin(world.Place, name, paint))];
+        return new()
+        {
+            title = Texts.Get(plan.Title) ?? plan.Title,
+            place = world.Place,
+            land = name,
+            herdAnimals = [.. plan.Herd.Select(row => new AnimalSpawn { genusName = row.Genus, spawnChanceMultiplier = row.Share, specifySkin = row.Skins })],
+            metersPerAnimal = plan.MetresPerAnimal,
+            transitionChunk = plan.Gate is { } gate ? keep(builder.Build(name + "Gate", gate)) : null,
+            levelChunks = [.. plan.Pieces.Select(piece => keep(builder.Build(piece.Key, piece.Value)))],
+            createCustomGroundPlane = true,
+            groundMaterial = palette[(int)Paint.Land],
+            greebleSpawnChance = plan.Decoration.Chance,
+            greebleGridSize = plan.Decoration.Grid,
+            greebles = [.. plan.Decoration.Props.Select(prop => Resources.Template($"Worlds/{area}/Greebles/{prop}")!)],
+            greebleColourPointers = [.. plan.Decoration.Props.Select(prop => (int)Scenery.About(world.Place, prop).Paint)],
+            randomObstacleChance = plan.Obstacles.Chance,
+            minObstacleDist = plan.Obstacles.Apart,
+            randomObstacles = [.. plan.Obstacles.Props.Select(prop => TrackThings.Find(area, prop))],
+            materialPalette = palette,
+            pfxColorPalette = [.. plan.Effects.Select(effect => new PfxColorDef(effect.Key, effect.Value))],
+        };
+    }
+
+    static void FillWalls(WorldDef world, string area)
+    {
+        world.sideObstacleStraight = Tiles(WallKind.Straight);
+        world.sideObstacleWiden2 = Tiles(WallKind.Widen2);
+        world.sideObstacleWiden4 = Tiles(WallKind.Widen4);
+        world.sideObstacleNarrow2 = Tiles(WallKind.Narrow2);
+        world.sideObstacleNarrow4 = Tiles(WallKind.Narrow4);
+        world.sideObstacleStraightLow = Tiles(WallKind.StraightLow);
+        world.sideObstacleWiden2Low = Tiles(WallKind.Widen2Low);
+        world.sideObstacleWiden4Low = Tiles(WallKind.Widen4Low);
+        world.sideObstacleNarrow2Low = Tiles(WallKind.Narrow2Low);
+        world.sideObstacleNarrow4Low = Tiles(WallKind.Narrow4Low);
+        world.sideObstacleLoToHi = Tiles(WallKind.LoToHi);
+        world.sideObstacleHiToLo = Tiles(WallKind.HiToLo);
+
+        Obstacle[] Tiles(WallKind kind) => [.. TrackThings.Walls(area, kind).Select(static wall => wall.Get<Obstacle>()!)];
+    }
+}

@@ -1,0 +1,40 @@
+namespace Trovano;
+
+/// <summary>The gate between two zones.</summary>
+public sealed class ZoneTransition : Component
+{
+    const float PassedWithin = 20;
+
+    /// <summary>Ground before and behind the gate.</summary>
+    public MeshRenderer? oldGround, newGround;
+
+    public ZoneDef? oldZoneDef, newZoneDef;
+    public bool hasBeenPassed;
+    public Text? transitionText;
+
+    public override void OnEnable()
+    {
+        hasBeenPassed = false;
+        var track = LevelSpawner.Instance;
+        if (track.currentWorld is not { } world) return;
+        oldZoneDef = world.activeZones.ElementAtOrDefault(track.currentZone);
+        newZoneDef = world.activeZones.ElementAtOrDefault(track.currentZone + 1);
+        if (transitionText is not null && newZoneDef is not null)
+        {
+            transitionText.Value = string.Join("   ", Enumerable.Repeat(newZoneDef.title, 5));
+            // Nobody can read a mirrored sign.
+            if (transitionText.Object.LossyScale.X < 0) transitionText.Object.LocalScale = transitionText.Object.LocalScale with { X = 1 };
+        }
+        if (oldGround is not null) oldGround.Skin = oldZoneDef?.groundMaterial;
+        if (newGround is not null) newGround.Skin = newZoneDef?.groundMaterial;
+    }
+
+    public override void OnUpdate()
+    {
+        if (hasBeenPassed || Player.Instance.Position.Z <= Position.Z - PassedWithin) return;
+        hasBeenPassed = true;
+        CameraController.Instance.SwitchBackgroundMaterial(newZoneDef?.groundMaterial);
+        Player.Instance.currentZone++;
+        LevelSpawner.Instance.CalculateHerdChanceCount(false);
+    }
+}

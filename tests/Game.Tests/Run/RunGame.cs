@@ -1,0 +1,47 @@
+namespace Game.Tests.Run;
+
+/// <summary>A run in the savannah, begun the short way, with a finger on the screen.</summary>
+public abstract class RunGame : FreshGame
+{
+    protected static Player Rider => Player.Instance;
+    protected static LevelSpawner Track => LevelSpawner.Instance;
+
+    protected static void BeginRun(Area area = Area.Savannah, float headStart = 0)
+    {
+        EnterTheZoo();
+        var run = new GameObject("run").And<QuickRun>(r => (r.area, r.headStart) = (area, headStart));
+        Scene.Add(run);
+        Hold();
+        PlayUntil(() => run.Get<QuickRun>()!.IsRunning, atMost: 10);
+    }
+
+    protected static void Hold(float x = 0.5f) => Input.Feed(0, new(Screen.Width * x, Screen.Height * 0.4f), down: true);
+    protected static void Release() => Input.Feed(0, new(Screen.Width * 0.5f, Screen.Height * 0.4f), down: false);
+
+    protected static void Play(float seconds)
+    {
+        for (double end = Time.Now + seconds; Time.Now < end;) Loop.Frame();
+    }
+
+    protected static void PlayUntil(Func<bool> done, float atMost)
+    {
+        for (double end = Time.Real + atMost; !done(); Loop.Frame())
+            Assert.True(Time.Real < end, $"It did not happen within {atMost} seconds. {string.Join('\n', Log.FirstErrors)}");
+    }
+
+    /// <summary>The herd would run through the experiment.</summary>
+    protected static void SendHerdAway()
+    {
+        var herd = new List<Animal>();
+        Scene.GetAll(herd);
+        foreach (var animal in herd)
+            if (animal != Rider.steed) animal.RecycleAnimal();
+        AnimalSpawner.Instance.Enabled = false;
+    }
+
+    protected static Animal Place(string variant, float ahead, float across = 0)
+    {
+        var at = new Vector3(Rider.Position.X + across, 0, Rider.Position.Z + ahead);
+        return AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(variant)!, at, 0, true)!;
+    }
+}

@@ -52,6 +52,13 @@ public sealed partial class Animator : Component
 
     public IEnumerable<string> Parameters => values.Keys;
 
+    /// <summary>All of them are again what they were at first.</summary>
+    public void ResetParameters()
+    {
+        if (controller is null) return;
+        foreach (var (name, value) in controller.Parameters) values[name] = value;
+    }
+
     /// <summary>Stays set until a state uses it or it is reset.</summary>
     public void SetTrigger(string name) => Set(name, 1);
     public void ResetTrigger(string name) => Set(name, 0);

@@ -13,8 +13,10 @@ public sealed class ContentPart : IShared
     /// <summary>Writes each value into the field of its name, and refuses those that have none.</summary>
     public void Fill(object target, params ReadOnlySpan<string> except) => RecordPlan.Of(target.GetType()).Fill(target, value, except);
 
-    /// <summary>A text of this part; none if it has none of that name.</summary>
-    public string? Text(string name) => value.Field(name)?.Text;
+    public ContentPart? Part(string name) => value.Field(name) is { } part ? new(part) : null;
+
+    /// <summary>A value of this part; the given one if it has none of that name.</summary>
+    public T Read<T>(string name, T otherwise) => value.Field(name) is { } field ? (T)ContentReader.Read(field, typeof(T))! : otherwise;
 
     public ContentError Wrong(string name, string text) => (value.Field(name) ?? value).Wrong(text);
 }

@@ -44,5 +44,12 @@ public static class Angles
         return way > 180 ? way - 360 : way < -180 ? way + 360 : way;
     }
 
+    /// <summary>Turns the shorter way, by so many degrees at most.</summary>
+    public static float Toward(float from, float to, float most)
+    {
+        float way = Difference(from, to);
+        return MathF.Abs(way) <= most ? to : from + MathF.Sign(way) * most;
+    }
+
     static float Positive(float degrees) => degrees < 0 ? (degrees + 360) % 360 : degrees;
 }

@@ -1,45 +1,57 @@
 namespace Trovano;
 
+// For its brain, which looks around before it decides.
 public partial class Animal
 {
-    const float Free = 100;
+    const float EyeHeight = 0.2f;
+
+    /// <summary>What it does not run through.</summary>
+    public Layers objectsToPathAround = Layers.RaycastObstacle | Layers.SideObstacle;
+
+    Vector3 BodySize => boxCollider?.Size ?? Vector3.One;
+
+    /// <summary>A point of its own space, whatever its size.</summary>
+    Vector3 Beside(float x, float y, float z) => Position + Vector3.Transform(new(x, y, z), Object.Rotation);
 
     public Threat IsClearForward(Layers layerMask)
     {
-        var size = boxCollider?.Size ?? new(2, 2, 3);
-        var nearest = new Threat(null, default, Free);
-        for (int side = -1; side <= 1; side++)
+        const float sight = 15, whiskers = 0.7f;
+        var size = BodySize;
+        float side = size.X / 2 + whiskers, half = size.Z / 2;
+        var nearest = Threat.None;
+        for (int i = 0; i < 3; i++)
         {
-            var from = Position + Object.Right * (side * (size.X / 2 + 0.7f)) + new Vector3(0, 0.2f, 0);
-            if (Physics.Ray(from, Object.Forward, size.Z / 2 + 15, layerMask) is { } hit && hit.Distance - size.Z / 2 < nearest.dist)
-                nearest = new(hit.Object, hit.Point, hit.Distance - size.Z / 2);
+            float x = i switch { 0 => side, 1 => -side, _ => 0 };
+            if (Physics.Ray(Beside(x, EyeHeight, 0), Object.Forward, half + sight, layerMask) is not { } hit) continue;
+            if (hit.Distance - half < nearest.dist) nearest = new(hit.Object, hit.Point, hit.Distance - half);
+            // Straight ahead tells best on which side to pass.
+            else if (i == 2 && hit.Object == nearest.transform) nearest = nearest with { pointOfRayImpact = hit.Point };
         }
         return nearest;
     }
 
-    public Threat IsClearLeft() => Beside(-1);
-    public Threat IsClearRight() => Beside(1);
+    public Threat IsClearLeft() => IsClearBeside(-1);
+    public Threat IsClearRight() => IsClearBeside(1);
 
-    Threat Beside(int side)
+    Threat IsClearBeside(int side)
     {
-        var size = boxCollider?.Size ?? new(2, 2, 3);
-        var nearest = new Threat(null, default, Free);
-        for (int end = -1; end <= 1; end += 2)
-        {
-            var from = Position + Object.Forward * (end * size.Z / 2) + new Vector3(0, 0.2f, 0);
-            if (Physics.Ray(from, Object.Right * side, size.X / 2 + 2, Layers.RaycastObstacle | Layers.SideObstacle) is { } hit && hit.Distance - size.X / 2 < nearest.dist)
-                nearest = new(hit.Object, default, hit.Distance - size.X / 2);
-        }
+        const float sight = 2;
+        var size = BodySize;
+        var nearest = Threat.None;
+        for (int end = 1; end >= -1; end -= 2)
+            if (Physics.Ray(Beside(0, EyeHeight, end * size.Z / 2), Object.Right * side, size.X / 2 + sight, objectsToPathAround) is { } hit
+                && hit.Distance - size.X / 2 < nearest.dist) nearest = new(hit.Object, default, hit.Distance - size.X / 2);
         return nearest;
     }
 
+    /// <summary>What it stands in, seen from the ground.</summary>
     public GameObject? CheckFromAbove()
     {
-        float half = (boxCollider?.Size.X ?? 2) / 2;
-        return (Under(half) ?? Under(-half))?.Object;
+        float half = BodySize.X / 2;
+        return (Over(half) ?? Over(-half))?.Object;
     }
 
-    Hit? Under(float side) => Physics.Ray(Position + Object.Right * side - new Vector3(0, 5, 0), Vector3.UnitY, 6, Layers.RaycastObstacle | Layers.SideObstacle);
+    Hit? Over(float x) => Physics.Ray(Beside(x, -5, 0), Vector3.UnitY, 6, Layers.RaycastObstacle | Layers.SideObstacle);
 
     public void TeleportOutOfObstacle() => Position += new Vector3(0, 0, 9);
 }

@@ -15,6 +15,8 @@ public sealed partial class AnimalManager : Singleton<AnimalManager>
 
     public WorldAnimalMeta[] WorldAnimalsMetas => SceneSearch.First<npsManager>()?.IsActive == true ? npsWorldAnimalsMeta : worldAnimalsMeta;
 
+    static AnimalManager() => Resources.Register(AnimalAnimations.Find);
+
     public override void OnCreate()
     {
         (worldAnimalsMeta, standaloneAnimalsMeta) = SpeciesBook.Read();

@@ -1,7 +1,46 @@
 namespace Trovano;
 
-/// <summary>Something small that goes where its animal goes.</summary>
+/// <summary>Something small that trails an animal, as if it were towed.</summary>
 public class AnimalFollower : Component
 {
-    public bool ShouldDestroyOnSpawn => true;
+    public float followDistance = 2;
+
+    /// <summary>The animal's back; none when it is free.</summary>
+    public GameObject? target;
+    public Vector3 previousPosition;
+
+    public override void OnStart()
+    {
+        previousPosition = Position;
+        Init();
+    }
+
+    protected virtual void Init() { }
+    public override void OnUpdate() => UpdatePosition();
+
+    public virtual void SetTarget(Animal? animal)
+    {
+        if (animal is null) return;
+        target = animal.playerJoint;
+        Position = previousPosition = (target ?? animal.Object).Position - new Vector3(0, 0, followDistance);
+    }
+
+    /// <summary>Whether it goes when its animal is used again.</summary>
+    public virtual bool ShouldDestroyOnSpawn() => true;
+
+    /// <summary>Whoever it hangs on cannot carry it along: it starts each frame where it was.</summary>
+    protected virtual void UpdatePosition()
+    {
+        if (target.Live is not { } leader) return;
+        var way = leader.Position - previousPosition;
+        if (way.Length() is > 0.00001f and var length)
+        {
+            Position = leader.Position - way / length * followDistance;
+            Object.Rotation = Angles.Looking(way);
+        }
+        else Position = leader.Position;
+        previousPosition = Position;
+    }
+
+    public virtual void AnimalLandedOn() { }
 }

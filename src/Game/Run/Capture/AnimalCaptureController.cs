@@ -12,6 +12,10 @@ public sealed class AnimalCaptureController : Singleton<AnimalCaptureController>
     public static string SELFIE_PATH => Files.Folder + "/Selfies/";
 
     public void Land(Animal animal) { }
+    /// <summary>For the photo, an animal that warns keeps its own colours.</summary>
+    public bool supressWarningFlash;
+
+    public void LeaveAnimal() { }
     public void CancelCapturing() => currentState = CaptureState.none;
     public void CaptureHighScorePicture() { }
     public void ForceSelfie() { }

@@ -68,7 +68,7 @@ public sealed partial class AnimalSpawner
     {
         finishedFollowers.Clear();
         foreach (var follower in animal.animalFollowerList)
-            if (follower.ShouldDestroyOnSpawn) finishedFollowers.Add(follower);
+            if (follower.ShouldDestroyOnSpawn()) finishedFollowers.Add(follower);
         foreach (var follower in finishedFollowers)
         {
             animal.animalFollowerList.Remove(follower);

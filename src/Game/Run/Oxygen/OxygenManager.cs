@@ -7,6 +7,7 @@ public sealed class OxygenManager : Singleton<OxygenManager>
 
     public void UpdateOxygen() { }
     public void ResetOxygen() { }
+    public void CheckForBonusOxygen(Animal animal, bool startingAnimal) { }
     public void OnGameTransition() { }
     public void OnZooTransition() { }
 }

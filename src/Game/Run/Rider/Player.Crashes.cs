@@ -4,6 +4,9 @@ public sealed partial class Player
 {
     public bool reviveUsed;
 
+    /// <summary>How deep a steed has fallen after so many seconds beyond an edge.</summary>
+    public Curve edgeFallCurve = new((0, 0), (0.15f, 0.5f), (0.4f, -1.5f), (1, -16), (1.6f, -40));
+
     public void MountedCrash(bool hitHighObstacle, string szObstacleType, bool withoutCrashAnim)
     {
         SetAnimTrigger(hitHighObstacle ? "isDeadBack" : "isDead");

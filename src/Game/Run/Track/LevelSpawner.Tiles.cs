@@ -80,6 +80,7 @@ public sealed partial class LevelSpawner
             edges[i + 1] = new(z + tile,
                 left.Position.X + left.alpineGroundPlaneOffset - Outward(left), right.Position.X - right.alpineGroundPlaneOffset + Outward(right));
         }
+        for (int i = 0; i < count; i++) AddFloor(ground, edges[i], edges[i + 1]);
         int variant = World.Dice.Range(0, 1000);
         var skin = zone.groundMaterials.Length > 1 ? World.Dice.Pick(zone.groundMaterials) : zone.groundMaterial;
         ground.Add<MeshRenderer>(r =>
@@ -89,6 +90,13 @@ public sealed partial class LevelSpawner
             (r.Skin, r.CastsShadow) = (skin, false);
         });
         return ground;
+    }
+
+    /// <summary>As wide as the wider end: the walls keep everybody off the corners.</summary>
+    static void AddFloor(GameObject ground, in TrackEdge near, in TrackEdge far)
+    {
+        float left = MathF.Min(near.Left, far.Left), right = MathF.Max(near.Right, far.Right), z = (near.Z + far.Z) / 2, length = far.Z - near.Z;
+        ground.Add<Collider>(c => (c.Shape, c.Centre, c.Size) = (Shape.Plane, new((left + right) / 2, 0, z), new(right - left, 0, length)));
     }
 
     static int Outward(Obstacle wall) => wall.Get<SideWall>()?.kind.Outward() ?? 0;

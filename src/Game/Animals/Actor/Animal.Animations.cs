@@ -1,0 +1,46 @@
+namespace Trovano;
+
+// Everything that its animator is told goes this way, because races are recorded from it.
+public partial class Animal
+{
+    static readonly string[] triggers =
+    [
+        "isReset", "isResetIdle", "isResetEffects", "isResetWarning", "isWarning", "isGoingWild", "isBucking", "isLandedOn", "isCrashed", "isSmashed", "eaten",
+    ];
+
+    public void SetAnimTrigger(string trigger)
+    {
+        if (anim is not { Controller: not null } moves) return;
+        moves.SetTrigger(trigger);
+        if (PVPManager.InstanceExists()) PVPManager.Instance.RecordSetAnimalTrigger(this, trigger);
+    }
+
+    public void ResetAnimTrigger(string trigger)
+    {
+        if (anim is not { Controller: not null } moves) return;
+        moves.ResetTrigger(trigger);
+        if (PVPManager.InstanceExists()) PVPManager.Instance.RecordResetAnimalTrigger(this, trigger);
+    }
+
+    public void SetAnimBool(string param, bool value)
+    {
+        if (anim is not { Controller: not null } moves) return;
+        moves.SetBool(param, value);
+        if (PVPManager.InstanceExists()) PVPManager.Instance.RecordSetAnimalBool(this, param, value);
+    }
+
+    public void SetAnimFloat(string param, float value)
+    {
+        if (anim is not { Controller: not null } moves) return;
+        moves.SetFloat(param, value);
+        if (PVPManager.InstanceExists()) PVPManager.Instance.RecordSetAnimalFloat(this, param, value);
+    }
+
+    /// <summary>Forgets whatever it was about to do.</summary>
+    public void ResetAnimationTriggers()
+    {
+        if (anim is not { } moves) return;
+        moves.ResetParameters();
+        SetAnimTrigger("isReset");
+    }
+}

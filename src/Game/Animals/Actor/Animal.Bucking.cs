@@ -1,0 +1,84 @@
+namespace Trovano;
+
+public partial class Animal
+{
+    const float LengthOfFirstBuck = 0.2f, GrowthOfBucks = 1.45f;
+
+    public bool buckWhenAngry = true, finishedBucking;
+
+    /// <summary>Height over a leap, from 0 to 1.</summary>
+    public Curve buckArc = new((0, 0), (0.45f, 1), (1, 0));
+
+    /// <summary>Taken in turn; there is always one.</summary>
+    public Buck[] buckArray = [new(0.9f, 1.6f), new(1.1f, 2), new(1.4f, 2.2f)];
+    public int buckArrayCounter;
+
+    public float angryBuckTimer, buckSize, buckBuildUpCount = 1;
+
+    /// <summary>How far the leap has come.</summary>
+    public float t;
+
+    protected bool IsBucking => angerStage > 2 && buckWhenAngry;
+
+    protected virtual void TurnOrBuck()
+    {
+        if (IsBucking) BuckFunction();
+        else if (isInIce) IceTurning();
+        else BaseTurning();
+    }
+
+    public void BaseTurning() => SetYaw(currentAngle);
+
+    protected virtual void BuckFunction()
+    {
+        if (finishedBucking) return;
+        angryBuckTimer -= Time.Step;
+        buckSize = LengthOfBuck();
+        if (angryBuckTimer <= 0 && !BeginNextBuck()) return;
+        if (finishedBucking) return;
+        t = (buckSize - angryBuckTimer) / buckSize;
+        SetBuckAnimTime(t);
+        Player.Instance.SetPlayerBuckAnim(t);
+        FaceTo(currentAngle);
+        Position = Position with { Y = buckArc.At(t) * buckSize * buckArray[buckArrayCounter].heightModifier - waterDepth * maxWaterDepth };
+    }
+
+    float LengthOfBuck() => MathF.Min(
+        buckArray[buckArrayCounter].maxBuckLength * Learned(UpgradeKeys.buckLengthMultiplier, 1) * Companion(UpgradeKeys.babyBuckSizeMultiplier),
+        buckBuildUpCount * LengthOfFirstBuck);
+
+    /// <summary>False when it comes down where no ground is.</summary>
+    bool BeginNextBuck()
+    {
+        if (CheckAndStartFall()) return false;
+        buckArrayCounter = (buckArrayCounter + 1) % buckArray.Length;
+        if (buckArrayCounter == 0 && Learned(UpgradeKeys.shockwaveOnBuck) > 0) Player.Instance.SendBuckShockWave();
+        buckBuildUpCount *= GrowthOfBucks;
+        float yaw = Object.LocalEuler.Y;
+        SetYaw(isInIce ? yaw + Angles.Difference(yaw, currentAngle) / 2 : currentAngle);
+        angryBuckTimer = buckSize = LengthOfBuck();
+        DropBuckCoins();
+        if (TutorialController.Instance.stopAnimal) StandStill();
+        return true;
+    }
+
+    void DropBuckCoins()
+    {
+        float coins = LearnedByVip(UpgradeKeys.specialCoins);
+        if (coins > 0 && angerStage >= 2 && Genus != GenusName.seal && World.Dice.Range(0, 10) >= 5)
+            CoinEffectsManager.Instance.SpawnCurrency(coins, SeatPosition + new Vector3(0, 1, 1), CoinSource, isFromAnimal: true);
+    }
+
+    protected Vector3 SeatPosition => (playerJoint ?? Object).Position;
+
+    protected void StandStill()
+    {
+        finishedBucking = true;
+        SetAnimBool("isIdle", true);
+        SetAnimTrigger("isResetIdle");
+        if (anim is { } moves) moves.Speed = 1;
+        Position = Position with { Y = 0 };
+    }
+
+    public void SetBuckAnimTime(float t) => anim.Live?.Play("3D_buck", -1, t);
+}

@@ -1,0 +1,90 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+public partial class Animal
+{
+    /// <summary>Once a frame, for as long as it still moves ahead.</summary>
+    const float FallSlowdown = 0.982f;
+
+    const float MovesAheadFor = 0.6f, RiderCrashesAfter = 0.3f;
+
+    public float fallTimer, fallSpeed;
+
+    /// <summary>It falls only when it is this far beyond the edge.</summary>
+    protected virtual float GetFallOffset() => 0.3f;
+
+    /// <summary>True when there is no ground below; a ridden animal then begins to fall.</summary>
+    protected bool CheckAndStartFall()
+    {
+        var path = LevelSpawner.Instance.GetPathStateAt(Position.Z);
+        bool left = !path.isValid || Position.X < path.pathMiddle;
+        float toTheMiddle = !path.isValid ? 0 : left ? GetFallOffset() : -GetFallOffset();
+        if (Player.Instance.IsGroundAtLocation(Position + new Vector3(toTheMiddle, 0, 0))) return false;
+        if (state == AnimalState.ridden && Player.Instance.state == PlayerState.riding) StartFall(left, fromCollision: false, isFrontEdge: false);
+        return true;
+    }
+
+    public virtual void StartFall(bool isLeftSide, bool fromCollision, bool isFrontEdge)
+    {
+        if (!IsSteed)
+        {
+            // Nobody rides it: it is gone, and the herd may send another.
+            RecycleAnimal();
+            return;
+        }
+        if (!isFrontEdge && (isLeftSide ? currentAngle > 0 : currentAngle < 0))
+        {
+            currentAngle = 0;
+            Object.Euler = Object.Euler with { Y = 0 };
+        }
+        state = AnimalState.falling;
+        fallTimer = 0;
+        fallSpeed = speed;
+        CameraTarget.Instance.Crashed();
+        AnimalCaptureController.Instance.CancelCapturing();
+        AudioGlobal.StartFallCrash();
+        Run(FallPunt(isLeftSide, isFrontEdge));
+        Run(ResetWarning());
+        if (buckWhenAngry && angerStage == 3) StandStill();
+        if (UIController.Instance.pauseButton.Live is { } pause) pause.On = false;
+    }
+
+    protected virtual void HandleFall()
+    {
+        if (fallTimer < MovesAheadFor)
+        {
+            fallSpeed *= FallSlowdown;
+            MoveAnimal(fallSpeed);
+        }
+        fallTimer += Time.Step;
+        Position = Position with { Y = Player.Instance.edgeFallCurve.At(fallTimer) };
+        if (!isPvpAnimal && fallTimer > RiderCrashesAfter && Player.Instance.state is not (PlayerState.crashed or PlayerState.UI)) Player.Instance.FallCrash();
+    }
+
+    /// <summary>Tips over the edge.</summary>
+    protected virtual Steps FallPunt(bool isLeft, bool isFrontEdge)
+    {
+        const float degrees = 90, metres = 5;
+        var tip = isFrontEdge ? new Vector3(degrees, 0, 0) : new(0, 0, isLeft ? degrees : -degrees);
+        float aside = isLeft || isFrontEdge ? -metres : metres;
+        while (state == AnimalState.falling)
+        {
+            Object.LocalRotation *= Angles.FromEuler(tip * Time.Step);
+            Position += Object.Right * (aside * Time.Step);
+            yield return NextFrame;
+        }
+    }
+
+    protected Steps ResetWarning()
+    {
+        yield return Seconds(1);
+        SetAnimTrigger("isResetWarning");
+    }
+
+    /// <summary>A crash in mid-air ends on the ground.</summary>
+    public virtual void MoveToGround()
+    {
+        if (Position.Y > 0) Run(Auto.MoveTo(Object, Position with { Y = 0 }, 0.3f, Ease.ExpoIn));
+    }
+}

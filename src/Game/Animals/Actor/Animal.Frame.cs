@@ -1,0 +1,100 @@
+namespace Trovano;
+
+public partial class Animal
+{
+    /// <summary>Beyond this distance from the middle of the path a bird has lost its way.</summary>
+    const float LostAt = 50;
+
+    const float SecondsBetweenBarks = 2;
+
+    protected static bool RiderWaits => Player.Instance.state == PlayerState.waitingForStart;
+
+    /// <summary>Ridden, and the run has begun.</summary>
+    protected bool IsUnderWay => state == AnimalState.ridden && !RiderWaits;
+
+    public override void OnUpdate()
+    {
+        DryOff(changeYPos: true);
+        DryOffIce();
+        DryOffWeb();
+        if (state == AnimalState.falling) HandleFall();
+        else if (state is not (AnimalState.waitingForRecycle or AnimalState.launching))
+        {
+            if (!isPvpAnimal) Live();
+            else if (state is not (AnimalState.crashed or AnimalState.idle)) MoveAnimal(speed);
+        }
+        OnUpdateSpecialEvent();
+    }
+
+    void Live()
+    {
+        newRandomComponentTimer -= Time.Step;
+        if (IsUnderWay) FeelAnger();
+        SetSpeed();
+        if (IsUnderWay)
+        {
+            CalculateCurrentAngle();
+            TurnOrBuck();
+        }
+        OnUpdateSpeedBasePlayer();
+        if (IsFlyer()) FallWhenLost();
+        if (state == AnimalState.falling) return;
+        if (state != AnimalState.crashed && (state != AnimalState.ridden || !RiderWaits && !TutorialController.Instance.stopAnimal)) MoveAnimal(speed);
+        if (HasLeftTheRun())
+        {
+            RecycleAnimal();
+            return;
+        }
+        SetAnimationSpeedScale(speed);
+    }
+
+    void FeelAnger()
+    {
+        UpdateAngerTimer();
+        if (angerStage > 2)
+        {
+            barkTimer -= Time.Step;
+            if (barkTimer < 0)
+            {
+                Bark(100);
+                barkTimer = SecondsBetweenBarks;
+            }
+        }
+        if (angerStage != 1) return;
+        SetAnimFloat("warningDelayScale", Helper2D.Map(angerTimer / warningLength, 1, 0.25f, 1, 8));
+        SetAnimBool("isSelfie", AnimalCaptureController.Instance.supressWarningFlash);
+    }
+
+    void SetSpeed()
+    {
+        if (state is AnimalState.running or AnimalState.idle)
+        {
+            HurlstormBehaviour();
+            speed += speed * wetness * waterSpeedMultiplier;
+        }
+        else if (IsUnderWay)
+        {
+            float ridden = GetRunSpeedBeforeModifiers()
+                * Companion(UpgradeKeys.babyRideSpeedMultiplier) * Companion(UpgradeKeys.babyRideSlowdownMultiplier);
+            speed = ridden + ridden * wetness * waterSpeedMultiplier
+                * LearnedByVip(UpgradeKeys.waterSpeedMultiplier, 1) * Companion(UpgradeKeys.babyWaterSpeedMultiplier)
+                * Learned(UpgradeKeys.kelpSpeedMultiplier, 1) * Companion(UpgradeKeys.babyKelpSpeedMultiplier);
+        }
+        speed *= webSlowdownMultiplier;
+    }
+
+    void FallWhenLost()
+    {
+        float aside = Position.X - LevelSpawner.Instance.GetCenterFix(Position.Z);
+        if (MathF.Abs(aside) > LostAt) StartFall(isLeftSide: aside < 0, fromCollision: false, isFrontEdge: false);
+    }
+
+    bool HasLeftTheRun()
+    {
+        const float grace = 20;
+        if (IsSteed) return false;
+        var window = AnimalSpawner.Instance;
+        float ahead = Position.Z - Player.Instance.Position.Z;
+        return ahead < window.animalDespawnPosition || ahead > window.animalSpawnPosition + grace;
+    }
+}

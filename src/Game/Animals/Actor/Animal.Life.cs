@@ -1,0 +1,97 @@
+namespace Trovano;
+
+// Animals are not born and do not die: they rest in a pool between their runs.
+public partial class Animal
+{
+    public static readonly Vector3 defaultVec3 = new(-100, 0, -100);
+
+    static readonly PerGame<List<Particles>> particles = new(static () => []);
+
+    TemplateValues? born;
+
+    public Vector3 initialScale;
+    public Vector3 InitialScale => initialScale;
+
+    /// <summary>A species that begins with other numbers sets them before it calls this.</summary>
+    public override void OnCreate()
+    {
+        if (frontCollider is { } front) (front.Object.On, front.Enabled) = (false, true);
+        initialScale = Object.LocalScale;
+        if (anim is { } moves) moves.OnlyWhenSeen = true;
+        CheckWeaponTrails();
+        born = new TemplateValues(this);
+    }
+
+    /// <summary>Puts it into the run as if it had never been in one.</summary>
+    public virtual void Init(Vector3 startPos, float rotation, bool startAnimal)
+    {
+        StopRoutines();
+        born?.Restore(this);
+        if (anim is { } moves) (moves.Enabled, moves.Speed, moves.RealTime) = (true, 1, false);
+        ResetAnimationTriggers();
+        hurlstormAI?.Init();
+        state = AnimalState.running;
+
+        if (model is { } body) (body.LocalScale, body.LocalPosition, body.LocalRotation) = (Vector3.One, default, Quaternion.Identity);
+        Object.Euler = new(0, rotation, 0);
+        Object.LocalScale = initialScale;
+        Position = startPos;
+        randomSpeedModifier = World.Dice.Range(1 - hurlstormingSpeedRandomRangeDeviation, 1 + hurlstormingSpeedRandomRangeDeviation);
+
+        if (trailEffect is { } trail) trail.Object.On = true;
+        if (boxCollider is { } skin) skin.Enabled = true;
+        if (frontCollider is { } front) front.Object.On = false;
+        Reset();
+        RestartParticles();
+        if (GM.Instance.gameState != GameState.Zoo && SpecialEventManager.Instance.IsEnable()) DressUp(startAnimal);
+    }
+
+    void RestartParticles()
+    {
+        var all = particles.Value;
+        all.Clear();
+        Object.GetAll(all);
+        foreach (var effect in all)
+        {
+            if (effect.PlaysWhenShown) effect.Restart();
+            else effect.Stop();
+        }
+    }
+
+    /// <summary>Festivals hang things on animals.</summary>
+    void DressUp(bool startAnimal)
+    {
+        Object.GetInChildren<ChanceToEnable>(hidden: true)?.Trigger();
+        if (!SpecialEventManager.Instance.IsAnimalSpecial(animalVariantMeta)) return;
+        foreach (var costume in Object.All<SpecialEventAttach>(hidden: true))
+            if (startAnimal) costume.Dispear();
+            else costume.Refresh();
+    }
+
+    /// <summary>Leaves the run. It lies in wait a moment longer, so that nothing that still looks at it meets another animal.</summary>
+    public virtual void RecycleAnimal()
+    {
+        if (isPvpAnimal) return;
+        if (IsSteed && Player.Instance.state is PlayerState.riding or PlayerState.landing)
+            Player.Instance.MountedCrash(hitHighObstacle: true, "", withoutCrashAnim: false);
+        if (anim is { } moves) moves.Enabled = false;
+        if (isBreedingMatch) BreedingManager.Instance.hasMarkedAnimalForBreeding = false;
+        state = AnimalState.waitingForRecycle;
+        if (Object.GetInChildren<ChanceToEnable>(hidden: true) is { } extra) extra.Object.On = true;
+        ClearFollower();
+        if (trailEffect is { } trail) trail.Object.On = false;
+        Position = defaultVec3;
+        AnimalSpawner.Instance.RecycleAfterTime(this, 2);
+    }
+
+    public override void OnDisable()
+    {
+        if (trailEffect.Live is { } trail) trail.Object.On = false;
+        if (Pools.IsPooled(Object)) ClearFollower();
+    }
+
+    public override void OnDestroy()
+    {
+        if (trailEffect.Live is { } trail) trail.Object.On = false;
+    }
+}

@@ -1,0 +1,87 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+public partial class Animal
+{
+    /// <summary>While the rider settles down, other animals cannot end the ride.</summary>
+    public bool immuneToAnimals;
+
+    /// <summary>Some kinds stay where the rider leaves them.</summary>
+    public bool idleAfterJump;
+
+    /// <summary>The rider has landed on it, or begins the run on it.</summary>
+    public virtual void Ride(bool startingAnimal)
+    {
+        state = AnimalState.ridden;
+        // The steering goes on from where the herd was heading.
+        inputThisFrame = currentAngle * 0.6f;
+        if (!startingAnimal && !isPvpAnimal) Run(LandingBoost());
+        if (model is { } body) body.LocalEuler = body.LocalEuler with { Y = 0 };
+        if (boxCollider is { } skin) skin.Enabled = false;
+        if (frontCollider is { } front && !GM.Instance.godModeActive) front.Object.On = true;
+        SetAnimTrigger("isLandedOn");
+        if (!startingAnimal)
+        {
+            AnimalCaptureController.Instance.Land(this);
+            Bark(100);
+            AudioGlobal.AnimalLand(Object, weight);
+            AudioGlobal.EmitSpecialStart(this);
+        }
+        SpecialEventManager.Instance.OnRide(this, startingAnimal);
+        foreach (var follower in animalFollowerList) follower.AnimalLandedOn();
+        animalFollowerList.Clear();
+        OxygenManager.Instance.CheckForBonusOxygen(this, startingAnimal);
+    }
+
+    protected virtual Steps LandingBoost()
+    {
+        const float boost = 5;
+        (landingBoost, immuneToAnimals) = (boost, true);
+        yield return Seconds(Global(UpgradeKeys.animalImmunityLength) * (Learned(UpgradeKeys.landingBoostLengthModifier) + 1));
+        (landingBoost, immuneToAnimals) = (0, false);
+    }
+
+    /// <summary>The rider jumped off, or fell.</summary>
+    public virtual void LeaveAnimal(bool crashed, bool playCrashAnim)
+    {
+        Requires.SingletonExists(BreedingManager.Instance, "BreedingManager");
+        Requires.SingletonExists(AnimalCaptureController.Instance, "AnimalCaptureController");
+        Requires.SingletonExists(UIController.Instance, "UIController");
+        Requires.NotNull(anim, "Animator");
+        Requires.NotNull(model, "Model");
+        Requires.NotNull(boxCollider, "Box collider");
+        Requires.NotNull(frontCollider, "Front collider");
+        if (isBreedingMatch && !crashed) isBreedingMatch = BreedingManager.Instance.hasMarkedAnimalForBreeding = false;
+        UIController.Instance.radialIndicator.Live?.Get<Animator>()?.SetTrigger("reset");
+        anim.RealTime = false;
+        if (crashed)
+        {
+            SetAnimTrigger(playCrashAnim ? "isCrashed" : "isResetEffects");
+            SetAnimBool("isIdle", true);
+            state = AnimalState.crashed;
+            model.LocalEuler = model.LocalEuler with { Z = 0 };
+        }
+        else
+        {
+            SetAnimTrigger("isReset");
+            if (idleAfterJump) SetAnimBool("isIdle", true);
+            state = idleAfterJump ? AnimalState.idle : AnimalState.running;
+        }
+        Reset();
+        buckBuildUpCount = 1;
+        model.LocalEuler = model.LocalEuler with { Y = 0 };
+        frontCollider.Object.On = false;
+        boxCollider.Enabled = true;
+        AnimalCaptureController.Instance.LeaveAnimal();
+    }
+
+    /// <summary>A predator has it.</summary>
+    public void SetEaten()
+    {
+        state = AnimalState.eaten;
+        SetAnimTrigger("eaten");
+        if (boxCollider is { } skin) skin.Enabled = false;
+        StopRoutines();
+    }
+}

@@ -1,0 +1,73 @@
+namespace Trovano;
+
+public partial class Animal
+{
+    /// <summary>Of its own speed, the most that can go to the side.</summary>
+    const float MostSideways = 0.7f;
+
+    /// <summary>Below this speed it turns as if it ran this fast.</summary>
+    const float SlowestTurn = 8;
+
+    /// <summary>How it heads in degrees: 0 is ahead, more is to the right.</summary>
+    public float currentAngle;
+
+    public float xVelocity, inputThisFrame, clampedSpeed, centeringScale = 1;
+
+    /// <summary>Degrees that it leans into a turn for each degree of its heading.</summary>
+    public float leanScale = 0.5f;
+
+    /// <summary>Who goes wild listens to nobody.</summary>
+    public virtual void Turn(float a)
+    {
+        if (angerStage != 2) inputThisFrame = a;
+    }
+
+    public void ForceCenter() => xVelocity = inputThisFrame = 0;
+
+    protected virtual void CalculateCurrentAngle()
+    {
+        if (speed > 0)
+        {
+            clampedSpeed = MathF.Max(speed, SlowestTurn);
+            float s = CheatOptions.Current.speedInfluence;
+            float push = (clampedSpeed * s + (1 - s) * 25) * Sin(MathF.Abs(inputThisFrame)) * Player.Instance.steeringSensitivity;
+            xVelocity += inputThisFrame < 0 ? -push : push;
+            xVelocity = Math.Clamp(xVelocity, -MostSideways * speed, MostSideways * speed);
+            inputThisFrame = 0;
+            currentAngle = MathF.Asin(Math.Clamp(xVelocity / clampedSpeed, -1, 1)) * Angles.ToDegrees;
+        }
+        CenterXVelocity();
+    }
+
+    protected virtual void CenterXVelocity()
+    {
+        var cheats = CheatOptions.Current;
+        float exponent = cheats.centeringExponent;
+        float back = MathF.Pow(MathF.Abs(xVelocity), exponent) * exponent * cheats.centeringSpeed * centeringScale * Time.Step;
+        xVelocity = MathF.Abs(xVelocity) <= back ? 0 : xVelocity - MathF.Sign(xVelocity) * back;
+    }
+
+    protected virtual void MoveAnimal(float speed)
+    {
+        if (currentAngle > 180) currentAngle -= 360;
+        if (state != AnimalState.falling && model is { } body) body.LocalEuler = body.LocalEuler with { Z = leanScale * -currentAngle };
+        Position += Object.Forward * (speed * Time.Step);
+    }
+
+    /// <summary>After something else than the player has turned it.</summary>
+    protected void HeadFor(float angle)
+    {
+        currentAngle = iceSlideAngle = angle;
+        xVelocity = speed * Sin(angle);
+    }
+
+    protected static float Sin(float degrees) => MathF.Sin(degrees * Angles.ToRadians);
+
+    protected void SetYaw(float degrees) => Object.LocalEuler = Object.LocalEuler with { Y = degrees };
+
+    /// <summary>Where the body looks, however the animal moves.</summary>
+    protected void FaceTo(float degrees)
+    {
+        if (model is { } body) body.Euler = body.Euler with { Y = degrees };
+    }
+}

@@ -1,0 +1,45 @@
+namespace Trovano;
+
+// Some kinds throw their rider instead of bucking, on the ground or in the air.
+public partial class Animal
+{
+    /// <summary>It stands still, the world slows down, and the rider has to hold on.</summary>
+    protected void WindUp(float timeScale)
+    {
+        if (frontCollider is { } front) front.Enabled = false;
+        Player.Instance.canJumpTimer = goingWildLength;
+        MoveInRealTime(true);
+        Run(Auto.Sleep(goingWildLength, timeScale));
+        runSpeedModifier = 0;
+    }
+
+    protected void StandReady(float runSpeed)
+    {
+        if (frontCollider is { } front) front.Enabled = true;
+        MoveInRealTime(false);
+        runSpeedModifier = runSpeed;
+    }
+
+    protected void Throw(bool isSuperJump)
+    {
+        var rider = Player.Instance;
+        rider.Run(rider.Jump(Object.Euler.Y, crashed: false, ignoreJumpOverride: true, isSuperJump));
+        Bark(100);
+    }
+
+    /// <summary>Who jumps from it only tells where to be thrown.</summary>
+    protected void AimThrow(float angle)
+    {
+        if (angerStage > 1 || !Player.Instance.IsGroundAtLocation(Position)) return;
+        currentAngle = angle;
+        SetYaw(angle);
+        if (model is { } body) body.LocalEuler = body.LocalEuler with { Y = 0 };
+        angerStage = 2;
+        EnterGoingWild();
+    }
+
+    protected void MoveInRealTime(bool real)
+    {
+        if (anim is { } moves) moves.RealTime = real;
+    }
+}

@@ -1,0 +1,90 @@
+namespace Trovano;
+
+// What a ridden animal runs into: it is smashed, or it ends the ride.
+public partial class Animal
+{
+    public int smashStrength = 1;
+
+    /// <summary>Pushes other animals out of its way; limited, only weaker ones.</summary>
+    public bool smashAnimals, smashAnimalStengthLimited;
+
+    public bool immuneToSmashing, immuneToObstaclesWhileBoosting;
+
+    protected int Strength =>
+        smashStrength + (int)LearnedByVip(UpgradeKeys.smashStrength) + (int)Learned(UpgradeKeys.coralSmashStrength);
+
+    static bool HasRaceBuff(PVPBuff buff) =>
+        GM.Instance.activeWorldState == ActiveWorldState.PVP && PVPManager.Instance.buff.GetBuffTimeLeft(buff) > 0;
+
+    public virtual void RidingCollision(Collider other)
+    {
+        if (isPvpAnimal) return;
+        if (state == AnimalState.ridden && Player.Instance.state == PlayerState.riding)
+        {
+            if (other.Object.GetInParents<Animal>() is { } animal && animal != this && animal.state != AnimalState.crashed) Meet(animal);
+            if (other.Get<Obstacle>() is { } obstacle) Meet(obstacle);
+            if (other.Get<Pickup>() is { pickedUp: false } pickup) pickup.Collect();
+        }
+        else if (state == AnimalState.falling && other.Object.Layer == Layers.Obstacle && other.Get<Obstacle>() is null) AlpinePillarCollision(other);
+    }
+
+    void Meet(Animal other)
+    {
+        bool smashes = smashAnimals && !other.immuneToSmashing && (!smashAnimalStengthLimited || Strength > other.smashStrength);
+        if (smashes || HasRaceBuff(PVPBuff.Invincible)) SmashAnimal(other, wasSmashedByPlayer: true);
+        else AnimalCrash(other);
+    }
+
+    void Meet(Obstacle obstacle)
+    {
+        if (obstacle.isFallEdge) StepOver(obstacle);
+        else if (obstacle.isLevelEdge || Strength <= obstacle.smashStrength && !HasRaceBuff(PVPBuff.Invincible)) ObstacleCrash(obstacle, immuneToWalls: false);
+        else if (!obstacle.smashed) SmashObstacle(obstacle);
+    }
+
+    void StepOver(Obstacle edge)
+    {
+        bool left = edge.Object.LossyScale.X > 0;
+        float toTheMiddle = edge.isFrontEdge ? 0 : left ? GetFallOffset() : -GetFallOffset();
+        if (!Player.Instance.IsGroundAtLocation(Position + new Vector3(toTheMiddle, 0, 0)))
+            StartFall(left, fromCollision: true, edge.isFrontEdge);
+    }
+
+    protected virtual void AlpinePillarCollision(Collider other) { }
+
+    public virtual void SmashAnimal(Animal otherAnimal, bool wasSmashedByPlayer)
+    {
+        if (otherAnimal.immuneToSmashing)
+        {
+            otherAnimal.ShockwaveKnockback(Position);
+            return;
+        }
+        if (wasSmashedByPlayer)
+        {
+            Player.Instance.lastAnimalSmashed = otherAnimal;
+            MissionManager.Instance.AddMissionProgress(MissionTask.animalSmashed, 1);
+            StatsManager.Instance.animalsSmashed.Value++;
+        }
+        otherAnimal.AnimalSmashed();
+        Bark(30);
+    }
+
+    public virtual void SmashObstacle(Obstacle obstacle)
+    {
+        if (obstacle.smashed) return;
+        Player.Instance.lastObstacleSmashed = obstacle;
+        MissionManager.Instance.AddMissionProgress(MissionTask.obstacleSmashed, 1);
+        EventMissionManager.Instance.UpdateMissionData(EventMissionType.SmashObstacle, "", 1, false);
+        StatsManager.Instance.obstaclesSmashed.Value++;
+        obstacle.DestroyObstacle();
+    }
+
+    /// <summary>What it stood on is gone.</summary>
+    public virtual void ObstacleOnSmashed() { }
+
+    protected virtual void AnimalCrash(Animal otherAnimal)
+    {
+        if (immuneToAnimals || Player.Instance.startImmunityTimer >= 0) return;
+        Player.Instance.MountedCrash(hitHighObstacle: smashStrength != otherAnimal.smashStrength, "HIT_ANIMAL", withoutCrashAnim: false);
+    }
+}

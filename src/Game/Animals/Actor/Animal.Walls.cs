@@ -1,0 +1,106 @@
+namespace Trovano;
+
+// A wall that is met at a small angle turns the animal; a steeper one ends the ride.
+public partial class Animal
+{
+    const float SteepestGlance = 35, PushedOut = 0.075f, TurnedAway = 12, FastestPush = 35;
+
+    public virtual void ObstacleCrash(Obstacle obstacle, bool immuneToWalls)
+    {
+        immuneToWalls |= HasRaceBuff(PVPBuff.Invincible) || HasRaceBuff(PVPBuff.TransferGate);
+        bool canGlance = !IsBucking && !IsFlyer() && AdditionalBounceCheck();
+        if (!canGlance || Probe() is not { } hit)
+        {
+            if (obstacle is { isLevelEdge: true, isCenterEdge: false } && (immuneToWalls || canGlance)) BounceOffUnknownWall(obstacle);
+            else ObstacleCrashVerified(obstacle);
+            return;
+        }
+        float side = hit.Object.LossyScale.X;
+        float wallAngle = -MathF.Atan2(hit.Normal.Z * side, hit.Normal.X * side) * Angles.ToDegrees;
+        bool isItsBack = MathF.Abs(wallAngle) > 90, isToTheRight = obstacle.Position.X > Position.X;
+        if (obstacle.isLevelEdge && isItsBack) BounceOffUnknownWall(obstacle);
+        else if (obstacle.isCenterEdge && isItsBack) PushOut(obstacle, hit, isToTheRight);
+        else if (MathF.Abs(Angles.Difference(wallAngle, currentAngle)) < SteepestGlance || immuneToWalls && (obstacle.isLevelEdge || obstacle.isCenterEdge))
+        {
+            if (currentAngle > 180) currentAngle -= 360;
+            if (obstacle.isLevelEdge) Glance(hit, wallAngle, toTheLeft: obstacle.Object.LossyScale.X < 0);
+            else if (obstacle.isCenterEdge) Glance(hit, wallAngle, isToTheRight);
+            else ObstacleCrashVerified(obstacle);
+        }
+        else ObstacleCrashVerified(obstacle);
+    }
+
+    protected virtual bool AdditionalBounceCheck() => true;
+
+    float HalfFront => frontCollider!.Bounds.Size.X / 2 * Object.LocalScale.X;
+
+    /// <summary>The nearer wall beside its head.</summary>
+    Hit? Probe()
+    {
+        const float height = 0.05f, beyond = 2;
+        const Layers walls = Layers.SideObstacle | Layers.Obstacle;
+        var head = frontCollider!.Bounds.Centre with { Y = height };
+        float reach = HalfFront + beyond;
+        var fromRight = Physics.Ray(head + new Vector3(reach, 0, 0), -Vector3.UnitX, reach + 1, walls);
+        var fromLeft = Physics.Ray(head - new Vector3(reach, 0, 0), Vector3.UnitX, reach + 1, walls);
+        return fromRight is { } right && (fromLeft is not { } left || right.Distance < left.Distance) ? right : fromLeft;
+    }
+
+    void PushOut(Obstacle obstacle, in Hit hit, bool isToTheRight)
+    {
+        if (speed > FastestPush)
+        {
+            ObstacleCrashVerified(obstacle);
+            return;
+        }
+        KeepBeside(hit.Point.X, PushedOut, isToTheRight);
+        HeadFor(currentAngle + (isToTheRight ? -TurnedAway : TurnedAway));
+    }
+
+    void KeepBeside(float wall, float gap, bool isToTheRight)
+    {
+        float x = isToTheRight ? MathF.Min(wall - HalfFront - gap, Position.X) : MathF.Max(wall + HalfFront + gap, Position.X);
+        Position = Position with { X = x };
+    }
+
+    void Glance(in Hit finalHit, float wallAngle, bool toTheLeft)
+    {
+        if (toTheLeft) BounceLeft(finalHit, wallAngle);
+        else BounceRight(finalHit, wallAngle);
+    }
+
+    public void BounceLeft(in Hit finalHit, float wallAngle)
+    {
+        KeepBeside(finalHit.Point.X, 0.05f, isToTheRight: true);
+        HeadFor(MathF.Min(wallAngle, currentAngle));
+    }
+
+    public void BounceRight(in Hit finalHit, float wallAngle)
+    {
+        KeepBeside(finalHit.Point.X, 0.05f, isToTheRight: false);
+        HeadFor(MathF.Max(wallAngle, currentAngle));
+    }
+
+    /// <summary>The track itself knows where its walls are.</summary>
+    public void BounceOffUnknownWall(Obstacle obstacle)
+    {
+        const float gap = 0.25f;
+        var path = LevelSpawner.Instance.GetPathStateAt(frontCollider!.Bounds.Centre.Z);
+        if (!path.isValid)
+        {
+            Log.Error("BAD PATH IN UNKNOWN BOUNCE");
+            return;
+        }
+        bool right = Position.X >= path.pathMiddle;
+        KeepBeside(right ? path.rightWallX : path.leftWallX, gap, right);
+        float rightAngle = path.rightWallAngle > 0 ? path.rightWallAngle - 180 : path.rightWallAngle;
+        HeadFor(right ? MathF.Min(rightAngle, currentAngle) : MathF.Max(path.leftWallAngle, currentAngle));
+    }
+
+    public virtual void ObstacleCrashVerified(Obstacle obstacle)
+    {
+        if (immuneToObstaclesWhileBoosting && immuneToAnimals && obstacle is { isLevelEdge: false, isCenterEdge: false }) return;
+        if (HasRaceBuff(PVPBuff.Invincible) || HasRaceBuff(PVPBuff.TransferGate)) return;
+        Player.Instance.MountedCrash(obstacle.isHighObstacle || obstacle.isLevelEdge, "HIT_OBSTACLE:" + obstacle.Object.Name.Replace("(Clone)", ""), withoutCrashAnim: false);
+    }
+}

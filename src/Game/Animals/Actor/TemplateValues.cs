@@ -1,0 +1,34 @@
+using System.Reflection;
+
+namespace Trovano;
+
+/// <summary>
+/// The numbers and switches that a component had when it was made. A run changes many of them, often in the middle of a
+/// charge or a landing that never comes to its end; an animal from the pool gets all of them back at once.
+/// </summary>
+sealed class TemplateValues : IShared
+{
+    static readonly Func<Type, FieldInfo[]> fields = Memo.Of(static (Type type) => Fields(type).ToArray());
+
+    readonly FieldInfo[] changing;
+    readonly object?[] values;
+
+    public TemplateValues(Component made)
+    {
+        changing = fields(made.GetType());
+        values = Array.ConvertAll(changing, field => field.GetValue(made));
+    }
+
+    public void Restore(Component used)
+    {
+        for (int i = 0; i < changing.Length; i++) changing[i].SetValue(used, values[i]);
+    }
+
+    static IEnumerable<FieldInfo> Fields(Type type)
+    {
+        const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        for (; type != typeof(Component); type = type.BaseType!)
+            foreach (var field in type.GetFields(own))
+                if (field.FieldType.IsValueType && !field.IsInitOnly) yield return field;
+    }
+}

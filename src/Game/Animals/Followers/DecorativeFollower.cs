@@ -1,0 +1,52 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+/// <summary>Flies off with an effect when somebody lands on its animal.</summary>
+public sealed class DecorativeFollower : AnimalFollower
+{
+    public float leaveTime = 1;
+    public string animationLeaveTrigger = "", animationResetTrigger = "";
+    public Animator? anim;
+    public EffectsEvent? leaveEffect;
+
+    bool isLeaving;
+
+    public override void OnEnable() => isLeaving = false;
+
+    public override void OnUpdate()
+    {
+        UpdatePosition();
+        // While it bumps off it has no target either, and still wants to be seen.
+        if (!isLeaving && target is not { Alive: true, Shown: true }) Pools.Return(Object);
+    }
+
+    public override void AnimalLandedOn()
+    {
+        if (Object.Shown)
+        {
+            Run(BumpOff());
+            return;
+        }
+        if (animationResetTrigger != "") anim.Live?.SetTrigger(animationResetTrigger);
+        Pools.Return(Object);
+    }
+
+    Steps BumpOff()
+    {
+        (isLeaving, target) = (true, null);
+        if (leaveEffect.Live is { } effect)
+            Pools.Take(effect.Object, Position + effect.Position).Get<EffectsEvent>()!.TriggerEffect(null, 0);
+        Tell(animationLeaveTrigger, nameof(animationLeaveTrigger));
+        yield return Seconds(leaveTime);
+        Tell(animationResetTrigger, nameof(animationResetTrigger));
+        Pools.Return(Object);
+    }
+
+    void Tell(string trigger, string name)
+    {
+        if (anim.Live is not { } moves) return;
+        if (trigger != "") moves.SetTrigger(trigger);
+        else Log.Error($"{name} value is null");
+    }
+}

@@ -1,0 +1,57 @@
+namespace Trovano;
+
+public partial class AnimalFlyer
+{
+    /// <summary>This close to its place beside the rider it has arrived.</summary>
+    const float Arrived = 6;
+
+    /// <summary>How far ahead of the rider it wants to fly, and how far behind it begins.</summary>
+    public float targetDistance = 22, distanceStartBehind = 50;
+
+    public float waitDuration = 6, waitTimer, leavingAscentSpeed = 7;
+    public float currDistFromTarget;
+
+    void KeepCompany()
+    {
+        var rider = Player.Instance;
+        bool riderFlies = rider.state == PlayerState.flying;
+        currDistFromTarget = rider.Position.Z + targetDistance - Position.Z;
+        switch (flyingState)
+        {
+            case FlyingState.entering:
+                Approach(riderFlies);
+                hurlstormingSpeedModifier *= rider.speedScale;
+                SetAnimBool("isIdle", false);
+                break;
+            case FlyingState.waiting:
+                hurlstormingSpeedModifier = Catching(riderFlies ? 4 * targetDistance : targetDistance, 1);
+                waitTimer += Time.Step;
+                if (waitTimer <= waitDuration) break;
+                flyingState = FlyingState.leaving;
+                SetAnimTrigger("isFlapping");
+                break;
+            case FlyingState.leaving:
+                currentHeight += leavingAscentSpeed * Time.Step;
+                SetAnimBool("isIdle", false);
+                break;
+            case FlyingState.idle:
+                hurlstormingSpeedModifier = 0;
+                break;
+        }
+    }
+
+    void Approach(bool riderFlies)
+    {
+        if (currDistFromTarget <= Arrived)
+        {
+            flyingState = FlyingState.waiting;
+            SetAnimTrigger("isReset");
+            return;
+        }
+        hurlstormingSpeedModifier = riderFlies ? 0.8f : Catching(targetDistance, 1.2f);
+        currentHeight = startHeight + (cruiseHeight - startHeight) * Math.Clamp(1 - currDistFromTarget / distanceStartBehind, 0, 1);
+    }
+
+    /// <summary>Four times as fast from afar, and slower as it comes near.</summary>
+    float Catching(float from, float slowest) => Math.Clamp(Helper2D.Map(currDistFromTarget, from, 0, 4, slowest), slowest, 4);
+}

@@ -1,0 +1,58 @@
+namespace Trovano;
+
+public partial class AnimalFlyer
+{
+    /// <summary>Where in a swoop it is, from 0 to 1, and how many it makes in a second.</summary>
+    public float oscilateT, oscilateSpeed, oscilateMax = 0.7f;
+
+    /// <summary>How much faster they get each second; less once it has learned better.</summary>
+    public float oscilateAccel = 0.09f, oscilateAccelUpgrade = 0.05f;
+
+    /// <summary>Height over a swoop, as a share of the height at which it is ridden, and when it touches down.</summary>
+    public Curve regularSwoop = new((0, 1), (0.25f, 1.25f), (0.62f, 0), (1, 1));
+    public float bottomTimeRegular = 0.62f;
+
+    public float swoopHeight;
+    public bool hasSwooped;
+    public float heightMultiplier = 1, heightMultiplierMinimum = 1, heightMultiplierDecayRate, heightMultiplierDecayRateUpgrade;
+
+    void Swoop()
+    {
+        const float sounds = 0.33f, lowest = 0.5f;
+        float coins = isPvpAnimal ? 0 : LearnedByVip(UpgradeKeys.specialCoins);
+        bool learned = !isPvpAnimal && Learned(UpgradeKeys.special) > 0;
+        float period = isPvpAnimal ? 1 : Companion(UpgradeKeys.babySwoopPeriodMultiplier);
+        oscilateT += oscilateSpeed * Time.Step;
+        if (oscilateT > 1)
+        {
+            hasSwooped = false;
+            oscilateT--;
+            SetAnimTrigger("isBucking");
+            if (!CatchesForCoins && Genus != GenusName.phoenix && coins > 0 && World.Dice.Range(0, 10) >= 5)
+                CoinEffectsManager.Instance.SpawnCurrency(coins, Player.Instance.Position, CoinSource, isFromAnimal: true);
+        }
+        if (oscilateT > sounds && !hasSwooped)
+        {
+            AudioGlobal.AnimalSwoop(Object);
+            hasSwooped = true;
+        }
+        swoopHeight = regularSwoop.At(oscilateT);
+        bool touchesDown = oscilateT > bottomTimeRegular && bottomTimeRegular >= oscilateT - oscilateSpeed * Time.Step;
+        if (touchesDown && !CheckAndStartFall()) SetAnimTrigger("isGoingWild");
+        currentHeight = riddenHeight * swoopHeight * heightMultiplier + lowest;
+        if (oscilateSpeed < oscilateMax * period) oscilateSpeed += (learned ? oscilateAccelUpgrade : oscilateAccel) * Time.Step * period;
+        if (heightMultiplier > heightMultiplierMinimum)
+            heightMultiplier -= (learned ? heightMultiplierDecayRateUpgrade : heightMultiplierDecayRate) * Time.Step;
+    }
+
+    /// <summary>Owls are paid for what they catch, not for swooping.</summary>
+    bool CatchesForCoins => Genus == GenusName.owl || animalVariantMeta?.id == "owlVIP0";
+
+    public override void SmashAnimal(Animal otherAnimal, bool wasSmashedByPlayer)
+    {
+        float coins = LearnedByVip(UpgradeKeys.specialCoins);
+        if (CatchesForCoins && coins > 0)
+            CoinEffectsManager.Instance.SpawnCurrency(coins, otherAnimal.Position + Vector3.UnitY, CoinSource, isFromAnimal: true);
+        base.SmashAnimal(otherAnimal, wasSmashedByPlayer);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Trovano;
+
+/// <summary>Breaks through what would stop others, but the rider does not come along.</summary>
+public sealed class AnimalFlyerDontCrash : AnimalFlyer
+{
+    /// <summary>How strong it is in flight; beyond its own strength the rider is thrown off.</summary>
+    public int dontCrashSmashStrength = 10, defaultSmashStrength;
+
+    public override void OnCreate()
+    {
+        defaultSmashStrength = smashStrength;
+        base.OnCreate();
+    }
+
+    public override void Init(Vector3 startPos, float rotation, bool startAnimal)
+    {
+        base.Init(startPos, rotation, startAnimal);
+        (smashStrength, smashAnimals) = (dontCrashSmashStrength, true);
+    }
+
+    public override void SmashAnimal(Animal otherAnimal, bool wasSmashedByPlayer)
+    {
+        base.SmashAnimal(otherAnimal, wasSmashedByPlayer);
+        ThrowOff();
+    }
+
+    public override void SmashObstacle(Obstacle obstacle)
+    {
+        base.SmashObstacle(obstacle);
+        float coins = Learned(UpgradeKeys.specialCoins);
+        if (coins > 0 && obstacle.type == ObstacleType.Shrub)
+            CoinEffectsManager.Instance.SpawnCurrency(coins, obstacle.Position + new Vector3(0, 2, 0), CoinSource, isFromAnimal: true);
+        if (defaultSmashStrength < obstacle.smashStrength) ThrowOff();
+    }
+
+    void ThrowOff()
+    {
+        var rider = Player.Instance;
+        rider.Run(rider.Jump(Object.Euler.Y, crashed: false, ignoreJumpOverride: false, isSuperJump: false));
+        Puff(rider.effectMountedCrash, rider.Position);
+    }
+}

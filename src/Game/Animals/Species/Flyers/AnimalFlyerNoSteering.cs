@@ -1,0 +1,29 @@
+namespace Trovano;
+
+/// <summary>Nobody turns it while it dives.</summary>
+public sealed class AnimalFlyerNoSteering : AnimalFlyer
+{
+    /// <summary>The share of a dive after which it does not turn at all, and how much it turns at first.</summary>
+    public float diveControlZero = 0.75f, diveStrength = 0.2f;
+
+    public float oscilateMin = 0.25f;
+
+    public override void Init(Vector3 startPos, float rotation, bool startAnimal)
+    {
+        base.Init(startPos, rotation, startAnimal);
+        oscilateSpeed = oscilateMin;
+    }
+
+    protected override void TurnOrBuck()
+    {
+        LearnedByVip(UpgradeKeys.special);
+        if (state != AnimalState.ridden || angerStage <= 2 || oscilateT >= bottomTimeRegular)
+        {
+            base.TurnOrBuck();
+            return;
+        }
+        float control = diveStrength * (1 - Math.Clamp(oscilateT / (bottomTimeRegular * diveControlZero), 0, 1)) * Time.Step * 60;
+        float yaw = Object.LocalEuler.Y;
+        SetYaw(yaw + Angles.Difference(yaw, currentAngle) * Math.Clamp(control, 0, 1));
+    }
+}

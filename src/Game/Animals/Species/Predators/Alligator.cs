@@ -1,0 +1,48 @@
+namespace Trovano;
+
+/// <summary>Lies in wait, and snaps once at whoever rides by on something tasty. Below a rider it needs a moment to get going.</summary>
+public partial class Alligator : AnimalPredator
+{
+    const float LongLunge = 0.6f, SecondsToFullSpeed = 2, LongAgo = 100;
+
+    /// <summary>What the herd steers around while it lies there.</summary>
+    public GameObject? AIAvoid;
+
+    public float rideTimer = LongAgo;
+
+    public override void Init(Vector3 startPos, float rotation, bool startAnimal)
+    {
+        base.Init(startPos, rotation, startAnimal);
+        if (AIAvoid is { } mark) mark.On = true;
+        state = AnimalState.idle;
+        SetAnimBool("isIdle", true);
+    }
+
+    public override void OnUpdate()
+    {
+        if (state == AnimalState.ridden) rideTimer += Time.Step;
+        base.OnUpdate();
+    }
+
+    public override void Ride(bool startingAnimal)
+    {
+        rideTimer = startingAnimal ? LongAgo : 0;
+        SetAnimBool("isIdle", false);
+        if (AIAvoid is { } mark) mark.On = false;
+        base.Ride(startingAnimal);
+        SetAnimTrigger("forceRidden");
+    }
+
+    float GettingGoing(float speed) => rideTimer < SecondsToFullSpeed ? (rideTimer + 1) * speed / 3 : speed;
+
+    protected override void MoveAnimal(float speed) => base.MoveAnimal(GettingGoing(speed));
+    protected override void SetAnimationSpeedScale(float speed) => base.SetAnimationSpeedScale(GettingGoing(speed));
+
+    protected override void AnimalCrash(Animal otherAnimal)
+    {
+        base.AnimalCrash(otherAnimal);
+        AudioGlobal.AnimalBite(Object);
+    }
+
+    protected override void EatDash(Animal prey, float lerpValue) => base.EatDash(prey, LongLunge);
+}

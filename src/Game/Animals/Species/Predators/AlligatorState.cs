@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum AlligatorState { idle, pursuit }

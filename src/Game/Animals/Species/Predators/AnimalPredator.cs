@@ -1,0 +1,77 @@
+namespace Trovano;
+
+/// <summary>
+/// Eats what others run into, and every meal buys the rider some more time. When that is over it does not buck: it eats
+/// the rider.
+/// </summary>
+public partial class AnimalPredator : Animal
+{
+    public Animator? attackAnimator;
+    public GameObject? mouthPosition;
+
+    /// <summary>In front of the jaws.</summary>
+    public Collider? eatCollider;
+
+    /// <summary>Speed by the share of time that is left, from 0 to 1: a hungry one slows down.</summary>
+    public Curve speedDropOffCurve = new((0, 0.82f), (0.5f, 0.96f), (1, 1));
+
+    public float eatCooldown = 0.35f, eatTimer;
+
+    void OpenJaws(bool open)
+    {
+        if (eatCollider is { } jaws) jaws.Enabled = open;
+    }
+
+    public override void Ride(bool startingAnimal)
+    {
+        eatTimer = 0;
+        OpenJaws(true);
+        base.Ride(startingAnimal);
+    }
+
+    public override void LeaveAnimal(bool crashed, bool playCrashAnim)
+    {
+        OpenJaws(false);
+        base.LeaveAnimal(crashed, playCrashAnim);
+    }
+
+    public override void OnUpdate()
+    {
+        if (state == AnimalState.ridden)
+        {
+            if (eatTimer > 0) eatTimer -= Time.Step;
+            if (eatTimer <= 0 && eatCollider is { Enabled: false }) OpenJaws(true);
+        }
+        base.OnUpdate();
+    }
+
+    /// <summary>With its mouth full it does not listen.</summary>
+    public override void Turn(float a)
+    {
+        if (eatTimer <= 0) base.Turn(a);
+    }
+
+    protected override void MoveAnimal(float speed)
+    {
+        if (angerStage < 2) base.MoveAnimal(speed);
+    }
+
+    protected override float GetRunSpeedBeforeModifiers()
+    {
+        float left = angerStage == 0 ? angerTimer + warningLength : angerTimer;
+        float whole = (runLength + goingWildLength) * Companion(UpgradeKeys.babyRideLengthMultiplier) * Global(UpgradeKeys.babyGlobalRideLengthMultiplier);
+        return base.GetRunSpeedBeforeModifiers() * speedDropOffCurve.At(MathF.Min(left, whole) / whole);
+    }
+
+    protected override void EnterGoingWild()
+    {
+        AudioGlobal.PlayerThrown();
+        if (Genus == GenusName.lion) Bark(100);
+        Player.Instance.canJumpTimer = goingWildLength + 1;
+        base.EnterGoingWild();
+        if (Player.Instance.rope.Live is { } rope) rope.Object.On = false;
+        AnimalCaptureController.Instance.CancelCapturing();
+    }
+
+    protected override void GetAngry() => Player.Instance.EatenCrash();
+}

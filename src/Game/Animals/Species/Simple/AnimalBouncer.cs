@@ -1,0 +1,12 @@
+namespace Trovano;
+
+/// <summary>Taught sheep bounce off each other.</summary>
+public sealed class AnimalBouncer : Animal
+{
+    protected override void AnimalCrash(Animal otherAnimal)
+    {
+        bool bounces = Genus == GenusName.sheep && otherAnimal.animalVariantMeta?.genusName == GenusName.sheep && Learned(UpgradeKeys.special) > 0;
+        if (bounces) otherAnimal.BounceKnockback(Position);
+        else base.AnimalCrash(otherAnimal);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Trovano;
+
+/// <summary>Knows a better angry gallop once it has been taught.</summary>
+public sealed class AnimalHorse : Animal
+{
+    public float angryRunSpeedModifierUpgrade = 0.35f;
+
+    protected override float GetRunSpeedBeforeModifiers() => angerStage > 2 && Learned(UpgradeKeys.special) > 0
+        ? RiddenSpeed(angryRunSpeedModifierUpgrade)
+        : base.GetRunSpeedBeforeModifiers();
+}

@@ -1,0 +1,16 @@
+namespace Trovano;
+
+/// <summary>Throws higher and farther than others, and lets nobody off before.</summary>
+public class AnimalAngryThrower : AnimalThrower
+{
+    protected override void GetAngry()
+    {
+        StandReady(defaultRunSpeed);
+        PayForTheLeap(Learned(UpgradeKeys.specialCoins));
+        Throw(isSuperJump: true);
+        SlapPlayer();
+    }
+
+    public override void JumpOverride(float angle) { }
+    protected override void SetupRide() { }
+}

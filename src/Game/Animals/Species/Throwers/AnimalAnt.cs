@@ -1,0 +1,19 @@
+namespace Trovano;
+
+/// <summary>Taught ants bump each other out of the way, and swell with the fun of it.</summary>
+public sealed class AnimalAnt : AnimalThrower
+{
+    protected override void SetupRide() { }
+
+    protected override void AnimalCrash(Animal otherAnimal)
+    {
+        if (Genus != GenusName.ant || Learned(UpgradeKeys.special) <= 0 || otherAnimal is not AnimalAnt { Genus: GenusName.ant } ant)
+        {
+            base.AnimalCrash(otherAnimal);
+            return;
+        }
+        ant.Run(ant.Bounce(Position, bounceForce: 3, bounceScaleMultiplier: 1.6f));
+        MissionManager.Instance.AddMissionProgress(MissionTask.customSecret, 1);
+        DropCoins(ant, Learned(UpgradeKeys.specialCoins));
+    }
+}

@@ -1,0 +1,11 @@
+namespace Trovano;
+
+/// <summary>Throws higher and farther than others.</summary>
+public sealed class AnimalExtendedThrower : AnimalThrower
+{
+    protected override void GetAngry()
+    {
+        StandReady(defaultRunSpeed);
+        Throw(isSuperJump: true);
+    }
+}

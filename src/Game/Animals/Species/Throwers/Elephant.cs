@@ -1,0 +1,38 @@
+namespace Trovano;
+
+/// <summary>Goes through weaker animals, and past walls that would end another's ride.</summary>
+public class Elephant : AnimalThrower
+{
+    const string RiddenBefore = "TheElephantFirstRide";
+
+    /// <summary>On this ride.</summary>
+    public int thingsSmashed;
+
+    public override void Ride(bool startingAnimal)
+    {
+        base.Ride(startingAnimal);
+        thingsSmashed = 0;
+        if (Preferences.Has(RiddenBefore)) return;
+        Preferences.SetInt(RiddenBefore, 1);
+        UIController.Instance.missionGame.Live?.ShowNowTryTo();
+    }
+
+    public override void ObstacleCrash(Obstacle obstacle, bool immuneToWalls) => base.ObstacleCrash(obstacle, immuneToWalls: true);
+
+    public override void SmashObstacle(Obstacle obstacle)
+    {
+        base.SmashObstacle(obstacle);
+        DropCoins(obstacle, LearnedByVip(UpgradeKeys.specialCoins));
+        thingsSmashed++;
+    }
+
+    protected override void AnimalCrash(Animal otherAnimal)
+    {
+        if (otherAnimal.smashStrength < smashStrength || LearnedByVip(UpgradeKeys.special) > 0)
+        {
+            SmashAnimal(otherAnimal, wasSmashedByPlayer: true);
+            thingsSmashed++;
+        }
+        else base.AnimalCrash(otherAnimal);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Trovano;
+
+/// <summary>Taught giraffes stumble through an animal in their way, and need a moment to find their legs again.</summary>
+public sealed class Giraffe : AnimalThrower
+{
+    const float LurchSeconds = 0.05f, Lurch = 1.75f, Slowest = 0.65f, ReadyAgain = 0.25f;
+
+    public float stumbleTimer, stumbleTimerMax = 4, baseRunSpeedModifier;
+    public EffectsEvent? halfCrashEffectPrefab;
+
+    public override void OnCreate()
+    {
+        baseRunSpeedModifier = runSpeedModifier;
+        base.OnCreate();
+    }
+
+    public override void OnUpdate()
+    {
+        base.OnUpdate();
+        bool stumbles = stumbleTimer > 0;
+        anim?.SetLayerWeight(1, stumbles ? 1 : 0);
+        if (angerStage <= 1) runSpeedModifier = baseRunSpeedModifier * (stumbles ? Pace() : 1);
+        stumbleTimer -= Time.Step;
+    }
+
+    float Pace() => stumbleTimer > stumbleTimerMax - LurchSeconds ? Lurch : Helper2D.Map(stumbleTimer / stumbleTimerMax, 1, 0, Slowest, 1);
+
+    protected override void AnimalCrash(Animal otherAnimal)
+    {
+        if (Learned(UpgradeKeys.special) <= 0 || stumbleTimer > ReadyAgain * stumbleTimerMax || smashStrength < otherAnimal.smashStrength)
+        {
+            base.AnimalCrash(otherAnimal);
+            return;
+        }
+        stumbleTimer = stumbleTimerMax;
+        SmashAnimal(otherAnimal, wasSmashedByPlayer: true);
+        Puff(halfCrashEffectPrefab);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Trovano;
+
+/// <summary>An elephant's temper in a body that gets faster and faster.</summary>
+public sealed class Rhino : Elephant
+{
+    /// <summary>Speed over a ride, from 0 to 1.</summary>
+    public Curve speedCurve = new((0, 0.8f), (1, 1.35f));
+
+    /// <summary>How far each smashed thing brings a taught rhino along that curve.</summary>
+    public float smashTIncrease = 0.05f;
+
+    public float rideTime;
+
+    public override void Ride(bool startingAnimal)
+    {
+        rideTime = 0;
+        runSpeedModifier = speedCurve.At(0);
+        base.Ride(startingAnimal);
+    }
+
+    public override void OnUpdate()
+    {
+        if (Player.Instance.state == PlayerState.riding && state == AnimalState.ridden && angerStage <= 1)
+        {
+            rideTime += Time.Step;
+            float part = rideTime / (2 * runLength);
+            if (Learned(UpgradeKeys.special) > 0) part += smashTIncrease * thingsSmashed;
+            runSpeedModifier = speedCurve.At(MathF.Min(part, 1));
+        }
+        base.OnUpdate();
+    }
+}

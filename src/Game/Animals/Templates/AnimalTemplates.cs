@@ -1,0 +1,41 @@
+namespace Trovano;
+
+/// <summary>
+/// Every animal of a run or a pen is a copy of one of these. The look comes from its shape and skin, the behaviour from
+/// the class and the numbers in the "run" part of its species' file.
+/// </summary>
+static class AnimalTemplates
+{
+    [Template("Worlds/{area}/Animals/{id}")]
+    [Template("StandaloneAnimals/{genus}/{id}")]
+    static GameObject? Build(string place, string id)
+    {
+        if (SpeciesOf(id) is not { } species) return null;
+        var shape = AnimalLook.Shape(species);
+        var root = new GameObject(id) { Layer = Layers.Animal };
+        root.Add<Body>();
+        var look = root.Add(AnimalLook.Build(species, id));
+        var animal = (Animal)root.Add(ClassOf(shape.Run));
+        (animal.model, animal.playerJoint) = (look, look.Find("playerJoint"));
+        (animal.anim, animal.skinnedMeshRenderer) = (look.Get<Animator>(), look.Get<MeshRenderer>());
+        animal.animSpeedModifier = animal.hurlstormAnimSpeedModifier = AnimalMoves.CyclesPerMetre(species);
+        animal.ridingOverrideController = RiderMoves.On(species);
+        animal.blobShadow = root.Add<Disc>();
+        animal.zooAnimal = root.Add<ZooAnimal>();
+        AnimalVolumes.AddTo(animal, shape);
+        shape.Run?.Fill(animal, "class", "size", "herd");
+        return root;
+    }
+
+    /// <summary>The longest name fits best: "dragonfly2" is no dragon.</summary>
+    public static string? SpeciesOf(string id) =>
+        AnimalLook.All.Where(species => id.StartsWith(species, StringComparison.OrdinalIgnoreCase)).MaxBy(species => species.Length);
+
+    internal static Type ClassOf(ContentPart? run)
+    {
+        if (run?.Read<string?>("class", null) is not { } name) return typeof(Animal);
+        var classes = typeof(Animal).Assembly.GetTypes().Where(t => t.IsAssignableTo(typeof(Animal)) && !t.IsAbstract);
+        return classes.FirstOrDefault(t => t.Name == name)
+            ?? throw run.Wrong("class", $"no animal behaves like \"{name}\"{Nearest.Question(name, classes.Select(t => t.Name))}");
+    }
+}

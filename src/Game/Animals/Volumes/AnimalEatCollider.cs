@@ -1,0 +1,12 @@
+namespace Trovano;
+
+/// <summary>The jaws of a predator.</summary>
+public sealed class AnimalEatCollider : Component
+{
+    public Animal? parentAnimal;
+
+    public override void OnTriggerEnter(Collider other)
+    {
+        if (other.Get<Animal>() is { edible: true }) parentAnimal?.RidingCollision(other);
+    }
+}

@@ -1,0 +1,10 @@
+namespace Trovano;
+
+/// <summary>The feet of an animal: they feel water, ice, webs and fire.</summary>
+public sealed class AnimalWaterCollider : Component
+{
+    public Animal? parentAnimal;
+
+    public override void OnTriggerEnter(Collider other) => parentAnimal?.EnterSpecialObstacle(other, changeYPos: true);
+    public override void OnTriggerStay(Collider other) => parentAnimal?.StayInSpecialObstacle(other);
+}

@@ -8,6 +8,8 @@ sealed class Sounding
     /// <summary>Smaller differences are not heard.</summary>
     const float Notable = .004f;
 
+    Heard placed;
+
     public SoundEvent Event { get; private set; } = null!;
     public GameObject? At { get; private set; }
 
@@ -32,7 +34,7 @@ sealed class Sounding
 
     public void Begin(SoundEvent known, GameObject? at, float pitch, float volume)
     {
-        (Event, At, Pitch, Volume, Step, Gain) = (known, at, pitch, volume, 1, 1);
+        (Event, At, Pitch, Volume, Step, Gain, placed) = (known, at, pitch, volume, 1, 1, Heard.Everywhere);
         // What is played more slowly lasts longer; at pitch 0 it would never end.
         Ends = known.Loops ? double.PositiveInfinity : Time.Real + known.Seconds / MathF.Max(pitch / known.Usual, .25f);
     }
@@ -46,8 +48,9 @@ sealed class Sounding
     public bool Moved(GameObject? listener)
     {
         var last = Heard;
-        Heard = At is null ? Heard.Everywhere : Orphaned || listener is null ? last : Placement.From(listener, At.Position, Event.Near, Event.Far);
-        Heard = Heard with { Gain = Heard.Gain * Volume * Gain, Step = Pitch / Event.Usual * Step };
+        // What lost its object rings on where it was last.
+        if (!Orphaned) placed = At is null || listener is null ? Heard.Everywhere : Placement.From(listener, At.Position, Event.Near, Event.Far);
+        Heard = placed with { Gain = placed.Gain * Volume * Gain, Step = Pitch / Event.Usual * Step };
         return MathF.Abs(Heard.Gain - last.Gain) > Notable || MathF.Abs(Heard.Pan - last.Pan) > Notable || Heard.Step != last.Step;
     }
 }

@@ -83,7 +83,7 @@ sealed class Soundscape
             if (known.Piece is null)
             {
                 orders?.Add(new Order(OrderKind.Stop, one.Number, Seconds: SwitchFade));
-                Play(one);
+                Play(one, SwitchFade);
             }
             else if (Enum.TryParse<Section>(state, out var section))
             {
@@ -148,7 +148,7 @@ sealed class Soundscape
         return null;
     }
 
-    void Play(Sounding one)
+    void Play(Sounding one, float fadeIn = LoopFade)
     {
         one.Number = ++posts;
         if (orders is null) return;
@@ -162,7 +162,7 @@ sealed class Soundscape
         else if (known.Next() is { } serving)
         {
             bank.Want(known, serving);
-            orders.Add(new Order(OrderKind.Play, one.Number, known.Bus, one.Heard, LoopFade, serving));
+            orders.Add(new Order(OrderKind.Play, one.Number, known.Bus, one.Heard, fadeIn, serving));
         }
     }
 

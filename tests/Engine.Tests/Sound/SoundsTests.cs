@@ -54,6 +54,18 @@ public class SoundsTests : Fresh
     }
 
     [Fact]
+    public void What_loses_its_object_rings_on_as_loud_as_it_was()
+    {
+        Thing(0, 0).Add<SoundListener>();
+        var near = Thing(0, 5);
+        Sounds.SetVolume("BarkLion", .5f);
+        Sounds.Post(Made("BarkLion"), near);
+        float before = Listen(.3f);
+        near.Destroy();
+        Assert.InRange(Listen(.3f), before * .5f, 1);
+    }
+
+    [Fact]
     public void A_loop_goes_on_until_it_is_stopped_or_its_object_is_gone()
     {
         Sounds.Post(Made("AmbWind"));

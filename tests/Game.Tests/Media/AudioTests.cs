@@ -134,6 +134,24 @@ public class AudioTests : FreshGame
     }
 
     [Fact]
+    public void The_zoo_is_far_away_behind_a_pause_and_near_again_after_it()
+    {
+        var audio = AudioGlobal.Instance;
+        Player.Instance.Position = new(3, 0, 40);
+        Frames(1);
+        Assert.Equal(new(3, 0, 38), audio.Position);
+
+        CameraTarget.Instance.state = CameraTargetState.zoo;
+        Scene.Add<Camera>("Camera").Object.LookAt(new(0, 0, 10));
+        AudioGlobal.SwitchToPaused(0);
+        Frames(30);
+        Assert.Equal(new(3, 0, -62), audio.Position);
+        AudioGlobal.SwitchToUnpaused(0);
+        Frames(1);
+        Assert.Equal(new(3, 0, 38), audio.Position);
+    }
+
+    [Fact]
     public void Sounds_switched_on_again_are_as_loud_as_before()
     {
         AudioGlobal.MuteSFX(true);

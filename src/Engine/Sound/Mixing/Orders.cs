@@ -6,6 +6,7 @@ namespace Engine.Sound;
 /// </summary>
 sealed class Orders
 {
+    /// <summary>A power of two, so that the counters may run over.</summary>
     const int Room = 4096;
 
     readonly Order[] ring = new Order[Room];
@@ -20,7 +21,7 @@ sealed class Orders
     {
         if (ofThisFrame.Count == 0) return;
         int free = Room - (written - Volatile.Read(ref read)), count = Math.Min(free, ofThisFrame.Count);
-        for (int i = 0; i < count; i++) ring[(written + i) % Room] = ofThisFrame[i];
+        for (int i = 0; i < count; i++) ring[(written + i) & (Room - 1)] = ofThisFrame[i];
         Volatile.Write(ref written, written + count);
         ofThisFrame.RemoveRange(0, count);
     }
@@ -33,7 +34,7 @@ sealed class Orders
             order = default;
             return false;
         }
-        order = ring[read % Room];
+        order = ring[read & (Room - 1)];
         Volatile.Write(ref read, read + 1);
         return true;
     }

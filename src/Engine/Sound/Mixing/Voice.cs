@@ -16,7 +16,7 @@ sealed class Voice
     /// <summary>Whose note this is; players come in and fall silent while their notes ring.</summary>
     public Musician? Musician { get; private set; }
 
-    /// <summary>What already fades can make no more room.</summary>
+    /// <summary>Endless for what fades already: it is making room as it is.</summary>
     public float Loudness => untilFade == 0 ? float.PositiveInfinity : MathF.Max(wantedLeft, wantedRight) / take.Scale;
 
     public void Start(int sound, int bus, Take what, in Heard heard, bool loops)

@@ -13,13 +13,16 @@ public sealed partial class AudioGlobal
     /// <summary>Behind a pause the zoo is far away.</summary>
     const float PausedDistance = 100;
 
+    /// <summary>Where it stands while nothing is paused. From far away the zoo is heard from where the listener was last.</summary>
+    Vector3 place;
+
     void PlaceListener()
     {
         if (CameraTarget.Existing is not { } target) return;
         if (target.state == CameraTargetState.zoo) ListenToZoo();
         else if (Player.Existing is { } player)
         {
-            Position = player.Position - new Vector3(0, 0, 2);
+            Position = place = player.Position - new Vector3(0, 0, 2);
             Object.Euler = Vector3.Zero;
         }
     }
@@ -31,14 +34,14 @@ public sealed partial class AudioGlobal
         var ahead = camera.Object.Forward;
         cameraAngle = ahead.Length() > .00001f ? Vector3.Normalize(ahead) : Vector3.Zero;
         var focus = CameraTargetZoo.Existing?.focus.Live?.Position;
-        Vector3? place = zooCameraZoom switch
+        place = zooCameraZoom switch
         {
             ZooCameraZoom.medium => CameraController.Existing?.target.Live?.Position + cameraAngle * 20 + mediumVec3,
             ZooCameraZoom.enclosure => focus - cameraAngle * 15 + enclosureVec3,
             ZooCameraZoom.bigenclosure => focus + cameraAngle * 25 + bigenclosureVec3,
             ZooCameraZoom.animal => focus - cameraAngle * 33 + animalVec3,
-            _ => Position,
-        };
-        Position = (place ?? Position) - (gameIsPaused ? cameraAngle * PausedDistance : Vector3.Zero);
+            _ => null,
+        } ?? place;
+        Position = gameIsPaused ? place - cameraAngle * PausedDistance : place;
     }
 }

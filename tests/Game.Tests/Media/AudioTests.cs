@@ -138,6 +138,7 @@ public class AudioTests : FreshGame
     {
         var audio = AudioGlobal.Instance;
         Player.Instance.Position = new(3, 0, 40);
+        CameraTarget.Instance.state = CameraTargetState.selfie;
         Frames(1);
         Assert.Equal(new(3, 0, 38), audio.Position);
 

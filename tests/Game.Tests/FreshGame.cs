@@ -8,6 +8,7 @@ public abstract class FreshGame
     protected FreshGame()
     {
         Log.On = false;
+        BakedLight.Off = true;
         Loop.Reset(FirstDay);
     }
 

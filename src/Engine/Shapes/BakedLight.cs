@@ -8,6 +8,9 @@ namespace Engine;
 /// </summary>
 public static class BakedLight
 {
+    /// <summary>Leaves everything bright: for tests, which ask whether a thing is there and not whether it looks good.</summary>
+    public static bool Off;
+
     /// <summary>Where several triangles meet in one smooth corner they share the view.</summary>
     struct View
     {
@@ -22,6 +25,7 @@ public static class BakedLight
     /// </summary>
     public static void Bake(MeshBuilder builder, float reach, float? floor = 0, int rays = 40, int first = int.MaxValue)
     {
+        if (Off) return;
         var corners = builder.Corners;
         var (views, viewOf) = Views(corners[..Math.Min(first, corners.Length)]);
         var triangles = new TriangleGrid(corners, reach / 10);

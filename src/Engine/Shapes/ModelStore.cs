@@ -25,7 +25,7 @@ public static class ModelStore
 
     static string Hash(string recipe, Func<Model> make)
     {
-        string made = $"{recipe}\n{make.Method.Module.ModuleVersionId}\n{typeof(ModelStore).Module.ModuleVersionId}";
+        string made = $"{recipe}\n{make.Method.Module.ModuleVersionId}\n{typeof(ModelStore).Module.ModuleVersionId}{BakedLight.Off}";
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(made)).AsSpan(0, 8)).ToLowerInvariant();
     }
 

@@ -61,7 +61,15 @@ vec4 tinted(vec4 c)
     return c * vec4(First.rgb * First.a, First.a);
 }
 
-vec4 icon() { return tinted(textureLod(icons, texturePlace(at), Kind.y)); }
+// A picture that fills like a clock, from the top: how much of this pixel is reached.
+float reached()
+{
+    if (Letter.x <= 0.0) return 1.0;
+    float angle = mod(atan(at.x, at.y) + TURN, TURN), far = length(at);
+    return part(0.5 + min(Letter.x - angle, angle + 1.0) * far);
+}
+
+vec4 icon() { return tinted(textureLod(icons, texturePlace(at), Kind.y)) * reached(); }
 
 vec4 shadow()
 {
@@ -151,7 +159,7 @@ vec4 image()
     vec4 c = textureLod(picture, texturePlace(at), 0.0);
     if (Kind.w == 0.0) c.rgb *= c.a;
     else if (Kind.w == 2.0) c.rgb = vec3(c.a);
-    return tinted(c) * part(0.5 - toBox(at, halfSize, vec4(Kind.y)));
+    return tinted(c) * reached() * part(0.5 - toBox(at, halfSize, vec4(Kind.y)));
 }
 #endif
 

@@ -3,13 +3,14 @@ namespace Engine;
 public sealed partial class Pen
 {
     /// <summary>A texture or a part of it, which is told from 0 to 1.</summary>
-    public void Picture(Texture texture, Rectangle box, float radius = 0, Colour? tint = null, Rectangle? part = null, float greyed = 0)
+    public void Picture(Texture texture, Rectangle box, float radius = 0, Colour? tint = null, Rectangle? part = null, float greyed = 0, float round = 1)
     {
         ref var quad = ref Add(QuadKind.Picture, box, picture: texture);
         var shown = part ?? new(0, 0, 1, 1);
         quad.Shape = new(shown.X, shown.Y + shown.Height, shown.X + shown.Width, shown.Y);
         (quad.Border, quad.First, quad.Greyed) = (radius * Scale, tint ?? Colour.White, greyed);
         quad.Extra = texture.Premultiplied ? 1 : 0;
+        quad.Run.X = AngleOf(round);
     }
 
     /// <summary>The outline of what a texture shows, filled with one colour.</summary>
@@ -19,18 +20,21 @@ public sealed partial class Pen
         List.Last.Extra = 2;
     }
 
-    /// <summary>An icon or a sign. A sign takes the colour, an icon is tinted by it.</summary>
-    public void Icon(string name, Vector2 centre, float size, Colour? colour = null, float greyed = 0, float turned = 0)
+    /// <summary>An icon or a sign. A sign takes the colour, an icon is tinted by it, and fills like a clock to a part of the round.</summary>
+    public void Icon(string name, Vector2 centre, float size, Colour? colour = null, float greyed = 0, float turned = 0, float round = 1)
     {
         if (SignDrawing.Exists(name)) { Sign(name, centre, size, colour ?? Colour.White); return; }
         if (IconAtlas.Part(name) is not { } part) return;
         ref var quad = ref Add(QuadKind.Icon, new(centre - new Vector2(size / 2), new(size)), snaps: false);
         Turn(ref quad, turned);
         quad.Shape = new(part.X, part.Y, part.X + part.Width, part.Y + part.Height);
-        (quad.First, quad.Greyed) = (colour ?? Colour.White, greyed);
+        (quad.First, quad.Greyed, quad.Run.X) = (colour ?? Colour.White, greyed, AngleOf(round));
         // Which of the smaller copies is sharp at this size.
         quad.Border = MathF.Max(0, MathF.Log2(IconAtlas.Cell / MathF.Max(1, size * Scale)) - 0.25f);
     }
+
+    // Nothing for the whole picture, so that the shader need not look at it.
+    static float AngleOf(float round) => round >= 1 ? 0 : MathF.Max(round, 0.0001f) * MathF.Tau;
 
     /// <summary>Can have an outline, and its solid shadow below.</summary>
     public void Sign(string name, Vector2 centre, float size, Colour colour, Colour line = default, float lineWidth = 0, float drop = 0)

@@ -31,7 +31,10 @@ struct Quad
     public float Hole;
     public float Greyed;
 
-    /// <summary>For letters: where the quad's top and bottom stand in the colour run of the line.</summary>
+    /// <summary>
+    /// For letters: where the quad's top and bottom stand in the colour run of the line. For pictures that fill like a clock:
+    /// the angle that is reached.
+    /// </summary>
     public Vector2 Run;
 
     /// <summary>For letters: how far down their outline is doubled.</summary>

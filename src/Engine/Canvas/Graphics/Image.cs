@@ -34,13 +34,13 @@ public sealed class Image : Graphic
 
     void Draw(Pen pen, Sprite sprite)
     {
-        float size = MathF.Min(pen.Box.Width, pen.Box.Height);
+        float size = MathF.Min(pen.Box.Width, pen.Box.Height), round = Filling == Filling.Round ? FillAmount : 1;
         if (sprite.Texture is { } texture)
         {
-            pen.Picture(texture, pen.Box.Inner(Anchor.Centre, size, size), tint: Colour, part: sprite.Part, greyed: Greyed);
+            pen.Picture(texture, pen.Box.Inner(Anchor.Centre, size, size), tint: Colour, part: sprite.Part, greyed: Greyed, round: round);
             return;
         }
         if (Drop is { } drop && SignDrawing.Exists(sprite.Name)) pen.Sign(sprite.Name, pen.Box.Centre, size, Colour, drop, drop: 3);
-        else pen.Icon(sprite.Name, pen.Box.Centre, size, Colour, Greyed);
+        else pen.Icon(sprite.Name, pen.Box.Centre, size, Colour, Greyed, round: round);
     }
 }

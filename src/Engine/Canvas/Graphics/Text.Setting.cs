@@ -7,6 +7,7 @@ public sealed partial class Text
     readonly TextSetting setting = new();
     bool unread = true;
     string language = "";
+    bool measured;
     Vector2 setFor = new(-1);
 
     /// <summary>The size that was chosen to fit the box.</summary>
@@ -19,7 +20,13 @@ public sealed partial class Text
     /// <summary>On lines that end only where the text says so.</summary>
     public float PreferredWidth
     {
-        get { Read(); setting.Break(0); setFor = new(-1); return setting.Width * Size; }
+        get
+        {
+            Read();
+            setting.Break(0);
+            (setFor, measured) = (new(-1), true);
+            return setting.Width * Size;
+        }
     }
 
     /// <summary>At a width, or without any limit.</summary>
@@ -27,7 +34,7 @@ public sealed partial class Text
     {
         Read();
         setting.Break(wraps ? width / Size : 0);
-        setFor = new(-1);
+        (setFor, measured) = (new(-1), true);
         return HeightOf(Size);
     }
 
@@ -44,7 +51,8 @@ public sealed partial class Text
     {
         unread = true;
         setFor = new(-1);
-        CanvasLayout.Changes++;
+        // A counter that nobody measures moves no box.
+        if (measured) CanvasLayout.Changes++;
     }
 
     void Read()

@@ -50,6 +50,10 @@ public sealed class Entrance : Component
         }
         Show((1, 0));
         then?.Invoke();
+
+        // Still here: it was wanted back in the meantime.
+        yield return NextFrame;
+        yield return All(Open());
     }
 
     void Show((float Size, float Alpha) now)

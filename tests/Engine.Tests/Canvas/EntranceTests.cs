@@ -1,0 +1,44 @@
+namespace Engine.Tests.Canvas;
+
+public class EntranceTests : Fresh
+{
+    static GameObject Dialog()
+    {
+        var dialog = Kit.Dialog("dialog", "Title", Hue.Blue, 600, 500);
+        Scene.Add(Kit.Box("canvas").And<Engine.Canvas>().With(dialog));
+        return dialog;
+    }
+
+    static (float Size, float Alpha) Seen(GameObject dialog) =>
+        dialog.Find("Panel") is var panel ? (panel!.LocalScale.X, panel.Get<CanvasGroup>()!.Alpha) : default;
+
+    [Fact]
+    public void A_panel_springs_open_past_its_size_and_shuts_before_it_goes()
+    {
+        var dialog = Dialog();
+        var sizes = new List<float>();
+        for (int i = 0; i < 30; i++) { Loop.Frame(); sizes.Add(Seen(dialog).Size); }
+        Assert.True(sizes[0] < 0.8f && sizes.Max() > 1.03f);
+        Assert.Equal((1, 1), Seen(dialog));
+
+        dialog.Leave();
+        Frames(5);
+        Assert.True(dialog.Alive && Seen(dialog).Alpha < 1);
+        Frames(10);
+        Assert.False(dialog.Alive);
+    }
+
+    [Fact]
+    public void A_screen_that_is_wanted_back_while_it_shuts_opens_again()
+    {
+        var dialog = Dialog();
+        Frames(30);
+        dialog.Leave(() => dialog.On = true);
+        Frames(60);
+        Assert.Equal((1, 1), Seen(dialog));
+
+        dialog.Leave(() => dialog.On = false);
+        Frames(60);
+        Assert.False(dialog.Shown);
+    }
+}

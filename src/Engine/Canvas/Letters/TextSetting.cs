@@ -54,8 +54,8 @@ sealed class TextSetting : ICopied
         if (letters.Count > 0)
         {
             ref var last = ref Letters[^1];
-            if (NeverFirst.Contains((char)code) || code is ' ' or 0xa0) last.MayEnd = false;
-            else if (wide && last.Code != 0xa0 && !NeverLast.Contains((char)last.Code)) last.MayEnd = true;
+            if (IsOneOf(NeverFirst, code) || code is ' ' or 0xa0) last.MayEnd = false;
+            else if (wide && last.Code != 0xa0 && !IsOneOf(NeverLast, last.Code)) last.MayEnd = true;
             // Figures keep their own widths, or a counter that rolls would tremble.
             if (last.Script == script && !(char.IsAsciiDigit((char)code) && char.IsAsciiDigit((char)last.Code)))
                 last.Width += script.Font.Kerning(last.Code, code) * last.Scale;
@@ -64,9 +64,12 @@ sealed class TextSetting : ICopied
         {
             Script = script, Code = code, Scale = scale, Colour = tags.Colour, Bold = tags.Bold,
             Width = code == '\n' ? 0 : script.Font.Width(code) * scale,
-            MayEnd = code is ' ' or '-' || wide && !NeverLast.Contains((char)code),
+            MayEnd = code is ' ' or '-' || wide && !IsOneOf(NeverLast, code),
         });
     }
+
+    // Rare letters lie beyond what one character holds, and must not pass for the mark that they would be cut down to.
+    static bool IsOneOf(string marks, int code) => code <= char.MaxValue && marks.Contains((char)code);
 
     // Chinese and Japanese have no spaces: a line may end behind any letter.
     static bool IsWide(int code) => code is >= 0x2e80 and < 0xac00 or >= 0xf900 and < 0xfb00 or >= 0xff00 and < 0xffe0 or >= 0x20000;

@@ -65,6 +65,22 @@ public class LayoutTests : Fresh
     }
 
     [Fact]
+    public void What_a_device_covers_at_its_edges_is_left_free()
+    {
+        Screen.Resize(720, 1480);
+        (CanvasLayout.SafeTop, CanvasLayout.SafeBottom) = (60, 20);
+        try
+        {
+            var canvas = Scene.Add(Kit.Box("canvas").And<Engine.Canvas>());
+            Loop.Frame();
+            var place = canvas.Get<Engine.Canvas>()!.ToWindow;
+            var box = canvas.Rect.Rect;
+            Assert.Equal((20, 1420), (Vector2.Transform(box.Min, place).Y, Vector2.Transform(box.Max, place).Y));
+        }
+        finally { (CanvasLayout.SafeTop, CanvasLayout.SafeBottom) = (0, 0); }
+    }
+
+    [Fact]
     public void A_canvas_before_a_camera_fills_its_picture()
     {
         Screen.Resize(720, 1280);

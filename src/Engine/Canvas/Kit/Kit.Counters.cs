@@ -43,10 +43,17 @@ public static partial class Kit
         return stars;
     }
 
-    /// <summary>Time that runs out, with room for a picture in the middle and the seconds in "Number".</summary>
-    public static GameObject Countdown(string name, float size = 330) =>
-        Box(name).Sized(size, size).With(
-            Box("Ring").Fill().And<RingBar>(r => r.Width = size * 0.14f),
-            Panel("Disc", Look.Badge, Hue.Red).At(Anchor.Bottom, 0, -size * 0.1f, size * 0.25f, size * 0.25f)
-                .With(Text("Number", "", Theme.Big.At(size * 0.16f).On(Hue.Red)).Fill()));
+    /// <summary>
+    /// Time that runs out, with the seconds in "Disc/Number". A large one has room for a picture in its middle; in a small one
+    /// the number stands there.
+    /// </summary>
+    public static GameObject Countdown(string name, float size = 330)
+    {
+        const float roomForPicture = 180;
+        bool small = size < roomForPicture;
+        var ring = Box("Ring").Fill().And<RingBar>(r => r.Width = size * (small ? 0.19f : 0.14f));
+        var number = Text("Number", "", small ? Theme.Big.At(size * 0.4f) : Theme.Big.At(size * 0.16f).On(Hue.Red)).Fill();
+        var disc = small ? Box("Disc").Fill() : Panel("Disc", Look.Badge, Hue.Red).At(Anchor.Bottom, 0, -size * 0.1f, size * 0.25f, size * 0.25f);
+        return Box(name).Sized(size, size).With(ring, disc.With(number));
+    }
 }

@@ -26,11 +26,12 @@ public static partial class Kit
         return coins;
     }
 
-    /// <summary>A big picture with its name below, for the sides of the open stage.</summary>
-    public static GameObject SideButton(string name, string icon, string label) =>
+    /// <summary>A big picture with its name below, for the sides of the open stage, and "Timer" if something runs out.</summary>
+    public static GameObject SideButton(string name, string icon, string label, string? timer = null) =>
         TouchArea(name).Sized(104, 112).And<PressedSmaller>().And<Button>().With(
             Icon("Icon", icon, 92).At(Anchor.Top, 0, 2),
-            Text("Label", label, Theme.Number.At(24)).At(Anchor.Bottom, 0, 2, 120, 28));
+            Text("Label", label, Theme.Number.At(24)).At(Anchor.Bottom, 0, 2, 120, 28),
+            timer is null ? null : Panel("Timer", Look.Glass).At(Anchor.Bottom, 0, -24, 92, 26).With(Text("Text", timer, Theme.Tiny.In(Colour.Hex("ffe58a"))).Fill(6, 0, 6, 0)));
 
     /// <summary>A place of the bar along the lower edge; the chosen one stands out in gold.</summary>
     public static GameObject PlaceButton(string name, string icon, string label, bool chosen = false)

@@ -33,16 +33,20 @@ sealed class ControlScenes : KitScenes
         var bar = Kit.Bar("Green", 0, Hue.Green).Sized(400, 38);
         var running = Kit.Bar("Running", 0.4f, Hue.Gold, running: true).Sized(400, 26);
         var countdown = Kit.Countdown("Left");
+        var small = Kit.Countdown("Small", 116);
         var clock = Kit.Icon("Clock", "energy", 120).Set<Image>(i => i.Filling = Filling.Round);
         var cup = Kit.Icon("Cup", "trophy", 120).Set<Image>(i => i.Filling = Filling.FromBottom);
-        Sheet(bar, running, Row(120, clock, cup), countdown.With(Kit.Icon("Icon", "buffalo", 196).At(Centre, 0, 8)), Kit.Stars("Stars", 2));
+        Sheet(bar, running, Row(120, clock, cup), countdown.With(Kit.Icon("Icon", "buffalo", 196).At(Centre, 0, 8)), Kit.Stars("Stars", 2), small);
         Slider("part", 0, 1, 0.62f, part =>
         {
             bar.Get<Bar>()!.Part = part;
             (clock.Get<Image>()!.FillAmount, cup.Get<Image>()!.FillAmount) = (part, part);
             bar.Find("Text")!.Get<Text>()!.Write($"{part * 100:0} / 100");
-            countdown.Find("Ring")!.Get<RingBar>()!.Part = part;
-            countdown.Find("Disc/Number")!.Get<Text>()!.Write($"{MathF.Ceiling(part * 6):0}");
+            foreach (var ring in (ReadOnlySpan<GameObject>)[countdown, small])
+            {
+                ring.Find("Ring")!.Get<RingBar>()!.Part = part;
+                ring.Find("Disc/Number")!.Get<Text>()!.Write($"{MathF.Ceiling(part * 6):0}");
+            }
         });
     }
 

@@ -1,25 +1,21 @@
 namespace Trovano;
 
-/// <summary>A run as the player sees it, without the screens around it.</summary>
+/// <summary>Runs as the player sees them, without the screens around them.</summary>
 sealed class RunScenes : Scenes
 {
-    [Scene] void Savannah() => Ride(Area.Savannah, seconds: 9);
+    [Scene] void Savannah() => Ride(Area.Savannah, rideFor: 1000, seconds: 9);
+    [Scene] void Canyon() => Ride(Area.Savannah, rideFor: 1000, seconds: 4, headStart: 1010);
+    [Scene] void Waterhole() => Ride(Area.Savannah, rideFor: 1000, seconds: 4, headStart: 2010);
+    [Scene] void FromAnimalToAnimal() => Ride(Area.Savannah, rideFor: 2, seconds: 6);
 
-    void Ride(Area area, float seconds)
+    void Ride(Area area, float rideFor, float seconds, float headStart = 0)
     {
         Camera.Object.On = false;
         Preferences.SetInt("PrivacyPopUpShown", 1);
         Show(Resources.Build("Scenes/GameScene")!);
-        Show(new GameObject("run").And<QuickRun>(run => run.area = area));
-        Show(new GameObject("hand").And<HeldFinger>());
+        Show(new GameObject("run").And<QuickRun>(run => (run.area, run.headStart) = (area, headStart)));
+        Show(new GameObject("finger").And<PracticeFinger>(f => f.rideFor = rideFor));
         Scene.First<UIController>(hidden: true)!.Object.On = false;
         Seconds = seconds;
-    }
-
-    /// <summary>Rides on: a finger that stays down and swings a little.</summary>
-    sealed class HeldFinger : Component
-    {
-        public override void OnUpdate() =>
-            Input.Feed(0, new(Screen.Width * (0.5f + 0.08f * MathF.Sin((float)Time.Real)), Screen.Height * 0.3f), down: true);
     }
 }

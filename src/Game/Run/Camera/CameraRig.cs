@@ -3,11 +3,7 @@ namespace Trovano;
 /// <summary>The rig: "shakeOffset" trembles, and below it the cameras stand where the rig's animator wants them.</summary>
 static class CameraRig
 {
-    // The point that the rig follows runs this far ahead of the rider.
-    const float Lead = 10;
-
     static readonly CameraView
-        run = new(new(0, 12.6f, -15.2f - Lead), new(0, 2, 12 - Lead)),
         zoo = new(new(-42, 62, -92), new(0, 0, 14), 40),
         cannon = new(new(-10, 12, -30), new(0, 5, 20), 46),
         portrait = new(new(5.5f, 3.6f, 9), new(0, 2.4f, 0), 44),
@@ -21,17 +17,21 @@ static class CameraRig
         var shake = rig.Add(new GameObject("shakeOffset"));
         var eye = shake.Add(new GameObject("main camera")).Add<Camera>(c => (c.Sees, c.GroundDrop) = (~Layers.UI, 0.00045f));
         eye.Object.Add<CameraCalls>();
-        rig.Add<CameraViews>();
+        var views = rig.Add<CameraViews>();
         var moves = rig.Add<Animator>(a => (a.Controller, a.RealTime) = (Moves(), true));
-        rig.Add<CameraController>(c => (c.anim, c.mainCamera) = (moves, eye));
+        rig.Add<CameraController>(c => (c.anim, c.mainCamera, c.views) = (moves, eye, views));
         return rig;
     }
 
     [Template("Scene/CameraTarget")]
-    static GameObject BuildTarget() => new GameObject("CameraTarget").And<CameraTarget>();
+    static GameObject BuildTarget() => new GameObject("CameraTarget").And<CameraTarget>(static t =>
+        (t.lead, t.leadOffsetStart, t.leadTransitionDuration) = (RunFeel.Tuned.Camera.Lead, RunFeel.Tuned.Camera.CatchUpFrom, RunFeel.Tuned.Camera.CatchUpSeconds));
 
     static AnimatorController Moves()
     {
+        // Above and behind the rider, who runs that far behind the point that the rig follows.
+        float lead = RunFeel.Tuned.Camera.Lead;
+        var run = new CameraView(new(0, 12.6f, -15.2f - lead), new(0, 2, 12 - lead));
         var controller = new AnimatorController();
         var layer = controller.Layer();
         View("zoo", zoo, 1.2f, "transitionToZoo");

@@ -8,7 +8,7 @@ public sealed partial class CameraTarget
     /// <summary>The middle of the track draws the camera by this share, but never far from the rider.</summary>
     const float TrackShare = 0.35f, FarthestFromRider = 3;
 
-    public float lead = 10, leadOffset, leadOffsetStart = -15, leadTransitionDuration = 0.9f;
+    public float lead, leadOffset, leadOffsetStart, leadTransitionDuration;
     public Curve leadOffsetTransition = new((0, 1), (1, 0));
     public Vector3 jurassicWorldOffset, insectWorldOffset;
     public float pathMiddleLerpRate = 8;

@@ -7,7 +7,9 @@ public sealed class CameraViews : Component
     Vector3 from, at;
     float lens, shares;
 
-    /// <summary>How the world sinks away from the camera: more sky, and a softer arrival of what is new.</summary>
+    /// <summary>Degrees on top of any view's own.</summary>
+    public float wider;
+
     public void Add(in CameraView view, float share)
     {
         from += view.From * share;
@@ -21,7 +23,7 @@ public sealed class CameraViews : Component
         if (shares < 0.01f || Object.GetInChildren<Camera>() is not { } camera) return;
         camera.LocalPosition = from / shares;
         camera.Object.LocalRotation = Angles.Looking((at - from) / shares);
-        camera.FieldOfViewDegrees = lens / shares;
+        camera.FieldOfViewDegrees = lens / shares + wider;
         from = at = Vector3.Zero;
         lens = shares = 0;
     }

@@ -17,7 +17,7 @@ public sealed partial class AnimalSpawner
         foreach (var meta in AnimalManager.Instance.GetAnimalsMeta())
             if (meta is not null && (meta.genusName == starting || meta.genusName == companion
                 || ThemeManager.Instance.zoneConfig?.IsZoneGenus(meta.genusName) == true
-                || meta.area == area && meta.genusName != GenusName.evolution)) CreatePoolsForAnimal(meta);
+                || meta.area == area && !AnimalManager.Instance.IsStandaloneAnimal(meta))) CreatePoolsForAnimal(meta);
     }
 
     static GenusName? StartingSpecies()

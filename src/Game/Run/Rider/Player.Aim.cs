@@ -3,7 +3,7 @@ namespace Trovano;
 public sealed partial class Player
 {
     /// <summary>Jumps bend towards an animal that is nearly in their way, by a share of the angle that is missing.</summary>
-    public float autoAimRadius = 6, autoAimDistance = 45, autoAimMaxAngle = 20, autoAimCompensationAmount = 0.6f;
+    public float autoAimRadius, autoAimDistance, autoAimMaxAngle, autoAimCompensationAmount;
     public Layers autoAimMask = Layers.Animal;
 
     readonly List<Hit> aimedAt = [];

@@ -3,7 +3,7 @@ namespace Trovano;
 public sealed partial class Player
 {
     /// <summary>Animals nearer than this to a landing are pushed away, the nearest the hardest.</summary>
-    public float shockwaveRadius = 5, maxShockwaveForce = 14, minShockwaveForce = 5;
+    public float shockwaveRadius, maxShockwaveForce, minShockwaveForce;
     public Layers shockwaveMask = Layers.Animal;
 
     readonly List<Collider> shaken = [];

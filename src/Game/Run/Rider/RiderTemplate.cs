@@ -1,37 +1,43 @@
 namespace Trovano;
 
-/// <summary>The rider with everything that belongs to him: his body, his lasso, and the ring that tells how far it reaches.</summary>
+/// <summary>The rider with all that belongs to him: his body, his lasso, and the ring that tells how far it reaches.</summary>
 static class RiderTemplate
 {
-    /// <summary>Half the width of the reach of a lasso of size 1.</summary>
-    const float Reach = 6;
-
     [Template("Scene/Player")]
     static GameObject Build()
     {
+        var feel = RunFeel.Tuned;
         var rider = new GameObject("Player") { Layer = Layers.Player };
         var body = rider.Add(RiderLook.Build());
         var moves = rider.Add<Animator>(a => a.Controller = RiderMoves.Controller());
-        var range = rider.Add(Range());
+        var range = rider.Add(Range(feel.Lasso));
         var rope = rider.Add(Line());
+        var wind = rider.Add(new GameObject("wind") { LocalPosition = new(0, 1, 9) }).Add<Particles>(p => (p.Style, p.Rate) = (ParticleStyle.Of("WindStreaks"), 0));
         rider.Add<Collider>(c => (c.Centre, c.Size, c.IsTrigger) = (new(0, 1, 0), new(1, 1.6f, 1), true));
+        rider.Add<RiderThrill>(t => t.wind = wind);
         rider.Add<Player>(p =>
         {
             (p.anim, p.defaultController) = (moves, moves.Controller);
-            (p.offset, p.model, p.hipsTransform) = (body, body.Find("ctrl_main"), body.Find("ctrl_main/ctrl_hips"));
+            (p.offset, p.model, p.hipsTransform, p.shadowTarget) = (body, body.Find("ctrl_main"), body.Find("ctrl_main/ctrl_hips"), body);
             (p.landingRange, p.rope) = (range.Get<LandingRange>(), rope.Get<Rope>());
+            (p.autoAimRadius, p.autoAimDistance, p.autoAimMaxAngle, p.autoAimCompensationAmount) = (feel.Aim.Radius, feel.Aim.Distance, feel.Aim.MaxDegrees, feel.Aim.Share);
+            (p.shockwaveRadius, p.maxShockwaveForce, p.minShockwaveForce) = (feel.Shockwave.Radius, feel.Shockwave.NearForce, feel.Shockwave.FarForce);
+            (p.effectStartLanding, p.effectShockwave) = (EffectTemplates.Of("ShockwaveLarge"), EffectTemplates.Of("Shockwave"));
+            (p.effectMountedCrash, p.effectJumpCrash) = (EffectTemplates.Of("MountedCrash"), EffectTemplates.Of("Landing"));
+            (p.effectAnimalSmashStart, p.effectAnimalSmashPoof) = (EffectTemplates.Of("AnimalSmashed"), EffectTemplates.Of("Bounce"));
         });
         return rider;
     }
 
-    static GameObject Range()
+    /// <summary>As high as anybody flies: only the way on the ground counts.</summary>
+    static GameObject Range(LassoFeel feel)
     {
         var range = new GameObject("LandingRange") { On = false };
-        range.Add<Collider>(c => (c.Size, c.IsTrigger) = (new(2 * Reach, 40, 2 * Reach), true));
+        range.Add<Collider>(c => (c.Shape, c.Radius, c.Size, c.IsTrigger) = (Shape.Capsule, feel.Reach, new(0, feel.Height, 0), true));
         range.Add<LandingRange>();
         var place = range.Add(new GameObject("Player_LassoPos"));
         place.Add<Lasso>();
-        place.Add(new GameObject("lassoRing"));
+        place.Add(LassoRing.Build(feel.Reach));
         return range;
     }
 

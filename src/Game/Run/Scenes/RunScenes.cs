@@ -8,13 +8,15 @@ sealed class RunScenes : Scenes
     [Scene] void Waterhole() => Ride(Area.Savannah, rideFor: 1000, seconds: 4, headStart: 2010);
     [Scene] void FromAnimalToAnimal() => Ride(Area.Savannah, rideFor: 2, seconds: 6);
 
-    void Ride(Area area, float rideFor, float seconds, float headStart = 0)
+    [Scene] void InTheAir() => Ride(Area.Savannah, rideFor: 2, seconds: 3.2f, flyFor: 10);
+
+    void Ride(Area area, float rideFor, float seconds, float headStart = 0, float flyFor = 0)
     {
         Camera.Object.On = false;
         Preferences.SetInt("PrivacyPopUpShown", 1);
         Show(Resources.Build("Scenes/GameScene")!);
         Show(new GameObject("run").And<QuickRun>(run => (run.area, run.headStart) = (area, headStart)));
-        Show(new GameObject("finger").And<PracticeFinger>(f => f.rideFor = rideFor));
+        Show(new GameObject("finger").And<PracticeFinger>(f => (f.rideFor, f.flyFor) = (rideFor, flyFor)));
         Scene.First<UIController>(hidden: true)!.Object.On = false;
         Seconds = seconds;
     }

@@ -100,7 +100,7 @@ public sealed partial class LevelSpawner
 
     static GameObject GroupOf(GameObject combined)
     {
-        var group = combined.FindDescendant(GroupName) ?? combined.Add(new GameObject(GroupName));
+        var group = combined.FindDescendant(GroupName) ?? combined.Add(new GameObject(GroupName).And<Rising>());
         group.LocalPosition = Vector3.Zero;
         group.LocalScale = Vector3.One;
         return group;
@@ -112,5 +112,6 @@ public sealed partial class LevelSpawner
             if (piece.Get<Obstacle>() is { } obstacle) obstacle.SetColoursFromZone(GetZoneDefAtDepth(piece.Position.Z));
         currentWorld!.OnChunkSpawned(combinedObjectInstance);
         currentBlocks.Add(new(finalZPositon, isStaticChunk, combinedObjectInstance, poolSpawnedObjects));
+        if (LaidZone is { } zone) currentWorld.farTrack?.Continue(zone.place, zone.land, new(currentZProgress, currentXLeft, currentXRight), leftIsUp, rightIsUp);
     }
 }

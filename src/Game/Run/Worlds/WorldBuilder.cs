@@ -19,6 +19,7 @@ static class WorldBuilder
         world.PrefabsToPool = [.. Enum.GetValues<WallKind>().SelectMany(kind => TrackThings.Walls(area, kind)), .. ThingsOf(all), .. world.zoneDefs.SelectMany(z => z.randomObstacles)];
         world.PrefabsToPool = [.. world.PrefabsToPool.Distinct()];
         root.Add(Backdrop.Build(plan.Place, plan.Zones[0]));
+        world.farTrack = root.Add(new GameObject("far track")).Add<FarTrack>();
         return root;
 
         LevelChunk Keep(LevelChunk piece)

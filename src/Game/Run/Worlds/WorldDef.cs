@@ -28,6 +28,9 @@ public partial class WorldDef : Component
 
     public WorldMeta? worldMeta;
 
+    /// <summary>What is seen of the track beyond its last piece.</summary>
+    public FarTrack? farTrack;
+
     public virtual void OnWorldLoaded(bool retry) { }
 
     /// <summary>After every piece that is laid.</summary>

@@ -43,6 +43,9 @@ public sealed record ParticleStyle : IShared
     public float Speed { get; init; } = 1;
     public Vector3 Way { get; init; } = Vector3.UnitY;
 
+    /// <summary>The share of its object's own speed that it takes along: dust hangs at the heels of what runs.</summary>
+    public float Carried { get; init; }
+
     /// <summary>0 keeps to the way, 180 flies off to all sides.</summary>
     [Between(0, 180)] public float SpreadDegrees { get; init; } = 30;
 

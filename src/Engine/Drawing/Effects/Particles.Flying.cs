@@ -11,7 +11,7 @@ public sealed partial class Particles
     int count;
     float clock, since, due;
     bool left;
-    Vector3 last;
+    Vector3 last, drift;
 
     public int Count => count;
 
@@ -22,7 +22,7 @@ public sealed partial class Particles
 
     void Begin()
     {
-        (since, due, last) = (0, 0, Object.Position);
+        (since, due, last, drift) = (0, 0, Object.Position, default);
         Emit(style.Burst);
     }
 
@@ -43,6 +43,7 @@ public sealed partial class Particles
     {
         var place = Object.Position;
         due += Rate * seconds + style.PerMetre * Vector3.Distance(place, last);
+        drift = (place - last) / seconds;
         last = place;
         for (int i = 0, fresh = (int)due; i < fresh; i++) Add(age: seconds * i / fresh);
         due -= (int)due;
@@ -67,7 +68,7 @@ public sealed partial class Particles
         {
             var matrix = Object.World;
             start = Vector3.Transform(start, matrix);
-            speed = Vector3.TransformNormal(speed, matrix);
+            speed = Vector3.TransformNormal(speed, matrix) + drift * style.Carried;
             if (style.Lies) turn = Object.Rotation;
         }
         flying[count++] = new()

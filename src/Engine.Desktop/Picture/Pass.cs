@@ -5,6 +5,7 @@ enum Pass
 {
     Shadows,
     Solid,
+    Water,
     Shade,
     Fading,
     Dust,

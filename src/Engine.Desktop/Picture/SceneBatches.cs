@@ -17,12 +17,13 @@ sealed partial class SceneBatches
     }
 
     /// <param name="shadows">None where nothing throws any.</param>
-    public void Gather(Camera camera, float aspect, Frustum? shadows, float farMeshFrom)
+    public void Gather(Camera camera, float aspect, Frustum? shadows, in Limits limits)
     {
         shade = Environment.Current.Shade;
         var picture = new Frustum(camera.View * camera.Lens(aspect));
         GatherEffects(camera, picture);
         var eye = camera.Object.Position;
+        var sight = new Sight(camera);
         foreach (var component in Scene.Running<MeshRenderer>())
         {
             if (component is not MeshRenderer { Visible: true, Mesh: { } mesh } renderer) continue;
@@ -31,23 +32,29 @@ sealed partial class SceneBatches
             ref readonly var world = ref renderer.Object.World;
             var bounds = mesh.Bounds.Through(world);
             if (camera.GroundDrop > 0) bounds = Sunk(bounds, eye, camera.GroundDrop);
+            float size = sight.SizeOf(bounds);
+            if (size < limits.SmallestSeen) continue;
             bool seen = picture.MaySee(bounds);
-            bool casts = renderer is { CastsShadow: true, Matter: Matter.Solid } && shadows?.MaySee(bounds) == true;
+            bool casts = renderer is { CastsShadow: true, Matter: Matter.Solid } && size > limits.SmallestShadow && shadows?.MaySee(bounds) == true;
             if (!seen && !casts) continue;
             renderer.Rig?.SeenIn = Time.Frame;
 
-            var copy = new Copy(world, renderer.Tint, renderer.Alpha, renderer.Glow, renderer.Flash,
+            var glow = renderer.Matter == Matter.Water ? new(Share(renderer.Flow.X), Share(renderer.Flow.Y), 0) : renderer.Glow;
+            var copy = new Copy(world, renderer.Tint, renderer.Alpha, glow, renderer.Flash,
                 table.Pose(renderer.Rig), table.Skin(renderer.Skin ?? Skin.Plain), renderer.ReceivesShadow);
             bool mirrored = world.GetDeterminant() < 0;
-            bool far = Vector3.DistanceSquared(eye, world.Translation) > farMeshFrom * farMeshFrom;
+            bool far = sight.Distance(world.Translation) > limits.FarMeshFrom;
             if (seen) this[PassOf(renderer.Matter, renderer.Alpha < 1)].Add(GpuMesh.Of(far ? renderer.FarMesh ?? mesh : mesh), copy, mirrored);
             if (casts) this[Pass.Shadows].Add(GpuMesh.Of(renderer.FarMesh ?? mesh), copy, mirrored);
         }
     }
 
+    static float Share(float flow) => flow - MathF.Floor(flow);
+
     static Pass PassOf(Matter matter, bool fading) => matter switch
     {
         Matter.Shade => Pass.Shade,
+        Matter.Water => Pass.Water,
         Matter.Dust => Pass.Dust,
         Matter.Glass => Pass.Glass,
         Matter.Light => Pass.Light,

@@ -8,6 +8,8 @@ sealed unsafe class WorldPainter
     readonly MeshShaders veil = new("veil.vert", "veil.frag");
     readonly MeshShaders dust = new("veil.vert", "veil.frag", "#define DUST");
     readonly MeshShaders glass = new("veil.vert", "veil.frag", "#define GLASS");
+    readonly MeshShaders softWater = new("surface.vert", "surface.frag", "#define SHADOWS 2");
+    readonly MeshShaders plainWater = new("surface.vert", "surface.frag", "#define SHADOWS 0");
     readonly ShaderProgram sky = new("sky.vert", "sky.frag");
     readonly ShadowMap softShadows = new(2048), plainShadows = new(1024);
     readonly SceneBatches scene = new();
@@ -31,7 +33,7 @@ sealed unsafe class WorldPainter
         var sun = new SunView(camera, aspect, light.SunWay, Environment.ShadowReach, shadows.Width);
         Send(new ViewData(camera, target, light, sun, (float)(Time.Now % 1000)));
         bool hasShadows = mode != QualityMode.Cheap && Environment.ShadowReach > 0, water = light.GroundLight.W > 0;
-        scene.Gather(camera, aspect, hasShadows ? new Frustum(sun.Clip) : null, farMeshFrom: mode == QualityMode.Full ? 45 : 30);
+        scene.Gather(camera, aspect, hasShadows ? new Frustum(sun.Clip) : null, Limits.Of(mode));
         scene.SendPoses();
 
         Gl.Enable(Gl.DepthTest);
@@ -87,6 +89,7 @@ sealed unsafe class WorldPainter
         Gl.Enable(Gl.Blend);
         Gl.BlendFuncSeparate(Gl.SourceAlpha, Gl.OneMinusSourceAlpha, Gl.One, Gl.OneMinusSourceAlpha);
         Gl.DepthMask(0);
+        scene[Pass.Water].Draw(mode == QualityMode.Full ? softWater : plainWater);
         scene[Pass.Shade].Draw(veil);
         if (!scene[Pass.Fading].IsEmpty) DrawFading(solid.For(mode, water, fading: true));
         scene[Pass.Dust].Draw(dust);

@@ -1,0 +1,23 @@
+namespace Engine.Desktop;
+
+/// <summary>How large things appear to a camera: a lens that brings them near counts as standing nearer.</summary>
+readonly struct Sight
+{
+    /// <summary>Half the height that the camera of a run sees at a distance of 1.</summary>
+    const float Usual = 0.488f;
+
+    readonly Vector3 eye;
+    readonly float narrow, flat;
+
+    public Sight(Camera camera)
+    {
+        eye = camera.Object.Position;
+        if (camera.Orthographic) flat = camera.OrthographicSize / Usual;
+        else narrow = MathF.Tan(camera.FieldOfViewDegrees * Angles.ToRadians / 2) / Usual;
+    }
+
+    public float Distance(Vector3 place) => Vector3.Distance(eye, place) * narrow + flat;
+
+    /// <summary>The radius of a thing at a distance of 1.</summary>
+    public float SizeOf(in Bounds bounds) => bounds.Size.Length() / 2 / MathF.Max(Distance(bounds.Centre), 0.1f);
+}

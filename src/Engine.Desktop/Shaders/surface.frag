@@ -1,0 +1,38 @@
+#version 330 core
+#include "view.glsl"
+#include "tone.glsl"
+#include "sky.glsl"
+#include "shadow.glsl"
+#include "water.glsl"
+
+in vec3 world;
+in vec3 seen;
+in vec4 paint;
+in vec2 flow;
+out vec4 colour;
+
+// How many metres the pattern is long that a flow from 0 to 1 moves it by.
+const float PATTERN = 6.283185;
+
+// Water from above: the sky lies on it where one looks along it, and bright lines wander over it.
+void main() {
+    vec3 toEye = uEye.xyz - seen;
+    float distance = length(toEye);
+    toEye /= distance;
+    vec2 at = world.xz * 0.8 + flow * PATTERN;
+    vec2 slope = vec2(cos(at.x * 1.7 + at.y * 0.6 + uEye.w * 1.9), cos(at.y * 1.9 - at.x * 0.5 + uEye.w * 1.6)) * 0.05;
+    vec3 n = normalize(vec3(slope.x, 1.0, slope.y));
+
+    float reached = sunReaches(world, n);
+    vec3 light = paint.rgb * (uSkyLight.rgb + uSun.rgb * 0.75 * reached);
+    float along = 1.0 - max(dot(n, toEye), 0.0);
+    along *= along * along;
+    vec3 mirrored = reflect(-toEye, n);
+    light = mix(light, skyAlong(vec3(mirrored.x, abs(mirrored.y), mirrored.z)), 0.1 + 0.75 * along);
+    float near = 1.0 - smoothstep(30.0, 90.0, distance);
+    light += uSun.rgb * lightLines(at) * 0.35 * near * (0.3 + 0.7 * reached);
+
+    float far = max(distance - uSkyTop.w, 0.0) * uFog.w;
+    float fog = 1.0 - exp(-far * far);
+    colour = vec4(finished(mix(light, uFog.rgb, fog)), paint.a * (0.82 + 0.18 * along));
+}

@@ -179,13 +179,14 @@ public sealed partial class MeshBuilder
         for (int i = start; i < corners.Count; i += 3) (corners[i + 1], corners[i + 2]) = (corners[i + 2], corners[i + 1]);
     }
 
-    /// <summary>Leaves out the triangles that are not wanted, told by their middle.</summary>
-    public void Keep(Func<Vector3, bool> wanted)
+    /// <summary>Leaves out the triangles that are not wanted, told by their middle and the way they face.</summary>
+    public void Keep(Func<Vector3, Vector3, bool> wanted)
     {
         int kept = 0;
         for (int i = 0; i < corners.Count; i += 3)
         {
-            if (!wanted((corners[i].Position + corners[i + 1].Position + corners[i + 2].Position) / 3)) continue;
+            Vector3 a = corners[i].Position, b = corners[i + 1].Position, c = corners[i + 2].Position;
+            if (!wanted((a + b + c) / 3, Vector3.Cross(b - a, c - a))) continue;
             for (int k = 0; k < 3; k++) corners[kept++] = corners[i + k];
         }
         corners.RemoveRange(kept, corners.Count - kept);

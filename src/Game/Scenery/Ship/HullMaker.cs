@@ -117,7 +117,7 @@ sealed class HullMaker(HullPlan plan, HullPart part, MeshBuilder builder)
                 if (i == 0) continue;
                 var before = right[i - 1] * new Vector3(side, 1, 1);
                 foreach (float height in (ReadOnlySpan<float>)[0.75f, 1.4f])
-                    builder.Tube([before + new Vector3(0, height, 0), at + new Vector3(0, height, 0)], [0.09f, 0.09f], (int)(height > 1 ? ShipColour.Gold : ShipColour.Cream), Vector3.UnitY, 0, 0);
+                    Beam.Add(builder, before + new Vector3(0, height, 0), at + new Vector3(0, height, 0), 0.09f, (int)(height > 1 ? ShipColour.Gold : ShipColour.Cream));
             }
     }
 

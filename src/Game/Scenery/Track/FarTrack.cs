@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 public sealed class FarTrack : Component
 {
-    const int Tiles = 12;
+    const int Tiles = 9;
     const float GroundWidth = 32;
 
     readonly record struct Look(string Place, string Zone, bool IsUp, int Phase);

@@ -94,7 +94,7 @@ static class GroundMaker
             float z = start + length * i / steps, inside = Inside(track, z);
             var (left, right) = At(track, z);
             float middle = (left + right) / 2 + inside * 3 * (Ripple.At(z * 0.06f, variant * 2.3f) - 0.5f);
-            float toLeft = half * (1 + inside * 0.7f * (Ripple.At(z * 0.17f, variant + 9) - 0.5f)), toRight = half * (1 + inside * 0.7f * (Ripple.At(z * 0.17f, variant + 31) - 0.5f));
+            float toLeft = half * (1 + inside * 0.6f * (Ripple.At(z * 0.1f, variant + 9) - 0.5f)), toRight = half * (1 + inside * 0.6f * (Ripple.At(z * 0.1f, variant + 31) - 0.5f));
             return (new(middle - toLeft, height, z), new(middle + toRight, height, z));
         }
     }

@@ -20,9 +20,18 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
         AddWater();
         int land = builder.Corners.Length;
         foreach (var bank in kind.StartsHigh() == kind.EndsHigh() ? new[] { BankAt(0) } : [BankAt(0), BankAt(Length)])
-            new PropMaker(place, Paint.Land, builder, dice) { OnLand = OnLand, Heading = MathF.Atan2(-kind.Outward(), Length), NeverNear = 14 }.Add(bank.Rows);
+            new PropMaker(place, Paint.Land, builder, dice) { OnLand = OnLand, Heading = MathF.Atan2(-kind.Outward(), Length), NeverNear = 5.5f }.Add(bank.Rows);
         BakedLight.Bake(builder, 1.8f, floor: null, rays: 16, first: land);
+        builder.Keep(CanBeSeen);
         return builder;
+    }
+
+    /// <summary>The camera of a run stays over the track and looks ahead: a quarter of all faces never turns towards it.</summary>
+    static bool CanBeSeen(Vector3 at, Vector3 facing)
+    {
+        Vector3 nearest = new(0, 1, -300), furthest = new(60, 60, Length);
+        var towards = Vector3.Max(facing * (nearest - at), facing * (furthest - at));
+        return towards.X + towards.Y + towards.Z > 0;
     }
 
     Bank BankAt(float z) => (z < Length / 2 ? kind.StartsHigh() : kind.EndsHigh()) ? zone.High : zone.Low;

@@ -21,7 +21,7 @@ static class Balloons
         shape.Builder.Gem(new(0, 0, half * 1.01f), new Vector3(1, 1, 0.7f) * radius * 0.17f, shape.Colour(3), 10, 4);
         foreach (int ring in (ReadOnlySpan<int>)[middle, middle + 1])
             for (int side = 0; side < around; side++)
-                shape.Builder.Tube([Point(ring, side) * new Vector3(1.01f, 1.01f, 1), Point(ring, side + 1) * new Vector3(1.01f, 1.01f, 1)], [radius * 0.018f, radius * 0.018f], shape.Colour(3), new(0.1f, 0.2f, 1), 0, 0);
+                Beam.Add(shape.Builder, Point(ring, side) * new Vector3(1.01f, 1.01f, 1), Point(ring, side + 1) * new Vector3(1.01f, 1.01f, 1), radius * 0.018f, shape.Colour(3));
     }
 
     /// <summary>A round one over its basket, as they drift by: height and width.</summary>
@@ -41,7 +41,7 @@ static class Balloons
         shape.Builder.Box(new(0, basket * 0.8f, 0), new(basket, basket * 0.8f, basket), shape.Colour(3), basket * 0.1f);
         foreach (int x in (ReadOnlySpan<int>)[-1, 1])
             foreach (int z in (ReadOnlySpan<int>)[-1, 1])
-                shape.Builder.Tube([new(x * basket * 0.9f, basket * 1.5f, z * basket * 0.9f), new(x * radius * 0.28f, height * 0.29f, z * radius * 0.28f)], [radius * 0.012f, radius * 0.012f], shape.Colour(3), Vector3.UnitZ, 0, 0);
+                Beam.Add(shape.Builder, new(x * basket * 0.9f, basket * 1.5f, z * basket * 0.9f), new(x * radius * 0.28f, height * 0.29f, z * radius * 0.28f), radius * 0.012f, shape.Colour(3));
     }
 
     static void Skin(Shaping shape, int around, int rings, Func<int, int, Vector3> point, Func<int, int, int> colour)

@@ -18,12 +18,8 @@ static class Cloth
         Vector3 from = shape.Place(0), to = shape.Place(3);
         float sag = shape.Option("sag", 0), radius = shape[6, 0.05f];
         int parts = sag == 0 ? 1 : shape.Far ? 3 : 6;
-        var path = new Vector3[parts + 1];
-        for (int i = 0; i <= parts; i++) path[i] = Hang(from, to, sag, i / (float)parts);
-        float[] radii = new float[path.Length];
-        Array.Fill(radii, radius);
-        bool upright = MathF.Abs(to.Y - from.Y) > Vector2.Distance(new(from.X, from.Z), new(to.X, to.Z));
-        shape.Builder.Tube(path, radii, shape.Colour(), upright ? Vector3.UnitZ : Vector3.UnitY, 0, 0);
+        for (int i = 0; i < parts; i++)
+            Beam.Add(shape.Builder, Hang(from, to, sag, i / (float)parts), Hang(from, to, sag, (i + 1f) / parts), radius, shape.Colour());
     }
 
     /// <summary>Little flags on a cord, in all the colours of the row.</summary>
@@ -37,7 +33,7 @@ static class Cloth
         for (int i = 0; i <= flags; i++) cord[i] = Hang(from, to, sag, i / (float)flags);
         for (int i = 0; i < flags; i++)
         {
-            if (!shape.Far) shape.Builder.Tube([cord[i], cord[i + 1]], [0.03f, 0.03f], shape.Colour(0), Vector3.UnitY, 0, 0);
+            if (!shape.Far) Beam.Add(shape.Builder, cord[i], cord[i + 1], 0.03f, shape.Colour());
             var at = (cord[i] + cord[i + 1]) / 2;
             shape.Builder.Binding = place => JointShare.Sway(MathF.Max(0, at.Y - place.Y) * 0.15f);
             Vector3 left = new(-size * 0.45f, 0, 0), right = new(size * 0.45f, 0, 0), tip = new(0, -size, 0);

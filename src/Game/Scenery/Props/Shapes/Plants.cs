@@ -34,11 +34,23 @@ static class Plants
             float turn = 360f * i / blades + shape.Dice.Range(-17f, 17f), length = height * shape.Dice.Range(0.7f, 1.1f);
             var out_ = Vector3.Transform(new(0, 0, spread * 0.3f), Matrix4x4.CreateRotationY(float.DegreesToRadians(turn)));
             using (shape.Builder.At(out_ - new Vector3(0, 0.03f, 0), shape.Dice.Range(12f, 36f), turn))
-                shape.Builder.Leaf(height * 0.13f, length, height * 0.06f, shape.Colour(i & 1));
+                Blade(shape, height * 0.15f, length, shape.Colour(i & 1));
         }
         SwayFromTheRoot(shape, first, 0.12f);
         // Lit like the ground it grows on; lit by their own faces, blades flicker dark and bright.
         foreach (ref var corner in shape.Builder.Corners[first..]) (corner.Normal, corner.Softness) = (Vector3.UnitY, 1);
+    }
+
+    /// <summary>Two triangles folded along the middle, seen from both sides. There are thousands of them in a picture.</summary>
+    static void Blade(Shaping shape, float halfWidth, float length, int colour)
+    {
+        Vector3 left = new(-halfWidth, length * 0.42f, 0), right = new(halfWidth, length * 0.42f, 0), tip = new(0, length, -length * 0.12f), root = new(0, 0, halfWidth * 0.5f);
+        var blade = new Facets();
+        blade.AddShaded(colour, 1.06f, root, left, tip);
+        blade.AddShaded(colour, 0.97f, root, tip, left);
+        blade.AddShaded(colour, 0.96f, root, tip, right);
+        blade.AddShaded(colour, 0.9f, root, right, tip);
+        shape.Builder.Add(blade, closed: false);
     }
 
     static void SwayFromTheRoot(Shaping shape, int first, float reach)
@@ -58,11 +70,23 @@ static class Plants
             var at = shape.Dice.InsideCircle * spread;
             float up = height * shape.Dice.Range(0.7f, 1.1f), petal = height * 0.27f;
             using var _ = shape.Builder.At(new Vector3(at.X, 0, at.Y));
-            if (!shape.Far) shape.Builder.Leaf(0.035f, up, 0.02f, shape.Colour());
+            if (!shape.Far) Blade(shape, 0.04f, up, shape.Colour());
             shape.Builder.Gem(new(0, up, 0), new(petal, petal * 0.62f, petal), shape.Colour(1), 5, 2);
-            if (!shape.Far) shape.Builder.Gem(new(0, up + petal * 0.45f, 0), new Vector3(petal * 0.42f), shape.Colour(2), 5, 2);
+            if (!shape.Far) Heart(shape, up + petal * 0.64f, petal * 0.5f);
         }
         SwayFromTheRoot(shape, first, 0.15f);
+    }
+
+    static void Heart(Shaping shape, float height, float radius)
+    {
+        var heart = new Facets();
+        for (int i = 0; i < 4; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 2);
+            var (nextSin, nextCos) = MathF.SinCos((i + 1) * MathF.PI / 2);
+            heart.Add(shape.Colour(2), new(0, height + radius * 0.4f, 0), new(sin * radius, height - radius * 0.2f, cos * radius), new(nextSin * radius, height - radius * 0.2f, nextCos * radius));
+        }
+        shape.Builder.Add(heart, closed: false);
     }
 
     /// <summary>High flowers that look at the track: colours of stem, petals and heart.</summary>

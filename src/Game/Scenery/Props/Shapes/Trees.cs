@@ -122,7 +122,7 @@ static class Trees
     {
         Span<float> radii = stackalloc float[path.Length];
         for (int i = 0; i < radii.Length; i++) radii[i] = float.Lerp(from, to, i / (radii.Length - 1f));
-        shape.Builder.Tube(path, radii, shape.Colour(), Vector3.UnitZ);
+        shape.Builder.Tube(path, radii, shape.Colour(), Vector3.UnitZ, 0, 0);
     }
 
     static void Crown(Shaping shape, Vector3 centre, Vector3 radii)

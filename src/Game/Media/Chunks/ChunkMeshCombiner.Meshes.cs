@@ -24,6 +24,7 @@ public sealed partial class ChunkMeshCombiner
             if (!paints.Contains(PaintKey.Of(renderer))) paints.Add(PaintKey.Of(renderer));
 
         var group = combined.Add(new GameObject(MeshesName));
+        group.Add<Rising>();
         int vertices = 0;
         foreach (var paint in paints) Combine(paint, group, Count);
 

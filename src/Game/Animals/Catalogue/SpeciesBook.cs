@@ -1,43 +1,77 @@
 namespace Trovano;
 
 /// <summary>
-/// Puts the catalogue together. Which world a species lives in stands in content/Ostrix/Species.json; all else about it,
-/// and about each of its skins, in its own file beside its shape. A species without a shape has no skins yet.
+/// Puts the catalogue together. Which world a species lives in, and what is usual there, stands in content/Ostrix/Species.json;
+/// whatever is different about it, and about each of its skins, in its own file beside its shape.
 /// </summary>
 static class SpeciesBook
 {
-    sealed record Book(WorldSpecies[] Worlds, GenusName[] Standalone);
+    sealed record Book(WorldSpecies[] Worlds, GenusName[] Standalone, SkinPlace[] Skins, string[] Upgrades, float[] LevelPrices);
 
-    sealed record WorldSpecies(Area Area, ZooAirshipType Airship, GenusName[] Animals);
+    /// <param name="Pen">Coins for the pen of its first species.</param>
+    /// <param name="PenGrowth">How many times as much each next one costs.</param>
+    /// <param name="Income">Coins that a visitor pays for a skin of the first species; each next one is worth a coin more.</param>
+    sealed record WorldSpecies(Area Area, ZooAirshipType Airship, GenusName[] Animals, int Pen = 100, float PenGrowth = 1, int Income = 1);
 
     public static (WorldAnimalMeta[] Worlds, AnimalMeta[] Standalone) Read()
     {
         var shaped = AnimalLook.All.ToHashSet();
-        AnimalMeta Meta(GenusName genus) => shaped.Contains(genus.ToString()) ? Told(genus) : new() { genusName = genus };
         var book = Content.Read<Book>("Ostrix/Species");
-        return (
-            [.. book.Worlds.Select(w => new WorldAnimalMeta { area = w.Area, airshipType = w.Airship, animalsMeta = [.. w.Animals.Select(Meta)] })],
-            [.. book.Standalone.Select(Meta)]);
+        AnimalMeta Meta(GenusName genus, WorldSpecies home, int place)
+        {
+            var species = Usual(genus, home, place);
+            if (shaped.Contains(genus.ToString())) Tell(species, book);
+            SetPrices(species, book.LevelPrices);
+            return species;
+        }
+        var nowhere = new WorldSpecies(Area.None, ZooAirshipType.REGULAR, book.Standalone);
+        return ([.. book.Worlds.Select(w => new WorldAnimalMeta { area = w.Area, airshipType = w.Airship, animalsMeta = All(w) })], All(nowhere));
+
+        AnimalMeta[] All(WorldSpecies home) => [.. home.Animals.Select((genus, place) => Meta(genus, home, place))];
     }
 
-    static AnimalMeta Told(GenusName genus)
+    static AnimalMeta Usual(GenusName genus, WorldSpecies home, int place) => new()
     {
-        string name = genus.ToString();
+        genusName = genus,
+        zooSlot = place,
+        enclosureCost = Price(home.Pen * MathF.Pow(home.PenGrowth, place)),
+        incomePerSkin = home.Income + place,
+    };
+
+    static void Tell(AnimalMeta species, Book book)
+    {
+        string name = species.genusName.ToString();
         var file = AnimalLook.Shape(name);
-        var species = new AnimalMeta { genusName = genus };
+        species.upgradeModifiers.AddRange(book.Upgrades.Select(AnimalUpgradeModifier.Parse));
         file.Zoo?.Fill(species);
         foreach (var (language, texts) in file.Texts) texts.Add(language, name);
         foreach (string skin in AnimalLook.Skins(name))
         {
             var variant = new AnimalVariantMeta { id = skin };
+            book.Skins[Math.Min(species.animalVariantsMeta.Count, book.Skins.Length - 1)].Give(variant);
             var worn = AnimalLook.Wear(name, skin);
             (worn is null ? file.Collect : worn.Collect)?.Fill(variant);
             foreach (var (language, texts) in worn?.Texts ?? []) texts.Add(language, skin);
             species.animalVariantsMeta.Add(variant);
         }
-        return species;
+    }
+
+    static void SetPrices(AnimalMeta species, float[] levels)
+    {
+        for (int i = 0; i < species.upgradeModifiers.Count; i++)
+            if (species.upgradeModifiers[i] is { cost: 0 } upgrade) upgrade.cost = Price(species.enclosureCost * levels[Math.Min(i, levels.Length - 1)]);
+    }
+
+    /// <summary>Two digits are enough for a price tag.</summary>
+    static int Price(float coins)
+    {
+        float step = MathF.Max(MathF.Pow(10, MathF.Floor(MathF.Log10(MathF.Max(coins, 1))) - 1), 5);
+        return (int)(MathF.Round(coins / step) * step);
     }
 
     [ContentCheck("Ostrix/Species.json")]
-    static void Check(string path) => Content.Read<Book>(path);
+    static void Check(string path)
+    {
+        foreach (string upgrade in Content.Read<Book>(path).Upgrades) AnimalUpgradeModifier.Parse(upgrade);
+    }
 }

@@ -1,9 +1,72 @@
+using System.Globalization;
+
 namespace Trovano;
 
-/// <summary>Gives every caught animal a name of its own.</summary>
+/// <summary>
+/// Gives every caught animal a name of its own. Only a key is kept, a gender and four numbers: so the name is always told
+/// in the language that the player reads.
+/// </summary>
 public sealed class NameGenerator
 {
-    public void Init() { }
-    public string GenerateName(string genderString) => genderString.ToUpperInvariant();
-    public string GetLocalName(string nameKey) => nameKey;
+    const int Patterns = 18, LongestName = 11, ShortName = 6, LongestTitle = 6, LongestSuffix = 4;
+
+    NameLists names = new([], []);
+    bool englishAsBackup = true;
+
+    public NameGenerator() => Init();
+
+    /// <summary>Again whenever the player has chosen another language.</summary>
+    public void Init()
+    {
+        string file = "Names/" + Texts.Language;
+        englishAsBackup = Texts.Language == Languages.First || Content.File(file) is null;
+        names = Content.Read<NameLists>(englishAsBackup ? "Names/" + Languages.First : file);
+    }
+
+    public string GenerateName(string genderString)
+    {
+        var dice = World.Dice;
+        string gender = genderString.Equals("m", StringComparison.OrdinalIgnoreCase) ? "M" : "F";
+        int name = dice.Range(0, 1000), pattern = dice.Range(0, Patterns), title = dice.Range(0, 100);
+        int suffix = dice.Range(0, 30) == 1 ? dice.Range(0, 100) : -1;
+        return $"{gender}_{name}_{pattern}_{title}_{suffix}";
+    }
+
+    /// <summary>Whatever is no key is a name that somebody wrote himself, behind a letter that marks it.</summary>
+    public string GetLocalName(string? nameKey)
+    {
+        if (string.IsNullOrEmpty(nameKey)) return "";
+        string[] parts = nameKey.Split('_');
+        if (parts.Length < 5 || !Number(parts[1], out int a) || !Number(parts[2], out int b) || !Number(parts[3], out int c) || !Number(parts[4], out int d))
+            return nameKey[1..];
+        bool male = parts[0].Equals("m", StringComparison.OrdinalIgnoreCase);
+        if (!englishAsBackup) return Pick(a, male ? names.Male : names.Female, int.MaxValue);
+        string word = Compose(a, b % Patterns, c, male);
+        return word.Length > ShortName || d < 0 ? word : $"{word} {Pick(d, names.Suffixes, LongestSuffix)}";
+    }
+
+    static bool Number(string text, out int number) => int.TryParse(text, CultureInfo.InvariantCulture, out number);
+
+    string Compose(int a, int pattern, int c, bool male)
+    {
+        string[] first = male ? names.Male : names.Female, pets = male ? names.PetMale : names.PetFemale;
+        string title = Pick(c, male ? names.TitlesMale : names.TitlesFemale, LongestTitle) + " ";
+        int left = LongestName - title.Length;
+        return pattern switch
+        {
+            < 0 => "",
+            < 3 => Pick(a, first, LongestName),
+            3 or 17 => title + Pick(a, pets, left, title[0]),
+            4 => title + Pick(a, first, left, title[0]),
+            5 => title + Pick(a, names.Surnames, left),
+            _ => Pick(c, pets, LongestName),
+        };
+    }
+
+    /// <summary>Count Custard would be one C too many.</summary>
+    static string Pick(int index, string[] words, int longest, char? exceptLetter = null)
+    {
+        string[] fitting = Array.FindAll(words, w => w.Length <= longest && w[0] != exceptLetter);
+        return fitting[index % fitting.Length];
+    }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Trovano;
 
 /// <summary>One upgrade of one number. The same object applied twice counts twice.</summary>
@@ -9,8 +11,13 @@ public class UpgradeValueModifier : IShared
     /// <summary>"babyRideLengthMultiplier 0.1"</summary>
     public static UpgradeValueModifier Parse(string text)
     {
-        var words = new UpgradeWords(text, "babyRideLengthMultiplier 0.1");
-        return new() { key = words.Key(), value = words.Number(1) };
+        if (text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is not [var name, var number])
+            throw new FormatException($"\"{text}\" is no upgrade; write one like \"rideLength 2\"");
+        if (!Enum.TryParse(name, out UpgradeKeys key) || !Enum.IsDefined(key))
+            throw new FormatException($"no upgrade \"{name}\"{Nearest.Question(name, Enum.GetNames<UpgradeKeys>())}");
+        return float.TryParse(number, CultureInfo.InvariantCulture, out float value)
+            ? new() { key = key, value = value }
+            : throw new FormatException($"\"{number}\" is no number");
     }
 
     /// <summary>What it does, as a percentage, for the animals of a world. What a baby does for all reads like what it does alone.</summary>

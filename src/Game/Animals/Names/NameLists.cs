@@ -1,0 +1,18 @@
+namespace Trovano;
+
+/// <summary>The names of one language. Most languages have finished ones; English puts them together from all of these.</summary>
+sealed record NameLists(string[] Male, string[] Female)
+{
+    public string[] Surnames = [], PetMale = [], PetFemale = [], TitlesMale = [], TitlesFemale = [], Suffixes = [];
+
+    /// <summary>A name that stands twice is heard twice as often, and an empty one would leave an animal without any.</summary>
+    [ContentCheck("Names/*.json")]
+    static void Check(string path)
+    {
+        var lists = Content.Read<NameLists>(path);
+        foreach (var (field, names) in ((string, string[])[])
+            [("male", lists.Male), ("female", lists.Female), ("petMale", lists.PetMale), ("petFemale", lists.PetFemale), ("surnames", lists.Surnames)])
+            if (names.GroupBy(n => n).FirstOrDefault(g => g.Count() > 1 || g.Key == "") is { } twice)
+                throw Content.Wrong(lists, field, $"the name \"{twice.Key}\" stands here {twice.Count()} times");
+    }
+}

@@ -1,0 +1,64 @@
+namespace Trovano;
+
+public sealed partial class GM
+{
+    const int PlayTimeTick = 20;
+    const string OpenedTodayKey = "OpentGameCount", PlayedTodayKey = "StartGameTime";
+
+    double lastRealTime;
+
+    /// <summary>Shows how far the run has come.</summary>
+    public Text? distance;
+
+    /// <summary>Metres of this run, with those that the cannon gave.</summary>
+    public float finalRunDist;
+
+    /// <summary>How often the game was opened today.</summary>
+    public int PerDayTotalOpenGameCount
+    {
+        get => Preferences.GetInt(OpenedTodayKey);
+        set => Preferences.SetInt(OpenedTodayKey, value);
+    }
+
+    /// <summary>Seconds of play today, counted in steps.</summary>
+    public int StartGameTime
+    {
+        get => Preferences.GetInt(PlayedTodayKey);
+        set => Preferences.SetInt(PlayedTodayKey, value);
+    }
+
+    public override void OnUpdate()
+    {
+        CountPlayTime();
+        PauseByTouch();
+        MeasureDistance();
+    }
+
+    void CountPlayTime()
+    {
+        if (lastRealTime == 0) lastRealTime = Time.Real;
+        if (Time.Real - lastRealTime <= PlayTimeTick) return;
+        lastRealTime = Time.Real;
+        StartGameTime += PlayTimeTick;
+    }
+
+    void PauseByTouch()
+    {
+        if (UIController.Instance.pauseButton is not { Shown: true } || gameState != GameState.Game) return;
+        for (int i = 0; i < Input.TouchCount; i++)
+        {
+            var touch = Input.Touch(i);
+            if (touch.Phase != TouchPhase.Ended || !Player.Instance.IsTouchInPauseArea(touch)) continue;
+            Pause();
+            return;
+        }
+    }
+
+    void MeasureDistance()
+    {
+        var rider = Player.Instance;
+        if (rider.state == PlayerState.crashed) return;
+        finalRunDist = rider.Position.Z + rider.cannonDist;
+        if (distance.Live is { Object.Shown: true } label) label.Write($"{(int)MathF.Ceiling(finalRunDist)}");
+    }
+}

@@ -1,0 +1,37 @@
+namespace Trovano;
+
+/// <summary>How long a run really went on, for the tournaments of the clans.</summary>
+public sealed partial class GM
+{
+    float lastDistance;
+    Repeating? runTimer;
+
+    /// <summary>Seconds of this run in which the rider came forward.</summary>
+    public int GameRealRunContinueTime { get; private set; }
+
+    /// <summary>When the run began, and when it ended in a crash, on the player's clock.</summary>
+    public int GameBeginRunTimeStamp { get; private set; }
+    public int GameEndRunTimeStamp { get; private set; }
+
+    public void BeginTimer()
+    {
+        lastDistance = GameRealRunContinueTime = 0;
+        GameBeginRunTimeStamp = EventTimer.Instance.GetCurrTimeLocal();
+        if (!ClanTournamentController.IsTimeCanUpdateProgress() && !CheatOptions.Current.PVPDebugServer) return;
+        runTimer?.Cancel();
+        runTimer = Repeat(RunTimerDuration, 0, 1);
+    }
+
+    public void RunTimerDuration()
+    {
+        if (finalRunDist - lastDistance <= 1) return;
+        lastDistance = finalRunDist;
+        GameRealRunContinueTime++;
+    }
+
+    public void StopBeginTimer()
+    {
+        lastDistance = GameRealRunContinueTime = 0;
+        runTimer?.Cancel();
+    }
+}

@@ -1,0 +1,23 @@
+namespace Trovano;
+
+/// <summary>The windows that can be pushed at the player. A new one is a line here.</summary>
+static class PushedPopups
+{
+    /// <summary>None if its feature has nothing to show now.</summary>
+    public static Steps? Open(OpenUIPushData push) => push.uiType switch
+    {
+        UIType.NewUserSalePush when NewUserManager.Instance.IsAvailable() => NewUserManager.Instance.PopupQueue(),
+        UIType.LuckyDrawPush when LuckyDrawManager.Instance.IsLuckDrawEnable() => LuckyDrawManager.Instance.PopupQueue(),
+        UIType.DailyPush when DailyCheckInManager.Instance.IsEnable() => DailyCheckInManager.Instance.PopupQueue(),
+        UIType.RATEPush when RateManager.Instance.IsAvailable() => RateManager.Instance.PopupQueue(),
+        UIType.OffersPanelPush when SpecialOfferManager.Instance.offerPacks.IsActive() => SpecialOfferManager.Instance.PopupQueue(),
+        UIType.SpecialEventPush when SpecialEventManager.Instance.IsEnable() => SpecialEventManager.Instance.PopupQueue(push.param ?? ""),
+        UIType.SubscribePush => SubscribeManager.Instance.PopupQueue(),
+        UIType.PVPNoticePush => UpdateNoticeManager.Instance.UIPushNotice(push.uiType),
+        UIType.NewUserExpansionPackPush when NewUserZooExpansionGiftManager.Instance.IsAvailable() => NewUserZooExpansionGiftManager.Instance.PopupQueue(),
+        UIType.BoostSmallExpansionPackPush when BoostSmallExpansionGiftManager.Instance.IsAvailable() => BoostSmallExpansionGiftManager.Instance.PopupQueue(),
+        UIType.NewUserDailyOfferPush when NewUserDailyOfferManager.Instance.IsAvailable() => NewUserDailyOfferManager.Instance.PopupQueue(),
+        UIType.BoostMediumExpansionPackPush when BoostMediumGiftManager.Instance.IsAvailable() => BoostMediumGiftManager.Instance.PopupQueue(),
+        _ => null,
+    };
+}

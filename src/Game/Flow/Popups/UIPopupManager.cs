@@ -1,0 +1,75 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+/// <summary>
+/// Greets the player in the zoo with one window at a time. A feature hands in a routine that opens its window and ends when
+/// the window is closed.
+/// </summary>
+public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
+{
+    readonly Queue<Steps> uiExePopQueue = [];
+    bool isRunning, airTransitionInFinsh;
+
+    /// <summary>A window stays open after its routine; the queue waits until <see cref="ContinuePopupExecute"/>.</summary>
+    public bool IsSkipCurrentPopup { get; set; }
+
+    /// <summary>The next arrival from a run opens something of its own.</summary>
+    public bool IsIngoreGameToZooPopup { get; set; }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        OstrixEventManager.Instance.Register(OstrixEventKey.AIRSHIP_TRANSITION_IN_COMPLETE, this, OnListener);
+        uiPushOnlineData = UIPushOnlineData.Create();
+        CheckAndResetData(saveData: true);
+    }
+
+    /// <summary>The airship flies in, or has arrived.</summary>
+    void OnListener(EventData? data) => airTransitionInFinsh = EventDataUtils.GetValue(data, airTransitionInFinsh);
+
+    public void EnqueuePopupExecuteQueue(Steps? routine)
+    {
+        if (routine is not null) uiExePopQueue.Enqueue(routine);
+    }
+
+    public void ContinuePopupExecute()
+    {
+        if (isRunning) return;
+        IsSkipCurrentPopup = false;
+        Run(RunPop());
+    }
+
+    /// <summary>Young animals, and those just caught, are presented first; they start the queue when they are done.</summary>
+    public void PopupQueueExecute()
+    {
+        if (OstrixSDKManager.HasDeeplink() || BreedingManager.Instance.breedingData.successfulBreedList.Count > 0
+            || AnimalCaptureController.Instance.HasRecentlyCapturedAnimals()) return;
+        ContinuePopupExecute();
+    }
+
+    public void ClearUIPopupQueue()
+    {
+        uiExePopQueue.Clear();
+        isRunning = false;
+    }
+
+    public void StopPopup()
+    {
+        StopRoutines();
+        ClearUIPopupQueue();
+    }
+
+    Steps RunPop()
+    {
+        if (isRunning) yield break;
+        isRunning = true;
+        while (!IsSkipCurrentPopup && uiExePopQueue.TryDequeue(out var popup))
+        {
+            yield return FrameEnd;
+            while (!airTransitionInFinsh) yield return NextFrame;
+            yield return All(popup);
+        }
+        isRunning = false;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Trovano;
+
+/// <summary>What is counted today until a window is due.</summary>
+public enum TimingType { PerDayOpenGameCount, PlayGameCount, TimeSpending, None }

@@ -32,7 +32,7 @@ sealed unsafe class WorldPainter
         var shadows = mode == QualityMode.Full ? softShadows : plainShadows;
         var sun = new SunView(camera, aspect, light.SunWay, Environment.ShadowReach, shadows.Width);
         Send(new ViewData(camera, target, light, sun, (float)(Time.Now % 1000)));
-        bool hasShadows = mode != QualityMode.Cheap && Environment.ShadowReach > 0, water = light.GroundLight.W > 0;
+        bool hasShadows = mode != QualityMode.Cheap && Quality.Shadows && Environment.ShadowReach > 0, water = light.GroundLight.W > 0;
         scene.Gather(camera, aspect, hasShadows ? new Frustum(sun.Clip) : null, Limits.Of(mode));
         scene.SendPoses();
 

@@ -40,4 +40,10 @@ public static class Quality
         if (chosen is null && Preferences.Has(Key)) chosen = (QualityMode)Math.Clamp(Preferences.GetInt(Key), 0, 2);
         return chosen is not null;
     }
+
+    /// <summary>The player may do without shadows in any mode.</summary>
+    public static bool Shadows { get; set; } = true;
+
+    /// <summary>How many joints of its rig a point of a skin may follow.</summary>
+    public static int SkinJoints => Mode == QualityMode.Cheap ? 2 : 4;
 }

@@ -10,10 +10,21 @@ public sealed class ZooAirshipManager : Singleton<ZooAirshipManager>
 
     public ContentDownloadStatus missingBundleStatus = ContentDownloadStatus.complete;
 
-    public ZooAirshipBase? GetAirship() => null;
+    ZooAirshipBase? activeZooAirship;
+
+    public ZooAirshipBase? GetAirship() => activeZooAirship.Live;
     public T? GetAirship<T>() where T : ZooAirshipBase => GetAirship() as T;
-    public ZooAirshipBase? LoadAirship(ZooAirshipType type, ZooTransitionReason reason) => null;
-    public void UnloadAirship() { }
+    public ZooAirshipBase? LoadAirship(ZooAirshipType type, ZooTransitionReason reason)
+    {
+        if (activeZooAirship.Alive) return activeZooAirship;
+        activeZooAirship = Scene.Add<ZooAirshipRegular>("ZooAirshipRegular");
+        return null;
+    }
+    public void UnloadAirship()
+    {
+        activeZooAirship.Live?.Object.Destroy();
+        activeZooAirship = null;
+    }
     public Steps OnZooTransition() { yield break; }
     public bool IsAirshipUnlocked(ZooAirshipType type) => type == ZooAirshipType.REGULAR;
     public Steps DownloadMissingBundles(ZooAirshipType type)
@@ -21,5 +32,15 @@ public sealed class ZooAirshipManager : Singleton<ZooAirshipManager>
         missingBundleStatus = ContentDownloadStatus.complete;
         yield break;
     }
+    public void UIResponse_WorldClick(PointerEvent e) { }
+    public void UIResponse_OnTouchDown(PointerEvent e) { }
+    public void UIResponse_OnTouchUp(PointerEvent e) { }
+    public void UIResponse_OnDrag(PointerEvent e) { }
+    public void UIResponse_OnEndDrag(PointerEvent e) { }
+    public void UIResponse_DeselectAll() { }
+    public void UIResponse_RideAdultAnimal() { }
+    public void UIResponse_RideBabyAnimal() { }
+    public void UIResponse_UpgradeSelected() { }
+    public void UIResponse_FinishCruiseSequence() { }
     public void ShowAnimalInAirship(string animalId, bool hideUI, bool showBabyAnimal, Action<bool>? callback) { }
 }

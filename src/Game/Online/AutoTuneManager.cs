@@ -3,6 +3,9 @@ namespace Trovano;
 /// <summary>What the machine is asked to bear beside the quality mode.</summary>
 public sealed class AutoTuneManager : Singleton<AutoTuneManager>
 {
+    /// <summary>On the bus: the publisher knows better what this device bears.</summary>
+    public const string SettingsEvent = nameof(SettingsEvent);
+
     public int GetMaxInitialAnimalCount(int genusCount) => 8;
     public bool ShadowsEnabled() => true;
     public bool SaveBattery() => false;

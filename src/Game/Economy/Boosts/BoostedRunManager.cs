@@ -8,6 +8,7 @@ public sealed class BoostedRunManager : Singleton<BoostedRunManager>
     public int ticketsFromZooTours => 0;
     public int TicketCount => 0;
     public bool IsUnlocked() => false;
+    public void Initialise() { }
     public void OnPlayerReset() { }
     public void EarnTickets(int delta) { }
 }

@@ -2,7 +2,15 @@ namespace Trovano;
 
 public sealed class EnergyManager : Singleton<EnergyManager>
 {
+    public event Action? OnEnergyChanged;
+
+    public int Energy => 0;
+    public string OceanGameChargesLeftString => "";
+
     public bool HasEnergy() => true;
-    public void EarnEnergy(int amount, bool energyCapped) { }
+    public void OnZooTransition() => OnEnergyChanged?.Invoke();
+    public bool AdWatchOceanRun() => false;
+    public bool GoldfishOceanRun() => false;
+    public void EarnEnergy(int amount, bool energyCapped) => OnEnergyChanged?.Invoke();
     public void EarnCannisters(int amount, bool cannisterCap) { }
 }

@@ -1,4 +1,8 @@
 namespace Trovano;
 
-/// <summary>Tells the player what went wrong between the game and its publisher.</summary>
-public sealed class DialogManager : Singleton<DialogManager>;
+/// <summary>Stands for all that speaks to the player by itself.</summary>
+public sealed class DialogManager : Singleton<DialogManager>
+{
+    [Template("Ostrix/Prefabs/Manager/DialogManager")]
+    static GameObject Build() => new GameObject("DialogManager").And<DialogManager>().And<ErrorDialogController>();
+}

@@ -1,9 +1,79 @@
+using static Engine.Anchor;
+using static Engine.Waits;
+
 namespace Trovano;
 
+/// <summary>Slides down from the upper edge during a run to tell how a mission goes, one message after another.</summary>
 public sealed class NotificationBar : Singleton<NotificationBar>
 {
-    [Template("HUD/NotificationBar")]
-    static GameObject Build() => Kit.Box("NotificationBar").Fill().And<NotificationBar>();
+    const float Width = 520, Height = 110, SlideSeconds = 0.2f, ShownSeconds = 0.8f, GapSeconds = 0.2f;
 
-    public void AddNotification(string text, float currentProgress, float totalProgress, bool showCheckmark) { }
+    readonly record struct NotificationEntry(string Text, int CurrentProgress, int TotalProgress, bool ShowCheckmark);
+
+    readonly List<NotificationEntry> notifications = [];
+    bool notificationsShowing;
+
+    public Text notificationText = null!, notificationProgressText = null!;
+    public Bar notificationProgressFill = null!;
+    public GameObject notificationImageCheckmark = null!;
+    public CanvasGroup notificationCanvasGroup = null!;
+
+    UIRect Rect => Object.Rect;
+
+    [Template("HUD/NotificationBar")]
+    static GameObject Build()
+    {
+        var words = Kit.Text("Text", "", Theme.Head.At(26).In(Colour.White), Left).Wide(Top, -14, 40, 28, 84);
+        var bar = Kit.Bar("Progress", 0, Hue.Gold, " ").Wide(Bottom, 16, 34, 28, 96);
+        var tick = Kit.Tick("Tick", 56).At(Right, -20);
+        var root = Kit.Panel("NotificationBar", Look.Glass, radius: 30).At(Top, 0, Height, Width, Height).With(words, bar, tick);
+        root.Add<NotificationBar>(n =>
+        {
+            (n.notificationText, n.notificationProgressText) = (words.Get<Text>()!, bar.GetInChildren<Text>()!);
+            (n.notificationProgressFill, n.notificationImageCheckmark) = (bar.Get<Bar>()!, tick);
+            n.notificationCanvasGroup = root.Add<CanvasGroup>(static g => (g.Alpha, g.BlocksRaycasts) = (0, false));
+        });
+        return root;
+    }
+
+    public void AddNotification(string s, float currentProgress, float totalProgress, bool showCheckmark)
+    {
+        notifications.Add(new(s, (int)MathF.Round(currentProgress), (int)MathF.Round(totalProgress), showCheckmark));
+        if (!notificationsShowing) Run(NotificationLoop());
+    }
+
+    /// <summary>What was not read yet comes up again with the next message.</summary>
+    public void CancelNotifications()
+    {
+        StopRoutines();
+        notificationsShowing = false;
+        Rect.AnchoredPosition = new(0, Height);
+        notificationCanvasGroup.Alpha = 0;
+    }
+
+    Steps NotificationLoop()
+    {
+        notificationsShowing = true;
+        while (notifications.Count > 0)
+        {
+            yield return All(ShowNotification(notifications[0]));
+            notifications.RemoveAt(0);
+            yield return Seconds(GapSeconds);
+        }
+        notificationsShowing = false;
+    }
+
+    Steps ShowNotification(NotificationEntry entry)
+    {
+        notificationText.Value = entry.Text;
+        notificationImageCheckmark.On = entry.ShowCheckmark;
+        notificationProgressFill.Part = entry.TotalProgress > 0 ? entry.CurrentProgress / (float)entry.TotalProgress : 0;
+        notificationProgressText.Value = $"{entry.CurrentProgress}/{entry.TotalProgress}";
+        notificationCanvasGroup.Alpha = 1;
+        Rect.AnchoredPosition = new(0, Height);
+        yield return All(Auto.MoveToRect(Rect, Vector2.Zero, SlideSeconds, Ease.SineOut, unscaled: true));
+        yield return RealSeconds(ShownSeconds);
+        yield return All(Auto.MoveToRect(Rect, new(0, Height), SlideSeconds, Ease.SineIn, unscaled: true));
+        notificationCanvasGroup.Alpha = 0;
+    }
 }

@@ -1,9 +1,51 @@
+using static Engine.Anchor;
+using static Engine.Waits;
+
 namespace Trovano;
 
+/// <summary>Covers the game while it waits for an answer from outside, and gives up after a while.</summary>
 public sealed class OstrixLoading : Component
 {
-    public static bool IsLoading => false;
+    static readonly PerGame<OstrixLoading?> shown = new(static () => null);
 
-    public static void ShowLoading(float displayTime) { }
-    public static void HideLoading() { }
+    const float DegreesPerSecond = 260;
+
+    public GameObject ring = null!;
+
+    [Template("Ostrix/Prefabs/UI/OstrixLoading")]
+    static GameObject Build()
+    {
+        var ring = Kit.Box("Ring").Fill(26, 26, 26, 26).And<RingBar>(static r => (r.Width, r.Part) = (14, 0.7f));
+        return Kit.Screen("OstrixLoading").And<OstrixLoading>(l => l.ring = ring).With(
+            Kit.Panel("Disc", Look.Glass, radius: 90).At(Centre, 0, 0, 180, 180).With(ring));
+    }
+
+    // The game may be paused while it waits.
+    public override void OnUpdate() => ring.LocalEuler = new(0, 0, (float)(-Time.Real * DegreesPerSecond % 360));
+
+    public static bool IsLoading => shown.Value.Alive;
+
+    public static void ShowLoading(float displayTime)
+    {
+        if (!IsLoading) shown.Value = GamePrefabsLoader.LoadUiPrefabs("OstrixLoading")?.Get<OstrixLoading>();
+        shown.Value?.ShowLoadingAutoClose(displayTime);
+    }
+
+    public static void HideLoading()
+    {
+        shown.Value.Live?.Object.Destroy();
+        shown.Value = null;
+    }
+
+    void ShowLoadingAutoClose(float displayTime)
+    {
+        StopRoutines();
+        Run(DelayedCloseLoading(displayTime));
+    }
+
+    static Steps DelayedCloseLoading(float displayTime)
+    {
+        yield return RealSeconds(displayTime);
+        HideLoading();
+    }
 }

@@ -1,6 +1,62 @@
+using static Engine.Anchor;
+using static Engine.Waits;
+
 namespace Trovano;
 
+/// <summary>A few words near the top of the screen, for a moment or until they are touched away. There is only one.</summary>
 public sealed class UIToast : Component
 {
-    public static void ShowToast(string text, float seconds = 1.5f, Colour? boardColour = null, Colour? maskColour = null) { }
+    const float Below = 190, Width = 560, Height = 104;
+
+    static readonly PerGame<UIToast?> toastNode = new(static () => null);
+
+    float timer;
+
+    public CanvasGroup board = null!;
+    public Panel imgBoard = null!, mask = null!;
+    public Text toast = null!;
+    public GameObject backButtonNode = null!;
+
+    [Template("Ostrix/Prefabs/UI/UIToast")]
+    static GameObject Build()
+    {
+        var words = Kit.Text("Text", "", Theme.Head.At(29).In(Colour.White), wraps: true).Fill(28, 8, 28, 10);
+        var box = Kit.Panel("Board", Look.Glass).At(Top, 0, -Below, Width, Height).And<CanvasGroup>().And<Entrance>().With(words);
+        var veil = Kit.Panel("Mask", Look.Plain, radius: 0).Fill(-1000, -1000, -1000, -1000).Set<Panel>(static p => p.TakesTouches = false);
+        var back = Kit.TouchArea("Back").Fill(-1000, -1000, -1000, -1000);
+        var screen = Kit.Box("UIToast").Fill();
+        var toast = screen.Add<UIToast>(t =>
+        {
+            (t.board, t.imgBoard, t.mask) = (box.Get<CanvasGroup>()!, box.Get<Panel>()!, veil.Get<Panel>()!);
+            (t.toast, t.backButtonNode) = (words.Get<Text>()!, back);
+        });
+        return screen.With(veil, back.OnClick(toast, static t => t.Hide()), box);
+    }
+
+    /// <summary>No time means until it is touched.</summary>
+    public static void ShowToast(string toast, float timer = 1.5f, Colour? boardColor = null, Colour? maskColor = null)
+    {
+        if (!toastNode.Value.Alive) toastNode.Value = GamePrefabsLoader.LoadUiPrefabs("UIToast")?.Get<UIToast>();
+        if (toastNode.Value is not { } node) return;
+        node.toast.Value = toast;
+        node.timer = timer;
+        node.imgBoard.Colour = boardColor ?? Colour.White;
+        node.mask.Colour = maskColor ?? new(0, 0, 0, 0.5f);
+        node.backButtonNode.On = timer <= 0;
+        node.Object.On = true;
+        node.Object.SiblingIndex = node.Object.Parent!.ChildCount - 1;
+        node.Run(node.Show());
+    }
+
+    /// <summary>Without dimming the game.</summary>
+    public static void ShowToastClear(string toast, float timer) => ShowToast(toast, timer, new(0, 0, 0, 0.5f), Colour.Clear);
+
+    Steps Show()
+    {
+        if (timer <= 0) yield break;
+        yield return RealSeconds(timer);
+        Hide();
+    }
+
+    void Hide() => Object.On = false;
 }

@@ -11,11 +11,12 @@ static class Hud
     [
         "Splash",
         "Zoo", "MissionZoo",
-        "MissionGame", "MissionScreenStart", "ReviveOfferBar",
+        "Run", "MissionGame", "MissionScreenStart", "ReviveOfferBar",
         "Results", "MiddleBars", "MissionRewardsScreen",
         "TraderScreen", "SpecialEventUI",
         "MenuScreen", "SettingScreen",
         "NotificationBar", "InputBlocker",
+        "Wipe", "Start",
     ];
 
     [Template("Scene/UI")]
@@ -38,11 +39,7 @@ static class Hud
         return ui.And<UIController>(c =>
         {
             (c.uiAnim, c.uiCamera) = (animator, camera);
-            c.missionGame = Part<UIMissionGame>();
-            c.missionZoo = Part<UIMissionZoo>();
-            c.missionRewardScreen = Part<MissionRewardScreen>();
+            c.FindParts(hud);
         });
-
-        T? Part<T>() where T : Component => hud.GetInChildren<T>(hidden: true);
     }
 }

@@ -12,7 +12,7 @@ static class GameScene
         "EventTimer", "TimeManager", "SettingsManager", "ColorPalette", "EconomyManager", "EnergyManager", "StatsManager",
         "AutoTuneManager", "TextureQualityManager", "AssetBundleManager", "AudioGlobal", "HintManager",
 
-        "GM", "UI", "UIPopupManager", "TutorialController", "CutsceneManager",
+        "GM", "UI", "TutorialController", "CutsceneManager",
 
         "WorldManager", "AnimalManager", "WorldLightController", "CameraController", "CameraTarget", "CameraTargetZoo",
         "GlobalParticleSystem", "CoinEffectsManager", "ChunkMeshCombiner", "LevelSpawner", "AnimalSpawner", "AnimalCaptureController", "OxygenManager",
@@ -20,7 +20,7 @@ static class GameScene
 
         "ZooManager", "ZooAirshipUpgradeManager", "ZooAirshipManager", "VisitorPathManager",
         "TraderManager", "TraderManagerChina", "AOTDManager",
-        "BreedingManager", "ParkManager", "HatManager", "BuffManager", "BoostedRunManager",
+        "BreedingManager", "ParkManager", "HatManager", "BuffManager", "BoostedRunManager", "DailyEventManager",
 
         "npsManager", "MissionManager", "MissionOfferBars", "SecretAnimalMissions", "BossMissionManager", "WeeklyEventManager",
         "AdManager", "ShareManager", "ChinaShareUIManager", "SpecialOfferManager", "CascadingOfferManager", "NewUserManager",

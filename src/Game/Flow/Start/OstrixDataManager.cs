@@ -1,13 +1,47 @@
 namespace Trovano;
 
-/// <summary>Which steps of the guide are still due.</summary>
+/// <summary>Which steps of the guide are done, and a few things that the features of a running game tell each other.</summary>
 public sealed class OstrixDataManager : Singleton<OstrixDataManager>
 {
-    public bool mIsCanVisit, mFirstOpenGatesVideoAd;
+    readonly CloudBool mIsGuideOpenBusiness = new("IsGuideOpenBusiness", false, PersistenceType.Highest);
+    readonly CloudBool mIsGuideZooUpdate = new("IsGuideZooUpdate", false, PersistenceType.Highest);
+    string mEnterChristmasType = "";
+
+    /// <summary>A screen is being filled: its controls change without the player's doing.</summary>
+    public bool mIsInitView;
+
+    /// <summary>Visitors wait at the gate.</summary>
+    public bool mIsCanVisit;
+
+    public bool mFirstOpenGatesVideoAd;
+
+    /// <summary>How far the last run went.</summary>
     public int mScore;
 
-    public bool IsGuideOpenBusiness() => false;
-    public void FinishGuideOpenBusiness() { }
-    public bool IsGuideZooUpdate() => false;
-    public void FinishGuideZooUpdate() { }
+    /// <summary>The first way in stays.</summary>
+    public string EnterChristmasType
+    {
+        get => mEnterChristmasType;
+        set => mEnterChristmasType = mEnterChristmasType == "" ? value : mEnterChristmasType;
+    }
+
+    /// <summary>True while the player has still to be shown how the zoo opens.</summary>
+    public bool IsGuideOpenBusiness() => !IsFinishGuideOpenBusiness();
+    public bool IsFinishGuideOpenBusiness() => mIsGuideOpenBusiness.Value;
+
+    public void FinishGuideOpenBusiness()
+    {
+        mIsGuideOpenBusiness.Value = true;
+        Cloud.Provider.Storage.Save();
+        mFirstOpenGatesVideoAd = true;
+    }
+
+    /// <summary>True while the player has still to be shown how the airship grows.</summary>
+    public bool IsGuideZooUpdate() => !mIsGuideZooUpdate.Value;
+
+    public void FinishGuideZooUpdate()
+    {
+        mIsGuideZooUpdate.Value = true;
+        Cloud.Provider.Storage.Save();
+    }
 }

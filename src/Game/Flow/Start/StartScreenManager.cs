@@ -1,26 +1,157 @@
+using static Engine.Waits;
+
 namespace Trovano;
 
-/// <summary>Brings the game up step by step.</summary>
-public sealed class StartScreenManager : Singleton<StartScreenManager>
+/// <summary>
+/// Brings the whole game up when its scene opens: every manager, the airship with its animals, and the zoo, one thing a
+/// frame so that the bar moves.
+/// </summary>
+public sealed partial class StartScreenManager : Singleton<StartScreenManager>
 {
+    /// <summary>The ship is made within one call. If it is not there by then, it never will be.</summary>
+    const float LongestWaitForShip = 10;
+
     public StartStatus status;
 
-    /// <summary>Coins that the player was given, over a lifetime.</summary>
+    /// <summary>Coins that were given away since the last start.</summary>
     public readonly CloudInt TotalFreeCoin = new("TotalFreeCoin", 0, PersistenceType.Highest);
 
-    public override void OnCreate() => GamePrefabsLoader.LoadBaseManagerPrefabs(Object.Parent);
+    /// <summary>The camera has entered the zoo, and the lesson is done.</summary>
+    public event Action? OnGameStartTransitionCompletedEvent;
+
+    public override void OnCreate()
+    {
+        FindScreen();
+        GamePrefabsLoader.LoadBaseManagerPrefabs(Object.Parent);
+    }
 
     public override void OnStart() => Run(BringUp());
 
     Steps BringUp()
     {
         yield return All(GamePrefabsLoader.LoadAllManagerPrefabs(Object.Parent));
-        StartGlobal(TutorialController.Instance.IsComplete);
+
+        LiveOpsManager.Instance.RequestEventData();
+        Splash.ReportFirstSteps(ThinkingDataTutorialConstants.STEP_PRIVACY_POLICY_GREEMEN);
+        AutoTuneManager.Instance.BeginInitialLoading();
+        TextureQualityManager.Instance.Initialise();
+        SetLoadingStepCount(17);
+        HandleAssetBundleTextures();
+        yield return All(Step());
+        yield return All(LoadAssetBundles());
+        yield return All(Step());
+
+        bool tutorialComplete = TutorialController.Instance.IsComplete;
+        foreach (var prepare in preparations)
+        {
+            prepare();
+            yield return All(Step());
+        }
+        PrepareOffers(tutorialComplete);
+        if (tutorialComplete) yield return All(EnterZoo());
+
+        HandOver(tutorialComplete);
     }
 
-    public void StartGlobal(bool tutorialComplete)
+    /// <summary>Counts one on the bar and lets it be seen.</summary>
+    Steps Step()
     {
-        UIController.Instance.InvokeAnimation("zooOpen");
+        TriggerLoadingStep();
+        yield return NextFrame;
+    }
+
+    /// <summary>In this order: each may use what those before it have read.</summary>
+    static readonly Action[] preparations =
+    [
+        static () =>
+        {
+            ZooManager.Instance.InitialiseBackwardsCompatibility();
+            MissionManager.Instance.InitialiseBackwardsCompatibility();
+            EconomyManager.Instance.EnsurePurchaseAbilityUnlockConsistency();
+        },
+        static () =>
+        {
+            if (npsManager.Instance.IsActive)
+            {
+                npsManager.Instance.Initialise();
+                BoostedRunManager.Instance.Initialise();
+            }
+            AOTDManager.Instance.Initialise();
+        },
+        static () => TraderManager.Instance.Initialise(),
+        static () => AnimalManager.Instance.ApplyPassiveBabyUpgrades(),
+        static () => Instance.ShowBacking(!TutorialController.Instance.IsComplete),
+    ];
+
+    static void PrepareOffers(bool tutorialComplete)
+    {
+        SpecialOfferManager.Instance.SetNotificationKey();
+        AdManager.Instance.InitInterstitial(tutorialComplete);
+        SubscribeManager.Instance.notificationController.StartEventTimer();
+        MissionManager.Instance.Initialise();
+    }
+
+    Steps EnterZoo()
+    {
+        var ships = ZooAirshipManager.Instance;
+        ships.LoadAirship(ZooAirshipType.REGULAR, ZooTransitionReason.None);
+        for (double patience = Time.Real + LongestWaitForShip; ships.GetAirship() is null && Time.Real < patience;) yield return NextFrame;
+        if (ships.GetAirship() is null) Log.Error("The airship did not come; the zoo opens without it");
+        yield return All(Step());
+
+        foreach (var arrive in arrivals)
+        {
+            arrive();
+            yield return All(Step());
+        }
+        HideLoadingStep();
+        yield return All(UIController.Instance.LoadingScreenOut(ColorPalette.Instance.GetColor("transition"), GM.Instance.gameToZooFadeOutDuration, shouldHideMissions: false));
+        AudioGlobal.TitleScreen();
+        AutoTuneManager.Instance.EndInitialLoading();
+        yield return All(ships.OnZooTransition());
+        yield return NextFrame;
+    }
+
+    /// <summary>Who hears that the player is in the zoo.</summary>
+    static readonly Action[] arrivals =
+    [
+        static () =>
+        {
+            ZooAirshipManager.Instance.GetAirship()?.SpawnEnclosureAnimals(forceSpawn: true);
+            SpecialEventManager.Instance.OnZooTransition();
+        },
+        static () => BreedingManager.Instance.OnZooTransition(),
+        static () => DailyEventManager.Instance.OnZooTransition(),
+        static () => AOTDManager.Instance.OnZooTransition(),
+        static () => TraderManager.Instance.OnZooTransition(),
+        static () => EnergyManager.Instance.OnZooTransition(),
+        static () => UIController.Instance.OnZooTransition(),
+        static () => ChessboardManager.Instance.OnZooTransition(),
+        static () =>
+        {
+            OxygenManager.Instance.OnZooTransition();
+            CameraController.Instance.SetupLights(inGame: false);
+            CameraController.Instance.SetAmbientPfx(inGame: false);
+        },
+    ];
+
+    void HandOver(bool tutorialComplete)
+    {
+        if (tutorialComplete)
+        {
+            RunDistenceAnalytic.Instance.resetAttemptTime();
+            PushMessageManager.Instance.PushMessage(PushMessageManager.messagePush_Day_ID, 0, "", "");
+        }
+        if (OstrixLocalization.IsChinaChannel()) Run(StartChina(ColorPalette.Instance.GetColor("transition"), tutorialComplete));
+        else Run(StartGlobal(tutorialComplete));
         status = StartStatus.COMPLETE;
+        if (TotalFreeCoin.Value > 0)
+        {
+            TotalFreeCoin.Value = 0;
+            Cloud.Provider.Storage.Save();
+        }
+        CustomAnalytic.CustomEvent("gamestart", "vip_level", VipManager.Instance.vipUserData.GetCurrentVipLevel().ToString());
+        if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is { } levels)
+            CustomAnalytic.CustomEvent("gamestart", "level", levels.GetAirshipUpgradeLevel().ToString());
     }
 }

@@ -3,10 +3,11 @@ namespace Trovano;
 /// <summary>Everything ships with the game, so nothing is ever missing.</summary>
 public sealed class AssetBundleManager : Singleton<AssetBundleManager>
 {
-    public int downloadQueueCount => 0;
-    public int downloadQueueIdx => 0;
+    /// <summary>How many files are fetched at the start, and which of them is on its way.</summary>
+    public int downloadQueueCount, downloadQueueIdx;
 
-    public string GetVersion(bool full = false) => "v" + Application.Version;
+    /// <summary>As players read it; in full, with the place that this copy came from.</summary>
+    public static string GetVersion(bool full = false) => "v" + Application.Version + (full ? $" {OstrixLocalization.channelCode}" : "");
     public AssetBundleMeta? GetBundle(Area area) => null;
     public bool IsBundleCached(AssetBundleMeta? bundle) => true;
     public AssetBundleMeta? DownloadBundle(AssetBundleMeta? bundle, AssetBundleDownloadType downloadType) => bundle;

@@ -5,4 +5,6 @@ public sealed class AssetBundleMeta
 {
     public string bundlePath = "";
     public AssetBundleStatus status;
+
+    public void AddBundleLoadedEventHandler(Action<AssetBundleMeta> handler) { }
 }

@@ -2,5 +2,6 @@ namespace Trovano;
 
 public sealed class AnimalInfoViewer : Component
 {
+    public void CloseLevelInfo() { }
     public void Hide() => Object.On = false;
 }

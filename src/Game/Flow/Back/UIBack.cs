@@ -1,0 +1,26 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+/// <summary>Put on any window that the back key closes. The event says what closing means there.</summary>
+public sealed class UIBack : Component
+{
+    public readonly ClickList hideUIEvent = new();
+
+    public override void OnEnable()
+    {
+        if (UIBackController.Here is { } controller) controller.Push(this);
+        else Run(PushLater());
+    }
+
+    /// <summary>Some windows are up before the manager that knows them all.</summary>
+    Steps PushLater()
+    {
+        while (UIBackController.Here is null) yield return NextFrame;
+        UIBackController.Here.Push(this);
+    }
+
+    public override void OnDisable() => UIBackController.Here?.Pop(this);
+
+    public void Hide() => hideUIEvent.Invoke();
+}

@@ -1,0 +1,32 @@
+namespace Trovano;
+
+/// <summary>Knows the open windows, and closes the one that lies on top.</summary>
+public sealed class UIBackController
+{
+    readonly List<UIBack> hideUIs = [];
+
+    internal static UIBackController? Here => SceneSearch.First<UIControllerManager>()?.uIBackController;
+
+    public void Push(UIBack uIBack) => hideUIs.Add(uIBack);
+    public void Pop(UIBack uIBack) => hideUIs.Remove(uIBack);
+
+    /// <summary>False when there was none to close, so that the key can mean something else.</summary>
+    public bool HideLatestUI()
+    {
+        hideUIs.RemoveAll(static window => window is not { Alive: true, Object.Shown: true });
+        if (hideUIs.MaxBy(static window => DrawingPlace(window.Object), drawnLater) is not { } top) return false;
+        top.Hide();
+        return true;
+    }
+
+    /// <summary>The window's place among its siblings, and those of all above it, the root first.</summary>
+    static int[] DrawingPlace(GameObject window)
+    {
+        var place = new List<int>();
+        for (var o = window; o is not null; o = o.Parent) place.Add(o.SiblingIndex);
+        place.Reverse();
+        return [.. place];
+    }
+
+    static readonly Comparer<int[]> drawnLater = Comparer<int[]>.Create(static (a, b) => a.AsSpan().SequenceCompareTo(b.AsSpan()));
+}

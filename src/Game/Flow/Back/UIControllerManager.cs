@@ -1,0 +1,125 @@
+namespace Trovano;
+
+/// <summary>
+/// Answers the back key, which a desktop has as Escape: the window on top closes first, then whatever the place where the
+/// player is means by it, and at last the game asks whether to leave.
+/// </summary>
+public sealed partial class UIControllerManager : Singleton<UIControllerManager>
+{
+    const string Menu = "UI_menu", Settings = "UI_settings", Map = "UI_zooLevelSelect", Pen = "UI_zooAnimalSelected", Trader = "UI_trader",
+        Missions = "UI_gameOverMissions", Results = "UI_gameOver", Waiting = "UI_gameStart", Shop = "ShopActive", ShopPrompt = "ShopPrompt";
+
+    public UIBackController uIBackController { get; } = new();
+
+    public MenuScreen? menuScreen;
+    public SettingsScreen? settingsScreen;
+
+    /// <summary>The levels of a pen, and the button that leaves a run before it begins.</summary>
+    public GameObject? goUpgradesView, goZooButoon;
+
+    /// <summary>Columns of buttons at the right of the zoo.</summary>
+    public GameObject? rightObj, rightObj_2;
+
+    GameObject? inputBlocker;
+
+    static UIController Hud => UIController.Instance;
+    static GM Game => GM.Instance;
+
+    public override void OnCreate()
+    {
+        if (Hud.uiAnim?.Object is not { } hud) return;
+        inputBlocker = hud.Find("InputBlocker");
+        menuScreen = hud.Find("MenuScreen")?.Get<MenuScreen>();
+        settingsScreen = hud.Find("SettingScreen")?.Get<SettingsScreen>();
+        goUpgradesView = hud.Find("Zoo/info/UpgradesView");
+        goZooButoon = hud.Find("MissionScreenStart/EverythingBelow/ZooButton");
+        var bar = hud.Find("Zoo/bar_top");
+        rightObj = Named(GamePrefabsLoader.LoadUiPrefabs("RightPanel/Panel", bar), "RightPanel");
+        rightObj_2 = Named(GamePrefabsLoader.LoadUiPrefabs("RightPanel_2/Panel", bar), "RightPanel_2");
+    }
+
+    static GameObject? Named(GameObject? panel, string name)
+    {
+        panel?.Name = name;
+        return panel;
+    }
+
+    public GameObject? GetOstrixUIMenuRightController() => rightObj;
+
+    public override void OnUpdate()
+    {
+        if (Input.BackPressed) UpdateBackButton();
+    }
+
+    public void UpdateBackButton()
+    {
+        if (uIBackController.HideLatestUI() || SceneBack.CallLatest()) return;
+        switch (Game.gameState)
+        {
+            case GameState.Zoo: UpdateBackButton_Zoo(); break;
+            case GameState.Game: UpdateBackButton_Game(); break;
+            // The interface is off while the seconds are counted down to the ride.
+            case GameState.Paused when UIEvents.On: Game.Resume(isTransition: false); break;
+        }
+    }
+
+    void UpdateBackButton_Zoo()
+    {
+        if (ZooAirshipManager.Instance.GetAirship() is not { } ship)
+        {
+            if (!ChannelLoginManager.Instance.BackHandle() && OstrixLocalization.IsChinaChannel()) QuitGame();
+            return;
+        }
+        if (inputBlocker is { Shown: true } || ship.currentState == ZooAirshipState.UPGRADING) return;
+
+        string? screen = Hud.uiAnim!.State().Name;
+        if (Hud.uiAnim.State(1).Name is Shop or ShopPrompt) Hud.HideShop();
+        else if (screen == Menu) menuScreen?.MenuBackPressed();
+        else if (screen == Settings) settingsScreen?.BackButtonPressed();
+        else if (screen == Map) Hud.HideLevelSelect();
+        else if (screen == Pen) ClosePen(ship);
+        else if (Hud.MissionsShowing()) Hud.HideMissions();
+        else if (screen == Trader) Hud.HideTrader();
+        else if (Hud.hatRoot is { Shown: true }) Hud.HideHatSelection();
+        else QuitGame();
+    }
+
+    void ClosePen(ZooAirshipBase ship)
+    {
+        if (goUpgradesView is { Shown: true }) Hud.zooAnimalInfoPanel?.CloseLevelInfo();
+        else ship.DeselectAll();
+    }
+
+    void UpdateBackButton_Game()
+    {
+        var capture = AnimalCaptureController.Instance;
+        if (capture.currentState == CaptureState.selfieTaken) capture.FinishCapture();
+        if (capture.currentState is CaptureState.selfieTaken or CaptureState.captured) return;
+        if (TutorialController.Instance.activeState is eTutorialState.CharacterSelect or eTutorialState.Active)
+        {
+            QuitGame();
+            return;
+        }
+        string? screen = Hud.uiAnim!.State().Name;
+        switch (Player.Instance.state)
+        {
+            case PlayerState.crashed when screen == Missions: Hud.missionRewardScreen?.Continue(); break;
+            case PlayerState.crashed when screen == Results: Game.TransitionGameToZoo(); break;
+            case PlayerState.waitingForStart when screen == Waiting && goZooButoon is { Shown: true }: Game.TransitionGameToZoo(); break;
+            case PlayerState.riding or PlayerState.flying:
+                if (Hud.missionRewardScreen is { Object.Shown: true } || capture.touchStartText is { Shown: true }) QuitGame();
+                else Game.Pause();
+                break;
+        }
+    }
+
+    public void pressBackButton() => QuitGame();
+
+    /// <summary>The publisher asks whether the player really wants to leave.</summary>
+    public void QuitGame() => OstrixPackage.Exit(ExitGameCallBack);
+
+    public void ExitGameCallBack(bool success)
+    {
+        if (success) Loop.Quit();
+    }
+}

@@ -1,0 +1,40 @@
+namespace Trovano;
+
+/// <summary>Turns what goes wrong between the game and its publisher into words, so that those parts know no screens.</summary>
+public sealed class ErrorDialogController : Component
+{
+    GameObject? noAdInfoObj;
+
+    public override void OnCreate()
+    {
+        On(OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG, static data => ShowError("noNetTitle", "noNetMessage", data));
+        On(OstrixEventKey.SHOW_LOGIN_ERROR_DIALOG, static data => ShowError("loginErrorTitle", "loginErrorMessage", data));
+        On(OstrixEventKey.SHOW_PAY_ERROR_DIALOG, static data => ShowError("payErrorTitle", "payErrorMessage", data));
+        On(OstrixEventKey.SHOW_PAY_CANCEL_DIALOG, static data => OstrixDialogUI.ShowDialog(Words(data) ?? OstrixLocalization.GetStringWithKey("payCancelMessage")));
+        On(OstrixEventKey.SHOW_MESSAGE_DIALOGTIPS, static data =>
+        {
+            if (Words(data) is { } message) OstrixDialogUI.ShowDialog(message);
+        });
+        On(OstrixEventKey.SHOW_NO_AD_DIALOG, _ => ShowNoAdPlayInfo());
+        On(OstrixEventKey.SHOW_NO_AD_DIALOG_CLOSE, _ => CloseNoAdPlayInfo());
+    }
+
+    void On(string key, OstrixEventManager.EventItemCallBack answer) => OstrixEventManager.Instance.Register(key, this, answer);
+
+    static string? Words(EventData? data) => EventDataUtils.GetValue(data, "") is { Length: > 0 } words ? words : null;
+
+    static void ShowError(string title, string message, EventData? data) =>
+        OstrixDialogUI.ShowDialog(Texts.Get(title) ?? "", Words(data) ?? Texts.Get(message) ?? "", null);
+
+    void ShowNoAdPlayInfo()
+    {
+        if (!noAdInfoObj.Alive) noAdInfoObj = GamePrefabsLoader.LoadUiPrefabs("PlayNoAdDialog");
+        if (noAdInfoObj.Alive) noAdInfoObj.On = true;
+    }
+
+    void CloseNoAdPlayInfo()
+    {
+        noAdInfoObj.Live?.Destroy();
+        noAdInfoObj = null;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Trovano;
+
+/// <summary>The wardrobe: hats, and behind them the rider's looks.</summary>
+public sealed partial class UIController
+{
+    public GameObject? hatRoot, hatSelectionRoot, hatRewardRoot, playerCustomisationRoot;
+    public Camera? hatSelectionCamera, playerCustomisationCamera;
+
+    public void ShowHatSelection()
+    {
+        Switch(true, hatSelectionCamera?.Object, hatRoot, hatSelectionRoot);
+        PostHatEvent(HatAnalyticConstants.HAT_MAIN_IN, null);
+        CustomAnalytic.CustomEventUA(HatAnalyticConstants.APPFLYER_OPEN_HAT_UI, "default", "1");
+        CustomAnalytic.CustomEvent(ThinkingDataBaseEventsConstants.EVENT_BASE_EVENT, ThinkingDataBaseEventsConstants.PK_HAT_BUTTON_CLICK, "1");
+    }
+
+    public void HideHatSelection()
+    {
+        Switch(false, hatSelectionCamera?.Object, hatRoot, hatSelectionRoot);
+        DailyMissionManager.Instance.AddProgress(DailyMissionType.ChangeHat, 1, false);
+        PostHatEvent(HatAnalyticConstants.HAT_MAIN_SELECT, HatManager.Instance.WornHatName);
+        CustomAnalytic.CustomEvent(ThinkingDataBaseEventsConstants.EVENT_BASE_EVENT, ThinkingDataBaseEventsConstants.PK_WEAR_HAT, "1");
+    }
+
+    public void ShowPlayerCustomisation() => SwapWardrobe(toLooks: true);
+    public void HidePlayerCustomisation() => SwapWardrobe(toLooks: false);
+
+    void SwapWardrobe(bool toLooks)
+    {
+        Switch(!toLooks, hatSelectionCamera?.Object, hatSelectionRoot);
+        Switch(toLooks, playerCustomisationCamera?.Object, playerCustomisationRoot);
+    }
+
+    static void Switch(bool on, params ReadOnlySpan<GameObject?> parts)
+    {
+        foreach (var part in parts)
+            if (part.Alive) part.On = on;
+    }
+
+    static void PostHatEvent(string what, string? hat) =>
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_HAT_ANALYTIC, new OstrixAny<string>(what, hat is null ? null : new OstrixAny<string>(hat)));
+}

@@ -1,0 +1,85 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+/// <summary>Missions on the HUD: their panels, and the countdown and the flashes during a run.</summary>
+public sealed partial class UIController
+{
+    public UIMissionGame? missionGame;
+    public UIMissionZoo? missionZoo;
+    public MissionRewardScreen? missionRewardScreen;
+
+    /// <summary>One for each slot of a mission.</summary>
+    public MissionBar[] missionBars = [];
+
+    public Text? missionTimerText, missionProgressNumberText, missionCompleteText;
+
+    public void ShowMissions()
+    {
+        InvokeAnimation(animTriggerZooOpen);
+        HideZooUI();
+        if (missionZoo.Alive) missionZoo.Show();
+    }
+
+    public void HideMissions()
+    {
+        if (missionZoo.Alive) missionZoo.Hide();
+        if (missionGame.Alive) missionGame.Hide();
+        AdManager.Instance.RemoveNativeAd();
+    }
+
+    public bool MissionsShowing() => missionGame.Live is { isShown: true } || missionZoo.Live is { isShown: true };
+
+    /// <summary>The panel slides in while missions stand between the player and the next step.</summary>
+    public void ShowZooMissions()
+    {
+        bool chain = npsManager.Instance.IsActive;
+        if (chain ? npsManager.Instance.UnlockRequirementsMet(false)
+            : ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>() is not { } ship || ship.IsCurrentUpgradeReady(false))
+            return;
+        if (!chain && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE) HideZooMissions();
+        else Slide(animTriggerZooMissionsShow, instead: animTriggerZooMissionsHide);
+    }
+
+    public void HideZooMissions() => Slide(animTriggerZooMissionsHide, instead: animTriggerZooMissionsShow);
+
+    void Slide(string trigger, string instead)
+    {
+        if (uiAnim.Alive) uiAnim.ResetTrigger(instead);
+        InvokeAnimation(trigger);
+    }
+
+    /// <summary>Each frame while a mission with a time limit runs.</summary>
+    public void UpdateMissionTimerText(Mission? mission, float targetTime)
+    {
+        if (mission is null || missionTimerText.Live is not { Object.Shown: true } label) return;
+        if (mission.status != MissionStatus.active)
+        {
+            label.Object.On = false;
+            return;
+        }
+        bool counts = GM.Instance.gameState == GameState.Game && AnimalCaptureController.Instance.currentState is not (CaptureState.captured or CaptureState.selfieTaken);
+        float left = targetTime - Player.Instance.GetRunTimer();
+        if (counts) label.Write($"{(int)MathF.Ceiling(left)}s");
+        else label.Value = "";
+        if (left >= 0) return;
+        label.Object.On = false;
+        AudioGlobal.StopFXMissionTimer();
+    }
+
+    public Steps FlashMissionProgressNumber(int progress, int target) => FlashText(missionProgressNumberText, $"{progress}/{target}", 0.2f, 0.1f, Ease.BackOut);
+
+    public Steps FlashMissionComplete() => FlashText(missionCompleteText, Texts.Get("complete") ?? "", 0.4f, 0.04f, default);
+
+    static Steps FlashText(Text? label, string words, float startScale, float growSeconds, Easing easing)
+    {
+        if (!label.Alive) yield break;
+        label.StopRoutines();
+        label.Value = words;
+        label.Object.LocalScale = new(startScale);
+        label.Object.On = true;
+        yield return All(Auto.ScaleTo(label.Object, Vector3.One, growSeconds, easing));
+        yield return Seconds(0.6f);
+        label.Object.On = false;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Trovano;
+
+public sealed partial class UIController
+{
+    /// <summary>What other features reach through the HUD. A screen that is not there leaves its parts unset.</summary>
+    internal void FindParts(GameObject hud)
+    {
+        splash = hud.Find("Splash");
+        zoo = Part<UIZoo>();
+        playButtonNote = zoo?.playNote;
+        zooAnimalInfoPanel = Part<AnimalInfoViewer>();
+        missionGame = Part<UIMissionGame>();
+        missionZoo = Part<UIMissionZoo>();
+        missionRewardScreen = Part<MissionRewardScreen>();
+        oxygenBar = Part<OxygenBar>();
+        radialIndicator = Part<RadialIndicator>();
+        inputBlocker = Part<InputBlocker>();
+        pauseButton = hud.Find("Run/Pause");
+        screenWipe = hud.Find("Wipe")?.Get<Graphic>();
+        hintText = hud.Find("Wipe/Hint")?.Get<Text>();
+
+        T? Part<T>() where T : Component => hud.GetInChildren<T>(hidden: true);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Trovano;
+
+/// <summary>What the play button says depends on the ship: only the regular one flies as often as one likes.</summary>
+public sealed partial class UIController
+{
+    /// <summary>Under the word on the play button.</summary>
+    public Text? playButtonNote;
+
+    readonly List<UIVisibleOnCondition> uiVisibleConditionComponents = [];
+
+    public void OnZooTransition()
+    {
+        RunUIVisibleCondition();
+        UpdatePlayButton();
+        if (missionGame.Alive) missionGame.OnZooTransition();
+        if (missionZoo.Alive) missionZoo.OnZooTransition();
+    }
+
+    public void OnGameTransition()
+    {
+        if (missionGame.Alive) missionGame.OnGameTransition();
+        if (missionZoo.Alive) missionZoo.OnGameTransition();
+    }
+
+    public void OnLanguageChanged() => UpdatePlayButton();
+    public void OnEnergyChanged() => UpdatePlayButton();
+
+    public void UpdatePlayButton()
+    {
+        if (npsManager.Instance.IsActive || !playButtonNote.Alive) return;
+        playButtonNote.Value = ZooAirshipManager.Instance.lastAirshipLoaded switch
+        {
+            ZooAirshipType.SPACE => Texts.Format("energyRemaining", EnergyManager.Instance.Energy) ?? "",
+            ZooAirshipType.OCEAN => EnergyManager.Instance.OceanGameChargesLeftString,
+            _ => WorldManager.Instance.GetSelectedWorld() is { } world ? ZooAirshipUpgradeManager.Instance.GetAreaDesc(world.area) : "",
+        };
+    }
+
+    public void RegisterUIVisibleConditionComponent(UIVisibleOnCondition component)
+    {
+        if (!uiVisibleConditionComponents.Contains(component)) uiVisibleConditionComponents.Add(component);
+    }
+
+    public void RunUIVisibleCondition()
+    {
+        for (int i = uiVisibleConditionComponents.Count - 1; i >= 0; i--)
+            if (uiVisibleConditionComponents[i].Alive) uiVisibleConditionComponents[i].RunCondition();
+    }
+
+    public void OnZooUpgrade() => RunUIVisibleCondition();
+}

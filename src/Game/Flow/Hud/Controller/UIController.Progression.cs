@@ -1,0 +1,45 @@
+namespace Trovano;
+
+/// <summary>The screens of the progression chain, which cover the zoo while they are open.</summary>
+public sealed partial class UIController
+{
+    public GameObject? zooOverlayUI;
+
+    npsUIProgression? npsUIProgressionInstance;
+    npsUIAreaSelection? npsUIAreaSelectionInstance;
+
+    public npsUIProgression? NpsUIProgressionInstance => npsUIProgressionInstance.Live;
+
+    public void npsShowProgression()
+    {
+        if (npsUIProgressionInstance.Alive) return;
+        npsUIProgressionInstance = Overlay<npsUIProgression>();
+        npsUIProgressionInstance?.Initialise();
+    }
+
+    public void npsHideProgression()
+    {
+        if (!npsUIProgressionInstance.Alive) return;
+        npsUIProgressionInstance.Cleanup();
+        npsUIProgressionInstance.Object.Destroy();
+        npsUIProgressionInstance = null;
+    }
+
+    public void npsShowAreaSelection()
+    {
+        if (npsUIAreaSelectionInstance.Alive) return;
+        npsUIAreaSelectionInstance = Overlay<npsUIAreaSelection>();
+        npsUIAreaSelectionInstance?.Initialise();
+    }
+
+    public void npsHideAreaSelection()
+    {
+        if (!npsUIAreaSelectionInstance.Alive) return;
+        npsUIAreaSelectionInstance.Cleanup();
+        npsUIAreaSelectionInstance.Object.Destroy();
+        npsUIAreaSelectionInstance = null;
+    }
+
+    /// <summary>Fills the place above the zoo's buttons with a screen named like its class; none if there is no such screen.</summary>
+    T? Overlay<T>() where T : Component => Resources.Template("UI/" + typeof(T).Name)?.Copy(parent: zooOverlayUI).Fill().Get<T>();
+}

@@ -1,0 +1,87 @@
+namespace Trovano;
+
+/// <summary>What the HUD does while the player runs, and when a run begins or pauses.</summary>
+public sealed partial class UIController
+{
+    /// <summary>Out of every picture.</summary>
+    static readonly Vector3 offScreen = new(-1000, 0, 0);
+
+    /// <summary>The height follows the rider this softly, a part of the way each frame.</summary>
+    const float RingRise = 0.2f;
+
+    float moneyDisplayTimer;
+    bool prevShowCaptureRing;
+
+    public GameObject? pauseButton, pauseMenu, pauseSelfieButton, pauseZooButton;
+    public Text? pauseCountdown;
+
+    /// <summary>Follows the rider, and fills while an animal is being caught.</summary>
+    public RadialIndicator? radialIndicator;
+    public Vector3 radialOffset = new(0, 3, 0);
+    public bool showCaptureRing;
+
+    /// <summary>The coins of this run; they show for a while after each change.</summary>
+    public GameObject? inGameMoney;
+    public float moneyDisplayDuration = 2;
+
+    public OxygenBar? oxygenBar;
+
+    /// <summary>Shown with the oxygen bar.</summary>
+    public GameObject? fadeUIRoot;
+
+    public void OnGameBegin()
+    {
+        AdManager.Instance.EachRunMoney = 0;
+        CustomAnalyticUtils.Instance.iEachRunMissionGetCoins = 0;
+        UIControllerManager.Instance.UpdateCurrentGetCoinText();
+        SetupOxygenUI(WorldManager.Instance.IsOcean);
+        HideMissions();
+        AudioGlobal.SwitchToUnpaused(0.01f);
+    }
+
+    public void OnGamePause()
+    {
+        if (pauseMenu.Alive) pauseMenu.On = true;
+        if (missionGame.Alive) missionGame.Show(isPaused: true);
+        if (oxygenBar.Alive) oxygenBar.Disable();
+    }
+
+    public void SetupOxygenUI(bool enable)
+    {
+        if (oxygenBar.Alive)
+        {
+            if (enable) oxygenBar.Enable();
+            else oxygenBar.Disable();
+        }
+        if (fadeUIRoot.Alive) fadeUIRoot.On = enable;
+    }
+
+    public void MoneyUpdated()
+    {
+        if (GM.Instance.gameState == GameState.Game && Player.Instance.state != PlayerState.crashed) moneyDisplayTimer = moneyDisplayDuration;
+    }
+
+    public override void OnAfterUpdate()
+    {
+        if (GM.Instance.gameState == GameState.Game && radialIndicator.Alive) MoveRing(radialIndicator);
+        moneyDisplayTimer -= Time.Step;
+        if (inGameMoney.Alive) inGameMoney.On = moneyDisplayTimer > 0;
+    }
+
+    void MoveRing(RadialIndicator ring)
+    {
+        if (AnimalCaptureController.Instance.currentState is CaptureState.none or CaptureState.capturing)
+        {
+            var (rider, height) = (Player.Instance.Position, ring.Position.Y);
+            height += (radialOffset.Y + MathF.Max(rider.Y, 0) - height) * RingRise;
+            ring.Object.Position = new(rider.X + radialOffset.X, height, rider.Z + radialOffset.Z);
+        }
+        else ring.Object.Position = offScreen;
+
+        ring.Get<Animator>()?.SetBool(animBoolRadialCapturing, showCaptureRing);
+        if (showCaptureRing == prevShowCaptureRing) return;
+        prevShowCaptureRing = showCaptureRing;
+        if (showCaptureRing) AudioGlobal.StartLoveCounter(Player.Instance.steed.Live is { isBreedingMatch: true });
+        else AudioGlobal.StopLoveCounter();
+    }
+}

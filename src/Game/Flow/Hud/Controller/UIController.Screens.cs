@@ -1,0 +1,78 @@
+namespace Trovano;
+
+/// <summary>The screens of the zoo, each with the ways in and out. They open only while the airship rests.</summary>
+public sealed partial class UIController
+{
+    const float MusicSeconds = 0.001f;
+
+    static ZooAirshipBase? Ship => ZooAirshipManager.Instance.GetAirship();
+    static ZooAirshipBase? RestingShip => Ship is { currentState: ZooAirshipState.INTERACTABLE } ship ? ship : null;
+
+    GameObject? airshipSwitchUI;
+
+    public void ShowLevelSelect()
+    {
+        if (npsManager.Instance.IsActive)
+        {
+            npsShowProgression();
+            return;
+        }
+        if (GM.Instance.gameState != GameState.Zoo || Ship is not { } ship) return;
+        AudioGlobal.SwitchToPaused(MusicSeconds);
+        if (zoo.Alive) zoo.LayerLevelSelect(true);
+        ship.currentState = ZooAirshipState.MAPSCREEN;
+        var upgrades = ZooAirshipUpgradeManager.Instance;
+        upgrades.ShowUpgradeMap();
+        if (upgrades.GetActiveUpgradeController() is { } levels) upgrades.ScrollToArea(levels.ConvertIndexToArea(levels.LastUnlockedAreaIdx));
+    }
+
+    public void HideLevelSelect()
+    {
+        if (Ship is not { } ship) return;
+        if (zoo.Alive) zoo.LayerLevelSelect(false);
+        InvokeAnimation(animTriggerZooOpen);
+        ZooAirshipUpgradeManager.Instance.HideUpgradeMap();
+        ship.currentState = ZooAirshipState.INTERACTABLE;
+        AudioGlobal.SwitchToUnpaused(MusicSeconds);
+    }
+
+    public void ShowMenu()
+    {
+        if (RestingShip is not { } ship) return;
+        AudioGlobal.SwitchToPaused(MusicSeconds);
+        ship.DeselectAll();
+        InvokeAnimation(animTriggerMenu);
+    }
+
+    public void HideMenu()
+    {
+        InvokeAnimation(animTriggerZooOpen);
+        AudioGlobal.SwitchToUnpaused(MusicSeconds);
+    }
+
+    public void ShowSettingsScreen() => InvokeAnimation(animTriggerSettings);
+    public void HideSettingsScreen() => InvokeAnimation(animTriggerMenu);
+
+    public void ShowTrader()
+    {
+        if (RestingShip is null) return;
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_TRADER_ANALYTIC, new OstrixAny<string>(TraderEventConstants.EVENT_TRADER_CLICK));
+        CustomAnalytic.CustomEvent(ThinkingDataIapConstants.IAP_TRADER, ThinkingDataIapConstants.TRADER_ENTER, "1");
+        InvokeAnimation(animTriggerTrader);
+        AOTDManagerUI.Instance.Show();
+        TraderManagerUI.Instance.Show();
+    }
+
+    public void HideTrader()
+    {
+        AOTDManagerUI.Instance.Hide();
+        TraderManagerUI.Instance.Hide();
+        InvokeAnimation(animTriggerZooOpen);
+    }
+
+    public void UIResponse_SwapZoo()
+    {
+        if (!airshipSwitchUI.Alive) airshipSwitchUI = GamePrefabsLoader.LoadUiPrefabs("AirshipSwitchUI");
+        if (airshipSwitchUI.Alive) airshipSwitchUI.On = true;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Trovano;
+
+public sealed partial class UIController
+{
+    /// <summary>Where nothing can be shared, the button beside it takes the middle.</summary>
+    void SetUpShareButton()
+    {
+        if (Object.Find("CANVAS/HUD/Results/bar_bot/button_Share") is not { } share) return;
+        if (share.Get<Button>() is { } button) button.Click.Add(this, static hud => hud.Share());
+        if (OnlineParameter.ShareEnable()) return;
+        share.Destroy();
+        if (Object.Find("CANVAS/HUD/Results/bar_bot/Button_Resume") is { } resume)
+            resume.LocalPosition = resume.LocalPosition with { X = -resume.Rect.Width / 2 };
+    }
+
+    /// <summary>Shows the animal that the player rides to friends.</summary>
+    public void Share()
+    {
+        if (Player.Instance.steed.Live?.animalVariantMeta is not { } animal) return;
+        string words = Texts.Format("shareBasic", Texts.Get(animal.LocalizationTermName), ShareManager.Instance.GetAppName()) ?? "";
+        ShareManager.Instance.Share(Texts.Get("Share") ?? "", words, ShareManager.ShareType.catchAnimal, static shared =>
+        {
+            if (shared) ChinaShareUIManager.Instance.ShareCallBack(true);
+        });
+    }
+}

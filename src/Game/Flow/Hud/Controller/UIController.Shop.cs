@@ -1,0 +1,91 @@
+namespace Trovano;
+
+/// <summary>The ways into the shop and out of it.</summary>
+public sealed partial class UIController
+{
+    /// <summary>Why the shop closes. Some reasons mean that something is shown in the zoo next.</summary>
+    public enum eShopClosedReason
+    {
+        NONE, PURCHASE_TRADER, PURCHASE_ENERGY_BUNDLE, PURCHASE_ZOO_TOUR, PURCHASE_ZOO_ANIMAL, PURCHASE_ZOO_AREA, DECORATION_REWARD,
+    }
+
+    public ShopUI? shopUI;
+
+    public void ShowShopAtPage(ShopUI.PageTarget target, bool ignoreSales)
+    {
+        if (npsManager.Instance.IsActive && target is ShopUI.PageTarget.AnimalsEnergy or ShopUI.PageTarget.Energy) target = ShopUI.PageTarget.Animals;
+        if (!shopUI.Alive) return;
+        if (GM.Instance.gameState == GameState.Zoo
+            && ZooAirshipManager.Instance.GetAirship()?.currentState is not (ZooAirshipState.INTERACTABLE or ZooAirshipState.MAPSCREEN)) return;
+        shopUI.Object.On = true;
+        shopUI.MoveToPage(target, ignoreSales);
+        HideZooUI();
+        BringToFront(shopUI.Object);
+    }
+
+    public void ShowShop() => ShowShopAtPage(ShopUI.PageTarget.Animals, false);
+    public void ShowShopUnlockMap() => ShowShopAtPage(ShopUI.PageTarget.UnlockMap, true);
+
+    public void MainMenuToShowShop()
+    {
+        ReportWayToShop(ShopEventConstants.LABEL_CLICK_MAIN, ShopEventConstants.LABEL_CLICK_MAIN, ThinkingDataIapConstants.MAIN_ADD_COIN);
+        ShowShop();
+    }
+
+    public void SettingMenuToShowShop()
+    {
+        ReportWayToShop(ShopEventConstants.LABEL_CLICK_MENU, ShopEventConstants.LABEL_CLICK_MENU, ThinkingDataIapConstants.SETTINGS_MENU);
+        ShowShop();
+    }
+
+    public void LackGameCoinsWarrningWindowToShop()
+    {
+        const string confirmed = GameDialogAnalyticConstants.LACK_GAMECOINS_GAMEDIALOG_CONFIRM;
+        PostDialogEvent(confirmed);
+        ReportWayToShop(ShopEventConstants.LABEL_CLICK_LACK_COIN, confirmed, ThinkingDataIapConstants.LACK_COINS_NOTIFICATION);
+        ReportLackOfCoins(WillToPayEventConstants.CLICK_TO_SHOP);
+        ShowShopAtPage(ShopUI.PageTarget.Coins, false);
+    }
+
+    static void ReportWayToShop(string label, string entrance, string iapEntrance)
+    {
+        CustomAnalytic.CustomEvent(ShopEventConstants.EVENT_SHOP_CLICK, label, "1");
+        CustomAnalytic.CustomEvent($"{ShopEventConstants.SWRVE_EVENT_IAP_BUY}.{ShopEventConstants.EVENT_SHOP_CLICK}", SwrvePreloadKey.IAP_BUY_TO_SHOP_ENTRANCE, entrance);
+        CustomAnalytic.CustomEvent(ThinkingDataIapConstants.IAP_SHOP, ThinkingDataIapConstants.ENTRANCE, iapEntrance);
+    }
+
+    public void HideShop()
+    {
+        RechargeGiftManager.Instance.isRechargeToShopBuy = false;
+        HideShop(eShopClosedReason.NONE);
+    }
+
+    public void HideShop(eShopClosedReason reason)
+    {
+        if (CloseShopPrompt() || shopUI.Live is not { Object.On: true } shop) return;
+        if (reason != eShopClosedReason.NONE)
+        {
+            npsHideAreaSelection();
+            npsHideProgression();
+        }
+        shop.HideShop();
+        VipManager.Instance.vipUserData.IsVipSwitchToShop = false;
+        if (reason == eShopClosedReason.DECORATION_REWARD) return;
+        MapDiscountManager.Instance.StartDicount();
+        ShowDefaultView();
+    }
+
+    public void AddAnimalHideShop()
+    {
+        HideShop(eShopClosedReason.PURCHASE_ZOO_ANIMAL);
+        InvokeAnimation(animTriggerZooOpen);
+    }
+
+    public void UnlockAreaHideShop()
+    {
+        HideShop(eShopClosedReason.PURCHASE_ZOO_AREA);
+        InvokeAnimation(animTriggerZooOpen);
+    }
+
+    static void BringToFront(GameObject screen) => screen.SiblingIndex = (screen.Parent?.ChildCount ?? 1) - 1;
+}

@@ -1,0 +1,64 @@
+namespace Trovano;
+
+/// <summary>The head of the HUD. A trigger brings the screen on stage that belongs to it.</summary>
+[Order(90)]
+public sealed partial class UIController : Singleton<UIController>
+{
+    public Animator? uiAnim;
+    public Camera? uiCamera;
+
+    /// <summary>The picture of the start, behind the first screens.</summary>
+    public GameObject? splash;
+
+    public UIZoo? zoo;
+    public AnimalInfoViewer? zooAnimalInfoPanel;
+    public InputBlocker? inputBlocker;
+    public ButtonFlashLook buttonFlash = new();
+
+    public override void OnCreate()
+    {
+        SettingsManager.Instance.OnLanguageChanged += OnLanguageChanged;
+        EnergyManager.Instance.OnEnergyChanged += OnEnergyChanged;
+        if (splash.Alive) splash.On = true;
+        CoverScreen();
+        SetUpShareButton();
+    }
+
+    public void InvokeAnimation(string triggerName)
+    {
+        if (splash.Alive) splash.On = triggerName is animTriggerAppStart or animTriggerCharacterSelect;
+        switch (triggerName)
+        {
+            case animTriggerCruiseStart:
+                ShowDefaultView();
+                if (zoo.Alive) zoo.LayerCruise(true);
+                break;
+            case animTriggerCruisePassengersEntering or animTriggerMenu or animTriggerZooCruiseIAPEnter or animTriggerTransitioning:
+                HideZooUI();
+                break;
+            case animTriggerCruiseSequenceFinished or animTriggerZooCruiseIAPComplete or animTriggerZooOpen:
+                ShowDefaultView();
+                break;
+        }
+        if (uiAnim.Alive) uiAnim.SetTrigger(triggerName);
+    }
+
+    public static Steps DelayedAnimTrigger(Animator? animator, string triggerId, float delayTime)
+    {
+        if (!animator.Alive) yield break;
+        yield return Waits.RealSeconds(delayTime);
+        animator.SetTrigger(triggerId);
+    }
+
+    public void ShowZooUI() => ShowDefaultView();
+
+    public void ShowDefaultView()
+    {
+        if (zoo.Alive) zoo.Show();
+    }
+
+    public void HideZooUI()
+    {
+        if (zoo.Alive) zoo.Hide();
+    }
+}

@@ -1,0 +1,11 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Covers everything while the game changes places.</summary>
+static class WipeScreen
+{
+    [Template("HUD/Wipe")]
+    static GameObject Build() => Kit.Panel("Wipe", Look.Plain, radius: 0).Fill(-2000, -2000, -2000, -2000).With(
+        Kit.Text("Hint", "", Theme.Head.At(34), wraps: true).At(Centre, 0, 0, 600, 300)).Hidden();
+}

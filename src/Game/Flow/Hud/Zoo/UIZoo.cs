@@ -1,0 +1,83 @@
+namespace Trovano;
+
+/// <summary>The screen over the zoo. Its layers show one after another: the bars, a pen's panel, the map, a cruise.</summary>
+public sealed partial class UIZoo : Component
+{
+    /// <summary>Both parts of the panel that tells of a pen or an animal.</summary>
+    public GameObject? info, infoBot;
+
+    public GameObject? barTop, barBot, levelSelect;
+
+    /// <summary>Visitors wait to be let aboard, or come back in a while.</summary>
+    public GameObject? loadShip, cruiseTime;
+
+    /// <summary>How long until then, and what the play button says under its word.</summary>
+    public Text? cruiseTimeText, playNote;
+
+    /// <summary>Places of the lower bar.</summary>
+    public GameObject? mapHolder, shopHolder, playHolder;
+
+    /// <summary>Where the map of the airship's levels hangs, with the bar that tells of the next level.</summary>
+    public GameObject? upgradeMapRoot, upgradeBar;
+    public CanvasGroup? mapScreenGroup;
+    public Text? upgradeBarText;
+
+    public void Show()
+    {
+        var game = GM.Instance;
+        if (game.gameState != GameState.Zoo) return;
+        Object.On = true;
+        LayerAnimalInfo(game.fromGameOpenEnclosure);
+        if (!game.fromGameOpenMap) LayerLevelSelect(false);
+        if (!game.fromGameOpenEnclosure) LayerCruise(false);
+        LayerPassengerReady(ZooManager.Instance.TimeLeftOnCruise < 1);
+        Switch(barBot, !game.fromGameOpenEnclosure);
+        Switch(mapHolder, ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.OCEAN);
+        Switch(shopHolder, UIController.Instance.shopUI.Alive);
+        Switch(playHolder, true);
+        WeeklyEventManager.Instance.RefreshTime();
+    }
+
+    public void Hide() => Object.On = false;
+
+    public void LayerAnimalInfo(bool show)
+    {
+        Switch(barBot, !show);
+        Switch(info, show);
+        Switch(infoBot, show);
+    }
+
+    public void LayerLevelSelect(bool show)
+    {
+        Switch(barBot, !show);
+        Switch(barTop, !show);
+        Switch(levelSelect, show);
+    }
+
+    public void LayerCruise(bool show)
+    {
+        Switch(barBot, !show);
+        Switch(barTop, !show);
+        Switch(info, false);
+        Switch(infoBot, false);
+    }
+
+    public void LayerPassengerReady(bool show)
+    {
+        Switch(cruiseTime, !show);
+        Switch(loadShip, show);
+    }
+
+    public void LayerBarTop(bool show) => Switch(barTop, show);
+    public void LayerBarBottom(bool show) => Switch(barBot, show);
+
+    public void HideAllLayers()
+    {
+        foreach (var layer in (ReadOnlySpan<GameObject?>)[barTop, barBot, info, infoBot, levelSelect]) Switch(layer, false);
+    }
+
+    static void Switch(GameObject? part, bool on)
+    {
+        if (part.Alive) part.On = on;
+    }
+}

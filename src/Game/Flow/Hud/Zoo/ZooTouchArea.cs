@@ -1,0 +1,13 @@
+namespace Trovano;
+
+/// <summary>Everything between the zoo's buttons: taps and drags there belong to the airship.</summary>
+public sealed class ZooTouchArea : Component, IPointerClick, IPointerDown, IPointerUp, IDrag, IEndDrag
+{
+    static ZooAirshipManager Ship => ZooAirshipManager.Instance;
+
+    public void OnPointerClick(PointerEvent e) => Ship.UIResponse_WorldClick(e);
+    public void OnPointerDown(PointerEvent e) => Ship.UIResponse_OnTouchDown(e);
+    public void OnPointerUp(PointerEvent e) => Ship.UIResponse_OnTouchUp(e);
+    public void OnDrag(PointerEvent e) => Ship.UIResponse_OnDrag(e);
+    public void OnEndDrag(PointerEvent e) => Ship.UIResponse_OnEndDrag(e);
+}

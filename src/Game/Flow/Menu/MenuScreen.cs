@@ -1,0 +1,45 @@
+namespace Trovano;
+
+/// <summary>The menu of the zoo: settings, what the player has done, who made the game, and ways out to the publisher's pages.</summary>
+public sealed partial class MenuScreen : Component
+{
+    bool progressSeen;
+
+    public GameObject mainRoot = null!, creditsRoot = null!, progressRoot = null!;
+    public GameObject moreGameButton = null!, chatButton = null!;
+    public Text versionText = null!;
+
+    public override void OnCreate()
+    {
+        versionText.Value = AssetBundleManager.GetVersion(full: true);
+        moreGameButton.On = OnlineParameter.IsMoreGameEnable();
+        chatButton.On = OnlineParameter.GetDiscordActive();
+    }
+
+    public override void OnEnable() => Turn(to: mainRoot);
+
+    void Turn(GameObject to)
+    {
+        foreach (var page in (ReadOnlySpan<GameObject>)[mainRoot, creditsRoot, progressRoot]) page.On = page == to;
+    }
+
+    public void ShowSettings() => UIController.Instance.ShowSettingsScreen();
+    public void ShowCredits() => Turn(to: creditsRoot);
+
+    public void ShowProgress()
+    {
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_USER_HABIT_ANALYTIC, new OstrixAny<string>(UserHabitsAnalyticConstants.SCHEDULE_UI));
+        Turn(to: progressRoot);
+        progressRoot.Get<ProgressScreen>()!.UpdateProgress();
+        if (progressSeen) return;
+        progressSeen = true;
+        // The list moves once by itself, to show that there is more below.
+        if (progressRoot.GetInChildren<ScrollView>() is { } list) list.Velocity = new(0, -1500);
+    }
+
+    public void MenuBackPressed()
+    {
+        if (mainRoot.On) UIController.Instance.HideMenu();
+        else Turn(to: mainRoot);
+    }
+}

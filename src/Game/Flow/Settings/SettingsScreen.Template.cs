@@ -1,0 +1,66 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+public sealed partial class SettingsScreen
+{
+    const float Width = 640, Height = 846, RowGap = 14;
+
+    /// <summary>What a language calls itself.</summary>
+    const string NameTerm = "languageName";
+
+    [Template("HUD/SettingScreen")]
+    static GameObject Build()
+    {
+        var screen = Kit.Screen("SettingScreen").And<HudScreen>(static s => s.ShownIn = ["UI_settings"]);
+        var settings = screen.Add<SettingsScreen>();
+        settings.settingsRoot = settings.Rows();
+        settings.languagesRoot = settings.Languages().Hidden();
+        return screen.With(Kit.Panel("options").At(Centre, 0, 0, Width, Height).And<Entrance>().With(
+            Kit.Ribbon("", Hue.Violet).Term("settings"),
+            Kit.CloseButton().OnClick(settings, static s => s.BackButtonPressed()),
+            settings.settingsRoot, settings.languagesRoot,
+            Kit.Text("Version", $"{GameInfo.Name} {AssetBundleManager.GetVersion()}", Theme.Tiny).Wide(Bottom, 24, 26)));
+    }
+
+    GameObject Rows()
+    {
+        musicToggle = Switch(static (_, on) => Settings.SetMusic(on));
+        sfxToggle = Switch(static (_, on) => Settings.SetSFX(on));
+        shadowsToggle = Switch(static (_, on) => Settings.SetShadows(on));
+        batteryToggle = Switch(static (_, on) => Settings.SetBattery(on));
+        customAdToggle = Switch(static (_, on) => Settings.SetCustomAD(on));
+        var steering = Kit.Slider("Steering", 1, 0.5f, 2);
+        steeringSlider = steering.Get<Slider>()!;
+        steeringSlider.Changed.Add(this, static (s, value) => s.SetSteeringSensitivity(value));
+        var language = Kit.Button("Language", Hue.Pale, "").Term(NameTerm).Sized(214, 68).OnClick(this, static s => s.ShowLanguages());
+        return Kit.Column("Other", RowGap).Fill(40, 74, 40, 60).With(
+            Row("music", Hue.Violet, "settingsMusic", musicToggle.Object),
+            Row("sound", Hue.Blue, "settingsSounds", sfxToggle.Object),
+            Row("jump", Hue.Teal, "settingsSteering", steering),
+            Row("battery", Hue.Gold, "settingsBattery", batteryToggle.Object),
+            Row("starSign", Hue.Orange, "settingsShadows", shadowsToggle.Object),
+            Row("globe", Hue.Green, "settingsLanguage", language),
+            Row("heartSign", Hue.Red, "settingsPersonal", customAdToggle.Object));
+    }
+
+    static GameObject Row(string sign, Hue hue, string term, GameObject control) => Kit.SettingRow(term, sign, hue, "", control).Term(term);
+
+    Toggle Switch(Action<SettingsScreen, bool> changed)
+    {
+        var toggle = Kit.Toggle("Switch").Get<Toggle>()!;
+        toggle.Changed.Add(this, changed);
+        return toggle;
+    }
+
+    GameObject Languages()
+    {
+        var list = Kit.Column("languages", RowGap).Fill(120, 90, 120, 60);
+        foreach (string code in Engine.Languages.All.Where(IsWritten))
+            list.Add(Kit.Button(code, Hue.Blue, Texts.Get(NameTerm, code)).Sized(0, 92).OnClick(() => Choose(code)));
+        return list;
+    }
+
+    /// <summary>A language that has no texts yet would speak English under another name.</summary>
+    static bool IsWritten(string code) => code == Engine.Languages.First || Texts.Get(NameTerm, code) != Texts.Get(NameTerm, Engine.Languages.First);
+}

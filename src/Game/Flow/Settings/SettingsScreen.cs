@@ -1,0 +1,38 @@
+namespace Trovano;
+
+/// <summary>Switches for the player's choices, and a page for the languages.</summary>
+public sealed partial class SettingsScreen : Component
+{
+    public GameObject settingsRoot = null!, languagesRoot = null!;
+    public Toggle sfxToggle = null!, musicToggle = null!, shadowsToggle = null!, batteryToggle = null!, customAdToggle = null!;
+    public Slider steeringSlider = null!;
+
+    static SettingsManager Settings => SettingsManager.Instance;
+
+    public override void OnEnable()
+    {
+        sfxToggle.SetSilently(Settings.sfx);
+        musicToggle.SetSilently(Settings.music);
+        shadowsToggle.SetSilently(Settings.shadows);
+        batteryToggle.SetSilently(Settings.battery);
+        customAdToggle.SetSilently(Settings.isPersonalized);
+        steeringSlider.SetSilently(Player.Instance.steeringSensitivity);
+        (settingsRoot.On, languagesRoot.On) = (true, false);
+    }
+
+    public void SetSteeringSensitivity(float sensitivity) => Player.Instance.SetSteeringSensitivity(sensitivity);
+
+    public void ShowLanguages() => (settingsRoot.On, languagesRoot.On) = (false, true);
+
+    public void Choose(string language)
+    {
+        Settings.SetLanguageCode(language);
+        BackButtonPressed();
+    }
+
+    public void BackButtonPressed()
+    {
+        if (languagesRoot.On) (settingsRoot.On, languagesRoot.On) = (true, false);
+        else UIController.Instance.HideSettingsScreen();
+    }
+}

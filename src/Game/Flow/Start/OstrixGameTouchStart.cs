@@ -1,0 +1,59 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>The zoo lies there, and a touch anywhere begins the game.</summary>
+public sealed class OstrixGameTouchStart : Component
+{
+    Action? touchDelegate;
+
+    [Template("Ostrix/Prefabs/UI/OstrixGameTouchStart")]
+    static GameObject Build()
+    {
+        var screen = Kit.TouchArea("OstrixGameTouchStart").Fill(-1000, -1000, -1000, -1000);
+        var start = screen.Add<OstrixGameTouchStart>();
+        return screen.OnClick(start, static s => s.OnGameTouchStart()).With(
+            Kit.Text("Touch", "", Theme.Big.At(52)).Term("touchToStart").At(Centre, 0, -430, 640, 70).And<Breathing>());
+    }
+
+    /// <summary>False when there is no such screen.</summary>
+    public static bool ShowGameStartTouchUI(Action action, bool autostart)
+    {
+        var made = GamePrefabsLoader.LoadUiPrefabs("OstrixGameTouchStart", StartScreenManager.Instance.splashBacking?.Parent);
+        if (made?.Get<OstrixGameTouchStart>() is not { } screen)
+        {
+            made?.Destroy();
+            return false;
+        }
+        screen.SetTouchDelegate(action);
+        if (autostart) screen.OnGameTouchStart();
+        return true;
+    }
+
+    public void SetTouchDelegate(Action action) => touchDelegate = action;
+
+    public override void OnStart()
+    {
+        if (OnlineParameter.GetNoStartScreen() && ZooManager.Instance.AnimalCountTotal_AlreadyGet() == 0) Identify();
+    }
+
+    public void OnGameTouchStart()
+    {
+        Identify();
+        Splash.ReportFirstSteps(ThinkingDataTutorialConstants.STEP_STSRT_SCREEN_WITH_FARM);
+    }
+
+    void Identify() => AntiAddictionManager.Instance.IndentifyUser(LoginManager.Instance.UserId, allowed =>
+    {
+        if (allowed) OnTriggerGameStart();
+    }, isOfflineLogin: false);
+
+    /// <summary>Nobody plays before the question for the age is answered.</summary>
+    public void OnTriggerGameStart()
+    {
+        if (!GameAgeGateManager.alreadClickedAgePopup || !Object.Alive) return;
+        touchDelegate?.Invoke();
+        touchDelegate = null;
+        Object.Destroy();
+    }
+}

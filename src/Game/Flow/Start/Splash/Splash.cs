@@ -1,0 +1,126 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+/// <summary>The first picture. While the logo plays, the publisher wakes up; then a bar shows how the game is loaded.</summary>
+public sealed partial class Splash : Component
+{
+    const string GameSceneName = "GameScene", FirstInstallKey = "FirstInstallStart", SoundKey = "settingsSfx";
+    const float LongestCloudWait = 15, LastPart = 0.9f;
+    const int FirstSteps = 20;
+
+    Operation? loadOp;
+
+    public Animator? anim;
+    public Bar? loadingBar;
+    public Text? loadingText, loadingTip, versionText, versionNotice;
+
+    /// <summary>The names of the sounds that the logo makes.</summary>
+    public string sfxLaser = "", sfxBell = "", sfxWhoosh = "";
+
+    /// <summary>The bar never fills faster, so that it can be read.</summary>
+    public float minLoadTime = 3.5f;
+
+    public bool audioActive = true;
+
+    public override void OnCreate()
+    {
+        GamePrefabsLoader.LoadNativeSDKManagerPrefabs();
+        EventTimer.SyncNetworkTime();
+        ReportFirstSteps(ThinkingDataTutorialConstants.STEP_SPLASH_SCREEN);
+        if (versionText.Alive) versionText.Value = AssetBundleManager.GetVersion();
+        ShowVersionNotice();
+        audioActive = Preferences.GetInt(SoundKey, 1) == 1;
+        if (anim.Alive) anim.SetTrigger(Texts.Language == "zh-CN" ? "china" : "global");
+        ReportFirstSteps(ThinkingDataTutorialConstants.STEP_DEV_LOGOS);
+    }
+
+    void ShowVersionNotice()
+    {
+        bool ownNotice = OstrixLocalization.IsBaiduLyChannel() || OstrixLocalization.IsHWChannel() || OstrixLocalization.IsTXChannel() || OstrixLocalization.IsHonorChannel()
+            || OstrixLocalization.IsDouyinChannel() || OstrixLocalization.IsWechatChannel() || OstrixLocalization.IsOppoChannel();
+        string notice = OstrixLocalization.GetStringWithKey(ownNotice ? "VERSION_INFO_HW" : "VERSION_INFO");
+        if (notice != "" && versionNotice.Alive) versionNotice.Value = notice;
+    }
+
+    /// <summary>Where new players turn back is known only until their first run.</summary>
+    public static void ReportFirstSteps(string step)
+    {
+        if (Preferences.GetInt(FirstInstallKey) < 1)
+            CustomAnalytic.CustomEvent(ThinkingDataTutorialConstants.TUTORIAL_COMPLETION, ThinkingDataTutorialConstants.STEP, step);
+    }
+
+    // Called by the logo's animation.
+    void playAudioLaser() => Play(sfxLaser);
+    void playAudioBell() => Play(sfxBell);
+    void playAudioWhoosh() => Play(sfxWhoosh);
+
+    void Play(string sound)
+    {
+        if (audioActive) Sounds.Post(sound);
+    }
+
+    public override void OnStart() => Run(StartUp());
+
+    Steps StartUp()
+    {
+        yield return FrameEnd;
+        yield return All(WaitNetwork());
+        while (OstrixPackage.Status != OstrixPackage.InitStatus.Inited) yield return NextFrame;
+        yield return All(WaitForCloud());
+        while (anim.Live is { } logo && logo.State().NormalizedTime < 1) yield return FrameEnd;
+
+        if (loadingBar.Alive) loadingBar.Object.Parent!.On = true;
+        if (loadingTip.Alive) loadingTip.Object.On = CloudManager.Instance.IsFirstLoadCloudData;
+        yield return Seconds(1);
+        Cloud.Provider.Storage.LoadCache();
+        yield return FrameEnd;
+        yield return All(LoadGame());
+    }
+
+    /// <summary>A player on a new device gets the old zoo back, if the cloud answers in time.</summary>
+    static Steps WaitForCloud()
+    {
+        if (!OstrixPackage.IsLogin()) yield break;
+        Cloud.Provider.Storage.Load();
+        if (!Application.NetworkReachable) yield break;
+        for (double asked = Time.Real; Cloud.Provider.Storage.IsLoading && Time.Real - asked <= LongestCloudWait;) yield return NextFrame;
+    }
+
+    Steps LoadGame()
+    {
+        ReportFirstSteps(ThinkingDataTutorialConstants.STEP_LOADING_SCREEN_1);
+        for (int percent = 0; percent < FirstSteps; percent++)
+        {
+            SetLoadingPercentage(percent);
+            yield return FrameEnd;
+        }
+        double began = Time.Real;
+        LoadGameSceneAsync();
+        while (loadOp!.Progress < LastPart)
+        {
+            SetLoadingPercentage(Math.Max(FirstSteps, (int)(loadOp.Progress * 100)));
+            yield return FrameEnd;
+        }
+        ReportFirstSteps(ThinkingDataTutorialConstants.STEP_LOADING_SCREEN_2);
+        for (float elapsed = (float)(Time.Real - began); elapsed < minLoadTime; elapsed += Time.RealStep)
+        {
+            SetLoadingPercentage((int)MathF.Max(LastPart * 100, elapsed / minLoadTime * 100));
+            yield return FrameEnd;
+        }
+        SetLoadingPercentage(100);
+        yield return FrameEnd;
+        ReportFirstSteps(ThinkingDataTutorialConstants.STEP_BLANK_SCREEN);
+        loadOp.AllowActivation = true;
+    }
+
+    public void LoadGameSceneAsync() => loadOp = Scene.Load(GameSceneName, hold: true);
+    public bool HasLoadOp() => loadOp is not null;
+
+    public void SetLoadingPercentage(int percent)
+    {
+        percent = Math.Min(percent, 100);
+        if (loadingBar.Alive) loadingBar.Part = percent / 100f;
+        if (loadingText.Alive) loadingText.Write($"{percent}%");
+    }
+}

@@ -1,0 +1,53 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+static class SplashScene
+{
+    const float LogoSeconds = 1.1f;
+
+    [Template("Scenes/Splash")]
+    static GameObject Build()
+    {
+        var logo = Kit.Text("title_logo", GameInfo.Name, Theme.Hero.At(128) with { Arc = 900 }).At(Centre, 0, 260, 700, 190);
+        var picture = Kit.Box("Picture").Fill().And<SplashPicture>();
+        var (bar, percent) = (Kit.Bar("Bar", 0, Hue.Green, " "), Kit.Text("Version", "", Theme.Tiny.In(Colour.White)));
+        var tip = Kit.Text("Tip", "", Theme.Head.At(26).In(Colour.White), wraps: true).Term("firstCloudLoad").Wide(Bottom, 330, 70, 60, 60).Hidden();
+        var notice = Kit.Text("VersionInfo", "", Theme.Tiny.In(Colour.White), wraps: true).Wide(Bottom, 90, 60, 40, 40);
+
+        var splash = picture.With(
+            logo,
+            Kit.Box("Loading").Wide(Bottom, 240, 46, 110, 110).Hidden().With(bar.Fill()), tip,
+            Kit.Box("ChinaSplash").Fill().With(notice),
+            percent.Wide(Bottom, 30, 26));
+        var animator = splash.Add<Animator>(a => (a.Controller, a.RealTime) = (Logo(logo), true));
+        splash.Add<Splash>(s =>
+        {
+            (s.anim, s.loadingBar, s.loadingText, s.loadingTip) = (animator, bar.Get<Bar>(), bar.GetInChildren<Text>(hidden: true), tip.Get<Text>());
+            (s.versionText, s.versionNotice) = (percent.Get<Text>(), notice.Get<Text>());
+            (s.sfxWhoosh, s.sfxLaser, s.sfxBell) = ("UISlide", "UISelect", "UIDoublePassengers");
+        });
+        return new GameObject("Splash").With(Kit.Box("Canvas").And<Canvas>().With(splash));
+    }
+
+    /// <summary>The name falls into the evening, swings, and a light runs over it.</summary>
+    static AnimatorController Logo(GameObject logo)
+    {
+        var fall = new Clip("logo", LogoSeconds)
+        {
+            Pose = (_, seconds, _) =>
+            {
+                var (size, alpha) = Entrance.Opening(seconds * 0.6f);
+                logo.LocalScale = new(size);
+                logo.GetOrAdd<CanvasGroup>().Alpha = alpha;
+            },
+            Events = [new(0.02f, "playAudioWhoosh"), new(0.25f, "playAudioLaser"), new(0.6f, "playAudioBell")],
+        };
+        var controller = new AnimatorController();
+        var layer = controller.Layer();
+        layer.State("waiting", new("still", 1));
+        layer.State("logo", fall);
+        layer.On("global", "logo", blend: 0).On("china", "logo", blend: 0);
+        return controller;
+    }
+}

@@ -1,0 +1,66 @@
+namespace Trovano;
+
+public sealed partial class StartScreenManager
+{
+    int loadingStepIdx, loadingStepCount;
+
+    /// <summary>Covers the window while there is no zoo to look at. The screen to touch lies beside it.</summary>
+    public GameObject? splashBacking;
+
+    public Bar? loadingStepBar;
+    public Text? loadingStepText;
+
+    /// <summary>Players in China are told something while they wait.</summary>
+    public GameObject? tipsInChina;
+
+    void FindScreen()
+    {
+        var screen = UIController.Instance.uiAnim?.Object.Find("Start");
+        splashBacking = screen?.Find("Backing");
+        loadingStepBar = screen?.Find("Steps")?.GetInChildren<Bar>(hidden: true);
+        loadingStepText = loadingStepBar?.Object.GetInChildren<Text>(hidden: true);
+        if (Texts.Language == "zh-CN" && loadingStepBar.Alive)
+            tipsInChina ??= GamePrefabsLoader.LoadUiPrefabs("Disclaimer", loadingStepBar.Object.Parent);
+    }
+
+    public void SetLoadingStepCount(int count)
+    {
+        (loadingStepIdx, loadingStepCount) = (0, count);
+        if (CanCountSteps()) ShowLoadingStep();
+    }
+
+    public void TriggerLoadingStep()
+    {
+        loadingStepIdx++;
+        CanCountSteps();
+    }
+
+    bool CanCountSteps()
+    {
+        if (loadingStepCount < 1)
+        {
+            Log.Error("Loading step count cannot be 0 or negative");
+            return false;
+        }
+        if (loadingStepText.Alive) loadingStepText.Value = $"{loadingStepIdx}/{loadingStepCount}";
+        if (loadingStepBar.Alive) loadingStepBar.Part = loadingStepIdx / (float)loadingStepCount;
+        return true;
+    }
+
+    public void ShowLoadingStep() => SwitchLoadingStep(true);
+    public void HideLoadingStep() => SwitchLoadingStep(false);
+
+    void SwitchLoadingStep(bool on)
+    {
+        if (!loadingStepBar.Alive) return;
+        loadingStepBar.Object.Parent!.On = on;
+        if (tipsInChina.Alive) tipsInChina.On = on;
+    }
+
+    /// <summary>Who has no zoo yet looks at the backing, others at the logo above their ship.</summary>
+    void ShowBacking(bool isNew)
+    {
+        if (splashBacking.Alive) splashBacking.On = isNew;
+        if (CameraController.Instance.logo3dAngled is { Alive: true } logo) logo.On = !isNew;
+    }
+}

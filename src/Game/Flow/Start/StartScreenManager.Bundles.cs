@@ -1,0 +1,55 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+/// <summary>Worlds that come in a file of their own are loaded before the zoo that shows their animals.</summary>
+public sealed partial class StartScreenManager
+{
+    static void HandleAssetBundleTextures()
+    {
+        foreach (var world in WorldManager.Instance.WorldList)
+            if (world is { isUsingAssetBundle: true, assetBundleMeta: { } bundle })
+                bundle.AddBundleLoadedEventHandler(TextureQualityManager.Instance.OnAssetBundleLoaded);
+    }
+
+    static Steps LoadAssetBundles()
+    {
+        if (npsManager.Instance.IsActive) yield break;
+        var bundles = AssetBundleManager.Instance;
+        var missing = new List<AssetBundleMeta>();
+        foreach (var area in UnlockedAreas())
+        {
+            if (bundles.GetBundle(area) is not { } bundle) continue;
+            if (bundles.IsBundleCached(bundle)) yield return All(Load(bundle));
+            else missing.Add(bundle);
+        }
+        bundles.downloadQueueCount = missing.Count;
+        for (int i = 0; i < missing.Count; i++)
+        {
+            bundles.downloadQueueIdx = i;
+            yield return All(Load(missing[i]));
+            yield return Seconds(1);
+        }
+        bundles.downloadQueueCount = bundles.downloadQueueIdx = 0;
+    }
+
+    static List<Area> UnlockedAreas()
+    {
+        var areas = VipManager.Instance.GetDownloadAreas();
+        foreach (var ship in ZooAirshipUpgradeManager.Instance.UpgradeControllers)
+        {
+            if (!ZooAirshipManager.Instance.IsAirshipUnlocked(ship.airshipOwnerType)) continue;
+            for (int i = 0; i < ship.AreaCount; i++)
+                if (ship.ConvertIndexToArea(i) is var area && ship.IsAreaUnlocked(area) && !areas.Contains(area)) areas.Add(area);
+        }
+        return areas;
+    }
+
+    /// <summary>A world that cannot be loaded must not keep the player from all others.</summary>
+    static Steps Load(AssetBundleMeta bundle)
+    {
+        AssetBundleManager.Instance.DownloadBundle(bundle, AssetBundleDownloadType.MissingContent);
+        while (bundle.status is not (AssetBundleStatus.Loaded or AssetBundleStatus.Broken)) yield return NextFrame;
+        if (bundle.status == AssetBundleStatus.Broken) Log.Error($"{bundle.bundlePath} is broken; the game starts without it");
+    }
+}

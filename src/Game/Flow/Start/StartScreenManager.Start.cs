@@ -1,0 +1,55 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+/// <summary>What follows once everything is loaded: a touch, and the camera flies into the zoo.</summary>
+public sealed partial class StartScreenManager
+{
+    public Steps StartGlobal(bool tutorialComplete)
+    {
+        if (!tutorialComplete)
+        {
+            HideLoadingStep();
+            GM.Instance.TransitionToGame();
+            yield break;
+        }
+        bool touched = false;
+        bool autostart = PVPManager.Instance.data.AutoInGame || OstrixSDKManager.HasDeeplink();
+        // Without a screen to touch nobody could ever start.
+        if (!OstrixGameTouchStart.ShowGameStartTouchUI(() => touched = true, autostart)) touched = true;
+        while (!touched) yield return NextFrame;
+        StartGame();
+    }
+
+    public Steps StartChina(Colour transitionColor, bool tutorialComplete)
+    {
+        var hud = UIController.Instance;
+        if (!tutorialComplete)
+        {
+            HideLoadingStep();
+            yield return All(hud.LoadingScreenOut(Colour.Black, 0.001f, shouldHideMissions: false));
+        }
+        CameraController.Instance.SetupLights(inGame: false);
+        yield return All(hud.LoadingScreenOut(transitionColor, GM.Instance.gameToZooFadeOutDuration, shouldHideMissions: false));
+        ChinaUIManager.Instance.StartScreen(tutorialComplete);
+        yield return NextFrame;
+    }
+
+    public void StartGame()
+    {
+        CameraTargetZoo.Instance.Run(PlayEnterZooSequence());
+        CameraController.Instance.Run(CameraController.Instance.LogoCoroutine());
+        if (!npsManager.Instance.IsActive && ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.GetNextUpgrade() is not null)
+            UIController.Instance.ShowZooMissions();
+        AudioGlobal.GameStart();
+        if (!TutorialController.Instance.IsComplete) return;
+        PromotionIAPManager.Instance.GetPromotionProduct();
+        UIPopupManager.Instance.OnGameStartTransition();
+    }
+
+    public Steps PlayEnterZooSequence()
+    {
+        yield return All(CameraTargetZoo.Instance.EnterZooSequence(null, false, false, false, false));
+        if (TutorialController.Instance.IsComplete) OnGameStartTransitionCompletedEvent?.Invoke();
+    }
+}

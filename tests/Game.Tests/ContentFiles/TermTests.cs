@@ -4,7 +4,7 @@ namespace Game.Tests.ContentFiles;
 
 public partial class TermTests
 {
-    [GeneratedRegex("""Texts\.(?:Get|Format)\("([^"]+)"[,)]""")]
+    [GeneratedRegex("""(?:Texts\.(?:Get|Format)|\.Term)\("([^"]+)"[,)]""")]
     private static partial Regex Asked();
 
     /// <summary>A missing text is an empty label, which nobody notices but the player.</summary>

@@ -6,21 +6,12 @@ public class CoinTests : FreshGame
 
     public CoinTests()
     {
-        // Features that are told of every payment.
-        Scene.Add<GM>("GM");
-        Scene.Add<UIController>("UI");
-        Scene.Add<StatsManager>("StatsManager");
-        Scene.Add<MediumEventsManager>("MediumEventsManager");
-        Scene.Add<EventMissionManager>("EventMissionManager");
-        Scene.Add<ZooAirshipManager>("ZooAirshipManager");
-        Scene.Add<ZooAirshipUpgradeManager>("ZooAirshipUpgradeManager");
-        Scene.Add<ABTestManager>("ABTestManager");
-        Scene.Add<ZooManager>("ZooManager");
-        Scene.Add<npsManager>("npsManager");
-        var worlds = Scene.Add<WorldManager>("WorldManager");
+        EnterTheZoo();
+        var worlds = WorldManager.Instance;
+        worlds.WorldList.Clear();
         foreach (var area in Enum.GetValues<Area>())
             if (area != Area.None) worlds.WorldList.Add(new() { area = area, costRoundingValue = 50 });
-        economy = Scene.Add<EconomyManager>("EconomyManager");
+        economy = EconomyManager.Instance;
     }
 
     [Fact]

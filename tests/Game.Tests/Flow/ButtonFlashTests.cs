@@ -5,7 +5,7 @@ public class ButtonFlashTests : FreshGame
     [Fact]
     public void A_button_that_should_flash_while_hidden_does_so_when_shown_and_gets_its_colours_back()
     {
-        Scene.Add<UIController>("UI");
+        EnterTheZoo();
         var button = Scene.Add<Button>("play");
         var face = button.Object.Add<Image>(i => i.Colour = new(0.2f, 0.5f, 0.2f));
         button.Object.Add<ButtonFlash>();

@@ -8,7 +8,7 @@ public class AudioTests : FreshGame
     public AudioTests()
     {
         lion = Scene.Add(new GameObject("lion"));
-        Scene.Add<GM>("GM");
+        Scene.Add<GM>("GM").Enabled = false;
         Scene.Add<WorldManager>("WorldManager").WorldList.Add(new() { area = Area.Savannah });
         Scene.Add<ThemeManager>("ThemeManager");
         Scene.Add<ZooAirshipManager>("ZooAirshipManager");

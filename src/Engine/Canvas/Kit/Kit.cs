@@ -28,7 +28,7 @@ public static partial class Kit
     }
 
     /// <summary>
-    /// Lets the first text in an object show a term in the player's language: `Kit.Button("Yes", Hue.Green, "").Term("buy")`.
+    /// Lets the first text in an object show a term in the player's language: `Kit.Button("Yes", Hue.Green, "").Term("ok")`.
     /// </summary>
     public static GameObject Term(this GameObject o, string term)
     {

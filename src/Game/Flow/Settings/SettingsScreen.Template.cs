@@ -4,7 +4,7 @@ namespace Trovano;
 
 public sealed partial class SettingsScreen
 {
-    const float Width = 640, Height = 846, RowGap = 14;
+    const float Width = 640, Height = 948, RowGap = 14;
 
     /// <summary>What a language calls itself.</summary>
     const string NameTerm = "languageName";
@@ -30,14 +30,16 @@ public sealed partial class SettingsScreen
         shadowsToggle = Switch(static (_, on) => Settings.SetShadows(on));
         batteryToggle = Switch(static (_, on) => Settings.SetBattery(on));
         customAdToggle = Switch(static (_, on) => Settings.SetCustomAD(on));
-        var steering = Kit.Slider("Steering", 1, 0.5f, 2);
+        flickToggle = Switch(static (_, on) => Player.Instance.SetControlFlick(on));
+        var steering = Kit.Slider("Steering", 1.5f, 0.5f, 2.5f);
         steeringSlider = steering.Get<Slider>()!;
-        steeringSlider.Changed.Add(this, static (s, value) => s.SetSteeringSensitivity(value));
+        steeringSlider.Changed.Add(this, static (_, value) => Player.Instance.SetSteeringSensitivity(value));
         var language = Kit.Button("Language", Hue.Pale, "").Term(NameTerm).Sized(214, 68).OnClick(this, static s => s.ShowLanguages());
         return Kit.Column("Other", RowGap).Fill(40, 74, 40, 60).With(
             Row("music", Hue.Violet, "settingsMusic", musicToggle.Object),
             Row("sound", Hue.Blue, "settingsSounds", sfxToggle.Object),
-            Row("jump", Hue.Teal, "settingsSteering", steering),
+            Row("swap", Hue.Teal, "settingsSteering", steering),
+            Row("jump", Hue.Teal, "settingsFlick", flickToggle.Object),
             Row("battery", Hue.Gold, "settingsBattery", batteryToggle.Object),
             Row("starSign", Hue.Orange, "settingsShadows", shadowsToggle.Object),
             Row("globe", Hue.Green, "settingsLanguage", language),

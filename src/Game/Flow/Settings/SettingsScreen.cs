@@ -4,7 +4,7 @@ namespace Trovano;
 public sealed partial class SettingsScreen : Component
 {
     public GameObject settingsRoot = null!, languagesRoot = null!;
-    public Toggle sfxToggle = null!, musicToggle = null!, shadowsToggle = null!, batteryToggle = null!, customAdToggle = null!;
+    public Toggle sfxToggle = null!, musicToggle = null!, shadowsToggle = null!, batteryToggle = null!, customAdToggle = null!, flickToggle = null!;
     public Slider steeringSlider = null!;
 
     static SettingsManager Settings => SettingsManager.Instance;
@@ -17,10 +17,9 @@ public sealed partial class SettingsScreen : Component
         batteryToggle.SetSilently(Settings.battery);
         customAdToggle.SetSilently(Settings.isPersonalized);
         steeringSlider.SetSilently(Player.Instance.steeringSensitivity);
+        flickToggle.SetSilently(Player.Instance.JumpsByFlick);
         (settingsRoot.On, languagesRoot.On) = (true, false);
     }
-
-    public void SetSteeringSensitivity(float sensitivity) => Player.Instance.SetSteeringSensitivity(sensitivity);
 
     public void ShowLanguages() => (settingsRoot.On, languagesRoot.On) = (false, true);
 

@@ -14,6 +14,9 @@ public sealed partial class Player
     /// <summary>The settings show the release as chosen in any case.</summary>
     public bool IsFlickToJump() => false;
 
+    /// <summary>What was really chosen.</summary>
+    public bool JumpsByFlick => flickToJump;
+
     public void SetControlFlick(bool setFlick)
     {
         OstrixPrefs.SetInt(FlickKey, setFlick ? 1 : 0);

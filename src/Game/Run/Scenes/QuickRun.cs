@@ -23,7 +23,7 @@ public sealed class QuickRun : Component
         var rider = Player.Instance;
         (rider.cannonDist, rider.powderAdded) = (headStart, headStart > 0);
         yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR, ActiveWorldState.Normal, retry: false));
-        GM.Instance.gameState = GameState.Game;
+        GM.Instance.SetGameState(GameState.Game);
         rider.RestartPlayer(waitToStart: true);
         CameraTarget.Instance.SnapToState(CameraTargetState.leadPlayer);
         CameraController.Instance.anim?.SetTrigger("transitionToGame");

@@ -70,4 +70,36 @@ public class AnimalMovesTests : FreshGame
         }
         Assert.InRange(slowest, 0, speed * 0.25f);
     }
+
+    [Fact]
+    public void A_herd_and_its_rider_run_without_garbage()
+    {
+        foreach (string species in (string[])["zebra", "elephant", "ostrich", "vulture", "alligator"])
+            for (int i = 0; i < 8; i++) Place(species, run: true);
+        var player = new GameObject("player");
+        player.Add(RiderLook.Build());
+        var rider = player.Add<Animator>(a => a.Controller = RiderMoves.Controller());
+        Scene.Add(player);
+        rider.SetBool("isRunning", true);
+        rider.SetBool("isReadyToJump", true);
+        Frames(90);
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Frames(60);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
+    public void A_calf_stands_on_the_ground_with_a_bigger_head_for_its_size()
+    {
+        var mother = Scene.Add(AnimalLook.Build("zebra"));
+        var calf = Scene.Add(AnimalLook.BuildBaby("zebra"));
+        Frames(1);
+        float Foot(GameObject animal) => animal.ToWorld(Vector3.Transform(FootOf(animal), animal.Get<Rig>()!.Joints[(int)Joint.ForeLeftKnee])).Y;
+        Assert.InRange(Foot(calf), Foot(mother) - 0.06f, Foot(mother) + 0.06f);
+        Assert.True(HeadSize(calf) / calf.LocalScale.X > HeadSize(mother) * 1.3f);
+
+        static Vector3 FootOf(GameObject animal) => animal.Get<Rig>()!.Skeleton.Pivots[(int)Joint.ForeLeft] with { Y = 0 };
+        static float HeadSize(GameObject animal) => Vector3.TransformNormal(Vector3.UnitY, animal.Get<Rig>()!.Joints[(int)Joint.Head]).Length() * animal.LocalScale.X;
+    }
 }

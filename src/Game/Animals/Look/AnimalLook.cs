@@ -32,6 +32,16 @@ public static class AnimalLook
         return look;
     }
 
+    /// <summary>The same animal as a calf: its mother's mesh on a skeleton with a bigger head and shorter legs.</summary>
+    public static GameObject BuildBaby(string species, string skin = "")
+    {
+        var look = Build(species, skin);
+        var (shape, rig) = (Shape(species), look.Get<Rig>()!);
+        rig.Skeleton = shape.Baby.Grow(rig.Skeleton, shape);
+        look.LocalScale = new(shape.Baby.Size);
+        return look;
+    }
+
     public static Skin Skin(string species, string skin)
     {
         var natural = Shape(species).Colours;

@@ -96,9 +96,3 @@ public sealed record LegShape
     public float[] Bands = [];
     public float BandWidth = 0.035f;
 }
-
-/// <summary>What makes a calf of a grown animal, as shares of its sizes.</summary>
-public sealed record BabyShape
-{
-    public float Size = 0.5f, Head = 1.4f, Legs = 0.72f, Body = 0.94f;
-}

@@ -1,0 +1,22 @@
+namespace Trovano;
+
+/// <summary>What makes a calf of a grown animal, as shares of its sizes.</summary>
+public sealed record BabyShape
+{
+    public float Size = 0.5f, Head = 1.4f, Legs = 0.68f, Body = 0.9f;
+
+    internal Skeleton Grow(Skeleton grown, Species species)
+    {
+        var calf = new Skeleton();
+        grown.Pivots.CopyTo(calf.Pivots, 0);
+        grown.Parents.CopyTo(calf.Parents, 0);
+        calf.Sizes[(int)Joint.Hips] = calf.Sizes[(int)Joint.Chest] = new(Body);
+        calf.Sizes[(int)Joint.Head] = new(Head / Body);
+        foreach (var leg in species.Legs)
+            foreach (bool left in (ReadOnlySpan<bool>)[false, true])
+                calf.Sizes[(int)JointTree.Upper(leg.Leg, left)] = new(1 / Body, Legs / Body, 1 / Body);
+        // Down again by what the legs have lost.
+        if (species.Legs.Length > 0) calf.Height = -(1 - Legs) * species.Legs[0].Hip.Y;
+        return calf;
+    }
+}

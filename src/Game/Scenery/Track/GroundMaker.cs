@@ -15,10 +15,8 @@ static class GroundMaker
     {
         var builder = new MeshBuilder { Far = far, Softness = 0, Grain = 0 };
         var track = edges.ToArray();
-        AddSand(builder, track, variant, far);
-        AddTrail(builder, track, variant, far ? 6 : 3, 4.6f, 0.008f, LandColour.GroundLight);
+        AddSheet(builder, track, variant, far);
         if (far) return builder;
-        AddTrail(builder, track, variant + 5, 3, 1.7f, 0.014f, LandColour.Ground);
         builder.Grain = 0.02f;
         var dice = new Dice(SceneryStore.SeedOf("ground", variant));
         float start = track[0].Z, length = track[^1].Z - start;
@@ -48,55 +46,61 @@ static class GroundMaker
     static float Inside(TrackEdge[] track, float z) =>
         Ripple.Smooth(Math.Clamp(MathF.Min(z - track[0].Z, track[^1].Z - z) / 8, 0, 1));
 
-    static void AddSand(MeshBuilder builder, TrackEdge[] track, int variant, bool far)
+    /// <summary>
+    /// Sand and trail are one sheet: the picture bends the ground, and of two sheets with different corners the lower one
+    /// would come through.
+    /// </summary>
+    static void AddSheet(MeshBuilder builder, TrackEdge[] track, int variant, bool far)
     {
         float start = track[0].Z, length = track[^1].Z - start;
-        int rows = (int)MathF.Ceiling(length / (far ? 8 : 4)), columns = far ? 4 : 10;
-        var facets = new Facets();
-        for (int i = 0; i < rows; i++)
-            for (int k = 0; k < columns; k++)
-                facets.Add((int)LandColour.Ground, Point(k, i), Point(k, i + 1), Point(k + 1, i + 1), Point(k + 1, i));
+        int rows = (int)MathF.Ceiling(length / (far ? 8 : 4)), beside = far ? 2 : 4;
+        Facets sand = new(), trail = new();
+        for (int row = 0; row < rows; row++)
+        {
+            Vector3[] near = Across(row), next = Across(row + 1);
+            for (int i = 0; i + 1 < near.Length; i++)
+            {
+                int fromLeft = i - beside, fromRight = near.Length - 2 - beside - i;
+                bool isWorn = fromLeft >= 0 && fromRight >= 0, isRidge = fromLeft == 1 && fromRight == 1;
+                (isWorn ? trail : sand).Add((int)(isWorn && !isRidge ? LandColour.GroundLight : LandColour.Ground), near[i], next[i], next[i + 1], near[i + 1]);
+            }
+        }
+        builder.Add(trail, closed: false);
         int first = builder.Corners.Length;
-        builder.Add(facets, closed: false);
-
+        builder.Add(sand, closed: false);
         foreach (ref var corner in builder.Corners[first..])
         {
             float tone = Ripple.At(corner.Position.X * 0.16f + variant * 3.7f, corner.Position.Z * 0.13f) - 0.5f;
             tone *= Inside(track, corner.Position.Z);
             corner.Slot = (int)(tone > 0.16f ? LandColour.GroundLight : tone < -0.2f ? LandColour.GroundDark : LandColour.Ground);
-            corner.Normal = Vector3.UnitY;
         }
 
-        Vector3 Point(int column, int row)
+        Vector3[] Across(int row)
         {
             float z = start + length * row / rows;
             var (left, right) = At(track, z);
-            return new(float.Lerp(left - Margin, right + Margin, column / (float)columns), 0, z);
+            var trail = TrailAt(track, z, variant);
+            var places = new List<float>();
+            for (int i = 0; i < beside; i++) places.Add(float.Lerp(left - Margin, trail[0], i / (float)beside));
+            places.AddRange(trail);
+            for (int i = 1; i <= beside; i++) places.Add(float.Lerp(trail[^1], right + Margin, i / (float)beside));
+            return [.. places.Select(x => new Vector3(x, 0, z))];
         }
     }
 
-    /// <summary>Worn by hooves: it gives the eye a line to the horizon.</summary>
-    static void AddTrail(MeshBuilder builder, TrackEdge[] track, int variant, float step, float half, float height, LandColour colour)
+    /// <summary>Worn by hooves on both sides of a ridge; it gives the eye a line to the horizon.</summary>
+    static float[] TrailAt(TrackEdge[] track, float z, int variant)
     {
-        float start = track[0].Z, length = track[^1].Z - start;
-        int steps = (int)MathF.Ceiling(length / step);
-        var facets = new Facets();
-        for (int i = 0; i < steps; i++)
-        {
-            var (left, right) = Sides(i);
-            var (nextLeft, nextRight) = Sides(i + 1);
-            facets.Add((int)colour, left, nextLeft, nextRight, right);
-        }
-        builder.Add(facets, closed: false);
-
-        (Vector3, Vector3) Sides(int i)
-        {
-            float z = start + length * i / steps, inside = Inside(track, z);
-            var (left, right) = At(track, z);
-            float middle = (left + right) / 2 + inside * 3 * (Ripple.At(z * 0.06f, variant * 2.3f) - 0.5f);
-            float toLeft = half * (1 + inside * 0.6f * (Ripple.At(z * 0.1f, variant + 9) - 0.5f)), toRight = half * (1 + inside * 0.6f * (Ripple.At(z * 0.1f, variant + 31) - 0.5f));
-            return (new(middle - toLeft, height, z), new(middle + toRight, height, z));
-        }
+        const float half = 4.6f, ridge = 1.7f;
+        float inside = Inside(track, z);
+        var (left, right) = At(track, z);
+        float middle = (left + right) / 2 + inside * 3 * (Ripple.At(z * 0.06f, variant * 2.3f) - 0.5f);
+        float Stray(int seed) => 1 + inside * 0.6f * (Ripple.At(z * 0.1f, variant + seed) - 0.5f);
+        return
+        [
+            MathF.Max(left, middle - half * Stray(9)), middle - ridge * Stray(17),
+            middle + ridge * Stray(23), MathF.Min(right, middle + half * Stray(31)),
+        ];
     }
 }
 

@@ -19,8 +19,10 @@ public sealed partial class AnimalMeta
     {
         if ((uint)upgradeLevel >= (uint)upgradeModifiers.Count) return "";
         var upgrade = upgradeModifiers[upgradeLevel];
-        return GetTextDescribe(upgrade.key, upgrade.value, Localised(LocalizationTermSingular), Localised(LocalizationTermPlural),
+        string text = GetTextDescribe(upgrade.key, upgrade.value, Localised(LocalizationTermSingular), Localised(LocalizationTermPlural),
             Localised(LocalizationTermName), Localised("area" + area), statText);
+        // Many begin with the animal's name, which is small elsewhere.
+        return text == "" ? "" : char.ToUpper(text[0]) + text[1..];
     }
 
     /// <summary>Some species learn the same thing in a way of their own, and have a text of their own for it.</summary>

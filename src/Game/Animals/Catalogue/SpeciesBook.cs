@@ -69,6 +69,17 @@ static class SpeciesBook
         return (int)(MathF.Round(coins / step) * step);
     }
 
+    [ContentCheck("Animals/*.json")]
+    static void CheckSpecies(string path)
+    {
+        var file = Content.Read<Species>(path);
+        file.Zoo?.Fill(new AnimalMeta());
+        file.Collect?.Fill(new AnimalVariantMeta());
+    }
+
+    [ContentCheck("Animals/*/*.json")]
+    static void CheckSkin(string path) => Content.Read<AnimalSkin>(path).Collect?.Fill(new AnimalVariantMeta());
+
     [ContentCheck("Ostrix/Species.json")]
     static void Check(string path)
     {

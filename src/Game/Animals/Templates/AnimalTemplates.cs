@@ -23,19 +23,31 @@ static class AnimalTemplates
         animal.blobShadow = root.Add<Disc>();
         animal.zooAnimal = root.Add<ZooAnimal>();
         AnimalVolumes.AddTo(animal, shape);
-        shape.Run?.Fill(animal, "class", "size", "herd");
+        if (animal is AnimalThrower thrower) thrower.slapPos = animal.playerJoint;
+        FillIn(animal, shape.Run);
         return root;
     }
+
+    static void FillIn(Animal animal, ContentPart? run) => run?.Fill(animal, "class", "size", "herd");
 
     /// <summary>The longest name fits best: "dragonfly2" is no dragon.</summary>
     public static string? SpeciesOf(string id) =>
         AnimalLook.All.Where(species => id.StartsWith(species, StringComparison.OrdinalIgnoreCase)).MaxBy(species => species.Length);
 
-    internal static Type ClassOf(ContentPart? run)
+    static Type ClassOf(ContentPart? run)
     {
         if (run?.Read<string?>("class", null) is not { } name) return typeof(Animal);
         var classes = typeof(Animal).Assembly.GetTypes().Where(t => t.IsAssignableTo(typeof(Animal)) && !t.IsAbstract);
         return classes.FirstOrDefault(t => t.Name == name)
             ?? throw run.Wrong("class", $"no animal behaves like \"{name}\"{Nearest.Question(name, classes.Select(t => t.Name))}");
+    }
+
+    /// <summary>Every number has to find its place in the class that it is for.</summary>
+    [ContentCheck("Animals/*.json")]
+    static void Check(string path)
+    {
+        var shape = Content.Read<Species>(path);
+        FillIn((Animal)Activator.CreateInstance(ClassOf(shape.Run))!, shape.Run);
+        shape.Run?.Part("herd")?.Fill(new HurlstormAI());
     }
 }

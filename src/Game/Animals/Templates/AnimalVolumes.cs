@@ -22,6 +22,27 @@ static class AnimalVolumes
         brain.Add<Collider>(static c => (c.Shape, c.Radius, c.IsTrigger) = (Shape.Sphere, FeelsOthersWithin, true));
         animal.hurlstormAI = brain.Add<HurlstormAI>();
         shape.Run?.Part("herd")?.Fill(animal.hurlstormAI);
+        if (animal is AnimalPredator predator) AddJaws(predator, shape, size);
+    }
+
+    /// <summary>They reach farther than its breast, so that it bites before it bumps.</summary>
+    static void AddJaws(AnimalPredator predator, Species shape, Vector3 size)
+    {
+        const float reach = 2.4f;
+        var nose = shape.Head is { } head ? head.At + new Vector3(0, 0, head.Rings[^1].Ahead * head.Size) : new(0, size.Y / 2, size.Z / 2);
+        predator.mouthPosition = predator.Object.Add(new GameObject("mouth") { LocalPosition = nose });
+        predator.eatCollider = Box(predator.Object.Add(new GameObject("jaws")), new(0, size.Y / 2, nose.Z + reach / 2), new(size.X + 1, size.Y, reach));
+        predator.eatCollider.Enabled = false;
+        predator.eatCollider.Object.Add<AnimalEatCollider>(jaws => jaws.parentAnimal = predator);
+        if (predator is Alligator alligator) alligator.AIAvoid = Mark(alligator.Object, size);
+    }
+
+    /// <summary>The herd runs around it while it lies in wait.</summary>
+    static GameObject Mark(GameObject on, Vector3 size)
+    {
+        var mark = on.Add(new GameObject("AIAvoid") { Layer = Layers.RaycastObstacle });
+        Box(mark, new(0, size.Y / 2, 0), size);
+        return mark;
     }
 
     static Collider Box(GameObject on, Vector3 centre, Vector3 size)

@@ -43,6 +43,9 @@ public sealed partial class EffectsEvent : Component
     float recycleIn;
     bool recycling;
 
+    /// <summary>A file names the effect that it wants.</summary>
+    static EffectsEvent Parse(string name) => EffectTemplates.Of(name);
+
     public override void OnCreate() => particles ??= Get<Particles>();
 
     public override void OnUpdate()

@@ -15,6 +15,8 @@ public partial class AnimalFlyer : Animal
     /// <summary>Degrees that its nose is up or down.</summary>
     public float a;
 
+    public AnimalFlyer() => buckWhenAngry = false;
+
     public override bool IsFlyer() => true;
 
     // Nothing on the ground reaches it.
@@ -48,7 +50,7 @@ public partial class AnimalFlyer : Animal
     {
         currentAngle = 0;
         base.Ride(startingAnimal);
-        if (startingAnimal) SetAnimBool("isIdle", false);
+        SetAnimBool("isIdle", false);
         SetYaw(0);
         flyingState = FlyingState.running;
     }

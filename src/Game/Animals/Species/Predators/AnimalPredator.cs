@@ -17,6 +17,8 @@ public partial class AnimalPredator : Animal
 
     public float eatCooldown = 0.35f, eatTimer;
 
+    public AnimalPredator() => buckWhenAngry = false;
+
     void OpenJaws(bool open)
     {
         if (eatCollider is { } jaws) jaws.Enabled = open;

@@ -45,6 +45,20 @@ public class AnimalMovesTests : FreshGame
         Assert.Equal(Colour.White, renderer.Tint);
     }
 
+    [Fact]
+    public void The_mount_wears_a_cloth_while_it_is_ridden()
+    {
+        var animator = Place("zebra", run: true);
+        var cloth = animator.Object.Find("saddle")!;
+        Assert.False(cloth.Shown);
+        animator.SetTrigger("isLandedOn");
+        Frames(60);
+        Assert.True(cloth.Shown);
+        animator.SetTrigger("isReset");
+        Frames(2);
+        Assert.False(cloth.Shown);
+    }
+
     [Theory]
     [InlineData("zebra")]
     [InlineData("elephant")]

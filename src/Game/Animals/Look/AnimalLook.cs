@@ -28,8 +28,20 @@ public static class AnimalLook
         var rig = look.Add<Rig>(r => r.Skeleton = near.Result.Skeleton!);
         look.Add<MeshRenderer>(r => (r.Mesh, r.FarMesh, r.Skin, r.Rig) = (near.Result.Mesh, far.Result.Mesh, Skin(species, skin), rig));
         look.Add<Animator>(a => a.Controller = AnimalMoves.InTheZoo(species));
+        AddSaddle(look, species, rig);
         look.Add(new GameObject("playerJoint")).Add<RigSocket>(s => s.Joint = Joint.Seat);
         return look;
+    }
+
+    static readonly string[] cloth = ["#1fa7a0", "#fff1d8", "#ffcf3f"];
+
+    static void AddSaddle(GameObject look, string species, Rig rig)
+    {
+        var saddle = ModelStore.Get(species + "-saddle", Content.Recipe("Animals/" + species), () => Sculptor.Saddle(species, Shape(species)));
+        if (saddle.Mesh.Indices.Length == 0) return;
+        var on = look.Add(new GameObject("saddle") { On = false });
+        on.Add<MeshRenderer>(r => (r.Mesh, r.Skin, r.Rig, r.CastsShadow) = (saddle.Mesh, Engine.Skin.Of("saddle", cloth), rig, false));
+        look.Add<Saddle>(s => s.Cloth = on);
     }
 
     /// <summary>The same animal as a calf: its mother's mesh on a skeleton with a bigger head and shorter legs.</summary>

@@ -50,6 +50,7 @@ public static class AnimalMoves
         AddReactions(controller, movement);
         AddMood(controller, movement);
         AddAttention(controller, movement);
+        AddSaddle(controller);
         return controller;
     }
 
@@ -92,6 +93,14 @@ public static class AnimalMoves
         layer.State("none", new("none", 1, true));
         layer.State("landedOn", Clip(movement, "landedOn", 0.6f, false, (in pose, seconds) => Reactions.LandedOn(pose, seconds / 0.6f)));
         layer.On("isLandedOn", "landedOn", 0).After("landedOn", "none", 0);
+    }
+
+    static void AddSaddle(AnimatorController controller)
+    {
+        var layer = controller.Layer("Saddle");
+        layer.State("bare", new("bare", 1, true) { Pose = static (animator, _, _) => animator.Get<Saddle>()?.Show(false) });
+        layer.State("saddled", new("saddled", 1, true) { Pose = static (animator, _, _) => animator.Get<Saddle>()?.Show(true) });
+        layer.On("isLandedOn", "saddled", 0).On("isReset", "bare", 0);
     }
 
     static void AddMood(AnimatorController controller, Movement movement)

@@ -11,6 +11,8 @@ public static class RiderLook
     {
         var offset = new GameObject("offset");
         var body = offset.Add(PeopleLook.Build("rider", "ctrl_main"));
+        // Only some hats come with these.
+        foreach (string layer in (string[])["skirt", "cape"]) body.Find(layer)!.On = false;
         var figure = PeopleLook.FigureOf(PeopleLook.Read("rider"));
         Vector3 leftHand = HandOf(body, Joint.ForeLeftKnee), rightHand = HandOf(body, Joint.ForeRightKnee);
 

@@ -1,24 +1,15 @@
 namespace Trovano;
 
-/// <summary>Between the saved game and the publisher's cloud: passes on what is asked and what is answered.</summary>
-public sealed class CloudManager : OstrixSingleton<CloudManager>
+/// <summary>
+/// Between the saved game and the publisher's cloud: passes on what is asked and what is answered, and keeps the last answer
+/// on the device.
+/// </summary>
+public sealed partial class CloudManager : OstrixSingleton<CloudManager>
 {
     /// <summary>True when the text changed the player's progress.</summary>
     public delegate bool SaveCallback(bool success, string msg);
 
-    const string FirstLoadKey = "CloudManager_isFirstLoadCloudData";
-
     SaveCallback? mCallBack;
-
-    public bool IsFirstLoadCloudData
-    {
-        get => Preferences.GetInt(FirstLoadKey, 1) > 0;
-        set
-        {
-            Preferences.SetInt(FirstLoadKey, value ? 1 : 0);
-            Preferences.Save();
-        }
-    }
 
     public void LoadFromCloud(string name, SaveCallback call)
     {
@@ -33,27 +24,25 @@ public sealed class CloudManager : OstrixSingleton<CloudManager>
         else ProcessCloudData(false, data);
     }
 
-    void CheckIsFirstLoadCloudData(string data)
-    {
-        Cloud.Provider.Storage.SaveCache(data);
-        if (IsFirstLoadCloudData) IsFirstLoadCloudData = false;
-        ProcessCloudData(true, data);
-    }
-
     public void LoadFromCache(string name, SaveCallback call)
     {
         mCallBack = call;
-        ProcessCloudData(true, Preferences.GetText(CacheKey(name)));
+        ProcessCloudData(true, name == "" ? "" : Preferences.GetText(CacheKey(name)));
     }
 
-    public void SavaToLocalCache(string name, string data) => Preferences.SetText(CacheKey(name), data);
+    public void SavaToLocalCache(string name, string data)
+    {
+        if (name != "") Preferences.SetText(CacheKey(name), data);
+    }
 
     static string CacheKey(string name) => name.Replace('.', '_');
 
-    void ProcessCloudData(bool bState, string data)
+    bool ProcessCloudData(bool bState, string data)
     {
-        if (mCallBack is not { } call) return;
+        if (mCallBack is not { } call) return false;
         mCallBack = null;
-        if (call(bState, data)) Cloud.Provider.Storage.SaveToDisk();
+        if (!call(bState, data)) return false;
+        Cloud.Provider.Storage.SaveToDisk();
+        return true;
     }
 }

@@ -23,15 +23,30 @@ public abstract class FreshGame
         Files.Write(settings, kept);
     }
 
-    /// <summary>The whole game, brought up as far as the zoo, with all its managers.</summary>
+    /// <summary>The whole game with all its managers, from the first question to the player's zoo.</summary>
     protected static void EnterTheZoo()
     {
         Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay });
-        for (int frame = 0; Scene.First<StartScreenManager>()?.status != StartStatus.COMPLETE; frame++)
-        {
-            Assert.True(frame < 1200, "The zoo does not open: " + string.Join('\n', Log.FirstErrors));
-            Loop.Frame();
-        }
+        TellAge(30);
+        PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
+        Scene.First<OstrixGameTouchStart>()!.OnGameTouchStart();
+        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
+    }
+
+    /// <summary>The state of the HUD: which of its screens is on stage.</summary>
+    protected static string? HudState() => UIController.Instance.uiAnim!.State().Name;
+
+    protected static void TellAge(int years)
+    {
+        if (Scene.First<OstrixPrivacyPolicy>() is not { } question) return;
+        question.SetAge(years);
+        question.Confirm();
+    }
+
+    protected static void PlayUntil(Func<bool> condition, float atMost)
+    {
+        for (double end = Time.Real + atMost; !condition(); Loop.Frame())
+            Assert.True(Time.Real < end, $"It did not happen within {atMost} seconds. " + string.Join('\n', Log.FirstErrors));
     }
 
     protected static void NothingWentWrong() => Assert.True(Log.Errors == 0, string.Join('\n', Log.FirstErrors));

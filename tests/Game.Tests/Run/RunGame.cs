@@ -23,12 +23,6 @@ public abstract class RunGame : FreshGame
         for (double end = Time.Now + seconds; Time.Now < end;) Loop.Frame();
     }
 
-    protected static void PlayUntil(Func<bool> done, float atMost)
-    {
-        for (double end = Time.Real + atMost; !done(); Loop.Frame())
-            Assert.True(Time.Real < end, $"It did not happen within {atMost} seconds. {string.Join('\n', Log.FirstErrors)}");
-    }
-
     /// <summary>The herd would run through the experiment.</summary>
     protected static void SendHerdAway()
     {

@@ -3,6 +3,8 @@ namespace Trovano;
 /// <summary>Where each trigger of the HUD leads. A state has the screens on stage that name it.</summary>
 static class HudStates
 {
+    public const string Map = "mapShown", Pen = "penSelected", Shop = "shopShown", ShopPrompt = "shopPromptShown";
+
     static readonly (string Trigger, string State)[] ways =
     [
         ("appOpen", "UI_appOpen"),
@@ -47,13 +49,13 @@ static class HudStates
         screens.State("UI_zooAnimalSelected", still);
         foreach (var (trigger, state) in ways) screens.On(trigger, state, blend: 0);
         // No trigger leads to these two: they hold as long as their layer is shown.
-        screens.When("UI_zooOpen", "UI_zooLevelSelect", "levelSelect", true, blend: 0).When("UI_zooLevelSelect", "UI_zooOpen", "levelSelect", false, blend: 0);
-        screens.When("UI_zooOpen", "UI_zooAnimalSelected", "animalSelected", true, blend: 0).When("UI_zooAnimalSelected", "UI_zooOpen", "animalSelected", false, blend: 0);
+        screens.When("UI_zooOpen", "UI_zooLevelSelect", Map, true, blend: 0).When("UI_zooLevelSelect", "UI_zooOpen", Map, false, blend: 0);
+        screens.When("UI_zooOpen", "UI_zooAnimalSelected", Pen, true, blend: 0).When("UI_zooAnimalSelected", "UI_zooOpen", Pen, false, blend: 0);
 
         var shop = controller.Layer("Shop");
         foreach (string state in (string[])["Closed", "ShopActive", "ShopPrompt"]) shop.State(state, still);
-        shop.When("Closed", "ShopPrompt", "shopPrompt", true, blend: 0).When("ShopPrompt", "Closed", "shopPrompt", false, blend: 0);
-        shop.When("Closed", "ShopActive", "shop", true, blend: 0).When("ShopActive", "Closed", "shop", false, blend: 0);
+        shop.When("Closed", "ShopPrompt", ShopPrompt, true, blend: 0).When("ShopPrompt", "Closed", ShopPrompt, false, blend: 0);
+        shop.When("Closed", "ShopActive", Shop, true, blend: 0).When("ShopActive", "Closed", Shop, false, blend: 0);
 
         var missions = controller.Layer("Missions");
         missions.State("Hidden", still);

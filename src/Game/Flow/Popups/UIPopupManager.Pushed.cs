@@ -4,8 +4,13 @@ namespace Trovano;
 public sealed partial class UIPopupManager
 {
     const int MostAtOnce = 3;
+    const int MostRunsADay = 1000;
     const string DailyTimer = "UIPopupManager";
 
+    /// <summary>
+    /// Runs of a day, behind that day's number: however late an older copy of the game comes from the cloud, today's count is
+    /// higher than yesterday's.
+    /// </summary>
     readonly CloudInt perDayGameToZooCount = new("UIPopupManager_perDayGameToZooCount", 0, PersistenceType.HighestAndLatest);
     UIPushOnlineData uiPushOnlineData = null!;
 
@@ -41,20 +46,22 @@ public sealed partial class UIPopupManager
 
     public void OnZooToGame() => IsIngoreGameToZooPopup = false;
 
+    static int Today => EventTimer.Instance.GetCurrentLocalDays();
+
+    /// <summary>Runs that ended in the zoo today.</summary>
+    public int GameToZooCount => perDayGameToZooCount.Value / MostRunsADay == Today ? perDayGameToZooCount.Value % MostRunsADay : 0;
+
     public void UpdateGameToZooCount()
     {
         CheckAndResetData(saveData: false);
-        perDayGameToZooCount.Value++;
+        perDayGameToZooCount.Value = Today * MostRunsADay + Math.Min(GameToZooCount + 1, MostRunsADay - 1);
         Cloud.Provider.Storage.Save();
     }
 
-    /// <summary>
-    /// Also after a cloud copy was merged: it may bring back yesterday's count, which then has to go again.
-    /// </summary>
-    public void CheckAndResetData(bool saveData)
+    /// <summary>On a new day the gifts for new players may be offered again.</summary>
+    public static void CheckAndResetData(bool saveData)
     {
         if (SceneSearch.First<EventTimer>() is not { } clock || !clock.DailyCheck(DailyTimer)) return;
-        perDayGameToZooCount.Value = 0;
         NewUserGiftManager.ResetPushCount();
         if (saveData) Cloud.Provider.Storage.Save();
     }
@@ -77,7 +84,7 @@ public sealed partial class UIPopupManager
     bool IsDue(OpenUIPushData push) => push.available && push.times <= push.timingType switch
     {
         TimingType.TimeSpending => GM.Instance.StartGameTime / 60,
-        TimingType.PlayGameCount => perDayGameToZooCount.Value,
+        TimingType.PlayGameCount => GameToZooCount,
         TimingType.PerDayOpenGameCount => GM.Instance.PerDayTotalOpenGameCount,
         _ => int.MaxValue,
     };

@@ -35,8 +35,9 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
         Splash.ReportFirstSteps(ThinkingDataTutorialConstants.STEP_PRIVACY_POLICY_GREEMEN);
         AutoTuneManager.Instance.BeginInitialLoading();
         TextureQualityManager.Instance.Initialise();
-        SetLoadingStepCount(17);
         HandleAssetBundleTextures();
+        SetLoadingStepCount(17);
+        yield return NextFrame;
         yield return All(Step());
         yield return All(LoadAssetBundles());
         yield return All(Step());

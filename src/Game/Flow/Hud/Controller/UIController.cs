@@ -50,6 +50,16 @@ public sealed partial class UIController : Singleton<UIController>
         animator.SetTrigger(triggerId);
     }
 
+    /// <summary>These states have no trigger: they hold as long as something lies over the zoo.</summary>
+    public override void OnUpdate()
+    {
+        if (!uiAnim.Alive) return;
+        uiAnim.SetBool(HudStates.Map, zoo.Live?.levelSelect is { Shown: true });
+        uiAnim.SetBool(HudStates.Pen, zoo.Live?.info is { Shown: true });
+        uiAnim.SetBool(HudStates.Shop, shopUI.Live is { Object.Shown: true });
+        uiAnim.SetBool(HudStates.ShopPrompt, shopPrompt.Alive);
+    }
+
     public void ShowZooUI() => ShowDefaultView();
 
     public void ShowDefaultView()

@@ -1,0 +1,77 @@
+namespace Game.Tests.Flow;
+
+public class BackKeyTests : FreshGame
+{
+    readonly List<string> closed = [];
+
+    public BackKeyTests() => EnterTheZoo();
+
+    static UIController Hud => UIController.Instance;
+    static GameObject HudRoot => Hud.uiAnim!.Object;
+
+    static void Press()
+    {
+        Input.Feed(Key.Escape, true);
+        Loop.Frame();
+        Input.Feed(Key.Escape, false);
+        Frames(30);
+    }
+
+    void Open(string name, GameObject parent)
+    {
+        var window = parent.Add(Kit.Box(name));
+        window.Add<UIBack>(b => b.hideUIEvent.Add(() =>
+        {
+            closed.Add(name);
+            window.On = false;
+        }));
+    }
+
+    static bool AsksToLeave => PublisherLink.Publisher.Windows.Top is Publisher.ExitWindow;
+
+    [Fact]
+    public void What_lies_on_top_closes_first_and_at_last_the_game_asks_to_leave()
+    {
+        Open("below", HudRoot);
+        Open("above", HudRoot);
+        Open("inside", HudRoot.Find("below")!);
+        for (int i = 0; i < 3; i++) Press();
+        Assert.Equal(["above", "inside", "below"], closed);
+
+        Assert.False(AsksToLeave);
+        Press();
+        Assert.True(AsksToLeave);
+    }
+
+    [Fact]
+    public void The_shop_closes_before_the_menu_behind_it()
+    {
+        Hud.ShowMenu();
+        Hud.shopUI = HudRoot.Add(Kit.Box("Shop").Hidden()).Add<ShopUI>();
+        Hud.ShowShop();
+        Frames(2);
+        Press();
+        Assert.Equal((false, "UI_menu"), (Hud.shopUI.Object.On, HudState()));
+        Press();
+        Assert.Equal("UI_zooOpen", HudState());
+        Assert.False(AsksToLeave);
+    }
+
+    [Fact]
+    public void Nothing_happens_while_the_seconds_are_counted_down_to_the_ride()
+    {
+        GM.Instance.SetGameState(GameState.Paused);
+        UIEvents.On = false;
+        Press();
+        Assert.Equal((GameState.Paused, false), (GM.Instance.gameState, AsksToLeave));
+    }
+
+    [Fact]
+    public void A_window_that_is_gone_does_not_swallow_the_key()
+    {
+        Open("closed otherwise", HudRoot);
+        HudRoot.Find("closed otherwise")!.DestroyNow();
+        Press();
+        Assert.True(AsksToLeave);
+    }
+}

@@ -1,0 +1,93 @@
+namespace Game.Tests.Flow;
+
+public class PopupTests : FreshGame
+{
+    readonly List<string> shown = [];
+
+    public PopupTests() => EnterTheZoo();
+
+    static UIPopupManager Popups => UIPopupManager.Instance;
+
+    static void Arrive(bool arrived) =>
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.AIRSHIP_TRANSITION_IN_COMPLETE, new OstrixAny<bool>(arrived));
+
+    Steps Greet(string name, Func<bool>? closed = null)
+    {
+        shown.Add(name);
+        while (closed?.Invoke() == false) yield return Waits.NextFrame;
+    }
+
+    [Fact]
+    public void Windows_wait_for_the_ship_and_for_each_other()
+    {
+        Arrive(false);
+        bool closed = false;
+        Popups.EnqueuePopupExecuteQueue(Greet("first", () => closed));
+        Popups.EnqueuePopupExecuteQueue(Greet("second"));
+        Popups.PopupQueueExecute();
+        Frames(30);
+        Assert.Empty(shown);
+        Arrive(true);
+        Frames(30);
+        Assert.Equal(["first"], shown);
+        closed = true;
+        Frames(5);
+        Assert.Equal(["first", "second"], shown);
+    }
+
+    [Fact]
+    public void A_window_that_stays_open_holds_the_queue_until_it_is_closed()
+    {
+        Arrive(true);
+        Popups.EnqueuePopupExecuteQueue(StayOpen());
+        Popups.EnqueuePopupExecuteQueue(Greet("second"));
+        Popups.PopupQueueExecute();
+        Frames(30);
+        Assert.Equal(["stays"], shown);
+        Popups.ContinuePopupExecute();
+        Frames(5);
+        Assert.Equal(["stays", "second"], shown);
+    }
+
+    Steps StayOpen()
+    {
+        shown.Add("stays");
+        Popups.IsSkipCurrentPopup = true;
+        yield break;
+    }
+
+    [Fact]
+    public void Pushed_windows_come_three_at_a_time_once_a_day_when_enough_was_played()
+    {
+        var list = new UIPushOnlineData();
+        list.Init("""["SubscribePush,PlayGameCount,2", "KTPush,TimeSpending,10", "RATEPush,PerDayOpenGameCount,1", "DailyPush,PlayGameCount,1", "DailyPush,PlayGameCount,1", "DouYinPush,PlayGameCount,1", "Nothing,PlayGameCount,1"]""");
+        Assert.Equal(5, list.openUIPushList.Count);
+        foreach (var push in list.openUIPushList) push.available = true;
+        ByName.Write(Popups, "uiPushOnlineData", list);
+        GM.Instance.PerDayTotalOpenGameCount = 0;
+        GM.Instance.StartGameTime = 599;
+
+        Popups.UpdateGameToZooCount();
+        Popups.CheckPushUI();
+        Assert.Equal(["SubscribePush", "KTPush", "RATEPush"], Left());
+        GM.Instance.StartGameTime = 600;
+        Popups.UpdateGameToZooCount();
+        Popups.CheckPushUI();
+        Assert.Equal(["RATEPush"], Left());
+
+        IEnumerable<string> Left() => list.openUIPushList.Select(push => push.uiType.ToString());
+    }
+
+    [Fact]
+    public void An_old_copy_from_the_cloud_does_not_bring_yesterdays_runs_back()
+    {
+        for (int run = 0; run < 5; run++) Popups.UpdateGameToZooCount();
+        string yesterday = DataManager.GetSerializeBase64Str();
+        Pass(TimeSpan.FromDays(1));
+        Popups.UpdateGameToZooCount();
+        Cloud.Provider.Storage.SaveToDisk();
+        Frames(1);
+        new CloudSaveWrapper().OnSavedGameOpenedForLoad(true, yesterday);
+        Assert.Equal(1, Popups.GameToZooCount);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Game.Tests.Flow;
+
+public class SplashTests : FreshGame
+{
+    static string Percent => Scene.First<Splash>()?.loadingText?.Value ?? "";
+
+    static void Open(bool online = true)
+    {
+        Trovano.Game.Start(new GameOptions { Seed = 1, Calendar = FirstDay });
+        Application.NetworkReachable = online;
+        TellAge(30);
+    }
+
+    [Fact]
+    public void The_bar_climbs_step_by_step_and_is_full_after_three_and_a_half_seconds()
+    {
+        Open();
+        PlayUntil(() => Percent == "0%", atMost: 10);
+        var first = new List<string>();
+        for (; Percent != "20%"; Loop.Frame()) first.Add(Percent);
+        Assert.Equal(Enumerable.Range(0, 20).Select(n => n + "%"), first);
+
+        double began = Time.Real;
+        PlayUntil(() => Percent == "90%", atMost: 1);
+        while (Percent == "90%") Loop.Frame();
+        Assert.Equal("91%", Percent);
+        Assert.InRange(Time.Real - began, 3.15, 3.25);
+        PlayUntil(() => Percent == "100%", atMost: 1);
+        Assert.InRange(Time.Real - began, 3.48, 3.56);
+        PlayUntil(() => Scene.Active == "GameScene", atMost: 0.1f);
+    }
+
+    [Fact]
+    public void Without_a_connection_the_player_chooses_to_go_on_or_to_leave()
+    {
+        Open(online: false);
+        PlayUntil(OstrixDialogUI.HasAnyDialog, atMost: 1);
+        Application.NetworkReachable = true;
+        Frames(120);
+        Assert.True(OstrixDialogUI.HasAnyDialog());
+        Scene.First<OstrixDialogUI>()!.OnCancelClick();
+        PlayUntil(() => Percent == "1%", atMost: 10);
+
+        Loop.Reset(FirstDay);
+        Open(online: false);
+        PlayUntil(OstrixDialogUI.HasAnyDialog, atMost: 1);
+        Scene.First<OstrixDialogUI>()!.OnConfirmClick();
+        Frames(2);
+        Assert.True(Loop.HasQuit);
+    }
+}

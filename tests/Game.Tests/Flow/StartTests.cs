@@ -1,0 +1,54 @@
+namespace Game.Tests.Flow;
+
+public class StartTests : FreshGame
+{
+    static string Steps => StartScreenManager.Instance.loadingStepText!.Value;
+
+    static List<string> WatchTheBar()
+    {
+        var seen = new List<string>();
+        for (int frame = 0; frame < 600 && StartScreenManager.Instance.status != StartStatus.COMPLETE; frame++)
+        {
+            Loop.Frame();
+            if (Steps.Trim() != "" && seen.LastOrDefault() != Steps) seen.Add(Steps);
+        }
+        return seen;
+    }
+
+    [Fact]
+    public void A_returning_player_sees_all_steps_and_then_the_ship()
+    {
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1 });
+        Assert.Equal(Enumerable.Range(0, 18).Select(n => $"{n}/17"), WatchTheBar());
+        Assert.NotNull(ZooAirshipManager.Instance.GetAirship());
+    }
+
+    [Fact]
+    public void Who_has_not_had_the_lesson_is_led_there_without_a_ship()
+    {
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1 });
+        TutorialController.Instance.activeState = eTutorialState.Active;
+        Assert.Equal("7/17", WatchTheBar()[^1]);
+        Assert.Null(ZooAirshipManager.Instance.GetAirship());
+    }
+
+    [Fact]
+    public void Managers_are_made_in_their_order_and_a_missing_one_holds_up_nobody()
+    {
+        EnterTheZoo();
+        var home = Scene.Root.Find("GameScene/OSTRIX")!;
+        var made = new List<string>();
+        foreach (var manager in home.Children) made.Add(manager.Name);
+        Assert.Equal(53, made.Count);
+        Assert.Equal(
+            ["FeatureDifferencesManager", "GameNotificationManager", "UIControllerManager", "LiveOpsManager", "ThemeManager", "DailyMissionManager", "TabooManager", "LassoManager"],
+            new[] { 0, 18, 19, 27, 28, 45, 46, 52 }.Select(i => made[i]));
+
+        string said = "";
+        void Hear(string text) => said += text;
+        Log.Written += Hear;
+        Assert.Null(GamePrefabsLoader.LoadManagerPrefabs("NobodyManager", home));
+        Log.Written -= Hear;
+        Assert.Equal("warning: Prefab not found: NobodyManager", said);
+    }
+}

@@ -15,6 +15,8 @@ public class ZooAirshipBase : Component
     public virtual void UpdateUpgradeUI() { }
     public virtual void SpawnEnclosureAnimals(bool forceSpawn) { }
     public virtual ZooEnclosureSection? GetEnclosureForAnimalMeta(AnimalMeta species) => null;
+    public virtual ZooEnclosureSection? ConstructEnclosure(AnimalMeta species) => null;
+    public virtual void StartCruise(int passengerCount) { }
     public virtual void SelectEnclosure(ZooEnclosureSection enclosure) { }
     public virtual void SelectAdultAnimal(ZooAnimal animal) { }
     public virtual Steps OnAirshipTransitionInCompleteCoroutine() { yield break; }

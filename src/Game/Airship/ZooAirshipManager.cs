@@ -8,9 +8,21 @@ public sealed class ZooAirshipManager : Singleton<ZooAirshipManager>
     /// <summary>Visitors on board.</summary>
     public readonly CloudInt currentPunterCount = new("currentPunterCount", 0, PersistenceType.HighestAndLatest);
 
+    /// <summary>Bought tours on the present cruise.</summary>
+    public readonly CloudInt IAPTourOneCount = new("IAPTourOneCount", PersistenceType.Latest);
+    public readonly CloudInt IAPTourTwoCount = new("IAPTourTwoCount", PersistenceType.Latest);
+    public readonly CloudInt IAPTourThreeCount = new("IAPTourThreeCount", PersistenceType.Latest);
+
     public ContentDownloadStatus missingBundleStatus = ContentDownloadStatus.complete;
 
     ZooAirshipBase? activeZooAirship;
+
+    /// <summary>The cruise is over, and with it every tour.</summary>
+    public void ForgetVisitors() =>
+        currentPunterCount.Value = IAPTourOneCount.Value = IAPTourTwoCount.Value = IAPTourThreeCount.Value = 0;
+
+    public void SetCruiseTicketValue(int value) { }
+    public ZooAirshipType SetCruiseOrder() => lastAirshipLoaded;
 
     public ZooAirshipBase? GetAirship() => activeZooAirship.Live;
     public T? GetAirship<T>() where T : ZooAirshipBase => GetAirship() as T;

@@ -1,6 +1,3 @@
 namespace Trovano;
 
-public class ZooAirshipRegular : ZooAirshipBase
-{
-    public ZooEnclosureSection? ConstructEnclosure(AnimalMeta species) => null;
-}
+public class ZooAirshipRegular : ZooAirshipBase;

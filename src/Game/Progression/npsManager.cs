@@ -8,6 +8,12 @@ public sealed class npsManager : Singleton<npsManager>
     public bool IsAtLevelMax => false;
     public float crateValueMultiplier => 1;
 
+    // What upgrades cost: by the level of the airship, by the levels of pen and animal, or by all levels together.
+    public int[] zooUpgradeCosts = [], enclosureCostsUnified = [];
+    public int[][] enclosureCosts = [];
+    public DayRangeCostScale[] dayRangeCostScales = [];
+    public readonly CloudInt CloudUnlockRequirementMissionTarget = new("npsRequirementMissionTarget", -1, PersistenceType.Latest);
+
     /// <summary>The record of the online parameters, made on first use.</summary>
     public static OnlineNpsData onlineNpsData => record.Value;
     static readonly PerGame<OnlineNpsData> record = new(OnlineNpsData.Create);
@@ -20,5 +26,7 @@ public sealed class npsManager : Singleton<npsManager>
     public bool IsAnimalVariantUnlocked(AnimalVariantMetaBase variant) => false;
     public int GetAnimalUnlockNumber(AnimalMeta species) => -1;
     public int GetAreaLevel(Area area) => 0;
+    public bool CheckRequirementsEnclosureUpgrades() => false;
+    public bool CheckRequirementsMissions() => false;
     public bool UnlockRequirementsMet(bool checkCost) => false;
 }

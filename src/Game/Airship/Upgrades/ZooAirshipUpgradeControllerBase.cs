@@ -1,25 +1,80 @@
 namespace Trovano;
 
-/// <summary>Counts the levels of one airship and sells the next.</summary>
-public class ZooAirshipUpgradeControllerBase : Component
+/// <summary>
+/// Counts the levels of one airship. Its worlds lie end to end in the order in which they open, each with the levels that it
+/// lists; the meadow of the first lesson is in the list, but counts for none.
+/// </summary>
+public abstract partial class ZooAirshipUpgradeControllerBase : Component
 {
     public ZooAirshipType airshipOwnerType;
     public List<Area> areaUnlockOrder = [];
+    public ContentDownloadStatus contentDownloadStatus = ContentDownloadStatus.complete;
 
+    readonly Dictionary<Area, CloudInt> areaUpgradeLevels = [];
+    CloudInt? unlocked;
+
+    protected abstract string GetCloudKeyUpgradeLevels();
+    protected abstract string GetCloudKeyUnlockedWorld();
+
+    /// <summary>The saved levels; a world without a record has none.</summary>
+    public virtual void Initialise()
+    {
+        areaUpgradeLevels.Clear();
+        foreach (var area in areaUnlockOrder)
+            if (WorldManager.Instance.GetWorldMetaByArea(area) is null) Log.Error("World Meta is Null");
+            else areaUpgradeLevels[area] = new(GetCloudKeyUpgradeLevels() + area, 0, PersistenceType.Highest);
+    }
+
+    public CloudInt UnlockedAreaIdx => unlocked ??= new(GetCloudKeyUnlockedWorld(), 0, PersistenceType.Highest);
+    public int LastUnlockedAreaIdx => Math.Clamp(UnlockedAreaIdx.Value, 0, Math.Max(AreaCount - 1, 0));
     public int AreaCount => areaUnlockOrder.Count;
-    public int LastUnlockedAreaIdx => 0;
 
-    public virtual ShipLevelUpgrade? GetNextUpgrade() => null;
-    public virtual bool CheckUpgradeRequirement(UpgradeRequirement requirement) => false;
+    public Area ConvertIndexToArea(int index)
+    {
+        if (index >= 0 && index < AreaCount) return areaUnlockOrder[index];
+        Log.Error($"Area index {index} is out of range");
+        return Area.None;
+    }
+
+    public int ConvertAreaToIndex(Area area) => areaUnlockOrder.IndexOf(area);
+    public bool IsUnlockableArea(Area area) => areaUnlockOrder.Contains(area);
+    public virtual bool IsAreaUnlocked(Area area) => ConvertAreaToIndex(area) is >= 0 and var index && index <= LastUnlockedAreaIdx;
+
+    /// <summary>The newest world: its prices and requirements hold.</summary>
+    public WorldMeta? CurrentWorld => AreaCount > 0 ? WorldManager.Instance.GetWorldMetaByArea(areaUnlockOrder[LastUnlockedAreaIdx]) : null;
+
+    public int GetAreaUpgradeLevel(Area area) =>
+        areaUpgradeLevels.TryGetValue(area, out var level) ? Math.Clamp(level.Value, 0, Math.Max(GetAreaMaxUpgradeLevel(area), 0)) : 0;
+
+    public int GetAreaUpgradeLevel(int areaIdx) => areaIdx >= 0 && areaIdx < AreaCount ? GetAreaUpgradeLevel(areaUnlockOrder[areaIdx]) : 0;
+
+    public int GetAreaMaxUpgradeLevel(Area area) =>
+        IsUnlockableArea(area) && WorldManager.Instance.GetWorldMetaByArea(area) is { } world ? world.shipLevelUpgrades.Length - 1 : 0;
+
+    public void UpdateAreaLevel(int areaIndex, int level)
+    {
+        if (areaIndex < AreaCount && areaUpgradeLevels.TryGetValue(areaUnlockOrder[areaIndex], out var saved)) saved.Value = level;
+    }
+
+    protected void RaiseAreaLevel(Area area) => areaUpgradeLevels[area].Value++;
+
+    // Pens count beside the levels where a world is to be complete.
+
+    public int GetAreaEnclosureUpgradeLevel(Area area) => SpeciesOf(area).Sum(static s => ZooManager.Instance.GetGenusUpgradeLevel(s.genusName));
+    public int GetAreaEnclosureMaxUpgradeLevel(Area area) => SpeciesOf(area).Sum(static s => ZooManager.Instance.GetGenusMaxUpgradeLevel(s.genusName));
+    public int GetAreaTotalUpgradeLevel(Area area) => GetAreaEnclosureUpgradeLevel(area) + GetAreaUpgradeLevel(area);
+    public int GetAreaTotalMaxUpgradeLevel(Area area) => GetAreaEnclosureMaxUpgradeLevel(area) + GetAreaMaxUpgradeLevel(area);
+
+    AnimalMeta[] SpeciesOf(Area area) =>
+        IsUnlockableArea(area) ? WorldManager.Instance.GetWorldMetaByArea(area)?.worldAnimalMeta?.animalsMeta ?? [] : [];
+
+    // What the airships do differently.
+
     public virtual void OnGameEnd() { }
-    public virtual int GetAirshipUpgradeLevel() => 0;
-    public virtual int GetAirshipMaxUpgradeLevel() => 0;
-    public virtual bool IsAtMaxUpgrade() => false;
-    public virtual bool IsAreaUnlocked(Area area) => false;
-    public virtual bool IsUnlockableArea(Area area) => areaUnlockOrder.Contains(area);
-    public virtual int GetAreaUpgradeLevel(Area area) => 0;
-    public virtual bool IsAnimalUnlocked(GenusName genus) => false;
-    public virtual GenusName[] GetAnimalsUnlockedAtLevel(int level) => [];
-    public virtual bool IsCurrentUpgradeReady(bool hasMoneyAsWell) => false;
-    public Area ConvertIndexToArea(int index) => index >= 0 && index < AreaCount ? areaUnlockOrder[index] : Area.None;
+    public virtual GenusName[] GetNextAnimalsUnlocked() => GetAnimalsUnlockedAtLevel(GetAirshipUpgradeLevel());
+    public virtual void AreaToUnlock(Area area) { }
+    public virtual Steps DownloadMissingBundles()
+    {
+        yield return Waits.NextFrame;
+    }
 }

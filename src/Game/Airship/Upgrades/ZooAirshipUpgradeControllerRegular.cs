@@ -1,7 +1,138 @@
+using System.Globalization;
+
 namespace Trovano;
 
-public sealed class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgradeControllerBase
+/// <summary>The levels of the first airship are bought: each raises the newest world, and a complete world opens the next.</summary>
+public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgradeControllerBase
 {
-    public void UnlockWorld() { }
-    public void DEBUG_QuickUpgradeShip() { }
+    // While a world downloads the player may press the button again; two payments would skip a world.
+    bool buying;
+
+    protected override string GetCloudKeyUpgradeLevels() => "shipUpgrade";
+    protected override string GetCloudKeyUnlockedWorld() => "worldsUnlocked";
+
+    public override void OnStart() => ReportUnlockedArea();
+
+    /// <summary>Buys the next level, with coins or a point that opens worlds.</summary>
+    public void UpgradeShip(bool usePoint)
+    {
+        if (!UnlockAreaManager.Instance.HasUnlockPoint() && UnlockMapManager.CheckShowPrompt()) return;
+        if (OstrixDataManager.Instance.IsGuideZooUpdate())
+        {
+            OstrixDataManager.Instance.FinishGuideZooUpdate();
+            OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GUIDE_ANALYTIC, new OstrixAny<string>("Guide_Zoo_Update"));
+        }
+        if (!Object.Shown || buying || Target() is not { } area) return;
+        bool opensWorld = ConvertAreaToIndex(area) > LastUnlockedAreaIdx;
+        int level = opensWorld ? 0 : GetAreaUpgradeLevel(area) + 1;
+        Run(Purchase(area, usePoint));
+        BadgeManager.Instance.RewardByMapUnlock(area, level);
+        if (opensWorld) ReportOpenedWorld(area);
+    }
+
+    /// <summary>The newest world, or the next one when that is complete; none at the very end.</summary>
+    Area? Target()
+    {
+        int last = LastUnlockedAreaIdx;
+        var area = areaUnlockOrder[last];
+        if (GetAreaUpgradeLevel(area) < GetAreaMaxUpgradeLevel(area)) return area;
+        return last + 1 < AreaCount ? areaUnlockOrder[last + 1] : null;
+    }
+
+    Steps Purchase(Area area, bool usePoint)
+    {
+        var newest = areaUnlockOrder[LastUnlockedAreaIdx];
+        int price = LevelSpawner.Instance.GetNextUnlockCost(GetNextUpgrade(), newest);
+        if (!usePoint && !EconomyManager.Instance.CheckIfCanMakePayment(price) && !UnlockAreaManager.Instance.HasUnlockPoint())
+        {
+            UIController.Instance.ShowShopPrompt();
+            yield break;
+        }
+        contentDownloadStatus = ContentDownloadStatus.incomplete;
+        if (IsWorldDownloadRequired(area)) yield return Waits.All(WaitForContent(area));
+        if (contentDownloadStatus == ContentDownloadStatus.error || Target() != area) yield break;
+        if (Pay(area, price, usePoint)) Grow(area, newest);
+    }
+
+    Steps WaitForContent(Area area)
+    {
+        buying = true;
+        try
+        {
+            Run(DownloadWorldContent(area));
+            while (contentDownloadStatus == ContentDownloadStatus.incomplete) yield return Waits.NextFrame;
+        }
+        finally
+        {
+            buying = false;
+        }
+    }
+
+    bool Pay(Area area, int price, bool usePoint)
+    {
+        if (GetAirshipUpgradeLevel() + 2 == FeatureDifferencesManager.Instance.freeCheckMissionLevel && FeatureDifferencesManager.Instance.IsFreeMissionCheck())
+            EventTimer.Instance.StartEventTimer("newMission", 0, true);
+        string id = "shipUpgrade" + area + GetAreaUpgradeLevel(area).ToString(CultureInfo.InvariantCulture);
+        if (usePoint)
+        {
+            UnlockAreaManager.Instance.UseUnlockPointNum();
+        }
+        else if (!EconomyManager.Instance.MakePayment(price, "shipUpgrade", id, false))
+        {
+            Log.Error("Ship upgrade payment failed");
+            return false;
+        }
+        CustomAnalytic.CustomEvent("VirtualCurrency_Cost", new Dictionary<string, string>
+        {
+            ["Coin_Cost_Count"] = price.ToString(CultureInfo.InvariantCulture),
+            ["Coin_Cost_Source"] = "shipUpgrade",
+        });
+        return true;
+    }
+
+    void Grow(Area area, Area newest)
+    {
+        Raise(area);
+        ReportLevel(GetAirshipUpgradeLevel());
+        RewardManager.Instance.CheckUnlockAnimal();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_UNLOCK_MAP);
+        GiveSlots(newest);
+        CustomAnalytic.CustomEventUA("Ship_level_x", (GetAirshipUpgradeLevel() + 1).ToString(CultureInfo.InvariantCulture), "1");
+    }
+
+    void Raise(Area area)
+    {
+        if (ConvertAreaToIndex(area) > LastUnlockedAreaIdx) UnlockWorld();
+        else RaiseAreaLevel(area);
+    }
+
+    /// <summary>A species that the airship has reached keeps its place for ever.</summary>
+    static void GiveSlots(Area area)
+    {
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
+            if (species.area == area) species.HasZooSlotVerified(false);
+    }
+
+    /// <summary>The next runs lead there, and no boss waits any more.</summary>
+    public void UnlockWorld()
+    {
+        UnlockedAreaIdx.Value++;
+        ReportUnlockedArea();
+        var area = ConvertIndexToArea(LastUnlockedAreaIdx);
+        WorldManager.Instance.SetSelectedWorld(ZooAirshipManager.Instance.lastAirshipLoaded, WorldManager.Instance.GetWorldMetaByArea(area));
+        BossMissionManager.Instance.DeactivateBossMission();
+        SpecialBossManager.Instance.DeactivateSpecialBossMission();
+        GM.Instance.activeWorldState = ActiveWorldState.Normal;
+        AchievementManager.Instance.CheckAchievement(AchievementType.UnlockMap, AchievementCheckModel.Create(area));
+        Cloud.Provider.Storage.Save();
+    }
+
+    public void DEBUG_QuickUpgradeShip()
+    {
+        if (Target() is not { } area) return;
+        int price = LevelSpawner.Instance.GetNextUnlockCost(GetNextUpgrade(), areaUnlockOrder[LastUnlockedAreaIdx]);
+        if (!Pay(area, price, usePoint: false)) return;
+        Raise(area);
+        ReportQuickLevel(GetAirshipUpgradeLevel());
+    }
 }

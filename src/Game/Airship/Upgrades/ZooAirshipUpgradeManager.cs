@@ -1,20 +1,81 @@
 namespace Trovano;
 
-public sealed class ZooAirshipUpgradeManager : Singleton<ZooAirshipUpgradeManager>
+/// <summary>How far each airship has come. The whole game asks here which worlds are open and what the player's level is.</summary>
+public sealed partial class ZooAirshipUpgradeManager : Singleton<ZooAirshipUpgradeManager>
 {
-    public List<ZooAirshipUpgradeControllerBase> UpgradeControllers { get; } = [];
+    /// <summary>One for each airship that is built; the first that knows a world owns it.</summary>
+    public List<ZooAirshipUpgradeControllerBase> upgradeControllers = [];
 
-    public ZooAirshipUpgradeControllerBase? GetUpgradeController(ZooAirshipType type) => UpgradeControllers.Find(c => c.airshipOwnerType == type);
-    public ZooAirshipUpgradeControllerBase? GetActiveUpgradeController() => GetUpgradeController(ZooAirshipManager.Instance.lastAirshipLoaded);
+    static bool Chain => npsManager.Instance.IsActive;
+
+    public List<ZooAirshipUpgradeControllerBase> UpgradeControllers
+    {
+        get
+        {
+            if (Chain) Log.Error("[Zoo Airship Upgrade Manager] Shouldn't be accessing upgrade controllers while NPS is active");
+            return upgradeControllers;
+        }
+    }
+
+    public override void OnCreate()
+    {
+        foreach (var controller in upgradeControllers) controller.Initialise();
+    }
+
+    public ZooAirshipUpgradeControllerBase? GetUpgradeController(ZooAirshipType type)
+    {
+        if (Chain) Log.Warning("[NPS] Shouldn't be accessing upgrade controllers while NPS is active");
+        return ControllerOf(type);
+    }
+
+    public ZooAirshipUpgradeControllerBase? GetActiveUpgradeController()
+    {
+        if (Chain) Log.Error("[NPS] Shouldn't be accessing upgrade controllers while NPS is active");
+        if (ControllerOf(ZooAirshipManager.Instance.lastAirshipLoaded) is { } active) return active;
+        Log.Error("No active upgrade map, chec");
+        return null;
+    }
+
+    ZooAirshipUpgradeControllerBase? ControllerOf(ZooAirshipType type)
+    {
+        foreach (var controller in upgradeControllers)
+            if (controller.airshipOwnerType == type) return controller;
+        return null;
+    }
+
+    ZooAirshipUpgradeControllerBase? OwnerOf(Area area)
+    {
+        foreach (var controller in upgradeControllers)
+            if (controller.IsUnlockableArea(area)) return controller;
+        return null;
+    }
+
     public T? GetActiveUpgradeControllerTyped<T>() where T : ZooAirshipUpgradeControllerBase => GetActiveUpgradeController() as T;
     public T? GetUpgradeControllerTyped<T>(ZooAirshipType type) where T : ZooAirshipUpgradeControllerBase => GetUpgradeController(type) as T;
-    public void ShowUpgradeMap() { }
-    public void HideUpgradeMap() { }
-    public void ScrollToArea(Area area) { }
-    public int GetRegularAirshipLevel() => 0;
-    public int GetRegularAirshipMaxLevel() => 0;
-    public int GetUserLevel() => 1;
-    public List<Area> GetLockedArea(ZooAirshipType type) => [];
-    public bool IsAreaUnlocked(Area area) => false;
-    public string GetAreaDesc(Area area) => Texts.Get("area" + area) ?? area.ToString();
+
+    public ZooAirshipUpgradeControllerBase? GetUpgradeControllerForWorld(WorldMeta? worldMeta)
+    {
+        if (Chain) Log.Error("[NPS] Shouldn't be accessing upgrade controllers while NPS is active");
+        return worldMeta is null ? null : OwnerOf(worldMeta.area);
+    }
+
+    /// <summary>Worlds that are lent for a while count.</summary>
+    public bool IsAreaUnlocked(Area area) => Chain
+        ? npsManager.Instance.IsAreaUnlocked(area)
+        : OwnerOf(area)?.IsAreaUnlocked(area) == true || TryManager.Instance.IsRewardTarget(area.ToString());
+
+    public void AreaToUnlock(Area area) => GetActiveUpgradeController()?.AreaToUnlock(area);
+    public int GetRegularAirshipLevel() => GetUpgradeController(ZooAirshipType.REGULAR)?.GetAirshipUpgradeLevel() ?? 0;
+    public int GetRegularAirshipMaxLevel() => GetUpgradeController(ZooAirshipType.REGULAR)?.GetAirshipMaxUpgradeLevel() ?? 0;
+    public int GetUserLevel() => Chain ? npsManager.Instance.UnlockLevel : GetRegularAirshipLevel() + 1;
+    public ZooAirshipType GetZooAirshipTypeByArea(Area area) => OwnerOf(area)?.airshipOwnerType ?? ZooAirshipType.REGULAR;
+
+    public List<Area> GetLockedArea(ZooAirshipType type) =>
+        GetUpgradeController(type) is { } controller ? controller.areaUnlockOrder.FindAll(a => !controller.IsAreaUnlocked(a)) : [];
+
+    public string GetAreaDesc(Area area)
+    {
+        string name = area.ToString(), term = area == Area.greatwall ? "areaGreatWall" : $"area{char.ToUpperInvariant(name[0])}{name[1..]}";
+        return Texts.Get(term) ?? name;
+    }
 }

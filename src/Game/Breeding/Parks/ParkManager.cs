@@ -9,7 +9,7 @@ public sealed class ParkManager : Singleton<ParkManager>
     public bool AreParksUnlocked() => false;
     public bool IsBuilt(Area area) => false;
     public int GetParkLevel(int park) => 0;
-    public int GetTicketValue() => 0;
+    public int GetTicketValue(Area area, bool ignoreCashCow) => 0;
     public int GetUpgradeParkCost(Area area) => 0;
     public int GetAirshipThemeOverride() => -1;
 }

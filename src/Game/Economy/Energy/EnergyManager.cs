@@ -6,6 +6,10 @@ public sealed class EnergyManager : Singleton<EnergyManager>
 
     public int Energy => 0;
     public string OceanGameChargesLeftString => "";
+    public int energyForOpenZoo => 0;
+    public int cannisterForOpenZoo => 0;
+
+    public int EnergyCount => 0;
 
     public bool HasEnergy() => true;
     public void OnZooTransition() => OnEnergyChanged?.Invoke();

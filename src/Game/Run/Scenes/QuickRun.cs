@@ -19,7 +19,7 @@ public sealed class QuickRun : Component
     {
         yield return Until(static () => StartScreenManager.Instance.status == StartStatus.COMPLETE);
         var worlds = WorldManager.Instance;
-        if (worlds.GetWorldMetaByArea(area) is null) Invent(worlds);
+        OpenAll(worlds);
         var rider = Player.Instance;
         (rider.cannonDist, rider.powderAdded) = (headStart, headStart > 0);
         yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR, ActiveWorldState.Normal, retry: false));
@@ -33,10 +33,13 @@ public sealed class QuickRun : Component
         IsRunning = true;
     }
 
-    void Invent(WorldManager worlds)
+    /// <summary>Every animal and every piece of track, however small the airship is.</summary>
+    void OpenAll(WorldManager worlds)
     {
-        var level = new ShipLevelUpgrade { includedLevelChunksPerZone = [99, 99, 99, 99], includedAnimals = Enum.GetValues<GenusName>() };
-        worlds.WorldList.Add(new() { area = area, shipLevelUpgrades = [level] });
-        ZooAirshipUpgradeManager.Instance.UpgradeControllers[0].areaUnlockOrder.Add(area);
+        worlds.GetWorldMetaByArea(area)!.shipLevelUpgrades =
+            [new() { includedLevelChunksPerZone = [99, 99, 99, 99], includedAnimals = Enum.GetValues<GenusName>() }];
+        worlds.SetSelectedWorld(ZooAirshipType.REGULAR, worlds.GetWorldMetaByArea(area));
+        var order = ZooAirshipUpgradeManager.Instance.upgradeControllers[0].areaUnlockOrder;
+        if (!order.Contains(area)) order.Add(area);
     }
 }

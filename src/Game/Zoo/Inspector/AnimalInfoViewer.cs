@@ -4,4 +4,5 @@ public sealed class AnimalInfoViewer : Component
 {
     public void CloseLevelInfo() { }
     public void Hide() => Object.On = false;
+    public void SwitchActionButton(ActionButtonType buttonType) { }
 }

@@ -7,4 +7,6 @@ public sealed class VisitorPathManager : Singleton<VisitorPathManager>
 
     /// <summary>Those among them who can be heard.</summary>
     public List<Punter> loudPunters { get; } = [];
+
+    public void PackupPunters(bool fadeOut) { }
 }

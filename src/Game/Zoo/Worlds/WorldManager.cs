@@ -1,16 +1,80 @@
 namespace Trovano;
 
-public sealed class WorldManager : Singleton<WorldManager>
+/// <summary>Knows the worlds, and which of them each airship has chosen for its runs.</summary>
+public sealed partial class WorldManager : Singleton<WorldManager>
 {
-    public List<WorldMeta> WorldList { get; } = [];
-    public int WorldCount => WorldList.Count;
-    public bool IsOcean => GetSelectedWorld()?.area == Area.ocean;
+    readonly List<WorldMeta> worldList = [], npsWorldList = [];
 
-    public WorldMeta? GetWorldMetaByIdx(int idx) => idx >= 0 && idx < WorldList.Count ? WorldList[idx] : null;
-    public WorldMeta? GetWorldMetaByArea(Area area) => WorldList.Find(w => w.area == area);
+    // The number of the world, which is also its place in the list.
+    readonly CloudInt selectedWorldRegular = new("selectedWorld", 0, PersistenceType.Latest);
+    readonly CloudInt selectedWorldSpace = new("selectedWorldSpace", (int)Area.jurassic, PersistenceType.Latest);
+    readonly CloudInt selectedWorldOcean = new("selectedWorldOcean", (int)Area.ocean, PersistenceType.Latest);
+
+    public List<WorldMeta> WorldList => npsManager.Instance.IsActive ? npsWorldList : worldList;
+    public int WorldCount => WorldList.Count;
+
+    public override void OnCreate()
+    {
+        worldList.AddRange(WorldBook.Read());
+        npsWorldList.AddRange(worldList);
+    }
+
+    public WorldMeta? GetWorldMetaByIdx(int idx)
+    {
+        if (idx >= 0 && idx < WorldCount) return WorldList[idx];
+        Log.Error("Index out of range");
+        return null;
+    }
+
+    public WorldMeta? GetWorldMetaByArea(Area area)
+    {
+        foreach (var world in WorldList)
+            if (world.area == area) return world;
+        Log.Error($"Cannot find world for {area}");
+        return null;
+    }
+
+    public bool IsOcean => (ThemeManager.Instance.zoneConfig is { } festival ? festival.targetWorld : GetSelectedWorld())?.area == Area.ocean;
+
     public WorldMeta? GetSelectedWorld() => GetSelectedWorld(ZooAirshipManager.Instance.lastAirshipLoaded);
-    public WorldMeta? GetSelectedWorld(ZooAirshipType airshipType) => WorldList.FirstOrDefault();
-    public WorldMeta? GetWorldToLoad(ZooAirshipType airshipType, ActiveWorldState state) => GetSelectedWorld(airshipType);
-    public void SetSelectedWorld(ZooAirshipType airshipType, WorldMeta world) { }
-    public bool IsFullyUpgraded(Area area) => false;
+    public WorldMeta? GetSelectedWorld(ZooAirshipType airshipType) => Choice(airshipType) is { } choice ? GetWorldMetaByIdx(choice.Value) : null;
+
+    CloudInt? Choice(ZooAirshipType airshipType) => airshipType switch
+    {
+        ZooAirshipType.REGULAR => SelectedWorldRegular,
+        ZooAirshipType.SPACE => selectedWorldSpace,
+        ZooAirshipType.OCEAN => selectedWorldOcean,
+        _ => null,
+    };
+
+    /// <summary>Nobody who has left the first lesson's meadow is sent back there.</summary>
+    CloudInt SelectedWorldRegular
+    {
+        get
+        {
+            if (selectedWorldRegular.Value < (int)Area.Savannah
+                && ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is { LastUnlockedAreaIdx: > 0 and var last })
+                selectedWorldRegular.Value = last;
+            return selectedWorldRegular;
+        }
+    }
+
+    public void SetSelectedWorld(ZooAirshipType airshipType, WorldMeta? world)
+    {
+        if (world is null || Choice(airshipType) is not { } choice || choice.Value == (int)world.area) return;
+        choice.Value = (int)world.area;
+        MissionManager.Instance.GetMissionController(airshipType)?.OnAreaChanged();
+        Cloud.Provider.Storage.Save();
+    }
+
+    /// <summary>The world of the next run: a boss waits in his own, and a festival has its own land.</summary>
+    public WorldMeta? GetWorldToLoad(ZooAirshipType airshipType, ActiveWorldState state)
+    {
+        if (state == ActiveWorldState.Special_Boss)
+            return GetWorldMetaByArea(SpecialBossManager.Instance is { bossMissionActivated: true } visitor ? visitor.bossMissionWorld : BossMissionManager.Instance.bossMissionWorld);
+        return ThemeManager.Instance.zoneConfig is { } festival ? festival.targetWorld : GetSelectedWorld(airshipType);
+    }
+
+    public bool IsFullyUpgraded(Area area) =>
+        GetWorldMetaByArea(area)?.worldAnimalMeta is { } animals && Array.TrueForAll(animals.animalsMeta, ZooManager.Instance.IsGenusMaxLevel);
 }

@@ -1,15 +1,44 @@
 namespace Trovano;
 
 /// <summary>A world as the zoo sees it: its species, and the levels that it adds to its airship.</summary>
-public sealed class WorldMeta
+public sealed class WorldMeta : IShared
 {
+    string path = "", prefabPath = "";
+
     public Area area = Area.None;
     public float progressCostMultiplier = 1;
     public int costRoundingValue = 1;
+
+    /// <summary>A colour of the palette, which also knows it with "Dark" and "Ground" behind.</summary>
     public string worldColorString = "";
+
     public AssetBundleMeta? assetBundleMeta;
     public ShipLevelUpgrade[] shipLevelUpgrades = [];
 
-    public WorldAnimalMeta? worldAnimalMeta => AnimalManager.Instance.GetWorldAnimalMeta(area);
+    /// <summary>By the difficulty of a mission.</summary>
+    public int[] missionValue = [];
+    public Sprite[] missionDifficultyIcons = [];
+    public Sprite? worldIconSprite, featureArt;
+
+    /// <summary>The world's park on the deck.</summary>
+    public GameObject? enclosurePrefab;
+
+    public int worldIdx => (int)area;
     public bool isUsingAssetBundle => assetBundleMeta is not null;
+    public string areaNameLocalized => ZooAirshipUpgradeManager.Instance.GetAreaDesc(area);
+    public string bundlePath => path != "" ? path : path = "worlds/" + area.ToString().ToLowerInvariant();
+    public string bundlePrefabPath => prefabPath != "" ? prefabPath : prefabPath = $"Worlds/{area}/{area}World";
+
+    public WorldAnimalMeta? worldAnimalMeta
+    {
+        get
+        {
+            if (AnimalManager.Instance.GetWorldAnimalMeta(area) is { } animals) return animals;
+            Log.Error("Object is missing world animal meta component");
+            return null;
+        }
+    }
+
+    /// <summary>The first level that brings the species; -1 when none does.</summary>
+    public int GetAnimalMinLevel(GenusName genus) => Array.FindIndex(shipLevelUpgrades, l => l.IsAnimalIncluded(genus));
 }

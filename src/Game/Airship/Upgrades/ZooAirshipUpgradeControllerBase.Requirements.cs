@@ -1,0 +1,64 @@
+using static Trovano.UpgradeRequirementType;
+
+namespace Trovano;
+
+// What has to be done before the next level.
+public abstract partial class ZooAirshipUpgradeControllerBase
+{
+    /// <summary>The button of the map flashes when it is.</summary>
+    public virtual bool IsCurrentUpgradeReady(bool hasMoneyAsWell)
+    {
+        if (GetNextUpgrade() is not { } next || !CheckUpgradeRequirements(next)) return false;
+        return !hasMoneyAsWell
+            || EconomyManager.Instance.CheckIfCanMakePayment(LevelSpawner.Instance.GetNextUnlockCost(next, ConvertIndexToArea(LastUnlockedAreaIdx)));
+    }
+
+    public bool CheckUpgradeRequirements(ShipLevelUpgrade upgrade)
+    {
+        foreach (var requirement in upgrade.requirements)
+            if (!CheckUpgradeRequirement(requirement)) return false;
+        return true;
+    }
+
+    /// <summary>Amounts are scaled by the newest world, not by the one that a requirement names.</summary>
+    public bool CheckUpgradeRequirement(UpgradeRequirement? requirement)
+    {
+        if (requirement is null)
+        {
+            Log.Error("Upgrade requirement missing");
+            return false;
+        }
+        if (CurrentWorld is not { } world)
+        {
+            Log.Error("World meta missing");
+            return false;
+        }
+        float target = requirement.availableFloat;
+        var zoo = ZooManager.Instance;
+        return requirement.type switch
+        {
+            TotalAnimalCount => MathF.Min(target, MathF.Floor(target * world.progressCostMultiplier)) <= zoo.AnimalCountTotal_AlreadyGet(),
+            TotalUpgradeCount => target <= zoo.GetTotalUpgradeCount(requirement.zone),
+            AnimalHabitatLevel => IsPenGrown(requirement),
+            MissionsCompleted => AreMissionsDone(requirement, world),
+            PVPPlayCount => PVPManager.Instance.IsEnable() && target <= PVPManager.Instance.PlayCount(),
+            _ => false,
+        };
+    }
+
+    static bool IsPenGrown(UpgradeRequirement requirement)
+    {
+        if (AnimalManager.Instance.GetAnimalVariant(requirement.animalVariantId) is { } variant)
+            return requirement.availableFloat <= ZooManager.Instance.GetGenusUpgradeLevel(variant.genusName);
+        Log.Error($"Animal variant '{requirement.animalVariantId}' couldn't be found");
+        return false;
+    }
+
+    static bool AreMissionsDone(UpgradeRequirement requirement, WorldMeta world)
+    {
+        if (MissionManager.Instance.GetActiveMissionController() is not { airshipOwnerType: ZooAirshipType.REGULAR } missions) return false;
+        return npsManager.Instance.IsActive
+            ? LevelSpawner.Instance.TotalMissionCount >= npsManager.Instance.CloudUnlockRequirementMissionTarget.Value
+            : missions.MissionsSinceWorldUnlock >= requirement.MissionsNeeded(world.progressCostMultiplier, missions);
+    }
+}

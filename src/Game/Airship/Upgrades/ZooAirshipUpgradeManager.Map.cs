@@ -1,0 +1,8 @@
+namespace Trovano;
+
+public sealed partial class ZooAirshipUpgradeManager
+{
+    public void ShowUpgradeMap() { }
+    public void HideUpgradeMap() { }
+    public void ScrollToArea(Area area) { }
+}

@@ -1,0 +1,53 @@
+namespace Trovano;
+
+// The button that opens the gates.
+public sealed partial class ZooManager
+{
+    public void UIResponse_StartCruise()
+    {
+        if (LearnsToBuild)
+        {
+            // The first lesson wants the player to build before he earns.
+            if (openZoo == 0) return;
+            CustomAnalytic.CustomEvent("tutorial_completion", "step", "ftue_open_zoo_" + openZoo);
+        }
+        StartCruise(true);
+    }
+
+    bool LearnsToBuild => openZoo <= FirstCruises && GetGenusUpgradeLevel(GenusName.buffalo) >= 1 && GetTotalUpgradeCount(Area.Savannah) <= 2;
+
+    public void StartCruise(bool isNewCruise)
+    {
+        var airships = ZooAirshipManager.Instance;
+        // Two quick clicks must not run two cruises that both pay.
+        if (airships.GetAirship() is { currentState: ZooAirshipState.CRUISE }) return;
+        if (isNewCruise) airships.currentPunterCount.Value = 0;
+        if (airships.GetAirship() is not { } airship) return;
+        AdToIAP_Ticket.PickUpPassengers();
+        UpdateTicketRadio();
+        var bus = OstrixEventManager.Instance;
+        bus.PostNotify(OstrixEventKey.SUBSCRIBE_REFRESH_TICKET_COST_UI);
+        bus.PostNotify(OstrixEventKey.CUSTOM_HOME_ANALYTIC, new OstrixAny<string>("Home_Open_Business_Click"));
+        if (OstrixDataManager.Instance.IsGuideOpenBusiness()) EndFirstLesson();
+        int passengers = GetPassengerCount();
+        if (isNewCruise)
+        {
+            airships.SetCruiseTicketValue(TicketRadio * EntranceFee);
+            var first = airships.SetCruiseOrder();
+            if (first != airships.lastAirshipLoaded)
+            {
+                Run(GM.Instance.ZooToZooCoroutine(first, ZooTransitionReason.Cruise));
+                return;
+            }
+        }
+        airship.StartCruise(passengers);
+    }
+
+    static void EndFirstLesson()
+    {
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GUIDE_ANALYTIC, new OstrixAny<string>("Guide_Open_Business_Click"));
+        CustomAnalytic.CustomEvent("tutorial_completion", "step", "step_14_open_zoo_gates");
+        if (npsManager.Instance.IsActive) CustomAnalytic.CustomEvent("new_tutorial_completion", "new_step", "new_step_15_click_open");
+        TutorialController.Instance.SetTutorialState(eTutorialState.Inactive);
+    }
+}

@@ -1,0 +1,69 @@
+namespace Trovano;
+
+// When the next cruise may begin.
+public sealed partial class ZooManager
+{
+    const float ShortestPart = 0.2f;
+
+    /// <summary>Cruises done.</summary>
+    public readonly CloudInt cruiseCount = new("cruiseCount", 0, PersistenceType.HighestAndLatest);
+
+    /// <summary>Seconds after no cruise, after one, after two...</summary>
+    int[] cruiseDurationArray = [];
+
+    int prevTimeLeftOnCruise, curentTimeLeftOnCruise;
+
+    /// <summary>Visitors are on board or on their way. Their paths know.</summary>
+    public bool puntersActive;
+
+    public int GetCruiseLength()
+    {
+        int length = LengthAfter(cruiseCount.Value);
+        float babies = UpgradeManager.Instance.GetGlobalUpgrade(UpgradeKeys.babyOpenBusinessCDMultiplier)?.Value ?? 1;
+        length = (int)(Math.Clamp(babies, ShortestPart, 1) * length);
+        if (BuffManager.Instance.GetBuffData(BuffType.ZooopenCD) is { } buff) length = Shortened(length, buff.param);
+        var weekly = WeeklyEventManager.Instance;
+        return weekly.GetEffectBuffType() == (int)WeeklyBuffEffectType.OpenBusinessCDMultiplier ? Shortened(length, weekly.GetEffectBuffMultiplier()) : length;
+    }
+
+    int LengthAfter(int cruises) => cruises < 0 || cruises >= cruiseDurationArray.Length - 1
+        ? AdManager.Instance.advertLogicData.GetMaxOpenBusinessValue(cruiseDurationArray[^1])
+        : cruiseDurationArray[cruises];
+
+    static int Shortened(int length, float percent) => (int)(length + percent / -100 * length);
+
+    public int getNextVisitTime() => GetCruiseLength();
+
+    /// <summary>In seconds; below 1 the visitors are waiting.</summary>
+    public int TimeLeftOnCruise
+    {
+        get
+        {
+            int left = GetCruiseLength() - EventTimer.Instance.TimeSinceEvent("cruiseStarted");
+            return left < 1 ? left : left * (100 + SubscribeManager.Instance.GetSubscribeAddValueByType(SubscribePlusType.TimeLeftOnCruise)) / 100;
+        }
+    }
+
+    public override void OnUpdate()
+    {
+        if (ZooAirshipManager.Instance.GetAirship() is not { } airship) return;
+        prevTimeLeftOnCruise = curentTimeLeftOnCruise;
+        curentTimeLeftOnCruise = TimeLeftOnCruise;
+        if (airship.currentState == ZooAirshipState.CRUISE) return;
+        if (curentTimeLeftOnCruise < 0) CallForVisitors();
+        else if (curentTimeLeftOnCruise != prevTimeLeftOnCruise) SetTimerText();
+    }
+
+    void CallForVisitors()
+    {
+        UIController.Instance.zoo.Live?.LayerPassengerReady(true);
+        var player = OstrixDataManager.Instance;
+        if (!player.mIsCanVisit && GM.Instance.gameState == GameState.Zoo && !player.IsGuideOpenBusiness()) player.mIsCanVisit = true;
+        var airships = ZooAirshipManager.Instance;
+        if (!puntersActive || airships.currentPunterCount.Value <= 0) return;
+        VisitorPathManager.Instance.PackupPunters(true);
+        airships.ForgetVisitors();
+    }
+
+    public void SetTimerText() => UIController.Instance.zoo.Live?.ShowCruiseTime(TimeLeftOnCruise);
+}

@@ -1,0 +1,29 @@
+namespace Trovano;
+
+// Every animal has a name of its own. Kept is a key, which every language reads in its own way.
+public sealed partial class ZooManager
+{
+    readonly Dictionary<string, CloudString> animalNameDatabase = [];
+
+    public void CheckAndCreateAnimalName(string id) => NameKey(id);
+
+    CloudString NameKey(string id)
+    {
+        if (!animalNameDatabase.TryGetValue(id, out var key))
+            animalNameDatabase[id] = key = new(id + "Name", PersistenceType.Latest);
+        return key;
+    }
+
+    public void AddNameToDatabase(string id, string nameKey) => NameKey(id).Value = nameKey;
+
+    public void RenameAnimal(AnimalVariantMetaBase? animal, string? nameKey)
+    {
+        if (animal is not null && nameKey is not null && Owned(animal.id) == 1) AddNameToDatabase(animal.id, nameKey);
+    }
+
+    public void RenameAnimal(Animal animal, string? nameKey) => RenameAnimal(animal.animalVariantMeta, nameKey);
+
+    public bool HasAnimalName(string id) => NameKey(id).Value != "";
+    public string GetAnimalName(string id) => AnimalCaptureController.Instance.nameGen.GetLocalName(NameKey(id).Value);
+    public string GetAnimalGenderString(string id) => NameKey(id).Value is { Length: > 0 } key ? key[..1] : "";
+}

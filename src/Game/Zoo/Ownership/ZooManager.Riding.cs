@@ -1,0 +1,102 @@
+namespace Trovano;
+
+// Which animal the next run begins on, and which baby comes along. The ocean has its own choice of both.
+public sealed partial class ZooManager
+{
+    const string FirstAnimal = "buffalo0";
+
+    public string firstStartingAnimalId = FirstAnimal, firstStartingAnimalIdOcean = "dolphin0";
+
+    AnimalVariantMeta? startingAnimalMeta, startingAnimalMetaOcean;
+
+    CloudString startingIdRegular => field ??= new("startingID", firstStartingAnimalId, PersistenceType.Latest);
+    CloudString startingIdOcean => field ??= new("startingIDOcean", firstStartingAnimalIdOcean, PersistenceType.Latest);
+    readonly CloudInt randomRegular = new("startingAnimalIsRandom", 0, PersistenceType.Latest);
+    readonly CloudInt randomOcean = new("startingAnimalIsRandomOcean", 0, PersistenceType.Latest);
+    readonly CloudString regularCompanionID = new("companionID", PersistenceType.Latest);
+    readonly CloudString oceanCompanionID = new("ocean_companionID", PersistenceType.Latest);
+
+    static bool Ocean => WorldManager.Instance.IsOcean;
+
+    public CloudString StartingID => Ocean ? startingIdOcean : startingIdRegular;
+    public CloudInt StartingAnimalIsRandom => Ocean ? randomOcean : randomRegular;
+
+    public AnimalVariantMeta? StartingAnimalMeta
+    {
+        get => Ocean ? startingAnimalMetaOcean : startingAnimalMeta;
+        set
+        {
+            if (Ocean) startingAnimalMetaOcean = value;
+            else startingAnimalMeta = value;
+        }
+    }
+
+    public AnimalVariantMeta? GetStartingAnimal()
+    {
+        var animals = AnimalManager.Instance;
+        if (GM.Instance.activeWorldState == ActiveWorldState.PVP && PVPManager.Instance.data.StartingAnimal is { Length: > 0 } racer
+            && animals.GetAnimalVariant(racer) is { } chosen) return chosen;
+        StartingAnimalMeta ??= animals.GetAnimalVariant(StartingID.Value);
+        if (StartingAnimalMeta is { } gone && !IsAniamlAvailable(StartingID.Value))
+        {
+            // It was only lent, or the first animal is not caught yet.
+            StartingAnimalMeta = Unlocked(gone.baseAnimalMeta, false, true).FirstOrDefault() as AnimalVariantMeta ?? GetRandomCapturedAnimal(gone.baseAnimalMeta);
+            if (StartingAnimalMeta is { } next) StartingID.Value = next.id;
+        }
+        StartingAnimalMeta ??= animals.GetAnimalVariant(FirstAnimal);
+        if (StartingAnimalIsRandom.Value > 0) StartingAnimalMeta = GetRandomCapturedAnimal(StartingAnimalMeta?.baseAnimalMeta);
+        return StartingAnimalMeta;
+    }
+
+    /// <summary>Any of the owned skins; the present one when there is none.</summary>
+    public AnimalVariantMeta? GetRandomCapturedAnimal(AnimalMeta? species)
+    {
+        if (species is not null && (int)species.genusName <= 999)
+        {
+            int left = World.Dice.Range(0, Math.Max(Unlocked(species, false, true).Count, 1));
+            foreach (var variant in species.animalVariantsMeta)
+                if (Owned(variant.id) >= 1 && left-- == 0) return variant;
+        }
+        return StartingAnimalMeta;
+    }
+
+    public void SetStartingAnimal(AnimalVariantMetaBase? variant, bool isRandom)
+    {
+        if (variant is null)
+        {
+            Log.Error("Animal has no variant meta");
+            return;
+        }
+        StartingAnimalMeta = variant as AnimalVariantMeta ?? AnimalManager.Instance.GetAnimalVariant(variant.id);
+        StartingID.Value = variant.id;
+        StartingAnimalIsRandom.Value = isRandom ? 1 : 0;
+        UIController.Instance.zooAnimalInfoPanel.Live?.SwitchActionButton(ActionButtonType.Play);
+        Cloud.Provider.Storage.SaveToDisk();
+    }
+
+    public bool IsAnimalStartingAnimal(Animal animal) => animal.animalVariantMeta?.id == StartingID.Value;
+
+    /// <summary>Whether runs begin on any animal of this pen.</summary>
+    public bool IsEnclosureStartingEnclosure(ZooEnclosureSection enclosure) => StartingAnimalIsRandom.Value >= 1
+        && AnimalManager.Instance.GetAnimalVariant(StartingID.Value)?.genusName == enclosure.animalMeta?.genusName;
+
+    CloudString CompanionID => ZooAirshipManager.Instance.lastAirshipLoaded switch
+    {
+        ZooAirshipType.REGULAR or ZooAirshipType.SPACE => regularCompanionID,
+        ZooAirshipType.OCEAN => oceanCompanionID,
+        _ => throw new InvalidOperationException("Unsupported"),
+    };
+
+    public void SetCompanionAnimal(AnimalVariantMetaBase? variant)
+    {
+        if (variant is null) return;
+        CompanionID.Value = variant.id;
+        UIController.Instance.zooAnimalInfoPanel.Live?.SwitchActionButton(ActionButtonType.Play);
+        Cloud.Provider.Storage.SaveToDisk();
+    }
+
+    public AnimalVariantMeta? GetCompanionAnimal() =>
+        CompanionID.Value is { Length: > 0 } id ? AnimalManager.Instance.GetAnimalVariant(id) : null;
+
+    public bool IsCompanionAnimal(BabyAnimal? baby) => baby is not null && baby.animalVariantMeta?.id == CompanionID.Value;
+}

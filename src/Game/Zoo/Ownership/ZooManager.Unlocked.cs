@@ -1,0 +1,90 @@
+namespace Trovano;
+
+// Which skins of a species the player has, and how many there are to have.
+public sealed partial class ZooManager
+{
+    // Pens and panels ask all the time, so the skins are collected in one list for ever.
+    readonly List<AnimalVariantMetaBase> unlockedVariants = [];
+
+    /// <summary>None, whatever else is owned, until the natural skin is caught. Skins on trial count.</summary>
+    public AnimalVariantMetaBase[] GetGenusUnlockedVariantsMeta(AnimalMeta? species, bool ignoreSubscribeAnimal, bool ignoreIapAnimal) =>
+        [.. Unlocked(species, ignoreSubscribeAnimal, ignoreIapAnimal)];
+
+    public AnimalVariantMetaBase[]? GetGenusUnlockedVariantsMeta(GenusName genus) =>
+        AnimalManager.Instance.GetAnimalMeta(genus) is { } species ? GetGenusUnlockedVariantsMeta(species, false, true) : null;
+
+    List<AnimalVariantMetaBase> Unlocked(AnimalMeta? species, bool ignoreSubscribeAnimal, bool ignoreIapAnimal)
+    {
+        unlockedVariants.Clear();
+        if (species is null || species.animalVariantsMeta.Count == 0) return unlockedVariants;
+        if ((int)species.genusName <= 999 && !HasAnimalById(species.animalVariantsMeta[0].id)) return unlockedVariants;
+        int count = Math.Min(species.GetVariantCount(), species.animalVariantsMeta.Count);
+        for (int i = 0; i < count; i++)
+            if (IsUnlocked(species.animalVariantsMeta[i], species.genusName, ignoreSubscribeAnimal, ignoreIapAnimal))
+                unlockedVariants.Add(species.animalVariantsMeta[i]);
+        return unlockedVariants;
+    }
+
+    bool IsUnlocked(AnimalVariantMeta variant, GenusName genus, bool ignoreSubscribeAnimal, bool ignoreIapAnimal)
+    {
+        if (!animalDatabase.TryGetValue(variant.id, out var counter)) return false;
+        if (TryManager.Instance.IsRewardTarget(variant.id)) return true;
+        var epics = SubscribeManager.Instance.epicAnimalController;
+        bool rented = genus == GenusName.epic && epics.IsSubscribeAnimal(variant.id), paid = rented && epics.HasSubscribeByAnimlaId(variant.id);
+        if (counter.Value < 1 && (ignoreSubscribeAnimal || !paid)) return false;
+        if (rented && !paid && !EconomyManager.Instance.IsUnlockEpicAnimalById(variant.id)) return false;
+        if (!ignoreIapAnimal && variant.onlySpawnsIfIAPPurchased) return false;
+        return genus != GenusName.evolution || !IsStillAnEgg(variant.id);
+    }
+
+    public int GetGenusAnimalCount(AnimalMeta? species, bool ignoreSubscribeAnimal = false, bool ignoreIapAnimal = false) =>
+        Unlocked(species, ignoreSubscribeAnimal, ignoreIapAnimal).Count;
+
+    public int GetGenusAnimalCount(GenusName genus, bool ignoreSubscribeAnimal = false, bool ignoreIapAnimal = false) =>
+        GetGenusAnimalCount(AnimalManager.Instance.GetAnimalMeta(genus), ignoreSubscribeAnimal, ignoreIapAnimal);
+
+    public int GetGenusAnimalMax(GenusName genus, bool ignoreDoNotCountUnlessCapturedAnimals, bool ignoreIapAnimal)
+    {
+        if (AnimalManager.Instance.GetAnimalMeta(genus) is { } species)
+            return ignoreDoNotCountUnlessCapturedAnimals ? species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(ignoreIapAnimal) : species.GetVariantCount();
+        Log.Error($"Animal meta '{genus}' cannot be found");
+        return 0;
+    }
+
+    public int GetGenusEndangeredAnimalCount(AnimalMeta species) => Unlocked(species, false, true).Count(static v => v.usedInAOTD);
+
+    public int GetBossAnimalCount(AnimalMeta species) => species.animalVariantsMeta.Count(
+        v => v.onlySpawnsIfCaptured && Owned(v.id) >= 1 && BossMissionManager.Instance.IsBossAnimal(v));
+
+    public int GetCompanionCountByGenus(GenusName genus)
+    {
+        if (AnimalManager.Instance.GetAnimalMeta(genus) is { } species) return Unlocked(species, false, true).Count(static v => v.hasBeenBred.Value);
+        Log.Error("Failed to get unlocked animal list!");
+        return 0;
+    }
+
+    public int GetGenusAraeAnimalCount(Area area) =>
+        AnimalManager.Instance.GetWorldAnimalMeta(area)?.animalsMeta.Sum(s => GetGenusAnimalCount(s, false, true)) ?? 0;
+
+    /// <summary>From 0 to 1.</summary>
+    public float RatioOfAnimalsTamed(Area area)
+    {
+        int owned = 0, all = 0;
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
+        {
+            if (species.area != area) continue;
+            owned += GetGenusAnimalCount(species, false, true);
+            all += GetGenusAnimalMax(species.genusName, true, false);
+        }
+        return all > 0 ? (float)owned / all : 0;
+    }
+
+    public int GetInitialGenusCount() => AnimalManager.Instance.GetAnimalsMeta()
+        .Count(s => s.genusName is not (GenusName.horse or GenusName.epic) && GetGenusAnimalCount(s, false, true) > 0);
+
+    /// <summary>How many animals a pen shows at once; a crowded zoo shows fewer on a weak device.</summary>
+    public int GetMaxInitialAnimalCount() => AutoTuneManager.Instance.GetMaxInitialAnimalCount(GetInitialGenusCount());
+
+    public ZooEnclosureSection? GetEnclosureOfGenus(GenusName genus) =>
+        AnimalManager.Instance.GetAnimalMeta(genus) is { } species ? ZooAirshipManager.Instance.GetAirship()?.GetEnclosureForAnimalMeta(species) : null;
+}

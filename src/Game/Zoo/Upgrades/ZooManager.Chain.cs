@@ -1,0 +1,49 @@
+namespace Trovano;
+
+// While the progression chain leads through the game, prices follow from how far the player has come, not from the species.
+public sealed partial class ZooManager
+{
+    const float BuildPart = 0.75f;
+
+    static float GetNPSDayBasedCostModifier()
+    {
+        float scale = 1;
+        foreach (var days in npsManager.Instance.dayRangeCostScales)
+            if (days is { startDay: <= 0, endDay: >= 0 }) scale *= days.costScale;
+        return scale;
+    }
+
+    float GetNPSEnclosureUpgradeCostBaseValue(int animalLevel, int enclosureLevel)
+    {
+        if (animalLevel < 1) Log.Error("animalLevel is out of bounds!");
+        var costs = npsManager.Instance.enclosureCosts;
+        return costs.Length == 0 ? 0 : At(costs[Math.Clamp(enclosureLevel, 0, costs.Length - 1)], animalLevel - 1);
+    }
+
+    /// <summary>Level -1 is the building itself.</summary>
+    public int GetNPSUnifiedBuildRounded(int enclosureLevel)
+    {
+        float cost = At(npsManager.Instance.enclosureCostsUnified, GetTotalUpgradeCount()) * CheaperScale;
+        return GetNiceRoundedNumber(enclosureLevel == -1 ? cost / 2 : cost);
+    }
+
+    public int GetNPSEnclosureUpgradeCostRounded(int animalLevel, int enclosureLevel) => ABTesting.UnifiedUpgradeCost
+        ? GetNPSUnifiedBuildRounded(enclosureLevel)
+        : GetNiceRoundedNumber(GetNPSEnclosureUpgradeCostBaseValue(animalLevel, enclosureLevel) * GetNPSDayBasedCostModifier());
+
+    public int GetEnclosureUpgradeCostSpecific(int animalLevel, int enclosureLevel) =>
+        npsManager.Instance.IsActive ? GetNPSEnclosureUpgradeCostRounded(animalLevel, enclosureLevel) : 0;
+
+    public int GetNPSEnclosureBuildCostRounded(AnimalMeta species) => ABTesting.UnifiedUpgradeCost
+        ? GetNPSUnifiedBuildRounded(-1)
+        : GetNiceRoundedNumber(BuildPart * GetNPSDayBasedCostModifier()
+            * GetNPSEnclosureUpgradeCostBaseValue(npsManager.Instance.GetAnimalUnlockNumber(species) + 1, 0));
+
+    public int GetNPSZooUpgradeCost(int zooLevel) =>
+        GetNiceRoundedNumber(At(npsManager.Instance.zooUpgradeCosts, zooLevel - 1) * CheaperScale * GetNPSDayBasedCostModifier());
+
+    static float CheaperScale => ABTesting.CheaperUnifiedUpgradeCost ? ABTesting.CheaperUnifiedUpgradeCostScale : 1;
+
+    /// <summary>Beyond a table its last price holds, and before it the first.</summary>
+    static int At(int[] prices, int index) => prices.Length == 0 ? 0 : prices[Math.Clamp(index, 0, prices.Length - 1)];
+}

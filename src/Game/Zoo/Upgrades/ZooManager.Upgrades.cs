@@ -1,0 +1,103 @@
+using System.Globalization;
+
+namespace Trovano;
+
+// Pens are built once and then raised level by level. Each level teaches the species something.
+public sealed partial class ZooManager
+{
+    readonly Dictionary<GenusName, CloudInt> genusUpgradeLevels = [];
+
+    public void LoadGenusUpgrades()
+    {
+        genusUpgradeLevels.Clear();
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
+        {
+            var level = new CloudInt(species.genusName + "UpgradeLevels", 0, PersistenceType.Highest);
+            if (!genusUpgradeLevels.TryAdd(species.genusName, level)) continue;
+            if (level.Value > species.upgradeModifiers.Count)
+            {
+                // Levels only rise, so an older game's surplus has to be forgotten first.
+                level.Reset();
+                level.Value = species.upgradeModifiers.Count;
+            }
+            for (int i = 0; i < level.Value; i++) species.animalUpgrades.ApplyModifier(species.upgradeModifiers[i]);
+        }
+    }
+
+    public int GetGenusUpgradeLevel(GenusName genus) => genusUpgradeLevels.TryGetValue(genus, out var level) ? level.Value : 0;
+    public int GetGenusMaxUpgradeLevel(GenusName genus) => AnimalManager.Instance.GetAnimalMeta(genus)?.upgradeModifiers.Count ?? 0;
+    public bool IsGenusMaxLevel(AnimalMeta? species) => species is null || GetGenusUpgradeLevel(species.genusName) >= species.upgradeModifiers.Count;
+
+    /// <summary>Builds the pen, or raises it by a level. False when it could not be paid or cannot grow any more.</summary>
+    public bool UpgradeGenus(GenusName genus, bool prepaidUpgrade)
+    {
+        if (AnimalManager.Instance.GetAnimalMeta(genus) is not { } species)
+        {
+            Log.Error("Animal meta is null");
+            return false;
+        }
+        if (!(species.enclosureBuilt.Value ? Raise(species, prepaidUpgrade) : Build(species, prepaidUpgrade))) return false;
+        EconomyManager.Instance.UpdateEnclosureNotifications();
+        return true;
+    }
+
+    bool Raise(AnimalMeta species, bool prepaid)
+    {
+        if (IsGenusMaxLevel(species)) return false;
+        var level = genusUpgradeLevels[species.genusName];
+        var learned = species.upgradeModifiers[level.Value];
+        int price = GetGenusUpgradeCost(learned, species.area, species);
+        // The level stands before a 1, not one higher: reports have always counted them so.
+        if (!prepaid && !EconomyManager.Instance.MakePayment(price, "enclosure", $"{species.genusName}Upgrade{level.Value}1", false)) return false;
+        Report(price, "EnclosureUpgrade", "Animal_Type", species);
+        level.Value++;
+        Cloud.Provider.Storage.Save();
+        species.animalUpgrades.ApplyModifier(learned);
+        if (species.genusName == GenusName.buffalo) HideLesson("UpgradeBuffaloEnclosure");
+        return true;
+    }
+
+    bool Build(AnimalMeta species, bool prepaid)
+    {
+        int price = GetBuildCost(species);
+        if (!prepaid && !EconomyManager.Instance.MakePayment(price, "enclosure", species.genusName + "Build", false)) return false;
+        Report(price, "EnclosureBuild", "Animal_Id", species);
+        species.enclosureBuilt.Value = true;
+        Cloud.Provider.Storage.Save();
+        if (species.genusName == GenusName.zebra) HideLesson("BuildZebraEnclosure");
+        if (species.genusName == GenusName.buffalo) HideLesson("BuildBuffaloEnclosure");
+        return true;
+    }
+
+    static void Report(int price, string source, string animalKey, AnimalMeta species)
+    {
+        CustomAnalyticUtils.Instance.upgradeGenusAfterEnableUpgradeShip();
+        CustomAnalytic.CustomEvent("VirtualCurrency_Cost", new Dictionary<string, string>
+        {
+            ["Coin_Cost_Count"] = price.ToString(CultureInfo.InvariantCulture),
+            ["Coin_Cost_Source"] = source,
+            [animalKey] = species.genusName.ToString(),
+        });
+    }
+
+    static void HideLesson(string key) => TutorialController.Instance.tutorialTextBox.Live?.HideTextBox(key);
+
+    /// <summary>Levels of built pens in that world; <see cref="Area.Tutorial"/> asks for all worlds.</summary>
+    public int GetTotalUpgradeCount(Area area)
+    {
+        int count = 0;
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
+            if (species.isRegularAnimal && species.enclosureBuilt.Value && (area == Area.Tutorial || species.area == area))
+                count += GetGenusUpgradeLevel(species.genusName);
+        return count;
+    }
+
+    /// <summary>Of all pens, built or not.</summary>
+    public int GetTotalUpgradeCount() => InAllWorlds().Sum(s => GetGenusUpgradeLevel(s.genusName));
+
+    public int GetMaxUpgradeCount() => InAllWorlds().Count() * LevelsOfAPen;
+
+    const int LevelsOfAPen = 9;
+
+    static IEnumerable<AnimalMeta> InAllWorlds() => WorldManager.Instance.WorldList.SelectMany(static w => w.worldAnimalMeta?.animalsMeta ?? []);
+}

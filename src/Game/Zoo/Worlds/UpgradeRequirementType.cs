@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum UpgradeRequirementType { TotalAnimalCount, TotalUpgradeCount, AnimalHabitatLevel, MissionsCompleted, PVPPlayCount }

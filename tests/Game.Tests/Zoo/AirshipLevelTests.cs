@@ -1,0 +1,78 @@
+namespace Game.Tests.Zoo;
+
+public sealed class AirshipLevelTests : ZooGame
+{
+    [Fact]
+    public void The_first_lesson_opens_the_first_level()
+    {
+        Assert.Equal((-1, 0), (Regular.GetAirshipUpgradeLevel(), Airships.GetUserLevel()));
+        Regular.UnlockWorld();
+        Assert.Equal((0, 1), (Regular.GetAirshipUpgradeLevel(), Airships.GetUserLevel()));
+        Assert.Equal(Area.Savannah, WorldManager.Instance.GetSelectedWorld(ZooAirshipType.REGULAR)?.area);
+    }
+
+    [Fact]
+    public void Worlds_lie_end_to_end()
+    {
+        Regular.areaUnlockOrder = [Area.Savannah, Area.jungle, Area.alpine];
+        foreach (var (area, levels) in new[] { (Area.Savannah, 4), (Area.jungle, 3), (Area.alpine, 3) })
+        {
+            var world = WorldManager.Instance.GetWorldMetaByArea(area)!;
+            world.shipLevelUpgrades = world.shipLevelUpgrades[..levels];
+        }
+
+        Assert.Equal(10, Regular.GetAirshipMaxUpgradeLevel());
+        Assert.Equal("Savannah Savannah Savannah Savannah jungle jungle jungle alpine alpine alpine None",
+            string.Join(' ', Enumerable.Range(0, 11).Select(Regular.GetAreaAtLevel)));
+
+        Regular.UnlockedAreaIdx.Value = 1;
+        Regular.UpdateAreaLevel(0, 3);
+        Regular.UpdateAreaLevel(1, 1);
+        Assert.Equal(5, Regular.GetAirshipUpgradeLevel());
+    }
+
+    [Fact]
+    public void Every_regular_world_has_five_levels_and_every_level_something_new()
+    {
+        Assert.Equal(25, Regular.GetAirshipMaxUpgradeLevel());
+        var met = new HashSet<GenusName>();
+        for (int level = 0; level < 25; level++)
+        {
+            var news = Regular.GetAnimalsUnlockedAtLevel(level);
+            Assert.True(level % 5 == 0 ? news.Length >= 2 : news.Length == 1, $"level {level} brings {string.Join(", ", news)}");
+            Assert.All(news, genus => Assert.True(met.Add(genus), $"{genus} again at level {level}"));
+        }
+        var living = AnimalManager.Instance.GetAnimalsMeta().Where(s => s.area is >= Area.Savannah and <= Area.arctic && s.baseWorldMeta is not null);
+        Assert.Equal(living.Select(static s => s.genusName).Order(), met.Order());
+    }
+
+    [Theory]
+    [InlineData(Area.jurassic, 6, false)]
+    [InlineData(Area.jurassic, 7, true)]
+    [InlineData(Area.ocean, 2, false)]
+    [InlineData(Area.ocean, 3, true)]
+    [InlineData(Area.greatwall, 21, false)]
+    [InlineData(Area.greatwall, 22, true)]
+    public void Other_airships_wait_for_levels_of_the_first(Area area, int level, bool open)
+    {
+        Grow(level);
+        Assert.Equal(open, WorldManager.Instance.IsAreaUnlockPrerequisiteComplete(area));
+    }
+
+    [Fact]
+    public void Requirements_follow_the_newest_world_and_the_cash_cow()
+    {
+        Grow(0);
+        Regular.CurrentWorld!.progressCostMultiplier = 0.5f;
+        var animals = new UpgradeRequirement(UpgradeRequirementType.TotalAnimalCount, 20, "", Area.None);
+        string[] ids = [.. AnimalManager.Instance.GetAnimalsMeta().SelectMany(static s => s.GetVariants()).Select(static v => v.id).Take(10)];
+        Own(ids[..9]);
+        Assert.False(Regular.CheckUpgradeRequirement(animals));
+        Own(ids[9]);
+        Assert.True(Regular.CheckUpgradeRequirement(animals));
+
+        EconomyManager.Instance.cashCowPurchasedMultiplier.Value = 4;
+        var missions = new UpgradeRequirement(UpgradeRequirementType.MissionsCompleted, 9, "", Area.None);
+        Assert.Equal(0, missions.MissionsNeeded(1, MissionManager.Instance.GetActiveMissionController()));
+    }
+}

@@ -1,0 +1,70 @@
+namespace Game.Tests.Zoo;
+
+public sealed class OwnershipTests : ZooGame
+{
+    [Fact]
+    public void An_animal_is_taken_in_once()
+    {
+        Grow(0);
+        Owned.AddIndividualAnimal(Skin("buffalo0"), "M_1_1_1_1", true);
+        Owned.AddNameToDatabase("buffalo0", "F_2_2_2_2");
+
+        Assert.Null(Owned.AddIndividualAnimal(Skin("buffalo0"), "M_3_3_3_3", true));
+
+        Assert.Equal(1, Owned.AnimalCountTotal_AlreadyGet());
+        Assert.Equal("F", Owned.GetAnimalGenderString("buffalo0"));
+    }
+
+    [Fact]
+    public void What_was_caught_is_still_there_tomorrow()
+    {
+        Grow(0);
+        Owned.AddIndividualAnimal(Skin("zebra0"), "", true);
+
+        ComeBack();
+
+        Assert.True(Owned.HasAnimalById("zebra0"));
+        Assert.False(Owned.CanCaptureAnimal(Skin("zebra0")));
+        Assert.Equal(0, Regular.GetAirshipUpgradeLevel());
+    }
+
+    [Fact]
+    public void An_animal_of_a_world_that_is_closed_is_owned_without_a_place()
+    {
+        Grow(0);
+        Assert.Null(Owned.AddIndividualAnimal(Skin("gorilla0"), "", true));
+        Assert.True(Owned.HasAnimalById("gorilla0"));
+    }
+
+    [Fact]
+    public void Skins_count_from_the_day_that_the_natural_one_is_caught()
+    {
+        Own("zebra1", "zebra2");
+        Assert.Equal(0, Owned.GetGenusAnimalCount(GenusName.zebra, false, true));
+        Own("zebra0");
+        Assert.Equal(3, Owned.GetGenusAnimalCount(GenusName.zebra, false, true));
+    }
+
+    [Fact]
+    public void A_random_gift_counts_as_owned_when_nothing_is_left_to_give()
+    {
+        Grow(0);
+        Assert.False(Owned.HasAnimalById("random_animal"));
+        var all = Owned.GetRandomList();
+        Assert.Equal(all.Order(), Owned.GetAvailableRandomAnimal(all.Count + 5)!.Order());
+
+        Own([.. all]);
+
+        Assert.True(Owned.HasAnimalById("random_animal"));
+        Assert.Null(Owned.GetAvailableRandomAnimal(1));
+    }
+
+    [Fact]
+    public void Runs_begin_on_the_buffalo_until_the_player_chooses()
+    {
+        Assert.Equal("buffalo0", Owned.GetStartingAnimal()?.id);
+        Own("buffalo0", "zebra0");
+        Owned.SetStartingAnimal(Skin("zebra0"), isRandom: false);
+        Assert.Equal("zebra0", Owned.GetStartingAnimal()?.id);
+    }
+}

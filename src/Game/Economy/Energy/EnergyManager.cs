@@ -6,10 +6,12 @@ public sealed class EnergyManager : Singleton<EnergyManager>
 
     public int Energy => 0;
     public string OceanGameChargesLeftString => "";
+
+    /// <summary>What a cruise brings.</summary>
     public int energyForOpenZoo => 0;
     public int cannisterForOpenZoo => 0;
 
-    public int EnergyCount => 0;
+    public int EnergyCount => Energy;
 
     public bool HasEnergy() => true;
     public void OnZooTransition() => OnEnergyChanged?.Invoke();

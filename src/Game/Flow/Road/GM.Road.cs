@@ -27,4 +27,5 @@ public sealed partial class GM
     }
     public void TransitionToNormalGame() { }
     public void TransitionZooToZoo(ZooAirshipType type, Action? action = null) => action?.Invoke();
+    public Steps ZooToZooCoroutine(ZooAirshipType type, ZooTransitionReason reason, Action? action = null) { yield break; }
 }

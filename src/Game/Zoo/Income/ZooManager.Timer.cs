@@ -65,5 +65,9 @@ public sealed partial class ZooManager
         airships.ForgetVisitors();
     }
 
-    public void SetTimerText() => UIController.Instance.zoo.Live?.ShowCruiseTime(TimeLeftOnCruise);
+    public void SetTimerText()
+    {
+        if (UIController.Instance.zoo.Live?.cruiseTimeText.Live is { } label)
+            label.Value = Texts.Format("CruiseTimerOneline", Helper2D.GetHMS(TimeLeftOnCruise)) ?? "";
+    }
 }

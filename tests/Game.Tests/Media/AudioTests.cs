@@ -9,9 +9,11 @@ public class AudioTests : FreshGame
     {
         lion = Scene.Add(new GameObject("lion"));
         Scene.Add<GM>("GM").Enabled = false;
-        Scene.Add<WorldManager>("WorldManager").WorldList.Add(new() { area = Area.Savannah });
+        var worlds = Scene.Add<WorldManager>("WorldManager");
         Scene.Add<ThemeManager>("ThemeManager");
         Scene.Add<ZooAirshipManager>("ZooAirshipManager");
+        Scene.Add<MissionManager>("MissionManager");
+        worlds.SetSelectedWorld(ZooAirshipType.REGULAR, worlds.GetWorldMetaByArea(Area.Savannah));
         Scene.Add<VisitorPathManager>("VisitorPathManager");
         Scene.Add<CameraTarget>("CameraTarget");
         Scene.Add<Player>("Player");

@@ -10,17 +10,18 @@ public sealed partial class ZooAirshipUpgradeControllerRegular
 
     readonly CloudBool _isOpenUpgradeTimeAnalytic = new("_isOpenUpgradeTimeAnalytic", false, PersistenceType.Latest);
 
-    /// <summary>By the level of the airship: the world that opened, and the one of the other airship that it announces.</summary>
-    static readonly Dictionary<int, (Area Unlocked, Area Announced)> milestones = new()
+    /// <summary>The world that opened with a level of the airship, and the one of the other airship that it announces.</summary>
+    static (Area Unlocked, Area Announced) Milestone(int level) => level switch
     {
-        [3] = (Area.ocean, Area.None),
-        [5] = (Area.jungle, Area.jurassic),
-        [10] = (Area.alpine, Area.olympus),
-        [12] = (Area.olympus, Area.None),
-        [15] = (Area.outback, Area.insect),
-        [17] = (Area.insect, Area.None),
-        [20] = (Area.arctic, Area.greatwall),
-        [22] = (Area.greatwall, Area.None),
+        3 => (Area.ocean, Area.None),
+        5 => (Area.jungle, Area.jurassic),
+        10 => (Area.alpine, Area.olympus),
+        12 => (Area.olympus, Area.None),
+        15 => (Area.outback, Area.insect),
+        17 => (Area.insect, Area.None),
+        20 => (Area.arctic, Area.greatwall),
+        22 => (Area.greatwall, Area.None),
+        _ => (Area.None, Area.None),
     };
 
     static string Number(int value) => value.ToString(CultureInfo.InvariantCulture);
@@ -92,11 +93,11 @@ public sealed partial class ZooAirshipUpgradeControllerRegular
 
     public void CheckAndAnalyticSpaceArea()
     {
-        if (!milestones.TryGetValue(GetAirshipUpgradeLevel(), out var reached)) return;
-        ReportToAdvertisers("Unlock_" + reached.Unlocked);
-        if (reached.Announced == Area.None) return;
-        CustomAnalytic.CustomEvent("Unlock_Map", "Normal_Unlock", reached.Announced.ToString());
-        if (reached.Announced == Area.jurassic) ReportToAdvertisers("AF_Unlock_Jurassic_Zone");
+        var (unlocked, announced) = Milestone(GetAirshipUpgradeLevel());
+        if (unlocked != Area.None) ReportToAdvertisers("Unlock_" + unlocked);
+        if (announced == Area.None) return;
+        CustomAnalytic.CustomEvent("Unlock_Map", "Normal_Unlock", announced.ToString());
+        if (announced == Area.jurassic) ReportToAdvertisers("AF_Unlock_Jurassic_Zone");
     }
 
     void ReportQuickLevel(int level)

@@ -3,21 +3,23 @@ namespace Trovano;
 public sealed partial class WorldManager
 {
     /// <summary>What the regular airship must have reached, and in which world, before another airship's world may open.</summary>
-    static readonly Dictionary<Area, (Area World, int Level)> prerequisites = new()
+    static (Area World, int Level) Prerequisite(Area area) => area switch
     {
-        [Area.jurassic] = (Area.jungle, 2),
-        [Area.olympus] = (Area.alpine, 2),
-        [Area.insect] = (Area.outback, 2),
-        [Area.greatwall] = (Area.arctic, 2),
-        [Area.ocean] = (Area.Savannah, 3),
+        Area.jurassic => (Area.jungle, 2),
+        Area.olympus => (Area.alpine, 2),
+        Area.insect => (Area.outback, 2),
+        Area.greatwall => (Area.arctic, 2),
+        Area.ocean => (Area.Savannah, 3),
+        _ => (Area.Tutorial, 0),
     };
 
     /// <summary>Whether the area may open. Bought and lent worlds need nothing else.</summary>
     public bool IsAreaUnlockPrerequisiteComplete(Area area)
     {
         if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is not { } airship) return false;
-        return UnlockAreaManager.Instance.IsPurchasedUnlockArea(area) || TryManager.Instance.IsRewardTarget(area.ToString())
-            || !prerequisites.TryGetValue(area, out var needed) || airship.GetAreaUpgradeLevel(needed.World) >= needed.Level;
+        if (UnlockAreaManager.Instance.IsPurchasedUnlockArea(area) || TryManager.Instance.IsRewardTarget(area.ToString())) return true;
+        var (world, level) = Prerequisite(area);
+        return airship.GetAreaUpgradeLevel(world) >= level;
     }
 
     public bool IsAreaUnlockPrerequisiteComplete(WorldMeta? world) => world is not null && IsAreaUnlockPrerequisiteComplete(world.area);

@@ -10,7 +10,7 @@ public sealed partial class WorldManager : Singleton<WorldManager>
     readonly CloudInt selectedWorldSpace = new("selectedWorldSpace", (int)Area.jurassic, PersistenceType.Latest);
     readonly CloudInt selectedWorldOcean = new("selectedWorldOcean", (int)Area.ocean, PersistenceType.Latest);
 
-    public List<WorldMeta> WorldList => npsManager.Instance.IsActive ? npsWorldList : worldList;
+    public List<WorldMeta> WorldList => npsManager.Existing?.IsActive == true ? npsWorldList : worldList;
     public int WorldCount => WorldList.Count;
 
     public override void OnCreate()
@@ -53,7 +53,7 @@ public sealed partial class WorldManager : Singleton<WorldManager>
         get
         {
             if (selectedWorldRegular.Value < (int)Area.Savannah
-                && ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is { LastUnlockedAreaIdx: > 0 and var last })
+                && ZooAirshipUpgradeManager.Existing?.GetUpgradeController(ZooAirshipType.REGULAR) is { LastUnlockedAreaIdx: > 0 and var last })
                 selectedWorldRegular.Value = last;
             return selectedWorldRegular;
         }

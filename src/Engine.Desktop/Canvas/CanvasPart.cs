@@ -37,6 +37,6 @@ sealed class CanvasPart : IPicturePart
     void RecordWorld(Canvas canvas, in CameraView view)
     {
         var size = new Vector2(view.Width, view.Height);
-        if ((canvas.Object.Layer & view.Camera.Sees) != 0 && canvas.PlaceIn(view.Clip, size) is var (place, depth)) recorder.Record(canvas, place, depth, size);
+        if ((canvas.Object.Layer & view.Camera.Sees) != 0 && canvas.PlaceIn(view.Camera, view.Clip, size) is var (place, depth)) recorder.Record(canvas, place, depth, size);
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class Camera
         return (from, Vector3.Normalize(FromScreen(new(screen, Near + 1)) - from));
     }
 
-    float DropAt(Vector3 world)
+    internal float DropAt(Vector3 world)
     {
         var away = world - Object.Position;
         return GroundDrop * (away.X * away.X + away.Z * away.Z);

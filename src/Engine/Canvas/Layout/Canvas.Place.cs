@@ -9,9 +9,11 @@ public sealed partial class Canvas
     /// Where a canvas of the world lies in a camera's picture, and how deep; none if it is not in it. It is seen as a flat
     /// picture: what is lost is that its far end would look a little smaller than its near one.
     /// </summary>
-    internal (Matrix3x2 Place, float Depth)? PlaceIn(in Matrix4x4 clip, Vector2 size)
+    internal (Matrix3x2 Place, float Depth)? PlaceIn(Camera camera, in Matrix4x4 lens, Vector2 size)
     {
         const float far = 10;
+        // It sinks with the ground that it stands on.
+        var clip = Matrix4x4.CreateTranslation(0, -camera.DropAt(Object.Position), 0) * lens;
         var zero = Clip(Object.Position, clip);
         if (MathF.Abs(zero.Z) > 1) return null;
         Vector2 at = Pixels(zero), right = (Pixels(Clip(Object.ToWorld(new(far, 0, 0)), clip)) - at) / far, up = (Pixels(Clip(Object.ToWorld(new(0, far, 0)), clip)) - at) / far;
@@ -38,7 +40,7 @@ public sealed partial class Canvas
             if (Space == CanvasSpace.Screen) return ToWindow;
             var window = CanvasLayout.Window;
             if ((Camera.Live ?? Camera.Main) is not { } camera) return null;
-            return PlaceIn(camera.View * camera.Lens(window.X / window.Y), window)?.Place;
+            return PlaceIn(camera, camera.View * camera.Lens(window.X / window.Y), window)?.Place;
         }
     }
 

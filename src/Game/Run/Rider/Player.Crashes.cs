@@ -9,6 +9,7 @@ public sealed partial class Player
 
     public void MountedCrash(bool hitHighObstacle, string szObstacleType, bool withoutCrashAnim)
     {
+        CameraTarget.Instance.Crashed();
         SetAnimTrigger(hitHighObstacle ? "isDeadBack" : "isDead");
         steed.Live?.LeaveAnimal(!withoutCrashAnim, !withoutCrashAnim);
         EndRide(0.2f, szObstacleType);

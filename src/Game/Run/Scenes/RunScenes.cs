@@ -3,11 +3,12 @@ namespace Trovano;
 /// <summary>Runs as the player sees them, without the screens around them.</summary>
 sealed class RunScenes : Scenes
 {
-    [Scene] void Savannah() => Ride(Area.Savannah, rideFor: 1000, seconds: 9);
-    [Scene] void Canyon() => Ride(Area.Savannah, rideFor: 1000, seconds: 4, headStart: 1010);
-    [Scene] void Waterhole() => Ride(Area.Savannah, rideFor: 1000, seconds: 4, headStart: 2010);
-    [Scene] void FromAnimalToAnimal() => Ride(Area.Savannah, rideFor: 2, seconds: 6);
+    [Scene] void Plain() => Ride(Area.Savannah, rideFor: 0.8f, seconds: 5);
+    [Scene] void Canyon() => Ride(Area.Savannah, rideFor: 0.8f, seconds: 4, headStart: 1010);
+    [Scene] void Waterhole() => Ride(Area.Savannah, rideFor: 0.8f, seconds: 7, headStart: 1830);
+    [Scene] void FromAnimalToAnimal() => Ride(Area.Savannah, rideFor: 0.8f, seconds: 6);
 
+    [Scene] void IntoTheCanyon() => Ride(Area.Savannah, rideFor: 0.8f, seconds: 5, headStart: 820);
     [Scene] void InTheAir() => Ride(Area.Savannah, rideFor: 2, seconds: 3.2f, flyFor: 10);
 
     void Ride(Area area, float rideFor, float seconds, float headStart = 0, float flyFor = 0)

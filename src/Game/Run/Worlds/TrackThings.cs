@@ -3,10 +3,11 @@ namespace Trovano;
 /// <summary>The templates of what stands on and beside the track of a world.</summary>
 static class TrackThings
 {
+    public const string Arch = "rockArch";
     const int NobodySmashes = 99;
 
     /// <summary>Long things lie across the track, or along it, as they were drawn.</summary>
-    public static bool KeepsItsTurn(string prop) => prop is "log" or "fence" or "hurdle" or "rockArch" or "gate" or "hayBale";
+    public static bool KeepsItsTurn(string prop) => prop is "log" or "fence" or "hurdle" or Arch or "hayBale";
 
     public static GameObject Find(string area, string thing) =>
         Resources.Template($"Worlds/{area}/Obstacles/{thing}") ?? Resources.Template($"Worlds/{area}/Pickups/{thing}")
@@ -38,9 +39,10 @@ static class TrackThings
         var thing = Scenery.Build(plan.Place, plan.Zones[0], prop);
         thing.Add<Obstacle>(o =>
         {
-            (o.type, o.isHighObstacle, o.isArch) = (about.Kind, about.High, prop == "rockArch");
+            (o.type, o.isHighObstacle, o.isArch) = (about.Kind, about.High, prop == Arch);
             o.smashStrength = about.Strength == 0 ? NobodySmashes : about.Strength - 1;
             (o.colourPointerArray, o.meshRenderer) = ([(int)about.Paint], [thing.Get<MeshRenderer>()]);
+            if (about.Strength > 0) o.destructionEffectsPrefab = EffectTemplates.Of(BreaksLike(about));
         });
         // The herd looks out for these; the rider meets the thing itself.
         foreach (var body in about.Solid)
@@ -48,6 +50,13 @@ static class TrackThings
                 .Add<Collider>(c => (c.Shape, c.Size, c.Radius, c.Centre) = (body.Shape, body.Size, body.Size.X / 2, body.Centre));
         return thing;
     }
+
+    static string BreaksLike(Prop prop) => prop.Kind switch
+    {
+        ObstacleType.Shrub => "BushSmashed",
+        ObstacleType.Tree => "TreeSmashed",
+        _ => prop.Paint == Paint.Things ? "CrateSmashed" : "RockSmashed",
+    };
 
     [Template("Worlds/{area}/Greebles/{prop}")]
     static GameObject Greeble(string area, string prop)

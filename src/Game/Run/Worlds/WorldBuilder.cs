@@ -45,7 +45,7 @@ static class WorldBuilder
             land = name,
             herdAnimals = [.. plan.Herd.Select(row => new AnimalSpawn { genusName = row.Genus, spawnChanceMultiplier = row.Share, specifySkin = row.Skins })],
             metersPerAnimal = plan.MetresPerAnimal,
-            transitionChunk = plan.Gate is { } gate ? keep(builder.Build(name + "Gate", gate)) : null,
+            transitionChunk = plan.Gate is { } gate ? keep(builder.BuildGate(name + "Gate", gate)) : null,
             levelChunks = [.. plan.Pieces.Select(piece => keep(builder.Build(piece.Key, piece.Value)))],
             createCustomGroundPlane = true,
             groundMaterial = palette[(int)Paint.Land],

@@ -19,8 +19,16 @@ sealed record PiecePlan
     /// <summary>From the near end on.</summary>
     string Row(int row) => Plan[Plan.Length - 1 - row];
 
-    /// <summary>At the start of a tile; behind the last one, at the end of the piece.</summary>
+    /// <summary>At the start of a tile; behind the last one, at the end of the piece. The piece begins round 0.</summary>
     public PlannedEdge EdgeAt(int tile, bool isLeft)
+    {
+        var drawn = DrawnEdge(tile, isLeft);
+        return drawn with { X = drawn.X - Middle };
+    }
+
+    int Middle => (DrawnEdge(0, isLeft: true).X + DrawnEdge(0, isLeft: false).X) / 2;
+
+    PlannedEdge DrawnEdge(int tile, bool isLeft)
     {
         string row = Row(Math.Min(tile * RowsOfATile, Plan.Length - 1));
         int land = 0;
@@ -32,12 +40,13 @@ sealed record PiecePlan
     /// <summary>Everything that is drawn on the track, with its place.</summary>
     public IEnumerable<(char Letter, Vector3 At)> Things()
     {
+        int middle = Middle;
         for (int row = 0; row < Plan.Length; row++)
         {
             string line = Row(row);
             for (int column = 0; column < line.Length; column++)
                 if (line[column] is not ('#' or '=' or '.' or ' '))
-                    yield return (line[column], new((column + 0.5f - line.Length / 2) * Width, 0, (row + 0.5f) * Length));
+                    yield return (line[column], new((column + 0.5f - line.Length / 2) * Width - middle, 0, (row + 0.5f) * Length));
         }
     }
 

@@ -33,7 +33,8 @@ sealed partial class Sculptor
         }
         var (surface, binding) = Known(part.On, part);
         var (place, normal) = surface.At(MathF.Abs(part.At.X), part.At.Y);
-        var gaze = Vector3.Normalize(normal + new Vector3(0, 0.05f, part.Ahead));
+        // Upright even on a sloping forehead: eyes that look at the sky seem sad from the front.
+        var gaze = Vector3.Normalize(new(normal.X, normal.Y * 0.35f, normal.Z + part.Ahead));
         var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, gaze));
         var up = Vector3.Cross(gaze, side);
         // Eyes are as big as the head they look from.

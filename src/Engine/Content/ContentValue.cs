@@ -27,13 +27,18 @@ sealed class ContentValue(string file, int line, ContentKind kind)
 
     public ContentValue? Field(string name) => Fields.GetValueOrDefault(name);
 
-    /// <summary>Takes over what it does not tell itself. Records in it are filled up the same way, lists are not.</summary>
+    /// <summary>
+    /// Takes over what it does not tell itself. Records in it are filled up the same way, lists are not, and neither is what
+    /// belongs to another class: that has other fields.
+    /// </summary>
     public void FillFrom(ContentValue model)
     {
         foreach (var (name, value) in model.Fields)
             if (Field(name) is not { } own) Fields.Add(name, value);
-            else if (own.Kind == ContentKind.Record && value.Kind == ContentKind.Record) own.FillFrom(value);
+            else if (own.Kind == ContentKind.Record && value.Kind == ContentKind.Record && own.IsOfTheClassOf(value)) own.FillFrom(value);
     }
+
+    bool IsOfTheClassOf(ContentValue model) => Field("class") is not { } own || own.Text == model.Field("class")?.Text;
 
     /// <summary>The first value here or below that reads so; a record that names something is asked this way for the line.</summary>
     public ContentValue? Holding(string text)

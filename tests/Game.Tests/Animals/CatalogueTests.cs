@@ -21,4 +21,22 @@ public class CatalogueTests : FreshGame
         var variant = AnimalManager.Instance.GetAnimalVariant(skin)!;
         Assert.Equal((template, moves), (variant.bundleAnimalPrefabPath, variant.bundleAnimalAnimationPath));
     }
+
+    /// <summary>In both languages that are written out: a blank card is all that a player would see of a missing text.</summary>
+    [Theory, InlineData("en"), InlineData("zh-CN")]
+    public void Every_skin_has_a_name_and_a_story_and_every_level_tells_what_it_teaches(string language)
+    {
+        Texts.Language = language;
+        var missing = new List<string>();
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
+        {
+            if (species.animalVariantsMeta.Count == 0) continue;
+            var names = species.animalVariantsMeta.Select(v => Texts.Get(v.LocalizationTermName, language)).ToList();
+            if (names.Contains(null) || names.Distinct().Count() < names.Count || species.animalVariantsMeta.Exists(v => Texts.Get(v.LocalizationTermDesc) is null))
+                missing.Add($"{species.genusName}: {string.Join(", ", names)}");
+            for (int level = 0; level < species.upgradeModifiers.Count; level++)
+                if (species.GetLocalisedUpgradeString(level) == "") missing.Add($"{species.genusName} {species.upgradeModifiers[level].key}");
+        }
+        Assert.Empty(missing);
+    }
 }

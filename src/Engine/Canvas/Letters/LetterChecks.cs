@@ -3,17 +3,22 @@ using System.Text;
 namespace Engine;
 
 /// <summary>The fonts hold the letters that are common in a language; a text may need one more.</summary>
-static class LetterChecks
+public static class LetterChecks
 {
     [ContentCheck("Texts/*.json"), ContentCheck("Texts/*/*.json")]
     static void Check(string file)
     {
         string language = Path.GetFileNameWithoutExtension(file.Split('/')[1]);
         var texts = Content.Read<Dictionary<string, string>>(file);
-        foreach (var (term, text) in texts)
-            foreach (var letter in text.EnumerateRunes())
-                if (!Rune.IsControl(letter) && !CanShow(letter.Value, language))
-                    throw Content.Wrong(texts, term, $"no font has the letter \"{letter}\" (U+{letter.Value:X4}) of \"{term}\"");
+        foreach (var (term, text) in texts) Check(texts, term, text, language);
+    }
+
+    /// <summary>For texts that stand elsewhere: refuses a letter that the player would not see, with the line of the field.</summary>
+    public static void Check(object record, string field, string text, string language)
+    {
+        foreach (var letter in text.EnumerateRunes())
+            if (!Rune.IsControl(letter) && !CanShow(letter.Value, language))
+                throw Content.Wrong(record, field, $"no font has the letter \"{letter}\" (U+{letter.Value:X4}) of \"{text}\"");
     }
 
     static bool CanShow(int letter, string language) =>

@@ -16,7 +16,7 @@ public sealed partial class AnimalMeta
     public AnimalVariantMeta[] GetVariants() => [.. animalVariantsMeta];
 
     /// <summary>How many there are to collect.</summary>
-    public int GetVariantCount() => animalVariantsMeta.Count - (genusName == GenusName.buffalo ? 1 : 0) - BoughtByCard();
+    public int GetVariantCount() => animalVariantsMeta.Count - (ContainsVariant(LessonSkin) ? 1 : 0) - BoughtByCard();
 
     public int GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(bool ignoreIapAnimal)
     {

@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 static class SpeciesBook
 {
-    sealed record Book(WorldSpecies[] Worlds, GenusName[] Standalone, SkinPlace[] Skins, string[] Upgrades, float[] LevelPrices);
+    sealed record Book(WorldSpecies[] Worlds, GenusName[] Standalone, SkinPlace[] Skins, UpgradeValueModifier[] Babies, string[] Upgrades, float[] LevelPrices);
 
     /// <param name="Pen">Coins for the pen of its first species.</param>
     /// <param name="PenGrowth">How many times as much each next one costs.</param>
@@ -47,8 +47,9 @@ static class SpeciesBook
         foreach (var (language, texts) in file.Texts) texts.Add(language, name);
         foreach (string skin in AnimalLook.Skins(name))
         {
-            var variant = new AnimalVariantMeta { id = skin };
-            book.Skins[Math.Min(species.animalVariantsMeta.Count, book.Skins.Length - 1)].Give(variant);
+            int place = Math.Min(species.animalVariantsMeta.Count, book.Skins.Length - 1);
+            var variant = new AnimalVariantMeta { id = skin, babyPassiveUpgradeModifiers = [book.Babies[place % book.Babies.Length]] };
+            book.Skins[place].Give(variant);
             var worn = AnimalLook.Wear(name, skin);
             (worn is null ? file.Collect : worn.Collect)?.Fill(variant);
             foreach (var (language, texts) in worn?.Texts ?? []) texts.Add(language, skin);
@@ -75,10 +76,16 @@ static class SpeciesBook
         var file = Content.Read<Species>(path);
         file.Zoo?.Fill(new AnimalMeta());
         file.Collect?.Fill(new AnimalVariantMeta());
+        foreach (var (language, texts) in file.Texts) texts.Check(language);
     }
 
     [ContentCheck("Animals/*/*.json")]
-    static void CheckSkin(string path) => Content.Read<AnimalSkin>(path).Collect?.Fill(new AnimalVariantMeta());
+    static void CheckSkin(string path)
+    {
+        var skin = Content.Read<AnimalSkin>(path);
+        skin.Collect?.Fill(new AnimalVariantMeta());
+        foreach (var (language, texts) in skin.Texts) texts.Check(language);
+    }
 
     [ContentCheck("Ostrix/Species.json")]
     static void Check(string path)

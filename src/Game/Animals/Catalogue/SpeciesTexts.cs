@@ -6,6 +6,12 @@ public sealed record SpeciesTexts(string Singular, string Plural, string Name, s
     /// <summary>By what is learned, such as "special".</summary>
     public Dictionary<string, string> Upgrades = [];
 
+    internal void Check(string language)
+    {
+        foreach (var (field, text) in ((string, string)[])[("singular", Singular), ("plural", Plural), ("name", Name), ("skin", Skin), ("flavour", Flavour), .. Upgrades.Select(u => (u.Key, u.Value))])
+            LetterChecks.Check(this, field, text, language);
+    }
+
     public void Add(string language, string species)
     {
         Engine.Texts.Add(language, $"Animal/{species}Singular", Singular);

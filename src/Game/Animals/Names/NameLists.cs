@@ -12,7 +12,10 @@ sealed record NameLists(string[] Male, string[] Female)
         var lists = Content.Read<NameLists>(path);
         foreach (var (field, names) in ((string, string[])[])
             [("male", lists.Male), ("female", lists.Female), ("petMale", lists.PetMale), ("petFemale", lists.PetFemale), ("surnames", lists.Surnames)])
+        {
+            foreach (string name in names) LetterChecks.Check(lists, field, name, Path.GetFileNameWithoutExtension(path));
             if (names.GroupBy(n => n).FirstOrDefault(g => g.Count() > 1 || g.Key == "") is { } twice)
                 throw Content.Wrong(lists, field, $"the name \"{twice.Key}\" stands here {twice.Count()} times");
+        }
     }
 }

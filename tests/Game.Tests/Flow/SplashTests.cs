@@ -48,4 +48,12 @@ public class SplashTests : FreshGame
         Frames(2);
         Assert.True(Loop.HasQuit);
     }
+
+    [Fact]
+    public void A_returning_player_can_touch_the_zoo_within_seven_seconds()
+    {
+        Open();
+        PlayUntil(() => Scene.First<OstrixGameTouchStart>() is not null, atMost: 7);
+        NothingWentWrong();
+    }
 }

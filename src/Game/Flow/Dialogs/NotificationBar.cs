@@ -6,7 +6,7 @@ namespace Trovano;
 /// <summary>Slides down from the upper edge during a run to tell how a mission goes, one message after another.</summary>
 public sealed class NotificationBar : Singleton<NotificationBar>
 {
-    const float Width = 520, Height = 110, SlideSeconds = 0.2f, ShownSeconds = 0.8f, GapSeconds = 0.2f;
+    const float Width = 460, Height = 110, SlideSeconds = 0.2f, ShownSeconds = 0.8f, GapSeconds = 0.2f;
 
     readonly record struct NotificationEntry(string Text, int CurrentProgress, int TotalProgress, bool ShowCheckmark);
 

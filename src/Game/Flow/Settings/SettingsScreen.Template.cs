@@ -57,7 +57,7 @@ public sealed partial class SettingsScreen
 
     GameObject Languages()
     {
-        var list = Kit.Column("languages", RowGap).Fill(120, 90, 120, 60);
+        var list = Kit.Column("languages", RowGap).Fill(120, 90, 120, 60).With(Kit.Icon("Map", "map", 240));
         foreach (string code in Engine.Languages.All.Where(IsWritten))
             list.Add(Kit.Button(code, Hue.Blue, Texts.Get(NameTerm, code)).Sized(0, 92).OnClick(() => Choose(code)));
         return list;

@@ -10,6 +10,6 @@ static class StartScreen
         Kit.Box("Backing").Fill().And<SplashPicture>().Hidden(),
         Kit.Box("Steps").Fill().Hidden().With(
             Kit.Box("Picture").Fill().And<SplashPicture>(),
-            Kit.Text("title_logo", GameInfo.Name, Theme.Hero.At(128) with { Arc = 900 }).At(Centre, 0, 260, 700, 190),
+            TitleLogo.Build(),
             Kit.Bar("Bar", 0, Hue.Gold, " ").Wide(Bottom, 240, 46, 110, 110)));
 }

@@ -28,12 +28,14 @@ public sealed partial class UIController
     public void UpdatePlayButton()
     {
         if (npsManager.Instance.IsActive || !playButtonNote.Alive) return;
-        playButtonNote.Value = ZooAirshipManager.Instance.lastAirshipLoaded switch
+        string note = ZooAirshipManager.Instance.lastAirshipLoaded switch
         {
             ZooAirshipType.SPACE => Texts.Format("energyRemaining", EnergyManager.Instance.Energy) ?? "",
             ZooAirshipType.OCEAN => EnergyManager.Instance.OceanGameChargesLeftString,
             _ => WorldManager.Instance.GetSelectedWorld() is { } world ? ZooAirshipUpgradeManager.Instance.GetAreaDesc(world.area) : "",
         };
+        playButtonNote.Value = note;
+        playButtonNote.Object.On = note != "";
     }
 
     public void RegisterUIVisibleConditionComponent(UIVisibleOnCondition component)

@@ -17,7 +17,7 @@ public sealed partial class UIController
     public void ShowNoMoneyPrompt() => GamePrefabsLoader.LoadUiPrefabs("shop_prompt_no_money");
 
     /// <summary>The prompt can be up while there is no shop at all, and has to go all the same.</summary>
-    bool CloseShopPrompt()
+    internal bool CloseShopPrompt()
     {
         if (!shopPrompt.Alive) return false;
         shopPrompt.Leave();

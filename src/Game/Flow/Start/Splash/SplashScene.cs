@@ -4,12 +4,12 @@ namespace Trovano;
 
 static class SplashScene
 {
-    const float LogoSeconds = 1.1f;
+    const float LogoSeconds = 0.8f;
 
     [Template("Scenes/Splash")]
     static GameObject Build()
     {
-        var logo = Kit.Text("title_logo", GameInfo.Name, Theme.Hero.At(128) with { Arc = 900 }).At(Centre, 0, 260, 700, 190);
+        var logo = TitleLogo.Build();
         var picture = Kit.Box("Picture").Fill().And<SplashPicture>();
         var (bar, percent) = (Kit.Bar("Bar", 0, Hue.Green, " "), Kit.Text("Version", "", Theme.Tiny.In(Colour.White)));
         var tip = Kit.Text("Tip", "", Theme.Head.At(26).In(Colour.White), wraps: true).Term("firstCloudLoad").Wide(Bottom, 330, 70, 60, 60).Hidden();
@@ -41,7 +41,7 @@ static class SplashScene
                 logo.LocalScale = new(size);
                 logo.GetOrAdd<CanvasGroup>().Alpha = alpha;
             },
-            Events = [new(0.02f, "playAudioWhoosh"), new(0.25f, "playAudioLaser"), new(0.6f, "playAudioBell")],
+            Events = [new(0.02f, "playAudioWhoosh"), new(0.25f, "playAudioLaser"), new(0.5f, "playAudioBell")],
         };
         var controller = new AnimatorController();
         var layer = controller.Layer();

@@ -1,0 +1,43 @@
+namespace Trovano;
+
+/// <summary>The shell of the game, screen by screen, with everything behind it.</summary>
+sealed class FlowScenes : Scenes
+{
+    static UIController Hud => UIController.Instance;
+
+    void InTheZoo(Action? then)
+    {
+        Camera.Enabled = false;
+        Preferences.SetInt("PrivacyPopUpShown", 1);
+        Show(Resources.Build("Scenes/GameScene")!);
+        Show(new GameObject("visit").And<ZooVisit>(v => v.then = then));
+        Seconds = 3;
+    }
+
+    [Scene] void TouchToStart() => InTheZoo(null);
+    [Scene] void Zoo() => InTheZoo(static () => { });
+    [Scene] void Menu() => InTheZoo(static () => Hud.InvokeAnimation(UIController.animTriggerMenu));
+    [Scene] void Settings() => InTheZoo(static () => Hud.InvokeAnimation(UIController.animTriggerSettings));
+
+    [Scene]
+    void Languages() => InTheZoo(static () =>
+    {
+        Hud.InvokeAnimation(UIController.animTriggerSettings);
+        Hud.uiAnim!.Object.GetInChildren<SettingsScreen>(hidden: true)!.Later(0.3f, static () => Scene.First<SettingsScreen>()!.ShowLanguages());
+    });
+
+    [Scene]
+    void Question() => InTheZoo(static () => OstrixDialogUI.ShowDialog("", Texts.Get("SecondLoad")!, null, Texts.Get("dialogYes")!, Texts.Get("dialogNo")!));
+
+    [Scene] void Toast() => InTheZoo(static () => UIToast.ShowToast(Texts.Get("shareCopied")!, 0));
+    [Scene] void Waiting() => InTheZoo(static () => OstrixLoading.ShowLoading(100));
+    [Scene] void NotEnoughCoins() => InTheZoo(static () => Hud.ShowShopPrompt());
+
+    [Scene]
+    void Notification() => InTheZoo(static () =>
+    {
+        Hud.InvokeAnimation(UIController.animTriggerGameStart);
+        Hud.HideZooUI();
+        for (int i = 1; i <= 3; i++) NotificationBar.Instance.AddNotification("Catch 3 giraffes", i, 3, showCheckmark: i == 3);
+    });
+}

@@ -1,0 +1,20 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+/// <summary>Brings the whole game up, answers its first questions, and then does what somebody wants to look at.</summary>
+public sealed class ZooVisit : Component
+{
+    public Action? then;
+
+    public override void OnStart() => Run(Visit());
+
+    Steps Visit()
+    {
+        yield return Until(static () => Scene.First<OstrixGameTouchStart>() is not null);
+        if (then is null) yield break;
+        Scene.First<OstrixGameTouchStart>()!.OnTriggerGameStart();
+        yield return Until(static () => UIController.Instance.uiAnim!.State().Is("UI_zooOpen"));
+        then();
+    }
+}

@@ -5,7 +5,7 @@ public sealed class MissionOfferBars : Singleton<MissionOfferBars>
 {
     public int ProposalCount => 0;
 
-    public void OnEndGame(bool missionBarsActive) => UIController.Instance.IsDisplayIapOrVedioAd = false;
+    public void OnEndGame(int missionBarsActive) => UIController.Instance.IsDisplayIapOrVedioAd = false;
     public void ClearProposals() { }
     public void ProposeOffer_NewRecord(int difference) { }
     public void ProposeOffer_RateUs() { }

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Reminders for the time when the game is closed.</summary>
 public sealed class PushMessageManager : Singleton<PushMessageManager>
 {
-    public const int messagePush_Day_ID = 0, messagePush_CanVisit_ID = 3;
+    public const int messagePush_Day_ID = 0, messagePush_UnlockTask_ID = 4, messagePush_CanVisit_ID = 3;
 
     [Template("Ostrix/Prefabs/Manager/PushMessage")]
     static GameObject Build() => new GameObject("PushMessage").And<PushMessageManager>();

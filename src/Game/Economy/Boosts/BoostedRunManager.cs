@@ -1,14 +1,78 @@
 namespace Trovano;
 
+/// <summary>A ticket makes a run one in which rare animals come far more often. Only the progression map has them.</summary>
 public sealed class BoostedRunManager : Singleton<BoostedRunManager>
 {
-    public bool IsBoostActive => false;
-    public float RareAnimalSpawnChanceBoostedScale => 1;
-    public float GlobalRareAnimalSpawnChanceScale => 1;
-    public int ticketsFromZooTours => 0;
-    public int TicketCount => 0;
-    public bool IsUnlocked() => false;
-    public void Initialise() { }
-    public void OnPlayerReset() { }
-    public void EarnTickets(int delta) { }
+    const int GiftAtUnlock = 5;
+
+    readonly CloudInt cloudTicketCount = new("boostedRunTicketCount", 0, PersistenceType.Latest);
+    readonly CloudBool cloudFirstBoostedRunSelected = new("firstBoostedRunSelected", false, PersistenceType.Latest);
+
+    bool isActive, isBoostActive;
+
+    public float rareAnimalSpawnChanceBoostedScale = 8, globalRareAnimalSpawnChanceScale = 0.5f;
+    public int unlockLevel = 5, ticketsFromZooTours = 3, ticketsFromMissions = 1;
+
+    public bool IsActive => isActive;
+    public int TicketCount => cloudTicketCount.Value;
+    public bool CanEnableBoost => TicketCount > 0;
+    public bool FirstBoostedRunSelected => cloudFirstBoostedRunSelected.Value;
+
+    /// <summary>The next run, or the one in progress. Bosses allow no boost, but it stays chosen.</summary>
+    public bool IsBoostActive =>
+        isActive && isBoostActive && !BossMissionManager.Instance.bossMissionActivated && !SpecialBossManager.Instance.bossMissionActivated;
+
+    public float RareAnimalSpawnChanceBoostedScale => IsBoostActive ? rareAnimalSpawnChanceBoostedScale : 1;
+    public float GlobalRareAnimalSpawnChanceScale => IsUnlocked() ? globalRareAnimalSpawnChanceScale : 1;
+
+    static bool IsSwitchedOff => ABTesting.DisableBoostedRun || ABTesting.NPSLegacyProgression;
+
+    public void Initialise() => isActive = true;
+
+    public bool IsUnlocked() => isActive && !IsSwitchedOff && npsManager.Instance.IsActive && npsManager.Instance.UnlockLevel >= unlockLevel;
+
+    public void EarnTickets(int delta)
+    {
+        if (!IsUnlocked() || delta < 0) return;
+        cloudTicketCount.Value += delta;
+        Cloud.Provider.Storage.Save();
+    }
+
+    public void SetBoostState(bool value)
+    {
+        if (!isActive) return;
+        if (value)
+        {
+            cloudFirstBoostedRunSelected.Value = true;
+            TutorialController.Instance.tutorialTextBox.Live?.HideTextBox("BoostedRun");
+            UIController.Instance.inputBlocker.Live?.ReOpenInput();
+            Cloud.Provider.Storage.SaveToDisk();
+        }
+        isBoostActive = value;
+    }
+
+    public void RemoveTicket() => cloudTicketCount.Value--;
+
+    /// <summary>Every start of a run takes a ticket, a retry too.</summary>
+    public void OnPlayerReset()
+    {
+        if (!IsBoostActive) return;
+        if (!CanEnableBoost)
+        {
+            SetBoostState(false);
+            return;
+        }
+        RemoveTicket();
+        Cloud.Provider.Storage.Save();
+    }
+
+    public void OnZooToGame() { }
+    public void OnGameToZoo() => SetBoostState(false);
+
+    public void OnNPSUnlock(int npsUnlockLevel)
+    {
+        if (npsUnlockLevel != unlockLevel || IsSwitchedOff) return;
+        cloudTicketCount.Value = GiftAtUnlock;
+        GamePrefabsLoader.LoadUiPrefabs("notice/BoostedRunRoot");
+    }
 }

@@ -12,9 +12,6 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
 
     public int CurrentMoney => money?.Value ?? 0;
 
-    /// <summary>A bought lamb that brings luck with rare animals.</summary>
-    public bool IsPurchasedLuckyLamb(bool needAnimal) => false;
-
     public bool CheckIfCanMakePayment(int cost) => CurrentMoney >= cost;
 
     public override void OnCreate()

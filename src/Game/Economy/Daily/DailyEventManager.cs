@@ -1,7 +1,31 @@
 namespace Trovano;
 
-/// <summary>Brings a new trader and a new animal of the day.</summary>
+/// <summary>Brings a new trader and a new animal of the day. Their days follow each other without a gap.</summary>
 public sealed class DailyEventManager : Singleton<DailyEventManager>
 {
-    public void OnZooTransition() { }
+    const string Timer = "dailyEventTimer";
+    const int UTC_DAY = 86_400;
+
+    static int SinceStart => EventTimer.Instance.TimeSinceEvent(Timer);
+
+    public bool HasDayElapsed() => SinceStart > UTC_DAY;
+
+    public void OnZooTransition()
+    {
+        if (!HasDayElapsed()) return;
+        OnTimeElapsed();
+        int since = SinceStart;
+        // After a long absence days begin at the player's midnight again.
+        since = since > 2 * UTC_DAY ? (int)(Time.Calendar + Time.LocalOffset).TimeOfDay.TotalSeconds : since % UTC_DAY;
+        EventTimer.Instance.StartEventTimer(Timer, since);
+    }
+
+    public void OnTimeElapsed()
+    {
+        AOTDManager.Instance.OnTimeElapsed();
+        TraderManager.Instance.OnTimeElapsed();
+    }
+
+    public int GetTimeRemaining() => Math.Max(UTC_DAY - SinceStart, 0);
+    public string GetTimeRemainingAsString() => GetTimeRemaining() < 1 ? Texts.Get("traderLastChance") ?? "" : Helper2D.GetHMS(GetTimeRemaining());
 }

@@ -1,7 +1,31 @@
 namespace Trovano;
 
+/// <summary>How often the running run can still be saved, and how often a video has saved it.</summary>
 public sealed class EconomyData
 {
-    public bool HasUseReviveBirdCount() => false;
-    public void UseReviveBird() { }
+    public int currentUseReviveBirdCount { get; private set; }
+    public int maxUseReviveBirdCount { get; private set; }
+    public int reviveADCount { get; private set; }
+
+    public int MaxUseReviveBirdCount => maxUseReviveBirdCount = CountBirds();
+
+    public void ResetUseReviveBirdCount() => currentUseReviveBirdCount = MaxUseReviveBirdCount;
+    public bool HasUseReviveBirdCount() => currentUseReviveBirdCount > 0;
+    public void UseReviveBird() => currentUseReviveBirdCount--;
+
+    public void ResetUseADReviveCount() => reviveADCount = 0;
+    public void UseADRevive() => reviveADCount++;
+
+    static int CountBirds()
+    {
+        int birds = EconomyManager.Instance.IsPurchasedReviveBird(true) ? 1 : 0;
+        if (LuckyDrawManager.Instance.IsSetBuffValue(LuckyDrawBuffType.FreeResurrection)) birds += LuckyDrawManager.Instance.GetLuckydrawBuffValue();
+        if (BoostEventManager.Instance.GetCurrentSelectBuffType() == LuckyDrawBuffType.FreeResurrection) birds += BoostEventManager.Instance.GetCurrentSelectBuffValue();
+
+        var subscription = SubscribeManager.Instance;
+        if (!subscription.IsSupportAddValueByType(SubscribePlusType.ReviveEveryGame)) return birds;
+        int more = subscription.GetSubscribeAddValueByType(SubscribePlusType.ReviveEveryGame);
+        if (subscription.IsSubscribeAddType(SubscribePlusType.ReviveEveryGame, SubscribeAddType.Combine)) return birds + more;
+        return subscription.IsSubscribeAddType(SubscribePlusType.ReviveEveryGame, SubscribeAddType.Replace) ? more : birds;
+    }
 }

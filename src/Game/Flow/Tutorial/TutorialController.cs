@@ -12,6 +12,8 @@ public sealed class TutorialController : Singleton<TutorialController>
     public bool stopAnimal => false;
 
     public void SetTutorialState(eTutorialState state) => activeState = state;
+    public void SetupTutorial() { }
+    public Steps RestartTutorialLevelCoroutine() { yield break; }
     public void ResetTutorialState() { }
     public void CancelTutorial() { }
     public void SetStartingCompletion(float value) { }

@@ -7,10 +7,10 @@ public sealed class CameraTargetZoo : Singleton<CameraTargetZoo>
     public bool zooScrollingFrozen;
 
     public void ResetCameraToDefaultPos() { }
-    public void EnterZoo(AnimalVariantMetaBase? focusEnclosure, bool startCruise, bool isNewCruise, bool firstTimeAfterTutorial, bool openMapOnArrival) =>
+    public void EnterZoo(ZooEnclosureSection? focusEnclosure, bool startCruise, bool isNewCruise, bool firstTimeAfterTutorial, bool openMapOnArrival) =>
         Run(EnterZooSequence(focusEnclosure, startCruise, isNewCruise, firstTimeAfterTutorial, openMapOnArrival));
 
-    public Steps EnterZooSequence(AnimalVariantMetaBase? focusEnclosure, bool startCruise, bool isNewCruise, bool firstTimeAfterTutorial, bool openMapOnArrival)
+    public Steps EnterZooSequence(ZooEnclosureSection? focusEnclosure, bool startCruise, bool isNewCruise, bool firstTimeAfterTutorial, bool openMapOnArrival)
     {
         UIController.Instance.InvokeAnimation("zooOpen");
         yield break;

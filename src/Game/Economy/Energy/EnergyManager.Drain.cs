@@ -1,0 +1,62 @@
+namespace Trovano;
+
+// In space.
+public sealed partial class EnergyManager
+{
+    /// <summary>For each second in the saddle.</summary>
+    public float energyDrainRate = 1;
+
+    /// <summary>The same, with all that the player's animals save.</summary>
+    public float energyModifiedDrainRate { get; private set; } = 1;
+
+    /// <summary>In this run so far. It is paid at the end: a run that the program's end cuts off costs nothing.</summary>
+    public float energyUsed;
+
+    void DrainEnergy()
+    {
+        if (Game.gameState == GameState.Game && Game.activeWorldState == ActiveWorldState.Normal && Ship == ZooAirshipType.SPACE
+            && Player.Instance.state is PlayerState.riding or PlayerState.flying or PlayerState.landing && !TimeManager.Instance.Paused)
+            energyUsed += energyModifiedDrainRate * Time.RealStep;
+    }
+
+    public void CalculateEnergyDrainRate()
+    {
+        energyModifiedDrainRate = energyDrainRate;
+        if (LevelSpawner.Instance.LoadedWorldMeta?.worldAnimalMeta is not { } world) return;
+        float saved = 0;
+        foreach (var species in world.animalsMeta)
+        {
+            var upgrade = species.animalUpgrades.GetUpgrade(UpgradeKeys.slowerEnergyDrain);
+            VipManager.Instance.animalPropertyController.SetExpendEnergy(species, UpgradeKeys.slowerEnergyDrain, upgrade);
+            saved += upgrade?.Value ?? 0;
+        }
+        float rate = energyDrainRate / (1 + Math.Clamp(saved, 0, 1)) / (1 + GlobalValue(SaverOf(WorldManager.Instance.GetSelectedWorld(ZooAirshipType.SPACE)?.area)));
+        if (LassoManager.Instance.IsEnable() && LassoManager.Instance.GetSkillArea() is var skilled and not Area.None
+            && skilled == WorldManager.Instance.GetSelectedWorld()?.area)
+            rate /= 1 + GlobalValue(UpgradeKeys.lassoSlowerEnergyDrain);
+        energyModifiedDrainRate = rate;
+    }
+
+    static UpgradeKeys SaverOf(Area? area) => area switch
+    {
+        Area.olympus => UpgradeKeys.babyGlobalSlowerEnergyDrainOlympus,
+        Area.insect => UpgradeKeys.babyGlobalSlowerEnergyDrainInsect,
+        Area.greatwall => UpgradeKeys.babyGlobalSlowerEnergyDrainGreatWall,
+        _ => UpgradeKeys.babyGlobalSlowerEnergyDrain,
+    };
+
+    static float GlobalValue(UpgradeKeys key) => UpgradeManager.Instance.GetGlobalUpgrade(key)?.Value ?? 0;
+
+    public void OnGameEndConsumeEnergy()
+    {
+        Energy -= (int)energyUsed;
+        Cloud.Provider.Storage.Save();
+        energyUsed = 0;
+    }
+
+    public void OnGameEndConsumeCannister()
+    {
+        if (Ship == ZooAirshipType.OCEAN) Cannisters--;
+        Cloud.Provider.Storage.Save();
+    }
+}

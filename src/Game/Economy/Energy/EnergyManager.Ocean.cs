@@ -1,0 +1,99 @@
+namespace Trovano;
+
+// Under the sea: a calm begins with the first run after the last one, and brings a few plays.
+public sealed partial class EnergyManager
+{
+    const int goldfishChargesMax = 4, oceanGameChargesMax = 2;
+    const string OceanPlayTimestampEvent = "oceanPlayTimestamp", OceanPlaySkipTimestampEvent = "oceanPlaySkipTimestamp";
+
+    readonly CloudCurrencyInt goldfishCharges = new("goldfishCharges", goldfishChargesMax), oceanGameCharges = new("oceanGameCharges", oceanGameChargesMax);
+
+    int oceanPlayCooldownCurrent, oceanPlayCooldownPrevious;
+
+    public int oceanPlayCooldown;
+    public bool DebugSkipOceanCoolDown, lockOceanCooldown;
+
+    /// <summary>A play has become possible, or was used.</summary>
+    public event Action? OnOceanCooldown;
+
+    public int GoldfishCharges { get => goldfishCharges.Value; set => goldfishCharges.Value = value; }
+    public int OceanGameCharges { get => oceanGameCharges.Value; set => oceanGameCharges.Value = value; }
+
+    public string GoldfishChargesLeftString => Texts.Format("oceanZooGoldfishCharges", GoldfishCharges, goldfishChargesMax) ?? "";
+
+    /// <summary>With none left the next calm is meant.</summary>
+    public string OceanGameChargesLeftString =>
+        Texts.Format("oceanZooGoldfishCharges", OceanGameCharges == 0 ? oceanGameChargesMax : OceanGameCharges, oceanGameChargesMax) ?? "";
+
+    public int OceanPlayCooldownTimeRemaining
+    {
+        get
+        {
+            if (DebugSkipOceanCoolDown || lockOceanCooldown) return 0;
+            int left = CalculateOceanPlayCooldown() - EventTimer.Instance.TimeSinceEvent(OceanPlayTimestampEvent);
+            if (BuffManager.Instance.GetBuffData(BuffType.OceanCD) is { } buff) left = (int)(left * (1 - buff.param / 100f));
+            return Math.Max(left, 0);
+        }
+    }
+
+    public int OceanSkipPlayCooldownTimeRemaining =>
+        Math.Max(0, CalculateOceanPlayCooldown() - EventTimer.Instance.TimeSinceEvent(OceanPlaySkipTimestampEvent));
+
+    /// <summary>Upgraded sea animals shorten the wait.</summary>
+    public int CalculateOceanPlayCooldown()
+    {
+        if (AnimalManager.Instance.GetWorldAnimalMeta(Area.ocean) is not { } world)
+        {
+            Log.Error("No animal world meta");
+            return 0;
+        }
+        float share = 1;
+        foreach (var species in world.animalsMeta)
+            share *= 1 - (species.animalUpgrades.GetUpgrade(UpgradeKeys.cannisterCooldownMultiplier)?.Value ?? 0);
+        return (int)(share * oceanPlayCooldown);
+    }
+
+    public void OnGameTransitionOcean()
+    {
+        if (LevelSpawner.Instance.LoadedArea != Area.ocean || Game.activeWorldState != ActiveWorldState.Normal || ThemeManager.Instance.zoneConfig is not null) return;
+        // Asked as the play button asks: by the whole time, a shortened wait would end in runs that cost nothing.
+        if (OceanPlayCooldownTimeRemaining <= 0)
+        {
+            EventTimer.Instance.StartEventTimer(OceanPlayTimestampEvent);
+            EventTimer.Instance.StartEventTimer(OceanPlaySkipTimestampEvent, oceanPlayCooldown);
+            OceanGameCharges = oceanGameChargesMax;
+            GoldfishCharges = goldfishChargesMax;
+        }
+        if (OceanGameCharges > 0) OceanGameCharges--;
+    }
+
+    /// <summary>A watched video brings the plays of a new calm, once for each.</summary>
+    public bool AdWatchOceanRun()
+    {
+        if (OceanSkipPlayCooldownTimeRemaining > 0) return false;
+        // After a run the next one begins at once.
+        OceanGameCharges = Game.gameState == GameState.Zoo ? oceanGameChargesMax : oceanGameChargesMax - 1;
+        EventTimer.Instance.StartEventTimer(OceanPlaySkipTimestampEvent);
+        Cloud.Provider.Storage.Save();
+        OnOceanCooldown?.Invoke();
+        return true;
+    }
+
+    public bool RetryOceanRun() => Use(oceanGameCharges);
+    public bool GoldfishOceanRun() => Use(goldfishCharges);
+
+    bool Use(CloudCurrencyInt charges)
+    {
+        if (charges.Value < 1) return false;
+        charges.Value--;
+        Cloud.Provider.Storage.Save();
+        OnOceanCooldown?.Invoke();
+        return true;
+    }
+
+    public void DEBUG_SkipOceanCooldown()
+    {
+        EventTimer.Instance.StartEventTimer(OceanPlayTimestampEvent, oceanPlayCooldown);
+        EventTimer.Instance.StartEventTimer(OceanPlaySkipTimestampEvent, oceanPlayCooldown);
+    }
+}

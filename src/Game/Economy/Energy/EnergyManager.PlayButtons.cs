@@ -1,0 +1,61 @@
+namespace Trovano;
+
+// In the zoo the play button gives way to what the player can do instead.
+public sealed partial class EnergyManager
+{
+    int shownCooldown = -1;
+
+    public GameObject? playButton, noEnergyButton, oceanCooldownButton, oceanPlayAdButton, oceanPlayGoldfishButton;
+    public Text? oceanCooldownText, oceanPlayGoldfishText, oceanEnclosureCooldownText, oceanEnclosurePlayGoldfishText;
+
+    void WatchTheSea()
+    {
+        (oceanPlayCooldownPrevious, oceanPlayCooldownCurrent) = (oceanPlayCooldownCurrent, OceanPlayCooldownTimeRemaining);
+        bool justOver = oceanPlayCooldownCurrent <= 0 && oceanPlayCooldownPrevious >= 1;
+        if (justOver) OnOceanCooldown?.Invoke();
+        if (oceanPlayCooldownCurrent != shownCooldown)
+        {
+            shownCooldown = oceanPlayCooldownCurrent;
+            string left = Helper2D.GetHMS(shownCooldown);
+            Write(oceanCooldownText, left);
+            Write(oceanEnclosureCooldownText, left);
+        }
+        if (justOver) UpdatePlayButtonState();
+    }
+
+    public void UpdatePlayButtonState()
+    {
+        bool ownsGoldfish = EconomyManager.Instance.IsPurchasedGoldfish(true);
+        if (Ship == ZooAirshipType.OCEAN && ownsGoldfish && (lockOceanCooldown || DebugSkipOceanCoolDown)) GoldfishCharges = goldfishChargesMax;
+        bool can = CanPlay(), fish = ownsGoldfish && GoldfishCharges > 0, blocked = Ship == ZooAirshipType.OCEAN && !can;
+        bool advert = !fish && OceanSkipPlayCooldownTimeRemaining <= 0 && AdManager.Instance.IsVideoAdReady() && OnlineParameter.IsVideoEnabled();
+        Show(playButton, can);
+        Show(noEnergyButton, Ship == ZooAirshipType.SPACE && !can);
+        Show(oceanPlayGoldfishButton, blocked && fish);
+        Show(oceanPlayAdButton, blocked && advert);
+        Show(oceanCooldownButton, blocked && !advert);
+        Write(oceanPlayGoldfishText, GoldfishChargesLeftString);
+        Write(oceanEnclosurePlayGoldfishText, GoldfishChargesLeftString);
+        if (!can) ReportLack();
+    }
+
+    static void ReportLack()
+    {
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_USER_HABIT_ANALYTIC, new OstrixAny<string>(HomeAnalyticConstants.LACK_ENERGY_BUTTON_SHOW));
+        CustomAnalytic.CustomEvent(WillToPayEventConstants.SWRVE_EVENT_LACK_OF_CURRENCY, new Dictionary<string, string>
+        {
+            [SwrvePreloadKey.LACK_OF_CURRENCY_NAME] = WillToPayEventConstants.LABEL_LACK_OF_ENERGY,
+            [SwrvePreloadKey.LACK_OF_CURRENCY_RESUILT] = SwrvePreloadValue.DISPLAY,
+        });
+    }
+
+    static void Show(GameObject? part, bool on)
+    {
+        if (part.Alive) part.On = on;
+    }
+
+    static void Write(Text? label, string words)
+    {
+        if (label.Alive) label.Value = words;
+    }
+}

@@ -1,0 +1,83 @@
+using System.Globalization;
+
+namespace Trovano;
+
+/// <summary>The world stands: the wipe opens and the rider comes down onto the track.</summary>
+public sealed partial class GM
+{
+    void BeginRun(AnimalVariantMetaBase animal)
+    {
+        BreedingManager.Instance.OnGameTransition();
+        EnergyManager.Instance.OnGameTransition();
+        OxygenManager.Instance.OnGameTransition();
+        AnimalCaptureController.Instance.CancelCapturing();
+
+        SetGameState(GameState.Game);
+        OpenTheRun();
+        var hud = UIController.Instance;
+        hud.Run(hud.LoadingScreenOut(WipeColour, zooToGameFadeOutDuration, shouldHideMissions: true));
+        Player.Instance.Run(Player.Instance.StartRunLanding());
+        Hide(hud.missionTimerText);
+        hud.InvokeAnimation(UIController.animTriggerGameStart);
+        AutoTuneManager.Instance.EndWorldLoading();
+
+        ReportStart();
+        ResetRevives();
+        CountRun(animal);
+        BeginTimer();
+    }
+
+    /// <summary>Light, weather and time as they are in a run.</summary>
+    static void OpenTheRun()
+    {
+        CameraController.Instance.SetupLights(inGame: true);
+        CameraController.Instance.SetAmbientPfx(inGame: true);
+        SpecialEventManager.Instance.ShowGameUI();
+        SpecialBossManager.Instance.ShowGameUI();
+        TimeManager.Instance.ResetScales(true);
+    }
+
+    static void Hide(Component? part)
+    {
+        if (part.Alive) part.Object.On = false;
+    }
+
+    void ReportStart()
+    {
+        string area = activeWorldState == ActiveWorldState.Special_Event
+            ? RunAnalyticConstants.START_WINTER_FESTIVAL
+            : LevelSpawner.Instance.LoadedArea.ToString();
+        CustomAnalytic.CustomEvent(HomeAnalyticConstants.SWRVE_EVENT_GAMECOUNT, new Dictionary<string, string>
+        {
+            [SwrvePreloadKey.ANIMAL_ID] = Player.Instance.steed.Live?.animalVariantMeta?.id ?? "",
+            [SwrvePreloadKey.AREA_TYPE] = area,
+        });
+        CustomAnalytic.CustomEvent(RunConstants.EVENT_RUN, RunConstants.PK_RUN_MAP, area);
+    }
+
+    static void ResetRevives()
+    {
+        var revives = EconomyManager.Instance.economyData;
+        revives.ResetUseReviveBirdCount();
+        revives.ResetUseADReviveCount();
+    }
+
+    void CountRun(AnimalVariantMetaBase animal)
+    {
+        LassoManager.Instance.playAllNumber.Value++;
+        Player.Instance.ClearTime();
+        LassoManager.Instance.UpdateLassoGameData();
+        EventMissionManager.Instance.UpdateMissionData(EventMissionType.Lasso, false);
+
+        totalGameCount.Value++;
+        PerDayGameCount++;
+        ReportCount(RunConstants.PK_ONE_TIME, PerDayGameCount);
+        ReportCount(RunConstants.PK_TOTAL_GAME_COUNT, TotalGameCount);
+        string target = $"{animal.id}{LevelSpawner.Instance.LoadedArea}{HatManager.Instance.WornHatName}";
+        EventMissionManager.Instance.UpdateMissionData(EventMissionType.RunTimes, target, 1, true);
+        Cloud.Provider.Storage.Save();
+    }
+
+    static void ReportCount(string what, int count) =>
+        CustomAnalytic.CustomEvent(RunConstants.EVENT_RUN, what, count.ToString(CultureInfo.InvariantCulture));
+}

@@ -1,0 +1,93 @@
+namespace Trovano;
+
+/// <summary>Everything that sends the player from the zoo into a run.</summary>
+public sealed partial class GM
+{
+    public void StartGame()
+    {
+        if (gameState != GameState.Zoo) TransitionGameToGame();
+        else if (npsManager.Instance.IsActive) npsTransitionZooToGame();
+        else TransitionZooToGame();
+    }
+
+    public void TransitionZooToGame()
+    {
+        UIPopupManager.Instance.StopPopup();
+        if (npsManager.Instance.IsActive)
+        {
+            UIController.Instance.npsShowAreaSelection();
+            return;
+        }
+        if (!TransitionToGame()) return;
+        if (SpecialBossManager.Instance is { bossMissionActivated: true } boss && boss.HasEnoughChallengeCount())
+        {
+            boss.UsePlayTimes();
+            boss.OnCaptureUIUpdate();
+        }
+        BeginToPlay();
+        var looks = PlayerCustomizer.Instance;
+        if (!HatManager.Instance.IsHatUnlocked(looks.hatIndex)) looks.SwitchToHat(0, save: true, allowRandom: true);
+        ChessboardManager.Instance.OnTransitionZooToGame();
+    }
+
+    /// <summary>From the progression chain's own choice of areas.</summary>
+    public void npsTransitionZooToGame()
+    {
+        UIController.Instance.npsHideAreaSelection();
+        if (TransitionToGame()) BeginToPlay();
+    }
+
+    static void BeginToPlay()
+    {
+        RecordVideoManager.Instance.ShowRecordVideoButton(true);
+        AdManager.Instance.PlayStartEventTimer();
+    }
+
+    /// <summary>False when no run begins now: the airship is busy, or the player has to take the first lesson instead.</summary>
+    public bool TransitionToGame()
+    {
+        const int lessonUntil = 2;
+        if (gameState == GameState.Transitioning) return false;
+        TutorialController.Instance.tutorialTextBox.Live?.HideTextBox("CatchMoreAnimals");
+        if (ZooManager.Instance.AnimalCountTotal_AlreadyGet() < lessonUntil)
+        {
+            Travel(ZooToLesson());
+            return false;
+        }
+        if (ZooAirshipManager.Instance.GetAirship() is not { currentState: ZooAirshipState.INTERACTABLE } ship) return false;
+        Travel(ZooToGame(ship));
+        fromGameOpenMap = fromGameOpenEnclosure = false;
+        return true;
+    }
+
+    /// <summary>An area was chosen on the map, which closes first.</summary>
+    public void TransitionMapToGame()
+    {
+        UIController.Instance.HideLevelSelect();
+        Run(LeaveTheMap());
+    }
+
+    Steps LeaveTheMap()
+    {
+        const float mapCloses = 0.15f;
+        UIController.Instance.HideZooUI();
+        yield return Seconds(mapCloses);
+        UIController.Instance.ShowZooUI();
+        TransitionZooToGame();
+    }
+
+    /// <summary>The animal that a run begins on: the zoo's choice, unless a boss asks for another. None leaves no run to begin.</summary>
+    static AnimalVariantMetaBase? StartingAnimal()
+    {
+        if (ZooManager.Instance.GetStartingAnimal() is not { } animal)
+        {
+            Log.Error("No starting animal meta, cannot start game");
+            return null;
+        }
+        if (BossMissionManager.Instance.bossMissionActivated && MissionManager.Instance.GetActiveMissionController().TrackedBossMission?.BossMissionInstance is { } mission)
+            animal = AnimalManager.Instance.GetAnimalVariant(mission.startingAnimalId) ?? animal;
+        if (SpecialBossManager.Instance is { bossMissionActivated: true } boss && boss.GetActiveStartAnimalId() is { Length: > 0 } id)
+            animal = AnimalManager.Instance.GetAnimalVariant(id) ?? animal;
+        return animal;
+    }
+}

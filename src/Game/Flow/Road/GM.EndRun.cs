@@ -1,0 +1,106 @@
+namespace Trovano;
+
+/// <summary>A crash, and what a run leaves behind when it is over.</summary>
+public sealed partial class GM
+{
+    static readonly Action[] runEnd =
+    [
+        static () => AnimalSpawner.Instance.ResetNewIndicators(),
+        static () => SpecialEventManager.Instance.OnGameEnd(),
+        static () => EnergyManager.Instance.OnGameEndConsumeEnergy(),
+        static () => EnergyManager.Instance.OnGameEndConsumeCannister(),
+        static () => BreedingManager.Instance.OnGameEnd(),
+        static () => PVPManager.Instance.OnGameEnd(),
+        static () => ChessboardManager.Instance.OnGameEnd(),
+        static () => DailyMissionManager.Instance.OnGameEnd(),
+        static () => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.OnGameEnd(),
+    ];
+
+    /// <summary>Whole metres of this run; the last one counts as soon as it is begun.</summary>
+    public int RunMetres => (int)MathF.Ceiling(finalRunDist);
+
+    static CloudInt? BestDistance => LevelSpawner.Instance.bestDistances.ElementAtOrDefault((int)LevelSpawner.Instance.LoadedArea);
+
+    public void Crash(float uiDelay, string reason)
+    {
+        if (gameState != GameState.Game) return;
+        var (rider, capture, hud) = (Player.Instance, AnimalCaptureController.Instance, UIController.Instance);
+        rider.state = PlayerState.crashed;
+        CameraTarget.Instance.Crashed();
+        if (hud.pauseButton.Alive) hud.pauseButton.On = false;
+        if (capture.currentState == CaptureState.capturing) capture.CancelCapturing();
+        rider.StopFire(supressEffects: true);
+        rider.StopBoost();
+        rider.StopAirBubbles();
+        if (BestDistance is { } best && best.Value < RunMetres) capture.CaptureHighScorePicture();
+        rider.Crash();
+        GameEndRunTimeStamp = EventTimer.Instance.GetCurrTimeLocal();
+        hud.Run(hud.OfferReviveCoroutine(uiDelay, isGameOver: false));
+        MissionManager.Instance.ResetStreakMissions();
+    }
+
+    public void EndRun()
+    {
+        MissionManager.Instance.EndRun();
+        if (gameState is not (GameState.Game or GameState.Paused)) return;
+        AdManager.Instance.OnRunEnd();
+        RecordVideoManager.Instance.StopScreenRecorder();
+        ReportIncome(AdManager.Instance.EachRunMoney);
+        if (activeWorldState == ActiveWorldState.Normal) KeepDistance();
+        Tell(runEnd);
+    }
+
+    static void ReportIncome(int coins)
+    {
+        if (coins <= 0) return;
+        var area = LevelSpawner.Instance.LoadedArea;
+        string value = CustomAnalyticUtils.Instance.getRunIncomeGameCoinsValue(coins);
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GET_GAMECOINS_ANALYTIC,
+            new CustomAnalyticInformation(GameCoinRewardAnalyticConstants.INCOME_RUN, $"{(int)area}", value));
+        CustomAnalytic.CustomEvent(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_GET, new Dictionary<string, string>
+        {
+            [SwrvePreloadKey.VIRTUAL_CURRENCY_GET_COUNT] = value,
+            [SwrvePreloadKey.VIRTUAL_CURRENCY_GET_SOURCE] = "inGame",
+            [SwrvePreloadKey.AREA_TYPE] = area.ToString(),
+        });
+    }
+
+    void KeepDistance()
+    {
+        const int worthKeeping = 500, worthTelling = 800, nearlyABest = -99;
+        int metres = RunMetres;
+        RateManager.Instance.AddUpGameTimeCount();
+        LeaderboardManager.Instance.UpdateScore((int)LevelSpawner.Instance.LoadedArea, (long)finalRunDist);
+        MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Run, metres, true);
+        OstrixDataManager.Instance.mScore = metres;
+        SubscribeManager.Instance.notificationController.UpdateEndGameCount(metres);
+        if (BestDistance is not { } best) return;
+
+        int ahead = metres - best.Value;
+        if (ahead >= 1 && metres > worthKeeping)
+        {
+            MissionOfferBars.Instance.ProposeOffer_NewRecord(ahead);
+            best.Value = metres;
+        }
+        else if (ahead is >= nearlyABest and <= 0 && metres > worthTelling) MissionOfferBars.Instance.ProposeOffer_NewRecord(ahead);
+        if (RateManager.Instance.IsSupportRateUsBar() && metres > best.Value / 2 && metres > worthTelling) MissionOfferBars.Instance.ProposeOffer_RateUs();
+    }
+
+    public void ShowGameOverUI()
+    {
+        UIEvents.On = true;
+        var lesson = TutorialController.Instance;
+        if (lesson.activeState == eTutorialState.Active)
+        {
+            Run(lesson.RestartTutorialLevelCoroutine());
+            return;
+        }
+        if (lesson.activeState == eTutorialState.Savannah && Player.Instance.steed.Live?.animalVariantMeta?.genusName == GenusName.zebra)
+        {
+            CustomAnalytic.CustomEvent(ThinkingDataTutorialConstants.TUTORIAL_COMPLETION, ThinkingDataTutorialConstants.STEP, "fail_capture_zebra_opt");
+            CustomAnalytic.CustomEvent("new_tutorial_completion", "new_step", "new_fail_capture_zebra_opt");
+        }
+        UIController.Instance.EndGame();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.GAME_END);
+    }
+}

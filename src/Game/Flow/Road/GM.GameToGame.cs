@@ -1,0 +1,87 @@
+namespace Trovano;
+
+/// <summary>From one run straight into another world: a boss begins or is left.</summary>
+public sealed partial class GM
+{
+    const float ShortWipe = 0.1f, Breath = 0.02f;
+
+    /// <summary>Like <see cref="runStart"/>, for a rider who does not come from an airship.</summary>
+    static readonly Action[] nextRunStart =
+    [
+        static () => SpecialEventManager.Instance.OnGameTransition(),
+        static () => UIController.Instance.OnGameTransition(),
+        static () => EnergyManager.Instance.OnGameTransition(),
+        static () => SpecialBossManager.Instance.OnGameTransition(),
+        static () => OxygenManager.Instance.OnGameTransition(),
+        static () => PVPManager.Instance.OnGameTransition(),
+        static () => ChessboardManager.Instance.OnGameTransition(),
+        static () => DailyMissionManager.Instance.OnGameTransition(),
+    ];
+
+    public void TransitionGameToGame() => Travel(GameToGame());
+
+    public void TransitionToNormalGame()
+    {
+        SpecialBossManager.Instance.DeactivateSpecialBossMission();
+        BossMissionManager.Instance.DeactivateBossMission();
+        SpecialEventManager.Instance.Deactivate();
+        activeWorldState = ActiveWorldState.Normal;
+        if (ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN) TransitionGameToZoo();
+        else TransitionGameToGame();
+    }
+
+    Steps GameToGame()
+    {
+        if (StartingAnimal() is not { } animal) yield break;
+        var hud = UIController.Instance;
+        AutoTuneManager.Instance.BeginWorldLoading("GameToGame", ZooAirshipManager.Instance.lastAirshipLoaded, activeWorldState);
+        Resume(isTransition: true);
+        RecordVideoManager.Instance.ShowRecordVideoButton(false);
+        SetGameState(GameState.Transitioning);
+        yield return All(hud.LoadingScreenIn(WipeColour, ShortWipe, showMissions: false, showHint: true));
+
+        SpecialEventManager.Instance.HideGameUI();
+        SpecialBossManager.Instance.HideGameUI();
+        Player.Instance.cannonDist = 0;
+        TimeManager.Instance.Resume();
+        LevelSpawner.Instance.PackUpWorld(retry: false);
+        yield return Seconds(Breath);
+        var unloading = Resources.CleanUp();
+        while (!unloading.Done) yield return NextFrame;
+        TextureQualityManager.Instance.ReleaseCache();
+        yield return Seconds(Breath);
+
+        Player.Instance.Position = Vector3.Zero;
+        Tell(nextRunStart);
+        if (activeWorldState == ActiveWorldState.Special_Event) activeWorldState = ActiveWorldState.Normal;
+        yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipManager.Instance.lastAirshipLoaded, activeWorldState, retry: false));
+        if (!LevelSpawner.Instance.WorldIsReady) yield break;
+        AudioGlobal.GameToGame(LevelSpawner.Instance.LoadedArea);
+
+        AnimalSpawner.Instance.CreateStartingPool(animal);
+        PutRiderOnTrack();
+        UseStartFromBuffs(fromBoostEvent: true);
+        hud.isReviveAdMoreEffect = false;
+        hud.Retry();
+        RecordVideoManager.Instance.ShowRecordVideoButton(false);
+        AnimalSpawner.Instance.InitialSpawnWave();
+        PlayerProximity.Instance.Retry();
+        AutoTuneManager.Instance.EndZooLoading();
+        BreedingManager.Instance.OnGameTransition();
+        AnimalCaptureController.Instance.CancelCapturing();
+        SetGameState(GameState.Game);
+        OpenTheRun();
+        hud.Run(hud.LoadingScreenOut(WipeColour, ShortWipe, shouldHideMissions: false));
+        AntiAddictionManager.Instance.PopupAntiAddictionUI(false);
+        AutoTuneManager.Instance.EndWorldLoading();
+        CustomAnalytic.CustomEvent(RunConstants.EVENT_RUN, RunConstants.PK_RUN_MAP, LevelSpawner.Instance.LoadedArea.ToString());
+    }
+
+    /// <summary>The camera stands behind the rider from the first frame on.</summary>
+    static void PutRiderOnTrack()
+    {
+        Player.Instance.RestartPlayer(waitToStart: true);
+        CameraTarget.Instance.OnAfterUpdate();
+        CameraController.Instance.SnapCameraToTarget();
+    }
+}

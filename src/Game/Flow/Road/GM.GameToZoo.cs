@@ -1,0 +1,171 @@
+namespace Trovano;
+
+/// <summary>Home to an airship.</summary>
+public sealed partial class GM
+{
+    /// <summary>What the player comes home for.</summary>
+    readonly record struct Homecoming(AnimalVariantMetaBase? Animal, bool Cruise, bool AfterLesson, bool Map, GameToZooTransitionReason Reason);
+
+    const float CameraLeavesFor = 0.29f;
+
+    /// <summary>Who hears that the player is in the zoo.</summary>
+    static readonly Action[] zooArrival =
+    [
+        static () => Player.Instance.OnZooTransition(),
+        static () => SpecialEventManager.Instance.OnZooTransition(),
+        static () => BreedingManager.Instance.OnZooTransition(),
+        static () => DailyEventManager.Instance.OnZooTransition(),
+        static () => AOTDManager.Instance.OnZooTransition(),
+        static () => TraderManager.Instance.OnZooTransition(),
+        static () => EnergyManager.Instance.OnZooTransition(),
+        static () => UIController.Instance.OnZooTransition(),
+        static () => OxygenManager.Instance.OnZooTransition(),
+        static () => PVPManager.Instance.OnZooTransition(),
+        static () => EvolutionManager.Instance.OnZooTransition(),
+        static () => ChessboardManager.Instance.OnZooTransition(),
+    ];
+
+    public void TransitionGameToZoo()
+    {
+        if (PushMessageManager.Instance.CheckIsShowTaskPushDialog(TransitionGameToZoo)) return;
+        RecordVideoManager.Instance.ShowRecordVideoThumbnail(false);
+        RecordVideoManager.Instance.ShowRecordVideoButton(false);
+        SpecialEventManager.Instance.AnalyticTokensCollect();
+        AdManager.Instance.RequestInterstitial("GameToZoo", InterstitialTrigger.GameToZoo);
+        UIController.Instance.HideMissions();
+        if (gameState == GameState.Paused)
+        {
+            Resume(isTransition: true);
+            EndRun();
+        }
+        Travel(GameToZoo(default));
+        StopBeginTimer();
+    }
+
+    public void TransitionGameToZoo(AnimalVariantMetaBase? animalToFocusOnArrival, bool startCruiseOnReturn = false,
+        bool firstTimeAfterTutorial = false, bool openMapOnArrival = false, GameToZooTransitionReason reason = GameToZooTransitionReason.None) =>
+        Travel(GameToZoo(new(animalToFocusOnArrival, startCruiseOnReturn, firstTimeAfterTutorial, openMapOnArrival, reason)));
+
+    Steps GameToZoo(Homecoming home)
+    {
+        if (SpecialBossManager.Instance.bossMissionActivated) SpecialBossManager.Instance.DeactivateSpecialBossMission();
+        AutoTuneManager.Instance.BeginZooLoading();
+        if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not { } levels) yield break;
+        var hud = UIController.Instance;
+        hud.ShowZooUI();
+        SpecialEventManager.Instance.HideGameUI();
+        SpecialBossManager.Instance.HideGameUI();
+        if (gameState == GameState.Transitioning) CameraController.Instance.anim.Live?.SetTrigger(CameraController.Instance.animTriggerCamToGame);
+        else yield return All(LeaveTheRun());
+        PackUpRun();
+        yield return RealSeconds(0.05f);
+        var unloading = Resources.CleanUp();
+        while (!unloading.Done) yield return NextFrame;
+
+        var ships = ZooAirshipManager.Instance;
+        var type = ships.lastAirshipLoaded;
+        if (home.Animal is { } animal)
+        {
+            type = AnimalManager.Instance.GetAnimalAirshipType(animal);
+            UIPopupManager.Instance.IsIngoreGameToZooPopup = true;
+        }
+        yield return All(ShipIsThere(type, ZooTransitionReason.None));
+        if (ships.GetAirship() is not { } ship) yield break;
+
+        if (npsManager.Instance.IsActive && activeWorldState == ActiveWorldState.Special_Boss) BossMissionManager.Instance.DeactivateBossMission();
+        activeWorldState = ActiveWorldState.Normal;
+        AudioGlobal.GameToZoo(ship);
+        yield return RealSeconds(0.01f);
+        Engine.Environment.ShadowReach = ShadowDistZoo;
+        CameraTargetZoo.Instance.ResetCameraToDefaultPos();
+        CameraTarget.Instance.SnapToState(CameraTargetState.zoo);
+        while (CameraTarget.Instance.state == CameraTargetState.transitioning) yield return NextFrame;
+
+        var pen = Arrive(ship, home);
+        Tell(zooArrival);
+        yield return All(ships.OnZooTransition());
+
+        OpenTheZoo(home, type);
+        if (levels.GetNextUpgrade() is not null) hud.ShowZooMissions();
+        if (home.AfterLesson) yield return All(ShowTheNewShip(ship));
+        else CameraTargetZoo.Instance.EnterZoo(pen, home.Cruise, true, false, home.Map);
+        RewardManager.Instance.CheckUnlockAnimal();
+        RechargeGiftManager.Instance.OnZooTransition();
+        UIPopupManager.Instance.OnGameToZooTransition();
+    }
+
+    Steps LeaveTheRun()
+    {
+        var hud = UIController.Instance;
+        hud.ClearBars();
+        hud.InvokeAnimation(UIController.animTriggerTransitioning);
+        Hide(hud.missionTimerText);
+        if (hud.pauseButton.Alive) hud.pauseButton.On = false;
+        var camera = CameraTarget.Instance;
+        camera.Run(camera.TransitionToPosition(camera.Position + new Vector3(3, 10, -15), CameraLeavesFor, Ease.SineInOut));
+        yield return All(hud.LoadingScreenIn(WipeColour, gameToZooFadeInDuration, showMissions: false, showHint: true));
+    }
+
+    void PackUpRun()
+    {
+        SetGameState(GameState.Transitioning);
+        var lesson = TutorialController.Instance;
+        if (lesson.activeState == eTutorialState.Savannah) lesson.SetTutorialState(eTutorialState.Inactive);
+        Player.Instance.StopRoutines();
+        LevelSpawner.Instance.PackUpWorld(retry: false);
+        TextureQualityManager.Instance.ReleaseCache();
+        BoostedRunManager.Instance.OnGameToZoo();
+    }
+
+    /// <summary>The pen of the animal that the player comes home for, if it has one already.</summary>
+    static ZooEnclosureSection? Arrive(ZooAirshipBase ship, Homecoming home)
+    {
+        ZooEnclosureSection? pen = null;
+        if (home.Animal is { } animal)
+        {
+            pen = animal.baseAnimalMeta is { } species ? ship.GetEnclosureForAnimalMeta(species) : null;
+            if (pen is not null) ship.SelectEnclosure(pen);
+        }
+        else if (home.Cruise)
+        {
+            LookAtTheBow(ship);
+            UIPopupManager.Instance.IsIngoreGameToZooPopup = true;
+        }
+        ship.UpdateUpgradeUI();
+        return pen;
+    }
+
+    static void LookAtTheBow(ZooAirshipBase ship)
+    {
+        if (ship.airshipFront.Live is { } bow) Helper2D.SetPosZ(CameraTargetZoo.Instance.Object, bow.Position.Z);
+    }
+
+    void OpenTheZoo(Homecoming home, ZooAirshipType type)
+    {
+        var hud = UIController.Instance;
+        var popups = UIPopupManager.Instance;
+        UIEvents.On = true;
+        SetGameState(GameState.Zoo);
+        CameraController.Instance.SetupLights(inGame: false);
+        CameraController.Instance.SetAmbientPfx(inGame: false);
+        TimeManager.Instance.ResetScales(true);
+        hud.Run(hud.LoadingScreenOut(WipeColour, gameToZooFadeOutDuration, shouldHideMissions: false));
+        if (home is { Animal: null, Cruise: false, AfterLesson: false } && OstrixDataManager.Instance.IsFinishGuideOpenBusiness())
+            PromotionIAPManager.Instance.GetPromotionProduct();
+        AutoTuneManager.Instance.EndZooLoading();
+        LassoManager.Instance.UpdateCurLasso();
+        if (BreedingManager.Instance.breedingData.successfulBreedList.Count > 0 || AnimalCaptureController.Instance.HasRecentlyCapturedAnimals())
+            popups.IsIngoreGameToZooPopup = true;
+        if (home.Reason == GameToZooTransitionReason.Evolution) EvolutionManager.Instance.ui.ShowMenuUI();
+        if (!home.Map || type == ZooAirshipType.OCEAN) return;
+        hud.ShowLevelSelect();
+        popups.IsIngoreGameToZooPopup = true;
+    }
+
+    static Steps ShowTheNewShip(ZooAirshipBase ship)
+    {
+        ship.currentState = ZooAirshipState.INTERACTABLE;
+        yield return All(ship.OnAirshipTransitionInCompleteCoroutine());
+        CutsceneManager.Instance.Run(CutsceneManager.Instance.RunShipTutorialCutscene());
+    }
+}

@@ -1,0 +1,109 @@
+namespace Trovano;
+
+/// <summary>A run stands still, and goes on after three seconds to get ready.</summary>
+public sealed partial class GM
+{
+    const int CountFrom = 3;
+
+    static readonly Action[] paused =
+    [
+        static () => SpecialEventManager.Instance.OnGamePaused(),
+        static () => PVPManager.Instance.OnGamePaused(),
+        static () => ChessboardManager.Instance.OnGamePaused(),
+        static () => DailyMissionManager.Instance.OnGamePaused(),
+    ];
+
+    static readonly Action[] resumed =
+    [
+        static () => SpecialEventManager.Instance.OnGameResumed(),
+        static () => PVPManager.Instance.OnGameResumed(),
+        static () => ChessboardManager.Instance.OnGameResumed(),
+        static () => DailyMissionManager.Instance.OnGameResumed(),
+    ];
+
+    public void Pause()
+    {
+        var hud = UIController.Instance;
+        AudioGlobal.SwitchToPaused(0);
+        Run(LetTouchTheMenu());
+        TimeManager.Instance.Pause();
+        SetGameState(GameState.Paused);
+        hud.missionGame.Live?.HideNowTryTo();
+        Tell(paused);
+        if (hud.pauseSelfieButton.Alive) hud.pauseSelfieButton.On = ShouldDisplaySelfieButton();
+        if (hud.pauseZooButton.Alive) hud.pauseZooButton.On = TutorialController.Instance.IsComplete;
+        hud.OnGamePause();
+        Player.Instance.steed.Live?.GamePaused();
+        if (hud.pauseButton.Alive) hud.pauseButton.On = false;
+        if (!hud.IsDisplayIapOrVedioAd) AdManager.Instance.ShowNativeAdvert(NativeAdTrigger.GamePause);
+    }
+
+    /// <summary>The finger that paused must not press what appears under it.</summary>
+    Steps LetTouchTheMenu()
+    {
+        while (Input.TouchCount > 0) yield return NextFrame;
+        if (gameState == GameState.Paused && !counting) UIEvents.On = true;
+    }
+
+    public bool ShouldDisplaySelfieButton() =>
+        ThemeManager.Instance.zoneConfig is null
+        && Player.Instance.state == PlayerState.riding
+        && Player.Instance.steed.Live?.animalVariantMeta?.genusName is not (GenusName.dragon or GenusName.nian)
+        && AnimalCaptureController.Instance.currentState == CaptureState.none
+        && TutorialController.Instance.IsComplete;
+
+    bool counting;
+
+    public void Resume(bool isTransition)
+    {
+        // A second press during the countdown would start another one.
+        if (counting && !isTransition) return;
+        Run(ResumeRun(isTransition));
+        if (!isTransition) UIController.Instance.oxygenBar.Live?.Enable();
+    }
+
+    Steps ResumeRun(bool isTransition)
+    {
+        var hud = UIController.Instance;
+        Tell(resumed);
+        if (hud.pauseMenu.Alive) hud.pauseMenu.On = false;
+        hud.HideMissions();
+        if (!isTransition)
+        {
+            yield return All(CountDown(hud.pauseCountdown));
+            SetGameState(GameState.Game);
+        }
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.GAME_RESUME);
+        TimeManager.Instance.Resume();
+        Player.Instance.steed.Live?.GameUnpaused();
+        Player.Instance.ignoreInputThisFrame = true;
+        if (!isTransition && TutorialController.Instance.IsComplete && hud.pauseButton.Alive) hud.pauseButton.On = true;
+        AudioGlobal.SwitchToUnpaused(0.01f);
+    }
+
+    Steps CountDown(Text? label)
+    {
+        counting = true;
+        UIEvents.On = false;
+        if (label.Alive) label.Object.On = true;
+        for (int left = CountFrom; left > 0; left--)
+        {
+            if (label.Alive) label.Write($"{left}");
+            AudioGlobal.UIReviveCount();
+            yield return RealSeconds(1);
+        }
+        AudioGlobal.UIReviveCountFail();
+        Hide(label);
+        counting = false;
+    }
+
+    /// <summary>The photo is of the run as it stands, so nobody counts first.</summary>
+    public void SelfieFromPause()
+    {
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_SOCIAL_ANALYTIC, new OstrixAny<string>(SocialAnalyticConstants.TAKE_PICTURE_CLICK));
+        Resume(isTransition: true);
+        SetGameState(GameState.Game);
+        CameraTarget.Instance.SnapCameraToTarget();
+        AnimalCaptureController.Instance.ForceSelfie();
+    }
+}

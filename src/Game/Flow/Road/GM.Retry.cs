@@ -1,0 +1,93 @@
+namespace Trovano;
+
+/// <summary>The same world again, at once.</summary>
+public sealed partial class GM
+{
+    const float QuickWipe = 0.05f;
+
+    static readonly Action[] runAgain =
+    [
+        static () => SpecialEventManager.Instance.AnalyticTokensCollect(),
+        static () => SpecialEventManager.Instance.OnGameRetry(),
+        static () => SpecialBossManager.Instance.OnGameRetry(),
+        static () => BreedingManager.Instance.OnGameRetry(),
+        static () => PVPManager.Instance.OnGameRetry(),
+        static () => ChessboardManager.Instance.OnGameRetry(),
+        static () => DailyMissionManager.Instance.OnGameRetry(),
+        static () => PlayerProximity.Instance.Retry(),
+        static () => UIController.Instance.Retry(),
+    ];
+
+    public void Retry()
+    {
+        if (PushMessageManager.Instance.CheckIsShowTaskPushDialog(Retry)) return;
+        var hud = UIController.Instance;
+        hud.HideEndGame();
+        AdManager.Instance.RemoveNativeAd();
+        if (SpecialBossManager.Instance is { bossMissionActivated: true } boss && boss.HasEnoughChallengeCount()) boss.UsePlayTimes();
+        UseStartFromBuffs(fromBoostEvent: false);
+        hud.isReviveAdMoreEffect = false;
+        AntiAddictionManager.Instance.PopupAntiAddictionUI(true);
+        CountRunAgain();
+        Run(RunAgain());
+    }
+
+    void CountRunAgain()
+    {
+        if (TotalGameCount >= 1)
+        {
+            totalGameCount.Value++;
+            PerDayGameCount++;
+            ReportCount(RunConstants.PK_TOTAL_GAME_COUNT, TotalGameCount);
+            ReportCount(RunConstants.PK_ONE_TIME, PerDayGameCount);
+        }
+        var played = LassoManager.Instance.playAllNumber;
+        if (played.Value >= 1) played.Value++;
+        Player.Instance.ClearTime();
+        LassoManager.Instance.UpdateLassoGameData();
+        EventMissionManager.Instance.UpdateMissionData(EventMissionType.Lasso, true);
+        Cloud.Provider.Storage.Save();
+        CustomAnalytic.CustomEvent(RunConstants.EVENT_RUN, RunConstants.PK_RUN_MAP, LevelSpawner.Instance.LoadedArea.ToString());
+    }
+
+    Steps RunAgain()
+    {
+        var (hud, ship) = (UIController.Instance, ZooAirshipManager.Instance.lastAirshipLoaded);
+        AdManager.Instance.RequestInterstitial("GameRetry", InterstitialTrigger.GameRetry);
+        AutoTuneManager.Instance.BeginWorldLoading("Retry", ship, activeWorldState);
+        yield return All(hud.LoadingScreenIn(WipeColour, QuickWipe, showMissions: false, showHint: true));
+        TimeManager.Instance.Resume();
+        LevelSpawner.Instance.PackUpWorld(retry: true);
+        PutRiderOnTrack();
+        TimeManager.Instance.ResetScales(true);
+        AnimalSpawner.Instance.InitialSpawnWave();
+        yield return All(LevelSpawner.Instance.LoadWorld(ship, activeWorldState, retry: true));
+        Tell(runAgain);
+        hud.Run(hud.LoadingScreenOut(WipeColour, QuickWipe, shouldHideMissions: false));
+        AutoTuneManager.Instance.EndWorldLoading();
+        ResetRevives();
+        BeginTimer();
+    }
+
+    /// <summary>The lesson goes on in the savannah, on a buffalo.</summary>
+    public void RetryTutorialToAfrica() => Travel(GoToTheSavannah());
+
+    Steps GoToTheSavannah()
+    {
+        if (AnimalManager.Instance.GetAnimalVariant("buffalo0") is not { } buffalo) yield break;
+        SetGameState(GameState.Transitioning);
+        Player.Instance.cannonDist = 0;
+        TimeManager.Instance.Resume();
+        LevelSpawner.Instance.PackUpWorld(retry: false);
+        ZooManager.Instance.SetStartingAnimal(buffalo, isRandom: false);
+        AnimalSpawner.Instance.CreateStartingPool(buffalo);
+        PutRiderOnTrack();
+        yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR, activeWorldState, retry: false));
+        if (!LevelSpawner.Instance.WorldIsReady) yield break;
+        AnimalSpawner.Instance.InitialSpawnWave();
+        PlayerProximity.Instance.Retry();
+        UIController.Instance.Retry();
+        yield return All(UIController.Instance.LoadingScreenOut(WipeColour, zooToGameFadeInDuration, shouldHideMissions: false));
+        SetGameState(GameState.Game);
+    }
+}

@@ -1,0 +1,78 @@
+namespace Trovano;
+
+/// <summary>
+/// A change of place happens behind the wipe. Whatever goes wrong there, the player must not stay behind it: the way ends
+/// in the zoo then, with a word about it.
+/// </summary>
+public sealed partial class GM
+{
+    /// <summary>Worlds that have to be fetched first take a while; nothing takes this long.</summary>
+    const float LongestTravelSeconds = 45, LongestWaitForShip = 10;
+
+    Routine? travel;
+
+    static ColorPalette Palette => ColorPalette.Instance;
+    static Colour WipeColour => Palette.GetColor("transition");
+
+    void Travel(Steps way)
+    {
+        // Left from inside another change of place: two of them would swap the world under each other.
+        travel?.Stop();
+        travel = Run(WatchOver(way));
+    }
+
+    Steps WatchOver(Steps way)
+    {
+        var going = Run(way);
+        double patience = Time.Real + LongestTravelSeconds;
+        try
+        {
+            while (!going.Done && (gameState != GameState.Transitioning || Time.Real < patience)) yield return NextFrame;
+        }
+        finally
+        {
+            going.Stop();
+        }
+        if (gameState == GameState.Transitioning) yield return All(ReturnAfterTrouble());
+    }
+
+    Steps ReturnAfterTrouble()
+    {
+        Log.Warning("The way there is blocked; the player goes back to the zoo");
+        Try(static () => LevelSpawner.Instance.PackUpWorld(false));
+        var ships = ZooAirshipManager.Instance;
+        Try(() => ships.LoadAirship(ships.lastAirshipLoaded, ZooTransitionReason.None));
+        for (double patience = Time.Real + LongestWaitForShip; ships.GetAirship() is null && Time.Real < patience;) yield return NextFrame;
+
+        TimeManager.Instance.Resume();
+        TimeManager.Instance.ResetScales();
+        UIEvents.On = true;
+        SetGameState(GameState.Zoo);
+        Try(static () => CameraTarget.Instance.SnapToState(CameraTargetState.zoo));
+        Try(static () => CameraController.Instance.SetupLights(inGame: false));
+        Tell(zooArrival);
+        Try(static () => CameraTargetZoo.Instance.EnterZoo(null, false, false, false, false));
+        UIController.Instance.Run(UIController.Instance.LoadingScreenOut(WipeColour, gameToZooFadeOutDuration, shouldHideMissions: false));
+        UIToast.ShowToast(Texts.Get("wayBlocked") ?? "");
+    }
+
+    /// <summary>One feature that stumbles must not keep the news from the others, nor the player from going on.</summary>
+    static void Tell(Action[] features)
+    {
+        foreach (var tell in features) Try(tell);
+    }
+
+    static void Try(Action action)
+    {
+        try { action(); }
+        catch (Exception error) { Log.Error($"{action.Method.Name} failed while the player changed places", error); }
+    }
+
+    /// <summary>The ship stands there at once, or on a later frame; without one the way is at its end.</summary>
+    static Steps ShipIsThere(ZooAirshipType type, ZooTransitionReason reason)
+    {
+        var ships = ZooAirshipManager.Instance;
+        if (ships.LoadAirship(type, reason) is not null) yield break;
+        for (double patience = Time.Real + LongestWaitForShip; ships.GetAirship() is null && Time.Real < patience;) yield return NextFrame;
+    }
+}

@@ -1,0 +1,141 @@
+namespace Trovano;
+
+/// <summary>The cannon fires the rider off the airship, and behind the wipe its world takes the airship's place.</summary>
+public sealed partial class GM
+{
+    const float Sky = 100;
+
+    /// <summary>Who hears that a run is coming, before its world stands. Each may use what those before it have set.</summary>
+    static readonly Action[] runStart =
+    [
+        static () => SpecialEventManager.Instance.OnGameTransition(),
+        static () => UIController.Instance.OnGameTransition(),
+        static () => BoostedRunManager.Instance.OnZooToGame(),
+        static () => SpecialBossManager.Instance.OnGameTransition(),
+        static () => PVPManager.Instance.OnGameTransition(),
+        static () => UIPopupManager.Instance.OnZooToGame(),
+        static () => ChessboardManager.Instance.OnGameTransition(),
+        static () => DailyMissionManager.Instance.OnGameTransition(),
+    ];
+
+    Steps ZooToGame(ZooAirshipBase ship)
+    {
+        // Asked for while the zoo is still on screen: without an animal nobody has to come back.
+        if (StartingAnimal() is not { } animal) yield break;
+        LeaveTheZoo(ship, animal);
+        yield return All(CameraTarget.Instance.CameraFireTransition());
+
+        BoardTheCannon(ship);
+        yield return FrameEnd;
+        float halfDelay = CameraTarget.Instance.transitionToFrontFireDelay / 2;
+        Fire(ship);
+        yield return RealSeconds(halfDelay);
+        UIController.Instance.powderButton.Live?.Disable();
+        yield return RealSeconds(halfDelay);
+
+        RecordVideoManager.Instance.ShowRecordVideoButton(false);
+        yield return All(UIController.Instance.LoadingScreenIn(WipeColour, zooToGameFadeInDuration, showMissions: true, showHint: true));
+
+        LiftTheRider();
+        UseStartFromBuffs(fromBoostEvent: true);
+        UIController.Instance.isReviveAdMoreEffect = false;
+        ZooAirshipManager.Instance.UnloadAirship();
+        TextureQualityManager.Instance.ReleaseCache();
+        yield return FrameEnd;
+
+        CameraTarget.Instance.SnapToState(CameraTargetState.leadPlayer);
+        CameraController.Instance.anim.Live?.SetTrigger(CameraController.Instance.animTriggerCamToGame);
+        Engine.Environment.ShadowReach = ShadowDistGame;
+        Tell(runStart);
+        yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipManager.Instance.lastAirshipLoaded, activeWorldState, retry: false));
+        if (!IsWorldThere()) yield break;
+        AnimalSpawner.Instance.InitialSpawnWave();
+        yield return RealSeconds(0.05f);
+
+        var unloading = Resources.CleanUp();
+        while (!unloading.Done) yield return NextFrame;
+        AudioGlobal.StartHurlstorm();
+        yield return RealSeconds(0.05f);
+
+        BeginRun(animal);
+    }
+
+    void LeaveTheZoo(ZooAirshipBase ship, AnimalVariantMetaBase animal)
+    {
+        var hud = UIController.Instance;
+        TutorialController.Instance.tutorialTextBox.Live?.HideTextBox("all");
+        hud.HideMissions();
+        SetGameState(GameState.Transitioning);
+        hud.InvokeAnimation(UIController.animTriggerZooCruiseIAPComplete);
+        EconomyManager.Instance.ShopButtonsInteractible();
+        AutoTuneManager.Instance.BeginWorldLoading("ZooToGame", ship.airshipType, activeWorldState);
+        ship.StopRoutines();
+        ship.DeselectAll();
+        ship.ClearUpgradeUI();
+        Player.Instance.Position = Vector3.Zero;
+        CameraTarget.Instance.SnapCameraToTarget();
+        AudioGlobal.ZooToGame();
+        hud.InvokeAnimation(UIController.animTriggerTransitioning);
+        DailyMissionManager.Instance.AddAnimalDataForStartRun(animal);
+        AnimalSpawner.Instance.CreateStartingPool(animal);
+    }
+
+    static void BoardTheCannon(ZooAirshipBase ship)
+    {
+        Player.Instance.RestartPlayer(waitToStart: true);
+        if (Player.Instance.steed.Live is { } steed)
+        {
+            steed.state = AnimalState.launching;
+            if (ship.cannonInstance.Live?.cannonLaunchParent is { } barrel)
+            {
+                steed.Object.SetParent(barrel, keepWorld: false);
+                steed.LocalPosition = Vector3.Zero;
+            }
+            if (IsButterfly(steed)) steed.SetAnimTrigger("forceBuck");
+        }
+        AudioGlobal.InitPlayerFeet();
+    }
+
+    static void Fire(ZooAirshipBase ship)
+    {
+        var rig = CameraController.Instance;
+        bool toSpace = ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE;
+        rig.anim.Live?.SetTrigger(toSpace ? rig.animTriggerLaunchSpace : rig.animTriggerLaunch);
+        ship.cannonInstance.Live?.Launch();
+        ship.zooAnim.Live?.SetTrigger("transitionToZoo");
+    }
+
+    /// <summary>Off the ship before that goes, and high above the world that comes.</summary>
+    static void LiftTheRider()
+    {
+        if (Player.Instance.steed.Live is { } steed)
+        {
+            steed.Object.SetParent(null);
+            steed.Position = new(0, Sky, 0);
+            steed.state = AnimalState.ridden;
+            if (IsButterfly(steed)) steed.SetAnimTrigger("forceRidden");
+        }
+        Player.Instance.Position = new(0, Sky, 0);
+    }
+
+    static bool IsButterfly(Animal animal) => animal.animalVariantMeta?.genusName == GenusName.butterfly;
+
+    /// <summary>Won in a draw or bought: the run begins further on. Bosses are met at their own place.</summary>
+    static void UseStartFromBuffs(bool fromBoostEvent)
+    {
+        if (BossMissionManager.Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated) return;
+        var draw = LuckyDrawManager.Instance;
+        if (draw.IsSetBuffValue(LuckyDrawBuffType.StartFrom)) draw.BuffEffectStarFrom(draw.GetLuckydrawBuffValue());
+        var boost = BoostEventManager.Instance;
+        if (fromBoostEvent && boost.GetCurrentSelectBuffType() == LuckyDrawBuffType.StartFrom) boost.BuffEffectStarFrom(boost.GetCurrentSelectBuffValue());
+    }
+
+    static bool IsWorldThere()
+    {
+        var world = LevelSpawner.Instance;
+        if (!world.WorldIsReady) return false;
+        if (AnimalManager.Instance.GetWorldAnimalMeta(world.LoadedArea) is not null) return true;
+        Log.Error($"Could not find world animal meta for {world.LoadedArea}");
+        return false;
+    }
+}

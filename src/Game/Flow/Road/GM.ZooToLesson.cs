@@ -1,0 +1,33 @@
+namespace Trovano;
+
+/// <summary>A player who owns next to nothing learns to ride first.</summary>
+public sealed partial class GM
+{
+    Steps ZooToLesson()
+    {
+        const float shortest = 0.05f;
+        if (StartingAnimal() is null || ZooManager.Instance.GetStartingAnimal() is not { } animal) yield break;
+        var hud = UIController.Instance;
+        yield return All(hud.LoadingScreenInByWhiteToBlack(WipeColour, WipeColour, 0.03f, shortest));
+        Player.Instance.cannonDist = 0;
+        SetGameState(GameState.Transitioning);
+        CameraTarget.Instance.SnapCameraToTarget();
+        yield return Seconds(shortest);
+        Resources.CleanUp();
+        yield return Seconds(shortest);
+
+        Player.Instance.Position = Vector3.Zero;
+        yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR, activeWorldState, retry: false));
+        if (!LevelSpawner.Instance.WorldIsReady) yield break;
+        AnimalSpawner.Instance.CreateStartingPool(animal);
+        Engine.Environment.ShadowReach = ShadowDistGame;
+        TutorialController.Instance.SetupTutorial();
+        CameraTarget.Instance.SnapToState(CameraTargetState.leadPlayer);
+        AnimalSpawner.Instance.InitialSpawnWave();
+        SetGameState(GameState.Game);
+        CameraController.Instance.SetupLights(inGame: true);
+        CameraController.Instance.SetAmbientPfx(inGame: true);
+        TimeManager.Instance.ResetScales(true);
+        hud.Run(hud.LoadingScreenOut(WipeColour, zooToGameFadeOutDuration + 0.1f, shouldHideMissions: false));
+    }
+}

@@ -1,0 +1,100 @@
+namespace Trovano;
+
+/// <summary>From one airship to another.</summary>
+public sealed partial class GM
+{
+    static readonly Action[] shipArrival =
+    [
+        static () => SpecialEventManager.Instance.OnZooTransition(),
+        static () => BreedingManager.Instance.OnZooTransition(),
+        static () => EnergyManager.Instance.OnZooTransition(),
+        static () => UIController.Instance.OnZooTransition(),
+        static () => TraderManager.Instance.OnZooTransition(),
+        static () => OxygenManager.Instance.OnZooTransition(),
+        static () => ChessboardManager.Instance.OnZooTransition(),
+        static () => EconomyManager.Instance.ShopButtonsInteractible(),
+    ];
+
+    public void TransitionZooToZoo(ZooAirshipType airshipType, Action? action = null)
+    {
+        if (ZooAirshipManager.Instance.GetAirship() is { } ship && ship.airshipType != airshipType)
+            Travel(SwitchShip(airshipType, ZooTransitionReason.None, action));
+    }
+
+    /// <summary>For those who have more to do before or after it in a routine of their own.</summary>
+    public Steps ZooToZooCoroutine(ZooAirshipType airshipType, ZooTransitionReason reason, Action? action = null) =>
+        WatchOver(SwitchShip(airshipType, reason, action));
+
+    Steps SwitchShip(ZooAirshipType airshipType, ZooTransitionReason reason, Action? arrived)
+    {
+        var ships = ZooAirshipManager.Instance;
+        if (!ships.IsAirshipUnlocked(airshipType))
+        {
+            ShowWayToShip(airshipType);
+            yield break;
+        }
+        ships.Run(ships.DownloadMissingBundles(airshipType));
+        while (ships.missingBundleStatus == ContentDownloadStatus.incomplete) yield return NextFrame;
+        if (ships.missingBundleStatus == ContentDownloadStatus.error) yield break;
+
+        yield return All(LeaveTheShip(airshipType, reason));
+        ships.UnloadAirship();
+        yield return FrameEnd;
+        var unloading = Resources.CleanUp();
+        while (!unloading.Done) yield return NextFrame;
+        yield return All(ShipIsThere(airshipType, reason));
+        if (ships.GetAirship() is not { } ship) yield break;
+
+        EnterShip(ship, reason);
+        Tell(shipArrival);
+        var hud = UIController.Instance;
+        yield return All(hud.LoadingScreenOut(WipeColour, zooToZooFadeOutDuration, shouldHideMissions: false));
+        SetGameState(GameState.Zoo);
+        while (reason == ZooTransitionReason.None && ship is { Alive: true, currentState: ZooAirshipState.TRANSITION_IN }) yield return NextFrame;
+        while (hud.screenWipe is { Object.On: true }) yield return NextFrame;
+
+        arrived?.Invoke();
+        RechargeGiftManager.Instance.OnZooTransition();
+        UIPopupManager.Instance.OnZooToZooTransition();
+        DecorationManager.Instance.decorationShipInfoUI.Hide();
+        PVPManager.Instance.OnZooTransition();
+        AutoTuneManager.Instance.EndWorldLoading();
+        if (hud.pauseButton.Alive) hud.pauseButton.On = false;
+    }
+
+    /// <summary>A ship that is not the player's yet: where it can be had.</summary>
+    static void ShowWayToShip(ZooAirshipType type)
+    {
+        var hud = UIController.Instance;
+        if (type == ZooAirshipType.OCEAN) hud.ShowLevelSelect();
+        if (type != ZooAirshipType.SPACE) return;
+        if (EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds)) hud.ShowLevelSelect();
+        else hud.ShowShopUnlockMap();
+        CustomAnalytic.CustomEvent(ThinkingDataIapConstants.IAP_SHOP, ThinkingDataIapConstants.ENTRANCE, "rocket_button");
+    }
+
+    Steps LeaveTheShip(ZooAirshipType next, ZooTransitionReason reason)
+    {
+        var hud = UIController.Instance;
+        SetGameState(GameState.Transitioning);
+        hud.zooAnimalInfoPanel.Live?.Hide();
+        hud.HideZooMissions();
+        hud.InvokeAnimation(UIController.animTriggerTransitioning);
+        if (reason != ZooTransitionReason.Cruise) AudioGlobal.ChangeMusicZoo(next);
+        TutorialController.Instance.tutorialTextBox.Live?.HideTextBox("all");
+        var camera = CameraTarget.Instance;
+        camera.Run(camera.TransitionToPosition(camera.Position + new Vector3(9, 30, -45), CameraLeavesFor, Ease.SineInOut));
+        yield return All(hud.LoadingScreenIn(WipeColour, zooToZooFadeInDuration, showMissions: false, showHint: true));
+    }
+
+    static void EnterShip(ZooAirshipBase ship, ZooTransitionReason reason)
+    {
+        bool cruises = reason == ZooTransitionReason.Cruise;
+        CameraTargetZoo.Instance.ResetCameraToDefaultPos();
+        if (cruises) LookAtTheBow(ship);
+        CameraTarget.Instance.SnapToState(CameraTargetState.zoo);
+        CameraTargetZoo.Instance.EnterZoo(null, cruises, false, false, false);
+        CameraController.Instance.SetupLights(inGame: false);
+        CameraController.Instance.SetAmbientPfx(inGame: false);
+    }
+}

@@ -1,0 +1,141 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+/// <summary>From the end of a run to its results: one thing after another, each with the screen to itself.</summary>
+public sealed partial class UIController
+{
+    const float BeforeMissions = 0.25f, AfterBars = 0.1f, AfterProposals = 0.6f;
+
+    /// <summary>Something is for sale or for a video: no other advert may come then.</summary>
+    public bool IsDisplayIapOrVedioAd;
+
+    public Text? endGameDistance;
+    public PowderButton? powderButton;
+
+    public void EndGame()
+    {
+        SpecialBossManager.Instance.OnEndGame();
+        AnimalSpawner.Instance.EndGame();
+        int metres = GM.Instance.RunMetres;
+        EventMissionManager.Instance.UpdateMissionData(EventMissionType.RunDistance, LevelSpawner.Instance.LoadedArea.ToString(), metres, true);
+        float wanted = DailyMissionManager.Instance.dataController.GetMissionTargetByType(DailyMissionType.RunDistance);
+        if (wanted < metres) DailyMissionManager.Instance.AddProgress(DailyMissionType.RunDistance, wanted, false);
+        Run(EndGameCoroutine());
+    }
+
+    public Steps EndGameCoroutine()
+    {
+        SetupOxygenUI(false);
+        endGameDistance.Live?.Write($"{GM.Instance.RunMetres}");
+        EventMissionManager.Instance.ClearMissionCache();
+        EventMissionManager.Instance.UpdateTournamentProgress();
+        if (GM.Instance.activeWorldState == ActiveWorldState.PVP)
+        {
+            PVPManager.Instance.WaitForResult();
+            yield break;
+        }
+        yield return All(AdManager.Instance.ShowInterstitialOnDeathCoroutine());
+        yield return All(BreedingManager.Instance.EndGameBreedSequence());
+        yield return RealSeconds(BeforeMissions);
+
+        if (SceneSearch.First<NotificationBar>() is { } news) news.CancelNotifications();
+        moneyDisplayTimer = 0;
+        if (missionRewardScreen.Alive) missionRewardScreen.Object.On = true;
+        InvokeAnimation(animTriggerGameEndMissions);
+        var rankedUp = HatManager.Instance.CheckAllAnimalsForLevelUp();
+        bool hatsWon = false;
+        if (hatRoot.Alive && hatRewardRoot.Alive)
+        {
+            yield return All(SpecialEventManager.Instance.EndGameCoroutine(hatRoot, hatRewardRoot));
+            hatsWon = rankedUp.Count > 0 && HatManager.Instance.HasRandomHat();
+            if (hatsWon) yield return All(GiveHats(rankedUp));
+            else if (rankedUp.Count > 0) Log.Warning("Not enough hats for animal unlock");
+        }
+        yield return All(LassoManager.Instance.RewardLasso());
+        bool mayDouble = OnlineParameter.IsVideoEnabled() && AdManager.Instance.IsVideoAdReady() && TutorialController.Instance.IsComplete;
+        if (missionRewardScreen.Alive) yield return All(missionRewardScreen.ShowMissions(startDark: hatsWon, forceDoubleCoins: mayDouble));
+        ReportMissionCoins();
+
+        InvokeAnimation(animTriggerGameEndBars);
+        ProposeOffers();
+        yield return RealSeconds(MissionOfferBars.Instance.ProposalCount >= 1 ? AfterProposals : AfterBars);
+
+        if (TutorialController.Instance.activeState == eTutorialState.Savannah) InvokeAnimation(animTriggerGameEndAfricaTut);
+        else
+        {
+            SetupResultsScreen();
+            powderButton.Live?.Init(isRetry: true);
+        }
+        AdManager.Instance.ShowAdInterstitial("EndGame", InterstitialTrigger.EndGame);
+        if (!IsDisplayIapOrVedioAd && !AdManager.Instance.isDisplayInterstitial && hatRoot is not { On: true })
+            AdManager.Instance.ShowNativeAdvert(NativeAdTrigger.GameEnd);
+    }
+
+    static void ReportMissionCoins()
+    {
+        int coins = CustomAnalyticUtils.Instance.iEachRunMissionGetCoins;
+        if (coins <= 0) return;
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GET_GAMECOINS_ANALYTIC, new CustomAnalyticInformation(
+            GameCoinRewardAnalyticConstants.INCOME_MISSION, CustomAnalyticInformation.defaultEventLable,
+            CustomAnalyticUtils.Instance.getMissionIncomeGameCoinsValue(coins)));
+    }
+
+    void ProposeOffers()
+    {
+        int bars = CountMissionBars();
+        if (!FeatureDifferencesManager.Instance.IsFreeMissionCheck() && MissionManager.Instance.TimeTillNextMission is > 0 and var seconds)
+            PushMessageManager.Instance.PushMessage(PushMessageManager.messagePush_UnlockTask_ID, seconds, "", "");
+        RecordVideoManager.Instance.ShowRecordVideoThumbnail(true);
+        MissionOfferBars.Instance.OnEndGame(bars);
+        SubscribeManager.Instance.notificationController.Notification(SubscribeNotificationType.EndGame);
+        SpecialBossManager.Instance.Notification();
+        DailyMissionManager.Instance.ShowNotification();
+        LassoManager.Instance.Notification();
+    }
+
+    int CountMissionBars()
+    {
+        int count = 0;
+        foreach (var tracked in MissionManager.Instance.GetActiveMissionController().trackedMissions)
+            if (tracked.missionInstance is not null && missionBars.ElementAtOrDefault(tracked.slotIdx) is { Alive: true, Object.On: true }) count++;
+        return count;
+    }
+
+    /// <summary>A run that cannot be repeated, because nothing is left to pay it with, ends on another screen.</summary>
+    public void SetupResultsScreen()
+    {
+        if (ThemeManager.Instance.zoneConfig is { } festival && festival.name.Contains("Halloween", StringComparison.Ordinal)) InvokeAnimation(animTriggerGameEnd);
+        else if (!npsManager.Instance.IsActive && IsOutOfPlays()) InvokeAnimation(animTriggerGameEndNoEnergy);
+        else if (BoostedRunManager.Instance is { IsBoostActive: true, TicketCount: > 0 }) InvokeAnimation(animTriggerGameEndBoosted);
+        else InvokeAnimation(animTriggerGameEnd);
+    }
+
+    static bool IsOutOfPlays() => ZooAirshipManager.Instance.lastAirshipLoaded switch
+    {
+        ZooAirshipType.OCEAN => !EnergyManager.Instance.HasCannisters(),
+        ZooAirshipType.SPACE => !EnergyManager.Instance.HasEnergy() && !SpecialBossManager.Instance.bossMissionActivated,
+        _ => false,
+    };
+
+    public void HideEndGame() => InvokeAnimation(animTriggerGameStart);
+
+    /// <summary>The HUD as a new run needs it.</summary>
+    public void Retry()
+    {
+        RecordVideoManager.Instance.ShowRecordVideoThumbnail(false);
+        RecordVideoManager.Instance.ShowRecordVideoButton(true);
+        ClearBars();
+        missionGame.Live?.Show(isPaused: false);
+        if (!IsDisplayIapOrVedioAd) AdManager.Instance.ShowNativeAdvert(NativeAdTrigger.GameRetry);
+        InvokeAnimation(animTriggerGameStart);
+    }
+
+    public void ClearBars()
+    {
+        powderButton.Live?.Disable();
+        foreach (var bar in missionBars)
+            if (bar is { Alive: true, Object.On: true, Enabled: true }) bar.Object.On = false;
+        MissionOfferBars.Instance.ClearProposals();
+    }
+}

@@ -1,0 +1,141 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+/// <summary>A crash need not be the end: the player may buy the way back into the saddle, if the answer comes in time.</summary>
+public sealed partial class UIController
+{
+    public enum OfferBarResponse { None = -1, NotUsed, ReviveCanceled, ReviveMoney, ReviveAd, ReviveBird }
+
+    /// <summary>A video that failed is followed by a last offer, after this many seconds.</summary>
+    public const float SecondOfferDelay = 0.3f;
+
+    const int FarEnough = 1000;
+
+    public OfferBarResponse offerBarResponse = OfferBarResponse.None;
+
+    static VideoData Videos => AdManager.Instance.videoData;
+    static EconomyData Revives => EconomyManager.Instance.economyData;
+
+    /// <summary>With <paramref name="isGameOver"/> the run ends after this offer, whatever comes of it.</summary>
+    public Steps OfferReviveCoroutine(float uiDelay, bool isGameOver)
+    {
+        offerBarResponse = OfferBarResponse.None;
+        bool ownsReviveBird = Revives.HasUseReviveBirdCount();
+        if (!CanRevive(isGameOver, ownsReviveBird) && !HasVideoReviveLeft())
+        {
+            yield return All(ReviveCoroutine_CancelRevive(isGameOver, uiDelay));
+            yield break;
+        }
+        if (GM.Instance.activeWorldState == ActiveWorldState.PVP) CustomAnalytic.CustomEvent(VideoConstants.EVENT_ID, VideoConstants.INTERS_STATUS, "pvp_revive");
+        int reviveCost = GetReviveCost();
+        yield return All(ReviveCoroutine_OptionUI(reviveCost, ownsReviveBird));
+        yield return All(ReviveCoroutine_InvokeOption(reviveCost, isGameOver, uiDelay));
+    }
+
+    public bool CanRevive(bool isGameOver, bool ownsReviveBird)
+    {
+        if (GM.Instance.gameState != GameState.Game || isGameOver || !TutorialController.Instance.IsComplete
+            || BossMissionManager.Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated
+            || Player.Instance.reviveUsed || Videos.playAdAfterRun) return false;
+        return ZooManager.Instance.CanCaptureAnimal(Player.Instance.steed, false)
+            || GM.Instance.RunMetres > AdManager.Instance.advertLogicData.GetReviveScore(FarEnough)
+            || ownsReviveBird
+            || BoostedRunManager.Instance.IsBoostActive
+            || WorldManager.Instance.IsOcean
+            || AdToIAP_Revive.HasReviveResidualCount();
+    }
+
+    /// <summary>Videos can save a run more than once.</summary>
+    static bool HasVideoReviveLeft()
+    {
+        int times = OnlineParameter.GetReviveTimes();
+        if (!TutorialController.Instance.IsComplete || times == 1 || GM.Instance.activeWorldState == ActiveWorldState.PVP) return false;
+        Revives.UseADRevive();
+        return Revives.reviveADCount <= times;
+    }
+
+    public void ReviveOfferBarResponse(int offerBarResponse) => ReviveOfferBarResponse((OfferBarResponse)offerBarResponse);
+
+    public void ReviveOfferBarResponse(OfferBarResponse response)
+    {
+        Log.Info($"[Revive] Option Response = {response}");
+        offerBarResponse = response;
+        switch (response)
+        {
+            case OfferBarResponse.ReviveCanceled: PostResult(ResultAnalyticConstants.RELIVE_CANCEL); break;
+            case OfferBarResponse.ReviveMoney: PostResult(ResultAnalyticConstants.USE_GOID_RELIVE); break;
+            case OfferBarResponse.ReviveBird: PostResult(ResultAnalyticConstants.USE_ROOSTER_RELIVE); break;
+            case OfferBarResponse.ReviveAd:
+                if (!AdToIAP_Revive.isChanceRevived && !AdToIAP_Revive.isLossRevived) isReviveAdMoreEffect = true;
+                ReportVideo(SwrvePreloadValue.CLICK);
+                CustomAnalytic.CustomEventUA(AdvertingAnalyticConstants.APPFLYER_RELIVE_CLICK, "default", "1");
+                break;
+        }
+    }
+
+    static void PostResult(string what) => OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_RESULT_ANALYTIC, new OstrixAny<string>(what));
+
+    static void ReportVideo(string what) =>
+        CustomAnalytic.CustomEvent(AdvertingAnalyticConstants.SWRVE_EVENT_RELIVE, SwrvePreloadKey.RELIVE_SECOND_EVENTS, what);
+
+    public Steps ReviveCoroutine_InvokeOption(int reviveCost, bool isGameOver, float uiDelay)
+    {
+        bool inRace = GM.Instance.activeWorldState == ActiveWorldState.PVP;
+        switch (offerBarResponse)
+        {
+            case OfferBarResponse.ReviveBird:
+                ReviveNow(owesVideo: false);
+                break;
+            case OfferBarResponse.ReviveMoney when EconomyManager.Instance.MakePayment(reviveCost, "Revive", LevelSpawner.Instance.currentWorld.Live?.Object.Name ?? ""):
+                ReviveNow(owesVideo: false);
+                break;
+            case OfferBarResponse.ReviveAd:
+                if (reviveOfferAdShowAfterText.Alive) AdToIAP_Revive.CheckPlayAdAfterRun(reviveOfferAdShowAfterText);
+                if (AdToIAP_Revive.TakeRevive()) yield return All(ReviveCoroutine_Prog());
+                else if (inRace)
+                {
+                    Videos.playAdAfterRun = Videos.reviveAdPlayed = true;
+                    ReviveNow(owesVideo: true);
+                }
+                else AdManager.Instance.ShowAd_Revive();
+                break;
+            default:
+                yield return All(ReviveCoroutine_CancelRevive(isGameOver, uiDelay));
+                yield break;
+        }
+        Player.Instance.reviveUsed = true;
+    }
+
+    /// <summary>The video was watched.</summary>
+    public Steps ReviveCoroutine_Prog()
+    {
+        Videos.playAdAfterRun = Videos.reviveAdPlayed = true;
+        ReviveNow(owesVideo: false);
+        yield break;
+    }
+
+    void ReviveNow(bool owesVideo)
+    {
+        Switch(owesVideo, reviveOfferAdShowAfterText);
+        Switch(true, reviveOfferBarRestartObject);
+        CameraTarget.Instance.state = CameraTargetState.reviving;
+        Player.Instance.SetupRevivePoint();
+    }
+
+    public Steps ReviveCoroutine_CancelRevive(bool isGameOver, float uiDelay)
+    {
+        if (isGameOver) Videos.playAdAfterRun = false;
+        if (Videos.playAdAfterRun)
+        {
+            yield return RealSeconds(2 * uiDelay);
+            if (GM.Instance.activeWorldState == ActiveWorldState.PVP) AdManager.Instance.ShowAd_Revive();
+            else AdManager.Instance.Run(OfferReviveCoroutine(SecondOfferDelay, isGameOver: true));
+            yield break;
+        }
+        GM.Instance.EndRun();
+        yield return RealSeconds(uiDelay);
+        GM.Instance.ShowGameOverUI();
+        AutoTuneManager.Instance.EndGamePlaying();
+    }
+}

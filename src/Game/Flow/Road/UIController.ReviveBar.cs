@@ -1,0 +1,90 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+/// <summary>The bar with the offer, and the seconds that the player has to answer.</summary>
+public sealed partial class UIController
+{
+    const float CountdownSeconds = 5, WithMoreEffects = 7;
+
+    /// <summary>A frame that took longer was a stall, which must not eat the countdown.</summary>
+    const float LongestFrame = 0.06667f;
+
+    public GameObject? reviveOfferBar, reviveOfferBarRestartObject, reviveOfferAdShowAfterText, reviveAdButton, reviveMoneyButton, reviveBirdButton;
+    public Text? reviveOfferBarTimerText, reviveOfferBarCostText;
+    public RingBar? reviveOfferBarRing;
+
+    public GameObject? moreEffectObj;
+    public bool isReviveAdMoreEffect;
+
+    float reviveTimer;
+
+    public Steps ReviveCoroutine_OptionUI(int reviveCost, bool ownsReviveBird)
+    {
+        UIEvents.On = true;
+        var rider = Player.Instance;
+        rider.safeRevivePoint = rider.FindSafeSpawnPlace(rider.Position.Y);
+        bool adReady = AdManager.Instance.IsVideoAdReady();
+        bool canPay = GM.Instance.activeWorldState != ActiveWorldState.PVP && EconomyManager.Instance.CheckIfCanMakePayment(reviveCost);
+        // A bird asks for neither coins nor a video.
+        if (rider.safeRevivePoint.LengthSquared() < 1e-10f || !canPay && !adReady && !ownsReviveBird) yield break;
+
+        ShowReviveBar(reviveCost, ownsReviveBird, adReady, canPay);
+        yield return All(CountReviveDown());
+        if (offerBarResponse == OfferBarResponse.None && OnlineParameter.Revive_Auto) AnswerForThePlayer(ownsReviveBird, adReady);
+        AudioGlobal.UIReviveCountFail();
+        Switch(false, reviveOfferBar);
+    }
+
+    void ShowReviveBar(int reviveCost, bool ownsReviveBird, bool adReady, bool canPay)
+    {
+        reviveOfferBarCostText.Live?.Write($"{reviveCost:n0}");
+        Switch(true, reviveOfferBar);
+        oxygenBar.Live?.Disable();
+        PostResult(ResultAnalyticConstants.RELIVE_SHOW_UI);
+        Switch(ownsReviveBird, reviveBirdButton);
+        Switch(false, moreEffectObj);
+        bool forVideo = adReady && !ownsReviveBird;
+        Switch(forVideo, reviveAdButton);
+        if (forVideo) ReportVideo(SwrvePreloadValue.DISPLAY);
+        Switch(canPay && !ownsReviveBird, reviveMoneyButton);
+        if (reviveAdButton.Alive && reviveMoneyButton.Alive) AdToIAP_Revive.ShowIAPOfferBar(reviveCost, ownsReviveBird, reviveAdButton, reviveMoneyButton);
+        Videos.reviveAdButtonActive = reviveAdButton is { Alive: true, On: true };
+    }
+
+    Steps CountReviveDown()
+    {
+        AudioGlobal.UIReviveCount();
+        float whole = moreEffectObj is { Alive: true, On: true } && !OnlineParameter.Revive_Auto ? WithMoreEffects : CountdownSeconds;
+        reviveTimer = whole;
+        int shownTime = (int)whole;
+        while (offerBarResponse == OfferBarResponse.None && reviveTimer > 0)
+        {
+            reviveOfferBarTimerText.Live?.Write($"{shownTime}");
+            if (reviveOfferBarRing.Alive) reviveOfferBarRing.Part = reviveTimer / whole;
+            yield return NextFrame;
+            while (PaymentManager.Instance.InPlayingPurchase) yield return NextFrame;
+            if (Time.RealStep > LongestFrame) continue;
+            reviveTimer -= Time.RealStep;
+            if ((int)MathF.Ceiling(reviveTimer) == shownTime || shownTime < 2) continue;
+            shownTime--;
+            AudioGlobal.UIReviveCount();
+            if (reviveOfferBarTimerText.Live is { } number) number.Run(Auto.ScaleFrom(number.Object, new(1.4f), 0.3f));
+        }
+    }
+
+    void AnswerForThePlayer(bool ownsReviveBird, bool adReady)
+    {
+        if (ownsReviveBird) offerBarResponse = OfferBarResponse.ReviveBird;
+        else if (EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds)) offerBarResponse = OfferBarResponse.ReviveCanceled;
+        else if (adReady) offerBarResponse = OfferBarResponse.ReviveAd;
+        else OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_NO_AD_DIALOG);
+    }
+
+    /// <summary>An impatient player taps the seconds away.</summary>
+    public void SkipReviveTap()
+    {
+        Log.Info("SKIP REVIVE TAP");
+        reviveTimer = MathF.Ceiling(reviveTimer - 1);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Trovano;
+
+public sealed partial class UIController
+{
+    /// <summary>Costs are cut down to steps that grow with them.</summary>
+    static readonly (int Below, int Step)[] reviveSteps = [(100, 10), (500, 50), (1000, 100), (5000, 500), (10_000, 1000), (int.MaxValue, 5000)];
+
+    /// <summary>Grows with what missions bring, and with what the zoo earns once the arctic is open.</summary>
+    public int GetReviveCost()
+    {
+        if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is not { } ship) return 0;
+        var missions = MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR);
+        int level = ship.GetAirshipUpgradeLevel();
+        int cost = ZooManager.Instance.GetNiceRoundedNumber((int)(0.5f * MissionManager.Instance.GetRawMissionValue(missions.difficultyMax)));
+        if (ship.IsAreaUnlocked(Area.arctic))
+        {
+            float share = level < ship.GetAirshipMaxUpgradeLevel() - 1 ? 0.25f : 0.375f;
+            cost = Math.Max(cost, (int)MathF.Floor(share * ZooManager.Instance.GetAverageTourValueForIAP()));
+        }
+        return ReviveCost(cost, level);
+    }
+
+    internal static int ReviveCost(int value, int level)
+    {
+        int step = Array.Find(reviveSteps, s => value < s.Below || s.Below == int.MaxValue).Step;
+        return Math.Max(value / step * step, 25 * level + 25);
+    }
+}

@@ -11,7 +11,7 @@ static class Hud
     [
         "Splash",
         "Zoo", "MissionZoo",
-        "Run", "MissionGame", "MissionScreenStart", "ReviveOfferBar",
+        "Run", "PauseMenu", "PauseCountdown", "MissionGame", "MissionScreenStart", "ReviveOfferBar",
         "Results", "MiddleBars", "MissionRewardsScreen",
         "TraderScreen", "SpecialEventUI",
         "MenuScreen", "SettingScreen",

@@ -15,7 +15,9 @@ public sealed partial class UIController
         oxygenBar = Part<OxygenBar>();
         radialIndicator = Part<RadialIndicator>();
         inputBlocker = Part<InputBlocker>();
-        pauseButton = hud.Find("Run/Pause");
+        FindPause(hud);
+        FindReviveOffer(hud);
+        FindResults(hud);
         screenWipe = hud.Find("Wipe")?.Get<Graphic>();
         hintText = hud.Find("Wipe/Hint")?.Get<Text>();
 

@@ -75,6 +75,7 @@ public sealed partial class GM
         AntiAddictionManager.Instance.PopupAntiAddictionUI(false);
         AutoTuneManager.Instance.EndWorldLoading();
         CustomAnalytic.CustomEvent(RunConstants.EVENT_RUN, RunConstants.PK_RUN_MAP, LevelSpawner.Instance.LoadedArea.ToString());
+        Player.Instance.Run(Player.Instance.StartRunLanding());
     }
 
     /// <summary>The camera stands behind the rider from the first frame on.</summary>

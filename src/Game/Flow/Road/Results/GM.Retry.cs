@@ -67,6 +67,8 @@ public sealed partial class GM
         AutoTuneManager.Instance.EndWorldLoading();
         ResetRevives();
         BeginTimer();
+        // The touch that asked for another run is the one that starts it.
+        Player.Instance.Run(Player.Instance.StartRunLanding());
     }
 
     /// <summary>The lesson goes on in the savannah, on a buffalo.</summary>

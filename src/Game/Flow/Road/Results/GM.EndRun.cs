@@ -19,6 +19,12 @@ public sealed partial class GM
     /// <summary>Whole metres of this run; the last one counts as soon as it is begun.</summary>
     public int RunMetres => (int)MathF.Ceiling(finalRunDist);
 
+    /// <summary>By how much this run beat the best one in its area, and whether it came close. For the celebration.</summary>
+    public int RecordBeatenBy { get; private set; }
+    public bool IsNearRecord { get; private set; }
+
+    public static int BestMetres => BestDistance?.Value ?? 0;
+
     static CloudInt? BestDistance => LevelSpawner.Instance.bestDistances.ElementAtOrDefault((int)LevelSpawner.Instance.LoadedArea);
 
     public void Crash(float uiDelay, string reason)
@@ -45,6 +51,7 @@ public sealed partial class GM
         if (gameState is not (GameState.Game or GameState.Paused)) return;
         AdManager.Instance.OnRunEnd();
         RecordVideoManager.Instance.StopScreenRecorder();
+        (RecordBeatenBy, IsNearRecord) = (0, false);
         ReportIncome(AdManager.Instance.EachRunMoney);
         if (activeWorldState == ActiveWorldState.Normal) KeepDistance();
         Tell(runEnd);
@@ -81,8 +88,13 @@ public sealed partial class GM
         {
             MissionOfferBars.Instance.ProposeOffer_NewRecord(ahead);
             best.Value = metres;
+            RecordBeatenBy = ahead;
         }
-        else if (ahead is >= nearlyABest and <= 0 && metres > worthTelling) MissionOfferBars.Instance.ProposeOffer_NewRecord(ahead);
+        else if (ahead is >= nearlyABest and <= 0 && metres > worthTelling)
+        {
+            MissionOfferBars.Instance.ProposeOffer_NewRecord(ahead);
+            IsNearRecord = true;
+        }
         if (RateManager.Instance.IsSupportRateUsBar() && metres > best.Value / 2 && metres > worthTelling) MissionOfferBars.Instance.ProposeOffer_RateUs();
     }
 

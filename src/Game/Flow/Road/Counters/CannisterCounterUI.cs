@@ -1,0 +1,8 @@
+namespace Trovano;
+
+/// <summary>Air for runs under the sea.</summary>
+public sealed class CannisterCounterUI : EnergyCounterUI
+{
+    protected override int Brim => EnergyManager.Instance.cannisterMaximum;
+    protected override int Amount => EnergyManager.Instance.Cannisters;
+}

@@ -1,0 +1,23 @@
+namespace Trovano;
+
+public sealed class CoinCounterUI : RunningCounter
+{
+    const int MostLetters = 8;
+    const float LetterWidth = 17;
+
+    public Text? coinText;
+
+    /// <summary>The pill grows with the number; this is what it needs beside it.</summary>
+    public float RoomForIcon = 66;
+
+    protected override int Amount => EconomyManager.Instance.CurrentMoney;
+
+    protected override void Refresh(float shown)
+    {
+        if (!coinText.Alive) return;
+        int coins = (int)shown;
+        coinText.Write($"{coins:n0}");
+        int digits = coins < 10 ? 1 : (int)MathF.Log10(coins) + 1;
+        Object.Rect.SetSize(width: RoomForIcon + Math.Min(digits + (digits - 1) / 3, MostLetters) * LetterWidth);
+    }
+}

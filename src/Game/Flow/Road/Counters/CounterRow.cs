@@ -1,0 +1,42 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>What the player owns, along the upper edge of the zoo.</summary>
+static class CounterRow
+{
+    [Template("HUD/Counters")]
+    static GameObject Build() => Kit.Row("Counters", 34, TopLeft).At(TopLeft, 34, -26, 560, 60).With(
+        Coins(),
+        Filling<EnergyCounterUI>("Energy", "energy", Hue.Gold).And<UIVisible_SpaceAirshipUnlocked>(),
+        Filling<CannisterCounterUI>("Cannisters", "cannister", Hue.Teal).And<UIVisible_OceanAirshipUnlocked>(),
+        Tickets());
+
+    [Template("HUD/CoinCounter")]
+    static GameObject Coins()
+    {
+        var (pill, text) = Pill("Coins", "coin", 150);
+        return pill.And<CoinCounterUI>(c => c.coinText = text);
+    }
+
+    static GameObject Tickets()
+    {
+        var (pill, text) = Pill("Tickets", "ticketBoost", 118);
+        return pill.And<BoostTicketCounterUI>(c => c.tickCountText = text).And<UIVisible_TicketSystemUnlocked>();
+    }
+
+    /// <summary>A counter with a bar behind its number.</summary>
+    static GameObject Filling<T>(string name, string icon, Hue hue) where T : EnergyCounterUI, new()
+    {
+        var bar = Kit.Bar(name, 0, hue).Sized(150, 46);
+        bar.With(Kit.Icon("Icon", icon, 64).At(Left, -16));
+        var counter = bar.Add<T>(c => (c.energyText, c.energySlider) = (bar.Find("Text")!.Get<Text>(), bar.Get<Bar>()));
+        return bar.OnClick(counter, static c => c.UIResponse_OpenEnergyShop());
+    }
+
+    static (GameObject Pill, Text Text) Pill(string name, string icon, float width)
+    {
+        var text = Kit.Text("Text", "", Theme.Number.At(28) with { LineWidth = 0, Drop = 2.5f }).Fill(46, 0, 14, 0);
+        return (Kit.Panel(name, Look.Glass).Sized(width, 50).With(text, Kit.Icon("Icon", icon, 66).At(Left, -13)), text.Get<Text>()!);
+    }
+}

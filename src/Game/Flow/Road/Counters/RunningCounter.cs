@@ -1,0 +1,38 @@
+namespace Trovano;
+
+/// <summary>
+/// Runs after the amount that it shows, faster the further it is behind, and ticks for each unit that comes in. Nobody has to
+/// tell it of a change.
+/// </summary>
+public abstract class RunningCounter : Component
+{
+    const float PartPerFrame = 0.075f, LeastPerFrame = 0.15f;
+
+    float shown;
+    int previous;
+
+    protected abstract int Amount { get; }
+
+    protected abstract void Refresh(float shown);
+
+    public override void OnEnable()
+    {
+        shown = previous = Amount;
+        Refresh(shown);
+    }
+
+    public override void OnUpdate()
+    {
+        int target = Amount;
+        if (shown == target) return;
+        float behind = target - shown, step = MathF.Max(MathF.Abs(behind) * PartPerFrame, LeastPerFrame);
+        shown = MathF.Abs(behind) <= step ? target : shown + MathF.CopySign(step, behind);
+        if (shown < target && (int)MathF.Round(shown) is var whole && whole > previous)
+        {
+            AudioGlobal.UICounterMini();
+            previous = whole;
+        }
+        else if (shown >= target) previous = (int)shown;
+        Refresh(shown);
+    }
+}

@@ -1,0 +1,46 @@
+namespace Trovano;
+
+/// <summary>A player who comes back to the window finds the run paused.</summary>
+public sealed class GamePauseManager : Singleton<GamePauseManager>
+{
+    double ignorePause;
+
+    public bool mIsShowPause, mIsInTech;
+
+    public override void OnCreate()
+    {
+        OstrixEventManager.Instance.Register(OstrixEventKey.GAME_PAUSE, this, ShowGamePause);
+        OstrixEventManager.Instance.Register(OstrixEventKey.GAME_RESUME, this, HideGamePause);
+    }
+
+    public override void OnDestroy()
+    {
+        OstrixEventManager.Instance.UnRegister(OstrixEventKey.GAME_PAUSE, this, ShowGamePause);
+        OstrixEventManager.Instance.UnRegister(OstrixEventKey.GAME_RESUME, this, HideGamePause);
+        base.OnDestroy();
+    }
+
+    /// <summary>A window of the game's own is about to take the focus for a moment.</summary>
+    public void IgnorePause(float delay) => ignorePause = Time.Real + delay;
+
+    public void SetFirstInTech(bool isIntech) => mIsInTech = isIntech;
+
+    public override void OnFocus(bool focused)
+    {
+        if (!focused) return;
+        if (GM.Instance.gameState == GameState.Game && Time.Real > ignorePause) OstrixEventManager.Instance.PostNotify(OstrixEventKey.GAME_PAUSE);
+        if (GM.Instance.gameState != GameState.Zoo) return;
+        if (OstrixDataManager.Instance.IsFinishGuideOpenBusiness()) PromotionIAPManager.Instance.GetPromotionProduct();
+    }
+
+    public void ShowGamePause(EventData? data)
+    {
+        if (GM.Instance.gameState != GameState.Game || mIsShowPause || mIsInTech || TimeManager.Instance.Paused
+            || Player.Instance.state is PlayerState.crashed or PlayerState.waitingForStart or PlayerState.UI
+            || TutorialController.Instance.activeState == eTutorialState.CharacterSelect) return;
+        mIsShowPause = true;
+        GM.Instance.Pause();
+    }
+
+    public void HideGamePause(EventData? data) => mIsShowPause = false;
+}

@@ -1,0 +1,53 @@
+namespace Trovano;
+
+/// <summary>Nothing is left to pay for another run with: what the player can do about it.</summary>
+public sealed class UIEndGameNoEnergy : Component
+{
+    const string Placement = "ocean_add_times";
+
+    static EnergyManager Energy => EnergyManager.Instance;
+
+    public GameObject? noEnergyDesc, oceanPlayButton, oceanRetryButton, oceanGoldfishButton;
+    public Text? oceanPlayButtonChargesText, oceanGoldfishButtonChargesText;
+
+    public override void OnEnable()
+    {
+        var ship = ThemeManager.Instance.zoneConfig is null ? ZooAirshipManager.Instance.lastAirshipLoaded : ZooAirshipType.REGULAR;
+        bool ocean = ship == ZooAirshipType.OCEAN, charge = Energy.OceanGameCharges > 0;
+        bool fish = EconomyManager.Instance.IsPurchasedGoldfish(true) && Energy.GoldfishCharges > 0;
+        bool video = Energy.OceanSkipPlayCooldownTimeRemaining <= 0 && AdManager.Instance.IsVideoAdReady();
+        Show(noEnergyDesc, ship == ZooAirshipType.SPACE);
+        Show(oceanPlayButton, ocean && charge);
+        Show(oceanGoldfishButton, ocean && !charge && fish);
+        Show(oceanRetryButton, ocean && !charge && !fish && video);
+        if (oceanPlayButtonChargesText.Alive) oceanPlayButtonChargesText.Value = Energy.OceanGameChargesLeftString;
+        if (oceanGoldfishButtonChargesText.Alive) oceanGoldfishButtonChargesText.Value = Energy.GoldfishChargesLeftString;
+    }
+
+    static void Show(GameObject? part, bool on)
+    {
+        if (part.Alive) part.On = on;
+    }
+
+    /// <summary>A video shortens the wait.</summary>
+    public void UICallback_FastForwardOceanCooldown()
+    {
+        CustomAnalytic.CustomEvent("video", "video_ad_click", Placement);
+        AdManager.Instance.ShowVideoAd(Placement, static result =>
+        {
+            if (result != OstrixPackage.ResultCode.Success) return;
+            CustomAnalytic.CustomEvent("video", "video_ad_success", Placement);
+            if (Energy.AdWatchOceanRun()) GM.Instance.Retry();
+        });
+    }
+
+    public void UICallback_GoldfishOceanRun()
+    {
+        if (Energy.GoldfishOceanRun()) GM.Instance.Retry();
+    }
+
+    public void UICallback_RetryOceanRun()
+    {
+        if (Energy.RetryOceanRun()) GM.Instance.Retry();
+    }
+}

@@ -1,0 +1,68 @@
+namespace Trovano;
+
+/// <summary>The buttons of every screen that ends a ride or a catch.</summary>
+public sealed partial class UIResults : Component
+{
+    static GM Game => GM.Instance;
+    static AnimalCaptureController Capture => AnimalCaptureController.Instance;
+    static BoostedRunManager Boosts => BoostedRunManager.Instance;
+
+    public GameObject? uiBoostRoot, uiBoostEnabled, uiBoostDisabled;
+    public Text? uiBoostTicketCount;
+
+    /// <summary>Appears when a photo is done, and may then ask for a rating.</summary>
+    GameObject? uiContinue;
+
+    public bool ShouldShowBoostPanel() =>
+        Boosts.IsUnlocked() && Game.activeWorldState == ActiveWorldState.Normal && Capture.currentState == CaptureState.none;
+
+    public override void OnEnable()
+    {
+        Show(uiBoostRoot, ShouldShowBoostPanel() && Boosts.CanEnableBoost);
+        uiBoostTicketCount.Live?.Write($"{Boosts.TicketCount}");
+        MarkBoost();
+        uiContinue = null;
+        Celebrate();
+    }
+
+    public override void OnUpdate()
+    {
+        if (uiContinue is not { Alive: true, Shown: true }) return;
+        RateManager.Instance.CheckIsRateOnCapture();
+        uiContinue = null;
+    }
+
+    void MarkBoost()
+    {
+        Show(uiBoostEnabled, Boosts.IsBoostActive);
+        Show(uiBoostDisabled, !Boosts.IsBoostActive);
+    }
+
+    static void Show(GameObject? part, bool on)
+    {
+        if (part.Alive) part.On = on;
+    }
+
+    public void UICallback_AnimalRename() => Capture.RenameButton();
+
+    public void UICallback_SelfieBegin()
+    {
+        Capture.TakeSelfie();
+        if (RateManager.Instance.InPauseUI) RateManager.Instance.InPauseUI = false;
+        else uiContinue = Object.Find("bar_bot/Button_Resume");
+    }
+
+    public void UICallback_SelfieEnd() => Capture.FinishCapture();
+    public void UICallback_SelfieEndZoo() => Capture.FinishCaptureZoo();
+    public void UICallback_Share() => UIController.Instance.Share();
+    public void UICallback_Retry() => Game.Retry();
+    public void UICallback_GameToZoo() => Game.TransitionGameToZoo();
+
+    public void UICallback_ToggleBoost()
+    {
+        bool boosted = !Boosts.IsBoostActive;
+        Boosts.SetBoostState(boosted);
+        MarkBoost();
+        UIController.Instance.InvokeAnimation(boosted && Boosts.CanEnableBoost ? UIController.animTriggerGameEndBoosted : UIController.animTriggerGameEnd);
+    }
+}

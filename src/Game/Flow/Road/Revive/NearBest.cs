@@ -1,0 +1,16 @@
+namespace Trovano;
+
+/// <summary>Tells a fallen rider what the next metres are worth.</summary>
+public sealed class NearBest : Component
+{
+    const int Near = 300;
+
+    public override void OnEnable()
+    {
+        if (Get<Text>() is not { } label) return;
+        int metres = GM.Instance.RunMetres, best = GM.BestMetres, missing = best - metres + 1;
+        label.Value = best > 0 && missing <= 0 ? Texts.Format("reviveAheadOfBest", metres - best) ?? ""
+            : best > 0 && missing <= Near ? Texts.Format("reviveNearBest", missing) ?? ""
+            : Texts.Format("reviveSoFar", metres) ?? "";
+    }
+}

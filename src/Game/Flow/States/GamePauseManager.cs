@@ -1,6 +1,0 @@
-namespace Trovano;
-
-public sealed class GamePauseManager : Singleton<GamePauseManager>
-{
-    public bool mIsInTech;
-}

@@ -1,0 +1,51 @@
+namespace Game.Tests.Road;
+
+/// <summary>A player with a few animals, who touches what is on the screen.</summary>
+public abstract class RoadGame : FreshGame
+{
+    protected static UIController Hud => UIController.Instance;
+    protected static GM State => GM.Instance;
+    protected static Player Rider => Player.Instance;
+
+    protected static void OpenTheZoo()
+    {
+        EnterTheZoo();
+        foreach (string animal in (string[])["buffalo0", "zebra0", "ostrich0"]) ZooManager.Instance.AddDatabaseAnimal(animal);
+        Choose(Area.Savannah);
+        PlayUntil(static () => ZooAirshipManager.Instance.GetAirship()?.currentState == ZooAirshipState.INTERACTABLE, atMost: 10);
+    }
+
+    protected static void Choose(Area area) =>
+        WorldManager.Instance.SetSelectedWorld(ZooAirshipType.REGULAR, WorldManager.Instance.GetWorldMetaByArea(area));
+
+    /// <summary>A finger comes down in the middle of a button and is lifted again.</summary>
+    protected static void Touch(string path)
+    {
+        var button = Hud.uiAnim!.Object.Find(path);
+        Assert.True(button is { Shown: true }, $"There is no {path} to touch. The HUD is in {HudState()}, the game in {State.gameState}");
+        Span<Vector3> corners = stackalloc Vector3[4];
+        button.Rect.Corners(corners);
+        var at = Hud.uiCamera!.ToScreen((corners[0] + corners[2]) / 2);
+        Input.Feed(0, new(at.X, at.Y), down: true);
+        Frames(3);
+        Input.Feed(0, new(at.X, at.Y), down: false);
+        Frames(3);
+    }
+
+    protected static void Ride()
+    {
+        Touch("Zoo/bar_bot/Play");
+        PlayUntil(static () => Rider.state == PlayerState.riding && State.gameState == GameState.Game, atMost: 15);
+    }
+
+    /// <summary>Into the next wall, after so many metres.</summary>
+    protected static void Fall(float metres = 40)
+    {
+        State.finalRunDist = metres;
+        Rider.cannonDist = metres - Rider.Position.Z;
+        Frames(2);
+        Rider.FallCrash();
+    }
+
+    protected static bool IsUncovered => Hud.screenWipe is not { Object.Shown: true };
+}

@@ -1,0 +1,28 @@
+namespace Game.Tests.Road;
+
+public class RoundTests : RoadGame
+{
+    [Fact]
+    public void A_player_rides_falls_rides_again_and_comes_home_by_touches_alone()
+    {
+        OpenTheZoo();
+        Ride();
+        Assert.True(IsUncovered);
+
+        Fall();
+        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 10);
+        Frames(60);
+        Touch("Results/bar_bot/Retry");
+        PlayUntil(static () => Rider.state == PlayerState.riding && HudState() == "UI_gameStart", atMost: 5);
+        Assert.True(IsUncovered);
+
+        Fall();
+        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 10);
+        Frames(60);
+        Touch("Results/bar_bot/Button_Zoo");
+        PlayUntil(static () => HudState() == "UI_zooOpen" && IsUncovered, atMost: 10);
+        Assert.Equal(GameState.Zoo, State.gameState);
+        NothingWentWrong();
+        Ride();
+    }
+}

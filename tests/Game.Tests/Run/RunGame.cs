@@ -6,9 +6,10 @@ public abstract class RunGame : FreshGame
     protected static Player Rider => Player.Instance;
     protected static LevelSpawner Track => LevelSpawner.Instance;
 
-    protected static void BeginRun(Area area = Area.Savannah, float headStart = 0)
+    protected static void BeginRun(Area area = Area.Savannah, float headStart = 0, ActiveWorldState state = ActiveWorldState.Normal)
     {
         EnterTheZoo();
+        GM.Instance.activeWorldState = state;
         var run = new GameObject("run").And<QuickRun>(r => (r.area, r.headStart) = (area, headStart));
         Scene.Add(run);
         Hold();
@@ -26,16 +27,36 @@ public abstract class RunGame : FreshGame
     /// <summary>The herd would run through the experiment.</summary>
     protected static void SendHerdAway()
     {
+        AnimalSpawner.Instance.Enabled = false;
+        foreach (var animal in Herd()) Pools.Return(animal.Object);
+    }
+
+    protected static List<Animal> Herd()
+    {
         var herd = new List<Animal>();
         Scene.GetAll(herd);
-        foreach (var animal in herd)
-            if (animal != Rider.steed) animal.RecycleAnimal();
-        AnimalSpawner.Instance.Enabled = false;
+        return herd.FindAll(animal => animal != Rider.steed && animal.state != AnimalState.waitingForRecycle);
     }
 
     protected static Animal Place(string variant, float ahead, float across = 0)
     {
         var at = new Vector3(Rider.Position.X + across, 0, Rider.Position.Z + ahead);
         return AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(variant)!, at, 0, true)!;
+    }
+
+    /// <summary>Leads the steed along the middle of the track, past everything that stands there.</summary>
+    protected static void LeadAlong(float metres, Action? eachStep = null, float step = 4)
+    {
+        SendHerdAway();
+        var steed = Rider.steed!;
+        steed.Enabled = steed.frontCollider!.Object.On = false;
+        for (float end = steed.Position.Z + metres; steed.Position.Z < end;)
+        {
+            float z = steed.Position.Z + step;
+            steed.Position = new(Track.GetPathStateAt(z).pathMiddle, 0, z);
+            Hold();
+            Loop.Frame();
+            eachStep?.Invoke();
+        }
     }
 }

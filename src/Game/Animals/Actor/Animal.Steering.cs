@@ -30,7 +30,8 @@ public partial class Animal
         {
             clampedSpeed = MathF.Max(speed, SlowestTurn);
             float s = CheatOptions.Current.speedInfluence;
-            float push = (clampedSpeed * s + (1 - s) * 25) * Sin(MathF.Abs(inputThisFrame)) * Player.Instance.steeringSensitivity;
+            // A mouse can be faster than any thumb: beyond a right angle the push would shrink, and then turn round.
+            float push = (clampedSpeed * s + (1 - s) * 25) * Sin(MathF.Min(MathF.Abs(inputThisFrame), 90)) * Player.Instance.steeringSensitivity;
             xVelocity += inputThisFrame < 0 ? -push : push;
             xVelocity = Math.Clamp(xVelocity, -MostSideways * speed, MostSideways * speed);
             inputThisFrame = 0;

@@ -15,7 +15,7 @@ public sealed partial class Player
     public bool leftFirstAnimal;
 
     public Vector2 lastTouchPos;
-    float screenDpi = 200;
+    float screenDpi = 200, lastAngle;
 
     public bool IsTouchInPauseArea(Touch touch)
     {
@@ -67,10 +67,11 @@ public sealed partial class Player
         bool own = CheatOptions.Current.useTouchDelta;
         float across = own ? touch.Step.X : touch.Position.X - lastTouchPos.X;
         float seconds = own ? MathF.Max(touch.StepTime, shortestTouchStep) : MathF.Max(Time.Step, shortestStep);
-        float before = steed.currentAngle;
         steed.Turn(InputForAnInch * across / screenDpi / seconds / 60);
-        float resistance = MathF.Min(MathF.Abs(before - steed.currentAngle), 50) / 25;
-        speed = MathF.Max(speed - resistance * speed * Time.Step, minSpeed);
+        // The steed turns after the rider has told it to, so it is the last drag that brakes now.
+        float turned = MathF.Min(MathF.Abs(steed.currentAngle - lastAngle), 50);
+        lastAngle = steed.currentAngle;
+        speed = MathF.Max(speed - turned / 25 * speed * Time.Step, minSpeed);
     }
 
     void JumpIfReady()

@@ -1,0 +1,76 @@
+namespace Game.Tests.Run;
+
+public class HerdTests : RunGame
+{
+    [Fact]
+    public void A_rider_who_stands_gets_company_from_behind()
+    {
+        BeginRun();
+        SendHerdAway();
+        Rider.steed!.Enabled = false;
+        Play(2.5f);
+        AnimalSpawner.Instance.Enabled = true;
+        var seen = new HashSet<Animal>();
+        var came = new List<double>();
+        double until = Time.Now + 9;
+        while (Time.Now < until)
+        {
+            Loop.Frame();
+            foreach (var animal in Herd())
+                if (seen.Add(animal))
+                {
+                    came.Add(Time.Now);
+                    Assert.InRange(animal.Position.Z - Rider.Position.Z, -51, -45);
+                }
+        }
+        Assert.InRange(came.Count, 6, 7);
+        for (int i = 1; i < came.Count; i++) Assert.InRange(came[i] - came[i - 1], 1.39, 1.46);
+    }
+
+    [Theory]
+    [InlineData(-69, true)]
+    [InlineData(-71, false)]
+    [InlineData(109, true)]
+    [InlineData(111, false)]
+    public void Animals_leave_70_behind_and_110_ahead(float from, bool stays)
+    {
+        BeginRun();
+        SendHerdAway();
+        Rider.steed!.Enabled = false;
+        var zebra = Place("zebra0", from);
+        Frames(1);
+        Assert.Equal(stays, zebra.state != AnimalState.waitingForRecycle);
+        int before = AnimalSpawner.Instance.currentHurlstormSize;
+        if (!stays) return;
+        zebra.RecycleAnimal();
+        Assert.Equal(before - 1, AnimalSpawner.Instance.currentHurlstormSize);
+    }
+
+    [Fact]
+    public void Who_has_no_elephant_meets_one_after_40_metres()
+    {
+        BeginRun();
+        SendHerdAway();
+        PlayUntil(static () => Rider.Position.Z > 40, atMost: 5);
+        AnimalSpawner.Instance.Enabled = true;
+        AnimalSpawner.Instance.distSinceLastSpawn = 0;
+        Animal? first = null;
+        PlayUntil(() => (first = Herd().Find(a => a.Position.Z > Rider.Position.Z + 60)) is not null, atMost: 4);
+        Assert.Equal(GenusName.elephant, first!.animalVariantMeta!.genusName);
+    }
+
+    [Fact]
+    public void An_animal_that_waits_at_its_place_comes_once()
+    {
+        BeginRun();
+        SendHerdAway();
+        var species = AnimalManager.Instance.GetAnimalMeta(GenusName.ostrich)!;
+        var place = new PositionalSpawnData(species, new(0, 0, Rider.Position.Z + 120), 90, 0, false, true);
+        AnimalSpawner.Instance.SpawnPositionalAnimal(place);
+        AnimalSpawner.Instance.SpawnPositionalAnimal(place);
+        AnimalSpawner.Instance.animalSpawnPosition = 130;
+        AnimalSpawner.Instance.OnUpdate();
+        var waiting = Assert.Single(Herd(), animal => animal.animalVariantMeta!.id == "ostrich0");
+        Assert.Equal(AnimalState.idle, waiting.state);
+    }
+}

@@ -1,0 +1,97 @@
+namespace Game.Tests.Run;
+
+public class SteeringTests : RunGame
+{
+    /// <summary>The finger goes so many inches to the side in this frame.</summary>
+    static void Drag(float inches)
+    {
+        at += inches * Screen.Dpi / Screen.Width;
+        Hold(at);
+        Loop.Frame();
+    }
+
+    static float at;
+
+    void Begin()
+    {
+        BeginRun();
+        SendHerdAway();
+        at = 0.5f;
+        Drag(0);
+    }
+
+    [Fact]
+    public void An_inch_in_a_frame_is_an_input_of_215()
+    {
+        Begin();
+        Rider.steed!.Enabled = false;
+        Drag(1);
+        Assert.Equal(215, Rider.steed.inputThisFrame, 0.5f);
+        Drag(-2);
+        Assert.Equal(-430, Rider.steed.inputThisFrame, 1f);
+    }
+
+    [Fact]
+    public void Nobody_turns_farther_than_44_degrees_and_sharp_turns_brake()
+    {
+        Begin();
+        Play(1);
+        Assert.Equal(27, Rider.speed);
+        float slowest = 27, farthest = 0;
+        for (int i = 0; i < 90; i++)
+        {
+            Drag(i % 2 == 0 ? 0.8f : -0.8f);
+            slowest = MathF.Min(slowest, Rider.speed);
+            farthest = MathF.Max(farthest, MathF.Abs(Rider.steed!.currentAngle));
+        }
+        Assert.InRange(farthest, 30, 44.43f);
+        Assert.InRange(slowest, 17, 18);
+    }
+
+    [Fact]
+    public void A_run_gets_faster_for_more_than_three_minutes()
+    {
+        Begin();
+        Rider.steed!.Enabled = false;
+        float before = Rider.speedScale;
+        Play(10);
+        Assert.Equal(0.066f, Rider.speedScale - before, 0.001f);
+        Play(185);
+        Assert.InRange(Rider.speedScale, 2.25f, 2.3f);
+        Play(8);
+        Assert.Equal(2.3f, Rider.speedScale, 0.01f);
+        Rider.GradualRestart();
+        Assert.Equal(1, Rider.speedScale, 0.001f);
+    }
+
+    [Fact]
+    public void The_camera_leans_towards_the_middle_of_the_track_but_stays_near_the_rider()
+    {
+        Begin();
+        var steed = Rider.steed!;
+        steed.Enabled = false;
+        steed.Position = new(Track.GetPathStateAt(steed.Position.Z + 10).pathMiddle - 10, 0, steed.Position.Z);
+        Play(2);
+        Assert.Equal(steed.Position.X + 3, CameraTarget.Instance.Position.X, 0.01f);
+        Assert.Equal(Rider.Position.Z + 10, CameraTarget.Instance.Position.Z, 0.01f);
+    }
+
+    [Fact]
+    public void A_flick_jumps_for_those_who_chose_it()
+    {
+        Begin();
+        Play(1);
+        Rider.SetControlFlick(true);
+        Release();
+        Play(0.3f);
+        Assert.Equal(PlayerState.riding, Rider.state);
+        Hold();
+        Frames(2);
+        for (int i = 1; i <= 4; i++)
+        {
+            Input.Feed(0, new(Screen.Width * 0.5f, Screen.Height * 0.4f + i * 0.15f * Screen.Dpi), down: i < 4);
+            Frames(1);
+        }
+        PlayUntil(() => Rider.state == PlayerState.flying, atMost: 0.1f);
+    }
+}

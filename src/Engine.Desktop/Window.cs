@@ -16,6 +16,9 @@ public static class Window
     /// <summary>Goes on while another window has the focus, for tests.</summary>
     public static bool RunsUnseen { get; set; }
 
+    /// <summary>Off while a bot has the mouse and the keys.</summary>
+    public static bool ReadsInput { get; set; } = true;
+
     /// <summary>Opens it, upright and as large as the monitor allows unless a size is given.</summary>
     public static void Open(string title, (int Width, int Height)? wanted = null)
     {
@@ -85,7 +88,7 @@ public static class Window
                 pace.Rest();
                 continue;
             }
-            WindowInput.Read();
+            if (ReadsInput) WindowInput.Read();
             Loop.Frame(pace.Next());
             Raylib.SwapScreenBuffer();
             if (isMeasured) continue;

@@ -15,6 +15,7 @@ sealed record PlayOptions
         ./play --headless          no window; frames as fast as the machine allows
         ./play --seconds N         stop after N seconds of game time and write the report
         ./play --report FILE       one JSON object with what was played and what it cost
+        ./play --pictures DIR      a picture of the window every few seconds
         ./play --scenes            the browser: every animal, screen, world and effect alone, with search
         ./play --shots DIR [NAME…] a PNG of every scene, a WAV of every sound, or of the named ones
         """;
@@ -30,6 +31,7 @@ sealed record PlayOptions
     public float? Seconds { get; init; }
     public string? Report { get; init; }
     public bool Scenes { get; init; }
+    public string? Pictures { get; init; }
     public string? Shots { get; init; }
     public string[] ShotNames { get; init; } = [];
 
@@ -51,6 +53,8 @@ sealed record PlayOptions
                 "--headless" => options with { Headless = true },
                 "--seconds" => options with { Seconds = float.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--report" => options with { Report = Next() },
+                "--pictures" => options with { Pictures = Next() },
+                "--help" => throw new ArgumentException("Trovano"),
                 "--scenes" => options with { Scenes = true },
                 "--shots" => options with { Shots = Next(), ShotNames = words[(i + 1)..] },
                 var unknown => throw new ArgumentException($"There is no option {unknown}"),

@@ -1,3 +1,4 @@
+using Engine.Desktop;
 using Trovano;
 
 PlayOptions options;
@@ -15,7 +16,15 @@ catch (Exception error) when (error is ArgumentException or FormatException or O
 if (options.Quality is { } quality) Quality.Mode = quality;
 if (options.Shots is { } folder) return Shots.Take(folder, options.ShotNames);
 
-Game.Start(new GameOptions
+var loudspeaker = options.Headless ? null : SoundOutput.Start();
+if (!options.Headless)
+{
+    Window.RunsUnseen = options.Seconds is not null;
+    Window.ReadsInput = !options.Bot;
+    Window.Open(GameInfo.Name, options.Size);
+}
+if (options.Scenes) Browser.Open();
+else Game.Start(new GameOptions
 {
     Save = options.Save ?? Files.DefaultFolder(GameInfo.Name),
     Channel = options.Channel,
@@ -24,5 +33,23 @@ Game.Start(new GameOptions
     Calendar = options.Headless ? new GameOptions().Calendar : DateTime.UtcNow,
     LocalOffset = options.Headless ? TimeSpan.Zero : DateTimeOffset.Now.Offset,
 });
-for (float time = 0; options.Headless && time < (options.Seconds ?? 60); time += 1 / 60f) Loop.Frame();
+
+var ledger = new Ledger(Witness.Call());
+if (options.Bot) Bot.Start(options.Seed ?? 1);
+if (options.Pictures is { } pictures) new Album(pictures).Open();
+if (options.Seconds is { } seconds) Loop.FrameEnded += () => { if (Time.Real >= seconds) Loop.Quit(); };
+
+if (options.Headless)
+    while (!Loop.HasQuit) Loop.Frame();
+else
+    Window.Run();
+loudspeaker?.Stop();
+
+if (options.Seconds is not null || options.Report is not null)
+{
+    string report = ledger.Close().ToString();
+    Console.WriteLine(report);
+    if (options.Report is { } file) File.WriteAllText(file, report + "\n");
+}
+if (options.Pictures is not null) Console.WriteLine($"The pictures are in {Path.GetFullPath(options.Pictures)}");
 return 0;

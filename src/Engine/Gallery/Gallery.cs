@@ -45,9 +45,11 @@ public sealed class SceneEntry(Type family, MethodInfo method, string? of = null
     /// <summary>"Buffalo/Gallop" for `BuffaloScenes.Gallop`, "Animal/Portrait zebra" for one of many.</summary>
     public string Name { get; } = $"{family.Name.Replace("Scenes", "")}/{method.Name}{(of is null ? "" : " " + of)}";
 
-    public Stage Open()
+    /// <summary>Only what the browser itself needs stays.</summary>
+    public Stage Open(GameObject? keep = null)
     {
-        Scene.Clear();
+        foreach (var o in Scene.Root.Children)
+            if (o != keep) o.DestroyNow();
         var stage = new Stage();
         var scenes = (Scenes)Activator.CreateInstance(family)!;
         scenes.Stage = stage;

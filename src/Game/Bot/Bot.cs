@@ -1,0 +1,30 @@
+namespace Trovano;
+
+/// <summary>
+/// Plays the whole game with one finger and the back key, as a curious child would: answers what it is asked, runs,
+/// catches, builds and buys. It sees what a player sees and never calls into the rules.
+/// </summary>
+[Order(-1000)]
+public sealed class Bot : Component
+{
+    readonly RidingFinger riding = new();
+    readonly TappingFinger tapping = new();
+
+    public static void Start(ulong seed)
+    {
+        var o = new GameObject("bot") { SurvivesLoads = true };
+        o.Add<Bot>(b => b.tapping.Dice = new(seed));
+        Scene.Add(o);
+    }
+
+    public override void OnUpdate()
+    {
+        if (IsRiding) riding.Move();
+        else tapping.Move();
+    }
+
+    /// <summary>During a run the interface is off, unless something asks for an answer.</summary>
+    static bool IsRiding =>
+        GM.InstanceExists() && GM.Instance.gameState == GameState.Game && !UIEvents.On && !UIEvents.Urgent
+        && Player.Instance.state is PlayerState.riding or PlayerState.flying or PlayerState.landing or PlayerState.waitingForStart;
+}

@@ -1,0 +1,20 @@
+namespace Trovano;
+
+/// <summary>What the bot likes to tap, by parts of the names of buttons and of what they stand on.</summary>
+sealed record Wishes
+{
+    /// <summary>Liking of a button that no row speaks of.</summary>
+    public float Others { get; init; } = 1;
+
+    public Wish[] Buttons { get; init; } = [];
+
+    public sealed record Wish(string Name, float Liking);
+
+    public float For(GameObject button)
+    {
+        for (var o = button; o is not null; o = o.Parent)
+            foreach (var wish in Buttons)
+                if (o.Name.Contains(wish.Name, StringComparison.OrdinalIgnoreCase)) return wish.Liking;
+        return Others;
+    }
+}

@@ -1,0 +1,65 @@
+namespace Trovano;
+
+/// <summary>Watches a game from outside and counts what happens in it.</summary>
+[Order(2000)]
+public sealed class Witness : Component
+{
+    GameState before = GameState.Zoo;
+    float way, wayBefore;
+
+    public int Runs { get; private set; }
+    public double Meters { get; private set; }
+    public double LongestRun { get; private set; }
+    public int Captures { get; private set; }
+
+    /// <summary>Seconds since the start until the zoo could first be touched.</summary>
+    public double? ZooReachedAt { get; private set; }
+
+    /// <summary>A run that has gone on for a while: its frames are what a steady frame is measured by.</summary>
+    public bool IsSteady { get; private set; }
+
+    CaptureState capture;
+    float running;
+
+    public static Witness Call()
+    {
+        var o = new GameObject("witness") { SurvivesLoads = true };
+        var witness = o.Add<Witness>();
+        Scene.Add(o);
+        return witness;
+    }
+
+    public override void OnAfterUpdate()
+    {
+        if (!GM.InstanceExists() || !Player.InstanceExists()) return;
+        var now = GM.Instance.gameState;
+        if (now == GameState.Game) FollowRun();
+        else if (before == GameState.Game && now != GameState.Paused) EndRun();
+        if (now == GameState.Zoo && ZooReachedAt is null && UIEvents.On && StartScreenManager.Instance.status == StartStatus.COMPLETE) ZooReachedAt = Time.Real;
+        if (now != GameState.Paused) before = now;
+    }
+
+    void FollowRun()
+    {
+        if (before != GameState.Game) (Runs, wayBefore, running) = (Runs + 1, 0, 0);
+        running += Time.Step;
+        IsSteady = running > 5;
+        way = MathF.Max(wayBefore, Player.Instance.Position.Z);
+        // A retry begins again at the start without leaving the run.
+        if (Player.Instance.Position.Z < wayBefore - 100) { EndRun(); Runs++; }
+        wayBefore = way;
+        var state = AnimalCaptureController.Instance.currentState;
+        if (state == CaptureState.captured && capture != CaptureState.captured) Captures++;
+        capture = state;
+    }
+
+    void EndRun()
+    {
+        Meters += wayBefore;
+        LongestRun = Math.Max(LongestRun, wayBefore);
+        (way, wayBefore, IsSteady) = (0, 0, false);
+    }
+
+    /// <summary>The run under way counts too.</summary>
+    public void Finish() => EndRun();
+}

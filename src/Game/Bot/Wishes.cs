@@ -8,7 +8,14 @@ sealed record Wishes
 
     public Wish[] Buttons { get; init; } = [];
 
-    public sealed record Wish(string Name, float Liking);
+    public sealed record Wish
+    {
+        public string Name { get; init; } = "";
+        [Between(0, 10)] public float Liking { get; init; }
+    }
+
+    [ContentCheck("Bot/wishes.json")]
+    static void Check(string file) => Content.Read<Wishes>(file);
 
     public float For(GameObject button)
     {

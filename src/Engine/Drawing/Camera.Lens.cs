@@ -14,20 +14,26 @@ public sealed partial class Camera
         }
     }
 
-    /// <summary>From the camera to the picture, -1 to 1 in all directions.</summary>
+    const float Portrait = 9 / 16f;
+
+    /// <summary>
+    /// From the camera to the picture, -1 to 1 in all directions. In a window narrower than 9:16 more is seen above and below,
+    /// so that nothing is lost at the sides.
+    /// </summary>
     public Matrix4x4 Lens(float aspect)
     {
+        float taller = MathF.Max(1, Portrait / aspect);
         var lens = new Matrix4x4();
         if (Orthographic)
         {
-            lens.M11 = 1 / (OrthographicSize * aspect);
-            lens.M22 = 1 / OrthographicSize;
+            lens.M11 = 1 / (OrthographicSize * taller * aspect);
+            lens.M22 = 1 / (OrthographicSize * taller);
             lens.M33 = 2 / (Far - Near);
             (lens.M41, lens.M42, lens.M43, lens.M44) = (Shift.X, Shift.Y, -(Far + Near) / (Far - Near), 1);
         }
         else
         {
-            float height = MathF.Tan(FieldOfViewDegrees * Angles.ToRadians / 2);
+            float height = MathF.Tan(FieldOfViewDegrees * Angles.ToRadians / 2) * taller;
             lens.M11 = 1 / (height * aspect);
             lens.M22 = 1 / height;
             (lens.M31, lens.M32, lens.M33, lens.M34) = (Shift.X, Shift.Y, (Far + Near) / (Far - Near), 1);

@@ -45,6 +45,22 @@ public class CameraTests : Fresh
         Assert.True(camera.ToScreen(new(0, 3, 12)).Y > 640);
     }
 
+    [Theory]
+    [InlineData(720, 1560, false)]
+    [InlineData(720, 1560, true)]
+    [InlineData(960, 1280, false)]
+    [InlineData(1280, 720, false)]
+    public void Whatever_the_window_all_of_the_upright_picture_is_in_it(int width, int height, bool orthographic)
+    {
+        var camera = Make(c => c.Orthographic = orthographic);
+        var corner = camera.FromScreen(new(718, 1278, 20));
+        Screen.Resize(width, height);
+        var seen = camera.ToViewport(corner);
+        Assert.InRange(seen.X, 0.5f, 1);
+        Assert.InRange(seen.Y, 0.5f, 1);
+        Assert.True(MathF.Max(seen.X, seen.Y) > 0.99f);
+    }
+
     [Fact]
     public void What_lies_behind_comes_out_mirrored_with_a_depth_below_zero()
     {

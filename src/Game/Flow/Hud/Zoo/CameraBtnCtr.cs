@@ -1,0 +1,20 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Far down a long airship: leads the view back to its head.</summary>
+public sealed class CameraBtnCtr : Component
+{
+    [Template("Ostrix/Prefabs/UI/InitCameraPosBtn")]
+    static GameObject Build()
+    {
+        var button = Kit.RoundButton("InitCameraPosBtn", Hue.Pale, "up", 84).At(BottomRight, -22, 190);
+        return button.OnClick(button.Add<CameraBtnCtr>(), static b => b.OnInitCameraPosClick());
+    }
+
+    public void OnInitCameraPosClick()
+    {
+        CameraController.Instance.InitCameraPos();
+        CustomAnalytic.CustomEvent("back", "go_back", "1");
+    }
+}

@@ -8,4 +8,7 @@ public sealed class BabyAnimal : Component
     public UpgradeContainer babyUpgrades { get; } = new();
 
     public void Init_Game() { }
+    public void Init_Zoo(Animal parent) { }
+    public void AcknowledgeClick() { }
+    public void Despawn() => parentEnclosure?.RemoveAnimal(this);
 }

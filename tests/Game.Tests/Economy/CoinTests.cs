@@ -43,8 +43,10 @@ public class CoinTests : FreshGame
     [InlineData(Area.jungle, 10, 1, 50)]
     public void Upgrades_cost_whole_steps_in_every_world(Area area, int cost, int group, int price)
     {
-        _ = new CloudInt("upgradeCostABGroup", group, PersistenceType.Highest);
-        Assert.Equal(price, economy.ProcessCostReduction(cost, area));
+        new CloudInt("upgradeCostABGroup", PersistenceType.Highest) { Value = group }.Flush();
+        // The zoo has asked for prices already, and a group is read only once.
+        var later = new GameObject("EconomyManager").Add<EconomyManager>();
+        Assert.Equal(price, later.ProcessCostReduction(cost, area));
     }
 
     [Theory]

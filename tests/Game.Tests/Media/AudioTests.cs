@@ -14,7 +14,7 @@ public class AudioTests : FreshGame
         Scene.Add<ZooAirshipManager>("ZooAirshipManager");
         Scene.Add<MissionManager>("MissionManager");
         worlds.SetSelectedWorld(ZooAirshipType.REGULAR, worlds.GetWorldMetaByArea(Area.Savannah));
-        Scene.Add<VisitorPathManager>("VisitorPathManager");
+        Scene.Add(Resources.Build("Scene/VisitorPathManager")!);
         Scene.Add<CameraTarget>("CameraTarget");
         Scene.Add<Player>("Player");
         Scene.Add<AudioGlobal>("AudioGlobal").Object.Add<SoundListener>();

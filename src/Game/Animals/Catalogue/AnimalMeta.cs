@@ -17,7 +17,7 @@ public sealed partial class AnimalMeta : IShared
 
     /// <summary>Giants need twice the deck.</summary>
     public bool isBig;
-    public GameObject? enclosurePrefab => Resources.Template(isBig ? "ZooAirship/Enclosures/Big" : "ZooAirship/Enclosures/Small");
+    public GameObject? enclosurePrefab => Resources.Template("ZooAirship/Enclosures/" + genusName);
 
     /// <summary>Told to the player who looks for it; below 1 the world's name has to do.</summary>
     public int spawnDistanceForString;

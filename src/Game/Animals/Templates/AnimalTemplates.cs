@@ -21,7 +21,7 @@ static class AnimalTemplates
         animal.animSpeedModifier = animal.hurlstormAnimSpeedModifier = AnimalMoves.CyclesPerMetre(species);
         animal.ridingOverrideController = RiderMoves.On(species);
         animal.blobShadow = root.Add<Disc>();
-        animal.zooAnimal = root.Add<ZooAnimal>();
+        animal.zooAnimal = root.Add<ZooAnimal>(zoo => (zoo.Enabled, zoo.zooAnimModifier) = (false, AnimalMoves.CyclesPerMetre(species, walking: true)));
         AnimalVolumes.AddTo(animal, shape);
         if (animal is AnimalThrower thrower) thrower.slapPos = animal.playerJoint;
         FillIn(animal, shape.Run);

@@ -18,7 +18,7 @@ static class GameScene
         "GlobalParticleSystem", "CoinEffectsManager", "ChunkMeshCombiner", "LevelSpawner", "AnimalSpawner", "AnimalCaptureController", "OxygenManager",
         "UpgradeManager", "Player", "PlayerCustomizer", "PlayerProximity",
 
-        "ZooManager", "ZooAirshipUpgradeManager", "ZooAirshipManager", "VisitorPathManager",
+        "ZooManager", "ZooAirshipUpgradeManager", "ZooAirshipManager", "VisitorPathManager", "AirshipCoinSpawner",
         "TraderManager", "TraderManagerChina", "AOTDManager",
         "BreedingManager", "ParkManager", "HatManager", "BuffManager", "BoostedRunManager", "DailyEventManager",
 

@@ -3,19 +3,21 @@ namespace Trovano;
 /// <summary>The rig: "shakeOffset" trembles, and below it the cameras stand where the rig's animator wants them.</summary>
 static class CameraRig
 {
+    /// <summary>The land of a run bends away from the camera; an airship must not.</summary>
+    const float OfTheLand = 0.00045f;
+
     static readonly CameraView
-        zoo = new(new(-42, 62, -92), new(0, 0, 14), 40),
         cannon = new(new(-10, 12, -30), new(0, 5, 20), 46),
-        portrait = new(new(5.5f, 3.6f, 9), new(0, 2.4f, 0), 44),
-        riderSelect = new(new(0, 2.6f, 8.5f), new(0, 1.7f, 0), 40),
-        riderSelectNear = new(new(0.6f, 2.4f, 5.5f), new(0, 1.8f, 0), 40);
+        portrait = new(new(5.5f, 3.6f, 9), new(0, 2.4f, 0), 44, OfTheLand),
+        riderSelect = new(new(0, 2.6f, 8.5f), new(0, 1.7f, 0), 40, OfTheLand),
+        riderSelectNear = new(new(0.6f, 2.4f, 5.5f), new(0, 1.8f, 0), 40, OfTheLand);
 
     [Template("Scene/CameraController")]
     static GameObject Build()
     {
         var rig = new GameObject("CameraController");
         var shake = rig.Add(new GameObject("shakeOffset"));
-        var eye = shake.Add(new GameObject("main camera")).Add<Camera>(c => (c.Sees, c.GroundDrop) = (~Layers.UI, 0.00045f));
+        var eye = shake.Add(new GameObject("main camera")).Add<Camera>(c => (c.Sees, c.GroundDrop) = (~Layers.UI, OfTheLand));
         eye.Object.Add<CameraCalls>();
         var views = rig.Add<CameraViews>();
         var moves = rig.Add<Animator>(a => (a.Controller, a.RealTime) = (Moves(), true));
@@ -31,10 +33,10 @@ static class CameraRig
     {
         // Above and behind the rider, who runs that far behind the point that the rig follows.
         float lead = RunFeel.Tuned.Camera.Lead;
-        var run = new CameraView(new(0, 12.6f, -15.2f - lead), new(0, 2, 12 - lead));
+        var run = new CameraView(new(0, 12.6f, -15.2f - lead), new(0, 2, 12 - lead), GroundDrop: OfTheLand);
         var controller = new AnimatorController();
         var layer = controller.Layer();
-        View("zoo", zoo, 1.2f, "transitionToZoo");
+        View("zoo", ZooView.View, 1.2f, "transitionToZoo");
         View("run", run, 0, "transitionToGame", "camReset");
         View("cannon", cannon, 1, "launchGame", "launchSpaceGame");
         View("portrait", portrait, 0.5f, "animalCaptured");

@@ -5,7 +5,7 @@ namespace Trovano;
 public sealed class CameraViews : Component
 {
     Vector3 from, at;
-    float lens, shares;
+    float lens, groundDrop, shares;
 
     /// <summary>Degrees on top of any view's own.</summary>
     public float wider;
@@ -15,6 +15,7 @@ public sealed class CameraViews : Component
         from += view.From * share;
         at += view.At * share;
         lens += view.FieldOfViewDegrees * share;
+        groundDrop += view.GroundDrop * share;
         shares += share;
     }
 
@@ -24,7 +25,8 @@ public sealed class CameraViews : Component
         camera.LocalPosition = from / shares;
         camera.Object.LocalRotation = Angles.Looking((at - from) / shares);
         camera.FieldOfViewDegrees = lens / shares + wider;
+        camera.GroundDrop = groundDrop / shares;
         from = at = Vector3.Zero;
-        lens = shares = 0;
+        lens = groundDrop = shares = 0;
     }
 }

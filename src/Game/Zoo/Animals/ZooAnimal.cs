@@ -1,4 +1,129 @@
 namespace Trovano;
 
-/// <summary>An animal at home in its pen.</summary>
-public class ZooAnimal : Component;
+/// <summary>
+/// An animal at home in its pen: it comes out of its house, strolls about, shows what it can, and answers a tap. In a run
+/// it is switched off.
+/// </summary>
+public partial class ZooAnimal : Component
+{
+    const float NearEnough = 0.5f, ScalingPerSecond = 2;
+
+    /// <summary>The cosine of half of it.</summary>
+    const float OneDegree = 0.99996f;
+
+    public ZooState currentState;
+    public float stateChangeTimer;
+
+    public float idleLength = 8, walkingLength = 6, SpecialLength = 3, minLengthMultiplier = 0.4f, maxLengthMultiplier = 1.2f;
+    public float speed = 2, speedMin = 1.5f, speedMax = 2.5f, rotationSpeed = 15;
+
+    /// <summary>Steps for each metre, so that no foot slides.</summary>
+    public float zooAnimModifier = 1;
+
+    /// <summary>Stays where it is: some are rooted to the spot.</summary>
+    public bool dontWander;
+
+    public ZooEnclosureSection? parentEnclosure;
+
+    /// <summary>Where its first way out of the house leads, in the pen's space.</summary>
+    public Vector3 spawnTargetPosition;
+
+    public bool encloseSelected;
+
+    protected Collider? boxCollider;
+    protected Animator? anim;
+    Animal? animal;
+    Quaternion targetRotation = Quaternion.Identity;
+    bool firstSpawnMoveComplete, isLost;
+    float scalingCounter;
+    Vector3 defaultScale;
+
+    public override void OnCreate()
+    {
+        defaultScale = Object.LocalScale;
+        animal = Get<Animal>();
+    }
+
+    public override void OnEnable()
+    {
+        speed = World.Dice.Range(speedMin, speedMax);
+        anim = animal?.anim;
+        boxCollider = animal?.boxCollider;
+        if (firstSpawnMoveComplete)
+        {
+            Object.LocalScale = defaultScale;
+            currentState = ZooState.Idle;
+            stateChangeTimer = World.Dice.Range(0, idleLength);
+            targetRotation = Facing(World.Dice.Range(0, 360));
+            anim?.ResetTrigger("isWalking");
+            anim?.SetTrigger("isResetIdle");
+            anim?.SetBool("isIdle", true);
+        }
+        else
+        {
+            scalingCounter = 0;
+            Object.LocalScale = Vector3.Zero;
+            currentState = ZooState.Spawning;
+            anim?.SetTrigger("isWalking");
+        }
+    }
+
+    public override void OnUpdate()
+    {
+        stateChangeTimer -= Time.Step;
+        switch (currentState)
+        {
+            case ZooState.Spawning: UpdateStateSpawning(); break;
+            case ZooState.Despawning: UpdateStateDespawning(); break;
+            case ZooState.Idle: UpdateStateIdle(); break;
+            case ZooState.Walking: UpdateStateWalking(); break;
+            case ZooState.Special: UpdateStateSpecial(); break;
+            default: Log.Error("Current state doesn't exist"); break;
+        }
+        if (MathF.Abs(Quaternion.Dot(Object.Rotation, targetRotation)) < OneDegree)
+            Object.Rotation = Quaternion.Slerp(Object.Rotation, targetRotation, Math.Clamp(Time.Step * rotationSpeed, 0, 1));
+        anim?.SetFloat("walkAnimScale", zooAnimModifier * speed);
+    }
+
+    /// <summary>Grows while it walks out of the house.</summary>
+    protected virtual void UpdateStateSpawning()
+    {
+        scalingCounter = MathF.Min(scalingCounter + ScalingPerSecond * Time.Step, 1);
+        Object.LocalScale = defaultScale * ZooManager.Instance.animalSpawnScaleCurve.At(scalingCounter);
+        var way = spawnTargetPosition - LocalPosition;
+        if (scalingCounter >= 1 && new Vector2(way.X, way.Z).Length() <= NearEnough)
+        {
+            StandAbout();
+            return;
+        }
+        if (way.LengthSquared() > 1e-10f) Position += Vector3.Normalize(way) * speed * Time.Step;
+        Object.Rotation = targetRotation = Facing(MathF.Atan2(way.X, way.Z) / Angles.ToRadians);
+    }
+
+    protected virtual void UpdateStateDespawning()
+    {
+        if (!parentEnclosure.Alive)
+        {
+            if (isLost) return;
+            isLost = true;
+            Log.Error("No Parent Enclosure");
+            Object.Destroy();
+            return;
+        }
+        Object.LocalScale = defaultScale * ZooManager.Instance.animalDespawnScaleCurve.At(scalingCounter);
+        scalingCounter -= ScalingPerSecond * Time.Step;
+        if (scalingCounter <= 0) parentEnclosure.RemoveAnimal(this);
+    }
+
+    public void Despawn()
+    {
+        if (currentState == ZooState.Despawning) return;
+        scalingCounter = 1;
+        currentState = ZooState.Despawning;
+    }
+
+    public void EnclosureSelected() => encloseSelected = true;
+    public void EnclosureUnselected() => encloseSelected = false;
+
+    static Quaternion Facing(float degrees) => Angles.FromEuler(0, degrees, 0);
+}

@@ -1,18 +1,131 @@
 namespace Trovano;
 
-/// <summary>The point above the deck that the camera of the zoo looks after.</summary>
-public sealed class CameraTargetZoo : Singleton<CameraTargetZoo>
+/// <summary>
+/// The point above the deck that the camera of the zoo looks after. The player pulls it along the ship, and it glides to
+/// whatever is selected. "focus" below it holds how far the camera has come nearer or pulled out.
+/// </summary>
+[Order(50)]
+public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
 {
+    const float LongestGlide = 0.4f;
+
     public GameObject? focus;
+
+    // How near the camera comes to an animal, to a pen and to a big one, and how far along the ship it stands from them.
+    public Vector3 focusOffset, enclosureFocusOffset, enclosureBigFocusOffset, enclosureUpgradeOffset, enclosureBigUpgradeOffset;
+    public float zFocusOffset, enclosureFocusOffsetZ, enclosureBigFocusOffsetZ;
+
+    public Vector3 startCameraOffset;
+    public float startCameraDuration = 1.6f;
+    public EaseType startEasing = EaseType.CubeInOut;
+
+    /// <summary>How far the player can pull the view to the stern and to the bow.</summary>
+    public GameObject? bottomLeft, topRight;
+
+    public float movementMultiplier = 10, resistance = 3, releaseDamping = 0.8f, limitOvershootBound = 20, overshootResistance = 120,
+        targetingSpeed = 6, startPosOffset, dragOutOfEnclosureThreshold = 0.12f;
+
+    float defaultXPos, defaultYPos;
+    Vector3 velocity, elasticForce;
+
+    /// <summary>Lessons, decorations and the ship's own shows hold the view where it is.</summary>
     public bool zooScrollingFrozen;
 
-    public void ResetCameraToDefaultPos() { }
-    public void EnterZoo(ZooEnclosureSection? focusEnclosure, bool startCruise, bool isNewCruise, bool firstTimeAfterTutorial, bool openMapOnArrival) =>
-        Run(EnterZooSequence(focusEnclosure, startCruise, isNewCruise, firstTimeAfterTutorial, openMapOnArrival));
+    /// <summary>A building to look at. Whoever sets it says how near, and deselecting forgets it.</summary>
+    public GameObject? focusObject;
+    public Vector3 focusObjectOffset;
+    public float focusObjectOffsetZ;
 
-    public Steps EnterZooSequence(ZooEnclosureSection? focusEnclosure, bool startCruise, bool isNewCruise, bool firstTimeAfterTutorial, bool openMapOnArrival)
+    public ZooEnclosureSection? upgradeEnclosure;
+
+    static ZooAirshipBase? Airship => ZooAirshipManager.Instance.GetAirship();
+    float BackBound => bottomLeft?.Position.Z ?? 0;
+    float FrontBound => topRight?.Position.Z ?? 0;
+
+    public override void OnStart()
     {
-        UIController.Instance.InvokeAnimation("zooOpen");
-        yield break;
+        (defaultXPos, defaultYPos) = (Position.X, Position.Y);
+        if (Airship is { } ship)
+        {
+            Helper2D.SetPosZ(Object, RestingPlace(ship));
+            SetDefaultCameraState();
+        }
+    }
+
+    float RestingPlace(ZooAirshipBase ship) =>
+        Math.Clamp((ship.airshipFront!.Position.Z + ship.airshipBack!.Position.Z) / 2 + startPosOffset, BackBound, FrontBound);
+
+    /// <summary>The ship has another length now.</summary>
+    public void FitTo(ZooAirshipBase ship)
+    {
+        if (bottomLeft is null || topRight is null) return;
+        float back = ship.airshipBack!.Position.Z + startPosOffset, front = ship.airshipFront!.Position.Z + startPosOffset;
+        Helper2D.SetPosZ(bottomLeft, back);
+        Helper2D.SetPosZ(topRight, MathF.Max(back, front));
+    }
+
+    public override void OnUpdate()
+    {
+        if (Airship is not { } ship) return;
+        if (GM.Instance.gameState == GameState.Zoo && ship.currentState == ZooAirshipState.INTERACTABLE || ship.currentState == ZooAirshipState.UPGRADING)
+            Follow(ship);
+        else if (GM.Instance.gameState == GameState.Transitioning || ship.currentState == ZooAirshipState.CRUISE)
+        {
+            if (!ship.selectedAdultAnimal.Alive) GlideHome();
+            AudioGlobal.Instance.zooCameraZoom = AudioGlobal.ZooCameraZoom.medium;
+        }
+    }
+
+    void Follow(ZooAirshipBase ship)
+    {
+        if (focusObject is { Alive: true } building) GlideTo(building, focusObjectOffset, focusObjectOffsetZ);
+        else if (upgradeEnclosure is { Alive: true } growing)
+        {
+            GlideFocus(growing.isBig ? enclosureBigUpgradeOffset : enclosureUpgradeOffset);
+            AudioGlobal.Instance.zooCameraZoom = AudioGlobal.ZooCameraZoom.medium;
+        }
+        else if ((ship.selectedAdultAnimal.Live?.Object ?? ship.selectedBabyAnimal.Live?.Object) is { } animal)
+        {
+            GlideTo(animal, focusOffset, zFocusOffset);
+            AudioGlobal.Instance.zooCameraZoom = AudioGlobal.ZooCameraZoom.animal;
+        }
+        else if (ship.selectedEnclosure is { Alive: true } pen)
+        {
+            if (pen.isBig) GlideTo(pen.Object, enclosureBigFocusOffset, enclosureBigFocusOffsetZ);
+            else GlideTo(pen.Object, enclosureFocusOffset, enclosureFocusOffsetZ);
+            AudioGlobal.Instance.zooCameraZoom = pen.isBig ? AudioGlobal.ZooCameraZoom.bigenclosure : AudioGlobal.ZooCameraZoom.enclosure;
+        }
+        else
+        {
+            if (!inputDown) Scroll();
+            GlideHome();
+            AudioGlobal.Instance.zooCameraZoom = AudioGlobal.ZooCameraZoom.medium;
+        }
+    }
+
+    float Glide => Math.Clamp(MathF.Min(targetingSpeed * Time.RealStep, LongestGlide), 0, 1);
+
+    void GlideTo(GameObject what, Vector3 offset, float offsetZ)
+    {
+        GlideFocus(offset);
+        var place = Position;
+        Position = place with
+        {
+            X = float.Lerp(place.X, what.Position.X, Glide),
+            Z = float.Lerp(place.Z, what.Position.Z + offsetZ, Glide),
+        };
+        velocity = Vector3.Zero;
+    }
+
+    void GlideFocus(Vector3 to)
+    {
+        if (focus is not null) focus.LocalPosition = Vector3.Lerp(focus.LocalPosition, to, Glide);
+    }
+
+    void GlideHome()
+    {
+        var place = Position;
+        Position = place with { X = float.Lerp(place.X, defaultXPos, Glide), Y = float.Lerp(place.Y, defaultYPos, Glide) };
+        GlideFocus(Vector3.Zero);
     }
 }

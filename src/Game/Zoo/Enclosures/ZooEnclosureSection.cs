@@ -1,14 +1,101 @@
 namespace Trovano;
 
-/// <summary>A pen on an airship.</summary>
-public class ZooEnclosureSection : Component
+/// <summary>
+/// A pen on an airship, the home of one species. Whether it is built and how far belongs to the zoo; the pen only shows it.
+/// </summary>
+public partial class ZooEnclosureSection : Component
 {
-    public AnimalMeta? animalMeta;
-    public ZooEnclosureSection? nextEnclosure, previousEnclosure;
+    /// <summary>Neighbours in the chain of all pens of the ship.</summary>
+    public ZooEnclosureSection? nextEnclosure, prevEnclosure;
 
-    public virtual bool HasAnimal(string animalId) => false;
-    public virtual ZooAnimal? GetAnimalFromList(string animalId) => null;
-    public virtual void SpawnAnimalImmediate(out ZooAnimal? zooAnimal, out BabyAnimal? babyAnimal, AnimalVariantMetaBase animalVariantMeta, int spawnPointIdx, bool checkForDuplicates) =>
-        (zooAnimal, babyAnimal) = (null, null);
-    public virtual void AnimalAdded() { }
+    /// <summary>None while an animal is just coming out, so that the pen stays on until it is there.</summary>
+    public ZooAirshipCullingMode selfCulling = ZooAirshipCullingMode.OFFSCREEN;
+
+    public Area areaNameEnum = Area.None;
+    public GenusName genus = GenusName.none;
+
+    /// <summary>Twice as wide.</summary>
+    public bool isBig;
+
+    public GameObject[] animalSpawnPoints = [];
+
+    /// <summary>What stands there before the first animal is caught, once the pen is built, and in between.</summary>
+    public GameObject? emptyStuff, builtStuff, unbuiltStuff;
+
+    public ZooEnclosureShelters? shelterUpgrades;
+
+    /// <summary>The first appears with level 1.</summary>
+    public GameObject[] sceneryUpgrades = [];
+
+    /// <summary>The other pen of the same section; both have a fence where they meet.</summary>
+    public ZooEnclosureSection? adjacentEnclosure;
+    public bool isRightEnclosure;
+
+    /// <summary>For the test whether the pen is in the picture.</summary>
+    public Bounds activeBounds;
+    bool isBoundsNeedUpdate;
+
+    public ZooEnclosureSection? Next => nextEnclosure;
+    public ZooEnclosureSection? Prev => prevEnclosure;
+    public AnimalMeta? animalMeta => genus == GenusName.none ? null : AnimalManager.Instance.GetAnimalMeta(genus);
+    public Vector3 centerPosition => Position + new Vector3(isBig ? 20 : 10, 0, 0);
+
+    protected int Level => ZooManager.Instance.GetGenusUpgradeLevel(genus);
+    protected bool IsBuilt => animalMeta?.enclosureBuilt.Value == true;
+
+    public virtual bool IsPark() => false;
+
+    public override void OnCreate()
+    {
+        OstrixEventManager.Instance.Register(OstrixEventKey.ZOO_ENCLOSURE_BOUNDS_CHANGE, this, OnBoundsChange);
+        FindSign();
+        if (fences.Length == 0) fences = new GameObject?[isBig ? 6 : 4];
+    }
+
+    public override void OnStart()
+    {
+        SetActiveBounds();
+        if (animalMeta is null) return;
+        SetupEnclosureDisplay();
+        ChooseMiddleFence();
+        int level = Level;
+        for (int i = 0; i < sceneryUpgrades.Length; i++)
+            foreach (var part in sceneryUpgrades[i].All<MeshRenderer>(hidden: true)) part.Visible = i < level;
+    }
+
+    public override void OnEnable()
+    {
+        UpdateUpgradeUI();
+        if (isBoundsNeedUpdate) SetActiveBounds();
+        if (isSelected) Run(FillUp());
+    }
+
+    public override void OnDisable() => GiveBackLoadingPlaces();
+
+    void OnBoundsChange(EventData? data)
+    {
+        isBoundsNeedUpdate = true;
+        SetActiveBounds();
+    }
+
+    public void SetActiveBounds()
+    {
+        if (!Object.Shown || Get<Collider>() is not { } ground) return;
+        activeBounds = ground.Bounds;
+        isBoundsNeedUpdate = false;
+    }
+
+    public void LinkNext(ZooEnclosureSection? enclosure, bool reverseLink)
+    {
+        if (enclosure is null) return;
+        nextEnclosure = enclosure;
+        if (reverseLink) enclosure.LinkPrev(this, reverseLink: false);
+    }
+
+    public void LinkPrev(ZooEnclosureSection? enclosure, bool reverseLink)
+    {
+        if (enclosure is null) return;
+        prevEnclosure = enclosure;
+        if (reverseLink) enclosure.LinkNext(this, reverseLink: false);
+    }
 }

@@ -3,6 +3,7 @@ namespace Trovano;
 public sealed class AnimalInfoViewer : Component
 {
     public void CloseLevelInfo() { }
-    public void Hide() => Object.On = false;
+    public void Show(InfoViewType viewType, ZooEnclosureSection? selectedEnclosure) { }
+    public void Hide() { }
     public void SwitchActionButton(ActionButtonType buttonType) { }
 }

@@ -1,4 +1,117 @@
 namespace Trovano;
 
-/// <summary>A visitor of the zoo.</summary>
-public class Punter : Component;
+/// <summary>
+/// A visitor of the zoo. He follows his carriage round the ship, steps aside to look at the animals, and catches up when it
+/// is too far ahead.
+/// </summary>
+public sealed partial class Punter : Component
+{
+    const float NearEnough = 0.25f, BoostLostPerSecond = 1.5f;
+
+    public punterState currentState;
+
+    /// <summary>Names of people; one of them is picked whenever the visitor comes aboard anew.</summary>
+    public string[] adultArray = [], kidArray = [], segwayArray = [], execArray = [];
+
+    /// <summary>Flashes of cameras, for guests who paid more.</summary>
+    public Particles? cameraPFX;
+
+    public PunterCarriage? targetCarriage;
+    public GameObject? modelObject;
+    public Animator? moves;
+
+    Vector3 targetPos;
+    Direction currentDirection;
+    float speed = 1, tempSpeedBoost, isAdultSpeedMult = 1, lookLength = 1;
+
+    static ZooAirshipBase? Airship => ZooAirshipManager.Instance.GetAirship();
+
+    public override void OnUpdate()
+    {
+        if (Airship is not { } ship || targetCarriage is not { } carriage) return;
+        if (tempSpeedBoost > 0) tempSpeedBoost -= BoostLostPerSecond * Time.Step;
+        if (spawnCoinAtGate) PassGate(ship);
+        switch (currentState)
+        {
+            case punterState.running: RunIn(carriage); break;
+            case punterState.runToCarriage: RunToCarriage(carriage); break;
+            case punterState.looking: LookAround(carriage); break;
+            case punterState.walking: Follow(carriage); break;
+            case punterState.mergingIn:
+                if (MoveTo(targetPos, speed)) currentState = punterState.walking;
+                break;
+            case punterState.mergingOut: StepAside(); break;
+        }
+        if ((targetPos - Position).LengthSquared() > 1e-4f) modelObject?.LookAt(targetPos with { Y = Position.Y });
+    }
+
+    /// <summary>True on arrival.</summary>
+    bool MoveTo(Vector3 goal, float metresPerSecond)
+    {
+        var way = goal - Position;
+        float length = way.Length();
+        if (length > 1e-5f) Position += way / length * MathF.Min(metresPerSecond * Time.Step, length);
+        return Vector3.DistanceSquared(Position, goal) < NearEnough * NearEnough;
+    }
+
+    Vector3 Aside(int turn) => PunterCarriage.GetDirectionVector((Direction)((int)currentDirection + turn));
+    Vector3 Ahead => PunterCarriage.GetDirectionVector(currentDirection);
+
+    void BeginToStepAside()
+    {
+        currentDirection = targetCarriage!.currentDirection;
+        targetPos = Position + Aside(-1) + 2 * Ahead;
+        currentState = punterState.mergingOut;
+    }
+
+    void StepAside()
+    {
+        if (!MoveTo(targetPos, speed)) return;
+        targetPos = Position + Aside(-1);
+        currentState = punterState.looking;
+        lookLength = World.Dice.Range(1, VisitorPathManager.Instance.carriageSpacing * 2);
+        moves?.Play("idle");
+    }
+
+    void LookAround(PunterCarriage carriage)
+    {
+        if (Vector3.Distance(carriage.Position, Position) <= lookLength) return;
+        currentState = punterState.mergingIn;
+        Walk(World.Dice.Range(1.01f, 2.63f));
+        targetPos = Position + Aside(1) + 2 * Ahead;
+    }
+
+    void Follow(PunterCarriage carriage)
+    {
+        SetWalkingTarget(carriage);
+        MoveTo(targetPos, speed);
+        if (Vector3.DistanceSquared(Position, carriage.Position) < NearEnough * NearEnough) BeginToStepAside();
+    }
+
+    /// <summary>Round a corner he goes straight on until he has reached the carriage's new line.</summary>
+    void SetWalkingTarget(PunterCarriage carriage)
+    {
+        if (currentDirection == carriage.currentDirection)
+        {
+            targetPos = carriage.Position;
+            return;
+        }
+        Vector3 at = Position, line = carriage.Position;
+        bool passed = currentDirection switch
+        {
+            Direction.north => at.Z > line.Z,
+            Direction.east => at.X > line.X,
+            Direction.south => at.Z < line.Z,
+            _ => at.X < line.X,
+        };
+        if (passed) currentDirection = carriage.currentDirection;
+        targetPos = at + Ahead;
+    }
+
+    void Walk(float metresPerSecond)
+    {
+        speed = metresPerSecond * isAdultSpeedMult;
+        moves?.Play("walking");
+        moves?.Speed = speed / 3 * 0.5f + 1;
+    }
+}

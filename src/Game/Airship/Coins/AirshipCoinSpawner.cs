@@ -1,0 +1,74 @@
+namespace Trovano;
+
+/// <summary>Visitors lose coins on the deck. A tap sends a coin to the counter.</summary>
+public sealed partial class AirshipCoinSpawner : Singleton<AirshipCoinSpawner>
+{
+    /// <summary>So many visitors lose coins at the plain pace.</summary>
+    const float PlainCrowd = 30;
+    const float BesideVisitor = 0.5f;
+
+    public bool coinSpawningEnabled = true;
+    public float coinTimerMin = 4, coinTimerMax = 12;
+    public GameObject coinPrefab = null!;
+    public int maxCoins = 10;
+    public float coinClickDistance = 3.5f;
+
+    /// <summary>Where a coin flies, as the camera sees it, and how long it takes for 60 metres.</summary>
+    public Vector3 coinTarget = new(-10, 34, 100);
+    public float coinTweenDuration = 0.45f;
+    public EaseType coinTweenEasing = EaseType.CubeIn;
+
+    float coinTimer;
+    readonly List<GameObject> spawnedCoins = [];
+    readonly List<Punter> onlookers = [];
+
+    static ZooAirshipBase? Airship => ZooAirshipManager.Instance.GetAirship();
+
+    public override void OnStart() => coinTimer = World.Dice.Range(coinTimerMin, coinTimerMax);
+
+    public override void OnUpdate()
+    {
+        if (!coinSpawningEnabled || GM.Instance.gameState != GameState.Zoo || ZooManager.Instance.TimeLeftOnCruise < 1 || spawnedCoins.Count >= maxCoins || Airship is null) return;
+        coinTimer -= Time.Step * (ZooAirshipManager.Instance.currentPunterCount.Value * 0.5f + PlainCrowd / 2) / PlainCrowd;
+        if (coinTimer < 0) SpawnCoin();
+    }
+
+    public void SpawnCoin()
+    {
+        if (Airship is not { } ship) return;
+        coinTimer = World.Dice.Range(coinTimerMin, coinTimerMax);
+        onlookers.Clear();
+        foreach (var visitor in VisitorPathManager.Instance.punterList)
+            if (visitor.currentState == punterState.looking) onlookers.Add(visitor);
+        if (onlookers.Count == 0) return;
+        var loser = World.Dice.Pick(onlookers);
+        var way = World.Dice.InsideCircle;
+        if (way.Length() > 1e-5f) way = Vector2.Normalize(way);
+        var coin = Pools.Take(coinPrefab, loser.Position + new Vector3(way.X, 0, way.Y) * BesideVisitor);
+        coin.SetParent(ship.Object);
+        spawnedCoins.Add(coin);
+        AudioGlobal.FXCoinDropped(loser.Object);
+    }
+
+    /// <summary>True when the tap has found a coin.</summary>
+    public bool CheckForCoinClicks(Vector3 position)
+    {
+        bool any = false;
+        for (int i = spawnedCoins.Count - 1; i >= 0; i--)
+        {
+            var coin = spawnedCoins[i];
+            if (Vector3.Distance(coin.Position, position) >= coinClickDistance) continue;
+            spawnedCoins.RemoveAt(i);
+            StatsManager.Instance.coinsCollected.Value++;
+            Run(Collect(coin));
+            any = true;
+        }
+        return any;
+    }
+
+    public void PackupCoins()
+    {
+        foreach (var coin in spawnedCoins) Pools.Return(coin);
+        spawnedCoins.Clear();
+    }
+}

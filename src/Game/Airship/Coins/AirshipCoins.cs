@@ -1,0 +1,18 @@
+namespace Trovano;
+
+static class AirshipCoins
+{
+    const float SpinSeconds = 1.6f;
+
+    [Template("Scene/AirshipCoinSpawner")]
+    static GameObject Build() => new GameObject("AirshipCoinSpawner").And<AirshipCoinSpawner>(static s => s.coinPrefab = Coin());
+
+    /// <summary>Turns on the spot, so that it glints.</summary>
+    static GameObject Coin()
+    {
+        var coin = new GameObject("coin");
+        var disc = coin.Add(Scenery.Build("Airship", "sky", "coin"));
+        disc.Add<Turning>(static t => t.DegreesPerSecond = new(0, 360 / SpinSeconds, 0));
+        return coin;
+    }
+}

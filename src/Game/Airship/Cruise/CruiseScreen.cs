@@ -1,0 +1,6 @@
+namespace Trovano;
+
+public sealed class CruiseScreen : Component
+{
+    public void HandOver(ZooAirshipManager ships) { }
+}

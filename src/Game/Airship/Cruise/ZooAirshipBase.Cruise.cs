@@ -1,0 +1,133 @@
+namespace Trovano;
+
+// The zoo opens: what it is worth is told pen by pen, the visitors are counted, come aboard, and pay.
+public partial class ZooAirshipBase
+{
+    bool cruiseCheckAdDoing, cruiseDoublePassengers, cruiseFinishSequence;
+
+    /// <summary>The numbers are on show, and the player may open the gates.</summary>
+    public bool IsWaitingForGates { get; private set; }
+
+    static ZooAirshipManager Ships => ZooAirshipManager.Instance;
+    static ZooManager Zoo => ZooManager.Instance;
+
+    public virtual void StartCruise(int passengerCount)
+    {
+        if (currentState != ZooAirshipState.CRUISE) Run(CruiseSequence(passengerCount));
+    }
+
+    /// <summary>The next ship of the tour cannot be reached: the visitors pay here.</summary>
+    public void FinishInterruptedCruise(int passengerCount) => Run(CruiseEnd(passengerCount, FamiliesOf(passengerCount)));
+
+    static int FamiliesOf(int passengerCount) => AdToIAP_Ticket.ChectIsDoubleTicket(Zoo.GetFamilyCount(passengerCount));
+
+    Steps CruiseSequence(int passengerCount)
+    {
+        const float afterSweep = 0.75f;
+        currentState = ZooAirshipState.CRUISE;
+        cruiseDoublePassengers = cruiseFinishSequence = IsWaitingForGates = false;
+        int families = FamiliesOf(passengerCount);
+        TutorialController.Instance.tutorialTextBox?.HideTextBox("StartFirstCruise");
+        DeselectAll();
+        yield return FrameEnd;
+        yield return All(CruiseSequence_EnclosureTicketValues());
+        yield return Seconds(afterSweep);
+        if (Ships.HasPendingCruises())
+        {
+            // The visitors leave this ship: it is only a stop on the way.
+            currentState = ZooAirshipState.TRANSITION_IN;
+            Ships.StartNextCruise(passengerCount);
+            yield break;
+        }
+        yield return All(CruiseEnd(passengerCount, families));
+    }
+
+    Steps CruiseEnd(int passengerCount, int families)
+    {
+        currentState = ZooAirshipState.CRUISE;
+        yield return All(CruiseSequence_FinaliseTicketValue(families));
+        IsWaitingForGates = true;
+        while (!cruiseDoublePassengers && !cruiseFinishSequence) yield return NextFrame;
+        cruiseCheckAdDoing = false;
+        int times = cruiseDoublePassengers ? AdManager.Instance.advertLogicData.GetOpenBusinessTimes() : 1;
+        if (cruiseDoublePassengers)
+        {
+            passengerCount *= times;
+            families *= times;
+            yield return All(CruiseSequence_DisplayDoublePassengers(families, times));
+        }
+        while (!cruiseFinishSequence) yield return NextFrame;
+        IsWaitingForGates = false;
+        yield return All(OpenGates(passengerCount));
+        Pay(families, times);
+        Run(ShipLeave(passengerCount, TourType.OpenBusiness));
+        yield return Seconds(0.5f);
+        EndDisplay();
+        yield return All(FollowVisitors());
+    }
+
+    Steps OpenGates(int passengerCount)
+    {
+        const float beforeAndAfter = 0.05f;
+        EconomyManager.Instance.ShopButtonsUninteractible();
+        UIController.Instance.InvokeAnimation("zooCruisePassengersEntering");
+        UIController.Instance.zoo.Live?.LayerPassengerReady(false);
+        Ships.currentPunterCount.Value = passengerCount;
+        zooAnim?.SetTrigger("loadPunters");
+        AudioGlobal.ZooGatesOpen(airshipType);
+        yield return Seconds(beforeAndAfter);
+        yield return Seconds(zooAnim?.State().Length ?? 0);
+        yield return Seconds(beforeAndAfter);
+    }
+
+    void EndDisplay()
+    {
+        OstrixDataManager.Instance.mIsCanVisit = false;
+        currentState = ZooAirshipState.INTERACTABLE;
+        Zoo.SetTimerText();
+        UIController.Instance.InvokeAnimation("zooCruiseSequenceFinished");
+        if (npsManager.Instance.IsActive) return;
+        if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.GetNextUpgrade() is not null) UIController.Instance.ShowZooMissions();
+        if (IsTutorialStep_AirshipUpgrade(out string key) && Zoo.cruiseCount.Value > 1) ShowLesson(key);
+    }
+
+    /// <summary>The camera goes along with the crowd, until the player takes it.</summary>
+    static Steps FollowVisitors()
+    {
+        const float way = 60, seconds = 7;
+        var eye = CameraTargetZoo.Instance.Object;
+        float start = eye.LocalPosition.Z;
+        for (var time = new TweenTime(seconds, EaseType.SineInOut, unscaled: true); time.Next() && Input.TouchCount == 0;)
+        {
+            Helper2D.SetLocalPosZ(eye, start + way * time.LimitedPart);
+            yield return NextFrame;
+        }
+    }
+
+    /// <summary>The player's button. It counts only while the display waits for it.</summary>
+    public void CruiseSequence_Finish()
+    {
+        if (!IsWaitingForGates) return;
+        IsWaitingForGates = false;
+        currentState = ZooAirshipState.CRUISE;
+        if (selectedEnclosure.Alive || selectedAdultAnimal.Alive || selectedBabyAnimal.Alive) DeselectAll();
+        CameraTargetZoo.Instance.SetCameraAtBackOfShip();
+        OstrixDataManager.Instance.mFirstOpenGatesVideoAd = false;
+        cruiseFinishSequence = true;
+        Ships.zoo?.Enabled = false;
+        PaceVideos();
+        if (npsManager.Instance.IsActive) CustomAnalytic.CustomEvent("Zoo_tour_count", "count", "1");
+        RateManager.Instance.AddOpenTimes();
+        Zoo.openZoo++;
+    }
+
+    void PaceVideos()
+    {
+        var videos = AdManager.Instance;
+        if (videos.IsCanAddMultiple(AdvertLogicType.open_business) || cruiseDoublePassengers) videos.ClearNoPlayTime(AdvertLogicType.open_business);
+        else videos.AddNoPlayTime(AdvertLogicType.open_business);
+    }
+
+    /// <summary>A video was watched: more visitors come.</summary>
+    public void CruiseSequence_DoublePassengers() => cruiseDoublePassengers = true;
+}

@@ -1,0 +1,43 @@
+using System.Globalization;
+
+namespace Trovano;
+
+// The visitors are on board: all that a cruise brings is paid in one frame.
+public partial class ZooAirshipBase
+{
+    const int MostCruisesTold = 1000;
+
+    void Pay(int families, int times)
+    {
+        int coins = families * Zoo.GetTotalTicketCost(false);
+        var analytics = CustomAnalyticUtils.Instance;
+        string amount = analytics.getOpenBusinessIncomAnalyticValue(coins);
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GET_GAMECOINS_ANALYTIC,
+            new CustomAnalyticInformation("Income_Openbusiness", CustomAnalyticInformation.defaultEventLable, amount));
+        AdToIAP_Ticket.useDoubleChance();
+        CustomAnalytic.CustomEvent("VirtualCurrency_Get", new Dictionary<string, string> { ["Coin_Get_Count"] = amount, ["Coin_Get_Source"] = "openForBusiness" });
+
+        var boosts = BoostedRunManager.Instance;
+        boosts.EarnTickets(times * boosts.ticketsFromZooTours);
+        string cruise = Math.Min(Zoo.cruiseCount.Value + 1, MostCruisesTold).ToString(CultureInfo.InvariantCulture);
+        EconomyManager.Instance.EarnMoney(coins, "openForBusiness", cruise, save: false, sendAnalytics: true);
+        StartScreenManager.Instance.TotalFreeCoin.Value += coins;
+        DailyMissionManager.Instance.AddProgress(DailyMissionType.TouristCoinCollect, 1, false);
+        PayEnergy(times);
+        analytics.addIncomeBetweenOpenBusiness(coins);
+        analytics.submitCoinsBetweenOpenBusiness();
+
+        Zoo.cruiseCount.Value++;
+        EventTimer.Instance.StartEventTimer("cruiseStarted", 0, true);
+        PushMessageManager.Instance.PushMessage(PushMessageManager.messagePush_CanVisit_ID, Zoo.getNextVisitTime() - (int)EventTimer.Instance.TimeSinceEvent("cruiseStarted"), "", "");
+        if (Zoo.cruiseCount.Value == 1) ShowLesson("CatchMoreAnimals", showBacking: true);
+    }
+
+    static void PayEnergy(int times)
+    {
+        if (npsManager.Instance.IsActive) return;
+        var energy = EnergyManager.Instance;
+        if (Ships.IsAirshipUnlocked(ZooAirshipType.SPACE)) energy.EarnEnergy(times * energy.energyForOpenZoo, energyCapped: true);
+        if (Ships.IsAirshipUnlocked(ZooAirshipType.OCEAN)) energy.EarnCannisters(times * energy.cannisterForOpenZoo, cannisterCap: true);
+    }
+}

@@ -1,0 +1,123 @@
+namespace Trovano;
+
+// The display of a cruise: the camera sweeps along the ship, and the numbers add up.
+public partial class ZooAirshipBase
+{
+    protected const float MoneyOffset = -45, SweepSpeed = 90;
+    const float BetweenPens = 0.1f, BeforeBow = 25;
+
+    /// <summary>From the bow to the stern. Every pen says what it adds as the camera comes to it.</summary>
+    public virtual Steps CruiseSequence_EnclosureTicketValues()
+    {
+        UIController.Instance.InvokeAnimation("zooCruiseStart");
+        Ships.SetCruiseTicketValue(Ships.GetCruiseTicketValue());
+        var eye = CameraTargetZoo.Instance.Object;
+        float end = CameraTargetZoo.Instance.bottomLeft!.Position.Z, wait = BetweenPens;
+        Helper2D.SetPosZ(eye, airshipFront!.Position.Z - BeforeBow);
+        var pen = _lastEnclosure;
+        while (eye.Position.Z > end)
+        {
+            Helper2D.SetPosZ(eye, MathF.Max(eye.Position.Z - SweepSpeed * Time.Step, end));
+            yield return NextFrame;
+            if (!pen.Alive) continue;
+            if (wait > 0) wait -= Time.Step;
+            else if (eye.Position.Z <= pen.Position.Z + MoneyOffset)
+            {
+                pen.ShowTicketValue();
+                pen = pen.prevEnclosure;
+                wait = BetweenPens;
+            }
+        }
+    }
+
+    Steps CruiseSequence_FinaliseTicketValue(int familyCount)
+    {
+        const float countSeconds = 1, afterCount = 0.25f, beforeMultiplier = 1.75f, multiplierSeconds = 1.5f;
+        UIController.Instance.InvokeAnimation("zooCruisePassengerCount");
+        int shown = 0;
+        for (float time = 0; time < countSeconds; time += Time.Step)
+        {
+            int count = (int)(time / countSeconds * familyCount);
+            if (count > shown) AudioGlobal.UICounter(count);
+            shown = count;
+            Ships.SetCruisePassengerText($"x{count}", false, false);
+            yield return NextFrame;
+        }
+        Ships.SetCruisePassengerText($"x{familyCount}", false, false);
+        yield return Seconds(afterCount);
+
+        int plain = familyCount * Zoo.GetTotalTicketCost(true), full = familyCount * Zoo.GetTotalTicketCost(false), ratio = Zoo.GetTicketRadio();
+        Ships.ShowCruiseCoin2XMultiplierUI(ratio == 2);
+        Ships.ShowCruiseCoin4XMultiplierUI(ratio > 3);
+        Ships.SetCruiseTotalCoinValueText($"{plain}", false, false);
+        ShowOtherRewards();
+        if (AdManager.Instance.IsVideoAdReady())
+        {
+            Ships.zoo?.Enabled = true;
+            Run(ZooCruiseOptionsOptAds());
+            Ships.UpdatePassengerTimesText();
+        }
+        else
+        {
+            Ships.zoo?.Enabled = false;
+            UIController.Instance.InvokeAnimation("zooCruiseOptions");
+            Run(CruiseSequence_TicketOption());
+        }
+        if (ratio is not (2 or > 3)) yield break;
+        yield return Seconds(beforeMultiplier);
+        yield return All(Auto.CountUpValue(plain, full, multiplierSeconds, value =>
+        {
+            Ships.SetCruiseTotalCoinValueText($"{value}", false, false);
+            AudioGlobal.UICounter((value - plain) * 10f / full);
+        }));
+    }
+
+    static void ShowOtherRewards()
+    {
+        var energy = EnergyManager.Instance;
+        string full = Texts.Get("MaxEnergy") ?? "";
+        Ships.SetCruiseTotalEnergyValueText(energy.Energy < energy.energyMaximum ? $"{energy.energyForOpenZoo}" : full, false, false);
+        Ships.SetCruiseTotalCannisterValueText(energy.Cannisters < energy.cannisterMaximum ? $"{energy.cannisterForOpenZoo}" : full, false, false);
+        Ships.SetCruiseBoostedTicketValueText($"{BoostedRunManager.Instance.ticketsFromZooTours}", false, false);
+    }
+
+    /// <summary>A video may come along while the player makes up his mind.</summary>
+    Steps CruiseSequence_TicketOption()
+    {
+        cruiseCheckAdDoing = true;
+        while (cruiseCheckAdDoing && !AdManager.Instance.IsVideoAdReady()) yield return Seconds(0.3f);
+        if (!cruiseCheckAdDoing) yield break;
+        Run(ZooCruiseOptionsOptAds());
+        Ships.UpdatePassengerTimesText();
+    }
+
+    /// <summary>The way on without a video can be held back for a moment from afar.</summary>
+    static Steps ZooCruiseOptionsOptAds()
+    {
+        UIController.Instance.InvokeAnimation("zooCruiseOptionsAds");
+        if (!Ships.openZooOnlineData.IsEnable())
+        {
+            Ships.zoo?.Enabled = false;
+            yield break;
+        }
+        Ships.zoo?.Play("HideOpenButton", 0, 1);
+        yield return Waits.Seconds(Ships.openZooOnlineData.GetTime());
+        Ships.zoo?.SetBool("showButton", true);
+    }
+
+    /// <summary>The numbers come multiplied already.</summary>
+    static Steps CruiseSequence_DisplayDoublePassengers(int familyCount, int times)
+    {
+        const float pause = 0.2f;
+        UIController.Instance.InvokeAnimation("zooCruiseOptions");
+        Ships.SetCruisePassengerText($"x{familyCount}", true, false);
+        AudioGlobal.UIDoublePassengers();
+        yield return Waits.Seconds(pause);
+        Ships.SetCruiseTotalCoinValueText($"+{familyCount * Zoo.GetTotalTicketCost(false)}", true, false);
+        yield return Waits.Seconds(pause);
+        var energy = EnergyManager.Instance;
+        bool full = energy.Energy >= energy.energyMaximum;
+        Ships.SetCruiseTotalEnergyValueText(full ? Texts.Get("MaxEnergy") ?? "" : $"+{times * energy.energyForOpenZoo}", !full, false);
+        Ships.SetCruiseBoostedTicketValueText($"+{times * BoostedRunManager.Instance.ticketsFromZooTours}", true, false);
+    }
+}

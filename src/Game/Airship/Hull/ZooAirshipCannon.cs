@@ -1,0 +1,14 @@
+namespace Trovano;
+
+/// <summary>Shoots the rider off into a run.</summary>
+public sealed class ZooAirshipCannon : Component
+{
+    public Animator? cannonAnim;
+
+    /// <summary>Where whoever is shot off takes place.</summary>
+    public GameObject? cannonLaunchParent;
+
+    public GameObject? LaunchParent => cannonLaunchParent;
+
+    public void Launch() => cannonAnim.Live?.SetTrigger("launchGame");
+}

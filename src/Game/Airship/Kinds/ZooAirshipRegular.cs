@@ -1,0 +1,27 @@
+namespace Trovano;
+
+/// <summary>The ship that the player begins with, which carries the worlds from the savannah to the arctic.</summary>
+public class ZooAirshipRegular : ZooAirshipBase
+{
+    const int LevelsPerWorld = 5;
+
+    /// <summary>Clouds and balloons that pass by.</summary>
+    public GameObject? cloudsRoot;
+
+    public override bool HasBreedingEnclosure => true;
+
+    /// <summary>A theme that the player chose shows the ship as it is at the end of that world.</summary>
+    public override int ShipVisualLevel(int shipLevel) =>
+        ParkManager.Instance.GetAirshipThemeOverride() is >= 0 and var world ? LevelsPerWorld * world - 1 : shipLevel;
+
+    public override Steps OnAirshipTransitionInCompleteCoroutine() => CheckForAnimalCapture();
+
+    public override void SelectEnclosure(ZooEnclosureSection? enclosure)
+    {
+        if (!enclosure.Alive) return;
+        base.SelectEnclosure(enclosure);
+        if (TutorialController.Instance.tutorialTextBox is not { } lesson) return;
+        if (enclosure.genus == GenusName.buffalo) lesson.HideTextBox("SelectBuffalo", "BuildBuffaloEnclosure");
+        else if (enclosure.genus == GenusName.zebra) lesson.HideTextBox("SelectZebra", "BuildZebraEnclosure");
+    }
+}

@@ -1,0 +1,74 @@
+namespace Trovano;
+
+// A cruise goes to every ship that the player has, and ends on the one where it began.
+public sealed partial class ZooAirshipManager
+{
+    /// <summary>Visitors on board.</summary>
+    public readonly CloudInt currentPunterCount = new("currentPunterCount", 0, PersistenceType.HighestAndLatest);
+
+    /// <summary>Bought tours on the present cruise.</summary>
+    public readonly CloudInt IAPTourOneCount = new("IAPTourOneCount", PersistenceType.Latest);
+    public readonly CloudInt IAPTourTwoCount = new("IAPTourTwoCount", PersistenceType.Latest);
+    public readonly CloudInt IAPTourThreeCount = new("IAPTourThreeCount", PersistenceType.Latest);
+
+    readonly Queue<ZooAirshipType> cruiseOrder = [];
+
+    /// <summary>The cruise is over, and with it every tour.</summary>
+    public void ForgetVisitors()
+    {
+        currentPunterCount.Value = 0;
+        ForgetTours();
+    }
+
+    public void ForgetTours() => IAPTourOneCount.Value = IAPTourTwoCount.Value = IAPTourThreeCount.Value = 0;
+
+    /// <summary>Answers the first ship of the tour.</summary>
+    public ZooAirshipType SetCruiseOrder() => SetCruiseOrder(IsAirshipUnlocked);
+
+    public ZooAirshipType SetCruiseOrder(Func<ZooAirshipType, bool> isUnlocked)
+    {
+        cruiseOrder.Clear();
+        foreach (var type in Enum.GetValues<ZooAirshipType>())
+            if (type != lastAirshipLoaded && isUnlocked(type)) cruiseOrder.Enqueue(type);
+        cruiseOrder.Enqueue(lastAirshipLoaded);
+        return cruiseOrder.Dequeue();
+    }
+
+    public bool HasPendingCruises() => cruiseOrder.Count > 0;
+
+    public void StartNextCruise(int passengerCount) => Run(GoOn());
+
+    /// <summary>A ship that cannot be reached is left out, so that the visitors still come home and pay.</summary>
+    Steps GoOn()
+    {
+        while (cruiseOrder.TryDequeue(out var next))
+        {
+            if (next == lastAirshipLoaded && GetAirship() is { } here)
+            {
+                here.StartCruise(currentPunterCount.Value);
+                yield break;
+            }
+            yield return All(GM.Instance.ZooToZooCoroutine(next, ZooTransitionReason.Cruise));
+            if (lastAirshipLoaded == next) yield break;
+        }
+        GetAirship()?.FinishInterruptedCruise(currentPunterCount.Value);
+    }
+
+    public void PlayConfettiPfx(bool isPlaying) => GetAirship()?.PlayConfettiPfx(isPlaying);
+    public void SpawnCurrency() => GetAirship()?.SpawnCurrency();
+
+    /// <summary>The player opens the gates.</summary>
+    public void UIResponse_FinishCruiseSequence()
+    {
+        if (GetAirship() is { IsWaitingForGates: false }) return;
+        if (OstrixDataManager.Instance.IsGuideOpenBusiness())
+        {
+            OstrixDataManager.Instance.FinishGuideOpenBusiness();
+            if (npsManager.Instance.IsActive) CustomAnalytic.CustomEvent("new_tutorial_completion", "new_step", "new_step_16_open_zoo_gates");
+        }
+        if (GetAirship() is not { } ship) return;
+        ship.CruiseSequence_Finish();
+        EventMissionManager.Instance.UpdateMissionData(EventMissionType.OpenBusiness, true);
+        UIPopupManager.Instance.ContinuePopupExecute();
+    }
+}

@@ -1,0 +1,107 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+// The numbers of the cruise display. A number that is not there, or not yet earned, is left out.
+public sealed partial class ZooAirshipManager
+{
+    const float PopSize = 1.3f, PopSeconds = 0.2f;
+
+    public Text? cruiseTicketText, cruisePassengerText, cruiseTotalCoinValueText, cruiseTotalEnergyValueText, cruiseTotalCannisterValueText, cruiseTotalBoostValueText;
+    public GameObject? cruiseTotalEnergyValueIcon, cruiseTotalCannisterValueIcon, cruiseTotalBoostValueIcon;
+    public List<GameObject> cruiseCoinRewardsMultiplierUIElements = [], cruiseCoinRewards4XMultiplierUIElements = [], cruiseEnergyRewardUIElements = [];
+    public Text? boostedTicketText, parssengerTimesText;
+    public GameObject? boostedTicketIcon;
+
+    int cruiseTicketValue;
+    OpenZooOnlineData? _openZooOnlineData;
+
+    public OpenZooOnlineData openZooOnlineData => _openZooOnlineData ??= OpenZooOnlineData.Create();
+    public Animator? zoo => UIController.Instance.uiAnim?.Object.Find("Zoo")?.Get<Animator>();
+
+    public override void OnStart() => UIController.Existing?.uiAnim?.Object.GetInChildren<CruiseScreen>(hidden: true)?.HandOver(this);
+
+    public int GetCruiseTicketValue() => cruiseTicketValue;
+
+    public void SetCruiseTicketValue(int value)
+    {
+        cruiseTicketValue = value;
+        ModifyCruiseTicketValue(0);
+    }
+
+    public void ModifyCruiseTicketValue(int change)
+    {
+        cruiseTicketValue += change;
+        int ratio = ZooManager.Instance.TicketRadio;
+        cruiseTicketText?.Write($"{(ratio == 0 ? 0 : cruiseTicketValue / ratio)}");
+        Pop(cruiseTicketText);
+    }
+
+    public void ShowFinaliseTicketValue()
+    {
+        cruiseTicketText?.Write($"{cruiseTicketValue}");
+        Pop(cruiseTicketText);
+    }
+
+    public void SetTextValue(Text? target, string text, bool animate, bool flash)
+    {
+        if (!target.Alive) return;
+        target.Value = text;
+        if (animate) Pop(target);
+        if (flash) Helper2D.Flash(target.Object.GetInParents<Button>());
+    }
+
+    void Pop(Text? target)
+    {
+        if (!target.Alive || !target.Object.Shown) return;
+        target.Object.LocalScale = Vector3.One;
+        Run(Auto.ScaleFrom(target.Object, new(PopSize, PopSize, 1), PopSeconds, EaseType.SineInOut));
+    }
+
+    public void SetCruiseText(Text? target, string text, bool animate, bool flash) => SetTextValue(target, text, animate, flash: false);
+    public void SetCruiseTicketText(string text, bool animate, bool flash) => SetCruiseText(cruiseTicketText, text, animate, flash);
+    public void SetCruisePassengerText(string text, bool animate, bool flash) => SetCruiseText(cruisePassengerText, text, animate, flash);
+    public void SetCruiseTotalCoinValueText(string text, bool animate, bool flash) => SetCruiseText(cruiseTotalCoinValueText, text, animate, flash);
+
+    public void SetCruiseTotalEnergyValueText(string text, bool animate, bool flash)
+    {
+        bool visible = IsAirshipUnlocked(ZooAirshipType.SPACE) && !npsManager.Instance.IsActive;
+        if (!SetReward(cruiseTotalEnergyValueText, cruiseTotalEnergyValueIcon, visible, text, animate)) return;
+        foreach (var element in cruiseEnergyRewardUIElements) element.Live?.On = visible;
+    }
+
+    public void SetCruiseTotalCannisterValueText(string text, bool animate, bool flash) =>
+        SetReward(cruiseTotalCannisterValueText, cruiseTotalCannisterValueIcon, IsAirshipUnlocked(ZooAirshipType.OCEAN) && !npsManager.Instance.IsActive, text, animate);
+
+    public void SetCruiseTotalBoostValueText(string text, bool animate, bool flash) =>
+        SetReward(cruiseTotalBoostValueText, cruiseTotalBoostValueIcon, BoostedRunManager.Instance.IsUnlocked() && npsManager.Instance.IsActive, text, animate);
+
+    public void SetCruiseBoostedTicketValueText(string text, bool animate, bool flash) =>
+        SetReward(boostedTicketText, boostedTicketIcon, BoostedRunManager.Instance.IsUnlocked(), text, animate);
+
+    bool SetReward(Text? target, GameObject? icon, bool visible, string text, bool animate)
+    {
+        if (!target.Alive || !icon.Alive) return false;
+        target.Object.On = icon.On = visible;
+        if (visible) SetTextValue(target, text, animate, flash: false);
+        return true;
+    }
+
+    public void ShowCruiseCoin2XMultiplierUI(bool show)
+    {
+        foreach (var element in cruiseCoinRewardsMultiplierUIElements) element.Live?.On = show;
+    }
+
+    public void ShowCruiseCoin4XMultiplierUI(bool show)
+    {
+        foreach (var element in cruiseCoinRewards4XMultiplierUIElements) element.Live?.On = show;
+    }
+
+    public void UpdatePassengerTimesText()
+    {
+        if (!parssengerTimesText.Alive) return;
+        string term = OstrixLocalization.IsGoogleChannel() ? "doubleCustomersGP" : openZooOnlineData.IsEnable() ? "doubleCustomersNEW" : "doubleCustomers";
+        parssengerTimesText.Value = Texts.Format(term, AdManager.Instance.advertLogicData.GetOpenBusinessTimes()) ?? "";
+        AdManager.Instance.UpdateBusinessText(parssengerTimesText);
+    }
+}

@@ -1,0 +1,71 @@
+namespace Trovano;
+
+// New ships and worlds, the parks and the breeding pen are announced once, one after another.
+public sealed partial class ZooAirshipManager
+{
+    readonly CloudBool
+        SpaceAirshipPopupShown = new("SpaceAirshipPopupShown", false, PersistenceType.Latest),
+        OlympusPopupShown = new("OlympusPopupShown", false, PersistenceType.Latest),
+        InsectPopupShown = new("InsectPopupShown", false, PersistenceType.Latest),
+        GreatWallPopupShown = new("GreatWallPopupShown", false, PersistenceType.Latest),
+        ParksPopupShown = new("ParksPopupShown", false, PersistenceType.Latest),
+        BreedingPenPopupShown = new("BreedingPenPopupShown", false, PersistenceType.Latest),
+        OceanAirshipPopupShown = new("OceanAirshipPopupShown", false, PersistenceType.Latest);
+
+    public Steps OnZooTransition() => UnlockCheck();
+    public void OnPurchaseUnlockArea() => Run(UnlockCheck());
+
+    /// <summary>After a new level of the ship.</summary>
+    public Steps OnZooUpgrade()
+    {
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.MAP_UPGRADE);
+        yield return All(UnlockCheck());
+        if (BadgeManager.Instance.MapUpdateRewardBadge > 0) BadgeManager.Instance.ShowBadgeNoticeMapUpdate();
+    }
+
+    Steps UnlockCheck()
+    {
+        MapDiscountManager.Instance.UpdateMapDiscountData();
+        if (IsAirshipUnlocked(ZooAirshipType.SPACE))
+        {
+            yield return All(OnSpaceAreaUnlocked(SpaceAirshipPopupShown, "notice/SpaceZooRoot", Area.jurassic));
+            yield return All(OnSpaceAreaUnlocked(OlympusPopupShown, "notice/OlympusUpdateRoot", Area.olympus));
+            yield return All(OnSpaceAreaUnlocked(InsectPopupShown, "notice/InsectWorldUpdateRoot", Area.insect));
+            yield return All(OnSpaceAreaUnlocked(GreatWallPopupShown, "notice/GreatWallWorldUpdateRoot", Area.greatwall));
+        }
+        if (IsAirshipUnlocked(ZooAirshipType.OCEAN)) yield return All(OnAreaUnlocked(OceanAirshipPopupShown, "notice/OceanZooRoot", Area.ocean, GrantCannisters));
+        if (ParkManager.Instance.AreParksUnlocked()) yield return All(PopupCheck(ParksPopupShown, "notice/ParksRoot", null));
+        if (BreedingManager.Instance.IsBreedingPenUnlocked()) yield return All(PopupCheck(BreedingPenPopupShown, "notice/BreedingPenRoot", null));
+    }
+
+    Steps OnSpaceAreaUnlocked(CloudBool shown, string path, Area area) => OnAreaUnlocked(shown, path, area, () => GiveSpaceBonus(area));
+
+    Steps OnAreaUnlocked(CloudBool shown, string path, Area area, Action action)
+    {
+        if (WorldManager.Instance.IsAreaUnlockPrerequisiteComplete(area)) yield return All(PopupCheck(shown, path, action));
+    }
+
+    /// <summary>Without such a notice the player gets his gift all the same, and the next notice is not held up.</summary>
+    Steps PopupCheck(CloudBool shown, string path, Action? action)
+    {
+        if (shown.Value) yield break;
+        action?.Invoke();
+        var notice = GamePrefabsLoader.LoadUiPrefabs(path);
+        shown.Value = true;
+        Cloud.Provider.Storage.SaveToDisk();
+        while (notice is { Alive: true, Shown: true }) yield return NextFrame;
+    }
+
+    static void GrantCannisters() => EnergyManager.Instance.EarnCannisters(EnergyManager.Instance.cannisterMaximum / 2, cannisterCap: false);
+
+    /// <summary>The first visit must not fail for want of energy, and the new world waits to be ridden.</summary>
+    void GiveSpaceBonus(Area area)
+    {
+        var energy = EnergyManager.Instance;
+        if (energy.Energy <= 0) energy.EarnEnergy(energy.energyMaximum / 4 * (area == Area.jurassic ? 2 : 1), energyCapped: false);
+        AchievementManager.Instance.CheckAchievement(AchievementType.UnlockMap, AchievementCheckModel.Create(area));
+        CustomAnalytic.CustomEvent("UnlockArea", new Dictionary<string, string> { ["User_Level"] = $"{ZooAirshipUpgradeManager.Instance.GetUserLevel()}", ["Area_ID"] = $"{(int)area}" });
+        WorldManager.Instance.SetSelectedWorld(ZooAirshipType.SPACE, WorldManager.Instance.GetWorldMetaByArea(area));
+        if (MissionManager.Instance.GetActiveMissionController() is { airshipOwnerType: ZooAirshipType.SPACE } missions) missions.TrackRefreshMissions();
+    }
+}

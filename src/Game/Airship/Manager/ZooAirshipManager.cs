@@ -1,0 +1,119 @@
+namespace Trovano;
+
+/// <summary>Has one airship at a time on screen, knows which of them the player may enter, and leads a cruise from one to the next.</summary>
+public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
+{
+    /// <summary>Hangs in the sky; the ship is put there.</summary>
+    public GameObject? airshipAnchor;
+
+    public ZooAirshipType lastAirshipLoaded = ZooAirshipType.REGULAR;
+    public ContentDownloadStatus missingBundleStatus = ContentDownloadStatus.complete;
+
+    ZooAirshipBase? activeZooAirship;
+
+    static bool IsInZoo => GM.Instance.gameState is GameState.Zoo or GameState.Transitioning;
+
+    /// <summary>None during a run, whatever still hangs in the sky.</summary>
+    public ZooAirshipBase? GetAirship() => IsInZoo ? activeZooAirship.Live : null;
+    public T? GetAirship<T>() where T : ZooAirshipBase => activeZooAirship.Live as T;
+    public bool IsAirshipLoaded() => activeZooAirship is { Alive: true, currentState: not ZooAirshipState.UNLOADED };
+    public ZooAirshipType GetLastAirshipType() => lastAirshipLoaded;
+
+    public ZooAirshipBase? LoadAirship(ZooTransitionReason reason) => LoadAirship(lastAirshipLoaded, reason);
+
+    /// <summary>Answers the ship that is there already. A new one is asked for with <see cref="GetAirship()"/>.</summary>
+    public ZooAirshipBase? LoadAirship(ZooAirshipType airshipType, ZooTransitionReason reason)
+    {
+        if (activeZooAirship.Alive) return activeZooAirship;
+        lastAirshipLoaded = airshipType;
+        Load(airshipType, reason);
+        if (activeZooAirship is ZooAirshipRegular) DecorationManager.Instance.UpdateCurrentEquipedDecorationShip();
+        return null;
+    }
+
+    void Load(ZooAirshipType airshipType, ZooTransitionReason reason)
+    {
+        string name = TemplateName(airshipType);
+        if (name == "")
+        {
+            Log.Error("No airship name for type");
+            return;
+        }
+        if (Resources.Template("ZooAirship/" + name) is not { } template)
+        {
+            Log.Error("Unable to load airship");
+            return;
+        }
+        var ship = template.Copy(parent: airshipAnchor).Get<ZooAirshipBase>();
+        if (ship is null)
+        {
+            Log.Error("Cannot Instantiate Airship");
+            return;
+        }
+        activeZooAirship = ship;
+        ship.LocalPosition = Vector3.Zero;
+        ship.OnAirshipLoaded(reason);
+    }
+
+    static string TemplateName(ZooAirshipType airshipType)
+    {
+        string name = airshipType switch
+        {
+            ZooAirshipType.REGULAR => "ZooAirshipRegular",
+            ZooAirshipType.SPACE => "ZooAirshipSpace",
+            ZooAirshipType.OCEAN => "ZooAirshipOcean",
+            _ => "",
+        };
+        return name != "" && npsManager.Instance.IsActive ? "nps" + name : name;
+    }
+
+    public void UnloadAirship()
+    {
+        if (activeZooAirship is not { Alive: true } ship) return;
+        ship.StopRoutines();
+        AirshipCoinSpawner.Instance.PackupCoins();
+        VisitorPathManager.Instance.PackupPunters(fadeOut: false);
+        ship.Object.Destroy();
+        activeZooAirship = null;
+    }
+
+    /// <summary>A ship without a template is not built yet, and so nobody can have it.</summary>
+    public bool IsAirshipUnlocked(ZooAirshipType type)
+    {
+        if (type != ZooAirshipType.REGULAR && (TemplateName(type) is not { Length: > 0 } name || Resources.Template("ZooAirship/" + name) is null)) return false;
+        return IsUnlockedByProgress(type);
+    }
+
+    /// <summary>What the player has reached, whether there is such a ship or not.</summary>
+    public static bool IsUnlockedByProgress(ZooAirshipType type)
+    {
+        if (npsManager.Instance.IsActive) return npsManager.Instance.IsAirshipUnlocked(type);
+        var worlds = WorldManager.Instance;
+        return type switch
+        {
+            ZooAirshipType.REGULAR => true,
+            ZooAirshipType.OCEAN => TryManager.Instance.IsRewardTarget(nameof(Area.ocean)) || worlds.IsAreaUnlockPrerequisiteComplete(Area.ocean),
+            ZooAirshipType.SPACE => ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is not null
+                && (UnlockAreaManager.Instance.IsPurchasedAnyArea() || UnlockAreaManager.Instance.IsTringAnyArea() || worlds.IsAreaUnlockPrerequisiteComplete(Area.jurassic)),
+            _ => false,
+        };
+    }
+
+    public Steps DownloadMissingBundles(ZooAirshipType type)
+    {
+        missingBundleStatus = ContentDownloadStatus.incomplete;
+        if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(type) is not { } controller) missingBundleStatus = ContentDownloadStatus.error;
+        else Run(controller.DownloadMissingBundles());
+        yield break;
+    }
+
+    public int GetEnclosureBuiltCount(ZooAirshipType type)
+    {
+        if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(type) is not { } controller) return 0;
+        int count = 0;
+        foreach (var area in controller.areaUnlockOrder)
+            foreach (var species in AnimalManager.Instance.GetWorldAnimalMeta(area)?.animalsMeta ?? [])
+                if (species.enclosureBuilt.Value) count++;
+        return count;
+    }
+}

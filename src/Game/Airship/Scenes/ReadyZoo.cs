@@ -1,0 +1,35 @@
+namespace Trovano;
+
+/// <summary>A zoo that was built in one moment, for those who want to look at it.</summary>
+static class ReadyZoo
+{
+    /// <summary>Brings the whole game up with an airship of this level, on which every species of the deck is owned and has a pen.</summary>
+    public static GameObject Open(int airshipLevel, int skins = 3, Func<int, int>? penLevel = null)
+    {
+        Preferences.SetInt("PrivacyPopUpShown", 1);
+        var game = Scene.Add(Resources.Build("Scenes/GameScene")!);
+        Grow(airshipLevel);
+        int i = 0;
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
+        {
+            if (!species.hasZooSlot.Value || species.area < Area.Savannah) continue;
+            foreach (var skin in species.animalVariantsMeta.Take(skins)) ZooManager.Instance.AddDatabaseAnimal(skin.id);
+            int levels = (penLevel ?? (static i => i % 10))(i++);
+            for (int level = -1; level < levels; level++) ZooManager.Instance.UpgradeGenus(species.genusName, true);
+        }
+        return game;
+    }
+
+    static void Grow(int level)
+    {
+        var ship = ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>(ZooAirshipType.REGULAR)!;
+        while (ship.GetAirshipUpgradeLevel() < level)
+        {
+            int last = ship.LastUnlockedAreaIdx;
+            var area = ship.areaUnlockOrder[last];
+            if (ship.GetAreaUpgradeLevel(area) < ship.GetAreaMaxUpgradeLevel(area)) ship.UpdateAreaLevel(last, ship.GetAreaUpgradeLevel(area) + 1);
+            else ship.UnlockedAreaIdx.Value++;
+        }
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta()) species.HasZooSlotVerified();
+    }
+}

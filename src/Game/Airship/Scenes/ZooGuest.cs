@@ -1,0 +1,23 @@
+namespace Trovano;
+
+/// <summary>Passes the first screen of the game, then does what the scene asks for, each thing at its time.</summary>
+sealed class ZooGuest : Component
+{
+    public List<(float After, Action Act)> plan = [];
+
+    public override void OnStart() => Run(Visit());
+
+    Steps Visit()
+    {
+        while (ZooAirshipManager.Instance.GetAirship() is not { currentState: ZooAirshipState.INTERACTABLE })
+        {
+            Scene.First<OstrixGameTouchStart>()?.OnTriggerGameStart();
+            yield return NextFrame;
+        }
+        foreach (var (after, act) in plan)
+        {
+            yield return Seconds(after);
+            act();
+        }
+    }
+}

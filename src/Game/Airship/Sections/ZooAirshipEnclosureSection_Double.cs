@@ -1,0 +1,29 @@
+namespace Trovano;
+
+/// <summary>The right place fills first.</summary>
+public sealed class ZooAirshipEnclosureSection_Double : ZooAirshipEnclosureSection
+{
+    /// <summary>Lies where the left pen will be.</summary>
+    public GameObject? missingEnclosureVisual;
+
+    public ZooEnclosureSection? leftEnclosure, rightEnclosure;
+
+    public override bool IsSectionFull() => leftEnclosure is not null && rightEnclosure is not null;
+
+    public override ZooEnclosureSection? AddEnclosure(GameObject? enclosurePrefab)
+    {
+        if (enclosurePrefab is null) return null;
+        if (rightEnclosure is null)
+        {
+            missingEnclosureVisual?.On = true;
+            return rightEnclosure = Place(enclosurePrefab, airship.ENCLOSURE_RIGHT);
+        }
+        if (leftEnclosure is not null) return NoRoom();
+        leftEnclosure = Place(enclosurePrefab, airship.ENCLOSURE_LEFT);
+        leftEnclosure.LinkPrev(rightEnclosure, reverseLink: true);
+        (leftEnclosure.adjacentEnclosure, rightEnclosure.adjacentEnclosure) = (rightEnclosure, leftEnclosure);
+        rightEnclosure.isRightEnclosure = true;
+        missingEnclosureVisual?.On = false;
+        return leftEnclosure;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Trovano;
+
+/// <summary>Lies round the feet of the animal that is selected.</summary>
+[Order(60)]
+public sealed class SelectionRing : Component
+{
+    public GameObject? target;
+
+    public void Follow(GameObject animal)
+    {
+        target = animal;
+        Object.On = true;
+        OnAfterUpdate();
+    }
+
+    public override void OnAfterUpdate()
+    {
+        if (target.Alive) Position = target.Position;
+        else Object.On = false;
+    }
+}

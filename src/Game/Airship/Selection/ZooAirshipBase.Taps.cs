@@ -1,0 +1,93 @@
+namespace Trovano;
+
+// A tap on the deck: coins come first, then animals and pens.
+public partial class ZooAirshipBase
+{
+    public Layers animalClickLayer = Layers.Animal | Layers.Ground;
+    public float clickRadius = 2;
+    public Vector3 clickPlaneOffset;
+
+    readonly List<Collider> tapped = [];
+
+    public void WorldClick(PointerEvent? e)
+    {
+        if (e is null || currentState != ZooAirshipState.INTERACTABLE || CameraTargetZoo.Instance.dragging || Camera.Main is not { } eye) return;
+        var (from, way) = eye.RayAt(e.PressPosition);
+        if (MathF.Abs(way.Y) < 1e-5f) return;
+        float distance = (Position.Y + clickPlaneOffset.Y - from.Y) / way.Y;
+        if (distance > 0) Tap(from + way * distance);
+    }
+
+    void Tap(Vector3 point)
+    {
+        if (AirshipCoinSpawner.Instance.CheckForCoinClicks(point) || TapAnimalsAndPens(point) || TapButtons(point)) return;
+        DeselectAll();
+    }
+
+    bool TapButtons(Vector3 point)
+    {
+        Physics.OverlapBall(point, clickRadius, tapped);
+        bool any = false;
+        foreach (var collider in tapped)
+        {
+            if (collider.Get<ObjectButton>() is not { } button) continue;
+            button.InvokeOnClicked();
+            any = true;
+        }
+        return any;
+    }
+
+    /// <summary>In the water animals swim above the floor that the tap meets, so all on the way down counts.</summary>
+    bool TapAnimalsAndPens(Vector3 point)
+    {
+        const float deepest = 8;
+        if (airshipType == ZooAirshipType.OCEAN) Physics.OverlapCapsule(point, point - Camera.Main!.Object.Forward * deepest, clickRadius, tapped, animalClickLayer);
+        else Physics.OverlapBall(point, clickRadius, tapped, animalClickLayer);
+        var chosen = Nearest(point);
+        if (chosen?.Get<ZooEnclosureSection>() is { } pen)
+        {
+            if (selectedEnclosure is null) AudioGlobal.SelectEnclosure();
+            else if (pen == selectedEnclosure) return true;
+            else AudioGlobal.SwitchEnclosure();
+            SelectEnclosure(pen);
+            return true;
+        }
+        if (chosen?.Get<ZooAnimal>() is { } animal)
+        {
+            if (SwitchTo(animal.parentEnclosure)) SelectAdultAnimal(animal);
+            return true;
+        }
+        if (chosen?.Get<BabyAnimal>() is not { } baby) return false;
+        if (SwitchTo(baby.parentEnclosure)) SelectBabyAnimal(baby);
+        return true;
+    }
+
+    /// <summary>The first tap on an animal chooses its pen, only the next one the animal itself.</summary>
+    bool SwitchTo(ZooEnclosureSection? home)
+    {
+        if (home == selectedEnclosure)
+        {
+            AudioGlobal.SelectAnimal();
+            return true;
+        }
+        AudioGlobal.SwitchEnclosure();
+        SelectEnclosure(home);
+        return false;
+    }
+
+    /// <summary>An animal goes before the pen that it stands in.</summary>
+    Collider? Nearest(Vector3 point)
+    {
+        Collider? nearest = null;
+        float least = float.MaxValue;
+        bool isAnimal = false;
+        foreach (var collider in tapped)
+        {
+            bool isPen = collider.Get<ZooEnclosureSection>() is not null;
+            float distance = Vector3.Distance(collider.Position, point);
+            if (distance >= least || isAnimal && isPen) continue;
+            (nearest, least, isAnimal) = (collider, distance, !isPen);
+        }
+        return nearest;
+    }
+}

@@ -1,0 +1,83 @@
+namespace Trovano;
+
+// The selected pen is built, or grows by a level.
+public partial class ZooAirshipBase
+{
+    const float ChargeSeconds = 0.6f, ShowSeconds = 1, RestSeconds = 0.35f;
+
+    /// <summary>Dust gathers, then all is new; big pens have bigger ones.</summary>
+    public EffectsEvent? upgradeAnticipationEffectPrefab, upgradeBigAnticipationEffectPrefab, upgradeEffectsPrefab, upgradeBigEffectsPrefab, sadEffectPrefab;
+    public Vector3 upgradeAnticipationEffectOffset, upgradeBigAnticipationEffectOffset, upgradeEffectsOffset, upgradeBigEffectsOffset;
+
+    public void UpgradeEnclosure(bool prepaidUpgrade)
+    {
+        if (selectedEnclosure.Alive && currentState == ZooAirshipState.INTERACTABLE) Run(EnclosureUpgradeSequence(prepaidUpgrade));
+    }
+
+    public Steps EnclosureUpgradeSequence(bool prepaidUpgrade)
+    {
+        if (selectedEnclosure is not { Alive: true } pen || !pen.UpgradeCheck(prepaidUpgrade)) yield break;
+        currentState = ZooAirshipState.UPGRADING;
+        bool isLesson = ReportLesson(pen.genus);
+        AudioGlobal.UIUpgradeEnclosure();
+        UIController.Instance.HideZooUI();
+        CameraTargetZoo.Instance.upgradeEnclosure = pen;
+        ShowAnticipation(pen);
+        yield return Seconds(ChargeSeconds);
+        ShowUpgrade(pen);
+        pen.UpgradeScenery();
+        yield return Seconds(ShowSeconds);
+        CameraTargetZoo.Instance.upgradeEnclosure = null;
+        if (isLesson)
+        {
+            DeselectAll();
+            UIController.Instance.HideZooUI();
+        }
+        yield return Seconds(RestSeconds);
+        UIController.Instance.ShowZooUI();
+        currentState = ZooAirshipState.INTERACTABLE;
+        EventMissionManager.Instance.UpdateMissionData(EventMissionType.EnclosureUpgrade, true);
+        DailyMissionManager.Instance.AddProgress(DailyMissionType.EnclosureUpgrade, 1, false);
+        if (isLesson && pen.genus == GenusName.buffalo)
+        {
+            ShowLesson("SelectZebra");
+            yield break;
+        }
+        if (!isLesson) Inspector?.Show(InfoViewType.Enclosure, pen);
+        if (!IsTutorialStep_EnclosureUpgrade(out string key, isLesson)) yield break;
+        DeselectAll();
+        yield return FrameEnd;
+        ShowLesson(key);
+    }
+
+    protected static void ShowLesson(string key, bool showBacking = false) => TutorialController.Instance.tutorialTextBox?.ShowTextBox(key, showBacking);
+
+    protected void ShowAnticipation(ZooEnclosureSection pen) => ShowIn(pen,
+        pen.isBig ? upgradeBigAnticipationEffectPrefab : upgradeAnticipationEffectPrefab,
+        pen.isBig ? upgradeBigAnticipationEffectOffset : upgradeAnticipationEffectOffset);
+
+    protected void ShowUpgrade(ZooEnclosureSection pen) => ShowIn(pen,
+        pen.isBig ? upgradeBigEffectsPrefab : upgradeEffectsPrefab,
+        pen.isBig ? upgradeBigEffectsOffset : upgradeEffectsOffset);
+
+    static void ShowIn(ZooEnclosureSection pen, EffectsEvent? effect, Vector3 offset)
+    {
+        if (effect is not null) EffectsEvent.SpawnEffect(effect, pen.Object, offset, null, null, 0);
+    }
+
+    /// <summary>The first two pens are part of the lesson. True when one of them has just been built.</summary>
+    static bool ReportLesson(GenusName genus)
+    {
+        if (genus is not (GenusName.zebra or GenusName.buffalo)) return false;
+        int level = ZooManager.Instance.GetGenusUpgradeLevel(genus);
+        bool isBuffalo = genus == GenusName.buffalo;
+        if (level == 0)
+        {
+            GM.Instance.PerDayTotalOpenGameCount++;
+            OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GUIDE_ANALYTIC, new OstrixAny<string>("Guide_Build_Habitat"));
+            CustomAnalytic.CustomEvent("tutorial_completion", "step", isBuffalo ? "step_13_build_habitat" : "step_13_2_build_zebra_habitat");
+        }
+        if (isBuffalo) CustomAnalytic.CustomEvent("tutorial_completion", "step", level is 0 or 1 ? $"ftue_upgrade_buffalo_enclosure_{level + 1}" : "");
+        return level == 0;
+    }
+}

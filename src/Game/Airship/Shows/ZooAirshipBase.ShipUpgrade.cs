@@ -1,0 +1,91 @@
+namespace Trovano;
+
+// The ship has reached a new level: its new species get their pens, one after another, for all to see.
+public partial class ZooAirshipBase
+{
+    const float BeforeShow = 0.5f, FullSectionAhead = 8, FreePlaceBehind = -19, BesideMiddle = -2;
+
+    /// <summary>By the ship's level: parts of the hull that light up when it is reached.</summary>
+    public ShipLevelUpgradeItems[] mapUpgradeElements = [];
+
+    public Steps AirshipUpgradeSequence(int currentLevel, bool prepaidUpgrade)
+    {
+        yield return RealSeconds(BeforeShow);
+        if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not { } levels) yield break;
+        bool added = false;
+        foreach (var genus in levels.GetNextAnimalsUnlocked())
+        {
+            if (AnimalManager.Instance.GetAnimalMeta(genus) is not { baseWorldMeta: { } home } species || home.airshipType != airshipType) continue;
+            added = true;
+            yield return All(UpgradeSequence_AnticipationEffect(species));
+            yield return FrameEnd;
+            yield return All(UpgradeSequence_ConstructAnimalEnclosure(species));
+        }
+        yield return FrameEnd;
+        yield return RealSeconds(BeforeShow);
+        OnAirshipUpgraded(currentLevel - 1);
+        if (!added) yield break;
+        UpdateEnclosureBounds();
+        TriggerMapUpgradeFlash(currentLevel);
+        if (LastSection is { } last) CameraTargetZoo.Instance.Object.LocalPosition += new Vector3(0, 0, last.Position.Z - SHIP_SECTION_LENGTH);
+        PlaceVisitorsAgain();
+    }
+
+    /// <summary>Their way is longer now.</summary>
+    void PlaceVisitorsAgain()
+    {
+        var visitors = VisitorPathManager.Instance;
+        int aboard = Ships.currentPunterCount.Value;
+        if (Zoo.TimeLeftOnCruise >= 1) visitors.PackupPunters(fadeOut: false);
+        else if (aboard > 0)
+        {
+            Ships.ForgetVisitors();
+            return;
+        }
+        else if (!visitors.GetSpecialTourActive()) return;
+        visitors.SetupPunters(aboard);
+    }
+
+    public Steps UpgradeSequence_AnticipationEffect(AnimalMeta species)
+    {
+        if (GetMapUpgradeSection() is not { } section || ZooAirshipUpgradeManager.Instance.GetActiveUpgradeMap() is not { } map) yield break;
+        var place = section.Position + new Vector3(BesideMiddle, 0, section.IsSectionFull() ? FullSectionAhead : FreePlaceBehind);
+        Show(map.enclosureAnticipationEffect, place);
+        AudioGlobal.UIUpgradeShipCharge();
+        yield return All(CameraTargetZoo.Instance.ShipExpandPullOut(map.cameraPullOutDuration));
+        map.upgradeBar?.On = false;
+        yield return Seconds(map.popDelay);
+        Show(map.enclosureSpawnEffect, place);
+        AudioGlobal.UIUpgradeShipFlash();
+
+        static void Show(EffectsEvent? effect, Vector3 at)
+        {
+            if (effect is not null) EffectsEvent.SpawnEffect(effect, null, at, null, null, 0);
+        }
+    }
+
+    public Steps UpgradeSequence_ConstructAnimalEnclosure(AnimalMeta species)
+    {
+        if (GetEnclosureForAnimalMeta(species) is not null || ConstructEnclosure(species) is not { } pen) yield break;
+        pen.FlashSpawn();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.ZOO_ENCLOSURE_BOUNDS_CHANGE);
+    }
+
+    /// <summary>Where the ship grows: at its end, but before the breeding pen.</summary>
+    public virtual ZooAirshipEnclosureSection? GetMapUpgradeSection() =>
+        LastSection is { } last && breedingEnclosure is not null && last.Enclosures.Contains(breedingEnclosure) ? last.Prev : LastSection;
+
+    public virtual void OnAirshipUpgraded(int currentLevel) { }
+
+    public void TriggerMapUpgradeFlash(int currentLevelIdx)
+    {
+        if (currentLevelIdx >= 1 && currentLevelIdx < mapUpgradeElements.Length) TriggerMapUpgradeItemFlash(mapUpgradeElements[currentLevelIdx]);
+        for (var section = FirstSection; section is not null; section = section.Next) section.TriggerMapUpgradeFlash(this, currentLevelIdx);
+    }
+
+    public void TriggerMapUpgradeItemFlash(ShipLevelUpgradeItems? parts)
+    {
+        foreach (var part in parts?.items ?? [])
+            foreach (var mesh in part.All<MeshRenderer>(hidden: true)) Run(Helper2D.UpgradeFlash(mesh));
+    }
+}

@@ -1,8 +1,0 @@
-namespace Trovano;
-
-public sealed class ZooAirshipCannon : Component
-{
-    public GameObject? cannonLaunchParent;
-
-    public void Launch() { }
-}

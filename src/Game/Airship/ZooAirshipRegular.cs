@@ -1,3 +1,0 @@
-namespace Trovano;
-
-public class ZooAirshipRegular : ZooAirshipBase;

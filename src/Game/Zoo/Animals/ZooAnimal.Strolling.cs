@@ -1,0 +1,105 @@
+namespace Trovano;
+
+// An animal's day: it stands, walks to where there is room, and now and then shows what it can.
+public partial class ZooAnimal
+{
+    const float Sight = 100, EyeHeight = 0.1f;
+    const int BarkPercent = 15;
+
+    bool checkDirectionThisFrame;
+    float directionCache;
+
+    protected virtual void UpdateStateIdle()
+    {
+        if (stateChangeTimer >= 0) return;
+        if (World.Dice.Chance(0.5f)) StartWalking();
+        else
+        {
+            currentState = ZooState.Special;
+            anim?.SetTrigger("isSpecial");
+            stateChangeTimer = SpecialLength;
+        }
+    }
+
+    void StartWalking()
+    {
+        currentState = ZooState.Walking;
+        anim?.SetTrigger("isWalking");
+        stateChangeTimer = World.Dice.Range(minLengthMultiplier * walkingLength, walkingLength * maxLengthMultiplier);
+        targetRotation = ChooseDirection();
+        checkDirectionThisFrame = true;
+        Bark(BarkPercent, isSad: animal?.animalVariantMeta?.baseAnimalMeta?.enclosureBuilt.Value != true);
+    }
+
+    protected virtual void UpdateStateWalking()
+    {
+        Position += Object.Forward * speed * Time.Step;
+        if (!dontWander && stateChangeTimer > 0 && CheckDirection() >= (boxCollider?.Size.Z ?? 0) + speed) return;
+        StandAbout();
+    }
+
+    protected virtual void UpdateStateSpecial()
+    {
+        if (stateChangeTimer < 0) StandAbout();
+    }
+
+    void StandAbout()
+    {
+        currentState = ZooState.Idle;
+        anim?.ResetTrigger("isWalking");
+        anim?.SetTrigger("isResetIdle");
+        stateChangeTimer = World.Dice.Range(minLengthMultiplier * idleLength, idleLength * maxLengthMultiplier);
+        firstSpawnMoveComplete = true;
+    }
+
+    /// <summary>Of two ways the one with more room.</summary>
+    Quaternion ChooseDirection()
+    {
+        var best = Quaternion.Identity;
+        float farthest = 0;
+        for (int i = 0; i < 2; i++)
+        {
+            var way = Facing(World.Dice.Range(0, 360));
+            if (Look(Position, Vector3.Transform(Vector3.UnitZ, way)) is not { } hit || hit.Distance <= farthest) continue;
+            (best, farthest) = (way, hit.Distance);
+        }
+        return best;
+    }
+
+    /// <summary>The room ahead. Looking costs three rays, so it looks in every other frame.</summary>
+    float CheckDirection()
+    {
+        if (!checkDirectionThisFrame)
+        {
+            checkDirectionThisFrame = true;
+            return directionCache;
+        }
+        checkDirectionThisFrame = false;
+        float nearest = Sight, halfWidth = (boxCollider?.Size.X ?? 0) / 2;
+        for (int side = -1; side <= 1; side++)
+            if (Look(Position + new Vector3(side * halfWidth, 0, 0), Object.Forward) is { } hit) nearest = MathF.Min(nearest, hit.Distance);
+        return directionCache = nearest;
+    }
+
+    static Hit? Look(Vector3 from, Vector3 way) => Physics.Ray(from + new Vector3(0, EyeHeight, 0), way, Sight, Layers.Animal | Layers.Obstacle);
+
+    /// <summary>The player taps it: it turns round, and says whether it likes its home.</summary>
+    public void AcknowledgeClick()
+    {
+        if (currentState == ZooState.Spawning) return;
+        currentState = ZooState.Idle;
+        stateChangeTimer = idleLength;
+        targetRotation = Facing(World.Dice.Range(120, 200));
+        if (anim is null || animal?.animalVariantMeta is not { } variant) return;
+        bool isHappy = variant.baseAnimalMeta?.enclosureBuilt.Value == true;
+        anim.SetTrigger(isHappy ? "isHappy" : "isResetIdle");
+        Bark(100, !isHappy);
+        if (!isHappy && ZooAirshipManager.Instance.GetAirship()?.sadEffectPrefab is { } sad)
+            EffectsEvent.SpawnEffect(sad, null, Position + new Vector3(0, 2, 2), null, null, 0);
+    }
+
+    void Bark(int probability, bool isSad)
+    {
+        if (animal?.animalVariantMeta is { } variant) AudioGlobal.Bark(Object, variant.genusName, variant.id, probability, isSad, isBaby: false);
+    }
+}

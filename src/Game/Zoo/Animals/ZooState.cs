@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum ZooState { Spawning, Despawning, Idle, Walking, Special }

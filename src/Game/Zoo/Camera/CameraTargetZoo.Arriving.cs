@@ -1,0 +1,62 @@
+namespace Trovano;
+
+// The camera flies up to the ship, and draws back when the ship grows.
+public sealed partial class CameraTargetZoo
+{
+    const float PulledOutAtOnce = 0.75f;
+
+    public void SetDefaultCameraState()
+    {
+        if (Airship is { } ship) ship.currentState = ZooAirshipState.TRANSITION_IN;
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.AIRSHIP_TRANSITION_IN_COMPLETE, new OstrixAny<bool>(false));
+        focus!.LocalPosition = startCameraOffset;
+        CameraTarget.Instance.SnapCameraToTarget();
+    }
+
+    public void ResetCameraToDefaultPos()
+    {
+        focus!.LocalPosition = Vector3.Zero;
+        Position = new(defaultXPos, defaultYPos, Airship is { } ship ? RestingPlace(ship) : Position.Z);
+    }
+
+    public void SetCameraAtBackOfShip()
+    {
+        Helper2D.SetPosZ(Object, BackBound);
+        CameraTarget.Instance.SnapCameraToTarget();
+    }
+
+    public void SnapToAnimal(Vector3 position) => Position = Position with { X = position.X, Z = position.Z + zFocusOffset };
+
+    public void EnterZoo(ZooEnclosureSection? focusEnclosure, bool startCruise, bool isNewCruise, bool firstTimeAfterTutorial, bool openMapOnArrival) =>
+        Run(EnterZooSequence(focusEnclosure, startCruise, isNewCruise, firstTimeAfterTutorial, openMapOnArrival));
+
+    public Steps EnterZooSequence(ZooEnclosureSection? focusEnclosure, bool startCruise, bool isNewCruise, bool firstTimeAfterTutorial, bool openMapOnArrival)
+    {
+        const float beforeGlide = 0.15f;
+        if (Airship is not { } ship) yield break;
+        UIController.Instance.InvokeAnimation("transitioning");
+        SetDefaultCameraState();
+        yield return Seconds(beforeGlide);
+        yield return All(Auto.MoveTo(focus!, Vector3.Zero, startCameraDuration, startEasing));
+        if (!startCruise) UIController.Instance.InvokeAnimation("zooOpen");
+        ship.currentState = ZooAirshipState.INTERACTABLE;
+        yield return All(ship.OnAirshipTransitionInCompleteCoroutine());
+        ship.UpdateUpgradeUI();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.AIRSHIP_TRANSITION_IN_COMPLETE, new OstrixAny<bool>(true));
+        if (startCruise) ZooManager.Instance.StartCruise(isNewCruise);
+        else if (focusEnclosure is null && ship.IsTutorialStep_AirshipUpgrade(out string key)) yield return All(ExplainMap(key, openMapOnArrival));
+    }
+
+    /// <summary>The map that opens by itself is explained from the inside.</summary>
+    static Steps ExplainMap(string key, bool isOpen)
+    {
+        UIPopupManager.Instance.StopPopup();
+        if (isOpen) key = key == "OpenMap" ? "MapUpgrade" : "MapUpgrade2";
+        yield return FrameEnd;
+        TutorialController.Instance.tutorialTextBox?.ShowTextBox(key, showBacking: false);
+    }
+
+    public void StartShipExpand() => focus!.LocalPosition = startCameraOffset * PulledOutAtOnce;
+    public Steps ShipExpandPullOut(float duration) => Auto.MoveTo(focus!, startCameraOffset, duration, EaseType.SineOut);
+    public void ShipExpandReturnToDefault() => Run(Auto.MoveTo(focus!, Vector3.Zero, startCameraDuration, startEasing));
+}

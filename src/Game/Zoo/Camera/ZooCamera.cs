@@ -1,0 +1,28 @@
+namespace Trovano;
+
+/// <summary>The point that the zoo's camera follows, with all its distances.</summary>
+static class ZooCamera
+{
+    const float ToAnimal = 34, ToPen = 66, ToBigPen = 84, ToGrowingPen = 54, PulledOut = 330;
+
+    // Pens hang on the middle of their left side.
+    const float HalfPen = 10, HalfBigPen = 20;
+
+    [Template("Scene/CameraTargetZoo")]
+    static GameObject Build()
+    {
+        var all = new GameObject("zooCamera");
+        var eye = all.Add(new GameObject("CameraTargetZoo")).Add<CameraTargetZoo>();
+        eye.focus = eye.Object.Add(new GameObject("focus"));
+        eye.bottomLeft = all.Add(new GameObject("bottomLeft"));
+        eye.topRight = all.Add(new GameObject("topRight"));
+        eye.startPosOffset = eye.zFocusOffset = eye.enclosureFocusOffsetZ = eye.enclosureBigFocusOffsetZ = -ZooView.Ahead;
+        eye.focusOffset = ZooView.Nearer(ToAnimal);
+        eye.enclosureFocusOffset = ZooView.Nearer(ToPen) + new Vector3(HalfPen, 0, 0);
+        eye.enclosureBigFocusOffset = ZooView.Nearer(ToBigPen) + new Vector3(HalfBigPen, 0, 0);
+        eye.enclosureUpgradeOffset = ZooView.Nearer(ToGrowingPen) + new Vector3(HalfPen, 0, 0);
+        eye.enclosureBigUpgradeOffset = ZooView.Nearer(ToPen) + new Vector3(HalfBigPen, 0, 0);
+        eye.startCameraOffset = ZooView.Nearer(PulledOut);
+        return all;
+    }
+}

@@ -1,0 +1,56 @@
+namespace Trovano;
+
+public partial class ZooEnclosureSection
+{
+    /// <summary>The pieces that stand, by their slots.</summary>
+    public GameObject?[] fences = [];
+
+    static readonly (Vector3 Place, float Yaw)[]
+        small = [(new(0, 0, 0), -90), (new(10, 0, 10), 0), (new(20, 0, 0), 90), (new(10, 0, -10), 180)],
+        big = [(new(0, 0, 0), -90), (new(10, 0, 10), 0), (new(30, 0, 10), 0), (new(40, 0, 0), 90), (new(30, 0, -10), 180), (new(10, 0, -10), 180)];
+
+    public virtual void SpawnFences(int fenceLevel)
+    {
+        var places = isBig ? big : small;
+        for (int i = 0; i < places.Length; i++) SpawnFence(i, fenceLevel, places[i].Place, places[i].Yaw);
+    }
+
+    protected void SpawnFence(int slot, int fenceLevel, Vector3 place, float yaw)
+    {
+        if (slot >= fences.Length || ZooAirshipManager.Instance.GetAirship() is not { fencePrefabs: { Length: > 0 } prefabs }) return;
+        fences[slot].Live?.Destroy();
+        fences[slot] = null;
+        if (prefabs[Math.Clamp(fenceLevel, 0, prefabs.Length - 1)] is not { } template) return;
+        var piece = template.Copy(parent: Object);
+        (piece.LocalPosition, piece.LocalEuler) = (place, new(0, yaw, 0));
+        fences[slot] = piece;
+    }
+
+    public virtual void DestroyFences()
+    {
+        for (int i = 0; i < fences.Length; i++) RemoveFence(i);
+    }
+
+    void RemoveFence(int slot)
+    {
+        if (slot >= fences.Length) return;
+        fences[slot].Live?.Destroy();
+        fences[slot] = null;
+    }
+
+    /// <summary>Two neighbours meet in one line, where only the better fence may stand.</summary>
+    public void ChooseMiddleFence()
+    {
+        if (adjacentEnclosure.Live is not { } other || !HasAnimals(genus) || !HasAnimals(other.genus)) return;
+        if (!IsBuilt && !other.IsBuilt)
+        {
+            if (isRightEnclosure) RemoveFence(0);
+        }
+        else if (IsBuilt && Level >= other.Level) other.RemoveFence(other.SharedSlot);
+        else RemoveFence(SharedSlot);
+    }
+
+    int SharedSlot => isRightEnclosure ? 0 : 2;
+
+    static bool HasAnimals(GenusName genus) => ZooManager.Instance.GetGenusAnimalCount(genus, false, true) >= 1;
+}

@@ -1,0 +1,75 @@
+namespace Trovano;
+
+// The sign above the pen: what it earns during a cruise, and an arrow when its next level can be paid.
+public partial class ZooEnclosureSection
+{
+    public Animator? enclosureUI;
+    public Text? enclosureText;
+    public Image? enclosureUpgradeImage;
+
+    void FindSign()
+    {
+        if (Object.GetInChildren<Canvas>(hidden: true)?.Object is not { } sign) return;
+        enclosureUI = sign.Get<Animator>();
+        enclosureText = sign.GetInChildren<Text>(hidden: true);
+        enclosureUpgradeImage = sign.All<Image>(hidden: true).ElementAtOrDefault(1);
+    }
+
+    public virtual void ShowTicketValue()
+    {
+        if (animalMeta is null) return;
+        if (IsBuilt)
+        {
+            ZooAirshipManager.Instance.ModifyCruiseTicketValue(ZooManager.Instance.GetGenusValue(genus, false));
+            ShowValuePopup();
+        }
+        else if (HasAnimals(genus)) ShowZeroValuePopup();
+    }
+
+    public virtual void ShowValuePopup()
+    {
+        AudioGlobal.UICurrencyMultiplier();
+        enclosureText?.Write($"+{ZooManager.Instance.GetGenusValue(genus, !SubscribeManager.Instance.subscribeFunctionSwitch.IsIgnoreRadio())}");
+        enclosureUI?.SetTrigger("addMoney");
+    }
+
+    public virtual void ShowZeroValuePopup()
+    {
+        AudioGlobal.UICurrencyNoMultiplier();
+        enclosureText?.Value = "+0";
+        enclosureUI?.SetTrigger("addZeroMoney");
+    }
+
+    public virtual bool CanUpgrade()
+    {
+        if (animalMeta is not { } species) return false;
+        if (BuildsByItself) return true;
+        int cost;
+        if (IsBuilt)
+        {
+            int level = Level;
+            if (level >= species.upgradeModifiers.Count) return false;
+            cost = ZooManager.Instance.GetGenusUpgradeCost(species.upgradeModifiers[level], species.area, species);
+        }
+        else cost = EconomyManager.Instance.ProcessCostReduction(species.EnclosureCost, species.area);
+        return EconomyManager.Instance.CheckIfCanMakePayment(cost);
+    }
+
+    public void UpdateUpgradeUI()
+    {
+        if (enclosureUI is null) return;
+        bool can = (npsManager.Instance.IsActive || ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.SPACE) && CanUpgrade();
+        ShowArrow(can);
+    }
+
+    public void ClearUpgradeUI() => ShowArrow(false);
+
+    void ShowArrow(bool can)
+    {
+        if (enclosureUI is null) return;
+        enclosureUI.ResetTrigger("canAfford");
+        enclosureUI.ResetTrigger("cannotAfford");
+        enclosureUpgradeImage?.Enabled = can;
+        enclosureUI.SetTrigger(can ? "canAfford" : "cannotAfford");
+    }
+}

@@ -1,0 +1,66 @@
+namespace Trovano;
+
+// A new level: one more thing stands in the pen, the home grows, and the fence is a better one.
+public partial class ZooEnclosureSection
+{
+    const float PopSeconds = 1.5f;
+
+    public virtual bool UpgradeCheck(bool prepaidUpgrade) => ZooManager.Instance.UpgradeGenus(genus, prepaidUpgrade);
+
+    public virtual void UpgradeScenery()
+    {
+        if (animalMeta is null) return;
+        if (IsBuilt)
+        {
+            builtStuff?.On = true;
+            unbuiltStuff?.On = false;
+            int level = Level;
+            if (level == 0) Flash(builtStuff?.Find("ground"));
+            else
+            {
+                ShowNewScenery(level);
+                ShowNewShelter(level);
+            }
+        }
+        DestroyFences();
+        SpawnFences(FenceLevel);
+        ChooseMiddleFence();
+        foreach (var fence in fences) Flash(fence?.GetInChildren<MeshRenderer>()?.Object);
+    }
+
+    void ShowNewScenery(int level)
+    {
+        if (level > sceneryUpgrades.Length) return;
+        var piece = sceneryUpgrades[level - 1];
+        foreach (var part in piece.All<MeshRenderer>(hidden: true))
+        {
+            part.Visible = true;
+            Run(Helper2D.UpgradeFlash(part));
+        }
+        foreach (var moves in piece.All<Animator>(hidden: true)) Pop(moves);
+    }
+
+    void ShowNewShelter(int level)
+    {
+        if (shelterUpgrades is null)
+        {
+            Log.Error("No Shelter Upgrades");
+            return;
+        }
+        if (ShowShelter() is not { } shelter) return;
+        Flash(shelter);
+        if (shelter.Get<Animator>() is { } moves) Pop(moves);
+    }
+
+    void Flash(GameObject? part)
+    {
+        if (part?.Get<MeshRenderer>() is { } mesh) Run(Helper2D.UpgradeFlash(mesh));
+    }
+
+    void Pop(Animator moves)
+    {
+        moves.Enabled = true;
+        moves.SetTrigger("upgrade");
+        Later(PopSeconds, () => moves.Live?.Enabled = false);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Trovano;
+
+/// <summary>The homes of a pen, of which the one for its level is shown.</summary>
+public sealed class ZooEnclosureShelters : Component
+{
+    const float ShelterYaw = 240;
+
+    public GameObject?[] shelters = [];
+
+    /// <summary>Homes that stand as they were put.</summary>
+    public bool preventRotation;
+
+    public int Count => shelters.Length;
+
+    public override void OnStart() => Run(SetUp());
+
+    Steps SetUp()
+    {
+        while (ZooAirshipManager.Instance.GetAirship() is null) yield return NextFrame;
+        var pops = ZooAirshipManager.Instance.GetAirship()!.zooItemUpgradeAnimController;
+        foreach (var shelter in shelters)
+        {
+            if (shelter is null) continue;
+            if (shelter.Get<Animator>() is null) shelter.Add<Animator>(a => (a.Controller, a.Enabled) = (pops, false));
+            if (!preventRotation) shelter.LocalEuler = new(0, ShelterYaw, 0);
+        }
+        // Animals walk round it, whatever it looks like.
+        Object.Add<Collider>(static c => c.Size = new(4));
+        Object.Layer = Layers.Obstacle;
+        if (!preventRotation) Helper2D.SetEulerY(Object, 0);
+    }
+
+    public GameObject? ShowShelterForLevel(int level)
+    {
+        if (Count == 0) return null;
+        var chosen = shelters[Math.Clamp(level, 0, Count - 1)];
+        foreach (var shelter in shelters) shelter?.On = shelter == chosen;
+        return chosen;
+    }
+
+    public GameObject? GetShelterAtIdx(int idx) => Count == 0 ? null : shelters[Math.Clamp(idx, 0, Count - 1)];
+}

@@ -1,0 +1,30 @@
+namespace Trovano;
+
+// Who he is this time.
+public sealed partial class Punter
+{
+    const float Hasty = 1.5f;
+
+    void Dress(TourType tourType)
+    {
+        switch (tourType)
+        {
+            case TourType.OpenBusiness:
+                bool isKid = World.Dice.Chance(0.5f);
+                Wear(isKid ? kidArray : adultArray, isKid ? Stroll.Skip : Stroll.Walk, isKid ? Hasty : 1, photographs: false);
+                break;
+            case TourType.IAPSmall: Wear(segwayArray, Stroll.Segway, Hasty, photographs: true); break;
+            case TourType.IAPMedium: Wear(execArray, Stroll.Walk, 1, photographs: true); break;
+            // The celebrity and his guard are who they are.
+            default: isAdultSpeedMult = 1; break;
+        }
+    }
+
+    void Wear(string[] people, Stroll stroll, float haste, bool photographs)
+    {
+        isAdultSpeedMult = haste;
+        if (modelObject?.Get<MeshRenderer>() is { } body && people.Length > 0) PeopleLook.Dress(body, World.Dice.Pick(people));
+        moves?.Controller = VisitorTemplates.MovesOf(stroll);
+        cameraPFX?.Object.On = photographs;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Trovano;
+
+static class VisitorTemplates
+{
+    static readonly PerGame<AnimatorController[]> moves = new(static () => [.. Enum.GetValues<Stroll>().Select(VisitorMoves.Controller)]);
+
+    public static AnimatorController MovesOf(Stroll stroll) => moves.Value[(int)stroll];
+
+    [Template("Scene/VisitorPathManager")]
+    static GameObject Build() => new GameObject("VisitorPathManager").And<VisitorPathManager>(static m =>
+    {
+        m.pathNodePrefab = new GameObject("pathNode").And<VisitorPathNode>();
+        m.carriagePrefab = new GameObject("carriage").And<PunterCarriage>();
+        m.punterPrefab = Visitor("visitor", "Visitors/adult1");
+        m.celebPrefab = Visitor("celebrity", "Visitors/celebrity1");
+        m.bodyGuardPrefab = Visitor("bodyguard", "Visitors/bodyguard1");
+    });
+
+    static GameObject Visitor(string name, string person)
+    {
+        var visitor = new GameObject(name);
+        var model = visitor.Add(PeopleLook.Build(person));
+        var flashes = visitor.Add(new GameObject("flashes")).Add<Particles>(static p => p.Style = ParticleStyle.Of("Stars"));
+        flashes.LocalPosition = new(0, 1.6f, 0);
+        flashes.Object.On = false;
+        return visitor.And<Punter>(p =>
+        {
+            (p.modelObject, p.cameraPFX) = (model, flashes);
+            p.moves = model.Add<Animator>(static a => a.Controller = MovesOf(Stroll.Walk));
+            (p.adultArray, p.kidArray) = (PeopleLook.All("Visitors/adult"), PeopleLook.All("Visitors/kid"));
+            (p.segwayArray, p.execArray) = (PeopleLook.All("Visitors/segway"), PeopleLook.All("Visitors/exec"));
+        });
+    }
+}

@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum punterState { looking, walking, mergingIn, mergingOut, running, runToCarriage }

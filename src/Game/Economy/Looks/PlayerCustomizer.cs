@@ -1,10 +1,100 @@
 namespace Trovano;
 
-public sealed class PlayerCustomizer : Singleton<PlayerCustomizer>
+/// <summary>How the player's own rider looks.</summary>
+public sealed partial class PlayerCustomizer : PlayerCustomizerBase
 {
-    public bool randomHatIsActive;
-    public int hatIndex;
+    static readonly PerGame<PlayerCustomizer?> instance = new(static () => null);
 
-    public void RandomHatChange() { }
-    public void SwitchToHat(int newHatIndex, bool save, bool allowRandom) => hatIndex = newHatIndex;
+    CloudInt? hat, skin, clothes;
+    CloudBool? male;
+
+    public int currentRandomHatID, equipHatIndex;
+
+    public static PlayerCustomizer Instance
+    {
+        get
+        {
+            if (instance.Value.Live is { } known) return known;
+            instance.Value = SceneSearch.First<PlayerCustomizer>();
+            if (instance.Value is null) Log.Error($"An instance of {typeof(PlayerCustomizer).FullName} is needed in the scene, but there is none.");
+            return instance.Value!;
+        }
+    }
+
+    public static bool InstanceExists => instance.Value.Alive;
+
+    [Template("Scene/PlayerCustomizer")]
+    static GameObject Build() => new GameObject("PlayerCustomizer").And<PlayerCustomizer>(static c =>
+        (c.numberOfSkinColours, c.numberOfClothes) = (RiderLook.ComplexionCount, RiderLook.ClothesCount));
+
+    public int hatIndex { get => (hat ??= KnownHat()).Value; private set => (hat ??= KnownHat()).Value = value; }
+    public int skinIndex { get => (skin ??= new("skinIndex", PersistenceType.Latest)).Value; set => (skin ??= new("skinIndex", PersistenceType.Latest)).Value = value; }
+    public int clothesIndex { get => (clothes ??= new("clothesIndex", PersistenceType.Latest)).Value; set => (clothes ??= new("clothesIndex", PersistenceType.Latest)).Value = value; }
+    public bool isMale { get => (male ??= new("isMale", PersistenceType.Latest)).Value; set => (male ??= new("isMale", PersistenceType.Latest)).Value = value; }
+
+    /// <summary>The list may have been longer when the game was saved.</summary>
+    static CloudInt KnownHat()
+    {
+        var saved = new CloudInt("hatIndex", PersistenceType.Latest);
+        saved.Value = Math.Clamp(saved.Value, 0, Math.Max(0, HatManager.Instance.hatList.Length - 1));
+        return saved;
+    }
+
+    public bool randomHatIsActive => HatManager.Instance.hatList.ElementAtOrDefault(hatIndex)?.category == HatCategory.randomHatButton;
+
+    public override void OnStart()
+    {
+        if (Player.Instance.Live is not { model: { } body } rider) return;
+        Wear(body);
+        rotationNode = rider.offset;
+        UpdateModel();
+        rotationSpeed = rotationSpeedMin;
+    }
+
+    public override void OnDestroy() => instance.Value = null;
+
+    public void UpdateModel()
+    {
+        if (!HatManager.Instance.IsHatUnlocked(hatIndex)) hatIndex = 0;
+        Show(hatIndex, allowRandom: true);
+    }
+
+    public void ActivateHat(HatDef? hatDefPrefab, bool allowRandom)
+    {
+        var hats = HatManager.Instance;
+        if (hatAnchor.Alive) hatAnchor.On = true;
+        if (hatDefPrefab is not { Alive: true, category: not HatCategory.randomHatButton })
+        {
+            if (allowRandom) hatDefPrefab = hats.hatList.ElementAtOrDefault(currentRandomHatID);
+            else if (hatAnchor.Alive) hatAnchor.On = false;
+        }
+        if (hatDefPrefab is { } shown) ActivateHat(shown, isMale, skinIndex, clothesIndex, hats.IsHatUnlocked(shown));
+    }
+
+    void Show(int index, bool allowRandom)
+    {
+        DestroyCurrentHat();
+        ActivateHat(HatManager.Instance.hatList.ElementAtOrDefault(index), allowRandom);
+    }
+
+    /// <summary>With lassos to choose from, too, the wardrobe only shows a hat until the player has decided.</summary>
+    public void SwitchToHat(int newHatIndex, bool save, bool allowRandom)
+    {
+        equipHatIndex = newHatIndex;
+        if (!LassoManager.Instance.IsEnable()) EquipHat();
+        Show(newHatIndex, allowRandom);
+        if (save) Cloud.Provider.Storage.Save();
+    }
+
+    public void EquipHat()
+    {
+        hatIndex = equipHatIndex;
+        Cloud.Provider.Storage.Save();
+    }
+
+    public void RandomHatChange()
+    {
+        currentRandomHatID = HatManager.Instance.GetRandomUnlockedHatScaledByRarity();
+        Show(currentRandomHatID, allowRandom: true);
+    }
 }

@@ -21,16 +21,41 @@ public static class HatLook
     {
         var hat = Read(name);
         var skin = hat.Colours.ToSkin(name);
-        var look = Thing(name, name, hat, skin);
-        foreach (var (place, parts) in hat.Props) look.Add(Thing(place, $"{name}-{place}", parts, skin));
+        var look = Thing(name, name, hat, skin, Recipe(name));
+        foreach (var (place, parts) in hat.Props) look.Add(Thing(place, $"{name}-{place}", parts, skin, Recipe(name)));
         return look;
+    }
+
+    /// <summary>A hat of this shape with other colours and something pinned to it. Trims bring their own colours, which the hat's may replace.</summary>
+    public static GameObject Build(string title, string shape, string[] trims, SkinColours? colours)
+    {
+        var hat = Read(shape);
+        Parts whole = hat;
+        SkinColours[] below = [hat.Colours];
+        string model = shape, recipe = Recipe(shape);
+        foreach (string name in trims)
+        {
+            var trim = Content.Read<Hat>("People/Trims/" + name);
+            whole = whole.With(trim);
+            below = [trim.Colours, .. below];
+            (model, recipe) = ($"{model}-{name}", recipe + Content.Recipe("People/Trims/" + name));
+        }
+        return Thing(title, model, whole, (colours ?? new()).ToSkin(title, below), recipe);
+    }
+
+    /// <summary>Something for the hands, the feet, the chest or the hip.</summary>
+    public static GameObject BuildProp(string name, string title)
+    {
+        var prop = Content.Read<Hat>("People/Props/" + name);
+        return Thing(title, "prop-" + name, prop, prop.Colours.ToSkin(name), Content.Recipe("People/Props/" + name));
     }
 
     internal static Hat Read(string name) => Content.Read<Hat>("People/Hats/" + name);
 
-    static GameObject Thing(string title, string model, Parts parts, Skin skin)
+    static string Recipe(string hat) => Content.Recipe("People/Hats/" + hat);
+
+    static GameObject Thing(string title, string model, Parts parts, Skin skin, string recipe)
     {
-        string recipe = Content.Recipe("People/Hats/" + skin.Name);
         var thing = new GameObject(title);
         thing.Add<MeshRenderer>(r =>
         {

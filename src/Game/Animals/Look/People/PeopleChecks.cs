@@ -14,7 +14,7 @@ static class PeopleChecks
     [ContentCheck("People/Figures/*.json")]
     static void Figure(string path) => Content.Read<Figure>(path);
 
-    [ContentCheck("People/Hats/*.json")]
+    [ContentCheck("People/Hats/*.json"), ContentCheck("People/Trims/*.json"), ContentCheck("People/Props/*.json")]
     static void Hat(string path)
     {
         var hat = Content.Read<Hat>(path);

@@ -26,6 +26,15 @@ public record Parts
     internal bool HasParts =>
         Tubes.Length + Locks.Length + Ruffs.Length + Blades.Length + Gems.Length + Boxes.Length + Brims.Length + Shells.Length + Teeth.Length + Spikes.Length + Ears.Length + Eyes.Length
         + Stripes.Length + Spots.Length + Patches.Length > 0;
+
+    /// <summary>These and what the others add.</summary>
+    internal Parts With(Parts more) => new()
+    {
+        Tubes = [.. Tubes, .. more.Tubes], Locks = [.. Locks, .. more.Locks], Ruffs = [.. Ruffs, .. more.Ruffs], Blades = [.. Blades, .. more.Blades],
+        Gems = [.. Gems, .. more.Gems], Boxes = [.. Boxes, .. more.Boxes], Brims = [.. Brims, .. more.Brims], Shells = [.. Shells, .. more.Shells],
+        Teeth = [.. Teeth, .. more.Teeth], Spikes = [.. Spikes, .. more.Spikes], Ears = [.. Ears, .. more.Ears], Eyes = [.. Eyes, .. more.Eyes],
+        Stripes = [.. Stripes, .. more.Stripes], Spots = [.. Spots, .. more.Spots], Patches = [.. Patches, .. more.Patches],
+    };
 }
 
 public abstract record Part

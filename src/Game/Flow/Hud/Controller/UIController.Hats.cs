@@ -4,6 +4,9 @@ namespace Trovano;
 public sealed partial class UIController
 {
     public GameObject? hatRoot, hatSelectionRoot, hatRewardRoot, playerCustomisationRoot;
+
+    /// <summary>Where the HUD rewards a good landing.</summary>
+    public GameObject? missionEffectPoint;
     public Camera? hatSelectionCamera, playerCustomisationCamera;
 
     public void ShowHatSelection()

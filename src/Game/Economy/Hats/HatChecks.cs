@@ -1,0 +1,36 @@
+namespace Trovano;
+
+/// <summary>Looks over the collection: a wrong name would show as a bare head.</summary>
+static class HatChecks
+{
+    static readonly string[] places = ["chest", "hip", "leftHand", "rightHand", "leftFoot", "rightFoot"];
+
+    [ContentCheck("Hats/Collection.json")]
+    static void Collection(string path)
+    {
+        var names = new HashSet<string>();
+        foreach (var hat in Content.Read<HatEntry[]>(path))
+        {
+            if (!names.Add(hat.Name)) throw Content.Wrong(hat, "name", $"there are two hats \"{hat.Name}\"");
+            if (hat.Shape != "") Known("hat shape", hat.Shape, HatLook.All);
+            foreach (string trim in hat.Trims) Known("trim", trim, Content.Names("People/Trims"));
+            foreach (var (place, prop) in hat.Props)
+            {
+                Known("place for a prop", place, places);
+                Known("prop", prop, Content.Names("People/Props"));
+            }
+
+            void Known(string kind, string name, string[] all)
+            {
+                if (!all.Contains(name)) throw Content.Unknown(kind, name, all, hat);
+            }
+        }
+    }
+
+    [ContentCheck("Hats/Ranks.json")]
+    static void Ranks(string path)
+    {
+        var ranks = Content.Read<HatRanks>(path);
+        if (ranks.Steps.Any(static s => s <= 0)) throw Content.Wrong(ranks, "steps", "each rank has to cost something");
+    }
+}

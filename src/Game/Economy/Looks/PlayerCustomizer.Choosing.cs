@@ -1,0 +1,110 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+// Choosing who one wants to be, on the turntable before the first ride.
+public sealed partial class PlayerCustomizer
+{
+    public int numberOfSkinColours, numberOfClothes;
+
+    /// <summary>The dice roll on for so many steps, each a little slower than the one before.</summary>
+    public int randomChangeCount = 9;
+    public float randomChangeSpeedStart = 0.05f, randomChangeSpeedDecrease = 0.03f;
+
+    /// <summary>Degrees a second, and how many of them are lost in a second.</summary>
+    public float rotationSpeedMin = 90, rotationSpeedMax = 900, rotationDecay = 620;
+
+    public GameObject? rotationNode;
+    public float rotationSpeed;
+    public bool customizationActive;
+    public int numberOfRolls;
+
+    public void SwitchSkin(bool goRight)
+    {
+        skinIndex = Next(skinIndex, numberOfSkinColours, goRight);
+        UpdateModel();
+    }
+
+    public void SwitchClothes(bool goRight)
+    {
+        clothesIndex = Next(clothesIndex, numberOfClothes, goRight);
+        UpdateModel();
+    }
+
+    static int Next(int value, int count, bool goRight) => (count + value + (goRight ? 1 : -1)) % count;
+
+    public void SwitchGender(bool male)
+    {
+        isMale = male;
+        UpdateModel();
+    }
+
+    public void RandomGender() => SwitchGender(World.Dice.Range(0, 2) == 0);
+
+    public void RandomClothes()
+    {
+        clothesIndex = World.Dice.Range(0, numberOfClothes);
+        UpdateModel();
+    }
+
+    public void RandomSkin()
+    {
+        skinIndex = World.Dice.Range(0, numberOfSkinColours);
+        UpdateModel();
+    }
+
+    public void StartCustomization()
+    {
+        RandomGender();
+        RandomClothes();
+        RandomSkin();
+        customizationActive = true;
+        Player.Instance.ResetAnimTrigger("isIdle");
+        Player.Instance.SetAnimTrigger("isInConfig");
+    }
+
+    public void RandomCharacter()
+    {
+        numberOfRolls++;
+        StopRoutines();
+        Run(RandomSequence());
+        GuideReport.Post(GuideAnalyticConstants.RANDOMIZE_BUTTON_CLICK);
+        LessonReport.Send(ThinkingDataTutorialConstants.STEP_CLICK_TO_CHARACTER_OPT, ThinkingDataTutorialNewConstants.STEP_CLICK_TO_CHARACTER_OPT);
+    }
+
+    Steps RandomSequence()
+    {
+        Action[] dice = [RandomGender, RandomSkin, RandomClothes];
+        rotationSpeed = rotationSpeedMax;
+        float pause = randomChangeSpeedStart;
+        for (int i = 0; i < randomChangeCount; i++)
+        {
+            dice[i % dice.Length]();
+            yield return Seconds(pause);
+            pause += randomChangeSpeedDecrease;
+        }
+    }
+
+    public void SaveAndCloseCustomisation()
+    {
+        StopRoutines();
+        Cloud.Provider.Storage.Save();
+        if (rotationNode is { Alive: true } table) table.LocalEuler = table.LocalEuler with { Y = 0 };
+        Player.Instance.SetAnimTrigger("isIdle");
+        customizationActive = false;
+        LessonReport.Send(ThinkingDataTutorialConstants.STEP_SHOW_START_RUNING_UI, ThinkingDataTutorialNewConstants.STEP_SHOW_START_RUNING_UI);
+    }
+
+    public override void OnUpdate()
+    {
+        if (!customizationActive || rotationNode is not { Alive: true } table) return;
+        var angles = table.LocalEuler;
+        if (rotationSpeed != 0)
+        {
+            angles.Y -= rotationSpeed * Time.Step;
+            rotationSpeed = MathF.Max(0, rotationSpeed - rotationDecay * Time.Step);
+        }
+        else angles.Y += MathF.IEEERemainder(-angles.Y, 360) * MathF.Min(Time.Step, 1);
+        table.LocalEuler = angles;
+    }
+}

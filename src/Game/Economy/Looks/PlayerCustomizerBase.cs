@@ -1,0 +1,110 @@
+namespace Trovano;
+
+/// <summary>Dresses anyone with a rider's body in a hat, clothes and a skin colour.</summary>
+public class PlayerCustomizerBase : Component
+{
+    public const string PlayerLayerName = "Player";
+
+    public MeshRenderer? ponytailMeshRenderer, boobsMeshRenderer, bodyMeshRenderer;
+    public GameObject? skirtMesh, capeMesh;
+
+    /// <summary>One moves with the hair, the other does not.</summary>
+    public GameObject? hatAnchor, hatStayOnHeadAnchor;
+    public GameObject? chestAnchor, hipAnchor, leftHandAnchor, rightHandAnchor, leftFootAnchor, rightFootAnchor;
+
+    public HatDef? currHatDef;
+
+    readonly List<GameObject> props = [];
+
+    /// <summary>Finds everything on a body that RiderLook has built.</summary>
+    public void Wear(GameObject body)
+    {
+        bodyMeshRenderer = body.Get<MeshRenderer>();
+        ponytailMeshRenderer = body.Find("ponytail")?.Get<MeshRenderer>();
+        boobsMeshRenderer = body.Find("femaleShape")?.Get<MeshRenderer>();
+        (skirtMesh, capeMesh) = (body.Find("skirt"), body.Find("cape"));
+        (hatAnchor, hatStayOnHeadAnchor) = (body.Find("hatAnchor"), body.Find("hatStayOnHeadAnchor"));
+        (chestAnchor, hipAnchor) = (body.Find("chestAnchor"), body.Find("hipAnchor"));
+        (leftHandAnchor, rightHandAnchor) = (body.Find("leftHandAnchor"), body.Find("rightHandAnchor"));
+        (leftFootAnchor, rightFootAnchor) = (body.Find("leftFootAnchor"), body.Find("rightFootAnchor"));
+    }
+
+    public virtual void ActivateHat(HatDef? hatDefPrefab, bool isMale, int skinIndex, int clothesIndex, bool hatUnlocked)
+    {
+        if (hatDefPrefab is not { Alive: true }) return;
+        hatDefPrefab.Shape();
+        var worn = hatDefPrefab.Object.Copy(parent: hatDefPrefab.stayOnHead ? hatStayOnHeadAnchor : hatAnchor);
+        worn.Name = hatDefPrefab.Object.Name;
+        PutDown(worn);
+        var hat = currHatDef = worn.Get<HatDef>()!;
+
+        // What the player does not own yet is a riddle: black, and without any sparkle.
+        var shade = hatUnlocked ? Colour.White : Colour.Black;
+        Hang(hat.chestObject, chestAnchor);
+        Hang(hat.hipObject, hipAnchor);
+        Hang(hat.leftHandObject, leftHandAnchor);
+        Hang(hat.rightHandObject, rightHandAnchor);
+        Hang(hat.leftFootObject, leftFootAnchor);
+        Hang(hat.rightFootObject, rightFootAnchor);
+        Colours(worn, shade, hatUnlocked);
+        foreach (var prop in props) Colours(prop, shade, hatUnlocked);
+
+        var skin = RiderLook.Skin(clothesIndex, skinIndex, hat.useCustomClothes ? hat.customClothes : null);
+        Paint(bodyMeshRenderer, true);
+        Paint(boobsMeshRenderer, !isMale && !hat.overridesBoobs);
+        Paint(ponytailMeshRenderer, !isMale && !hat.overridesPonytail);
+        Paint(capeMesh?.Get<MeshRenderer>(), hat.capeActivated);
+        Paint(skirtMesh?.Get<MeshRenderer>(), hat.skirtActivated);
+
+        void Paint(MeshRenderer? layer, bool shown)
+        {
+            if (!layer.Alive) return;
+            if (layer != bodyMeshRenderer) layer.Object.On = shown;
+            (layer.Skin, layer.Tint) = (skin, shade);
+        }
+    }
+
+    /// <summary>Props leave the hat for the hands and feet, and go when it goes.</summary>
+    void Hang(GameObject? prop, GameObject? anchor)
+    {
+        if (!prop.Alive || !anchor.Alive) return;
+        prop.SetParent(anchor);
+        PutDown(prop);
+        props.Add(prop);
+    }
+
+    static void PutDown(GameObject thing)
+    {
+        thing.Layer = Layers.Player;
+        (thing.LocalPosition, thing.LocalRotation, thing.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+    }
+
+    static void Colours(GameObject thing, Colour shade, bool sparkles)
+    {
+        foreach (var renderer in thing.All<MeshRenderer>(hidden: true)) renderer.Tint = shade;
+        foreach (var particles in thing.All<Particles>(hidden: true))
+        {
+            particles.Object.On = sparkles;
+            if (sparkles) particles.Play();
+        }
+    }
+
+    public void DestroyCurrentHat()
+    {
+        if (currHatDef is not { Alive: true } hat) return;
+        foreach (var prop in props) Remove(prop);
+        props.Clear();
+        Remove(hat.Object);
+        foreach (var layer in (ReadOnlySpan<GameObject?>)[capeMesh, skirtMesh])
+            if (layer.Alive) layer.On = false;
+        currHatDef = null;
+    }
+
+    /// <summary>It is drawn once more in this frame, beside the new one, unless it is hidden.</summary>
+    static void Remove(GameObject thing)
+    {
+        if (!thing.Alive) return;
+        thing.On = false;
+        thing.Destroy();
+    }
+}

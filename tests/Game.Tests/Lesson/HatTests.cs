@@ -1,0 +1,92 @@
+using Trovano;
+
+namespace Game.Tests.Lesson;
+
+public sealed class HatTests : FreshGame
+{
+    static HatManager Hats => HatManager.Instance;
+    static PlayerCustomizer Looks => PlayerCustomizer.Instance;
+
+    [Fact]
+    public void TheCollectionIsWholeAndANewPlayerOwnsOneHat()
+    {
+        EnterTheZoo();
+        Assert.True(Hats.hatList.Length >= 142);
+        Assert.Equal(23, Hats.hatList.Select(h => h.category).Distinct().Count());
+        Assert.Single(Hats.hatList, h => h.category == HatCategory.randomHatButton);
+        Assert.Equal((1, HatCategory.standard), (Hats.numberOfUnlockedHats, Hats.hatList[0].category));
+        Assert.False(Hats.UnlockSpecificHat(0) || Hats.UnlockSpecificHat(Hats.hatList.Length));
+        Assert.Equal(HatCategory.randomHatButton, Hats.GetHatsOrderered(true)[0].category);
+        Assert.DoesNotContain(Hats.hatList, h => h.hatName == "");
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void LandingsBringRanksAndRanksBringHats()
+    {
+        EnterTheZoo();
+        var zebra = AnimalManager.Instance.GetAnimalMeta(GenusName.zebra)!;
+        (Hats.experienceRequiredForLevels, Hats.totalExpRequired) = ([10, 20, 30], 60);
+        foreach (var (experience, rank, within, share) in new[] { (0, 0, 0, 0f), (10, 1, 0, 0f), (29, 1, 19, 0.95f), (60, 3, 0, 1f) })
+        {
+            zebra.hatExperience.Value = experience;
+            Assert.Equal((rank, within, share), (Hats.GetExperienceLevel(zebra), Hats.GetExperienceInCurrentLevel(zebra), Hats.CurrentLevelPercentageComplete(zebra)));
+        }
+        Assert.Equal([zebra], Hats.CheckAllAnimalsForLevelUp());
+        for (int i = 1; i <= 3; i++)
+        {
+            int won = Hats.LevelUpAnimal(zebra);
+            Assert.True(Hats.IsHatUnlocked(won) && Hats.hatList[won].rarity == 0, "The first hats are common ones.");
+            Assert.Equal(i + 1, Hats.numberOfUnlockedHats);
+        }
+        Assert.Empty(Hats.CheckAllAnimalsForLevelUp());
+    }
+
+    [Fact]
+    public void NoHatOfAPayoutIsWonTwiceOrLost()
+    {
+        EnterTheZoo();
+        int locked = Hats.numberOfAvailableHats - 1;
+        Hats.UpdateRandomList();
+        var drawn = Enumerable.Range(0, locked).Select(_ => Hats.PickOneRandomHat()).ToList();
+        Assert.Equal(locked, drawn.Distinct().Count());
+        Assert.Equal(-1, Hats.PickOneRandomHat());
+
+        Hats.UpdateRandomList();
+        int stale = drawn[0];
+        Hats.UnlockSpecificHat(stale);
+        Assert.DoesNotContain(stale, Enumerable.Range(0, locked - 1).Select(_ => Hats.PickOneRandomHat()));
+
+        // Owned and saved before anything is shown.
+        Hats.RewardHat([drawn[1], drawn[2]], isTransition: true);
+        Assert.True(Hats.hatsUnlocked[drawn[1]].Value && Hats.hatsUnlocked[drawn[2]].Value);
+    }
+
+    [Fact]
+    public void TheRiderWearsWhatThePlayerChooses()
+    {
+        EnterTheZoo();
+        (Looks.numberOfSkinColours, Looks.skinIndex) = (6, 0);
+        Looks.SwitchSkin(goRight: false);
+        Assert.Equal(5, Looks.skinIndex);
+        Looks.SwitchSkin(goRight: true);
+        Assert.Equal(0, Looks.skinIndex);
+
+        int bear = Hats.GetHatIndexByName("bearhood");
+        Looks.SwitchGender(male: false);
+        Looks.SwitchToHat(bear, save: false, allowRandom: false);
+        Assert.Equal((bear, "bearhood"), (Looks.hatIndex, Looks.currHatDef!.Object.Name));
+        Assert.Equal(Colour.Black, Looks.currHatDef.Object.GetInChildren<MeshRenderer>()!.Tint);
+        Assert.False(Looks.ponytailMeshRenderer!.Object.On);
+        Assert.True(Looks.boobsMeshRenderer!.Object.On);
+
+        Hats.UnlockSpecificHat(bear);
+        Looks.UpdateModel();
+        Assert.Equal(Colour.White, Looks.currHatDef.Object.GetInChildren<MeshRenderer>()!.Tint);
+        Frames(1);
+        Assert.Equal(1, Looks.hipAnchor!.ChildCount);
+        Looks.DestroyCurrentHat();
+        Frames(1);
+        Assert.Equal(0, Looks.hipAnchor.ChildCount);
+    }
+}

@@ -86,5 +86,6 @@ public partial class Animal
     {
         if (immuneToAnimals || Player.Instance.startImmunityTimer >= 0) return;
         Player.Instance.MountedCrash(hitHighObstacle: smashStrength != otherAnimal.smashStrength, "HIT_ANIMAL", withoutCrashAnim: false);
+        Player.Instance.PointOut(otherAnimal.Object);
     }
 }

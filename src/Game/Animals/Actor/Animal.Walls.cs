@@ -102,5 +102,6 @@ public partial class Animal
         if (immuneToObstaclesWhileBoosting && immuneToAnimals && obstacle is { isLevelEdge: false, isCenterEdge: false }) return;
         if (HasRaceBuff(PVPBuff.Invincible) || HasRaceBuff(PVPBuff.TransferGate)) return;
         Player.Instance.MountedCrash(obstacle.isHighObstacle || obstacle.isLevelEdge, "HIT_OBSTACLE:" + obstacle.Object.Name.Replace("(Clone)", ""), withoutCrashAnim: false);
+        Player.Instance.PointOut(obstacle.Object);
     }
 }

@@ -8,5 +8,7 @@ public sealed class RewardManager : Singleton<RewardManager>
 
     public void SetIconSprite(Image? image, string rewardId, RewardType type, string? specificName = null) { }
     public void CheckUnlockAnimal() { }
+    /// <summary>The window, if there is one; it closes by the player's hand.</summary>
+    public GameObject? ShowUnlockAnimalTips() => null;
     public void HideUnlockAnimalTips() { }
 }

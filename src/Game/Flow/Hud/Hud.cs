@@ -12,6 +12,7 @@ static class Hud
         "Splash",
         "Zoo", "MissionZoo",
         "Run", "PauseMenu", "PauseCountdown", "MissionGame", "MissionScreenStart", "ReviveOfferBar",
+        "OxygenBar", "AnimalCapture", "SelfieMode", "SelfieTaken", "TouchStart",
         "Results", "MiddleBars", "MissionRewardsScreen",
         "TraderScreen", "SpecialEventUI",
         "MenuScreen", "SettingScreen",

@@ -4,6 +4,9 @@ namespace Trovano;
 public sealed class BossMissionManager : Singleton<BossMissionManager>
 {
     public bool bossMissionActivated => false;
+    /// <summary>Caught since the start.</summary>
+    public int bossMissionCount;
+
     public int bossMissionLevelID => -1;
     public GenusName activeBossGenus => GenusName.horse;
     public Area bossMissionWorld => Area.None;

@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>The rig: "shakeOffset" trembles, and below it the cameras stand where the rig's animator wants them.</summary>
+/// <summary>
+/// The rig: the player turns and zooms the "selfie..." nodes while he takes a picture, "shakeOffset" trembles, and below it
+/// the cameras stand where the rig's animator wants them.
+/// </summary>
 static class CameraRig
 {
     /// <summary>The land of a run bends away from the camera; an airship must not.</summary>
@@ -8,7 +11,7 @@ static class CameraRig
 
     static readonly CameraView
         cannon = new(new(-10, 12, -30), new(0, 5, 20), 46),
-        portrait = new(new(5.5f, 3.6f, 9), new(0, 2.4f, 0), 44, OfTheLand),
+        portrait = new(new(0, 1, -10), new(0, -0.5f, 0), 42, OfTheLand),
         riderSelect = new(new(0, 2.6f, 8.5f), new(0, 1.7f, 0), 40, OfTheLand),
         riderSelectNear = new(new(0.6f, 2.4f, 5.5f), new(0, 1.8f, 0), 40, OfTheLand);
 
@@ -16,9 +19,11 @@ static class CameraRig
     static GameObject Build()
     {
         var rig = new GameObject("CameraController");
-        var shake = rig.Add(new GameObject("shakeOffset"));
+        var zoom = rig.Add(new GameObject("selfieOffsetY")).Add(new GameObject("selfieOffsetX")).Add(new GameObject("selfieZoomOffset"));
+        var shake = zoom.Add(new GameObject("shakeOffset"));
         var eye = shake.Add(new GameObject("main camera")).Add<Camera>(c => (c.Sees, c.GroundDrop) = (~Layers.UI, OfTheLand));
         eye.Object.Add<CameraCalls>();
+        eye.Object.Add<SelfieCameraCuller>(static c => c.distance = 5.5f);
         var views = rig.Add<CameraViews>();
         var moves = rig.Add<Animator>(a => (a.Controller, a.RealTime) = (Moves(), true));
         rig.Add<CameraController>(c => (c.anim, c.mainCamera, c.views) = (moves, eye, views));

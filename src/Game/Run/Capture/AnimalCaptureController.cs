@@ -1,28 +1,67 @@
 namespace Trovano;
 
-/// <summary>Closes the ring round a ridden animal, and celebrates when it is caught.</summary>
+/// <summary>
+/// Closes the ring round a ridden animal and celebrates when it is caught: it gets its name, its place in the zoo and its
+/// picture. What follows the picture, and what the zoo shows of it later, belongs here too.
+/// </summary>
 [Order(-10)]
-public sealed class AnimalCaptureController : Singleton<AnimalCaptureController>
+public sealed partial class AnimalCaptureController : Singleton<AnimalCaptureController>
 {
     public CaptureState currentState;
-    public NameGenerator nameGen { get; } = new();
-    public GameObject? touchStartText, recentlyCapturedPopupRoot, heartParticles;
 
-    /// <summary>Ends in a separator.</summary>
-    public static string SELFIE_PATH => Files.Folder + "/Selfies/";
+    /// <summary>The one that is being caught, or photographed.</summary>
+    public Animal? currentAnimal;
 
-    public void Land(Animal animal) { }
-    /// <summary>For the photo, an animal that warns keeps its own colours.</summary>
-    public bool supressWarningFlash;
+    /// <summary>Seconds that the ring has been filling.</summary>
+    public float captureTimer;
 
-    public void LeaveAnimal() { }
-    public void CancelCapturing() => currentState = CaptureState.none;
-    public void CaptureHighScorePicture() { }
-    public void ForceSelfie() { }
-    public bool HasRecentlyCapturedAnimals() => false;
-    public Steps RecentlyCapturedSequence() { yield break; }
-    public void RenameButton() { }
-    public void TakeSelfie() { }
-    public void FinishCapture() { }
-    public void FinishCaptureZoo() { }
+    /// <summary>For the photo, an animal that warns keeps its own colours in the last two frames.</summary>
+    public bool supressWarningFlash =>
+        currentState == CaptureState.capturing && currentAnimal.Live is { } animal && captureTimer > animal.captureLengthFromArray - 2 * Time.RealStep;
+
+    /// <summary>The rider sits on an animal; if the zoo has room for it, the ring begins to fill.</summary>
+    public void Land(Animal animal)
+    {
+        if (ZooManager.Instance.CanCaptureAnimal(animal, fromRevive: false)) (currentAnimal, currentState) = (animal, CaptureState.capturing);
+        captureTimer = 0;
+    }
+
+    public void CancelCapturing()
+    {
+        currentState = CaptureState.none;
+        ShowRing(false);
+    }
+
+    public void LeaveAnimal()
+    {
+        CancelCapturing();
+        currentAnimal = null;
+    }
+
+    static void ShowRing(bool shown) => UIController.Instance.showCaptureRing = shown;
+
+    static void ShowPauseButton(bool shown)
+    {
+        if (UIController.Instance.pauseButton.Live is { } pause) pause.On = shown;
+    }
+
+    public override void OnCreate() => SetUpSelfies();
+    public override void OnStart() => FindParts();
+
+    public override void OnUpdate()
+    {
+        if (currentState == CaptureState.capturing) FillRing();
+        else if (currentState == CaptureState.captured) UpdateCaptureCamera();
+    }
+
+    void FillRing()
+    {
+        if (GM.Instance.gameState != GameState.Game || Player.Instance.state == PlayerState.crashed || currentAnimal.Live is not { } animal) return;
+        captureTimer += Time.Step;
+        float filled = captureTimer / animal.captureLengthFromArray;
+        ShowRing(true);
+        UIController.Instance.radialIndicator.Live?.SetTime(filled);
+        AudioGlobal.UpdateLoveCounter(filled, animal.isBreedingMatch);
+        if (filled >= 1) OnCapture(animal);
+    }
 }

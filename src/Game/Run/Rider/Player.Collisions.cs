@@ -24,6 +24,7 @@ public sealed partial class Player
         }
         else if (other.Object.Layer != Layers.Obstacle) return;
         JumpingCrash(hitGround: false, wall, "HIT_OBSTACLE:" + other.Object.Name.Replace("(Clone)", ""));
+        PointOut(other.Object);
     }
 
     bool Smashes(Obstacle obstacle) => obstacle.smashStrength < smashStrength

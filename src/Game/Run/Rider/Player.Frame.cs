@@ -4,8 +4,6 @@ public sealed partial class Player
 {
     const float SafeStep = 15;
 
-    public Vector3 safeRevivePoint, safePosition, lastSafePosition;
-
     /// <summary>While it runs the steed passes through other animals.</summary>
     public float startImmunityTimer, startImmunityTimerMax = 0.3f;
 

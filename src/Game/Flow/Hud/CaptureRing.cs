@@ -1,0 +1,48 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+static class CaptureRing
+{
+    /// <summary>Metres of one unit of the ring.</summary>
+    const float Unit = 0.11f;
+
+    [Template("Ostrix/Prefabs/UI/RadialIndicator")]
+    static GameObject Build()
+    {
+        var ground = Ring("Ground", 15, 3.4f, Theme.Ink, 1);
+        var white = Ring("White", 14.4f, 2.1f, Colour.White, 0);
+        var colour = Ring("Colour", 14.4f, 2.1f, Colour.White, 0);
+        var heart = Kit.Icon("Heart", "heart", 8).At(Centre);
+        var length = Kit.Text("Length", "", Theme.Title.At(50), Left).At(Centre, 0, 0, 200, 60).Hidden();
+        var ring = Kit.Box("Ring").At(Centre, 0, 0, 18, 18).With(ground, white, colour, heart);
+        var indicator = Kit.Box("RadialIndicator").Sized(40, 40);
+        // In the world, and not on the glass.
+        (indicator.LocalScale, indicator.Layer) = (new(Unit), Layers.Default);
+        return indicator.And<Canvas>(static c => c.Space = CanvasSpace.World).With(ring, length)
+            .And<Animator>(static a => (a.Controller, a.RealTime) = (Moves(), true))
+            .And<RadialIndicator>(r =>
+            {
+                (r.icon, r.jumpDistText) = (heart.Get<Image>(), length.Get<Text>());
+                (r.radiusWhite, r.radiusColor) = (white.Get<RingFill>(), colour.Get<RingFill>());
+            });
+    }
+
+    static GameObject Ring(string name, float size, float width, Colour colour, float part) =>
+        Kit.Box(name).At(Centre, 0, 0, size, size).And<RingFill>(r => (r.Width, r.Colour, r.Part) = (width, colour, part));
+
+    /// <summary>Springs open when an animal can be caught.</summary>
+    static AnimatorController Moves()
+    {
+        var controller = new AnimatorController();
+        controller.Parameters["reset"] = controller.Parameters["resetWarning"] = 0;
+        var layer = controller.Layer();
+        layer.State("hidden", new("hidden", 1, true) { Pose = static (animator, _, share) => Size(animator, 1 - share) });
+        layer.State("capturing", new("capturing", 1, true) { Pose = static (animator, _, share) => Size(animator, share) });
+        layer.When("hidden", "capturing", UIController.animBoolRadialCapturing, true, 0.2f);
+        layer.When("capturing", "hidden", UIController.animBoolRadialCapturing, false, 0.12f);
+        return controller;
+
+        static void Size(Animator animator, float size) => animator.Object.Child(0).LocalScale = new(size);
+    }
+}

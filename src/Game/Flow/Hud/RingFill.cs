@@ -1,0 +1,17 @@
+namespace Trovano;
+
+/// <summary>A ring that closes clockwise from the top.</summary>
+public sealed class RingFill : Graphic
+{
+    public float Part;
+
+    /// <summary>In units of its box; a wide dark one lies below the others.</summary>
+    public float Width = 2;
+
+    public RingFill() => TakesTouches = false;
+
+    protected override void Draw(Pen pen)
+    {
+        if (Part > 0) pen.Arc(pen.Box.Centre, pen.Box.Width / 2, Width, 0, MathF.Min(Part, 1), Colour);
+    }
+}

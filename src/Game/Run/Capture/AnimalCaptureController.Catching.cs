@@ -1,0 +1,103 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+public sealed partial class AnimalCaptureController
+{
+    /// <summary>Caught in this run, in that order; the zoo presents them when the player is back.</summary>
+    public readonly List<AnimalVariantMetaBase> recentlyCapturedAnimals = [];
+
+    /// <summary>Seconds of the celebration, before the camera is handed over, and until it reacts.</summary>
+    public float captureUIShowDuration = 1.9f, selfieInputDelay = 0.35f;
+
+    void OnCapture(Animal animal)
+    {
+        // Bosses and breeding matches are not for the zoo: whose they are says so by the state.
+        SpecialBossManager.Instance.OnCapture(animal);
+        SpecialEventManager.Instance.OnCapture(animal);
+        BreedingManager.Instance.OnCapture(animal);
+        AOTDManager.Instance.OnCapture(animal);
+        DailyMissionManager.Instance.AddProgress(DailyMissionType.CaptureAnimal, 1, suppressNotification: false);
+        Run(CaptureSequence(newAnimal: true));
+        AudioGlobal.StopLoveCounter();
+    }
+
+    /// <summary>A picture in the middle of the ride, asked for in the pause menu.</summary>
+    public void ForceSelfie()
+    {
+        currentAnimal = currentAnimal.Live ?? Player.Instance.steed.Live;
+        Run(CaptureSequence(newAnimal: false));
+    }
+
+    Steps CaptureSequence(bool newAnimal)
+    {
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.ON_ANIMAL_CAPTURE_EVENT);
+        if (currentState == CaptureState.selfieTaken)
+        {
+            if (SpecialBossManager.Instance.bossMissionActivated) currentState = CaptureState.none;
+            yield break;
+        }
+        if (CapturedVariant() is not { } variant)
+        {
+            // The ring would be full again in the next frame, and in each one after it.
+            CancelCapturing();
+            ShowPauseButton(true);
+            yield break;
+        }
+        ShowPauseButton(false);
+        var animal = currentAnimal!;
+        var ridden = animal.animalVariantMeta!;
+        CustomAnalytic.CustomEvent("Capture_Animal", ridden.area.ToString(), ridden.id);
+        currentState = CaptureState.captured;
+        animal.Capture();
+        string nameKey = Name(variant);
+        if (newAnimal && variant.genusName != GenusName.epic) TakeHome(variant, ridden, nameKey);
+        ChinaShareUIManager.Instance.checkShow();
+        if (IsFirstBuffalo(variant)) LessonReport.Send(ThinkingDataTutorialConstants.STEP_TAMED_BUFFALO, ThinkingDataTutorialNewConstants.STEP_TAMED_BUFFALO);
+
+        TimeManager.Instance.Pause();
+        UIController.Instance.InvokeAnimation(UIController.animTriggerAnimalCapture);
+        inputTimer = selfieInputDelay;
+        if (newAnimal)
+        {
+            Celebrate(variant);
+            inputTimer += captureUIShowDuration;
+            yield return RealSeconds(captureUIShowDuration);
+        }
+        BeginSelfie(variant);
+    }
+
+    static bool IsFirstBuffalo(AnimalVariantMetaBase variant) =>
+        variant.id == "buffalo0" && TutorialController.Instance.activeState != eTutorialState.Inactive;
+
+    /// <summary>A boss is only a costume: another animal comes home in its place.</summary>
+    AnimalVariantMetaBase? CapturedVariant()
+    {
+        if (currentAnimal.Live is not { } animal)
+        {
+            Log.Error("Error obtaining current animal");
+            return null;
+        }
+        var variant = animal.animalVariantMeta is BossAnimalVariantMeta boss && boss.IsUsingCaptureReplacement() ? boss.GetCapturedReplacementMeta() : animal.animalVariantMeta;
+        if (variant is null) Log.Error("Error obtaining animal variant");
+        return variant;
+    }
+
+    void TakeHome(AnimalVariantMetaBase variant, AnimalVariantMetaBase ridden, string nameKey)
+    {
+        ZooManager.Instance.AddIndividualAnimal(variant, nameKey, constructEnclosure: true);
+        MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Tame, 1, needSave: false);
+        RateManager.Instance.AddCaptures(variant.id);
+        if (ridden.id == "elephant0")
+            CustomAnalytic.CustomEvent(ThinkingDataTutorialConstants.TUTORIAL_COMPLETION, ThinkingDataTutorialConstants.STEP, "ftue_tame_elephant");
+        recentlyCapturedAnimals.Add(variant);
+    }
+
+    void Celebrate(AnimalVariantMetaBase variant)
+    {
+        if (animalTitle.Live is { } title) title.Value = Texts.Get(variant.LocalizationTermName) ?? variant.id;
+        if (aotdPanel.Live is { } panel) panel.On = variant.usedInAOTD;
+        AudioGlobal.FallInLove();
+        ShowHearts(true);
+    }
+}

@@ -1,0 +1,140 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+// How the game goes on after the picture.
+public sealed partial class AnimalCaptureController
+{
+    const float AnimationFrame = 0.1f;
+
+    public void FinishCapture()
+    {
+        AudioGlobal.SwitchToUnpaused(0.01f);
+        CameraTarget.Instance.state = CameraTargetState.leadPlayer;
+        ResetCamera();
+        ChooseFinish();
+        RemoveBackdrop();
+        WakeCompanion(true);
+        if (currentAnimal?.animalVariantMeta is { id: "elephant0" } elephant && recentlyCapturedAnimals.Contains(elephant))
+            CustomAnalytic.CustomEvent(ThinkingDataTutorialConstants.TUTORIAL_COMPLETION, ThinkingDataTutorialConstants.STEP, "ftue_screenshot_elephant");
+    }
+
+    void ChooseFinish()
+    {
+        var steed = Player.Instance.steed?.animalVariantMeta;
+        bool ridesBoss = steed is BossAnimalVariantMeta;
+        var lesson = TutorialController.Instance.activeState;
+        if (lesson is eTutorialState.Active or eTutorialState.Savannah)
+        {
+            ClearSelfieTextures(unloadAssets: false);
+            Run(lesson == eTutorialState.Active ? FinishSequenceTutorial() : FinishSequenceTutorialAfrica());
+        }
+        else if (BossMissionManager.Instance.bossMissionActivated ? ridesBoss
+            : SpecialBossManager.Instance.bossMissionActivated && ridesBoss && ZooManager.Instance.HasAnimal(steed)) HandleBossCaptionLogic();
+        else Run(FinishSequence());
+    }
+
+    /// <summary>The ride goes on once a finger lies on the screen again.</summary>
+    Steps FinishSequence()
+    {
+        const float settles = 0.35f;
+        UIEvents.On = false;
+        yield return RealSeconds(AnimationFrame);
+        UIController.Instance.InvokeAnimation(UIController.animTriggerGameStart);
+        AnimalSpawner.Instance.ShowNewIndicators();
+        if (touchStartText.Live is { } hint) hint.On = true;
+        ClearSelfieTextures(unloadAssets: true);
+        yield return RealSeconds(settles);
+        while (Input.TouchCount == 0) yield return NextFrame;
+
+        ShowPauseButton(true);
+        UIController.Instance.SetupOxygenUI(WorldManager.Instance.IsOcean);
+        if (touchStartText.Live is { } read) read.On = false;
+        var rider = Player.Instance;
+        rider.lastTouchPos = Input.Touch(0).Position;
+        rider.wombatCapturing = false;
+        TimeManager.Instance.Resume();
+    }
+
+    Steps FinishSequenceTutorial()
+    {
+        yield return RealSeconds(AnimationFrame);
+        UIController.Instance.InvokeAnimation(UIController.animTriggerGameStart);
+        AnimalSpawner.Instance.ShowNewIndicators();
+        TimeManager.Instance.Resume();
+        yield return All(CutsceneManager.Instance.RunHelicopterCutscene());
+        TutorialController.Instance.FinishCaptureTutorial();
+    }
+
+    Steps FinishSequenceTutorialAfrica()
+    {
+        const float sitsDown = 0.3f;
+        GamePauseManager.Instance.mIsInTech = true;
+        GM.Instance.EndRun();
+        TimeManager.Instance.Resume();
+        if (Player.Instance.steed.Live is { } steed)
+        {
+            steed.SetAnimBool("isIdle", true);
+            steed.SetAnimTrigger("isResetIdle");
+        }
+        Player.Instance.SetSittingAnim();
+        UIController.Instance.InvokeAnimation(UIController.animTriggerGameStart);
+        yield return Seconds(sitsDown);
+        if (UIController.Instance.missionRewardScreen.Live is { } rewards)
+        {
+            rewards.Object.On = true;
+            yield return All(rewards.ShowMissions(startDark: false, forceDoubleCoins: false));
+        }
+        GM.Instance.TransitionGameToZoo(firstTimeAfterTutorial: true);
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GUIDE_ANALYTIC, new OstrixAny<string>("Guide_Finish_Tame_Mission"));
+        LessonReport.Send(ThinkingDataTutorialConstants.STEP_GO_TO_ZOO, ThinkingDataTutorialNewConstants.STEP_GO_TO_ZOO);
+        GamePauseManager.Instance.mIsInTech = false;
+    }
+
+    /// <summary>The player has seen enough, and goes home with his catch.</summary>
+    public void FinishCaptureZoo() => Run(FinishSequenceZoo(null));
+
+    Steps FinishSequenceZoo(AnimalVariantMetaBase? animalToFocusOnArrival)
+    {
+        RemoveBackdrop();
+        ResetCamera();
+        Player.Instance.SetSittingAnim();
+        yield return RealSeconds(AnimationFrame);
+        UIController.Instance.InvokeAnimation(UIController.animTriggerZooOpen);
+        TimeManager.Instance.Resume();
+        GM.Instance.EndRun();
+        if (TutorialController.Instance.activeState == eTutorialState.Savannah)
+        {
+            TutorialController.Instance.SetTutorialState(eTutorialState.Inactive);
+            GM.Instance.TransitionGameToZoo(firstTimeAfterTutorial: true);
+        }
+        else GM.Instance.TransitionGameToZoo(animalToFocusOnArrival);
+    }
+
+    /// <summary>A caught boss pays out its missions and ends the run.</summary>
+    void HandleBossCaptionLogic()
+    {
+        foreach (var mission in MissionManager.Instance.GetActiveMissionController().trackedMissions)
+        {
+            if (mission.missionInstance is not { isBossMission: true } boss || boss.status == MissionStatus.rewarded) continue;
+            BossMissionManager.Instance.bossMissionCount++;
+            MissionManager.Instance.RewardMission(mission.slotIdx, resolveRewards: true);
+        }
+        ClearSelfieTextures(unloadAssets: false);
+        RecordVideoManager.Instance.ShowRecordVideoThumbnail(false);
+        AnimalVariantMetaBase? visitor = null;
+        if (SpecialBossManager.Instance.bossMissionActivated)
+        {
+            visitor = SpecialBossManager.Instance.GetAnimalVariant();
+            UIEvents.On = true;
+        }
+        Run(FinishSequenceZoo(visitor));
+        BossMissionManager.Instance.DeactivateBossMission();
+        SpecialBossManager.Instance.DeactivateSpecialBossMission();
+    }
+
+    static void WakeCompanion(bool awake)
+    {
+        if (Player.Instance.babyAnimal.Live is { } baby) baby.Enabled = awake;
+    }
+}

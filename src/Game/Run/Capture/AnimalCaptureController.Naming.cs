@@ -1,0 +1,58 @@
+namespace Trovano;
+
+public sealed partial class AnimalCaptureController
+{
+    public NameGenerator nameGen { get; } = new();
+
+    /// <summary>"m" or "f", or the letter with which the key of a stored name begins.</summary>
+    public string genderString = "f";
+
+    /// <summary>One name for all of a skin. The key of a new one; empty if there has been one before.</summary>
+    string Name(AnimalVariantMetaBase variant)
+    {
+        var zoo = ZooManager.Instance;
+        if (zoo.HasAnimalName(variant.id))
+        {
+            genderString = zoo.GetAnimalGenderString(variant.id);
+            ShowName(zoo.GetAnimalName(variant.id));
+            return "";
+        }
+        genderString = World.Dice.Range(0, 2) == 1 ? "m" : "f";
+        string key = nameGen.GenerateName(genderString);
+        ShowName(nameGen.GetLocalName(key));
+        zoo.AddNameToDatabase(variant.id, key);
+        return key;
+    }
+
+    public void RenameButton()
+    {
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_SOCIAL_ANALYTIC, new OstrixAny<string>("Social_Rename_Button_Click"));
+        string key = nameGen.GenerateName(genderString);
+        ShowName(nameGen.GetLocalName(key));
+        if (Player.Instance.steed?.animalVariantMeta is { } variant) ZooManager.Instance.RenameAnimal(variant, key);
+    }
+
+    void ShowName(string name)
+    {
+        foreach (var label in polaroidName)
+            if (label.Alive) label.Value = name;
+    }
+
+    public void SetAnimalRarityText(AnimalVariantRarity rarity, Text? text)
+    {
+        if (text.Live is not { } label) return;
+        var (term, colour) = rarity switch
+        {
+            AnimalVariantRarity.COMMON => ("RarityCommon", "rarityCommon"),
+            AnimalVariantRarity.UNCOMMON => ("RarityUncommon", "rarityUncommon"),
+            AnimalVariantRarity.RARE => ("RarityRare", "rarityRare"),
+            AnimalVariantRarity.MYTHIC => ("RarityMythic", "rarityEpic"),
+            AnimalVariantRarity.LEGENDARY => ("RarityLegendary", "rarityLegendary"),
+            AnimalVariantRarity.SPECIAL => ("RaritySpecial", "raritySpecial"),
+            AnimalVariantRarity.EPIC => ("RarityEpic", "rarityEpic"),
+            _ => ("", "red"),
+        };
+        label.Value = term == "" ? "UH OH" : Texts.Get(term) ?? term;
+        label.Colour = ColorPalette.Instance.GetColor(colour);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Trovano;
+
+// What it shows on the screen and in the world.
+public sealed partial class AnimalCaptureController
+{
+    /// <summary>The pet name stands on the selfie screen and under the picture.</summary>
+    public Text?[] polaroidName = [], animalRarityText = [];
+    public Text? animalTitle;
+    public RawImage? polaroidImg;
+    public GameObject? touchStartText, heartParticles, tutorialArrows, aotdPanel;
+
+    void FindParts()
+    {
+        if (UIController.Instance.uiAnim?.Object is not { } hud) return;
+        animalTitle = TextOf("AnimalCapture/Title/Text");
+        aotdPanel = hud.Find("AnimalCapture/OfToday");
+        polaroidName = [TextOf("SelfieMode/Plate/Name"), TextOf("SelfieTaken/Polaroid/Name")];
+        animalRarityText = [TextOf("SelfieMode/Plate/Rarity"), TextOf("SelfieTaken/Polaroid/Rarity")];
+        polaroidImg = hud.Find("SelfieTaken/Polaroid/Photo")?.Get<RawImage>();
+        tutorialArrows = hud.Find("SelfieMode/Arrows");
+        touchStartText = hud.Find("TouchStart");
+        UIController.Instance.radialIndicator ??= Resources.Template("Ostrix/Prefabs/UI/RadialIndicator")!.Copy().Get<RadialIndicator>();
+        FindRig();
+
+        Text? TextOf(string path) => hud.Find(path)?.Get<Text>();
+    }
+
+    /// <summary>Hearts rise round the two who have found each other, while everything else stands still.</summary>
+    void ShowHearts(bool shown)
+    {
+        heartParticles ??= Resources.Template("Ostrix/Prefabs/CaptureHearts")!.Copy();
+        if (shown && currentAnimal.Live is { } animal) heartParticles.Position = animal.Position;
+        heartParticles.On = shown;
+    }
+
+    [Template("Ostrix/Prefabs/CaptureHearts")]
+    static GameObject BuildHearts()
+    {
+        var hearts = new GameObject("CaptureHearts");
+        hearts.Add<Particles>(static p => p.Style = ParticleStyle.Of("Hearts"));
+        hearts.Add<UnscaledTimeParticle>();
+        return hearts;
+    }
+}

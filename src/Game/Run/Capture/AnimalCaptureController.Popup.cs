@@ -1,0 +1,45 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+// Back in the zoo: each animal caught in the run is presented, one after the other.
+public sealed partial class AnimalCaptureController
+{
+    RecentlyCapturedPopup? popup;
+
+    public GameObject? recentlyCapturedPopupRoot => popup.Live?.Object;
+
+    public bool HasRecentlyCapturedAnimals() => recentlyCapturedAnimals.Count > 0;
+
+    public Steps RecentlyCapturedSequence()
+    {
+        const float arrival = 1, breath = 0.1f, growth = 0.25f;
+        if (GM.Instance.fromGameOpenMap || !HasRecentlyCapturedAnimals()) yield break;
+        bool anyLocked = false;
+        var shown = popup ??= GamePrefabsLoader.LoadUiPrefabs("RecentlyCapturedPopup")!.Get<RecentlyCapturedPopup>()!;
+        shown.Open();
+        yield return RealSeconds(arrival);
+        while (HasRecentlyCapturedAnimals())
+        {
+            shown.Open();
+            yield return RealSeconds(breath);
+            var variant = recentlyCapturedAnimals[0];
+            recentlyCapturedAnimals.RemoveAt(0);
+            if (AnimalManager.Instance.IsAnimalLocked(variant.id, needBaseAnimal: true))
+            {
+                anyLocked = true;
+                continue;
+            }
+            if (BadgeManager.Existing is not { IsTutorialComplete: false }) ZooAirshipManager.Instance.ShowAnimalInAirship(variant.id, hideUI: false, showBabyAnimal: false, callback: null);
+            shown.Present(variant);
+            AudioGlobal.UINewAnimalCollected();
+            yield return All(Auto.ScaleTo(shown.Backing!, Vector3.One, growth, Ease.CubeOut));
+            shown.AllowClosing();
+            while (shown.Object.On) yield return NextFrame;
+        }
+        shown.Close();
+        if (anyLocked && RewardManager.Instance.ShowUnlockAnimalTips() is { } tips)
+            while (tips is { Alive: true, Shown: true }) yield return NextFrame;
+        UIPopupManager.Instance.PopupQueueExecute();
+    }
+}

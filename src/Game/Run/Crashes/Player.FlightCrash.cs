@@ -1,0 +1,105 @@
+namespace Trovano;
+
+// The ways in which a jump ends.
+public sealed partial class Player
+{
+    const float GroundCrashDelay = 0.6f;
+
+    /// <param name="obstacleType">What did it, if it was not the ground.</param>
+    public void JumpingCrash(bool hitGround, bool hitSideWall, string obstacleType)
+    {
+        CameraTarget.Instance.Crashed();
+        if (!hitGround) HitInFlight(hitSideWall, obstacleType);
+        else if (!HitTheGround()) return;
+        timeScale?.ModifyScale(1);
+    }
+
+    /// <summary>False for those who bounce and fly on.</summary>
+    bool HitTheGround()
+    {
+        if (IsGroundAtLocation(Position)) Position = Position with { Y = 0 };
+        AudioGlobal.JumpingCrash();
+        AudioGlobal.EmitSpecialStop(steed);
+        if (OfGame(UpgradeKeys.bounceCount, 0) > bounceCount)
+        {
+            Run(Bounce());
+            return false;
+        }
+        SetAnimTrigger("isDead");
+        Show(effectJumpCrash);
+        EndFlight(GroundCrashDelay, "");
+        return true;
+    }
+
+    /// <summary>He slides down along what he hit, slowly enough to see what it was.</summary>
+    void HitInFlight(bool hitSideWall, string obstacleType)
+    {
+        const float slideSeconds = 0.3f, sleepSeconds = 1, sleepRate = 0.2f;
+        var struck = Position;
+        var beside = struck with { Y = MathF.Min(struck.Y, 0) };
+        if (hitSideWall && LevelSpawner.Instance.GetPathStateAt(struck.Z) is { isValid: true } path)
+            beside.X = Math.Clamp(beside.X, path.leftWallX, path.rightWallX);
+        Position = beside;
+        Run(Auto.MoveFrom(Object, struck, slideSeconds));
+        SetAnimTrigger("isDeadBack");
+        Show(effectMountedCrash);
+        Run(Auto.Sleep(sleepSeconds, sleepRate));
+        AudioGlobal.WallCrash();
+        EndFlight(CrashDelay, obstacleType);
+    }
+
+    void EndFlight(float delay, string reason)
+    {
+        EndRide(delay, reason);
+        CloseLandingRange();
+    }
+
+    void CloseLandingRange()
+    {
+        if (landingRange.Live is { } range) range.Object.On = false;
+    }
+
+    /// <summary>The first jumps of all may fail: the lesson begins again.</summary>
+    public void JumpingCrashTutorial()
+    {
+        const int forgivenUntil = 3;
+        var lesson = TutorialController.Instance;
+        if (lesson.currentTutorialStage <= forgivenUntil) BackInTheSaddle(lesson);
+        else
+        {
+            ReportFailedCatch(lesson);
+            SetAnimTrigger("isDead");
+            Show(effectJumpCrash);
+            AudioGlobal.JumpingCrash();
+            EndFlight(GroundCrashDelay, "");
+        }
+        lesson.CancelTutorial();
+    }
+
+    void BackInTheSaddle(TutorialController lesson)
+    {
+        LessonReport.Send(ThinkingDataTutorialConstants.STEP_FAILED_TO_CAPTURE_HORSE_OPT, ThinkingDataTutorialNewConstants.STEP_FAILED_TO_CAPTURE_HORSE_OPT);
+        state = PlayerState.riding;
+        if (steed.Live is { } mount)
+        {
+            mount.Position = new(Position.X, mount.Position.Y, Position.Z);
+            Ride(mount, true);
+        }
+        Position = Position with { Y = 0 };
+        SetAnimTrigger("isDead");
+        lesson.ResetTutorialState();
+        AudioGlobal.WallCrash();
+        CloseLandingRange();
+        timeScale?.ModifyScale(1);
+        startTimer = 0;
+    }
+
+    void ReportFailedCatch(TutorialController lesson)
+    {
+        var genus = steed?.animalVariantMeta?.genusName;
+        if (genus == GenusName.horse)
+            LessonReport.Send(ThinkingDataTutorialConstants.STEP_FAILED_TO_CAPTURE_BUFFALO, ThinkingDataTutorialNewConstants.STEP_FAILED_TO_CAPTURE_BUFFALO);
+        else if (genus == GenusName.buffalo && lesson.activeState == eTutorialState.Active)
+            LessonReport.Send(ThinkingDataTutorialConstants.STEP_FAILED_TO_TAMED_BUFFALO, ThinkingDataTutorialNewConstants.STEP_FAILED_TO_TAMED_BUFFALO);
+    }
+}

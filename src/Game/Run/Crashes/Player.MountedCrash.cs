@@ -1,0 +1,65 @@
+namespace Trovano;
+
+// The ways in which a ride ends.
+public sealed partial class Player
+{
+    /// <summary>Nobody crashes on the first metres of a run.</summary>
+    const float SafeMetres = 25;
+
+    const float CrashDelay = 0.2f, FallToGround = 0.3f;
+
+    public const string Burnt = "BURNT";
+
+    /// <param name="szObstacleType">What did it: "HIT_ANIMAL", or "HIT_OBSTACLE:" and its name.</param>
+    /// <param name="withoutCrashAnim">The steed is well; only its rider is lost.</param>
+    public void MountedCrash(bool hitHighObstacle, string szObstacleType, bool withoutCrashAnim)
+    {
+        if (CheatOptions.Current.IsInvincible || GM.Instance.gameState != GameState.Game || TutorialController.Instance.stopAnimal) return;
+        if (steed is not { Alive: true } mount || mount.Position.Z <= SafeMetres) return;
+        if (!withoutCrashAnim)
+        {
+            Show(effectMountedCrash);
+            mount.MoveToGround();
+        }
+        mount.LeaveAnimal(!withoutCrashAnim, !withoutCrashAnim);
+        if (Position.Y > 0) Run(Auto.MoveTo(Object, Position with { Y = 0 }, FallToGround, Ease.ExpoIn));
+        SetAnimTrigger(hitHighObstacle ? "isDeadBack" : "isDead");
+        if (szObstacleType == Burnt) AudioGlobal.FireCrash();
+        else AudioGlobal.MountedCrash();
+        AudioGlobal.EmitSpecialStop(mount);
+        AudioGlobal.StopSliding();
+        EndRide(CrashDelay, szObstacleType);
+        if (TutorialController.Instance.activeState == eTutorialState.Active && mount.animalVariantMeta?.id == "buffalo0")
+            LessonReport.Send(ThinkingDataTutorialConstants.STEP_FAILED_TO_TAMED_BUFFALO, ThinkingDataTutorialNewConstants.STEP_FAILED_TO_TAMED_BUFFALO);
+    }
+
+    public void FallCrash()
+    {
+        AudioGlobal.FallCrash();
+        AudioGlobal.EmitSpecialStop(steed);
+        EndRide(CrashDelay, "");
+    }
+
+    /// <summary>The rider is gone; his steed may be as well.</summary>
+    public void EatenCrash()
+    {
+        if (steed is { animalVariantMeta.genusName: GenusName.lion or GenusName.tiger }) AudioGlobal.AnimalPurr();
+        AudioGlobal.EmitSpecialStop(steed);
+        Position = Position with { Y = -100 };
+        steed.Live?.LeaveAnimal(crashed: true, playCrashAnim: false);
+        EndRide(0, "");
+    }
+
+    void EndRide(float delay, string reason)
+    {
+        yVelocity = 0;
+        CameraTarget.Instance.Crashed();
+        GM.Instance.Crash(delay, reason);
+        state = PlayerState.crashed;
+    }
+
+    void Show(EffectsEvent? effect)
+    {
+        if (effect.Live is { } template) Pools.Take(template.Object, Position).Get<EffectsEvent>()!.TriggerEffect(null, 0);
+    }
+}

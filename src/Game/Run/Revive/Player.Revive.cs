@@ -1,0 +1,102 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+public sealed partial class Player
+{
+    /// <summary>Seconds until the new steed is there; the bird that brings luck flies past meanwhile.</summary>
+    const float ReviveDelay = 0.6f;
+
+    public bool reviveUsed;
+
+    public Vector3 safeRevivePoint, safePosition, lastSafePosition;
+
+    /// <summary>Out of sight, at the place where the ride will go on.</summary>
+    public void SetupRevivePoint()
+    {
+        foreach (var effect in Object.All<EffectsEvent>(hidden: true)) Pools.Return(effect.Object);
+        ShowBody(false);
+        Position = safeRevivePoint;
+    }
+
+    void ShowBody(bool shown)
+    {
+        if (model is { } body) body.On = shown;
+        if (offset is { } inner) inner.On = shown;
+    }
+
+    public void RevivePlayer() => Run(ReviveSequence());
+
+    public Steps ReviveSequence()
+    {
+        const float breath = 0.25f, landing = 0.025f;
+        var ground = safeRevivePoint with { Y = 0 };
+        UIEvents.On = false;
+        reviveUsed = true;
+        var hud = UIController.Instance;
+        if (hud.reviveOfferBarRestartObject is { } restart) restart.On = false;
+        if (hud.reviveOfferAdShowAfterText is { } notice) notice.On = true;
+        TakeOverTouch();
+        TimeManager.Instance.Resume();
+        TimeManager.Instance.ResetScales();
+        yield return Seconds(breath);
+
+        if (reviveEffectPrefab is { } light) EffectsEvent.SpawnEffect(light, null, ground, null, null, 0);
+        AudioGlobal.UIRevive();
+        yield return Seconds(ReviveDelay);
+
+        if (FreshSteed(ground) is not { } fresh) yield break;
+        BackInTheRun(fresh);
+        yield return Seconds(landing);
+
+        fresh.SetAnimTrigger("isLandedOn");
+        AudioGlobal.EmitSpecialStart(fresh);
+        StopFire(true);
+        if (BoostedRunManager.Instance.IsBoostActive) StartBoost();
+        safePosition = lastSafePosition = fresh.Position;
+        ReviveDur();
+        MissionManager.Instance.StartRun();
+        EventMissionManager.Instance.UpdateMissionData(EventMissionType.Revive, false);
+    }
+
+    /// <summary>The crashed one is replaced by another of its skin.</summary>
+    Animal? FreshSteed(Vector3 at)
+    {
+        var old = steed.Live;
+        var oldSleigh = old?.Object.GetInChildren<ChanceToEnable>(hidden: true);
+        bool keepsSleigh = oldSleigh is { wasEnabled: true, captured: false };
+        int sleighType = oldSleigh?.sleighType ?? 0;
+        bool wasMatch = old is not null && (old.isBreedingMatch || old == BreedingManager.Instance.lastAnimalCaptureAttempt);
+        var fresh = AnimalSpawner.Instance.InstantiateAnimal(steed?.animalVariantMeta, true, AnimalAnimationType.game);
+        old?.RecycleAnimal();
+        if (fresh is null) return null;
+
+        if (keepsSleigh && fresh.Object.GetInChildren<ChanceToEnable>(hidden: true) is { } sleigh)
+            (sleigh.forceEnabled, sleigh.sleighType) = (true, sleighType);
+        fresh.isBreedingMatch = BreedingManager.Instance.GetCapturedBreedVariant() is null && wasMatch;
+        fresh.isSpawningAndRidden = true;
+        fresh.Init(at, 0, false);
+        return fresh;
+    }
+
+    void BackInTheRun(Animal fresh)
+    {
+        Ride(fresh, false);
+        ShowBody(true);
+        Position = fresh.Position;
+        CameraTarget.Instance.state = CameraTargetState.leadPlayer;
+        startImmunityTimer = 2 * startImmunityTimerMax;
+        canJumpTimer = canJumpDelay;
+        Object.LocalRotation = Quaternion.Identity;
+        PrepareLasso();
+        SetAnimTrigger("isIdle");
+        SetAnimBool("isRunning", true);
+        ResetTrackedValues();
+        MissionManager.Instance.AddMissionProgress(MissionTask.jumpLanded, 1);
+        state = PlayerState.riding;
+        if (UIController.Instance.pauseButton is { } pause) pause.On = true;
+        GradualRestart();
+        OxygenManager.Instance.GainOxygenAfterRevive();
+        StartAirBubbles();
+    }
+}

@@ -1,0 +1,32 @@
+namespace Trovano;
+
+/// <summary>Scenes that need a ride with its screens: somebody holds a finger on the glass, and nothing can end the run unless the scene wants it.</summary>
+abstract class RideScenes : Scenes
+{
+    /// <param name="begun">Called once, when the rider has touched the ground.</param>
+    protected void Ride(float seconds, Action begun, bool safe = true)
+    {
+        Camera.Object.On = false;
+        Preferences.SetInt("PrivacyPopUpShown", 1);
+        Show(Resources.Build("Scenes/GameScene")!);
+        CheatOptions.Current.IsInvincible = safe;
+        Show(new GameObject("run").And<QuickRun>());
+        Show(new GameObject("finger").And<PracticeFinger>(static f => f.rideFor = 1000));
+        Show(new GameObject("begun").And<WhenRiding>(w => w.Begun = begun));
+        Seconds = seconds;
+    }
+
+    sealed class WhenRiding : Component
+    {
+        public Action? Begun;
+
+        public override void OnUpdate()
+        {
+            if (Player.Existing is not { state: PlayerState.riding }) return;
+            UIController.Instance.InvokeAnimation(UIController.animTriggerGameStart);
+            if (UIController.Instance.uiAnim?.Object.Find("Start") is { } start) start.On = false;
+            Begun?.Invoke();
+            Enabled = false;
+        }
+    }
+}

@@ -1,0 +1,161 @@
+namespace Trovano;
+
+// One finger turns the camera, and lets it swing on when it is lifted; two fingers zoom.
+public sealed partial class AnimalCaptureController
+{
+    /// <summary>Degrees for an inch of the screen, by drag and by fling.</summary>
+    public float orbitRotationScale = 72, angleRotationScale = -42, releaseRotationScale = 1;
+
+    /// <summary>The part of its swing that the camera loses in a second.</summary>
+    public float rotationResistance = 2.6f;
+
+    /// <summary>From the first to the second value the camera resists, from above and near the ground.</summary>
+    public float xRotationLimitStart = 34, xRotationLimitEnd = 50, cameraMinHeightStart = 1.1f, cameraMinHeightEnd = 0.5f;
+    public float xResistanceLimit = 1.2f, zoomScale = 3;
+
+    /// <summary>Seconds until the camera and its shutter react; the player may still be steering.</summary>
+    public float inputTimer;
+
+    const int PointsOfFling = 3;
+
+    readonly List<Vector2> prevTouchPoints = [];
+    Vector2 previousInput;
+    float orbitVelocity, angleVelocity, elasticForce, deltaAngle, prevTouchDistance, screenDpi = 200;
+    bool zoomEngaged;
+
+    void SetUpSelfies() => screenDpi = Screen.Dpi > 0 ? Screen.Dpi : 200;
+
+    void UpdateCaptureCamera()
+    {
+        Touch? one = Input.TouchCount > 0 ? Input.Touch(0) : null, two = Input.TouchCount > 1 ? Input.Touch(1) : null;
+        inputTimer -= Time.RealStep;
+        if (inputTimer >= 0) RememberFinger(one);
+        else
+        {
+            elasticForce = 0;
+            Turn(one);
+            if (two is { } second) Zoom(one!.Value, second);
+            else ApplyTurn();
+            zoomEngaged = Input.TouchCount >= 2 || zoomEngaged && Input.TouchCount > 0;
+        }
+        KeepBeforeWalls();
+    }
+
+    static bool IsHeld(Touch touch) => touch.Phase is TouchPhase.Moved or TouchPhase.Stationary;
+
+    void RememberFinger(Touch? touch)
+    {
+        if (touch is not { } finger) return;
+        if (finger.Phase == TouchPhase.Began) BeginFling(finger.Position);
+        else if (IsHeld(finger))
+        {
+            previousInput = finger.Position;
+            AddToFling(finger.Position);
+        }
+    }
+
+    void BeginFling(Vector2 position)
+    {
+        prevTouchPoints.Clear();
+        prevTouchPoints.Add(position);
+    }
+
+    bool AddToFling(Vector2 position)
+    {
+        prevTouchPoints.Add(position);
+        if (prevTouchPoints.Count <= PointsOfFling) return false;
+        prevTouchPoints.RemoveAt(0);
+        return true;
+    }
+
+    void Turn(Touch? touch)
+    {
+        if (touch is { Phase: TouchPhase.Began } began)
+        {
+            Stop(began.Position);
+            BeginFling(began.Position);
+        }
+        else if (touch is { } held && IsHeld(held)) Drag(held.Position);
+        else if (touch is { Phase: TouchPhase.Ended } lifted && !zoomEngaged) Fling(lifted.Position);
+        else Coast();
+    }
+
+    void Stop(Vector2 position)
+    {
+        previousInput = position;
+        orbitVelocity = angleVelocity = 0;
+    }
+
+    void Drag(Vector2 position)
+    {
+        const float frame = 1 / 60f;
+        var way = (position - previousInput) / screenDpi / MathF.Max(Time.RealStep, frame) / 60;
+        orbitVelocity = way.X * orbitRotationScale;
+        angleVelocity = way.Y * angleRotationScale;
+        MeasureTilt();
+        if (deltaAngle > xRotationLimitStart) angleVelocity *= Helper2D.Map(deltaAngle, xRotationLimitStart, xRotationLimitEnd, 1, 0);
+        if (Height < cameraMinHeightStart) angleVelocity *= Helper2D.Map(Height, cameraMinHeightStart, cameraMinHeightEnd, 1, 0);
+        previousInput = position;
+        if (AddToFling(position)) HideArrows();
+    }
+
+    void Fling(Vector2 position)
+    {
+        if (prevTouchPoints.Count == 0) return;
+        var way = releaseRotationScale * (position - prevTouchPoints[0]) / prevTouchPoints.Count / screenDpi;
+        orbitVelocity = way.X * orbitRotationScale;
+        angleVelocity = way.Y * angleRotationScale;
+    }
+
+    void Coast()
+    {
+        MeasureTilt();
+        if (deltaAngle > xRotationLimitStart)
+        {
+            elasticForce = Helper2D.Map(deltaAngle, xRotationLimitStart, xRotationLimitEnd, 0, -xResistanceLimit);
+            if (angleVelocity > 0) angleVelocity *= Helper2D.Map(MathF.Min(deltaAngle, xRotationLimitEnd), xRotationLimitStart, xRotationLimitEnd, 1, 0);
+        }
+        else if (Height < cameraMinHeightStart)
+        {
+            elasticForce = Helper2D.Map(Height, cameraMinHeightStart, cameraMinHeightEnd, 0, xResistanceLimit);
+            if (angleVelocity < 0) angleVelocity *= Helper2D.Map(MathF.Max(Height, cameraMinHeightEnd), cameraMinHeightStart, cameraMinHeightEnd, 1, 0);
+        }
+        elasticForce = Math.Clamp(elasticForce, -xResistanceLimit, xResistanceLimit);
+        float kept = MathF.Max(1 - rotationResistance * Time.RealStep, 0);
+        orbitVelocity *= kept;
+        angleVelocity *= kept;
+    }
+
+    float Height => cameraNode?.Position.Y ?? 0;
+
+    void MeasureTilt()
+    {
+        float angle = (selfieOffsetX?.LocalEuler.X ?? 0) % 360;
+        if (angle < 0) angle += 360;
+        deltaAngle = angle > 180 ? angle - 360 : angle;
+    }
+
+    void ApplyTurn()
+    {
+        float frames = Time.RealStep * Time.TargetRate;
+        if (selfieOffsetY is { } turning) turning.LocalRotation *= Angles.FromEuler(new(0, orbitVelocity * frames, 0));
+        if (selfieOffsetX is { } tilting) tilting.LocalRotation *= Angles.FromEuler(new((angleVelocity + elasticForce) * frames, 0, 0));
+    }
+
+    void Zoom(Touch first, Touch second)
+    {
+        if (first.Phase == TouchPhase.Ended) LeaveZoom(second.Position);
+        float distance = Vector2.Distance(first.Position, second.Position);
+        if (second.Phase == TouchPhase.Ended) LeaveZoom(first.Position);
+        else if (IsHeld(second))
+            desiredZoom = Math.Clamp((selfieZoomOffset?.LocalPosition.Z ?? 0) + (distance - prevTouchDistance) * zoomScale / screenDpi, minZPos, maxZPos);
+        prevTouchDistance = distance;
+    }
+
+    /// <summary>The finger that stays must not throw the camera round.</summary>
+    void LeaveZoom(Vector2 stays)
+    {
+        Stop(stays);
+        prevTouchPoints.Clear();
+    }
+}

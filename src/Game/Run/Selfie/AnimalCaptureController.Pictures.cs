@@ -1,0 +1,55 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+public sealed partial class AnimalCaptureController
+{
+    const int PictureSize = 512, Quality = 75;
+
+    /// <summary>Ends in a separator.</summary>
+    public static string SELFIE_PATH => $"{Files.Folder}/Selfies/";
+
+    public static string AnimalSelfieFile(AnimalVariantMetaBase variant) => $"{SELFIE_PATH}{variant.id}.jpg";
+    public static string AnimalSelfieFilePNG(AnimalVariantMetaBase variant) => $"{SELFIE_PATH}{variant.id}.png";
+
+    void SaveSelfieImage(AnimalVariantMetaBase variant)
+    {
+        if (CaptureSencePictureToSave(AnimalSelfieFile(variant)) is not { } picture) return;
+        AnimalCaptureCache.Instance.SaveImageToICloudAsync(variant, picture);
+        if (polaroidImg.Live is { } card) card.Texture = Texture.FromPicture(picture);
+    }
+
+    /// <summary>What the game's camera sees, without the screens over it.</summary>
+    static Picture? CaptureSencePictureToSave(string file)
+    {
+        var picture = GetSquareTexture(CameraController.Instance.mainCamera.Live, PictureSize);
+        if (picture is not null) SaveTextureToFile(picture, file);
+        return picture;
+    }
+
+    public static Picture? GetSquareTexture(Camera? camera, int size) => camera is null ? null : Photos.Take(camera, size);
+
+    static void SaveTextureToFile(Picture picture, string file)
+    {
+        Files.Write(file, picture.ToJpeg(Quality));
+        ShareManager.Instance.mShareImgFile = file;
+    }
+
+    /// <summary>The moment in which the longest ride ended.</summary>
+    public void CaptureHighScorePicture() => Run(TakeCrashPicture());
+
+    static Steps TakeCrashPicture()
+    {
+        const float untilTheFall = 0.2f;
+        yield return Seconds(untilTheFall);
+        yield return FrameEnd;
+        CaptureSencePictureToSave(SELFIE_PATH + ShareManager.mHighScoreImg);
+    }
+
+    void ClearSelfieTextures(bool unloadAssets)
+    {
+        if (polaroidImg.Live is { } card) card.Texture = null;
+        ShareManager.Instance.mShareImgFile = "";
+        if (unloadAssets) Resources.CleanUp();
+    }
+}

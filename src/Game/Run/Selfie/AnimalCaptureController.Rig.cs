@@ -1,0 +1,68 @@
+namespace Trovano;
+
+// The camera of the selfie hangs on three nodes: one turns round the two, one looks down on them, one goes near.
+public sealed partial class AnimalCaptureController
+{
+    const Layers InTheWay = Layers.SideObstacle | Layers.Ground;
+
+    public GameObject? selfieOffsetY, selfieOffsetX, selfieZoomOffset, cameraNode;
+
+    /// <summary>How near and how far, from where the camera stands at first; the farthest is also as far as walls are looked for.</summary>
+    public float minZPos = -10, maxZPos = 4;
+
+    /// <summary>From the middle to where the camera stands at first.</summary>
+    public float zoomCollisionOffset = 10;
+
+    /// <summary>What the player's fingers ask for.</summary>
+    public float desiredZoom;
+
+    SelfieCameraCuller[] cullers = [];
+
+    void FindRig()
+    {
+        var rig = CameraController.Instance.Object;
+        selfieOffsetY = rig.Find("selfieOffsetY");
+        selfieOffsetX = selfieOffsetY?.Find("selfieOffsetX");
+        selfieZoomOffset = selfieOffsetX?.Find("selfieZoomOffset");
+        cameraNode = CameraController.Instance.mainCamera?.Object;
+        cullers = [.. rig.All<SelfieCameraCuller>(hidden: true)];
+    }
+
+    void TurnToFace()
+    {
+        if (selfieOffsetY is not { } turning) return;
+        turning.LocalEuler = new(0, defaultYRotation, 0);
+        turning.LocalPosition = turning.LocalPosition with { Y = Player.Instance.Position.Y * yPosScale + yPosOffset };
+        desiredZoom = 0;
+    }
+
+    void ResetCamera()
+    {
+        var rig = CameraController.Instance;
+        rig.anim?.SetTrigger(rig.animTriggerCameraReset);
+        currentState = CaptureState.none;
+        selfieSequenceActive = false;
+        if (selfieOffsetY is { } turning) (turning.LocalRotation, turning.LocalPosition) = (Quaternion.Identity, turning.LocalPosition with { Y = 0 });
+        if (selfieOffsetX is { } tilting) tilting.LocalRotation = Quaternion.Identity;
+        SetZoom(0);
+        foreach (var culler in cullers) culler.ClearCulling();
+    }
+
+    void SetZoom(float z)
+    {
+        if (selfieZoomOffset is { } zoom) zoom.LocalPosition = zoom.LocalPosition with { Z = z };
+    }
+
+    /// <summary>No wall between the camera and the two. Over a drop there is none, although its edge is one.</summary>
+    void KeepBeforeWalls()
+    {
+        const float eyeSize = 2;
+        if (selfieOffsetX is not { } tilting || selfieOffsetY is not { } turning) return;
+        var back = Vector3.Transform(-Vector3.UnitZ, Angles.FromEuler(new(tilting.Euler.X, turning.Euler.Y, 0)));
+        float z = desiredZoom;
+        if (Physics.Ball(tilting.Position, eyeSize, back, MathF.Abs(minZPos), InTheWay) is { } hit
+            && !(hit.Object.Layer == Layers.SideObstacle && hit.Object.Get<Obstacle>() is { isFallEdge: true })) z = MathF.Max(z, zoomCollisionOffset - hit.Distance);
+        // Beside a wall the camera would end up in the rider's hat.
+        SetZoom(MathF.Min(z, maxZPos));
+    }
+}

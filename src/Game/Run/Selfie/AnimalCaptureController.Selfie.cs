@@ -1,0 +1,86 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+// The player looks round the two, and takes their picture.
+public sealed partial class AnimalCaptureController
+{
+    /// <summary>Where the camera begins: it turns to the face of the animal.</summary>
+    public float defaultYRotation = 170, yPosScale = 0.35f, yPosOffset = 2;
+
+    GameObject? selfieEnvironmentInstance;
+    bool selfieSequenceActive;
+
+    void BeginSelfie(AnimalVariantMetaBase variant)
+    {
+        foreach (var text in animalRarityText) SetAnimalRarityText(variant.animalVariantRarity, text);
+        AudioGlobal.SwitchToPaused(0.01f);
+        ShowHearts(false);
+        UIEvents.On = true;
+        SetUpBackdrop();
+        if (Player.Instance.babyAnimal.Live is { } baby) baby.Object.LocalScale = Vector3.One;
+        WakeCompanion(false);
+        CameraTarget.Instance.state = CameraTargetState.selfie;
+        var rig = CameraController.Instance;
+        rig.anim?.ResetTrigger(rig.animTriggerCameraReset);
+        rig.anim?.SetTrigger(rig.animTriggerCameraCapture);
+        ShowRing(false);
+        UIController.Instance.InvokeAnimation(UIController.animTriggerSelfieMode);
+        TurnToFace();
+        if (tutorialArrows.Live is { } arrows) arrows.On = true;
+        AnimalSpawner.Instance.HideNewIndicators();
+        if (IsFirstBuffalo(variant))
+        {
+            TutorialController.Instance.tutorialTextBox.Live?.ShowTextBox("Selfie", showBacking: true);
+            LessonReport.Send(ThinkingDataTutorialConstants.STEP_DISPLAY_SCREENSHOT_UI, ThinkingDataTutorialNewConstants.STEP_DISPLAY_SCREENSHOT_UI);
+        }
+        Player.Instance.GradualRestart();
+    }
+
+    /// <summary>The track behind the rider is packed up already, so the land has to look like land on all sides.</summary>
+    void SetUpBackdrop()
+    {
+        if (LevelSpawner.Instance.currentWorld.Live?.selfieEnvironment is not { } template) return;
+        var at = CameraController.Instance.Position;
+        if (LevelSpawner.Instance.GetPathStateAt(at.Z) is { isValid: true } path) at.X = path.pathMiddle;
+        selfieEnvironmentInstance = template.Copy(at with { Y = 0 });
+    }
+
+    void RemoveBackdrop()
+    {
+        selfieEnvironmentInstance.Live?.Destroy();
+        selfieEnvironmentInstance = null;
+    }
+
+    public void TakeSelfie()
+    {
+        if (inputTimer >= 0 || selfieSequenceActive) return;
+        Run(SelfieSequence());
+        currentState = CaptureState.selfieTaken;
+        var lesson = TutorialController.Instance.activeState;
+        if (lesson == eTutorialState.Active)
+            LessonReport.Send(ThinkingDataTutorialConstants.STEP_CLICK_TO_TAKE_SCREENSHOT, ThinkingDataTutorialNewConstants.STEP_CLICK_TO_TAKE_SCREENSHOT);
+        else if (lesson == eTutorialState.Savannah)
+            LessonReport.Send(ThinkingDataTutorialConstants.STEP_CAPTURE_ZEBRA, ThinkingDataTutorialNewConstants.STEP_CAPTURE_ZEBRA);
+    }
+
+    Steps SelfieSequence()
+    {
+        if (CapturedVariant() is not { } variant) yield break;
+        selfieSequenceActive = true;
+        bool isBossRun = BossMissionManager.Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated;
+        if (isBossRun && Player.Instance.steed?.animalVariantMeta is BossAnimalVariantMeta) RecordVideoManager.Instance.ShowRecordVideoThumbnail(true);
+        TutorialController.Instance.tutorialTextBox.Live?.HideTextBox("Selfie");
+        HideArrows();
+        yield return FrameEnd;
+        SaveSelfieImage(variant);
+        UIController.Instance.InvokeAnimation(UIController.animTriggerSelfieTaken);
+        selfieSequenceActive = false;
+        CatchReport.Send(variant);
+    }
+
+    void HideArrows()
+    {
+        if (tutorialArrows.Live is { } arrows) arrows.On = false;
+    }
+}

@@ -1,0 +1,25 @@
+namespace Trovano;
+
+/// <summary>A few catches are told to advertisers, because who makes them tends to stay.</summary>
+static class CatchReport
+{
+    static readonly string[] milestones = ["elephant1", "ostrich1", "giraffe1", "vulture1", "lion1"];
+
+    public static void Send(AnimalVariantMetaBase variant)
+    {
+        if (variant.genusName == GenusName.elephant) ReportFirstElephant();
+        string milestone = $"AF_Catch_{variant.id}";
+        if (Array.IndexOf(milestones, variant.id) < 0 || CustomAnalyticUtils.Instance.IsRecordAnalytic(milestone)) return;
+        CustomAnalytic.CustomEventUA(milestone, "default", "1");
+        CustomAnalyticUtils.Instance.RecordAnalytic(milestone);
+    }
+
+    static void ReportFirstElephant()
+    {
+        if (ZooManager.Instance.GetGenusAnimalCount(GenusName.elephant, ignoreSubscribeAnimal: false, ignoreIapAnimal: true) > 1) return;
+        CustomAnalytic.CustomEventUA("Tutorial_Completion", "default", "1");
+        if (!CustomAnalyticUtils.Instance.IsRecordAnalytic("AF_Tutorial_Completion_Modified")) return;
+        CustomAnalytic.CustomEventUA("AF_Catch_The_First_Elephant_Modified", "default", "1");
+        CustomAnalytic.CustomEvent("appsflyer", "AF_Catch_The_First_Elephant_Modified", "1");
+    }
+}

@@ -1,0 +1,77 @@
+namespace Trovano;
+
+/// <summary>Hides what stands between the camera and the two who have their picture taken.</summary>
+public sealed class SelfieCameraCuller : Component
+{
+    static readonly PerGame<List<Obstacle>> obstacles = new(static () => []);
+    static readonly PerGame<List<MeshRenderer>> parts = new(static () => []);
+
+    /// <summary>Looks along a wall: one tile in the way hides the whole side.</summary>
+    public bool sideCuller;
+
+    public Layers cullLayers = Layers.Obstacle | Layers.Animal;
+    public float radius = 1.2f, distance = 8;
+
+    readonly List<Hit> hits = [];
+    readonly List<Collider> colliders = [], prevHits = [], currentlyCulled = [];
+
+    public override void OnUpdate()
+    {
+        if (!TimeManager.Instance.Paused) return;
+        hits.Clear();
+        Physics.BallAll(Position, radius, Object.Forward, distance, hits, cullLayers);
+        colliders.Clear();
+        foreach (var hit in hits)
+        {
+            colliders.Add(hit.Collider);
+            if (prevHits.Remove(hit.Collider) || currentlyCulled.Contains(hit.Collider)) continue;
+            Show(hit.Collider, false);
+            currentlyCulled.Add(hit.Collider);
+        }
+        bool wallIsStillThere = sideCuller && colliders.Exists(static c => c.Object.Layer == Layers.SideObstacle);
+        if (!wallIsStillThere)
+            foreach (var gone in prevHits)
+            {
+                Show(gone, true);
+                currentlyCulled.Remove(gone);
+            }
+        prevHits.Clear();
+        prevHits.AddRange(colliders);
+    }
+
+    public void ClearCulling()
+    {
+        foreach (var hidden in currentlyCulled) Show(hidden, true);
+        currentlyCulled.Clear();
+        prevHits.Clear();
+    }
+
+    void Show(Collider what, bool visible)
+    {
+        if (!what.Alive) return;
+        if (what.Get<Obstacle>() is { } obstacle)
+        {
+            if (sideCuller) ShowSide(left: obstacle.Object.LossyScale.X >= 0, visible);
+            else ShowAll(obstacle.Object, visible);
+        }
+        // Never the one who has his picture taken.
+        if (what.Get<Animal>() is not { } animal || animal == AnimalCaptureController.Instance.currentAnimal) return;
+        if (animal.skinnedMeshRenderer is { } body) body.Visible = visible;
+        foreach (var part in animal.subRenderers) part.Visible = visible;
+    }
+
+    static void ShowSide(bool left, bool visible)
+    {
+        Scene.GetAll(obstacles.Value);
+        foreach (var wall in obstacles.Value)
+            if (wall.Object.Layer == Layers.SideObstacle && wall.Object.LossyScale.X > 0 == left) ShowAll(wall.Object, visible);
+        obstacles.Value.Clear();
+    }
+
+    static void ShowAll(GameObject o, bool visible)
+    {
+        o.GetAll(parts.Value);
+        foreach (var part in parts.Value) part.Visible = visible;
+        parts.Value.Clear();
+    }
+}

@@ -85,7 +85,7 @@ public sealed partial class AnimalCaptureController
             rewards.Object.On = true;
             yield return All(rewards.ShowMissions(startDark: false, forceDoubleCoins: false));
         }
-        GM.Instance.TransitionGameToZoo(firstTimeAfterTutorial: true);
+        GM.Instance.TransitionGameToZoo(animalToFocusOnArrival: null, firstTimeAfterTutorial: true);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GUIDE_ANALYTIC, new OstrixAny<string>("Guide_Finish_Tame_Mission"));
         LessonReport.Send(ThinkingDataTutorialConstants.STEP_GO_TO_ZOO, ThinkingDataTutorialNewConstants.STEP_GO_TO_ZOO);
         GamePauseManager.Instance.mIsInTech = false;
@@ -106,7 +106,7 @@ public sealed partial class AnimalCaptureController
         if (TutorialController.Instance.activeState == eTutorialState.Savannah)
         {
             TutorialController.Instance.SetTutorialState(eTutorialState.Inactive);
-            GM.Instance.TransitionGameToZoo(firstTimeAfterTutorial: true);
+            GM.Instance.TransitionGameToZoo(animalToFocusOnArrival: null, firstTimeAfterTutorial: true);
         }
         else GM.Instance.TransitionGameToZoo(animalToFocusOnArrival);
     }

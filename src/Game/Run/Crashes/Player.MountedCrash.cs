@@ -53,9 +53,7 @@ public sealed partial class Player
     void EndRide(float delay, string reason)
     {
         yVelocity = 0;
-        CameraTarget.Instance.Crashed();
         GM.Instance.Crash(delay, reason);
-        state = PlayerState.crashed;
     }
 
     void Show(EffectsEvent? effect)

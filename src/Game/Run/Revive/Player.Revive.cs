@@ -41,6 +41,7 @@ public sealed partial class Player
         TimeManager.Instance.ResetScales();
         yield return Seconds(breath);
 
+        UseReviveBird(ground);
         if (reviveEffectPrefab is { } light) EffectsEvent.SpawnEffect(light, null, ground, null, null, 0);
         AudioGlobal.UIRevive();
         yield return Seconds(ReviveDelay);

@@ -1,9 +1,76 @@
 namespace Trovano;
 
+/// <summary>Something on the track that a ridden animal collects by running through it. This one is a crate of coins; other kinds give other things.</summary>
 public class Pickup : Component
 {
+    const float ForgottenBehind = 150;
+
     public bool pickedUp;
 
+    /// <summary>The soft one, for devices without real shadows.</summary>
+    public GameObject? shadow;
+
+    public EffectsEvent? collectEffect;
+
+    protected static ZooAirshipUpgradeControllerBase? Airship => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController();
+
+    public override void OnEnable()
+    {
+        pickedUp = false;
+        if (shadow is { } soft) soft.On = !SettingsManager.Instance.shadows;
+    }
+
+    public override void OnUpdate()
+    {
+        if (Position.Z < Player.Instance.Position.Z - ForgottenBehind) Object.On = false;
+    }
+
+    public virtual void Collect()
+    {
+        if (Airship is not { } airship) return;
+        Pay(Worth(airship));
+    }
+
     public virtual bool Available() => true;
-    public virtual void Collect() => pickedUp = true;
+
+    /// <summary>What the steed knows about crates; a VIP level may know better.</summary>
+    protected static float SteedsShare(bool askVip)
+    {
+        if (Player.Instance.steed.Live is not { } steed || steed.animalUpgrades?.GetUpgrade(UpgradeKeys.crateValueMultiplier) is not { } share) return 1;
+        if (askVip) VipManager.Instance.animalPropertyController.SetPropertyValue(steed.animalVariantMeta?.id ?? "", UpgradeKeys.crateValueMultiplier, share);
+        return share.Value;
+    }
+
+    static int Worth(ZooAirshipUpgradeControllerBase airship)
+    {
+        float helpers = (UpgradeManager.Instance.GetCompanionUpgrade(UpgradeKeys.babyCrateValueMultiplier)?.Value ?? 1)
+            * (UpgradeManager.Instance.GetGlobalUpgrade(UpgradeKeys.babyGlobalCrateValueMultiplier)?.Value ?? 1);
+        return Coins(SteedsShare(askVip: true) * EconomyManager.Instance.GetCrateValue(airship.LastUnlockedAreaIdx) * helpers,
+            BuffManager.Instance.GetBuffData(BuffType.MoreGold)?.param ?? 0);
+    }
+
+    /// <summary>Whole coins, before and after the bonus; a half goes to the even number.</summary>
+    public static int Coins(float worth, int bonusPercent)
+    {
+        float coins = MathF.Round(worth);
+        return (int)MathF.Round(coins + coins * bonusPercent / 100);
+    }
+
+    protected void Pay(int coins)
+    {
+        pickedUp = true;
+        CoinEffectsManager.Instance.SpawnCurrency(coins, Position, "crate", false);
+        Sparkle();
+        StatsManager.Instance.cratesSmashed.Value++;
+        Object.On = false;
+        SpecialEventManager.Instance.OnPickupCollected(this);
+        ChessboardManager.Instance.OnPickupCollected(this);
+        DailyMissionManager.Instance.OnPickupCollected(this);
+    }
+
+    protected void Sparkle()
+    {
+        const float above = 0.5f;
+        if (collectEffect.Live is { } template) Pools.Take(template.Object, Position + new Vector3(0, above, 0)).Get<EffectsEvent>()!.TriggerEffect(null, 0);
+    }
 }

@@ -1,4 +1,14 @@
 namespace Trovano;
 
-/// <summary>Air for a ride under water.</summary>
-public class PickupOxygen : Pickup;
+/// <summary>A bubble of air for a diver.</summary>
+public sealed class PickupOxygen : Pickup
+{
+    public override void Collect()
+    {
+        if (Airship is null) return;
+        OxygenManager.Instance.CollectOxygen(Position.Z);
+        pickedUp = true;
+        Sparkle();
+        Object.On = false;
+    }
+}

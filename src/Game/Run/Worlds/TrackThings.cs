@@ -10,7 +10,7 @@ static class TrackThings
     public static bool KeepsItsTurn(string prop) => prop is "log" or "fence" or "hurdle" or Arch or "hayBale";
 
     public static GameObject Find(string area, string thing) =>
-        Resources.Template($"Worlds/{area}/Obstacles/{thing}") ?? Resources.Template($"Worlds/{area}/Pickups/{thing}")
+        Resources.Template($"Worlds/{area}/Pickups/{thing}") ?? Resources.Template($"Worlds/{area}/Hazards/{thing}") ?? Resources.Template($"Worlds/{area}/Obstacles/{thing}")
         ?? throw new FormatException($"{area} has nothing called \"{thing}\"");
 
     public static GameObject[] Walls(string area, WallKind kind) =>

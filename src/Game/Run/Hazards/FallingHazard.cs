@@ -1,0 +1,54 @@
+namespace Trovano;
+
+/// <summary>Something that can be seen coming: it falls from afar, in a straight line, onto its place.</summary>
+public abstract class FallingHazard : SkyHazard
+{
+    /// <summary>Where the fall begins, how long it takes, and from where it comes.</summary>
+    public float initialHeight = 120, fallTime = 1.5f;
+    public Vector3 fallVector = new(0.35f, -1, -0.5f);
+
+    /// <summary>Near the ground it can be heard.</summary>
+    public float whooshHeight = 60;
+    public bool whooshHasPlayed;
+
+    public float fallSpeed, fallHeight;
+
+    protected abstract GameObject? Falling { get; }
+    protected abstract void Whoosh(GameObject at);
+
+    protected Vector3 FallPlace => Position - fallHeight * fallVector;
+
+    public override void OnEnable()
+    {
+        base.OnEnable();
+        whooshHasPlayed = false;
+        fallVector = fallVector.Length() > 0.00001f ? Vector3.Normalize(fallVector) : Vector3.Zero;
+        fallHeight = initialHeight;
+        fallSpeed = initialHeight / fallTime;
+    }
+
+    protected void Begin()
+    {
+        if (Falling is { } thing) thing.On = true;
+        Show(warningParticle, true);
+    }
+
+    protected void Fall()
+    {
+        fallHeight -= fallSpeed * Time.Step;
+        if (Falling is not { } thing) return;
+        thing.Position = FallPlace;
+        if (whooshHasPlayed || fallHeight >= whooshHeight) return;
+        whooshHasPlayed = true;
+        Whoosh(thing);
+    }
+
+    protected virtual void SmashLanding() => StrikeAround(Falling?.Position ?? Position);
+
+    protected void Land()
+    {
+        if (crater is { } hole) hole.On = true;
+        Show(warningParticle, false);
+        SmashLanding();
+    }
+}

@@ -1,0 +1,98 @@
+namespace Trovano;
+
+/// <summary>What burns, wets, holds or strikes on the track of any world.</summary>
+static class HazardTemplates
+{
+    [Template("Worlds/{area}/Hazards/{name}")]
+    static GameObject? Build(string area, string name) => name switch
+    {
+        "fire" => Flames(area),
+        "lavaPool" => Ground<Fire>(area, name, new(6, 1, 6)),
+        "waterPool" => Ground<Water>(area, name, new(6, 1, 5), static w =>
+            (w.enterEffectPrefab, w.stayEffectPrefab, w.trailEffectPrefab) = (EffectTemplates.Of("WaterEnter"), EffectTemplates.Of("WaterStay"), EffectTemplates.Of("WaterTrail"))),
+        "ice" => Ground<Ice>(area, name, new(8.4f, 1, 7.4f)),
+        "web" => Ground<SpiderWeb>(area, name, new(8, 1, 8)),
+        "meteor" => MeteorPlace(area),
+        "lightning" => StormPlace(area),
+        "arrows" => ArrowPlace(area),
+        _ => null,
+    };
+
+    static GameObject Ground<T>(string area, string prop, Vector3 size, Action<T>? setUp = null) where T : EffectObstacleBase, new()
+    {
+        var place = Thing(area, prop);
+        place.Layer = Layers.Water;
+        place.Add<Collider>(c => (c.Centre, c.Size, c.IsTrigger) = (new(0, size.Y / 2, 0), size, true));
+        place.Add(setUp);
+        place.Add<LevelObject>(l => (l.colourPointerArray, l.meshRenderer) = ([(int)PaintOf(area, prop)], [place.Get<MeshRenderer>()]));
+        return place;
+    }
+
+    static GameObject Flames(string area)
+    {
+        var fire = Ground<Fire>(area, "fire", new(3, 2, 3));
+        Emitter(fire, "Fire", new(0, 0.6f, 0));
+        Emitter(fire, "Smoke", new(0, 2.4f, 0));
+        return fire;
+    }
+
+    static GameObject MeteorPlace(string area)
+    {
+        var place = new GameObject("meteor");
+        var rock = place.Add(Thing(area, "meteor"));
+        Emitter(rock, "Fire", default);
+        return place.And<Meteor>(m =>
+        {
+            (m.meteor, m.crater, m.warningParticle) = (rock, place.Add(Thing(area, "crater")), Emitter(place, "Danger", default));
+            (m.landing, m.smashRadius) = (EffectTemplates.Of("Explosion"), 6);
+        });
+    }
+
+    static GameObject StormPlace(string area)
+    {
+        var place = new GameObject("lightning");
+        return place.And<Lightning>(l =>
+        {
+            (l.crater, l.bolt) = (place.Add(Thing(area, "scorch")), place.Add(Thing(area, "bolt")));
+            l.warningParticle = Emitter(place, "Danger", default);
+            l.triggerParticle = Emitter(place, "Sparks", default);
+            l.cloud = Emitter(place, "Storm", new(0, 17, 0));
+            (l.lightningEffectPrefab, l.smashRadius) = (EffectTemplates.Of("Lightning"), 4);
+        });
+    }
+
+    static GameObject ArrowPlace(string area)
+    {
+        var place = new GameObject("arrows");
+        var (flying, stuck) = (place.Add(Volley(area)), new GameObject("crater"));
+        var after = stuck.Add(Volley(area));
+        return place.And<Arrows>(a =>
+        {
+            (a.arrow, a.arrowAfter, a.crater, a.warningParticle) = (flying, after, place.Add(stuck), Emitter(place, "Danger", default));
+            (a.smashRadius, a.fallVector) = (4, new(-0.3f, -1, 0.2f));
+        });
+    }
+
+    static GameObject Volley(string area)
+    {
+        var volley = new GameObject("volley");
+        for (int i = 0; i < 7; i++)
+        {
+            var arrow = volley.Add(Thing(area, "arrow"));
+            float turn = i * MathF.Tau / 6;
+            arrow.LocalPosition = i == 0 ? Vector3.Zero : new(MathF.Cos(turn) * 2.2f, 0, MathF.Sin(turn) * 2.2f);
+        }
+        return volley;
+    }
+
+    static Particles Emitter(GameObject parent, string style, Vector3 at) =>
+        parent.Add(new GameObject(style) { LocalPosition = at }).Add<Particles>(p => p.Style = ParticleStyle.Of(style));
+
+    static Paint PaintOf(string area, string prop) => Scenery.About(WorldPlan.Of(area).Place, prop).Paint;
+
+    static GameObject Thing(string area, string prop)
+    {
+        var plan = WorldPlan.Of(area);
+        return Scenery.Build(plan.Place, plan.Zones[0], prop);
+    }
+}

@@ -1,0 +1,83 @@
+namespace Trovano;
+
+/// <summary>A cloud gathers above its place; whoever is too near when it strikes burns, or worse.</summary>
+public sealed class Lightning : SkyHazard
+{
+    public enum LightningState { waiting, warning, triggered, finished }
+
+    public LightningState lightningState;
+
+    public float warningDistance = 90, burnRadius = 9;
+
+    /// <summary>Seconds from the last warning to the strike.</summary>
+    public float triggerTime = 0.8f, triggerCounter;
+
+    public bool whooshHasPlayed;
+    public Particles? triggerParticle, cloud;
+
+    /// <summary>Seen for a moment only.</summary>
+    public GameObject? bolt;
+    public EffectsEvent? lightningEffectPrefab;
+
+    static readonly PerGame<List<Collider>> near = new(static () => []);
+
+    public override void OnEnable()
+    {
+        base.OnEnable();
+        (lightningState, triggerCounter, whooshHasPlayed) = (LightningState.waiting, 0, false);
+        Show(triggerParticle, false);
+        if (cloud is { } gathered) gathered.Object.On = false;
+        if (bolt is { } light) light.On = false;
+    }
+
+    public override void OnUpdate()
+    {
+        if (lightningState == LightningState.finished || AheadOfRider > warningDistance) return;
+        if (lightningState == LightningState.waiting)
+        {
+            lightningState = LightningState.warning;
+            Show(warningParticle, true);
+            if (cloud is { } gathering) gathering.Object.On = true;
+        }
+        if (lightningState == LightningState.warning)
+        {
+            if (!IsTriggered) return;
+            lightningState = LightningState.triggered;
+            AudioGlobal.FXWhooshLightning(Object);
+            whooshHasPlayed = true;
+            Show(warningParticle, false);
+            Show(triggerParticle, true);
+        }
+        triggerCounter += Time.Step;
+        if (triggerCounter > triggerTime) Strike();
+    }
+
+    void Strike()
+    {
+        LightningStrike();
+        lightningState = LightningState.finished;
+        if (crater is { } scorched) scorched.On = true;
+        Show(triggerParticle, false);
+        Run(Flash());
+        if (lightningEffectPrefab is { } flash) EffectsEvent.SpawnEffect(flash, null, Position + flash.Object.Position, null, null, 0);
+    }
+
+    Steps Flash()
+    {
+        const float seen = 0.22f;
+        if (bolt is { } light) light.On = true;
+        yield return Waits.Seconds(seen);
+        if (bolt is { } faded) faded.On = false;
+        if (cloud is { } empty) empty.Object.On = false;
+    }
+
+    void LightningStrike()
+    {
+        Physics.OverlapBall(Position, burnRadius, near.Value, smashLayerMask);
+        foreach (var collider in near.Value)
+            if (collider.Object.GetInParents<Animal>() is { resistFire: false, state: AnimalState.ridden }
+                && Player.Instance is { state: PlayerState.riding, onFire: false } rider) rider.StartFire();
+        near.Value.Clear();
+        StrikeAround(Position);
+    }
+}

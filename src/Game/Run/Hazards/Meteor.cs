@@ -1,0 +1,48 @@
+namespace Trovano;
+
+/// <summary>Falls burning from the sky and breaks every rock round its crater.</summary>
+public sealed class Meteor : FallingHazard
+{
+    public enum MeteorState { waiting, falling, crashing, crashed }
+
+    /// <summary>It sinks on into the ground until it is gone.</summary>
+    const float Buried = -8;
+
+    public MeteorState meteorState;
+    public GameObject? meteor;
+    public EffectsEvent? landing;
+
+    protected override GameObject? Falling => meteor;
+    protected override void Whoosh(GameObject at) => AudioGlobal.FXWhooshMeteor(at);
+
+    public override void OnEnable()
+    {
+        base.OnEnable();
+        meteorState = MeteorState.waiting;
+        if (meteor is not { } rock) return;
+        (rock.LocalScale, rock.Position, rock.On) = (Vector3.One, FallPlace, false);
+    }
+
+    public override void OnUpdate()
+    {
+        if (meteorState == MeteorState.crashed || meteorState == MeteorState.waiting && !IsTriggered) return;
+        if (meteorState == MeteorState.waiting)
+        {
+            meteorState = MeteorState.falling;
+            Begin();
+        }
+        Fall();
+        if (meteor is { } rock) rock.LocalScale = new(1 - fallHeight / initialHeight);
+        if (meteorState == MeteorState.falling && fallHeight < 0)
+        {
+            meteorState = MeteorState.crashing;
+            Land();
+            if (landing is { } blast) EffectsEvent.SpawnEffect(blast, null, Position, null, null, 0);
+        }
+        else if (fallHeight < Buried)
+        {
+            meteorState = MeteorState.crashed;
+            if (meteor is { } buried) buried.On = false;
+        }
+    }
+}

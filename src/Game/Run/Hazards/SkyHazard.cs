@@ -1,0 +1,66 @@
+namespace Trovano;
+
+/// <summary>
+/// A blow from the sky. It waits on the track, warns the rider who comes near, and strikes everything round its place but
+/// the walls.
+/// </summary>
+public abstract class SkyHazard : Component
+{
+    const float AboveGround = 0.03f;
+
+    static readonly PerGame<List<Collider>> struck = new(static () => []);
+
+    /// <summary>Metres ahead of a rider at the usual speed; a fast one sets it off earlier.</summary>
+    public float triggerDistanceMinimum = 34, triggerDistanceMaximum = 44, triggerDistance;
+
+    public float smashRadius = 10;
+    public Layers smashLayerMask = Layers.Obstacle | Layers.SideObstacle | Layers.Animal;
+
+    public Particles? warningParticle;
+
+    /// <summary>What is left of it on the ground.</summary>
+    public GameObject? crater;
+
+    protected float AheadOfRider => Position.Z - Player.Instance.Position.Z;
+    protected bool IsTriggered => AheadOfRider <= triggerDistance * Player.Instance.speedScale;
+
+    public override void OnEnable()
+    {
+        triggerDistance = World.Dice.Range(triggerDistanceMinimum, triggerDistanceMaximum);
+        Show(warningParticle, false);
+        if (crater is { } hole) hole.On = false;
+    }
+
+    protected void Show(Particles? particles, bool shown)
+    {
+        if (particles.Live is not { } effect) return;
+        effect.Object.On = shown;
+        if (!shown) return;
+        effect.Object.Position = Position + new Vector3(0, AboveGround, 0);
+        effect.Restart();
+    }
+
+    protected void StrikeAround(Vector3 centre)
+    {
+        var all = struck.Value;
+        Physics.OverlapBall(centre, smashRadius, all, smashLayerMask);
+        foreach (var collider in all)
+        {
+            if (!collider.Alive) continue;
+            if (collider.Object.GetInParents<Animal>() is { } animal) SmashLanding_Animal(animal);
+            else if (collider.Get<Obstacle>() is { } obstacle) SmashLanding_Obstacle(obstacle);
+        }
+        all.Clear();
+    }
+
+    protected virtual void SmashLanding_Animal(Animal animal)
+    {
+        if (animal.state == AnimalState.ridden) Player.Instance.MountedCrash(hitHighObstacle: true, "", withoutCrashAnim: false);
+        else if (!animal.beingLandedOn) animal.AnimalSmashed();
+    }
+
+    protected virtual void SmashLanding_Obstacle(Obstacle obstacle)
+    {
+        if (!obstacle.isLevelEdge && !obstacle.isCenterEdge) obstacle.DestroyObstacle();
+    }
+}

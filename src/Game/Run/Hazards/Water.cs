@@ -1,0 +1,9 @@
+namespace Trovano;
+
+/// <summary>Animals wade through it, and it puts out every fire.</summary>
+public sealed class Water : EffectObstacleBase
+{
+    public EffectsEvent? enterEffectPrefab, stayEffectPrefab, trailEffectPrefab;
+
+    public override void HandleEvent(Animal? animal, EVENT_TYPE eventType, bool changeYPos) => animal?.HandleEffectObstacle(this, eventType, changeYPos);
+}

@@ -1,0 +1,37 @@
+namespace Trovano;
+
+/// <summary>What a rider collects on the track of any world.</summary>
+static class PickupTemplates
+{
+    [Template("Worlds/{area}/Pickups/{name}")]
+    static GameObject? Build(string area, string name) => name switch
+    {
+        "coinCrate" => area == nameof(Area.ocean) ? Pickup<PickupOcean>(area, name, "CrateSmashed") : Pickup<Pickup>(area, name, "CrateSmashed"),
+        "bubble" => Pickup<PickupOxygen>(area, name, "OxygenCollected"),
+        "eggNest" => Nest(area),
+        _ => null,
+    };
+
+    static GameObject Pickup<T>(string area, string prop, string effect) where T : Pickup, new()
+    {
+        var plan = WorldPlan.Of(area);
+        var thing = Scenery.Build(plan.Place, plan.Zones[0], prop);
+        thing.Layer = Layers.Effects;
+        thing.Add<Collider>(static c => (c.Centre, c.Size, c.IsTrigger) = (new(0, 0.9f, 0), new(2.4f, 1.8f, 2.4f), true));
+        thing.Add<T>(p => p.collectEffect = EffectTemplates.Of(effect));
+        return thing;
+    }
+
+    static GameObject Nest(string area)
+    {
+        var plan = WorldPlan.Of(area);
+        var nest = Pickup<PickupEgg>(area, "nest", "PickupCollected");
+        var egg = nest.Add(Scenery.Build(plan.Place, plan.Zones[0], "egg"));
+        egg.LocalPosition = new(0, 0.2f, 0);
+        var shine = nest.Add(new GameObject("shine") { LocalPosition = new(0, 1, 0) });
+        shine.Add<Particles>(static p => p.Style = ParticleStyle.Of("Sparkles"));
+        nest.Get<PickupEgg>()!.egg = egg;
+        nest.Get<PickupEgg>()!.shine = shine;
+        return nest;
+    }
+}

@@ -55,7 +55,7 @@ public class HerdTests : RunGame
         AnimalSpawner.Instance.Enabled = true;
         AnimalSpawner.Instance.distSinceLastSpawn = 0;
         Animal? first = null;
-        PlayUntil(() => (first = Herd().Find(a => a.Position.Z > Rider.Position.Z + 60)) is not null, atMost: 4);
+        PlayUntil(() => (first = Herd().Find(a => a.state == AnimalState.running && a.Position.Z > Rider.Position.Z + 60)) is not null, atMost: 4);
         Assert.Equal(GenusName.elephant, first!.animalVariantMeta!.genusName);
     }
 
@@ -65,12 +65,14 @@ public class HerdTests : RunGame
         BeginRun();
         SendHerdAway();
         var species = AnimalManager.Instance.GetAnimalMeta(GenusName.ostrich)!;
-        var place = new PositionalSpawnData(species, new(0, 0, Rider.Position.Z + 120), 90, 0, false, true);
+        // The track may have ostriches of its own.
+        var at = new Vector3(0, 0, Rider.Position.Z + 120);
+        var place = new PositionalSpawnData(species, at, 90, 0, false, true);
         AnimalSpawner.Instance.SpawnPositionalAnimal(place);
         AnimalSpawner.Instance.SpawnPositionalAnimal(place);
         AnimalSpawner.Instance.animalSpawnPosition = 130;
         AnimalSpawner.Instance.OnUpdate();
-        var waiting = Assert.Single(Herd(), animal => animal.animalVariantMeta!.id == "ostrich0");
+        var waiting = Assert.Single(Herd(), animal => Vector3.Distance(animal.Position, at) < 1);
         Assert.Equal(AnimalState.idle, waiting.state);
     }
 }

@@ -3,19 +3,25 @@ namespace Trovano;
 /// <summary>The dangers of all worlds, put in the way of a rider in the savannah.</summary>
 sealed class HazardScenes : RideScenes
 {
-    [Scene] void Fire() => Meet("fire", 2.62f, ahead: 22);
-    [Scene] void Water() => Meet("waterPool", 2.75f, ahead: 22);
-    [Scene] void Ice() => Meet("ice", 2.7f, ahead: 22);
-    [Scene] void Web() => Meet("web", 2.75f, ahead: 22);
-    [Scene] void MeteorFalls() => Meet("meteor", 4.1f, ahead: 70);
-    [Scene] void MeteorHasStruck() => Meet("meteor", 4.6f, ahead: 70);
-    [Scene] void Storm() => Meet("lightning", 3.1f, ahead: 60);
-    [Scene] void LightningStrikes() => Meet("lightning", 3.5f, ahead: 60);
-    [Scene] void ArrowVolley() => Meet("arrows", 4.6f, ahead: 70);
+    [Scene] void Flames() => Meet("fire", near: 9);
+    [Scene] void RiderOnFire() => Ride(5, static () => Player.Instance.StartFire());
+    [Scene] void Pool() => Meet("waterPool", near: 1);
+    [Scene] void Frozen() => Meet("ice", near: 4);
+    [Scene] void Web() => Meet("web", near: 4);
+    [Scene] void MeteorFalls() => Await<Meteor>("meteor", static m => m.fallHeight < 24);
+    [Scene] void MeteorHasStruck() => Await<Meteor>("meteor", static m => m.fallHeight < -5);
+    [Scene] void Storm() => Await<Lightning>("lightning", static l => l.triggerCounter > 0.4f);
+    [Scene] void LightningStrikes() => Await<Lightning>("lightning", static l => l.bolt is { Shown: true });
+    [Scene] void Volley() => Await<Arrows>("arrows", static a => a.arrowState == Arrows.ArrowState.crashed);
 
-    void Meet(string hazard, float seconds, float ahead) => Ride(seconds, () =>
+    /// <param name="near">Metres from the rider to it in the moment to be seen.</param>
+    void Meet(string hazard, float near) => Await<EffectObstacleBase>(hazard, h => h.Position.Z - Player.Instance.Position.Z < near);
+
+    void Await<T>(string hazard, Func<T, bool> moment) where T : Component => Ride(9, () =>
     {
-        Resources.Template($"Worlds/Savannah/Hazards/{hazard}")!.Copy(Player.Instance.steed!.Position + new Vector3(0, 0, ahead));
-        Step("again", () => Resources.Template($"Worlds/Savannah/Hazards/{hazard}")!.Copy(Player.Instance.steed!.Position + new Vector3(0, 0, ahead)));
+        const float ahead = 75;
+        var rider = Player.Instance.steed!.Position;
+        var placed = Resources.Template($"Worlds/Savannah/Hazards/{hazard}")!.Copy(rider + new Vector3(3, 0, ahead)).Get<T>()!;
+        FreezeWhen(() => moment(placed));
     });
 }

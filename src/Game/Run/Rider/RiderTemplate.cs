@@ -23,11 +23,20 @@ static class RiderTemplate
             (p.autoAimRadius, p.autoAimDistance, p.autoAimMaxAngle, p.autoAimCompensationAmount) = (feel.Aim.Radius, feel.Aim.Distance, feel.Aim.MaxDegrees, feel.Aim.Share);
             (p.shockwaveRadius, p.maxShockwaveForce, p.minShockwaveForce) = (feel.Shockwave.Radius, feel.Shockwave.NearForce, feel.Shockwave.FarForce);
             (p.effectStartLanding, p.effectShockwave) = (EffectTemplates.Of("ShockwaveLarge"), EffectTemplates.Of("Shockwave"));
+            (p.burnPFXStage1, p.burnPFXStage2, p.burnPFXStage3, p.burnPFXExtinguish) = (Flames(rider, 14), Flames(rider, 26), Flames(rider, 40), Steam(rider));
+            (p.igniteEffectPrefab, p.extinguishEffectPrefab, p.reviveEffectPrefab) = (EffectTemplates.Of("Ignite"), EffectTemplates.Of("Extinguish"), EffectTemplates.Of("Upgrade"));
             (p.effectMountedCrash, p.effectJumpCrash) = (EffectTemplates.Of("MountedCrash"), EffectTemplates.Of("Landing"));
             (p.effectAnimalSmashStart, p.effectAnimalSmashPoof) = (EffectTemplates.Of("AnimalSmashed"), EffectTemplates.Of("Bounce"));
         });
         return rider;
     }
+
+    /// <summary>Each stage burns on top of the ones before.</summary>
+    static Particles Flames(GameObject rider, float rate) =>
+        rider.Add(new GameObject("flames") { LocalPosition = new(0, 0.4f, -0.1f), On = false }).Add<Particles>(p => (p.Style, p.Rate) = (ParticleStyle.Of("Fire"), rate));
+
+    static Particles Steam(GameObject rider) =>
+        rider.Add(new GameObject("steam") { LocalPosition = new(0, 0.8f, 0), On = false }).Add<Particles>(static p => p.Style = ParticleStyle.Of("Poof"));
 
     /// <summary>As high as anybody flies: only the way on the ground counts.</summary>
     static GameObject Range(LassoFeel feel)

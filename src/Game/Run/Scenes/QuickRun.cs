@@ -18,6 +18,7 @@ public sealed class QuickRun : Component
     Steps Begin()
     {
         yield return Until(static () => StartScreenManager.Instance.status == StartStatus.COMPLETE);
+        ZooAirshipManager.Instance.UnloadAirship();
         var worlds = WorldManager.Instance;
         OpenAll(worlds);
         var rider = Player.Instance;

@@ -29,4 +29,13 @@ abstract class RideScenes : Scenes
             Enabled = false;
         }
     }
+
+    /// <summary>Holds the moment, so that there is time to look at it.</summary>
+    protected static void FreezeWhen(Func<bool> moment) => Player.Instance.Run(Freeze(moment));
+
+    static Steps Freeze(Func<bool> moment)
+    {
+        yield return Waits.Until(moment);
+        TimeManager.Instance.Pause();
+    }
 }

@@ -5,15 +5,21 @@ namespace Trovano;
 /// <summary>The zoo lies there, and a touch anywhere begins the game.</summary>
 public sealed class OstrixGameTouchStart : Component
 {
+    const float TitleHeight = 480, TitleSeconds = 0.5f;
+
     Action? touchDelegate;
+
+    /// <summary>Makes room for the ship.</summary>
+    public UIRect title = null!;
 
     [Template("Ostrix/Prefabs/UI/OstrixGameTouchStart")]
     static GameObject Build()
     {
         var screen = Kit.TouchArea("OstrixGameTouchStart").Fill(-1000, -1000, -1000, -1000);
-        var start = screen.Add<OstrixGameTouchStart>();
+        var title = TitleLogo.Build();
+        var start = screen.Add<OstrixGameTouchStart>(s => s.title = title.Rect);
         return screen.OnClick(start, static s => s.OnGameTouchStart()).With(
-            TitleLogo.Build(),
+            title,
             Kit.Text("Touch", "", Theme.Big.At(52)).Term("touchToStart").At(Centre, 0, -430, 640, 70).And<Breathing>());
     }
 
@@ -35,6 +41,7 @@ public sealed class OstrixGameTouchStart : Component
 
     public override void OnStart()
     {
+        Run(Auto.MoveToRect(title, new(0, TitleHeight), TitleSeconds, Ease.SineOut, unscaled: true));
         if (OnlineParameter.GetNoStartScreen() && ZooManager.Instance.AnimalCountTotal_AlreadyGet() == 0) Identify();
     }
 

@@ -11,5 +11,5 @@ static class StartScreen
         Kit.Box("Steps").Fill().Hidden().With(
             Kit.Box("Picture").Fill().And<SplashPicture>(),
             TitleLogo.Build(),
-            Kit.Bar("Bar", 0, Hue.Gold, " ").Wide(Bottom, 240, 46, 110, 110)));
+            Kit.Bar("Bar", 0, Hue.Gold, " ").Wide(Bottom, 190, 46, 110, 110)));
 }

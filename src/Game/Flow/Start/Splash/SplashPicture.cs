@@ -9,7 +9,7 @@ public sealed class SplashPicture : Graphic
         far = Colour.Hex("e8785f"), middle = Colour.Hex("a9485f"), near = Colour.Hex("5b2a55"), ink = Colour.Hex("3b1d40");
 
     static readonly (float X, float Y, float Size)[] clouds = [(-0.34f, 0.30f, 1.1f), (0.30f, 0.37f, 0.8f), (0.12f, 0.22f, 0.6f)];
-    static readonly (float X, float Height)[] acacias = [(-0.36f, 190), (0.33f, 240), (0.05f, 120)];
+    static readonly (float X, float Height)[] acacias = [(-0.36f, 190), (0.33f, 240)];
 
     public SplashPicture() => TakesTouches = false;
 
@@ -29,8 +29,9 @@ public sealed class SplashPicture : Graphic
         Hill(pen, new(box.Centre.X + width * 0.42f, horizon - 10), width * 0.55f, far);
         Hill(pen, new(box.Centre.X + width * 0.1f, horizon - 90), width * 0.95f, middle);
         foreach (var (x, height) in acacias) Acacia(pen, new(box.Centre.X + x * box.Width, horizon - 60 - MathF.Abs(x) * 110), height);
+        Giraffe(pen, new(box.Centre.X - box.Width * 0.12f, horizon - 108), 210);
+        Giraffe(pen, new(box.Centre.X + box.Width * 0.04f, horizon - 100), 120);
         Hill(pen, new(box.Centre.X - width * 0.2f, horizon - 250), width * 1.2f, near);
-        pen.Plain(new(window.Min, new(window.Width, MathF.Max(0, horizon - 330 - window.Min.Y))), near);
     }
 
     static void Disc(Pen pen, Vector2 at, float radius, Colour top, Colour? bottom = null) =>
@@ -49,6 +50,23 @@ public sealed class SplashPicture : Graphic
         pen.Fill(new(at - new Vector2(110, 22) * size, new Vector2(220, 44) * size), 22 * size, colour);
         Disc(pen, at + new Vector2(-30, 22) * size, 44 * size, colour);
         Disc(pen, at + new Vector2(34, 14) * size, 34 * size, colour);
+    }
+
+    /// <summary>Looks to the right, over the savannah.</summary>
+    static void Giraffe(Pen pen, Vector2 foot, float height)
+    {
+        Bone(0.02f, 0.24f, 0.055f, 0.5f, 0.03f);
+        Bone(0.1f, 0.24f, 0.05f, 0.5f, -0.05f);
+        Bone(0.3f, 0.25f, 0.05f, 0.52f, 0.06f);
+        Bone(0.36f, 0.25f, 0.055f, 0.52f, -0.03f);
+        Bone(0.19f, 0.53f, 0.46f, 0.2f, 0.16f);
+        Bone(0.46f, 0.76f, 0.095f, 0.5f, -0.32f);
+        Bone(0.58f, 0.97f, 0.17f, 0.07f, -0.3f);
+        Bone(0.52f, 1.03f, 0.02f, 0.08f, 0);
+        Bone(-0.05f, 0.44f, 0.02f, 0.24f, -0.2f);
+
+        void Bone(float x, float y, float wide, float high, float turned) =>
+            pen.Turned(foot + new Vector2(x, y) * height, new Vector2(wide, high) * height, MathF.Min(wide, high) * height / 2, turned, ink);
     }
 
     /// <summary>A slanted trunk below two flat crowns.</summary>

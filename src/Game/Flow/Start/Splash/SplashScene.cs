@@ -12,12 +12,12 @@ static class SplashScene
         var logo = TitleLogo.Build();
         var picture = Kit.Box("Picture").Fill().And<SplashPicture>();
         var (bar, percent) = (Kit.Bar("Bar", 0, Hue.Green, " "), Kit.Text("Version", "", Theme.Tiny.In(Colour.White)));
-        var tip = Kit.Text("Tip", "", Theme.Head.At(26).In(Colour.White), wraps: true).Term("firstCloudLoad").Wide(Bottom, 330, 70, 60, 60).Hidden();
+        var tip = Kit.Text("Tip", "", Theme.Head.At(26).In(Colour.White), wraps: true).Term("firstCloudLoad").Wide(Bottom, 110, 70, 60, 60).Hidden();
         var notice = Kit.Text("VersionInfo", "", Theme.Tiny.In(Colour.White), wraps: true).Wide(Bottom, 90, 60, 40, 40);
 
         var splash = picture.With(
             logo,
-            Kit.Box("Loading").Wide(Bottom, 240, 46, 110, 110).Hidden().With(bar.Fill()), tip,
+            Kit.Box("Loading").Wide(Bottom, 190, 46, 110, 110).Hidden().With(bar.Fill()), tip,
             Kit.Box("ChinaSplash").Fill().With(notice),
             percent.Wide(Bottom, 30, 26));
         var animator = splash.Add<Animator>(a => (a.Controller, a.RealTime) = (Logo(logo), true));

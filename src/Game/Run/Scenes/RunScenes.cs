@@ -18,7 +18,7 @@ sealed class RunScenes : Scenes
         Show(Resources.Build("Scenes/GameScene")!);
         Show(new GameObject("run").And<QuickRun>(run => (run.area, run.headStart) = (area, headStart)));
         Show(new GameObject("finger").And<PracticeFinger>(f => (f.rideFor, f.flyFor) = (rideFor, flyFor)));
-        Scene.First<UIController>(hidden: true)!.Object.On = false;
+        Scene.First<UIController>()!.Object.Find("CANVAS")!.On = false;
         Seconds = seconds;
     }
 }

@@ -8,6 +8,7 @@ sealed class RunScenes : Scenes
     [Scene] void Waterhole() => Ride(Area.Savannah, rideFor: 0.8f, seconds: 7, headStart: 1830);
     [Scene] void FromAnimalToAnimal() => Ride(Area.Savannah, rideFor: 0.8f, seconds: 6);
 
+    [Scene] void Farm() => Ride(Area.Tutorial, rideFor: 1000, seconds: 4);
     [Scene] void IntoTheCanyon() => Ride(Area.Savannah, rideFor: 0.8f, seconds: 5, headStart: 820);
     [Scene] void InTheAir() => Ride(Area.Savannah, rideFor: 2, seconds: 3.2f, flyFor: 10);
 

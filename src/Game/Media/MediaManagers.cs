@@ -6,19 +6,19 @@ static class MediaManagers
     /// <summary>What one coin of a burst stands for, the smallest first.</summary>
     static readonly (string Style, int Value)[] coins = [("CopperCoin", 1), ("SilverCoin", 5), ("GoldCoin", 25)];
 
+    /// <summary>For scenes that show effects alone.</summary>
     [Template("Managers/Media")]
     static GameObject Build()
     {
         var media = new GameObject("Media");
-        var ear = media.Add(new GameObject("AudioGlobal"));
-        ear.Add<AudioGlobal>();
-        ear.Add<SoundListener>();
-        media.Add(EffectTemplates.BuildShared());
-        media.Add(CoinBursts());
-        media.Add(Combiner());
+        foreach (var manager in (GameObject[])[Ear(), EffectTemplates.BuildShared(), CoinBursts(), Combiner()]) media.Add(manager);
         return media;
     }
 
+    [Template("Scene/AudioGlobal")]
+    static GameObject Ear() => new GameObject("AudioGlobal").And<AudioGlobal>().And<SoundListener>();
+
+    [Template("Scene/CoinEffectsManager")]
     static GameObject CoinBursts()
     {
         var bursts = new GameObject("CoinEffectsManager");
@@ -28,6 +28,7 @@ static class MediaManagers
         return bursts;
     }
 
+    [Template("Scene/ChunkMeshCombiner")]
     static GameObject Combiner()
     {
         var combiner = new GameObject("ChunkMeshCombiner");

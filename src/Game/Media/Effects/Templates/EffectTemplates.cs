@@ -40,6 +40,7 @@ public static class EffectTemplates
     static Particles Emitter(GameObject at, string style) => at.Add<Particles>(p => (p.Style, p.PlaysWhenShown) = (ParticleStyle.Of(style), false));
 
     /// <summary>The emitters that all shared effects borrow, in the order of their numbers.</summary>
+    [Template("Scene/GlobalParticleSystem")]
     public static GameObject BuildShared()
     {
         var shared = new GameObject("GlobalParticleSystem");

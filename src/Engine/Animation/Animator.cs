@@ -38,6 +38,7 @@ public sealed partial class Animator : Component
     public override void OnCreate()
     {
         Rig = Object.GetInChildren<Rig>(hidden: true);
+        used.EnsureCapacity(8);
         Begin();
     }
 
@@ -77,7 +78,7 @@ public sealed partial class Animator : Component
     internal bool Use(string trigger)
     {
         if (values.GetValueOrDefault(trigger) <= 0.5f) return false;
-        used.Add(trigger);
+        if (!used.Contains(trigger)) used.Add(trigger);
         return true;
     }
 

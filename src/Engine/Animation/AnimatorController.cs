@@ -75,7 +75,12 @@ public sealed class AnimatorLayer(AnimatorController controller, string name, fl
         return this;
     }
 
-    internal int IndexOf(string state) => States.FindIndex(s => s.Name == state);
+    internal int IndexOf(string state)
+    {
+        int index = States.Count - 1;
+        while (index >= 0 && States[index].Name != state) index--;
+        return index;
+    }
 
     AnimatorState Of(string state) =>
         States.Find(s => s.Name == state) ?? throw new ArgumentException($"layer {name} has no state \"{state}\"");

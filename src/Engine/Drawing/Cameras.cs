@@ -14,6 +14,7 @@ static class Cameras
     {
         foreach (var component in Scene.Running<Camera>())
             if (component is Camera camera) Insert(camera);
+        if (Painter is null) NobodyIsSeen();
         Painter?.Begin();
         if (Painter is not null) Portraits.Draw(Painter, portraits);
         foreach (var camera in turns)
@@ -23,6 +24,12 @@ static class Cameras
         }
         Painter?.End();
         turns.Clear();
+    }
+
+    static void NobodyIsSeen()
+    {
+        foreach (var component in Scene.Running<Animator>())
+            if (component is Animator animator) animator.Seen = false;
     }
 
     // Equal depths keep their age's order.

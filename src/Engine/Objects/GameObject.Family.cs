@@ -110,10 +110,12 @@ public sealed partial class GameObject
     }
 
     /// <summary>The object at a path such as "bar_top/Panel", hidden ones included.</summary>
-    public GameObject? Find(string path)
+    public GameObject? Find(string path) => Find(path.AsSpan());
+
+    GameObject? Find(ReadOnlySpan<char> path)
     {
         int slash = path.IndexOf('/');
-        var head = slash < 0 ? path.AsSpan() : path.AsSpan(0, slash);
+        var head = slash < 0 ? path : path[..slash];
         for (var child = firstChild; child is not null; child = child.next)
         {
             if (!head.SequenceEqual(child.Name)) continue;

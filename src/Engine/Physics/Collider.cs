@@ -48,6 +48,9 @@ public sealed class Collider : Component, IMoved
     /// <summary>Tells the hooks of both objects when it meets another collider.</summary>
     public bool IsTrigger;
 
+    /// <summary>The hooks of its own object only hear of these. An animal that feels its herd from afar need not hear of every stone.</summary>
+    public Layers Feels = Layers.All;
+
     /// <summary>The box along the world's axes that holds the shape, also while it is switched off.</summary>
     public Bounds Bounds
     {

@@ -25,7 +25,8 @@ static class Squares
     /// <summary>Wider things, such as the ground itself, are asked every time instead.</summary>
     const int Most = 64;
 
-    static readonly List<Collider>[] squares = [.. Enumerable.Range(0, Across * Along).Select(_ => new List<Collider>())];
+    // With room for a herd that comes by, so that no frame has to make any.
+    static readonly List<Collider>[] squares = [.. Enumerable.Range(0, Across * Along).Select(_ => new List<Collider>(24))];
     static readonly List<Collider> wide = [], moved = [];
     static int question;
 

@@ -31,13 +31,15 @@ static class Triggers
     static void Feel(Collider collider)
     {
         if (collider.LastFelt != step - 1) collider.Touching.Clear();
+        // At once, and not when a crowd comes by.
+        collider.Touching.EnsureCapacity(16);
         collider.LastFelt = step;
         (before, collider.Touching) = (collider.Touching, before);
         collider.Touching.Clear();
         if (collider.Solid.Exists)
         {
             var touching = new Touched { Collider = collider };
-            Squares.Visit(ref touching, collider.Solid.Min, collider.Solid.Max, Layers.All);
+            Squares.Visit(ref touching, collider.Solid.Min, collider.Solid.Max, collider.Feels);
         }
         if (before.Count + collider.Touching.Count == 0) return;
 

@@ -12,11 +12,9 @@ public static class Pools
         if (!pools.Value.ContainsKey(template)) Of(template).Fill(size);
     }
 
-    static Pool Of(GameObject template)
-    {
-        if (pools.Value.TryGetValue(template, out var pool)) return pool;
-        return pools.Value[template] = new(template, copy => homes.Value[copy] = pools.Value[template]);
-    }
+    static Pool Of(GameObject template) => pools.Value.TryGetValue(template, out var pool) ? pool : Begin(template);
+
+    static Pool Begin(GameObject template) => pools.Value[template] = new(template, copy => homes.Value[copy] = pools.Value[template]);
 
     /// <summary>Places a copy with its template's scale and shows it. An empty pool grows.</summary>
     public static GameObject Take(GameObject template, Vector3 at, Quaternion? rotation = null, GameObject? parent = null) =>

@@ -6,7 +6,7 @@ namespace Engine;
 public static class Resources
 {
     static readonly Lazy<TemplateBook> book = new(TemplateBook.OfProgram);
-    static readonly PerGame<Dictionary<string, object?>> loaded = new(() => new(StringComparer.OrdinalIgnoreCase));
+    static readonly PerGame<Dictionary<Type, Dictionary<string, object?>>> loaded = new(static () => []);
     static readonly List<(Type Type, Func<string, object?> Load)> loaders = [(typeof(GameObject), Build), (typeof(string), Content.Text), (typeof(Sprite), SpritePaths.Find)];
 
     /// <summary>One shared object: a value written into it shows in every later copy.</summary>
@@ -18,10 +18,10 @@ public static class Resources
     public static T? Load<T>(string path) where T : class
     {
         string key = Clean(path);
-        string full = typeof(T).Name + ":" + key;
-        if (loaded.Value.TryGetValue(full, out var known)) return (T?)known;
+        if (!loaded.Value.TryGetValue(typeof(T), out var all)) loaded.Value[typeof(T)] = all = new(StringComparer.OrdinalIgnoreCase);
+        if (all.TryGetValue(key, out var known)) return (T?)known;
         T? found = Find<T>(key);
-        loaded.Value[full] = found;
+        all[key] = found;
         return found;
     }
 

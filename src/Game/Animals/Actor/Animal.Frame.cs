@@ -46,6 +46,7 @@ public partial class Animal
             return;
         }
         SetAnimationSpeedScale(speed);
+        LeaveFootsteps();
     }
 
     void FeelAnger()

@@ -17,7 +17,6 @@ public partial class Animal
     {
         if (frontCollider is { } front) (front.Object.On, front.Enabled) = (false, true);
         initialScale = Object.LocalScale;
-        if (anim is { } moves) moves.OnlyWhenSeen = true;
         CheckWeaponTrails();
         born = new TemplateValues(this);
     }
@@ -39,6 +38,7 @@ public partial class Animal
         randomSpeedModifier = World.Dice.Range(1 - hurlstormingSpeedRandomRangeDeviation, 1 + hurlstormingSpeedRandomRangeDeviation);
 
         if (trailEffect is { } trail) trail.Object.On = true;
+        SeatMoves(false);
         if (boxCollider is { } skin) skin.Enabled = true;
         if (frontCollider is { } front) front.Object.On = false;
         Reset();

@@ -17,6 +17,7 @@ public partial class Animal
         // The steering goes on from where the herd was heading.
         inputThisFrame = currentAngle * 0.6f;
         if (!startingAnimal && !isPvpAnimal) Run(LandingBoost());
+        SeatMoves(true);
         if (model is { } body) body.LocalEuler = body.LocalEuler with { Y = 0 };
         if (boxCollider is { } skin) skin.Enabled = false;
         if (frontCollider is { } front && !GM.Instance.godModeActive) front.Object.On = true;
@@ -32,6 +33,16 @@ public partial class Animal
         foreach (var follower in animalFollowerList) follower.AnimalLandedOn();
         animalFollowerList.Clear();
         OxygenManager.Instance.CheckForBonusOxygen(this, startingAnimal);
+    }
+
+    /// <summary>
+    /// The rider goes up and down with the back below him, seen or not. Nobody else has to work out where that is; a free
+    /// animal's seat stays where it was.
+    /// </summary>
+    internal void SeatMoves(bool moves)
+    {
+        if (anim is { } animator) animator.OnlyWhenSeen = !moves;
+        if (playerJoint?.Get<RigSocket>() is { } seat) seat.Enabled = moves;
     }
 
     protected virtual Steps LandingBoost()
@@ -68,6 +79,7 @@ public partial class Animal
             if (idleAfterJump) SetAnimBool("isIdle", true);
             state = idleAfterJump ? AnimalState.idle : AnimalState.running;
         }
+        SeatMoves(false);
         Reset();
         buckBuildUpCount = 1;
         model.LocalEuler = model.LocalEuler with { Y = 0 };

@@ -29,6 +29,11 @@ public partial class AnimalVariantMetaBase
     /// <summary>Without the ending that tells the moves of a run from those of the zoo.</summary>
     public string bundleAnimalAnimationPath => animationPath != "" ? animationPath : animationPath = AnimationPath();
 
+    readonly string[] movesPaths = new string[Enum.GetValues<AnimalAnimationType>().Length];
+
+    /// <summary>With that ending; every new animal of a run asks for it.</summary>
+    public string GetAnimationPath(AnimalAnimationType type) => movesPaths[(int)type] ??= $"{bundleAnimalAnimationPath}_{type}";
+
     string AnimationPath()
     {
         var mover = genusOverride == GenusName.none ? genusName : genusOverride;

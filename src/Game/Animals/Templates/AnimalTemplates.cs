@@ -6,6 +6,9 @@ namespace Trovano;
 /// </summary>
 static class AnimalTemplates
 {
+    /// <summary>From this weight on the ground trembles.</summary>
+    const int Heavy = 9;
+
     [Template("Worlds/{area}/Animals/{id}")]
     [Template("StandaloneAnimals/{genus}/{id}")]
     static GameObject? Build(string place, string id)
@@ -17,7 +20,9 @@ static class AnimalTemplates
         var look = root.Add(AnimalLook.Build(species, id));
         var animal = (Animal)root.Add(ClassOf(shape.Run));
         (animal.model, animal.playerJoint) = (look, look.Find("playerJoint"));
+        animal.playerJoint!.LocalPosition = shape.Seat;
         (animal.anim, animal.skinnedMeshRenderer) = (look.Get<Animator>(), look.Get<MeshRenderer>());
+        animal.SeatMoves(false);
         animal.animSpeedModifier = animal.hurlstormAnimSpeedModifier = AnimalMoves.CyclesPerMetre(species);
         animal.ridingOverrideController = RiderMoves.On(species);
         animal.blobShadow = root.Add<Disc>();
@@ -25,6 +30,7 @@ static class AnimalTemplates
         AnimalVolumes.AddTo(animal, shape);
         if (animal is AnimalThrower thrower) thrower.slapPos = animal.playerJoint;
         FillIn(animal, shape.Run);
+        if (!shape.Afloat) (animal.stepEffect, animal.splashEffect) = (EffectTemplates.Of(animal.weight >= Heavy ? "StepHeavy" : "Step"), EffectTemplates.Of("StepWater"));
         return root;
     }
 

@@ -9,17 +9,18 @@ static class AnimalVolumes
     {
         var size = shape.Run is { } run ? run.Read("size", SizeOf(shape)) : SizeOf(shape);
         animal.boxCollider = Box(animal.Object, new(0, size.Y / 2, 0), size);
+        animal.boxCollider.Feels = Layers.Obstacle | Layers.SideObstacle;
 
         var breast = animal.Object.Add(new GameObject("frontCollider"));
         animal.frontCollider = Box(breast, new(0, size.Y / 2, size.Z / 2), size with { Z = BreastLength });
         breast.Add<AnimalFrontCollider>(front => front.parentAnimal = animal);
 
         var feet = animal.Object.Add(new GameObject("feet"));
-        Box(feet, new(0, 0.25f, 0), size with { Y = 0.5f });
+        Box(feet, new(0, 0.25f, 0), size with { Y = 0.5f }).Feels = Layers.Water;
         feet.Add<AnimalWaterCollider>(water => water.parentAnimal = animal);
 
         var brain = animal.Object.Add(new GameObject("brain"));
-        brain.Add<Collider>(static c => (c.Shape, c.Radius, c.IsTrigger) = (Shape.Sphere, FeelsOthersWithin, true));
+        brain.Add<Collider>(static c => (c.Shape, c.Radius, c.IsTrigger, c.Feels) = (Shape.Sphere, FeelsOthersWithin, true, Layers.Animal));
         animal.hurlstormAI = brain.Add<HurlstormAI>();
         shape.Run?.Part("herd")?.Fill(animal.hurlstormAI);
         if (animal is AnimalPredator predator) AddJaws(predator, shape, size);

@@ -21,14 +21,22 @@ public sealed partial class AnimalSpawner
     {
         if (animal.animalVariantMeta is { } variant) CurrentGenusSizeDecrease(variant);
         currentHurlstormSize = Math.Max(currentHurlstormSize - 1, 0);
-        Run(RecycleSequence(animal, time));
+        leaving.Add((animal, Time.Now + time));
     }
 
-    static Steps RecycleSequence(Animal animal, float time)
+    // A list and no routines: animals leave all the time, and a frame of the run is to cost no memory.
+    readonly List<(Animal Animal, double At)> leaving = [];
+
+    void SendLeaversToTheirPools()
     {
-        yield return Seconds(time);
-        if (!animal.Alive || !animal.Object.Shown || animal.state != AnimalState.waitingForRecycle) yield break;
-        SpecialEventManager.Instance.OnRecycleAnimal(animal);
-        Pools.Return(animal.Object);
+        for (int i = leaving.Count - 1; i >= 0; i--)
+        {
+            var (animal, at) = leaving[i];
+            if (Time.Now < at) continue;
+            leaving.RemoveAt(i);
+            if (!animal.Alive || !animal.Object.Shown || animal.state != AnimalState.waitingForRecycle) continue;
+            SpecialEventManager.Instance.OnRecycleAnimal(animal);
+            Pools.Return(animal.Object);
+        }
     }
 }

@@ -70,6 +70,7 @@ public sealed partial class AnimalSpawner
         triggeredPositionalSpawers.Clear();
         hasNewAnimalSpawner = false;
         StopRoutines();
+        leaving.Clear();
         if (StartingSpecies() is not { } starting) return;
         toClean.Clear();
         if (AnimalManager.Instance.GetAnimalMeta(starting) is { } steeds) toClean.AddRange(steeds.animalVariantsMeta);

@@ -44,7 +44,7 @@ public sealed partial class AnimalSpawner
 
     /// <summary>The moves of a run, or those of a pen.</summary>
     public AnimatorController? LoadAnimalAnimation(AnimalVariantMetaBase variant, AnimalAnimationType animationType) =>
-        IsBundleMissing(variant) ? null : Resources.Load<AnimatorController>($"{variant.bundleAnimalAnimationPath}_{animationType}");
+        IsBundleMissing(variant) ? null : Resources.Load<AnimatorController>(variant.GetAnimationPath(animationType));
 
     public Animal? InstantiateAnimal(AnimalVariantMetaBase? variant, bool useObjectPool, AnimalAnimationType animationType)
     {

@@ -30,6 +30,7 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
         Requires.SingletonExists(GM.Instance, "GM");
         Requires.SingletonExists(Player.Instance, "Player");
         Requires.SingletonExists(LevelSpawner.Instance, "LevelSpawner");
+        SendLeaversToTheirPools();
         UpdatePositionalSpawns();
         if (GM.Instance.gameState != GameState.Game) return;
 

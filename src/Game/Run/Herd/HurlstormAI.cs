@@ -20,7 +20,11 @@ public partial class HurlstormAI : Component
     /// <summary>Whether something was in its way in this look around.</summary>
     bool reacts;
 
-    public override void OnCreate() => animal = Object.GetInParents<Animal>(hidden: true)!;
+    public override void OnCreate()
+    {
+        animal = Object.GetInParents<Animal>(hidden: true)!;
+        nearbyAnimals.EnsureCapacity(32);
+    }
 
     public void Init()
     {

@@ -1,0 +1,28 @@
+using Game.Tests.Run;
+
+namespace Game.Tests.Animals;
+
+public class MemoryTests : RunGame
+{
+    /// <summary>Pieces of track are laid now and then; between them a herd in full gallop leaves nothing to clean up.</summary>
+    [Fact]
+    public void A_steady_run_costs_no_memory()
+    {
+        const int warmUp = 3000, measured = 900;
+        BeginRun();
+        var steed = Rider.steed!;
+        steed.runLength = 1000;
+        steed.Reset();
+        steed.frontCollider!.Enabled = false;
+        int costly = 0;
+        for (int i = 0; i < warmUp + measured; i++)
+        {
+            steed.Position = steed.Position with { X = Track.GetPathStateAt(steed.Position.Z).pathMiddle };
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            Loop.Frame();
+            if (i >= warmUp && GC.GetAllocatedBytesForCurrentThread() > before) costly++;
+        }
+        Assert.Equal(PlayerState.riding, Rider.state);
+        Assert.InRange(costly, 0, measured / 10);
+    }
+}

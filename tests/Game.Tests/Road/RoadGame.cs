@@ -42,8 +42,6 @@ public abstract class RoadGame : FreshGame
     protected static void Fall(float metres = 40)
     {
         State.finalRunDist = metres;
-        Rider.cannonDist = metres - Rider.Position.Z;
-        Frames(2);
         Rider.FallCrash();
     }
 

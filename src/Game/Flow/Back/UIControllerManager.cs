@@ -36,6 +36,7 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
         var bar = hud.Find("Zoo/bar_top");
         rightObj = Named(GamePrefabsLoader.LoadUiPrefabs("RightPanel/Panel", bar), "RightPanel");
         rightObj_2 = Named(GamePrefabsLoader.LoadUiPrefabs("RightPanel_2/Panel", bar), "RightPanel_2");
+        ShowRunCoinsOn(hud);
     }
 
     static GameObject? Named(GameObject? panel, string name)

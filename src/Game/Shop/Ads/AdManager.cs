@@ -17,7 +17,7 @@ public sealed class AdManager : Singleton<AdManager>
         set
         {
             eachRunMoney = value;
-            if (value > 0) UIControllerManager.Instance.UpdateCurrentGetCoinText();
+            if (value > 0) UIControllerManager.Instance.UpdateCurrentGetCoinText(value);
         }
     }
 
@@ -26,8 +26,8 @@ public sealed class AdManager : Singleton<AdManager>
 
     public bool IsVideoFunctionEnable(AdvertLogicType type) => false;
     public bool IsCanAddMultiple(AdvertLogicType type) => false;
-    public bool DisplayDoubleCoinBar(Text text) => false;
-    public void DoubleCallBack(Text text) { }
+    public bool DisplayDoubleCoinBar(string text) => false;
+    public void DoubleCallBack(string text) { }
     public string GetColorText(AdvertLogicType type, int times) => times.ToString();
 
     /// <summary>Success would give prizes away.</summary>

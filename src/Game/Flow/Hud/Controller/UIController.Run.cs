@@ -33,7 +33,7 @@ public sealed partial class UIController
     {
         AdManager.Instance.EachRunMoney = 0;
         CustomAnalyticUtils.Instance.iEachRunMissionGetCoins = 0;
-        UIControllerManager.Instance.UpdateCurrentGetCoinText();
+        UIControllerManager.Instance.UpdateCurrentGetCoinText(0);
         SetupOxygenUI(WorldManager.Instance.IsOcean);
         HideMissions();
         AudioGlobal.SwitchToUnpaused(0.01f);

@@ -25,9 +25,9 @@ public sealed partial class GM
     {
         var hud = UIController.Instance;
         AudioGlobal.SwitchToPaused(0);
-        Run(LetTouchTheMenu());
         TimeManager.Instance.Pause();
         SetGameState(GameState.Paused);
+        Run(LetTouchTheMenu());
         hud.missionGame.Live?.HideNowTryTo();
         Tell(paused);
         if (hud.pauseSelfieButton.Alive) hud.pauseSelfieButton.On = ShouldDisplaySelfieButton();

@@ -31,21 +31,30 @@ static class ResultsScreen
     static GameObject Bag(UIResults results)
     {
         var coins = Line("Coins", "coin", "resultsCoins");
-        var best = Line("Best", "trophy", "resultsBest");
+        var ridden = Line("Ridden", "buffalo", "resultsRidden");
         results.coins = coins.Find("Value")!.Get<Text>();
-        results.best = best.Find("Value")!.Get<Text>();
+        results.ridden = ridden.Find("Value")!.Get<Text>();
+        var best = Goal(results);
         results.caughtRoot = Kit.Box("Caught").Sized(0, 216).With(
             Kit.Text("Title", "", Theme.Head.At(29)).Term("resultsCaught").Wide(Top, 0, 40),
             Kit.Row("Animals", 12, Centre).Wide(Bottom, 0, 168));
         return Kit.Panel("Bag").At(Top, 0, -488, 640, 0).And<Entrance>(static e => e.Delay = 0.12f)
             .And<Column>(static c => (c.Gap, c.Margin) = (12, new(36, 34, 36, 36))).And<FitSize>(static f => (f.Width, f.Height) = (false, true))
-            .With(results.caughtRoot, coins, best, EndGameNoEnergyPanel.Build());
+            .With(best, results.caughtRoot, coins, ridden, EndGameNoEnergyPanel.Build());
     }
 
     static GameObject Line(string name, string icon, string term) => Kit.Panel(name, Look.Well, radius: 18).Sized(0, 66).With(
         Kit.Icon("Icon", icon, 50).At(Left, 18),
         Kit.Text("Label", "", Theme.Body.At(27), Left).Term(term).At(Left, 84, 0, 300, 44),
         Kit.Text("Value", "", Theme.Head.At(34), Right).At(Right, -24, 0, 240, 50));
+
+    /// <summary>How much of the best ride in this area it was.</summary>
+    static GameObject Goal(UIResults results)
+    {
+        var bar = Kit.Bar("Bar", 0, Hue.Gold).Fill(54, 6, 0, 6);
+        (results.best, results.bestText) = (bar.Get<Bar>(), bar.Find("Text")!.Get<Text>());
+        return Kit.Box("Best").Sized(0, 56).With(bar, Kit.Icon("Cup", "trophy", 76).At(Left, 0, 0));
+    }
 
     static GameObject TopBar() => Kit.Box("bar_top").Fill().With(Kit.Box("rightSide").At(TopRight, -18, -24, 200, 110).With(
         Resources.Build("HUD/CoinCounter")?.At(TopRight),

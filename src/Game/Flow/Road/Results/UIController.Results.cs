@@ -10,6 +10,7 @@ public sealed partial class UIController
     /// <summary>Something is for sale or for a video: no other advert may come then.</summary>
     public bool IsDisplayIapOrVedioAd;
 
+    public Sprite watchAdIcon = "video";
     public Text? endGameDistance;
     public PowderButton? powderButton;
 

@@ -1,8 +1,99 @@
 namespace Trovano;
 
-/// <summary>The coins of a run, and the offer to double them at its end.</summary>
+/// <summary>The coins of a run, and the offer to get more of them for a video at its end.</summary>
 public sealed partial class UIControllerManager
 {
-    public void UpdateCurrentGetCoinText() { }
-    public OfferBarProposal? endRunDoubleCoinsAdBar() => null;
+    const string Reason = "endRunGetDoubleCoins", PaidTimer = "runCoinsDoubled";
+    const float FixedShare = 1.5f;
+    const int ProposalPriority = 9;
+
+    // The last proposal: so many times the coins of the run, or a fixed amount.
+    bool isFixedCoins;
+    int fixedCoinCount, curCoinTimes;
+
+    Text? currentResultGetCoinText, currentRunGetCoinText;
+
+    void ShowRunCoinsOn(GameObject hud)
+    {
+        currentResultGetCoinText = Under(hud.Find("Results/bar_top/rightSide/coinDisplay"));
+        currentRunGetCoinText = Under(hud.Find("NotificationBar/coinDisplay"));
+
+        static Text? Under(GameObject? place) => place is null ? null : GamePrefabsLoader.LoadUiPrefabs("currentGetCoinText", place)?.Get<Text>();
+    }
+
+    [Template("Ostrix/Prefabs/UI/currentGetCoinText")]
+    static GameObject RunCoinText() => Kit.Text("currentGetCoinText", "", Theme.Number, Anchor.Right).Fill();
+
+    static AdManager Adverts => AdManager.Instance;
+
+    public bool IsFixedCoins() => isFixedCoins;
+    public bool IsTriggerMoreCoinTimes() => Adverts.advertLogicData.GetDefaultCoinTimes() < curCoinTimes;
+
+    /// <summary>None when videos cannot be had, or when something else pays out at the end of this run.</summary>
+    public OfferBarProposal? endRunDoubleCoinsAdBar()
+    {
+        if (!SpecialEventManager.Instance.EndRunDoubleCoinsAdBar() || SpecialBossManager.Instance.IsActiveEndDoublePresent()) return null;
+        if (MissionManager.Instance.GetActiveMissionController() is not { } missions) return null;
+        if (!OnlineParameter.IsDoubleCoins() || !Adverts.IsVideoAdReady()) return null;
+        isFixedCoins = !Adverts.advertLogicData.IsTriggerDoubleCoins();
+        if (isFixedCoins) fixedCoinCount = (int)MathF.Round(MissionValue(missions) * FixedShare);
+        curCoinTimes = Adverts.advertLogicData.GetCoinTimes();
+        Hud.IsDisplayIapOrVedioAd = true;
+
+        int coins = Adverts.EachRunMoney;
+        if (Adverts.DisplayDoubleCoinBar(Texts.Format("endRunDoubleCoins", coins, curCoinTimes) ?? "")) return null;
+        string times = Adverts.IsCanAddMultiple(AdvertLogicType.double_coins) ? Adverts.GetColorText(AdvertLogicType.double_coins, curCoinTimes) : $"{curCoinTimes}";
+        return new()
+        {
+            priority = ProposalPriority,
+            type = OfferBarType.doubleCoins,
+            buttonIcon = Hud.watchAdIcon,
+            offerText = Texts.Format("endRunDoubleCoins", coins, times) ?? "",
+        };
+    }
+
+    static int MissionValue(MissionControllerBase missions)
+    {
+        var upgrades = UpgradeManager.Instance;
+        float value = MissionManager.Instance.GetRawMissionValue(missions.difficultyMin)
+            * (upgrades.GetCompanionUpgrade(UpgradeKeys.babyMissionValueMultiplier)?.Value ?? 1)
+            * (upgrades.GetGlobalUpgrade(UpgradeKeys.babyGlobalMissionValueMultiplier)?.Value ?? 1);
+        return ZooManager.Instance.GetNiceRoundedNumber((int)value);
+    }
+
+    /// <summary>The video was watched. The page showed the offer; without one the adverts' own bar did.</summary>
+    public void EndRunDoubleCoinsCallBack(UIMissionViewOfferPage? offerPage)
+    {
+        int coins = Adverts.EachRunMoney;
+        // The coins of the run were paid as they were found.
+        int income = isFixedCoins ? fixedCoinCount : coins * (curCoinTimes - 1);
+        string words = Texts.Format("endRunGetDoubleCoins", income + coins) ?? "";
+        if (offerPage is null) Adverts.DoubleCallBack(words);
+        else
+        {
+            if (offerPage.actionButton.Alive) offerPage.actionButton.Object.On = false;
+            if (offerPage.normalText.Alive) offerPage.normalText.Value = words;
+        }
+        EconomyManager.Instance.EarnMoney(income, Reason, Reason);
+        StartScreenManager.Instance.TotalFreeCoin.Value += income;
+        EventTimer.Instance.StartEventTimer(PaidTimer);
+        UpdateCurrentGetCoinText(income + coins);
+        if (coins > 0) ReportDoubled(coins);
+        Adverts.EachRunMoney = curCoinTimes = 0;
+    }
+
+    static void ReportDoubled(int coins)
+    {
+        const int step = 25, most = 5000;
+        string value = coins < most ? $"{(coins + step - 1) / step * step}" : $"over {most}";
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GET_GAMECOINS_ANALYTIC, new CustomAnalyticInformation(
+            GameCoinRewardAnalyticConstants.INCOME_DOUBLE_COIN, CustomAnalyticInformation.defaultEventLable, value));
+    }
+
+    public void UpdateCurrentGetCoinText(int value)
+    {
+        string words = value < 1 ? "" : $"(+{value})";
+        if (currentResultGetCoinText.Alive) currentResultGetCoinText.Value = words;
+        if (currentRunGetCoinText.Alive) currentRunGetCoinText.Value = words;
+    }
 }

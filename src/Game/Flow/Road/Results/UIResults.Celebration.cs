@@ -5,7 +5,8 @@ public sealed partial class UIResults
 {
     const float RollSeconds = 0.9f;
 
-    public Text? title, distance, coins, best;
+    public Text? title, distance, coins, ridden, bestText;
+    public Bar? best;
     public GameObject? record, caughtRoot, retry;
 
     void Celebrate()
@@ -17,23 +18,27 @@ public sealed partial class UIResults
         if (title.Alive) title.Value = Texts.Get(praise) ?? "";
         Show(record, beaten > 0);
         Show(caughtRoot, false);
-        best.Live?.Write($"{GM.BestMetres:n0} {Texts.Get("Meter")}");
-        Run(Roll(distance, metres, beaten > 0));
+        ridden.Live?.Write($"{Player.Instance.jumpCount + 1}");
+        string unit = Texts.Get("Meter") ?? "";
+        bestText.Live?.Write(beaten > 0 ? $"+ {beaten:n0} {unit}" : $"{metres:n0} / {Math.Max(GM.BestMetres, metres):n0} {unit}");
+        Run(Roll(distance, metres, unit, beaten > 0));
         if (coins.Alive) Run(Auto.CountUpValue(0, AdManager.Instance.EachRunMoney, RollSeconds, value => coins.Write($"+ {value:n0}")));
     }
 
-    Steps Roll(Text label, int metres, bool isRecord)
+    Steps Roll(Text label, int metres, string unit, bool isRecord)
     {
-        string unit = Texts.Get("Meter") ?? "";
+        float share = (float)metres / Math.Max(GM.BestMetres, Math.Max(metres, 1));
         int ticks = 0;
         for (float time = 0; time < RollSeconds; time += Time.RealStep)
         {
-            float left = 1 - time / RollSeconds;
-            label.Write($"{(int)(metres * (1 - left * left * left)):n0} {unit}");
+            float left = 1 - time / RollSeconds, rolled = 1 - left * left * left;
+            label.Write($"{(int)(metres * rolled):n0} {unit}");
+            if (best.Alive) best.Part = share * rolled;
             if ((int)(time * 12) > ticks) AudioGlobal.UICounter(ticks++);
             yield return NextFrame;
         }
         label.Write($"{metres:n0} {unit}");
+        if (best.Alive) best.Part = share;
         if (isRecord) AudioGlobal.UIPartyBurst();
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class UIController
         Switch(false, reviveOfferBar);
     }
 
-    void ShowReviveBar(int reviveCost, bool ownsReviveBird, bool adReady, bool canPay)
+    internal void ShowReviveBar(int reviveCost, bool ownsReviveBird, bool adReady, bool canPay)
     {
         reviveOfferBarCostText.Live?.Write($"{reviveCost:n0}");
         Switch(true, reviveOfferBar);
@@ -52,7 +52,7 @@ public sealed partial class UIController
         Videos.reviveAdButtonActive = reviveAdButton is { Alive: true, On: true };
     }
 
-    Steps CountReviveDown()
+    internal Steps CountReviveDown()
     {
         AudioGlobal.UIReviveCount();
         float whole = moreEffectObj is { Alive: true, On: true } && !OnlineParameter.Revive_Auto ? WithMoreEffects : CountdownSeconds;

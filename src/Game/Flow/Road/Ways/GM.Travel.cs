@@ -14,6 +14,8 @@ public sealed partial class GM
     static ColorPalette Palette => ColorPalette.Instance;
     static Colour WipeColour => Palette.GetColor("transition");
 
+    public override void OnStart() => distance ??= UIController.Instance.uiAnim?.Object.Find("Run/Distance")?.Get<Text>();
+
     void Travel(Steps way)
     {
         // Left from inside another change of place: two of them would swap the world under each other.

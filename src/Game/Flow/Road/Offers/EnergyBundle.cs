@@ -1,0 +1,44 @@
+using System.Globalization;
+
+namespace Trovano;
+
+/// <summary>Energy for coins. Its price follows what a tour of the zoo earns, so that it is always worth the same.</summary>
+public sealed class EnergyBundle : Component
+{
+    const string Source = "energyBundle";
+
+    public float coinUnscaledCost;
+    public int energyCount, valueMultiplier = 1;
+    public Text? textEnergyCount, textCoinCost;
+
+    public int coinScaledCost { get; private set; }
+
+    public override void OnCreate() => UpdateCost();
+
+    public void UpdateCost()
+    {
+        coinScaledCost = EconomyManager.Instance.GetNiceScaledZooTourFraction(coinUnscaledCost / valueMultiplier) * valueMultiplier;
+        textEnergyCount.Live?.Write($"+{energyCount}");
+        textCoinCost.Live?.Write($"{coinScaledCost}");
+    }
+
+    public void UIResponse_OnPurchase()
+    {
+        if (!EconomyManager.Instance.CheckIfCanMakePayment(coinScaledCost))
+        {
+            UIController.Instance.ShowNoMoneyPrompt();
+            return;
+        }
+        string name = VirtualCurrencyEventConstants.LABEL_COIN_BUY_ENERGY + energyCount.ToString(CultureInfo.InvariantCulture);
+        CustomAnalytic.CustomEvent(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_COST, new Dictionary<string, string>
+        {
+            ["Coin_Cost_Count"] = coinScaledCost.ToString(CultureInfo.InvariantCulture),
+            ["Coin_Cost_Source"] = name,
+        });
+        CustomAnalytic.CustomEvent(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_BUY_ENERGY, "Coin_Buy_Energy_Name", name);
+        EconomyManager.Instance.MakePayment(coinScaledCost, Source, Source);
+        EnergyManager.Instance.EarnEnergy(energyCount, energyCapped: false);
+        UIController.Instance.HideShop();
+        CustomAnalytic.CustomEvent("economy_purchase", "energy", energyCount switch { 250 => "small", 550 => "medium", _ => "large" });
+    }
+}

@@ -1,0 +1,37 @@
+namespace Trovano;
+
+/// <summary>Rides out of the zoo, and pretends soon after that the rider fell so many metres on.</summary>
+sealed class RunJustEnded : Component
+{
+    const int Coins = 864;
+
+    public int metres, best;
+    public bool fallen;
+    public Action then = static () => { };
+
+    /// <summary>The zoo is open.</summary>
+    public void Ride()
+    {
+        foreach (string animal in (string[])["buffalo0", "zebra0"]) ZooManager.Instance.AddDatabaseAnimal(animal);
+        WorldManager.Instance.SetSelectedWorld(ZooAirshipType.REGULAR, WorldManager.Instance.GetWorldMetaByArea(Area.Savannah));
+        Run(EndSoon());
+    }
+
+    Steps EndSoon()
+    {
+        yield return Until(static () => GM.Instance.TransitionToGame());
+        yield return Until(static () => Player.Instance.state == PlayerState.riding && GM.Instance.gameState == GameState.Game);
+        yield return Seconds(1.2f);
+        LevelSpawner.Instance.bestDistances[(int)LevelSpawner.Instance.LoadedArea].Value = best;
+        AdManager.Instance.EachRunMoney = Coins;
+        Player.Instance.cannonDist = metres - Player.Instance.Position.Z;
+        yield return NextFrame;
+        if (fallen)
+        {
+            Player.Instance.state = PlayerState.crashed;
+            Player.Instance.SetAnimTrigger("isDead");
+            Player.Instance.steed.Live?.LeaveAnimal(false, false);
+        }
+        then();
+    }
+}

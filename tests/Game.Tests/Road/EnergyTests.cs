@@ -1,0 +1,44 @@
+namespace Game.Tests.Road;
+
+public class EnergyTests : RoadGame
+{
+    static EnergyManager Energy => EnergyManager.Instance;
+
+    public EnergyTests() => OpenTheZoo();
+
+    [Theory]
+    [InlineData(95, 10, true, 100)]
+    [InlineData(120, 10, true, 120)]
+    [InlineData(95, 10, false, 105)]
+    [InlineData(50, -10, true, 50)]
+    public void A_tank_fills_to_its_brim_and_keeps_what_was_bought_beyond(int before, int earned, bool capped, int after)
+    {
+        (Energy.energyMaximum, Energy.cannisterMaximum) = (100, 100);
+        (Energy.Energy, Energy.Cannisters) = (before, before);
+        Energy.EarnEnergy(earned, capped);
+        Energy.EarnCannisters(earned, capped);
+        Assert.Equal((after, after), (Energy.Energy, Energy.Cannisters));
+    }
+
+    [Fact]
+    public void A_run_in_space_costs_whole_units_and_never_more_than_there_is()
+    {
+        Ride();
+        ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.SPACE;
+        (Energy.Energy, Energy.energyUsed) = (5, 3.9f);
+        Energy.OnGameEnd();
+        Assert.Equal(2, Energy.Energy);
+        Energy.energyUsed = 3.9f;
+        Energy.OnGameEnd();
+        Assert.Equal(0, Energy.Energy);
+
+        // It runs out in the saddle only.
+        float before = Energy.energyUsed;
+        Frames(30);
+        Assert.Equal(before + 0.5f * Energy.energyModifiedDrainRate, Energy.energyUsed, 0.05f);
+        State.Pause();
+        before = Energy.energyUsed;
+        Frames(30);
+        Assert.Equal(before, Energy.energyUsed);
+    }
+}

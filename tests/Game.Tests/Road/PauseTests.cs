@@ -1,0 +1,47 @@
+namespace Game.Tests.Road;
+
+public class PauseTests : RoadGame
+{
+    public PauseTests()
+    {
+        OpenTheZoo();
+        Ride();
+    }
+
+    [Fact]
+    public void A_paused_run_stands_still_until_three_seconds_are_counted()
+    {
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.GAME_PAUSE);
+        Frames(30);
+        var at = Rider.Position;
+        Touch("PauseMenu/Panel/Resume");
+
+        // Each number stands for a second of the player's own time.
+        var seen = new List<string>();
+        double begun = Time.Real;
+        while (State.gameState == GameState.Paused && Time.Real < begun + 5)
+        {
+            string shown = Hud.pauseCountdown!.Value;
+            if (seen.LastOrDefault() != shown) seen.Add(shown);
+            OstrixEventManager.Instance.PostNotify(OstrixEventKey.GAME_PAUSE);
+            Assert.Equal(at, Rider.Position);
+            Loop.Frame();
+        }
+        Assert.Equal(["3", "2", "1"], seen);
+        Assert.Equal(3, Time.Real - begun, 0.15);
+        Frames(10);
+        Assert.NotEqual(at, Rider.Position);
+        Assert.Equal(GameState.Game, State.gameState);
+    }
+
+    [Fact]
+    public void The_way_home_from_a_pause_ends_the_run()
+    {
+        State.Pause();
+        Frames(30);
+        Touch("PauseMenu/Panel/Others/Zoo");
+        PlayUntil(static () => HudState() == "UI_zooOpen" && IsUncovered, atMost: 10);
+        Assert.Equal((GameState.Zoo, false), (State.gameState, TimeManager.Instance.Paused));
+        NothingWentWrong();
+    }
+}

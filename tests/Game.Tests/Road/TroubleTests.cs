@@ -1,0 +1,22 @@
+namespace Game.Tests.Road;
+
+/// <summary>Whatever fails behind the wipe, the player is back in the zoo and can go on.</summary>
+public class TroubleTests : RoadGame
+{
+    [Fact]
+    public void A_world_that_does_not_come_leads_back_to_the_zoo()
+    {
+        OpenTheZoo();
+        var worlds = WorldManager.Instance.WorldList;
+        var savannah = worlds[(int)Area.Savannah];
+        worlds[(int)Area.Savannah] = new() { area = (Area)99 };
+        Touch("Zoo/bar_bot/Play");
+        PlayUntil(static () => State.gameState == GameState.Transitioning, atMost: 1);
+        PlayUntil(static () => State.gameState == GameState.Zoo && IsUncovered && HudState() == "UI_zooOpen", atMost: 20);
+        Assert.NotNull(ZooAirshipManager.Instance.GetAirship());
+        Assert.NotNull(Scene.First<UIToast>());
+
+        worlds[(int)Area.Savannah] = savannah;
+        Ride();
+    }
+}

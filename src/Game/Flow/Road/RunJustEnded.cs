@@ -5,6 +5,8 @@ sealed class RunJustEnded : Component
 {
     const int Coins = 864;
 
+    static readonly string[] caught = ["zebra1", "giraffe0", "elephant0"];
+
     public int metres, best;
     public bool fallen;
     public Action then = static () => { };
@@ -26,6 +28,8 @@ sealed class RunJustEnded : Component
         AdManager.Instance.EachRunMoney = Coins;
         Player.Instance.cannonDist = metres - Player.Instance.Position.Z;
         yield return NextFrame;
+        foreach (string id in caught)
+            if (AnimalManager.Instance.GetAnimalVariant(id) is { } animal) AnimalCaptureController.Instance.recentlyCapturedAnimals.Add(animal);
         if (fallen)
         {
             Player.Instance.state = PlayerState.crashed;

@@ -65,7 +65,7 @@ public sealed partial class GM
         Tell(runAgain);
         hud.Run(hud.LoadingScreenOut(WipeColour, QuickWipe, shouldHideMissions: false));
         AutoTuneManager.Instance.EndWorldLoading();
-        ResetRevives();
+        CountFromHere();
         BeginTimer();
         // The touch that asked for another run is the one that starts it.
         Player.Instance.Run(Player.Instance.StartRunLanding());

@@ -43,6 +43,16 @@ static class ResultsScreen
             .With(best, results.caughtRoot, coins, ridden, EndGameNoEnergyPanel.Build());
     }
 
+    /// <summary>The face of an animal that comes along to the zoo.</summary>
+    public static GameObject Caught(AnimalVariantMetaBase animal)
+    {
+        var card = Kit.Panel(animal.id, Look.Card, Hue.Gold).Sized(130, 168).And<Entrance>(static e => e.Delay = 0.35f).With(
+            Kit.Icon("Face", "pawPrint", 108).At(Top, 0, -10),
+            Kit.Text("Name", Texts.Get(animal.LocalizationTermName) ?? "", Theme.Head.At(20) with { Leading = 0.95f }, wraps: true).Wide(Bottom, 8, 48, 6, 6));
+        card.Find("Face")!.Get<Image>()!.Sprite = Portraits.Of(animal.id, () => AnimalLook.Build(animal.genusName.ToString(), animal.id));
+        return card;
+    }
+
     static GameObject Line(string name, string icon, string term) => Kit.Panel(name, Look.Well, radius: 18).Sized(0, 66).With(
         Kit.Icon("Icon", icon, 50).At(Left, 18),
         Kit.Text("Label", "", Theme.Body.At(27), Left).Term(term).At(Left, 84, 0, 300, 44),

@@ -28,6 +28,7 @@ public sealed partial class UIController
     public Steps EndGameCoroutine()
     {
         SetupOxygenUI(false);
+        Switch(false, reviveOfferAdShowAfterText);
         endGameDistance.Live?.Write($"{GM.Instance.RunMetres}");
         EventMissionManager.Instance.ClearMissionCache();
         EventMissionManager.Instance.UpdateTournamentProgress();

@@ -17,12 +17,26 @@ public sealed partial class UIResults
         string? praise = beaten > 0 ? "resultsRecord" : Game.IsNearRecord ? "resultsSoClose" : "resultsRide";
         if (title.Alive) title.Value = Texts.Get(praise) ?? "";
         Show(record, beaten > 0);
-        Show(caughtRoot, false);
+        ShowCaught();
         ridden.Live?.Write($"{Player.Instance.jumpCount + 1}");
         string unit = Texts.Get("Meter") ?? "";
         bestText.Live?.Write(beaten > 0 ? $"+ {beaten:n0} {unit}" : $"{metres:n0} / {Math.Max(GM.BestMetres, metres):n0} {unit}");
         Run(Roll(distance, metres, unit, beaten > 0));
         if (coins.Alive) Run(Auto.CountUpValue(0, AdManager.Instance.EachRunMoney, RollSeconds, value => coins.Write($"+ {value:n0}")));
+    }
+
+    void ShowCaught()
+    {
+        const int most = 4;
+        if (caughtRoot?.Find("Animals") is not { } row) return;
+        foreach (var old in row.Children) old.Destroy();
+        int count = 0;
+        foreach (var animal in Game.CaughtOnThisRide.TakeLast(most))
+        {
+            row.Add(ResultsScreen.Caught(animal));
+            count++;
+        }
+        Show(caughtRoot, count > 0);
     }
 
     Steps Roll(Text label, int metres, string unit, bool isRecord)

@@ -16,7 +16,7 @@ static class ReviveScreen
         Kit.TouchArea("Restart").Fill(-1000, -1000, -1000, -1000).And<TouchToRide>().Hidden().With(
             Kit.Icon("Finger", "hand", 120).At(Centre, 0, -190).And<Breathing>(),
             Kit.Text("Text", "", Theme.Big.At(52)).Term("reviveTouch").At(Centre, 0, -300, 640, 70)),
-        Kit.Text("AdAfterRun", "", Theme.Body.In(Colour.White)).Term("reviveFilmLater").At(Top, 0, -130, 640, 40).Hidden());
+        Kit.Text("AdAfterRun", "", Theme.Body.In(Colour.White)).At(Top, 0, -130, 640, 40).Hidden());
 
     static GameObject Offer() => Kit.Screen("Offer").With(
         Kit.TouchArea("Skip").Fill(-1000, -1000, -1000, -1000).OnClick(static () => Hud.SkipReviveTap()),

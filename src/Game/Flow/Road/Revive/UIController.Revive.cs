@@ -117,7 +117,8 @@ public sealed partial class UIController
 
     void ReviveNow(bool owesVideo)
     {
-        Switch(owesVideo, reviveOfferAdShowAfterText);
+        // The rider's return puts the notice on the screen; without a video owed it says nothing.
+        if (reviveOfferAdShowAfterText?.Get<Text>() is { } notice) notice.Value = owesVideo ? Texts.Get("reviveFilmLater") ?? "" : "";
         Switch(true, reviveOfferBarRestartObject);
         CameraTarget.Instance.state = CameraTargetState.reviving;
         Player.Instance.SetupRevivePoint();

@@ -18,11 +18,12 @@ public sealed partial class GM
         hud.Run(hud.LoadingScreenOut(WipeColour, zooToGameFadeOutDuration, shouldHideMissions: true));
         Player.Instance.Run(Player.Instance.StartRunLanding());
         Hide(hud.missionTimerText);
+        Hide(hud.radialIndicator.Live?.jumpDistText);
         hud.InvokeAnimation(UIController.animTriggerGameStart);
         AutoTuneManager.Instance.EndWorldLoading();
 
         ReportStart();
-        ResetRevives();
+        CountFromHere();
         CountRun(animal);
         BeginTimer();
     }
@@ -55,8 +56,14 @@ public sealed partial class GM
         CustomAnalytic.CustomEvent(RunConstants.EVENT_RUN, RunConstants.PK_RUN_MAP, area);
     }
 
-    static void ResetRevives()
+    /// <summary>Animals that were caught in earlier rides of the same outing come before this place in the list.</summary>
+    int caughtBefore;
+
+    public IEnumerable<AnimalVariantMetaBase> CaughtOnThisRide => AnimalCaptureController.Instance.recentlyCapturedAnimals.Skip(caughtBefore);
+
+    void CountFromHere()
     {
+        caughtBefore = AnimalCaptureController.Instance.recentlyCapturedAnimals.Count;
         var revives = EconomyManager.Instance.economyData;
         revives.ResetUseReviveBirdCount();
         revives.ResetUseADReviveCount();

@@ -7,7 +7,7 @@ namespace Trovano;
 public sealed partial class GM
 {
     /// <summary>Worlds that have to be fetched first take a while; nothing takes this long.</summary>
-    const float LongestTravelSeconds = 45, LongestWaitForShip = 10;
+    const float LongestTravelSeconds = 45, LongestWaitForShip = 10, NewsSeconds = 5;
 
     Routine? travel;
 
@@ -55,7 +55,7 @@ public sealed partial class GM
         Tell(zooArrival);
         Try(static () => CameraTargetZoo.Instance.EnterZoo(null, false, false, false, false));
         UIController.Instance.Run(UIController.Instance.LoadingScreenOut(WipeColour, gameToZooFadeOutDuration, shouldHideMissions: false));
-        UIToast.ShowToast(Texts.Get("wayBlocked") ?? "");
+        UIToast.ShowToast(Texts.Get("wayBlocked") ?? "", NewsSeconds);
     }
 
     /// <summary>One feature that stumbles must not keep the news from the others, nor the player from going on.</summary>

@@ -1,0 +1,37 @@
+namespace Game.Tests.Road;
+
+public class OceanTests : RoadGame
+{
+    static EnergyManager Energy => EnergyManager.Instance;
+
+    /// <summary>As the first moment of a run under the sea.</summary>
+    static void Dive()
+    {
+        ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.OCEAN;
+        LevelSpawner.Instance.currentWorld!.worldMeta = WorldManager.Instance.GetWorldMetaByArea(Area.ocean)!;
+        Energy.OnGameTransition();
+    }
+
+    [Fact]
+    public void A_calm_sea_is_good_for_two_dives()
+    {
+        OpenTheZoo();
+        Ride();
+        (Energy.OceanGameCharges, Energy.GoldfishCharges) = (0, 0);
+        Dive();
+        Assert.Equal((1, 4), (Energy.OceanGameCharges, Energy.GoldfishCharges));
+        Assert.True(Energy.CanPlay());
+        Dive();
+        Assert.Equal(0, Energy.OceanGameCharges);
+        Assert.False(Energy.CanPlay());
+
+        // Another calm begins as soon as the play button says so, and not only after the whole time.
+        var species = AnimalManager.Instance.GetWorldAnimalMeta(Area.ocean)!.animalsMeta[0];
+        species.animalUpgrades.GetUpgrade(UpgradeKeys.cannisterCooldownMultiplier)!.Set(0.5f);
+        EventTimer.Instance.StartEventTimer("oceanPlayTimestamp", Energy.oceanPlayCooldown / 2 + 1);
+        Assert.True(Energy.CanPlay());
+        Dive();
+        Assert.Equal(1, Energy.OceanGameCharges);
+        Assert.True(Energy.OceanPlayCooldownTimeRemaining > 0);
+    }
+}

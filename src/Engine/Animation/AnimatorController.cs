@@ -47,6 +47,14 @@ public sealed class AnimatorLayer(AnimatorController controller, string name, fl
         return this;
     }
 
+    /// <summary>This trigger leads on from one state only.</summary>
+    public AnimatorLayer Then(string from, string trigger, string to, float blend = 0.12f)
+    {
+        controller.Parameters.TryAdd(trigger, 0);
+        Of(from).Ways.Add(new(to, trigger, WayKind.Trigger, 0, blend));
+        return this;
+    }
+
     /// <summary>Leads from a state on when its clip has ended.</summary>
     public AnimatorLayer After(string from, string to, float blend = 0.12f)
     {

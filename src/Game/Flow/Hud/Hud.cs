@@ -9,14 +9,14 @@ static class Hud
     /// </summary>
     static readonly string[] screens =
     [
-        "Splash", "ScreenFlash",
+        "Splash",
         "Zoo", "MissionZoo",
-        "Run", "PauseMenu", "PauseCountdown", "MissionGame", "MissionScreenStart", "ReviveOfferBar",
+        "Run", "LandingHint", "Lesson", "CharacterSelect", "PauseMenu", "PauseCountdown", "MissionGame", "MissionScreenStart", "ReviveOfferBar",
         "OxygenBar", "AnimalCapture", "SelfieMode", "SelfieTaken", "TouchStart",
         "Results", "MiddleBars", "MissionRewardsScreen",
         "TraderScreen", "SpecialEventUI",
         "MenuScreen", "SettingScreen",
-        "NotificationBar", "InputBlocker",
+        "NotificationBar", "InputBlocker", "AlwaysPressable", "TutorialTextBox", "SpeechBox",
         "Wipe", "Start",
     ];
 

@@ -1,7 +1,35 @@
+using static Engine.Waits;
+
 namespace Trovano;
 
-public sealed class CutsceneManager : Singleton<CutsceneManager>
+/// <summary>The two short scenes of the lesson, and the crew that speaks in them.</summary>
+public sealed partial class CutsceneManager : Singleton<CutsceneManager>
 {
-    public Steps RunHelicopterCutscene() { yield break; }
-    public Steps RunShipTutorialCutscene() { yield break; }
+    const float Breath = 0.3f, ZooCameraStart = -55, ChatHeight = 260;
+
+    /// <summary>From the farm into the savannah.</summary>
+    public Steps RunHelicopterCutscene()
+    {
+        var colour = ColorPalette.Instance.GetColor("transition");
+        yield return Seconds(Breath);
+        yield return All(UIController.Instance.LoadingScreenIn(colour, Breath, showMissions: false, showHint: true));
+        yield return NextFrame;
+    }
+
+    /// <summary>The player sees the airship for the first time, and meets its crew.</summary>
+    public Steps RunShipTutorialCutscene()
+    {
+        if (ZooAirshipManager.Instance.GetAirship() is not { } ship) yield break;
+        yield return Seconds(Breath);
+        CameraController.Instance.anim.Live?.SetTrigger("camReset");
+        ship.currentState = ZooAirshipState.INTERACTABLE;
+        var camera = CameraTargetZoo.Instance.Object;
+        camera.LocalPosition = camera.LocalPosition with { Z = ZooCameraStart };
+        yield return Seconds(0.1f);
+        UIController.Instance.InvokeAnimation(UIController.animTriggerZooOpen);
+        yield return All(ManageChat(CharacterName.Tobin, "Welcome", ChatHeight));
+        yield return All(ManageChat(CharacterName.Wendel, "Welcome", ChatHeight));
+        TutorialController.Instance.tutorialTextBox.Live?.ShowTextBox(TutorialTextBox.TutorialKeys.SelectBuffalo, showBacking: false);
+        yield return NextFrame;
+    }
 }

@@ -1,10 +1,92 @@
 namespace Trovano;
 
-public sealed class InputBlocker : Component
+/// <summary>Lets the player touch one thing only, and points at it.</summary>
+public sealed partial class InputBlocker : Component
 {
-    [Template("HUD/InputBlocker")]
-    static GameObject Build() => Kit.Box("InputBlocker").Fill().And<InputBlocker>().Hidden();
+    /// <summary>Metres on each side of a place in the world that stay open.</summary>
+    const float HoleRadius = 7.5f;
 
-    public void BlockInputExcept(GameObject target, Vector3 offset, bool finger) { }
-    public void ReOpenInput() { }
+    public UIRect? canvasRect, leftBlocker, rightBlocker, topBlocker, botBlocker, animalRing, alwaysPressable, tutorialFinger;
+    public Colour blockerColor = Theme.Ink.WithAlpha(0.62f);
+
+    LayoutGroup? lastLayoutGroup;
+    FitSize? lastContentSizeFitter;
+    int lastIndex;
+    GameObject? lastTarget, lastTargetsParent;
+    Routine? bounce;
+
+    /// <summary>A place in the world: four bands leave a hole round it.</summary>
+    public void BlockInputExcept(GameObject target, Vector3 offset, bool showTutorialFinger)
+    {
+        RestoreLastTarget();
+        if (Camera.Main is not { } camera || canvasRect is not { } canvas) return;
+        var place = target.Position + offset;
+        float left = At(new(-HoleRadius, 0, 0)).X, right = At(new(HoleRadius, 0, 0)).X;
+        float below = At(new(0, -HoleRadius, 0)).Y, above = At(new(0, HoleRadius, 0)).Y;
+        leftBlocker!.AnchorMax = new(left, 1);
+        rightBlocker!.AnchorMin = new(right, 0);
+        topBlocker!.AnchorMin = new(0, above);
+        botBlocker!.AnchorMax = new(1, below);
+        Paint(Colour.Clear);
+
+        var middle = At(Vector3.Zero);
+        animalRing!.Object.On = true;
+        animalRing.AnchoredPosition = new((middle.X - 0.5f) * canvas.Width, (middle.Y - 0.5f) * canvas.Height);
+        animalRing.SizeDelta = new((right - left) * canvas.Width, (above - below) * canvas.Height);
+        Object.On = true;
+        if (showTutorialFinger) ShowFinger(animalRing.AnchoredPosition);
+
+        Vector3 At(Vector3 by) => camera.ToViewport(place + by);
+    }
+
+    /// <summary>A control: everything is dark, and it is lifted out of the darkness.</summary>
+    public void BlockInputExcept(GameObject target, bool showTutorialFinger)
+    {
+        RestoreLastTarget();
+        (lastTarget, lastTargetsParent, lastIndex) = (target, target.Parent, target.SiblingIndex);
+        if (target.Get<LayoutElement>() is not { Enabled: true, Ignored: true }) HoldPlaceOf(target);
+        leftBlocker!.AnchorMax = Vector2.One;
+        Paint(blockerColor);
+        animalRing!.Object.On = false;
+        Object.On = true;
+        var layer = alwaysPressable!.Object;
+        layer.On = true;
+        target.SetParent(layer);
+        target.SiblingIndex = 0;
+        Object.SiblingIndex = layer.SiblingIndex = int.MaxValue;
+        if (TutorialController.Instance.tutorialTextBox.Live is { } box) box.Object.SiblingIndex = int.MaxValue;
+        if (showTutorialFinger) ShowFinger(FingerPlace(target));
+    }
+
+    /// <summary>The others of its row must not close the gap.</summary>
+    void HoldPlaceOf(GameObject target)
+    {
+        if (target.Parent?.Get<LayoutGroup>() is not { Enabled: true } row) return;
+        lastLayoutGroup = row;
+        row.Enabled = false;
+        if (target.Parent.Get<FitSize>() is not { Enabled: true } fitter) return;
+        lastContentSizeFitter = fitter;
+        fitter.Enabled = false;
+    }
+
+    void Paint(Colour colour) => leftBlocker!.Object.Get<Graphic>()!.Colour = colour;
+
+    public void ReOpenInput()
+    {
+        Object.On = false;
+        RestoreLastTarget();
+        HideFinger();
+    }
+
+    public void RestoreLastTarget()
+    {
+        if (lastTarget.Live is { } target && lastTargetsParent.Live is { } parent)
+        {
+            target.SetParent(parent);
+            target.SiblingIndex = lastIndex;
+            if (lastLayoutGroup.Alive) lastLayoutGroup.Enabled = true;
+            if (lastContentSizeFitter.Alive) lastContentSizeFitter.Enabled = true;
+        }
+        (lastTarget, lastTargetsParent, lastLayoutGroup, lastContentSizeFitter) = (null, null, null, null);
+    }
 }

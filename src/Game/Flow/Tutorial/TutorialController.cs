@@ -1,21 +1,94 @@
 namespace Trovano;
 
-/// <summary>The first lesson.</summary>
-public sealed class TutorialController : Singleton<TutorialController>
+/// <summary>
+/// The first lesson: from a hobby horse over a real one onto a buffalo, and on into the savannah for a zebra. It keeps no
+/// record of its own; the animals in the zoo tell how far the player has come.
+/// </summary>
+public sealed partial class TutorialController : Singleton<TutorialController>
 {
-    public eTutorialState activeState = eTutorialState.Inactive;
-    public int currentTutorialStage;
-    public bool playerStanding;
+    public TutorialAnimalMeta startMountMeta = new(), animal1Meta = new(), animal2Meta = new();
+
+    /// <summary>Where the horse waits, and how far from it the buffalo appears.</summary>
+    public Vector3 animal1SpawnPos, animal2SpawnPos;
+
+    public RingBar? startingRadialUI;
+    public GameObject? tutorialRoot;
     public TutorialTextBox? tutorialTextBox;
+    public TimeScale? tutorialTimeScale;
+
+    /// <summary>Whether the rider stands on his own feet before the first steps.</summary>
+    public bool playerStanding = true;
+
+    public Animator[] tutorialAnimators = [];
+
+    /// <summary>So near beside and so far ahead an animal can be reached.</summary>
+    public float jumpRangeX = 3, jumpRangeZ = 28;
+
+    public float hideTutorialTimer, hideTutorialTimerMax = 2.3f;
+    public eTutorialState activeState = eTutorialState.Inactive;
+
+    /// <summary>The number of an <see cref="eTutorialStage"/>.</summary>
+    public int currentTutorialStage;
+
+    /// <summary>Whether new players are taught. Who is not begins in the zoo.</summary>
+    public static bool IsTaught => Preferences.GetInt("lesson") == 1;
 
     public bool IsComplete => activeState == eTutorialState.Inactive;
-    public bool stopAnimal => false;
+    public eTutorialState State => activeState;
+    public eTutorialStage TutorialStage => (eTutorialStage)currentTutorialStage;
+
+    /// <summary>The animal of this part is caught: the rider has nothing more to do.</summary>
+    public bool stopAnimal => activeState switch
+    {
+        eTutorialState.Savannah => TutorialStage >= eTutorialStage.STEP_TUTORIAL_COMPLETE,
+        eTutorialState.Active => TutorialStage >= eTutorialStage.STEP_CAPTURE_ZEBRA,
+        _ => false,
+    };
+
+    [Template("Scene/TutorialController")]
+    static GameObject Build() => new GameObject("TutorialController").And<TutorialController>(static t =>
+    {
+        var lesson = Content.Read<LessonPlan>("Run/lesson");
+        (t.startMountMeta.animalId, t.animal1Meta.animalId, t.animal2Meta.animalId) = (lesson.StartMount, lesson.First, lesson.Second);
+        (t.animal1SpawnPos, t.animal2SpawnPos) = (lesson.FirstAt, lesson.SecondFromFirst);
+    });
+
+    public override void OnStart()
+    {
+        FindPrompts();
+        if (!IsTaught) return;
+        activeState = ZooManager.Instance.AnimalCountTotal_AlreadyGet() switch
+        {
+            0 => eTutorialState.CharacterSelect,
+            1 => eTutorialState.Savannah,
+            _ => eTutorialState.Inactive,
+        };
+    }
+
+    void FindPrompts()
+    {
+        var hud = UIController.Instance.uiAnim?.Object;
+        tutorialRoot = hud?.Find("Lesson");
+        tutorialTextBox = hud?.GetInChildren<TutorialTextBox>(hidden: true);
+        startingRadialUI = tutorialRoot?.GetInChildren<RingBar>(hidden: true);
+    }
 
     public void SetTutorialState(eTutorialState state) => activeState = state;
-    public void SetupTutorial() { }
-    public Steps RestartTutorialLevelCoroutine() { yield break; }
-    public void ResetTutorialState() { }
-    public void CancelTutorial() { }
-    public void SetStartingCompletion(float value) { }
-    public void FinishCaptureTutorial() { }
+
+    public void SetStartingCompletion(float t)
+    {
+        if (startingRadialUI.Alive) startingRadialUI.Part = Math.Clamp(t, 0, 1);
+    }
+
+    public void SetTrigger(string name)
+    {
+        foreach (var prompts in tutorialAnimators)
+            if (prompts.Alive) prompts.SetTrigger(name);
+    }
+
+    public void ResetTrigger(string name)
+    {
+        foreach (var prompts in tutorialAnimators)
+            if (prompts.Alive) prompts.ResetTrigger(name);
+    }
 }

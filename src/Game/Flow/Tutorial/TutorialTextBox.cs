@@ -1,7 +1,58 @@
+using static Engine.Waits;
+
 namespace Trovano;
 
-public sealed class TutorialTextBox : Component
+/// <summary>The one box through which every guide of the game speaks, one sentence at a time.</summary>
+public sealed partial class TutorialTextBox : Component
 {
-    public void ShowTextBox(string key, bool showBacking) { }
-    public void HideTextBox(string key, string? nextTextBoxToOpen = null) { }
+    public Image? portrait;
+    public Text? textObject;
+    public Graphic? barObject, portraitFrame;
+    public GameObject? cruiseButton, mapButton, playButton, buildEnclosureButton, upgradeEnclosureButton, portraitBacking;
+
+    /// <summary>What was shown last; hiding does not change it.</summary>
+    public string currentKey = "";
+
+    static InputBlocker? Mask => UIController.Instance.inputBlocker;
+
+    public void ShowTextBox(string key, bool showBacking)
+    {
+        if (portraitBacking.Alive) portraitBacking.On = showBacking;
+        currentKey = key;
+        Object.On = true;
+        Object.SiblingIndex = int.MaxValue;
+        if (textObject.Alive) textObject.Value = Texts.Get("tutText" + key) ?? "";
+        Guide(key);
+    }
+
+    public void HideTextBox(string key, string? nextTextBoxToOpen = null)
+    {
+        if (key != currentKey && key != "all") return;
+        Object.On = false;
+        Mask?.ReOpenInput();
+        if (nextTextBoxToOpen is not null) ShowTextBox(nextTextBoxToOpen, showBacking: false);
+    }
+
+    public bool IsNpsUpgrade() => currentKey.Contains("MapUpgrade", StringComparison.Ordinal);
+
+    public void SwitchCharacter(int charNum)
+    {
+        var speaker = GM.Instance.characterDefs[charNum];
+        if (portrait.Alive) portrait.Sprite = speaker.portrait;
+        if (portraitFrame.Alive) portraitFrame.Colour = speaker.portraitFrameColour;
+        if (barObject.Alive) barObject.Colour = speaker.barColour;
+    }
+
+    public Steps WaitAndFade(float waitTime, string key, string? nextTextBoxToOpen)
+    {
+        yield return Seconds(waitTime);
+        HideTextBox(key, nextTextBoxToOpen);
+    }
+
+    /// <summary>Lifts something above other canvases.</summary>
+    public void SetCanvasOrder(GameObject obj, int order, bool isAddRay)
+    {
+        obj.GetOrAdd<Canvas>().SortingOrder = order;
+        if (obj.GetOrAdd<CanvasGroup>() is { } touches) touches.BlocksRaycasts = isAddRay;
+    }
 }

@@ -11,9 +11,7 @@ static class CameraRig
 
     static readonly CameraView
         cannon = new(new(-10, 12, -30), new(0, 5, 20), 46),
-        portrait = new(new(0, 1, -10), new(0, -0.5f, 0), 42, OfTheLand),
-        riderSelect = new(new(0, 2.6f, 8.5f), new(0, 1.7f, 0), 40, OfTheLand),
-        riderSelectNear = new(new(0.6f, 2.4f, 5.5f), new(0, 1.8f, 0), 40, OfTheLand);
+        portrait = new(new(0, 1, -10), new(0, -0.5f, 0), 42, OfTheLand);
 
     [Template("Scene/CameraController")]
     static GameObject Build()
@@ -26,8 +24,7 @@ static class CameraRig
         eye.Object.Add<SelfieCameraCuller>(static c => c.distance = 5.5f);
         var views = rig.Add<CameraViews>();
         var moves = rig.Add<Animator>(a => (a.Controller, a.RealTime) = (Moves(), true));
-        var rays = rig.Add(new GameObject("oceanGodRays") { On = false }).Add<Particles>(static p => p.Style = ParticleStyle.Of("LightShafts"));
-        rig.Add<CameraController>(c => (c.anim, c.mainCamera, c.views, c.shakeOffset, c.oceanGodRays) = (moves, eye, views, shake, rays));
+        rig.Add<CameraController>(c => (c.anim, c.mainCamera, c.views) = (moves, eye, views));
         return rig;
     }
 
@@ -40,6 +37,10 @@ static class CameraRig
         // Above and behind the rider, who runs that far behind the point that the rig follows.
         float lead = RunFeel.Tuned.Camera.Lead;
         var run = new CameraView(new(0, 12.6f, -15.2f - lead), new(0, 2, 12 - lead), GroundDrop: OfTheLand);
+        // Face to face, under the title, and then above the choice of clothes.
+        var rider = new Vector3(-CameraTarget.BesideRider, 0, -lead);
+        var riderSelect = new CameraView(rider + new Vector3(1.2f, 2.1f, 8.6f), rider + new Vector3(0, 2.5f, 0), 40, OfTheLand);
+        var riderSelectNear = new CameraView(rider + new Vector3(0.8f, 1.9f, 7.6f), rider + new Vector3(0, 0.9f, 0), 40, OfTheLand);
         var controller = new AnimatorController();
         var layer = controller.Layer();
         View("zoo", ZooView.View, 1.2f, "transitionToZoo");

@@ -3,7 +3,7 @@ namespace Trovano;
 public sealed partial class CameraTarget
 {
     /// <summary>The rider runs a little left of the middle of the picture, so that the lasso hand has room.</summary>
-    const float BesideRider = 2;
+    internal const float BesideRider = 2;
 
     /// <summary>The middle of the track draws the camera by this share, but never far from the rider.</summary>
     const float TrackShare = 0.35f, FarthestFromRider = 3;

@@ -40,6 +40,13 @@ static class RiderPoses
                 pose.TurnPair(Joint.HindLeftKnee, 0.35f);
                 pose.Turn(Joint.Head, -0.75f);
                 break;
+            case Sitting.OnFoot:
+                pose.Turn(Joint.HindLeft, -0.25f - 0.85f * rock);
+                pose.Turn(Joint.HindRight, -0.25f + 0.85f * rock);
+                pose.Turn(Joint.HindLeftKnee, 0.75f + 0.6f * rock);
+                pose.Turn(Joint.HindRightKnee, 0.75f - 0.6f * rock);
+                pose.Turn(Joint.Hips, 0.12f);
+                break;
             default:
                 bool wide = sitting == Sitting.Wide;
                 pose.Lift(-HipHeight);

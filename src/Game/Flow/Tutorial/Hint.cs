@@ -1,0 +1,29 @@
+namespace Trovano;
+
+/// <summary>A line for the loading screen, and for whom it is.</summary>
+public sealed record Hint
+{
+    public required string localisationKey { get; init; }
+
+    /// <summary>Levels of the regular airship; a negative one is no bound.</summary>
+    public int minShipLevel { get; init; } = -1;
+    public int maxShipLevel { get; init; } = -1;
+
+    public string animalVariantId { get; init; } = "";
+    public bool mustNotHaveAnimalTamed { get; init; }
+    public bool mustHaveBaseAnimalTamed { get; init; }
+    public string baseAnimalVariantId { get; init; } = "";
+    public bool mustNotHaveMadePurchase { get; init; }
+    public bool npsDeactivated { get; init; }
+    public Area npsArea { get; init; } = Area.None;
+    public int npsNodeMin { get; init; } = -1;
+    public int npsNodeMax { get; init; } = -1;
+    public int npsNodeCountAfterGenusUnlock { get; init; } = -1;
+
+    [ContentCheck("Run/hints.json")]
+    static void Check(string path)
+    {
+        foreach (var hint in Content.Read<Hint[]>(path))
+            if (Texts.Get("hint" + hint.localisationKey) is null) throw Content.Wrong(hint, "localisationKey", $"there is no text \"hint{hint.localisationKey}\"");
+    }
+}

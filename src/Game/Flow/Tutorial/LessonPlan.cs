@@ -1,0 +1,16 @@
+namespace Trovano;
+
+/// <summary>Who plays in the lesson, and where they wait: content/Run/lesson.json.</summary>
+sealed record LessonPlan
+{
+    public required string StartMount, First, Second;
+    public required Vector3 FirstAt, SecondFromFirst;
+
+    [ContentCheck("Run/lesson.json")]
+    static void Check(string path)
+    {
+        var lesson = Content.Read<LessonPlan>(path);
+        foreach (string animal in (string[])[lesson.StartMount, lesson.First, lesson.Second])
+            if (AnimalTemplates.SpeciesOf(animal) is null) throw Content.Unknown("animal", animal, AnimalLook.All.SelectMany(AnimalLook.Skins), lesson);
+    }
+}

@@ -1,0 +1,57 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>One gesture and three words at a time, told by an animator that the lesson sends on from stage to stage.</summary>
+public sealed class LessonPrompts : Component
+{
+    /// <summary>What each stage shows; the stages without a prompt leave the picture to the player.</summary>
+    static readonly string[] shown = ["Hold", "LetGo", "", "Touch", "KeepHolding", "LetGo", "", "Touch", "", "Drag", "Tame", ""];
+
+    public GameObject[] Prompts = [];
+    Animator? stages;
+    string? current;
+
+    [Template("HUD/Lesson")]
+    static GameObject Build()
+    {
+        GameObject[] prompts =
+        [
+            Gesture("Hold", "lessonHold", Press.Held).With(Kit.Box("Ring").At(BottomRight, -42, 32, 216, 216).And<RingBar>(static r => (r.Width, r.Part) = (26, 0))),
+            Gesture("LetGo", "lessonLetGo", Press.Lifted),
+            Gesture("Touch", "lessonTouch", Press.Tapped),
+            Gesture("KeepHolding", "lessonKeepHolding", Press.Held),
+            Gesture("Drag", "lessonDrag", Press.Dragged),
+            Gesture("Tame", "lessonTame", Press.Held),
+        ];
+        return Kit.Box("Lesson").Fill().Hidden().And<Animator>(static a => (a.Controller, a.RealTime) = (Stages(), true))
+            .And<LessonPrompts>(p => p.Prompts = prompts).With(prompts);
+    }
+
+    static GameObject Gesture(string name, string term, Press press) => Kit.Box(name).Fill().With(
+        Kit.Text("Text", "", Theme.Hero.At(62)).Term(term).At(Top, 0, -150, 700, 84).And<Breathing>(static b => b.Swell = 0.035f),
+        Kit.Panel("Spot", Look.Glass, radius: 90).At(BottomRight, -60, 50, press == Press.Dragged ? 400 : 180, 180),
+        Kit.Icon("Hand", "hand", 190).At(BottomRight, -6, 0).And<PressingHand>(h => h.Press = press)).Hidden();
+
+    static AnimatorController Stages()
+    {
+        var controller = new AnimatorController();
+        var layer = controller.Layer();
+        var still = new Clip("still", 0);
+        for (int i = 0; i < shown.Length; i++) layer.State($"{i}", still);
+        layer.State("hidden", still);
+        for (int i = 1; i < shown.Length; i++) layer.Then($"{i - 1}", "advance", $"{i}", blend: 0);
+        layer.On("restart", "0", blend: 0).On("cancel", "hidden", blend: 0);
+        return controller;
+    }
+
+    public override void OnCreate() => stages = Get<Animator>();
+
+    public override void OnUpdate()
+    {
+        if (stages?.State().Name is not { } stage || stage == current) return;
+        current = stage;
+        string wanted = int.TryParse(stage, out int number) ? shown[number] : "";
+        foreach (var prompt in Prompts) prompt.On = prompt.Name == wanted;
+    }
+}

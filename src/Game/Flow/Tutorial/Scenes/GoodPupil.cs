@@ -1,0 +1,30 @@
+using static Trovano.TutorialController.eTutorialStage;
+
+namespace Trovano;
+
+/// <summary>Does what the lesson says, up to a stage that somebody wants to look at.</summary>
+sealed class GoodPupil : Component
+{
+    const float ThinksFor = 0.4f;
+
+    public TutorialController.eTutorialStage until;
+    public float chooses;
+    float across = 0.5f, thinking;
+
+    public override void OnUpdate()
+    {
+        if (Scene.First<OstrixGameTouchStart>() is { } title)
+        {
+            if (chooses >= 0) title.OnGameTouchStart();
+            return;
+        }
+        if (TutorialController.Existing is not { } lesson) return;
+        if (lesson.activeState == eTutorialState.CharacterSelect && HasChosen()) lesson.UICallback_CharacterSelectFinished();
+        if (lesson.activeState != eTutorialState.Active || lesson.TutorialStage >= until && (thinking += Time.RealStep) < 60) return;
+        if (lesson.TutorialStage == STEP_DRAG_CONTROLS) across += 0.006f;
+        bool lets = lesson.TutorialStage is STEP_PERSON_JUMP or STEP_TARGET_HORSE or STEP_JUMP_HORSE or STEP_TARGET_BUFF;
+        Input.Feed(0, new(Screen.Width * across, Screen.Height * 0.3f), !lets);
+    }
+
+    bool HasChosen() => UIController.Instance.uiAnim!.State().Name == "UI_characterSelect2" && (chooses -= Time.RealStep) < -ThinksFor;
+}

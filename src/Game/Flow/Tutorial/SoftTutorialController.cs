@@ -1,0 +1,43 @@
+namespace Trovano;
+
+/// <summary>Invites the rider to touch while somebody runs within reach of the lasso.</summary>
+public sealed class SoftTutorialController : Component
+{
+    const int JumpsThatNeedIt = 2;
+
+    public Image? image;
+    public Text? text;
+    public float flashT, flashScale = 1.4f;
+    public Curve scaleCurve = new((0, 1), (0.5f, 1.25f), (1, 1));
+    public Colour colorPulse = Colour.Hex("ffe066");
+
+    [Template("HUD/LandingHint")]
+    static GameObject Build()
+    {
+        var hand = Kit.Icon("Hand", "hand", 130).At(Anchor.Bottom, 0, 210);
+        var words = Kit.Text("Text", "", Theme.Big.At(46)).Term("landNow").At(Anchor.Bottom, 0, 140, 500, 60);
+        return Kit.Box("LandingHint").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_gameStart"]).With(hand, words)
+            .And<SoftTutorialController>(h => (h.image, h.text) = (hand.Get<Image>(), words.Get<Text>()));
+    }
+
+    public override void OnUpdate()
+    {
+        if (!image.Alive || !text.Alive) return;
+        bool wanted = IsWanted();
+        if (image.Enabled != wanted) image.Enabled = text.Enabled = wanted;
+        if (!wanted) return;
+        flashT = UIController.Instance.MissionsShowing() ? 0 : flashT + Time.RealStep * flashScale;
+        if (flashT > 1) flashT = 0;
+        image.Colour = Colour.Lerp(Colour.White, colorPulse, 1 - MathF.Abs(2 * flashT - 1));
+        image.Object.LocalScale = new(scaleCurve.At(flashT));
+    }
+
+    static bool IsWanted()
+    {
+        var rider = Player.Instance;
+        return GM.Instance.gameState == GameState.Game && GM.Instance.activeWorldState != ActiveWorldState.PVP
+            && TutorialController.Instance.activeState != eTutorialState.Active
+            && rider.state == PlayerState.flying && rider.jumpCount <= JumpsThatNeedIt
+            && rider.landingRange is { Object.Shown: true } range && range.GetLandingCount() > 0;
+    }
+}

@@ -1,0 +1,16 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Where the crew speaks: a tap anywhere goes on.</summary>
+static class SpeechBox
+{
+    [Template("HUD/SpeechBox")]
+    static GameObject Build() => Kit.TouchArea("SpeechBox").Fill(-1000, -1000, -1000, -1000).OnClick(static () => CutsceneManager.Instance.ScreenTapped()).Hidden().With(
+        Kit.Box("Box").At(Centre, 0, 0, 676, 230).Hidden().With(
+            Kit.Panel("Bar", Look.Sheet).Fill(96, 0, 0, 0),
+            Kit.Panel("Frame", Look.Disc, Hue.Blue).At(Left, 0, 0, 224, 224).With(Kit.Icon("Portrait", "people", 214).At(Centre)),
+            Kit.Panel("Name", Look.Flag, Hue.Gold).At(TopLeft, 226, 24, 220, 50).With(Kit.Text("Text", "", Theme.Number.At(28).On(Hue.Gold)).Fill()),
+            Kit.Text("Text", "", Theme.Head.At(30), TopLeft, wraps: true).Fill(244, 42, 30, 20),
+            Kit.Icon("More", "right", 44).At(BottomRight, -16, 8).And<Breathing>(static b => b.Swell = 0.14f)));
+}

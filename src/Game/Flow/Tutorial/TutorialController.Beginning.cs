@@ -1,0 +1,94 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+// From the choice of the rider to the first steps.
+public sealed partial class TutorialController
+{
+    /// <summary>The player is on the way into the lesson, and the world stands.</summary>
+    public void SetupTutorial()
+    {
+        AudioGlobal.SetFootstepVolume(Player.Instance.steed);
+        TimeManager.Instance.RemoveScale(tutorialTimeScale);
+        tutorialTimeScale = TimeManager.Instance.AddScale(1, true);
+        // From here on there is something better to look at.
+        if (StartScreenManager.Instance.splashBacking is { Alive: true } backing) backing.On = false;
+        if (ZooManager.Instance.AnimalCountTotal_AlreadyGet() > 0) GoOnInTheSavannah();
+        else BeginOnTheFarm();
+    }
+
+    void GoOnInTheSavannah()
+    {
+        AudioGlobal.TutorialToGame();
+        activeState = eTutorialState.Savannah;
+        SetTutorialStage(eTutorialStage.STEP_CAPTURE_ZEBRA, true);
+        Player.Instance.RestartPlayer(waitToStart: true);
+        CameraController.Instance.anim.Live?.SetTrigger("camReset");
+        UIController.Instance.InvokeAnimation(UIController.animTriggerGameStart);
+        if (Player.Instance.steed.Live is { } steed) Helper2D.SetPosY(steed.Object, 0);
+        UIController.Instance.Retry();
+    }
+
+    void BeginOnTheFarm()
+    {
+        AudioGlobal.TutorialStart();
+        activeState = eTutorialState.CharacterSelect;
+        currentTutorialStage = 0;
+        Player.Instance.RestartPlayer(waitToStart: false);
+        SpawnTutorialAnimals();
+        ShowMount(false);
+        PlayerCustomizer.Instance.StartCustomization();
+        Player.Instance.rope.Live?.SwitchOffRope();
+        CameraController.Instance.anim.Live?.SetTrigger("tut_characterSelect");
+        UIController.Instance.InvokeAnimation(UIController.animTriggerCharacterSelect);
+        ShowLogo(true);
+        Run(FirstTouch());
+    }
+
+    /// <summary>Nothing stands before the clothes that are to be chosen.</summary>
+    void ShowMount(bool on)
+    {
+        if (startMountMeta.animalInstance.Live?.skinnedMeshRenderer is { } picture) picture.Visible = on;
+    }
+
+    static void ShowLogo(bool on)
+    {
+        if (CameraController.Instance.logo3dStraight is { Alive: true } logo) logo.On = on;
+    }
+
+    Steps FirstTouch()
+    {
+        bool touched = false;
+        // Without a screen to touch nobody could ever start.
+        if (!OstrixGameTouchStart.ShowGameStartTouchUI(() => touched = true, autostart: false)) touched = true;
+        while (!touched) yield return NextFrame;
+
+        Preferences.SetInt("FirstInstallStart", 1);
+        GuideReport.Post(GuideAnalyticConstants.RANDOMIZE_BUTTON_SHOW);
+        LessonReport.Send(ThinkingDataTutorialConstants.STEP_SHOW_SELECTION_UI, ThinkingDataTutorialNewConstants.STEP_SHOW_SELECTION_UI);
+        ABTestManager.Instance.SetABTestGroup();
+        CameraController.Instance.anim.Live?.SetTrigger("tut_characterSelect2");
+        UIController.Instance.InvokeAnimation(UIController.animTriggerCharacterSelect2);
+        ShowLogo(false);
+        if (!OnlineParameter.GetAutoGeneration() || ZooManager.Instance.AnimalCountTotal_AlreadyGet() > 0) yield break;
+        UICallback_CharacterSelectFinished();
+        PlayerCustomizer.Instance.SaveAndCloseCustomisation();
+    }
+
+    /// <summary>The player likes what he sees.</summary>
+    public void UICallback_CharacterSelectFinished()
+    {
+        activeState = eTutorialState.Active;
+        UIEvents.On = false;
+        ShowMount(true);
+        if (tutorialRoot.Alive)
+        {
+            tutorialRoot.On = true;
+            tutorialAnimators = [.. tutorialRoot.All<Animator>(hidden: true)];
+        }
+        SetTrigger("restart");
+        UIController.Instance.InvokeAnimation(UIController.animTriggerGameStart);
+        CameraController.Instance.anim.Live?.SetTrigger("camReset");
+        CustomAnalytic.CustomEvent("guide_newuser", "newuser_count", "1");
+    }
+}

@@ -1,0 +1,29 @@
+namespace Trovano;
+
+public sealed partial class TutorialController
+{
+    /// <summary>The buffalo is tamed: on to the land where it comes from.</summary>
+    public void FinishCaptureTutorial()
+    {
+        AudioGlobal.TutorialToGame();
+        GM.Instance.EndRun();
+        OnTutorialComplete();
+        GM.Instance.RetryTutorialToAfrica();
+        if (npsManager.Instance.IsActive)
+            CustomAnalytic.CustomEvent(ThinkingDataTutorialNewConstants.TUTORIAL_COMPLETION, ThinkingDataTutorialNewConstants.STEP, ThinkingDataTutorialNewConstants.STEP_CONTINUE_GAME);
+    }
+
+    public void OnTutorialComplete()
+    {
+        const string completed = "AF_Tutorial_Completion", completedToo = "AF_Tutorial_Completion_Modified";
+        if (tutorialRoot.Alive) tutorialRoot.On = false;
+        activeState = eTutorialState.Savannah;
+        RemoveTutorialAnimals();
+        AdManager.Instance.SetTutorialCompleteTime();
+        CustomAnalytic.CustomEventUA(completed, "default", "1");
+        CustomAnalytic.CustomEventUA(completedToo, "default", "1");
+        CustomAnalytic.CustomEvent("appsflyer", completedToo, "1");
+        CustomAnalyticUtils.Instance.RecordAnalytic(completedToo);
+        if (npsManager.Instance.IsActive) npsManager.Instance.OnTutorialComplete();
+    }
+}

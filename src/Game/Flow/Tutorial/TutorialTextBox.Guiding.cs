@@ -1,0 +1,47 @@
+namespace Trovano;
+
+// What else each sentence does.
+public sealed partial class TutorialTextBox
+{
+    const float CatchMoreSeconds = 6;
+
+    /// <summary>Where the box stands for sentences about something it would cover.</summary>
+    static readonly Dictionary<string, float> heights = new()
+    {
+        ["RouletteTicketGo"] = 850, ["PvPStartGuide"] = 850, ["PvPAccountGuide"] = 350, ["PvPAvatarGuide"] = 200,
+        ["PvPSelectGuideShop"] = 100, ["PvPSelectGuideMine"] = 100, ["PvPIntro"] = -400, ["PvPSelectGuideBuy"] = -400,
+        ["PvPSelectGuide"] = -850, ["AnimalTrial"] = -850,
+    };
+
+    void Guide(string key)
+    {
+        if (heights.TryGetValue(key, out float height)) Helper2D.SetLocalPosY(Object, height);
+        switch (key)
+        {
+            case "SelectBuffalo": PointAtPen(GenusName.buffalo); break;
+            case "SelectZebra": PointAtPen(GenusName.zebra); break;
+            case "BuildBuffaloEnclosure" or "BuildZebraEnclosure":
+                CameraTargetZoo.Instance.zooScrollingFrozen = false;
+                PointAt(buildEnclosureButton);
+                break;
+            case "StartFirstCruise": PointAt(cruiseButton); break;
+            case "OpenMap" or "OpenMap2": PointAt(mapButton); break;
+            case "MapUpgrade" or "MapUpgrade2": PointAt(upgradeMapButton); break;
+            case "CatchMoreAnimals": Run(WaitAndFade(CatchMoreSeconds, key, null)); break;
+        }
+    }
+
+    static void PointAtPen(GenusName genus)
+    {
+        if (AnimalManager.Instance.GetAnimalMeta(genus) is not { } species) return;
+        if (ZooAirshipManager.Instance.GetAirship()?.GetEnclosureForAnimalMeta(species) is not { } pen) return;
+        CameraTargetZoo.Instance.zooScrollingFrozen = true;
+        Mask?.BlockInputExcept(pen.Object, new(10, 0, 0), showTutorialFinger: true);
+    }
+
+    /// <summary>Nothing is masked for a control that is not there: the player could not go on.</summary>
+    static void PointAt(GameObject? control)
+    {
+        if (control is { Shown: true }) Mask?.BlockInputExcept(control, showTutorialFinger: true);
+    }
+}

@@ -1,0 +1,56 @@
+using Trovano;
+
+namespace Game.Tests.Lesson;
+
+/// <summary>The first minutes of a new player, who has a finger and nothing else.</summary>
+public abstract class LessonGame : FreshGame
+{
+    protected static TutorialController Lesson => TutorialController.Instance;
+    protected static Player Rider => Player.Instance;
+
+    protected static void OpenTheGame()
+    {
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay });
+        Preferences.SetInt("lesson", 1);
+        TellAge(30);
+        PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
+    }
+
+    protected static void ChooseRider()
+    {
+        OpenTheGame();
+        PlayUntil(static () => !UIController.Instance.screenWipe!.Object.Shown, atMost: 3);
+        Tap(new(Screen.Width / 2f, Screen.Height / 2f));
+        PlayUntil(static () => HudState() == "UI_characterSelect2", atMost: 3);
+        Pass(0.6f);
+        TapButton("CharacterSelect/Done");
+        PlayUntil(static () => Lesson.activeState == eTutorialState.Active, atMost: 2);
+    }
+
+    protected static void Finger(bool down, float x = 0.5f) => Input.Feed(0, new(Screen.Width * x, Screen.Height * 0.3f), down);
+
+    protected static void Pass(float seconds)
+    {
+        for (double end = Time.Real + seconds; Time.Real < end;) Loop.Frame();
+    }
+
+    protected static void Tap(Vector2 at)
+    {
+        Input.Feed(0, at, true);
+        Frames(3);
+        Input.Feed(0, at, false);
+        Frames(2);
+    }
+
+    protected static void TapButton(string path)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        var button = UIController.Instance.uiAnim!.Object.Find(path)!;
+        Assert.True(button.Shown, path + " is not to be seen");
+        button.Rect.Corners(corners);
+        var at = UIController.Instance.uiCamera!.ToScreen((corners[0] + corners[2]) / 2);
+        Tap(new(at.X, at.Y));
+    }
+
+    protected static void PlayTo(TutorialController.eTutorialStage stage, float atMost) => PlayUntil(() => Lesson.TutorialStage >= stage, atMost);
+}

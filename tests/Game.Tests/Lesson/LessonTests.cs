@@ -1,0 +1,97 @@
+using Trovano;
+using static Trovano.TutorialController.eTutorialStage;
+
+namespace Game.Tests.Lesson;
+
+public sealed class LessonTests : LessonGame
+{
+    static float MetresTo(TutorialController.TutorialAnimalMeta animal) => animal.animalInstance!.Position.Z - Rider.Position.Z;
+
+    /// <summary>Does what the prompts say until a stage begins.</summary>
+    static void Learn(TutorialController.eTutorialStage until)
+    {
+        for (double end = Time.Real + 40; Lesson.TutorialStage < until; Loop.Frame())
+        {
+            Assert.True(Time.Real < end, $"stuck at {Lesson.TutorialStage}");
+            Finger(down: Lesson.TutorialStage is not (STEP_PERSON_JUMP or STEP_TARGET_HORSE or STEP_JUMP_HORSE or STEP_TARGET_BUFF));
+        }
+    }
+
+    [Fact]
+    public void WhoHoldsOnRunsAndWhoLetsGoStops()
+    {
+        ChooseRider();
+        Assert.Equal("human0", Rider.steed!.animalVariantMeta!.id);
+        Pass(4);
+        Assert.InRange(MetresTo(Lesson.animal1Meta), 42, 43.5f);
+        Finger(true);
+        Pass(0.8f);
+        Finger(false);
+        Frames(2);
+        float full = Rider.startTimer;
+        Frames(6);
+        Assert.Equal(0.4f, full - Rider.startTimer, 0.01f);
+        Pass(1);
+        Assert.Equal((STEP_PERSON_RUN, 0, PlayerState.riding), (Lesson.TutorialStage, Rider.startTimer, Rider.state));
+
+        Finger(true);
+        PlayTo(STEP_PERSON_JUMP, 10);
+        Assert.True(Rider.startTimer >= Rider.startTimerMax);
+        Assert.True(MetresTo(Lesson.animal1Meta) < 28);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void TimeWaitsForTheNextTouch()
+    {
+        ChooseRider();
+        foreach (var (stage, time) in new[] { (STEP_RIDE_HORSE, 0.1f), (STEP_STEER_HORSE, 1), (STEP_RIDE_BUFF, 0.1f), (STEP_HIDE_RIDE_CONTROLS, 1), (STEP_DRAG_CONTROLS, 0.5f) })
+        {
+            double before = Time.Now;
+            Learn(stage);
+            Assert.Equal(time, Lesson.tutorialTimeScale!.Scale);
+            if (stage == STEP_DRAG_CONTROLS) Assert.InRange(Time.Now - before, 2.25, 2.4);
+        }
+        Assert.Equal("buffalo0", Rider.steed!.animalVariantMeta!.id);
+        float x = 0.5f;
+        PlayUntil(() => { Finger(true, x += 0.004f); return Lesson.TutorialStage == STEP_CAPTURE_BUFF; }, atMost: 8);
+        Assert.InRange(MathF.Abs(Rider.Position.X), 3, 3.6f);
+        Assert.Equal(1, Lesson.tutorialTimeScale!.Scale);
+        NothingWentWrong();
+    }
+
+    [Theory]
+    [InlineData(STEP_TARGET_HORSE, true)]   // never touches again
+    [InlineData(STEP_RIDE_HORSE, true)]
+    [InlineData(STEP_STEER_HORSE, false)]   // lets go too early
+    [InlineData(STEP_RIDE_BUFF, false)]
+    public void WhoFallsTriesAgain(TutorialController.eTutorialStage at, bool isForgiven)
+    {
+        ChooseRider();
+        Learn(at);
+        if (at == STEP_STEER_HORSE) PlayUntil(static () => { Finger(true); return Rider.state == PlayerState.riding && Rider.canJumpTimer < 0; }, atMost: 3);
+        Finger(false);
+        bool crashed = false;
+        PlayUntil(() => { crashed |= Rider.state == PlayerState.crashed; return Lesson.TutorialStage == STEP_PERSON_RUN; }, atMost: 25);
+        Assert.Equal(isForgiven, !crashed);
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 3);
+        Assert.Equal(("human0", eTutorialState.Active), (Rider.steed!.animalVariantMeta!.id, Lesson.activeState));
+        // And now as it should be.
+        Learn(STEP_DRAG_CONTROLS);
+        NothingWentWrong();
+    }
+
+    [Theory]
+    [InlineData(0, eTutorialState.CharacterSelect)]
+    [InlineData(1, eTutorialState.Savannah)]
+    [InlineData(2, eTutorialState.Inactive)]
+    public void TheZooTellsWhereThePlayerStands(int animals, eTutorialState expected)
+    {
+        string[] caught = ["buffalo0", "zebra0"];
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay });
+        Preferences.SetInt("lesson", 1);
+        foreach (string id in caught.Take(animals)) ZooManager.Instance.AddDatabaseAnimal(id);
+        Frames(2);
+        Assert.Equal((expected, animals == 2), (Lesson.activeState, Lesson.IsComplete));
+    }
+}

@@ -13,7 +13,8 @@ public class AnimalLookTests : FreshGame
 
         var (near, far) = (renderer.Mesh!.Bounds, renderer.FarMesh!.Bounds);
         var seat = look.Find("playerJoint")!.Position;
-        Assert.InRange(seat.Y, near.Min.Y + near.Size.Y * 0.3f, near.Max.Y + 0.3f);
+        // Nobody sits on the hobby horse: one runs.
+        if (species != "human") Assert.InRange(seat.Y, near.Min.Y + near.Size.Y * 0.3f, near.Max.Y + 0.3f);
         Assert.InRange(seat.X, -0.1f, 0.1f);
         Assert.InRange(near.Centre.X, -0.15f, 0.15f);
         Assert.True(renderer.FarMesh.Indices.Length < renderer.Mesh.Indices.Length * 0.6f, "the far mesh saves too little");

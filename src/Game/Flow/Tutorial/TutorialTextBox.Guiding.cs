@@ -6,16 +6,20 @@ public sealed partial class TutorialTextBox
     const float CatchMoreSeconds = 6;
 
     /// <summary>Where the box stands for sentences about something it would cover.</summary>
-    static readonly Dictionary<string, float> heights = new()
+    static float? HeightFor(string key) => key switch
     {
-        ["RouletteTicketGo"] = 850, ["PvPStartGuide"] = 850, ["PvPAccountGuide"] = 350, ["PvPAvatarGuide"] = 200,
-        ["PvPSelectGuideShop"] = 100, ["PvPSelectGuideMine"] = 100, ["PvPIntro"] = -400, ["PvPSelectGuideBuy"] = -400,
-        ["PvPSelectGuide"] = -850, ["AnimalTrial"] = -850,
+        "RouletteTicketGo" or "PvPStartGuide" => 850,
+        "PvPAccountGuide" => 350,
+        "PvPAvatarGuide" => 200,
+        "PvPSelectGuideShop" or "PvPSelectGuideMine" => 100,
+        "PvPIntro" or "PvPSelectGuideBuy" => -400,
+        "PvPSelectGuide" or "AnimalTrial" => -850,
+        _ => null,
     };
 
     void Guide(string key)
     {
-        if (heights.TryGetValue(key, out float height)) Helper2D.SetLocalPosY(Object, height);
+        if (HeightFor(key) is { } height) Helper2D.SetLocalPosY(Object, height);
         switch (key)
         {
             case "SelectBuffalo": PointAtPen(GenusName.buffalo); break;

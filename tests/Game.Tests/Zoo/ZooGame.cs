@@ -27,15 +27,5 @@ public abstract class ZooGame : FreshGame
     protected static void Own(params string[] ids) => Array.ForEach(ids, Owned.AddDatabaseAnimal);
 
     /// <summary>The regular airship as it stands after so many purchases; -1 is the farm.</summary>
-    protected static void Grow(int airshipLevel)
-    {
-        while (Regular.GetAirshipUpgradeLevel() < airshipLevel)
-        {
-            int last = Regular.LastUnlockedAreaIdx;
-            var area = Regular.areaUnlockOrder[last];
-            if (Regular.GetAreaUpgradeLevel(area) < Regular.GetAreaMaxUpgradeLevel(area)) Regular.UpdateAreaLevel(last, Regular.GetAreaUpgradeLevel(area) + 1);
-            else Regular.UnlockWorld();
-        }
-        foreach (var species in AnimalManager.Instance.GetAnimalsMeta()) species.HasZooSlotVerified(false);
-    }
+    protected static void Grow(int airshipLevel) => PracticeZoo.GrowTo(airshipLevel);
 }

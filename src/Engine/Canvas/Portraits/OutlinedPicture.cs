@@ -3,22 +3,23 @@ namespace Engine;
 /// <summary>A picture in the outline of the icons: its own dark shape, laid round it on a circle and once more below.</summary>
 sealed class OutlinedPicture : Graphic
 {
-    const float Width = 3.6f, Drop = 3;
     const int Around = 16;
 
     public Texture Texture = null!;
+    public float Width;
 
     /// <summary>A neck or a body that leads out of the picture ends in a soft curve.</summary>
     const float Roundness = 44;
 
     protected internal override void Draw(Pen pen)
     {
-        var box = pen.Box.Shrunk(Width + 1, Width + 1, Width + 1, Width + Drop + 1);
+        float drop = Width * 0.85f;
+        var box = pen.Box.Shrunk(Width + 1, Width + 1, Width + 1, Width + drop + 1);
         for (int i = 0; i < Around; i++)
         {
             var (sine, cosine) = MathF.SinCos(i * MathF.Tau / Around);
             pen.Shape(Texture, box.Moved(cosine * Width, sine * Width), Roundness, Theme.Ink);
-            pen.Shape(Texture, box.Moved(cosine * Width, sine * Width - Drop), Roundness, Theme.Ink);
+            pen.Shape(Texture, box.Moved(cosine * Width, sine * Width - drop), Roundness, Theme.Ink);
         }
         pen.Picture(Texture, box, Roundness);
     }

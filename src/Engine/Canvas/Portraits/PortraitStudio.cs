@@ -25,7 +25,7 @@ static class PortraitStudio
             var camera = Camera(studio, studio.Add(model), view, plain);
             Environment.In(light, () => painter.Draw(camera));
             model.DestroyNow();
-            painter.Draw(Page(studio, plain, into));
+            painter.Draw(Page(studio, plain, into, view.Outline));
         }
         finally
         {
@@ -57,12 +57,12 @@ static class PortraitStudio
         return (Vector3.Transform(seen.Centre, turn), MathF.Max(seen.Size.X, seen.Size.Y) / 2);
     }
 
-    static Camera Page(GameObject studio, Texture model, Texture into)
+    static Camera Page(GameObject studio, Texture model, Texture into, float outline)
     {
         var camera = studio.Add(new GameObject("page camera")).Add<Camera>(c => (c.Target, c.Clear, c.Background, c.Sees, c.Orthographic) =
             (into, ClearMode.Colour, Colour.Clear, Layers.None, true));
         studio.Add(Kit.Box("page").And<Canvas>(c => (c.Camera, c.Design) = (camera, new(100, 100))).With(
-            Kit.Box("portrait").Fill().And<OutlinedPicture>(p => p.Texture = model)));
+            Kit.Box("portrait").Fill().And<OutlinedPicture>(p => (p.Texture, p.Width) = (model, outline))));
         return camera;
     }
 }

@@ -1,13 +1,14 @@
 namespace Engine;
 
-/// <summary>From where a model is looked at, in degrees, and what of it.</summary>
-public sealed record PortraitView(float Yaw = 28, float Pitch = 8, bool HeadOnly = true) : IShared;
+/// <summary>
+/// From where a model is looked at, in degrees, and what of it; how many pixels its picture has across, and how wide its outline
+/// is in hundredths of the picture.
+/// </summary>
+public sealed record PortraitView(float Yaw = 28, float Pitch = 8, bool HeadOnly = true, int Pixels = 224, float Outline = 3.6f) : IShared;
 
 /// <summary>Models as pictures for the interface, in the common outline of the icons. Each is drawn once and kept.</summary>
 public static class Portraits
 {
-    const int Pixels = 224;
-
     /// <summary>A long album fills over some frames, so that none of them takes long.</summary>
     internal const int InOneFrame = 2;
 
@@ -23,8 +24,9 @@ public static class Portraits
     public static Sprite Of(string name, Func<GameObject> model, PortraitView? view = null)
     {
         if (known.Value.TryGetValue(name, out var sprite)) return sprite;
-        var picture = new Texture(Pixels, Pixels);
-        waiting.Value.Enqueue(new(picture, model, view ?? new()));
+        view ??= new();
+        var picture = new Texture(view.Pixels, view.Pixels);
+        waiting.Value.Enqueue(new(picture, model, view));
         return known.Value[name] = new(picture);
     }
 

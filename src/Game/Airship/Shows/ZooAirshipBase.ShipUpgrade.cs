@@ -48,7 +48,7 @@ public partial class ZooAirshipBase
 
     public Steps UpgradeSequence_AnticipationEffect(AnimalMeta species)
     {
-        if (GetMapUpgradeSection() is not { } section || ZooAirshipUpgradeManager.Instance.GetActiveUpgradeMap() is not { } map) yield break;
+        if (GetMapUpgradeSection() is not { } section || ZooAirshipUpgradeManager.Instance.ActiveUpgradeMap is not { } map) yield break;
         var place = section.Position + new Vector3(BesideMiddle, 0, section.IsSectionFull() ? FullSectionAhead : FreePlaceBehind);
         Show(map.enclosureAnticipationEffect, place);
         AudioGlobal.UIUpgradeShipCharge();

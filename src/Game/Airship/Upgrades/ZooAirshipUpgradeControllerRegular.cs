@@ -94,6 +94,8 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
     {
         Raise(area);
         ReportLevel(GetAirshipUpgradeLevel());
+        DailyMissionManager.Instance.AddProgress(DailyMissionType.MapUpgrade, 1, false);
+        ZooAirshipUpgradeManager.Instance.GetActiveUpgradeMapTyped<ZooAirshipUpgradeMapRegular>()?.PlayUpgradeSequence();
         RewardManager.Instance.CheckUnlockAnimal();
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_UNLOCK_MAP);
         GiveSlots(newest);
@@ -104,6 +106,11 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
     {
         if (ConvertAreaToIndex(area) > LastUnlockedAreaIdx) UnlockWorld();
         else RaiseAreaLevel(area);
+    }
+
+    internal void GrowByOne()
+    {
+        if (Target() is { } area) Raise(area);
     }
 
     /// <summary>A species that the airship has reached keeps its place for ever.</summary>

@@ -1,9 +1,53 @@
 namespace Trovano;
 
+// The map of the airship on screen. It exists only while it is shown.
 public sealed partial class ZooAirshipUpgradeManager
 {
-    public void ShowUpgradeMap() { }
-    public void HideUpgradeMap() { }
-    public void ScrollToArea(Area area) { }
-    public ZooAirshipUpgradeMapBase? GetActiveUpgradeMap() => null;
+    ZooAirshipUpgradeMapBase? activeUpgradeMap;
+
+    public ZooAirshipUpgradeMapBase? ActiveUpgradeMap => activeUpgradeMap.Live;
+    public T? GetActiveUpgradeMapTyped<T>() where T : ZooAirshipUpgradeMapBase => ActiveUpgradeMap as T;
+
+    public void ShowUpgradeMap()
+    {
+        if (LoadUpgradeMap() is { } map) map.Object.On = true;
+    }
+
+    public void HideUpgradeMap()
+    {
+        ActiveUpgradeMap?.Object.Destroy();
+        activeUpgradeMap = null;
+    }
+
+    public void ScrollToArea(Area area) => ActiveUpgradeMap?.ScrollToArea(area);
+
+    public ZooAirshipUpgradeMapBase? LoadUpgradeMap()
+    {
+        var type = ZooAirshipManager.Instance.lastAirshipLoaded;
+        if (ActiveUpgradeMap is { } open && open.airshipOwnerType == type) return open;
+        HideUpgradeMap();
+        string name = type switch { ZooAirshipType.OCEAN => "UpgradeMapOcean", ZooAirshipType.SPACE => "UpgradeMapSpace", _ => "UpgradeMapRegular" };
+        if (Resources.Build("UpgradeMaps/" + name) is not { } built)
+        {
+            Log.Error("Map prefab missing!!!");
+            return null;
+        }
+        if (built.Get<ZooAirshipUpgradeMapBase>() is not { } map || map.airshipOwnerType != type) return null;
+        activeUpgradeMap = map;
+        var screen = UIController.Instance.zoo.Live;
+        map.Initialise(screen);
+        (screen?.upgradeMapRoot ?? UIController.Instance.Object).Add(built);
+        if (type == ZooAirshipType.REGULAR) ExplainMap();
+        built.On = true;
+        map.RefreshMap();
+        return map;
+    }
+
+    /// <summary>Who was sent to the map is told there what to do.</summary>
+    static void ExplainMap()
+    {
+        if (TutorialController.Instance.tutorialTextBox.Live is not { } lesson) return;
+        lesson.HideTextBox("OpenMap", "MapUpgrade");
+        lesson.HideTextBox("OpenMap2", "MapUpgrade");
+    }
 }

@@ -19,6 +19,10 @@ static class ZooScreen
         zoo.info = Layer("info");
         zoo.infoBot = Layer("infoBot");
         zoo.levelSelect = Layer("levelSelect");
+        zoo.upgradeMapRoot = zoo.levelSelect.Find("Map");
+        zoo.mapScreenGroup = zoo.upgradeMapRoot?.Get<CanvasGroup>();
+        zoo.upgradeBar = zoo.levelSelect.Find("upgradeBar");
+        zoo.upgradeBarText = zoo.upgradeBar?.Find("Text")?.Get<Text>();
         return root.Hidden().With(
             Kit.TouchArea("World").Fill(-1000, -1000, -1000, -1000).And<ZooTouchArea>(),
             zoo.barTop, zoo.barBot, zoo.info, zoo.infoBot, zoo.levelSelect);

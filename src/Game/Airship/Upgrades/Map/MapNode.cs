@@ -1,0 +1,41 @@
+namespace Trovano;
+
+/// <summary>A level on the map.</summary>
+public sealed class MapNode : Component
+{
+    public MapPath? path;
+    public Text text = null!;
+    public Panel backing = null!;
+    public GameObject inset = null!, checkmark = null!;
+    public Area area = Area.None;
+
+    public UIRect Rect => Object.Rect;
+
+    /// <summary>Reached. The airship stands on the newest one.</summary>
+    public void SetActive(bool isCurrentNode) => Show(isCurrentNode ? Hue.Gold : Hue.Green, number: false, isNext: false, isPassed: !isCurrentNode, isOpen: true);
+
+    /// <summary>Can be bought; the lock lies on it.</summary>
+    public void SetNext() => Show(Hue.Blue, number: false, isNext: true, isPassed: false, isOpen: false);
+
+    public void SetInactive()
+    {
+        Show(Hue.Grey, number: true, isNext: false, isPassed: false, isOpen: false);
+        if (path.Alive) path.Object.On = false;
+    }
+
+    void Show(Hue hue, bool number, bool isNext, bool isPassed, bool isOpen)
+    {
+        backing.Hue = hue;
+        text.Object.On = number;
+        inset.On = isNext;
+        checkmark.On = isPassed;
+        if (path.Live is not { } way) return;
+        way.Object.On = true;
+        way.isOpen = isOpen;
+    }
+
+    public void PositionPath(Vector2 previous)
+    {
+        if (path.Live is { } way) (way.from, way.to) = (previous, Rect.AnchoredPosition);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Trovano;
+
+/// <summary>Starts a run in a world, straight from the map.</summary>
+public sealed class UpgradeMapUIPlayButton : Component
+{
+    public Area areaToPlay = Area.None;
+
+    public void Show() => Object.On = true;
+    public void Hide() => Object.On = false;
+
+    public void UIResponse_SelectArea()
+    {
+        if (ZooAirshipUpgradeManager.Instance.ActiveUpgradeMap.Live is { } map) map.Run(map.UIResponse_SelectArea(areaToPlay));
+    }
+}

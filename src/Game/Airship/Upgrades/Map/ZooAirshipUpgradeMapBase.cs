@@ -1,0 +1,121 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+/// <summary>The map of an airship's levels. The game rests while it is looked at.</summary>
+public abstract partial class ZooAirshipUpgradeMapBase : Component
+{
+    const float FadeSeconds = 0.3f, MusicSeconds = 0.5f;
+
+    public ZooAirshipType airshipOwnerType;
+    public int numberOfIslands = 5;
+
+    public Text areaName = null!;
+    public ScrollView scrollRect = null!;
+    public ScrollRectSnap srs = null!;
+
+    /// <summary>In the order of the levels.</summary>
+    public MapNode[] mapNodes = [];
+
+    public UIRect mapShip = null!;
+    public UIRect? mapNodeLock;
+    public UpgradeMapUIPlayButton[] playButtons = [];
+
+    // How the new pen comes aboard, after the level was bought here. All in seconds.
+    public EffectsEvent? enclosureAnticipationEffect, enclosureSpawnEffect;
+    public float cameraPullOutDuration = 1.2f, popDelay = 0.3f, cameraHoldDuration = 1.6f, textAppearDelay = 0.4f;
+
+    /// <summary>Whether levels can be bought one by one for money.</summary>
+    public bool unlockMapBtnClick = true;
+
+    /// <summary>Shown inside a purchase: the game need not rest.</summary>
+    public bool isUsedPurchaseMap;
+
+    protected CanvasGroup? mapScreenGroup;
+
+    public int currentNearest { get; protected set; }
+    public bool playClickedSinceOpen { get; private set; }
+
+    /// <summary>Tells over the deck what the new level has brought.</summary>
+    public GameObject? upgradeBar { get; private set; }
+
+    public void Initialise(UIZoo? zoo) => (mapScreenGroup, upgradeBar) = (zoo?.mapScreenGroup, zoo?.upgradeBar);
+
+    public override void OnCreate()
+    {
+        srs.SetScreens(numberOfIslands);
+        scrollRect.Changed.Add(this, static (map, at) => map.ScrollChanged(at));
+    }
+
+    public override void OnEnable()
+    {
+        if (!isUsedPurchaseMap) TimeManager.Instance.Pause();
+        playClickedSinceOpen = false;
+    }
+
+    public override void OnDisable()
+    {
+        if (!isUsedPurchaseMap && TimeManager.Existing is { } time) time.Resume();
+    }
+
+    public virtual void RefreshMap() { }
+    public virtual void ScrollToArea(Area area) { }
+    protected virtual void ScrollChanged(Vector2 newPos) => currentNearest = srs.FindNearest(newPos.Y);
+
+    public Steps FadeMapDown() => Fade(1, 0);
+    public Steps FadeMapUp() => Fade(0, 1);
+
+    Steps Fade(float from, float to)
+    {
+        if (mapScreenGroup.Live is not { } group) yield break;
+        for (float left = FadeSeconds; left > 0; left -= Time.Step)
+        {
+            group.Alpha = to + (from - to) * left / FadeSeconds;
+            yield return NextFrame;
+        }
+        group.Alpha = to;
+    }
+
+    public void UIResponse_Back()
+    {
+        // The show of a new level brings the player back to the deck by itself.
+        if (srs.snappingPaused) return;
+        UIController.Instance.HideLevelSelect();
+        AudioGlobal.UIClickBack();
+        AudioGlobal.SwitchToUnpaused(MusicSeconds);
+        UIPopupManager.Instance.ContinuePopupExecute();
+        GM.Instance.fromGameOpenMap = false;
+    }
+
+    /// <summary>Buys the next level. The daily challenge counts only what was really bought.</summary>
+    public void UIResponse_UpgradeAirship() =>
+        ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>()?.UpgradeShip(usePoint: false);
+
+    /// <summary>A run in that world, once for each time that the map is open.</summary>
+    public Steps UIResponse_SelectArea(Area area)
+    {
+        if (playClickedSinceOpen) yield break;
+        if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not { } levels || !levels.IsUnlockableArea(area)) yield break;
+        var ship = ZooAirshipManager.Instance.lastAirshipLoaded;
+        if (WorldManager.Instance.GetWorldMetaByArea(area) is not { } world) yield break;
+        if (world.assetBundleMeta is { } bundle)
+        {
+            if (bundle.status is AssetBundleStatus.Unloaded or AssetBundleStatus.Broken)
+                bundle = AssetBundleManager.Instance.DownloadBundle(bundle, AssetBundleDownloadType.NewContent);
+            while (bundle is { status: AssetBundleStatus.Downloading }) yield return NextFrame;
+            if (bundle is not { status: AssetBundleStatus.Loaded }) yield break;
+        }
+        WorldManager.Instance.SetSelectedWorld(ship, world);
+        BossMissionManager.Instance.DeactivateBossMission();
+        SpecialBossManager.Instance.DeactivateSpecialBossMission();
+        GM.Instance.activeWorldState = ActiveWorldState.Normal;
+        AudioGlobal.UIClickBack();
+        AudioGlobal.SwitchToUnpaused(MusicSeconds);
+        if (ship != ZooAirshipType.SPACE || npsManager.Instance.IsActive || EnergyManager.Instance.HasEnergy())
+        {
+            playClickedSinceOpen = true;
+            GM.Instance.TransitionMapToGame();
+        }
+        else UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Energy, false);
+    }
+}

@@ -1,0 +1,75 @@
+namespace Trovano;
+
+// What the next level brings, asks for and costs.
+public sealed partial class ZooAirshipUpgradeMapRegular
+{
+    /// <summary>The animals that come with it, as pictures.</summary>
+    public Image[] newcomers = [];
+
+    /// <summary>A single one is told by name.</summary>
+    public Text newcomerName = null!;
+
+    public Text nextUpgradeName = null!, upgradeCost = null!, maxLevelText = null!;
+    public MapUpgradeRequirements requirementViewer = null!;
+    public Button upgradeButton = null!;
+    public GameObject upgradeInfoRoot = null!;
+    public UIRect upgradeInfoBacking = null!;
+    public float barSizeRegular = 300, barSizeMaxLevel = 130;
+
+    void RefreshUpgradeButton(ZooAirshipUpgradeControllerBase levels, int next)
+    {
+        var upgrade = levels.GetUpgradeAtLevel(next);
+        upgradeInfoRoot.On = upgrade is not null;
+        maxLevelText.Object.On = upgrade is null;
+        upgradeInfoBacking.SetSize(height: upgrade is null ? barSizeMaxLevel : barSizeRegular);
+        if (upgrade is null)
+        {
+            RefreshUpgradeButton(isInteractable: false, shouldFlash: false, isMaxLevel: true);
+            return;
+        }
+        bool met = levels.CheckUpgradeRequirements(upgrade);
+        int area = levels.GetNextAreaIndex(), level = levels.GetAreaUpgradeLevel(area) + (levels.LastUnlockedAreaIdx >= area ? 1 : 0);
+        if (WorldManager.Instance.GetWorldMetaByIdx(area) is { } world)
+            nextUpgradeName.Value = $"{Texts.Get("mapNextStop")} {world.areaNameLocalized} {level + 1}";
+        ShowCost(levels, upgrade);
+        ShowNewcomers(levels.GetAnimalsUnlockedAtLevel(next));
+        requirementViewer.RefreshRequirements();
+        RefreshUpgradeButton(met, met && RefreshUpgradeButtonShouldFlash(levels), isMaxLevel: false);
+    }
+
+    void ShowNewcomers(GenusName[] species)
+    {
+        newcomerName.Value = species.Length == 1 ? Texts.Get(species[0] + "Singular") ?? "" : "";
+        for (int i = 0; i < newcomers.Length; i++)
+        {
+            newcomers[i].Object.On = i < species.Length;
+            if (i >= species.Length) continue;
+            string genus = species[i].ToString();
+            newcomers[i].Sprite = Portraits.Of(genus + "0", () => AnimalLook.Build(genus, genus + "0"));
+        }
+    }
+
+    void ShowCost(ZooAirshipUpgradeControllerBase levels, ShipLevelUpgrade upgrade) => upgradeCost.Write($"{CostOf(levels, upgrade):N0}");
+
+    static int CostOf(ZooAirshipUpgradeControllerBase levels, ShipLevelUpgrade upgrade) =>
+        levels.CurrentWorld is { } world ? LevelSpawner.Instance.GetNextUnlockCost(upgrade, world.area) : 0;
+
+    static bool RefreshUpgradeButtonShouldFlash(ZooAirshipUpgradeControllerBase levels) =>
+        levels.GetNextUpgrade() is { } next && EconomyManager.Instance.CheckIfCanMakePayment(CostOf(levels, next));
+
+    void RefreshUpgradeButton(bool isInteractable, bool shouldFlash, bool isMaxLevel)
+    {
+        if (shouldFlash) Helper2D.Flash(upgradeButton);
+        else Helper2D.StopFlash(upgradeButton);
+        // That edition sells single levels, whatever they ask for.
+        upgradeButton.Interactable = isInteractable || OstrixLocalization.IsChinaChannel() && !isMaxLevel;
+    }
+
+    void RefreshCostTxt(EventData? data)
+    {
+        if (Levels is { } levels && levels.GetUpgradeAtLevel(levels.GetAirshipUpgradeLevel() + 1) is { } next) ShowCost(levels, next);
+    }
+
+    void RefreshUnlockPoint(EventData? data) =>
+        UnlockAreaManager.Instance.RefreshUnlockPoint(data, upgradeInfoRoot, upgradeButton.Object, maxLevelText.Object.On);
+}

@@ -1,0 +1,125 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+// A level was bought: the marker flies on, the map gives way to the deck, and the ship grows.
+public sealed partial class ZooAirshipUpgradeMapRegular
+{
+    const float LockSeconds = 0.3f, FlightSeconds = 1, BeforeFade = 0.25f, AfterFade = 0.5f, CameraBehind = -40;
+
+    public void PlayUpgradeSequence() => Run(UpgradeSequence());
+
+    Steps UpgradeSequence()
+    {
+        if (ZooAirshipManager.Instance.GetAirship() is not { } ship || Levels is not { } levels) yield break;
+        ship.currentState = ZooAirshipState.TRANSITION_IN;
+        int next = levels.GetAirshipUpgradeLevel() + 1;
+        PreAirshipAnimation();
+        yield return FrameEnd;
+        yield return All(FadeLock(1, 0));
+        yield return All(AirshipAnimation(next));
+        if (next < mapNodes.Length && mapNodeLock.Alive)
+        {
+            mapNodeLock.AnchoredPosition = mapNodes[next].Rect.AnchoredPosition;
+            yield return All(FadeLock(0, 1));
+        }
+        RefreshMap();
+        TimeManager.Instance.Resume();
+        yield return RealSeconds(BeforeFade);
+        yield return All(FadeMapDown());
+        ShowBar(levels, next - 1);
+        yield return Seconds(AfterFade);
+        yield return All(ship.AirshipUpgradeSequence(next, prepaidUpgrade: false));
+        yield return All(ReturnCamera(levels, next - 1));
+        yield return All(Finish(ship, levels));
+    }
+
+    void PreAirshipAnimation()
+    {
+        Helper2D.StopFlash(upgradeButton);
+        srs.snappingPaused = true;
+        upgradeButton.Interactable = false;
+        if (mapScreenGroup.Alive) mapScreenGroup.Interactable = false;
+        TutorialController.Instance.tutorialTextBox.Live?.HideTextBox("MapUpgrade");
+        var camera = CameraTargetZoo.Instance;
+        Helper2D.SetLocalPosZ(camera.Object, CameraBehind);
+        camera.StartShipExpand();
+        AudioGlobal.UIClickPay(false);
+        AudioGlobal.UIMapMove();
+    }
+
+    Steps FadeLock(float from, float to)
+    {
+        if (mapNodeLock.Live?.Object.Get<CanvasGroup>() is not { } group) yield break;
+        for (float time = 0; time < LockSeconds; time += Time.RealStep)
+        {
+            group.Alpha = float.Lerp(from, to, time / LockSeconds);
+            yield return NextFrame;
+        }
+        group.Alpha = to;
+    }
+
+    Steps AirshipAnimation(int next)
+    {
+        if (next < 1 || next > mapNodes.Length) yield break;
+        var from = mapNodes[Math.Max(next - 2, 0)].Rect.AnchoredPosition;
+        var to = mapNodes[next - 1].Rect.AnchoredPosition;
+        float scrollFrom = scrollRect.VerticalPosition, scrollTo = ScreenOf(next) / MathF.Max(srs.screens - 1, 1);
+        for (float time = 0; time < FlightSeconds; time += Time.RealStep)
+        {
+            float part = Ease.SineInOut(time / FlightSeconds);
+            mapShip.AnchoredPosition = Vector2.Lerp(from, to, part);
+            scrollRect.VerticalPosition = float.Lerp(scrollFrom, scrollTo, part);
+            yield return NextFrame;
+        }
+        mapShip.AnchoredPosition = to;
+        scrollRect.VerticalPosition = scrollTo;
+        AudioGlobal.UIMapMoveFinished();
+    }
+
+    /// <summary>The island of a level; as many levels lie on each.</summary>
+    int ScreenOf(int next) => (next + LevelsOfAnIsland - 1) / LevelsOfAnIsland - 1;
+
+    int LevelsOfAnIsland => mapNodes.Length / numberOfIslands;
+
+    void ShowBar(ZooAirshipUpgradeControllerBase levels, int level)
+    {
+        if (upgradeBar.Live is not { } bar) return;
+        bar.On = true;
+        if (UIController.Instance.zoo.Live?.upgradeBarText.Live is not { } text) return;
+        var names = levels.GetAnimalsUnlockedAtLevel(level).Select(static genus => Texts.Get(genus + "Singular"));
+        text.Value = Texts.Format("mapNewAnimals", string.Join(", ", names)) ?? "";
+    }
+
+    Steps ReturnCamera(ZooAirshipUpgradeControllerBase levels, int level)
+    {
+        yield return Seconds(textAppearDelay);
+        ShowBar(levels, level);
+        yield return Seconds(cameraHoldDuration - textAppearDelay);
+        float duration = CameraTargetZoo.Instance.startCameraDuration;
+        AudioGlobal.SwitchToUnpaused(duration);
+        CameraTargetZoo.Instance.ShipExpandReturnToDefault();
+        yield return Seconds(duration);
+    }
+
+    Steps Finish(ZooAirshipBase ship, ZooAirshipUpgradeControllerBase levels)
+    {
+        if (upgradeBar.Alive) upgradeBar.On = false;
+        srs.SetPos(-1);
+        srs.snappingPaused = false;
+        if (mapScreenGroup.Alive) (mapScreenGroup.Alpha, mapScreenGroup.Interactable) = (1, true);
+        ship.currentState = ZooAirshipState.INTERACTABLE;
+        Cloud.Provider.Storage.Save();
+        if (levels.GetNextUpgrade() is not null) UIController.Instance.ShowZooMissions();
+        UIController.Instance.OnZooUpgrade();
+        yield return All(ZooAirshipManager.Instance.OnZooUpgrade());
+        // The map is destroyed with the level select, so nothing may wait after it.
+        if (!BadgeManager.Instance.IsEnable() || BadgeManager.Instance.IsTutorialComplete)
+        {
+            AdManager.Instance.ShowAdInterstitial("UpgradeAirship", InterstitialTrigger.AirshipUnlocked);
+            OstrixEventManager.Instance.PostNotify(OstrixEventKey.NEW_USER_GIFT);
+            ActivityCollectionManager.Instance.CheckNotice();
+        }
+        UIController.Instance.HideLevelSelect();
+    }
+}

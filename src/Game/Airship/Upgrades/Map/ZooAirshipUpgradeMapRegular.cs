@@ -1,0 +1,82 @@
+namespace Trovano;
+
+/// <summary>The map of the first airship: five worlds with five levels each, and the next one for sale.</summary>
+public sealed partial class ZooAirshipUpgradeMapRegular : ZooAirshipUpgradeMapBase
+{
+    /// <summary>Worlds that are still closed lie in the mist.</summary>
+    public MapIsland[] islands = [];
+
+    static ZooAirshipUpgradeControllerBase? Levels => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController();
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        OstrixEventManager.Instance.Register(OstrixEventKey.PAY_SUBSCRIBE_CHANGE, this, RefreshCostTxt);
+        OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_UNLOCK_POINT, this, RefreshUnlockPoint);
+        for (int i = 1; i < mapNodes.Length; i++) mapNodes[i].PositionPath(mapNodes[i - 1].Rect.AnchoredPosition);
+    }
+
+    public override void OnDestroy()
+    {
+        OstrixEventManager.Instance.UnRegister(OstrixEventKey.PAY_SUBSCRIBE_CHANGE, this, RefreshCostTxt);
+        OstrixEventManager.Instance.UnRegister(OstrixEventKey.REFRESH_UNLOCK_POINT, this, RefreshUnlockPoint);
+    }
+
+    public override void RefreshMap()
+    {
+        if (Levels is not { } levels) return;
+        CompleteOldWorlds(levels);
+        int current = levels.GetAirshipUpgradeLevel(), next = current + 1;
+        if (mapNodeLock.Alive) mapNodeLock.Object.On = false;
+        for (int i = 0; i < mapNodes.Length; i++)
+        {
+            var node = mapNodes[i];
+            if (i < next) node.SetActive(isCurrentNode: i == current);
+            else if (i == next) node.SetNext();
+            else node.SetInactive();
+            if (i == current) mapShip.AnchoredPosition = node.Rect.AnchoredPosition;
+            if (i != next || !mapNodeLock.Alive) continue;
+            mapNodeLock.AnchoredPosition = node.Rect.AnchoredPosition;
+            mapNodeLock.Object.On = true;
+        }
+        RefreshUpgradeButton(levels, next);
+        foreach (var play in playButtons)
+            if (levels.ConvertAreaToIndex(play.areaToPlay) <= levels.LastUnlockedAreaIdx) play.Show();
+            else play.Hide();
+        foreach (var island in islands) island.IsOpen = levels.IsAreaUnlocked(island.area);
+        UpdateAreaName(levels);
+    }
+
+    /// <summary>A world opens only when the one before is complete, whatever an old save says.</summary>
+    static void CompleteOldWorlds(ZooAirshipUpgradeControllerBase levels)
+    {
+        for (int i = 0; i < levels.LastUnlockedAreaIdx; i++)
+        {
+            int most = levels.GetAreaMaxUpgradeLevel(levels.areaUnlockOrder[i]);
+            if (levels.GetAreaUpgradeLevel(i) >= most) continue;
+            levels.UpdateAreaLevel(i, most);
+            Log.Warning("Missing Upgrade Fixed");
+        }
+    }
+
+    // The farm of the first lesson has no island.
+
+    public override void ScrollToArea(Area area)
+    {
+        if (Levels is not { } levels || levels.ConvertAreaToIndex(area) is not (>= 0 and var index)) return;
+        currentNearest = Math.Max(index - 1, 0);
+        scrollRect.VerticalPosition = currentNearest / (numberOfIslands - 1f);
+        UpdateAreaName(levels);
+    }
+
+    protected override void ScrollChanged(Vector2 newPos)
+    {
+        base.ScrollChanged(newPos);
+        if (Levels is { } levels) UpdateAreaName(levels);
+    }
+
+    void UpdateAreaName(ZooAirshipUpgradeControllerBase levels)
+    {
+        if (WorldManager.Instance.GetWorldMetaByArea(levels.ConvertIndexToArea(currentNearest + 1)) is { } world) areaName.Value = world.areaNameLocalized;
+    }
+}

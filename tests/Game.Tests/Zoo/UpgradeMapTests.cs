@@ -1,0 +1,57 @@
+namespace Game.Tests.Zoo;
+
+public sealed class UpgradeMapTests : ZooGame
+{
+    static ZooAirshipUpgradeMapRegular OpenMap()
+    {
+        UIController.Instance.ShowLevelSelect();
+        Frames(2);
+        return Airships.GetActiveUpgradeMapTyped<ZooAirshipUpgradeMapRegular>()!;
+    }
+
+    [Fact]
+    public void Buying_the_first_level_of_the_next_world_flies_there()
+    {
+        Grow(4);
+        Regular.CurrentWorld!.progressCostMultiplier = 0;
+        EconomyManager.Instance.EarnMoney(10_000, "test", "");
+        var map = OpenMap();
+        Assert.Equal(map.mapNodes[4].Rect.AnchoredPosition, map.mapShip.AnchoredPosition);
+        Assert.Equal(0, map.scrollRect.VerticalPosition, 0.001f);
+        int coins = EconomyManager.Instance.CurrentMoney;
+
+        map.UIResponse_UpgradeAirship();
+        Frames(150);
+
+        Assert.Equal(5, Regular.GetAirshipUpgradeLevel());
+        Assert.True(EconomyManager.Instance.CurrentMoney < coins);
+        Assert.Equal(Area.jungle, WorldManager.Instance.GetSelectedWorld()?.area);
+        Assert.Equal(map.mapNodes[5].Rect.AnchoredPosition, map.mapShip.AnchoredPosition);
+        Assert.Equal(map.mapNodes[6].Rect.AnchoredPosition, map.mapNodeLock!.AnchoredPosition);
+        Assert.Equal(0.25f, map.scrollRect.VerticalPosition, 0.001f);
+
+        Frames(900);
+        Assert.Null(Airships.ActiveUpgradeMap);
+        Assert.Equal(ZooAirshipState.INTERACTABLE, ZooAirshipManager.Instance.GetAirship()!.currentState);
+    }
+
+    [Fact]
+    public void Without_coins_the_player_is_led_to_the_shop_and_nothing_grows()
+    {
+        Grow(1);
+        var map = OpenMap();
+        map.UIResponse_UpgradeAirship();
+        Frames(200);
+        Assert.Equal((1, 0), (Regular.GetAirshipUpgradeLevel(), EconomyManager.Instance.CurrentMoney));
+        Assert.NotNull(Airships.ActiveUpgradeMap);
+    }
+
+    [Fact]
+    public void An_old_save_that_left_a_world_incomplete_is_mended()
+    {
+        Grow(0);
+        Regular.UnlockWorld();
+        OpenMap();
+        Assert.Equal(5, Regular.GetAirshipUpgradeLevel());
+    }
+}

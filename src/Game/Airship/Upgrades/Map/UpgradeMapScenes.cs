@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 /// <summary>The map as players see it on their way.</summary>
@@ -13,28 +11,15 @@ sealed class UpgradeMapScenes : Scenes
 
     void Open(int level, int coins)
     {
-        Camera.Object.On = false;
+        Camera.Enabled = false;
         Preferences.SetInt("PrivacyPopUpShown", 1);
         Show(Resources.Build("Scenes/GameScene")!);
-        Show(new GameObject("visit").And<MapVisit>(v => (v.level, v.coins) = (level, coins)));
-        Seconds = 3;
-    }
-
-    /// <summary>Opens the map as soon as the zoo stands.</summary>
-    sealed class MapVisit : Component
-    {
-        public int level, coins;
-
-        public override void OnStart() => Run(Visit());
-
-        Steps Visit()
+        Show(new GameObject("visit").And<ZooVisit>(v => v.then = () =>
         {
-            yield return Until(static () => Scene.First<OstrixGameTouchStart>() is not null);
-            Scene.First<OstrixGameTouchStart>()!.OnTriggerGameStart();
-            yield return Until(static () => UIController.Instance.uiAnim!.State().Is("UI_zooOpen"));
             PracticeZoo.GrowTo(level);
             EconomyManager.Instance.EarnMoney(coins, "practice", "");
             UIController.Instance.ShowLevelSelect();
-        }
+        }));
+        Seconds = 3;
     }
 }

@@ -9,6 +9,9 @@ public static class Screen
     /// <summary>Pixels to an inch.</summary>
     public static float Dpi { get; private set; } = 96;
 
+    /// <summary>Somebody looks at the game. Without a window nothing needs to be made ready for drawing.</summary>
+    public static bool IsSeen => Cameras.Painter is not null;
+
     /// <summary>The window tells its size, also whenever it changes.</summary>
     public static void Resize(int width, int height, float dpi = 96) => (Width, Height, Dpi) = (Math.Max(1, width), Math.Max(1, height), dpi);
 }

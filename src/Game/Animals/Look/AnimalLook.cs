@@ -3,10 +3,11 @@ namespace Trovano;
 /// <summary>What an animal looks like: its shape, its skins and its joints, from the files in content/Animals.</summary>
 public static class AnimalLook
 {
-    /// <summary>Begins to make all animals behind the game, so that nobody waits for one later.</summary>
-    public static void PrepareAll()
+    /// <summary>Begins to make a species behind the game, so that nobody waits for it later.</summary>
+    public static Task Prepare(string species)
     {
-        foreach (string species in All) Models(species, species);
+        var (near, far) = Models(species, species);
+        return Task.WhenAll(near, far);
     }
 
     /// <summary>Every species that has a shape.</summary>

@@ -60,7 +60,11 @@ public sealed partial class Splash : Component
         if (audioActive) Sounds.Post(sound);
     }
 
-    public override void OnStart() => Run(StartUp());
+    public override void OnStart()
+    {
+        Forerunner.Send();
+        Run(StartUp());
+    }
 
     Steps StartUp()
     {

@@ -9,7 +9,7 @@ static class HazardTemplates
         "fire" => Flames(area),
         "lavaPool" => Ground<Fire>(area, name, new(6, 1, 6)),
         "waterPool" => Ground<Water>(area, name, new(6, 1, 5), static w =>
-            (w.enterEffectPrefab, w.stayEffectPrefab, w.trailEffectPrefab) = (EffectTemplates.Of("WaterEnter"), EffectTemplates.Of("WaterStay"), EffectTemplates.Of("WaterTrail"))),
+            (w.enterEffectPrefab, w.stayEffectPrefab, w.trailEffectPrefab) = (EffectTemplates.Of("WaterEnter"), EffectTemplates.Of("WaterStay"), EffectTemplates.Of("WaterTrail"))).And<LakePosYLittleAdjust>(),
         "ice" => Ground<Ice>(area, name, new(8.4f, 1, 7.4f)),
         "web" => Ground<SpiderWeb>(area, name, new(8, 1, 8)),
         "meteor" => MeteorPlace(area),

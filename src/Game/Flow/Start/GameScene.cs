@@ -16,7 +16,7 @@ static class GameScene
 
         "WorldManager", "AnimalManager", "WorldLightController", "CameraController", "CameraTarget", "CameraTargetZoo",
         "GlobalParticleSystem", "CoinEffectsManager", "ChunkMeshCombiner", "LevelSpawner", "AnimalSpawner", "AnimalCaptureController", "OxygenManager",
-        "UpgradeManager", "Player", "PlayerCustomizer", "PlayerProximity",
+        "UpgradeManager", "Player", "PlayerCustomizer", "PlayerProximity", "HopManager",
 
         "ZooManager", "ZooAirshipUpgradeManager", "ZooAirshipManager", "VisitorPathManager", "AirshipCoinSpawner",
         "TraderManager", "TraderManagerChina", "AOTDManager",

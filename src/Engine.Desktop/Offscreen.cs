@@ -3,6 +3,9 @@ namespace Engine.Desktop;
 /// <summary>Pictures without a window on the screen.</summary>
 public static class Offscreen
 {
+    /// <summary>From now on the game's own photos show the world too, although no window draws it.</summary>
+    public static void ServePhotos() => Cameras.Photographer = static () => Window.HiddenPainter;
+
     /// <summary>What one camera sees, with the canvases that belong to it.</summary>
     public static Picture Render(Camera camera, int width, int height) => Window.HiddenPainter.Photograph(camera, width, height);
 

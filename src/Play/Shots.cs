@@ -8,6 +8,7 @@ static class Shots
     public static int Take(string folder, string[] names)
     {
         var scenes = names.Length == 0 ? Gallery.All : [.. names.SelectMany(n => Gallery.Matching(n)).Distinct()];
+        Offscreen.ServePhotos();
         foreach (var scene in scenes)
         {
             Loop.Reset(new(2026, 6, 1, 9, 0, 0, DateTimeKind.Utc));

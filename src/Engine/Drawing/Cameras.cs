@@ -8,6 +8,9 @@ static class Cameras
     /// <summary>Draws for a window; none when the game runs without one.</summary>
     public static IPainter? Painter;
 
+    /// <summary>For photos that are taken while no frame is drawn.</summary>
+    public static Func<IPainter>? Photographer;
+
     public static void Draw() => Draw(Portraits.InOneFrame);
 
     public static void Draw(int portraits)

@@ -9,7 +9,7 @@ public static class Photos
     /// <summary>The middle of what the camera sees, as a square.</summary>
     public static Picture Take(Camera camera, int size)
     {
-        if (Cameras.Painter is not { } painter) return Sky(size, size);
+        if ((Cameras.Painter ?? Cameras.Photographer?.Invoke()) is not { } painter) return Sky(size, size);
         int width = (int)MathF.Round(size * MathF.Max(1, Screen.Width / (float)Screen.Height));
         int height = (int)MathF.Round(size * MathF.Max(1, Screen.Height / (float)Screen.Width));
         return painter.Photograph(camera, width, height).Cut((width - size) / 2, (height - size) / 2, size, size);

@@ -13,6 +13,18 @@ sealed class CaptureScenes : RideScenes
         Show(new GameObject("finger on the shutter").And<ShutterFinger>());
     }
 
+    [Scene] void InTheZoo()
+    {
+        Ride(6, static () =>
+        {
+            GM.Instance.SetGameState(GameState.Zoo);
+            var popup = GamePrefabsLoader.LoadUiPrefabs("RecentlyCapturedPopup")!.Get<RecentlyCapturedPopup>()!;
+            ZooManager.Instance.AddNameToDatabase("zebra3", "F_5_21_7_-1");
+            popup.Present(AnimalManager.Instance.GetAnimalVariant("zebra3")!);
+            popup.AllowClosing();
+        });
+    }
+
     void CatchSteed(float seconds)
     {
         Ride(seconds, static () =>

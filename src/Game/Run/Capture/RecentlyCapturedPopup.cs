@@ -9,6 +9,9 @@ sealed class RecentlyCapturedPopup : Component
 
     public GameObject? Backing, Button;
     public RawImage? Photo;
+
+    /// <summary>Seen behind the photo, for those who took none.</summary>
+    public Image? Portrait;
     public Text? Name, Rarity, VariantName, Description;
 
     [Template("Ostrix/Prefabs/UI/RecentlyCapturedPopup")]
@@ -16,14 +19,15 @@ sealed class RecentlyCapturedPopup : Component
     {
         var screen = Kit.Screen("RecentlyCapturedPopup");
         var popup = screen.Add<RecentlyCapturedPopup>();
+        var portrait = Kit.Icon("Portrait", "camera", PictureSize - 40).At(Top, 0, -90);
         var photo = Kit.Box("Photo").At(Top, 0, -70, PictureSize, PictureSize).And<RawImage>(static i => i.Radius = 18);
         var (name, rarity) = (Kit.Text("Name", "", Theme.Hero.At(54)), Kit.Text("Rarity", "", Theme.Number.At(28)));
         var (variant, description) = (Kit.Text("Variant", "", Theme.Head.At(30)), Kit.Text("Description", "", Theme.Body.At(23), Top, wraps: true));
         popup.Button = Kit.Button("Welcome", Hue.Green, "").Term("captureWelcome").Main().At(Bottom, 0, 34, 330, 92).OnClick(popup, static p => p.Close());
         popup.Backing = Kit.Panel("Backing").At(Centre, 0, 10, 560, 800).With(
             Kit.Ribbon("", Hue.Gold, 420).Term("captureNewAnimal"), Kit.Panel("Frame", Look.Card).At(Top, 0, -58, PictureSize + 26, PictureSize + 26),
-            photo, name.At(Top, 0, -382, 500, 64), rarity.At(Top, 0, -446, 500, 36), variant.At(Top, 0, -490, 500, 40), description.At(Top, 0, -536, 480, 120), popup.Button);
-        (popup.Photo, popup.Name, popup.Rarity) = (photo.Get<RawImage>(), name.Get<Text>(), rarity.Get<Text>());
+            portrait, photo, name.At(Top, 0, -382, 500, 64), rarity.At(Top, 0, -446, 500, 36), variant.At(Top, 0, -490, 500, 40), description.At(Top, 0, -536, 480, 120), popup.Button);
+        (popup.Portrait, popup.Photo, popup.Name, popup.Rarity) = (portrait.Get<Image>(), photo.Get<RawImage>(), name.Get<Text>(), rarity.Get<Text>());
         (popup.VariantName, popup.Description) = (variant.Get<Text>(), description.Get<Text>());
         return screen.With(Kit.Box("Confetti").Fill().And<Confetti>(), popup.Backing);
     }
@@ -43,6 +47,7 @@ sealed class RecentlyCapturedPopup : Component
         VariantName!.Value = (Texts.Get(variant.LocalizationTermName) ?? variant.id).ToUpperInvariant();
         Description!.Value = Texts.Get(variant.LocalizationTermDesc) ?? "";
         Photo!.Texture = null;
+        Portrait!.Sprite = Portraits.Of(variant.id, () => AnimalLook.Build(variant.genusName.ToString(), variant.id));
         AnimalCaptureCache.RefreshAnimalCaptureImage(variant, ShowPhoto);
     }
 

@@ -33,7 +33,7 @@ static class RiderTemplate
 
     /// <summary>Each stage burns on top of the ones before.</summary>
     static Particles Flames(GameObject rider, float rate) =>
-        rider.Add(new GameObject("flames") { LocalPosition = new(0, 0.4f, -0.1f), On = false }).Add<Particles>(p => (p.Style, p.Rate) = (ParticleStyle.Of("Fire"), rate));
+        rider.Add(new GameObject("flames") { LocalPosition = new(0, 0.4f, -0.1f), On = false }).Add<Particles>(p => (p.Style, p.Rate) = (ParticleStyle.Of("Burning"), rate));
 
     static Particles Steam(GameObject rider) =>
         rider.Add(new GameObject("steam") { LocalPosition = new(0, 0.8f, 0), On = false }).Add<Particles>(static p => p.Style = ParticleStyle.Of("Poof"));

@@ -47,4 +47,96 @@ public class CaptureTests : RunGame
         Assert.Equal([skin], Capture.recentlyCapturedAnimals);
         NothingWentWrong();
     }
+
+    [Fact]
+    public void The_ring_closes_by_game_time_and_only_while_somebody_rides()
+    {
+        var zebra = Catch("zebra0");
+        zebra.captureLengthArray = [0.4f];
+        zebra.Enabled = Rider.Enabled = false;
+        for (int frame = 1; frame <= 3; frame++) Loop.Frame(0.1f);
+        Assert.Equal(CaptureState.capturing, Capture.currentState);
+        TimeManager.Instance.Pause();
+        Loop.Frame(0.1f);
+        Assert.Equal(CaptureState.capturing, Capture.currentState);
+        TimeManager.Instance.Resume();
+        Loop.Frame(0.1f);
+        Assert.Equal(CaptureState.captured, Capture.currentState);
+    }
+
+    [Fact]
+    public void An_animal_without_a_skin_is_given_up_once_and_the_run_can_be_paused_again()
+    {
+        var zebra = Catch("zebra0");
+        zebra.animalVariantMeta = new BossAnimalVariantMeta { id = "nobody", captureReplacementId = "nobodyElse", baseAnimalMeta = zebra.animalVariantMeta!.baseAnimalMeta };
+        Capture.captureTimer = 1000;
+        Frames(1);
+        Assert.Equal(CaptureState.none, Capture.currentState);
+        Assert.True(UIController.Instance.pauseButton!.On);
+        Assert.Empty(Capture.recentlyCapturedAnimals);
+    }
+
+    [Fact]
+    public void A_caught_boss_comes_home_and_is_photographed_as_its_replacement()
+    {
+        var zebra = Catch("zebra0");
+        zebra.animalVariantMeta = new BossAnimalVariantMeta { id = "zebraBoss", captureReplacementId = "zebra2", baseAnimalMeta = zebra.animalVariantMeta!.baseAnimalMeta };
+        Capture.captureTimer = 1000;
+        PlayUntil(() => Capture.currentState == CaptureState.captured && Capture.inputTimer < 0, atMost: 5);
+        Capture.TakeSelfie();
+        Frames(3);
+        Assert.True(Files.Exists("Selfies/zebra2.jpg"));
+        Assert.False(Files.Exists("Selfies/zebraBoss.jpg"));
+        Assert.Equal("zebra2", Assert.Single(Capture.recentlyCapturedAnimals).id);
+    }
+
+    [Fact]
+    public void A_fling_goes_on_from_the_oldest_of_three_points_and_nothing_turns_before_the_camera_is_ready()
+    {
+        Catch("zebra0");
+        Capture.captureTimer = 1000;
+        PlayUntil(() => Capture.selfieOffsetY!.LocalEuler.Y != 0, atMost: 5);
+        float before = Capture.selfieOffsetY!.LocalEuler.Y;
+        Assert.True(Capture.inputTimer >= 0);
+        Drag(0.7f);
+        Assert.Equal(before, Capture.selfieOffsetY.LocalEuler.Y, 0.01f);
+        Release();
+        PlayUntil(() => Capture.inputTimer < 0, atMost: 2);
+
+        Capture.rotationResistance = 0;
+        foreach (float x in (float[])[0.2f, 0.3f, 0.4f, 0.5f, 0.6f]) Drag(x);
+        before = Capture.selfieOffsetY.LocalEuler.Y;
+        Input.Feed(0, new(Screen.Width * 0.6f, Screen.Height * 0.4f), down: false);
+        Loop.Frame();
+        float inches = 0.2f * Screen.Width / (Screen.Dpi > 0 ? Screen.Dpi : 200);
+        Assert.Equal(inches * Capture.orbitRotationScale / 3, Capture.selfieOffsetY.LocalEuler.Y - before, 0.2f);
+
+        static void Drag(float x)
+        {
+            Hold(x);
+            Loop.Frame();
+        }
+    }
+
+    [Fact]
+    public void A_shake_has_two_legs_and_ends_at_rest()
+    {
+        EnterTheZoo();
+        var shake = new ShakeEvent { duration = 2, frequency = 1, amplitude = Vector2.One, dampening = new((0, 1), (1, 1)) };
+        shake.Start(null);
+        for (int frame = 0; frame < 60; frame++) Step();
+        float farthest = shake.offset.Length();
+        for (int frame = 0; frame < 58; frame++) Step();
+        Assert.InRange(farthest, 0.9f, 1.1f);
+        Assert.InRange(shake.offset.Length(), 0, 0.05f);
+        for (int frame = 0; frame < 4; frame++) Step();
+        Assert.True(shake.shakeFinished);
+        Assert.Equal(Vector2.Zero, shake.offset);
+
+        void Step()
+        {
+            Loop.Frame();
+            shake.Step();
+        }
+    }
 }

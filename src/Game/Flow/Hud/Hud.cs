@@ -9,7 +9,7 @@ static class Hud
     /// </summary>
     static readonly string[] screens =
     [
-        "Splash",
+        "Splash", "ScreenFlash",
         "Zoo", "MissionZoo",
         "Run", "LandingHint", "Lesson", "CharacterSelect", "PauseMenu", "PauseCountdown", "MissionGame", "MissionScreenStart", "ReviveOfferBar",
         "OxygenBar", "AnimalCapture", "SelfieMode", "SelfieTaken", "TouchStart",

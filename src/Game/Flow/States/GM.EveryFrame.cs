@@ -59,6 +59,7 @@ public sealed partial class GM
         var rider = Player.Instance;
         if (rider.state == PlayerState.crashed) return;
         finalRunDist = rider.Position.Z + rider.cannonDist;
+        distance ??= UIController.Instance.uiAnim?.Object.Find("Run/Distance")?.Get<Text>();
         if (distance.Live is { Object.Shown: true } label) label.Write($"{(int)MathF.Ceiling(finalRunDist)}");
     }
 }

@@ -46,6 +46,6 @@ public sealed partial class EffectsEvent
             else PlayFootStepSound(animal, false);
         }
         if (useShake && animal is not null && Allows(animal, supressShakeWhenNotRidden))
-            CameraController.Existing?.AddShake(shake.Clone(), animal.Object);
+            CameraController.Existing?.AddShake(shake, animal.Object);
     }
 }

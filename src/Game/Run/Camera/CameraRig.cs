@@ -24,7 +24,8 @@ static class CameraRig
         eye.Object.Add<SelfieCameraCuller>(static c => c.distance = 5.5f);
         var views = rig.Add<CameraViews>();
         var moves = rig.Add<Animator>(a => (a.Controller, a.RealTime) = (Moves(), true));
-        rig.Add<CameraController>(c => (c.anim, c.mainCamera, c.views) = (moves, eye, views));
+        var rays = rig.Add(new GameObject("oceanGodRays") { On = false }).Add<Particles>(static p => p.Style = ParticleStyle.Of("LightShafts"));
+        rig.Add<CameraController>(c => (c.anim, c.mainCamera, c.views, c.shakeOffset, c.oceanGodRays) = (moves, eye, views, shake, rays));
         return rig;
     }
 

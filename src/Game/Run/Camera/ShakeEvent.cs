@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>How the camera trembles after a blow.</summary>
+/// <summary>How the camera trembles after a blow: from point to point, weaker and weaker, and at last back to rest.</summary>
 public sealed class ShakeEvent : IShared
 {
     /// <summary>The farthest it goes to the side and up.</summary>
@@ -15,5 +15,55 @@ public sealed class ShakeEvent : IShared
     public bool relativeToCamera;
     public float maxDistance;
 
-    public ShakeEvent Clone() => (ShakeEvent)MemberwiseClone();
+    Vector2 lerpStart, lerpTarget;
+    Easer? ease;
+    float t, totalT;
+    GameObject? transform;
+
+    public Vector2 offset { get; private set; }
+    public bool started { get; private set; }
+    public bool shakeFinished { get; private set; }
+
+    /// <summary>Ready to begin; templates never shake themselves.</summary>
+    public ShakeEvent Clone() => new()
+    {
+        amplitude = amplitude, frequency = frequency, duration = duration, dampening = dampening, shakeEasing = shakeEasing,
+        relativeToCamera = relativeToCamera, maxDistance = maxDistance,
+    };
+
+    public void Start(GameObject? source)
+    {
+        (shakeFinished, started) = (false, true);
+        lerpTarget = Direction(World.Dice.InsideCircle) * amplitude;
+        ease = Ease.FromType(shakeEasing);
+        t = totalT = 0;
+        transform = source;
+    }
+
+    static Vector2 Direction(Vector2 way) => way.Length() > 0.00001f ? Vector2.Normalize(way) : Vector2.Zero;
+
+    public void Step()
+    {
+        if (shakeFinished || !started) return;
+        t += Time.Step * frequency;
+        totalT += Time.Step;
+        offset = Vector2.Lerp(lerpStart, lerpTarget, Math.Clamp(ease!(t), 0, 1)) * dampening.At(MathF.Min(totalT / duration, 1));
+        if (relativeToCamera && maxDistance > 0 && transform.Live is { } source)
+            offset *= 1 - MathF.Min(Vector3.Distance(source.Position, Player.Instance.Position), maxDistance) / maxDistance;
+        if (t >= 1) NextLeg();
+    }
+
+    void NextLeg()
+    {
+        var before = lerpTarget;
+        lerpStart = lerpTarget;
+        t = 0;
+        if (totalT >= duration)
+        {
+            (started, shakeFinished, offset) = (false, true, Vector2.Zero);
+            return;
+        }
+        bool isLast = duration <= totalT + 1 / frequency;
+        lerpTarget = isLast ? Vector2.Zero : amplitude * (World.Dice.InsideCircle - Direction(before));
+    }
 }

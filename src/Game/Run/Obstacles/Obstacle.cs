@@ -22,20 +22,33 @@ public class Obstacle : ZoneSpecificColorObject
     public int alpineGroundPlaneOffset;
 
     public bool smashed;
+
+    /// <summary>Without one it cannot be broken.</summary>
     public EffectsEvent? destructionEffectsPrefab;
     public GameObject? effectPos;
+
+    /// <summary>Where festivals may hang things: on the ground, on top, below something, or each in its own place.</summary>
+    public GameObject[] groundGreeblePlacements = [], raisedGreeblePlacements = [], hangingGreeblePlacements = [], fixOrderLevelObjPlacements = [];
+    public int fixOrderLevelReplacementindex;
 
     /// <summary>Decoration that hangs on it for as long as it stands.</summary>
     public readonly List<GameObject> extraGreeblesSpawned = [];
 
-    public bool isEdge => isLevelEdge || isCenterEdge || isFrontEdge || isFallEdge || isArch;
+    /// <summary>Things with writing on them, or with a front, do not follow the turns and mirrors of the track.</summary>
+    public bool lockRotation, lockRotationByFixedYAngle, lockFlip, lockLocalFlip;
+    public float lockRotationFixedYAngle;
+
+    public bool isEdge => isLevelEdge || isCenterEdge || isFallEdge || isFrontEdge || isArch;
 
     public override void OnSpawn()
     {
         smashed = false;
         base.OnSpawn();
-        if (!justScenery) return;
-        foreach (var collider in colliders) collider.Enabled = false;
+        if (justScenery)
+            foreach (var collider in colliders) collider.Enabled = false;
+        if (lockRotation) Object.Rotation = Quaternion.Identity;
+        if (lockRotationByFixedYAngle) Object.Euler = Object.Euler with { Y = lockRotationFixedYAngle };
+        if (lockFlip) Object.LocalScale = Object.LocalScale with { X = lockLocalFlip ? 1 : Object.LossyScale.X };
     }
 
     public override void OnRecycled()
@@ -44,12 +57,19 @@ public class Obstacle : ZoneSpecificColorObject
         base.OnRecycled();
     }
 
+    public override void OnDisable()
+    {
+        if (extraGreeblesSpawned.Count > 0 && Pools.IsPooled(Object)) ClearGreeble();
+    }
+
     public void ClearGreeble()
     {
         foreach (var greeble in extraGreeblesSpawned)
             if (greeble.Alive) Pools.Return(greeble);
         extraGreeblesSpawned.Clear();
     }
+
+    public void Init(Vector3 pos) => Position = pos;
 
     public virtual void DestroyObstacle()
     {

@@ -13,7 +13,7 @@ static class ReviveScreen
     [Template("HUD/ReviveOfferBar")]
     static GameObject Build() => Kit.Box("ReviveOfferBar").Fill().With(
         Offer().Hidden(),
-        Kit.TouchArea("Restart").Fill(-1000, -1000, -1000, -1000).Hidden().With(
+        Kit.TouchArea("Restart").Fill(-1000, -1000, -1000, -1000).And<TouchToRide>().Hidden().With(
             Kit.Icon("Finger", "hand", 120).At(Centre, 0, -190).And<Breathing>(),
             Kit.Text("Text", "", Theme.Big.At(52)).Term("reviveTouch").At(Centre, 0, -300, 640, 70)),
         Kit.Text("AdAfterRun", "", Theme.Body.In(Colour.White)).At(Top, 0, -130, 640, 40).Hidden());

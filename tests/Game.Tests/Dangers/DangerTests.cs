@@ -1,0 +1,93 @@
+using Game.Tests.Run;
+using static Trovano.EffectObstacleBase;
+
+namespace Game.Tests.Dangers;
+
+public class DangerTests : RunGame
+{
+    static Animal Steed => Rider.steed!;
+
+    /// <summary>The rider sits on an animal that stands still, so that nothing else can happen to him.</summary>
+    static void Stop()
+    {
+        BeginRun();
+        SendHerdAway();
+        Steed.Position = new(0, 0, 60);
+        Steed.Enabled = false;
+        Frames(2);
+    }
+
+    [Theory, InlineData(25, false), InlineData(25.01f, true)]
+    public void Nobody_crashes_on_the_first_metres(float z, bool crashes)
+    {
+        Stop();
+        Steed.Position = Steed.Position with { Z = z };
+        Rider.MountedCrash(false, "HIT_ANIMAL", false);
+        Assert.Equal(crashes, Rider.state == PlayerState.crashed);
+    }
+
+    [Fact]
+    public void A_burning_rider_is_lost_after_ten_seconds()
+    {
+        Stop();
+        Rider.StartFire();
+        Play(9.9f);
+        Assert.Equal(PlayerState.riding, Rider.state);
+        Play(0.3f);
+        Assert.Equal(PlayerState.crashed, Rider.state);
+        Assert.False(Rider.onFire);
+    }
+
+    [Fact]
+    public void Water_puts_a_fire_out_at_once()
+    {
+        Stop();
+        Rider.StartFire();
+        Play(5);
+        Steed.HandleEffectObstacle(Make<Water>(), EVENT_TYPE.ENTER, true);
+        Assert.False(Rider.onFire);
+        Play(6);
+        Assert.Equal(PlayerState.riding, Rider.state);
+    }
+
+    [Fact]
+    public void An_animal_slides_until_a_moment_after_the_ice()
+    {
+        Stop();
+        Steed.HandleEffectObstacle(Make<Ice>(), EVENT_TYPE.ENTER, true);
+        Steed.Enabled = true;
+        Play(0.18f);
+        Assert.True(Steed.isInIce);
+        Play(0.04f);
+        Assert.False(Steed.isInIce);
+    }
+
+    [Fact]
+    public void Webs_slow_down_and_call_the_spider()
+    {
+        Stop();
+        var web = Make<SpiderWeb>();
+        for (int i = 0; i < 3; i++) Steed.HandleEffectObstacle(web, EVENT_TYPE.ENTER, true);
+        Steed.Enabled = true;
+        Frames(1);
+        Assert.InRange(Steed.webSlowdownMultiplier, 0.2f, 0.21f);
+        var herd = new List<Animal>();
+        Scene.GetAll(herd);
+        Assert.Contains(herd, a => a.animalVariantMeta!.genusName == GenusName.spider && Rider.Position.Z - a.Position.Z is > 40 and < 50);
+    }
+
+    [Fact]
+    public void A_meteor_breaks_the_rocks_around_it_and_leaves_the_walls()
+    {
+        Stop();
+        var at = Rider.Position with { Y = 0 } + new Vector3(0, 0, 24);
+        var rock = Resources.Template("Worlds/Savannah/Obstacles/termiteHill")!.Copy(at + new Vector3(3, 0, 0)).Get<Obstacle>()!;
+        var wall = Resources.Template("Worlds/Savannah/Walls/Straight0")!.Copy(at + new Vector3(-2, 0, 0)).Get<Obstacle>()!;
+        wall.destructionEffectsPrefab = rock.destructionEffectsPrefab;
+        Resources.Template("Worlds/Savannah/Hazards/meteor")!.Copy(at);
+        Play(3);
+        Assert.Equal((true, false), (rock.smashed, wall.smashed));
+    }
+
+    static T Make<T>() where T : Component, new() => Scene.Add<T>(typeof(T).Name);
+}

@@ -1,0 +1,36 @@
+namespace Game.Tests.Dangers;
+
+public class PickupTests : FreshGame
+{
+    [Theory, InlineData(12.5f, 0, 12), InlineData(13.5f, 0, 14), InlineData(3, 50, 4)]
+    public void Crates_pay_whole_coins(float worth, int bonus, int coins) => Assert.Equal(coins, Pickup.Coins(worth, bonus));
+
+    static OxygenManager Dive(float oxygen)
+    {
+        EnterTheZoo();
+        ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.OCEAN;
+        var air = OxygenManager.Instance;
+        air.oxygen = oxygen;
+        return air;
+    }
+
+    [Theory, InlineData(-2, 6), InlineData(2, 5)]
+    public void A_rescue_brings_air_for_half_a_dive_at_least(float before, float after)
+    {
+        var air = Dive(before);
+        air.GainOxygenAfterRevive();
+        Assert.Equal(after, air.oxygen);
+    }
+
+    [Fact]
+    public void A_bubble_gives_what_its_stretch_of_the_way_gives_however_deep_the_need()
+    {
+        var air = Dive(-2);
+        air.oxygenIncreaseAmounts = [1, 2, 3, 4];
+        air.CollectOxygen(600);
+        Assert.Equal(3, air.oxygen);
+        air.oxygen = -2;
+        air.CollectOxygen(10_000);
+        Assert.Equal(4, air.oxygen);
+    }
+}

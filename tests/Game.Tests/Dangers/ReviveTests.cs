@@ -1,0 +1,35 @@
+using Game.Tests.Run;
+
+namespace Game.Tests.Dangers;
+
+public class ReviveTests : RunGame
+{
+    [Fact]
+    public void A_saved_rider_comes_back_on_the_same_skin_where_nothing_is_in_his_way()
+    {
+        BeginRun();
+        SendHerdAway();
+        PlayUntil(() => Rider.state == PlayerState.crashed || Rider.Position.Z > 90, atMost: 10);
+        var skin = Rider.steed!.animalVariantMeta;
+        if (Rider.state != PlayerState.crashed) Rider.MountedCrash(false, "HIT_ANIMAL", false);
+        Rider._speedScale = 1.8f;
+        Rider.safeRevivePoint = Rider.FindSafeSpawnPlace(0);
+        Assert.NotEqual(Vector3.Zero, Rider.safeRevivePoint);
+        Rider.SetupRevivePoint();
+        Rider.RevivePlayer();
+        PlayUntil(() => Rider.state == PlayerState.riding, atMost: 3);
+        Assert.Same(skin, Rider.steed!.animalVariantMeta);
+        Assert.InRange(Rider.speedScale, 0.99f, 1.05f);
+        Play(0.5f);
+        Assert.Equal(PlayerState.riding, Rider.state);
+    }
+
+    [Fact]
+    public void Where_everything_is_blocked_nobody_comes_back()
+    {
+        BeginRun();
+        var rock = Scene.Add<Collider>("a huge rock", static c => c.Size = new(200, 30, 400));
+        (rock.Object.Layer, rock.Object.Position) = (Layers.Obstacle, Rider.Position);
+        Assert.Equal(Vector3.Zero, Rider.FindSafeSpawnPlace(0));
+    }
+}

@@ -35,7 +35,20 @@ public abstract class RoadGame : FreshGame
     protected static void Ride()
     {
         Touch("Zoo/bar_bot/Play");
-        PlayUntil(static () => Rider.state == PlayerState.riding && State.gameState == GameState.Game, atMost: 15);
+        Travel(static () => Rider.state == PlayerState.riding && State.gameState == GameState.Game);
+    }
+
+    /// <summary>The player sees where he is nearly all the time.</summary>
+    protected static void Travel(Func<bool> arrived)
+    {
+        const int longestSecondsInTheDark = 2;
+        int framesInTheDark = 0;
+        PlayUntil(() =>
+        {
+            if (!IsUncovered) framesInTheDark++;
+            return arrived();
+        }, atMost: 15);
+        Assert.True(framesInTheDark < longestSecondsInTheDark * 60, $"The wipe lay over the screen for {framesInTheDark / 60f} seconds");
     }
 
     /// <summary>Into the next wall, after so many metres.</summary>

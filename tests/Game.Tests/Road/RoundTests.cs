@@ -13,14 +13,14 @@ public class RoundTests : RoadGame
         PlayUntil(static () => HudState() == "UI_gameOver", atMost: 10);
         Frames(60);
         Touch("Results/bar_bot/Retry");
-        PlayUntil(static () => Rider.state == PlayerState.riding && HudState() == "UI_gameStart", atMost: 5);
+        Travel(static () => Rider.state == PlayerState.riding && HudState() == "UI_gameStart");
         Assert.True(IsUncovered);
 
         Fall();
         PlayUntil(static () => HudState() == "UI_gameOver", atMost: 10);
         Frames(60);
         Touch("Results/bar_bot/Button_Zoo");
-        PlayUntil(static () => HudState() == "UI_zooOpen" && IsUncovered, atMost: 10);
+        Travel(static () => HudState() == "UI_zooOpen" && IsUncovered);
         Assert.Equal(GameState.Zoo, State.gameState);
         NothingWentWrong();
         Ride();

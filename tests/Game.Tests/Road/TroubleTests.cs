@@ -19,4 +19,18 @@ public class TroubleTests : RoadGame
         worlds[(int)Area.Savannah] = savannah;
         Ride();
     }
+
+    [Fact]
+    public void A_ride_that_cannot_be_repeated_ends_in_the_zoo()
+    {
+        OpenTheZoo();
+        Ride();
+        Fall();
+        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 10);
+        Frames(60);
+        LevelSpawner.Instance.currentWorld!.Object.Destroy();
+        Touch("Results/bar_bot/Retry");
+        PlayUntil(static () => State.gameState == GameState.Zoo && IsUncovered && HudState() == "UI_zooOpen", atMost: 20);
+        Ride();
+    }
 }

@@ -20,7 +20,8 @@ public sealed partial class GM
 
     public void Retry()
     {
-        if (PushMessageManager.Instance.CheckIsShowTaskPushDialog(Retry)) return;
+        // A button that is shutting can still be pressed again.
+        if (covered || PushMessageManager.Instance.CheckIsShowTaskPushDialog(Retry)) return;
         var hud = UIController.Instance;
         hud.HideEndGame();
         AdManager.Instance.RemoveNativeAd();
@@ -29,7 +30,7 @@ public sealed partial class GM
         hud.isReviveAdMoreEffect = false;
         AntiAddictionManager.Instance.PopupAntiAddictionUI(true);
         CountRunAgain();
-        Run(RunAgain());
+        Travel(RunAgain());
     }
 
     void CountRunAgain()
@@ -55,15 +56,16 @@ public sealed partial class GM
         var (hud, ship) = (UIController.Instance, ZooAirshipManager.Instance.lastAirshipLoaded);
         AdManager.Instance.RequestInterstitial("GameRetry", InterstitialTrigger.GameRetry);
         AutoTuneManager.Instance.BeginWorldLoading("Retry", ship, activeWorldState);
-        yield return All(hud.LoadingScreenIn(WipeColour, QuickWipe, showMissions: false, showHint: true));
+        yield return All(Cover(QuickWipe));
         TimeManager.Instance.Resume();
         LevelSpawner.Instance.PackUpWorld(retry: true);
         PutRiderOnTrack();
         TimeManager.Instance.ResetScales(true);
         AnimalSpawner.Instance.InitialSpawnWave();
         yield return All(LevelSpawner.Instance.LoadWorld(ship, activeWorldState, retry: true));
+        if (!LevelSpawner.Instance.WorldIsReady) yield break;
         Tell(runAgain);
-        hud.Run(hud.LoadingScreenOut(WipeColour, QuickWipe, shouldHideMissions: false));
+        hud.Run(Uncover(QuickWipe));
         AutoTuneManager.Instance.EndWorldLoading();
         CountFromHere();
         BeginTimer();
@@ -89,7 +91,7 @@ public sealed partial class GM
         AnimalSpawner.Instance.InitialSpawnWave();
         PlayerProximity.Instance.Retry();
         UIController.Instance.Retry();
-        yield return All(UIController.Instance.LoadingScreenOut(WipeColour, zooToGameFadeInDuration, shouldHideMissions: false));
+        yield return All(Uncover(zooToGameFadeInDuration));
         SetGameState(GameState.Game);
     }
 }

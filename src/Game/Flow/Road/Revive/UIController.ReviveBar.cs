@@ -38,7 +38,7 @@ public sealed partial class UIController
 
     internal void ShowReviveBar(int reviveCost, bool ownsReviveBird, bool adReady, bool canPay)
     {
-        reviveOfferBarCostText.Live?.Write($"{reviveCost:n0}");
+        if (reviveOfferBarCostText.Alive) reviveOfferBarCostText.Value = reviveCost > 0 ? $"{reviveCost:n0}" : Texts.Get("reviveFree") ?? "";
         Switch(true, reviveOfferBar);
         oxygenBar.Live?.Disable();
         PostResult(ResultAnalyticConstants.RELIVE_SHOW_UI);

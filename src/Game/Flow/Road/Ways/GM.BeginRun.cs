@@ -15,7 +15,7 @@ public sealed partial class GM
         SetGameState(GameState.Game);
         OpenTheRun();
         var hud = UIController.Instance;
-        hud.Run(hud.LoadingScreenOut(WipeColour, zooToGameFadeOutDuration, shouldHideMissions: true));
+        hud.Run(Uncover(zooToGameFadeOutDuration, hideMissions: true));
         Player.Instance.Run(Player.Instance.StartRunLanding());
         Hide(hud.missionTimerText);
         Hide(hud.radialIndicator.Live?.jumpDistText);

@@ -38,7 +38,7 @@ public sealed partial class GM
         Resume(isTransition: true);
         RecordVideoManager.Instance.ShowRecordVideoButton(false);
         SetGameState(GameState.Transitioning);
-        yield return All(hud.LoadingScreenIn(WipeColour, ShortWipe, showMissions: false, showHint: true));
+        yield return All(Cover(ShortWipe));
 
         SpecialEventManager.Instance.HideGameUI();
         SpecialBossManager.Instance.HideGameUI();
@@ -71,7 +71,7 @@ public sealed partial class GM
         AnimalCaptureController.Instance.CancelCapturing();
         SetGameState(GameState.Game);
         OpenTheRun();
-        hud.Run(hud.LoadingScreenOut(WipeColour, ShortWipe, shouldHideMissions: false));
+        hud.Run(Uncover(ShortWipe));
         AntiAddictionManager.Instance.PopupAntiAddictionUI(false);
         AutoTuneManager.Instance.EndWorldLoading();
         CustomAnalytic.CustomEvent(RunConstants.EVENT_RUN, RunConstants.PK_RUN_MAP, LevelSpawner.Instance.LoadedArea.ToString());

@@ -27,7 +27,7 @@ public sealed partial class GM
 
     public void TransitionGameToZoo()
     {
-        if (PushMessageManager.Instance.CheckIsShowTaskPushDialog(TransitionGameToZoo)) return;
+        if (covered || PushMessageManager.Instance.CheckIsShowTaskPushDialog(TransitionGameToZoo)) return;
         RecordVideoManager.Instance.ShowRecordVideoThumbnail(false);
         RecordVideoManager.Instance.ShowRecordVideoButton(false);
         SpecialEventManager.Instance.AnalyticTokensCollect();
@@ -103,7 +103,7 @@ public sealed partial class GM
         if (hud.pauseButton.Alive) hud.pauseButton.On = false;
         var camera = CameraTarget.Instance;
         camera.Run(camera.TransitionToPosition(camera.Position + new Vector3(3, 10, -15), CameraLeavesFor, Ease.SineInOut));
-        yield return All(hud.LoadingScreenIn(WipeColour, gameToZooFadeInDuration, showMissions: false, showHint: true));
+        yield return All(Cover(gameToZooFadeInDuration));
     }
 
     void PackUpRun()
@@ -149,7 +149,7 @@ public sealed partial class GM
         CameraController.Instance.SetupLights(inGame: false);
         CameraController.Instance.SetAmbientPfx(inGame: false);
         TimeManager.Instance.ResetScales(true);
-        hud.Run(hud.LoadingScreenOut(WipeColour, gameToZooFadeOutDuration, shouldHideMissions: false));
+        hud.Run(Uncover(gameToZooFadeOutDuration));
         if (home is { Animal: null, Cruise: false, AfterLesson: false } && OstrixDataManager.Instance.IsFinishGuideOpenBusiness())
             PromotionIAPManager.Instance.GetPromotionProduct();
         AutoTuneManager.Instance.EndZooLoading();

@@ -11,6 +11,9 @@ public sealed partial class GM
 
     Routine? travel;
 
+    /// <summary>The wipe lies over the screen, or is about to.</summary>
+    bool covered;
+
     static ColorPalette Palette => ColorPalette.Instance;
     static Colour WipeColour => Palette.GetColor("transition");
 
@@ -29,13 +32,27 @@ public sealed partial class GM
         double patience = Time.Real + LongestTravelSeconds;
         try
         {
-            while (!going.Done && (gameState != GameState.Transitioning || Time.Real < patience)) yield return NextFrame;
+            while (!going.Done && (!IsBetweenPlaces || Time.Real < patience)) yield return NextFrame;
         }
         finally
         {
             going.Stop();
         }
-        if (gameState == GameState.Transitioning) yield return All(ReturnAfterTrouble());
+        if (IsBetweenPlaces) yield return All(ReturnAfterTrouble());
+    }
+
+    bool IsBetweenPlaces => covered || gameState == GameState.Transitioning;
+
+    Steps Cover(float seconds, bool showMissions = false)
+    {
+        covered = true;
+        return UIController.Instance.LoadingScreenIn(WipeColour, seconds, showMissions, showHint: true);
+    }
+
+    Steps Uncover(float seconds, bool hideMissions = false)
+    {
+        covered = false;
+        return UIController.Instance.LoadingScreenOut(WipeColour, seconds, hideMissions);
     }
 
     Steps ReturnAfterTrouble()
@@ -54,7 +71,7 @@ public sealed partial class GM
         Try(static () => CameraController.Instance.SetupLights(inGame: false));
         Tell(zooArrival);
         Try(static () => CameraTargetZoo.Instance.EnterZoo(null, false, false, false, false));
-        UIController.Instance.Run(UIController.Instance.LoadingScreenOut(WipeColour, gameToZooFadeOutDuration, shouldHideMissions: false));
+        UIController.Instance.Run(Uncover(gameToZooFadeOutDuration));
         UIToast.ShowToast(Texts.Get("wayBlocked") ?? "", NewsSeconds);
     }
 

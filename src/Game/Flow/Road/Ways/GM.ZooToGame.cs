@@ -34,7 +34,7 @@ public sealed partial class GM
         yield return RealSeconds(halfDelay);
 
         RecordVideoManager.Instance.ShowRecordVideoButton(false);
-        yield return All(UIController.Instance.LoadingScreenIn(WipeColour, zooToGameFadeInDuration, showMissions: true, showHint: true));
+        yield return All(Cover(zooToGameFadeInDuration, showMissions: true));
 
         LiftTheRider();
         UseStartFromBuffs(fromBoostEvent: true);

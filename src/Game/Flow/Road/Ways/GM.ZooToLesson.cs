@@ -8,6 +8,7 @@ public sealed partial class GM
         const float shortest = 0.05f;
         if (StartingAnimal() is null || ZooManager.Instance.GetStartingAnimal() is not { } animal) yield break;
         var hud = UIController.Instance;
+        covered = true;
         yield return All(hud.LoadingScreenInByWhiteToBlack(WipeColour, WipeColour, 0.03f, shortest));
         Player.Instance.cannonDist = 0;
         SetGameState(GameState.Transitioning);
@@ -28,6 +29,6 @@ public sealed partial class GM
         CameraController.Instance.SetupLights(inGame: true);
         CameraController.Instance.SetAmbientPfx(inGame: true);
         TimeManager.Instance.ResetScales(true);
-        hud.Run(hud.LoadingScreenOut(WipeColour, zooToGameFadeOutDuration + 0.1f, shouldHideMissions: false));
+        hud.Run(Uncover(zooToGameFadeOutDuration + 0.1f));
     }
 }

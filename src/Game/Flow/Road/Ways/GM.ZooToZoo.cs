@@ -48,7 +48,7 @@ public sealed partial class GM
         EnterShip(ship, reason);
         Tell(shipArrival);
         var hud = UIController.Instance;
-        yield return All(hud.LoadingScreenOut(WipeColour, zooToZooFadeOutDuration, shouldHideMissions: false));
+        yield return All(Uncover(zooToZooFadeOutDuration));
         SetGameState(GameState.Zoo);
         while (reason == ZooTransitionReason.None && ship is { Alive: true, currentState: ZooAirshipState.TRANSITION_IN }) yield return NextFrame;
         while (hud.screenWipe is { Object.On: true }) yield return NextFrame;
@@ -84,7 +84,7 @@ public sealed partial class GM
         TutorialController.Instance.tutorialTextBox.Live?.HideTextBox("all");
         var camera = CameraTarget.Instance;
         camera.Run(camera.TransitionToPosition(camera.Position + new Vector3(9, 30, -45), CameraLeavesFor, Ease.SineInOut));
-        yield return All(hud.LoadingScreenIn(WipeColour, zooToZooFadeInDuration, showMissions: false, showHint: true));
+        yield return All(Cover(zooToZooFadeInDuration));
     }
 
     static void EnterShip(ZooAirshipBase ship, ZooTransitionReason reason)

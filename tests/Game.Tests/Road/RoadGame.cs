@@ -34,7 +34,7 @@ public abstract class RoadGame : FreshGame
 
     protected static void Ride()
     {
-        Touch("Zoo/bar_bot/Play");
+        Touch("Zoo/bar_bot/PlayPlace/Play");
         Travel(static () => Rider.state == PlayerState.riding && State.gameState == GameState.Game);
     }
 

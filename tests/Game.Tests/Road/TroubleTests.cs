@@ -10,7 +10,7 @@ public class TroubleTests : RoadGame
         var worlds = WorldManager.Instance.WorldList;
         var savannah = worlds[(int)Area.Savannah];
         worlds[(int)Area.Savannah] = new() { area = (Area)99 };
-        Touch("Zoo/bar_bot/Play");
+        Touch("Zoo/bar_bot/PlayPlace/Play");
         PlayUntil(static () => State.gameState == GameState.Transitioning, atMost: 1);
         PlayUntil(static () => State.gameState == GameState.Zoo && IsUncovered && HudState() == "UI_zooOpen", atMost: 20);
         Assert.NotNull(ZooAirshipManager.Instance.GetAirship());

@@ -8,6 +8,18 @@ public sealed partial class EnergyManager
     public GameObject? playButton, noEnergyButton, oceanCooldownButton, oceanPlayAdButton, oceanPlayGoldfishButton;
     public Text? oceanCooldownText, oceanPlayGoldfishText, oceanEnclosureCooldownText, oceanEnclosurePlayGoldfishText;
 
+    public override void OnStart()
+    {
+        if (UIController.Instance.zoo?.playHolder is not { } place) return;
+        playButton = place.Find("Play");
+        noEnergyButton = place.Find("Choices/NoEnergy");
+        oceanCooldownButton = place.Find("Choices/Cooldown");
+        oceanPlayAdButton = place.Find("Choices/Video");
+        oceanPlayGoldfishButton = place.Find("Choices/Goldfish");
+        oceanCooldownText = oceanCooldownButton?.Find("Face/Sub")?.Get<Text>();
+        oceanPlayGoldfishText = oceanPlayGoldfishButton?.Find("Face/Sub")?.Get<Text>();
+    }
+
     void WatchTheSea()
     {
         (oceanPlayCooldownPrevious, oceanPlayCooldownCurrent) = (oceanPlayCooldownCurrent, OceanPlayCooldownTimeRemaining);

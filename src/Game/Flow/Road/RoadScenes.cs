@@ -17,7 +17,25 @@ sealed class RoadScenes : Scenes
     {
         Game.Pause();
         Game.Resume(isTransition: false);
-    }, seconds: 9.5f);
+    }, seconds: 8.2f);
+
+    [Scene] void NoEnergy() => InTheZoo(ZooAirshipType.SPACE);
+    [Scene] void RoughSea() => InTheZoo(ZooAirshipType.OCEAN);
+
+    void InTheZoo(ZooAirshipType ship)
+    {
+        Camera.Enabled = false;
+        Preferences.SetInt("PrivacyPopUpShown", 1);
+        Show(Resources.Build("Scenes/GameScene")!);
+        Show(new GameObject("visit").And<ZooVisit>(v => v.then = () =>
+        {
+            EventTimer.Instance.StartEventTimer("oceanPlayTimestamp", 1_000);
+            EnergyManager.Instance.OceanGameCharges = 0;
+            ZooAirshipManager.Instance.lastAirshipLoaded = ship;
+            EnergyManager.Instance.OnZooTransition();
+        }));
+        Seconds = 6;
+    }
 
     static void ShowResults()
     {

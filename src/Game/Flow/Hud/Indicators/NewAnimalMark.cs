@@ -7,7 +7,7 @@ static class NewAnimalMark
     const string Mark = "Ostrix/Prefabs/UI/NewAnimalIndicator";
 
     /// <summary>Metres of one unit of the mark.</summary>
-    const float Unit = 0.02f;
+    const float Unit = 0.03f;
 
     [Template(Mark)]
     static GameObject Build()

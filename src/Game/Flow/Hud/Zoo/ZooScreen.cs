@@ -41,9 +41,9 @@ static class ZooScreen
     static GameObject BottomBar(UIZoo zoo)
     {
         var note = Kit.Text("Sub", "", Theme.Number.At(24));
-        zoo.playHolder = Kit.Button("Play", Hue.Green, "", style: Theme.Big.At(60)).Main().Term("play")
-            .At(Bottom, 0, BarHeight + 46, 372, 130).OnClick(zoo, static z => z.StartGame());
-        zoo.playHolder.Find("Face")!.Add(note);
+        var play = Kit.Button("Play", Hue.Green, "", style: Theme.Big.At(60)).Main().Term("play").Fill().OnClick(zoo, static z => z.StartGame());
+        play.Find("Face")!.Add(note);
+        zoo.playHolder = Kit.Box("PlayPlace").At(Bottom, 0, BarHeight + 46, 372, 130).With(play, Resources.Build("HUD/Zoo/PlayChoices"));
         zoo.playNote = note.Get<Text>();
 
         zoo.mapHolder = Kit.PlaceButton("Map", "map", "").Term("map").OnClick(zoo, static z => z.ShowLevelSelect());

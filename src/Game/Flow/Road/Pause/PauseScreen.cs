@@ -21,5 +21,5 @@ static class PauseScreen
     }
 
     [Template("HUD/PauseCountdown")]
-    static GameObject Countdown() => Kit.Text("PauseCountdown", "", Theme.Hero.At(300)).At(Centre, 0, 80, 400, 340).Hidden();
+    static GameObject Countdown() => Kit.Text("PauseCountdown", "", Theme.Hero.At(240)).At(Top, 0, -190, 400, 280).Hidden();
 }

@@ -38,7 +38,7 @@ public partial class Animal
         }
         OnUpdateSpeedBasePlayer();
         if (IsFlyer()) FallWhenLost();
-        if (state == AnimalState.falling) return;
+        if (state is AnimalState.falling or AnimalState.waitingForRecycle) return;
         if (state != AnimalState.crashed && (state != AnimalState.ridden || !RiderWaits && !TutorialController.Instance.stopAnimal)) MoveAnimal(speed);
         if (HasLeftTheRun())
         {

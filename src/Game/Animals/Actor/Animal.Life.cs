@@ -71,7 +71,7 @@ public partial class Animal
     /// <summary>Leaves the run. It lies in wait a moment longer, so that nothing that still looks at it meets another animal.</summary>
     public virtual void RecycleAnimal()
     {
-        if (isPvpAnimal) return;
+        if (isPvpAnimal || state == AnimalState.waitingForRecycle) return;
         if (IsSteed && Player.Instance.state is PlayerState.riding or PlayerState.landing)
             Player.Instance.MountedCrash(hitHighObstacle: true, "", withoutCrashAnim: false);
         if (anim is { } moves) moves.Enabled = false;

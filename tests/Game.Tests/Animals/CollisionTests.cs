@@ -1,0 +1,87 @@
+using Game.Tests.Run;
+
+namespace Game.Tests.Animals;
+
+public class CollisionTests : RunGame
+{
+    readonly Animal steed;
+
+    public CollisionTests()
+    {
+        BeginRun();
+        SendHerdAway();
+        Play(1);
+        steed = Rider.steed!;
+        steed.frontCollider!.Enabled = false;
+    }
+
+    [Theory]
+    [InlineData(34, PlayerState.riding)]
+    [InlineData(35, PlayerState.crashed)]
+    public void A_wall_turns_those_who_graze_it_and_stops_the_others(float degrees, PlayerState then)
+    {
+        var path = Track.GetPathStateAt(steed.Position.Z);
+        var wall = Physics.Ray(steed.Position with { X = path.pathMiddle, Y = 0.05f }, Vector3.UnitX, 50, Layers.SideObstacle)!.Value;
+        steed.Position = steed.Position with { X = wall.Point.X - 0.9f };
+        steed.currentAngle = path.rightWallAngle + degrees;
+        steed.RidingCollision(wall.Collider);
+        Assert.Equal(then, Rider.state);
+        if (then == PlayerState.riding) Assert.InRange(steed.currentAngle, -45, path.rightWallAngle + 0.01f);
+    }
+
+    [Theory]
+    [InlineData(-1, PlayerState.riding, true)]
+    [InlineData(0, PlayerState.crashed, false)]
+    public void What_is_as_strong_as_the_steed_ends_the_ride(int stronger, PlayerState then, bool smashed)
+    {
+        var crate = Resources.Template("Worlds/Savannah/Obstacles/crate")!.Copy(steed.Position + new Vector3(0, 0, 3)).Get<Obstacle>()!;
+        crate.smashStrength = steed.smashStrength + stronger;
+        steed.RidingCollision(crate.Object.GetInChildren<Collider>()!);
+        Assert.Equal((then, smashed), (Rider.state, crate.smashed));
+    }
+
+    [Fact]
+    public void A_lion_lives_longer_by_what_it_eats()
+    {
+        var lion = (AnimalPredator)Ride("lion0");
+        lion.angerTimer = 1;
+        var zebra = Place("zebra0", ahead: 3);
+        lion.RidingCollision(zebra.boxCollider!);
+        Assert.Equal((AnimalState.eaten, PlayerState.riding), (zebra.state, Rider.state));
+        Assert.Equal(1 + lion.eatTimerBonus, lion.angerTimer, 3);
+    }
+
+    [Fact]
+    public void An_animal_from_the_pool_has_forgotten_its_last_run()
+    {
+        var elephant = (Elephant)Ride("elephant0");
+        (float speed, int strength, float jump) = (elephant.runSpeedModifier, elephant.smashStrength, elephant.playerJumpHeightMultiplier);
+        elephant.angerTimer = 0;
+        elephant.warningLength = 0;
+        PlayUntil(() => elephant.runSpeedModifier == 0, atMost: 2);
+        Assert.True(Time.Scale < 1);
+        (elephant.smashStrength, elephant.landingBoost, elephant.immuneToAnimals, elephant.webTimer) = (12, -20, true, 1);
+        elephant.Init(default, 0, startAnimal: false);
+        Loop.Frame();
+        Assert.Equal((speed, strength, jump, 0, false, 0), (elephant.runSpeedModifier, elephant.smashStrength, elephant.playerJumpHeightMultiplier, elephant.landingBoost, elephant.immuneToAnimals, elephant.webTimer));
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Fact]
+    public void A_bird_that_loses_its_way_only_leaves_the_herd()
+    {
+        var vulture = Place("vulture0", ahead: 20);
+        int herd = AnimalSpawner.Instance.currentHurlstormSize;
+        vulture.Position += new Vector3(80, 0, 0);
+        PlayUntil(() => vulture.state == AnimalState.waitingForRecycle, atMost: 1);
+        Assert.Equal((herd - 1, PlayerState.riding), (AnimalSpawner.Instance.currentHurlstormSize, Rider.state));
+    }
+
+    Animal Ride(string id)
+    {
+        var animal = Place(id, ahead: 0);
+        steed.LeaveAnimal(crashed: false, playCrashAnim: false);
+        Rider.Ride(animal, startingAnimal: false);
+        return animal;
+    }
+}

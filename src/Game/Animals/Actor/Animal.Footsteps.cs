@@ -1,24 +1,40 @@
 namespace Trovano;
 
+// What its feet leave behind.
 public partial class Animal
 {
-    const float AStep = 0.5f, HighestStep = 0.5f, DustAhead = 60, DustBehind = -10;
+    const float AStep = 0.5f, HighestStep = 0.5f, Trotting = 4, SeenAhead = 75, SeenBehind = -14, Wet = 0.5f;
 
-    /// <summary>What a foot leaves behind on dry ground and in water; none for those who have none on the ground.</summary>
+    /// <summary>Heard and felt below the rider, on dry ground and in water.</summary>
     public EffectsEvent? stepEffect, splashEffect;
+
+    /// <summary>Clouds of dust and prints in the sand, for as long as it runs on the ground.</summary>
+    public Particles[] traces = [];
 
     /// <summary>Turns of its legs since the last step.</summary>
     float stride;
 
-    void LeaveFootsteps()
+    bool leavesTraces;
+
+    void TouchTheGround()
     {
-        if (stepEffect is null || state is not (AnimalState.running or AnimalState.ridden)) return;
+        bool runs = state is AnimalState.running or AnimalState.ridden && speed > Trotting && Position.Y < HighestStep;
+        float ahead = Position.Z - Player.Instance.Position.Z;
+        // Dust that nobody sees is only work.
+        LeaveTraces(runs && wetness < Wet && ahead is > SeenBehind and < SeenAhead);
+        if (!runs || state != AnimalState.ridden || stepEffect is null) return;
         stride += speed * animSpeedModifier * Time.Step;
         if (stride < AStep) return;
         stride %= AStep;
-        // Dust that nobody sees is only work.
-        float ahead = Position.Z - Player.Instance.Position.Z;
-        if (Position.Y > HighestStep || ahead is < DustBehind or > DustAhead) return;
-        EffectsEvent.SpawnEffect(wetness > 0.5f && splashEffect is not null ? splashEffect : stepEffect, null, Position, this, null, 0);
+        EffectsEvent.SpawnEffect(wetness > Wet && splashEffect is not null ? splashEffect : stepEffect, null, Position, this, null, 0);
+    }
+
+    void LeaveTraces(bool leaves)
+    {
+        if (leaves == leavesTraces) return;
+        leavesTraces = leaves;
+        foreach (var trace in traces)
+            if (leaves) trace.Play();
+            else trace.Stop();
     }
 }

@@ -46,7 +46,7 @@ public partial class Animal
             return;
         }
         SetAnimationSpeedScale(speed);
-        LeaveFootsteps();
+        TouchTheGround();
     }
 
     void FeelAnger()

@@ -79,6 +79,7 @@ public partial class Animal
         state = AnimalState.waitingForRecycle;
         if (Object.GetInChildren<ChanceToEnable>(hidden: true) is { } extra) extra.Object.On = true;
         ClearFollower();
+        LeaveTraces(false);
         if (trailEffect is { } trail) trail.Object.On = false;
         Position = defaultVec3;
         AnimalSpawner.Instance.RecycleAfterTime(this, 2);

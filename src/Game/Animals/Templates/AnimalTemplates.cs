@@ -9,6 +9,8 @@ static class AnimalTemplates
     /// <summary>From this weight on the ground trembles.</summary>
     const int Heavy = 9;
 
+    static readonly string[] traces = ["RunDust", "HoofPrints"];
+
     [Template("Worlds/{area}/Animals/{id}")]
     [Template("StandaloneAnimals/{genus}/{id}")]
     static GameObject? Build(string place, string id)
@@ -30,8 +32,15 @@ static class AnimalTemplates
         AnimalVolumes.AddTo(animal, shape);
         if (animal is AnimalThrower thrower) thrower.slapPos = animal.playerJoint;
         FillIn(animal, shape.Run);
-        if (!shape.Afloat) (animal.stepEffect, animal.splashEffect) = (EffectTemplates.Of(animal.weight >= Heavy ? "StepHeavy" : "Step"), EffectTemplates.Of("StepWater"));
+        if (!shape.Afloat) GiveFeet(animal);
         return root;
+    }
+
+    static void GiveFeet(Animal animal)
+    {
+        (animal.stepEffect, animal.splashEffect) = (EffectTemplates.Of(animal.weight >= Heavy ? "StepHeavy" : "Step"), EffectTemplates.Of("StepWater"));
+        animal.traces = [.. traces.Select(style =>
+            animal.Object.Add(new GameObject(style)).Add<Particles>(p => (p.Style, p.PlaysWhenShown) = (ParticleStyle.Of(style), false)))];
     }
 
     static void FillIn(Animal animal, ContentPart? run) => run?.Fill(animal, "class", "size", "herd");

@@ -1,0 +1,31 @@
+namespace Trovano;
+
+/// <summary>The animals of the savannah below the rider, with their moods at a touch.</summary>
+sealed class MountScenes : RideScenes
+{
+    static string[] Savannah => ["horse", "buffalo", "zebra", "elephant", "ostrich", "giraffe", "vulture", "lion", "alligator"];
+
+    [Scene(ForEach = nameof(Savannah))]
+    void Mount(string species)
+    {
+        Ride(2.5f, () => SitOn(species + "0"));
+        Step("warn", static () => Hurry(stage: 0));
+        Step("go wild", static () => Hurry(stage: 1));
+        Step("get angry", static () => Hurry(stage: 2));
+    }
+
+    static void SitOn(string skin)
+    {
+        var rider = Player.Instance;
+        var before = rider.steed!;
+        var place = before.Position;
+        before.LeaveAnimal(crashed: false, playCrashAnim: false);
+        before.RecycleAnimal();
+        rider.Ride(AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(skin)!, place, 0, true)!, startingAnimal: false);
+    }
+
+    static void Hurry(int stage)
+    {
+        if (Player.Instance.steed is { } steed && steed.angerStage <= stage) steed.angerTimer = 0;
+    }
+}

@@ -40,4 +40,11 @@ public class UpgradeTests : FreshGame
         UpgradeManager.Instance.OnCreate();
         Assert.Equal((2, 10), (UpgradeManager.Instance.GetGlobalUpgrade(UpgradeKeys.lassoSize)!.Value, UpgradeManager.Instance.GetGlobalUpgrade(UpgradeKeys.jumpHeight)!.Value));
     }
+
+    [Fact]
+    public void Every_upgrade_has_a_picture_and_a_babys_is_that_of_what_it_helps()
+    {
+        Assert.DoesNotContain(Enum.GetValues<UpgradeKeys>(), key => UpgradeManager.Instance.GetIcon(key) is null);
+        Assert.Equal(UpgradeManager.Instance.GetIcon(UpgradeKeys.rideLength), UpgradeManager.Instance.GetIcon(UpgradeKeys.babyGlobalRideLengthMultiplier));
+    }
 }

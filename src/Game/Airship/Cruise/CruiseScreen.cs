@@ -1,6 +1,84 @@
+using static Engine.Anchor;
+
 namespace Trovano;
 
+/// <summary>The display of a cruise: the ticket grows with every pen, the visitors are counted, and the gates wait for the player.</summary>
 public sealed class CruiseScreen : Component
 {
-    public void HandOver(ZooAirshipManager ships) { }
+    static readonly string[]
+        options = ["UI_zooCruiseOptions", "UI_zooCruiseOptionsAds"],
+        counting = ["UI_zooCruisePassengerCount", .. options],
+        all = ["UI_zooCruiseStart", .. counting];
+
+    const float RowHeight = 92;
+
+    public Text? ticket, passengers, coins, energy, cannisters, boosts, times;
+    public GameObject? energyIcon, cannisterIcon, boostIcon, doubled, quadrupled;
+
+    [Template("HUD/Zoo/Ticket")]
+    static GameObject Build()
+    {
+        var root = Kit.Box("Ticket").Fill().And<HudScreen>(static s => s.ShownIn = all);
+        var screen = root.Add<CruiseScreen>();
+        screen.doubled = Kit.Flag("x2", Hue.Red).At(TopRight, 20, 14, 84, 44).Hidden();
+        screen.quadrupled = Kit.Flag("x4", Hue.Red).At(TopRight, 20, 14, 84, 44).Hidden();
+        root.With(
+            Row(0, "ticket", "cruiseTicket", Hue.Gold, all, out screen.ticket),
+            Row(1, "people", "cruiseFamilies", Hue.Blue, counting, out screen.passengers),
+            Row(2, "coin", "cruiseTotal", Hue.Green, options, out screen.coins).With(screen.doubled, screen.quadrupled),
+            Rewards(screen),
+            Kit.Button("Gates", Hue.Green, "", icon: "zoo", style: Theme.Big.At(44)).Main().Term("openGates").At(Bottom, 0, 60, 470, 128)
+                .And<HudScreen>(static s => s.ShownIn = options).OnClick(screen, static s => s.OpenGates()),
+            MoreVisitors(screen));
+        return root;
+    }
+
+    static GameObject Row(int place, string icon, string term, Hue hue, string[] states, out Text? number)
+    {
+        var value = Kit.Text("Number", "", Theme.Big.At(46), Right);
+        number = value.Get<Text>();
+        return Kit.Panel(term, Look.Card, hue).At(Top, 0, -34 - place * (RowHeight + 12), 480, RowHeight).And<HudScreen>(s => s.ShownIn = states).With(
+            Kit.Icon("Icon", icon, 78).At(Left, 14, 0),
+            Kit.Text("Label", "", Theme.Label.At(30), Left).Term(term).At(Left, 108, 0, 210, 60),
+            value.At(Right, -24, 0, 190, 60));
+    }
+
+    /// <summary>What special ships bring beside coins.</summary>
+    static GameObject Rewards(CruiseScreen screen) => Kit.Row("Rewards", 14, Centre).At(Top, 0, -34 - 3 * (RowHeight + 12), 480, 60)
+        .And<HudScreen>(static s => s.ShownIn = options).With(
+            Reward("energy", out screen.energyIcon, out screen.energy),
+            Reward("cannister", out screen.cannisterIcon, out screen.cannisters),
+            Reward("ticketBoost", out screen.boostIcon, out screen.boosts));
+
+    static GameObject Reward(string icon, out GameObject? sign, out Text? number)
+    {
+        sign = Kit.Icon("Icon", icon, 52).At(Left, 0, 0).Hidden();
+        var text = Kit.Text("Number", "", Theme.Number, Left).At(Left, 58, 0, 90, 50).Hidden();
+        number = text.Get<Text>();
+        return Kit.Box(icon).Sized(150, 56).With(sign, text);
+    }
+
+    static GameObject MoreVisitors(CruiseScreen screen)
+    {
+        var text = Kit.Text("Text", "", Theme.Label.At(28)).At(Top, 0, -8, 400, 40);
+        screen.times = text.Get<Text>();
+        return Kit.Box("DoublePassengersBar").At(Bottom, 0, 212, 470, 150).And<HudScreen>(static s => s.ShownIn = ["UI_zooCruiseOptionsAds"]).With(
+            text, Kit.Button("Button", Hue.Violet, "", icon: "video").Term("moreVisitors").At(Bottom, 0, 0, 400, 96).OnClick(screen, static _ => UIController.Instance.zoo?.UICallback_DoublePassengers()));
+    }
+
+    void OpenGates()
+    {
+        AudioGlobal.UIConfirm();
+        UIController.Instance.zoo.Live?.FinishCruiseSequence();
+    }
+
+    public void HandOver(ZooAirshipManager ships)
+    {
+        (ships.cruiseTicketText, ships.cruisePassengerText, ships.cruiseTotalCoinValueText) = (ticket, passengers, coins);
+        (ships.cruiseTotalEnergyValueText, ships.cruiseTotalEnergyValueIcon) = (energy, energyIcon);
+        (ships.cruiseTotalCannisterValueText, ships.cruiseTotalCannisterValueIcon) = (cannisters, cannisterIcon);
+        (ships.boostedTicketText, ships.boostedTicketIcon, ships.parssengerTimesText) = (boosts, boostIcon, times);
+        ships.cruiseCoinRewardsMultiplierUIElements = [doubled!];
+        ships.cruiseCoinRewards4XMultiplierUIElements = [quadrupled!];
+    }
 }

@@ -10,6 +10,7 @@ public partial class ZooAirshipBase
         AdjustSectionPositions();
         AdjustSidePositions();
         RefreshShipAnimations();
+        if (currentState != ZooAirshipState.UNLOADED) WelcomeRider();
         if (ZooManager.Instance.TimeLeftOnCruise > 0) VisitorPathManager.Instance.SetupPunters(ZooAirshipManager.Instance.currentPunterCount.Value);
         else ZooAirshipManager.Instance.ForgetTours();
     }

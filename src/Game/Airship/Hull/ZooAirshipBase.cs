@@ -85,6 +85,7 @@ public partial class ZooAirshipBase : Component
     public virtual void OnAirshipLoaded(ZooTransitionReason reason)
     {
         transitionReason = reason;
+        zooTarget ??= CameraTargetZoo.Instance.focus;
         PreConstruct();
         Construct();
         PostConstruct();

@@ -8,14 +8,30 @@ sealed class AirshipScenes : Scenes
     [Scene] void FirstDay() => Zoo(level: 0, skins: 1, pens: -1);
     [Scene] void Savannah() => Zoo(level: 4);
     [Scene] void AllWorlds() => Zoo(level: 24);
-    [Scene] void Pen() => Zoo(level: 4, plan: (16, static () => Ship.SelectEnclosure(Ship.FirstEnclosure!.Next)));
+    [Scene] void Pen() => Zoo(level: 4, plan: (4, static () => Ship.SelectEnclosure(Ship.FirstEnclosure!.Next)));
+    [Scene] void PenToBuild() => Zoo(level: 0, skins: 1, pens: -1, plan: (4, static () => Ship.SelectEnclosure(Ship.FirstEnclosure)));
 
-    void Zoo(int level, int skins = 3, int? pens = null, params ReadOnlySpan<(float, Action)> plan)
+    [Scene] void Animal() => Zoo(level: 4, plan:
+    [
+        (8, static () => Ship.SelectEnclosure(Ship.FirstEnclosure!.Next)),
+        (2, static () => Ship.SelectAdultAnimal(Ship.selectedEnclosure!.animalList[0].zooAnimal)),
+    ]);
+
+    [Scene] void Tickets() => Zoo(level: 4, seconds: 14, plan: (3, static () => ZooManager.Instance.StartCruise(true)));
+    [Scene] void Gates() => Zoo(level: 4, seconds: 17, plan: (3, static () => ZooManager.Instance.StartCruise(true)));
+
+    [Scene] void Visitors() => Zoo(level: 4, seconds: 36, plan:
+    [
+        (3, static () => ZooManager.Instance.StartCruise(true)),
+        (9, static () => ZooAirshipManager.Instance.UIResponse_FinishCruiseSequence()),
+    ]);
+
+    void Zoo(int level, int skins = 3, int? pens = null, float seconds = 24, params ReadOnlySpan<(float, Action)> plan)
     {
         Camera.Object.On = false;
         ReadyZoo.Open(level, skins, pens is { } same ? _ => same : null);
         var steps = plan.ToArray();
         Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [.. steps]));
-        (Size, Seconds) = ((720, 1280), 30);
+        (Size, Seconds) = ((720, 1280), seconds);
     }
 }

@@ -58,7 +58,13 @@ public sealed partial class AnimalManager : Singleton<AnimalManager>
         return null;
     }
 
-    public WorldAnimalMeta? GetWorldAnimalMeta(Area area) => Array.Find(WorldAnimalsMetas, w => w.area == area);
+    /// <summary>Asked in every frame, so it must not cost memory.</summary>
+    public WorldAnimalMeta? GetWorldAnimalMeta(Area area)
+    {
+        foreach (var world in WorldAnimalsMetas)
+            if (world.area == area) return world;
+        return null;
+    }
 
     public ZooAirshipType GetAnimalAirshipType(AnimalMeta? species) =>
         Array.Find(WorldAnimalsMetas, w => w.ContainsAnimal(species))?.airshipType ?? ZooAirshipType.REGULAR;

@@ -36,6 +36,7 @@ public sealed partial class CameraTargetZoo
         if (Airship is not { } ship) yield break;
         UIController.Instance.InvokeAnimation("transitioning");
         SetDefaultCameraState();
+        ship.WelcomeRider();
         yield return Seconds(beforeGlide);
         yield return All(Auto.MoveTo(focus!, Vector3.Zero, startCameraDuration, startEasing));
         if (!startCruise) UIController.Instance.InvokeAnimation("zooOpen");

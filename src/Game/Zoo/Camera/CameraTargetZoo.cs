@@ -59,7 +59,9 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
     public void FitTo(ZooAirshipBase ship)
     {
         if (bottomLeft is null || topRight is null) return;
-        float back = ship.airshipBack!.Position.Z + startPosOffset, front = ship.airshipFront!.Position.Z + startPosOffset;
+        // A cruise ends here, and every pen has to have had its turn.
+        const float behindStern = 16;
+        float back = ship.airshipBack!.Position.Z + startPosOffset - behindStern, front = ship.airshipFront!.Position.Z + startPosOffset;
         Helper2D.SetPosZ(bottomLeft, back);
         Helper2D.SetPosZ(topRight, MathF.Max(back, front));
     }

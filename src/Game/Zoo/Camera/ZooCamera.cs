@@ -17,9 +17,9 @@ static class ZooCamera
         eye.bottomLeft = all.Add(new GameObject("bottomLeft"));
         eye.topRight = all.Add(new GameObject("topRight"));
         eye.startPosOffset = eye.zFocusOffset = eye.enclosureFocusOffsetZ = eye.enclosureBigFocusOffsetZ = -ZooView.Ahead;
-        eye.focusOffset = ZooView.Nearer(ToAnimal);
-        eye.enclosureFocusOffset = ZooView.Nearer(ToPen) + new Vector3(HalfPen, 0, 0);
-        eye.enclosureBigFocusOffset = ZooView.Nearer(ToBigPen) + new Vector3(HalfBigPen, 0, 0);
+        eye.focusOffset = ZooView.NearerOverPanel(ToAnimal);
+        eye.enclosureFocusOffset = ZooView.NearerOverPanel(ToPen) + new Vector3(HalfPen, 0, 0);
+        eye.enclosureBigFocusOffset = ZooView.NearerOverPanel(ToBigPen) + new Vector3(HalfBigPen, 0, 0);
         eye.enclosureUpgradeOffset = ZooView.Nearer(ToGrowingPen) + new Vector3(HalfPen, 0, 0);
         eye.enclosureBigUpgradeOffset = ZooView.Nearer(ToPen) + new Vector3(HalfBigPen, 0, 0);
         eye.startCameraOffset = ZooView.Nearer(PulledOut);

@@ -5,16 +5,23 @@ static class ZooView
 {
     const float DownDegrees = 34, FromLeftDegrees = 23, Distance = 165, LookHeight = 4;
 
+    // Below lie the buttons, or the panel of a pen. What is looked at stands in the middle of what they leave, that far up for each metre of distance.
+    const float AboveButtons = 0.08f, AbovePanel = 0.24f;
+
     /// <summary>The camera's point runs so far behind what the camera looks at.</summary>
     public const float Ahead = 45;
 
     public static readonly Vector3 Way = Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(DownDegrees, FromLeftDegrees, 0));
+    static readonly Vector3 alongDeck = Vector3.Normalize(Way with { Y = 0 });
 
     /// <summary>For the camera's rig, told from its point.</summary>
     public static readonly CameraView View = new(Target - Way * Distance, Target, 40);
 
-    static Vector3 Target => new(0, LookHeight, Ahead);
+    static Vector3 Target => new Vector3(0, LookHeight, Ahead) - alongDeck * AboveButtons * Distance;
 
     /// <summary>Nearer along the line of sight, until so many metres are left.</summary>
     public static Vector3 Nearer(float left) => Way * (Distance - left);
+
+    /// <summary>The same for something that has its panel open.</summary>
+    public static Vector3 NearerOverPanel(float left) => Nearer(left) + alongDeck * (AboveButtons * Distance - AbovePanel * left);
 }

@@ -9,6 +9,9 @@ static class EnclosureTemplates
     const int Homes = 10, Pieces = 9, Width = 20;
     const float WallHeight = 3, WallThickness = 1;
 
+    /// <summary>They would only cast a shadow on themselves.</summary>
+    static readonly string[] flat = ["penGround", "penGroundBig", "penEmpty", "penEmptyBig", "penPiece1", "penPiece4", "penPiece7"];
+
     static readonly Vector3 home = new(5.6f, 0, 5.6f);
 
     /// <summary>From the middle of the pen.</summary>
@@ -43,6 +46,7 @@ static class EnclosureTemplates
         {
             var built = Scenery.Build(place, zone, prop);
             (built.Name, built.LocalPosition) = (name, at);
+            built.Get<MeshRenderer>()!.CastsShadow = !flat.Contains(prop);
             return built;
         }
 

@@ -1,9 +1,117 @@
 namespace Trovano;
 
-public sealed class AnimalInfoViewer : Component
+/// <summary>
+/// The panel that tells of the selected pen or animal. Each of its tabs shows one side of it; below them one button starts
+/// the ride.
+/// </summary>
+public sealed partial class AnimalInfoViewer : Component
 {
-    public void CloseLevelInfo() { }
-    public void Show(InfoViewType viewType, ZooEnclosureSection? selectedEnclosure) { }
-    public void Hide() { }
-    public void SwitchActionButton(ActionButtonType buttonType) { }
+    public InfoViewBase[] infoViews = [];
+
+    ZooEnclosureSection? lastSelectedEnclosure;
+    InfoViewType lastViewShown;
+
+    public bool isShowing { get; private set; }
+
+    static ZooAirshipBase? Airship => ZooAirshipManager.Instance.GetAirship();
+
+    public override void OnCreate()
+    {
+        EnergyManager.Instance.OnEnergyChanged += RefreshActionButton;
+        EnergyManager.Instance.OnOceanCooldown += RefreshActionButton;
+    }
+
+    public override void OnDestroy()
+    {
+        if (EnergyManager.Existing is not { } energy) return;
+        energy.OnEnergyChanged -= RefreshActionButton;
+        energy.OnOceanCooldown -= RefreshActionButton;
+    }
+
+    public override void OnEnable() => FilterTabs(lastSelectedEnclosure);
+
+    public void Show(InfoViewType viewType, ZooEnclosureSection? selectedEnclosure)
+    {
+        if (!selectedEnclosure.Alive) return;
+        if (selectedEnclosure == lastSelectedEnclosure)
+        {
+            SwitchView(viewType);
+            return;
+        }
+        lastSelectedEnclosure = selectedEnclosure;
+        FilterTabs(selectedEnclosure);
+        // The tab in use stays when the player goes on to another pen.
+        SwitchView(isShowing ? lastViewShown : viewType);
+        isShowing = true;
+    }
+
+    public void Hide()
+    {
+        lastSelectedEnclosure = null;
+        isShowing = false;
+        foreach (var view in infoViews)
+        {
+            view.Hide();
+            view.isAvailable = true;
+        }
+        UIController.Instance.zoo.Live?.LayerAnimalInfo(false);
+    }
+
+    public InfoViewBase? GetInfoView(InfoViewType viewType) => Array.Find(infoViews, v => v.viewType == viewType);
+
+    public void SwitchView(InfoViewType viewType)
+    {
+        UIController.Instance.zoo.Live?.LayerAnimalInfo(true);
+        if (GetInfoView(viewType) is not { } chosen) return;
+        if (!chosen.isAvailable) chosen = GetInfoView(GetEnclosureViewType()) ?? chosen;
+        foreach (var view in infoViews)
+            if (view != chosen) view.Hide();
+        chosen.Show();
+        lastViewShown = chosen.viewType;
+    }
+
+    public void TabSwitchView(InfoViewType viewType)
+    {
+        if (GetInfoView(viewType) is not { } view) return;
+        AudioGlobal.UIClick();
+        view.OnTabPressed();
+        SwitchView(viewType);
+    }
+
+    public void OnTabPressed_Enclosure() => TabSwitchView(GetEnclosureViewType());
+    public void OnTabPressed_Hats() => TabSwitchView(InfoViewType.Hats);
+
+    public void OnTabPressed_Animal()
+    {
+        if (Airship?.selectedEnclosure is { Alive: true, animalList.Count: > 0 }) TabSwitchView(InfoViewType.Animal);
+    }
+
+    public InfoViewType GetEnclosureViewType()
+    {
+        if (Airship is not { selectedEnclosure: { } pen } ship) return InfoViewType.Enclosure;
+        if (pen == ship.breedingEnclosure) return InfoViewType.BreedingEnclosure;
+        if (ship is not ZooAirshipRegular) return InfoViewType.Enclosure;
+        return pen.IsPark() ? InfoViewType.Park : IsSpecial(pen) ? InfoViewType.SpecialEnclosure : InfoViewType.Enclosure;
+    }
+
+    static bool IsSpecial(ZooEnclosureSection pen) => pen.genus is GenusName.epic or GenusName.vip or GenusName.evolution;
+
+    /// <summary>Offers the tabs that have something to tell about this pen.</summary>
+    public void FilterTabs(ZooEnclosureSection? enclosure)
+    {
+        if (!enclosure.Alive) return;
+        var own = GetEnclosureViewType();
+        bool isPlain = own == InfoViewType.Enclosure;
+        int animals = ZooManager.Instance.GetGenusAnimalCount(enclosure.genus, false, true);
+        foreach (var view in infoViews)
+            view.ToggleTab(view.viewType switch
+            {
+                InfoViewType.Animal => animals > 0 && (isPlain || own == InfoViewType.SpecialEnclosure),
+                InfoViewType.Hats => animals > 0 && isPlain,
+                InfoViewType.BabyAnimal => isPlain && ZooManager.Instance.GetCompanionCountByGenus(enclosure.genus) > 0,
+                InfoViewType.Decorations => isPlain && animals > 0 && enclosure.animalMeta?.enclosureBuilt.Value == true,
+                InfoViewType.AnimalProperty => true,
+                _ => view.viewType == own,
+            });
+    }
 }

@@ -2,6 +2,8 @@ namespace Trovano;
 
 static class VisitorTemplates
 {
+    const float DeckHeight = 0.12f;
+
     static readonly PerGame<AnimatorController[]> moves = new(static () => [.. Enum.GetValues<Stroll>().Select(VisitorMoves.Controller)]);
 
     public static AnimatorController MovesOf(Stroll stroll) => moves.Value[(int)stroll];
@@ -20,6 +22,9 @@ static class VisitorTemplates
     {
         var visitor = new GameObject(name);
         var model = visitor.Add(PeopleLook.Build(person));
+        // A round spot is shadow enough for so many small people.
+        model.Get<MeshRenderer>()!.CastsShadow = false;
+        visitor.Add<Disc>(static d => (d.Size, d.GroundHeight) = (new(1.1f, 1.1f), DeckHeight));
         var flashes = visitor.Add(new GameObject("flashes")).Add<Particles>(static p => p.Style = ParticleStyle.Of("Stars"));
         flashes.LocalPosition = new(0, 1.6f, 0);
         flashes.Object.On = false;

@@ -4,7 +4,7 @@ namespace Trovano;
 
 /// <summary>
 /// The buttons over the living zoo. What belongs to another feature is a template of its own: "HUD/Zoo/info",
-/// "HUD/Zoo/infoBot" and "HUD/Zoo/levelSelect" are filled by the inspector and by the map.
+/// "HUD/Zoo/infoBot" and "HUD/Zoo/levelSelect" are filled by the inspector and by the map, "HUD/Zoo/Ticket" by a cruise.
 /// </summary>
 static class ZooScreen
 {
@@ -25,7 +25,7 @@ static class ZooScreen
         zoo.upgradeBarText = zoo.upgradeBar?.Find("Text")?.Get<Text>();
         return root.Hidden().With(
             Kit.TouchArea("World").Fill(-1000, -1000, -1000, -1000).And<ZooTouchArea>(),
-            zoo.barTop, zoo.barBot, zoo.info, zoo.infoBot, zoo.levelSelect);
+            zoo.barTop, zoo.barBot, zoo.info, zoo.infoBot, zoo.levelSelect, Layer("Ticket"));
     }
 
     static GameObject Layer(string name) => (Resources.Build("HUD/Zoo/" + name) ?? Kit.Box(name).Fill()).Hidden();

@@ -1,0 +1,17 @@
+namespace Trovano;
+
+public partial class ZooAirshipBase
+{
+    /// <summary>From the cannon.</summary>
+    static readonly Vector3 besideCannon = new(6.5f, 0, -4);
+    const float FacesVisitors = 215;
+
+    /// <summary>Between two runs the rider stands at his cannon and looks down the ship.</summary>
+    public void WelcomeRider()
+    {
+        if (cannonRoot is not { } cannon || Player.Existing is not { } rider || GM.Instance.gameState == GameState.Game) return;
+        (rider.Position, rider.Object.Euler) = (cannon.Position + besideCannon, new(0, FacesVisitors, 0));
+        rider.landingRange.Live?.Object.On = false;
+        rider.SetAnimTrigger("isIdle");
+    }
+}

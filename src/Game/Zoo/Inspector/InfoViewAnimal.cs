@@ -1,0 +1,59 @@
+namespace Trovano;
+
+/// <summary>One animal: its name, its story, and the picture that the player took when he caught it.</summary>
+public sealed class InfoViewAnimal : InfoViewBase
+{
+    public GameObject? cycleButtons;
+    public Image? polaroid;
+    public Text? selfieInstructionText, animalNameText, animalDescText, animalRarityText;
+
+    public override void OnTabPressed()
+    {
+        if (Pen is not { animalList: { Count: > 0 } animals }) return;
+        string? baby = Airship!.selectedBabyAnimal?.animalVariantMeta?.id;
+        Airship.SelectAdultAnimal((animals.Find(a => a.animalVariantMeta?.id == baby) ?? animals[0]).zooAnimal);
+    }
+
+    public override void UpdateView()
+    {
+        if (Airship?.selectedAdultAnimal is not { Alive: true } selected)
+        {
+            Log.Warning("Shouldn't be showing animal view without a selected animal");
+            return;
+        }
+        if (selected.Get<Animal>() is not { } animal)
+        {
+            Log.Warning("Selected zoo animal doesn't have animal component");
+            return;
+        }
+        if (animal.animalVariantMeta is not { baseAnimalMeta: { } species } variant) return;
+        cycleButtons?.On = Zoo.GetGenusAnimalCount(species.genusName, false, true) > 1;
+        bool isChosen = Zoo.IsAnimalStartingAnimal(animal) && Pen is { } pen && !Zoo.IsEnclosureStartingEnclosure(pen);
+        Viewer?.SwitchActionButton(isChosen ? ActionButtonType.Play : ActionButtonType.Ride);
+        title?.Value = Texts.Get(variant.LocalizationTermName) ?? variant.id;
+        animalNameText?.Value = Zoo.GetAnimalName(variant.id);
+        animalDescText?.Value = Texts.Get(variant.LocalizationTermDesc) ?? "";
+        AnimalCaptureController.Instance.SetAnimalRarityText(variant.animalVariantRarity, animalRarityText);
+        ShowFace(variant);
+        ShowPicture(variant, null);
+        AnimalCaptureCache.RefreshAnimalCaptureImage(variant, taken => ShowPicture(taken, AnimalCaptureCache.Instance.GetSpriteByKey(taken)));
+        UpdateAnimalCount(species);
+    }
+
+    void ShowPicture(AnimalVariantMetaBase of, Sprite? picture)
+    {
+        // The player may be looking at another one by now.
+        if (!Object.Alive || Airship?.selectedAdultAnimal?.Get<Animal>()?.animalVariantMeta?.id != of.id) return;
+        polaroid?.Sprite = picture ?? Resources.Load<Sprite>("Ostrix/Textures/camera");
+        selfieInstructionText?.Object.On = picture is null;
+    }
+
+    public void UIResponse_CycleLeft() => Cycle(forwards: false);
+    public void UIResponse_CycleRight() => Cycle(forwards: true);
+
+    void Cycle(bool forwards)
+    {
+        Airship?.CycleAnimals(forwards);
+        UpdateView();
+    }
+}

@@ -1,0 +1,97 @@
+namespace Trovano;
+
+/// <summary>One tab of the inspector, with what stands in its head.</summary>
+public abstract class InfoViewBase : Component
+{
+    public InfoViewType viewType;
+
+    /// <summary>The tab itself, with its two faces.</summary>
+    public GameObject? tabRoot, tabUnselected, tabSelected;
+
+    /// <summary>How many of the species are tamed, and what they are worth to visitors.</summary>
+    public Text? infoNumberTamed, infoCruiseValue;
+
+    /// <summary>Shared by all tabs: the face of whoever is looked at, and his name.</summary>
+    public Image? portrait;
+    public Text? title;
+
+    public bool isAvailable = true;
+    public bool isShowing { get; private set; }
+
+    protected static ZooAirshipBase? Airship => ZooAirshipManager.Instance.GetAirship();
+    protected static ZooEnclosureSection? Pen => Airship?.selectedEnclosure.Live;
+    protected static ZooManager Zoo => ZooManager.Instance;
+    protected static AnimalInfoViewer? Viewer => UIController.Instance.zooAnimalInfoPanel.Live;
+
+    public virtual void UpdateCruiseValue()
+    {
+        if (Pen?.animalMeta is { } species) UpdateAnimalCount(species);
+    }
+
+    public virtual void UpdateAnimalCount(AnimalMeta species)
+    {
+        int count = Zoo.GetGenusAnimalCount(species.genusName, false, true), all = Zoo.GetGenusAnimalMax(species.genusName, true, true);
+        int value = Zoo.GetGenusValue(species.genusName, !SubscribeManager.Instance.subscribeFunctionSwitch.IsIgnoreRadio());
+        string tamed = Texts.Get("tamed") ?? "", who = count < 1 ? "" : (Texts.Get(species.LocalizationTermPlural) ?? "") + " ";
+        infoNumberTamed?.Value = $"{count}/{all} {who}{tamed}";
+        infoCruiseValue?.Value = count < 1 ? $"<color=#f00000ff>{value}</color>" : $"+{value}";
+    }
+
+    public virtual void OnTabPressed() { }
+    public virtual void UpdateView() { }
+    public virtual void OnShow() { }
+
+    public void Show()
+    {
+        UpdateCruiseValue();
+        if (isShowing)
+        {
+            UpdateView();
+            return;
+        }
+        if (!TurnTab(picked: true)) return;
+        UpdateView();
+        OnShow();
+    }
+
+    public void Hide()
+    {
+        if (isShowing) TurnTab(picked: false);
+    }
+
+    bool TurnTab(bool picked)
+    {
+        if (tabSelected is null || tabUnselected is null)
+        {
+            Log.Error("View Tabs need to be assigned");
+            return false;
+        }
+        isShowing = picked;
+        (Object.On, tabSelected.On, tabUnselected.On) = (picked, picked, !picked);
+        return true;
+    }
+
+    public void ToggleTab(bool available)
+    {
+        isAvailable = available;
+        if (tabRoot is null) Log.Error("View Tab Root need to be assigned");
+        else tabRoot.On = available;
+    }
+
+    protected void ShowFace(AnimalVariantMetaBase? variant, bool known = true)
+    {
+        if (portrait is null || variant is null) return;
+        portrait.Sprite = Portraits.Of(variant.id, () => AnimalLook.Build(variant.genusName.ToString(), variant.id));
+        portrait.Greyed = known ? 0 : 1;
+        portrait.Colour = known ? Colour.White : new(0.2f, 0.15f, 0.3f, 1);
+    }
+
+    /// <summary>Nobody tells the name of an animal that was never caught.</summary>
+    protected static string HabitatOf(AnimalMeta species) => Zoo.GetGenusAnimalCount(species.genusName, false, true) < 1
+        ? "???"
+        : Texts.Format("habitatAnimal", Texts.Get(species.LocalizationTermName) ?? Texts.Get(species.LocalizationTermSingular)) ?? "";
+
+    /// <summary>The pen's own button: choose any of its animals, unless that is done.</summary>
+    protected static void OfferRide(ZooEnclosureSection pen) => Viewer?.SwitchActionButton(
+        !Zoo.IsEnclosureStartingEnclosure(pen) && Zoo.GetGenusAnimalCount(pen.genus, false, true) > 0 ? ActionButtonType.Ride : ActionButtonType.Play);
+}

@@ -1,0 +1,99 @@
+namespace Trovano;
+
+/// <summary>The pen: not met yet, to be built, or growing level by level.</summary>
+public sealed class InfoViewEnclosure : InfoViewBase
+{
+    public const int MAX_LEVEL = 9;
+
+    /// <summary>All levels at once, in place of the rest.</summary>
+    public GameObject? upgradesView;
+
+    public GameObject? cycleButtons, body, bodyNoEnclosure, bodyNoAnimal, nextStatObject, maxLevelPanel, upgradeButton, buildButton;
+    public Text? animalLocationText, buildEnclosureText, currentLevelText, upgradeText, statText;
+    public Text[] levelStats = [];
+    public Panel[] levelPanels = [];
+    public LevelButton[] levelButtons = [];
+
+    public override void OnCreate() => OstrixEventManager.Instance.Register(OstrixEventKey.PAY_SUBSCRIBE_CHANGE, this, _ => ShowCost());
+
+    public override void OnTabPressed() => Airship?.DeselectAnimals();
+
+    public override void UpdateView()
+    {
+        if (Pen is not { animalMeta: { } species } pen) return;
+        CloseLevelInfo();
+        cycleButtons?.On = Airship!.TotalEnclosureCount > 1;
+        OfferRide(pen);
+        title?.Value = HabitatOf(species);
+        UpdateAnimalCount(species);
+
+        bool known = Zoo.GetGenusAnimalCount(species.genusName, false, true) > 0, built = species.enclosureBuilt.Value;
+        ShowFace(species.animalVariantsMeta.FirstOrDefault(), known);
+        bodyNoAnimal?.On = !known;
+        body?.On = known && built;
+        bodyNoEnclosure?.On = known && !built;
+        buildButton?.On = known && !built;
+        upgradeButton?.On = known && built;
+        if (!known) animalLocationText?.Value = species.SpawnLocationString;
+        else if (built) ShowLevel(species, Zoo.GetGenusUpgradeLevel(species.genusName));
+        else buildEnclosureText?.Value = $"{Zoo.GetBuildCost(species):N0}";
+    }
+
+    void ShowLevel(AnimalMeta species, int level)
+    {
+        currentLevelText?.Value = $"{Texts.Get("level")} {level}";
+        for (int i = 0; i < levelButtons.Length; i++)
+            if (i < level) levelButtons[i].SetUnlocked();
+            else if (i == level) levelButtons[i].SetFocus();
+            else levelButtons[i].SetLocked();
+        bool grows = level < MAX_LEVEL;
+        upgradeButton?.On = grows;
+        nextStatObject?.On = grows;
+        maxLevelPanel?.On = !grows;
+        ShowCost();
+        ShowStat(grows ? level : MAX_LEVEL - 1);
+    }
+
+    void ShowCost()
+    {
+        if (Pen?.animalMeta is { enclosureBuilt.Value: true } species && Zoo.GetGenusUpgradeLevel(species.genusName) is < MAX_LEVEL and var level)
+            upgradeText?.Value = $"{Zoo.GetGenusUpgradeCost(species.upgradeModifiers.ElementAtOrDefault(level), species.area, species):N0}";
+    }
+
+    /// <summary>What a level teaches the species.</summary>
+    public void ShowStat(int level)
+    {
+        if (Pen is not { } pen) return;
+        if (pen.animalMeta is not { } species)
+        {
+            Log.Error($"Animal meta for '{pen.genus}' couldn't be found");
+            return;
+        }
+        statText?.Value = species.GetLocalisedUpgradeString(level, statText);
+        for (int i = 0; i < levelButtons.Length; i++) levelButtons[i].bar?.On = i == level;
+    }
+
+    public void ShowLevelInfo()
+    {
+        if (Pen?.animalMeta is not { } species) return;
+        AudioGlobal.UIClick();
+        upgradesView?.On = true;
+        int level = Zoo.GetGenusUpgradeLevel(species.genusName);
+        for (int i = 0; i < levelStats.Length; i++)
+        {
+            levelStats[i].Value = species.GetLocalisedUpgradeString(i, levelStats[i]);
+            levelPanels[i].Hue = i < level ? Hue.Green : i == level ? Hue.Gold : Hue.Pale;
+        }
+    }
+
+    public void CloseLevelInfo() => upgradesView?.On = false;
+
+    public void UIResponse_CycleLeft() => Cycle(forward: false);
+    public void UIResponse_CycleRight() => Cycle(forward: true);
+
+    void Cycle(bool forward)
+    {
+        Airship?.CycleEnclosures(forward);
+        UpdateView();
+    }
+}

@@ -1,0 +1,43 @@
+namespace Trovano;
+
+/// <summary>Riding a species earns ranks with it, and each rank a hat.</summary>
+public sealed class InfoViewHats : InfoViewBase
+{
+    static readonly Colour unearned = new(0.1f, 0.1f, 0.1f, 1);
+
+    public Text? hatRankText, hatLevelXpText;
+    public Bar? hatLevelUpBar;
+    public Image[] hatsIcons = [];
+
+    public override void OnTabPressed()
+    {
+        Airship?.DeselectAnimals();
+        AudioGlobal.SwitchEnclosure();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_HAT_ANALYTIC, new OstrixAny<string>("Hat_zoo_check"));
+    }
+
+    public override void UpdateView()
+    {
+        if (Pen is not { animalMeta: { } species } pen) return;
+        OfferRide(pen);
+        title?.Value = HabitatOf(species);
+        ShowFace(species.animalVariantsMeta.FirstOrDefault());
+        var hats = HatManager.Instance;
+        int rank = hats.GetExperienceLevel(species);
+        hatRankText?.Value = hats.GetHatRankString(species);
+        hatLevelXpText?.Value = hats.IsMaxLevel(species)
+            ? Texts.Get("MaxLevel") ?? ""
+            : $"{hats.GetExperienceInCurrentLevel(species)}/{hats.GetExperienceRequiredForCurrentLevel(species)}xp";
+        hatLevelUpBar?.Part = hats.CurrentLevelPercentageComplete(species);
+        for (int i = 0; i < hatsIcons.Length; i++) hatsIcons[i].Colour = i < rank ? Colour.White : unearned;
+    }
+
+    public void UIResponse_CycleLeft() => Cycle(forward: false);
+    public void UIResponse_CycleRight() => Cycle(forward: true);
+
+    void Cycle(bool forward)
+    {
+        Airship?.CycleEnclosures(forward);
+        UpdateView();
+    }
+}

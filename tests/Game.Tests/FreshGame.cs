@@ -23,10 +23,10 @@ public abstract class FreshGame
         Files.Write(settings, kept);
     }
 
-    /// <summary>The whole game with all its managers, from the first question to the player's zoo.</summary>
-    protected static void EnterTheZoo()
+    /// <summary>The whole game with all its managers, from the first question to the player's zoo, which may be a prepared one.</summary>
+    protected static void EnterTheZoo(string? start = null)
     {
-        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay });
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay, Start = start });
         TellAge(30);
         PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
         Scene.First<OstrixGameTouchStart>()!.OnGameTouchStart();

@@ -39,6 +39,7 @@ public sealed class UpgradeMapTests : ZooGame
     public void Without_coins_the_player_is_led_to_the_shop_and_nothing_grows()
     {
         Grow(1);
+        EconomyManager.Instance.ClearMoney();
         var map = OpenMap();
         map.UIResponse_UpgradeAirship();
         Frames(200);

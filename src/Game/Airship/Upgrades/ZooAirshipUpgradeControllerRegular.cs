@@ -126,7 +126,10 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
         UnlockedAreaIdx.Value++;
         ReportUnlockedArea();
         var area = ConvertIndexToArea(LastUnlockedAreaIdx);
-        WorldManager.Instance.SetSelectedWorld(ZooAirshipManager.Instance.lastAirshipLoaded, WorldManager.Instance.GetWorldMetaByArea(area));
+        var world = WorldManager.Instance.GetWorldMetaByArea(area);
+        WorldManager.Instance.SetSelectedWorld(ZooAirshipManager.Instance.lastAirshipLoaded, world);
+        // The lesson has the player build two pens at once, and he may have come home without a coin.
+        if (world is { openingGift: > 0 and var gift }) EconomyManager.Instance.EarnMoney(gift, "openingGift", area.ToString());
         BossMissionManager.Instance.DeactivateBossMission();
         SpecialBossManager.Instance.DeactivateSpecialBossMission();
         GM.Instance.activeWorldState = ActiveWorldState.Normal;

@@ -5,12 +5,10 @@ public sealed partial class EconomyManager
 {
     const int LeastCrateValue = 5;
 
-    /// <summary>By the kind of crate.</summary>
-    public int[] crateMinValues = [];
-
+    /// <summary>What a crate holds, by the newest world of the airship.</summary>
     public int GetCrateValue(int index)
     {
-        if (!npsManager.Instance.IsActive) return crateMinValues[index];
+        if (!npsManager.Instance.IsActive) return WorldManager.Instance.GetWorldMetaByIdx(index)?.crateValue ?? 0;
         float value = npsManager.Instance.crateValueMultiplier * ZooManager.Instance.GetAverageTourValue();
         return ZooManager.Instance.GetNiceRoundedNumber((int)MathF.Max(LeastCrateValue, value));
     }

@@ -5,7 +5,7 @@ static class WorldBook
 {
     sealed record Book(int[] Pieces, WorldPage[] Worlds);
 
-    sealed record WorldPage(Area Area, string Colour, WorldLevel[] Levels, int[] MissionValue, int Rounding = 5, float CostMultiplier = 1);
+    sealed record WorldPage(Area Area, string Colour, WorldLevel[] Levels, int[] MissionValue, int Crate, int Gift = 0, int Rounding = 5, float CostMultiplier = 1);
 
     /// <param name="Brings">The species that are new at this level.</param>
     sealed record WorldLevel(GenusName[] Brings, int Cost = 0, UpgradeRequirement[]? Needs = null);
@@ -22,6 +22,8 @@ static class WorldBook
             costRoundingValue = page.Rounding,
             progressCostMultiplier = page.CostMultiplier,
             missionValue = page.MissionValue,
+            crateValue = page.Crate,
+            openingGift = page.Gift,
             shipLevelUpgrades = [.. page.Levels.Select((level, i) => new ShipLevelUpgrade
             {
                 cost = level.Cost,

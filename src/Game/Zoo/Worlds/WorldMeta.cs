@@ -9,6 +9,9 @@ public sealed class WorldMeta : IShared
     public float progressCostMultiplier = 1;
     public int costRoundingValue = 1;
 
+    /// <summary>Coins: in a crate while this is the newest world, and for the player who opens it.</summary>
+    public int crateValue, openingGift;
+
     /// <summary>A colour of the palette, which also knows it with "Dark" and "Ground" behind.</summary>
     public string worldColorString = "";
 

@@ -1,0 +1,49 @@
+namespace Game.Tests.Zoo;
+
+public sealed class PenUpgradeTests : ZooGame
+{
+    [Fact]
+    public void A_pen_is_paid_level_by_level_and_teaches_its_species()
+    {
+        Own("zebra0");
+        Assert.False(Owned.UpgradeGenus(GenusName.zebra, false));
+        EconomyManager.Instance.EarnMoney(100_000, "test", "");
+        int before = EconomyManager.Instance.CurrentMoney, cost = Owned.GetBuildCost(Species(GenusName.zebra));
+        Assert.True(Owned.UpgradeGenus(GenusName.zebra, false));
+        Assert.Equal(before - cost, EconomyManager.Instance.CurrentMoney);
+
+        for (int level = 0; level < 9; level++)
+        {
+            Assert.True(Owned.GetGenusNextUpgradeCost(GenusName.zebra) > 0);
+            Assert.True(Owned.UpgradeGenus(GenusName.zebra, false));
+        }
+
+        before = EconomyManager.Instance.CurrentMoney;
+        Assert.Equal(0, Owned.GetGenusNextUpgradeCost(GenusName.zebra));
+        Assert.False(Owned.UpgradeGenus(GenusName.zebra, false));
+        Assert.Equal((before, 9), (EconomyManager.Instance.CurrentMoney, Owned.GetTotalUpgradeCount(Area.Savannah)));
+
+        float learned = Species(GenusName.zebra).animalUpgrades.GetUpgrade(UpgradeKeys.rideLength)!.Value;
+        ComeBack();
+        Assert.Equal(9, Owned.GetGenusUpgradeLevel(GenusName.zebra));
+        Assert.Equal(learned, Species(GenusName.zebra).animalUpgrades.GetUpgrade(UpgradeKeys.rideLength)!.Value);
+    }
+
+    [Fact]
+    public void Levels_that_no_longer_exist_are_forgotten()
+    {
+        new CloudInt("zebraUpgradeLevels", 0, PersistenceType.Highest).Value = 12;
+        Cloud.Provider.Storage.Save();
+        Frames(2);
+        Owned.LoadGenusUpgrades();
+        Assert.Equal(9, Owned.GetGenusUpgradeLevel(GenusName.zebra));
+    }
+
+    [Theory]
+    [InlineData(1234, 1250)]
+    [InlineData(4567, 4600)]
+    [InlineData(87, 85)]
+    [InlineData(0, 0)]
+    [InlineData(-5, 0)]
+    public void Prices_are_easy_to_read(float exact, int read) => Assert.Equal(read, Owned.GetNiceRoundedNumber(exact));
+}

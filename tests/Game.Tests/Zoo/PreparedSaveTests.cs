@@ -1,0 +1,22 @@
+namespace Game.Tests.Zoo;
+
+public sealed class PreparedSaveTests : FreshGame
+{
+    [Theory]
+    [InlineData("zoo", 3, 6, 15)]
+    [InlineData("late", 18, 26, 100)]
+    public void A_prepared_save_opens_on_a_ship_full_of_animals(string start, int airshipLevel, int pens, int leastAnimals)
+    {
+        EnterTheZoo(start);
+        Frames(60 * 30);
+
+        var standing = new List<ZooEnclosureSection>();
+        for (var pen = ZooAirshipManager.Instance.GetAirship()!._firstEnclosure; pen is not null; pen = pen.Next) standing.Add(pen);
+        Assert.Equal(airshipLevel, ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel());
+        Assert.Equal(pens, standing.Count(static p => p.animalMeta?.enclosureBuilt.Value == true));
+        Assert.True(ZooManager.Instance.AnimalCountTotal_AlreadyGet() >= leastAnimals);
+        Assert.True(Scene.Root.All<ZooAnimal>().Count >= pens, "the pens are empty");
+        Assert.True(ZooManager.Instance.TimeLeftOnCruise < 1);
+        NothingWentWrong();
+    }
+}

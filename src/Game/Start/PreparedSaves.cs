@@ -28,4 +28,7 @@ static class PreparedSaves
         // Now, and not after the frame: the first scene already reads them.
         DataManager.SaveToDisk();
     }
+
+    [ContentCheck("Starts/*.json")]
+    static void Check(string path) => Content.Read<PreparedSave>(path);
 }

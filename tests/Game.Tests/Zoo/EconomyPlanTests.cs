@@ -8,9 +8,6 @@ namespace Game.Tests.Zoo;
 /// </summary>
 public sealed class EconomyPlanTests : ZooGame
 {
-    /// <summary>A row of content/Zoo/FirstTenHours.csv.</summary>
-    sealed record Milestone(float Hours, int AirshipLevel, int Pens, int Animals);
-
     const int MinutesOfARun = 3, CratesOfARun = 9, RunsForASkin = 3;
 
     /// <summary>New animals draw more than larger pens: a level of a pen is bought when it costs little beside them.</summary>
@@ -28,7 +25,7 @@ public sealed class EconomyPlanTests : ZooGame
         Own("buffalo0", "zebra0");
         var diary = new StringBuilder();
         bool asPlanned = true;
-        foreach (var planned in Content.Table<Milestone>("Zoo/FirstTenHours"))
+        foreach (var planned in Milestone.All)
         {
             while (runs * MinutesOfARun < planned.Hours * 60) Play();
             var reached = new Milestone(planned.Hours, Regular.GetAirshipUpgradeLevel(), Pens, Owned.AnimalCountTotal_AlreadyGet());

@@ -3,15 +3,23 @@ namespace Trovano;
 /// <summary>How a ride ends, as the player sees it.</summary>
 sealed class CrashScenes : RideScenes
 {
-    [Scene] void IntoARock()
-    {
-        Ride(5, static () => Player.Instance.Run(PutInTheWay()), safe: false);
-    }
+    [Scene] void IntoARock() => Hit(0.25f);
+    [Scene] void AfterTheFall() => Hit(0.65f);
+    [Scene] void BackInTheSaddle() => Hit(2);
 
-    static Steps PutInTheWay()
+    void Hit(float secondsLater) => Ride(8, () =>
     {
-        yield return Waits.Seconds(1.2f);
         var rider = Player.Instance;
-        Resources.Template("Worlds/Savannah/Obstacles/tallRock")!.Copy(rider.steed!.Position + new Vector3(0, 0, 26));
-    }
+        for (int x = -6; x <= 6; x += 3)
+            Resources.Template("Worlds/Savannah/Obstacles/tallRock")!.Copy(rider.steed!.Position + new Vector3(x, 0, 34));
+        double hit = double.MaxValue;
+        FreezeWhen(() =>
+        {
+            if (rider.state == PlayerState.crashed) hit = Math.Min(hit, Time.Real);
+            if (Time.Real <= hit + secondsLater) return false;
+            // The offer to go on must wait as well.
+            UIController.Instance.StopRoutines();
+            return true;
+        });
+    }, safe: false);
 }

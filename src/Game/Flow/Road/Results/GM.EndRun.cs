@@ -41,8 +41,16 @@ public sealed partial class GM
         if (BestDistance is { } best && best.Value < RunMetres) capture.CaptureHighScorePicture();
         rider.Crash();
         GameEndRunTimeStamp = EventTimer.Instance.GetCurrTimeLocal();
-        hud.Run(hud.OfferReviveCoroutine(uiDelay, isGameOver: false));
+        hud.Run(OfferAfterTheFall(hud, uiDelay));
         MissionManager.Instance.ResetStreakMissions();
+    }
+
+    /// <summary>A crash is fair when one has seen what was hit; only then the world goes dark behind the offer.</summary>
+    static Steps OfferAfterTheFall(UIController hud, float uiDelay)
+    {
+        const float seen = 0.7f;
+        yield return Waits.RealSeconds(seen);
+        yield return Waits.All(hud.OfferReviveCoroutine(uiDelay, isGameOver: false));
     }
 
     public void EndRun()

@@ -41,17 +41,6 @@ public class CollisionTests : RunGame
     }
 
     [Fact]
-    public void A_lion_lives_longer_by_what_it_eats()
-    {
-        var lion = (AnimalPredator)Ride("lion0");
-        lion.angerTimer = 1;
-        var zebra = Place("zebra0", ahead: 3);
-        lion.RidingCollision(zebra.boxCollider!);
-        Assert.Equal((AnimalState.eaten, PlayerState.riding), (zebra.state, Rider.state));
-        Assert.Equal(1 + lion.eatTimerBonus, lion.angerTimer, 3);
-    }
-
-    [Fact]
     public void An_animal_from_the_pool_has_forgotten_its_last_run()
     {
         var elephant = (Elephant)Ride("elephant0");

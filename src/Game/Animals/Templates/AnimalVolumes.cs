@@ -31,7 +31,8 @@ static class AnimalVolumes
     {
         const float reach = 2.4f;
         var nose = shape.Head is { } head ? head.At + new Vector3(0, 0, head.Rings[^1].Ahead * head.Size) : new(0, size.Y / 2, size.Z / 2);
-        predator.mouthPosition = predator.Object.Add(new GameObject("mouth") { LocalPosition = nose });
+        // Where the prey ends up, well behind the nose.
+        predator.mouthPosition = predator.Object.Add(new GameObject("mouth") { LocalPosition = nose * 0.4f });
         predator.eatCollider = Box(predator.Object.Add(new GameObject("jaws")), new(0, size.Y / 2, nose.Z + reach / 2), new(size.X + 1, size.Y, reach));
         predator.eatCollider.Enabled = false;
         predator.eatCollider.Object.Add<AnimalEatCollider>(jaws => jaws.parentAnimal = predator);

@@ -34,7 +34,7 @@ public partial class Alligator
     void Pursue()
     {
         speed = MathF.Min(speed + Creeps * Time.Step, FastestCreep);
-        currentAngle = Angles.Toward(currentAngle, FacingBack(Rider.Position - Mouth), DegreesAFrame);
+        currentAngle = Angles.Toward(currentAngle, Facing(Rider.Position - Mouth), DegreesAFrame);
         SetYaw(currentAngle);
         if (alreadyAttempted || Rider.state != PlayerState.riding || Rider.steed is not { edible: true } mount)
         {
@@ -44,8 +44,7 @@ public partial class Alligator
         else if (Vector3.Distance(Mouth, mount.Position) < SnapsWithin) AttackPlayer(mount);
     }
 
-    /// <summary>It looks towards where riders come from, and only leans to their side.</summary>
-    static float FacingBack(Vector3 way) => 180 - MathF.Atan2(way.X, way.Y) * Angles.ToDegrees;
+    static float Facing(Vector3 way) => MathF.Atan2(way.X, way.Z) * Angles.ToDegrees;
 
     public void AttackPlayer(Animal prey)
     {
@@ -62,7 +61,7 @@ public partial class Alligator
         SetAnimBool("isIdle", true);
         var target = prey.Position + new Vector3(0, 0, ahead);
         if (wetness > 0.5f) Puff(waterEnterEffect, target);
-        SetYaw(currentAngle = FacingBack(target - Position));
+        SetYaw(currentAngle = Facing(target - Position));
         yield return All(Auto.MoveTo(Object, Vector3.Lerp(Position, target, share), 0.15f, Ease.CubeIn));
         if (Rider.state == PlayerState.riding && Rider.steed is { } mount && Vector3.Distance(Mouth, mount.Position) < BitesWithin) Run(AttackSuccessSequence(prey));
         Run(Auto.MoveTo(Object, Vector3.Lerp(Position, target, share), 0.05f, Ease.CubeIn));

@@ -13,6 +13,9 @@ sealed class RidingFinger
     readonly List<Animal> herd = [];
     float across = 0.5f, ridden;
 
+    /// <summary>For those who want to look at one animal for longer.</summary>
+    public bool StaysOn;
+
     public void Move()
     {
         var rider = Player.Instance;
@@ -34,7 +37,7 @@ sealed class RidingFinger
 
     bool ShouldJump(Player rider, Animal steed, Animal? next, float free)
     {
-        if (ridden < ShortestRide) return false;
+        if (StaysOn || ridden < ShortestRide) return false;
         bool stuck = free < 9;
         if (next is null) return stuck || steed.angerStage >= 3;
         var way = next.Position - rider.Position;

@@ -11,7 +11,7 @@ abstract class RideScenes : Scenes
         Show(Resources.Build("Scenes/GameScene")!);
         CheatOptions.Current.IsInvincible = safe;
         Show(new GameObject("run").And<QuickRun>());
-        Show(new GameObject("finger").And<PracticeFinger>(static f => f.rideFor = 1000));
+        Show(new GameObject("finger").And<PlayingFinger>(static f => f.staysOn = true));
         Show(new GameObject("begun").And<WhenRiding>(w => w.Begun = begun));
         Seconds = seconds;
     }

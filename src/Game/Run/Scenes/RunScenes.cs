@@ -1,25 +1,39 @@
 namespace Trovano;
 
-/// <summary>Runs as the player sees them, without the screens around them.</summary>
+/// <summary>Runs as the player sees them, without the screens around them. The bot's finger plays.</summary>
 sealed class RunScenes : Scenes
 {
-    [Scene] void Plain() => Ride(Area.Savannah, rideFor: 0.8f, seconds: 5);
-    [Scene] void Canyon() => Ride(Area.Savannah, rideFor: 0.8f, seconds: 4, headStart: 1010);
-    [Scene] void Waterhole() => Ride(Area.Savannah, rideFor: 0.8f, seconds: 7, headStart: 1830);
-    [Scene] void FromAnimalToAnimal() => Ride(Area.Savannah, rideFor: 0.8f, seconds: 6);
+    [Scene] void Farm() => Ride(Area.Tutorial, seconds: 4);
+    [Scene] void Plain() => Ride(Area.Savannah, seconds: 5);
+    [Scene] void IntoTheCanyon() => Ride(Area.Savannah, seconds: 4.5f, headStart: 820);
+    [Scene] void Canyon() => Ride(Area.Savannah, seconds: 4, headStart: 1010);
+    [Scene] void Waterhole() => Ride(Area.Savannah, seconds: 7, headStart: 1830);
 
-    [Scene] void Farm() => Ride(Area.Tutorial, rideFor: 1000, seconds: 4);
-    [Scene] void IntoTheCanyon() => Ride(Area.Savannah, rideFor: 0.8f, seconds: 5, headStart: 820);
-    [Scene] void InTheAir() => Ride(Area.Savannah, rideFor: 2, seconds: 3.2f, flyFor: 10);
+    /// <summary>A jump at its highest: somebody is within the ring.</summary>
+    [Scene] void InTheAir()
+    {
+        Ride(Area.Savannah, seconds: 3.2f);
+        Show(new GameObject("release").And<LetsGo>());
+    }
 
-    void Ride(Area area, float rideFor, float seconds, float headStart = 0, float flyFor = 0)
+    void Ride(Area area, float seconds, float headStart = 0)
     {
         Camera.Object.On = false;
         Preferences.SetInt("PrivacyPopUpShown", 1);
         Show(Resources.Build("Scenes/GameScene")!);
         Show(new GameObject("run").And<QuickRun>(run => (run.area, run.headStart) = (area, headStart)));
-        Show(new GameObject("finger").And<PracticeFinger>(f => (f.rideFor, f.flyFor) = (rideFor, flyFor)));
+        Show(new GameObject("finger").And<PlayingFinger>());
         Scene.First<UIController>()!.Object.Find("CANVAS")!.On = false;
         Seconds = seconds;
+    }
+
+    /// <summary>Jumps after two seconds and looks at the animals below instead of landing.</summary>
+    [Order(1)]
+    sealed class LetsGo : Component
+    {
+        public override void OnUpdate()
+        {
+            if (Time.Now > 2) Input.Feed(0, default, down: false);
+        }
     }
 }

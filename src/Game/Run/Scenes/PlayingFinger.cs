@@ -1,0 +1,12 @@
+namespace Trovano;
+
+/// <summary>Plays the run of a scene with the bot's finger.</summary>
+sealed class PlayingFinger : Component
+{
+    readonly RidingFinger finger = new();
+
+    /// <summary>Never jumps off.</summary>
+    public bool staysOn { get => finger.StaysOn; set => finger.StaysOn = value; }
+
+    public override void OnUpdate() => finger.Move();
+}

@@ -13,6 +13,8 @@ static class AnimalVolumes
 
         var breast = animal.Object.Add(new GameObject("frontCollider"));
         animal.frontCollider = Box(breast, new(0, size.Y / 2, size.Z / 2), size with { Z = BreastLength });
+        // Bodies, not the room in which others feel their neighbours.
+        animal.frontCollider.Feels = Layers.Animal | Layers.Obstacle | Layers.SideObstacle | Layers.Effects;
         breast.Add<AnimalFrontCollider>(front => front.parentAnimal = animal);
 
         var feet = animal.Object.Add(new GameObject("feet"));

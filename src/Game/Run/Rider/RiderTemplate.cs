@@ -13,7 +13,7 @@ static class RiderTemplate
         var range = rider.Add(Range(feel.Lasso));
         var rope = rider.Add(Line());
         var wind = rider.Add(new GameObject("wind") { LocalPosition = new(0, 1, 9) }).Add<Particles>(p => (p.Style, p.Rate) = (ParticleStyle.Of("WindStreaks"), 0));
-        rider.Add<Collider>(c => (c.Centre, c.Size, c.IsTrigger) = (new(0, 1, 0), new(1, 1.6f, 1), true));
+        rider.Add<Collider>(c => (c.Centre, c.Size, c.IsTrigger, c.Feels) = (new(0, 1, 0), new(1, 1.6f, 1), true, Layers.Obstacle | Layers.SideObstacle | Layers.TrickZone));
         rider.Add<RiderThrill>(t => t.wind = wind);
         rider.Add<Player>(p =>
         {
@@ -42,7 +42,7 @@ static class RiderTemplate
     static GameObject Range(LassoFeel feel)
     {
         var range = new GameObject("LandingRange") { On = false };
-        range.Add<Collider>(c => (c.Shape, c.Radius, c.Size, c.IsTrigger) = (Shape.Capsule, feel.Reach, new(0, feel.Height, 0), true));
+        range.Add<Collider>(c => (c.Shape, c.Radius, c.Size, c.IsTrigger, c.Feels) = (Shape.Capsule, feel.Reach, new(0, feel.Height, 0), true, Layers.Animal));
         range.Add<LandingRange>();
         var place = range.Add(new GameObject("Player_LassoPos"));
         place.Add<Lasso>();

@@ -76,8 +76,13 @@ public partial class Animal
         else
         {
             SetAnimTrigger("isReset");
-            if (idleAfterJump) SetAnimBool("isIdle", true);
             state = idleAfterJump ? AnimalState.idle : AnimalState.running;
+            if (idleAfterJump)
+            {
+                SetAnimBool("isIdle", true);
+                // Nobody drives it any more, and it would glide on for ever.
+                speed = 0;
+            }
         }
         SeatMoves(false);
         Reset();

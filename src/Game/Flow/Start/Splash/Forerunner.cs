@@ -3,13 +3,12 @@ using static Engine.Waits;
 namespace Trovano;
 
 /// <summary>
-/// Runs ahead of the player and has made, behind the game, what will be looked at next. One thing at a time: the game itself
-/// needs the machine more. After the first start most of it is read from the disk.
+/// Runs ahead of the player and has made, behind the game, what will be looked at next: one thing at a time, because the game
+/// itself needs the machine more. After the first start most of it is read from the disk.
 /// </summary>
 public sealed class Forerunner : Component
 {
-    static readonly string[] places = ["Airship", "Tutorial", "Savannah"];
-    static readonly string[] firstAnimals = ["horse", "buffalo", "zebra", "ostrich", "elephant", "giraffe", "lion", "vulture", "alligator"];
+    static readonly string[] lessonAnimals = ["horse", "buffalo"], firstAnimals = ["buffalo", "zebra", "ostrich", "elephant", "giraffe", "lion"];
 
     public static void Send()
     {
@@ -20,10 +19,18 @@ public sealed class Forerunner : Component
 
     Steps Prepare()
     {
-        foreach (string place in places)
-            for (var work = Scenery.Prepare(place); !work.IsCompleted;) yield return NextFrame;
-        foreach (string species in firstAnimals.Concat(AnimalLook.All).Distinct())
-            for (var work = AnimalLook.Prepare(species); !work.IsCompleted;) yield return NextFrame;
+        bool isNew = Splash.IsFirstInstall;
+        yield return All(Finish(Scenery.Prepare(isNew ? "Tutorial" : "Airship")));
+        foreach (string species in isNew ? lessonAnimals : firstAnimals) yield return All(Finish(AnimalLook.Prepare(species)));
+
+        yield return Until(static () => Scene.First<StartScreenManager>() is { status: StartStatus.COMPLETE });
+        yield return Seconds(2);
+        if (WorldManager.Instance.GetSelectedWorld() is { area: not Area.Tutorial } world) yield return All(Finish(Scenery.Prepare(world.area.ToString())));
         Object.Destroy();
+    }
+
+    static Steps Finish(Task work)
+    {
+        while (!work.IsCompleted) yield return NextFrame;
     }
 }

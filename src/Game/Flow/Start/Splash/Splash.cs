@@ -43,10 +43,12 @@ public sealed partial class Splash : Component
         if (notice != "" && versionNotice.Alive) versionNotice.Value = notice;
     }
 
+    public static bool IsFirstInstall => Preferences.GetInt(FirstInstallKey) < 1;
+
     /// <summary>Where new players turn back is known only until their first run.</summary>
     public static void ReportFirstSteps(string step)
     {
-        if (Preferences.GetInt(FirstInstallKey) < 1)
+        if (IsFirstInstall)
             CustomAnalytic.CustomEvent(ThinkingDataTutorialConstants.TUTORIAL_COMPLETION, ThinkingDataTutorialConstants.STEP, step);
     }
 

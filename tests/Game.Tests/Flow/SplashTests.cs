@@ -56,4 +56,16 @@ public class SplashTests : FreshGame
         PlayUntil(() => Scene.First<OstrixGameTouchStart>() is not null, atMost: 7);
         NothingWentWrong();
     }
+
+    [Fact]
+    public void A_cloud_that_keeps_silent_is_waited_for_fifteen_seconds()
+    {
+        Open();
+        PublisherLink.Publisher.Accounts.Login(default);
+        PlayUntil(() => Cloud.Provider.Storage.IsLoading, atMost: 5);
+        ByName.Write(CloudManager.Instance, "mCallBack", null); // Nobody is left to hear the answer.
+        double asked = Time.Real;
+        PlayUntil(() => Percent == "0%", atMost: 20);
+        Assert.InRange(Time.Real - asked, 15, 16.5);
+    }
 }

@@ -12,4 +12,10 @@ static class StartScreen
             Kit.Box("Picture").Fill().And<SplashPicture>(),
             TitleLogo.Build(),
             Kit.Bar("Bar", 0, Hue.Gold, " ").Wide(Bottom, 190, 46, 110, 110)));
+
+    /// <summary>Games in Chinese open with this advice.</summary>
+    [Template("Ostrix/Prefabs/UI/Disclaimer")]
+    static GameObject Advice() => Kit.Box("Disclaimer").Wide(Bottom, 600, 248).With(
+        Kit.Panel("Ground", Look.Glass, radius: 30).Fill(130, 50, 130, 36).With(
+            Kit.Text("Words", "", Theme.Small.In(Colour.White), wraps: true).Term("disclaimer").Fill(20, 8, 20, 8)));
 }

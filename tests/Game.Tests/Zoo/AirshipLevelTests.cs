@@ -75,4 +75,11 @@ public sealed class AirshipLevelTests : ZooGame
         var missions = new UpgradeRequirement(UpgradeRequirementType.MissionsCompleted, 9, "", Area.None);
         Assert.Equal(0, missions.MissionsNeeded(1, MissionManager.Instance.GetActiveMissionController()));
     }
+
+    [Fact]
+    public void The_global_edition_asks_for_its_own_amounts()
+    {
+        var needs = WorldManager.Instance.GetWorldMetaByArea(Area.jungle)!.shipLevelUpgrades[0].requirements;
+        Assert.Equal([14, 5], needs.Select(static n => n.availableFloat));
+    }
 }

@@ -33,7 +33,8 @@ public sealed class OwnershipTests : ZooGame
     {
         Grow(0);
         Assert.Null(Owned.AddIndividualAnimal(Skin("gorilla0"), "", true));
-        Assert.True(Owned.HasAnimalById("gorilla0"));
+        Assert.Null(Owned.AddAnimalByAnimalId("tiger0"));
+        Assert.True(Owned.HasAnimalById("gorilla0") && Owned.HasAnimalById("tiger0"));
     }
 
     [Fact]

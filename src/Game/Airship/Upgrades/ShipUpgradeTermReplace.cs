@@ -3,6 +3,19 @@ namespace Trovano;
 /// <summary>The global edition asks for other amounts at some levels of the airship.</summary>
 public sealed class ShipUpgradeTermReplace : Component
 {
+    public List<ShipUpgradeTermReplaceModel> shipUpgradeTermReplaceList = [];
+
     [Template("Ostrix/Prefabs/Manager/ShipUpgradeTermReplaceManager")]
-    static GameObject Build() => new GameObject("ShipUpgradeTermReplaceManager").And<ShipUpgradeTermReplace>();
+    static GameObject Build() => new GameObject("ShipUpgradeTermReplaceManager").And<ShipUpgradeTermReplace>(
+        static r => r.shipUpgradeTermReplaceList = [.. WorldBook.GlobalAmounts()]);
+
+    public override void OnStart()
+    {
+        if (OstrixLocalization.IsChinaChannel() || ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not ZooAirshipUpgradeControllerRegular) return;
+        foreach (var (area, level, wanted) in shipUpgradeTermReplaceList)
+        {
+            var needs = WorldManager.Instance.GetWorldMetaByArea(area)?.shipLevelUpgrades.ElementAtOrDefault(level)?.requirements;
+            if (needs?.FirstOrDefault(r => r.type == wanted.type) is { } same) same.availableFloat = wanted.availableFloat;
+        }
+    }
 }

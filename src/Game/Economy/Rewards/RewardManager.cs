@@ -3,8 +3,16 @@ namespace Trovano;
 /// <summary>Gives what features pay out.</summary>
 public sealed class RewardManager : Singleton<RewardManager>
 {
-    /// <summary>Without it no granted animal would ever arrive.</summary>
-    public bool IsCanUnlockAnimal(string rewardId) => !AnimalManager.Instance.IsAnimalLocked(rewardId, true);
+    /// <summary>
+    /// Whether a granted animal can move in now. One whose world is closed belongs to the player all the same, and moves in with it.
+    /// </summary>
+    public bool IsCanUnlockAnimal(string rewardId)
+    {
+        string animal = rewardId.Replace("iap_", "").Replace("animal_", "").Replace("kt_", "");
+        if (!AnimalManager.Instance.IsAnimalLocked(rewardId == "random_animal" ? rewardId : animal, true)) return true;
+        ZooManager.Instance.AddDatabaseAnimal(animal);
+        return false;
+    }
 
     public void SetIconSprite(Image? image, string rewardId, RewardType type, string? specificName = null) { }
     public void CheckUnlockAnimal() { }

@@ -8,7 +8,8 @@ static class WorldBook
     sealed record WorldPage(Area Area, string Colour, WorldLevel[] Levels, int[] MissionValue, int Crate, int Gift = 0, int Rounding = 5, float CostMultiplier = 1);
 
     /// <param name="Brings">The species that are new at this level.</param>
-    sealed record WorldLevel(GenusName[] Brings, int Cost = 0, UpgradeRequirement[]? Needs = null);
+    /// <param name="GlobalNeeds">Amounts of the global edition, for needs of the same kind.</param>
+    sealed record WorldLevel(GenusName[] Brings, int Cost = 0, UpgradeRequirement[]? Needs = null, UpgradeRequirement[]? GlobalNeeds = null);
 
     const int MostZones = 5;
 
@@ -33,6 +34,12 @@ static class WorldBook
             })],
         });
     }
+
+    public static IEnumerable<ShipUpgradeTermReplaceModel> GlobalAmounts() =>
+        from page in Content.Read<Book>("Zoo/Worlds").Worlds
+        from level in page.Levels.Index()
+        from wanted in level.Item.GlobalNeeds ?? []
+        select new ShipUpgradeTermReplaceModel(page.Area, level.Index, wanted);
 
     /// <summary>Saved numbers of worlds are places in this list, and a level after a world's first brings one species.</summary>
     [ContentCheck("Zoo/Worlds.json")]

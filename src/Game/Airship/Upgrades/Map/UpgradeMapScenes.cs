@@ -9,17 +9,21 @@ sealed class UpgradeMapScenes : Scenes
     [Scene] void Outback() => Open(level: 18, coins: 12_480);
     [Scene] void Complete() => Open(level: 24, coins: 1_250_000);
 
-    void Open(int level, int coins)
+    [Scene] void OtherShips() => Visit(static () => UIController.Instance.UIResponse_SwapZoo());
+
+    void Open(int level, int coins) => Visit(() =>
+    {
+        PracticeZoo.GrowTo(level);
+        EconomyManager.Instance.EarnMoney(coins, "practice", "");
+        UIController.Instance.ShowLevelSelect();
+    });
+
+    void Visit(Action then)
     {
         Camera.Enabled = false;
         Preferences.SetInt("PrivacyPopUpShown", 1);
         Show(Resources.Build("Scenes/GameScene")!);
-        Show(new GameObject("visit").And<ZooVisit>(v => v.then = () =>
-        {
-            PracticeZoo.GrowTo(level);
-            EconomyManager.Instance.EarnMoney(coins, "practice", "");
-            UIController.Instance.ShowLevelSelect();
-        }));
+        Show(new GameObject("visit").And<ZooVisit>(v => v.then = then));
         Seconds = 3;
     }
 }

@@ -3,7 +3,7 @@ namespace Trovano;
 // In the zoo the play button gives way to what the player can do instead.
 public sealed partial class EnergyManager
 {
-    int shownCooldown = -1;
+    int shownCooldown = -1, lastLook;
 
     public GameObject? playButton, noEnergyButton, oceanCooldownButton, oceanPlayAdButton, oceanPlayGoldfishButton;
     public Text? oceanCooldownText, oceanPlayGoldfishText, oceanEnclosureCooldownText, oceanEnclosurePlayGoldfishText;
@@ -20,8 +20,12 @@ public sealed partial class EnergyManager
         oceanPlayGoldfishText = oceanPlayGoldfishButton?.Find("Face/Sub")?.Get<Text>();
     }
 
+    /// <summary>The wait is counted in whole seconds, so more than one look at it in each would be waste.</summary>
     void WatchTheSea()
     {
+        int now = EventTimer.Instance.GetCurrTime();
+        if (now == lastLook) return;
+        lastLook = now;
         (oceanPlayCooldownPrevious, oceanPlayCooldownCurrent) = (oceanPlayCooldownCurrent, OceanPlayCooldownTimeRemaining);
         bool justOver = oceanPlayCooldownCurrent <= 0 && oceanPlayCooldownPrevious >= 1;
         if (justOver) OnOceanCooldown?.Invoke();

@@ -101,7 +101,11 @@ public sealed partial class GM
         var rig = CameraController.Instance;
         bool toSpace = ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE;
         rig.anim.Live?.SetTrigger(toSpace ? rig.animTriggerLaunchSpace : rig.animTriggerLaunch);
-        ship.cannonInstance.Live?.Launch();
+        if (ship.cannonInstance.Live is { } cannon)
+        {
+            cannon.Launch();
+            if (Player.Instance.steed.Live is { } steed) cannon.Run(CannonShot.Fire(cannon, steed.Object));
+        }
         ship.zooAnim.Live?.SetTrigger("transitionToZoo");
     }
 

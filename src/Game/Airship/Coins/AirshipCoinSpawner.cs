@@ -22,6 +22,8 @@ public sealed partial class AirshipCoinSpawner : Singleton<AirshipCoinSpawner>
     readonly List<GameObject> spawnedCoins = [];
     readonly List<Punter> onlookers = [];
 
+    public IReadOnlyList<GameObject> CoinsOnDeck => spawnedCoins;
+
     static ZooAirshipBase? Airship => ZooAirshipManager.Instance.GetAirship();
 
     public override void OnStart() => coinTimer = World.Dice.Range(coinTimerMin, coinTimerMax);

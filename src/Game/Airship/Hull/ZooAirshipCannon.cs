@@ -10,5 +10,10 @@ public sealed class ZooAirshipCannon : Component
 
     public GameObject? LaunchParent => cannonLaunchParent;
 
+    public void Salute()
+    {
+        if (cannonLaunchParent is { } mouth) EffectsEvent.SpawnEffect(EffectTemplates.Of("Confetti"), null, mouth.Position + mouth.Up * 2, null, null, 0);
+    }
+
     public void Launch() => cannonAnim.Live?.SetTrigger("launchGame");
 }

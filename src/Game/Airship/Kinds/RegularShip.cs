@@ -6,7 +6,7 @@ static class RegularShip
     const int FenceLevels = 11;
 
     /// <summary>The lane of the first section, from the right-hand walk on.</summary>
-    static readonly Vector3 anchor = new(22.5f, 0.1f, -16.8f), gate = new(0, 0.1f, -30);
+    static readonly Vector3 anchor = new(22.5f, 0.1f, -16.8f), gate = new(0, 0.1f, -35);
 
     /// <summary>Where the section has no left pen yet.</summary>
     static readonly Vector3 leftPen = new(-10, 0, 6);
@@ -27,6 +27,9 @@ static class RegularShip
         ship.enclosureSectionDouble = Resources.Template("ZooAirship/Sections/Double");
         ship.fencePrefabs = [.. Enumerable.Range(0, FenceLevels).Select(static level => Scenery.Build("Airship", "sky", $"fence{level}"))];
 
+        ship.zooAnim = VisitorBalloon.AddTo(root);
+        ship.confettiPfx = Burst(root, "Confetti", new(0, 5, -14));
+        ship.currencyPfx = [Burst(root, "GoldCoin", new(-4, 4, -14)), Burst(root, "GoldCoin", new(4, 4, -14))];
         ship.zooAnchorNode = Mark(root, "zooAnchorNode", anchor);
         ship.punterSpawnPoint = Mark(root, "punterSpawnPoint", gate);
 
@@ -50,6 +53,13 @@ static class RegularShip
         return bow;
     }
 
+    static Particles Burst(GameObject root, string style, Vector3 at)
+    {
+        var burst = root.Add(new GameObject(style)).Add<Particles>(p => (p.Style, p.PlaysWhenShown) = (ParticleStyle.Of(style), false));
+        burst.LocalPosition = at;
+        return burst;
+    }
+
     static GameObject Mark(GameObject on, string name, Vector3 at)
     {
         var mark = on.Add(new GameObject(name));
@@ -61,7 +71,11 @@ static class RegularShip
     static GameObject Cannon()
     {
         var cannon = ShipParts.Cannon();
-        cannon.Add<ZooAirshipCannon>(c => c.cannonLaunchParent = cannon.Find("cannonBarrel/launch"));
+        var launch = cannon.Find("cannonBarrel/launch");
+        var fired = cannon.Add<ZooAirshipCannon>(c => c.cannonLaunchParent = launch);
+        // Who taps it finds out what it is loaded with between two runs.
+        cannon.Add<Collider>(static c => (c.Shape, c.Radius, c.Centre) = (Shape.Sphere, 3, new(0, 2, 0)));
+        cannon.Add<ObjectButton>().Click.Add(fired, static c => c.Salute());
         return cannon;
     }
 

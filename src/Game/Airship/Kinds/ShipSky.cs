@@ -5,5 +5,9 @@ public sealed class ShipSky : Component
 {
     const float LongestShip = 560;
 
-    public override void OnCreate() => Object.Add(ShipParts.Sky(LongestShip, new(4)));
+    public override void OnCreate()
+    {
+        Object.Add(ShipParts.Sky(LongestShip, new(4)));
+        Object.Add(PassingBirds.Build("crane", count: 5, size: 1.3f));
+    }
 }

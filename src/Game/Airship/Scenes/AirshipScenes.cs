@@ -20,6 +20,12 @@ sealed class AirshipScenes : Scenes
     [Scene] void Tickets() => Zoo(level: 4, seconds: 14, plan: (3, static () => ZooManager.Instance.StartCruise(true)));
     [Scene] void Gates() => Zoo(level: 4, seconds: 17, plan: (3, static () => ZooManager.Instance.StartCruise(true)));
 
+    [Scene] void Boarding() => Zoo(level: 4, seconds: 20.4f, plan:
+    [
+        (3, static () => ZooManager.Instance.StartCruise(true)),
+        (9, static () => ZooAirshipManager.Instance.UIResponse_FinishCruiseSequence()),
+    ]);
+
     [Scene] void Visitors() => Zoo(level: 4, seconds: 36, plan:
     [
         (3, static () => ZooManager.Instance.StartCruise(true)),

@@ -1,0 +1,45 @@
+namespace Trovano;
+
+/// <summary>A flight of birds that crosses the sky beside the ship, and comes again after a while by another way.</summary>
+public sealed class PassingBirds : Component
+{
+    const float Apart = 5, Behind = 4;
+
+    public float metresPerSecond = 15, restSeconds = 14, wayLength = 420;
+
+    Vector3 start, way;
+    float flown, rest;
+
+    /// <summary>They fly in a wedge.</summary>
+    public static GameObject Build(string species, int count, float size)
+    {
+        var flock = new GameObject("birds");
+        for (int i = 0; i < count; i++)
+        {
+            var bird = flock.Add(AnimalLook.Build(species));
+            int rank = (i + 1) / 2, side = i % 2 * 2 - 1;
+            (bird.LocalPosition, bird.LocalScale) = (new(rank * side * Apart, 0, -rank * Behind), new(size));
+            bird.Get<MeshRenderer>()!.CastsShadow = false;
+            bird.Get<Animator>()!.Speed = 1 + 0.06f * i;
+        }
+        return flock.And<PassingBirds>();
+    }
+
+    public override void OnStart() => SetOut();
+
+    void SetOut()
+    {
+        float side = Helper2D.RandomSign(), deck = CameraTargetZoo.Instance.Position.Z + ZooView.Ahead;
+        start = new(side * World.Dice.Range(60f, 120f), World.Dice.Range(-26f, 16f), deck - wayLength * 0.25f);
+        way = Vector3.Normalize(new(-side * World.Dice.Range(0.15f, 0.6f), 0.05f, 1));
+        Object.Rotation = Angles.Looking(way);
+        (flown, rest) = (0, World.Dice.Range(restSeconds / 2, restSeconds));
+    }
+
+    public override void OnUpdate()
+    {
+        flown += metresPerSecond * Time.Step;
+        Position = start + way * flown;
+        if (flown > wayLength && (rest -= Time.Step) < 0) SetOut();
+    }
+}

@@ -1,0 +1,59 @@
+namespace Trovano;
+
+/// <summary>Brings the visitors to the stern and fetches them again; guests who paid more come in a finer one.</summary>
+static class VisitorBalloon
+{
+    const float ArrivalSeconds = 1.6f, LeavingSeconds = 6, Swing = 0.5f;
+
+    static readonly Vector3 dock = new(0, 1.5f, -43), comesFrom = new(-70, 34, -70), leavesTo = new(90, 46, -40);
+    static readonly PerGame<AnimatorController> moves = new(Moves);
+
+    public static Animator AddTo(GameObject ship)
+    {
+        var place = ship.Add(new GameObject("visitorBalloon"));
+        place.LocalPosition = dock + comesFrom;
+        place.Add(Scenery.Build("Airship", "sky", "hotAirC")).Name = "balloon";
+        place.Add(Scenery.Build("Airship", "sky", "hotAirB")).Name = "limo";
+        return place.Add<Animator>(static a => a.Controller = moves.Value);
+    }
+
+    static AnimatorController Moves()
+    {
+        var controller = new AnimatorController();
+        var layer = controller.Layer();
+        layer.State("away", new("away", 1, true) { Pose = static (a, _, _) => Show(a, null) });
+        layer.State("docked", new("docked", 5, true) { Pose = static (a, seconds, _) => a.Object.LocalPosition = dock + new Vector3(0, Swing * MathF.Sin(seconds / 5 * MathF.Tau), 0) });
+        Come("loadPunters", "balloon");
+        Come("limoArrive", "limo");
+        Leave("balloonLeave");
+        Leave("limoLeave");
+        return controller;
+
+        void Come(string trigger, string which)
+        {
+            layer.State(trigger, new(trigger, ArrivalSeconds)
+            {
+                Pose = (a, seconds, _) =>
+                {
+                    Show(a, which);
+                    a.Object.LocalPosition = dock + comesFrom * (1 - Ease.SineOut(Math.Clamp(seconds / ArrivalSeconds, 0, 1)));
+                },
+            });
+            layer.On(trigger, trigger, 0).After(trigger, "docked", 0);
+        }
+
+        void Leave(string trigger)
+        {
+            layer.State(trigger, new(trigger, LeavingSeconds)
+            {
+                Pose = static (a, seconds, _) => a.Object.LocalPosition = dock + leavesTo * Ease.SineIn(Math.Clamp(seconds / LeavingSeconds, 0, 1)),
+            });
+            layer.On(trigger, trigger, 0).After(trigger, "away", 0);
+        }
+    }
+
+    static void Show(Animator a, string? which)
+    {
+        foreach (var balloon in a.Object.Children) balloon.On = balloon.Name == which;
+    }
+}

@@ -1,0 +1,99 @@
+using Trovano;
+
+namespace Game.Tests.Airship;
+
+public sealed class CruiseTests : ShipGame
+{
+    [Theory]
+    [InlineData(ZooAirshipType.REGULAR, "SPACE OCEAN REGULAR")]
+    [InlineData(ZooAirshipType.OCEAN, "REGULAR SPACE OCEAN")]
+    public void ATourEndsWhereItBegan(ZooAirshipType from, string tour)
+    {
+        Ships.lastAirshipLoaded = from;
+        var first = Ships.SetCruiseOrder(static _ => true);
+        Assert.StartsWith(first.ToString(), tour);
+        Assert.True(Ships.HasPendingCruises());
+        Assert.Equal(from, Ships.SetCruiseOrder(static _ => false));
+        Assert.False(Ships.HasPendingCruises());
+    }
+
+    [Fact]
+    public void VisitorsPayOnceHoweverOftenOneTaps()
+    {
+        Board(0, ["buffalo0", "zebra0"], GenusName.buffalo, GenusName.zebra);
+        Wait(1);
+        Owned.StartCruise(true);
+        Owned.StartCruise(true);
+        PlayUntil(static () => Ship.IsWaitingForGates, atMost: 12);
+        int families = Owned.GetFamilyCount(Ships.currentPunterCount.Value), ticket = Owned.GetTotalTicketCost(false);
+        Assert.Equal(ticket, Ships.GetCruiseTicketValue());
+        for (int i = 0; i < 3; i++) Ships.UIResponse_FinishCruiseSequence();
+        PlayUntil(static () => Ship.currentState == ZooAirshipState.INTERACTABLE, atMost: 6);
+        Assert.Equal((families * ticket, 1, 1), (EconomyManager.Instance.CurrentMoney, Owned.cruiseCount.Value, Owned.openZoo));
+        Wait(15);
+        Assert.Equal((1, ZooAirshipState.INTERACTABLE), (Owned.cruiseCount.Value, Ship.currentState));
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void TwiceTheVisitorsPayTwice()
+    {
+        Board(0, ["buffalo0"], GenusName.buffalo);
+        Wait(1);
+        Owned.StartCruise(true);
+        PlayUntil(static () => Ship.IsWaitingForGates, atMost: 12);
+        int families = Owned.GetFamilyCount(Ships.currentPunterCount.Value);
+        Ship.CruiseSequence_DoublePassengers();
+        Wait(2);
+        Ships.UIResponse_FinishCruiseSequence();
+        PlayUntil(static () => Ship.currentState == ZooAirshipState.INTERACTABLE, atMost: 6);
+        Assert.Equal(2 * families * Owned.GetTotalTicketCost(false), EconomyManager.Instance.CurrentMoney);
+    }
+
+    [Fact]
+    public void MostVisitorsRushInAndOthersFollow()
+    {
+        Board(4, ["buffalo0"]);
+        Wait(1);
+        var visitors = VisitorPathManager.Instance;
+        visitors.Run(visitors.BoardPunters(30, TourType.OpenBusiness));
+        var times = Times(during: 3, () => visitors.punterList.Count);
+        Assert.Equal((30, 21), (times.Count, times.Count(t => t == times[0])));
+        for (int i = 22; i < 30; i++) Assert.InRange(times[i] - times[i - 1], 0.19f, 0.25f);
+        Assert.Equal([0, 10, 20], visitors.loudPunters.Select(voice => visitors.punterList.IndexOf(voice)));
+
+        var carriage = visitors.availableCarriageList.First(c => c.currentDirection is Direction.east or Direction.west);
+        var place = carriage.Position;
+        Wait(2);
+        Assert.Equal(1.6f, MathF.Abs(carriage.Position.X - place.X), 0.01f);
+
+        visitors.PackupPunters(fadeOut: true);
+        Wait(0.9f);
+        Assert.Equal(30, visitors.punterList.Count);
+        Wait(0.2f);
+        Assert.Empty(visitors.punterList);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void CoinsOnDeckAreFewAndWorthMoreOnAGreatShip()
+    {
+        Board(7, ["buffalo0"]);
+        EconomyManager.Instance.cashCowPurchasedMultiplier.Value = 2;
+        EventTimer.Instance.StartEventTimer("cruiseStarted");
+        Owned.cruiseCount.Value = 5;
+        VisitorPathManager.Instance.SetupPunters(40);
+        var coins = AirshipCoinSpawner.Instance;
+        (coins.coinTimerMin, coins.coinTimerMax) = (0.1f, 0.2f);
+        PlayUntil(() => coins.CoinsOnDeck.Count == coins.maxCoins, atMost: 40);
+        Wait(5);
+        Assert.Equal(10, coins.CoinsOnDeck.Count);
+
+        coins.coinSpawningEnabled = false;
+        coins.coinClickDistance = 0.01f;
+        Assert.True(coins.CheckForCoinClicks(coins.CoinsOnDeck[0].Position));
+        Wait(4);
+        Assert.Equal((9, 14), (coins.CoinsOnDeck.Count, EconomyManager.Instance.CurrentMoney));
+        NothingWentWrong();
+    }
+}

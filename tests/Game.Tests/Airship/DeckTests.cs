@@ -1,0 +1,93 @@
+using Trovano;
+
+namespace Game.Tests.Airship;
+
+public sealed class DeckTests : ShipGame
+{
+    [Fact]
+    public void SmallPensStandInPairsAndGiantsAlone()
+    {
+        Board(0, []);
+        string plan = "";
+        for (var section = Ship.FirstSection; section is not null; section = section.Next)
+            plan += string.Join('+', section.Enclosures.Select(static pen => $"{pen.genus} {pen.LocalPosition.X}")) + (section.Object.Find("penEmpty") is { On: true } ? " +free" : "") + "; ";
+        Assert.Equal("buffalo 0+zebra -20; ostrich 0 +free; elephant -20; ", plan);
+        Assert.Equal([0, 28, 56], Sections().Select(static s => s.Position.Z - Ship.FirstSection!.Position.Z));
+        Assert.All(Chain(), static pen => Assert.Equal(6, pen.LocalPosition.Z));
+        NothingWentWrong();
+    }
+
+    /// <summary>Every pen that comes later finds its place, wherever that is.</summary>
+    [Fact]
+    public void TheChainLeadsPastEveryPenBothWays()
+    {
+        Board(0, []);
+        for (int level = 1; level < 25; level++)
+        {
+            int before = Chain().Count;
+            Grow(level);
+            foreach (var world in Ship.GetAssignedWorlds())
+                foreach (var species in world.worldAnimalMeta!.animalsMeta)
+                    if (species.hasZooSlot.Value && Ship.GetEnclosureForAnimalMeta(species) is null) Ship.ConstructEnclosure(species);
+            var chain = Chain();
+            var back = new List<ZooEnclosureSection>();
+            for (var pen = Ship.LastEnclosure; pen is not null; pen = pen.Prev) back.Insert(0, pen);
+            Assert.Equal(chain, back);
+            Assert.Equal(Sections().SelectMany(static s => s.Enclosures), chain);
+            Assert.True(chain.Count > before, $"level {level} brings no pen");
+        }
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void OnlyTheBetterFenceStandsBetweenTwoPens()
+    {
+        Board(0, ["buffalo0", "zebra0"], GenusName.buffalo, GenusName.zebra, GenusName.zebra);
+        Frames(3);
+        ZooEnclosureSection right = Pen(GenusName.buffalo), left = Pen(GenusName.zebra);
+        Assert.Equal((false, true), (right.fences[0].Alive, left.fences[2].Alive));
+    }
+
+    [Fact]
+    public void TheShipThatIsThereStays()
+    {
+        var ship = Ship;
+        Assert.Same(ship, Ships.LoadAirship(ZooAirshipType.SPACE, ZooTransitionReason.None));
+        Ships.UnloadAirship();
+        Frames(1);
+        Ships.LoadAirship((ZooAirshipType)9, ZooTransitionReason.None);
+        Assert.Equal("No airship name for type", Log.FirstErrors[0]);
+        Assert.False(Ships.IsAirshipLoaded());
+    }
+
+    [Fact]
+    public void ALivingShipCostsNoMemory()
+    {
+        Board(0, ["buffalo0", "zebra0", "elephant0"], GenusName.buffalo, GenusName.zebra);
+        VisitorPathManager.Instance.SetupPunters(30);
+        Wait(20);
+        var costs = new List<long>();
+        for (int i = 0; i < 120; i++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            Loop.Frame();
+            costs.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        // Clocks that show another second may write it.
+        Assert.Equal(0, costs.Order().ElementAt(100));
+    }
+
+    static List<ZooAirshipEnclosureSection> Sections()
+    {
+        var sections = new List<ZooAirshipEnclosureSection>();
+        for (var section = Ship.FirstSection; section is not null; section = section.Next) sections.Add(section);
+        return sections;
+    }
+
+    static List<ZooEnclosureSection> Chain()
+    {
+        var chain = new List<ZooEnclosureSection>();
+        for (var pen = Ship.FirstEnclosure; pen is not null; pen = pen.Next) chain.Add(pen);
+        return chain;
+    }
+}

@@ -61,6 +61,24 @@ public sealed class DeckTests : ShipGame
     }
 
     [Fact]
+    public void AtSeaVisitorsWalkOnceRoundTheShip()
+    {
+        Ships.UnloadAirship();
+        Frames(1);
+        var sea = Scene.Add<ZooAirshipOcean>("sea");
+        sea.zooAnchorNode = sea.Object.Add(new GameObject("anchor"));
+        var group = sea.Object.Add(new GameObject("group")).Add<ZooAirshipSectionGroup>();
+        group.Initialise(sea);
+        sea.sectionGroups.Add(group);
+        group.AddEnclosureSection(group.Object.Add(new GameObject("section")).Add<ZooAirshipEnclosureSection_Single>(), addEnclosures: true);
+        List<VisitorPathNode> path = [], back = [];
+        sea.RebuildPath(VisitorPathManager.Instance.pathNodePrefab, path, back);
+        Assert.Equal("-14 0 14 14 0 -14", string.Join(' ', path.Select(static n => n.Position.Z)));
+        Assert.Equal("22.5 22.5 22.5 -22.5 -22.5 -22.5", FormattableString.Invariant($"{string.Join(' ', back.Select(static n => n.Position.X))}"));
+        Assert.Equal(3, ZooAirshipFarther.VisualLevel(7, looks: 10, levels: 20));
+    }
+
+    [Fact]
     public void ALivingShipCostsNoMemory()
     {
         Board(0, ["buffalo0", "zebra0", "elephant0"], GenusName.buffalo, GenusName.zebra);

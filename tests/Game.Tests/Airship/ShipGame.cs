@@ -21,6 +21,8 @@ public abstract class ShipGame : ZooGame
         Ships.LoadAirship(ZooAirshipType.REGULAR, ZooTransitionReason.None);
         Ship.currentState = ZooAirshipState.INTERACTABLE;
         Eye.ResetCameraToDefaultPos();
+        // New worlds come with a gift.
+        EconomyManager.Instance.ClearMoney();
     }
 
     protected static ZooEnclosureSection Pen(GenusName genus) => Ship.GetEnclosureForAnimalMeta(Species(genus))!;

@@ -4,7 +4,12 @@ namespace Trovano;
 public partial class ZooAirshipBase
 {
     protected const float MoneyOffset = -45, SweepSpeed = 90;
-    const float BetweenPens = 0.1f, BeforeBow = 25;
+    const float BeforeBow = 25;
+
+    protected virtual float BetweenPens => 0.1f;
+
+    /// <summary>The camera has come to this depth.</summary>
+    protected virtual void OnSweep(float depth) { }
 
     /// <summary>From the bow to the stern. Every pen says what it adds as the camera comes to it.</summary>
     public virtual Steps CruiseSequence_EnclosureTicketValues()
@@ -19,6 +24,7 @@ public partial class ZooAirshipBase
         {
             Helper2D.SetPosZ(eye, MathF.Max(eye.Position.Z - SweepSpeed * Time.Step, end));
             yield return NextFrame;
+            OnSweep(eye.Position.Z);
             if (!pen.Alive) continue;
             if (wait > 0) wait -= Time.Step;
             else if (eye.Position.Z <= pen.Position.Z + MoneyOffset)

@@ -1,0 +1,40 @@
+namespace Trovano;
+
+/// <summary>
+/// What the ships of the sea and of space have in common: every species that the player owns has its pen there without being
+/// built, and a generator earns energy with the tickets.
+/// </summary>
+public abstract class ZooAirshipFarther : ZooAirshipBase
+{
+    public ZooAirshipSpace_EnergyGenerator? energyGenerator;
+
+    /// <summary>How many looks the ship has over all its levels.</summary>
+    public int shipVisualLevelMaximum;
+
+    public override void PreConstruct()
+    {
+        foreach (var world in GetAssignedWorlds())
+            foreach (var species in world.worldAnimalMeta?.animalsMeta ?? [])
+                if (ZooManager.Instance.GetGenusAnimalCount(species, false, true) > 0) species.enclosureBuilt.Value = true;
+    }
+
+    public override int ShipVisualLevel(int shipLevel) =>
+        ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is { } levels ? VisualLevel(shipLevel, shipVisualLevelMaximum, levels.GetAirshipMaxUpgradeLevel()) : 0;
+
+    public static int VisualLevel(int level, int looks, int levels) => levels == 0 ? 0 : level * looks / levels;
+
+    public override Steps OnAirshipTransitionInCompleteCoroutine() => CheckForAnimalCapture();
+
+    protected override float BetweenPens => 0.15f;
+
+    public override Steps CruiseSequence_EnclosureTicketValues()
+    {
+        energyGenerator?.HasShown = false;
+        return base.CruiseSequence_EnclosureTicketValues();
+    }
+
+    protected override void OnSweep(float depth)
+    {
+        if (energyGenerator is { HasShown: false } generator && depth <= generator.Position.Z + MoneyOffset) generator.ShowEnergyValue();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public sealed class ZooAirshipSpace : ZooAirshipFarther;

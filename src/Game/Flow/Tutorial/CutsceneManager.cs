@@ -21,7 +21,7 @@ public sealed partial class CutsceneManager : Singleton<CutsceneManager>
     {
         if (ZooAirshipManager.Instance.GetAirship() is not { } ship) yield break;
         yield return Seconds(Breath);
-        CameraController.Instance.anim.Live?.SetTrigger("camReset");
+        CameraController.Instance.anim.Live?.SetTrigger(CameraController.Instance.animTriggerCamToZoo);
         ship.currentState = ZooAirshipState.INTERACTABLE;
         var camera = CameraTargetZoo.Instance.Object;
         camera.LocalPosition = camera.LocalPosition with { Z = ZooCameraStart };

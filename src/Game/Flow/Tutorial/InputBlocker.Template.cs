@@ -14,7 +14,7 @@ public sealed partial class InputBlocker
             Frame("right", new(1, 0.5f), new(1, 0.5f), new(0, 0.5f), new(3000, 6000)),
             Frame("top", new(0, 1), new(1, 1), new(0.5f, 0), new(0, 6000)),
             Frame("bot", new(0, 0), new(1, 0), new(0.5f, 1), new(0, 6000)),
-            Kit.Panel("Glow", Look.Chosen, Hue.Gold).Fill(-8, -8, -8, -8).And<Breathing>());
+            Kit.Box("Glow").Fill(-30, -30, -30, -30).And<RingBar>(static r => r.Width = 18).And<Breathing>());
         var finger = Kit.Icon("Finger", "hand", 170).At(Centre).Set<UIRect>(static r => r.Pivot = new(0.3f, 0.95f)).Hidden();
         return Kit.Box("InputBlocker").Fill().Hidden().With(left, right, top, bottom, ring, finger).And<InputBlocker>(m =>
         {
@@ -29,7 +29,7 @@ public sealed partial class InputBlocker
 
     static GameObject Band(string name) => Kit.TouchArea(name).Fill();
 
-    static GameObject Frame(string name, Vector2 from, Vector2 to, Vector2 pivot, Vector2 size) => Kit.Panel(name, Look.Veil).Set<UIRect>(r =>
+    static GameObject Frame(string name, Vector2 from, Vector2 to, Vector2 pivot, Vector2 size) => Kit.Panel(name, Look.Plain).Tinted(Theme.Ink.WithAlpha(0.62f)).Set<Panel>(static p => p.TakesTouches = false).Set<UIRect>(r =>
         (r.AnchorMin, r.AnchorMax, r.Pivot, r.AnchoredPosition, r.SizeDelta) = (from, to, pivot, Vector2.Zero, size));
 
     public override void OnCreate()

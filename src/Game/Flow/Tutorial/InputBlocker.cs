@@ -1,6 +1,7 @@
 namespace Trovano;
 
-/// <summary>Lets the player touch one thing only, and points at it.</summary>
+/// <summary>Lets the player touch one thing only, and points at it. It looks where that is once the camera has moved.</summary>
+[Order(90)]
 public sealed partial class InputBlocker : Component
 {
     /// <summary>Metres on each side of a place in the world that stay open.</summary>
@@ -12,29 +13,51 @@ public sealed partial class InputBlocker : Component
     LayoutGroup? lastLayoutGroup;
     FitSize? lastContentSizeFitter;
     int lastIndex;
-    GameObject? lastTarget, lastTargetsParent;
+    GameObject? lastTarget, lastTargetsParent, worldTarget;
+    Vector3 worldOffset;
     Routine? bounce;
 
-    /// <summary>A place in the world: four bands leave a hole round it.</summary>
+    /// <summary>A place in the world: four bands leave a hole round it, which goes along while the camera flies.</summary>
     public void BlockInputExcept(GameObject target, Vector3 offset, bool showTutorialFinger)
     {
         RestoreLastTarget();
-        if (Camera.Main is not { } camera || canvasRect is not { } canvas) return;
-        var place = target.Position + offset;
+        if (Camera.Main is null) return;
+        // Hidden until now, it finds its neighbours as it appears.
+        Object.On = animalRing!.Object.On = true;
+        (worldTarget, worldOffset) = (target, offset);
+        Paint(Colour.Clear);
+        Surround();
+        if (showTutorialFinger) ShowFinger(animalRing.AnchoredPosition);
+    }
+
+    public override void OnAfterUpdate()
+    {
+        // What may be touched has gone, and with it the way on.
+        if (lastTarget is { Alive: false } or { Shown: false } || worldTarget is { Alive: false } || lastTarget is null && worldTarget is null)
+        {
+            ReOpenInput();
+            return;
+        }
+        if (worldTarget is null) return;
+        var before = animalRing!.AnchoredPosition;
+        Surround();
+        if (tutorialFinger is { Object.On: true } finger) finger.AnchoredPosition += animalRing.AnchoredPosition - before;
+    }
+
+    void Surround()
+    {
+        if (Camera.Main is not { } camera || canvasRect is not { } canvas || worldTarget.Live is not { } target) return;
+        var place = target.Position + worldOffset;
         float left = At(new(-HoleRadius, 0, 0)).X, right = At(new(HoleRadius, 0, 0)).X;
         float below = At(new(0, -HoleRadius, 0)).Y, above = At(new(0, HoleRadius, 0)).Y;
         leftBlocker!.AnchorMax = new(left, 1);
         rightBlocker!.AnchorMin = new(right, 0);
         topBlocker!.AnchorMin = new(0, above);
         botBlocker!.AnchorMax = new(1, below);
-        Paint(Colour.Clear);
 
         var middle = At(Vector3.Zero);
-        animalRing!.Object.On = true;
-        animalRing.AnchoredPosition = new((middle.X - 0.5f) * canvas.Width, (middle.Y - 0.5f) * canvas.Height);
+        animalRing!.AnchoredPosition = new((middle.X - 0.5f) * canvas.Width, (middle.Y - 0.5f) * canvas.Height);
         animalRing.SizeDelta = new((right - left) * canvas.Width, (above - below) * canvas.Height);
-        Object.On = true;
-        if (showTutorialFinger) ShowFinger(animalRing.AnchoredPosition);
 
         Vector3 At(Vector3 by) => camera.ToViewport(place + by);
     }
@@ -43,12 +66,12 @@ public sealed partial class InputBlocker : Component
     public void BlockInputExcept(GameObject target, bool showTutorialFinger)
     {
         RestoreLastTarget();
+        Object.On = true;
         (lastTarget, lastTargetsParent, lastIndex) = (target, target.Parent, target.SiblingIndex);
         if (target.Get<LayoutElement>() is not { Enabled: true, Ignored: true }) HoldPlaceOf(target);
         leftBlocker!.AnchorMax = Vector2.One;
         Paint(blockerColor);
         animalRing!.Object.On = false;
-        Object.On = true;
         var layer = alwaysPressable!.Object;
         layer.On = true;
         target.SetParent(layer);
@@ -87,6 +110,6 @@ public sealed partial class InputBlocker : Component
             if (lastLayoutGroup.Alive) lastLayoutGroup.Enabled = true;
             if (lastContentSizeFitter.Alive) lastContentSizeFitter.Enabled = true;
         }
-        (lastTarget, lastTargetsParent, lastLayoutGroup, lastContentSizeFitter) = (null, null, null, null);
+        (lastTarget, lastTargetsParent, lastLayoutGroup, lastContentSizeFitter, worldTarget) = (null, null, null, null, null);
     }
 }

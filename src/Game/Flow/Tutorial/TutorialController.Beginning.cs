@@ -20,6 +20,9 @@ public sealed partial class TutorialController
     void GoOnInTheSavannah()
     {
         AudioGlobal.TutorialToGame();
+        // He may come from the zoo, with one animal in it.
+        UIController.Instance.HideZooUI();
+        ZooAirshipManager.Instance.UnloadAirship();
         activeState = eTutorialState.Savannah;
         SetTutorialStage(eTutorialStage.STEP_CAPTURE_ZEBRA, true);
         Player.Instance.RestartPlayer(waitToStart: true);

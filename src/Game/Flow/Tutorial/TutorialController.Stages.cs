@@ -19,7 +19,10 @@ public sealed partial class TutorialController
 
     void TeachOnTheFarm()
     {
-        if (TutorialStage >= STEP_CAPTURE_ZEBRA || !IsLearned(TutorialStage)) return;
+        if (TutorialStage >= STEP_CAPTURE_ZEBRA) return;
+        // A buffalo likes some riders before they have learned to steer it.
+        if (Owns(GenusName.buffalo)) currentTutorialStage = (int)STEP_CAPTURE_BUFF;
+        if (!IsLearned(TutorialStage)) return;
         Report(TutorialStage);
         SetTutorialStage(TutorialStage + 1, false);
     }
@@ -90,6 +93,14 @@ public sealed partial class TutorialController
             steed.SetAnimBool("isIdle", true);
             steed.SetAnimTrigger("isResetIdle");
         }
+    }
+
+    /// <summary>Whoever closed the game between the buffalo and the savannah still has to get there.</summary>
+    public void OpenTheWay()
+    {
+        if (activeState == eTutorialState.Savannah
+            && ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is ZooAirshipUpgradeControllerRegular airship
+            && !airship.IsAreaUnlocked(Area.Savannah)) airship.UnlockWorld();
     }
 
     static void OpenTheSavannah(ZooAirshipUpgradeControllerRegular airship)

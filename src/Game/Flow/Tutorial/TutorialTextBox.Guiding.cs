@@ -1,3 +1,5 @@
+using static Engine.Waits;
+
 namespace Trovano;
 
 // What else each sentence does.
@@ -26,11 +28,11 @@ public sealed partial class TutorialTextBox
             case "SelectZebra": PointAtPen(GenusName.zebra); break;
             case "BuildBuffaloEnclosure" or "BuildZebraEnclosure":
                 CameraTargetZoo.Instance.zooScrollingFrozen = false;
-                PointAt(buildEnclosureButton);
+                PointAt(() => buildEnclosureButton ?? BuildButton);
                 break;
-            case "StartFirstCruise": PointAt(cruiseButton); break;
-            case "OpenMap" or "OpenMap2": PointAt(mapButton); break;
-            case "MapUpgrade" or "MapUpgrade2": PointAt(upgradeMapButton); break;
+            case "StartFirstCruise": PointAt(() => cruiseButton); break;
+            case "OpenMap" or "OpenMap2": PointAt(() => mapButton); break;
+            case "MapUpgrade" or "MapUpgrade2": PointAt(static () => UpgradeMapButton); break;
             case "CatchMoreAnimals": Run(WaitAndFade(CatchMoreSeconds, key, null)); break;
         }
     }
@@ -43,9 +45,20 @@ public sealed partial class TutorialTextBox
         Mask?.BlockInputExcept(pen.Object, new(10, 0, 0), showTutorialFinger: true);
     }
 
-    /// <summary>Nothing is masked for a control that is not there: the player could not go on.</summary>
-    static void PointAt(GameObject? control)
+    /// <summary>
+    /// Waits until the control has come on stage. Nothing is masked for one that stays away: the player could not go on.
+    /// </summary>
+    void PointAt(Func<GameObject?> control) => Run(PointWhenShown(currentKey, control));
+
+    Steps PointWhenShown(string key, Func<GameObject?> find)
     {
-        if (control is { Shown: true }) Mask?.BlockInputExcept(control, showTutorialFinger: true);
+        const float patience = 3, springsOpen = 0.25f;
+        for (double until = Time.Real + patience; find() is not { Shown: true }; )
+        {
+            if (Time.Real > until) yield break;
+            yield return NextFrame;
+        }
+        yield return RealSeconds(springsOpen);
+        if (key == currentKey && find() is { Shown: true } control) Mask?.BlockInputExcept(control, showTutorialFinger: true);
     }
 }

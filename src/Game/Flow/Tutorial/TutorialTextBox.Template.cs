@@ -4,8 +4,9 @@ namespace Trovano;
 
 public sealed partial class TutorialTextBox
 {
-    /// <summary>The button of the map that is open, found when a sentence speaks of it.</summary>
-    static GameObject? upgradeMapButton => UIController.Instance.zoo?.levelSelect?.FindDescendant("Upgrade");
+    // Buttons of other screens, found when a sentence speaks of them.
+    static GameObject? BuildButton => UIController.Instance.zooAnimalInfoPanel?.Object.FindDescendant("Build");
+    static GameObject? UpgradeMapButton => UIController.Instance.zoo?.levelSelect?.FindDescendant("Upgrade");
 
     [Template("HUD/TutorialTextBox")]
     static GameObject Build()
@@ -15,7 +16,7 @@ public sealed partial class TutorialTextBox
         var text = Kit.Text("Text", "", Theme.Head.At(31), Left, wraps: true).Fill(222, 12, 28, 12).Set<Text>(static t => t.BestFit = true);
         var frame = Kit.Panel("Frame", Look.Disc, Hue.Blue).At(Left, 0, 0, 204, 204);
         var face = Kit.Icon("Portrait", "people", 196).At(Centre);
-        return Kit.Box("TutorialTextBox").At(Centre, 0, -190, 676, 176).Hidden().With(backing.Hidden(), bar, text, frame.With(face)).And<TutorialTextBox>(box =>
+        return Kit.Box("TutorialTextBox").At(Centre, 0, 330, 676, 176).Hidden().With(backing.Hidden(), bar, text, frame.With(face)).And<TutorialTextBox>(box =>
             (box.portrait, box.textObject, box.barObject, box.portraitFrame, box.portraitBacking) =
                 (face.Get<Image>(), text.Get<Text>(), bar.Get<Panel>(), frame.Get<Panel>(), backing));
     }

@@ -5,7 +5,8 @@ public sealed partial class AnimalSpawner
     /// <summary>The beginning of a run, in which nothing special comes.</summary>
     const float FirstMetres = 40;
 
-    public GenusName[] specialTutorialHerd = [GenusName.buffalo, GenusName.ostrich];
+    /// <summary>The first run on one's own is about zebras, and only they can be caught: their pen is the next thing to build.</summary>
+    public GenusName[] specialTutorialHerd = [GenusName.zebra];
 
     readonly List<AnimalSpawn> possibleSpawns = [];
     bool firstAnimal;

@@ -18,6 +18,7 @@ public sealed partial class GM
         yield return Seconds(shortest);
 
         Player.Instance.Position = Vector3.Zero;
+        TutorialController.Instance.OpenTheWay();
         yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR, activeWorldState, retry: false));
         if (!LevelSpawner.Instance.WorldIsReady) yield break;
         AnimalSpawner.Instance.CreateStartingPool(animal);

@@ -14,6 +14,9 @@ sealed class LessonScenes : Scenes
     [Scene] void OntoTheBuffalo() => Play(STEP_RIDE_BUFF, seconds: 12);
     [Scene] void DragToSteer() => Play(STEP_DRAG_CONTROLS, seconds: 15);
 
+    [Scene] void TheCrew() => Arrive(taps: false, seconds: 7);
+    [Scene] void APenForTheBuffalo() => Arrive(taps: true, seconds: 9);
+
     [Scene]
     void OnFoot()
     {
@@ -34,6 +37,15 @@ sealed class LessonScenes : Scenes
         }
         View(from: new(0, 12, -30), at: new(0, 2.2f, 2), fieldOfViewDegrees: 15);
         Seconds = 0.3f;
+    }
+
+    void Arrive(bool taps, float seconds)
+    {
+        Camera.Object.On = false;
+        Preferences.SetInt("PrivacyPopUpShown", 1);
+        Show(Resources.Build("Scenes/GameScene")!);
+        Show(new GameObject("arrival").And<FirstArrival>(a => a.taps = taps));
+        Seconds = seconds;
     }
 
     void Play(TutorialController.eTutorialStage until, float seconds, float chooses = 0)

@@ -1,0 +1,28 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>The first run on one's own: what it is for, and a touch to begin it.</summary>
+public sealed class SavannahStart : Component
+{
+    GameObject? words;
+
+    [Template("HUD/SavannahStart")]
+    static GameObject Build() => Kit.Box("SavannahStart").Fill().And<SavannahStart>().With(Kit.Box("Words").Fill().Hidden().With(
+        Kit.Icon("Zebra", "zebra", 220).At(Top, 0, -150).And<Breathing>(),
+        Kit.Text("Text", "", Theme.Hero.At(62)).Term("lessonZebra").At(Top, 0, -380, 700, 84),
+        Kit.Text("Touch", "", Theme.Big.At(52)).Term("touchToStart").At(Bottom, 0, 180, 640, 70).And<Breathing>()));
+
+    public override void OnCreate() => words = Object.Find("Words");
+
+    /// <summary>The interface sleeps during runs, so this looks at the fingers itself.</summary>
+    public override void OnUpdate()
+    {
+        bool waits = TutorialController.Instance is { activeState: eTutorialState.Savannah }
+            && GM.Instance.gameState == GameState.Game && Player.Instance is { state: PlayerState.waitingForStart, landingStarted: false };
+        if (words!.On != waits) words.On = waits;
+        if (!waits || Input.TouchCount == 0 || Input.Touch(0).Phase != TouchPhase.Began) return;
+        UIEvents.On = false;
+        Player.Instance.StartRun();
+    }
+}

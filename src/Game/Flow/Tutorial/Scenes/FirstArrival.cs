@@ -1,0 +1,34 @@
+namespace Trovano;
+
+/// <summary>Brings the player home with two animals, as the savannah does, and taps through what the crew has to say.</summary>
+sealed class FirstArrival : Component
+{
+    public bool taps;
+    float untilNextTap = 1;
+
+    public override void OnStart()
+    {
+        if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is { } airship) airship.UnlockedAreaIdx.Value = 1;
+        foreach (string id in (string[])["buffalo0", "zebra0"])
+            ZooManager.Instance.AddIndividualAnimal(AnimalManager.Instance.GetAnimalVariant(id), "mOtto", constructEnclosure: true);
+        Run(Arrive());
+    }
+
+    static Steps Arrive()
+    {
+        while (UIController.Instance.uiAnim!.State().Name != "UI_zooOpen")
+        {
+            Scene.First<OstrixGameTouchStart>()?.OnGameTouchStart();
+            yield return Engine.Waits.NextFrame;
+        }
+        yield return Engine.Waits.Seconds(1);
+        yield return Engine.Waits.All(CutsceneManager.Instance.RunShipTutorialCutscene());
+    }
+
+    public override void OnUpdate()
+    {
+        if (!taps || (untilNextTap -= Time.RealStep) > 0) return;
+        CutsceneManager.Instance.ScreenTapped();
+        untilNextTap = 0.1f;
+    }
+}

@@ -1,0 +1,121 @@
+using Trovano;
+
+namespace Game.Tests.Lesson;
+
+public sealed class GuideTests : FreshGame
+{
+    static CutsceneManager Crew => CutsceneManager.Instance;
+    static InputBlocker Mask => UIController.Instance.inputBlocker!;
+    static TutorialTextBox Box => TutorialController.Instance.tutorialTextBox!;
+
+    static void Tap(int frames = 1)
+    {
+        Crew.ScreenTapped();
+        Frames(frames);
+    }
+
+    [Fact]
+    public void TheFirstTapCompletesALineAndTheSecondClosesIt()
+    {
+        EnterTheZoo();
+        var chat = Crew.Run(Crew.ManageChat(CharacterName.Wendel, "Welcome", 200));
+        Assert.True(Crew.chatBox!.Object.Shown);
+        Frames(10);
+        string whole = Texts.Get("chatWendelWelcome0")!;
+        Assert.Contains("<color=#00000000>", Crew.chatText!.Value);
+        Assert.DoesNotContain(whole, Crew.chatText.Value);
+        Tap(2);
+        Assert.StartsWith(whole, Crew.chatText.Value);
+        Assert.True(Crew.chatBox.Object.Shown);
+        Tap(2);
+        Assert.True(chat.Done && !Crew.chatBox.Object.Shown);
+
+        // One that ended by itself is left to be read for a moment.
+        chat = Crew.Run(Crew.ManageChat(CharacterName.Wendel, "Welcome", 200));
+        PlayUntil(() => Crew.chatText.Value.StartsWith(whole), atMost: 5);
+        Tap(5);
+        Assert.False(chat.Done);
+        Frames(12);
+        Tap(2);
+        Assert.True(chat.Done);
+        Assert.True(Crew.Run(Crew.ManageChat(CharacterName.Tobin, "Nothing", 0)).Done);
+    }
+
+    [Fact]
+    public void ALiftedButtonReturnsToItsExactPlace()
+    {
+        EnterTheZoo();
+        var (map, shop) = (UIController.Instance.zoo!.mapHolder!, UIController.Instance.zoo.shopHolder!);
+        var (row, place) = (map.Parent!, map.SiblingIndex);
+        var at = map.Position;
+        Mask.BlockInputExcept(map, showTutorialFinger: true);
+        Frames(2);
+        Assert.NotEqual(row, map.Parent);
+        Assert.Equal(at, map.Position);
+        Mask.BlockInputExcept(shop, showTutorialFinger: true);
+        Assert.Equal((row, place), (map.Parent, map.SiblingIndex));
+        Mask.ReOpenInput();
+        Frames(2);
+        Assert.True(row.Get<LayoutGroup>()!.Enabled && !Mask.Object.Shown);
+        Assert.Equal(at, map.Position);
+
+        // A button that goes away does not leave the player in the dark.
+        Mask.BlockInputExcept(map, showTutorialFinger: false);
+        map.On = false;
+        Frames(2);
+        Assert.False(Mask.Object.Shown);
+    }
+
+    [Fact]
+    public void APenStaysOpenInTheMask()
+    {
+        EnterTheZoo();
+        var pen = Scene.Add(new GameObject("pen") { Position = CameraTargetZoo.Instance.Position + new Vector3(0, 0, 40) });
+        Mask.BlockInputExcept(pen, new(10, 0, 0), showTutorialFinger: true);
+        Frames(2);
+        var camera = Camera.Main!;
+        Assert.Equal(camera.ToViewport(pen.Position + new Vector3(2.5f, 0, 0)).X, Mask.leftBlocker!.AnchorMax.X, 0.002f);
+        Assert.Equal(camera.ToViewport(pen.Position + new Vector3(17.5f, 0, 0)).X, Mask.rightBlocker!.AnchorMin.X, 0.002f);
+        var under = new List<GameObject>();
+        var middle = camera.ToScreen(pen.Position + new Vector3(10, 0, 0));
+        UIEvents.Under(new(middle.X, middle.Y), under);
+        Assert.DoesNotContain(under, o => o.GetInParents<InputBlocker>() is not null);
+        UIEvents.Under(new(Screen.Width * 0.5f, 20), under);
+        Assert.Contains(under, o => o.GetInParents<InputBlocker>() is not null);
+    }
+
+    [Fact]
+    public void SentencesComeAndGo()
+    {
+        EnterTheZoo();
+        Box.ShowTextBox("CatchMoreAnimals", showBacking: true);
+        Box.HideTextBox("OpenMap", "StartFirstCruise");
+        Assert.Equal(("CatchMoreAnimals", true), (Box.currentKey, Box.Object.Shown));
+        Frames(60 * 6 - 10);
+        Assert.True(Box.Object.Shown);
+        Frames(20);
+        Assert.False(Box.Object.Shown);
+        foreach (var key in typeof(TutorialTextBox.TutorialKeys).GetFields()) Assert.NotNull(Texts.Get("tutText" + key.Name));
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void NoHintComesTwiceInARow()
+    {
+        EnterTheZoo();
+        var hints = HintManager.Instance;
+        string before = "";
+        for (int i = 0; i < 100; i++)
+        {
+            string hint = hints.GetHint("");
+            Assert.NotEqual("", hint);
+            Assert.NotEqual(before, hint);
+            before = hint;
+        }
+        hints.hintArray = [new() { localisationKey = "Hats" }];
+        Assert.NotEqual("", hints.GetHint(""));
+        Assert.Equal("", hints.GetHint(""));
+        Assert.True(hints.HintCondition_ShipLevel(new() { localisationKey = "" }, 99));
+        Assert.False(hints.HintCondition_ShipLevel(new() { localisationKey = "", minShipLevel = 2 }, 1));
+    }
+}

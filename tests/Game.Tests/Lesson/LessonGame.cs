@@ -44,12 +44,17 @@ public abstract class LessonGame : FreshGame
 
     protected static void TapButton(string path)
     {
-        Span<Vector3> corners = stackalloc Vector3[4];
         var button = UIController.Instance.uiAnim!.Object.Find(path)!;
         Assert.True(button.Shown, path + " is not to be seen");
-        button.Rect.Corners(corners);
+        Tap(MiddleOf(button));
+    }
+
+    protected static Vector2 MiddleOf(GameObject o)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        o.Rect.Corners(corners);
         var at = UIController.Instance.uiCamera!.ToScreen((corners[0] + corners[2]) / 2);
-        Tap(new(at.X, at.Y));
+        return new(at.X, at.Y);
     }
 
     protected static void PlayTo(TutorialController.eTutorialStage stage, float atMost) => PlayUntil(() => Lesson.TutorialStage >= stage, atMost);

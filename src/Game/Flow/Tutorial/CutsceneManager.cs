@@ -27,9 +27,20 @@ public sealed partial class CutsceneManager : Singleton<CutsceneManager>
         camera.LocalPosition = camera.LocalPosition with { Z = ZooCameraStart };
         yield return Seconds(0.1f);
         UIController.Instance.InvokeAnimation(UIController.animTriggerZooOpen);
+        PayForTheFirstPens();
         yield return All(ManageChat(CharacterName.Tobin, "Welcome", ChatHeight));
         yield return All(ManageChat(CharacterName.Wendel, "Welcome", ChatHeight));
         TutorialController.Instance.tutorialTextBox.Live?.ShowTextBox(TutorialTextBox.TutorialKeys.SelectBuffalo, showBacking: false);
         yield return NextFrame;
+    }
+
+    /// <summary>The next thing the player is asked to do is to build two pens, whatever the first run has brought in.</summary>
+    static void PayForTheFirstPens()
+    {
+        int price = 0;
+        foreach (var genus in (GenusName[])[GenusName.buffalo, GenusName.zebra])
+            if (AnimalManager.Instance.GetAnimalMeta(genus) is { enclosureBuilt.Value: false } species) price += ZooManager.Instance.GetBuildCost(species);
+        int missing = price - EconomyManager.Instance.CurrentMoney;
+        if (missing > 0) EconomyManager.Instance.EarnMoney(missing, "tutorial", "firstPens");
     }
 }

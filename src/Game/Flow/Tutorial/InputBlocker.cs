@@ -15,6 +15,7 @@ public sealed partial class InputBlocker : Component
     int lastIndex;
     GameObject? lastTarget, lastTargetsParent, worldTarget;
     Vector3 worldOffset;
+    (Vector2 AnchorMin, Vector2 AnchorMax, Vector2 At, Vector2 Size) lastShape;
     Routine? bounce;
 
     /// <summary>A place in the world: four bands leave a hole round it, which goes along while the camera flies.</summary>
@@ -74,11 +75,25 @@ public sealed partial class InputBlocker : Component
         animalRing!.Object.On = false;
         var layer = alwaysPressable!.Object;
         layer.On = true;
-        target.SetParent(layer);
-        target.SiblingIndex = 0;
-        Object.SiblingIndex = layer.SiblingIndex = int.MaxValue;
+        Lift(target, layer);
+        Object.SiblingIndex = int.MaxValue;
+        layer.SiblingIndex = int.MaxValue;
         if (TutorialController.Instance.tutorialTextBox.Live is { } box) box.Object.SiblingIndex = int.MaxValue;
         if (showTutorialFinger) ShowFinger(FingerPlace(target));
+    }
+
+    /// <summary>Out of its row it has to keep the size that the row gave it.</summary>
+    void Lift(GameObject target, GameObject layer)
+    {
+        var (rect, at) = (target.Rect, target.Position);
+        lastShape = (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition, rect.SizeDelta);
+        var size = rect.Size;
+        target.SetParent(layer);
+        target.SiblingIndex = 0;
+        rect.AnchorMin = rect.AnchorMax = new(0.5f);
+        rect.SizeDelta = size;
+        var place = layer.ToLocal(at);
+        rect.AnchoredPosition = new(place.X, place.Y);
     }
 
     /// <summary>The others of its row must not close the gap.</summary>
@@ -107,6 +122,8 @@ public sealed partial class InputBlocker : Component
         {
             target.SetParent(parent);
             target.SiblingIndex = lastIndex;
+            var rect = target.Rect;
+            (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition, rect.SizeDelta) = lastShape;
             if (lastLayoutGroup.Alive) lastLayoutGroup.Enabled = true;
             if (lastContentSizeFitter.Alive) lastContentSizeFitter.Enabled = true;
         }

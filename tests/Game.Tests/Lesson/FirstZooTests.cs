@@ -1,0 +1,48 @@
+using Trovano;
+
+namespace Game.Tests.Lesson;
+
+public sealed class FirstZooTests : LessonGame
+{
+    static TutorialTextBox Box => Lesson.tutorialTextBox!;
+    static InputBlocker Mask => UIController.Instance.inputBlocker!;
+
+    /// <summary>Home with a buffalo and a zebra, as the savannah sends one.</summary>
+    static void ComeHome()
+    {
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay });
+        TellAge(30);
+        Frames(2);
+        ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)!.UnlockedAreaIdx.Value = 1;
+        foreach (string id in (string[])["buffalo0", "zebra0"])
+            ZooManager.Instance.AddIndividualAnimal(AnimalManager.Instance.GetAnimalVariant(id), "mOtto", constructEnclosure: true);
+        PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
+        Scene.First<OstrixGameTouchStart>()!.OnGameTouchStart();
+        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
+        CutsceneManager.Instance.Run(CutsceneManager.Instance.RunShipTutorialCutscene());
+    }
+
+    /// <summary>First the player taps everywhere else.</summary>
+    static void TapWhatIsShown(string key)
+    {
+        PlayUntil(() => Box.currentKey == key && Box.Object.Shown && Mask.Object.Shown, atMost: 15);
+        Pass(1.5f);
+        foreach (var wrong in (Vector2[])[new(10, 10), new(Screen.Width / 2f, 20), new(Screen.Width - 10, Screen.Height - 10)]) Tap(wrong);
+        Assert.Equal(key, Box.currentKey);
+        Tap(MiddleOf(Mask.animalRing!.Object.On ? Mask.animalRing.Object : Mask.alwaysPressable!.Object.Child(0)));
+    }
+
+    [Fact]
+    public void TheCrewLeadsToTheFirstVisitors()
+    {
+        ComeHome();
+        PlayUntil(static () => { CutsceneManager.Instance.ScreenTapped(); return Box.Object.Shown; }, atMost: 15);
+        foreach (string key in (string[])["SelectBuffalo", "BuildBuffaloEnclosure", "SelectZebra", "BuildZebraEnclosure", "StartFirstCruise"]) TapWhatIsShown(key);
+        PlayUntil(static () => HudState() is "UI_zooCruiseOptions", atMost: 20);
+        UIController.Instance.zoo!.FinishCruiseSequence();
+        PlayUntil(static () => Box.currentKey == "CatchMoreAnimals", atMost: 30);
+        PlayUntil(static () => !Box.Object.Shown, atMost: 8);
+        Assert.True(EconomyManager.Instance.CurrentMoney > 0);
+        NothingWentWrong();
+    }
+}

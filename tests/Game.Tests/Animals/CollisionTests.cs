@@ -41,6 +41,19 @@ public class CollisionTests : RunGame
     }
 
     [Fact]
+    public void An_elephant_throws_a_zebra_off_the_track()
+    {
+        var elephant = Ride("elephant0");
+        var zebra = Place("zebra0", ahead: 3);
+        elephant.immuneToAnimals = false;
+        elephant.RidingCollision(zebra.boxCollider!);
+        Assert.Equal((AnimalState.crashed, PlayerState.riding), (zebra.state, Rider.state));
+        PlayUntil(() => zebra.Position.Y > 3, atMost: 1);
+        PlayUntil(() => zebra.state == AnimalState.waitingForRecycle, atMost: 2);
+        Assert.Equal(Animal.defaultVec3, zebra.Position);
+    }
+
+    [Fact]
     public void An_animal_from_the_pool_has_forgotten_its_last_run()
     {
         var elephant = (Elephant)Ride("elephant0");

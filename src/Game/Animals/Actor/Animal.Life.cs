@@ -80,6 +80,8 @@ public partial class Animal
         if (Object.GetInChildren<ChanceToEnable>(hidden: true) is { } extra) extra.Object.On = true;
         ClearFollower();
         LeaveTraces(false);
+        // A crash still lays it on the ground where it was.
+        StopRoutines();
         if (trailEffect is { } trail) trail.Object.On = false;
         Position = defaultVec3;
         AnimalSpawner.Instance.RecycleAfterTime(this, 2);

@@ -13,7 +13,7 @@ public sealed partial class AnimalManager : Singleton<AnimalManager>
     /// <summary>For the progression chain, which orders the worlds anew.</summary>
     public WorldAnimalMeta[] npsWorldAnimalsMeta = [];
 
-    public WorldAnimalMeta[] WorldAnimalsMetas => SceneSearch.First<npsManager>()?.IsActive == true ? npsWorldAnimalsMeta : worldAnimalsMeta;
+    public WorldAnimalMeta[] WorldAnimalsMetas => npsManager.Existing?.IsActive == true ? npsWorldAnimalsMeta : worldAnimalsMeta;
 
     static AnimalManager() => Resources.Register(AnimalAnimations.Find);
 

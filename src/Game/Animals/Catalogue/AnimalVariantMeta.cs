@@ -35,9 +35,8 @@ public sealed partial class AnimalVariantMeta : AnimalVariantMetaBase
     public override void Initialise(AnimalMeta species)
     {
         base.Initialise(species);
-        // The breeding manager may stand later in the scene, and nothing is gained by waiting for it.
-        float longest = SceneSearch.First<BreedingManager>()?.breedingMaxTime ?? float.MaxValue;
-        if (breedingTime > longest) Log.Warning($"{id}'s breeding time exceeds the max breeding time of {longest}. This will be truncated");
+        if (BreedingManager.InstanceExists() && breedingTime > BreedingManager.Instance.breedingMaxTime)
+            Log.Warning($"{id}'s breeding time exceeds the max breeding time of {BreedingManager.Instance.breedingMaxTime}. This will be truncated");
         applied = false;
         chance = spawnChance;
     }

@@ -11,8 +11,8 @@ static class AnimalVolumes
         animal.boxCollider = Box(animal.Object, new(0, size.Y / 2, 0), size);
         animal.boxCollider.Feels = Layers.Obstacle | Layers.SideObstacle;
 
-        var breast = animal.Object.Add(new GameObject("frontCollider"));
-        animal.frontCollider = Box(breast, new(0, size.Y / 2, size.Z / 2), size with { Z = BreastLength });
+        var breast = animal.Object.Add(new GameObject("frontCollider") { LocalPosition = new(0, 0, size.Z / 2) });
+        animal.frontCollider = Box(breast, new(0, size.Y / 2, 0), size with { Z = BreastLength });
         // Bodies, not the room in which others feel their neighbours.
         animal.frontCollider.Feels = Layers.Animal | Layers.Obstacle | Layers.SideObstacle | Layers.Effects;
         breast.Add<AnimalFrontCollider>(front => front.parentAnimal = animal);

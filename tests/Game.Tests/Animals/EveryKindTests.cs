@@ -1,0 +1,37 @@
+using Game.Tests.Run;
+
+namespace Game.Tests.Animals;
+
+public class EveryKindTests : RunGame
+{
+    /// <summary>One of each behaviour, whatever world it will live in.</summary>
+    [Fact]
+    public void Every_kind_can_be_ridden_until_it_has_had_enough()
+    {
+        BeginRun();
+        SendHerdAway();
+        Play(1);
+        var unridden = new List<string>();
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta().Where(s => s.animalVariantsMeta.Count > 0).DistinctBy(s => KindOf(s.genusName)))
+        {
+            Rider.steed!.RecycleAnimal();
+            Rider.state = PlayerState.riding;
+            var animal = Place(species.animalVariantsMeta[0].id, ahead: 0);
+            Rider.Ride(animal, startingAnimal: false);
+            animal.frontCollider!.Enabled = false;
+            animal.angerTimer = 0.1f;
+            (animal.warningLength, animal.goingWildLength) = (0.1f, 0.1f);
+            for (int i = 0; i < 60 && Rider.state == PlayerState.riding; i++)
+            {
+                animal.Position = animal.Position with { X = Track.GetPathStateAt(animal.Position.Z).pathMiddle };
+                Loop.Frame();
+            }
+            bool endsAsItsKindDoes = animal.angerStage == 3 || Rider.state is PlayerState.flying or PlayerState.crashed;
+            if (!endsAsItsKindDoes || Log.Errors > 0) unridden.Add($"{species.genusName} {animal.angerStage} {Rider.state} {string.Join("; ", Log.FirstErrors)}");
+            Log.FirstErrors.Clear();
+        }
+        Assert.True(unridden.Count == 0, string.Join('\n', unridden));
+    }
+
+    static string KindOf(GenusName genus) => AnimalLook.Shape(genus.ToString()).Run?.Read("class", nameof(Animal)) ?? nameof(Animal);
+}

@@ -9,6 +9,16 @@ sealed class RunScenes : Scenes
     [Scene] void Canyon() => Ride(Area.Savannah, seconds: 4, headStart: 1010);
     [Scene] void Waterhole() => Ride(Area.Savannah, seconds: 7, headStart: 1830);
 
+    [Scene] void Jungle() => Ride(Area.jungle, seconds: 4);
+    [Scene] void Alpine() => Ride(Area.alpine, seconds: 4);
+    [Scene] void Outback() => Ride(Area.outback, seconds: 4);
+    [Scene] void Arctic() => Ride(Area.arctic, seconds: 4);
+    [Scene] void Jurassic() => Ride(Area.jurassic, seconds: 4);
+    [Scene] void Olympus() => Ride(Area.olympus, seconds: 4);
+    [Scene] void Insect() => Ride(Area.insect, seconds: 4);
+    [Scene] void GreatWall() => Ride(Area.greatwall, seconds: 4);
+    [Scene] void Ocean() => Ride(Area.ocean, seconds: 4);
+
     /// <summary>A jump at its highest: somebody is within the ring.</summary>
     [Scene] void InTheAir()
     {

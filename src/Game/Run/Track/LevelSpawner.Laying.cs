@@ -112,6 +112,6 @@ public sealed partial class LevelSpawner
             if (piece.Get<Obstacle>() is { } obstacle) obstacle.SetColoursFromZone(GetZoneDefAtDepth(piece.Position.Z));
         currentWorld!.OnChunkSpawned(combinedObjectInstance);
         currentBlocks.Add(new(finalZPositon, isStaticChunk, combinedObjectInstance, poolSpawnedObjects));
-        if (LaidZone is { } zone) currentWorld.farTrack?.Continue(zone.place, zone.land, new(currentZProgress, currentXLeft, currentXRight), leftIsUp, rightIsUp);
+        if (LaidZone is { } zone) currentWorld.farTrack?.Continue(zone.place, zone.land, new(currentZProgress, currentXLeft, currentXRight), leftIsUp, rightIsUp, zone.groundMaterial);
     }
 }

@@ -12,13 +12,13 @@ static class WorldBuilder
         var pieces = root.Add(new GameObject("pieces"));
         var all = new List<LevelChunk>();
         var world = root.Add<WorldDef>();
-        world.startingChunk = Keep(new PieceBuilder(area, plan.Things).Build("start", plan.Start));
+        world.startingChunk = Keep(new PieceBuilder(area, plan.Things).Build("start", plan.Lender.Start!));
         world.zoneDefs = [.. plan.Zones.Select(zone => MakeZone(area, plan, zone, Keep))];
         world.chunkArray = [.. all];
         FillWalls(world, area);
         world.PrefabsToPool = [.. Enum.GetValues<WallKind>().SelectMany(kind => TrackThings.Walls(area, kind)), .. ThingsOf(all), .. world.zoneDefs.SelectMany(z => z.randomObstacles)];
         world.PrefabsToPool = [.. world.PrefabsToPool.Distinct()];
-        root.Add(Backdrop.Build(plan.Place, plan.Zones[0]));
+        root.Add(Painted(Backdrop.Build(plan.Place, plan.Zones[0]), Scenery.Skin(plan.Colours ?? plan.Place, plan.Zones[0], Paint.Far)));
         world.farTrack = root.Add(new GameObject("far track")).Add<FarTrack>();
         return root;
 
@@ -30,14 +30,21 @@ static class WorldBuilder
         }
     }
 
+    static GameObject Painted(GameObject backdrop, Skin skin)
+    {
+        foreach (var far in backdrop.All<MeshRenderer>(hidden: true)) far.Skin = skin;
+        return backdrop;
+    }
+
     static IEnumerable<GameObject> ThingsOf(List<LevelChunk> pieces) =>
         pieces.SelectMany(static piece => piece.Object.All<LevelPrefabSpawner>(hidden: true)).SelectMany(static place => place.realLevelPrefabArray);
 
     static ZoneDef MakeZone(string area, WorldPlan world, string name, Func<LevelChunk, LevelChunk> keep)
     {
         var plan = ZonePlan.Of(area, name);
-        var builder = new PieceBuilder(area, [.. world.Things, .. plan.Things]);
-        Skin[] palette = [.. Enum.GetValues<Paint>().Select(paint => Scenery.Skin(world.Place, name, paint))];
+        var track = world.Borrows is { } lender ? ZonePlan.Of(lender, name) : plan;
+        var builder = new PieceBuilder(area, [.. world.Lender.Things, .. track.Things, .. world.Things, .. plan.Things]);
+        Skin[] palette = [.. Enum.GetValues<Paint>().Select(paint => Scenery.Skin(world.Colours ?? world.Place, name, paint))];
         return new()
         {
             title = Texts.Get(plan.Title) ?? plan.Title,
@@ -45,20 +52,28 @@ static class WorldBuilder
             land = name,
             herdAnimals = [.. plan.Herd.Select(row => new AnimalSpawn { genusName = row.Genus, spawnChanceMultiplier = row.Share, specifySkin = row.Skins })],
             metersPerAnimal = plan.MetresPerAnimal,
-            transitionChunk = plan.Gate is { } gate ? keep(builder.BuildGate(name + "Gate", gate)) : null,
-            levelChunks = [.. plan.Pieces.Select(piece => keep(builder.Build(piece.Key, piece.Value)))],
+            transitionChunk = track.Gate is { } gate ? keep(builder.BuildGate(name + "Gate", gate)) : null,
+            levelChunks = [.. track.Pieces.Select(piece => keep(builder.Build(piece.Key, piece.Value)))],
             createCustomGroundPlane = true,
             groundMaterial = palette[(int)Paint.Land],
-            greebleSpawnChance = plan.Decoration.Chance,
-            greebleGridSize = plan.Decoration.Grid,
-            greebles = [.. plan.Decoration.Props.Select(prop => Resources.Template($"Worlds/{area}/Greebles/{prop}")!)],
-            greebleColourPointers = [.. plan.Decoration.Props.Select(prop => (int)Scenery.About(world.Place, prop).Paint)],
-            randomObstacleChance = plan.Obstacles.Chance,
-            minObstacleDist = plan.Obstacles.Apart,
-            randomObstacles = [.. plan.Obstacles.Props.Select(prop => TrackThings.Find(area, prop))],
+            greebleSpawnChance = track.Decoration.Chance,
+            greebleGridSize = track.Decoration.Grid,
+            greebles = [.. track.Decoration.Props.Select(prop => Resources.Template($"Worlds/{area}/Greebles/{prop}")!)],
+            greebleColourPointers = [.. track.Decoration.Props.Select(prop => (int)Scenery.About(world.Place, prop).Paint)],
+            randomObstacleChance = track.Obstacles.Chance,
+            minObstacleDist = track.Obstacles.Apart,
+            randomObstacles = [.. track.Obstacles.Props.Select(prop => TrackThings.Find(area, prop))],
             materialPalette = palette,
-            pfxColorPalette = [.. plan.Effects.Select(effect => new PfxColorDef(effect.Key, effect.Value))],
+            pfxColorPalette = [.. ColoursOfEffects(palette[(int)Paint.Land], plan.Effects)],
         };
+    }
+
+    /// <summary>Dust has the colour of the ground that it comes from, unless the zone knows better.</summary>
+    static IEnumerable<PfxColorDef> ColoursOfEffects(Skin land, Dictionary<string, Colour> told)
+    {
+        foreach (var (key, slot) in ((string, LandColour)[])[("ground", LandColour.GroundLight), ("rock", LandColour.Rock), ("leaves", LandColour.Leaf), ("wood", LandColour.Bark)])
+            if (!told.ContainsKey(key)) yield return new(key, land.Colours[(int)slot].WithAlpha(1));
+        foreach (var (key, colour) in told) yield return new(key, colour);
     }
 
     static void FillWalls(WorldDef world, string area)

@@ -22,13 +22,13 @@ public sealed class FarTrack : Component
     MeshRenderer Part(string name) => Object.Add(new GameObject(name)).Add<MeshRenderer>(r => r.CastsShadow = false);
 
     /// <summary>Tells where the laid track ends, and how.</summary>
-    public void Continue(string place, string zone, TrackEdge end, bool leftIsUp, bool rightIsUp)
+    public void Continue(string place, string zone, TrackEdge end, bool leftIsUp, bool rightIsUp, Skin? land = null)
     {
         Object.Position = new(0, 0, end.Z);
         // What stands in the distance stays where it is while its beginning moves on from tile to tile.
         int phase = (int)MathF.Floor(end.Z / WallTile.Length) % Scenery.WallVariants;
         if (phase < 0) phase += Scenery.WallVariants;
-        var skin = Scenery.Skin(place, zone, Paint.Land);
+        var skin = land ?? Scenery.Skin(place, zone, Paint.Land);
         (left.Mesh, right.Mesh, ground.Mesh) = (sides(new(place, zone, leftIsUp, phase)), sides(new(place, zone, rightIsUp, phase)), grounds(new(place, zone, true, 0)));
         (left.Skin, right.Skin, ground.Skin) = (skin, skin, skin);
         left.LocalPosition = new(end.Left, 0, 0);

@@ -11,7 +11,8 @@ static class WorldChecks
         foreach (string zone in world.Zones)
             if (!place.Zones.ContainsKey(zone)) throw Content.Unknown($"zone of {world.Place}", zone, place.Zones.Keys, world);
         CheckThings(place, world.Things);
-        CheckPiece(world.Start, world.Things);
+        if (world.Lender.Start is not { } start) throw Content.Wrong(world, "", "a run needs a piece to start on");
+        CheckPiece(start, [.. world.Lender.Things, .. world.Things]);
     }
 
     [ContentCheck("Worlds/*/Zones/*.json")]
@@ -21,6 +22,7 @@ static class WorldChecks
         var place = Place.Named(world.Place);
         var zone = Content.Read<ZonePlan>(path);
         if (Texts.Get(zone.Title) is null) throw Content.Wrong(zone, "title", $"there is no text \"{zone.Title}\"");
+        if (zone.Pieces.Count == 0 && world.Borrows is null) throw Content.Wrong(zone, "pieces", "there is nothing to lay here");
         CheckThings(place, zone.Things);
         foreach (string prop in (string[])[.. zone.Decoration.Props, .. zone.Obstacles.Props]) CheckProp(place, prop, zone);
         ThingPlan[] letters = [.. world.Things, .. zone.Things];

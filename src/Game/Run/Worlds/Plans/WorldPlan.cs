@@ -6,14 +6,23 @@ sealed record WorldPlan
     /// <summary>The scenery that it is made of.</summary>
     public required string Place { get; init; }
 
+    /// <summary>Whose colours it wears, if not those of its scenery.</summary>
+    public string? Colours { get; init; }
+
+    /// <summary>A world without pieces of its own runs on those of another one, zone by zone.</summary>
+    public string? Borrows { get; init; }
+
     /// <summary>In the order of a run.</summary>
     public required string[] Zones { get; init; }
 
     /// <summary>The first piece of every run.</summary>
-    public required PiecePlan Start { get; init; }
+    public PiecePlan? Start { get; init; }
 
     /// <summary>What the letters in the drawings of its pieces stand for. Zones can add their own.</summary>
     public ThingPlan[] Things { get; init; } = [];
+
+    /// <summary>The world whose drawings are laid here.</summary>
+    public WorldPlan Lender => Borrows is null ? this : Of(Borrows);
 
     public static WorldPlan Of(string area) => Content.Read<WorldPlan>($"Worlds/{area}/World");
 }

@@ -77,6 +77,21 @@ public class CaptureTests : RunGame
     }
 
     [Fact]
+    public void An_epic_animal_gets_a_name_and_a_picture_but_no_pen()
+    {
+        var zebra = Catch("zebra0");
+        zebra.animalVariantMeta = new AnimalVariantMetaBase { id = "golden", baseAnimalMeta = new() { genusName = GenusName.epic } };
+        Capture.captureTimer = 1000;
+        PlayUntil(() => Capture.currentState == CaptureState.captured && Capture.inputTimer < 0, atMost: 5);
+        Capture.TakeSelfie();
+        Frames(3);
+        Assert.True(Files.Exists("Selfies/golden.jpg"));
+        Assert.True(ZooManager.Instance.HasAnimalName("golden"));
+        Assert.False(ZooManager.Instance.HasAnimalById("golden"));
+        Assert.Empty(Capture.recentlyCapturedAnimals);
+    }
+
+    [Fact]
     public void A_caught_boss_comes_home_and_is_photographed_as_its_replacement()
     {
         var zebra = Catch("zebra0");

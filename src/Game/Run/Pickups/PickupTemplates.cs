@@ -7,7 +7,7 @@ static class PickupTemplates
     static GameObject? Build(string area, string name) => name switch
     {
         "coinCrate" => area == nameof(Area.ocean) ? Pickup<PickupOcean>(area, name, "CrateSmashed") : Pickup<Pickup>(area, name, "CrateSmashed"),
-        "bubble" => Pickup<PickupOxygen>(area, name, "OxygenCollected"),
+        "bubble" => Pickup<PickupOxygen>(area, name, "OxygenCollected").Set<MeshRenderer>(static r => r.Matter = Matter.Glass),
         "eggNest" => Nest(area),
         _ => null,
     };

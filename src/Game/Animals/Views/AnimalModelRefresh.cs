@@ -25,6 +25,8 @@ public sealed class AnimalModelRefresh : Component
         // Its best side.
         if (variant.id == "tigerZzx") animal.Object.LocalEuler = new(0, -120, 0);
         animal.EnableBlobShadow();
+        // The camera of the screens sees nothing else.
+        PutOn(animal, Object.Layer);
         if (animal.Object.GetInChildren<Animator>() is { } moves)
         {
             moves.SetTrigger("isResetIdle");
@@ -64,8 +66,17 @@ public sealed class AnimalModelRefresh : Component
     public void ClearAnimalModel()
     {
         foreach (var animal in displayAnimalCache)
-            if (animal.Alive) Pools.Return(animal.Object);
+        {
+            if (!animal.Alive) continue;
+            PutOn(animal, Layers.Default);
+            Pools.Return(animal.Object);
+        }
         displayAnimalCache.Clear();
+    }
+
+    static void PutOn(Animal animal, Layers layer)
+    {
+        foreach (var part in animal.Object.All<MeshRenderer>(hidden: true)) part.Object.Layer = layer;
     }
 
     public void SetEulerY(float angle) => Object.Euler = Object.Euler with { Y = angle };

@@ -49,6 +49,17 @@ public class CaptureTests : RunGame
     }
 
     [Fact]
+    public void Who_goes_home_with_his_catch_sees_it_presented_there()
+    {
+        Catch("zebra0");
+        Capture.captureTimer = 1000;
+        PlayUntil(() => Capture.currentState == CaptureState.captured && Capture.inputTimer < 0, atMost: 5);
+        Capture.FinishCaptureZoo();
+        PlayUntil(() => GM.Instance.gameState == GameState.Zoo, atMost: 10);
+        PlayUntil(() => Capture.recentlyCapturedPopupRoot is { Shown: true }, atMost: 15);
+    }
+
+    [Fact]
     public void The_ring_closes_by_game_time_and_only_while_somebody_rides()
     {
         var zebra = Catch("zebra0");

@@ -57,7 +57,8 @@ public sealed class AnimalCaptureCache : OstrixSingleton<AnimalCaptureCache>
 
     void Keep(AnimalVariantMetaBase variant, byte[]? bytes)
     {
-        if (bytes is { Length: > 0 }) mSpriteCache[variant.id] = new(Texture.FromBytes(bytes));
+        // Damaged bytes become a single clear pixel.
+        if (bytes is { Length: > 0 } && Texture.FromBytes(bytes) is { Width: > 1 } photo) mSpriteCache[variant.id] = new(photo);
     }
 
     /// <summary>The file in the player's folder is the only copy of a new picture.</summary>

@@ -8,6 +8,8 @@ sealed class RoadScenes : Scenes
 
     [Scene] void Results() => AfterRun(metres: 742, fallen: true, ShowResults);
     [Scene] void Record() => AfterRun(metres: 1_284, fallen: true, ShowResults);
+    [Scene] void OutOfEnergy() => AfterRun(metres: 742, fallen: true, static () => ShowResultsAboard(ZooAirshipType.SPACE));
+    [Scene] void OutOfAir() => AfterRun(metres: 742, fallen: true, static () => ShowResultsAboard(ZooAirshipType.OCEAN));
     [Scene] void Pause() => AfterRun(metres: 742, fallen: false, static () => Game.Pause());
     [Scene] void ReviveForCoins() => AfterRun(metres: 1_184, fallen: true, static () => Offer(bird: false), seconds: 10);
     [Scene] void ReviveByBird() => AfterRun(metres: 1_484, fallen: true, static () => Offer(bird: true), seconds: 10);
@@ -41,6 +43,12 @@ sealed class RoadScenes : Scenes
     {
         Game.EndRun();
         Hud.SetupResultsScreen();
+    }
+
+    static void ShowResultsAboard(ZooAirshipType ship)
+    {
+        ZooAirshipManager.Instance.lastAirshipLoaded = ship;
+        ShowResults();
     }
 
     static void Offer(bool bird)

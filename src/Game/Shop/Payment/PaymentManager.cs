@@ -5,8 +5,8 @@ public sealed class PaymentManager : Singleton<PaymentManager>
 {
     public bool InPlayingPurchase => false;
 
-    /// <summary>True would stop the countdown of a revive.</summary>
-    public bool isChickPurchase => false;
+    /// <summary>A purchase has just ended: who counts down seconds for the player begins again.</summary>
+    public bool isChickPurchase;
 
     public ProductData? GetProductData(string productId) => null;
     public bool IsExistProductData(string productId) => false;

@@ -40,7 +40,7 @@ static class ResultsScreen
             Kit.Row("Animals", 12, Centre).Wide(Bottom, 0, 168));
         return Kit.Panel("Bag").At(Top, 0, -488, 640, 0).And<Entrance>(static e => e.Delay = 0.12f)
             .And<Column>(static c => (c.Gap, c.Margin) = (12, new(36, 34, 36, 36))).And<FitSize>(static f => (f.Width, f.Height) = (false, true))
-            .With(best, results.caughtRoot, coins, ridden, EndGameNoEnergyPanel.Build());
+            .With(best, results.caughtRoot, coins, ridden, results.noEnergy = EndGameNoEnergyPanel.Build());
     }
 
     /// <summary>The face of an animal that comes along to the zoo.</summary>

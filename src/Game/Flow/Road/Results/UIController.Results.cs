@@ -108,12 +108,13 @@ public sealed partial class UIController
     public void SetupResultsScreen()
     {
         if (ThemeManager.Instance.zoneConfig is { } festival && festival.name.Contains("Halloween", StringComparison.Ordinal)) InvokeAnimation(animTriggerGameEnd);
-        else if (!npsManager.Instance.IsActive && IsOutOfPlays()) InvokeAnimation(animTriggerGameEndNoEnergy);
+        else if (IsOutOfPlays) InvokeAnimation(animTriggerGameEndNoEnergy);
         else if (BoostedRunManager.Instance is { IsBoostActive: true, TicketCount: > 0 }) InvokeAnimation(animTriggerGameEndBoosted);
         else InvokeAnimation(animTriggerGameEnd);
     }
 
-    static bool IsOutOfPlays() => ZooAirshipManager.Instance.lastAirshipLoaded switch
+    /// <summary>Nothing is left to pay another run on this ship with.</summary>
+    public static bool IsOutOfPlays => !npsManager.Instance.IsActive && ZooAirshipManager.Instance.lastAirshipLoaded switch
     {
         ZooAirshipType.OCEAN => !EnergyManager.Instance.HasCannisters(),
         ZooAirshipType.SPACE => !EnergyManager.Instance.HasEnergy() && !SpecialBossManager.Instance.bossMissionActivated,

@@ -7,7 +7,7 @@ public sealed partial class UIResults
 
     public Text? title, distance, coins, ridden, bestText;
     public Bar? best;
-    public GameObject? record, caughtRoot, retry;
+    public GameObject? record, caughtRoot, retry, noEnergy;
 
     void Celebrate()
     {
@@ -17,6 +17,8 @@ public sealed partial class UIResults
         string? praise = beaten > 0 ? "resultsRecord" : Game.IsNearRecord ? "resultsSoClose" : "resultsRide";
         if (title.Alive) title.Value = Texts.Get(praise) ?? "";
         Show(record, beaten > 0);
+        Show(retry, !UIController.IsOutOfPlays);
+        Show(noEnergy, UIController.IsOutOfPlays);
         ShowCaught();
         ridden.Live?.Write($"{Player.Instance.jumpCount + 1}");
         string unit = Texts.Get("Meter") ?? "";

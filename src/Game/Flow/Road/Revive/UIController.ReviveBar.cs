@@ -63,7 +63,14 @@ public sealed partial class UIController
             reviveOfferBarTimerText.Live?.Write($"{shownTime}");
             if (reviveOfferBarRing.Alive) reviveOfferBarRing.Part = reviveTimer / whole;
             yield return NextFrame;
-            while (PaymentManager.Instance.InPlayingPurchase) yield return NextFrame;
+            var store = PaymentManager.Instance;
+            while (store.InPlayingPurchase) yield return NextFrame;
+            if (store.isChickPurchase)
+            {
+                store.isChickPurchase = false;
+                reviveTimer = whole = CountdownSeconds;
+                shownTime = (int)whole;
+            }
             if (Time.RealStep > LongestFrame) continue;
             reviveTimer -= Time.RealStep;
             if ((int)MathF.Ceiling(reviveTimer) == shownTime || shownTime < 2) continue;

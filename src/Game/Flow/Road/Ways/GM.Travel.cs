@@ -14,8 +14,7 @@ public sealed partial class GM
     /// <summary>The wipe lies over the screen, or is about to.</summary>
     bool covered;
 
-    static ColorPalette Palette => ColorPalette.Instance;
-    static Colour WipeColour => Palette.GetColor("transition");
+    static Colour WipeColour => ColorPalette.Instance.GetColor("transition");
 
     public override void OnStart() => distance ??= UIController.Instance.uiAnim?.Object.Find("Run/Distance")?.Get<Text>();
 

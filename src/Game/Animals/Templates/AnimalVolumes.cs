@@ -36,7 +36,7 @@ static class AnimalVolumes
         // Where the prey ends up, well behind the nose.
         predator.mouthPosition = predator.Object.Add(new GameObject("mouth") { LocalPosition = nose * 0.4f });
         predator.eatCollider = Box(predator.Object.Add(new GameObject("jaws")), new(0, size.Y / 2, nose.Z + reach / 2), new(size.X + 1, size.Y, reach));
-        predator.eatCollider.Enabled = false;
+        (predator.eatCollider.Enabled, predator.eatCollider.Feels) = (false, Layers.Animal);
         predator.eatCollider.Object.Add<AnimalEatCollider>(jaws => jaws.parentAnimal = predator);
         if (predator is Alligator alligator) alligator.AIAvoid = Mark(alligator.Object, size);
     }

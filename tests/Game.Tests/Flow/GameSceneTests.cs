@@ -14,4 +14,21 @@ public class GameSceneTests : FreshGame
             select type.Name);
         Assert.True(missing == "", "The scene lacks " + missing);
     }
+
+    /// <summary>As after an old zoo was taken over from the cloud.</summary>
+    [Fact]
+    public void Beginning_anew_leaves_nothing_of_the_game_before()
+    {
+        EnterTheZoo();
+        Assert.Equal(BeginAnew(), BeginAnew());
+        NothingWentWrong();
+
+        static int BeginAnew()
+        {
+            var before = StartScreenManager.Instance;
+            Scene.Load("GameScene");
+            PlayUntil(() => !before.Alive && Scene.First<OstrixGameTouchStart>() is not null, atMost: 10);
+            return Scene.Root.All<Component>(hidden: true).Count;
+        }
+    }
 }

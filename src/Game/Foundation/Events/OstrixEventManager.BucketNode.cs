@@ -13,8 +13,12 @@ public sealed partial class OstrixEventManager
         readonly List<EventItem> laterExecuted = [];
         bool locked;
 
-        public void Register(Node target, EventItemCallBack call) =>
+        public void Register(Node target, EventItemCallBack call)
+        {
+            // Some events never come: what a scene left behind would be kept for ever.
+            if (!locked) DropRemoved();
             (locked ? laterAdded : items).Add(new(target, call));
+        }
 
         public void UnRegister(Node target, EventItemCallBack call)
         {
@@ -66,6 +70,6 @@ public sealed partial class OstrixEventManager
             }
         }
 
-        void DropRemoved() => items.RemoveAll(static item => item.Removed);
+        void DropRemoved() => items.RemoveAll(static item => item.IsOver);
     }
 }

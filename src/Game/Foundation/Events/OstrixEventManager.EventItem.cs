@@ -8,17 +8,18 @@ public sealed partial class OstrixEventManager
         /// <summary>The payload of a post that waits. Of two that wait, both deliveries carry the later one.</summary>
         public EventData? Data;
 
-        public bool Removed { get; private set; }
+        bool removed;
 
-        public void Remove() => Removed = true;
+        /// <summary>Withdrawn, or its owner was destroyed without a word.</summary>
+        public bool IsOver => removed || !target.Alive;
+
+        public void Remove() => removed = true;
 
         public bool Is(Node owner, EventItemCallBack call) => target == owner && callback == call;
 
-        /// <summary>Owners may be destroyed without a word; their registration then goes too.</summary>
         public void Execute(EventData? data)
         {
-            if (!target.Alive) Remove();
-            if (!Removed) callback(data);
+            if (!IsOver) callback(data);
         }
     }
 }

@@ -19,6 +19,8 @@ public sealed partial class VisitorPathManager : Singleton<VisitorPathManager>
 
     readonly List<VisitorPathNode> pathList = [], reversePathList = [];
 
+    GameObject[] PooledTemplates => [pathNodePrefab, carriagePrefab, punterPrefab, celebPrefab, bodyGuardPrefab];
+
     static ZooAirshipBase? Airship => ZooAirshipManager.Instance.GetAirship();
 
     public override void OnStart()
@@ -28,6 +30,13 @@ public sealed partial class VisitorPathManager : Singleton<VisitorPathManager>
         Pools.Create(punterPrefab, Visitors);
         Pools.Create(celebPrefab, 1);
         Pools.Create(bodyGuardPrefab, 1);
+    }
+
+    /// <summary>Pools outlive a scene, but nobody takes visitors of a zoo that is gone.</summary>
+    public override void OnDestroy()
+    {
+        base.OnDestroy();
+        foreach (var template in PooledTemplates) Pools.DestroyAll(template);
     }
 
     /// <summary>A cruise is under way: its visitors are all over the ship at once.</summary>
@@ -119,7 +128,7 @@ public sealed partial class VisitorPathManager : Singleton<VisitorPathManager>
 
     void SendAllHome()
     {
-        foreach (var template in (ReadOnlySpan<GameObject>)[pathNodePrefab, carriagePrefab, punterPrefab, celebPrefab, bodyGuardPrefab]) Pools.ReturnAll(template);
+        foreach (var template in PooledTemplates) Pools.ReturnAll(template);
         punterList.Clear();
         loudPunters.Clear();
         availableCarriageList.Clear();

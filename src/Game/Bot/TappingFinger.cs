@@ -7,7 +7,7 @@ sealed class TappingFinger
     const float SecondsBetween = 0.6f, Held = 0.08f, WorldTap = 0.25f, Boredom = 0.5f;
 
     readonly Dictionary<string, float> bored = [];
-    readonly Dictionary<GameObject, Vector2> buttons = [];
+    readonly Dictionary<GameObject, (Vector2 At, int Points)> buttons = [];
     readonly List<GameObject> under = [];
     readonly Wishes wishes = Content.Read<Wishes>("Bot/wishes");
     double nextAt, letGoAt;
@@ -46,7 +46,7 @@ sealed class TappingFinger
         foreach (var name in bored.Keys.ToArray()) bored[name] = MathF.Min(1, bored[name] + 0.04f);
         if (best is null || Dice.Chance(WorldTap)) return new(Dice.Range(0.15f, 0.85f) * Screen.Width, Dice.Range(0.3f, 0.75f) * Screen.Height);
         bored[best.Name] = bored.GetValueOrDefault(best.Name, 1) * Boredom;
-        return buttons[best];
+        return buttons[best].At;
     }
 
     /// <summary>Feels its way over the glass: what lies on top at a point is what a tap there would meet.</summary>
@@ -60,7 +60,9 @@ sealed class TappingFinger
                 under.Clear();
                 UIEvents.Under(point, under);
                 if (under.Count == 0 || under[0].GetInParents<Selectable>() is not { Usable: true } control) continue;
-                buttons.TryAdd(control.Object, point);
+                // Any of its points is as good as another: a slider is to be set somewhere, not always at its end.
+                var (known, points) = buttons.GetValueOrDefault(control.Object);
+                buttons[control.Object] = (Dice.Range(0, points + 1) == 0 ? point : known, points + 1);
             }
     }
 }

@@ -30,6 +30,7 @@ else Game.Start(new GameOptions
     Channel = options.Channel,
     Seed = options.Seed,
     Start = options.Start,
+    WithoutLesson = true,
     Calendar = options.Headless ? new GameOptions().Calendar : DateTime.UtcNow,
     LocalOffset = options.Headless ? TimeSpan.Zero : DateTimeOffset.Now.Offset,
 });

@@ -38,7 +38,7 @@ sealed class RidingFinger
     bool ShouldJump(Player rider, Animal steed, Animal? next, float free)
     {
         if (StaysOn || ridden < ShortestRide) return false;
-        bool stuck = free < 9;
+        bool stuck = free < 7;
         if (next is null) return stuck || steed.angerStage >= 3;
         var way = next.Position - rider.Position;
         bool inReach = way.Z is > ReachFrom and < ReachTo && MathF.Abs(way.X) < ReachAcross;
@@ -83,13 +83,17 @@ sealed class RidingFinger
         return ahead;
     }
 
-    static float FreeWay(Vector3 from, Animal? next)
+    float FreeWay(Vector3 from, Animal? next)
     {
-        const float wide = 1.6f;
+        const float wide = 1.6f, bodies = 3.4f, aheadOfUs = 4;
         float free = Physics.Ball(from, wide, Vector3.UnitZ, SeesAhead, Layers.Obstacle | Layers.SideObstacle) is { } wall ? wall.Distance : SeesAhead;
-        // Animals run away from us, so they are in the way only when they are near.
-        if (Physics.Ball(from + new Vector3(0, 0, 3), wide, Vector3.UnitZ, 7, Layers.Animal) is { } other && other.Object.GetInParents<Animal>() != next)
-            free = MathF.Min(free, other.Distance + 10);
+        foreach (var other in herd)
+        {
+            if (other.state != AnimalState.running || MathF.Abs(other.Position.X - from.X) > bodies) continue;
+            float gap = other.Position.Z - from.Z - aheadOfUs;
+            // They run too, so there is more room than it looks, unless they are close.
+            if (gap > -aheadOfUs - 2) free = MathF.Min(free, MathF.Max(0, gap) * 1.8f);
+        }
         return free;
     }
 }

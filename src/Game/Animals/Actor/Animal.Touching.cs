@@ -21,7 +21,8 @@ public partial class Animal
         if (isPvpAnimal) return;
         if (state == AnimalState.ridden && Player.Instance.state == PlayerState.riding)
         {
-            if (other.Object.GetInParents<Animal>() is { } animal && animal != this && animal.state != AnimalState.crashed) Meet(animal);
+            // Its body only: what it feels its way with reaches much further.
+            if (other.Get<Animal>() is { } animal && animal != this && animal.state != AnimalState.crashed) Meet(animal);
             if (other.Get<Obstacle>() is { } obstacle) Meet(obstacle);
             if (other.Get<Pickup>() is { pickedUp: false } pickup) pickup.Collect();
         }

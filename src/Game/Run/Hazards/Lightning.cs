@@ -75,7 +75,7 @@ public sealed class Lightning : SkyHazard
     {
         Physics.OverlapBall(Position, burnRadius, near.Value, smashLayerMask);
         foreach (var collider in near.Value)
-            if (collider.Object.GetInParents<Animal>() is { resistFire: false, state: AnimalState.ridden }
+            if (collider.Get<Animal>() is { resistFire: false, state: AnimalState.ridden }
                 && Player.Instance is { state: PlayerState.riding, onFire: false } rider) rider.StartFire();
         near.Value.Clear();
         StrikeAround(Position);

@@ -47,7 +47,7 @@ public abstract class SkyHazard : Component
         foreach (var collider in all)
         {
             if (!collider.Alive) continue;
-            if (collider.Object.GetInParents<Animal>() is { } animal) SmashLanding_Animal(animal);
+            if (collider.Get<Animal>() is { } animal) SmashLanding_Animal(animal);
             else if (collider.Get<Obstacle>() is { } obstacle) SmashLanding_Obstacle(obstacle);
         }
         all.Clear();

@@ -16,13 +16,13 @@ public sealed class LandingRange : Component
 
     public override void OnTriggerEnter(Collider other)
     {
-        if (other.Object.GetInParents<Animal>() is { isPvpAnimal: false, state: AnimalState.running or AnimalState.idle } animal
+        if (other.Get<Animal>() is { isPvpAnimal: false, state: AnimalState.running or AnimalState.idle } animal
             && animal != Player.Instance.steed) possibleLandingTargets.Add(animal);
     }
 
     public override void OnTriggerExit(Collider other)
     {
-        if (other.Object.GetInParents<Animal>() is { } animal) possibleLandingTargets.Remove(animal);
+        if (other.Get<Animal>() is { } animal) possibleLandingTargets.Remove(animal);
     }
 
     /// <summary>The first one counts even behind a rock; others have to be seen to be better.</summary>

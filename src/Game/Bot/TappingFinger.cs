@@ -4,7 +4,7 @@ namespace Trovano;
 sealed class TappingFinger
 {
     const int Columns = 14, Rows = 28;
-    const float SecondsBetween = 0.6f, Held = 0.08f, WorldTap = 0.25f, Boredom = 0.5f;
+    const float SecondsBetween = 0.6f, Held = 0.08f, HeldOnTheWorld = 1, WorldTap = 0.25f, Boredom = 0.5f;
 
     readonly Dictionary<string, float> bored = [];
     readonly Dictionary<GameObject, (Vector2 At, int Points)> buttons = [];
@@ -12,7 +12,7 @@ sealed class TappingFinger
     readonly Wishes wishes = Content.Read<Wishes>("Bot/wishes");
     double nextAt, letGoAt;
     Vector2 at;
-    bool down;
+    bool down, isOnButton;
 
     public Dice Dice = new(1);
 
@@ -29,7 +29,7 @@ sealed class TappingFinger
         if (Time.Real < nextAt) return;
         at = Choose();
         down = true;
-        letGoAt = Time.Real + Held;
+        letGoAt = Time.Real + (isOnButton ? Held : HeldOnTheWorld);
         Input.Feed(0, at, true);
     }
 
@@ -44,8 +44,9 @@ sealed class TappingFinger
             if (liking > most) (best, most) = (button, liking);
         }
         foreach (var name in bored.Keys.ToArray()) bored[name] = MathF.Min(1, bored[name] + 0.04f);
-        if (best is null || Dice.Chance(WorldTap)) return new(Dice.Range(0.15f, 0.85f) * Screen.Width, Dice.Range(0.3f, 0.75f) * Screen.Height);
-        bored[best.Name] = bored.GetValueOrDefault(best.Name, 1) * Boredom;
+        isOnButton = best is not null && !Dice.Chance(WorldTap);
+        if (!isOnButton) return new(Dice.Range(0.15f, 0.85f) * Screen.Width, Dice.Range(0.3f, 0.75f) * Screen.Height);
+        bored[best!.Name] = bored.GetValueOrDefault(best.Name, 1) * Boredom;
         return buttons[best].At;
     }
 

@@ -36,7 +36,8 @@ static class CanvasLayout
         foreach (var child in o.Children)
         {
             if (!child.On) continue;
-            if (group is not { Enabled: true }) child.Get<UIRect>()?.Give(null);
+            // A row that is switched off leaves its children where they stand.
+            if (group is null) child.Get<UIRect>()?.Give(null);
             LayOut(child);
         }
     }

@@ -17,6 +17,19 @@ sealed class AirshipScenes : Scenes
         (2, static () => Ship.SelectAdultAnimal(Ship.selectedEnclosure!.animalList[0].zooAnimal)),
     ]);
 
+    [Scene] void NewPen() => Zoo(level: 0, skins: 1, seconds: 17f, plan: (6, static () =>
+    {
+        var levels = ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()!;
+        levels.UpdateAreaLevel(levels.ConvertAreaToIndex(Area.Savannah), 1);
+        Ship.Run(Ship.AirshipUpgradeSequence(1, false));
+    }));
+
+    [Scene] void UpgradedPen() => Zoo(level: 4, seconds: 12.2f, plan: (6, static () =>
+    {
+        Ship.SelectEnclosure(Ship.FirstEnclosure!.Next);
+        Ship.UpgradeEnclosure(prepaidUpgrade: true);
+    }));
+
     [Scene] void Tickets() => Zoo(level: 4, seconds: 14, plan: (3, static () => ZooManager.Instance.StartCruise(true)));
     [Scene] void Gates() => Zoo(level: 4, seconds: 17, plan: (3, static () => ZooManager.Instance.StartCruise(true)));
 

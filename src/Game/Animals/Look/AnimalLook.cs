@@ -10,6 +10,12 @@ public static class AnimalLook
         return Task.WhenAll(near, far);
     }
 
+    /// <summary>Begins to make one, for somebody who needs it in a moment.</summary>
+    public static void Prepare(string species, string skin)
+    {
+        if (Content.File("Animals/" + species) is not null) Models(species, skin);
+    }
+
     /// <summary>Every species that has a shape.</summary>
     public static string[] All => Content.Names("Animals");
 

@@ -51,4 +51,14 @@ public class StartTests : FreshGame
         Log.Written -= Hear;
         Assert.Equal("warning: Prefab not found: NobodyManager", said);
     }
+
+    [Fact]
+    public void A_broken_world_keeps_nobody_from_the_zoo()
+    {
+        EnterTheZoo();
+        var loading = GM.Instance.Run(StartScreenManager.Load(new() { bundlePath = "jungle", status = AssetBundleStatus.Broken }));
+        Frames(2);
+        Assert.True(loading.Done);
+        Assert.Equal(["jungle is broken; the game starts without it"], Log.FirstErrors);
+    }
 }

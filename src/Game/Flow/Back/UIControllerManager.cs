@@ -114,8 +114,6 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
         }
     }
 
-    public void pressBackButton() => QuitGame();
-
     /// <summary>The publisher asks whether the player really wants to leave.</summary>
     public void QuitGame() => OstrixPackage.Exit(ExitGameCallBack);
 

@@ -11,8 +11,6 @@ public sealed class TextureQualityManager : Singleton<TextureQualityManager>
     /// <summary>What the machine can hold, while the battery is spared.</summary>
     QualityMode? before;
 
-    public void Initialise() { }
-
     public void SetLowQuality()
     {
         before ??= Quality.Mode;
@@ -26,7 +24,6 @@ public sealed class TextureQualityManager : Singleton<TextureQualityManager>
         before = null;
     }
 
-    public void CacheAnimalTexture(AnimalVariantMetaBase variant) { }
     public void ReleaseCache() => Resources.CleanUp();
     public void OnAssetBundleLoaded(AssetBundleMeta bundle) { }
 }

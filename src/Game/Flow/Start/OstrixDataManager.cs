@@ -7,9 +7,6 @@ public sealed class OstrixDataManager : Singleton<OstrixDataManager>
     readonly CloudBool mIsGuideZooUpdate = new("IsGuideZooUpdate", false, PersistenceType.Highest);
     string mEnterChristmasType = "";
 
-    /// <summary>A screen is being filled: its controls change without the player's doing.</summary>
-    public bool mIsInitView;
-
     /// <summary>Visitors wait at the gate.</summary>
     public bool mIsCanVisit;
 

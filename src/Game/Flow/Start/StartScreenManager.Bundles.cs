@@ -46,7 +46,7 @@ public sealed partial class StartScreenManager
     }
 
     /// <summary>A world that cannot be loaded must not keep the player from all others.</summary>
-    static Steps Load(AssetBundleMeta bundle)
+    internal static Steps Load(AssetBundleMeta bundle)
     {
         AssetBundleManager.Instance.DownloadBundle(bundle, AssetBundleDownloadType.MissingContent);
         while (bundle.status is not (AssetBundleStatus.Loaded or AssetBundleStatus.Broken)) yield return NextFrame;

@@ -34,7 +34,6 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
         LiveOpsManager.Instance.RequestEventData();
         Splash.ReportFirstSteps(ThinkingDataTutorialConstants.STEP_PRIVACY_POLICY_GREEMEN);
         AutoTuneManager.Instance.BeginInitialLoading();
-        TextureQualityManager.Instance.Initialise();
         HandleAssetBundleTextures();
         SetLoadingStepCount(17);
         yield return NextFrame;

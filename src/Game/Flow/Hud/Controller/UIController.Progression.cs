@@ -3,8 +3,6 @@ namespace Trovano;
 /// <summary>The screens of the progression chain, which cover the zoo while they are open.</summary>
 public sealed partial class UIController
 {
-    public GameObject? zooOverlayUI;
-
     npsUIProgression? npsUIProgressionInstance;
     npsUIAreaSelection? npsUIAreaSelectionInstance;
 
@@ -40,6 +38,6 @@ public sealed partial class UIController
         npsUIAreaSelectionInstance = null;
     }
 
-    /// <summary>Fills the place above the zoo's buttons with a screen named like its class; none if there is no such screen.</summary>
-    T? Overlay<T>() where T : Component => Resources.Template("UI/" + typeof(T).Name)?.Copy(parent: zooOverlayUI).Fill().Get<T>();
+    /// <summary>Covers the HUD with a screen named like its class; none if there is no such screen.</summary>
+    T? Overlay<T>() where T : Component => Resources.Template("UI/" + typeof(T).Name)?.Copy(parent: uiAnim?.Object).Fill().Get<T>();
 }

@@ -121,7 +121,6 @@ public sealed partial class Splash : Component
     }
 
     public void LoadGameSceneAsync() => loadOp = Scene.Load(GameSceneName, hold: true);
-    public bool HasLoadOp() => loadOp is not null;
 
     public void SetLoadingPercentage(int percent)
     {

@@ -1,8 +1,147 @@
+using static Engine.Waits;
+
 namespace Trovano;
 
-/// <summary>Presents hats that were won.</summary>
+/// <summary>Won hats have the stage to themselves: the rider jumps for joy, and lands with the new hat on.</summary>
 public sealed partial class HatRewardScreen : Component
 {
-    public Steps HandleMultipleRankups(List<AnimalMeta> species) { yield break; }
-    public Steps Present(List<int> won) { yield break; }
+    const float Moment = 0.3f, BarAbove = 450, EntersFrom = 10;
+
+    /// <summary>Where the rider stands, far from the run that he comes from.</summary>
+    public Vector3 playerPos = Stage;
+
+    public UIRect? rankBar;
+    public Text? rankText, newHatText;
+    public GameObject? options;
+    public Graphic? flashPlane, backing;
+    public float hatAppearTimer = 2.15f, barInDuration = 0.3f, animStartDelay = 0.1f;
+
+    string _hatName = "";
+    bool continuePressed, equipPressed, shareInProgress;
+
+    static Player Rider => Player.Instance;
+    static PlayerCustomizer Looks => PlayerCustomizer.Instance;
+
+    /// <summary>One hat for each species whose rider has reached a new rank.</summary>
+    public Steps HandleMultipleRankups(List<AnimalMeta> species)
+    {
+        // All of them are the player's before the first is shown: he may close the game during the show.
+        var won = new List<(AnimalMeta Species, int Hat)>();
+        foreach (var friend in species)
+        {
+            int hat = HatManager.Instance.LevelUpAnimal(friend);
+            if (hat < 0) Log.Warning("Not enough hats for animal unlock");
+            else won.Add((friend, hat));
+        }
+        if (won.Count == 0) yield break;
+        var before = StageRider();
+        yield return All(EnterStage());
+        foreach (var (friend, hat) in won) yield return All(RewardHatForAnimalRank(friend, hat));
+        Cloud.Provider.Storage.SaveToDisk();
+        before.Restore();
+    }
+
+    public Steps RewardHatForEvent(int[] hats) => Present(HatManager.Instance.Grant(hats));
+
+    /// <summary>Shows hats that the player owns already.</summary>
+    public Steps Present(List<int> won)
+    {
+        if (won.Count == 0) yield break;
+        var before = StageRider();
+        yield return All(EnterStage());
+        foreach (int hat in won)
+        {
+            int previous = Looks.hatIndex;
+            yield return All(PreHatReward(""));
+            yield return All(TurnTitle(""));
+            yield return All(PerformHatReward(hat, previous));
+        }
+        before.Restore();
+        if (UIController.Instance.hatRoot is { Alive: true } root) root.On = false;
+    }
+
+    public Steps RewardHatForAnimalRank(AnimalMeta species, int hatIndex)
+    {
+        int previous = Looks.hatIndex, rank = HatManager.Instance.GetExperienceLevel(species);
+        yield return All(PreHatReward(HatManager.RankText(species, rank - 1)));
+        yield return All(TurnTitle(HatManager.RankText(species, rank)));
+        yield return All(PerformHatReward(hatIndex, previous));
+    }
+
+    public Steps PreHatReward(string title)
+    {
+        equipPressed = continuePressed = false;
+        // Only ranks have a title; an empty ribbon would be nothing to look at.
+        rankBar!.Object.On = title != "";
+        rankText!.Value = title;
+        rankText.Object.LocalScale = Vector3.One;
+        rankBar.AnchoredPosition = new(0, BarAbove);
+        options!.On = newHatText!.Object.On = false;
+        AudioGlobal.UILevelSlide();
+        Run(Auto.MoveToRect(rankBar, Vector2.Zero, barInDuration, Ease.SineOut, unscaled: true));
+        yield return RealSeconds(animStartDelay);
+        Rider.SetAnimTrigger("isRewardJump");
+        yield return RealSeconds(barInDuration - animStartDelay + Moment);
+        AudioGlobal.UILevelUp();
+        AudioGlobal.UIHatCharge();
+    }
+
+    /// <summary>The old rank draws breath, and the new one springs out.</summary>
+    Steps TurnTitle(string title)
+    {
+        var text = rankText!.Object;
+        yield return All(Auto.ScaleTo(text, new(0.85f), 0.5f));
+        text.LocalScale = new(0.3f);
+        rankText.Value = title;
+        yield return All(Auto.ScaleTo(text, Vector3.One, Moment, Ease.BackOut));
+    }
+
+    public Steps PerformHatReward(int unlockedHatIndex, int previousHatIndex)
+    {
+        if (HatManager.Instance.hatList.ElementAtOrDefault(unlockedHatIndex) is not { } hat) yield break;
+        yield return RealSeconds(hatAppearTimer);
+        _hatName = hat.hatName;
+        Report("Hat_unlock_show");
+        Wear(unlockedHatIndex);
+        newHatText!.Value = _hatName;
+        newHatText.Colour = HatManager.Instance.rarityColors[hat.rarity];
+        newHatText.Object.On = true;
+        newHatText.Object.LocalScale = new(0.3f, 0.3f, 1);
+        Run(Auto.ScaleTo(newHatText.Object, Vector3.One, Moment, Ease.BackOut));
+        AudioGlobal.UIUnlockHat();
+        Run(ScreenFlash());
+        yield return RealSeconds(0.2f);
+
+        options!.On = true;
+        while (!equipPressed && !continuePressed) yield return NextFrame;
+        if (continuePressed) Wear(previousHatIndex);
+        options.On = false;
+        yield return All(Auto.MoveToRect(rankBar!, new(0, BarAbove), Moment, Ease.SineIn, unscaled: true));
+    }
+
+    static void Wear(int hat)
+    {
+        Looks.SwitchToHat(hat, save: false, allowRandom: true);
+        Looks.EquipHat();
+    }
+
+    public Steps ScreenFlash()
+    {
+        if (!flashPlane.Alive) yield break;
+        flashPlane.Object.On = true;
+        flashPlane.Colour = Colour.White;
+        yield return All(Auto.ColorTo(flashPlane, Colour.White.WithAlpha(0), 0.4f, unscaled: true));
+        flashPlane.Object.On = false;
+    }
+
+    public void Equip()
+    {
+        equipPressed = true;
+        Report("Hat_unlock_equip");
+    }
+
+    public void Continue() => continuePressed = true;
+
+    void Report(string what) =>
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_HAT_ANALYTIC, new OstrixAny<string>(what, new OstrixAny<string>(_hatName)));
 }

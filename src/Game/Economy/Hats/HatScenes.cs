@@ -12,6 +12,30 @@ sealed class HatScenes : Scenes
     [Scene] void HatsFifthPage() => Shelf(4);
     [Scene] void HatsSixthPage() => Shelf(5);
 
+    [Scene]
+    void NewHat()
+    {
+        Camera.Object.On = false;
+        Preferences.SetInt("PrivacyPopUpShown", 1);
+        Show(Resources.Build("Scenes/GameScene")!);
+        Show(new GameObject("winner").And<Winner>());
+        Seconds = 10.5f;
+    }
+
+    /// <summary>Wins a hat as soon as he is in the zoo.</summary>
+    sealed class Winner : Component
+    {
+        bool hasWon;
+
+        public override void OnUpdate()
+        {
+            Scene.First<OstrixGameTouchStart>()?.OnGameTouchStart();
+            if (hasWon || UIController.Existing?.uiAnim?.State().Name != "UI_zooOpen") return;
+            hasWon = true;
+            HatManager.Instance.ExchangeHatByName("dragonhood");
+        }
+    }
+
     void Shelf(int page)
     {
         Show(Stand.Build(steps: 4));

@@ -36,10 +36,14 @@ static class Hud
 
         var ui = new GameObject("UI");
         ui.Add(eye);
+        var wardrobe = HatRewardScreen.BuildCameras();
+        ui.Add(wardrobe.Stage.Object);
+        var hats = ui.Add(HatRewardScreen.Build(wardrobe.Buttons));
         ui.Add(Kit.Box("CANVAS").And<Canvas>(c => c.Camera = camera).With(hud));
         return ui.And<UIController>(c =>
         {
-            (c.uiAnim, c.uiCamera) = (animator, camera);
+            (c.uiAnim, c.uiCamera, c.hatSelectionCamera) = (animator, camera, wardrobe.Stage);
+            (c.hatRoot, c.hatRewardRoot) = (hats.Find("HatRoot"), hats.Find("HatRoot/Reward"));
             c.FindParts(hud);
         });
     }

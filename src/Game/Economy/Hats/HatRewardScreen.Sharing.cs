@@ -1,0 +1,31 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+public sealed partial class HatRewardScreen
+{
+    const string SharedPicture = "Selfies/hatshare.png";
+
+    public override void OnCreate()
+    {
+        if (!OnlineParameter.ShareEnable() && options?.Find("button_Share") is { } share) share.On = false;
+    }
+
+    public void Share()
+    {
+        if (!shareInProgress) Run(ShareRoutine());
+    }
+
+    public Steps ShareRoutine()
+    {
+        shareInProgress = true;
+        options!.On = false;
+        yield return FrameEnd;
+        Files.Write(SharedPicture, Photos.TakeScreen().ToJpeg(100));
+        var friends = ShareManager.Instance;
+        friends.mShareImgFile = Path.Combine(Files.Folder, SharedPicture);
+        friends.Share(Texts.Get("Share") ?? "", Texts.Format("shareBasic", _hatName, friends.GetAppName()) ?? "", ShareManager.ShareType.Hat, static _ => { });
+        options.On = true;
+        shareInProgress = false;
+    }
+}

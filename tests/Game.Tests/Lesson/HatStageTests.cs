@@ -1,0 +1,45 @@
+using Trovano;
+
+namespace Game.Tests.Lesson;
+
+public sealed class HatStageTests : FreshGame
+{
+    static HatManager Hats => HatManager.Instance;
+    static PlayerCustomizer Looks => PlayerCustomizer.Instance;
+    static HatRewardScreen Stage => UIController.Instance.hatRewardRoot!.Get<HatRewardScreen>()!;
+
+    [Fact]
+    public void WonHatsArePutOnOrLaidAside()
+    {
+        EnterTheZoo();
+        var (rider, before) = (Player.Instance, Player.Instance.Position);
+        int owned = Hats.GetHatIndexByName("cap"), wizard = Hats.GetHatIndexByName("wizard"), crown = Hats.GetHatIndexByName("crown");
+        Hats.UnlockSpecificHat(owned);
+
+        // Only what is new is shown, and all of it is owned before the show begins.
+        var show = Hats.Run(Hats.RewardHat([owned, wizard, crown]));
+        Assert.True(Hats.hatsUnlocked[wizard].Value && Hats.hatsUnlocked[crown].Value);
+        Assert.True(UIController.Instance.hatRoot!.Shown);
+        PlayUntil(static () => Stage.options!.Shown, atMost: 8);
+        Assert.Equal(wizard, Looks.hatIndex);
+        Stage.Continue();
+        PlayUntil(() => Looks.hatIndex == 0, atMost: 2);
+        PlayUntil(static () => Stage.options!.Shown, atMost: 8);
+        Assert.Equal(crown, Looks.hatIndex);
+        Stage.Equip();
+        PlayUntil(() => show.Done, atMost: 3);
+        Assert.Equal((crown, before, false), (Looks.hatIndex, rider.Position, UIController.Instance.hatRewardRoot!.Shown));
+
+        var zebra = AnimalManager.Instance.GetAnimalMeta(GenusName.zebra)!;
+        zebra.hatExperience.Value = Hats.experienceRequiredForLevels[0];
+        Hats.RewardHat([], isTransition: true);
+        UIController.Instance.hatRoot.On = UIController.Instance.hatRewardRoot.On = true;
+        show = Hats.Run(Stage.HandleMultipleRankups(Hats.CheckAllAnimalsForLevelUp()));
+        Assert.Equal(1, zebra.hatRewardCount.Value);
+        PlayUntil(static () => Stage.options!.Shown, atMost: 8);
+        Assert.Contains(Texts.Get(zebra.LocalizationTermName)!, Stage.rankText!.Value);
+        Stage.Equip();
+        PlayUntil(() => show.Done, atMost: 3);
+        NothingWentWrong();
+    }
+}

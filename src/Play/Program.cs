@@ -23,6 +23,8 @@ if (!options.Headless)
     Window.ReadsInput = !options.Bot;
     Window.Open(GameInfo.Name, options.Size);
 }
+// The bot shows the whole game in little time; "--start lesson" sends it to school as well.
+bool lesson = options.Start == "lesson" || !options.Bot && options.Start is null;
 if (options.Scenes) Browser.Open();
 else Game.Start(new GameOptions
 {
@@ -30,7 +32,8 @@ else Game.Start(new GameOptions
     Channel = options.Channel,
     Seed = options.Seed,
     Start = options.Start,
-    WithoutLesson = true,
+    Lesson = lesson,
+    WithoutLesson = !lesson,
     Calendar = options.Headless ? new GameOptions().Calendar : DateTime.UtcNow,
     LocalOffset = options.Headless ? TimeSpan.Zero : DateTimeOffset.Now.Offset,
 });

@@ -10,6 +10,7 @@ public static class Game
         World.Seed(options.Seed ?? (ulong)Random.Shared.NextInt64());
         PublisherLink.Channel = options.Channel;
         FirstAnimals.Due = options.WithoutLesson;
+        if (options.Lesson) TutorialController.Teach();
         if (options.Start is { } start) PreparedSaves.Begin(start);
         if (Resources.Build("Scenes/" + options.Scene) is { } scene) Scene.Open(options.Scene, scene);
         else Log.Error($"There is no scene \"{options.Scene}\"");

@@ -15,6 +15,9 @@ public sealed record GameOptions
     /// <summary>The name of a prepared save under content/Starts, such as "zoo".</summary>
     public string? Start { get; init; }
 
+    /// <summary>New players begin with the first lesson; without it they begin in the zoo.</summary>
+    public bool Lesson { get; init; }
+
     /// <summary>In universal time.</summary>
     public DateTime Calendar { get; init; } = new(2026, 6, 1, 9, 0, 0, DateTimeKind.Utc);
 

@@ -10,8 +10,7 @@ public abstract class LessonGame : FreshGame
 
     protected static void OpenTheGame()
     {
-        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay });
-        Preferences.SetInt("lesson", 1);
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay, Lesson = true });
         TellAge(30);
         PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
     }

@@ -88,10 +88,21 @@ public sealed class LessonTests : LessonGame
     public void TheZooTellsWhereThePlayerStands(int animals, eTutorialState expected)
     {
         string[] caught = ["buffalo0", "zebra0"];
-        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay });
-        Preferences.SetInt("lesson", 1);
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay, Lesson = true });
         foreach (string id in caught.Take(animals)) ZooManager.Instance.AddDatabaseAnimal(id);
         Frames(2);
         Assert.Equal((expected, animals == 2), (Lesson.activeState, Lesson.IsComplete));
+    }
+
+    /// <summary>With nothing but touches, from the title to both pens. It cannot fall off, so that this tells of the way and not of its skill.</summary>
+    [Fact]
+    public void ABotGetsFromTheTitleToItsPens()
+    {
+        Trovano.Game.Start(new GameOptions { Seed = 4, Calendar = FirstDay, Lesson = true });
+        CheatOptions.Current.IsInvincible = true;
+        Trovano.Bot.Start(4);
+        PlayUntil(static () => AnimalManager.Existing is { } animals
+            && animals.GetAnimalMeta(GenusName.buffalo)!.enclosureBuilt.Value && animals.GetAnimalMeta(GenusName.zebra)!.enclosureBuilt.Value, atMost: 900);
+        Assert.True(Lesson.IsComplete);
     }
 }

@@ -31,7 +31,9 @@ public sealed partial class TutorialController : Singleton<TutorialController>
     public int currentTutorialStage;
 
     /// <summary>Whether new players are taught. Who is not begins in the zoo.</summary>
-    public static bool IsTaught => Preferences.GetInt("lesson") == 1;
+    public static bool IsTaught => Preferences.GetInt(TaughtKey) == 1;
+    public static void Teach() => Preferences.SetInt(TaughtKey, 1);
+    const string TaughtKey = "lesson";
 
     public bool IsComplete => activeState == eTutorialState.Inactive;
     public eTutorialState State => activeState;

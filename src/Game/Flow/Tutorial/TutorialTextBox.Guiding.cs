@@ -7,6 +7,9 @@ public sealed partial class TutorialTextBox
 {
     const float CatchMoreSeconds = 6;
 
+    /// <summary>Metres that the camera may stand beside the best place for a pen.</summary>
+    const float SeenFrom = 20;
+
     /// <summary>Where the box stands for sentences about something it would cover.</summary>
     static float? HeightFor(string key) => key switch
     {
@@ -18,6 +21,16 @@ public sealed partial class TutorialTextBox
         "PvPSelectGuide" or "AnimalTrial" => -850,
         _ => null,
     };
+
+    /// <summary>Some players build a pen before anybody asks for it, and are asked for the next thing.</summary>
+    static string StillToDo(string key) => key switch
+    {
+        "SelectBuffalo" or "BuildBuffaloEnclosure" when IsBuilt(GenusName.buffalo) => StillToDo("SelectZebra"),
+        "SelectZebra" or "BuildZebraEnclosure" when IsBuilt(GenusName.zebra) => ZooManager.Instance.cruiseCount.Value == 0 ? "StartFirstCruise" : "",
+        _ => key,
+    };
+
+    static bool IsBuilt(GenusName genus) => AnimalManager.Instance.GetAnimalMeta(genus) is { enclosureBuilt.Value: true };
 
     void Guide(string key)
     {
@@ -40,8 +53,13 @@ public sealed partial class TutorialTextBox
     static void PointAtPen(GenusName genus)
     {
         if (AnimalManager.Instance.GetAnimalMeta(genus) is not { } species) return;
-        if (ZooAirshipManager.Instance.GetAirship()?.GetEnclosureForAnimalMeta(species) is not { } pen) return;
-        CameraTargetZoo.Instance.zooScrollingFrozen = true;
+        if (ZooAirshipManager.Instance.GetAirship() is not { } ship || ship.GetEnclosureForAnimalMeta(species) is not { } pen) return;
+        // Another pen may be open, with the camera close to it, and from now on the player cannot scroll.
+        if (ship.selectedEnclosure.Alive) ship.DeselectAll();
+        var camera = CameraTargetZoo.Instance;
+        float best = pen.Position.Z + camera.zFocusOffset;
+        if (MathF.Abs(camera.Position.Z - best) > SeenFrom) Helper2D.SetPosZ(camera.Object, best);
+        camera.zooScrollingFrozen = true;
         Mask?.BlockInputExcept(pen.Object, new(10, 0, 0), showTutorialFinger: true);
     }
 
@@ -55,7 +73,11 @@ public sealed partial class TutorialTextBox
         const float patience = 3, springsOpen = 0.25f;
         for (double until = Time.Real + patience; find() is not { Shown: true }; )
         {
-            if (Time.Real > until) yield break;
+            if (Time.Real > until)
+            {
+                HideTextBox(key);
+                yield break;
+            }
             yield return NextFrame;
         }
         yield return RealSeconds(springsOpen);

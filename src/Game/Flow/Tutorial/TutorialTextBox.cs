@@ -17,6 +17,12 @@ public sealed partial class TutorialTextBox : Component
 
     public void ShowTextBox(string key, bool showBacking)
     {
+        key = StillToDo(key);
+        if (key == "")
+        {
+            HideTextBox("all");
+            return;
+        }
         if (portraitBacking.Alive) portraitBacking.On = showBacking;
         currentKey = key;
         Object.On = true;

@@ -92,7 +92,12 @@ public sealed partial class AnimalCaptureController
     }
 
     /// <summary>The player has seen enough, and goes home with his catch.</summary>
-    public void FinishCaptureZoo() => Run(FinishSequenceZoo(null));
+    public void FinishCaptureZoo()
+    {
+        // Whoever wants to go home from the farm has no home yet: the way there leads through the savannah.
+        if (TutorialController.Instance.activeState == eTutorialState.Active) FinishCapture();
+        else Run(FinishSequenceZoo(null));
+    }
 
     Steps FinishSequenceZoo(AnimalVariantMetaBase? animalToFocusOnArrival)
     {

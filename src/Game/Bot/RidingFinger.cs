@@ -27,6 +27,12 @@ sealed class RidingFinger
             Touch(rider.landingRange?.targetedAnimal is not null);
             return;
         }
+        if (Time.Scale == 0)
+        {
+            // The game waits for the finger that steers.
+            Touch(true);
+            return;
+        }
         ridden += Time.Step;
         var next = NextOf(rider);
         float free = Steer(rider, steed, next);

@@ -29,7 +29,7 @@ public sealed class LessonPrompts : Component
     }
 
     static GameObject Gesture(string name, string term, Press press) => Kit.Box(name).Fill().With(
-        Kit.Text("Text", "", Theme.Hero.At(62)).Term(term).At(Top, 0, -150, 700, 84).And<Breathing>(static b => b.Swell = 0.035f),
+        Kit.Text("Text", "", Theme.Hero.At(62)).Set<Text>(static t => t.BestFit = true).Term(term).At(Top, 0, -150, 660, 84).And<Breathing>(static b => b.Swell = 0.035f),
         Kit.Panel("Spot", Look.Glass, radius: 90).At(BottomRight, -60, 50, press == Press.Dragged ? 400 : 180, 180),
         Kit.Icon("Hand", "hand", 190).At(BottomRight, -6, 0).And<PressingHand>(h => h.Press = press)).Hidden();
 

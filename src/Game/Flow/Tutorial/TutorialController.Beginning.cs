@@ -89,6 +89,7 @@ public sealed partial class TutorialController
             tutorialRoot.On = true;
             tutorialAnimators = [.. tutorialRoot.All<Animator>(hidden: true)];
         }
+        ResetTrigger("advance");
         SetTrigger("restart");
         UIController.Instance.InvokeAnimation(UIController.animTriggerGameStart);
         CameraController.Instance.anim.Live?.SetTrigger("camReset");

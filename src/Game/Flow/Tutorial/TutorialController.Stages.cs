@@ -87,7 +87,12 @@ public sealed partial class TutorialController
             _ => tutorialTimeScale.Scale,
         });
         if (stage == STEP_STEER_HORSE) SpawnSecondAnimal();
-        else if (stage == STEP_CAPTURE_ZEBRA) OpenTheSavannah(airship);
+        else if (stage == STEP_CAPTURE_ZEBRA)
+        {
+            // The celebration has the screen to itself, whatever was being taught.
+            SetTrigger("cancel");
+            OpenTheSavannah(airship);
+        }
         else if (stage == STEP_TUTORIAL_COMPLETE && Player.Instance.steed.Live is { } steed)
         {
             steed.SetAnimBool("isIdle", true);

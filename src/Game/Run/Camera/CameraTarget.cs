@@ -32,6 +32,8 @@ public sealed partial class CameraTarget : Singleton<CameraTarget>
     {
         Position = GetPosition(state);
         CameraController.Instance.SnapCameraToTarget();
+        // A rider sees the world from close behind, a zoo is seen from afar.
+        if (state == CameraTargetState.zoo) CameraController.Instance.anim.Live?.Play("zoo");
         this.state = state;
     }
 

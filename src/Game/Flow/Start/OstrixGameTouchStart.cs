@@ -9,17 +9,12 @@ public sealed class OstrixGameTouchStart : Component
 
     Action? touchDelegate;
 
-    /// <summary>Makes room for the ship.</summary>
-    public UIRect title = null!;
-
     [Template("Ostrix/Prefabs/UI/OstrixGameTouchStart")]
     static GameObject Build()
     {
         var screen = Kit.TouchArea("OstrixGameTouchStart").Fill(-1000, -1000, -1000, -1000);
-        var title = TitleLogo.Build();
-        var start = screen.Add<OstrixGameTouchStart>(s => s.title = title.Rect);
+        var start = screen.Add<OstrixGameTouchStart>();
         return screen.OnClick(start, static s => s.OnGameTouchStart()).With(
-            title,
             Kit.Text("Touch", "", Theme.Big.At(52)).Term("touchToStart").At(Centre, 0, -430, 640, 70).And<Breathing>());
     }
 
@@ -41,7 +36,9 @@ public sealed class OstrixGameTouchStart : Component
 
     public override void OnStart()
     {
-        Run(Auto.MoveToRect(title, new(0, TitleHeight), TitleSeconds, Ease.SineOut, unscaled: true));
+        // The title makes room for the ship.
+        if (StartScreenManager.Instance.title is { Alive: true } title)
+            Run(Auto.MoveToRect(title.Rect, new(0, TitleHeight), TitleSeconds, Ease.SineOut, unscaled: true));
         if (OnlineParameter.GetNoStartScreen() && ZooManager.Instance.AnimalCountTotal_AlreadyGet() == 0) Identify();
     }
 
@@ -62,6 +59,7 @@ public sealed class OstrixGameTouchStart : Component
         if (!GameAgeGateManager.alreadClickedAgePopup || !Object.Alive) return;
         touchDelegate?.Invoke();
         touchDelegate = null;
+        StartScreenManager.Instance.HideTitle();
         Object.Destroy();
     }
 }

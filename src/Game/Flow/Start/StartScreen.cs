@@ -8,10 +8,10 @@ static class StartScreen
     [Template("HUD/Start")]
     static GameObject Build() => Kit.Box("Start").Fill().With(
         Kit.Box("Backing").Fill().And<SplashPicture>().Hidden(),
-        Kit.Box("Steps").Fill().Hidden().With(
+        Kit.Box("Steps").Fill().With(
             Kit.Box("Picture").Fill().And<SplashPicture>(),
-            TitleLogo.Build(),
-            Kit.Bar("Bar", 0, Hue.Gold, " ").Wide(Bottom, 190, 46, 110, 110)));
+            Kit.Bar("Bar", 0, Hue.Gold, " ").Wide(Bottom, 190, 46, 110, 110)),
+        TitleLogo.Build());
 
     /// <summary>Games in Chinese open with this advice.</summary>
     [Template("Ostrix/Prefabs/UI/Disclaimer")]

@@ -7,6 +7,9 @@ public sealed partial class StartScreenManager
     /// <summary>Covers the window while there is no zoo to look at. The screen to touch lies beside it.</summary>
     public GameObject? splashBacking;
 
+    /// <summary>Stays until the player touches the screen to start.</summary>
+    public GameObject? title;
+
     public Bar? loadingStepBar;
     public Text? loadingStepText;
 
@@ -17,6 +20,7 @@ public sealed partial class StartScreenManager
     {
         var screen = UIController.Instance.uiAnim?.Object.Find("Start");
         splashBacking = screen?.Find("Backing");
+        title = screen?.Find("title_logo");
         loadingStepBar = screen?.Find("Steps")?.GetInChildren<Bar>(hidden: true);
         loadingStepText = loadingStepBar?.Object.GetInChildren<Text>(hidden: true);
         if (Texts.Language == "zh-CN" && loadingStepBar.Alive)
@@ -49,6 +53,8 @@ public sealed partial class StartScreenManager
 
     public void ShowLoadingStep() => SwitchLoadingStep(true);
     public void HideLoadingStep() => SwitchLoadingStep(false);
+
+    public void HideTitle() => title.Live?.Leave();
 
     void SwitchLoadingStep(bool on)
     {

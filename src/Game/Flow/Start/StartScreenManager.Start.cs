@@ -10,6 +10,7 @@ public sealed partial class StartScreenManager
         if (!tutorialComplete)
         {
             HideLoadingStep();
+            HideTitle();
             GM.Instance.TransitionToGame();
             yield break;
         }
@@ -24,6 +25,7 @@ public sealed partial class StartScreenManager
     public Steps StartChina(Colour transitionColor, bool tutorialComplete)
     {
         var hud = UIController.Instance;
+        HideTitle();
         if (!tutorialComplete)
         {
             HideLoadingStep();

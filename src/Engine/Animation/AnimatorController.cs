@@ -43,7 +43,7 @@ public sealed class AnimatorLayer(AnimatorController controller, string name, fl
     public AnimatorLayer On(string trigger, string to, float blend = 0.12f)
     {
         controller.Parameters.TryAdd(trigger, 0);
-        FromAnywhere.Add(new(to, trigger, WayKind.Trigger, 0, blend));
+        FromAnywhere.Add(new(to, trigger, WayKind.Trigger, blend));
         return this;
     }
 
@@ -51,35 +51,21 @@ public sealed class AnimatorLayer(AnimatorController controller, string name, fl
     public AnimatorLayer Then(string from, string trigger, string to, float blend = 0.12f)
     {
         controller.Parameters.TryAdd(trigger, 0);
-        Of(from).Ways.Add(new(to, trigger, WayKind.Trigger, 0, blend));
+        Of(from).Ways.Add(new(to, trigger, WayKind.Trigger, blend));
         return this;
     }
 
     /// <summary>Leads from a state on when its clip has ended.</summary>
     public AnimatorLayer After(string from, string to, float blend = 0.12f)
     {
-        Of(from).Ways.Add(new(to, "", WayKind.ClipEnd, 0, blend));
+        Of(from).Ways.Add(new(to, "", WayKind.ClipEnd, blend));
         return this;
     }
 
     public AnimatorLayer When(string from, string to, string parameter, bool value, float blend = 0.12f)
     {
         controller.Parameters.TryAdd(parameter, 0);
-        Of(from).Ways.Add(new(to, parameter, value ? WayKind.Above : WayKind.Below, 0.5f, blend));
-        return this;
-    }
-
-    public AnimatorLayer WhenAbove(string from, string to, string parameter, float limit, float blend = 0.12f)
-    {
-        controller.Parameters.TryAdd(parameter, 0);
-        Of(from).Ways.Add(new(to, parameter, WayKind.Above, limit, blend));
-        return this;
-    }
-
-    public AnimatorLayer WhenBelow(string from, string to, string parameter, float limit, float blend = 0.12f)
-    {
-        controller.Parameters.TryAdd(parameter, 0);
-        Of(from).Ways.Add(new(to, parameter, WayKind.Below, limit, blend));
+        Of(from).Ways.Add(new(to, parameter, value ? WayKind.Set : WayKind.Unset, blend));
         return this;
     }
 
@@ -105,6 +91,6 @@ public sealed class AnimatorState(string name, Clip clip, float speed) : IShared
     public string? SpeedParameter { get; internal set; }
 }
 
-public enum WayKind : byte { Trigger, ClipEnd, Above, Below }
+public enum WayKind : byte { Trigger, ClipEnd, Set, Unset }
 
-public readonly record struct AnimatorWay(string To, string Parameter, WayKind Kind, float Limit, float Blend);
+public readonly record struct AnimatorWay(string To, string Parameter, WayKind Kind, float Blend);

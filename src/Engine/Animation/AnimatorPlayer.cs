@@ -73,8 +73,8 @@ sealed class AnimatorPlayer(Animator animator, AnimatorLayer layer)
     {
         WayKind.Trigger => animator.Use(way.Parameter),
         WayKind.ClipEnd => seconds >= animator.Chosen(state.Clip).Length,
-        WayKind.Above => animator.GetFloat(way.Parameter) > way.Limit,
-        _ => animator.GetFloat(way.Parameter) < way.Limit,
+        WayKind.Set => animator.GetBool(way.Parameter),
+        _ => !animator.GetBool(way.Parameter),
     };
 
     void CallEvents(Clip clip, float from, float to)

@@ -68,9 +68,6 @@ public sealed class Rig : Component
         stale = true;
     }
 
-    public Vector3 PositionOf(Joint joint) =>
-        Object.ToWorld(Vector3.Transform(Skeleton.Pivots[(int)joint], Joints[(int)joint]));
-
     void Solve()
     {
         stale = false;

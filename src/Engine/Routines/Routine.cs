@@ -15,7 +15,6 @@ public sealed class Routine
     internal Routine(Component owner, Steps steps) => (this.owner, current, MethodName) = (owner, steps, NameOf(steps));
 
     public bool Done { get; private set; }
-    internal bool Suspended { get; private set; }
     internal Component Owner => owner;
     internal string MethodName { get; }
 
@@ -27,15 +26,10 @@ public sealed class Routine
         if (!stepping) Unwind();
     }
 
-    /// <summary>Stands still until it is resumed, and then goes on where it stood.</summary>
-    public void Suspend() => Suspended = true;
-
-    /// <summary>Starts a prepared routine, or goes on with a suspended one. One that is done stays done.</summary>
+    /// <summary>Starts a prepared routine. One that has begun goes on as before.</summary>
     public void Resume()
     {
-        if (Done || (!Suspended && waiting)) return;
-        Suspended = false;
-        if (!waiting) RoutineList.Start(this);
+        if (!Done && !waiting) RoutineList.Start(this);
     }
 
     internal void Step()
@@ -145,7 +139,7 @@ public sealed class Routine
         var woken = followers;
         followers = null;
         foreach (var follower in woken)
-            if (!follower.Done && !follower.Suspended) follower.Step();
+            if (!follower.Done) follower.Step();
     }
 
     // The compiler names an iterator "<Method>d__7".

@@ -30,7 +30,7 @@ static class RoutineList
         for (int i = 0; i < before; i++)
         {
             var routine = all[i];
-            if (!routine.Done && !routine.Suspended && routine.ReadyOrBroken(now)) routine.Step();
+            if (!routine.Done && routine.ReadyOrBroken(now)) routine.Step();
         }
         for (int i = 0; i < all.Count; i++)
             if (!all[i].Done) all[kept++] = all[i];

@@ -33,8 +33,6 @@ public sealed partial class MeshBuilder
     /// <summary>Three for each triangle; open for corrections that no shape offers.</summary>
     public Span<Corner> Corners => CollectionsMarshal.AsSpan(corners);
 
-    public int TriangleCount => corners.Count / 3;
-
     /// <summary>Places everything added until the answer is disposed, inside the present placement.</summary>
     public Placed At(Matrix4x4 placement)
     {

@@ -1,5 +1,3 @@
-using System.Net.Http;
-
 namespace Engine;
 
 /// <summary>Carries a request over the real network, away from the game's own thread.</summary>

@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 // The numbers of the cruise display. A number that is not there, or not yet earned, is left out.

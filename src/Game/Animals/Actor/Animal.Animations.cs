@@ -3,11 +3,6 @@ namespace Trovano;
 // Everything that its animator is told goes this way, because races are recorded from it.
 public partial class Animal
 {
-    static readonly string[] triggers =
-    [
-        "isReset", "isResetIdle", "isResetEffects", "isResetWarning", "isWarning", "isGoingWild", "isBucking", "isLandedOn", "isCrashed", "isSmashed", "eaten",
-    ];
-
     public void SetAnimTrigger(string trigger)
     {
         if (anim is not { Controller: not null } moves) return;

@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 /// <summary>Flies off with an effect when somebody lands on its animal.</summary>

@@ -1,5 +1,3 @@
-using static Engine.Anchor;
-
 namespace Trovano;
 
 /// <summary>Where the zoo's play button is, and what stands there when a run has to wait.</summary>

@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 // Won hats get a stage of their own, where the rider puts them on.

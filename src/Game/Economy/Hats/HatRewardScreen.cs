@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 /// <summary>Won hats have the stage to themselves: the rider jumps for joy, and lands with the new hat on.</summary>

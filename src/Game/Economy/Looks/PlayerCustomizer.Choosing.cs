@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 // Choosing who one wants to be, on the turntable before the first ride.

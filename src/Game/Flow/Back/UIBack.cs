@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 /// <summary>Put on any window that the back key closes. The event says what closing means there.</summary>

@@ -1,5 +1,4 @@
 using static Engine.Anchor;
-using static Engine.Waits;
 
 namespace Trovano;
 

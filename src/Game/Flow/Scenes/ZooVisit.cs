@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 /// <summary>Brings the whole game up, answers its first questions, and then does what somebody wants to look at.</summary>

@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 /// <summary>Worlds that come in a file of their own are loaded before the zoo that shows their animals.</summary>

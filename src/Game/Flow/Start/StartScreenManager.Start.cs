@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 /// <summary>What follows once everything is loaded: a touch, and the camera flies into the zoo.</summary>

@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 // Lines appear letter by letter. The first tap shows the whole line, the next one closes it.

@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 /// <summary>The two short scenes of the lesson, and the crew that speaks in them.</summary>

@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 // From the choice of the rider to the first steps.

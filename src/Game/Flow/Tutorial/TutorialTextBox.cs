@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 /// <summary>The one box through which every guide of the game speaks, one sentence at a time.</summary>

@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 // Back in the zoo: each animal caught in the run is presented, one after the other.

@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 // On fire: there are a few seconds left to find water, and then the ride is over.

@@ -49,7 +49,7 @@ public sealed partial class LevelSpawner
     public int GetNextUnlockCost(ShipLevelUpgrade? levelUgrade, Area area)
     {
         if (levelUgrade is null) return 0;
-        int cost = (int)EconomyManager.Instance.ProcessCostReduction(levelUgrade.cost, area);
+        int cost = EconomyManager.Instance.ProcessCostReduction(levelUgrade.cost, area);
         return (int)((long)cost * (100 + SubscribeManager.Instance.GetSubscribeAddValueByType(SubscribePlusType.UpgradeMapCost)) / 100);
     }
 }

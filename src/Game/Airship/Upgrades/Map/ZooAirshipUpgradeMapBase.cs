@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 /// <summary>The map of an airship's levels. The game rests while it is looked at.</summary>

@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 // A level was bought: the marker flies on, the map gives way to the deck, and the ship grows.

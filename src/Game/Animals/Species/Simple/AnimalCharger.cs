@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 /// <summary>Scrapes the ground when somebody has landed on it, and charges through all that is in its way.</summary>

@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 /// <summary>Carries a shield that goes through one thing too strong for it, and then is gone.</summary>

@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 /// <summary>Missions on the HUD: their panels, and the countdown and the flashes during a run.</summary>

@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 /// <summary>The wipe covers the whole window while the game changes places behind it.</summary>

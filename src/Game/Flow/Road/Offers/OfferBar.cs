@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 /// <summary>A slim bar after a run: a line of text, and perhaps a button. It grows into its place in the stack and shrinks out of it.</summary>

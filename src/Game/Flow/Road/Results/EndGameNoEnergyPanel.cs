@@ -1,5 +1,3 @@
-using static Engine.Anchor;
-
 namespace Trovano;
 
 static class EndGameNoEnergyPanel

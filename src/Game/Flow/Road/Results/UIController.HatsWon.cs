@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 public sealed partial class UIController

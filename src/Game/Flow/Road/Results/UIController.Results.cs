@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 /// <summary>From the end of a run to its results: one thing after another, each with the screen to itself.</summary>

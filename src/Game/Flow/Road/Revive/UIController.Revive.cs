@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 /// <summary>A crash need not be the end: the player may buy the way back into the saddle, if the answer comes in time.</summary>

@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 /// <summary>The bar with the offer, and the seconds that the player has to answer.</summary>

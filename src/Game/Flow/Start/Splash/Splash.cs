@@ -1,5 +1,3 @@
-using static Engine.Waits;
-
 namespace Trovano;
 
 /// <summary>The first picture. While the logo plays, the publisher wakes up; then a bar shows how the game is loaded.</summary>

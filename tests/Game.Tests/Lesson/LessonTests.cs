@@ -76,6 +76,8 @@ public sealed class LessonTests : LessonGame
         Assert.Equal(isForgiven, !crashed);
         PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 3);
         Assert.Equal(("human0", eTutorialState.Active), (Rider.steed!.animalVariantMeta!.id, Lesson.activeState));
+        Frames(3);
+        Assert.True(Lesson.tutorialRoot!.Find("Hold")!.Shown, "Nobody says how to go on.");
         // And now as it should be.
         Learn(STEP_DRAG_CONTROLS);
         NothingWentWrong();

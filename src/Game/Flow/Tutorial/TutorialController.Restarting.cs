@@ -20,7 +20,8 @@ public sealed partial class TutorialController
     public void CancelTutorial()
     {
         tutorialTimeScale?.ModifyScale(1);
-        SetTrigger("cancel");
+        // Who is back at the first step already needs its prompt.
+        if (TutorialStage != eTutorialStage.STEP_PERSON_RUN) SetTrigger("cancel");
     }
 
     /// <summary>Later falls end the ride, and the lesson begins anew at its gate.</summary>

@@ -77,7 +77,7 @@ sealed class RidingFinger
         for (int i = -Lanes / 2; i <= Lanes / 2; i++)
         {
             float x = i * LaneWidth;
-            float free = FreeWay(here with { X = here.X + x, Y = 1 }, next);
+            float free = FreeWay(here with { X = here.X + x, Y = 1 });
             if (i == 0) ahead = free;
             float worth = free * 1.2f - MathF.Abs(x) * 0.8f;
             if (next is not null) worth -= MathF.Abs(here.X + x - next.Position.X) * 1.1f;
@@ -89,7 +89,7 @@ sealed class RidingFinger
         return ahead;
     }
 
-    float FreeWay(Vector3 from, Animal? next)
+    float FreeWay(Vector3 from)
     {
         const float wide = 1.6f, bodies = 3.4f, aheadOfUs = 4;
         float free = Physics.Ball(from, wide, Vector3.UnitZ, SeesAhead, Layers.Obstacle | Layers.SideObstacle) is { } wall ? wall.Distance : SeesAhead;

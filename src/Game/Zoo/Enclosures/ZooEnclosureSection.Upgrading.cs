@@ -19,7 +19,7 @@ public partial class ZooEnclosureSection
             else
             {
                 ShowNewScenery(level);
-                ShowNewShelter(level);
+                ShowNewShelter();
             }
         }
         DestroyFences();
@@ -40,7 +40,7 @@ public partial class ZooEnclosureSection
         foreach (var moves in piece.All<Animator>(hidden: true)) Pop(moves);
     }
 
-    void ShowNewShelter(int level)
+    void ShowNewShelter()
     {
         if (shelterUpgrades is null)
         {

@@ -10,7 +10,7 @@ static class EnclosureTab
     {
         var root = Kit.Box("EnclosureView");
         var view = root.Add<InfoViewEnclosure>(static v => v.viewType = InfoViewType.Enclosure);
-        view.levelButtons = [.. Enumerable.Range(0, InfoViewEnclosure.MAX_LEVEL).Select(i => Pip(view, i))];
+        view.levelButtons = [.. Enumerable.Range(0, InfoViewEnclosure.MAX_LEVEL).Select(Pip)];
         view.currentLevelText = Text("Level", Theme.Head.At(26), out var level);
         view.statText = Text("Stat", Theme.Body.At(24), out var stat, wraps: true);
         view.animalLocationText = Text("Where", Theme.Body.At(26), out var where, wraps: true);
@@ -51,7 +51,7 @@ static class EnclosureTab
         return button;
     }
 
-    static LevelButton Pip(InfoViewEnclosure view, int level)
+    static LevelButton Pip(int level)
     {
         var pip = Kit.Panel($"{level + 1}", Look.Disc, Hue.Grey).Sized(PipSize, PipSize);
         var told = Kit.Panel("bar", Look.Chosen, radius: 30).Fill(-6, -6, -6, -6).Hidden();

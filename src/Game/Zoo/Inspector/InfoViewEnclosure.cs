@@ -35,11 +35,11 @@ public sealed class InfoViewEnclosure : InfoViewBase
         buildButton?.On = known && !built;
         upgradeButton?.On = known && built;
         if (!known) animalLocationText?.Value = species.SpawnLocationString;
-        else if (built) ShowLevel(species, Zoo.GetGenusUpgradeLevel(species.genusName));
+        else if (built) ShowLevel(Zoo.GetGenusUpgradeLevel(species.genusName));
         else buildEnclosureText?.Value = $"{Zoo.GetBuildCost(species):N0}";
     }
 
-    void ShowLevel(AnimalMeta species, int level)
+    void ShowLevel(int level)
     {
         currentLevelText?.Value = $"{Texts.Get("level")} {level}";
         for (int i = 0; i < levelButtons.Length; i++)

@@ -109,7 +109,7 @@ public static class AnimalMoves
         layer.State("calm", new("calm", 1, true));
         layer.State("warning", Clip(movement, "warning", 60, true, Mood.Warn));
         layer.State("wild", Clip(movement, "wild", 60, true, Mood.Rage));
-        layer.State("calming", Clip(movement, "calming", 0.25f, false, (animator, in pose, seconds) => Mood.Calm(animator, pose, seconds * 4)));
+        layer.State("calming", Clip(movement, "calming", 0.25f, false, (animator, in _, seconds) => Mood.Calm(animator, seconds * 4)));
         layer.Speed("warning", "warningDelayScale");
         layer.On("isWarning", "warning").On("isGoingWild", "wild");
         foreach (string reset in (string[])["isReset", "isResetEffects", "isResetWarning", "isResetShaders", "isResetIdle", "isCrashed"]) layer.On(reset, "calming", 0);

@@ -25,7 +25,7 @@ static class Mood
         Flush(animator, 0.75f + 0.25f * Wave.Sin(seconds * 4));
     }
 
-    public static void Calm(Animator animator, in Pose pose, float arc) => Flush(animator, (1 - Wave.Ramp(0, 1, arc)) * 0.5f);
+    public static void Calm(Animator animator, float arc) => Flush(animator, (1 - Wave.Ramp(0, 1, arc)) * 0.5f);
 
     static void Flush(Animator animator, float share)
     {

@@ -73,6 +73,13 @@ public sealed class Collider : Component, IMoved
         Squares.Moved(this);
     }
 
+    // At once for those that feel, and not when a crowd comes by.
+    public override void OnStart()
+    {
+        foreach (var component in Object.components)
+            if (component.Kind is { Triggers: true }) Touching.EnsureCapacity(16);
+    }
+
     public override void OnDisable()
     {
         Squares.Remove(this);

@@ -12,7 +12,7 @@ readonly record struct Meeting(Collider Other, int Life)
 /// </summary>
 static class Triggers
 {
-    static List<Meeting> before = [];
+    static List<Meeting> before = new(16);
     static int step;
 
     public static void Step()
@@ -31,8 +31,6 @@ static class Triggers
     static void Feel(Collider collider)
     {
         if (collider.LastFelt != step - 1) collider.Touching.Clear();
-        // At once, and not when a crowd comes by.
-        collider.Touching.EnsureCapacity(16);
         collider.LastFelt = step;
         (before, collider.Touching) = (collider.Touching, before);
         collider.Touching.Clear();

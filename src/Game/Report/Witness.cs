@@ -15,7 +15,7 @@ public sealed class Witness : Component
     /// <summary>Seconds since the start until the zoo could first be touched.</summary>
     public double? ZooReachedAt { get; private set; }
 
-    /// <summary>A run that has gone on for a while: its frames are what a steady frame is measured by.</summary>
+    /// <summary>The rider has been under way for a while, and neither fell nor stands still: such frames are what a steady frame is measured by.</summary>
     public bool IsSteady { get; private set; }
 
     CaptureState capture;
@@ -43,7 +43,7 @@ public sealed class Witness : Component
     {
         if (before != GameState.Game) (Runs, wayBefore, running) = (Runs + 1, 0, 0);
         running += Time.Step;
-        IsSteady = running > 5;
+        IsSteady = running > 5 && Time.Step > 0 && Player.Instance.state != PlayerState.crashed;
         way = MathF.Max(wayBefore, Player.Instance.Position.Z);
         // A retry begins again at the start without leaving the run.
         if (Player.Instance.Position.Z < wayBefore - 100) { EndRun(); Runs++; }

@@ -25,4 +25,30 @@ public class MemoryTests : RunGame
         Assert.Equal(PlayerState.riding, Rider.state);
         Assert.InRange(costly, 0, measured / 10);
     }
+
+    /// <summary>
+    /// Here the rider also jumps, lands and falls. What is born in such a moment may cost something, and so may a new
+    /// piece of track; nine frames in ten are free.
+    /// </summary>
+    [Fact]
+    public void Riding_from_animal_to_animal_costs_next_to_none()
+    {
+        const int warmUp = 3600, measured = 5400;
+        BeginRun();
+        Release();
+        Bot.Start(1);
+        var witness = Witness.Call();
+        int steady = 0, costly = 0;
+        for (int i = 0; i < warmUp + measured; i++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            Loop.Frame();
+            long cost = GC.GetAllocatedBytesForCurrentThread() - before;
+            if (i < warmUp || !witness.IsSteady) continue;
+            steady++;
+            if (cost > 0) costly++;
+        }
+        Assert.InRange(steady, measured / 10, measured);
+        Assert.InRange(costly, 0, steady / 10);
+    }
 }

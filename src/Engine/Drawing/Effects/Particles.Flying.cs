@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Engine;
 
 public sealed partial class Particles
@@ -19,6 +21,21 @@ public sealed partial class Particles
     internal float Clock => clock;
 
     void Forget() => count = 0;
+
+    // Puffs and splashes come and go all the time, so the next one gets the room of the last.
+    void MakeRoom()
+    {
+        var more = ArrayPool<Particle>.Shared.Rent(Math.Max(16, count * 2));
+        Flying.CopyTo(more);
+        GiveRoomBack();
+        flying = more;
+    }
+
+    void GiveRoomBack()
+    {
+        if (flying.Length > 0) ArrayPool<Particle>.Shared.Return(flying);
+        flying = [];
+    }
 
     void Begin()
     {
@@ -57,7 +74,7 @@ public sealed partial class Particles
     void Add(float age)
     {
         if (count == Most) return;
-        if (count == flying.Length) Array.Resize(ref flying, Math.Clamp(count * 2, 16, Most));
+        if (count == flying.Length) MakeRoom();
         var dice = Particles.dice.Value;
         var room = new Vector3(dice.Range(-1f, 1f), dice.Range(-1f, 1f), dice.Range(-1f, 1f));
         if (style.Steps) (left, room.X) = (!left, left ? -1 : 1);

@@ -55,6 +55,7 @@ public sealed partial class Particles : Component
     {
         IsPlaying = false;
         Forget();
+        GiveRoomBack();
     }
 
     public void Play() => Tell(static p => p.Start());

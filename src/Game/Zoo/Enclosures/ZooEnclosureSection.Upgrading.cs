@@ -35,7 +35,7 @@ public partial class ZooEnclosureSection
         foreach (var part in piece.All<MeshRenderer>(hidden: true))
         {
             part.Visible = true;
-            Run(Helper2D.UpgradeFlash(part));
+            Flash(part.Object);
         }
         foreach (var moves in piece.All<Animator>(hidden: true)) Pop(moves);
     }
@@ -52,9 +52,10 @@ public partial class ZooEnclosureSection
         if (shelter.Get<Animator>() is { } moves) Pop(moves);
     }
 
+    /// <summary>A pen may grow while the camera is far away; then nobody would see it.</summary>
     void Flash(GameObject? part)
     {
-        if (part?.Get<MeshRenderer>() is { } mesh) Run(Helper2D.UpgradeFlash(mesh));
+        if (Object.Shown && part?.Get<MeshRenderer>() is { } mesh) Run(Helper2D.UpgradeFlash(mesh));
     }
 
     void Pop(Animator moves)

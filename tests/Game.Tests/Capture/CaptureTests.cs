@@ -49,6 +49,18 @@ public class CaptureTests : RunGame
     }
 
     [Fact]
+    public void A_finger_that_never_left_the_screen_is_no_touch_until_the_picture_is_gone()
+    {
+        Catch("zebra0");
+        PlayUntil(() => Capture.currentState == CaptureState.captured && Capture.inputTimer < 0, atMost: 8);
+        Hold();
+        Capture.FinishCapture();
+        double left = Time.Real;
+        PlayUntil(() => !TimeManager.Instance.Paused, atMost: 1);
+        Assert.InRange(Time.Real - left, 0.45, 0.6);
+    }
+
+    [Fact]
     public void Who_goes_home_with_his_catch_sees_it_presented_there()
     {
         Catch("zebra0");

@@ -8,7 +8,6 @@ public sealed partial class StartScreenManager
         if (!tutorialComplete)
         {
             HideLoadingStep();
-            HideTitle();
             GM.Instance.TransitionToGame();
             yield break;
         }

@@ -3,6 +3,9 @@ namespace Engine.Desktop;
 /// <summary>Sorts what a camera sees by how it is drawn.</summary>
 sealed partial class SceneBatches
 {
+    /// <summary>Two meshes of a thing are two calls to the graphics card: with so few triangles one is cheaper, near and far.</summary>
+    const int FewTriangles = 800;
+
     readonly Batch[] batches = [.. Enum.GetValues<Pass>().Select(static pass => new Batch(pass))];
     readonly PoseTable table = new();
     Colour shade;
@@ -43,7 +46,7 @@ sealed partial class SceneBatches
             var copy = new Copy(world, renderer.Tint, renderer.Alpha, glow, renderer.Flash,
                 table.Pose(renderer.Rig), table.Skin(renderer.Skin ?? Skin.Plain), renderer.ReceivesShadow);
             bool mirrored = world.GetDeterminant() < 0;
-            bool far = sight.Distance(world.Translation) > limits.FarMeshFrom;
+            bool far = mesh.Indices.Length > FewTriangles * 3 && sight.Distance(world.Translation) > limits.FarMeshFrom;
             if (seen) this[PassOf(renderer.Matter, renderer.Alpha < 1)].Add(GpuMesh.Of(far ? renderer.FarMesh ?? mesh : mesh), copy, mirrored);
             if (casts) this[Pass.Shadows].Add(GpuMesh.Of(renderer.FarMesh ?? mesh), copy, mirrored);
         }

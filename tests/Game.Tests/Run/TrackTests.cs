@@ -93,6 +93,22 @@ public class TrackTests : RunGame
         static float Near(float value) => MathF.Round(value, 3);
     }
 
+    [Fact]
+    public void A_flag_marks_where_the_best_run_ended()
+    {
+        BeginRun();
+        Track.bestDistances[(int)Area.Savannah].Value = 240;
+        Frames(1);
+        Assert.Null(Scene.Root.FindDescendant("FarthestDistenceFlag"));
+        LeadAlong(120);
+        var flag = Scene.Root.FindDescendant("FarthestDistenceFlag")!;
+        Assert.Equal("Best 240m", flag.Find("Canvas/Zone Title")!.Get<Text>()!.Value);
+        Assert.Equal(new Vector3(Track.GetPathStateAt(240).pathMiddle, 0.1f, 240), flag.Position);
+        LeadAlong(260);
+        Assert.False(flag.Alive);
+        NothingWentWrong();
+    }
+
     [Theory]
     [InlineData(ActiveWorldState.PVP, true)]
     [InlineData(ActiveWorldState.Normal, false)]

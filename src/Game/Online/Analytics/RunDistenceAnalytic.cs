@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Counts the runs since the player first came home from one; -1 before that.</summary>
+/// <summary>Counts the player's runs; -1 before the first.</summary>
 public sealed class RunDistenceAnalytic : Singleton<RunDistenceAnalytic>
 {
     public CloudInt iAttemptTime { get; } = new("iAttemptTime", -1, PersistenceType.Highest);
@@ -9,4 +9,6 @@ public sealed class RunDistenceAnalytic : Singleton<RunDistenceAnalytic>
     {
         if (iAttemptTime.Value < 0) iAttemptTime.Value = 0;
     }
+
+    public void CountAttempt() => iAttemptTime.Value = Math.Max(iAttemptTime.Value, 0) + 1;
 }

@@ -82,6 +82,7 @@ public sealed partial class Player
         SetAnimTrigger("isIdle");
         UIController.Instance.OnGameBegin();
         MissionManager.Instance.StartRun();
+        RunDistenceAnalytic.Instance.CountAttempt();
         reviveUsed = false;
         runTimer = timeMissionCounter = 0;
         startImmunityTimer = startImmunityTimerMax;

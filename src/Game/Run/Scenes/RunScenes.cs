@@ -19,6 +19,13 @@ sealed class RunScenes : Scenes
     [Scene] void GreatWall() => Ride(Area.greatwall, seconds: 4);
     [Scene] void Ocean() => Ride(Area.ocean, seconds: 4);
 
+    /// <summary>Where the best run ended.</summary>
+    [Scene] void BestDistance()
+    {
+        Ride(Area.Savannah, seconds: 4);
+        LevelSpawner.Instance.bestDistances[(int)Area.Savannah].Value = 140;
+    }
+
     /// <summary>A jump at its highest: somebody is within the ring.</summary>
     [Scene] void InTheAir()
     {

@@ -1,0 +1,23 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+static class BestDistanceFlag
+{
+    const float MetresOfAUnit = 0.011f, Height = 5.1f;
+
+    [Template("Ostrix/Prefabs/UI/FarthestDistenceFlag")]
+    static GameObject Build()
+    {
+        var text = Kit.Text("Zone Title", "", Theme.Hero.At(86)).At(Centre, 0, 0, 560, 120);
+        var cloth = Kit.Box("Canvas").Sized(620, 150).And<Canvas>(static c => c.Space = CanvasSpace.World)
+            .With(Kit.Panel("cloth", Look.Banner, Hue.Gold).Fill(), text);
+        cloth.Layer = Layers.Default;
+        // One edge at the pole, as flags hang.
+        (cloth.LocalPosition, cloth.LocalScale) = (new(3.5f, Height, -0.1f), new(MetresOfAUnit));
+
+        var flag = new GameObject("FarthestDistenceFlag");
+        Scenery.Show(flag, Scenery.Mesh("Savannah", "bestFlag"), Scenery.Mesh("Savannah", "bestFlag", far: true), Scenery.Skin("Savannah", "plain", Paint.Things));
+        return flag.With(cloth);
+    }
+}

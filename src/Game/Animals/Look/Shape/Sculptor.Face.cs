@@ -48,7 +48,7 @@ sealed partial class Sculptor
         });
     }
 
-    /// <summary>A white ball, a big pupil that looks a little inwards, a glint, and a heavy lid.</summary>
+    /// <summary>A white ball, a big pupil that looks a little inwards, a glint, and a lid that sits high: a low one made everybody look sad.</summary>
     void AddEye(float size, EyePart part)
     {
         float softness = clay.Softness;
@@ -60,9 +60,9 @@ sealed partial class Sculptor
         if (part.Lid is not { } lid) return;
         clay.Loft(
             [
-                new(new Vector3(-1.15f, 0.62f - part.Frown, 0) * size, 0.34f * size, 0.3f * size),
-                new(new Vector3(0, 0.98f, 0.16f) * size, 0.5f * size, 0.36f * size),
-                new(new Vector3(1.15f, 0.62f + part.Frown, 0) * size, 0.34f * size, 0.3f * size),
+                new(new Vector3(-0.95f, 0.8f - part.Frown, -0.05f) * size, 0.2f * size, 0.24f * size),
+                new(new Vector3(0, 1.12f, 0.08f) * size, 0.3f * size, 0.3f * size),
+                new(new Vector3(0.95f, 0.9f + part.Frown, -0.1f) * size, 0.18f * size, 0.24f * size),
             ],
             (int)lid, Vector3.UnitZ);
     }

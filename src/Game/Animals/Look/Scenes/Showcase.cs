@@ -1,0 +1,96 @@
+namespace Trovano;
+
+/// <summary>
+/// A page of a picture book: models on coloured plinths, with captions. Places and sizes are told in pixels of the page, from
+/// its upper left corner.
+/// </summary>
+sealed class Showcase
+{
+    const float PixelsAMetre = 80, EyeMetres = 70, PlinthMetres = 0.3f;
+    const int Sides = 12;
+
+    static readonly Colour paper = Colour.Hex("#efe8de");
+    static readonly string[] pastels = ["#e6c27c", "#9fd184", "#7fc0e0", "#eba5a0", "#c0a5e4", "#e8d060"];
+
+    static readonly Lighting light = new()
+    {
+        FogDensity = 0,
+        SunDirection = new(-0.42f, 1.1f, -0.42f),
+        SunPower = 1.2f,
+        SkyLight = Colour.Hex("#c4c4f4"),
+        SkyLightPower = 0.8f,
+        GroundLight = Colour.Hex("#e8c0a0"),
+        GroundLightPower = 0.55f,
+        Saturation = 1.06f,
+        Corners = Colour.White,
+    };
+
+    readonly Camera camera;
+    readonly Vector2 size;
+    readonly float pitch;
+
+    public GameObject Models { get; } = new("showcase");
+    public GameObject Captions { get; } = Kit.Box("captions").Fill();
+
+    public Showcase(Camera camera, Vector2 size, float pitchDegrees)
+    {
+        (this.camera, this.size, pitch) = (camera, size, float.DegreesToRadians(pitchDegrees));
+        Environment.Current = light;
+        (camera.Clear, camera.Background) = (ClearMode.Colour, paper);
+        (camera.Orthographic, camera.OrthographicSize) = (true, size.Y / 2 / PixelsAMetre);
+        camera.Position = new Vector3(0, MathF.Sin(pitch), -MathF.Cos(pitch)) * EyeMetres;
+        camera.Object.LookAt(Vector3.Zero);
+        Captions.And<Canvas>(c => c.Design = size);
+    }
+
+    /// <summary>An oval slab whose top has its middle at a place; each number is another colour.</summary>
+    public void Plinth(Vector2 at, float wide, float deep, int colour)
+    {
+        Vector3 Rim(int corner, float share, float height)
+        {
+            var (sine, cosine) = MathF.SinCos((corner + 0.5f) * MathF.Tau / Sides);
+            // Squarer than a circle, so that two can stand on it side by side.
+            static float Blunt(float value) => MathF.CopySign(MathF.Pow(MathF.Abs(value), 0.6f), value);
+            return new Vector3(Blunt(sine) * wide, 0, Blunt(cosine) * deep) * (share / 2 / PixelsAMetre) + Vector3.UnitY * height;
+        }
+
+        ReadOnlySpan<(float Share, float Height)> outline = [(0, 0), (0.97f, 0), (1, -0.05f), (1, -PlinthMetres), (0, -PlinthMetres)];
+        var facets = new Facets();
+        for (int i = 0; i < Sides; i++)
+            for (int k = 0; k < outline.Length - 1; k++)
+            {
+                var (upper, lower) = (outline[k], outline[k + 1]);
+                facets.Add(colour % pastels.Length, Rim(i, upper.Share, upper.Height), Rim(i, lower.Share, lower.Height), Rim(i + 1, lower.Share, lower.Height), Rim(i + 1, upper.Share, upper.Height));
+            }
+        var clay = new MeshBuilder { Grain = 0, Softness = 0 };
+        clay.Add(facets);
+        var plinth = Models.Add(new GameObject("plinth"));
+        plinth.Add<MeshRenderer>(r => (r.Mesh, r.Skin, r.CastsShadow) = (clay.Build("plinth"), Skin.Of("plinth", pastels), false));
+        plinth.Position = Ground(at);
+    }
+
+    /// <summary>Stands a model on a place, turned, as large as fits into a box.</summary>
+    public GameObject Put(GameObject model, Vector2 at, float turnDegrees, Vector2 box, float lifted = 0)
+    {
+        Models.Add(model);
+        var body = model.Get<MeshRenderer>()!.Mesh!.Bounds;
+        float scale = Fit(body.Size, turnDegrees, box / PixelsAMetre);
+        (model.LocalScale, model.Euler) = (new(scale), new(0, turnDegrees, 0));
+        model.Position = Ground(at) + Vector3.UnitY * lifted / PixelsAMetre - model.Forward * body.Centre.Z * scale;
+        return model;
+    }
+
+    public void Caption(string words, Vector2 at, TextStyle style, float wide = 340) =>
+        Captions.Add(Kit.Text("caption", words, style).At(Anchor.Centre, at.X - size.X / 2, size.Y / 2 - at.Y, wide, style.Size * 1.5f));
+
+    float Fit(Vector3 body, float turnDegrees, Vector2 box)
+    {
+        // Seen from above as if it were an oval: the corners of its box are empty.
+        var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(turnDegrees));
+        float across = new Vector2(body.X * cosine, body.Z * sine).Length(), away = new Vector2(body.X * sine, body.Z * cosine).Length();
+        return MathF.Min(box.X / across, box.Y / (body.Y * MathF.Cos(pitch) + away / 2 * MathF.Sin(pitch)));
+    }
+
+    Vector3 Ground(Vector2 at) =>
+        (camera.Object.Right * (at.X - size.X / 2) + Vector3.UnitZ * (size.Y / 2 - at.Y) / MathF.Sin(pitch)) / PixelsAMetre;
+}

@@ -1,0 +1,82 @@
+namespace Trovano;
+
+/// <summary>What the bot sees of the way ahead: the walls, what stands between them, the herd, and what can be picked up.</summary>
+sealed class Outlook
+{
+    const float Ahead = 104, Behind = 10, Aside = 40, WallStep = 8, WallHeight = 0.05f;
+    const int Room = 128;
+
+    readonly List<Collider> found = new(Room * 2);
+    readonly (float Left, float Right)[] walls = new (float, float)[(int)(Ahead / WallStep) + 1];
+    float from;
+
+    public List<Seen> Obstacles { get; } = new(Room);
+    public List<Seen> Herd { get; } = new(Room);
+    public List<Seen> Prizes { get; } = new(Room);
+
+    /// <summary>What would end the ride of this steed.</summary>
+    public List<Seen> Dangers { get; } = new(Room);
+
+    public void Look(Vector3 at, Animal? steed)
+    {
+        Obstacles.Clear();
+        Herd.Clear();
+        Prizes.Clear();
+        Dangers.Clear();
+        FindWalls(at);
+        var middle = at with { Y = 0, Z = at.Z + (Ahead - Behind) / 2 };
+        Physics.OverlapBox(middle, new(Aside, Aside, (Ahead + Behind) / 2), found, Layers.Obstacle | Layers.Animal | Layers.Effects);
+        foreach (var collider in found)
+            if (collider.Get<Animal>() is { } animal) Note(animal, collider, steed);
+            else if (collider.Get<Pickup>() is { pickedUp: false }) Prizes.Add(Seen.Of(collider.Bounds));
+            else if (collider.Get<Obstacle>() is { isLevelEdge: false, smashed: false } obstacle) Note(obstacle, collider, steed);
+    }
+
+    /// <summary>Below 0 lies behind it.</summary>
+    public float RoomToTheWall(Vector2 point)
+    {
+        float place = Math.Clamp((point.Y - from) / WallStep, 0, walls.Length - 1.001f), share = place % 1;
+        var (near, far) = (walls[(int)place], walls[(int)place + 1]);
+        return MathF.Min(point.X - float.Lerp(near.Left, far.Left, share), float.Lerp(near.Right, far.Right, share) - point.X);
+    }
+
+    void FindWalls(Vector3 at)
+    {
+        from = at.Z;
+        (float Left, float Right) last = (at.X - Aside, at.X + Aside);
+        for (int i = 0; i < walls.Length; i++)
+        {
+            var middle = new Vector3((last.Left + last.Right) / 2, WallHeight, from + i * WallStep);
+            walls[i] = last = (Wall(middle, -Vector3.UnitX) ?? last.Left, Wall(middle, Vector3.UnitX) ?? last.Right);
+        }
+    }
+
+    static float? Wall(Vector3 from, Vector3 way) => Physics.Ray(from, way, 2 * Aside, Layers.SideObstacle)?.Point.X;
+
+    void Note(Obstacle obstacle, Collider body, Animal? steed)
+    {
+        var seen = Seen.Of(body.Bounds);
+        Obstacles.Add(seen);
+        if (steed is not null && obstacle.smashStrength >= steed.smashStrength && IsInTheWay(seen, steed)) Dangers.Add(seen);
+    }
+
+    void Note(Animal animal, Collider body, Animal? steed)
+    {
+        const float lungeOfAnAlligator = 2;
+        if (animal == steed || animal.state is not (AnimalState.running or AnimalState.idle or AnimalState.knockback)) return;
+        var seen = Seen.Of(body.Bounds, Seen.Heading(animal.currentAngle) * animal.speed, animal);
+        Herd.Add(seen);
+        if (steed is null || !IsInTheWay(seen, steed) || GoesThrough(steed, animal)) return;
+        Dangers.Add(animal is Alligator && steed.edible ? seen with { HalfSize = seen.HalfSize + new Vector2(lungeOfAnAlligator) } : seen);
+    }
+
+    static bool GoesThrough(Animal steed, Animal other) => steed is Elephant && other.smashStrength < steed.smashStrength;
+
+    /// <summary>An angry steed leaps or swoops, and may be at any height.</summary>
+    static bool IsInTheWay(in Seen thing, Animal steed)
+    {
+        const float spare = 0.5f;
+        var breast = steed.frontCollider!.Bounds;
+        return steed.angerStage > 1 || thing.Top > breast.Min.Y - spare && thing.Bottom < breast.Max.Y + spare;
+    }
+}

@@ -1,0 +1,111 @@
+using static Trovano.TutorialController.eTutorialStage;
+
+namespace Trovano;
+
+/// <summary>
+/// Rides with one finger. Every landing wears the lasso, so it stays on as long as the steed is calm; it lets go for an animal
+/// that the zoo lacks, before the steed goes wild, and when there is no way through.
+/// </summary>
+sealed class RidingFinger
+{
+    const float Height = 0.3f, Rim = 0.03f, InchesForSpeed = 0.005f, StillToCome = 0.7f;
+    const int FramesBetweenLooks = 3;
+
+    /// <summary>Seconds before a steed warns at which it begins to look for the next, and before a crash at which it bails out.</summary>
+    const float Foresight = 3.5f, TightSpot = 0.6f, LastMoment = 0.15f;
+
+    readonly Outlook outlook = new();
+    readonly Pathfinder pathfinder;
+    float across = 0.5f, pushed;
+    int frames;
+    bool letsGo;
+
+    /// <summary>For those who want to look at one animal for longer.</summary>
+    public bool StaysOn;
+
+    public RidingFinger() => pathfinder = new(outlook);
+
+    public void Move()
+    {
+        var rider = Player.Instance;
+        if (rider is { state: PlayerState.riding, steed: { Alive: true } steed }) Ride(rider, steed);
+        else
+        {
+            (across, pushed, frames, letsGo) = (0.5f, 0, 0, false);
+            Touch(rider.state != PlayerState.flying || WantsToLand(rider));
+        }
+    }
+
+    void Touch(bool down) => Input.Feed(0, new(Screen.Width * across, Screen.Height * Height), down);
+
+    void Ride(Player rider, Animal steed)
+    {
+        if (Time.Scale > 0 && frames++ % FramesBetweenLooks == 0)
+        {
+            outlook.Look(steed.Position, steed);
+            var next = StaysOn ? null : Next(steed);
+            pathfinder.Find(steed, next);
+            // A finger has to lie on the glass before it can be lifted.
+            letsGo = !letsGo && !StaysOn && rider.canJumpTimer <= 0 && WantsToJump(rider, steed, next);
+        }
+        if (!letsGo && Input.TouchCount > 0) Steer(steed);
+        Touch(!letsGo);
+    }
+
+    /// <summary>The steed answers a frame late; whoever forgets the last drag swings from side to side.</summary>
+    void Steer(Animal steed)
+    {
+        const float wellAside = 5;
+        float lane = Lesson == STEP_DRAG_CONTROLS ? wellAside : pathfinder.Lane;
+        pushed = Pathfinder.Towards(lane, steed.Position.X, steed.speed) - steed.xVelocity - pushed * StillToCome;
+        across = Math.Clamp(across + pushed * InchesForSpeed * Screen.Dpi / Screen.Width, Rim, 1 - Rim);
+    }
+
+    /// <summary>What the first lesson asks for in big letters, while it lasts.</summary>
+    static TutorialController.eTutorialStage? Lesson => TutorialController.Instance is { activeState: eTutorialState.Active } lesson ? lesson.TutorialStage : null;
+
+    static bool IsTaming => AnimalCaptureController.Instance.currentState == CaptureState.capturing;
+
+    /// <summary>Those who eat or throw their rider are left in good time, tamed or not.</summary>
+    static bool MustLeave(Animal steed) => IsTaming
+        ? steed.angerStage > 2 || steed.angerStage > 0 && !steed.buckWhenAngry
+        : steed.angerStage > 0 || steed.angerTimer < Foresight;
+
+    /// <summary>Whom to jump for, if it is time to leave or somebody is worth it.</summary>
+    Seen? Next(Animal steed)
+    {
+        const float nearest = 4, aheadCounts = 0.25f, newOneCounts = 12, shortRideCounts = 8;
+        bool leaves = MustLeave(steed);
+        Seen? best = null;
+        float least = float.MaxValue;
+        foreach (var seen in outlook.Herd)
+        {
+            var way = seen.Middle - Seen.FromAbove(steed.Position);
+            bool isNew = !IsTaming && LandingRange.IsAnimalCapturable(seen.Animal!);
+            if (way.Y < nearest || !leaves && !isNew || seen.Velocity.Y > steed.speed) continue;
+            float effort = MathF.Abs(way.X) + aheadCounts * way.Y - (isNew ? newOneCounts : 0) + (seen.Animal is AnimalPredator ? shortRideCounts : 0);
+            if (effort < least) (best, least) = (seen, effort);
+        }
+        return best;
+    }
+
+    bool WantsToJump(Player rider, Animal steed, Seen? next)
+    {
+        if (Lesson is < STEP_CAPTURE_BUFF) return Lesson is STEP_PERSON_JUMP or STEP_JUMP_HORSE;
+        var leap = Leap.From(outlook, rider, steed);
+        if (pathfinder.SecondsLeft < LastMoment || steed is AnimalPredator { angerStage: 1, angerTimer: < LastMoment }) return true;
+        if (pathfinder.SecondsLeft < TightSpot || MustLeave(steed) && steed.angerStage > 0) return leap.EndsWell();
+        return next is { } goal && leap.EndsWell(goal.Animal);
+    }
+
+    /// <summary>On a good one at once; on any before the flight is over.</summary>
+    bool WantsToLand(Player rider)
+    {
+        if (rider.landingRange?.targetedAnimal is not { } target) return false;
+        outlook.Look(rider.Position, null);
+        var leap = Leap.UnderWay(outlook, rider);
+        foreach (var seen in outlook.Herd)
+            if (seen.Animal == target && Leap.HasFreeWay(outlook, seen, 0)) return true;
+        return !leap.EndsWell();
+    }
+}

@@ -67,7 +67,7 @@ public static class Window
     }
 
     /// <summary>Frame after frame, until the player closes the window or the game quits.</summary>
-    public static void Run()
+    public static void Run(Action<float> frame)
     {
         var pace = new Pace();
         bool isMeasured = Quality.Recall();
@@ -89,7 +89,7 @@ public static class Window
                 continue;
             }
             if (ReadsInput) WindowInput.Read();
-            Loop.Frame(pace.Next());
+            frame(pace.Next());
             Raylib.SwapScreenBuffer();
             if (isMeasured) continue;
             // Behind the first picture, which nobody should have to wait for.

@@ -1,20 +1,38 @@
+using Engine.Desktop;
+
 namespace Trovano;
 
-/// <summary>Takes a picture of the window now and then, for those who play without a screen.</summary>
-sealed class Album(string folder)
+/// <summary>Takes pictures of each screen that comes up, for those who play without a monitor.</summary>
+sealed class Album(string folder, Witness witness, QualityMode quality)
 {
-    const double SecondsBetween = 6;
+    /// <summary>A screen gets this long to slide in.</summary>
+    const double SettlingSeconds = 1.2;
 
-    double nextAt = 1;
+    const double SecondsBetween = 6;
+    const int MostOfAScreen = 6;
+
+    readonly Dictionary<string, int> taken = [];
+    string screen = "";
+    double nextAt;
     int count;
 
-    public void Open() => Loop.FrameEnded += Take;
-
-    void Take()
+    /// <summary>Between two frames.</summary>
+    public void Watch()
     {
-        if (Time.Real < nextAt) return;
+        if (witness.OnScreen != screen) (screen, nextAt) = (witness.OnScreen, Time.Real + SettlingSeconds);
+        if (Time.Real < nextAt || screen == "" || taken.GetValueOrDefault(screen) == MostOfAScreen) return;
         nextAt = Time.Real + SecondsBetween;
+        taken[screen] = taken.GetValueOrDefault(screen) + 1;
         Directory.CreateDirectory(folder);
-        File.WriteAllBytes(Path.Combine(folder, $"{++count:00}.png"), Photos.TakeScreen().ToPng());
+        File.WriteAllBytes(Path.Combine(folder, $"{++count:00}-{screen}.png"), Take().ToPng());
+    }
+
+    Picture Take()
+    {
+        var played = Quality.Mode;
+        Quality.Mode = quality;
+        var picture = Offscreen.Frame(Screen.Width, Screen.Height);
+        Quality.Mode = played;
+        return picture;
     }
 }

@@ -6,36 +6,45 @@ namespace Trovano;
 /// <summary>Writes down what each frame costs, and makes the report of it.</summary>
 sealed class Ledger
 {
-    readonly Stopwatch sinceStart = Stopwatch.StartNew();
     readonly List<float> steps = [], draws = [];
     readonly List<long> garbage = [];
     readonly Witness witness;
-    long began, drawingFrom, bytes;
-    double drawing, firstPictureMs;
-    double? zooReachedMs;
+    long began, bytes;
+    double? firstPictureMs;
+
+    /// <summary>
+    /// When the game's clock began, counted from the start of the program. In a window that clock is the real one; without a
+    /// window it tells how long a player would have waited.
+    /// </summary>
+    double clockBeganMs;
+
     int mostDrawCalls;
 
     public Ledger(Witness witness)
     {
         this.witness = witness;
-        // The last to hear of the frame's begin and of its layout, so that what others do there is counted.
-        Loop.Arriving += () => (began, bytes) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
-        Loop.LayingOut += () => drawingFrom = Stopwatch.GetTimestamp();
-        Loop.FrameEnded += EndDrawing;
-        Loop.Saving += EndFrame;
+        FrameCost.IsTimed = true;
     }
 
-    void EndDrawing() => drawing = Stopwatch.GetElapsedTime(drawingFrom).TotalMilliseconds;
+    public void BeginFrame() => (began, bytes) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
 
-    void EndFrame()
+    public void EndFrame()
     {
-        if (firstPictureMs == 0) firstPictureMs = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
-        if (witness.ZooReachedAt is not null) zooReachedMs ??= sinceStart.Elapsed.TotalMilliseconds;
+        long allocated = GC.GetAllocatedBytesForCurrentThread() - bytes;
+        double whole = Stopwatch.GetElapsedTime(began).TotalMilliseconds;
+        if (firstPictureMs is null) NoteFirstPicture(whole);
         if (!witness.IsSteady) return;
-        steps.Add((float)(Stopwatch.GetElapsedTime(began).TotalMilliseconds - drawing));
-        draws.Add((float)drawing);
-        garbage.Add(GC.GetAllocatedBytesForCurrentThread() - bytes);
+        steps.Add((float)(whole - FrameCost.Milliseconds));
+        draws.Add((float)FrameCost.Milliseconds);
+        garbage.Add(allocated);
         mostDrawCalls = Math.Max(mostDrawCalls, FrameCost.DrawCalls);
+    }
+
+    void NoteFirstPicture(double frameMs)
+    {
+        var now = DateTime.UtcNow;
+        firstPictureMs = (now - Process.GetCurrentProcess().StartTime.ToUniversalTime()).TotalMilliseconds;
+        clockBeganMs = firstPictureMs.Value - frameMs - Time.Real * 1000;
     }
 
     public PlayReport Close()
@@ -59,8 +68,8 @@ sealed class Ledger
             DrawMsMedian = Part(draws, 0.5f),
             AllocatedPerFrame = garbage.Count == 0 ? 0 : garbage.Order().ElementAt((int)(garbage.Count * 0.95f)),
             DrawCalls = mostDrawCalls,
-            FirstPictureMs = Math.Round(firstPictureMs),
-            ZooReachedMs = Math.Round(zooReachedMs ?? 0),
+            FirstPictureMs = Math.Round(firstPictureMs ?? 0),
+            ZooReachedMs = Math.Round(clockBeganMs + witness.ZooReachedAt * 1000 ?? 0),
             PeakMemoryMb = Math.Round(Process.GetCurrentProcess().PeakWorkingSet64 / 1048576.0),
         };
     }

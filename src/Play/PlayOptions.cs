@@ -15,11 +15,12 @@ sealed record PlayOptions
         ./play --headless          no window; frames as fast as the machine allows
         ./play --seconds N         stop after N seconds of game time and write the report
         ./play --report FILE       one JSON object with what was played and what it cost
-        ./play --pictures DIR      a picture of the window every few seconds
+        ./play --pictures DIR      a picture of each screen that comes up, in full quality unless said otherwise
         ./play --scenes            the browser: every animal, screen, world and effect alone, with search
         ./play --shots DIR [NAME…] a PNG of every scene, a WAV of every sound, or of the named ones
         """;
 
+    public bool WantsHelp { get; init; }
     public string? Save { get; init; }
     public string Channel { get; init; } = "GooglePlay";
     public (int Width, int Height)? Size { get; init; }
@@ -48,13 +49,13 @@ sealed record PlayOptions
                 "--size" => options with { Size = ReadSize(Next()) },
                 "--quality" => options with { Quality = ReadQuality(Next()) },
                 "--seed" => options with { Seed = ulong.Parse(Next(), CultureInfo.InvariantCulture) },
-                "--start" => options with { Start = Next() },
+                "--start" => options with { Start = ReadStart(Next()) },
                 "--bot" => options with { Bot = true },
                 "--headless" => options with { Headless = true },
                 "--seconds" => options with { Seconds = float.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--report" => options with { Report = Next() },
                 "--pictures" => options with { Pictures = Next() },
-                "--help" => throw new ArgumentException("Trovano"),
+                "--help" => options with { WantsHelp = true },
                 "--scenes" => options with { Scenes = true },
                 "--shots" => options with { Shots = Next(), ShotNames = words[(i + 1)..] },
                 var unknown => throw new ArgumentException($"There is no option {unknown}"),
@@ -63,6 +64,10 @@ sealed record PlayOptions
         }
         return options;
     }
+
+    static string ReadStart(string name) => Content.Names("Starts") is var starts && starts.Contains(name)
+        ? name
+        : throw new ArgumentException($"\"{name}\" is no prepared save; there are {string.Join(", ", starts)}");
 
     static (int, int) ReadSize(string text)
     {

@@ -13,6 +13,12 @@ catch (Exception error) when (error is ArgumentException or FormatException or O
     return 2;
 }
 
+if (options.WantsHelp)
+{
+    Console.WriteLine(PlayOptions.Help);
+    return 0;
+}
+
 if (options.Quality is { } quality) Quality.Mode = quality;
 if (options.Shots is { } folder) return Shots.Take(folder, options.ShotNames);
 
@@ -38,22 +44,30 @@ else Game.Start(new GameOptions
     LocalOffset = options.Headless ? TimeSpan.Zero : DateTimeOffset.Now.Offset,
 });
 
-var ledger = new Ledger(Witness.Call());
+var witness = Witness.Call();
+var ledger = options.Seconds is not null || options.Report is not null ? new Ledger(witness) : null;
+var album = options.Pictures is { } pictures ? new Album(pictures, witness, options.Quality ?? QualityMode.Full) : null;
 if (options.Bot) Bot.Start(options.Seed ?? 1);
-if (options.Pictures is { } pictures) new Album(pictures).Open();
-if (options.Seconds is { } seconds) Loop.FrameEnded += () => { if (Time.Real >= seconds) Loop.Quit(); };
 
 if (options.Headless)
-    while (!Loop.HasQuit) Loop.Frame();
+    while (!Loop.HasQuit) Frame(1 / 60f);
 else
-    Window.Run();
+    Window.Run(Frame);
 loudspeaker?.Stop();
 
-if (options.Seconds is not null || options.Report is not null)
+if (ledger?.Close().ToString() is { } report)
 {
-    string report = ledger.Close().ToString();
     Console.WriteLine(report);
     if (options.Report is { } file) File.WriteAllText(file, report + "\n");
 }
 if (options.Pictures is not null) Console.WriteLine($"The pictures are in {Path.GetFullPath(options.Pictures)}");
 return 0;
+
+void Frame(float seconds)
+{
+    ledger?.BeginFrame();
+    Loop.Frame(seconds);
+    ledger?.EndFrame();
+    album?.Watch();
+    if (Time.Real >= options.Seconds) Loop.Quit();
+}

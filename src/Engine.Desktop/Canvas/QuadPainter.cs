@@ -11,8 +11,6 @@ sealed unsafe class QuadPainter
     readonly CanvasAtlases atlases = new();
     readonly uint layout, buffer;
 
-    public int Draws { get; private set; }
-
     public QuadPainter()
     {
         programs = [.. Enum.GetNames<QuadList.Program>().Select(name => new ShaderProgram("canvas.vert", "canvas.frag", "#define " + name.ToUpperInvariant()))];
@@ -34,7 +32,6 @@ sealed unsafe class QuadPainter
     /// <summary>Into the target in use.</summary>
     public void Draw(QuadList list, int width, int height, bool behindWorld)
     {
-        Draws = 0;
         if (list.Count == 0) return;
         atlases.Use(NeedsIcons(list));
         Send(list.Quads);
@@ -59,7 +56,7 @@ sealed unsafe class QuadPainter
             }
             PointTo(run.First);
             Gl.DrawArraysInstanced(Gl.Triangles, 0, Corners, end - run.First);
-            Draws++;
+            FrameCost.Count((end - run.First) * 2);
         }
         Gl.BindVertexArray(0);
         Gl.DepthMask(1);

@@ -1,12 +1,21 @@
+using System.Diagnostics;
+
 namespace Engine.Desktop;
 
 /// <summary>What the picture of the last frame cost.</summary>
-public static class FrameCost
+public static unsafe class FrameCost
 {
     static int draws, triangles;
+    static long began;
+
+    /// <summary>The driver draws behind the program's back. To learn how long that takes, each picture is waited for.</summary>
+    public static bool IsTimed { get; set; }
 
     public static int DrawCalls { get; private set; }
     public static int Triangles { get; private set; }
+    public static double Milliseconds { get; private set; }
+
+    internal static void BeginFrame() => (draws, triangles, began) = (0, 0, Stopwatch.GetTimestamp());
 
     internal static void Count(int triangles)
     {
@@ -14,5 +23,9 @@ public static class FrameCost
         FrameCost.triangles += triangles;
     }
 
-    internal static void EndFrame() => (DrawCalls, Triangles, draws, triangles) = (draws, triangles, 0, 0);
+    internal static void EndFrame()
+    {
+        if (IsTimed) Gl.Finish();
+        (DrawCalls, Triangles, Milliseconds) = (draws, triangles, Stopwatch.GetElapsedTime(began).TotalMilliseconds);
+    }
 }

@@ -8,7 +8,11 @@ sealed class FramePainter : IPainter
     /// <summary>Where the frame goes: the window, or a picture that will be read.</summary>
     public RenderTarget Target { get; set; } = RenderTarget.Window(1, 1);
 
-    public void Begin() => GpuWaste.Clear();
+    public void Begin()
+    {
+        FrameCost.BeginFrame();
+        GpuWaste.Clear();
+    }
 
     public void Draw(Camera camera) => cameras.Draw(camera, camera.Target is { } texture ? GpuTexture.Of(texture).Target! : Target);
 

@@ -5,28 +5,34 @@ public static class Log
 {
     const int Kept = 10;
 
-    /// <summary>Off on players' machines; errors are counted all the same.</summary>
-    public static bool On = true;
+    static bool? on;
+
+    /// <summary>Off on players' machines; errors are counted all the same. Until it is set, only what goes wrong is shown.</summary>
+    public static bool On
+    {
+        get => on ?? true;
+        set => on = value;
+    }
 
     public static int Errors { get; private set; }
     public static List<string> FirstErrors { get; } = [];
     public static event Action<string>? Written;
 
-    public static void Info(string text) => Write(text);
-    public static void Warning(string text) => Write("warning: " + text);
+    public static void Info(string text) => Write(text, shown: on == true);
+    public static void Warning(string text) => Write("warning: " + text, shown: On);
 
     public static void Error(string text, Exception? cause = null)
     {
         string full = cause is null ? text : $"{text}: {cause}";
         Errors++;
         if (FirstErrors.Count < Kept) FirstErrors.Add(full);
-        Write("error: " + full);
+        Write("error: " + full, shown: On);
     }
 
-    static void Write(string text)
+    static void Write(string text, bool shown)
     {
         Written?.Invoke(text);
-        if (On) Console.Error.WriteLine(text);
+        if (shown) Console.Error.WriteLine(text);
     }
 
     internal static void Reset()

@@ -18,6 +18,26 @@ public sealed class Witness : Component
     /// <summary>The rider has been under way for a while, and neither fell nor stands still: such frames are what a steady frame is measured by.</summary>
     public bool IsSteady { get; private set; }
 
+    /// <summary>One word for what the player looks at; empty on the way from one thing to the next.</summary>
+    public string OnScreen
+    {
+        get
+        {
+            if (Scene.Active != "GameScene" || !GM.InstanceExists() || !UIController.InstanceExists()) return "title";
+            return UIController.Instance.uiAnim?.State().Name switch
+            {
+                "UI_appOpen" => "title",
+                "UI_gameStart" => "run",
+                "UI_animalCapture" => "catch",
+                "UI_zooAnimalSelected" => "animal",
+                "UI_zooLevelSelect" => "map",
+                { } state when state.StartsWith("UI_gameOver", StringComparison.Ordinal) => "results",
+                { } state when state.StartsWith("UI_zoo", StringComparison.Ordinal) => "zoo",
+                _ => "",
+            };
+        }
+    }
+
     CaptureState capture;
     float running;
 

@@ -1,0 +1,28 @@
+# What ./play and ./test need of the machine. They read this file; it is not started by itself.
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+
+need_dotnet() {
+  command -v dotnet >/dev/null && return
+  echo "The .NET 10 SDK is missing. Install it, then try again." >&2
+  return 1
+}
+
+has_screen() { [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; }
+
+has_library() { PATH="$PATH:/sbin" ldconfig -p | grep -F "$1" >/dev/null; }
+
+# Without a screen the processor draws, on one that only the program sees.
+need_virtual_screen() {
+  export LIBGL_ALWAYS_SOFTWARE=1
+  command -v xvfb-run >/dev/null && command -v xauth >/dev/null && has_library libGL.so.1 && has_library libGLX_mesa && return
+
+  local install="apt-get update && apt-get install -y --no-install-recommends xvfb xauth libgl1 libglx-mesa0 libgl1-mesa-dri"
+  local as_root=""
+  [ "$(id -u)" = 0 ] || as_root="sudo -n"
+  if command -v apt-get >/dev/null && $as_root true 2>/dev/null; then
+    echo "Installing a virtual screen ..." >&2
+    $as_root env DEBIAN_FRONTEND=noninteractive sh -c "$install" >/dev/null 2>&1 && return
+  fi
+  echo "There is no screen here. For a virtual one, run this first: sudo sh -c '$install'" >&2
+  return 1
+}

@@ -70,6 +70,7 @@ public static class Window
     public static void Run(Action<float> frame)
     {
         var pace = new Pace();
+        var rehearsal = new Rehearsal(painter!);
         bool isMeasured = Quality.Recall();
         while (!Loop.HasQuit)
         {
@@ -91,6 +92,7 @@ public static class Window
             if (ReadsInput) WindowInput.Read();
             frame(pace.Next());
             Raylib.SwapScreenBuffer();
+            rehearsal.Continue();
             if (isMeasured) continue;
             // Behind the first picture, which nobody should have to wait for.
             Quality.Keep(QualityTest.Choose(painter!));

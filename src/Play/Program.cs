@@ -22,6 +22,7 @@ if (options.WantsHelp)
 if (options.Quality is { } quality) Quality.Mode = quality;
 if (options.Shots is { } folder) return Shots.Take(folder, options.ShotNames);
 
+Game.ReadAhead();
 var loudspeaker = options.Headless ? null : SoundOutput.Start();
 if (!options.Headless)
 {

@@ -31,6 +31,9 @@ public sealed class LocalPublisher
         Server = new GameServer(Disk, () => Now, settings.Complain);
     }
 
+    /// <summary>The first reading of its rules is slow, later ones are not. Mistakes in them are told when it opens.</summary>
+    public static void ReadAhead(string content) => new Shipped(content, static _ => { }).Read<PublisherRules>("Rules.json");
+
     public PublisherSettings Settings { get; }
     public PublisherRules Rules { get; }
     public Disk Disk { get; }

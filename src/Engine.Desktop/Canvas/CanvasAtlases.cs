@@ -5,14 +5,15 @@ sealed unsafe class CanvasAtlases
 {
     readonly uint letters, icons;
     int letterRoom;
-    bool hasIcons;
+
+    /// <summary>Made behind whatever the game shows first; none once the graphics card has them.</summary>
+    Task<byte[][]>? freshIcons = Task.Run(IconAtlas.Make);
 
     public CanvasAtlases()
     {
         uint* ids = stackalloc uint[2];
         Gl.GenTextures(2, ids);
         (letters, icons) = (ids[0], ids[1]);
-        _ = IconAtlas.Pixels; // From now on they are made, behind whatever the game shows first.
     }
 
     static void Smooth(uint smaller)
@@ -32,7 +33,8 @@ sealed unsafe class CanvasAtlases
         if (LetterAtlas.Waiting.Count > 0) SendLetters();
         Gl.ActiveTexture(Gl.Texture0 + TextureUnits.Icons);
         Gl.BindTexture(Gl.Texture2D, icons);
-        if (needsIcons && !hasIcons) SendIcons();
+        // Whoever needs an icon before they are painted has to wait.
+        if (freshIcons is not null && (needsIcons || freshIcons.IsCompleted)) SendIcons(freshIcons.GetAwaiter().GetResult());
     }
 
     void MakeRoom()
@@ -53,15 +55,13 @@ sealed unsafe class CanvasAtlases
         LetterAtlas.Waiting.Clear();
     }
 
-    // They are painted since the start; whoever needs one earlier than that has to wait.
-    void SendIcons()
+    void SendIcons(byte[][] levels)
     {
-        var levels = IconAtlas.Pixels.GetAwaiter().GetResult();
         for (int i = 0; i < levels.Length; i++)
             fixed (byte* pixels = levels[i])
                 Gl.TexImage2D(Gl.Texture2D, i, (int)Gl.Rgba8, IconAtlas.Width >> i, IconAtlas.Height >> i, 0, Gl.Rgba, Gl.Byte, pixels);
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, levels.Length - 1);
         Smooth(Gl.LinearMipmapLinear);
-        hasIcons = true;
+        freshIcons = null;
     }
 }

@@ -4,7 +4,7 @@ namespace Engine.Desktop;
 static unsafe partial class Gl
 {
     public const uint
-        Triangles = 0x4,
+        Triangles = 0x4, Renderer = 0x1F01,
         Less = 0x201, Equal = 0x202, LessOrEqual = 0x203,
         One = 1, SourceAlpha = 0x302, OneMinusSourceAlpha = 0x303,
         Front = 0x404, Back = 0x405, Clockwise = 0x900, CounterClockwise = 0x901,

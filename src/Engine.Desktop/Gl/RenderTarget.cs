@@ -10,6 +10,8 @@ sealed unsafe class RenderTarget : IDisposable
 
     public int Samples { get; } = 1;
 
+    public bool IsWindow => frame == 0;
+
     /// <summary>None if it has samples.</summary>
     public uint Texture => Samples > 1 ? 0 : colour;
 

@@ -7,26 +7,24 @@ sealed unsafe class CameraPainter
     readonly Stages stages = new();
     readonly WholePicture whole = new();
     readonly ShaderProgram overlay = new("whole.vert", "overlay.frag");
-    readonly Bloom bloom;
+    Bloom? bloom;
 
     /// <summary>What draws along with every camera.</summary>
     public static List<IPicturePart> Parts { get; } = [new CanvasPart()];
-
-    public CameraPainter() => bloom = new(whole);
 
     public void Draw(Camera camera, RenderTarget target)
     {
         float aspect = target.Width / (float)target.Height;
         var view = new CameraView(camera, camera.View * camera.Lens(aspect), target.Width, target.Height);
         if (Quality.Mode == QualityMode.Full) DrawSmooth(view, target);
-        else DrawWorld(view, target);
+        else DrawWorld(view, target, target.IsWindow);
         target.Use();
         foreach (var part in Parts) part.DrawInFront(view);
     }
 
-    void DrawWorld(in CameraView view, RenderTarget target)
+    void DrawWorld(in CameraView view, RenderTarget target, bool hurried)
     {
-        world.Draw(view.Camera, target);
+        world.Draw(view.Camera, target, hurried);
         foreach (var part in Parts) part.DrawInWorld(view);
         world.Finish();
     }
@@ -42,11 +40,11 @@ sealed unsafe class CameraPainter
             Gl.ClearColor(0, 0, 0, 0);
             Gl.Clear(Gl.ColourBit | Gl.DepthBit);
         }
-        DrawWorld(view, stage.Smooth);
+        DrawWorld(view, stage.Smooth, target.IsWindow);
         stage.Smooth.CopyTo(stage.Plain);
         if (view.Camera.Clear == ClearMode.Sky)
         {
-            bloom.Draw(stage, target);
+            (bloom ??= new(whole)).Draw(stage, target);
             return;
         }
         if (over) Gl.Enable(Gl.Blend);

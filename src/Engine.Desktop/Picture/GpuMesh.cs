@@ -5,12 +5,14 @@ namespace Engine.Desktop;
 /// <summary>A mesh on the graphics card, and the copies of it that wait to be drawn together.</summary>
 sealed unsafe class GpuMesh : IDisposable
 {
+    static readonly int passes = Enum.GetValues<Pass>().Length;
+
     readonly uint vertices, indices, array;
     readonly int count;
     readonly uint indexKind;
     readonly bool hasShares;
 
-    readonly Waiting?[] waiting = new Waiting?[Enum.GetValues<Pass>().Length];
+    readonly Waiting?[] waiting = new Waiting?[passes];
 
     GpuMesh(Mesh mesh)
     {
@@ -33,8 +35,7 @@ sealed unsafe class GpuMesh : IDisposable
         if (mesh.Vertices.Length <= ushort.MaxValue + 1)
         {
             indexKind = Gl.UShort;
-            var small = Array.ConvertAll(mesh.Indices, static i => (ushort)i);
-            fixed (ushort* start = small) Gl.BufferData(Gl.ElementBuffer, count * sizeof(ushort), start, Gl.StaticDraw);
+            SendShort(mesh.Indices);
         }
         else
         {
@@ -44,6 +45,14 @@ sealed unsafe class GpuMesh : IDisposable
         Gl.BindVertexArray(0);
     }
 
+    static void SendShort(int[] indices)
+    {
+        var small = (ushort*)NativeMemory.Alloc((nuint)indices.Length, sizeof(ushort));
+        for (int i = 0; i < indices.Length; i++) small[i] = (ushort)indices[i];
+        Gl.BufferData(Gl.ElementBuffer, indices.Length * sizeof(ushort), small, Gl.StaticDraw);
+        NativeMemory.Free(small);
+    }
+
     ~GpuMesh() => Dispose();
 
     public static GpuMesh Of(Mesh mesh)
@@ -51,6 +60,7 @@ sealed unsafe class GpuMesh : IDisposable
         if (mesh.Uploaded is GpuMesh known) return known;
         var fresh = new GpuMesh(mesh);
         mesh.Uploaded = fresh;
+        mesh.Forget();
         return fresh;
     }
 

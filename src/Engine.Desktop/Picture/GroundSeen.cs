@@ -1,31 +1,49 @@
 namespace Engine.Desktop;
 
-/// <summary>The piece of world that a camera sees between the ground and a height, up to a distance.</summary>
+/// <summary>The piece of world that a camera sees between the ground and a height.</summary>
 static class GroundSeen
 {
-    public const int Corners = 16;
+    const int Edges = 4;
+    public const int Corners = Edges * 2;
 
     /// <summary>Along each edge of the view: where it enters and where it leaves the layer.</summary>
-    public static Span<Vector3> By(Camera camera, float aspect, float reach, float height, Span<Vector3> corners)
+    /// <param name="reach">Counted from where the layer first comes into view: a camera high above it loses nothing by its height.</param>
+    /// <param name="farthest">Counted from the camera.</param>
+    public static void By(Camera camera, float aspect, float reach, float farthest, float height, Span<Vector3> corners)
     {
         Matrix4x4.Invert(camera.View * camera.Lens(aspect), out var back);
-        int count = 0;
-        for (int i = 0; i < 4; i++)
+        Span<Edge> edges = stackalloc Edge[Edges];
+        float nearest = farthest;
+        for (int i = 0; i < Edges; i++)
         {
-            var near = Unproject(new((i & 1) * 2 - 1, (i & 2) - 1, -1), back);
-            var far = Unproject(new((i & 1) * 2 - 1, (i & 2) - 1, 1), back);
-            float length = Vector3.Distance(near, far);
-            float end = MathF.Min(1, reach / length);
-            float drop = near.Y - far.Y;
-            // Where the edge crosses the top of the layer and the ground; an edge that never does runs to the end.
-            float enters = MathF.Abs(drop) < 1e-4f ? 0 : (near.Y - height) / drop;
-            float leaves = MathF.Abs(drop) < 1e-4f ? end : near.Y / drop;
-            if (enters > leaves) (enters, leaves) = (leaves, enters);
-            if (leaves < 0) (enters, leaves) = (0, end);
-            corners[count++] = Vector3.Lerp(near, far, Math.Clamp(enters, 0, end));
-            corners[count++] = Vector3.Lerp(near, far, Math.Clamp(leaves, 0, end));
+            edges[i] = new(new((i & 1) * 2 - 1, (i & 2) - 1), back, height);
+            nearest = MathF.Min(nearest, edges[i].Enters);
         }
-        return corners[..count];
+        float end = MathF.Min(nearest + reach, farthest);
+        for (int i = 0; i < Edges; i++)
+        {
+            corners[i * 2] = edges[i].At(MathF.Min(edges[i].Enters, end));
+            corners[i * 2 + 1] = edges[i].At(MathF.Min(edges[i].Leaves, end));
+        }
+    }
+
+    readonly struct Edge
+    {
+        readonly Vector3 start, way;
+
+        /// <summary>Distances along it. One that never meets the layer counts as lying in it all the way.</summary>
+        public readonly float Enters, Leaves = float.MaxValue;
+
+        public Edge(Vector2 corner, in Matrix4x4 back, float height)
+        {
+            start = Unproject(new(corner, -1), back);
+            way = Vector3.Normalize(Unproject(new(corner, 1), back) - start);
+            if (MathF.Abs(way.Y) < 1e-5f) return;
+            float top = (height - start.Y) / way.Y, ground = -start.Y / way.Y;
+            if (top >= 0 || ground >= 0) (Enters, Leaves) = (MathF.Max(0, MathF.Min(top, ground)), MathF.Max(top, ground));
+        }
+
+        public Vector3 At(float distance) => start + way * distance;
     }
 
     static Vector3 Unproject(Vector3 clip, in Matrix4x4 back)

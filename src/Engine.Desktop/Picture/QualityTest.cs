@@ -10,30 +10,28 @@ static unsafe class QualityTest
 
     const int Side = 64, Copies = 16;
 
-    /// <summary>Far from everything the game may have built by then.</summary>
-    static readonly Vector3 place = new(0, -5000, 0);
+    /// <summary>What drivers call themselves that have no graphics card. Trying full quality there costs a second and much memory.</summary>
+    static readonly string[] byProcessor = ["llvmpipe", "softpipe", "SwiftShader", "Software", "Basic Render"];
 
     public static QualityMode Choose(FramePainter painter)
     {
         var before = Quality.Mode;
-        var field = Scene.Add(new GameObject("quality test") { Position = place });
+        using var field = new Backstage();
+        var hills = new Mesh("hills", MakeHills);
+        for (int i = 0; i < Copies; i++) field.Show(hills, at: new(0, -i * 0.5f, i * 6));
         try
         {
-            var camera = field.Add(new GameObject("camera")).Add<Camera>(c => c.Depth = float.MaxValue);
-            camera.LocalPosition = new(0, 12, -16);
-            camera.Object.LookAt(place + new Vector3(0, 2, 12));
-            var hills = new Mesh("hills", MakeHills);
-            for (int i = 0; i < Copies; i++) field.Add(new GameObject("hills") { LocalPosition = new(0, -i * 0.5f, i * 6) }).Add<MeshRenderer>(r => r.Mesh = hills);
             foreach (var (mode, longest) in wishes)
-                if (Measure(painter, camera, mode) < longest) return mode;
+                if ((mode != QualityMode.Full || HasGraphicsCard) && Measure(painter, field.Camera, mode) < longest) return mode;
             return QualityMode.Cheap;
         }
         finally
         {
-            field.DestroyNow();
             Quality.Mode = before;
         }
     }
+
+    static bool HasGraphicsCard => new string((sbyte*)Gl.GetString(Gl.Renderer)) is var driver && !byProcessor.Any(driver.Contains);
 
     // The first picture of a mode pays for its shaders; of the others the best one counts, since other programs may disturb.
     static double Measure(FramePainter painter, Camera camera, QualityMode mode)

@@ -8,6 +8,7 @@ sealed partial class SceneBatches
 
     readonly Batch[] batches = [.. Enum.GetValues<Pass>().Select(static pass => new Batch(pass))];
     readonly PoseTable table = new();
+    readonly List<(MeshRenderer Renderer, Bounds Bounds)> casters = [];
     Colour shade;
 
     public Batch this[Pass pass] => batches[(int)pass];
@@ -19,37 +20,53 @@ sealed partial class SceneBatches
         table.Clear();
     }
 
-    /// <param name="shadows">None where nothing throws any.</param>
-    public void Gather(Camera camera, float aspect, Frustum? shadows, in Limits limits)
+    /// <summary>How far from the camera the last shadow of what it sees may lie.</summary>
+    public float FarthestShadow { get; private set; }
+
+    /// <param name="hurried">The next frame is due, so what is not made yet is shown in its simpler form.</param>
+    public void Gather(Camera camera, float aspect, in Limits limits, bool hurried)
     {
         shade = Environment.Current.Shade;
         var picture = new Frustum(camera.View * camera.Lens(aspect));
         GatherEffects(camera, picture);
         var eye = camera.Object.Position;
         var sight = new Sight(camera);
+        casters.Clear();
+        FarthestShadow = 0;
         foreach (var component in Scene.Running<MeshRenderer>())
         {
-            if (component is not MeshRenderer { Visible: true, Mesh: { } mesh } renderer) continue;
-            if ((renderer.Object.Layer & camera.Sees) == 0) continue;
-
-            ref readonly var world = ref renderer.Object.World;
-            var bounds = mesh.Bounds.Through(world);
-            if (camera.GroundDrop > 0) bounds = Sunk(bounds, eye, camera.GroundDrop);
+            if (component is not MeshRenderer { Visible: true, Mesh: { } mesh } renderer || !IsSeen(renderer, camera)) continue;
+            var simple = renderer.FarMesh ?? mesh;
+            if (hurried && simple != mesh && !mesh.Order()) mesh = simple;
+            var bounds = mesh.Bounds.Through(renderer.Object.World);
             float size = sight.SizeOf(bounds);
             if (size < limits.SmallestSeen) continue;
-            bool seen = picture.MaySee(bounds);
-            bool casts = renderer is { CastsShadow: true, Matter: Matter.Solid } && size > limits.SmallestShadow && shadows?.MaySee(bounds) == true;
-            if (!seen && !casts) continue;
-            renderer.Rig?.SeenIn = Time.Frame;
+            bool casts = renderer is { CastsShadow: true, Matter: Matter.Solid } && size > limits.SmallestShadow;
+            if (casts) casters.Add((renderer, bounds));
+            if (!picture.MaySee(Sunk(bounds, eye, camera.GroundDrop))) continue;
+            // A shadow is about as long as its thing is large.
+            if (casts) FarthestShadow = MathF.Max(FarthestShadow, Vector3.Distance(eye, bounds.Centre) + bounds.Size.Length());
 
-            var glow = renderer.Matter == Matter.Water ? new(Share(renderer.Flow.X), Share(renderer.Flow.Y), 0) : renderer.Glow;
-            var copy = new Copy(world, renderer.Tint, renderer.Alpha, glow, renderer.Flash,
-                table.Pose(renderer.Rig), table.Skin(renderer.Skin ?? Skin.Plain), renderer.ReceivesShadow);
-            bool mirrored = world.GetDeterminant() < 0;
-            bool far = mesh.Indices.Length > FewTriangles * 3 && sight.Distance(world.Translation) > limits.FarMeshFrom;
-            if (seen) this[PassOf(renderer.Matter, renderer.Alpha < 1)].Add(GpuMesh.Of(far ? renderer.FarMesh ?? mesh : mesh), copy, mirrored);
-            if (casts) this[Pass.Shadows].Add(GpuMesh.Of(renderer.FarMesh ?? mesh), copy, mirrored);
+            bool far = mesh.Triangles > FewTriangles && sight.Distance(Vector3.Clamp(eye, bounds.Min, bounds.Max)) > limits.FarMeshFrom;
+            Add(renderer, far ? simple : mesh, PassOf(renderer.Matter, renderer.Alpha < 1));
         }
+    }
+
+    /// <summary>After <see cref="Gather"/>: also what stands beside the picture may throw its shadow into it.</summary>
+    public void GatherShadows(in Frustum sun)
+    {
+        foreach (var (renderer, bounds) in casters)
+            if (sun.MaySee(bounds)) Add(renderer, renderer.FarMesh ?? renderer.Mesh!, Pass.Shadows);
+    }
+
+    void Add(MeshRenderer renderer, Mesh mesh, Pass pass)
+    {
+        renderer.Rig?.SeenIn = Time.Frame;
+        ref readonly var world = ref renderer.Object.World;
+        var glow = renderer.Matter == Matter.Water ? new(Share(renderer.Flow.X), Share(renderer.Flow.Y), 0) : renderer.Glow;
+        var copy = new Copy(world, renderer.Tint, renderer.Alpha, glow, renderer.Flash,
+            table.Pose(renderer.Rig), table.Skin(renderer.Skin ?? Skin.Plain), renderer.ReceivesShadow);
+        this[pass].Add(GpuMesh.Of(mesh), copy, mirrored: world.GetDeterminant() < 0);
     }
 
     static float Share(float flow) => flow - MathF.Floor(flow);

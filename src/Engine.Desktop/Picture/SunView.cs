@@ -15,6 +15,9 @@ readonly struct SunView
     /// <summary>Shadows fade towards the edge of the map; this share of it stays out of the picture.</summary>
     const float Rim = 0.06f;
 
+    /// <summary>The map ends behind the last shadow, but grows in steps: edges would tremble if it followed every move.</summary>
+    const float Stride = 20;
+
     public readonly Matrix4x4 Clip;
 
     /// <summary>Of the shadow map, in texels.</summary>
@@ -23,7 +26,7 @@ readonly struct SunView
     /// <summary>The width of a texel on the ground, for each unit of depth in the map.</summary>
     public readonly float Texel;
 
-    public SunView(Camera camera, float aspect, Vector4 toSun, float reach, int width)
+    public SunView(Camera camera, float aspect, Vector4 toSun, float reach, float farthest, int width)
     {
         Width = width;
         var ahead = -new Vector3(toSun.X, toSun.Y, toSun.Z);
@@ -38,8 +41,8 @@ readonly struct SunView
             right.Z, up.Z, ahead.Z, 0,
             0, 0, 0, 1);
 
-        Span<Vector3> room = stackalloc Vector3[GroundSeen.Corners];
-        var corners = GroundSeen.By(camera, aspect, reach, Tallest, room);
+        Span<Vector3> corners = stackalloc Vector3[GroundSeen.Corners];
+        GroundSeen.By(camera, aspect, reach, (MathF.Floor(farthest / Stride) + 1) * Stride, Tallest, corners);
         var eye = camera.Object.Position;
         float near = float.MaxValue, far = 0, low = float.MaxValue, high = float.MinValue;
         foreach (ref var corner in corners)

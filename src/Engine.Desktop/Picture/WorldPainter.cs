@@ -11,7 +11,7 @@ sealed unsafe class WorldPainter
     readonly MeshShaders softWater = new("surface.vert", "surface.frag", "#define SHADOWS 2");
     readonly MeshShaders plainWater = new("surface.vert", "surface.frag", "#define SHADOWS 0");
     readonly ShaderProgram sky = new("sky.vert", "sky.frag");
-    readonly ShadowMap softShadows = new(2048), plainShadows = new(1024);
+    readonly Lazy<ShadowMap> softShadows = new(static () => new(2048)), plainShadows = new(static () => new(1024));
     readonly SceneBatches scene = new();
     readonly uint view, empty;
 
@@ -24,16 +24,18 @@ sealed unsafe class WorldPainter
         empty = id;
     }
 
-    public void Draw(Camera camera, RenderTarget target)
+    public void Draw(Camera camera, RenderTarget target, bool hurried)
     {
         float aspect = target.Width / (float)target.Height;
         var mode = Quality.Mode;
         var light = LightData.Of(Environment.Mix);
-        var shadows = mode == QualityMode.Full ? softShadows : plainShadows;
-        var sun = new SunView(camera, aspect, light.SunWay, Environment.ShadowReach, shadows.Width);
-        Send(new ViewData(camera, target, light, sun, (float)(Time.Now % 1000)));
-        bool hasShadows = mode != QualityMode.Cheap && Quality.Shadows && Environment.ShadowReach > 0, water = light.GroundLight.W > 0;
-        scene.Gather(camera, aspect, hasShadows ? new Frustum(sun.Clip) : null, Limits.Of(mode));
+        var shadows = (mode == QualityMode.Full ? softShadows : plainShadows).Value;
+        bool water = light.GroundLight.W > 0;
+        scene.Gather(camera, aspect, Limits.Of(mode), hurried);
+        var sun = new SunView(camera, aspect, light.SunWay, Environment.ShadowReach, scene.FarthestShadow, shadows.Width);
+        bool hasShadows = mode != QualityMode.Cheap && Quality.Shadows && Environment.ShadowReach > 0;
+        if (hasShadows) scene.GatherShadows(new(sun.Clip));
+        Send(new ViewData(camera, target, light, hasShadows ? sun : default, (float)(Time.Now % 1000)));
         scene.SendPoses();
 
         Gl.Enable(Gl.DepthTest);
@@ -49,8 +51,8 @@ sealed unsafe class WorldPainter
             Gl.CullFace(Gl.Front);
             scene[Pass.Shadows].Draw(caster);
             Gl.CullFace(Gl.Back);
-            shadows.ReadFrom();
         }
+        shadows.ReadFrom();
 
         target.Use();
         Clear(camera);

@@ -16,13 +16,14 @@ const float opacity = 1.0;
 #endif
 out vec4 colour;
 
-// The same light as in solid.frag without its rim, and fog without the sky behind it: half the work for each pixel.
+// The light of solid.frag by shorter ways: a rim that knows no shadow, and fog without the sky behind it.
 void main() {
-    float distance = length(uEye.xyz - seen);
+    vec3 toEye = uEye.xyz - seen;
+    float distance = length(toEye);
     vec3 facet = cross(dFdy(world), dFdx(world));
     facet *= inversesqrt(max(dot(facet, facet), 1e-20));
     float unshaded = step(1.5, normal.w);
-    vec3 n = mix(facet, normal.xyz, normal.w - 2.0 * unshaded);
+    vec3 n = normalize(mix(facet, normal.xyz, normal.w - 2.0 * unshaded));
 
     float open = paint.a;
     float sunlit = clamp(dot(n, uSunWay.xyz) * 0.85 + 0.15, 0.0, 1.0) * max(sunReaches(world, n), unshaded);
@@ -31,7 +32,10 @@ void main() {
 #ifdef WATER
     sun *= 0.84 + uGroundLight.w * lightLines(world.xz * 0.95 + world.y * 0.3) * max(n.y, 0.0);
 #endif
-    vec3 light = paint.rgb * mix(around + sun, vec3(1.25), ownLight.a) + ownLight.rgb;
+    float rim = 1.0 - clamp(dot(n, toEye) / distance, 0.0, 1.0);
+    rim *= rim * rim * (0.3 + 0.7 * sunlit) * open;
+    vec3 light = mix(paint.rgb * (around + sun) + uRim.rgb * rim * (paint.rgb + 0.12), paint.rgb * 1.25, ownLight.a) + ownLight.rgb;
+    light = max(mix(vec3(dot(light, vec3(0.3, 0.55, 0.15))), light, uSkyLight.w), 0.0);
 
     float far = max(distance - uSkyTop.w, 0.0) * uFog.w;
     far *= far;

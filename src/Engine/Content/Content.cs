@@ -66,7 +66,8 @@ public static class Content
     public static IEnumerable<string> Matching(string pattern)
     {
         var whole = new Regex("^" + Regex.Escape(pattern).Replace("\\*\\*", ".*").Replace("\\*", "[^/]*") + "$");
-        return (Directory.Exists(Folder) ? Directory.EnumerateFiles(Folder, "*", SearchOption.AllDirectories) : [])
+        string below = Path.Combine(Folder, Path.GetDirectoryName(pattern.Split('*')[0]) ?? "");
+        return (Directory.Exists(below) ? Directory.EnumerateFiles(below, "*", SearchOption.AllDirectories) : [])
             .Select(f => Path.GetRelativePath(Folder, f).Replace('\\', '/'))
             .Where(f => whole.IsMatch(f)).Order(StringComparer.Ordinal);
     }

@@ -1,32 +1,66 @@
 namespace Engine;
 
-/// <summary>Triangles. Clockwise corners face the viewer, as seen in our left-handed space.</summary>
-public sealed class Mesh : IShared
+/// <summary>
+/// Triangles. Clockwise corners face the viewer, as seen in our left-handed space. They are made when somebody first looks at
+/// them: a game that nobody watches makes none.
+/// </summary>
+public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> make) : IShared
 {
-    readonly Lazy<(Vertex[] Vertices, int[] Indices, Bounds Bounds)> triangles;
+    sealed record Corners(Vertex[] Vertices, int[] Indices);
 
-    /// <summary>Its triangles are made when somebody first looks at them: a game that nobody watches makes none.</summary>
-    public Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> make)
-    {
-        Name = name;
-        triangles = new(() => make() is var (vertices, indices) ? (vertices, indices, BoundsOf(vertices)) : default);
-    }
+    sealed record Measures(Bounds Bounds, int Triangles);
+
+    readonly Lock making = new();
+    volatile Corners? corners;
+    volatile Measures? measures;
+    Task? ordered;
 
     public Mesh(string name, Vertex[] vertices, int[] indices) : this(name, () => (vertices, indices)) { }
 
-    public string Name { get; }
-    public Vertex[] Vertices => triangles.Value.Vertices;
-    public int[] Indices => triangles.Value.Indices;
-    public Bounds Bounds => triangles.Value.Bounds;
+    public string Name => name;
+    public Vertex[] Vertices => Make().Vertices;
+    public int[] Indices => Make().Indices;
+    public Bounds Bounds => Measure().Bounds;
+    public int Triangles => Measure().Triangles;
 
     /// <summary>The graphics card's copy, kept by whoever draws.</summary>
     internal object? Uploaded;
+
+    /// <summary>Whether it can be drawn without waiting. If not, it is made behind the game from now on.</summary>
+    internal bool Order()
+    {
+        if (Uploaded is not null || corners is not null) return true;
+        ordered ??= Task.Run(Make);
+        // What went wrong behind the game goes wrong again for whoever draws, and is told there.
+        return ordered.IsCompleted;
+    }
+
+    /// <summary>Gives the memory of its corners back. Whoever needs them again has them made anew.</summary>
+    public void Forget() => (corners, ordered) = (null, null);
 
     /// <summary>No longer needed; the graphics card's copy goes with the next frame.</summary>
     public void Release()
     {
         (Uploaded as IDisposable)?.Dispose();
         Uploaded = null;
+    }
+
+    Corners Make()
+    {
+        if (corners is { } ready) return ready;
+        lock (making)
+        {
+            if (corners is { } madeMeanwhile) return madeMeanwhile;
+            var (vertices, indices) = make();
+            measures ??= new(BoundsOf(vertices), indices.Length / 3);
+            return corners = new(vertices, indices);
+        }
+    }
+
+    Measures Measure()
+    {
+        if (measures is null) Make();
+        return measures!;
     }
 
     static Bounds BoundsOf(Vertex[] vertices)

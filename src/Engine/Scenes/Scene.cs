@@ -43,10 +43,11 @@ public static class Scene
             operation.Progress = MathF.Min(0.9f, operation.Progress + 0.9f / LoadingFrames);
             return;
         }
-        if (!operation.AllowActivation) return;
+        // It sleeps until it is let in, so whoever holds it back has the time for this.
+        made ??= Resources.Build("Scenes/" + coming);
+        if (made is not null && !operation.AllowActivation) return;
 
         loading = null;
-        made = Resources.Build("Scenes/" + coming);
         if (made is null) Log.Error($"There is no scene \"{coming}\"");
         else Open(coming, made);
         made = null;

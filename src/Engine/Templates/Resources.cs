@@ -78,5 +78,7 @@ public static class Resources
         return operation;
     }
 
+    internal static void FindBuilders() => _ = book.Value;
+
     static string Clean(string path) => path.Replace('\\', '/').Trim('/');
 }

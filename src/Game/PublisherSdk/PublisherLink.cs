@@ -19,6 +19,8 @@ static class PublisherLink
 
     public static LocalPublisher Publisher => publisher.Value;
 
+    public static string ShippedFolder => Path.Combine(Content.Folder, "Publisher");
+
     static void Tick()
     {
         Publisher.Tick(Time.Calendar);
@@ -30,7 +32,7 @@ static class PublisherLink
         var opened = new LocalPublisher(new PublisherSettings
         {
             Folder = Files.OnDisk ? Path.Combine(Files.Folder, "publisher") : null,
-            Content = Path.Combine(Content.Folder, "Publisher"),
+            Content = ShippedFolder,
             Products = Path.Combine(Content.Folder, "Ostrix", "Config", "IapConfig.csv"),
             Channel = Channel,
             DeviceId = Application.DeviceId,

@@ -10,7 +10,7 @@ public static partial class Scenery
     public const int WallVariants = 3;
 
     static readonly Func<(string Place, string Prop, int Variant, bool Far), Mesh> props = Memo.Of<(string Place, string Prop, int Variant, bool Far), Mesh>(
-        key => Stored(key.Place, $"{key.Prop}-{key.Variant}", key.Far, () => SceneryStore.Part(Place.Named(key.Place), key.Prop, key.Variant, key.Far, darkened: true)));
+        key => Stored(key.Place, $"{key.Prop}-{key.Variant}", key.Far, () => SceneryStore.Whole(key.Place, key.Prop, key.Variant, key.Far)));
 
     static readonly Func<(string Place, string Zone, WallKind Kind, int Variant, bool Far), Mesh> walls = Memo.Of<(string Place, string Zone, WallKind Kind, int Variant, bool Far), Mesh>(
         key => Stored(key.Place, $"{key.Zone}-{key.Kind}-{key.Variant}", key.Far, () => new WallTile(Place.Named(key.Place), Place.Named(key.Place).Zone(key.Zone), key.Kind, key.Variant, key.Far).Make()));
@@ -44,7 +44,12 @@ public static partial class Scenery
     /// <summary>Makes everything of a place behind the game, so that no frame waits for it. Only a game with a picture needs that.</summary>
     public static Task Prepare(string place) => Task.Run(() =>
     {
-        foreach (var mesh in MeshesOf(Place.Named(place))) _ = mesh.Vertices;
+        foreach (var mesh in MeshesOf(Place.Named(place)))
+        {
+            // From here on it lies on the disk, and only what is really drawn comes back into memory.
+            _ = mesh.Bounds;
+            mesh.Forget();
+        }
     });
 
     static IEnumerable<Mesh> MeshesOf(Place place)
@@ -65,7 +70,7 @@ public static partial class Scenery
     static Mesh Stored(string place, string name, bool far, Func<MeshBuilder> make)
     {
         name = $"{place}-{name}{(far ? "-far" : "")}";
-        return new(name, () => Triangles(ModelStore.Get(name, SceneryStore.RecipeOf(place), () => new(make().Build(name))).Mesh));
+        return new(name, () => Triangles(ModelStore.Load(name, SceneryStore.RecipeOf(place), () => new(make().Build(name))).Mesh));
     }
 
     static (Vertex[], int[]) Triangles(Mesh mesh) => (mesh.Vertices, mesh.Indices);

@@ -9,9 +9,9 @@ static class SceneryStore
     static readonly Func<PartKey, MeshBuilder> parts = Memo.Of<PartKey, MeshBuilder>(Make);
 
     static readonly Func<string, string> recipes = Memo.Of<string, string>(static place =>
-        string.Concat(Content.Matching($"Places/{place}/*.json").Concat(Content.Matching($"Places/{place}/Props/*.json")).Select(Content.Text)));
+        Shelf.Seal(string.Concat(Content.Matching($"Places/{place}/**.json").Select(Content.Text))));
 
-    /// <summary>All text that the meshes of a place are made from.</summary>
+    /// <summary>Stands for all text that the meshes of a place are made from.</summary>
     public static string RecipeOf(string place) => recipes(place) + recipes(Place.Common);
 
     public static IReadOnlyDictionary<string, Prop> BookOf(string place) => books(place);
@@ -29,9 +29,12 @@ static class SceneryStore
         books(place.Name).GetValueOrDefault(name) ?? books(Place.Common).GetValueOrDefault(name)
         ?? throw new FormatException($"no prop \"{name}\"{Nearest.Question(name, books(place.Name).Keys.Concat(books(Place.Common).Keys))}");
 
-    /// <summary>A prop by itself or as a part of something larger, with its folds darkened or still to be.</summary>
+    /// <summary>A prop as a part of something larger, with its folds darkened or still to be.</summary>
     public static MeshBuilder Part(Place place, string name, int seed, bool far, bool darkened) =>
         parts(new(place.Name, name, seed % Find(place, name).Variants, far, darkened));
+
+    /// <summary>A prop by itself. Unlike a part it is needed once, and not kept.</summary>
+    public static MeshBuilder Whole(string place, string name, int variant, bool far) => Make(new(place, name, variant, far, Darkened: true));
 
     static MeshBuilder Make(PartKey key)
     {

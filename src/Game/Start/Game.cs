@@ -3,6 +3,13 @@ namespace Trovano;
 /// <summary>The door to the whole game. One process plays one game at a time; starting another forgets the first.</summary>
 public static class Game
 {
+    /// <summary>Has read behind the caller's back what the start will need.</summary>
+    public static void ReadAhead()
+    {
+        string shipped = PublisherLink.ShippedFolder;
+        Headstart.Begin(() => Publisher.LocalPublisher.ReadAhead(shipped));
+    }
+
     public static void Start(GameOptions options)
     {
         Files.Open(options.Save);

@@ -10,15 +10,11 @@ static class IconAtlas
 
     static readonly Lazy<(string[] Names, IconPlan[] Plans)> book = new(ReadBook);
     static readonly Lazy<Dictionary<string, int>> places = new(() => Enumerable.Range(0, book.Value.Names.Length).ToDictionary(i => book.Value.Names[i]));
-    static readonly Lazy<Task<byte[][]>> making = new(() => Task.Run(Make));
     static readonly HashSet<string> missed = [];
 
     public static IEnumerable<string> Names => book.Value.Names;
     public static int Width => Columns * Cell;
     public static int Height => (book.Value.Names.Length + Columns - 1) / Columns * Cell;
-
-    /// <summary>The atlas in full size and in halves of it. Asking for the first time starts the work.</summary>
-    public static Task<byte[][]> Pixels => making.Value;
 
     public static bool Has(string name) => places.Value.ContainsKey(name);
 
@@ -38,12 +34,21 @@ static class IconAtlas
         return ([.. sorted.Select(icon => icon.Key)], [.. sorted.Select(icon => icon.Value)]);
     }
 
-    static byte[][] Make()
+    /// <summary>The atlas in full size and in halves of it. Painting it takes a second of a processor, so it is kept.</summary>
+    public static byte[][] Make()
     {
+        string recipe = string.Concat(Content.Names("Icons").Select(name => Content.Text("Icons/" + name))) + typeof(IconPainter).Module.ModuleVersionId;
         var levels = new byte[Levels][];
-        levels[0] = KeptIcons.Read(Width * Height * 4) ?? KeptIcons.Write(Paint());
+        levels[0] = Shelf.Fetch("icons", Shelf.Seal(recipe), Paint, Read, static (pixels, file) => file.Write(pixels));
         for (int i = 1; i < Levels; i++) levels[i] = Halve(levels[i - 1], Width >> i, Height >> i);
         return levels;
+    }
+
+    static byte[] Read(BinaryReader file)
+    {
+        var pixels = new byte[Width * Height * 4];
+        file.BaseStream.ReadExactly(pixels);
+        return pixels;
     }
 
     static byte[] Paint()

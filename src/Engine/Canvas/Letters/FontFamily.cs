@@ -11,9 +11,9 @@ sealed class FontFamily
     /// </summary>
     public sealed class Script(string file, float weight = 0, float roundness = 0)
     {
-        FontFile? font;
+        readonly Lazy<FontFile> font = new(() => new(Path.Combine(Content.Folder, "Fonts", file + ".ttf")));
 
-        public FontFile Font => font ??= new(Path.Combine(Content.Folder, "Fonts", file + ".ttf"));
+        public FontFile Font => font.Value;
         public float Weight => weight;
         public float Roundness => roundness;
     }
@@ -46,13 +46,15 @@ sealed class FontFamily
         if (letter is >= 0x600 and < 0x700 or >= 0xfb50 and < 0xfdff or >= 0xfe70 and < 0xfeff) return arabic;
         if (letter < 0x2000) return european[0];
         if (letter is >= 0xac00 and < 0xd7b0 or >= 0x1100 and < 0x1200) return korean;
-        Script[] order = language switch
+        ReadOnlySpan<Script> order = language switch
         {
             "ja" => [japanese, traditional, simplified, korean],
             "zh-TW" => [traditional, simplified, japanese, korean],
             "ko" => [korean, traditional, simplified, japanese],
             _ => [simplified, traditional, japanese, korean],
         };
-        return Array.Find(order, s => s.Font.Has(letter)) ?? european[0];
+        foreach (var script in order)
+            if (script.Font.Has(letter)) return script;
+        return european[0];
     }
 }

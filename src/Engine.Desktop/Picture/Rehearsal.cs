@@ -1,0 +1,43 @@
+namespace Engine.Desktop;
+
+/// <summary>
+/// The driver compiles a shader when something is first drawn with it, and the game would stumble at the first dust cloud or
+/// fading animal. So each way of drawing is tried once behind the first screen, one a frame.
+/// </summary>
+sealed class Rehearsal(FramePainter painter)
+{
+    readonly record struct Role(Matter Matter, Movement Movement, bool Fades = false);
+
+    /// <summary>Whatever the game opens with moves smoothly for this long.</summary>
+    const double QuietSeconds = 0.9;
+
+    const int PhotoSize = 16;
+
+    readonly Queue<Role> roles = new(
+    [
+        .. Enum.GetValues<Movement>().Select(static movement => new Role(Matter.Solid, movement)),
+        .. Enum.GetValues<Movement>().Select(static movement => new Role(Matter.Solid, movement, Fades: true)),
+        .. Enum.GetValues<Matter>().Where(static matter => matter != Matter.Solid).Select(static matter => new Role(matter, Movement.Still)),
+        new(Matter.Light, Movement.Jointed),
+    ]);
+
+    /// <summary>After a picture was shown: the next one covers what is drawn here.</summary>
+    public void Continue()
+    {
+        if (Time.Real < QuietSeconds || !roles.TryDequeue(out var role)) return;
+        using var backstage = new Backstage();
+        var actor = backstage.Show(Triangle(role.Movement), at: default);
+        (actor.Matter, actor.Alpha) = (role.Matter, role.Fades ? 0.5f : 1);
+        if (role.Movement is Movement.Stiff or Movement.Jointed) actor.Rig = actor.Object.Add<Rig>();
+        painter.Draw(backstage.Camera);
+        // A software driver compiles once more for pictures that are not the window.
+        painter.Photograph(backstage.Camera, PhotoSize, PhotoSize);
+    }
+
+    static Mesh Triangle(Movement movement)
+    {
+        float weight = movement is Movement.Swaying or Movement.Jointed ? 0.5f : 0;
+        Vertex Corner(float x, float y) => new() { Position = new(x, y, 0), Normal = -Vector3.UnitZ, Weight = weight };
+        return new("rehearsal", [Corner(-2, 0), Corner(0, 4), Corner(2, 0)], [0, 1, 2, 0, 2, 1]);
+    }
+}

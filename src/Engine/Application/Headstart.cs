@@ -1,0 +1,13 @@
+namespace Engine;
+
+/// <summary>Opening a window keeps one core busy for a while. Meanwhile the others read what the first picture needs.</summary>
+public static class Headstart
+{
+    /// <param name="more">What the game wants done as well. It may only read files and remember what it found.</param>
+    public static void Begin(params ReadOnlySpan<Action> more)
+    {
+        Task.Run(Resources.FindBuilders);
+        foreach (var lettering in Enum.GetValues<Lettering>()) Task.Run(() => FontFamily.Of(lettering).CapHeight);
+        foreach (var work in more) Task.Run(work);
+    }
+}

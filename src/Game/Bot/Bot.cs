@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Plays the whole game with one finger and the back key, as a curious child would: answers what it is asked, runs,
-/// catches, builds and buys. It sees what a player sees and never calls into the rules.
+/// Plays the whole game with one finger, as a practised player would: answers what it is asked, runs,
+/// catches, builds and buys. It knows what a player can see and learn, and changes nothing but by touching the glass.
 /// </summary>
 [Order(-1000)]
 public sealed class Bot : Component

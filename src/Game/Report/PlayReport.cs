@@ -13,6 +13,9 @@ public sealed record PlayReport
     public int Landings { get; init; }
     public int Captures { get; init; }
     public int SpeciesOwned { get; init; }
+    public int AnimalsOwned { get; init; }
+    public int PensBuilt { get; init; }
+    public int AirshipLevel { get; init; }
     public long Coins { get; init; }
     public int Errors { get; init; }
     public string[] FirstErrors { get; init; } = [];

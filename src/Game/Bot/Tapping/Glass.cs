@@ -1,0 +1,47 @@
+namespace Trovano;
+
+/// <summary>The screen as a finger finds it: what lies on top at a point is what a tap there would meet.</summary>
+sealed class Glass
+{
+    const int Columns = 14, Rows = 28;
+
+    readonly List<GameObject> under = [];
+
+    /// <summary>Everything that can be pressed, with one of its points and how many it has.</summary>
+    public Dictionary<GameObject, (Vector2 At, int Points)> Controls { get; } = [];
+
+    public void Feel(Dice dice)
+    {
+        Controls.Clear();
+        for (int row = 0; row < Rows; row++)
+            for (int column = 0; column < Columns; column++)
+            {
+                var point = new Vector2((column + 0.5f) / Columns * Screen.Width, (row + 0.5f) / Rows * Screen.Height);
+                if (TopAt(point)?.GetInParents<Selectable>() is not { Usable: true } control) continue;
+                // Any of its points is as good as another: a slider is to be set somewhere, not always at its end.
+                var (known, points) = Controls.GetValueOrDefault(control.Object);
+                Controls[control.Object] = (dice.Range(0, points + 1) == 0 ? point : known, points + 1);
+            }
+    }
+
+    /// <summary>Where a pen can be tapped: the wanted one if it is in sight, else any from which to page on.</summary>
+    public Vector2? FindPen(AnimalMeta? wanted)
+    {
+        if (ZooAirshipManager.Existing?.GetAirship() is not { } airship || airship.selectedEnclosure.Alive || Camera.Main is not { } eye) return null;
+        Vector2? found = null;
+        for (var pen = airship._firstEnclosure; pen.Alive; pen = pen.nextEnclosure)
+        {
+            var at = eye.ToScreen(pen.centerPosition).AsVector2();
+            bool inSight = at.X > 0 && at.X < Screen.Width && at.Y > 0 && at.Y < Screen.Height;
+            if (inSight && TopAt(at)?.Get<ZooTouchArea>() is not null && (found is null || pen.animalMeta == wanted)) found = at;
+        }
+        return found;
+    }
+
+    GameObject? TopAt(Vector2 point)
+    {
+        under.Clear();
+        UIEvents.Under(point, under);
+        return under.FirstOrDefault();
+    }
+}

@@ -1,0 +1,52 @@
+namespace Trovano;
+
+/// <summary>
+/// Taps what serves its errand best. It tires of what it has just tapped, so that it finds its way out of screens that it
+/// does not know.
+/// </summary>
+sealed class TappingFinger
+{
+    const float SecondsBetween = 0.6f, Held = 0.08f, HeldOnTheWorld = 1, Boredom = 0.75f, Forgetting = 0.03f;
+
+    /// <summary>What it likes less than this is not worth a tap while there are pens to look at.</summary>
+    const float Dull = 0.5f;
+
+    readonly Dictionary<string, float> appetite = [];
+    readonly Glass glass = new();
+    readonly Wishes wishes = Content.Read<Wishes>("Bot/wishes");
+    double nextAt, letGoAt;
+    Vector2 at;
+    bool down;
+
+    public Dice Dice = new(1);
+
+    public void Move()
+    {
+        if (down && Time.Real >= letGoAt) (down, nextAt) = (false, Time.Real + SecondsBetween);
+        else if (!down && Time.Real >= nextAt) Press();
+        Input.Feed(0, at, down);
+    }
+
+    void Press()
+    {
+        var chosen = Choose();
+        // With nothing to press, the game may be waiting for a finger anywhere.
+        at = chosen ?? new(Dice.Range(0.15f, 0.85f) * Screen.Width, Dice.Range(0.3f, 0.75f) * Screen.Height);
+        (down, letGoAt) = (true, Time.Real + (chosen is null ? HeldOnTheWorld : Held));
+    }
+
+    Vector2? Choose()
+    {
+        var (errand, pen) = Keeper.Decide();
+        if (errand == Errand.FindPen && glass.FindPen(pen) is { } place) return place;
+        glass.Feel(Dice);
+        var (best, liking) = glass.Controls.Keys
+            .Select(control => (Control: control, Liking: wishes.For(control, errand) * appetite.GetValueOrDefault(control.Name, 1) * Dice.Range(0.85f, 1.15f)))
+            .DefaultIfEmpty().MaxBy(static choice => choice.Liking);
+        foreach (string name in appetite.Keys.ToArray()) appetite[name] = MathF.Min(1, appetite[name] + Forgetting);
+        if (liking < Dull && glass.FindPen(pen) is { } any) return any;
+        if (liking <= 0) return null;
+        appetite[best.Name] = appetite.GetValueOrDefault(best.Name, 1) * Boredom;
+        return glass.Controls[best].At;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Trovano;
+
+/// <summary>What the bot likes to tap, by the names of buttons and of what they stand on.</summary>
+sealed record Wishes
+{
+    /// <summary>Liking of a button that no row speaks of.</summary>
+    public float Others { get; init; } = 1;
+
+    public Wish[] Buttons { get; init; } = [];
+
+    public sealed record Wish
+    {
+        /// <summary>A button, or all that stands on an object of this name.</summary>
+        public string[] Names { get; init; } = [];
+
+        /// <summary>Only for buttons that stand somewhere on this.</summary>
+        public string? On { get; init; }
+
+        /// <summary>Only during these; always if there are none.</summary>
+        public Errand[] During { get; init; } = [];
+
+        [Between(0, 100)] public float Liking { get; init; }
+
+        public bool Fits(GameObject button, Errand errand) =>
+            (During.Length == 0 || During.Contains(errand)) && Names.Any(name => Is(button, name)) && (On is null || Is(button, On));
+
+        static bool Is(GameObject? o, string name) => o is not null && (o.Name.Replace("(Clone)", "") == name || Is(o.Parent, name));
+    }
+
+    [ContentCheck("Bot/wishes.json")]
+    static void Check(string file) => Content.Read<Wishes>(file);
+
+    public float For(GameObject button, Errand errand) => Buttons.FirstOrDefault(wish => wish.Fits(button, errand))?.Liking ?? Others;
+}

@@ -30,8 +30,6 @@ if (!options.Headless)
     Window.ReadsInput = !options.Bot;
     Window.Open(GameInfo.Name, options.Size);
 }
-// The bot shows the whole game in little time; "--start lesson" sends it to school as well.
-bool lesson = options.Start == "lesson" || !options.Bot && options.Start is null;
 if (options.Scenes) Browser.Open();
 else Game.Start(new GameOptions
 {
@@ -39,8 +37,7 @@ else Game.Start(new GameOptions
     Channel = options.Channel,
     Seed = options.Seed,
     Start = options.Start,
-    Lesson = lesson,
-    WithoutLesson = !lesson,
+    Lesson = options.Start is null,
     Calendar = options.Headless ? new GameOptions().Calendar : DateTime.UtcNow,
     LocalOffset = options.Headless ? TimeSpan.Zero : DateTimeOffset.Now.Offset,
 });

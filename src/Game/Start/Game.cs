@@ -16,7 +16,6 @@ public static class Game
         Loop.Reset(options.Calendar, options.LocalOffset);
         World.Seed(options.Seed ?? (ulong)Random.Shared.NextInt64());
         PublisherLink.Channel = options.Channel;
-        FirstAnimals.Due = options.WithoutLesson;
         if (options.Lesson) TutorialController.Teach();
         if (options.Start is { } start) PreparedSaves.Begin(start);
         if (Resources.Build("Scenes/" + options.Scene) is { } scene) Scene.Open(options.Scene, scene);

@@ -24,9 +24,6 @@ public sealed record GameOptions
     /// <summary>How far the player's own clocks are ahead of it: his day begins at his midnight.</summary>
     public TimeSpan LocalOffset { get; init; }
 
-    /// <summary>An empty zoo begins with its first two animals instead of the lesson that leads to them.</summary>
-    public bool WithoutLesson { get; init; }
-
     /// <summary>The first scene.</summary>
     public string Scene { get; init; } = "Splash";
 }

@@ -66,7 +66,6 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
             ZooManager.Instance.InitialiseBackwardsCompatibility();
             MissionManager.Instance.InitialiseBackwardsCompatibility();
             EconomyManager.Instance.EnsurePurchaseAbilityUnlockConsistency();
-            FirstAnimals.Give();
         },
         static () =>
         {

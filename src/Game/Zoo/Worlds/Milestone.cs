@@ -2,7 +2,7 @@ namespace Trovano;
 
 /// <summary>
 /// How far a player should be after some hours of play. Prices and incomes are tuned to content/Zoo/FirstTenHours.csv, and a test
-/// plays them against it.
+/// plays them against it. A practised rider needs half the time: the bot is at the row of four hours after two.
 /// </summary>
 sealed record Milestone(float Hours, int AirshipLevel, int Pens, int Animals)
 {

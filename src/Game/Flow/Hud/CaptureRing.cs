@@ -5,17 +5,19 @@ namespace Trovano;
 static class CaptureRing
 {
     /// <summary>Metres of one unit of the ring.</summary>
-    const float Unit = 0.11f;
+    const float Unit = 0.088f;
 
     [Template("Ostrix/Prefabs/UI/RadialIndicator")]
     static GameObject Build()
     {
-        var ground = Ring("Ground", 15, 3.4f, Theme.Ink, 1);
-        var white = Ring("White", 14.4f, 2.1f, Colour.White, 0);
-        var colour = Ring("Colour", 14.4f, 2.1f, Colour.White, 0);
-        var heart = Kit.Icon("Heart", "heart", 8).At(Centre);
+        var ground = Ring("Ground", 15, 4, Theme.Ink, 1);
+        var groove = Ring("Groove", 13.6f, 2.6f, Theme.QuietInk, 1);
+        var white = Ring("White", 13.6f, 2.6f, Colour.White, 0);
+        var colour = Ring("Colour", 13.6f, 2.6f, Colour.White, 0).Set<RingFill>(static r => r.PaleStart = 0.45f);
+        var middle = Ring("Middle", 7.4f, 3.7f, Theme.Cream, 1);
+        var heart = Kit.Icon("Heart", "heart", 8).At(Centre).And<HeartBeat>(h => h.Ring = white.Get<RingFill>()!);
         var length = Kit.Text("Length", "", Theme.Title.At(50), Left).At(Centre, 0, 0, 200, 60).Hidden();
-        var ring = Kit.Box("Ring").At(Centre, 0, 0, 18, 18).With(ground, white, colour, heart);
+        var ring = Kit.Box("Ring").At(Centre, 0, 0, 18, 18).With(ground, groove, white, colour, middle, heart);
         var indicator = Kit.Box("RadialIndicator").Sized(40, 40);
         // In the world, and not on the glass.
         (indicator.LocalScale, indicator.Layer) = (new(Unit), Layers.Default);

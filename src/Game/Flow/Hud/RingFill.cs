@@ -8,10 +8,13 @@ public sealed class RingFill : Graphic
     /// <summary>In units of its box; a wide dark one lies below the others.</summary>
     public float Width = 2;
 
+    /// <summary>How much paler it is where it began, from 0 to 1.</summary>
+    public float PaleStart;
+
     public RingFill() => TakesTouches = false;
 
     protected override void Draw(Pen pen)
     {
-        if (Part > 0) pen.Arc(pen.Box.Centre, pen.Box.Width / 2, Width, 0, MathF.Min(Part, 1), Colour);
+        if (Part > 0) pen.Arc(pen.Box.Centre, pen.Box.Width / 2, Width, 0, MathF.Min(Part, 1), Colour.Lerp(Colour, Colour.White, PaleStart), Colour);
     }
 }

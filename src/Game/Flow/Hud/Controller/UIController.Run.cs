@@ -17,7 +17,7 @@ public sealed partial class UIController
 
     /// <summary>Follows the rider, and fills while an animal is being caught.</summary>
     public RadialIndicator? radialIndicator;
-    public Vector3 radialOffset = new(0, 3, 0);
+    public Vector3 radialOffset = new(0, 3.8f, 0);
     public bool showCaptureRing;
 
     /// <summary>The coins of this run; they show for a while after each change.</summary>

@@ -16,10 +16,10 @@ public sealed class NewAnimalIndicator : Component
     public Animal? targetAnimal;
 
     /// <summary>Above the rider's place on the animal.</summary>
-    public Vector3 offset = new(0, 2.6f, 0);
+    public Vector3 offset = new(0, 1.1f, 0);
 
     /// <summary>Metres ahead of what the camera looks at: clear up to the first, gone at the second.</summary>
-    public float fadeStart = -4, offscreenPosition = -14;
+    public float fadeStart = 1, offscreenPosition = -5;
 
     public GameObject animRoot = null!;
     public CanvasGroup canvasGroup = null!;

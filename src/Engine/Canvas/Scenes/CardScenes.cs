@@ -5,13 +5,15 @@ namespace Engine;
 sealed class CardScenes : KitScenes
 {
     [Scene]
-    void Days()
+    void Days() => Sheet(Week());
+
+    internal static GameObject Week()
     {
         var week = Kit.Row("Week", 8).Sized(660, 148);
         (string Icon, string Amount)[] gifts = [("coin", "100"), ("ticket", "x1"), ("energy", "x3"), ("egg", "x1"), ("chest", "Big")];
         for (int i = 0; i < gifts.Length; i++)
             week.Add(Kit.Day($"Day{i + 1}", $"Day {i + 1}", gifts[i].Icon, gifts[i].Amount, i < 2 ? Hue.Grey : i == 2 ? Hue.Gold : null).Sized(0, 148));
-        Sheet(week);
+        return week;
     }
 
     [Scene]

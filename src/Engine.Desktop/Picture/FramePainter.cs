@@ -12,6 +12,7 @@ sealed class FramePainter : IPainter
     {
         FrameCost.BeginFrame();
         GpuWaste.Clear();
+        MeshPage.Tidy();
     }
 
     public void Draw(Camera camera) => cameras.Draw(camera, camera.Target is { } texture ? GpuTexture.Of(texture).Target! : Target);

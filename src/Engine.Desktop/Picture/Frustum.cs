@@ -1,24 +1,41 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine.Desktop;
 
 /// <summary>Says what lies outside of a picture and need not be drawn.</summary>
-readonly struct Frustum(Matrix4x4 clip)
+readonly struct Frustum
 {
+    /// <summary>What is on the side of their normals is inside.</summary>
+    readonly InlineArray6<Vector4> planes;
+
+    readonly Vector3 eye;
+    readonly float groundDrop;
+
+    public Frustum(in Matrix4x4 clip)
+    {
+        var to = Matrix4x4.Transpose(clip);
+        ReadOnlySpan<Vector4> six = [to.W + to.X, to.W - to.X, to.W + to.Y, to.W - to.Y, to.W + to.Z, to.W - to.Z];
+        six.CopyTo(planes);
+    }
+
+    public Frustum(Camera camera, float aspect) : this(camera.View * camera.Lens(aspect)) =>
+        (eye, groundDrop) = (camera.Object.Position, camera.GroundDrop);
+
     public bool MaySee(in Bounds box)
     {
-        Vector4 centre = Vector4.Transform(new Vector4(box.Centre, 1), clip);
-        var half = box.Size / 2;
-        return Reaches(centre, half, 1, 0) && Reaches(centre, half, -1, 0) && Reaches(centre, half, 1, 1)
-            && Reaches(centre, half, -1, 1) && Reaches(centre, half, 1, 2) && Reaches(centre, half, -1, 2);
+        var sunk = Sunk(box);
+        Vector4 centre = new(sunk.Centre, 1), half = new(sunk.Size / 2, 0);
+        foreach (var plane in planes)
+            if (Vector4.Dot(plane, centre) + Vector4.Dot(Vector4.Abs(plane), half) < 0) return false;
+        return true;
     }
 
     public bool MaySee(Vector3 place, float radius) => MaySee(new Bounds(place - new Vector3(radius), place + new Vector3(radius)));
 
-    // Whether the box's nearest corner is inside of one of the six planes, w + side * axis >= 0.
-    bool Reaches(Vector4 centre, Vector3 half, float side, int axis)
+    // Where the bend of the ground may have taken it to.
+    Bounds Sunk(in Bounds box)
     {
-        float reach = MathF.Abs(clip.M14 + side * clip[0, axis]) * half.X
-            + MathF.Abs(clip.M24 + side * clip[1, axis]) * half.Y
-            + MathF.Abs(clip.M34 + side * clip[2, axis]) * half.Z;
-        return centre.W + side * centre[axis] + reach >= 0;
+        var away = Vector3.Max(Vector3.Abs(box.Min - eye), Vector3.Abs(box.Max - eye));
+        return new(box.Min with { Y = box.Min.Y - groundDrop * (away.X * away.X + away.Z * away.Z) }, box.Max);
     }
 }

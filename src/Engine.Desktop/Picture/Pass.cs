@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>What a mesh is drawn for, in the order of drawing; it may wait for several at once.</summary>
+/// <summary>What a mesh is drawn for, in the order of drawing.</summary>
 enum Pass
 {
     Shadows,

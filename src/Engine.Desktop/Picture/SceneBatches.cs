@@ -3,12 +3,12 @@ namespace Engine.Desktop;
 /// <summary>Sorts what a camera sees by how it is drawn.</summary>
 sealed partial class SceneBatches
 {
-    /// <summary>Two meshes of a thing are two calls to the graphics card: with so few triangles one is cheaper, near and far.</summary>
-    const int FewTriangles = 800;
+    /// <summary>With so few triangles a simpler mesh for the distance saves too little to be worth the change.</summary>
+    const int FewTriangles = 200;
 
-    readonly Batch[] batches = [.. Enum.GetValues<Pass>().Select(static pass => new Batch(pass))];
+    readonly Batch[] batches = [.. Enum.GetValues<Pass>().Select(static _ => new Batch())];
     readonly PoseTable table = new();
-    readonly List<(MeshRenderer Renderer, Bounds Bounds)> casters = [];
+    readonly List<(MeshRenderer Renderer, Bounds Bounds)> casters = new(1024);
     Colour shade;
 
     public Batch this[Pass pass] => batches[(int)pass];
@@ -24,10 +24,9 @@ sealed partial class SceneBatches
     public float FarthestShadow { get; private set; }
 
     /// <param name="hurried">The next frame is due, so what is not made yet is shown in its simpler form.</param>
-    public void Gather(Camera camera, float aspect, in Limits limits, bool hurried)
+    public void Gather(Camera camera, in Frustum picture, in Limits limits, bool hurried)
     {
         shade = Environment.Current.Shade;
-        var picture = new Frustum(camera.View * camera.Lens(aspect));
         GatherEffects(camera, picture);
         var eye = camera.Object.Position;
         var sight = new Sight(camera);
@@ -43,7 +42,7 @@ sealed partial class SceneBatches
             if (size < limits.SmallestSeen) continue;
             bool casts = renderer is { CastsShadow: true, Matter: Matter.Solid } && size > limits.SmallestShadow;
             if (casts) casters.Add((renderer, bounds));
-            if (!picture.MaySee(Sunk(bounds, eye, camera.GroundDrop))) continue;
+            if (!picture.MaySee(bounds)) continue;
             // A shadow is about as long as its thing is large.
             if (casts) FarthestShadow = MathF.Max(FarthestShadow, Vector3.Distance(eye, bounds.Centre) + bounds.Size.Length());
 
@@ -80,11 +79,4 @@ sealed partial class SceneBatches
         Matter.Light => Pass.Light,
         _ => fading ? Pass.Fading : Pass.Solid,
     };
-
-    // Where the bend of the ground may have taken it to.
-    static Bounds Sunk(Bounds bounds, Vector3 eye, float drop)
-    {
-        var away = Vector3.Max(Vector3.Abs(bounds.Min - eye), Vector3.Abs(bounds.Max - eye));
-        return new(bounds.Min with { Y = bounds.Min.Y - drop * (away.X * away.X + away.Z * away.Z) }, bounds.Max);
-    }
 }

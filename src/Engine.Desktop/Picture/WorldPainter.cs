@@ -31,7 +31,8 @@ sealed unsafe class WorldPainter
         var light = LightData.Of(Environment.Mix);
         var shadows = (mode == QualityMode.Full ? softShadows : plainShadows).Value;
         bool water = light.GroundLight.W > 0;
-        scene.Gather(camera, aspect, Limits.Of(mode), hurried);
+        var picture = new Frustum(camera, aspect);
+        scene.Gather(camera, picture, Limits.Of(mode), hurried);
         var sun = new SunView(camera, aspect, light.SunWay, Environment.ShadowReach, scene.FarthestShadow, shadows.Width);
         bool hasShadows = mode != QualityMode.Cheap && Quality.Shadows && Environment.ShadowReach > 0;
         if (hasShadows) scene.GatherShadows(new(sun.Clip));
@@ -49,16 +50,16 @@ sealed unsafe class WorldPainter
             shadows.Begin();
             // Only the far sides throw shadows: those towards the sun would throw them onto themselves.
             Gl.CullFace(Gl.Front);
-            scene[Pass.Shadows].Draw(caster);
+            scene[Pass.Shadows].Draw(caster, new(sun.Clip));
             Gl.CullFace(Gl.Back);
         }
         shadows.ReadFrom();
 
         target.Use();
         Clear(camera);
-        scene[Pass.Solid].Draw(solid.For(mode, water, fading: false));
+        scene[Pass.Solid].Draw(solid.For(mode, water, fading: false), picture);
         if (camera.Clear == ClearMode.Sky) DrawSky();
-        DrawSeeThrough(mode, water);
+        DrawSeeThrough(mode, water, picture);
     }
 
     static void Clear(Camera camera)
@@ -86,17 +87,17 @@ sealed unsafe class WorldPainter
         Gl.BindVertexArray(0);
     }
 
-    void DrawSeeThrough(QualityMode mode, bool water)
+    void DrawSeeThrough(QualityMode mode, bool water, in Frustum picture)
     {
         Gl.Enable(Gl.Blend);
         Gl.BlendFuncSeparate(Gl.SourceAlpha, Gl.OneMinusSourceAlpha, Gl.One, Gl.OneMinusSourceAlpha);
         Gl.DepthMask(0);
-        scene[Pass.Water].Draw(mode == QualityMode.Full ? softWater : plainWater);
-        scene[Pass.Shade].Draw(veil);
-        if (!scene[Pass.Fading].IsEmpty) DrawFading(solid.For(mode, water, fading: true));
-        scene[Pass.Dust].Draw(dust);
-        scene[Pass.Glass].Draw(glass);
-        scene[Pass.Light].Draw(veil);
+        scene[Pass.Water].Draw(mode == QualityMode.Full ? softWater : plainWater, picture);
+        scene[Pass.Shade].Draw(veil, picture);
+        if (!scene[Pass.Fading].IsEmpty) DrawFading(solid.For(mode, water, fading: true), picture);
+        scene[Pass.Dust].Draw(dust, picture);
+        scene[Pass.Glass].Draw(glass, picture);
+        scene[Pass.Light].Draw(veil, picture);
     }
 
     /// <summary>Back to what others expect. Until then more can be drawn into the world.</summary>
@@ -109,13 +110,13 @@ sealed unsafe class WorldPainter
     }
 
     // First only its depth, or a fading animal would show its far legs through its body.
-    void DrawFading(MeshShaders shaders)
+    void DrawFading(MeshShaders shaders, in Frustum picture)
     {
         Gl.DepthMask(1);
         Gl.ColorMask(0, 0, 0, 0);
-        scene[Pass.Fading].Draw(shaders, keep: true);
+        scene[Pass.Fading].Draw(shaders, picture, keep: true);
         Gl.ColorMask(1, 1, 1, 1);
         Gl.DepthMask(0);
-        scene[Pass.Fading].Draw(shaders);
+        scene[Pass.Fading].Draw(shaders, picture);
     }
 }

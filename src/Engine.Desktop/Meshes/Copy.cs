@@ -23,6 +23,8 @@ struct Copy
         (Pose, Skin, Unshaded) = ((ushort)pose, (ushort)skin, receivesShadow ? (ushort)0 : (ushort)1);
     }
 
+    public readonly Matrix4x4 World => Matrix4x4.Transpose(Matrix4x4.Create(WorldX, WorldY, WorldZ, Vector4.UnitW));
+
     static uint Pack(float r, float g, float b, float a) => Byte(r) | Byte(g) << 8 | Byte(b) << 16 | Byte(a) << 24;
     static uint Byte(float share) => (uint)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
 }

@@ -1,0 +1,76 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop;
+
+/// <summary>Copies of meshes, sorted so that a whole herd is one call to the graphics card.</summary>
+sealed unsafe class Batch
+{
+    /// <summary>What must be the same for all copies of one call. The corners of mirrored ones run the other way round.</summary>
+    readonly record struct Manner(bool Mirrored, Movement Movement, MeshPage Page);
+
+    /// <param name="Copy">Its place among the copies as they were added.</param>
+    readonly record struct Entry(Manner Manner, GpuMesh Mesh, int Copy);
+
+    const int Usual = 1024;
+
+    readonly List<Entry> entries = new(Usual);
+    readonly List<Copy> added = new(Usual), sorted = new(Usual);
+    readonly DrawList list = new();
+    uint buffer;
+
+    public bool IsEmpty => entries.Count == 0;
+
+    public void Add(GpuMesh mesh, in Copy copy, bool mirrored)
+    {
+        entries.Add(new(new(mirrored, mesh.MovementOf(copy), mesh.Page), mesh, added.Count));
+        added.Add(copy);
+    }
+
+    /// <summary>Draws everything that was added, and forgets it unless it is to be drawn again.</summary>
+    public void Draw(MeshShaders shaders, in Frustum picture, bool keep = false)
+    {
+        if (IsEmpty) return;
+        entries.Sort(AnimalsFirst);
+        Send();
+        var copies = CollectionsMarshal.AsSpan(sorted);
+        for (int first = 0, next = 0; first < entries.Count; first = next)
+        {
+            var (manner, mesh, _) = entries[first];
+            while (next < entries.Count && entries[next].Mesh == mesh && entries[next].Manner == manner) next++;
+            mesh.Order(list, copies[first..next], first, manner.Movement, picture);
+            if (next < entries.Count && entries[next].Manner == manner) continue;
+            shaders.Use(manner.Movement);
+            Gl.FrontFace(manner.Mirrored ? Gl.CounterClockwise : Gl.Clockwise);
+            list.Draw(manner.Page);
+        }
+        Gl.FrontFace(Gl.Clockwise);
+        Gl.BindVertexArray(0);
+        if (keep) return;
+        entries.Clear();
+        added.Clear();
+    }
+
+    // The ground comes after them: what they hide is never worked out.
+    static int AnimalsFirst(Entry a, Entry b)
+    {
+        if (a.Manner.Movement != b.Manner.Movement) return b.Manner.Movement - a.Manner.Movement;
+        if (a.Manner.Mirrored != b.Manner.Mirrored) return a.Manner.Mirrored ? 1 : -1;
+        if (a.Manner.Page != b.Manner.Page) return a.Manner.Page.Number - b.Manner.Page.Number;
+        return a.Mesh != b.Mesh ? a.Mesh.Number - b.Mesh.Number : a.Copy - b.Copy;
+    }
+
+    void Send()
+    {
+        sorted.Clear();
+        foreach (var entry in entries) sorted.Add(added[entry.Copy]);
+        if (buffer == 0)
+        {
+            uint id;
+            Gl.GenBuffers(1, &id);
+            buffer = id;
+        }
+        Gl.BindBuffer(Gl.ArrayBuffer, buffer);
+        // Fresh room each time, or the driver would wait until the last picture is through with the old one.
+        fixed (Copy* start = CollectionsMarshal.AsSpan(sorted)) Gl.BufferData(Gl.ArrayBuffer, sorted.Count * Copy.Size, start, Gl.StreamDraw);
+    }
+}

@@ -1,0 +1,60 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop;
+
+/// <summary>Stretches of one page that are drawn alike. Most drivers take the whole list in one call; the others get one for each.</summary>
+sealed unsafe class DrawList
+{
+    /// <summary>In the order in which the driver reads it.</summary>
+    [StructLayout(LayoutKind.Sequential)]
+    public readonly record struct Stretch(int Indices, int Copies, int FirstIndex, int FirstVertex, int FirstCopy);
+
+    static readonly delegate* unmanaged<uint, uint, nint, int, int, void> drawAll =
+        Gl.Offers("GL_ARB_multi_draw_indirect") && Gl.Offers("GL_ARB_base_instance")
+            ? (delegate* unmanaged<uint, uint, nint, int, int, void>)GlLibrary.Find("glMultiDrawElementsIndirect")
+            : null;
+
+    readonly List<Stretch> stretches = new(256);
+    uint buffer;
+
+    public static bool AtOnce { get; set; } = drawAll is not null;
+
+    public void Add(in Stretch stretch) => stretches.Add(stretch);
+
+    /// <summary>With the copies in the bound buffer. Afterwards the list is empty.</summary>
+    public void Draw(MeshPage page)
+    {
+        if (stretches.Count == 0) return;
+        if (AtOnce) DrawAtOnce(page);
+        else DrawOneByOne(page);
+        stretches.Clear();
+    }
+
+    void DrawAtOnce(MeshPage page)
+    {
+        if (buffer == 0)
+        {
+            uint id;
+            Gl.GenBuffers(1, &id);
+            buffer = id;
+        }
+        page.Use(firstCopy: 0);
+        Gl.BindBuffer(Gl.DrawIndirectBuffer, buffer);
+        fixed (Stretch* start = CollectionsMarshal.AsSpan(stretches))
+            Gl.BufferData(Gl.DrawIndirectBuffer, stretches.Count * sizeof(Stretch), start, Gl.StreamDraw);
+        drawAll(Gl.Triangles, Gl.UInt, 0, stretches.Count, 0);
+        int triangles = 0;
+        foreach (var stretch in stretches) triangles += stretch.Indices / 3 * stretch.Copies;
+        FrameCost.Count(triangles);
+    }
+
+    void DrawOneByOne(MeshPage page)
+    {
+        foreach (var (indices, copies, firstIndex, firstVertex, firstCopy) in stretches)
+        {
+            page.Use(firstCopy);
+            Gl.DrawElementsInstancedBaseVertex(Gl.Triangles, indices, Gl.UInt, firstIndex * sizeof(int), copies, firstVertex);
+            FrameCost.Count(indices / 3 * copies);
+        }
+    }
+}

@@ -1,0 +1,103 @@
+using System.Collections.Concurrent;
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop;
+
+/// <summary>Many meshes side by side on the graphics card. All that lie on one page can be drawn by one call.</summary>
+sealed unsafe class MeshPage
+{
+    /// <summary>Where a mesh lies.</summary>
+    public readonly record struct Spot(MeshPage Page, int FirstVertex, int Vertices, int FirstIndex, int Indices);
+
+    const int UsualVertices = 250_000, UsualIndices = 750_000;
+    const uint FirstOfCopy = 5, LastOfCopy = 10;
+
+    static readonly List<MeshPage> pages = [];
+    static readonly ConcurrentQueue<Spot> vacated = [];
+
+    readonly uint vertices, indices, layout;
+    readonly Room vertexRoom, indexRoom;
+
+    public int Number { get; } = pages.Count;
+
+    MeshPage(int vertexCount, int indexCount)
+    {
+        (vertexRoom, indexRoom) = (new(vertexCount), new(indexCount));
+        uint id;
+        Gl.GenVertexArrays(1, &id);
+        layout = id;
+        Gl.BindVertexArray(layout);
+        vertices = Buffer(Gl.ArrayBuffer, vertexCount * sizeof(Vertex));
+        indices = Buffer(Gl.ElementBuffer, indexCount * sizeof(int));
+        Describe(0, 3, Gl.Float, asShare: 0, nameof(Vertex.Position));
+        Describe(1, 3, Gl.Float, asShare: 0, nameof(Vertex.Normal));
+        Describe(2, 4, Gl.Byte, asShare: 1, nameof(Vertex.ShadeR));
+        Describe(3, 4, Gl.Byte, asShare: 0, nameof(Vertex.JointA));
+        Describe(4, 1, Gl.Float, asShare: 0, nameof(Vertex.Weight));
+        for (uint place = FirstOfCopy; place <= LastOfCopy; place++)
+        {
+            Gl.EnableVertexAttribArray(place);
+            Gl.VertexAttribDivisor(place, 1);
+        }
+    }
+
+    static uint Buffer(uint kind, int bytes)
+    {
+        uint id;
+        Gl.GenBuffers(1, &id);
+        Gl.BindBuffer(kind, id);
+        Gl.BufferData(kind, bytes, null, Gl.DynamicDraw);
+        return id;
+    }
+
+    static void Describe(uint place, int size, uint kind, byte asShare, string field)
+    {
+        Gl.EnableVertexAttribArray(place);
+        Gl.VertexAttribPointer(place, size, kind, asShare, sizeof(Vertex), Marshal.OffsetOf<Vertex>(field));
+    }
+
+    public static Spot Store(Vertex[] vertices, int[] indices)
+    {
+        foreach (var page in pages)
+            if (page.vertexRoom.Has(vertices.Length) && page.indexRoom.Has(indices.Length)) return page.Write(vertices, indices);
+        pages.Add(new(Math.Max(UsualVertices, vertices.Length), Math.Max(UsualIndices, indices.Length)));
+        return pages[^1].Write(vertices, indices);
+    }
+
+    Spot Write(Vertex[] corners, int[] triangles)
+    {
+        var spot = new Spot(this, vertexRoom.Take(corners.Length), corners.Length, indexRoom.Take(triangles.Length), triangles.Length);
+        Gl.BindVertexArray(layout);
+        Gl.BindBuffer(Gl.ArrayBuffer, vertices);
+        Gl.BindBuffer(Gl.ElementBuffer, indices);
+        fixed (Vertex* start = corners) Gl.BufferSubData(Gl.ArrayBuffer, spot.FirstVertex * sizeof(Vertex), corners.Length * sizeof(Vertex), start);
+        fixed (int* start = triangles) Gl.BufferSubData(Gl.ElementBuffer, spot.FirstIndex * sizeof(int), triangles.Length * sizeof(int), start);
+        Gl.BindVertexArray(0);
+        return spot;
+    }
+
+    /// <summary>From any thread. Nothing else moves in before the next frame.</summary>
+    public static void Vacate(Spot spot) => vacated.Enqueue(spot);
+
+    public static void Tidy()
+    {
+        while (vacated.TryDequeue(out var spot))
+        {
+            spot.Page.vertexRoom.Give(spot.FirstVertex, spot.Vertices);
+            spot.Page.indexRoom.Give(spot.FirstIndex, spot.Indices);
+        }
+    }
+
+    /// <summary>Makes it the page that is drawn from, with the copies that lie in the bound buffer from one of them on.</summary>
+    public void Use(int firstCopy)
+    {
+        nint from = firstCopy * Copy.Size;
+        Gl.BindVertexArray(layout);
+        Gl.VertexAttribPointer(5, 4, Gl.Float, 0, Copy.Size, from);
+        Gl.VertexAttribPointer(6, 4, Gl.Float, 0, Copy.Size, from + 16);
+        Gl.VertexAttribPointer(7, 4, Gl.Float, 0, Copy.Size, from + 32);
+        Gl.VertexAttribPointer(8, 4, Gl.Byte, 1, Copy.Size, from + 48);
+        Gl.VertexAttribPointer(9, 4, Gl.Byte, 1, Copy.Size, from + 52);
+        Gl.VertexAttribPointer(10, 3, Gl.UShort, 0, Copy.Size, from + 56);
+    }
+}

@@ -13,18 +13,24 @@ sealed class Pace
     readonly Stopwatch clock = Stopwatch.StartNew();
     double last, ahead;
 
-    /// <summary>Waits until the next frame is due and tells how long it has been since the last one.</summary>
+    static double Wanted => 1.0 / Time.TargetRate;
+
+    /// <summary>Until the next frame is due.</summary>
+    public void Wait()
+    {
+        // The screen's own rhythm may be a hair faster than the wanted one; waiting for that hair would miss every other turn.
+        while (clock.Elapsed.TotalSeconds - last < Wanted * (1 - Unrest)) Thread.Sleep(nap);
+    }
+
+    /// <summary>How long it has been since the last frame.</summary>
     public float Next()
     {
-        double wanted = 1.0 / Time.TargetRate;
-        // The screen's own rhythm may be a hair faster than the wanted one; waiting for that hair would miss every other turn.
-        while (clock.Elapsed.TotalSeconds - last < wanted * (1 - Unrest)) Thread.Sleep(nap);
         double now = clock.Elapsed.TotalSeconds, passed = now - last;
         last = now;
 
         // What is rounded off now comes back later, so that the game's clock never leaves the real one.
         ahead += passed;
-        double told = Math.Abs(ahead - wanted) < wanted * Unrest ? wanted : ahead;
+        double told = Math.Abs(ahead - Wanted) < Wanted * Unrest ? Wanted : ahead;
         ahead -= told;
         return (float)told;
     }

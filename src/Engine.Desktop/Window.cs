@@ -74,7 +74,9 @@ public static class Window
         bool isMeasured = Quality.Recall();
         while (!Loop.HasQuit)
         {
-            Raylib.PollInputEvents();
+            // Waiting comes first, so that the frame answers the newest touch.
+            pace.Wait();
+            WindowInput.Poll();
             if (Raylib.WindowShouldClose())
             {
                 Loop.Quit();

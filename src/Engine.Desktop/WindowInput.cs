@@ -17,16 +17,37 @@ static class WindowInput
         (KeyboardKey.A, Key.A), (KeyboardKey.C, Key.C), (KeyboardKey.V, Key.V), (KeyboardKey.X, Key.X),
     ];
 
+    /// <summary>Fetches what has happened to the window since the last time.</summary>
+    public static void Poll()
+    {
+        QuickTap.Lay();
+        Raylib.PollInputEvents();
+    }
+
     public static void Read()
     {
+        if (QuickTap.Happened) Input.Feed(0, Pointer, down: true);
         Input.Feed(0, Pointer, Raylib.IsMouseButtonDown(MouseButton.Left));
         if (Raylib.GetMouseWheelMove() is var notches and not 0) Input.Feed(notches);
-        foreach (var (theirs, ours) in keys)
-        {
-            if (Raylib.IsKeyPressed(theirs)) Input.Feed(ours, down: true);
-            if (Raylib.IsKeyReleased(theirs)) Input.Feed(ours, down: false);
-        }
+        ReadKeys();
         ReadLetters();
+    }
+
+    // From the queue of presses, which also holds those that were over within one frame.
+    static void ReadKeys()
+    {
+        for (int pressed = Raylib.GetKeyPressed(); pressed != 0; pressed = Raylib.GetKeyPressed())
+        {
+            if ((KeyboardKey)pressed == KeyboardKey.Backspace) Input.Feed('\b');
+            foreach (var (theirs, ours) in keys)
+            {
+                if (theirs != (KeyboardKey)pressed) continue;
+                Input.Feed(ours, down: true);
+                if (Raylib.IsKeyUp(theirs)) Input.Feed(ours, down: false);
+            }
+        }
+        foreach (var (theirs, ours) in keys)
+            if (Raylib.IsKeyReleased(theirs)) Input.Feed(ours, down: false);
     }
 
     // From the bottom left, in the pixels that are drawn; the system may count in larger ones.
@@ -42,7 +63,7 @@ static class WindowInput
 
     static void ReadLetters()
     {
-        if (Raylib.IsKeyPressed(KeyboardKey.Backspace) || Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace)) Input.Feed('\b');
+        if (Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace)) Input.Feed('\b');
         Span<char> pair = stackalloc char[2];
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
         {

@@ -13,7 +13,8 @@ public static class Gallery
     public static IEnumerable<SceneEntry> Matching(params IReadOnlyCollection<string> words) =>
         All.Where(s => words.All(w => s.Name.Contains(w, StringComparison.OrdinalIgnoreCase)));
 
-    static SceneEntry[] Find()
+    /// <summary>Looks again, for files that have come since.</summary>
+    public static SceneEntry[] Find()
     {
         const BindingFlags any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         return

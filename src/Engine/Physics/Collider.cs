@@ -77,7 +77,7 @@ public sealed class Collider : Component, IMoved
     public override void OnStart()
     {
         foreach (var component in Object.components)
-            if (component.Kind is { Triggers: true }) Touching.EnsureCapacity(16);
+            if (component.Kind is { Triggers: true }) Touching.EnsureCapacity(32);
     }
 
     public override void OnDisable()

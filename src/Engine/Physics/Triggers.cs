@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>A collider that is being touched, as long as it is not switched off in between.</summary>
@@ -12,7 +14,7 @@ readonly record struct Meeting(Collider Other, int Life)
 /// </summary>
 static class Triggers
 {
-    static List<Meeting> before = new(16);
+    static readonly List<Meeting> before = new(256);
     static int step;
 
     public static void Step()
@@ -32,7 +34,8 @@ static class Triggers
     {
         if (collider.LastFelt != step - 1) collider.Touching.Clear();
         collider.LastFelt = step;
-        (before, collider.Touching) = (collider.Touching, before);
+        before.Clear();
+        before.AddRange(CollectionsMarshal.AsSpan(collider.Touching));
         collider.Touching.Clear();
         if (collider.Solid.Exists)
         {

@@ -4,19 +4,21 @@ namespace Engine;
 public sealed class Routine
 {
     readonly Component owner;
+    readonly Steps first;
     readonly Stack<Steps> outer = [];
     Steps current;
     Wait wait;
     double due;
     int since;
-    bool stepping, waiting;
+    bool stepping, waiting, held;
     List<Routine>? followers;
+    readonly int born = Time.Frame;
 
-    internal Routine(Component owner, Steps steps) => (this.owner, current, MethodName) = (owner, steps, NameOf(steps));
+    internal Routine(Component owner, Steps steps) => (this.owner, first, current) = (owner, steps, steps);
 
     public bool Done { get; private set; }
     internal Component Owner => owner;
-    internal string MethodName { get; }
+    internal string MethodName => NameOf(first);
 
     /// <summary>Ends it now; its `finally` blocks run, the innermost first.</summary>
     public void Stop()
@@ -26,9 +28,13 @@ public sealed class Routine
         if (!stepping) Unwind();
     }
 
-    /// <summary>Starts a prepared routine. One that has begun goes on as before.</summary>
+    /// <summary>Lets it stand where it is until it is resumed.</summary>
+    public void Hold() => held = true;
+
+    /// <summary>Starts a prepared routine, or lets one that was held go on.</summary>
     public void Resume()
     {
+        held = false;
         if (!Done && !waiting) RoutineList.Start(this);
     }
 
@@ -91,6 +97,7 @@ public sealed class Routine
 
     internal bool Ready(Moment now)
     {
+        if (held) return false;
         if (wait.For == WaitFor.FrameEnd) return now == Moment.FrameEnd;
         if (wait.For == WaitFor.PhysicsStep) return now == Moment.Physics;
         if (now != Moment.Frame || since == Time.Frame) return false;
@@ -102,7 +109,8 @@ public sealed class Routine
             WaitFor.Until => ((Func<bool>)wait.What!)(),
             WaitFor.While => !((Func<bool>)wait.What!)(),
             WaitFor.Operation => ((Operation)wait.What!).Done,
-            WaitFor.Routine => false,
+            // One that ends by itself wakes its followers; one that was stopped does not.
+            WaitFor.Routine => ((Routine)wait.What!).Done,
             _ => true,
         };
     }
@@ -126,8 +134,12 @@ public sealed class Routine
         owner.Routines--;
     }
 
+    /// <summary>The routine that it waits for, if it started that one itself.</summary>
+    Routine? Child => wait is { For: WaitFor.Routine, What: Routine other } && other.owner == owner && other.born == since ? other : null;
+
     void Unwind()
     {
+        Child?.Stop();
         current.Dispose();
         while (outer.TryPop(out var steps)) steps.Dispose();
     }
@@ -139,7 +151,7 @@ public sealed class Routine
         var woken = followers;
         followers = null;
         foreach (var follower in woken)
-            if (!follower.Done) follower.Step();
+            if (follower is { Done: false, held: false }) follower.Step();
     }
 
     // The compiler names an iterator "<Method>d__7".

@@ -92,10 +92,34 @@ public class PictureTests : Fresh
     }
 
     [Fact]
-    public void What_stands_between_the_sun_and_the_ground_throws_a_shadow()
+    public void Leaving_out_what_is_beside_the_picture_changes_no_pixel()
     {
+        Window.HiddenPainter.Begin();
+        Assert.SkipUnless(DrawList.AtOnce, "This driver always draws whole meshes");
+        var builder = new MeshBuilder();
+        for (int i = 0; i < 400; i++) builder.Box(new(i * 0.3f - 20, MathF.Sin(i) * 3, 0), new(0.1f), 0);
+        var fence = builder.Build("fence");
+        Box("#ff2010", default, r => r.Mesh = fence);
+        Box("#1020ff", new(0, 1, 2), r => (r.Mesh, r.Object.LocalScale) = (fence, new(-1, 1, 1)));
+        Box("#10ff20", new(1, 0, 4));
+        Loop.Frame();
+
+        var (trimmed, fewer) = (Offscreen.Frame(360, 640), FrameCost.Triangles);
+        DrawList.AtOnce = false;
+        var whole = Offscreen.Frame(360, 640);
+        DrawList.AtOnce = true;
+        Assert.True(whole.Pixels.AsSpan().SequenceEqual(trimmed.Pixels));
+        Assert.InRange(fewer, 1, FrameCost.Triangles / 2);
+    }
+
+    [Theory]
+    [InlineData(12, 52)]
+    [InlineData(200, 4)] // From farther away than shadows reach, as in the zoo.
+    public void What_stands_between_the_sun_and_the_ground_throws_a_shadow(float height, float fieldOfView)
+    {
+        camera.FieldOfViewDegrees = fieldOfView;
         Environment.Current = new Lighting { SunDirection = Vector3.UnitY, FogDensity = 0 };
-        (camera.Position, camera.Object.Euler) = (new(0, 12, -6), new(60, 0, 0));
+        (camera.Position, camera.Object.Euler) = (new(0, height, -height * 0.55f), new(60, 0, 0));
         var ground = Box("#ffffff", new(0, -1, 0), r => (r.Object.LocalScale, r.CastsShadow) = (new(20, 1, 20), false));
         var caster = Box("#ffffff", new(2, 6, 0.5f));
         var (shaded, lit) = (SeenAt(new(2, 0, 0.5f)), SeenAt(new(-2, 0, 0.5f)));

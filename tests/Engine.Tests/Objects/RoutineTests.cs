@@ -32,6 +32,12 @@ public class RoutineTests : Fresh
             ParentOnAt = Time.Frame;
         }
 
+        public Steps Follow(Routine other)
+        {
+            yield return other;
+            Ended = true;
+        }
+
         Steps Child()
         {
             yield return Seconds(0.05f);
@@ -112,5 +118,33 @@ public class RoutineTests : Fresh
         Assert.True(gate.Begun);
         gate.StopRoutine("Open");
         Assert.True(prepared.Done && gate.Ended);
+    }
+
+    [Fact]
+    public void A_child_stops_with_its_parent_but_who_waits_for_a_stopped_stranger_goes_on()
+    {
+        var (gate, other) = (Scene.Add<Gate>("gate"), Scene.Add<Gate>("other"));
+        var parent = gate.Run(gate.Parent());
+        other.Run(other.Follow(parent));
+        parent.Stop();
+        Frames(10);
+        Assert.Equal((0, 0), (gate.ChildDoneAt, gate.ParentOnAt));
+        Assert.True(other.Ended);
+    }
+
+    [Fact]
+    public void A_held_routine_goes_on_where_it_stood_until_its_object_stops_all()
+    {
+        var gate = Scene.Add<Gate>("gate");
+        var at = new List<float>();
+        var counting = gate.Run(gate.Count(at));
+        counting.Hold();
+        Frames(150);
+        Assert.Single(at);
+        counting.Resume();
+        Frames(1);
+        Assert.Equal(2, at.Count);
+        gate.Object.StopRoutines();
+        Assert.True(counting.Done);
     }
 }

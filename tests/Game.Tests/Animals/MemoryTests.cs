@@ -51,4 +51,21 @@ public class MemoryTests : RunGame
         Assert.InRange(steady, measured / 10, measured);
         Assert.InRange(costly, 0, steady / 10);
     }
+
+    [Fact]
+    public void A_zoo_full_of_animals_costs_no_memory()
+    {
+        const int warmUp = 1800, measured = 1800;
+        EnterTheZoo("late");
+        Frames(warmUp);
+        int costly = 0;
+        for (int i = 0; i < measured; i++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            Loop.Frame();
+            if (GC.GetAllocatedBytesForCurrentThread() > before) costly++;
+        }
+        // The time played is saved now and then.
+        Assert.InRange(costly, 0, measured / 100);
+    }
 }

@@ -22,10 +22,20 @@ public sealed partial class Particles
 
     void Forget() => count = 0;
 
+    /// <summary>How many will fly at once if the object runs with the herd.</summary>
+    int Expected
+    {
+        get
+        {
+            const float metresASecond = 30;
+            return Math.Clamp(style.Burst + (int)((Rate + style.PerMetre * metresASecond) * Lifetime), 16, Most);
+        }
+    }
+
     // Puffs and splashes come and go all the time, so the next one gets the room of the last.
     void MakeRoom()
     {
-        var more = ArrayPool<Particle>.Shared.Rent(Math.Max(16, count * 2));
+        var more = ArrayPool<Particle>.Shared.Rent(Math.Max(Expected, count * 2));
         Flying.CopyTo(more);
         GiveRoomBack();
         flying = more;
@@ -40,6 +50,7 @@ public sealed partial class Particles
     void Begin()
     {
         (since, due, last, drift) = (0, 0, Object.Position, default);
+        if (flying.Length == 0) MakeRoom();
         Emit(style.Burst);
     }
 

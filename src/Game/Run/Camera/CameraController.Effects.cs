@@ -20,8 +20,9 @@ public sealed partial class CameraController
 
     public void AddShake(ShakeEvent shake, GameObject source)
     {
-        var own = shake.Clone();
-        shakeEvents.Add(own);
+        var own = shakeEvents.Find(static other => other.shakeFinished);
+        if (own is null) shakeEvents.Add(own = new());
+        own.TakeAfter(shake);
         own.Start(source);
     }
 
@@ -55,11 +56,10 @@ public sealed partial class CameraController
     void Shake()
     {
         var combined = Vector2.Zero;
-        for (int i = shakeEvents.Count - 1; i >= 0; i--)
+        foreach (var shake in shakeEvents)
         {
-            shakeEvents[i].Step();
-            if (shakeEvents[i].shakeFinished) shakeEvents.RemoveAt(i);
-            else combined += shakeEvents[i].offset;
+            shake.Step();
+            combined += shake.offset;
         }
         // A picture wants a steady hand.
         if (AnimalCaptureController.Instance.currentState is CaptureState.none or CaptureState.capturing && shakeOffset is { } node)

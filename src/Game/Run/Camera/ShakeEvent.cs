@@ -24,12 +24,13 @@ public sealed class ShakeEvent : IShared
     public bool started { get; private set; }
     public bool shakeFinished { get; private set; }
 
-    /// <summary>Ready to begin; templates never shake themselves.</summary>
-    public ShakeEvent Clone() => new()
+    /// <summary>Templates never shake themselves: one that is idle takes their values over.</summary>
+    public void TakeAfter(ShakeEvent template)
     {
-        amplitude = amplitude, frequency = frequency, duration = duration, dampening = dampening, shakeEasing = shakeEasing,
-        relativeToCamera = relativeToCamera, maxDistance = maxDistance,
-    };
+        (amplitude, frequency, duration, dampening) = (template.amplitude, template.frequency, template.duration, template.dampening);
+        (shakeEasing, relativeToCamera, maxDistance) = (template.shakeEasing, template.relativeToCamera, template.maxDistance);
+        lerpStart = Vector2.Zero;
+    }
 
     public void Start(GameObject? source)
     {

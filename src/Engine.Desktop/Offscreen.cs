@@ -12,12 +12,31 @@ public static class Offscreen
     /// <summary>A whole frame as a window of that size would show it.</summary>
     public static Picture Frame(int width, int height)
     {
-        var painter = Window.HiddenPainter;
-        var (before, window) = (Cameras.Painter, painter.Target);
-        using var picture = new RenderTarget(width, height, samples: 1);
-        (Cameras.Painter, painter.Target) = (painter, picture);
+        using var frame = new Page(width, height);
         Cameras.Draw(portraits: int.MaxValue);
-        (Cameras.Painter, painter.Target) = (before, window);
-        return picture.Read();
+        return Window.HiddenPainter.ReadFrame();
+    }
+
+    /// <summary>Until the answer is disposed, frames are drawn as if there were a window.</summary>
+    public static IDisposable DrawEveryFrame() => new Page(Screen.Width, Screen.Height);
+
+    /// <summary>Takes the window's place for a while.</summary>
+    sealed class Page : IDisposable
+    {
+        readonly FramePainter painter = Window.HiddenPainter;
+        readonly IPainter? before = Cameras.Painter;
+        readonly RenderTarget window, picture;
+
+        public Page(int width, int height)
+        {
+            (window, picture) = (painter.Target, new(width, height, samples: 1));
+            (Cameras.Painter, painter.Target) = (painter, picture);
+        }
+
+        public void Dispose()
+        {
+            (Cameras.Painter, painter.Target) = (before, window);
+            picture.Dispose();
+        }
     }
 }

@@ -8,18 +8,22 @@ sealed class Pace
     /// <summary>Times this near to the wanted one are only the clock's own unrest, and would make the picture tremble.</summary>
     const double Unrest = 0.15;
 
+    /// <summary>The screen's own rhythm may be this much faster than the wanted one; waiting for that would miss a turn now and then.</summary>
+    const double Hair = 0.003;
+
     static readonly TimeSpan nap = TimeSpan.FromMilliseconds(1);
 
     readonly Stopwatch clock = Stopwatch.StartNew();
-    double last, ahead;
+    double due, last, ahead;
 
     static double Wanted => 1.0 / Time.TargetRate;
 
     /// <summary>Until the next frame is due.</summary>
     public void Wait()
     {
-        // The screen's own rhythm may be a hair faster than the wanted one; waiting for that hair would miss every other turn.
-        while (clock.Elapsed.TotalSeconds - last < Wanted * (1 - Unrest)) Thread.Sleep(nap);
+        while (clock.Elapsed.TotalSeconds < due) Thread.Sleep(nap);
+        // A nap that was too long is made up for; a frame that was too long is not.
+        due = Math.Max(due, clock.Elapsed.TotalSeconds - Wanted * Unrest) + Wanted * (1 - Hair);
     }
 
     /// <summary>How long it has been since the last frame.</summary>

@@ -52,6 +52,7 @@ public static class Window
 
     static void Start(int width, int height, string title)
     {
+        DriverMemory.KeepAtHand();
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException("No window could be opened: is there a screen?");
     }

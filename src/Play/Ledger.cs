@@ -33,10 +33,10 @@ sealed class Ledger
         long allocated = GC.GetAllocatedBytesForCurrentThread() - bytes;
         double whole = Stopwatch.GetElapsedTime(began).TotalMilliseconds;
         if (firstPictureMs is null) NoteFirstPicture(whole);
-        if (!witness.IsSteady) return;
+        if (witness.IsSteady) garbage.Add(allocated);
+        if (!witness.IsUnderWay) return;
         steps.Add((float)(whole - FrameCost.Milliseconds));
         draws.Add((float)FrameCost.Milliseconds);
-        garbage.Add(allocated);
         mostDrawCalls = Math.Max(mostDrawCalls, FrameCost.DrawCalls);
     }
 

@@ -9,7 +9,7 @@ sealed unsafe class Batch
     readonly record struct Manner(bool Mirrored, Movement Movement, MeshPage Page);
 
     /// <param name="Copy">Its place among the copies as they were added.</param>
-    readonly record struct Entry(Manner Manner, GpuMesh Mesh, int Copy);
+    readonly record struct Entry(Manner Manner, GpuMesh Mesh, float Distance, int Copy);
 
     const int Usual = 1024;
 
@@ -20,9 +20,10 @@ sealed unsafe class Batch
 
     public bool IsEmpty => entries.Count == 0;
 
-    public void Add(GpuMesh mesh, in Copy copy, bool mirrored)
+    /// <param name="distance">Of the copies of a mesh the nearer ones are drawn first.</param>
+    public void Add(GpuMesh mesh, in Copy copy, bool mirrored, bool stiff = false, float distance = 0)
     {
-        entries.Add(new(new(mirrored, mesh.MovementOf(copy), mesh.Page), mesh, added.Count));
+        entries.Add(new(new(mirrored, mesh.MovementOf(copy, stiff), mesh.Page), mesh, distance, added.Count));
         added.Add(copy);
     }
 
@@ -35,7 +36,7 @@ sealed unsafe class Batch
         var copies = CollectionsMarshal.AsSpan(sorted);
         for (int first = 0, next = 0; first < entries.Count; first = next)
         {
-            var (manner, mesh, _) = entries[first];
+            var (manner, mesh, _, _) = entries[first];
             while (next < entries.Count && entries[next].Mesh == mesh && entries[next].Manner == manner) next++;
             mesh.Order(list, copies[first..next], first, manner.Movement, picture);
             if (next < entries.Count && entries[next].Manner == manner) continue;
@@ -56,7 +57,8 @@ sealed unsafe class Batch
         if (a.Manner.Movement != b.Manner.Movement) return b.Manner.Movement - a.Manner.Movement;
         if (a.Manner.Mirrored != b.Manner.Mirrored) return a.Manner.Mirrored ? 1 : -1;
         if (a.Manner.Page != b.Manner.Page) return a.Manner.Page.Number - b.Manner.Page.Number;
-        return a.Mesh != b.Mesh ? a.Mesh.Number - b.Mesh.Number : a.Copy - b.Copy;
+        if (a.Mesh != b.Mesh) return a.Mesh.Number - b.Mesh.Number;
+        return a.Distance != b.Distance ? a.Distance.CompareTo(b.Distance) : a.Copy - b.Copy;
     }
 
     void Send()

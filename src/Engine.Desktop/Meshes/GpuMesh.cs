@@ -48,8 +48,11 @@ sealed class GpuMesh : IDisposable
         return patches;
     }
 
-    public Movement MovementOf(in Copy copy) =>
-        copy.Pose > 0 ? hasShares ? Movement.Jointed : Movement.Stiff : hasShares ? Movement.Swaying : Movement.Still;
+    public Movement MovementOf(in Copy copy, bool stiff)
+    {
+        if (copy.Pose == 0) return hasShares ? Movement.Swaying : Movement.Still;
+        return hasShares && !stiff ? Movement.Jointed : Movement.Stiff;
+    }
 
     /// <param name="first">The place of the first of these copies among all that were sent.</param>
     public void Order(DrawList list, ReadOnlySpan<Copy> copies, int first, Movement movement, in Frustum picture)

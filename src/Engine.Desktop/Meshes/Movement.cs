@@ -8,7 +8,7 @@ enum Movement
     /// <summary>Grass and leaves in the wind.</summary>
     Swaying,
 
-    /// <summary>Each corner hangs on one joint, as in meshes for the distance.</summary>
+    /// <summary>Each corner follows only the joint that has the greater share in it, which is enough in the distance.</summary>
     Stiff,
 
     Jointed,

@@ -1,11 +1,10 @@
 namespace Engine.Desktop;
 
 /// <summary>What a quality leaves out. Sizes are those of a radius seen from a distance of 1.</summary>
-readonly record struct Limits(float FarMeshFrom, float SmallestSeen, float SmallestShadow)
+/// <param name="ShadowReach">As a share of what the game asks for: a smaller map stays sharp by covering less.</param>
+readonly record struct Limits(float FarMeshFrom, float SmallestSeen, float SmallestShadow, float ShadowReach, float FineParticlesFrom, bool FarLimbsBend)
 {
-    public static Limits Of(QualityMode mode) => mode switch
-    {
-        QualityMode.Full => new(45, 0.0012f, 0.01f),
-        _ => new(30, 0.002f, 0.02f),
-    };
+    public static Limits Of(QualityMode mode) => mode == QualityMode.Full
+        ? new(FarMeshFrom: 45, SmallestSeen: 0.0012f, SmallestShadow: 0.01f, ShadowReach: 1, FineParticlesFrom: 0.006f, FarLimbsBend: true)
+        : new(FarMeshFrom: 26, SmallestSeen: 0.003f, SmallestShadow: 0.02f, ShadowReach: 0.45f, FineParticlesFrom: 0.025f, FarLimbsBend: false);
 }

@@ -3,10 +3,10 @@ namespace Engine.Desktop;
 /// <summary>Particles, ropes, trails and soft discs: many copies of a few small meshes.</summary>
 sealed partial class SceneBatches
 {
-    void GatherEffects(Camera camera, in Frustum picture)
+    void GatherEffects(Camera camera, in Frustum picture, in Sight sight)
     {
         foreach (var component in Scene.Running<Particles>())
-            if (component is Particles { Count: > 0 } particles && IsSeen(particles, camera)) Add(particles, picture);
+            if (component is Particles { Count: > 0 } particles && IsSeen(particles, camera)) Add(particles, picture, sight);
         foreach (var component in Scene.Running<Disc>())
             if (component is Disc disc && IsSeen(disc, camera)) Add(disc, picture);
         foreach (var component in Scene.Running<Rope>())
@@ -22,18 +22,19 @@ sealed partial class SceneBatches
     Copy Bent(Component of, Chain chain, Colour colour) =>
         new(Matrix4x4.Identity, colour, colour.A, Colour.Black, 0, table.Pose(of, chain.Joints), table.Skin(Skin.Plain));
 
-    void Add(Particles particles, in Frustum picture)
+    void Add(Particles particles, in Frustum picture, in Sight sight)
     {
         var style = particles.Style;
         var batch = this[PassOf(style.Matter, fading: false)];
-        var mesh = GpuMesh.Of(ParticleMeshes.Of(style.Shape));
+        var (fine, small) = (GpuMesh.Of(ParticleMeshes.Of(style.Shape)), GpuMesh.Of(ParticleMeshes.Small(style.Shape)));
         int white = table.Skin(Skin.Plain);
         foreach (ref readonly var particle in particles.Flying)
         {
             var pose = particles.Pose(particle, out var colour);
             if (style.Matter == Matter.Shade) colour *= shade;
-            if (colour.A > 0 && picture.MaySee(pose.Translation, particle.Size))
-                batch.Add(mesh, new(pose, colour, colour.A, Colour.Black, 0, 0, white), mirrored: false);
+            float radius = MathF.Max(pose.X.Length(), pose.Z.Length()) / 2, size = sight.SizeOf(pose.Translation, radius);
+            if (colour.A > 0 && size > limits.SmallestSeen && picture.MaySee(pose.Translation, radius * 2))
+                batch.Add(size < limits.FineParticlesFrom ? small : fine, new(pose, colour, colour.A, Colour.Black, 0, 0, white), mirrored: false);
         }
     }
 

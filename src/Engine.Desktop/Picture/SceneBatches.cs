@@ -10,6 +10,7 @@ sealed partial class SceneBatches
     readonly PoseTable table = new();
     readonly List<(MeshRenderer Renderer, Bounds Bounds)> casters = new(1024);
     Colour shade;
+    Limits limits;
 
     public Batch this[Pass pass] => batches[(int)pass];
 
@@ -27,9 +28,10 @@ sealed partial class SceneBatches
     public void Gather(Camera camera, in Frustum picture, in Limits limits, bool hurried)
     {
         shade = Environment.Current.Shade;
-        GatherEffects(camera, picture);
+        this.limits = limits;
         var eye = camera.Object.Position;
         var sight = new Sight(camera);
+        GatherEffects(camera, picture, sight);
         casters.Clear();
         FarthestShadow = 0;
         foreach (var component in Scene.Running<MeshRenderer>())
@@ -46,8 +48,9 @@ sealed partial class SceneBatches
             // A shadow is about as long as its thing is large.
             if (casts) FarthestShadow = MathF.Max(FarthestShadow, Vector3.Distance(eye, bounds.Centre) + bounds.Size.Length());
 
-            bool far = mesh.Triangles > FewTriangles && sight.Distance(Vector3.Clamp(eye, bounds.Min, bounds.Max)) > limits.FarMeshFrom;
-            Add(renderer, far ? simple : mesh, PassOf(renderer.Matter, renderer.Alpha < 1));
+            float distance = sight.Distance(Vector3.Clamp(eye, bounds.Min, bounds.Max));
+            bool far = mesh.Triangles > FewTriangles && distance > limits.FarMeshFrom;
+            Add(renderer, far ? simple : mesh, PassOf(renderer.Matter, renderer.Alpha < 1), distance);
         }
     }
 
@@ -58,14 +61,14 @@ sealed partial class SceneBatches
             if (sun.MaySee(bounds)) Add(renderer, renderer.FarMesh ?? renderer.Mesh!, Pass.Shadows);
     }
 
-    void Add(MeshRenderer renderer, Mesh mesh, Pass pass)
+    void Add(MeshRenderer renderer, Mesh mesh, Pass pass, float distance = 0)
     {
         renderer.Rig?.SeenIn = Time.Frame;
         ref readonly var world = ref renderer.Object.World;
         var glow = renderer.Matter == Matter.Water ? new(Share(renderer.Flow.X), Share(renderer.Flow.Y), 0) : renderer.Glow;
         var copy = new Copy(world, renderer.Tint, renderer.Alpha, glow, renderer.Flash,
             table.Pose(renderer.Rig), table.Skin(renderer.Skin ?? Skin.Plain), renderer.ReceivesShadow);
-        this[pass].Add(GpuMesh.Of(mesh), copy, mirrored: world.GetDeterminant() < 0);
+        this[pass].Add(GpuMesh.Of(mesh), copy, mirrored: world.GetDeterminant() < 0, stiff: mesh == renderer.FarMesh && !limits.FarLimbsBend, distance);
     }
 
     static float Share(float flow) => flow - MathF.Floor(flow);

@@ -19,5 +19,7 @@ readonly struct Sight
     public float Distance(Vector3 place) => Vector3.Distance(eye, place) * narrow + flat;
 
     /// <summary>The radius of a thing at a distance of 1.</summary>
-    public float SizeOf(in Bounds bounds) => bounds.Size.Length() / 2 / MathF.Max(Distance(bounds.Centre), 0.1f);
+    public float SizeOf(in Bounds bounds) => SizeOf(bounds.Centre, bounds.Size.Length() / 2);
+
+    public float SizeOf(Vector3 place, float radius) => radius / MathF.Max(Distance(place), 0.1f);
 }

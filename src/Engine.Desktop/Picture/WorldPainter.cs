@@ -32,8 +32,9 @@ sealed unsafe class WorldPainter
         var shadows = (mode == QualityMode.Full ? softShadows : plainShadows).Value;
         bool water = light.GroundLight.W > 0;
         var picture = new Frustum(camera, aspect);
-        scene.Gather(camera, picture, Limits.Of(mode), hurried);
-        var sun = new SunView(camera, aspect, light.SunWay, Environment.ShadowReach, scene.FarthestShadow, shadows.Width);
+        var limits = Limits.Of(mode);
+        scene.Gather(camera, picture, limits, hurried);
+        var sun = new SunView(camera, aspect, light.SunWay, Environment.ShadowReach * limits.ShadowReach, scene.FarthestShadow, shadows.Width);
         bool hasShadows = mode != QualityMode.Cheap && Quality.Shadows && Environment.ShadowReach > 0;
         if (hasShadows) scene.GatherShadows(new(sun.Clip));
         Send(new ViewData(camera, target, light, hasShadows ? sun : default, (float)(Time.Now % 1000)));

@@ -23,6 +23,9 @@ Placed place() {
     vec3 normal = cornerNormal;
 #if defined(STIFF) || defined(JOINTED)
     int pose = int(rows.x), first = int(links.x) * 3;
+#ifdef STIFF
+    if (share > 0.5) first = int(links.y) * 3;
+#endif
     vec4 x = texelFetch(table, ivec2(first, pose), 0);
     vec4 y = texelFetch(table, ivec2(first + 1, pose), 0);
     vec4 z = texelFetch(table, ivec2(first + 2, pose), 0);

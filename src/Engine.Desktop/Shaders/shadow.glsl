@@ -8,7 +8,7 @@ float lit(ivec2 texel, float depth) { return step(depth, texelFetch(shadowMap, t
 float sunReaches(vec3 world, vec3 normal) {
     vec4 clip = uSunClip * vec4(world, 1.0);
     // Asks a little in front of the surface, or it would lie in its own shadow.
-    clip += uSunClip * vec4(normal * (clip.w * uMap.y * 1.5 + 0.02), 0.0);
+    clip += uSunClip * vec4(normal * (clip.w * uMap.y * 2.2 + 0.02), 0.0);
     vec3 at = clip.xyz / clip.w * 0.5 + 0.5;
     if (clip.w <= 0.0 || any(lessThan(at, vec3(0.0))) || any(greaterThan(at, vec3(1.0)))) return 1.0;
     float depth = at.z - 0.0007;

@@ -4,6 +4,8 @@ namespace Trovano;
 [Order(2000)]
 public sealed class Witness : Component
 {
+    const float SettlingSeconds = 5;
+
     GameState before = GameState.Zoo;
     float way, wayBefore;
 
@@ -15,7 +17,10 @@ public sealed class Witness : Component
     /// <summary>Seconds since the start until the zoo could first be touched.</summary>
     public double? ZooReachedAt { get; private set; }
 
-    /// <summary>The rider has been under way for a while, and neither fell nor stands still: such frames are what a steady frame is measured by.</summary>
+    /// <summary>The rider has been under way for a while, and neither fell nor stands still: the frames by which speed is measured.</summary>
+    public bool IsUnderWay { get; private set; }
+
+    /// <summary>Under way, and in the saddle for the whole frame. A jump and a landing start routines, which cost a little memory.</summary>
     public bool IsSteady { get; private set; }
 
     /// <summary>One word for what the player looks at; empty on the way from one thing to the next.</summary>
@@ -40,6 +45,7 @@ public sealed class Witness : Component
 
     CaptureState capture;
     float running;
+    bool rode;
 
     public static Witness Call()
     {
@@ -51,6 +57,7 @@ public sealed class Witness : Component
 
     public override void OnAfterUpdate()
     {
+        IsUnderWay = IsSteady = false;
         if (!GM.InstanceExists() || !Player.InstanceExists()) return;
         var now = GM.Instance.gameState;
         if (now == GameState.Game) FollowRun();
@@ -63,7 +70,9 @@ public sealed class Witness : Component
     {
         if (before != GameState.Game) (Runs, wayBefore, running) = (Runs + 1, 0, 0);
         running += Time.Step;
-        IsSteady = running > 5 && Time.Step > 0 && Player.Instance.state != PlayerState.crashed;
+        bool rides = Player.Instance.state == PlayerState.riding;
+        IsUnderWay = running > SettlingSeconds && Time.Step > 0 && Player.Instance.state != PlayerState.crashed;
+        (IsSteady, rode) = (IsUnderWay && rides && rode, rides);
         way = MathF.Max(wayBefore, Player.Instance.Position.Z);
         // A retry begins again at the start without leaving the run.
         if (Player.Instance.Position.Z < wayBefore - 100) { EndRun(); Runs++; }
@@ -77,7 +86,7 @@ public sealed class Witness : Component
     {
         Meters += wayBefore;
         LongestRun = Math.Max(LongestRun, wayBefore);
-        (way, wayBefore, IsSteady) = (0, 0, false);
+        (way, wayBefore, running) = (0, 0, 0);
     }
 
     /// <summary>The run under way counts too.</summary>

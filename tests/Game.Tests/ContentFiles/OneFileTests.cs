@@ -42,7 +42,7 @@ public sealed class OneFileTests : FreshGame, IDisposable
     [Fact]
     public void A_new_skin_can_be_caught()
     {
-        File.WriteAllText(PlaceFor("Animals/zebra/zebra9.json"), """{ "colours": { "main": "#ff00aa" }, "texts": { "en": { "name": "Candy Zebra" } } }""");
+        File.WriteAllText(PlaceFor("Animals/zebra/zebra9.json"), """{ "colours": { "main": "#ff00aa" } }""");
         EnterTheZoo();
         var skin = AnimalManager.Instance.GetAnimalVariant("zebra9")!;
         Assert.Equal(GenusName.zebra, skin.genusName);

@@ -3,25 +3,26 @@ namespace Engine;
 /// <summary>A flat round spot, one metre wide, that fades towards its rim.</summary>
 static class DiscMesh
 {
-    const int Sides = 14;
+    public static Mesh Soft { get; } = Make(sides: 14, (0.3f, 140), (0.5f, 0));
 
-    public static Mesh Soft { get; } = Make();
+    /// <summary>For one that is a few pixels wide.</summary>
+    public static Mesh Small { get; } = Make(sides: 8, (0.55f, 0));
 
-    static Mesh Make()
+    static Mesh Make(int sides, params (float Radius, byte Opacity)[] rings)
     {
-        (float Radius, byte Opacity)[] rings = [(0.3f, 140), (0.5f, 0)];
         var vertices = new List<Vertex> { Corner(0, 0, 255) };
         foreach (var (radius, opacity) in rings)
-            for (int i = 0; i < Sides; i++)
+            for (int i = 0; i < sides; i++)
             {
-                var (sine, cosine) = MathF.SinCos(i * MathF.Tau / Sides);
+                var (sine, cosine) = MathF.SinCos(i * MathF.Tau / sides);
                 vertices.Add(Corner(sine * radius, cosine * radius, opacity));
             }
         var indices = new List<int>();
-        for (int i = 0; i < Sides; i++)
+        for (int i = 0; i < sides; i++)
         {
-            int a = 1 + i, b = 1 + (i + 1) % Sides;
-            indices.AddRange([0, a, b, a, a + Sides, b + Sides, a, b + Sides, b]);
+            int a = 1 + i, b = 1 + (i + 1) % sides;
+            indices.AddRange([0, a, b]);
+            for (int ring = 1; ring < rings.Length; ring++, a += sides, b += sides) indices.AddRange([a, a + sides, b + sides, a, b + sides, b]);
         }
         return new("disc", [.. vertices], [.. indices]);
     }

@@ -4,18 +4,31 @@ namespace Engine;
 static class ParticleMeshes
 {
     static readonly Mesh?[] made = new Mesh?[Enum.GetValues<ParticleShape>().Length];
+    static readonly Mesh smallPuff = Puff(around: 6, rows: 2);
 
     public static Mesh Of(ParticleShape shape) => made[(int)shape] ??= Make(shape);
+
+    /// <summary>A herd leaves thousands of puffs and prints, most of them far away: these two have a form with few faces.</summary>
+    public static Mesh Small(ParticleShape shape) => shape switch
+    {
+        ParticleShape.Puff => smallPuff,
+        ParticleShape.Disc => DiscMesh.Small,
+        _ => Of(shape),
+    };
+
+    static Mesh Puff(int around, int rows)
+    {
+        var builder = new MeshBuilder { Softness = 1, Grain = 0 };
+        builder.Gem(default, new(0.5f, 0.44f, 0.5f), 0, around: around, rows: rows);
+        return builder.Build("puff");
+    }
 
     static Mesh Make(ParticleShape shape)
     {
         var builder = new MeshBuilder { Softness = 0.4f, Grain = 0 };
         switch (shape)
         {
-            case ParticleShape.Puff:
-                builder.Softness = 1;
-                builder.Gem(default, new(0.5f, 0.44f, 0.5f), 0, around: 9, rows: 5);
-                break;
+            case ParticleShape.Puff: return Puff(around: 9, rows: 5);
             case ParticleShape.Disc: return DiscMesh.Soft;
             case ParticleShape.Streak: AddStreak(builder); break;
             case ParticleShape.Shard: builder.Box(default, new(0.5f, 0.12f, 0.22f), 0, cut: 0.06f, taper: 0.7f); break;

@@ -9,36 +9,53 @@ sealed class TrackScenes : Scenes
     [Scene]
     void Run()
     {
-        Plain();
-        var herd = Show(new GameObject("herd"));
-        herd.Add<Onward>();
-        Camera.Object.SetParent(herd);
-        var steed = Gallop("buffalo", 0, 0);
-        var rider = steed.Find("playerJoint")!.Add(RiderLook.Build());
-        var body = rider.Find("ctrl_main")!;
-        body.Find("hatAnchor")!.Add(HatLook.Build("straw"));
-        body.Add<Animator>(a => a.Controller = RiderMoves.On("buffalo")).SetBool("isRunning", true);
+        var herd = Ride();
         (string Species, float X, float Z)[] others =
         [
             ("zebra", -4.4f, 9), ("zebra", -7.2f, 14), ("ostrich", 4.6f, 7.5f), ("lion", 1.2f, 15), ("elephant", 7.8f, 21), ("buffalo", -3, 25),
             ("giraffe", -8.6f, 33), ("zebra", 0.5f, 33), ("ostrich", -9.5f, 40), ("elephant", -1.5f, 45), ("lion", 8, 42), ("horse", 3.8f, 36),
         ];
-        foreach (var (species, x, z) in others) Gallop(species, x, z);
-        Gallop("vulture", 8, 34).LocalPosition += new Vector3(0, 7.5f, 0);
-        Seconds = 1.6f;
+        foreach (var (species, x, z) in others) Gallop(herd, species, x, z);
+        Gallop(herd, "vulture", 8, 34).LocalPosition += new Vector3(0, 7.5f, 0);
+    }
 
-        GameObject Gallop(string species, float x, float z)
-        {
-            var animal = herd.Add(AnimalLook.Build(species));
-            animal.LocalPosition = new(x, 0, z);
-            var animator = animal.Get<Animator>()!;
-            animator.Controller = AnimalMoves.InTheRun(species);
-            animator.SetFloat("runAnimScale", AnimalMoves.CyclesPerMetre(species) * Onward.MetresPerSecond);
-            animal.Add<Disc>();
-            foreach (string trace in (string[])["RunDust", "HoofPrints"])
-                animal.Add(new GameObject(trace)).Add<Particles>(p => p.Style = ParticleStyle.Of(trace));
-            return animal;
-        }
+    /// <summary>Forty animals at once: the picture by which the cost of drawing is measured.</summary>
+    [Scene]
+    void Stampede()
+    {
+        const int animals = 40;
+        string[] lanes = ["ostrich", "lion", "elephant", "zebra", "buffalo"];
+        var herd = Ride();
+        for (int i = 0; i < animals; i++) Gallop(herd, lanes[i % lanes.Length], (i % lanes.Length - 2) * 4.6f, 8 + i / lanes.Length * 8.5f + i % 3);
+        Size = (540, 960);
+    }
+
+    GameObject Ride()
+    {
+        Plain();
+        var herd = Show(new GameObject("herd"));
+        herd.Add<Onward>();
+        Camera.Object.SetParent(herd);
+        var steed = Gallop(herd, "buffalo", 0, 0);
+        var rider = steed.Find("playerJoint")!.Add(RiderLook.Build());
+        var body = rider.Find("ctrl_main")!;
+        body.Find("hatAnchor")!.Add(HatLook.Build("straw"));
+        body.Add<Animator>(a => a.Controller = RiderMoves.On("buffalo")).SetBool("isRunning", true);
+        Seconds = 1.6f;
+        return herd;
+    }
+
+    static GameObject Gallop(GameObject herd, string species, float x, float z)
+    {
+        var animal = herd.Add(AnimalLook.Build(species));
+        animal.LocalPosition = new(x, 0, z);
+        var animator = animal.Get<Animator>()!;
+        animator.Controller = AnimalMoves.InTheRun(species);
+        animator.SetFloat("runAnimScale", AnimalMoves.CyclesPerMetre(species) * Onward.MetresPerSecond);
+        animal.Add<Disc>();
+        foreach (string trace in (string[])["RunDust", "HoofPrints"])
+            animal.Add(new GameObject(trace)).Add<Particles>(p => p.Style = ParticleStyle.Of(trace));
+        return animal;
     }
 
     sealed class Onward : Component

@@ -2,8 +2,6 @@ using System.ComponentModel;
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 
-namespace Engine.Tests.Drawing;
-
 /// <summary>Pictures need a screen. Where there is none, one is made in memory for as long as the tests run.</summary>
 static partial class VirtualScreen
 {

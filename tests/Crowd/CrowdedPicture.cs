@@ -1,0 +1,28 @@
+using System.Diagnostics;
+using Engine.Desktop;
+
+/// <summary>How often forty running animals are drawn in a second, in a window of 540 x 960.</summary>
+static class CrowdedPicture
+{
+    const int WarmUp = 120, Frames = 200;
+
+    public static void Measure(QualityMode quality)
+    {
+        _ = typeof(Trovano.Game).Assembly; // The gallery knows the scenes of what is loaded.
+        (Quality.Mode, Window.RunsUnseen, FrameCost.IsTimed) = (quality, true, true);
+        Window.Open("Crowd", (540, 960));
+        Gallery.Matching("Track/Stampede").Single().Open();
+        Time.TargetRate = int.MaxValue;
+        var clock = new Stopwatch();
+        Window.Run(_ =>
+        {
+            // So slowly that the herd stays on its stretch of track.
+            Loop.Frame(Time.Frame < WarmUp ? 1 / 60f : 1 / 600f);
+            if (Time.Frame == WarmUp) clock.Start();
+            if (Time.Frame < WarmUp + Frames) return;
+            clock.Stop();
+            Loop.Quit();
+        });
+        Console.WriteLine($"{Frames / clock.Elapsed.TotalSeconds:0.0} pictures a second; {FrameCost.DrawCalls} calls, {FrameCost.Triangles} triangles");
+    }
+}

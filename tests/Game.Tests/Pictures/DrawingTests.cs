@@ -1,0 +1,53 @@
+using Engine.Desktop;
+
+namespace Game.Tests.Pictures;
+
+/// <summary>The game with its picture, which is small here: what is counted does not depend on its size.</summary>
+public class DrawingTests : FreshGame
+{
+    public DrawingTests()
+    {
+        VirtualScreen.Need();
+        Quality.Mode = QualityMode.Balanced;
+    }
+
+    [Theory]
+    [InlineData("Track/Stampede")]
+    [InlineData("Start/Late")]
+    public void A_crowd_is_drawn_in_under_sixty_calls_and_without_garbage(string scene)
+    {
+        const int measured = 40;
+        var stage = Gallery.All.Single(entry => entry.Name == scene).Open();
+        Screen.Resize(90, 160);
+        Frames((int)(stage.Seconds * 60));
+        using var unseen = Offscreen.DrawEveryFrame();
+        Frames(20);
+        int costly = 0;
+        for (int i = 0; i < measured; i++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            Loop.Frame();
+            if (GC.GetAllocatedBytesForCurrentThread() > before) costly++;
+            Assert.InRange(FrameCost.DrawCalls, 5, 59);
+        }
+        // Whatever comes into view for the first time is sent to the graphics card.
+        Assert.InRange(costly, 0, measured / 5);
+        NothingWentWrong();
+    }
+
+    /// <summary>One of each family, since making every model would take minutes.</summary>
+    [Fact]
+    public void Scenes_draw_more_than_an_empty_picture()
+    {
+        foreach (var scene in Gallery.All.DistinctBy(static scene => scene.Name.Split('/')[0]))
+        {
+            Loop.Reset(FirstDay);
+            scene.Open();
+            Screen.Resize(90, 160);
+            Frames(40);
+            var picture = Offscreen.Frame(90, 160);
+            Assert.True(Log.Errors == 0, $"{scene}: {Log.FirstErrors.FirstOrDefault()}");
+            Assert.True(FrameCost.Triangles > 2 && picture.Pixels.Distinct().Count() > 4, $"{scene} shows nothing");
+        }
+    }
+}

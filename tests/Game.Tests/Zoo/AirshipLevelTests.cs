@@ -60,6 +60,22 @@ public sealed class AirshipLevelTests : ZooGame
     }
 
     [Fact]
+    public void A_world_on_trial_is_open_at_any_level_for_as_long_as_it_is_lent()
+    {
+        static bool IsOpen() => WorldManager.Instance.IsAreaUnlockPrerequisiteComplete(Area.jurassic);
+        Grow(0);
+        TryManager.Instance.SetStandaloneRewardTarget("jurassic", day: 1, isSubscribe: false);
+        TryManager.Instance.SetStandaloneRewardTarget("jurassic", day: 2, isSubscribe: false);
+        Assert.True(IsOpen());
+        Assert.False(ZooAirshipManager.Instance.IsAirshipUnlocked(ZooAirshipType.SPACE), "nobody boards a ship that is not built");
+
+        ComeBack(daysLater: 2);
+        Assert.True(IsOpen());
+        Pass(TimeSpan.FromDays(1));
+        Assert.False(IsOpen());
+    }
+
+    [Fact]
     public void Requirements_follow_the_newest_world_and_the_cash_cow()
     {
         Grow(0);

@@ -64,8 +64,27 @@ public sealed class IncomeTests : ZooGame
         UpgradeManager.Instance.globalUpgrades.ApplyModifier(new() { key = UpgradeKeys.babyOpenBusinessCDMultiplier, value = 0.9f });
         Assert.Equal(120, Owned.GetCruiseLength());
         Assert.Equal(120, Owned.TimeLeftOnCruise);
-        Pass(TimeSpan.FromSeconds(121));
+
+        BuffManager.Instance.AddBuff(BuffType.ZooopenCD, seconds: 30, param: 50);
+        Assert.Equal(60, Owned.GetCruiseLength());
+        Pass(TimeSpan.FromSeconds(31));
+        Assert.Equal(120, Owned.GetCruiseLength());
+        Pass(TimeSpan.FromSeconds(90));
         Assert.True(Owned.TimeLeftOnCruise < 1);
+    }
+
+    [Fact]
+    public void Buffs_add_up_and_outlast_a_night()
+    {
+        const int day = 86400;
+        BuffManager.Instance.AddBuff(BuffType.MoreGold, day, param: 50);
+        BuffManager.Instance.AddBuff(BuffType.MoreGold, 3 * day, param: 20);
+        BuffManager.Instance.AddBuff(BuffType.MoreGold, day, param: 50);
+
+        ComeBack(daysLater: 1);
+        Assert.Equal(50, BuffManager.Instance.GetBuffData(BuffType.MoreGold)?.param);
+        Pass(TimeSpan.FromDays(1));
+        Assert.Equal(20, BuffManager.Instance.GetBuffData(BuffType.MoreGold)?.param);
     }
 
     /// <summary>The lesson masks everything but the next button: whoever cannot pay would be caught in it.</summary>

@@ -32,6 +32,7 @@ public sealed class UpgradeMapTests : ZooGame
 
         Frames(900);
         Assert.Null(Airships.ActiveUpgradeMap);
+        Assert.NotNull(ZooAirshipManager.Instance.GetAirship()!.GetEnclosureForAnimalMeta(Species(GenusName.boar)));
         Assert.Equal(ZooAirshipState.INTERACTABLE, ZooAirshipManager.Instance.GetAirship()!.currentState);
     }
 
@@ -45,6 +46,7 @@ public sealed class UpgradeMapTests : ZooGame
         Frames(200);
         Assert.Equal((1, 0), (Regular.GetAirshipUpgradeLevel(), EconomyManager.Instance.CurrentMoney));
         Assert.NotNull(Airships.ActiveUpgradeMap);
+        Assert.Equal("ShopPrompt", UIController.Instance.uiAnim!.State(1).Name);
     }
 
     [Fact]

@@ -10,7 +10,8 @@ public sealed class CruiseScreen : Component
         counting = ["UI_zooCruisePassengerCount", .. options],
         all = ["UI_zooCruiseStart", .. counting];
 
-    const float RowHeight = 92;
+    // From the lower edge upwards: the ship fills the sky above it.
+    const float IncomeAt = 214, SumsAt = 382, RewardsAt = 510, Width = 600, Gap = 16;
 
     public Text? ticket, passengers, coins, energy, cannisters, boosts, times;
     public GameObject? energyIcon, cannisterIcon, boostIcon, doubled, quadrupled;
@@ -23,28 +24,41 @@ public sealed class CruiseScreen : Component
         screen.doubled = Kit.Flag("x2", Hue.Red).At(TopRight, 20, 14, 84, 44).Hidden();
         screen.quadrupled = Kit.Flag("x4", Hue.Red).At(TopRight, 20, 14, 84, 44).Hidden();
         root.With(
-            Row(0, "ticket", "cruiseTicket", Hue.Gold, all, out screen.ticket),
-            Row(1, "people", "cruiseFamilies", Hue.Blue, counting, out screen.passengers),
-            Row(2, "coin", "cruiseTotal", Hue.Green, options, out screen.coins).With(screen.doubled, screen.quadrupled),
+            Sum(-1, "ticket", "cruiseTicket", all, out screen.ticket),
+            Sum(1, "people", "cruiseFamilies", counting, out screen.passengers),
+            Income(screen),
             Rewards(screen),
+            Kit.Box("Confetti").Fill().And<Confetti>().And<HudScreen>(static s => s.ShownIn = options),
             Kit.Button("Gates", Hue.Green, "", icon: "zoo", style: Theme.Big.At(44)).Main().Term("openGates").At(Bottom, 0, 60, 470, 128)
                 .And<HudScreen>(static s => s.ShownIn = options).OnClick(screen, static s => s.OpenGates()),
             MoreVisitors(screen));
         return root;
     }
 
-    static GameObject Row(int place, string icon, string term, Hue hue, string[] states, out Text? number)
+    /// <summary>The two numbers that make the income, left and right above it.</summary>
+    static GameObject Sum(int side, string icon, string term, string[] states, out Text? number)
     {
-        var value = Kit.Text("Number", "", Theme.Big.At(46), Right);
+        var value = Kit.Text("Number", "", Theme.Head.At(50), Left);
         number = value.Get<Text>();
-        return Kit.Panel(term, Look.Card, hue).At(Top, 0, -34 - place * (RowHeight + 12), 480, RowHeight).And<HudScreen>(s => s.ShownIn = states).With(
-            Kit.Icon("Icon", icon, 78).At(Left, 14, 0),
-            Kit.Text("Label", "", Theme.Label.At(30), Left).Term(term).At(Left, 108, 0, 210, 60),
-            value.At(Right, -24, 0, 190, 60));
+        return Kit.Panel(term, Look.Card).At(Bottom, side * (Width + Gap) / 4, SumsAt, (Width - Gap) / 2, 116).And<HudScreen>(s => s.ShownIn = states).With(
+            Kit.Icon("Icon", icon, 92).At(Left, 14, 0),
+            Kit.Text("Label", "", Theme.Small.At(24), Left).Term(term).At(TopLeft, 118, -12, 160, 32),
+            value.At(TopLeft, 118, -42, 160, 60));
+    }
+
+    static GameObject Income(CruiseScreen screen)
+    {
+        var value = Kit.Text("Number", "", Theme.Hero.At(80), Left);
+        screen.coins = value.Get<Text>();
+        return Kit.Panel("cruiseTotal", Look.Banner, Hue.Violet).At(Bottom, 0, IncomeAt, Width, 150).And<HudScreen>(static s => s.ShownIn = options).With(
+            Kit.Icon("Icon", "chest", 168).At(Left, 22, 8),
+            Kit.Text("Label", "", Theme.Label.At(28).On(Hue.Violet), Left).Term("cruiseTotal").At(TopLeft, 216, -12, 340, 38),
+            value.At(TopLeft, 214, -44, 360, 92),
+            screen.doubled, screen.quadrupled);
     }
 
     /// <summary>What special ships bring beside coins.</summary>
-    static GameObject Rewards(CruiseScreen screen) => Kit.Row("Rewards", 14, Centre).At(Top, 0, -34 - 3 * (RowHeight + 12), 480, 60)
+    static GameObject Rewards(CruiseScreen screen) => Kit.Row("Rewards", 14, Centre).At(Bottom, 0, RewardsAt, 480, 60)
         .And<HudScreen>(static s => s.ShownIn = options).With(
             Reward("energy", out screen.energyIcon, out screen.energy),
             Reward("cannister", out screen.cannisterIcon, out screen.cannisters),
@@ -62,7 +76,7 @@ public sealed class CruiseScreen : Component
     {
         var text = Kit.Text("Text", "", Theme.Label.At(28)).At(Top, 0, -8, 400, 40);
         screen.times = text.Get<Text>();
-        return Kit.Box("DoublePassengersBar").At(Bottom, 0, 212, 470, 150).And<HudScreen>(static s => s.ShownIn = ["UI_zooCruiseOptionsAds"]).With(
+        return Kit.Box("DoublePassengersBar").At(Top, 0, -40, 470, 150).And<HudScreen>(static s => s.ShownIn = ["UI_zooCruiseOptionsAds"]).With(
             text, Kit.Button("Button", Hue.Violet, "", icon: "video").Term("moreVisitors").At(Bottom, 0, 0, 400, 96).OnClick(screen, static _ => UIController.Instance.zoo?.UICallback_DoublePassengers()));
     }
 

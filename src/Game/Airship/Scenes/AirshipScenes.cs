@@ -17,6 +17,12 @@ sealed class AirshipScenes : Scenes
         (2, static () => Ship.SelectAdultAnimal(Ship.selectedEnclosure!.animalList[0].zooAnimal)),
     ]);
 
+    [Scene] void Hats() => Zoo(level: 4, plan:
+    [
+        (4, static () => Ship.SelectEnclosure(Ship.FirstEnclosure!.Next)),
+        (1, static () => UIController.Instance.zooAnimalInfoPanel!.OnTabPressed_Hats()),
+    ]);
+
     [Scene] void NewPen() => Zoo(level: 0, skins: 1, seconds: 17f, plan: (6, static () =>
     {
         var levels = ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()!;

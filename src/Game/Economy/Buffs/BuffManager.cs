@@ -1,7 +1,41 @@
 namespace Trovano;
 
-/// <summary>Bonuses that last for some time.</summary>
+/// <summary>Bonuses that last for some time. What each does is up to whoever asks for it.</summary>
 public sealed class BuffManager : Singleton<BuffManager>
 {
-    public BuffData? GetBuffData(BuffType type) => null;
+    readonly CloudString buffData = new("BuffManager_buffData", PersistenceType.HighestAndLatest);
+    readonly List<BuffData> activeBuff = [];
+
+    static int Now => EventTimer.Instance.GetCurrTimeLocal();
+
+    public override void OnCreate() => activeBuff.AddRange(buffData.Value.Split(',').Select(BuffData.Parse).OfType<BuffData>());
+
+    public override void OnUpdate()
+    {
+        if (activeBuff.RemoveAll(static buff => buff.timestamp <= Now) > 0) Save();
+    }
+
+    /// <summary>Of two of a kind, the older one counts.</summary>
+    public BuffData? GetBuffData(BuffType type)
+    {
+        foreach (var buff in activeBuff)
+            if (buff.type == type && buff.timestamp > Now) return buff;
+        return null;
+    }
+
+    /// <summary>The same buff again lasts longer; one of another strength runs beside it.</summary>
+    public void AddBuff(BuffType type, int seconds, int param)
+    {
+        if (type == BuffType.None || seconds < 0) return;
+        int same = activeBuff.FindLastIndex(buff => buff.type == type && buff.param == param);
+        if (same < 0) activeBuff.Add(new(type, param, Now + seconds));
+        else activeBuff[same] = activeBuff[same] with { timestamp = activeBuff[same].timestamp + seconds };
+        Save();
+    }
+
+    void Save()
+    {
+        buffData.Value = string.Join(',', activeBuff);
+        Cloud.Provider.Storage.Save();
+    }
 }

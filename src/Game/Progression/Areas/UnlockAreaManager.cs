@@ -8,7 +8,7 @@ public sealed class UnlockAreaManager : Singleton<UnlockAreaManager>
     public bool HasUnlockPoint() => false;
     public bool IsPurchasedUnlockArea(Area area) => false;
     public bool IsPurchasedAnyArea() => false;
-    public bool IsTringAnyArea() => false;
+    public bool IsTringAnyArea() => Array.Exists([Area.jurassic, Area.olympus, Area.insect, Area.greatwall], static area => TryManager.Instance.IsRewardTarget(area.ToString()));
     public void RefreshUnlockPoint(object? payload, GameObject holder, GameObject upgradeButton, bool isMaxLevel) { }
     public void AddUnlockPoint(int count) { }
     public void UseUnlockPointNum() { }

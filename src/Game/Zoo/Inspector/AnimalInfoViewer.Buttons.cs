@@ -22,13 +22,8 @@ public sealed partial class AnimalInfoViewer
 
     public void Upgrade() => Screen?.UpgradeSelected();
 
-    /// <summary>Animals follow animals while one of them is looked at.</summary>
-    public void Cycle(bool forward)
-    {
-        if (Airship is not { } ship) return;
-        if (lastViewShown == InfoViewType.Animal) ship.CycleAnimals(forward);
-        else ship.CycleEnclosures(forward);
-    }
+    public void CycleLeft() => GetInfoView(lastViewShown)?.UIResponse_CycleLeft();
+    public void CycleRight() => GetInfoView(lastViewShown)?.UIResponse_CycleRight();
 
     public void CloseLevelInfo() => (GetInfoView(InfoViewType.Enclosure) as InfoViewEnclosure)?.CloseLevelInfo();
 }

@@ -4,24 +4,25 @@ namespace Trovano;
 
 static class EnclosureTab
 {
-    const float PipSize = 54, PipGap = 11;
+    const float PipSize = 50, PipGap = 6;
 
     public static InfoViewEnclosure Build(GameObject buttons)
     {
         var root = Kit.Box("EnclosureView");
         var view = root.Add<InfoViewEnclosure>(static v => v.viewType = InfoViewType.Enclosure);
         view.levelButtons = [.. Enumerable.Range(0, InfoViewEnclosure.MAX_LEVEL).Select(Pip)];
-        view.currentLevelText = Text("Level", Theme.Head.At(26), out var level);
-        view.statText = Text("Stat", Theme.Body.At(24), out var stat, wraps: true);
+        view.currentLevelText = Text("Level", Theme.Head.At(30), out var level);
+        view.statText = Text("Stat", Theme.Body.At(26), out var stat, wraps: true);
         view.animalLocationText = Text("Where", Theme.Body.At(26), out var where, wraps: true);
-        view.maxLevelPanel = Kit.Flag("", Hue.Gold, "Max").Term("MaxLevel").At(TopRight, 0, 4, 190, 44).Hidden();
-        view.nextStatObject = Kit.Text("Next", "", Theme.Small.At(22), Right).Term("nextLevelGives").At(TopRight, -60, -2, 330, 34);
+        view.maxLevelPanel = Kit.Flag("", Hue.Gold, "Max").Term("MaxLevel").At(TopLeft, 14, 4, 190, 40).Hidden();
+        view.nextStatObject = Kit.Text("Next", "", Theme.Small.At(22), Left).Term("nextLevelGives").At(TopLeft, 18, -8, 330, 30);
 
         view.body = Kit.Box("body").Fill().With(
-            level.At(TopLeft, 4, -2, 260, 34), view.nextStatObject, view.maxLevelPanel,
-            Kit.RoundButton("All", Hue.Pale, "info", 46).At(TopRight, 0, 6).OnClick(view, static v => v.ShowLevelInfo()),
-            Kit.Row("Pips", PipGap).At(Top, 0, -48, 9 * PipSize + 8 * PipGap, PipSize).With([.. view.levelButtons.Select(static b => b.Object)]),
-            Kit.Panel("Well", Look.Well).Fill(0, 114, 0, 0).With(stat.Fill(18, 6, 18, 6)));
+            level.At(TopLeft, 2, -4, 124, PipSize),
+            Kit.Row("Pips", PipGap, Right).Wide(Top, -4, PipSize, 128, 0).With([.. view.levelButtons.Select(static b => b.Object)]),
+            Kit.Panel("Well", Look.Well).Fill(0, PipSize + 18, 0, 0).With(
+                view.nextStatObject, view.maxLevelPanel, stat.Fill(18, 36, 100, 6),
+                Kit.RoundButton("All", Hue.Pale, "missions", 72).At(Right, -16, 2).OnClick(view, static v => v.ShowLevelInfo())));
         view.bodyNoEnclosure = Kit.Panel("bodyNoEnclosure", Look.Well).Fill().Hidden().With(
             Kit.Icon("Hammer", "hammer", 120).At(Left, 24, 0),
             Kit.Text("Text", "", Theme.Body.At(27), Left, wraps: true).Term("pensNeedBuilding").Fill(170, 16, 24, 16));
@@ -37,14 +38,14 @@ static class EnclosureTab
 
     static Text Text(string name, TextStyle style, out GameObject text, bool wraps = false)
     {
-        text = Kit.Text(name, "", style, wraps ? Centre : Left, wraps);
+        text = Kit.Text(name, "", style, Left, wraps);
         return text.Get<Text>()!;
     }
 
     /// <summary>What it does stands above what it costs.</summary>
     static GameObject Buy(string name, string term, InfoViewEnclosure view, GameObject buttons, out Text? price)
     {
-        var button = Kit.Button(name, Hue.Green, "", icon: "coin", sub: "").Main().OnClick(view, static _ => UIController.Instance.zooAnimalInfoPanel?.Upgrade());
+        var button = Kit.Button(name, Hue.Green, "", icon: "coin", sub: "", style: Theme.Big.At(40)).Main().OnClick(view, static _ => UIController.Instance.zooAnimalInfoPanel?.Upgrade());
         button.Find("Face/Sub")!.Term(term);
         price = button.Find("Face/Label")!.Get<Text>();
         buttons.Add(button.Hidden());

@@ -3,7 +3,6 @@ namespace Trovano;
 /// <summary>One animal: its name, its story, and the picture that the player took when he caught it.</summary>
 public sealed class InfoViewAnimal : InfoViewBase
 {
-    public GameObject? cycleButtons;
     public Image? polaroid;
     public Text? selfieInstructionText, animalNameText, animalDescText, animalRarityText;
 
@@ -30,7 +29,7 @@ public sealed class InfoViewAnimal : InfoViewBase
         cycleButtons?.On = Zoo.GetGenusAnimalCount(species.genusName, false, true) > 1;
         bool isChosen = Zoo.IsAnimalStartingAnimal(animal) && Pen is { } pen && !Zoo.IsEnclosureStartingEnclosure(pen);
         Viewer?.SwitchActionButton(isChosen ? ActionButtonType.Play : ActionButtonType.Ride);
-        title?.Value = Texts.Get(variant.LocalizationTermName) ?? variant.id;
+        title?.Value = TitleOf(variant);
         animalNameText?.Value = Zoo.GetAnimalName(variant.id);
         animalDescText?.Value = Texts.Get(variant.LocalizationTermDesc) ?? "";
         AnimalCaptureController.Instance.SetAnimalRarityText(variant.animalVariantRarity, animalRarityText);
@@ -40,20 +39,21 @@ public sealed class InfoViewAnimal : InfoViewBase
         UpdateAnimalCount(species);
     }
 
+    protected override void Cycle(bool forward) => Airship?.CycleAnimals(forward);
+
+    /// <summary>One that is only lent tells for how many more days.</summary>
+    static string TitleOf(AnimalVariantMetaBase variant)
+    {
+        string name = Texts.Get(variant.LocalizationTermName) ?? variant.id;
+        var left = TimeSpan.FromSeconds(Zoo.HasAnimal(variant) ? 0 : TryManager.Instance.GetTimeLeft(variant.id));
+        return left > TimeSpan.Zero ? Texts.Format("TrialAnyDesc", Math.Ceiling(left.TotalDays), name) ?? name : name;
+    }
+
     void ShowPicture(AnimalVariantMetaBase of, Sprite? picture)
     {
         // The player may be looking at another one by now.
         if (!Object.Alive || Airship?.selectedAdultAnimal?.Get<Animal>()?.animalVariantMeta?.id != of.id) return;
         polaroid?.Sprite = picture ?? Resources.Load<Sprite>("Ostrix/Textures/camera");
         selfieInstructionText?.Object.On = picture is null;
-    }
-
-    public void UIResponse_CycleLeft() => Cycle(forwards: false);
-    public void UIResponse_CycleRight() => Cycle(forwards: true);
-
-    void Cycle(bool forwards)
-    {
-        Airship?.CycleAnimals(forwards);
-        UpdateView();
     }
 }

@@ -14,6 +14,10 @@ public abstract class InfoViewBase : Component
     /// <summary>Shared by all tabs: the face of whoever is looked at, and his name.</summary>
     public Image? portrait;
     public Text? title;
+    public SkinAlbum? album;
+
+    /// <summary>Shared too: the arrows to the next pen or animal.</summary>
+    public GameObject? cycleButtons;
 
     public bool isAvailable = true;
     public bool isShowing { get; private set; }
@@ -35,11 +39,18 @@ public abstract class InfoViewBase : Component
         string tamed = Texts.Get("tamed") ?? "", who = count < 1 ? "" : (Texts.Get(species.LocalizationTermPlural) ?? "") + " ";
         infoNumberTamed?.Value = $"{count}/{all} {who}{tamed}";
         infoCruiseValue?.Value = count < 1 ? $"<color=#f00000ff>{value}</color>" : $"+{value}";
+        album?.Show(species);
     }
 
     public virtual void OnTabPressed() { }
     public virtual void UpdateView() { }
     public virtual void OnShow() { }
+
+    public void UIResponse_CycleLeft() => Cycle(forward: false);
+    public void UIResponse_CycleRight() => Cycle(forward: true);
+
+    /// <summary>The new selection comes back to the panel by itself.</summary>
+    protected virtual void Cycle(bool forward) => Airship?.CycleEnclosures(forward);
 
     public void Show()
     {
@@ -80,10 +91,7 @@ public abstract class InfoViewBase : Component
 
     protected void ShowFace(AnimalVariantMetaBase? variant, bool known = true)
     {
-        if (portrait is null || variant is null) return;
-        portrait.Sprite = Portraits.Of(variant.id, () => AnimalLook.Build(variant.genusName.ToString(), variant.id));
-        portrait.Greyed = known ? 0 : 1;
-        portrait.Colour = known ? Colour.White : new(0.2f, 0.15f, 0.3f, 1);
+        if (portrait is not null && variant is not null) AnimalFace.Show(portrait, variant, known);
     }
 
     /// <summary>Nobody tells the name of an animal that was never caught.</summary>

@@ -8,13 +8,20 @@ public sealed class InfoViewEnclosure : InfoViewBase
     /// <summary>All levels at once, in place of the rest.</summary>
     public GameObject? upgradesView;
 
-    public GameObject? cycleButtons, body, bodyNoEnclosure, bodyNoAnimal, nextStatObject, maxLevelPanel, upgradeButton, buildButton;
+    public GameObject? body, bodyNoEnclosure, bodyNoAnimal, nextStatObject, maxLevelPanel, upgradeButton, buildButton;
     public Text? animalLocationText, buildEnclosureText, currentLevelText, upgradeText, statText;
     public Text[] levelStats = [];
     public Panel[] levelPanels = [];
     public LevelButton[] levelButtons = [];
 
     public override void OnCreate() => OstrixEventManager.Instance.Register(OstrixEventKey.PAY_SUBSCRIBE_CHANGE, this, _ => ShowCost());
+
+    /// <summary>Its buttons stand in the row that all tabs share, and must not sell this pen's level while another is shown.</summary>
+    public override void OnDisable()
+    {
+        buildButton?.On = false;
+        upgradeButton?.On = false;
+    }
 
     public override void OnTabPressed() => Airship?.DeselectAnimals();
 
@@ -87,13 +94,4 @@ public sealed class InfoViewEnclosure : InfoViewBase
     }
 
     public void CloseLevelInfo() => upgradesView?.On = false;
-
-    public void UIResponse_CycleLeft() => Cycle(forward: false);
-    public void UIResponse_CycleRight() => Cycle(forward: true);
-
-    void Cycle(bool forward)
-    {
-        Airship?.CycleEnclosures(forward);
-        UpdateView();
-    }
 }

@@ -19,6 +19,7 @@ public sealed class InfoViewHats : InfoViewBase
     public override void UpdateView()
     {
         if (Pen is not { animalMeta: { } species } pen) return;
+        cycleButtons?.On = Airship!.TotalEnclosureCount > 1;
         OfferRide(pen);
         title?.Value = HabitatOf(species);
         ShowFace(species.animalVariantsMeta.FirstOrDefault());
@@ -30,14 +31,5 @@ public sealed class InfoViewHats : InfoViewBase
             : $"{hats.GetExperienceInCurrentLevel(species)}/{hats.GetExperienceRequiredForCurrentLevel(species)}xp";
         hatLevelUpBar?.Part = hats.CurrentLevelPercentageComplete(species);
         for (int i = 0; i < hatsIcons.Length; i++) hatsIcons[i].Colour = i < rank ? Colour.White : unearned;
-    }
-
-    public void UIResponse_CycleLeft() => Cycle(forward: false);
-    public void UIResponse_CycleRight() => Cycle(forward: true);
-
-    void Cycle(bool forward)
-    {
-        Airship?.CycleEnclosures(forward);
-        UpdateView();
     }
 }

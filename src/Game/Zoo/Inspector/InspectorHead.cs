@@ -2,22 +2,27 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The upper part of the panel: a face, a name, how many there are, and what they are worth.</summary>
+/// <summary>The upper part of the panel: a face, a name, who of them is tamed, and what they are worth.</summary>
 sealed class InspectorHead
 {
+    public const float Height = 190;
+    const float Beside = 196;
+
     readonly GameObject
-        face = Kit.Icon("Face", "paw", 124),
-        title = Kit.Text("Title", "", Theme.Head.At(34), Left),
-        tamed = Kit.Text("Tamed", "", Theme.Small.At(23), Left),
-        value = Kit.Text("Value", "", Theme.Number.At(32), Left);
+        face = Kit.Icon("Face", "paw", 150),
+        title = Kit.Text("Title", "", Theme.Head.At(38), Left),
+        tamed = Kit.Text("Tamed", "", Theme.Small.At(24), Left),
+        value = Kit.Text("Value", "", Theme.Head.At(30), Left),
+        album = SkinAlbum.Build();
 
-    public void Share(InfoViewBase view) => (view.portrait, view.title, view.infoNumberTamed, view.infoCruiseValue) =
-        (face.Get<Image>(), title.Get<Text>(), tamed.Get<Text>(), value.Get<Text>());
+    public void Share(InfoViewBase view) => (view.portrait, view.title, view.infoNumberTamed, view.infoCruiseValue, view.album) =
+        (face.Get<Image>(), title.Get<Text>(), tamed.Get<Text>(), value.Get<Text>(), album.Get<SkinAlbum>());
 
-    public GameObject Build() => Kit.Box("Head").Wide(Top, 0, 150).With(
-        Kit.Panel("Ground", Look.Picture, Hue.Blue).At(TopLeft, 28, -24, 130, 122).With(face.At(Centre, 0, 2)),
-        title.At(TopLeft, 176, -30, 440, 44),
-        tamed.At(TopLeft, 176, -76, 430, 30),
-        Kit.Icon("Coin", "coin", 40).At(TopLeft, 174, -106),
-        value.At(TopLeft, 222, -106, 200, 40));
+    public GameObject Build() => Kit.Box("Head").Wide(Top, 0, Height).With(
+        Kit.Panel("Ground", Look.Picture, Hue.Blue).At(TopLeft, 30, -28, 150, 148).With(face.At(Centre, 0, 2)),
+        title.At(TopLeft, Beside, -26, 310, 48),
+        Kit.Icon("Ticket", "ticket", 54).At(TopRight, -122, -34),
+        value.At(TopRight, -34, -38, 84, 44),
+        tamed.At(TopLeft, Beside, -74, 330, 32),
+        album.At(TopLeft, Beside, -112));
 }

@@ -6,7 +6,7 @@ namespace Trovano;
 static class InspectorScreen
 {
     public const float Height = 520;
-    const float Width = 692, TabWidth = 168, HeadHeight = 150, ButtonsHeight = 104, Margin = 30;
+    const float Width = 692, TabWidth = 168, ButtonsHeight = 104, Margin = 30;
 
     [Template("HUD/Zoo/info")]
     static GameObject Build()
@@ -14,7 +14,7 @@ static class InspectorScreen
         var root = Kit.Box("info").Fill();
         var viewer = root.Add<AnimalInfoViewer>();
         var head = new InspectorHead();
-        var buttons = Buttons(viewer);
+        var (buttons, arrows) = (Buttons(viewer), Arrows(viewer));
         var panel = Kit.Panel("Panel").At(Bottom, 0, 14, Width, Height);
 
         var pen = EnclosureTab.Build(buttons);
@@ -29,7 +29,8 @@ static class InspectorScreen
         foreach (var view in viewer.infoViews)
         {
             head.Share(view);
-            panel.Add(view.Object.Fill(Margin, HeadHeight, Margin, ButtonsHeight + 34).Hidden());
+            view.cycleButtons = arrows;
+            panel.Add(view.Object.Fill(Margin, InspectorHead.Height, Margin, ButtonsHeight + 38).Hidden());
         }
         // The levels lie over the rest, and the back key finds them at "Zoo/info/UpgradesView".
         var levels = LevelsSheet.Build(pen).At(Bottom, 0, 14, Width, Height).Hidden();
@@ -37,7 +38,7 @@ static class InspectorScreen
         return root.With(
             tabs,
             panel.With(head.Build(), buttons, Kit.CloseButton().OnClick(viewer, static v => v.Close())),
-            pen.cycleButtons = Arrows(viewer),
+            arrows,
             levels);
     }
 
@@ -51,8 +52,8 @@ static class InspectorScreen
 
     /// <summary>To the next pen or animal, at the edges of the open stage.</summary>
     static GameObject Arrows(AnimalInfoViewer viewer) => Kit.Box("Arrows").Wide(Bottom, Height + 190, 100).With(
-        Kit.RoundButton("Left", Hue.Blue, "left", 84).At(Left, 16, 0).OnClick(viewer, static v => v.Cycle(false)),
-        Kit.RoundButton("Right", Hue.Blue, "right", 84).At(Right, -16, 0).OnClick(viewer, static v => v.Cycle(true)));
+        Kit.RoundButton("Left", Hue.Blue, "left", 84).At(Left, 16, 0).OnClick(viewer, static v => v.CycleLeft()),
+        Kit.RoundButton("Right", Hue.Blue, "right", 84).At(Right, -16, 0).OnClick(viewer, static v => v.CycleRight()));
 
     static GameObject Buttons(AnimalInfoViewer viewer)
     {

@@ -22,6 +22,11 @@ public sealed partial class UpgradeRequirement
         };
     }
 
+    /// <summary>Missions of which none are needed are not worth a tick: it would praise what the player never did.</summary>
+    public bool AsksForNothing(ZooAirshipUpgradeControllerBase airship) =>
+        type == MissionsCompleted && !npsManager.Instance.IsActive && MissionManager.Instance.GetActiveMissionController() is { } missions
+        && MissionsNeeded(airship.CurrentWorld?.progressCostMultiplier ?? 1, missions) <= 0;
+
     string DescribeAnimals(ZooAirshipUpgradeControllerBase airship, bool complete)
     {
         if (CostMultiplier(airship) is not { } scale) return "";

@@ -17,11 +17,7 @@ public sealed class MapNode : Component
     /// <summary>Can be bought; the lock lies on it.</summary>
     public void SetNext() => Show(Hue.Blue, number: false, isNext: true, isPassed: false, isOpen: false);
 
-    public void SetInactive()
-    {
-        Show(Hue.Grey, number: true, isNext: false, isPassed: false, isOpen: false);
-        if (path.Alive) path.Object.On = false;
-    }
+    public void SetInactive() => Show(Hue.Grey, number: true, isNext: false, isPassed: false, isOpen: false);
 
     void Show(Hue hue, bool number, bool isNext, bool isPassed, bool isOpen)
     {
@@ -29,9 +25,7 @@ public sealed class MapNode : Component
         text.Object.On = number;
         inset.On = isNext;
         checkmark.On = isPassed;
-        if (path.Live is not { } way) return;
-        way.Object.On = true;
-        way.isOpen = isOpen;
+        path.Live?.isOpen = isOpen;
     }
 
     public void PositionPath(Vector2 previous)

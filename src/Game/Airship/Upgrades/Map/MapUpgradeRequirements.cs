@@ -13,13 +13,14 @@ public sealed class MapUpgradeRequirements : Component
     public void RefreshRequirements()
     {
         if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not { } airship || airship.GetNextUpgrade() is not { } next) return;
+        var asked = Array.FindAll(next.requirements, need => !need.AsksForNothing(airship));
         for (int i = 0; i < rows.Length; i++)
         {
-            rows[i].On = i < next.requirements.Length;
+            rows[i].On = i < asked.Length;
             if (!rows[i].On) continue;
-            bool met = airship.CheckUpgradeRequirement(next.requirements[i]);
+            bool met = airship.CheckUpgradeRequirement(asked[i]);
             var text = rows[i].Find("Text")!.Get<Text>()!;
-            text.Value = next.requirements[i].GenerateLocalisedDescription();
+            text.Value = asked[i].GenerateLocalisedDescription();
             text.Colour = met ? done : Theme.Ink;
             rows[i].Find("Tick")!.On = met;
         }

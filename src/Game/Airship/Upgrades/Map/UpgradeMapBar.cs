@@ -6,24 +6,19 @@ namespace Trovano;
 static class UpgradeMapBar
 {
     const int MostRequirements = 2, MostNewcomers = 4;
+    const float WindowSize = 140, Beside = 186;
 
     public static GameObject Build(ZooAirshipUpgradeMapRegular map)
     {
-        var name = Kit.Text("NextStop", "", Theme.Head, Left).At(TopLeft, 30, -22, 420, 44);
-        var animals = Kit.Row("Newcomers", 4).At(TopLeft, 26, -68, 420, 96);
-        for (int i = 0; i < MostNewcomers; i++)
-        {
-            var picture = Kit.Icon("Animal" + i, "pawPrint", 92);
-            animals.Add(picture);
-            map.newcomers = [.. map.newcomers, picture.Get<Image>()!];
-        }
-        var newcomer = Kit.Text("Name", "", Theme.Head.At(28).In(Theme.QuietInk), Left).Sized(280, 92);
-        animals.Add(newcomer);
-        map.newcomerName = newcomer.Get<Text>()!;
+        var name = Kit.Text("NextStop", "", Theme.Small.At(25), Left).At(TopLeft, Beside, -28, 440, 34);
+        var newcomer = Kit.Text("Name", "", Theme.Head.At(40), Left).At(TopLeft, Beside, -60, 440, 52);
+        GameObject[] faces = [.. Enumerable.Range(0, MostNewcomers).Select(static i => Kit.Icon("Animal" + i, "pawPrint"))];
+        (map.newcomers, map.newcomerName) = ([.. faces.Select(static face => face.Get<Image>()!)], newcomer.Get<Text>()!);
+        var window = Kit.Panel("Newcomers", Look.Picture, Hue.Gold).At(TopLeft, 28, -28, WindowSize, WindowSize).With(faces);
         var needs = Needs();
-        var buy = Kit.Button("Upgrade", Hue.Green, "", icon: "coin", sub: " ").Main().At(BottomRight, -26, 34, 216, 128).And<ButtonFlash>()
+        var buy = Kit.Button("Upgrade", Hue.Green, "", icon: "coin", sub: " ", style: Theme.Big.At(40)).Main().At(BottomRight, -30, 36, 236, 116).And<ButtonFlash>()
             .OnClick(map, static m => m.UIResponse_UpgradeAirship());
-        var info = Kit.Box("Info").Fill().With(name, animals, needs, buy);
+        var info = Kit.Box("Info").Fill().With(window, name, newcomer, needs, buy);
         var most = Kit.Text("MaxLevel", "", Theme.Head).Term("mapMaxLevel").Fill(24, 10, 24, 10).Hidden();
         var card = Kit.Panel("Bar", Look.Cloth).At(Bottom, 0, 26, 676, map.barSizeRegular).With(info, most);
         (map.nextUpgradeName, map.maxLevelText, map.upgradeInfoRoot) = (name.Get<Text>()!, most.Get<Text>()!, info);
@@ -33,14 +28,22 @@ static class UpgradeMapBar
         return card;
     }
 
+    /// <summary>One fills the window; more share it, two in a row.</summary>
+    public static void Arrange(UIRect face, int place, int count)
+    {
+        float size = count == 1 ? WindowSize : WindowSize * 0.6f, step = WindowSize * 0.22f;
+        var at = count == 1 ? Vector2.Zero : new Vector2(place % 2 == 0 ? -step : step, place is 0 or 3 ? step : -step);
+        face.Object.At(Centre, at.X, at.Y, size, size);
+    }
+
     static GameObject Needs()
     {
         var rows = new GameObject[MostRequirements];
         for (int i = 0; i < rows.Length; i++)
-            rows[i] = Kit.Box("Requirement" + i).At(TopLeft, 30, -176 - i * 40, 390, 36).With(
+            rows[i] = Kit.Box("Requirement" + i).At(TopLeft, 30, -172 - i * 52, 366, 54).With(
                 Kit.Panel("Box", Look.Well).At(Left, 0, 0, 30, 30),
                 Kit.Icon("Tick", "check", 30).Tinted(Colour.Hex("2f9e3a")).At(Left, 1, 2),
-                Kit.Text("Text", "", Theme.Body.At(23), Left).Fill(42, 0, 0, 0).Set<Text>(static t => t.BestFit = true));
+                Kit.Text("Text", "", Theme.Body.At(22), Left, wraps: true).Fill(42, 0, 0, 0).Set<Text>(static t => t.BestFit = true));
         return Kit.Box("Requirements").Fill().And<MapUpgradeRequirements>(r => r.rows = rows).With(rows);
     }
 }

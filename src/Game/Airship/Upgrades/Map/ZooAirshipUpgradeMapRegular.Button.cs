@@ -6,7 +6,6 @@ public sealed partial class ZooAirshipUpgradeMapRegular
     /// <summary>The animals that come with it, as pictures.</summary>
     public Image[] newcomers = [];
 
-    /// <summary>A single one is told by name.</summary>
     public Text newcomerName = null!;
 
     public Text nextUpgradeName = null!, upgradeCost = null!, maxLevelText = null!;
@@ -39,13 +38,14 @@ public sealed partial class ZooAirshipUpgradeMapRegular
 
     void ShowNewcomers(GenusName[] species)
     {
-        newcomerName.Value = species.Length == 1 ? Texts.Get(species[0] + "Singular") ?? "" : "";
+        var news = Array.ConvertAll(species, static genus => AnimalManager.Instance.GetAnimalMeta(genus)!);
+        newcomerName.Value = string.Join(", ", news.Select(static one => Texts.Get(one.LocalizationTermName)));
         for (int i = 0; i < newcomers.Length; i++)
         {
-            newcomers[i].Object.On = i < species.Length;
-            if (i >= species.Length) continue;
-            string genus = species[i].ToString();
-            newcomers[i].Sprite = Portraits.Of(genus + "0", () => AnimalLook.Build(genus, genus + "0"));
+            newcomers[i].Object.On = i < news.Length;
+            if (i >= news.Length) continue;
+            AnimalFace.Show(newcomers[i], news[i].animalVariantsMeta[0]);
+            UpgradeMapBar.Arrange(newcomers[i].Rect, i, news.Length);
         }
     }
 

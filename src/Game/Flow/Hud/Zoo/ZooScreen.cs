@@ -35,7 +35,8 @@ static class ZooScreen
         Resources.Build("HUD/Counters"),
         Kit.RoundButton("menu", Hue.Blue, "gear", 76).At(TopRight, -18, -14).OnClick(zoo, static z => z.ShowMenu()),
         Kit.Column("Panel", 22).At(TopLeft, 18, -180, 108, 700).With(
-            Kit.SideButton("Hats", "hat", "").Term("hats").OnClick(zoo, static z => z.ShowHatSelection()),
+            // Hats are put on when they are won; there is no wardrobe to open.
+            Kit.SideButton("Hats", "hat", "").Term("hats").OnClick(zoo, static z => z.ShowHatSelection()).Hidden(),
             Kit.Column("eventButtons", 22).Sized(108, 0).And<FitSize>()));
 
     static GameObject BottomBar(UIZoo zoo)

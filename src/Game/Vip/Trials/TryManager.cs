@@ -1,0 +1,36 @@
+namespace Trovano;
+
+/// <summary>Things that the player has for some days only. While they last they count as owned.</summary>
+public sealed class TryManager : Singleton<TryManager>
+{
+    const int Day = 86400;
+
+    readonly CloudString _standaloneData = new("TryManager_standaloneData", PersistenceType.HighestAndLatest);
+    readonly List<TryStandaloneData> standaloneData = [];
+
+    static int Now => EventTimer.Instance.GetCurrTimeLocal();
+
+    public override void OnCreate() =>
+        standaloneData.AddRange(_standaloneData.Value.Split(';').Select(TryStandaloneData.Parse).OfType<TryStandaloneData>());
+
+    /// <summary>In seconds; 0 when it is not lent.</summary>
+    public int GetTimeLeft(string rewardId)
+    {
+        foreach (var trial in standaloneData)
+            if (trial.rewardId == rewardId && trial.endTime > Now) return trial.endTime - Now;
+        return 0;
+    }
+
+    public bool IsRewardTarget(string rewardId) => GetTimeLeft(rewardId) > 0;
+
+    /// <summary>A running trial grows longer; one that has ended begins again.</summary>
+    public void SetStandaloneRewardTarget(string rewardId, int day, bool isSubscribe)
+    {
+        if (!standaloneData.Exists(trial => trial.rewardId == rewardId)) standaloneData.Add(new(rewardId, Now, isSubscribe));
+        for (int i = 0; i < standaloneData.Count; i++)
+            if (standaloneData[i].rewardId == rewardId) standaloneData[i] = new(rewardId, Math.Max(standaloneData[i].endTime, Now) + day * Day, isSubscribe);
+        // A subscription that was tried once is remembered for good.
+        _standaloneData.Value = string.Join(';', standaloneData.Where(static trial => trial.isSubscribe || trial.endTime >= Now));
+        Cloud.Provider.Storage.Save();
+    }
+}

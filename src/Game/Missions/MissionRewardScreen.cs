@@ -5,6 +5,7 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
 {
     public Steps ShowMissions(bool startDark = false, bool forceDoubleCoins = false)
     {
+        if (forceDoubleCoins) MissionOfferBars.Instance.ValidateProposal_EndGameDoubleCoinAd();
         Object.On = false;
         yield break;
     }

@@ -15,10 +15,8 @@ public class BoostTests : RoadGame
         for (int retry = 0; retry < 2; retry++)
         {
             Rider.cannonDist = 0;
-            Fall(100);
-            PlayUntil(static () => HudState() == "UI_gameOver", atMost: 15);
-            Frames(60);
-            Touch("Results/bar_bot/Retry");
+            FallAndSeeTheResults(100);
+            Touch("Results/bar_bot/Next/Retry");
             PlayUntil(static () => Rider.state == PlayerState.riding, atMost: 5);
         }
         Assert.Equal(2, boosts.TicketCount);

@@ -15,10 +15,8 @@ public class NoEnergyTests : RoadGame
         Ride();
         ZooAirshipManager.Instance.lastAirshipLoaded = ship;
         (EnergyManager.Instance.Energy, EnergyManager.Instance.Cannisters) = (stock, stock);
-        Fall();
-        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 10);
-        Frames(30);
+        FallAndSeeTheResults();
         var results = Hud.uiAnim!.Object.Find("Results")!;
-        Assert.Equal((again, dive), (results.Find("bar_bot/Retry")!.Shown, results.Find("Bag/NoEnergy/Play")!.Shown));
+        Assert.Equal((again, dive), (results.Find("bar_bot/Next/Retry")!.Shown, results.Find("bar_bot/Next/NoEnergy/Play")!.Shown));
     }
 }

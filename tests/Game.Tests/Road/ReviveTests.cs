@@ -12,24 +12,59 @@ public class ReviveTests : RoadGame
     [Fact]
     public void Coins_bring_a_rider_back_into_the_saddle_once()
     {
-        OpenTheZoo();
+        OpenTheZoo("zoo");
         EconomyManager.Instance.EarnMoney(1_000, "", "");
         Ride();
         Frames(60);
+        int before = EconomyManager.Instance.CurrentMoney;
         Fall(1_200);
-        PlayUntil(static () => Hud.reviveMoneyButton is { Shown: true }, atMost: 2);
-        Frames(30);
-        Touch("ReviveOfferBar/Offer/Options/yesMoney");
-        Assert.Equal(1_000 - Hud.GetReviveCost(), EconomyManager.Instance.CurrentMoney);
-        Frames(30);
-        Touch("ReviveOfferBar/Restart");
-        PlayUntil(static () => Rider.state == PlayerState.riding, atMost: 5);
+        RideOnBy("yesMoney");
+        Assert.NotEqual(0, Hud.GetReviveCost());
+        Assert.Equal(before - Hud.GetReviveCost(), EconomyManager.Instance.CurrentMoney);
         Assert.Equal("UI_gameStart", HudState());
 
         Fall(1_300);
         PlayUntil(static () => HudState() == "UI_gameOver", atMost: 10);
         Assert.Equal((1_300, false), (State.RecordBeatenBy, Hud.reviveOfferBar!.Shown));
         NothingWentWrong();
+    }
+
+    [Fact]
+    public void A_video_brings_back_a_rider_without_coins()
+    {
+        OpenTheZoo("zoo");
+        OfferVideos();
+        Ride();
+        Frames(60);
+        Fall(1_200);
+        EconomyManager.Instance.ClearMoney();
+        RideOnBy("yesAd");
+        NothingWentWrong();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Without_coins_or_a_video_only_a_bird_is_offered(bool ownsBird)
+    {
+        OpenTheZoo();
+        Ride();
+        Frames(60);
+        Rider.state = PlayerState.crashed;
+        Hud.Run(Hud.ReviveCoroutine_OptionUI(EconomyManager.Instance.CurrentMoney + 1, ownsBird));
+        Assert.Equal((ownsBird, false, false), (Hud.reviveBirdButton!.Shown, Hud.reviveMoneyButton!.Shown, Hud.reviveAdButton!.Shown));
+    }
+
+    static void RideOnBy(string option)
+    {
+        PlayUntil(static () => Hud.reviveOfferBar is { Shown: true }, atMost: 2);
+        Frames(40);
+        Touch("ReviveOfferBar/Offer/Options/" + option);
+        PlayUntil(static () => Hud.reviveOfferBarRestartObject!.Shown, atMost: 15);
+        Frames(30);
+        Assert.False(Scene.First<Dusk>()!.Veil.Object.Shown);
+        Touch("ReviveOfferBar/Restart");
+        PlayUntil(static () => Rider.state == PlayerState.riding, atMost: 5);
     }
 
     [Fact]

@@ -7,9 +7,9 @@ public abstract class RoadGame : FreshGame
     protected static GM State => GM.Instance;
     protected static Player Rider => Player.Instance;
 
-    protected static void OpenTheZoo()
+    protected static void OpenTheZoo(string? start = null)
     {
-        EnterTheZoo();
+        EnterTheZoo(start);
         foreach (string animal in (string[])["buffalo0", "zebra0", "ostrich0"]) ZooManager.Instance.AddDatabaseAnimal(animal);
         Choose(Area.Savannah);
         PlayUntil(static () => ZooAirshipManager.Instance.GetAirship()?.currentState == ZooAirshipState.INTERACTABLE, atMost: 10);
@@ -57,6 +57,22 @@ public abstract class RoadGame : FreshGame
         State.finalRunDist = metres;
         Rider.FallCrash();
     }
+
+    /// <summary>Until the buttons have sprung open.</summary>
+    protected static void FallAndSeeTheResults(float metres = 40)
+    {
+        Fall(metres);
+        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 15);
+        Frames(40);
+    }
+
+    protected static void OfferVideos()
+    {
+        AdManager.Instance.videoData.enabledTypes.Add(OnlineVideoType.double_coins);
+        PlayUntil(AdManager.Instance.IsVideoAdReady, atMost: 10);
+    }
+
+    protected static string Words(string path) => Hud.uiAnim!.Object.Find(path)!.Get<Text>()!.Value;
 
     protected static bool IsUncovered => Hud.screenWipe is not { Object.Shown: true };
 }

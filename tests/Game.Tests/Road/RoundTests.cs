@@ -9,16 +9,12 @@ public class RoundTests : RoadGame
         Ride();
         Assert.True(IsUncovered);
 
-        Fall();
-        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 10);
-        Frames(60);
-        Touch("Results/bar_bot/Retry");
+        FallAndSeeTheResults();
+        Touch("Results/bar_bot/Next/Retry");
         Travel(static () => Rider.state == PlayerState.riding && HudState() == "UI_gameStart");
         Assert.True(IsUncovered);
 
-        Fall();
-        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 10);
-        Frames(60);
+        FallAndSeeTheResults();
         Touch("Results/bar_bot/Button_Zoo");
         Travel(static () => HudState() == "UI_zooOpen" && IsUncovered);
         Assert.Equal(GameState.Zoo, State.gameState);

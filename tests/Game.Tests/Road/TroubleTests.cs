@@ -21,15 +21,25 @@ public class TroubleTests : RoadGame
     }
 
     [Fact]
+    public void A_way_that_breaks_off_before_the_wipe_is_told_too()
+    {
+        OpenTheZoo();
+        Touch("Zoo/bar_bot/PlayPlace/Play");
+        PlayUntil(static () => Rider.steed is { state: AnimalState.launching }, atMost: 5);
+        // The next step of the launch asks for it, and throws.
+        RecordVideoManager.Instance.Destroy();
+        PlayUntil(static () => State.gameState == GameState.Zoo && IsUncovered && HudState() == "UI_zooOpen", atMost: 5);
+        Assert.Equal(Texts.Get("wayBlocked"), Scene.First<UIToast>()?.toast.Value);
+    }
+
+    [Fact]
     public void A_ride_that_cannot_be_repeated_ends_in_the_zoo()
     {
         OpenTheZoo();
         Ride();
-        Fall();
-        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 10);
-        Frames(60);
+        FallAndSeeTheResults();
         LevelSpawner.Instance.currentWorld!.Object.Destroy();
-        Touch("Results/bar_bot/Retry");
+        Touch("Results/bar_bot/Next/Retry");
         PlayUntil(static () => State.gameState == GameState.Zoo && IsUncovered && HudState() == "UI_zooOpen", atMost: 20);
         Ride();
     }

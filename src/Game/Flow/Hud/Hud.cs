@@ -11,7 +11,8 @@ static class Hud
     [
         "Splash", "ScreenFlash",
         "Zoo", "MissionZoo",
-        "Run", "LandingHint", "Lesson", "SavannahStart", "CharacterSelect", "PauseMenu", "PauseCountdown", "MissionGame", "MissionScreenStart", "ReviveOfferBar",
+        "Run", "LandingHint", "Lesson", "SavannahStart", "CharacterSelect", "PauseMenu", "PauseCountdown", "MissionGame", "MissionScreenStart",
+        "Dusk", "ReviveOfferBar",
         "OxygenBar", "AnimalCapture", "SelfieMode", "SelfieTaken", "TouchStart",
         "Results", "MiddleBars", "MissionRewardsScreen",
         "TraderScreen", "SpecialEventUI",

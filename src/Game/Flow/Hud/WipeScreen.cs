@@ -7,5 +7,7 @@ static class WipeScreen
 {
     [Template("HUD/Wipe")]
     static GameObject Build() => Kit.Panel("Wipe", Look.Plain, radius: 0).Fill(-2000, -2000, -2000, -2000).With(
-        Kit.Text("Hint", "", Theme.Head.At(34), wraps: true).At(Centre, 0, 0, 600, 300)).Hidden();
+        Kit.Box("Card").At(Centre, 0, 0, 600, 300).And<CanvasGroup>().And<WipeCard>().With(
+            Kit.Icon("Lasso", "lasso", 150).At(Top, 0, 110),
+            Kit.Text("Hint", "", Theme.Head.At(34), Top, wraps: true).Fill(top: 70))).Hidden();
 }

@@ -7,12 +7,36 @@ sealed class RoadScenes : Scenes
     static UIController Hud => UIController.Instance;
 
     [Scene] void Results() => AfterRun(metres: 742, fallen: true, ShowResults);
+    [Scene] void SoClose() => AfterRun(metres: 1_170, fallen: true, ShowResults);
     [Scene] void Record() => AfterRun(metres: 1_284, fallen: true, ShowResults);
+
+    [Scene]
+    void DoubleCoins() => AfterRun(metres: 1_284, fallen: true, static () =>
+    {
+        OfferVideos();
+        ShowResults();
+    });
+
     [Scene] void OutOfEnergy() => AfterRun(metres: 742, fallen: true, static () => ShowResultsAboard(ZooAirshipType.SPACE));
     [Scene] void OutOfAir() => AfterRun(metres: 742, fallen: true, static () => ShowResultsAboard(ZooAirshipType.OCEAN));
     [Scene] void Pause() => AfterRun(metres: 742, fallen: false, static () => Game.Pause());
-    [Scene] void ReviveForCoins() => AfterRun(metres: 1_184, fallen: true, static () => Offer(bird: false), seconds: 10);
-    [Scene] void ReviveByBird() => AfterRun(metres: 1_484, fallen: true, static () => Offer(bird: true), seconds: 10);
+    [Scene] void ReviveForCoins() => AfterRun(metres: 1_184, fallen: true, static () => Offer(bird: false), seconds: 8.5f);
+    [Scene] void ReviveByBird() => AfterRun(metres: 1_484, fallen: true, static () => Offer(bird: true), seconds: 8.5f);
+
+    [Scene]
+    void ReviveByVideo() => AfterRun(metres: 684, fallen: true, static () =>
+    {
+        OfferVideos();
+        Offer(bird: false);
+    }, seconds: 8.5f);
+
+    [Scene]
+    void EnergyBundles() => Visit(static () =>
+    {
+        var shelf = Hud.uiAnim!.Object.Add(Kit.Screen("Shelf")).Add(Kit.Row("Bundles", 14, Anchor.Centre).At(Anchor.Centre, 0, 0, 700, 364));
+        foreach (var (energy, tours) in ((int, float)[])[(250, 1), (550, 2), (1_200, 4)])
+            shelf.Add(Resources.Build(OfferScreens.Bundle)!.Set<EnergyBundle>(b => (b.energyCount, b.coinUnscaledCost) = (energy, tours)));
+    }, seconds: 6);
 
     [Scene]
     void Countdown() => AfterRun(metres: 742, fallen: false, static () =>
@@ -24,48 +48,51 @@ sealed class RoadScenes : Scenes
     [Scene] void NoEnergy() => InTheZoo(ZooAirshipType.SPACE);
     [Scene] void RoughSea() => InTheZoo(ZooAirshipType.OCEAN);
 
-    void InTheZoo(ZooAirshipType ship)
+    void InTheZoo(ZooAirshipType ship) => Visit(() =>
     {
-        Camera.Enabled = false;
-        Preferences.SetInt("PrivacyPopUpShown", 1);
-        Show(Resources.Build("Scenes/GameScene")!);
-        Show(new GameObject("visit").And<ZooVisit>(v => v.then = () =>
-        {
-            EventTimer.Instance.StartEventTimer("oceanPlayTimestamp", 1_000);
-            EnergyManager.Instance.OceanGameCharges = 0;
-            ZooAirshipManager.Instance.lastAirshipLoaded = ship;
-            EnergyManager.Instance.OnZooTransition();
-        }));
-        Seconds = 6;
+        EventTimer.Instance.StartEventTimer("oceanPlayTimestamp", 1_000);
+        EnergyManager.Instance.OceanGameCharges = 0;
+        ZooAirshipManager.Instance.lastAirshipLoaded = ship;
+        EnergyManager.Instance.OnZooTransition();
+    }, seconds: 6);
+
+    static void OfferVideos()
+    {
+        AdManager.Instance.videoData.enabledTypes.Add(OnlineVideoType.double_coins);
+        AdManager.Instance.advertLogicData.doubleCoinsThreshold = 100;
     }
 
     static void ShowResults()
     {
         Game.EndRun();
-        Hud.SetupResultsScreen();
+        Game.ShowGameOverUI();
     }
 
     static void ShowResultsAboard(ZooAirshipType ship)
     {
-        ZooAirshipManager.Instance.lastAirshipLoaded = ship;
         ShowResults();
+        ZooAirshipManager.Instance.lastAirshipLoaded = ship;
     }
 
     static void Offer(bool bird)
     {
-        EconomyManager.Instance.EarnMoney(2_500, "", "");
-        Hud.ShowReviveBar(350, ownsReviveBird: bird, adReady: false, canPay: true);
+        Hud.ShowReviveBar(350, ownsReviveBird: bird, AdManager.Instance.IsVideoAdReady(), canPay: true);
         Hud.Run(Hud.CountReviveDown());
     }
 
-    void AfterRun(int metres, bool fallen, Action then, float seconds = 11)
+    void AfterRun(int metres, bool fallen, Action then, float seconds = 13)
+    {
+        var run = new GameObject("end").Add<RunJustEnded>(e => (e.metres, e.best, e.fallen, e.then) = (metres, 1_204, fallen, then));
+        Visit(run.Ride, seconds);
+        Show(run.Object);
+    }
+
+    void Visit(Action then, float seconds)
     {
         Camera.Enabled = false;
         Preferences.SetInt("PrivacyPopUpShown", 1);
         Show(Resources.Build("Scenes/GameScene")!);
-        var run = new GameObject("end").Add<RunJustEnded>(e => (e.metres, e.best, e.fallen, e.then) = (metres, 1_204, fallen, then));
-        Show(run.Object);
-        Show(new GameObject("visit").And<ZooVisit>(v => v.then = run.Ride));
+        Show(new GameObject("visit").And<ZooVisit>(v => v.then = then));
         Seconds = seconds;
     }
 }

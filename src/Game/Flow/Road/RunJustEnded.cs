@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Rides out of the zoo, and pretends soon after that the rider fell so many metres on.</summary>
 sealed class RunJustEnded : Component
 {
-    const int Coins = 864;
+    const int Savings = 2_500, Coins = 864;
 
     static readonly string[] caught = ["zebra1", "giraffe0", "elephant0"];
 
@@ -25,6 +25,7 @@ sealed class RunJustEnded : Component
         yield return Until(static () => Player.Instance.state == PlayerState.riding && GM.Instance.gameState == GameState.Game);
         yield return Seconds(1.2f);
         LevelSpawner.Instance.bestDistances[(int)LevelSpawner.Instance.LoadedArea].Value = best;
+        EconomyManager.Instance.EarnMoney(Savings + Coins, "", "");
         AdManager.Instance.EachRunMoney = Coins;
         Player.Instance.cannonDist = metres - Player.Instance.Position.Z;
         yield return NextFrame;

@@ -2,8 +2,9 @@ namespace Trovano;
 
 public sealed partial class UIController
 {
-    void FindPause(GameObject hud)
+    void FindRunAndPause(GameObject hud)
     {
+        inGameMoney = hud.Find("Run/Purse");
         pauseButton = hud.Find("Run/Pause");
         pauseMenu = hud.Find("PauseMenu");
         pauseCountdown = hud.Find("PauseCountdown")?.Get<Text>();
@@ -22,12 +23,13 @@ public sealed partial class UIController
         reviveBirdButton = reviveOfferBar?.Find("Options/yesReviveBird");
         reviveAdButton = reviveOfferBar?.Find("Options/yesAd");
         reviveMoneyButton = reviveOfferBar?.Find("Options/yesMoney");
-        reviveOfferBarCostText = reviveMoneyButton?.Find("Face/Sub")?.Get<Text>();
+        reviveOfferBarCostText = reviveMoneyButton?.Find("Face/Price/Text")?.Get<Text>();
     }
 
     void FindResults(GameObject hud)
     {
-        endGameDistance = hud.Find("Results/Headline/Distance")?.Get<Text>();
+        endGameDistance = hud.Find("Results/Stage/Story/Distance")?.Get<Text>();
+        offerBarList = hud.Find("MiddleBars/MissionList/Content");
         powderButton = hud.GetInChildren<PowderButton>(hidden: true);
     }
 }

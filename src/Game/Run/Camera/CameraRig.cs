@@ -11,7 +11,7 @@ static class CameraRig
 
     static readonly CameraView
         cannon = new(new(-10, 12, -30), new(0, 5, 20), 46),
-        portrait = new(new(0, 1, -10), new(0, -0.5f, 0), 42, OfTheLand);
+        portrait = new(new(0, 1.2f, -10), new(0, -0.25f, 0), 56, OfTheLand);
 
     [Template("Scene/CameraController")]
     static GameObject Build()

@@ -6,7 +6,7 @@ public sealed partial class AnimalCaptureController
     public readonly List<AnimalVariantMetaBase> recentlyCapturedAnimals = [];
 
     /// <summary>Seconds of the celebration, before the camera is handed over, and until it reacts.</summary>
-    public float captureUIShowDuration = 1.9f, selfieInputDelay = 0.35f;
+    public float captureUIShowDuration = 1.9f, selfieInputDelay = 0.5f;
 
     void OnCapture(Animal animal)
     {

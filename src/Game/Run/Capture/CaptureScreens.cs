@@ -5,41 +5,53 @@ namespace Trovano;
 /// <summary>What the player sees of a catch: a cheer, the camera in his hands, and the picture with its name.</summary>
 static class CaptureScreens
 {
-    const float PhotoSize = 440, PolaroidWidth = 520, PolaroidHeight = 640;
+    const float PhotoSize = 540, PhotoRim = 30, Caption = 150, TiltDegrees = 2.5f;
 
     static AnimalCaptureController Capture => AnimalCaptureController.Instance;
 
     [Template("HUD/AnimalCapture")]
     static GameObject Cheer() => Kit.Box("AnimalCapture").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_animalCapture"]).With(
-        Kit.Panel("Rays", Look.Rays).At(Centre, 0, 250, 900, 900).And<Entrance>(),
-        Kit.Text("Caught", "", Theme.Hero.At(104)).Term("captureCaught").At(Centre, 0, 330, 700, 130).And<Entrance>(),
-        Kit.Ribbon("", Hue.Gold, 460).At(Centre, 0, 216, 460, 88).And<Entrance>(static e => e.Delay = 0.15f),
-        Kit.Flag("", name: "OfToday").Term("captureOfToday").At(Centre, 0, 130, 260, 44).Hidden(),
-        Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (90, 420)));
+        Kit.Panel("Rays", Look.Rays, Hue.Gold).At(Centre, 0, 290, 1000, 1000).And<Entrance>(),
+        Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (90, 420)),
+        SteedPicture.Medallion("Steed", 270).At(Centre, 0, 290).And<Entrance>(static e => e.Delay = 0.08f),
+        Kit.Text("Caught", "", Theme.Hero.At(104) with { Arc = 600 }).Term("captureCaught").At(Centre, 0, 490, 620, 130).And<Entrance>(),
+        Kit.Ribbon("", Hue.Gold).At(Centre, 0, 130, 500, 88).And<Entrance>(static e => e.Delay = 0.2f),
+        Kit.Flag("", name: "OfToday").Term("captureOfToday").At(Centre, 0, 50, 260, 44).Hidden());
 
     [Template("HUD/SelfieMode")]
     static GameObject Selfie() => Kit.Box("SelfieMode").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_selfieMode"]).With(
-        Kit.Panel("Plate", Look.Glass).At(Top, 0, -34, 480, 128).And<Entrance>().With(
-            Kit.Text("Name", "", Theme.Title.At(50)).At(Top, 0, -12, 330, 62),
-            Kit.Text("Rarity", "", Theme.Number.At(26)).At(Bottom, 0, 14, 400, 34),
-            Kit.RoundButton("Rename", Hue.Pale, "edit", 62).At(Right, -16, 12).OnClick(static () => Capture.RenameButton())),
-        Kit.Panel("Arrows", Look.Glass).At(Bottom, 0, 258, 400, 64).With(
+        Kit.Box("Viewfinder").Fill().And<Viewfinder>(),
+        Kit.Panel("Plate", Look.Card, radius: 34).At(Top, 0, -40, 560, 136).And<Entrance>().With(
+            Kit.Text("Name", "", Theme.Head.At(54)).At(Top, 0, -14, 370, 66),
+            Kit.Text("Rarity", "", Theme.Number.At(28)).At(Bottom, 0, 16, 370, 36),
+            Kit.RoundButton("Rename", Hue.Blue, "edit", 72).At(Right, -20).OnClick(static () => Capture.RenameButton())),
+        Kit.Panel("Arrows", Look.Glass).At(Bottom, 0, 232, 420, 56).With(
             Kit.Icon("Left", "left", 34).At(Left, 20, 0), Kit.Icon("Right", "right", 34).At(Right, -20, 0),
             Kit.Text("Text", "", Theme.Body.In(Colour.White)).Term("selfieDrag").Fill(56, 0, 56, 0)),
-        Kit.RoundButton("Shutter", Hue.Green, "cameraSign", 156).Main().At(Bottom, 0, 70).And<Entrance>().OnClick(static () => Capture.TakeSelfie()),
-        Kit.Button("Skip", Hue.Pale, "", style: Theme.Head.At(26)).Term("selfieSkip").At(BottomRight, -26, 100, 180, 74).OnClick(static () => Capture.FinishCapture()));
+        Kit.RoundButton("Shutter", Hue.Green, "cameraSign", 156).Main().At(Bottom, 0, 50).And<Entrance>().OnClick(static () => Capture.TakeSelfie()),
+        Kit.Button("Skip", Hue.Pale, "", style: Theme.Head.At(28)).Term("selfieSkip").At(BottomRight, -30, 86, 210, 84).OnClick(static () => Capture.FinishCapture()));
 
     [Template("HUD/SelfieTaken")]
     static GameObject Picture() => Kit.Box("SelfieTaken").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_selfieTaken"]).With(
-        Kit.Panel("Veil", Look.Veil).Fill(),
-        Kit.Panel("Polaroid", Look.Card).At(Centre, 0, 130, PolaroidWidth, PolaroidHeight).And<Entrance>().With(
-            Kit.Box("Photo").At(Top, 0, -40, PhotoSize, PhotoSize).And<RawImage>(static i => i.Radius = 10),
-            Kit.Text("Name", "", Theme.Head.At(56)).At(Bottom, 0, 70, 460, 70),
-            Kit.Text("Rarity", "", Theme.Number.At(30)).At(Bottom, 0, 28, 460, 40)),
-        Kit.Button("RideOn", Hue.Green, "", icon: "play").Term("captureRideOn").Main().At(Bottom, 0, 190, 440, 120).And<Entrance>(static e => e.Delay = 0.2f)
-            .OnClick(static () => Capture.FinishCapture()),
-        Kit.Button("Zoo", Hue.Blue, "", icon: "home").Term("captureToZoo").At(Bottom, 0, 84, 320, 86).And<Entrance>(static e => e.Delay = 0.28f)
-            .OnClick(static () => Capture.FinishCaptureZoo()));
+        Kit.Panel("Veil", Look.Veil, Hue.Violet).Fill(),
+        Kit.Panel("Rays", Look.Rays).At(Centre, 0, 170, 1300, 1300),
+        Polaroid(),
+        Kit.Button("RideOn", Hue.Green, "", icon: "play", style: Theme.Big.At(52)).Term("captureRideOn").Main().At(Centre, 0, -370, 480, 128)
+            .And<Entrance>(static e => e.Delay = 0.2f).OnClick(static () => Capture.FinishCapture()),
+        Kit.Button("Zoo", Hue.Pale, "", icon: "home").Term("captureToZoo").At(Centre, 0, -514, 360, 92)
+            .And<Entrance>(static e => e.Delay = 0.28f).OnClick(static () => Capture.FinishCaptureZoo()));
+
+    /// <summary>It lies a little askew, as a photo does that was just put down.</summary>
+    static GameObject Polaroid()
+    {
+        var card = Kit.Panel("Polaroid", Look.Card, radius: 16).At(Centre, 0, 150, PhotoSize + 2 * PhotoRim, PhotoSize + PhotoRim + Caption).And<Entrance>();
+        card.LocalEuler = new(0, 0, TiltDegrees);
+        return card.With(
+            Kit.Box("Photo").At(Top, 0, -PhotoRim, PhotoSize, PhotoSize).And<RawImage>(static i => i.Radius = 8),
+            Kit.Text("Name", "", Theme.Head.At(60)).Wide(Bottom, 62, 74, PhotoRim, PhotoRim),
+            Kit.Text("Rarity", "", Theme.Number.At(30)).Wide(Bottom, 20, 40, PhotoRim, PhotoRim),
+            Kit.Icon("Heart", "heart", 120).At(TopRight, 36, 44).And<Breathing>());
+    }
 
     [Template("HUD/TouchStart")]
     static GameObject RideOn() => Kit.Box("TouchStart").Fill().Hidden().With(

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>The card of an animal that has just come aboard: its picture, its name, and what is told about it.</summary>
 sealed class RecentlyCapturedPopup : Component
 {
-    const float PictureSize = 300;
+    const float PictureSize = 420;
 
     public GameObject? Backing, Button;
     public RawImage? Photo;
@@ -19,14 +19,18 @@ sealed class RecentlyCapturedPopup : Component
     {
         var screen = Kit.Screen("RecentlyCapturedPopup");
         var popup = screen.Add<RecentlyCapturedPopup>();
-        var portrait = Kit.Icon("Portrait", "camera", PictureSize - 40).At(Top, 0, -90);
-        var photo = Kit.Box("Photo").At(Top, 0, -70, PictureSize, PictureSize).And<RawImage>(static i => i.Radius = 18);
-        var (name, rarity) = (Kit.Text("Name", "", Theme.Hero.At(54)), Kit.Text("Rarity", "", Theme.Number.At(28)));
-        var (variant, description) = (Kit.Text("Variant", "", Theme.Head.At(30)), Kit.Text("Description", "", Theme.Body.At(23), Top, wraps: true));
-        popup.Button = Kit.Button("Welcome", Hue.Green, "").Term("captureWelcome").Main().At(Bottom, 0, 34, 330, 92).OnClick(popup, static p => p.Close());
-        popup.Backing = Kit.Panel("Backing").At(Centre, 0, 10, 560, 800).With(
-            Kit.Ribbon("", Hue.Gold, 420).Term("captureNewAnimal"), Kit.Panel("Frame", Look.Card).At(Top, 0, -58, PictureSize + 26, PictureSize + 26),
-            portrait, photo, name.At(Top, 0, -382, 500, 64), rarity.At(Top, 0, -446, 500, 36), variant.At(Top, 0, -490, 500, 40), description.At(Top, 0, -536, 480, 120), popup.Button);
+        var portrait = Kit.Icon("Portrait", "camera", PictureSize - 60).At(Centre);
+        var photo = Kit.Box("Photo").Fill(6, 6, 6, 6).And<RawImage>(static i => i.Radius = 16);
+        var (name, rarity) = (Kit.Text("Name", "", Theme.Head.At(56)), Kit.Text("Rarity", "", Theme.Number.At(28)));
+        var variant = Kit.Text("Variant", "", Theme.Head.At(28).In(Theme.QuietInk));
+        var description = Kit.Text("Description", "", Theme.Body.At(26), wraps: true);
+        popup.Button = Kit.Button("Welcome", Hue.Green, "", style: Theme.Big).Term("captureWelcome").Main().At(Bottom, 0, 42, 400, 108)
+            .OnClick(popup, static p => p.Close());
+        popup.Backing = Kit.Panel("Backing").At(Centre, 0, 0, 600, 940).With(
+            Kit.Ribbon("", Hue.Gold, 440).Term("captureNewAnimal"),
+            Kit.Panel("Frame", Look.Picture).At(Top, 0, -72, PictureSize, PictureSize).With(portrait, photo),
+            name.At(Top, 0, -502, 520, 68), variant.At(Top, 0, -570, 520, 36), rarity.At(Top, 0, -612, 520, 36),
+            Kit.Panel("About", Look.Well).At(Top, 0, -660, 520, 104).With(description.Fill(16, 8, 16, 8)), popup.Button);
         (popup.Portrait, popup.Photo, popup.Name, popup.Rarity) = (portrait.Get<Image>(), photo.Get<RawImage>(), name.Get<Text>(), rarity.Get<Text>());
         (popup.VariantName, popup.Description) = (variant.Get<Text>(), description.Get<Text>());
         return screen.With(Kit.Box("Confetti").Fill().And<Confetti>(), popup.Backing);
@@ -47,7 +51,7 @@ sealed class RecentlyCapturedPopup : Component
         VariantName!.Value = (Texts.Get(variant.LocalizationTermName) ?? variant.id).ToUpperInvariant();
         Description!.Value = Texts.Get(variant.LocalizationTermDesc) ?? "";
         Photo!.Texture = null;
-        Portrait!.Sprite = Portraits.Of(variant.id, () => AnimalLook.Build(variant.genusName.ToString(), variant.id));
+        Portrait!.Sprite = SteedPicture.Of(variant);
         AnimalCaptureCache.RefreshAnimalCaptureImage(variant, ShowPhoto);
     }
 

@@ -8,10 +8,10 @@ public sealed partial class AnimalCaptureController
     public GameObject? selfieOffsetY, selfieOffsetX, selfieZoomOffset, cameraNode;
 
     /// <summary>How near and how far, from where the camera stands at first; the farthest is also as far as walls are looked for.</summary>
-    public float minZPos = -10, maxZPos = 4;
+    public float minZPos = -10, maxZPos = 3;
 
-    /// <summary>From the middle to where the camera stands at first.</summary>
-    public float zoomCollisionOffset = 10;
+    /// <summary>From the middle to where the camera stands at first, less the room that the search for walls leaves round it.</summary>
+    public float zoomCollisionOffset = 8.5f;
 
     /// <summary>What the player's fingers ask for.</summary>
     public float desiredZoom;

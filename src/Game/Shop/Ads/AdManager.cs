@@ -22,7 +22,7 @@ public sealed class AdManager : Singleton<AdManager>
     }
 
     /// <summary>False hides every offer of a video.</summary>
-    public bool IsVideoAdReady() => false;
+    public bool IsVideoAdReady() => videoData.enabledTypes.Count > 0 && OstrixPackage.VideoIsReady();
 
     public bool IsVideoFunctionEnable(AdvertLogicType type) => false;
     public bool IsCanAddMultiple(AdvertLogicType type) => false;
@@ -30,11 +30,29 @@ public sealed class AdManager : Singleton<AdManager>
     public void DoubleCallBack(string text) { }
     public string GetColorText(AdvertLogicType type, int times) => times.ToString();
 
-    /// <summary>Success would give prizes away.</summary>
-    public void ShowVideoAd(string placementID, Action<OstrixPackage.ResultCode> onReward) => onReward(OstrixPackage.ResultCode.Fail);
+    public void ShowVideoAd(string placementID, Action<OstrixPackage.ResultCode> onReward)
+    {
+        if (IsVideoAdReady()) OstrixPackage.ShowVideo(placementID, onReward);
+        else onReward(OstrixPackage.ResultCode.Fail);
+    }
 
-    /// <summary>Goes on with the offer: silence would leave the rider lying after a crash.</summary>
-    public void ShowAd_Revive() => UIController.Instance.Run(UIController.Instance.OfferReviveCoroutine(0.3f, true));
+    /// <summary>A video that is broken off leads on to the end of the run: silence would leave the rider lying after a crash.</summary>
+    public void ShowAd_Revive() => ShowVideoAd("revive", result =>
+    {
+        var hud = UIController.Instance;
+        videoData.playAdAfterRun = false;
+        Run(result == OstrixPackage.ResultCode.Success ? hud.ReviveCoroutine_Prog() : hud.OfferReviveCoroutine(UIController.SecondOfferDelay, isGameOver: true));
+    });
+
+    public void ShowAd_EndRunDoubleCoins(UIMissionViewOfferPage? offerPage)
+    {
+        var offer = UIControllerManager.Instance;
+        string placement = offer.IsFixedCoins() ? "new_coin_50" : offer.IsTriggerMoreCoinTimes() ? "new_triple_coin" : "new_double_coin";
+        ShowVideoAd(placement, result =>
+        {
+            if (result == OstrixPackage.ResultCode.Success) offer.EndRunDoubleCoinsCallBack(offerPage);
+        });
+    }
 
     public Steps ShowInterstitialOnDeathCoroutine() { yield break; }
     public void ShowAd_DoublePassengers() { }

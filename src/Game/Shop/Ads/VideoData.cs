@@ -7,5 +7,8 @@ public sealed class VideoData
     /// <summary>Seconds between two videos for a new mission.</summary>
     public int GetNewMissionIntervalTime() => 300;
 
-    public bool IsEnableType(OnlineVideoType type) => false;
+    /// <summary>What videos are offered for. While it is empty, none is offered anywhere.</summary>
+    public readonly HashSet<OnlineVideoType> enabledTypes = [];
+
+    public bool IsEnableType(OnlineVideoType type) => enabledTypes.Contains(type);
 }

@@ -50,9 +50,12 @@ static partial class Looks
                 pen.Plain(new(above.X, box.Y, above.Width, above.Y + above.Height - box.Y + 2), Colour.Hex("1c3f8a70"), Colour.Hex("1c3f8a00"));
                 break;
             case Look.Veil: Veil(pen, hue); break;
-            case Look.Rays: pen.Rays(box.Centre, box.Width / 2, 14, Panel.Moment * 0.02f, Colour.Hex("a884ff88"), Colour.Hex("a884ff20")); break;
+            case Look.Rays: Rays(pen, box, hue?.Top ?? Colour.Hex("a884ff")); break;
         }
     }
+
+    static void Rays(Pen pen, Rectangle box, Colour light) =>
+        pen.Rays(box.Centre, box.Width / 2, 14, Panel.Moment * 0.02f, light.WithAlpha(0.53f), light.WithAlpha(0.125f));
 
     /// <summary>A raised plate: its shadow, its thick lower edge, its face.</summary>
     static void Plate(Pen pen, Rectangle box, float radius, Colour below, Colour top, Colour bottom, Colour edge = default, float edgeWidth = 0, float thick = 5)

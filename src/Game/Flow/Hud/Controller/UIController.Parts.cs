@@ -15,11 +15,11 @@ public sealed partial class UIController
         oxygenBar = Part<OxygenBar>();
         radialIndicator = Part<RadialIndicator>();
         inputBlocker = Part<InputBlocker>();
-        FindPause(hud);
+        FindRunAndPause(hud);
         FindReviveOffer(hud);
         FindResults(hud);
         screenWipe = hud.Find("Wipe")?.Get<Graphic>();
-        hintText = hud.Find("Wipe/Hint")?.Get<Text>();
+        hintText = hud.Find("Wipe/Card/Hint")?.Get<Text>();
 
         T? Part<T>() where T : Component => hud.GetInChildren<T>(hidden: true);
     }

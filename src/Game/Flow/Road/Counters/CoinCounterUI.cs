@@ -10,7 +10,18 @@ public sealed class CoinCounterUI : RunningCounter
     /// <summary>The pill grows with the number; this is what it needs beside it.</summary>
     public float RoomForIcon = 66;
 
-    protected override int Amount => EconomyManager.Instance.CurrentMoney;
+    int onTheirWay;
+
+    protected override int Amount => Math.Max(EconomyManager.Instance.CurrentMoney - onTheirWay, 0);
+
+    /// <summary>So many of the coins are not counted until the player has seen them fly in.</summary>
+    public void WaitFor(int coins)
+    {
+        onTheirWay = coins;
+        Jump();
+    }
+
+    public void TakeThemIn() => onTheirWay = 0;
 
     protected override void Refresh(float shown)
     {

@@ -15,7 +15,9 @@ public abstract class RunningCounter : Component
 
     protected abstract void Refresh(float shown);
 
-    public override void OnEnable()
+    public override void OnEnable() => Jump();
+
+    protected void Jump()
     {
         shown = previous = Amount;
         Refresh(shown);

@@ -3,12 +3,7 @@ namespace Trovano;
 /// <summary>A slim bar after a run: a line of text, and perhaps a button. It grows into its place in the stack and shrinks out of it.</summary>
 public class OfferBar : Component
 {
-    /// <summary>Canvas units, and how a bar comes and goes over its time.</summary>
-    public const float BarHeight = 104;
-
-    static readonly Curve reveal = new((0, 0), (0.16f, 1.08f), (0.26f, 1)), hide = new((0, 1), (0.18f, 0));
-
-    int wasClicked;
+    static UIController Hud => UIController.Instance;
 
     public Text? offerText, fullWidthText;
     public Button? button;
@@ -31,7 +26,6 @@ public class OfferBar : Component
 
     public void ShowOffer(string text, Sprite? buttonIcon, bool isFullWidth)
     {
-        wasClicked = 0;
         Write(fullWidthText, text, isFullWidth);
         Write(offerText, text, !isFullWidth);
         if (star.Alive) star.Object.On = !isFullWidth;
@@ -64,19 +58,16 @@ public class OfferBar : Component
         coinTimesObj.On = true;
     }
 
-    public void OnAdVideoClick()
-    {
-        if (wasClicked++ == 0) clickDelegate?.Invoke(null);
-    }
+    public void OnAdVideoClick() => clickDelegate?.Invoke(null);
 
     public override void OnEnable() => Run(RevealBar());
     public override void OnDisable() => AdToIAP_DoubleCoins.HideIAPOfferBar(this);
 
-    public Steps RevealBar() => Grow(reveal, 1);
+    public Steps RevealBar() => Grow(Hud.barRevealCurve, 1);
 
     public Steps HideBar()
     {
-        yield return All(Grow(hide, 0));
+        yield return All(Grow(Hud.barHideCurve, 0));
         Object.On = false;
     }
 
@@ -84,11 +75,11 @@ public class OfferBar : Component
     {
         for (float time = 0; time < curve.End; time += Time.RealStep)
         {
-            SetHeight(curve.At(time));
+            SetHeight(curve.At(time / curve.End));
             yield return NextFrame;
         }
         SetHeight(end);
     }
 
-    void SetHeight(float share) => Object.Rect.SetSize(height: BarHeight * share);
+    void SetHeight(float share) => Object.Rect.SetSize(height: Hud.barHeight * share);
 }

@@ -88,13 +88,20 @@ public sealed partial class GM
         if (label.Alive) label.Object.On = true;
         for (int left = CountFrom; left > 0; left--)
         {
-            if (label.Alive) label.Write($"{left}");
+            if (label.Alive) Pop(label, left);
             AudioGlobal.UIReviveCount();
             yield return RealSeconds(1);
         }
         AudioGlobal.UIReviveCountFail();
         Hide(label);
         counting = false;
+    }
+
+    static void Pop(Text label, int number)
+    {
+        const float from = 1.7f, seconds = 0.3f;
+        label.Write($"{number}");
+        label.Run(Auto.ScaleFrom(label.Object, new(from), seconds, Ease.BackOut));
     }
 
     /// <summary>The photo is of the run as it stands, so nobody counts first.</summary>

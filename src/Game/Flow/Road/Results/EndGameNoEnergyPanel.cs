@@ -2,24 +2,29 @@ namespace Trovano;
 
 static class EndGameNoEnergyPanel
 {
-    /// <summary>Part of the results; shown when the run cannot simply be repeated.</summary>
+    /// <summary>Stands where the results have their button for the next ride, when the run cannot simply be repeated.</summary>
     public static GameObject Build()
     {
-        var root = Kit.Column("NoEnergy", 12);
+        var root = Kit.Box("NoEnergy").Fill();
         var panel = root.Add<UIEndGameNoEnergy>();
-        panel.noEnergyDesc = Kit.Text("Why", "", Theme.Body, wraps: true).Term("noEnergyForSpace").Sized(0, 72);
+        panel.noEnergyDesc = Note("Why", "energy", "noEnergyForSpace");
+        panel.roughSeaDesc = Note("Wait", "hourglass", "noAirForOcean");
         panel.oceanPlayButton = Choice("Play", Hue.Green, "play", "resultsAgain").OnClick(panel, static p => p.UICallback_RetryOceanRun());
-        panel.oceanGoldfishButton = Choice("Goldfish", Hue.Gold, "fish", "oceanByGoldfish").OnClick(panel, static p => p.UICallback_GoldfishOceanRun());
-        panel.oceanRetryButton = Choice("Video", Hue.Violet, "video", "oceanByFilm").OnClick(panel, static p => p.UICallback_FastForwardOceanCooldown());
+        panel.oceanGoldfishButton = Choice("Goldfish", Hue.Gold, "fish", "playDive").OnClick(panel, static p => p.UICallback_GoldfishOceanRun());
+        panel.oceanRetryButton = Choice("Video", Hue.Violet, "video", "playDive").OnClick(panel, static p => p.UICallback_FastForwardOceanCooldown());
+        panel.oceanRetryButton.Find("Face/Sub")!.Term("oceanByFilm");
         panel.oceanPlayButtonChargesText = panel.oceanPlayButton.Find("Face/Sub")!.Get<Text>();
         panel.oceanGoldfishButtonChargesText = panel.oceanGoldfishButton.Find("Face/Sub")!.Get<Text>();
-        return root.And<FitSize>(static f => (f.Width, f.Height) = (false, true)).Hidden()
-            .With(panel.noEnergyDesc, panel.oceanPlayButton, panel.oceanGoldfishButton, panel.oceanRetryButton);
+        return root.Hidden().With(panel.noEnergyDesc, panel.roughSeaDesc, panel.oceanPlayButton, panel.oceanGoldfishButton, panel.oceanRetryButton);
     }
+
+    static GameObject Note(string name, string icon, string term) => Kit.Panel(name, Look.Glass, radius: 30).Fill().With(
+        Kit.Icon("Icon", icon, 72).At(Anchor.Left, 12),
+        Kit.Text("Text", "", Theme.Body.At(24).In(Colour.White), Anchor.Left, wraps: true).Term(term).Fill(90, 10, 16, 10));
 
     static GameObject Choice(string name, Hue hue, string icon, string term)
     {
-        var button = Kit.Button(name, hue, "", icon, " ").Sized(0, 104);
+        var button = Kit.Button(name, hue, "", icon, " ", Theme.Big).Main().Fill();
         button.Find("Face/Label")!.Term(term);
         return button;
     }

@@ -3,6 +3,9 @@ namespace Trovano;
 /// <summary>A crash, and what a run leaves behind when it is over.</summary>
 public sealed partial class GM
 {
+    /// <summary>Metres. A shorter ride is not kept, even if it is the first.</summary>
+    public const int ShortestRecord = 501;
+
     static readonly Action[] runEnd =
     [
         static () => AnimalSpawner.Instance.ResetNewIndicators(),
@@ -82,7 +85,7 @@ public sealed partial class GM
 
     void KeepDistance()
     {
-        const int worthKeeping = 500, worthTelling = 800, nearlyABest = -99;
+        const int worthTelling = 800, nearlyABest = -99;
         int metres = RunMetres;
         RateManager.Instance.AddUpGameTimeCount();
         LeaderboardManager.Instance.UpdateScore((int)LevelSpawner.Instance.LoadedArea, (long)finalRunDist);
@@ -92,7 +95,7 @@ public sealed partial class GM
         if (BestDistance is not { } best) return;
 
         int ahead = metres - best.Value;
-        if (ahead >= 1 && metres > worthKeeping)
+        if (ahead >= 1 && metres >= ShortestRecord)
         {
             MissionOfferBars.Instance.ProposeOffer_NewRecord(ahead);
             best.Value = metres;

@@ -43,11 +43,11 @@ public sealed partial class UIController
         moneyDisplayTimer = 0;
         if (missionRewardScreen.Alive) missionRewardScreen.Object.On = true;
         InvokeAnimation(animTriggerGameEndMissions);
-        var rankedUp = HatManager.Instance.CheckAllAnimalsForLevelUp();
         bool hatsWon = false;
         if (hatRoot.Alive && hatRewardRoot.Alive)
         {
             yield return All(SpecialEventManager.Instance.EndGameCoroutine(hatRoot, hatRewardRoot));
+            var rankedUp = HatManager.Instance.CheckAllAnimalsForLevelUp();
             hatsWon = rankedUp.Count > 0 && HatManager.Instance.HasRandomHat();
             if (hatsWon) yield return All(GiveHats(rankedUp));
             else if (rankedUp.Count > 0) Log.Warning("Not enough hats for animal unlock");
@@ -105,14 +105,16 @@ public sealed partial class UIController
     /// <summary>A run that cannot be repeated, because nothing is left to pay it with, ends on another screen.</summary>
     public void SetupResultsScreen()
     {
-        if (ThemeManager.Instance.zoneConfig is { } festival && festival.name.Contains("Halloween", StringComparison.Ordinal)) InvokeAnimation(animTriggerGameEnd);
+        if (IsHalloween) InvokeAnimation(animTriggerGameEnd);
         else if (IsOutOfPlays) InvokeAnimation(animTriggerGameEndNoEnergy);
         else if (BoostedRunManager.Instance is { IsBoostActive: true, TicketCount: > 0 }) InvokeAnimation(animTriggerGameEndBoosted);
         else InvokeAnimation(animTriggerGameEnd);
     }
 
+    static bool IsHalloween => ThemeManager.Instance.zoneConfig is { } festival && festival.name.Contains("Halloween", StringComparison.Ordinal);
+
     /// <summary>Nothing is left to pay another run on this ship with.</summary>
-    public static bool IsOutOfPlays => !npsManager.Instance.IsActive && ZooAirshipManager.Instance.lastAirshipLoaded switch
+    public static bool IsOutOfPlays => !IsHalloween && !npsManager.Instance.IsActive && ZooAirshipManager.Instance.lastAirshipLoaded switch
     {
         ZooAirshipType.OCEAN => !EnergyManager.Instance.HasCannisters(),
         ZooAirshipType.SPACE => !EnergyManager.Instance.HasEnergy() && !SpecialBossManager.Instance.bossMissionActivated,

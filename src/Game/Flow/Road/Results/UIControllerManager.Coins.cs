@@ -16,13 +16,13 @@ public sealed partial class UIControllerManager
     void ShowRunCoinsOn(GameObject hud)
     {
         currentResultGetCoinText = Under(hud.Find("Results/bar_top/rightSide/coinDisplay"));
-        currentRunGetCoinText = Under(hud.Find("NotificationBar/coinDisplay"));
+        currentRunGetCoinText = Under(hud.Find("Run/Purse/coinDisplay"));
 
         static Text? Under(GameObject? place) => place is null ? null : GamePrefabsLoader.LoadUiPrefabs("currentGetCoinText", place)?.Get<Text>();
     }
 
     [Template("Ostrix/Prefabs/UI/currentGetCoinText")]
-    static GameObject RunCoinText() => Kit.Text("currentGetCoinText", "", Theme.Number, Anchor.Right).Fill();
+    static GameObject RunCoinText() => Kit.Text("currentGetCoinText", "", Theme.Number.At(26).In(Hue.Gold.Top)).Fill();
 
     static AdManager Adverts => AdManager.Instance;
 

@@ -7,7 +7,7 @@ public sealed class UIEndGameNoEnergy : Component
 
     static EnergyManager Energy => EnergyManager.Instance;
 
-    public GameObject? noEnergyDesc, oceanPlayButton, oceanRetryButton, oceanGoldfishButton;
+    public GameObject? noEnergyDesc, roughSeaDesc, oceanPlayButton, oceanRetryButton, oceanGoldfishButton;
     public Text? oceanPlayButtonChargesText, oceanGoldfishButtonChargesText;
 
     public override void OnEnable()
@@ -20,6 +20,7 @@ public sealed class UIEndGameNoEnergy : Component
         Show(oceanPlayButton, ocean && charge);
         Show(oceanGoldfishButton, ocean && !charge && fish);
         Show(oceanRetryButton, ocean && !charge && !fish && video);
+        Show(roughSeaDesc, ocean && !charge && !fish && !video);
         if (oceanPlayButtonChargesText.Alive) oceanPlayButtonChargesText.Value = Energy.OceanGameChargesLeftString;
         if (oceanGoldfishButtonChargesText.Alive) oceanGoldfishButtonChargesText.Value = Energy.GoldfishChargesLeftString;
     }

@@ -1,60 +1,101 @@
 namespace Trovano;
 
-// How the ride is told: the metres roll up, then comes the record, and the coins run in.
+// How the ride is told: the numbers roll up, then comes the record, and the coins fly into the purse.
 public sealed partial class UIResults
 {
-    const float RollSeconds = 0.9f;
+    const float RollSeconds = 0.9f, TicksPerSecond = 12, BeforeCoins = 0.15f;
 
-    public Text? title, distance, coins, ridden, bestText;
+    FlyingCoins? flight;
+
+    public Text? title, distance, coins, ridden, bestLabel, bestText;
     public Bar? best;
-    public GameObject? record, caughtRoot, retry, noEnergy;
+    public GameObject? steed, record, confetti, caughtRoot, retry, noEnergy;
+    public CoinCounterUI? purse;
+    public UIRect? coinSource;
 
-    void Celebrate()
+    /// <summary>What the bar measures the ride by: the best one, or the shortest that would count as a record.</summary>
+    static int Goal => Math.Max(GM.BestMetres, GM.ShortestRecord);
+
+    static string Unit => Texts.Get("Meter") ?? "";
+
+    Steps Celebrate()
     {
-        if (distance is null) return;
+        int earned = AdManager.Instance.EachRunMoney;
+        SetTheStage();
+        purse.Live?.WaitFor(earned);
+        yield return All(Roll(earned));
+        if (Game.RecordBeatenBy > 0) CheerTheRecord();
+        yield return RealSeconds(BeforeCoins);
+        if (earned > 0) FillThePurse(earned);
+    }
+
+    void SetTheStage()
+    {
         AudioGlobal.StartMusicResults();
-        int metres = Game.RunMetres, beaten = Game.RecordBeatenBy;
-        string? praise = beaten > 0 ? "resultsRecord" : Game.IsNearRecord ? "resultsSoClose" : "resultsRide";
-        if (title.Alive) title.Value = Texts.Get(praise) ?? "";
-        Show(record, beaten > 0);
+        flight.Live?.Object.Destroy();
+        title.Live?.Write(Texts.Get(Game.RecordBeatenBy > 0 ? "resultsRecord" : Game.IsNearRecord ? "resultsSoClose" : "resultsRide"));
+        bestLabel.Live?.Write(Texts.Get(GM.BestMetres > 0 ? "resultsBest" : "resultsFirstRecord"));
+        ShowCup(false);
         Show(retry, !UIController.IsOutOfPlays);
         Show(noEnergy, UIController.IsOutOfPlays);
         ShowCaught();
-        ridden.Live?.Write($"{Player.Instance.jumpCount + 1}");
-        string unit = Texts.Get("Meter") ?? "";
-        bestText.Live?.Write(beaten > 0 ? $"+ {beaten:n0} {unit}" : $"{metres:n0} / {Math.Max(GM.BestMetres, metres):n0} {unit}");
-        Run(Roll(distance, metres, unit, beaten > 0));
-        if (coins.Alive) Run(Auto.CountUpValue(0, AdManager.Instance.EachRunMoney, RollSeconds, value => coins.Write($"+ {value:n0}")));
+    }
+
+    void ShowCup(bool shown)
+    {
+        Show(steed, !shown);
+        Show(record, shown);
+        Show(confetti, shown);
     }
 
     void ShowCaught()
     {
         const int most = 4;
+        const float first = 0.35f, apart = 0.12f;
         if (caughtRoot?.Find("Animals") is not { } row) return;
         foreach (var old in row.Children) old.Destroy();
         int count = 0;
-        foreach (var animal in Game.CaughtOnThisRide.TakeLast(most))
-        {
-            row.Add(ResultsScreen.Caught(animal));
-            count++;
-        }
+        foreach (var animal in Game.CaughtOnThisRide.TakeLast(most)) row.Add(ResultsScreen.Caught(animal, first + apart * count++));
         Show(caughtRoot, count > 0);
     }
 
-    Steps Roll(Text label, int metres, string unit, bool isRecord)
+    Steps Roll(int earned)
     {
-        float share = (float)metres / Math.Max(GM.BestMetres, Math.Max(metres, 1));
         int ticks = 0;
         for (float time = 0; time < RollSeconds; time += Time.RealStep)
         {
-            float left = 1 - time / RollSeconds, rolled = 1 - left * left * left;
-            label.Write($"{(int)(metres * rolled):n0} {unit}");
-            if (best.Alive) best.Part = share * rolled;
-            if ((int)(time * 12) > ticks) AudioGlobal.UICounter(ticks++);
+            ShowNumbers(1 - MathF.Pow(1 - time / RollSeconds, 3), earned);
+            if ((int)(time * TicksPerSecond) > ticks) AudioGlobal.UICounter(ticks++);
             yield return NextFrame;
         }
-        label.Write($"{metres:n0} {unit}");
-        if (best.Alive) best.Part = share;
-        if (isRecord) AudioGlobal.UIPartyBurst();
+        ShowNumbers(1, earned);
+    }
+
+    void ShowNumbers(float rolled, int earned)
+    {
+        int metres = (int)(Game.RunMetres * rolled);
+        distance.Live?.Write($"{metres:n0} {Unit}");
+        coins.Live?.Write($"+{(int)(earned * rolled):n0}");
+        ridden.Live?.Write($"{(int)MathF.Ceiling((Player.Instance.jumpCount + 1) * rolled)}");
+        // The old record stands until the rolling metres overtake it.
+        int toBeat = Math.Max(GM.BestMetres - Game.RecordBeatenBy, GM.ShortestRecord);
+        bestText.Live?.Write($"{Math.Clamp(metres, toBeat, Goal):n0} {Unit}");
+        if (best.Alive) best.Part = (float)metres / Goal;
+    }
+
+    void CheerTheRecord()
+    {
+        const float swell = 1.25f, seconds = 0.35f;
+        ShowCup(true);
+        AudioGlobal.UIPartyBurst();
+        if (distance.Alive) Run(Auto.ScaleFrom(distance.Object, new(swell), seconds, Ease.BackOut));
+    }
+
+    void FillThePurse(int earned)
+    {
+        const int mostInTheAir = 12;
+        if (coinSource is null || purse?.Object.Find("Icon") is not { } opening) return;
+        flight = Kit.FlyCoins(Object, coinSource, opening.Rect, count: Math.Min(earned, mostInTheAir));
+        flight.Landed.Add(purse, static p => p.TakeThemIn());
     }
 }

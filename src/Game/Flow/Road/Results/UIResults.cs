@@ -22,7 +22,7 @@ public sealed partial class UIResults : Component
         uiBoostTicketCount.Live?.Write($"{Boosts.TicketCount}");
         MarkBoost();
         uiContinue = null;
-        Celebrate();
+        Run(Celebrate());
     }
 
     public override void OnUpdate()

@@ -6,7 +6,7 @@ namespace Trovano;
 /// <summary>"ReviveOfferBar": the ring runs out, and a tap beside the buttons makes it run faster.</summary>
 static class ReviveScreen
 {
-    const float RingSize = 330;
+    const float RingSize = 370, RingHeight = 206;
 
     static UIController Hud => UIController.Instance;
 
@@ -18,24 +18,54 @@ static class ReviveScreen
             Kit.Text("Text", "", Theme.Big.At(52)).Term("reviveTouch").At(Centre, 0, -300, 640, 70)),
         Kit.Text("AdAfterRun", "", Theme.Body.In(Colour.White)).At(Top, 0, -130, 640, 40).Hidden());
 
-    static GameObject Offer() => Kit.Screen("Offer").With(
+    static GameObject Offer() => Kit.Screen("Offer", veil: false).With(
         Kit.TouchArea("Skip").Fill(-1000, -1000, -1000, -1000).OnClick(static () => Hud.SkipReviveTap()),
-        Kit.Panel("Rays", Look.Rays).At(Centre, 0, 156, 900, 900),
-        Kit.Text("Title", "", Theme.Hero.At(78) with { Arc = 760 }).Term("reviveTitle").At(Top, 0, -196, 690, 96).And<Entrance>(),
-        Kit.Countdown("Countdown", RingSize).At(Centre, 0, 156).And<Entrance>().With(Kit.Icon("Steed", "buffalo", 200).At(Centre, 0, 6).And<SteedPicture>()),
-        Kit.Text("Close", "", Theme.Body.At(27).In(Colour.White)).At(Centre, 0, -88, 660, 40).And<NearBest>(),
-        Kit.Column("Options", 18, Top).At(Bottom, 0, 96, 490, 420).With(
-            Option("yesReviveBird", Hue.Green, "heart", "reviveRide", "reviveByBird", ReviveBird).Main(),
-            Option("yesAd", Hue.Violet, "video", "reviveRide", "reviveByFilm", ReviveAd),
-            Option("yesMoney", Hue.Gold, "coin", "reviveRide", null, ReviveMoney),
-            Kit.TouchArea("no").Sized(0, 70).And<PressedSmaller>().OnClick(static () => Hud.ReviveOfferBarResponse(ReviveCanceled)).With(
-                Kit.Text("Text", "", Theme.Body.At(27).In(Colour.Hex("d9c4ec"))).Term("noThanks").Fill())));
+        Kit.Panel("Rays", Look.Rays).At(Centre, 0, RingHeight, 960, 960).And<Entrance>(),
+        Resources.Build("HUD/CoinCounter")?.At(TopRight, -22, -28),
+        Kit.Text("Title", "", Theme.Hero.At(72) with { Arc = 900 }).Term("reviveTitle").At(Centre, 0, 470, 620, 96).And<Entrance>(),
+        Countdown(),
+        Kit.Text("Metres", "", Theme.Hero.At(76).In(Colour.White, Theme.Cream)).At(Centre, 0, -72, 600, 84).And<RunMetres>(),
+        Kit.Text("Close", "", Theme.Body.At(28).In(Hue.Gold.Top)).At(Centre, 0, -138, 640, 40).And<NearBest>(),
+        Kit.Column("Options", 30, Centre).At(Centre, 0, -392, 520, 420).And<Entrance>(static e => e.Delay = 0.1f).With(
+            Free("yesReviveBird", Hue.Green, "heart", "reviveByBird", ReviveBird),
+            Free("yesAd", Hue.Violet, "video", "reviveByFilm", ReviveAd),
+            ForCoins(),
+            Kit.Panel("no", Look.Glass).Sized(300, 72).And<PressedSmaller>().OnClick(static () => Hud.ReviveOfferBarResponse(ReviveCanceled)).With(
+                Kit.Text("Text", "", Theme.Body.At(27).In(Hue.Pale.Bottom)).Term("noThanks").Fill(20, 0, 20, 0))));
 
-    static GameObject Option(string name, Hue hue, string icon, string label, string? sub, UIController.OfferBarResponse answer)
+    static GameObject Countdown()
     {
-        var button = Kit.Button(name, hue, "", icon, " ", Theme.Big.At(40)).Sized(0, 126).OnClick(() => Hud.ReviveOfferBarResponse(answer));
-        button.Find("Face/Label")!.Term(label);
-        if (sub is not null) button.Find("Face/Sub")!.Term(sub);
-        return button;
+        var ring = Kit.Countdown("Countdown", RingSize).At(Centre, 0, RingHeight).And<Entrance>();
+        ring.Add(SteedPicture.Medallion("Steed", RingSize * 0.7f).At(Centre)).SiblingIndex = 0;
+        return ring;
     }
+
+    static GameObject Free(string name, Hue hue, string icon, string why, UIController.OfferBarResponse answer)
+    {
+        var button = Kit.Button(name, hue, "", icon, " ", Theme.Big);
+        button.Find("Face/Label")!.Term("reviveRide");
+        button.Find("Face/Sub")!.Term(why);
+        return Option(button, answer);
+    }
+
+    static GameObject ForCoins()
+    {
+        var button = Kit.Button("yesMoney", Hue.Gold);
+        button.Find("Face")!.With(
+            Kit.Text("Words", "", Theme.Big.On(Hue.Gold)).Term("reviveRide").Fill(24, 0, 246, 0),
+            Kit.Panel("Price", Look.Plain, radius: 36).Tinted(Hue.Gold.Ink).At(Right, -22, 0, 196, 72).With(
+                Kit.Icon("Coin", "coin", 84).At(Left, -16),
+                Kit.Text("Text", "", Theme.Number.At(42) with { LineWidth = 0 }).Fill(66, 0, 16, 0)));
+        return Option(button, ReviveMoney);
+    }
+
+    static GameObject Option(GameObject button, UIController.OfferBarResponse answer) =>
+        button.Main().Sized(0, 132).OnClick(() => Hud.ReviveOfferBarResponse(answer));
+
+    /// <summary>What a video brings beside the ride.</summary>
+    [Template("Ostrix/Prefabs/UI/Revive/AdMorefeature")]
+    static GameObject MoreForAVideo() => Kit.Box("AdMorefeature").At(Centre, 0, -190, 560, 40).With(
+        Kit.Box("bg").Fill().With(Kit.Row("Items", 12, Centre).Fill().With(
+            Kit.Flag("", Hue.Violet, "luckMore").Term("reviveMoreLuck"),
+            Kit.Flag("", Hue.Gold, "coinMore").Term("reviveMoreCoins"))));
 }

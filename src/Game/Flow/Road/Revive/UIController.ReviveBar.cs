@@ -44,10 +44,24 @@ public sealed partial class UIController
         Switch(false, moreEffectObj);
         bool forVideo = adReady && !ownsReviveBird;
         Switch(forVideo, reviveAdButton);
-        if (forVideo) ReportVideo(SwrvePreloadValue.DISPLAY);
+        if (forVideo)
+        {
+            if (ThemeManager.Instance.zoneConfig is null && OnlineParameter.IsReviveAdMoreEffect()) ShowMoreEffects();
+            ReportVideo(SwrvePreloadValue.DISPLAY);
+        }
         Switch(canPay && !ownsReviveBird, reviveMoneyButton);
         if (reviveAdButton.Alive && reviveMoneyButton.Alive) AdToIAP_Revive.ShowIAPOfferBar(reviveCost, ownsReviveBird, reviveAdButton, reviveMoneyButton);
         Videos.reviveAdButtonActive = reviveAdButton is { Alive: true, On: true };
+    }
+
+    /// <summary>A video also brings luck and coins, as far as a draw has not brought them already.</summary>
+    void ShowMoreEffects()
+    {
+        moreEffectObj = moreEffectObj.Live ?? GamePrefabsLoader.LoadUiPrefabs("Revive/AdMorefeature", reviveOfferBar);
+        Switch(true, moreEffectObj);
+        var draw = LuckyDrawManager.Instance;
+        Switch(!draw.IsSetBuffValue(LuckyDrawBuffType.RareAnimalProbability), moreEffectObj?.Find("bg/Items/luckMore"));
+        Switch(!draw.IsSetBuffValue(LuckyDrawBuffType.CollectGoldTimes), moreEffectObj?.Find("bg/Items/coinMore"));
     }
 
     internal Steps CountReviveDown()

@@ -82,6 +82,7 @@ public sealed partial class GM
         if (ZooManager.Instance.GetStartingAnimal() is not { } animal)
         {
             Log.Error("No starting animal meta, cannot start game");
+            Apologise("wayClosed");
             return null;
         }
         if (BossMissionManager.Instance.bossMissionActivated && MissionManager.Instance.GetActiveMissionController().TrackedBossMission?.BossMissionInstance is { } mission)

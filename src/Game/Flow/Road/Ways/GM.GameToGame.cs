@@ -60,7 +60,7 @@ public sealed partial class GM
 
         AnimalSpawner.Instance.CreateStartingPool(animal);
         PutRiderOnTrack();
-        UseStartFromBuffs(fromBoostEvent: true);
+        UseStartFromBuffs(fromBoostEvent: false);
         hud.isReviveAdMoreEffect = false;
         hud.Retry();
         RecordVideoManager.Instance.ShowRecordVideoButton(false);

@@ -16,8 +16,6 @@ public sealed partial class GM
 
     static Colour WipeColour => ColorPalette.Instance.GetColor("transition");
 
-    public override void OnStart() => distance ??= UIController.Instance.uiAnim?.Object.Find("Run/Distance")?.Get<Text>();
-
     void Travel(Steps way)
     {
         // Left from inside another change of place: two of them would swap the world under each other.
@@ -66,13 +64,20 @@ public sealed partial class GM
         TimeManager.Instance.ResetScales();
         UIEvents.On = true;
         SetGameState(GameState.Zoo);
+        activeWorldState = ActiveWorldState.Normal;
+        Engine.Environment.ShadowReach = ShadowDistZoo;
+        if (ships.GetAirship() is { } ship) AudioGlobal.GameToZoo(ship);
+        Try(static () => CameraController.Instance.SetAmbientPfx(inGame: false));
+        Try(static () => CameraTargetZoo.Instance.ResetCameraToDefaultPos());
         Try(static () => CameraTarget.Instance.SnapToState(CameraTargetState.zoo));
         Try(static () => CameraController.Instance.SetupLights(inGame: false));
         Tell(zooArrival);
         Try(static () => CameraTargetZoo.Instance.EnterZoo(null, false, false, false, false));
         UIController.Instance.Run(Uncover(gameToZooFadeOutDuration));
-        UIToast.ShowToast(Texts.Get("wayBlocked") ?? "", NewsSeconds);
+        Apologise("wayBlocked");
     }
+
+    static void Apologise(string term) => UIToast.ShowToast(Texts.Get(term) ?? "", NewsSeconds);
 
     /// <summary>One feature that stumbles must not keep the news from the others, nor the player from going on.</summary>
     static void Tell(Action[] features)

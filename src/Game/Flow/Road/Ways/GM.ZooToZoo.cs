@@ -35,7 +35,11 @@ public sealed partial class GM
         }
         ships.Run(ships.DownloadMissingBundles(airshipType));
         while (ships.missingBundleStatus == ContentDownloadStatus.incomplete) yield return NextFrame;
-        if (ships.missingBundleStatus == ContentDownloadStatus.error) yield break;
+        if (ships.missingBundleStatus == ContentDownloadStatus.error)
+        {
+            Apologise("wayClosed");
+            yield break;
+        }
 
         yield return All(LeaveTheShip(airshipType, reason));
         ships.UnloadAirship();

@@ -1,0 +1,54 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>The bars that follow a run, and the card on which energy is sold.</summary>
+static class OfferScreens
+{
+    public const string PlainBar = "Ostrix/Prefabs/UI/OfferBar", DoubleCoinsBar = "Ostrix/Prefabs/UI/DoubleCoinsBar", Bundle = "Ostrix/Prefabs/UI/EnergyBundle";
+
+    [Template("HUD/MiddleBars")]
+    static GameObject Stack() => Kit.Box("MiddleBars").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_gameOverBars", "UI_gameOver"]).With(
+        Kit.Box("MissionList").Fill().With(Kit.Column("Content", 0).At(Bottom, 0, ResultsScreen.ButtonsHeight, ResultsScreen.Width, 0).And<FitSize>()));
+
+    [Template(PlainBar)]
+    static GameObject Plain() => Bar("OfferBar", Hue.Gold, Hue.Blue);
+
+    [Template(DoubleCoinsBar)]
+    static GameObject DoubleCoins()
+    {
+        var bar = Bar("DoubleCoinsBar", null, Hue.Violet);
+        var times = Kit.Box("CoinTimes").At(TopRight, 10, 8, 44, 36).With(Kit.Badge("", "double").At(Centre), Kit.Badge("+", "fixed").At(Centre));
+        bar.Find("Card/Action")!.Add(times);
+        return bar.Set<OfferBar>(b => b.coinTimesObj = times);
+    }
+
+    static GameObject Bar(string name, Hue? card, Hue action)
+    {
+        var words = Theme.Head.At(27);
+        var picture = Kit.Icon("Picture", "star", 72).At(Left, 16);
+        var beside = Kit.Text("Text", "", words, wraps: true).At(Centre, 0, 0, 390, 76);
+        var across = Kit.Text("FullWidth", "", words, wraps: true).Fill(24, 10, 24, 10);
+        var button = Kit.Button("Action", action, icon: "video").At(Right, -14, 0, 124, 74);
+        var root = Kit.Box(name).And<ClipBox>().With(Kit.Panel("Card", Look.Card, card).Wide(Top, -4, 96, 4, 4).With(picture, beside, across, button));
+        var bar = root.Add<OfferBar>(b =>
+        {
+            (b.offerText, b.fullWidthText, b.descIcon) = (beside.Get<Text>(), across.Get<Text>(), picture.Get<Image>());
+            (b.button, b.buttonIcon) = (button.Get<Button>(), button.Find("Face/Icon")!.Get<Image>());
+            b.defaultTextPosition = new(-24, 0);
+        });
+        button.OnClick(bar, static b => b.OnAdVideoClick());
+        return root.And<UIMissionViewOfferPage>(p => (p.normalText, p.actionButton) = (bar.offerText, bar.button));
+    }
+
+    /// <summary>Who puts it on sale sets its size and its price.</summary>
+    [Template(Bundle)]
+    static GameObject Energy()
+    {
+        var card = Kit.Goods("EnergyBundle", "energyBox", "", "").Sized(216, 364);
+        var buy = Kit.Button("Buy", Hue.Green, "", "coin").Wide(Bottom, 14, 76, 14, 14);
+        card.Find("Amount")!.Term("bundleEnergy");
+        var bundle = card.Add<EnergyBundle>(b => (b.textEnergyCount, b.textCoinCost) = (card.Find("Title")!.Get<Text>(), buy.GetInChildren<Text>(hidden: true)));
+        return card.With(buy.OnClick(bundle, static b => b.UIResponse_OnPurchase()));
+    }
+}

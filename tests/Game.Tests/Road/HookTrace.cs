@@ -1,0 +1,39 @@
+using System.Reflection;
+
+namespace Game.Tests.Road;
+
+/// <summary>Listens in on one of the lists of features that <see cref="GM"/> tells of a change, and notes whom it calls.</summary>
+sealed class HookTrace : IDisposable
+{
+    readonly Action[] hooks, untraced;
+
+    public readonly List<string> Calls = [];
+
+    public HookTrace(string list)
+    {
+        hooks = (Action[])typeof(GM).GetField(list, BindingFlags.Static | BindingFlags.NonPublic)!.GetValue(null)!;
+        untraced = [.. hooks];
+        for (int i = 0; i < hooks.Length; i++)
+        {
+            var hook = untraced[i];
+            hooks[i] = () =>
+            {
+                Calls.Add(Callee(hook.Method));
+                hook();
+            };
+        }
+    }
+
+    public void Dispose() => untraced.CopyTo(hooks, 0);
+
+    /// <summary>Most features have nothing to do yet and leave no trace, so the name is read from the hook: it ends in a call and a return.</summary>
+    static string Callee(MethodInfo hook)
+    {
+        const byte call = 0x28, callVirtual = 0x6F;
+        const int callAndReturn = 6;
+        byte[] code = hook.GetMethodBody()!.GetILAsByteArray()!;
+        int at = Array.FindLastIndex(code, code.Length - callAndReturn, static op => op is call or callVirtual);
+        var method = hook.Module.ResolveMethod(BitConverter.ToInt32(code, at + 1))!;
+        return $"{method.DeclaringType!.Name}.{method.Name}";
+    }
+}

@@ -1,0 +1,27 @@
+namespace Game.Tests.Road;
+
+public class MarkTests : RoadGame
+{
+    [Fact]
+    public void A_new_herd_says_its_word_once_and_a_mark_leaves_with_its_animals_freedom()
+    {
+        OpenTheZoo();
+        Ride();
+        var skin = AnimalManager.Instance.GetAnimalVariant("zebra2")!;
+        var ahead = CameraTarget.Instance.Position with { Y = 0 };
+        var herd = Enumerable.Range(0, 4).Select(i => AnimalSpawner.Instance.SpawnAnimal(skin, ahead + new Vector3(0, 0, 16 + 6 * i), 0, true)!).ToList();
+        Frames(15);
+        var marks = new List<NewAnimalIndicator>();
+        Scene.GetAll(marks);
+        Assert.All(herd, animal => Assert.Contains(marks, m => m.targetAnimal == animal));
+        Assert.Single(marks, m => m.textObject.Object.Shown);
+
+        var mark = marks.Single(m => m.targetAnimal == herd[0]);
+        (mark.fadeStart, mark.offscreenPosition) = (mark.posDif + 15, mark.posDif - 15);
+        Frames(1);
+        Assert.Equal(0.5, mark.canvasGroup.Alpha, 0.02);
+        herd[0].state = AnimalState.launching;
+        Frames(1);
+        Assert.NotSame(herd[0], mark.targetAnimal);
+    }
+}

@@ -1,0 +1,94 @@
+namespace Game.Tests.Road;
+
+public class PurseTests : RoadGame
+{
+    const string ResultsPurse = "Results/bar_top/rightSide/Coins/Text", DoubleButton = "MiddleBars/MissionList/Content/DoubleCoinsBar/Card/Action";
+
+    static EconomyManager Economy => EconomyManager.Instance;
+
+    static GameObject? Prompt => Hud.uiAnim!.Object.Find("shop_prompt(Clone)").Live;
+
+    public PurseTests()
+    {
+        OpenTheZoo();
+        Economy.ClearMoney();
+    }
+
+    static void FindCoins(int coins)
+    {
+        Economy.EarnMoney(coins, "", "");
+        AdManager.Instance.EachRunMoney += coins;
+    }
+
+    [Fact]
+    public void Coins_of_a_run_show_for_a_moment_and_reach_the_purse_of_the_results_by_air()
+    {
+        Economy.EarnMoney(10, "", "");
+        Ride();
+        CheatOptions.Current.IsInvincible = true;
+        PlayUntil(static () => !Hud.inGameMoney!.Shown, atMost: 3);
+        FindCoins(12);
+        Frames(5);
+        Assert.Equal((true, "(+12)"), (Hud.inGameMoney!.Shown, Hud.inGameMoney.Find("coinDisplay")!.GetInChildren<Text>()!.Value));
+
+        CheatOptions.Current.IsInvincible = false;
+        FallAndSeeTheResults();
+        Assert.Equal("10", Words(ResultsPurse));
+        PlayUntil(static () => Scene.First<FlyingCoins>() is not null, atMost: 1);
+        PlayUntil(static () => Words(ResultsPurse) == "22", atMost: 3);
+    }
+
+    [Fact]
+    public void Only_a_video_that_is_watched_to_its_end_doubles_the_coins()
+    {
+        OfferVideos();
+        AdManager.Instance.advertLogicData.doubleCoinsThreshold = 50;
+        Ride();
+        FindCoins(60);
+        FallAndSeeTheResults();
+
+        Touch(DoubleButton);
+        PlayUntil(static () => Scene.First<VideoScreen>() is not null, atMost: 2);
+        ((Publisher.VideoWindow)PublisherLink.Publisher.Windows.Top!).Skip();
+        PlayUntil(static () => Scene.First<VideoScreen>() is null && AdManager.Instance.IsVideoAdReady(), atMost: 5);
+        Assert.Equal(60, Economy.CurrentMoney);
+
+        Touch(DoubleButton);
+        PlayUntil(static () => Economy.CurrentMoney != 60, atMost: 15);
+        Assert.Equal((120, false), (Economy.CurrentMoney, Hud.uiAnim!.Object.Find(DoubleButton)!.Shown));
+    }
+
+    [Fact]
+    public void Energy_is_sold_beyond_the_brim_to_those_who_can_pay()
+    {
+        var card = Resources.Build(OfferScreens.Bundle)!.At(Anchor.Centre).Set<EnergyBundle>(static b => (b.energyCount, b.coinUnscaledCost) = (250, 2));
+        var bundle = Hud.uiAnim!.Object.Add(card).Get<EnergyBundle>()!;
+        var energy = EnergyManager.Instance;
+        energy.Energy = energy.energyMaximum;
+        Economy.EarnMoney(2 * bundle.coinScaledCost - 1, "", "");
+        Frames(2);
+
+        Touch("EnergyBundle/Buy");
+        Touch("EnergyBundle/Buy");
+        Assert.Equal((energy.energyMaximum + 250, bundle.coinScaledCost - 1), (energy.Energy, Economy.CurrentMoney));
+        Assert.NotNull(Hud.uiAnim.Object.Find("shop_prompt_no_money(Clone)"));
+    }
+
+    [Fact]
+    public void A_coin_too_few_is_told_by_a_prompt_in_the_zoo_and_by_a_short_word_in_a_run()
+    {
+        Assert.False(Economy.MakePayment(1, "", ""));
+        Frames(2);
+        Assert.Equal((true, null), (Prompt is not null, Scene.First<UIToast>()));
+        Prompt!.Destroy();
+        Frames(30);
+
+        Ride();
+        Assert.False(Economy.MakePayment(Economy.CurrentMoney + 1, "", ""));
+        double toldAt = Time.Real;
+        Frames(2);
+        Assert.Equal((false, Texts.Get("NoCoin")), (Prompt is not null, Scene.First<UIToast>()!.toast.Value));
+        PlayUntil(static () => Scene.First<UIToast>() is null, atMost: 2.5f);
+        Assert.True(Time.Real - toldAt >= 1.5);
+    }
+}

@@ -49,13 +49,20 @@ public class RiderLookTests : FreshGame
         Assert.Equal(state, animator.State().Name);
     }
 
+    Skin SkinOf(int clothes, int complexion, Outfit? costume = null)
+    {
+        var body = offset.Find("ctrl_main")!.Get<MeshRenderer>()!;
+        RiderLook.Dress(body, clothes, complexion, costume);
+        return body.Skin!;
+    }
+
     [Fact]
     public void An_outfit_goes_over_the_clothes_and_leaves_the_skin()
     {
-        var plain = RiderLook.Skin(2, 4);
-        var dressed = RiderLook.Skin(2, 4, new() { Main = new(Colour.Hex("#123456")) });
+        var plain = SkinOf(2, 4);
+        var dressed = SkinOf(2, 4, new() { Wears = ["jumper"], Colours = new() { Main = new(Colour.Hex("#123456")) } });
         Assert.Equal(Colour.Hex("#123456"), dressed.Colours[(int)Pigment.Main]);
         Assert.Equal(plain.Colours[(int)Pigment.Muzzle], dressed.Colours[(int)Pigment.Muzzle]);
-        Assert.NotEqual(RiderLook.Skin(2, 1).Colours[(int)Pigment.Muzzle], plain.Colours[(int)Pigment.Muzzle]);
+        Assert.NotEqual(SkinOf(2, 1).Colours[(int)Pigment.Muzzle], plain.Colours[(int)Pigment.Muzzle]);
     }
 }

@@ -13,6 +13,8 @@ static class HatChecks
         {
             if (!names.Add(hat.Name)) throw Content.Wrong(hat, "name", $"there are two hats \"{hat.Name}\"");
             if (hat.Shape != "") Known("hat shape", hat.Shape, HatLook.All);
+            if (hat.Particles != "") Known("kind of particles", hat.Particles, Content.Names("Particles"));
+            Known("garment", hat.Cut, Content.Names("People/Garments"));
             foreach (string trim in hat.Trims) Known("trim", trim, Content.Names("People/Trims"));
             foreach (var (place, prop) in hat.Props)
             {

@@ -3,6 +3,8 @@ namespace Trovano;
 /// <summary>A hat to collect. The name of its object is its name for ever; its place in the list is what saved games know.</summary>
 public sealed class HatDef : Component
 {
+    const float ParticlesAbove = 0.5f;
+
     public HatCategory category;
 
     /// <summary>0 is the most common.</summary>
@@ -12,7 +14,7 @@ public sealed class HatDef : Component
     public bool stayOnHead, overridesPonytail, overridesBoobs, capeActivated, skirtActivated, useCustomClothes;
 
     /// <summary>Worn in place of the chosen clothes when <see cref="useCustomClothes"/> says so.</summary>
-    public SkinColours? customClothes;
+    public Outfit? customClothes;
 
     internal HatEntry? Entry;
 
@@ -23,12 +25,9 @@ public sealed class HatDef : Component
     {
         if (Entry is not { } entry) return;
         Entry = null;
-        if (entry.Shape != "")
-        {
-            var hat = HatLook.Read(entry.Shape);
-            Object.Add(HatLook.Build(entry.Name, entry.Shape, entry.Trims, entry.Colours));
-            if (hat.Outfit is { } outfit && customClothes is null) (useCustomClothes, customClothes) = (true, outfit);
-        }
+        if (entry.Shape != "") Object.Add(HatLook.Build(entry.Name, entry.Shape, entry.Trims, entry.Colours));
+        if (entry.Particles != "")
+            Object.Add(new GameObject("particles") { LocalPosition = new(0, ParticlesAbove, 0) }).Add<Particles>(p => p.Style = ParticleStyle.Of(entry.Particles));
         chestObject = Prop("chest");
         hipObject = Prop("hip");
         leftHandObject = Prop("leftHand");

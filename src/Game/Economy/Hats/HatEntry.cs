@@ -16,7 +16,13 @@ public sealed record HatEntry
 
     /// <summary>From content/People/Props, by the place where they hang: "chest", "hip", "leftHand" and so on.</summary>
     public Dictionary<string, string> Props = [];
+
+    /// <summary>The colours of a costume that comes with it, and its cut, from content/People/Garments.</summary>
     public SkinColours? Clothes;
+    public string Cut = "jumper";
+
+    /// <summary>What flies round it, from content/Particles.</summary>
+    public string Particles = "";
 
     /// <summary>It does not bounce on the hair.</summary>
     public bool StaysOnHead;
@@ -24,7 +30,8 @@ public sealed record HatEntry
 
     public GameObject Build() => new GameObject(Name).And<HatDef>(hat =>
     {
-        (hat.Entry, hat.category, hat.rarity, hat.customClothes, hat.useCustomClothes) = (this, Category, Rarity, Clothes, Clothes is not null);
+        (hat.Entry, hat.category, hat.rarity) = (this, Category, Rarity);
+        if (Clothes is { } colours) (hat.useCustomClothes, hat.customClothes) = (true, new() { Wears = [Cut], Colours = colours });
         (hat.stayOnHead, hat.overridesPonytail, hat.overridesBoobs, hat.capeActivated, hat.skirtActivated) = (StaysOnHead, HidesPonytail, HidesFemaleShape, Cape, Skirt);
     });
 }

@@ -1,9 +1,9 @@
 namespace Trovano;
 
 /// <summary>The whole collection, page by page.</summary>
-sealed class HatScenes : Scenes
+sealed class HatScenes : LineUpScenes
 {
-    const int Across = 6, Page = 24;
+    const int Page = 24;
 
     [Scene] void HatsFirstPage() => Shelf(0);
     [Scene] void HatsSecondPage() => Shelf(1);
@@ -11,6 +11,15 @@ sealed class HatScenes : Scenes
     [Scene] void HatsFourthPage() => Shelf(3);
     [Scene] void HatsFifthPage() => Shelf(4);
     [Scene] void HatsSixthPage() => Shelf(5);
+
+    /// <summary>Above as their owners see them, below as those do who have yet to win them.</summary>
+    [Scene]
+    void OwnedAndLocked()
+    {
+        HatEntry[] lively = [.. Hats.Where(static hat => hat.Particles != "").DistinctBy(static hat => hat.Particles)];
+        LineUp(((bool[])[true, false]).SelectMany(owned => lively.Select((hat, i) => Rider(hat, look: i, owned: owned))));
+        Seconds = 2;
+    }
 
     [Scene]
     void NewHat()
@@ -36,20 +45,5 @@ sealed class HatScenes : Scenes
         }
     }
 
-    void Shelf(int page)
-    {
-        Show(Stand.Build(steps: 4));
-        var hats = Content.Read<HatEntry[]>("Hats/Collection").Skip(page * Page).Take(Page).ToArray();
-        for (int i = 0; i < hats.Length; i++)
-        {
-            var rider = new GameObject("rider") { LocalScale = new(0.62f) };
-            var body = rider.Add(RiderLook.Build()).Find("ctrl_main")!;
-            rider.Add<Animator>(static a => a.Controller = RiderMoves.Controller());
-            var looks = rider.Add<PlayerCustomizerBase>();
-            looks.Wear(body);
-            Show(rider, Stand.Place(3 - i / Across, (i % Across - 2.5f) * 1.15f)).Euler = new(0, 165, 0);
-            looks.ActivateHat(hats[i].Build().Get<HatDef>(), isMale: i % 2 == 0, i % RiderLook.ComplexionCount, i % RiderLook.ClothesCount, hatUnlocked: true);
-        }
-        View(from: new(0, 20, -40), at: new(0, 3.6f, 6), fieldOfViewDegrees: 14);
-    }
+    void Shelf(int page) => LineUp(Hats.Skip(page * Page).Take(Page).Select(static (hat, i) => Rider(hat, look: i, male: i % 3 == 1)));
 }

@@ -53,6 +53,7 @@ public sealed partial class PlayerCustomizer
 
     public void StartCustomization()
     {
+        RiderLook.LayOutClothes();
         RandomGender();
         RandomClothes();
         RandomSkin();

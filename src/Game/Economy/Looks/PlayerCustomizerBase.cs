@@ -49,8 +49,9 @@ public class PlayerCustomizerBase : Component
         Colours(worn, shade, hatUnlocked);
         foreach (var prop in props) Colours(prop, shade, hatUnlocked);
 
-        var skin = RiderLook.Skin(clothesIndex, skinIndex, hat.useCustomClothes ? hat.customClothes : null);
-        Paint(bodyMeshRenderer, true);
+        if (bodyMeshRenderer.Live is not { } body) return;
+        RiderLook.Dress(body, clothesIndex, skinIndex, hat.useCustomClothes ? hat.customClothes : null);
+        body.Tint = shade;
         Paint(boobsMeshRenderer, !isMale && !hat.overridesBoobs);
         Paint(ponytailMeshRenderer, !isMale && !hat.overridesPonytail);
         Paint(capeMesh?.Get<MeshRenderer>(), hat.capeActivated);
@@ -58,9 +59,7 @@ public class PlayerCustomizerBase : Component
 
         void Paint(MeshRenderer? layer, bool shown)
         {
-            if (!layer.Alive) return;
-            if (layer != bodyMeshRenderer) layer.Object.On = shown;
-            (layer.Skin, layer.Tint) = (skin, shade);
+            if (layer.Alive) (layer.Object.On, layer.Skin, layer.Tint) = (shown, body.Skin, shade);
         }
     }
 

@@ -39,7 +39,7 @@ sealed class TrackScenes : Scenes
         var steed = Gallop(herd, "buffalo", 0, 0);
         var rider = steed.Find("playerJoint")!.Add(RiderLook.Build());
         var body = rider.Find("ctrl_main")!;
-        body.Find("hatAnchor")!.Add(HatLook.Build("straw"));
+        body.Find("hatAnchor")!.Add(HatLook.Build("hat", "straw", [], null));
         body.Add<Animator>(a => a.Controller = RiderMoves.On("buffalo")).SetBool("isRunning", true);
         Seconds = 1.6f;
         return herd;

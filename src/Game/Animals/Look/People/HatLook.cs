@@ -1,38 +1,22 @@
 namespace Trovano;
 
 /// <summary>A hat and what belongs to it, measured from the place where it sits. Each is a file in content/People/Hats.</summary>
-public sealed record Hat : Parts
+public sealed record Hat : Garment
 {
     public required SkinColours Colours;
-
-    /// <summary>Things for other places: "chest", "hip", "leftHand", "rightHand", "leftFoot", "rightFoot".</summary>
-    public Dictionary<string, Parts> Props = [];
-
-    /// <summary>The clothes that go with it, if it comes with an outfit.</summary>
-    public SkinColours? Outfit;
 }
 
 public static class HatLook
 {
     public static string[] All => Content.Names("People/Hats");
 
-    /// <summary>The hat, asleep, with an object below it for each prop.</summary>
-    public static GameObject Build(string name)
-    {
-        var hat = Read(name);
-        var skin = hat.Colours.ToSkin(name);
-        var look = Thing(name, name, hat, skin, Recipe(name));
-        foreach (var (place, parts) in hat.Props) look.Add(Thing(place, $"{name}-{place}", parts, skin, Recipe(name)));
-        return look;
-    }
-
     /// <summary>A hat of this shape with other colours and something pinned to it. Trims bring their own colours, which the hat's may replace.</summary>
     public static GameObject Build(string title, string shape, string[] trims, SkinColours? colours)
     {
         var hat = Read(shape);
-        Parts whole = hat;
+        Garment whole = hat;
         SkinColours[] below = [hat.Colours];
-        string model = shape, recipe = Recipe(shape);
+        string model = shape, recipe = Content.Recipe("People/Hats/" + shape);
         foreach (string name in trims)
         {
             var trim = Content.Read<Hat>("People/Trims/" + name);
@@ -50,18 +34,16 @@ public static class HatLook
         return Thing(title, "prop-" + name, prop, prop.Colours.ToSkin(name), Content.Recipe("People/Props/" + name));
     }
 
-    internal static Hat Read(string name) => Content.Read<Hat>("People/Hats/" + name);
+    static Hat Read(string name) => Content.Read<Hat>("People/Hats/" + name);
 
-    static string Recipe(string hat) => Content.Recipe("People/Hats/" + hat);
-
-    static GameObject Thing(string title, string model, Parts parts, Skin skin, string recipe)
+    static GameObject Thing(string title, string model, Garment parts, Skin skin, string recipe)
     {
         var thing = new GameObject(title);
         thing.Add<MeshRenderer>(r =>
         {
             r.Mesh = ModelStore.Get("hat-" + model, recipe, () => Sculptor.Thing(model, parts, far: false)).Mesh;
             r.FarMesh = ModelStore.Get($"hat-{model}-far", recipe, () => Sculptor.Thing(model, parts, far: true)).Mesh;
-            r.Skin = skin;
+            (r.Skin, r.ReceivesShadow) = (skin, false);
         });
         return thing;
     }

@@ -8,19 +8,31 @@ static class PeopleChecks
     {
         var person = Content.Read<Person>(path);
         if (Content.File("People/Figures/" + person.Figure) is null) throw Content.Unknown("figure", person.Figure, Content.Names("People/Figures"), person);
-        foreach (string? layer in (string?[])[null, .. person.Layers.Keys]) Sculptor.Person("", PeopleLook.FigureOf(person), person, layer, far: true);
+        KnowGarments(person.Wears, person);
+        Sculptor.Person("", PeopleLook.FigureOf(person), [person, .. person.Layers.Values], [], far: true);
+    }
+
+    [ContentCheck("People/Garments/*.json")]
+    static void Garment(string path) => Sculptor.Thing("", Content.Read<Garment>(path), far: true);
+
+    [ContentCheck("People/Choices/outfits.json")]
+    static void Outfits(string path)
+    {
+        foreach (var outfit in Content.Read<Outfit[]>(path)) KnowGarments(outfit.Wears, outfit);
+    }
+
+    static void KnowGarments(string[] names, object wearer)
+    {
+        foreach (string name in names)
+            if (Content.File("People/Garments/" + name) is null) throw Content.Unknown("garment", name, Content.Names("People/Garments"), wearer);
     }
 
     [ContentCheck("People/Figures/*.json")]
     static void Figure(string path) => Content.Read<Figure>(path);
 
     [ContentCheck("People/Hats/*.json"), ContentCheck("People/Trims/*.json"), ContentCheck("People/Props/*.json")]
-    static void Hat(string path)
-    {
-        var hat = Content.Read<Hat>(path);
-        foreach (var parts in (Parts[])[hat, .. hat.Props.Values]) Sculptor.Thing("", parts, far: true);
-    }
+    static void Hat(string path) => Sculptor.Thing("", Content.Read<Hat>(path), far: true);
 
-    [ContentCheck("People/Colours/*.json")]
+    [ContentCheck("People/Choices/complexions.json")]
     static void Colours(string path) => Content.Read<SkinColours[]>(path);
 }

@@ -3,6 +3,9 @@ namespace Trovano;
 /// <summary>What people look like: the rider, visitors, crew. Their files lie in content/People.</summary>
 public static class PeopleLook
 {
+    /// <summary>Light of a face's own: under a brim or against the sun it would be a dark patch with two eyes.</summary>
+    const float FaceGlow = 0.42f;
+
     /// <summary>
     /// The visible part of a person, asleep, to be placed in a template: a renderer with its rig, and an object for each layer
     /// that can be taken off.
@@ -10,22 +13,28 @@ public static class PeopleLook
     public static GameObject Build(string name, string title = "body")
     {
         var person = Read(name);
-        var skin = person.Colours.ToSkin(name);
-        var look = new GameObject(title) { LocalScale = new(person.Size) };
-        var body = Ask(name, person, null);
-        var rig = look.Add<Rig>(r => r.Skeleton = body.Near.Result.Skeleton!);
-        Show(look, body, skin, rig);
-        foreach (string layer in person.Layers.Keys) Show(look.Add(new GameObject(layer)), Ask(name, person, layer), skin, rig);
+        var figure = FigureOf(person);
+        var look = new GameObject(title);
+        var rig = look.Add<Rig>();
+        var body = look.Add<MeshRenderer>(r => (r.Rig, r.ReceivesShadow) = (rig, false));
+        Dress(body, name);
+        foreach (var (layer, garment) in person.Layers)
+        {
+            var shape = Ask($"{name}-{layer}", Recipe(name, []), (model, far) => Sculptor.Layer(model, figure, garment, far));
+            shape.Show(look.Add(new GameObject(layer)).Add<MeshRenderer>(r => (r.Skin, r.Rig, r.ReceivesShadow) = (body.Skin, rig, false)));
+        }
         return look;
     }
 
-    /// <summary>For someone who changes clothes: the meshes and the skin of another person on the same figure.</summary>
-    public static void Dress(MeshRenderer renderer, string name)
+    /// <summary>For someone who changes into another person.</summary>
+    public static void Dress(MeshRenderer body, string name)
     {
         var person = Read(name);
-        var (near, far) = Ask(name, person, null);
-        (renderer.Mesh, renderer.FarMesh, renderer.Skin) = (near.Result.Mesh, far.Result.Mesh, person.Colours.ToSkin(name));
-        renderer.Rig!.Skeleton = near.Result.Skeleton!;
+        var shape = Body(name, []);
+        shape.Show(body);
+        body.Skin = Lit(person.Colours.ToSkin(name));
+        body.Rig!.Skeleton = shape.Near.Result.Skeleton!;
+        body.Object.LocalScale = new(person.Size * FigureOf(person).Size);
     }
 
     /// <summary>All of a kind: "Visitors/adult" gives "Visitors/adult1", "Visitors/adult2" and so on.</summary>
@@ -35,18 +44,43 @@ public static class PeopleLook
         return [.. Content.Names("People/" + folder).Where(n => n.StartsWith(start)).Select(n => $"{folder}/{n}")];
     }
 
-    internal static Person Read(string name) => Content.Read<Person>("People/" + name);
-
-    internal static Figure FigureOf(Person person) => Content.Read<Figure>("People/Figures/" + person.Figure);
-
-    static void Show(GameObject on, (Task<Model> Near, Task<Model> Far) model, Skin skin, Rig rig) =>
-        on.Add<MeshRenderer>(r => (r.Mesh, r.FarMesh, r.Skin, r.Rig) = (model.Near.Result.Mesh, model.Far.Result.Mesh, skin, rig));
-
-    static (Task<Model> Near, Task<Model> Far) Ask(string name, Person person, string? layer)
+    /// <summary>Meshes that are made behind the game.</summary>
+    internal readonly record struct Shape(Task<Model> Near, Task<Model> Far)
     {
-        string recipe = Content.Recipe("People/" + name) + Content.Recipe("People/Figures/" + person.Figure);
-        string title = name.Replace('/', '-') + (layer is null ? "" : "-" + layer);
-        Task<Model> Make(bool far) => ModelStore.Ask(title + (far ? "-far" : ""), recipe, () => Sculptor.Person(title, FigureOf(person), person, layer, far));
-        return (Make(false), Make(true));
+        /// <summary>Waits for them if it has to.</summary>
+        public void Show(MeshRenderer on) => (on.Mesh, on.FarMesh) = (Near.Result.Mesh, Far.Result.Mesh);
+    }
+
+    /// <summary>A person in what he always wears, and these garments too.</summary>
+    internal static Shape Body(string name, string[] more)
+    {
+        var person = Read(name);
+        Garment[] worn = [person, .. person.Wears.Concat(more).Select(GarmentOf)];
+        var figure = FigureOf(person);
+        return Ask(string.Join('-', [name, .. more]), Recipe(name, more), (model, far) => Sculptor.Person(model, figure, worn, [.. person.Layers.Values], far));
+    }
+
+    internal static Skin Lit(Skin skin)
+    {
+        foreach (var pigment in (Pigment[])[Pigment.Muzzle, Pigment.Blush, Pigment.White])
+            skin.Colours[(int)pigment] = skin.Colours[(int)pigment].WithAlpha(FaceGlow);
+        return skin;
+    }
+
+    internal static Person Read(string name) => Content.Read<Person>("People/" + name);
+    internal static Figure FigureOf(Person person) => Content.Read<Figure>("People/Figures/" + person.Figure);
+    internal static Garment GarmentOf(string name) => Content.Read<Garment>("People/Garments/" + name);
+
+    static string Recipe(string name, string[] more)
+    {
+        var person = Read(name);
+        string[] files = [name, "Figures/" + person.Figure, .. person.Wears.Concat(more).Select(static garment => "Garments/" + garment)];
+        return string.Concat(files.Select(static file => Content.Recipe("People/" + file)));
+    }
+
+    static Shape Ask(string name, string recipe, Func<string, bool, Model> make)
+    {
+        string model = name.Replace('/', '-');
+        return new(ModelStore.Ask(model, recipe, () => make(model, false)), ModelStore.Ask(model + "-far", recipe, () => make(model, true)));
     }
 }

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>The rider's body in each moment of a run. At rest it stands with its arms hanging; the left hand swings the lasso.</summary>
 static class RiderPoses
 {
-    const float HipHeight = 0.74f;
+    const float HipHeight = 0.53f;
 
     /// <summary>One leap of the steed a cycle: the body gives way, then straightens.</summary>
     public static void Ride(Sitting sitting, in Pose pose, float phase)
@@ -13,7 +13,7 @@ static class RiderPoses
         pose.Lift(0.07f * MathF.Abs(Wave.Sin(phase * 0.5f)));
         pose.Turn(Joint.Chest, 0.16f + 0.12f * rock);
         pose.Turn(Joint.Head, -0.12f - 0.1f * Wave.Sin(phase + 0.1f));
-        pose.Shift(Joint.Spare3, new(0, 0.03f * MathF.Max(0, Wave.Sin(phase - 0.15f)), 0));
+        pose.Shift(PersonJoint.Hat, new(0, 0.03f * MathF.Max(0, Wave.Sin(phase - 0.15f)), 0));
         // One hand in the mane.
         pose.Turn(Joint.ForeRight, -0.95f - 0.12f * rock, 0, -0.25f);
         pose.Turn(Joint.ForeRightKnee, -0.35f);
@@ -72,21 +72,26 @@ static class RiderPoses
     /// <summary>The arm that swings the lasso overhead, on top of riding or flying.</summary>
     public static void Swing(in Pose pose, float phase)
     {
-        pose.Turn(Joint.ForeLeft, 0.7f + 0.16f * Wave.Cos(phase), 0, -1.95f + 0.16f * Wave.Sin(phase));
+        // From the shoulder, or a short arm would not get past the head.
+        pose.Shift(Joint.ForeLeft, new(-0.06f, 0.07f, 0));
+        pose.Turn(Joint.ForeLeft, 0.7f + 0.16f * Wave.Cos(phase), 0, -1.85f + 0.14f * Wave.Sin(phase));
         pose.Turn(Joint.ForeLeftKnee, 0.4f + 0.12f * Wave.Sin(phase), 0, -0.25f + 0.12f * Wave.Cos(phase));
         pose.Turn(Joint.Chest, 0, 0, -0.05f + 0.03f * Wave.Sin(phase));
     }
 
+    /// <summary>Breathes, sways from one foot to the other, and looks about.</summary>
     public static void Stand(in Pose pose, float seconds)
     {
-        float breath = Wave.Sin(seconds * 0.4f), look = Wave.Plateau(0.5f, 0.55f, 0.8f, 0.88f, seconds / 5 % 1);
-        pose.Turn(Joint.Hips, 0, 0, 0.03f * Wave.Sin(seconds * 0.2f));
-        pose.Turn(Joint.Chest, 0.02f * breath);
-        pose.Turn(Joint.Head, 0.03f * breath, 0.4f * look, 0.08f * look);
-        // Hands on the hips.
-        pose.TurnPair(Joint.ForeLeft, 0.2f, 0, 0.42f + 0.03f * breath);
-        pose.TurnPair(Joint.ForeLeftKnee, -0.35f, 0, -1.25f);
-        pose.TurnPair(Joint.HindLeft, 0, 0, 0.1f);
+        float breath = Wave.Sin(seconds * 0.6f), sway = Wave.Sin(seconds * 0.2f), look = Wave.Plateau(0.5f, 0.55f, 0.8f, 0.88f, seconds / 5 % 1);
+        pose.Squash(0.012f * breath);
+        pose.Turn(Joint.Hips, 0, 0.06f * sway, 0.04f * sway);
+        pose.TurnPair(Joint.HindLeft, 0, 0.18f, 0.05f);
+        pose.Turn(Joint.HindLeft, 0, 0, -0.04f * sway);
+        pose.Turn(Joint.HindRight, 0, 0, -0.04f * sway);
+        pose.Turn(Joint.Head, 0.025f * breath - 0.03f, 0.3f * look, -0.09f * sway);
+        pose.TurnPair(Joint.ForeLeft, -0.12f, 0, 0.1f + 0.04f * breath);
+        pose.TurnPair(Joint.ForeLeftKnee, -0.4f - 0.05f * breath);
+        Expression.Blink(pose, seconds);
         Flutter(pose, seconds * 0.8f, 0.15f);
     }
 
@@ -97,20 +102,31 @@ static class RiderPoses
         pose.Turn(Joint.HindLeftKnee, 0.2f * swing);
         pose.Turn(Joint.HindRightKnee, -0.2f * swing);
         pose.Turn(Joint.Head, 0.03f * swing, 0.3f * Wave.Sin(seconds * 0.2f));
+        Expression.Blink(pose, seconds);
         pose.TurnPair(Joint.ForeLeft, -0.55f);
         pose.TurnPair(Joint.ForeLeftKnee, -0.3f);
         Flutter(pose, seconds * 0.8f, 0.2f);
     }
 
-    /// <summary>Shows its clothes: weight on one leg, and a wave now and then.</summary>
+    /// <summary>Cannot wait to ride: waves at the player, and a little later hops twice on the spot.</summary>
     public static void Pose(in Pose pose, float seconds)
     {
-        float wave = Wave.Plateau(0.3f, 0.38f, 0.62f, 0.7f, seconds / 6 % 1);
+        float moment = seconds % 5, wave = Wave.Plateau(0.2f, 0.5f, 1.9f, 2.3f, moment), eager = Wave.Plateau(3.3f, 3.5f, 4.3f, 4.5f, moment);
+        float hop = eager * MathF.Abs(Wave.Sin((moment - 3.5f) * 1.25f));
         Stand(pose, seconds);
-        pose.Turn(Joint.Hips, 0, 0.12f, 0.05f);
-        pose.Turn(Joint.ForeRight, -0.2f * wave, 0, 1.95f * wave);
-        pose.Turn(Joint.ForeRightKnee, 0.35f * wave, 0, (1.5f + 0.35f * Wave.Sin(seconds * 2)) * wave);
-        pose.Turn(Joint.Head, 0, 0, 0.15f * wave);
+        pose.Shift(Joint.ForeRight, new Vector3(0.04f, 0.04f, 0.03f) * wave);
+        pose.Turn(Joint.ForeRight, 0, -0.3f * wave, 1.15f * wave);
+        pose.Turn(Joint.ForeRightKnee, 0.4f * wave, 0, (0.6f + 0.35f * Wave.Sin(seconds * 2.2f)) * wave);
+        pose.Turn(Joint.Chest, 0, 0, 0.08f * wave);
+        pose.Turn(Joint.Head, 0, 0, 0.14f * wave);
+
+        pose.Lift(0.16f * hop);
+        pose.Squash(0.07f * eager - 0.11f * hop);
+        pose.TurnPair(Joint.ForeLeft, -0.2f * eager, 0, 0.5f * hop);
+        pose.TurnPair(Joint.ForeLeftKnee, -0.9f * eager);
+        pose.TurnPair(Joint.HindLeftKnee, 0.5f * hop);
+        pose.Shift(PersonJoint.Hat, new(0, 0.05f * hop, 0));
+        Expression.Laugh(pose, MathF.Max(wave, eager));
     }
 
     /// <summary>Off the steed with a push, then flat in the air like an arrow.</summary>
@@ -125,7 +141,7 @@ static class RiderPoses
         pose.Turn(Joint.Head, -0.5f * fly);
         pose.Turn(Joint.ForeRight, -1.2f * fly, 0, 1.1f * fly);
         pose.Turn(Joint.ForeLeft, -0.7f * fly);
-        pose.Shift(Joint.Spare3, new(0, 0.1f * fly + 0.03f * Wave.Sin(seconds * 3), -0.04f * fly));
+        pose.Shift(PersonJoint.Hat, new(0, 0.1f * fly + 0.03f * Wave.Sin(seconds * 3), -0.04f * fly));
         Flutter(pose, seconds * 3, 1);
     }
 
@@ -144,7 +160,7 @@ static class RiderPoses
     {
         pose.Turn(Joint.Root, 0.9f);
         pose.Lift(-0.2f);
-        pose.TurnPair(Joint.ForeLeft, -2.6f);
+        pose.TurnPair(Joint.ForeLeft, -2.1f);
         pose.TurnPair(Joint.HindLeft, 0.3f + 0.1f * Wave.Sin(seconds * 6));
         pose.Turn(Joint.Head, -0.8f);
         Flutter(pose, seconds * 5, 1);
@@ -156,8 +172,8 @@ static class RiderPoses
         float spring = MathF.Exp(-3.5f * arc) * Wave.Cos(arc * 1.5f), cheer = Wave.Plateau(0.05f, 0.3f, 0.6f, 1, arc);
         Ride(sitting, pose, arc * 2);
         pose.Squash(0.22f * spring);
-        pose.Turn(Joint.ForeRight, -0.6f * cheer, 0, 1.85f * cheer);
-        pose.Shift(Joint.Spare3, new(0, 0.2f * Wave.Hill(arc), 0));
+        pose.Turn(Joint.ForeRight, 0.6f * cheer, 0, 1.85f * cheer);
+        pose.Shift(PersonJoint.Hat, new(0, 0.13f * Wave.Hill(arc), 0));
     }
 
     /// <summary>Over the animal's head in a somersault, then flat on the belly.</summary>
@@ -165,12 +181,13 @@ static class RiderPoses
     {
         float roll = Wave.Ramp(0, 0.65f, seconds), flat = Wave.Ramp(0.45f, 0.7f, seconds), bounce = Wave.Hill((seconds - 0.65f) / 0.3f);
         pose.Turn(Joint.Root, (MathF.Tau + 1.45f) * roll);
-        pose.Shift(new(0, 1.1f * Wave.Hill(seconds / 0.65f) + 0.24f * flat + 0.15f * bounce, 0.5f * roll));
+        pose.Shift(new(0, 1.1f * Wave.Hill(seconds / 0.65f) + 0.3f * flat + 0.15f * bounce, 0.5f * roll));
         pose.TurnPair(Joint.HindLeft, -1 * Wave.Hill(seconds / 0.6f) + 0.15f * flat, 0, 0.35f * flat);
         pose.TurnPair(Joint.HindLeftKnee, 0.8f * Wave.Hill(seconds / 0.6f) + (0.5f + 0.4f * bounce) * flat);
         pose.TurnPair(Joint.ForeLeft, -2.3f * flat, 0, 0.6f * flat);
-        pose.Turn(Joint.Head, -0.35f * flat);
-        pose.Shift(Joint.Spare3, new(0, 0.35f * Wave.Hill(seconds / 0.8f), 0));
+        pose.Turn(Joint.Head, -0.6f * flat);
+        Expression.ShutEyes(pose, 1);
+        pose.Shift(PersonJoint.Hat, new(0, 0.35f * Wave.Hill(seconds / 0.8f), 0));
         Flutter(pose, seconds * 2, 1 - 0.7f * flat);
     }
 
@@ -179,11 +196,12 @@ static class RiderPoses
     {
         float splat = Wave.Plateau(0, 0.05f, 0.35f, 0.5f, seconds), down = Wave.Ramp(0.35f, 0.8f, seconds), bounce = Wave.Hill((seconds - 0.8f) / 0.25f);
         pose.Turn(Joint.Root, -1.5f * down);
-        pose.Shift(new(0, 0.35f * (1 - down) + 0.24f * down + 0.1f * bounce, -0.7f * down));
+        pose.Shift(new(0, 0.35f * (1 - down) + 0.36f * down + 0.1f * bounce, -0.7f * down));
         pose.Scale(Joint.Root, new(1 + 0.15f * splat, 1 + 0.1f * splat, 1 - 0.45f * splat));
         pose.TurnPair(Joint.ForeLeft, 0, 0, 1.5f * splat + 1.1f * down);
         pose.TurnPair(Joint.HindLeft, -0.25f * bounce, 0, 0.6f * splat + 0.3f * down);
         pose.Turn(Joint.Head, 0, 0.3f * Wave.Sin(seconds * 0.7f) * down);
+        Expression.ShutEyes(pose, 1);
         Flutter(pose, seconds, 0.3f);
     }
 
@@ -193,12 +211,13 @@ static class RiderPoses
         float hop = Wave.Hill(arc * 2 % 1), land = Wave.Hill((arc * 2 + 0.15f) % 1 / 0.3f);
         pose.Lift(0.6f * hop);
         pose.Squash(0.12f * land - 0.08f * hop);
-        pose.TurnPair(Joint.ForeLeft, 0, 0, 1.9f + 0.2f * hop);
+        pose.TurnPair(Joint.ForeLeft, -0.15f, 0, 1.3f + 0.25f * hop);
         pose.TurnPair(Joint.ForeLeftKnee, 0, 0, 0.3f);
         pose.TurnPair(Joint.HindLeft, 0.4f * hop, 0, 0.25f * hop);
         pose.TurnPair(Joint.HindLeftKnee, 0.9f * hop);
-        pose.Turn(Joint.Head, -0.2f);
-        pose.Shift(Joint.Spare3, new(0, 0.22f * hop, 0));
+        pose.Turn(Joint.Head, -0.12f, 0, 0.08f * Wave.Sin(arc));
+        Expression.Laugh(pose, 1);
+        pose.Shift(PersonJoint.Hat, new(0, 0.12f * hop, 0));
         Flutter(pose, arc * 2, 0.4f);
     }
 }

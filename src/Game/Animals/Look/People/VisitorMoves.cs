@@ -58,7 +58,9 @@ public static class VisitorMoves
         float breath = Wave.Sin(seconds * 0.35f), point = Wave.Plateau(0.35f, 0.4f, 0.6f, 0.66f, seconds / 10), look = Wave.Sin(seconds * 0.1f);
         pose.Turn(Joint.Chest, 0.02f * breath, 0.1f * look);
         pose.Turn(Joint.Head, -0.08f * point, 0.35f * look, 0.05f * breath);
+        Expression.Blink(pose, seconds);
         // Look, over there!
+        Expression.Laugh(pose, point);
         pose.Turn(Joint.ForeLeft, -1.5f * point, 0, -0.3f * point);
         pose.TurnPair(Joint.ForeLeftKnee, -0.15f);
         pose.Turn(Joint.Hips, 0, 0, 0.03f * look);
@@ -68,7 +70,7 @@ public static class VisitorMoves
     static void Ride(in Pose pose, float lean, float phase)
     {
         pose.Turn(Joint.Root, lean + 0.015f * Wave.Sin(phase * 2));
-        pose.TurnPair(Joint.ForeLeft, -0.75f, 0, -0.12f);
+        pose.TurnPair(Joint.ForeLeft, -0.85f, 0, -0.3f);
         pose.TurnPair(Joint.ForeLeftKnee, -0.5f);
         pose.Turn(Joint.Head, -lean);
     }

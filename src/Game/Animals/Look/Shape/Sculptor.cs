@@ -31,34 +31,16 @@ sealed partial class Sculptor
         return sculptor;
     }
 
-    /// <summary>A person, or one layer of its clothes, with the joints of all: each can be taken off while the others go on.</summary>
-    public static Model Person(string name, Figure figure, Person person, string? layer, bool far)
-    {
-        var sculptor = new Sculptor(far);
-        sculptor.PlaceJoints(figure, [figure, person, .. person.Layers.Values]);
-        if (layer is not null)
-        {
-            sculptor.AddParts(person.Layers[layer]);
-            return sculptor.Finish(name, null);
-        }
-        sculptor.AddHead(figure.Head);
-        sculptor.AddParts(figure);
-        sculptor.AddParts(person);
-        return sculptor.Finish(name, null);
-    }
-
-    /// <summary>Something without joints, to be held or worn.</summary>
-    public static Model Thing(string name, Parts parts, bool far)
-    {
-        var sculptor = new Sculptor(far);
-        sculptor.AddParts(parts);
-        return sculptor.Finish(name, null);
-    }
-
     // Painted from below to above, as if the sun had bleached the back and the legs were dusty.
     static readonly Vector3 inShade = new(0.9f, 0.87f, 0.93f), inSun = new(1.06f, 1.04f, 0.99f);
 
     Model Finish(string name, float? floor)
+    {
+        Shade(floor);
+        return new(clay.Build(name), skeleton);
+    }
+
+    void Shade(float? floor)
     {
         var bounds = Bounds.Empty;
         foreach (ref readonly var corner in clay.Corners) bounds = bounds.With(corner.Position);
@@ -67,7 +49,6 @@ sealed partial class Sculptor
                 corner.Shade *= Vector3.Lerp(inShade, inSun, (corner.Position.Y - bounds.Min.Y) / bounds.Size.Y);
         // Big animals throw long shadows on themselves.
         BakedLight.Bake(clay, reach: 0.8f + bounds.Size.Y * 0.2f, floor, clay.Far ? 20 : 40);
-        return new(clay.Build(name), skeleton);
     }
 
     /// <summary>For the eyes and marks that will sit on it.</summary>
@@ -77,26 +58,6 @@ sealed partial class Sculptor
         surfaces.TryGetValue(name, out var found) ? found : throw Content.Unknown("surface", name, surfaces.Keys, askedBy);
 
     void Place(Joint joint, Vector3 at) => skeleton.Pivots[(int)joint] = at;
-
-    void PlaceJoints(Figure figure, IEnumerable<Parts> all)
-    {
-        headPlace = MeshBuilder.Place(figure.Head.At, figure.Head.Pitch, size: figure.Head.Size);
-        Place(Joint.Hips, figure.Hips);
-        Place(Joint.Chest, figure.Waist);
-        Place(Joint.Neck, figure.Neck);
-        Place(Joint.Neck2, figure.Neck);
-        Place(Joint.Head, figure.Neck);
-        Place(Joint.Seat, figure.Hips);
-        Place(Joint.Spare3, figure.Hat);
-        skeleton.Parents[(int)Joint.Chest] = Joint.Hips;
-        skeleton.Parents[(int)Joint.Spare3] = Joint.Head;
-        // People have no tail; its joints move what flies from their shoulders.
-        skeleton.Parents[(int)Joint.Tail1] = Joint.Chest;
-        skin = place => JointShare.Between(Joint.Hips, Joint.Chest, figure.Hips.Y, figure.Waist.Y + 0.2f, place.Y);
-        foreach (var parts in all)
-            foreach (var part in parts.Tubes)
-                if (part.Joints.Length > 0) OnSides(part, left => PlaceJoints(part, left));
-    }
 
     void PlaceJoints(Species species)
     {

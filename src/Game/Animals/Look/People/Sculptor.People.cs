@@ -1,0 +1,72 @@
+namespace Trovano;
+
+sealed partial class Sculptor
+{
+    /// <summary>Cloth and hair are rounder than hides.</summary>
+    const float ClothSoftness = 0.55f;
+
+    /// <summary>A body with its face, in what it wears.</summary>
+    public static Model Person(string name, Figure figure, Garment[] worn, Garment[] layers, bool far)
+    {
+        var sculptor = Standing(figure, [.. worn, .. layers], far);
+        sculptor.AddParts(figure);
+        foreach (var garment in worn) sculptor.AddGarment(garment);
+        sculptor.Shade(floor: null);
+        // After the shading, which would smear the shadow of every lash over a cheek.
+        sculptor.clay.Append(Face.Build(far), sculptor.headPlace);
+        return new(sculptor.clay.Build(name), sculptor.skeleton);
+    }
+
+    /// <summary>What can be taken off while the rest stays on. It moves by the rig of the body.</summary>
+    public static Model Layer(string name, Figure figure, Garment layer, bool far)
+    {
+        var sculptor = Standing(figure, [layer], far);
+        sculptor.AddGarment(layer);
+        return sculptor.Finish(name, null);
+    }
+
+    /// <summary>Something without joints, to be held or worn.</summary>
+    public static Model Thing(string name, Garment thing, bool far)
+    {
+        var sculptor = new Sculptor(far) { headPlace = Matrix4x4.CreateTranslation(-Skull.HatPlace) };
+        sculptor.clay.Softness = ClothSoftness;
+        sculptor.AddGarment(thing);
+        return sculptor.Finish(name, null);
+    }
+
+    static Sculptor Standing(Figure figure, Garment[] garments, bool far)
+    {
+        var sculptor = new Sculptor(far) { headPlace = MeshBuilder.Place(figure.Head, 0, size: figure.HeadSize) };
+        sculptor.clay.Softness = ClothSoftness;
+        sculptor.clay.Grain = 0.015f;
+        sculptor.PlaceJoints(figure);
+        foreach (var parts in (Parts[])[figure, .. garments])
+            foreach (var tube in parts.Tubes)
+                if (tube.Joints.Length > 0) sculptor.OnSides(tube, left => sculptor.PlaceJoints(tube, left));
+        return sculptor;
+    }
+
+    void PlaceJoints(Figure figure)
+    {
+        Place(Joint.Hips, figure.Hips);
+        Place(Joint.Seat, figure.Hips);
+        Place(Joint.Chest, figure.Waist);
+        foreach (var joint in (Joint[])[Joint.Neck, Joint.Neck2, Joint.Head]) Place(joint, figure.Neck);
+        Place(PersonJoint.Hat, figure.Hat);
+        foreach (var joint in (Joint[])[PersonJoint.Eyes, PersonJoint.EyeWhites]) Place(joint, Vector3.Transform(Face.BetweenEyes, headPlace));
+        Place(PersonJoint.Mouth, Vector3.Transform(Face.UpperLip, headPlace));
+        skeleton.Parents[(int)Joint.Chest] = Joint.Hips;
+        skeleton.Parents[(int)PersonJoint.Hat] = Joint.Head;
+        // People have no tail; its joints move what flies from their shoulders.
+        skeleton.Parents[(int)Joint.Tail1] = Joint.Chest;
+        skin = place => JointShare.Between(Joint.Hips, Joint.Chest, figure.Hips.Y, figure.Waist.Y + 0.2f, place.Y);
+    }
+
+    void AddGarment(Garment garment)
+    {
+        AddParts(garment);
+        clay.Binding = To(Joint.Head);
+        using (clay.At(headPlace))
+            foreach (var cap in garment.Caps) clay.Add(cap.Facets(clay.Far));
+    }
+}

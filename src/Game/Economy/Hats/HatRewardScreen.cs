@@ -5,12 +5,21 @@ public sealed partial class HatRewardScreen : Component
 {
     const float Moment = 0.3f, BarAbove = 450, EntersFrom = 10;
 
+    static readonly (string Festival, string Term)[] festivalTitles =
+        [("CNY", "CNYNewYearActivity"), ("Christmas", "XmasEventTitle"), ("ChildrenDay", "CNYNewYearActivity"), ("Anniversary", "oneYearAnniversaryPopupHeader")];
+
     /// <summary>Where the rider stands, far from the run that he comes from.</summary>
     public Vector3 playerPos = Stage;
 
     public UIRect? rankBar;
     public Text? rankText, newHatText;
     public GameObject? options;
+
+    /// <summary>Stands in place of the bar for hats that come without a title.</summary>
+    public GameObject? heading;
+
+    public Animator? uiAnimations;
+    public Particles? confetti;
     public Graphic? flashPlane, backing;
     public float hatAppearTimer = 2.15f, barInDuration = 0.3f, animStartDelay = 0.1f;
 
@@ -50,12 +59,22 @@ public sealed partial class HatRewardScreen : Component
         foreach (int hat in won)
         {
             int previous = Looks.hatIndex;
-            yield return All(PreHatReward(""));
-            yield return All(TurnTitle(""));
+            string title = FestivalTitle();
+            yield return All(PreHatReward(title));
+            yield return All(TurnTitle(title));
             yield return All(PerformHatReward(hat, previous));
         }
+        Cloud.Provider.Storage.SaveToDisk();
         before.Restore();
+        LassoManager.Instance.HideLassoModelAndUI();
         if (UIController.Instance.hatRoot is { Alive: true } root) root.On = false;
+    }
+
+    static string FestivalTitle()
+    {
+        foreach (var (festival, term) in festivalTitles)
+            if (SpecialEventManager.Instance.GetActiveEvent(festival, strict: false) is not null) return Texts.Get(term) ?? "";
+        return "";
     }
 
     public Steps RewardHatForAnimalRank(AnimalMeta species, int hatIndex)
@@ -69,8 +88,7 @@ public sealed partial class HatRewardScreen : Component
     public Steps PreHatReward(string title)
     {
         equipPressed = continuePressed = false;
-        // Only ranks have a title; an empty ribbon would be nothing to look at.
-        rankBar!.Object.On = title != "";
+        (rankBar!.Object.On, heading!.On) = (title != "", title == "");
         rankText!.Value = title;
         rankText.Object.LocalScale = Vector3.One;
         rankBar.AnchoredPosition = new(0, BarAbove);
@@ -78,6 +96,7 @@ public sealed partial class HatRewardScreen : Component
         AudioGlobal.UILevelSlide();
         Run(Auto.MoveToRect(rankBar, Vector2.Zero, barInDuration, Ease.SineOut, unscaled: true));
         yield return RealSeconds(animStartDelay);
+        uiAnimations.Live?.SetTrigger("Reward");
         Rider.SetAnimTrigger("isRewardJump");
         yield return RealSeconds(barInDuration - animStartDelay + Moment);
         AudioGlobal.UILevelUp();
@@ -107,6 +126,7 @@ public sealed partial class HatRewardScreen : Component
         newHatText.Object.LocalScale = new(0.3f, 0.3f, 1);
         Run(Auto.ScaleTo(newHatText.Object, Vector3.One, Moment, Ease.BackOut));
         AudioGlobal.UIUnlockHat();
+        confetti.Live?.Restart();
         Run(ScreenFlash());
         yield return RealSeconds(0.2f);
 

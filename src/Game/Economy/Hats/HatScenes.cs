@@ -28,7 +28,7 @@ sealed class HatScenes : LineUpScenes
         Preferences.SetInt("PrivacyPopUpShown", 1);
         Show(Resources.Build("Scenes/GameScene")!);
         Show(new GameObject("winner").And<Winner>());
-        Seconds = 10.5f;
+        Seconds = 9.8f;
     }
 
     /// <summary>Wins a hat as soon as he is in the zoo.</summary>

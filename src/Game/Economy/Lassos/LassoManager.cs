@@ -13,6 +13,7 @@ public sealed class LassoManager : Singleton<LassoManager>
 
     public bool IsEnable() => false;
     public void SetCurLassoModel(bool visible) { }
+    public void HideLassoModelAndUI() { }
     public void UpdateLassoGameData() { }
     public void UpdateCurLasso() { }
     public void Notification() { }

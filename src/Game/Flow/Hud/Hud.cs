@@ -39,7 +39,7 @@ static class Hud
         ui.Add(eye);
         var wardrobe = HatRewardScreen.BuildCameras();
         ui.Add(wardrobe.Stage.Object);
-        var hats = ui.Add(HatRewardScreen.Build(wardrobe.Buttons));
+        var hats = ui.Add(HatRewardScreen.Build(wardrobe.Buttons, wardrobe.Scenery));
         ui.Add(Kit.Box("CANVAS").And<Canvas>(c => c.Camera = camera).With(hud));
         return ui.And<UIController>(c =>
         {

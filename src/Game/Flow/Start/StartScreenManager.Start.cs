@@ -49,6 +49,8 @@ public sealed partial class StartScreenManager
     public Steps PlayEnterZooSequence()
     {
         yield return All(CameraTargetZoo.Instance.EnterZooSequence(null, false, false, false, false));
-        if (TutorialController.Instance.IsComplete) OnGameStartTransitionCompletedEvent?.Invoke();
+        if (!TutorialController.Instance.IsComplete) yield break;
+        OnGameStartTransitionCompletedEvent?.Invoke();
+        CutsceneManager.Instance.ResumeGuide();
     }
 }

@@ -3,42 +3,62 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>Who do you want to be? The dice know, the arrows choose, and the green button is happy with both.</summary>
-static class CharacterSelectScreen
+public sealed class CharacterSelectScreen : Component
 {
+    public GameObject? FemaleTick, MaleTick;
+    public Swatches? Clothes, Skins;
+
+    static PlayerCustomizer Looks => PlayerCustomizer.Instance;
+
     [Template("HUD/CharacterSelect")]
-    static GameObject Build() => Kit.Box("CharacterSelect").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_characterSelect2"]).With(
-        Kit.Text("Title", "", Theme.Hero.At(64)).Term("lessonWhoAreYou").At(Top, 0, -60, 690, 84),
-        Kit.Panel("Looks", Look.Sheet).At(Bottom, 0, 196, 640, 300).With(
-            Choice("Clothes", "wardrobe", 1, static () => PlayerCustomizer.Instance.SwitchClothes(false), static () => PlayerCustomizer.Instance.SwitchClothes(true)),
-            Choice("Skin", "brush", 0, static () => PlayerCustomizer.Instance.SwitchSkin(false), static () => PlayerCustomizer.Instance.SwitchSkin(true)),
-            Person("Female", Hue.Violet, male: false).At(TopRight, -40, -26).OnClick(static () => PlayerCustomizer.Instance.SwitchGender(false)),
-            Person("Male", Hue.Teal, male: true).At(BottomRight, -40, 26).OnClick(static () => PlayerCustomizer.Instance.SwitchGender(true))),
-        Kit.Button("Random", Hue.Gold, "", icon: "retry").At(BottomLeft, 40, 46, 200, 116).OnClick(static () => PlayerCustomizer.Instance.RandomCharacter()),
-        Kit.Button("Done", Hue.Green, "", style: Theme.Big.At(52)).Term("lessonThatsMe").Main().At(BottomRight, -40, 46, 410, 116).OnClick(Done));
-
-    static GameObject Choice(string name, string icon, int row, Action left, Action right) => Kit.Box(name).At(BottomLeft, 26, 32 + row * 124, 420, 110).With(
-        Kit.RoundButton("Left", Hue.Blue, "left", 92).At(Left).OnClick(left),
-        Kit.Icon("Icon", icon, 104).At(Centre),
-        Kit.RoundButton("Right", Hue.Blue, "right", 92).At(Right).OnClick(right));
-
-    static GameObject Person(string name, Hue hue, bool male) => WithFace(Kit.RoundButton(name, hue, "people", 116), male);
-
-    static GameObject WithFace(GameObject button, bool male)
+    static GameObject Build()
     {
-        button.GetInChildren<Image>(hidden: true)!.Sprite = Portraits.Of(male ? "male rider" : "female rider", () =>
-        {
-            var rider = PeopleLook.Build("rider");
-            foreach (string layer in (string[])["skirt", "cape"]) rider.Find(layer)!.On = false;
-            foreach (string layer in (string[])["ponytail", "femaleShape"]) rider.Find(layer)!.On = !male;
-            return rider;
-        });
-        return button;
+        var clothes = Choice("Clothes", "lessonClothes", RiderLook.ClothesColours, static forward => Looks.SwitchClothes(forward)).At(TopLeft, 30, -30);
+        var skins = Choice("Skin", "lessonSkin", RiderLook.ComplexionColours, static forward => Looks.SwitchSkin(forward)).At(BottomLeft, 30, 38);
+        var (female, male) = (Person("Female", male: false).At(TopRight, -34, -26), Person("Male", male: true).At(BottomRight, -34, 34));
+        return Kit.Box("CharacterSelect").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_characterSelect2"]).With(
+            Kit.Text("Title", "", Theme.Hero.At(64)).Set<Text>(static t => t.BestFit = true).Term("lessonWhoAreYou").At(Top, 0, -44, 660, 84),
+            Kit.Panel("Looks", Look.PlainCloth).At(Bottom, 0, 176, 672, 284).With(clothes, skins, female, male),
+            Kit.Button("Random", Hue.Gold, "").Term("lessonSurprise").At(Bottom, -206, 40, 260, 112).OnClick(static () => Looks.RandomCharacter()),
+            Kit.Button("Done", Hue.Green, "", style: Theme.Big).Term("lessonThatsMe").Main().At(Bottom, 142, 40, 380, 112).OnClick(Done))
+            .And<CharacterSelectScreen>(s =>
+            {
+                (s.Clothes, s.Skins) = (clothes.GetInChildren<Swatches>(hidden: true), skins.GetInChildren<Swatches>(hidden: true));
+                (s.FemaleTick, s.MaleTick) = (female.Find("Chosen"), male.Find("Chosen"));
+            });
+    }
+
+    static GameObject Choice(string name, string term, Colour[] colours, Action<bool> turn) => Kit.Box(name).Sized(480, 96).With(
+        Kit.Panel("Well", Look.Well).Fill(44, 2, 44, 2),
+        Kit.Text("Label", "", Theme.Head).Term(term).Wide(Top, -8, 44, 96, 96),
+        Kit.Box("Swatches").Wide(Bottom, 12, 32, 100, 100).And<Swatches>(s => s.Colours = colours),
+        Kit.RoundButton("Left", Hue.Blue, "left", 88).At(Left).OnClick(() => turn(false)),
+        Kit.RoundButton("Right", Hue.Blue, "right", 88).At(Right).OnClick(() => turn(true)));
+
+    static GameObject Person(string name, bool male)
+    {
+        var button = Kit.Button(name, Hue.Teal).Sized(104, 104).OnClick(() => Looks.SwitchGender(male));
+        button.Find("Face")!.Add(Kit.Icon("Portrait", "people", 104).At(Centre).Set<Image>(face => face.Sprite = Portraits.Of(name + " rider", () => Model(male), new(Yaw: 10))));
+        return button.With(Kit.Tick("Chosen", 46).At(TopRight, 14, 10));
+    }
+
+    static GameObject Model(bool male)
+    {
+        var rider = RiderLook.Build();
+        foreach (string layer in (string[])["ponytail", "femaleShape"]) rider.FindDescendant(layer)!.On = !male;
+        return rider;
+    }
+
+    public override void OnUpdate()
+    {
+        (Clothes!.Chosen, Skins!.Chosen) = (Looks.clothesIndex, Looks.skinIndex);
+        (FemaleTick!.On, MaleTick!.On) = (!Looks.isMale, Looks.isMale);
     }
 
     static void Done()
     {
         GuideReport.Post(GuideAnalyticConstants.DONE_BUTTON_CLICK);
         TutorialController.Instance.UICallback_CharacterSelectFinished();
-        PlayerCustomizer.Instance.SaveAndCloseCustomisation();
+        Looks.SaveAndCloseCustomisation();
     }
 }

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>The two short scenes of the lesson, and the crew that speaks in them.</summary>
 public sealed partial class CutsceneManager : Singleton<CutsceneManager>
 {
-    const float Breath = 0.3f, ZooCameraStart = -55, ChatHeight = 260;
+    const float Breath = 0.3f, ZooCameraStart = -55, ChatHeight = -440;
 
     /// <summary>From the farm into the savannah.</summary>
     public Steps RunHelicopterCutscene()
@@ -24,12 +24,25 @@ public sealed partial class CutsceneManager : Singleton<CutsceneManager>
         var camera = CameraTargetZoo.Instance.Object;
         camera.LocalPosition = camera.LocalPosition with { Z = ZooCameraStart };
         yield return Seconds(0.1f);
-        UIController.Instance.InvokeAnimation(UIController.animTriggerZooOpen);
-        PayForTheFirstPens();
+        // The buttons of the zoo come when the crew has finished.
+        UIController.Instance.InvokeAnimation(UIController.animTriggerTransitioning);
         yield return All(ManageChat(CharacterName.Tobin, "Welcome", ChatHeight));
         yield return All(ManageChat(CharacterName.Wendel, "Welcome", ChatHeight));
-        TutorialController.Instance.tutorialTextBox.Live?.ShowTextBox(TutorialTextBox.TutorialKeys.SelectBuffalo, showBacking: false);
+        UIController.Instance.InvokeAnimation(UIController.animTriggerZooOpen);
+        GuideThroughTheZoo();
         yield return NextFrame;
+    }
+
+    /// <summary>Whoever closed the game before the first visitors came is shown the steps that are left.</summary>
+    public void ResumeGuide()
+    {
+        if (TutorialController.IsTaught && ZooManager.Instance.cruiseCount.Value == 0) GuideThroughTheZoo();
+    }
+
+    static void GuideThroughTheZoo()
+    {
+        PayForTheFirstPens();
+        TutorialController.Instance.tutorialTextBox.Live?.ShowTextBox(TutorialTextBox.TutorialKeys.SelectBuffalo, showBacking: false);
     }
 
     /// <summary>The next thing the player is asked to do is to build two pens, whatever the first run has brought in.</summary>

@@ -4,6 +4,10 @@ namespace Trovano;
 
 public sealed partial class InputBlocker
 {
+    const float FingerSize = 130, FingerGap = 30;
+
+    static readonly Colour Darkness = Colour.Hex("2a1a6c").WithAlpha(0.55f);
+
     [Template("HUD/InputBlocker")]
     static GameObject Build()
     {
@@ -14,8 +18,11 @@ public sealed partial class InputBlocker
             Frame("right", new(1, 0.5f), new(1, 0.5f), new(0, 0.5f), new(3000, 6000)),
             Frame("top", new(0, 1), new(1, 1), new(0.5f, 0), new(0, 6000)),
             Frame("bot", new(0, 0), new(1, 0), new(0.5f, 1), new(0, 6000)),
-            Kit.Box("Glow").Fill(-30, -30, -30, -30).And<RingBar>(static r => r.Width = 18).And<Breathing>());
-        var finger = Kit.Icon("Finger", "hand", 170).At(Centre).Set<UIRect>(static r => r.Pivot = new(0.3f, 0.95f)).Hidden();
+            Kit.Box("Light").Fill().And<Spotlight>(static s => s.Colour = Darkness));
+        // It points down from above: from below it would bounce over what it shows, and at the lowest buttons off the screen.
+        var hand = Kit.Icon("Hand", "hand", FingerSize).At(Centre, PressingHand.Fingertip.X * FingerSize, PressingHand.Fingertip.Y * FingerSize + FingerGap);
+        hand.LocalEuler = new(0, 0, 180);
+        var finger = Kit.Box("Finger").At(Centre, 0, 0, 0, 0).Hidden().With(hand);
         return Kit.Box("InputBlocker").Fill().Hidden().With(left, right, top, bottom, ring, finger).And<InputBlocker>(m =>
         {
             (m.leftBlocker, m.rightBlocker, m.topBlocker, m.botBlocker) = (left.Rect, right.Rect, top.Rect, bottom.Rect);
@@ -29,7 +36,7 @@ public sealed partial class InputBlocker
 
     static GameObject Band(string name) => Kit.TouchArea(name).Fill();
 
-    static GameObject Frame(string name, Vector2 from, Vector2 to, Vector2 pivot, Vector2 size) => Kit.Panel(name, Look.Plain).Tinted(Theme.Ink.WithAlpha(0.62f)).Set<Panel>(static p => p.TakesTouches = false).Set<UIRect>(r =>
+    static GameObject Frame(string name, Vector2 from, Vector2 to, Vector2 pivot, Vector2 size) => Kit.Panel(name, Look.Plain).Tinted(Darkness).Set<Panel>(static p => p.TakesTouches = false).Set<UIRect>(r =>
         (r.AnchorMin, r.AnchorMax, r.Pivot, r.AnchoredPosition, r.SizeDelta) = (from, to, pivot, Vector2.Zero, size));
 
     public override void OnCreate()

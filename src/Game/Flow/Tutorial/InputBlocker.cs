@@ -8,7 +8,7 @@ public sealed partial class InputBlocker : Component
     const float HoleRadius = 7.5f;
 
     public UIRect? canvasRect, leftBlocker, rightBlocker, topBlocker, botBlocker, animalRing, alwaysPressable, tutorialFinger;
-    public Colour blockerColor = Theme.Ink.WithAlpha(0.62f);
+    public Colour blockerColor = Darkness;
 
     LayoutGroup? lastLayoutGroup;
     FitSize? lastContentSizeFitter;

@@ -5,6 +5,7 @@ sealed record LessonPlan
 {
     public required string StartMount, First, Second;
     public required Vector3 FirstAt, SecondFromFirst;
+    public WelcomeParty.Guest[] Welcome = [];
 
     [ContentCheck("Run/lesson.json")]
     static void Check(string path)
@@ -12,5 +13,7 @@ sealed record LessonPlan
         var lesson = Content.Read<LessonPlan>(path);
         foreach (string animal in (string[])[lesson.StartMount, lesson.First, lesson.Second])
             if (AnimalTemplates.SpeciesOf(animal) is null) throw Content.Unknown("animal", animal, AnimalLook.All.SelectMany(AnimalLook.Skins), lesson);
+        foreach (var guest in lesson.Welcome)
+            if (!AnimalLook.All.Contains(guest.Species)) throw Content.Unknown("species", guest.Species, AnimalLook.All, guest);
     }
 }

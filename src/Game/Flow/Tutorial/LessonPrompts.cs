@@ -17,7 +17,7 @@ public sealed class LessonPrompts : Component
     {
         GameObject[] prompts =
         [
-            Gesture("Hold", "lessonHold", Press.Held).With(Kit.Box("Ring").At(BottomRight, -42, 32, 216, 216).And<RingBar>(static r => (r.Width, r.Part) = (26, 0))),
+            Gesture("Hold", "lessonHold", Press.Held, Kit.Box("Ring").At(Centre, 0, 0, 150, 150).And<RingBar>(static r => (r.Width, r.Part) = (22, 0))),
             Gesture("LetGo", "lessonLetGo", Press.Lifted),
             Gesture("Touch", "lessonTouch", Press.Tapped),
             Gesture("KeepHolding", "lessonKeepHolding", Press.Held),
@@ -28,10 +28,11 @@ public sealed class LessonPrompts : Component
             .And<LessonPrompts>(p => p.Prompts = prompts).With(prompts);
     }
 
-    static GameObject Gesture(string name, string term, Press press) => Kit.Box(name).Fill().With(
+    static GameObject Gesture(string name, string term, Press press, GameObject? ring = null) => Kit.Box(name).Fill().With(
         Kit.Text("Text", "", Theme.Hero.At(62)).Set<Text>(static t => t.BestFit = true).Term(term).At(Top, 0, -150, 660, 84).And<Breathing>(static b => b.Swell = 0.035f),
-        Kit.Panel("Spot", Look.Glass, radius: 90).At(BottomRight, -60, 50, press == Press.Dragged ? 400 : 180, 180),
-        Kit.Icon("Hand", "hand", 190).At(BottomRight, -6, 0).And<PressingHand>(h => h.Press = press)).Hidden();
+        // To the right, where it hides neither the rider nor whom he is after; a drag needs the whole width.
+        Kit.Box("Spot").At(Bottom, press == Press.Dragged ? 0 : 200, press == Press.Dragged ? 160 : 330, 0, 0)
+            .With(ring, Kit.Box("Hand").At(Centre, 0, 0, 100, 100).And<PressingHand>(h => h.Press = press))).Hidden();
 
     static AnimatorController Stages()
     {

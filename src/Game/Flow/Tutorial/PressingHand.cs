@@ -3,28 +3,59 @@ namespace Trovano;
 /// <summary>What the finger has to do.</summary>
 public enum Press : byte { Held, Lifted, Tapped, Dragged }
 
-/// <summary>A hand that shows how, whatever time does in the game.</summary>
-public sealed class PressingHand : Component
+/// <summary>A hand that shows how, whatever time does in the game. Its fingertip touches the middle of the box.</summary>
+public sealed class PressingHand : Graphic
 {
-    const float Lift = 46, Across = 110;
+    const float Size = 132, Beat = 1.1f, SpotRadius = 40, Across = 150;
+
+    /// <summary>From the middle of the picture of a hand to the tip of its finger, in sizes of the picture.</summary>
+    public static readonly Vector2 Fingertip = new(-0.08f, 0.4f);
+
+    static readonly Vector2 lifted = new(26, -44);
 
     public Press Press;
-    Vector2 home;
+    double began;
 
-    public override void OnCreate() => home = Object.Rect.AnchoredPosition;
+    public PressingHand() => TakesTouches = false;
 
-    public override void OnUpdate()
+    public override void OnEnable()
     {
-        float phase = (float)(Time.Real % 1.2) / 1.2f;
+        base.OnEnable();
+        began = Time.Real;
+    }
+
+    protected override void Draw(Pen pen)
+    {
+        float beats = (float)(Time.Real - began) / Beat, phase = beats % 1;
         float up = Press switch
         {
-            Press.Held => 0.08f * Wave.Sin(phase),
-            Press.Lifted => Wave.Ramp(0.25f, 0.5f, phase) - Wave.Ramp(0.9f, 1, phase),
-            Press.Tapped => MathF.Abs(Wave.Sin(phase)),
+            Press.Lifted => Wave.Plateau(0.2f, 0.4f, 0.9f, 1, phase),
+            Press.Tapped => 1 - Wave.Plateau(0.15f, 0.3f, 0.85f, 1, phase),
             _ => 0,
         };
-        float aside = Press == Press.Dragged ? Wave.Sin((float)(Time.Real % 2.4) / 2.4f) : 0;
-        Object.Rect.AnchoredPosition = home + new Vector2(Press == Press.Dragged ? (aside - 1) * Across : 0, up * Lift);
-        Object.LocalScale = new(1 + 0.12f * MathF.Max(0, up));
+        var spot = pen.Box.Centre;
+        if (Press == Press.Dragged)
+        {
+            DrawRail(pen, spot);
+            spot.X += Across * Wave.Sin(beats / 2);
+        }
+        DrawTouch(pen, spot, 1 - up, ripple: (phase + 0.7f) % 1);
+        float size = Size * (1 + 0.15f * up);
+        pen.Icon("hand", spot + lifted * up - Fingertip * size, size);
+    }
+
+    static void DrawTouch(Pen pen, Vector2 spot, float pressure, float ripple)
+    {
+        float radius = SpotRadius * (0.6f + 0.4f * pressure);
+        pen.Fill(new(spot - new Vector2(radius), new(2 * radius)), radius, Colour.White.WithAlpha(0.6f * pressure), edge: Colour.White, edgeWidth: 5);
+        pen.Arc(spot, SpotRadius * (1 + ripple), 6, 0, 1, Colour.White.WithAlpha(pressure * (1 - ripple)));
+    }
+
+    static void DrawRail(Pen pen, Vector2 middle)
+    {
+        pen.Fill(new(middle - new Vector2(Across, 7), new(2 * Across, 14)), 7, Colour.White.WithAlpha(0.7f));
+        var end = new Vector2(Across + 70, 0);
+        pen.Sign("left", middle - end, 64, Colour.White, Theme.Ink, lineWidth: 4);
+        pen.Sign("right", middle + end, 64, Colour.White, Theme.Ink, lineWidth: 4);
     }
 }

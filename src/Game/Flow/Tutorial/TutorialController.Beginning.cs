@@ -3,6 +3,8 @@ namespace Trovano;
 // From the choice of the rider to the first steps.
 public sealed partial class TutorialController
 {
+    GameObject? welcomeParty;
+
     /// <summary>The player is on the way into the lesson, and the world stands.</summary>
     public void SetupTutorial()
     {
@@ -38,6 +40,8 @@ public sealed partial class TutorialController
         Player.Instance.RestartPlayer(waitToStart: false);
         SpawnTutorialAnimals();
         ShowMount(false);
+        welcomeParty = Object.Add(WelcomeParty.Build());
+        welcomeParty.Position = Player.Instance.Position;
         PlayerCustomizer.Instance.StartCustomization();
         Player.Instance.rope.Live?.SwitchOffRope();
         CameraController.Instance.anim.Live?.SetTrigger("tut_characterSelect");
@@ -82,6 +86,7 @@ public sealed partial class TutorialController
         activeState = eTutorialState.Active;
         UIEvents.On = false;
         ShowMount(true);
+        welcomeParty.Live?.Destroy();
         if (tutorialRoot.Alive)
         {
             tutorialRoot.On = true;

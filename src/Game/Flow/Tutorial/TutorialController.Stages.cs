@@ -103,10 +103,11 @@ public sealed partial class TutorialController
     /// <summary>Whoever closed the game between the buffalo and the savannah still has to get there.</summary>
     public void OpenTheWay()
     {
-        if (activeState == eTutorialState.Savannah
-            && ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is ZooAirshipUpgradeControllerRegular airship
-            && !airship.IsAreaUnlocked(Area.Savannah)) airship.UnlockWorld();
+        if (activeState == eTutorialState.Savannah && RegularAirship is { } airship && !airship.IsAreaUnlocked(Area.Savannah)) airship.UnlockWorld();
     }
+
+    static ZooAirshipUpgradeControllerRegular? RegularAirship =>
+        ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) as ZooAirshipUpgradeControllerRegular;
 
     static void OpenTheSavannah(ZooAirshipUpgradeControllerRegular airship)
     {

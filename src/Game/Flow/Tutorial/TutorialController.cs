@@ -65,6 +65,7 @@ public sealed partial class TutorialController : Singleton<TutorialController>
             1 => eTutorialState.Savannah,
             _ => eTutorialState.Inactive,
         };
+        if (activeState == eTutorialState.CharacterSelect) WelcomeParty.Invite();
     }
 
     void FindPrompts()

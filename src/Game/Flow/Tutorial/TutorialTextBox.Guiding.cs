@@ -8,7 +8,10 @@ public sealed partial class TutorialTextBox
     /// <summary>Metres that the camera may stand beside the best place for a pen.</summary>
     const float SeenFrom = 20;
 
-    /// <summary>Where the box stands for sentences about something it would cover.</summary>
+    /// <summary>From a screen 1920 high to our stage.</summary>
+    const float ToStage = 1280f / 1920;
+
+    /// <summary>Where the box stands for sentences about something it would cover, on a screen 1920 high.</summary>
     static float? HeightFor(string key) => key switch
     {
         "RouletteTicketGo" or "PvPStartGuide" => 850,
@@ -32,7 +35,7 @@ public sealed partial class TutorialTextBox
 
     void Guide(string key)
     {
-        if (HeightFor(key) is { } height) Helper2D.SetLocalPosY(Object, height);
+        if (HeightFor(key) is { } height) Helper2D.SetLocalPosY(Object, height * ToStage);
         switch (key)
         {
             case "SelectBuffalo": PointAtPen(GenusName.buffalo); break;

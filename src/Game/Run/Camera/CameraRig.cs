@@ -40,8 +40,8 @@ static class CameraRig
         var run = new CameraView(new(0, 12.6f, -15.2f - lead), new(0, 2, 12 - lead), GroundDrop: OfTheLand);
         // Face to face, under the title, and then above the choice of clothes.
         var rider = new Vector3(-CameraTarget.BesideRider, 0, -lead);
-        var riderSelect = new CameraView(rider + new Vector3(1.2f, 2.1f, 8.6f), rider + new Vector3(0, 2.5f, 0), 40, OfTheLand);
-        var riderSelectNear = new CameraView(rider + new Vector3(0.8f, 1.9f, 7.6f), rider + new Vector3(0, 0.9f, 0), 40, OfTheLand);
+        var riderSelect = new CameraView(rider + new Vector3(0, 1.5f, -7.6f), rider + new Vector3(0, 1.95f, 0), 48, OfTheLand);
+        var riderSelectNear = new CameraView(rider + new Vector3(0, 1.6f, -7.2f), rider + new Vector3(0, 0.66f, 0), 44, OfTheLand);
         var controller = new AnimatorController();
         var layer = controller.Layer();
         View("zoo", ZooView.View, 1.2f, "transitionToZoo");

@@ -5,7 +5,7 @@ sealed class PeopleScenes : LineUpScenes
     // The state, and how much of it has gone by.
     static readonly (string State, float Time)[] moments =
     [
-        ("idle", 0.1f), ("rewardStanding", 0.04f), ("rewardStanding", 0.123f), ("rewardJump", 0.08f), ("jumping", 0.012f), ("casting", 0.9f),
+        ("idle", 0.1f), ("rewardStanding", 0.04f), ("rewardStanding", 0.123f), ("rewardJump", 0.03f), ("jumping", 0.012f), ("casting", 0.9f),
         ("grappling", 0.2f), ("riding", 0.3f), ("landing", 0.45f), ("sittingStill", 0.1f), ("deadBack", 0.003f), ("dead", 0.006f),
     ];
 
@@ -26,6 +26,21 @@ sealed class PeopleScenes : LineUpScenes
 
     [Scene] void RiderClothes() => LineUp(Outfits());
     [Scene] void RiderFromBehind() => LineUp(Outfits(), turnedDegrees: 20);
+
+    [Scene]
+    void OnTheHobbyHorse()
+    {
+        GameObject[] riders = [.. Outfits().Take(6)];
+        LineUp(riders, turnedDegrees: 120);
+        foreach (var (i, rider) in riders.Index())
+        {
+            rider.Add(AnimalLook.Build("human"));
+            var moves = rider.Get<Animator>()!;
+            moves.Controller = Trovano.RiderMoves.On("human");
+            moves.SetBool("isRunning", true);
+            moves.Play("riding", time: i / (float)riders.Length);
+        }
+    }
 
     [Scene]
     void VisitorsAndCrew() => LineUp(((string[])["Visitors/", "Crew/"]).SelectMany(PeopleLook.All).Select(static name =>

@@ -11,7 +11,7 @@ public static class RiderLook
     {
         var offset = new GameObject("offset");
         var body = offset.Add(PeopleLook.Build("rider", "ctrl_main"));
-        PeopleLook.Body("rider", Outfits[0].Wears).Show(body.Get<MeshRenderer>()!);
+        Dress(body.Get<MeshRenderer>()!, clothes: 0, complexion: 0);
         // Only some hats come with these.
         foreach (string layer in (string[])["skirt", "cape"]) body.Find(layer)!.On = false;
         var figure = PeopleLook.FigureOf(PeopleLook.Read("rider"));
@@ -35,6 +35,12 @@ public static class RiderLook
     /// <summary>How many sets of clothes and how many complexions a player can choose from.</summary>
     public static int ClothesCount => Outfits.Length;
     public static int ComplexionCount => Complexions.Length;
+
+    /// <summary>One colour to tell each choice by: of dungarees it is the trousers.</summary>
+    public static Colour[] ClothesColours => [.. Outfits.Select(static o => Solid(o.Wears.Contains("dungarees") ? o.Colours.Back : o.Colours.Main))];
+    public static Colour[] ComplexionColours => [.. Complexions.Select(static c => Solid(c.Muzzle))];
+
+    static Colour Solid(SkinPaint? paint) => (paint?.Colour ?? Colour.White).WithAlpha(1);
 
     /// <summary>A costume that comes with a hat goes before the chosen clothes.</summary>
     public static void Dress(MeshRenderer body, int clothes, int complexion, Outfit? costume = null)

@@ -7,6 +7,9 @@ public static class RiderMoves
 
     const float LandSeconds = 0.5f, CheerSeconds = 1.3f;
 
+    /// <summary>Until the new hat is there; then it wants to be looked at.</summary>
+    const int Cheers = 3;
+
     /// <summary>For an animal that is ridden in its own way.</summary>
     public static AnimatorController On(string species) => Controller(AnimalLook.Shape(species).Sitting);
 
@@ -18,7 +21,12 @@ public static class RiderMoves
         // Two leaps of the steed a second, unless a bucking steed tells the moment itself.
         body.State("riding", Clip("riding", 1, true, (in pose, phase) => RiderPoses.Ride(sitting, pose, phase)), speed: 2.2f);
         body.State("sittingStill", Clip("sittingStill", 5, true, RiderPoses.SitStill));
-        body.State("inConfig", Clip("inConfig", 30, true, RiderPoses.Pose));
+        body.State("inConfig", Clip("inConfig", 30, true, static (in pose, seconds) =>
+        {
+            // With the back to the track, which makes a better picture than the fence it starts at.
+            pose.Turn(Joint.Root, 0, MathF.PI);
+            RiderPoses.Pose(pose, seconds);
+        }));
         body.State("jumping", Clip("jumping", 60, false, RiderPoses.Jump));
         body.State("casting", Clip("casting", 0.3f, false, RiderPoses.Cast));
         body.State("grappling", Clip("grappling", 1, true, RiderPoses.Haul));
@@ -26,14 +34,14 @@ public static class RiderMoves
         body.State("dead", Clip("dead", 60, false, RiderPoses.FallAhead));
         body.State("deadBack", Clip("deadBack", 60, false, RiderPoses.FallBack));
         body.State("rewardStanding", Clip("rewardStanding", 30, true, RiderPoses.Pose));
-        body.State("rewardJump", Clip("rewardJump", CheerSeconds, true, (in pose, seconds) => RiderPoses.Cheer(pose, seconds / CheerSeconds)));
+        body.State("rewardJump", Clip("rewardJump", Cheers * CheerSeconds, false, (in pose, seconds) => RiderPoses.Cheer(pose, seconds / CheerSeconds)));
 
         body.On("isIdle", "idle").On("isSittingStill", "sittingStill").On("isInConfig", "inConfig")
             .On("isJumping", "jumping", 0.08f).On("isCasting", "casting", 0.04f).On("isGrappeling", "grappling", 0.04f).On("isLanded", "landing", 0.05f)
             .On("isDead", "dead", 0.05f).On("isDeadBack", "deadBack", 0.03f)
             .On("isIdleToRewardJump", "rewardJump").On("isRewardJump", "rewardJump").On("isRewardStanding", "rewardStanding");
         body.When("idle", "riding", "isRunning", true).When("sittingStill", "riding", "isRunning", true).When("riding", "idle", "isRunning", false);
-        body.After("landing", "riding");
+        body.After("landing", "riding").After("rewardJump", "rewardStanding");
         AddLasso(controller);
         return controller;
     }

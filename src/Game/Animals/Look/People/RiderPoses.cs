@@ -45,7 +45,7 @@ static class RiderPoses
                 pose.Turn(Joint.HindRight, -0.25f + 0.85f * rock);
                 pose.Turn(Joint.HindLeftKnee, 0.75f + 0.6f * rock);
                 pose.Turn(Joint.HindRightKnee, 0.75f - 0.6f * rock);
-                pose.Turn(Joint.Hips, 0.12f);
+                pose.Turn(Joint.Head, -0.15f);
                 break;
             default:
                 bool wide = sitting == Sitting.Wide;
@@ -181,11 +181,11 @@ static class RiderPoses
     {
         float roll = Wave.Ramp(0, 0.65f, seconds), flat = Wave.Ramp(0.45f, 0.7f, seconds), bounce = Wave.Hill((seconds - 0.65f) / 0.3f);
         pose.Turn(Joint.Root, (MathF.Tau + 1.45f) * roll);
-        pose.Shift(new(0, 1.1f * Wave.Hill(seconds / 0.65f) + 0.3f * flat + 0.15f * bounce, 0.5f * roll));
+        pose.Shift(new(0, 1.1f * Wave.Hill(seconds / 0.65f) + 0.24f * flat + 0.15f * bounce, 0.5f * roll));
         pose.TurnPair(Joint.HindLeft, -1 * Wave.Hill(seconds / 0.6f) + 0.15f * flat, 0, 0.35f * flat);
         pose.TurnPair(Joint.HindLeftKnee, 0.8f * Wave.Hill(seconds / 0.6f) + (0.5f + 0.4f * bounce) * flat);
         pose.TurnPair(Joint.ForeLeft, -2.3f * flat, 0, 0.6f * flat);
-        pose.Turn(Joint.Head, -0.6f * flat);
+        pose.Turn(Joint.Head, -0.35f * flat);
         Expression.ShutEyes(pose, 1);
         pose.Shift(PersonJoint.Hat, new(0, 0.35f * Wave.Hill(seconds / 0.8f), 0));
         Flutter(pose, seconds * 2, 1 - 0.7f * flat);

@@ -5,79 +5,51 @@ namespace Trovano;
 /// </summary>
 public sealed class SplashPicture : Graphic
 {
-    static readonly Colour skyTop = Colour.Hex("4b3a8c"), skyBottom = Colour.Hex("ffb27a"), sun = Colour.Hex("fff0b8"),
-        far = Colour.Hex("e8785f"), middle = Colour.Hex("a9485f"), near = Colour.Hex("5b2a55"), ink = Colour.Hex("3b1d40");
+    const float SunRadius = 205, RidgeRadius = 2600;
 
-    static readonly (float X, float Y, float Size)[] clouds = [(-0.34f, 0.30f, 1.1f), (0.30f, 0.37f, 0.8f), (0.12f, 0.22f, 0.6f)];
-    static readonly (float X, float Height)[] acacias = [(-0.36f, 190), (0.33f, 240)];
+    static readonly Colour skyTop = Colour.Hex("46389a"), skyMiddle = Colour.Hex("e0708a"), skyBottom = Colour.Hex("ffc47a"),
+        sun = Colour.Hex("fff6c8"), sunBelow = Colour.Hex("ffcf6a"), cloud = Colour.Hex("ffc4b0"),
+        far = Colour.Hex("f08a62"), middle = Colour.Hex("c4566a"), ink = Colour.Hex("43204c");
+
+    // Across from the middle of the ridge, and above it.
+    static readonly (float X, float Y, float Size)[] clouds = [(-270, 400, 52), (290, 330, 40), (-640, 520, 64), (700, 470, 58)];
+    static readonly (float X, float Y, float Size)[] birds = [(170, 440, 20), (215, 415, 15), (130, 410, 13)];
+    static readonly (Silhouette Who, float X, float Size)[] onTheRidge =
+    [
+        (Silhouettes.Acacia, -330, 300), (Silhouettes.Rider, -35, 205), (Silhouettes.Giraffe, 215, 290),
+        (Silhouettes.Giraffe, 420, 170), (Silhouettes.Acacia, 720, 340), (Silhouettes.Elephant, -620, 190), (Silhouettes.Elephant, -830, 100),
+        (Silhouettes.Grass, -215, 34), (Silhouettes.Grass, 85, 26), (Silhouettes.Grass, 335, 36), (Silhouettes.Grass, -450, 30), (Silhouettes.Grass, 560, 32),
+    ];
 
     public SplashPicture() => TakesTouches = false;
 
     protected override void Draw(Pen pen)
     {
-        var (window, box) = (pen.Window, pen.Box);
-        float width = MathF.Max(box.Width, window.Width), horizon = box.Min.Y + box.Height * 0.3f;
-        float drift = (float)(Time.Real % 600);
-
-        pen.Plain(window, skyTop, skyBottom);
-        var light = new Vector2(box.Centre.X, horizon + 120);
-        pen.Rays(light, box.Height * 0.62f, 14, drift * 0.03f, sun with { A = 0.2f }, sun with { A = 0 });
-        Disc(pen, light, 150, sun, Colour.Hex("ffd27a"));
-        foreach (var (x, y, size) in clouds) Cloud(pen, new(box.Centre.X + x * width + drift * 3 * size % 40, box.Centre.Y + y * box.Height), size);
-
-        Hill(pen, new(box.Centre.X - width * 0.4f, horizon), width * 0.62f, far);
-        Hill(pen, new(box.Centre.X + width * 0.42f, horizon - 10), width * 0.55f, far);
-        Hill(pen, new(box.Centre.X + width * 0.1f, horizon - 90), width * 0.95f, middle);
-        foreach (var (x, height) in acacias) Acacia(pen, new(box.Centre.X + x * box.Width, horizon - 60 - MathF.Abs(x) * 110), height);
-        Giraffe(pen, new(box.Centre.X - box.Width * 0.12f, horizon - 108), 210);
-        Giraffe(pen, new(box.Centre.X + box.Width * 0.04f, horizon - 100), 120);
-        Hill(pen, new(box.Centre.X - width * 0.2f, horizon - 250), width * 1.2f, near);
+        var ridge = new Vector2(pen.Box.Centre.X, pen.Box.Centre.Y - 330);
+        DrawSky(pen, ridge);
+        Hill(pen, ridge + new Vector2(-430, 105), 1100, far);
+        Hill(pen, ridge + new Vector2(520, 95), 1300, far);
+        Hill(pen, ridge + new Vector2(-900, 60), 2200, middle);
+        Hill(pen, ridge + new Vector2(760, 50), 2400, middle);
+        Hill(pen, ridge, RidgeRadius, ink);
+        foreach (var (who, x, size) in onTheRidge) who.Draw(pen, ridge + new Vector2(x, -x * x / (2 * RidgeRadius)), new(size), ink);
     }
 
-    static void Disc(Pen pen, Vector2 at, float radius, Colour top, Colour? bottom = null) =>
-        pen.Fill(new(at - new Vector2(radius), new(radius * 2)), radius, top, bottom);
-
-    /// <summary>Its top lies at the point; it is much wider than high.</summary>
-    static void Hill(Pen pen, Vector2 top, float halfWidth, Colour colour)
+    static void DrawSky(Pen pen, Vector2 ridge)
     {
-        float radius = halfWidth * 1.6f;
-        Disc(pen, new(top.X, top.Y - radius), radius, colour, colour);
+        var window = pen.Window;
+        float seconds = (float)(Time.Real % 600), glow = ridge.Y + 480;
+        pen.Plain(new(window.Min with { Y = glow - 1 }, new(window.Width, window.Max.Y - glow + 1)), skyTop, skyMiddle);
+        pen.Plain(new(window.Min, new(window.Width, glow - window.Min.Y)), skyMiddle, skyBottom);
+        var light = ridge + new Vector2(0, 150);
+        pen.Rays(light, 800, 14, seconds * 0.03f, sun with { A = 0.2f }, sun with { A = 0 });
+        pen.Fill(new(light - new Vector2(SunRadius), new(SunRadius * 2)), SunRadius, sun, sunBelow);
+        foreach (var (x, y, size) in clouds) Silhouettes.Cloud.Draw(pen, ridge + new Vector2(x + 30 * Wave.Sin(seconds / 60), y), new(size), cloud);
+        foreach (var (x, y, size) in birds) Silhouettes.Bird.Draw(pen, ridge + new Vector2(x, y + 4 * Wave.Sin(seconds / 2 + x)), new(size), ink);
+        Silhouettes.Airship.Draw(pen, ridge + new Vector2(190, 790 + 6 * Wave.Sin(seconds / 5)), new(105), cloud);
     }
 
-    static void Cloud(Pen pen, Vector2 at, float size)
-    {
-        var colour = Colour.White with { A = 0.28f };
-        pen.Fill(new(at - new Vector2(110, 22) * size, new Vector2(220, 44) * size), 22 * size, colour);
-        Disc(pen, at + new Vector2(-30, 22) * size, 44 * size, colour);
-        Disc(pen, at + new Vector2(34, 14) * size, 34 * size, colour);
-    }
-
-    /// <summary>Looks to the right, over the savannah.</summary>
-    static void Giraffe(Pen pen, Vector2 foot, float height)
-    {
-        Bone(0.02f, 0.24f, 0.055f, 0.5f, 0.03f);
-        Bone(0.1f, 0.24f, 0.05f, 0.5f, -0.05f);
-        Bone(0.3f, 0.25f, 0.05f, 0.52f, 0.06f);
-        Bone(0.36f, 0.25f, 0.055f, 0.52f, -0.03f);
-        Bone(0.19f, 0.53f, 0.46f, 0.2f, 0.16f);
-        Bone(0.46f, 0.76f, 0.095f, 0.5f, -0.32f);
-        Bone(0.58f, 0.97f, 0.17f, 0.07f, -0.3f);
-        Bone(0.52f, 1.03f, 0.02f, 0.08f, 0);
-        Bone(-0.05f, 0.44f, 0.02f, 0.24f, -0.2f);
-
-        void Bone(float x, float y, float wide, float high, float turned) =>
-            pen.Turned(foot + new Vector2(x, y) * height, new Vector2(wide, high) * height, MathF.Min(wide, high) * height / 2, turned, ink);
-    }
-
-    /// <summary>A slanted trunk below two flat crowns.</summary>
-    static void Acacia(Pen pen, Vector2 foot, float height)
-    {
-        pen.Turned(foot + new Vector2(height * 0.05f, height * 0.45f), new(height * 0.07f, height), height * 0.03f, -0.12f, ink);
-        pen.Turned(foot + new Vector2(-height * 0.1f, height * 0.66f), new(height * 0.05f, height * 0.5f), height * 0.02f, 0.5f, ink);
-        Crown(pen, foot + new Vector2(height * 0.12f, height), height * 1.1f);
-        Crown(pen, foot + new Vector2(-height * 0.26f, height * 0.88f), height * 0.7f);
-    }
-
-    static void Crown(Pen pen, Vector2 at, float width) =>
-        pen.Fill(new(at - new Vector2(width / 2, width * 0.1f), new(width, width * 0.24f)), width * 0.12f, ink);
+    /// <summary>Only the cap of its circle is in the window.</summary>
+    static void Hill(Pen pen, Vector2 top, float radius, Colour colour) =>
+        pen.Fill(new(top - new Vector2(radius, 2 * radius), new(2 * radius)), radius, colour, colour);
 }

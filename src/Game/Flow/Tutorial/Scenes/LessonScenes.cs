@@ -12,32 +12,10 @@ sealed class LessonScenes : Scenes
     [Scene] void TouchToLand() => Play(STEP_RIDE_HORSE, seconds: 8);
     [Scene] void OnTheHorse() => Play(STEP_JUMP_HORSE, seconds: 9);
     [Scene] void OntoTheBuffalo() => Play(STEP_RIDE_BUFF, seconds: 12);
-    [Scene] void DragToSteer() => Play(STEP_DRAG_CONTROLS, seconds: 15);
+    [Scene] void DragToSteer() => Play(STEP_DRAG_CONTROLS, seconds: 13.2f);
 
     [Scene] void TheCrew() => Arrive(taps: false, seconds: 7);
     [Scene] void APenForTheBuffalo() => Arrive(taps: true, seconds: 9);
-
-    [Scene]
-    void OnFoot()
-    {
-        Show(Stand.Build(steps: 2));
-        for (int i = 0; i < 4; i++)
-        {
-            var mount = AnimalLook.Build("human");
-            var rider = new GameObject("rider");
-            var looks = rider.Add<PlayerCustomizerBase>();
-            looks.Wear(rider.Add(RiderLook.Build()).Find("ctrl_main")!);
-            rider.Add<Animator>(static a => a.Controller = RiderMoves.On("human"));
-            mount.Find("playerJoint")!.Add(rider);
-            mount.Get<Animator>()!.Controller = AnimalMoves.InTheRun("human");
-            Show(mount, Stand.Place(i / 2, (i % 2 - 0.5f) * 3)).Euler = new(0, i % 2 == 0 ? 130 : 60, 0);
-            mount.Get<Animator>()!.SetFloat("runAnimScale", 1);
-            rider.Get<Animator>()!.SetBool("isRunning", true);
-            rider.Get<Animator>()!.Play("riding", time: i * 0.25f);
-        }
-        View(from: new(0, 12, -30), at: new(0, 2.2f, 2), fieldOfViewDegrees: 15);
-        Seconds = 0.3f;
-    }
 
     void Arrive(bool taps, float seconds)
     {

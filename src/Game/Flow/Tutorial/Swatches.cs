@@ -1,0 +1,23 @@
+namespace Trovano;
+
+/// <summary>A row of dots, one in the colour of each choice. The chosen one is bigger.</summary>
+public sealed class Swatches : Graphic
+{
+    const float Radius = 8.5f, ChosenRadius = 15;
+
+    public Colour[] Colours = [];
+    public int Chosen;
+
+    public Swatches() => TakesTouches = false;
+
+    protected override void Draw(Pen pen)
+    {
+        float step = pen.Box.Width / Colours.Length;
+        for (int i = 0; i < Colours.Length; i++)
+        {
+            float radius = i == Chosen ? ChosenRadius : Radius;
+            var centre = new Vector2(pen.Box.Min.X + (i + 0.5f) * step, pen.Box.Centre.Y);
+            pen.Fill(new(centre - new Vector2(radius), new(2 * radius)), radius, Colours[i], edge: Theme.Ink, edgeWidth: i == Chosen ? 3.5f : 1);
+        }
+    }
+}

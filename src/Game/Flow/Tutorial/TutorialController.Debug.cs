@@ -1,0 +1,24 @@
+namespace Trovano;
+
+public sealed partial class TutorialController
+{
+    /// <summary>For those who test the game: the zoo as the lesson leaves it, without the lesson.</summary>
+    public void Debug_SkipTutorial()
+    {
+        const int pocketMoney = 1000;
+        foreach (var (variant, name) in ((string, string)[])[("buffalo0", "Buff"), ("zebra0", "Zeb")])
+            ZooManager.Instance.AddIndividualAnimal(AnimalManager.Instance.GetAnimalVariant(variant), name, constructEnclosure: true);
+        AnimalManager.Instance.GetAnimalMeta(GenusName.buffalo)!.enclosureBuilt.Value = true;
+        activeState = eTutorialState.Inactive;
+        if (RegularAirship is { } airship && !airship.IsAreaUnlocked(Area.Savannah))
+        {
+            EconomyManager.Instance.EarnMoney(pocketMoney, "debug", "cheating");
+            airship.UnlockWorld();
+            airship.DEBUG_QuickUpgradeShip();
+        }
+        foreach (var tracked in MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR).trackedMissions)
+            if (tracked.missionInstance is { status: MissionStatus.active } mission) mission.status = MissionStatus.complete;
+        Cloud.Provider.Storage.Save();
+        Scene.Load("GameScene");
+    }
+}

@@ -63,6 +63,22 @@ public sealed class HatTests : FreshGame
     }
 
     [Fact]
+    public void AHatSparklesOnlyForItsOwner()
+    {
+        EnterTheZoo();
+        int wizard = Hats.GetHatIndexByName("starwizard");
+        foreach (bool owned in (bool[])[false, true])
+        {
+            if (owned) Hats.UnlockSpecificHat(wizard);
+            Looks.SwitchToHat(wizard, save: false, allowRandom: false);
+            Frames(2);
+            Assert.Equal(owned, Looks.currHatDef!.Object.GetInChildren<Particles>(hidden: true)!.IsPlaying);
+            Assert.All([Looks.currHatDef.Object, Looks.rightHandAnchor!, Looks.capeMesh!],
+                part => Assert.Equal(owned ? Colour.White : Colour.Black, part.GetInChildren<MeshRenderer>(hidden: true)!.Tint));
+        }
+    }
+
+    [Fact]
     public void TheRiderWearsWhatThePlayerChooses()
     {
         EnterTheZoo();

@@ -1,4 +1,5 @@
 using Trovano;
+using static Trovano.TutorialController.eTutorialStage;
 
 namespace Game.Tests.Lesson;
 
@@ -24,6 +25,16 @@ public abstract class LessonGame : FreshGame
         Pass(0.6f);
         TapButton("CharacterSelect/Done");
         PlayUntil(static () => Lesson.activeState == eTutorialState.Active, atMost: 2);
+    }
+
+    /// <summary>Does what the prompts say until a stage begins.</summary>
+    protected static void Learn(TutorialController.eTutorialStage until)
+    {
+        for (double end = Time.Real + 40; Lesson.TutorialStage < until; Loop.Frame())
+        {
+            Assert.True(Time.Real < end, $"stuck at {Lesson.TutorialStage}");
+            Finger(down: Lesson.TutorialStage is not (STEP_PERSON_JUMP or STEP_TARGET_HORSE or STEP_JUMP_HORSE or STEP_TARGET_BUFF));
+        }
     }
 
     protected static void Finger(bool down, float x = 0.5f) => Input.Feed(0, new(Screen.Width * x, Screen.Height * 0.3f), down);

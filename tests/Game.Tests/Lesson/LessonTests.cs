@@ -7,16 +7,6 @@ public sealed class LessonTests : LessonGame
 {
     static float MetresTo(TutorialController.TutorialAnimalMeta animal) => animal.animalInstance!.Position.Z - Rider.Position.Z;
 
-    /// <summary>Does what the prompts say until a stage begins.</summary>
-    static void Learn(TutorialController.eTutorialStage until)
-    {
-        for (double end = Time.Real + 40; Lesson.TutorialStage < until; Loop.Frame())
-        {
-            Assert.True(Time.Real < end, $"stuck at {Lesson.TutorialStage}");
-            Finger(down: Lesson.TutorialStage is not (STEP_PERSON_JUMP or STEP_TARGET_HORSE or STEP_JUMP_HORSE or STEP_TARGET_BUFF));
-        }
-    }
-
     [Fact]
     public void WhoHoldsOnRunsAndWhoLetsGoStops()
     {
@@ -60,6 +50,34 @@ public sealed class LessonTests : LessonGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void TheBuffaloKeepsItsDistanceAndComesNearerForTheJump()
+    {
+        ChooseRider();
+        Learn(STEP_STEER_HORSE);
+        var (horse, buffalo) = (Lesson.animal1Meta.animalInstance!, Lesson.animal2Meta.animalInstance!);
+        foreach (var (stage, ahead) in new[] { (STEP_STEER_HORSE, 53), (STEP_JUMP_HORSE, 53), (STEP_TARGET_BUFF, 37), (STEP_RIDE_BUFF, 37) })
+        {
+            Learn(stage);
+            float makesFor = buffalo.Position.Z + buffalo.hurlstormAI!.CalculateTargetVector().Y;
+            Assert.Equal(ahead, makesFor - horse.Position.Z, 0.01f);
+        }
+    }
+
+    [Theory]
+    [InlineData(STEP_JUMP_HORSE, 53)]
+    [InlineData(STEP_TARGET_BUFF, 37)]
+    public void TheBuffaloWaitsForAHorseThatStops(TutorialController.eTutorialStage stage, float ahead)
+    {
+        ChooseRider();
+        Learn(STEP_JUMP_HORSE);
+        var (horse, buffalo) = (Lesson.animal1Meta.animalInstance!, Lesson.animal2Meta.animalInstance!);
+        Lesson.SetTutorialStage(stage, initialState: true);
+        horse.Enabled = false;
+        Pass(6);
+        Assert.Equal(ahead, buffalo.Position.Z - horse.Position.Z, 1f);
+    }
+
     [Theory]
     [InlineData(STEP_TARGET_HORSE, true)]   // never touches again
     [InlineData(STEP_RIDE_HORSE, true)]
@@ -96,15 +114,13 @@ public sealed class LessonTests : LessonGame
         Assert.Equal((expected, animals == 2), (Lesson.activeState, Lesson.IsComplete));
     }
 
-    /// <summary>With nothing but touches, from the title to both pens. It cannot fall off, so that this tells of the way and not of its skill.</summary>
     [Fact]
-    public void ABotGetsFromTheTitleToItsPens()
+    public void TestersCanSkipIt()
     {
-        Trovano.Game.Start(new GameOptions { Seed = 4, Calendar = FirstDay, Lesson = true });
-        CheatOptions.Current.IsInvincible = true;
-        Trovano.Bot.Start(4);
-        PlayUntil(static () => AnimalManager.Existing is { } animals
-            && animals.GetAnimalMeta(GenusName.buffalo)!.enclosureBuilt.Value && animals.GetAnimalMeta(GenusName.zebra)!.enclosureBuilt.Value, atMost: 900);
-        Assert.True(Lesson.IsComplete);
+        OpenTheGame();
+        Lesson.Debug_SkipTutorial();
+        Frames(30);
+        PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
+        Assert.Equal((true, GameState.Zoo, 2), (Lesson.IsComplete, GM.Instance.gameState, ZooManager.Instance.AnimalCountTotal_AlreadyGet()));
     }
 }

@@ -18,7 +18,11 @@ public sealed partial class HatManager
     }
 
     /// <summary>Whether there is still one to win.</summary>
-    public bool HasRandomHat() => Locked(HatCategory.standard).Count > 0;
+    public bool HasRandomHat()
+    {
+        RefillPool();
+        return randomPool.Count > 0;
+    }
 
     public int PickOneRandomHat()
     {

@@ -8,6 +8,8 @@ public sealed partial class AnimalCaptureController
     public void FinishCapture()
     {
         AudioGlobal.SwitchToUnpaused(0.01f);
+        // Whoever takes no picture needs no more telling how.
+        TutorialController.Instance.tutorialTextBox.Live?.HideTextBox(TutorialTextBox.TutorialKeys.Selfie);
         CameraTarget.Instance.state = CameraTargetState.leadPlayer;
         ResetCamera();
         ChooseFinish();

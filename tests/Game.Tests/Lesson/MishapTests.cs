@@ -1,0 +1,97 @@
+using Trovano;
+using static Trovano.TutorialController.eTutorialStage;
+
+namespace Game.Tests.Lesson;
+
+/// <summary>New players do anything but what they are told, and close the game at any moment.</summary>
+public sealed class MishapTests : LessonGame, IDisposable
+{
+    readonly string save = Directory.CreateTempSubdirectory("lesson").FullName;
+
+    public void Dispose()
+    {
+        Files.Open(null);
+        Directory.Delete(save, recursive: true);
+    }
+
+    static int Animals => ZooManager.Instance.AnimalCountTotal_AlreadyGet();
+
+    /// <summary>The key of the sentence that the guide shows.</summary>
+    static string? Guide => Lesson.tutorialTextBox is { Object.Shown: true } box ? box.currentKey : null;
+
+    static bool IsBuilt(GenusName genus) => AnimalManager.Instance.GetAnimalMeta(genus)!.enclosureBuilt.Value;
+
+    [Theory]
+    [InlineData(STEP_PERSON_RUN)]
+    [InlineData(STEP_RIDE_HORSE)]
+    [InlineData(STEP_JUMP_HORSE)]
+    [InlineData(STEP_DRAG_CONTROLS)]
+    public void AfterWildTappingAndDraggingTheLessonCanStillBeLearned(TutorialController.eTutorialStage from)
+    {
+        ChooseRider();
+        Learn(from);
+        var dice = new Dice((ulong)from + 1);
+        for (int i = 0; i < 40 && Animals == 0; i++)
+        {
+            Finger(down: dice.Chance(0.6f), x: dice.Range(0.05f, 0.95f));
+            Pass(dice.Range(0.02f, 0.8f));
+        }
+        Learn(STEP_CAPTURE_ZEBRA);
+        Assert.Equal(1, Animals);
+        NothingWentWrong();
+    }
+
+    [Theory]
+    [InlineData("SelfieMode/Skip")]
+    [InlineData("SelfieMode/Shutter", "SelfieTaken/RideOn")]
+    [InlineData("SelfieMode/Shutter", "SelfieTaken/Zoo")]
+    public void EveryWayOutOfTheFirstPictureLeadsToTheSavannah(params string[] buttons)
+    {
+        ChooseRider();
+        Learn(STEP_CAPTURE_ZEBRA);
+        Finger(false);
+        foreach (string button in buttons)
+        {
+            PlayUntil(() => UIController.Instance.uiAnim!.Object.Find(button)!.Shown, atMost: 10);
+            Pass(1.5f);
+            TapButton(button);
+        }
+        PlayUntil(static () => Lesson.State == eTutorialState.Savannah && Rider.state == PlayerState.waitingForStart, atMost: 15);
+        Assert.Equal("buffalo0", Rider.steed!.animalVariantMeta!.id);
+        Assert.Null(Guide);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void WhoClosesTheGameAtEveryStepGoesOnFromThere()
+    {
+        (string Moment, Func<bool> Reached, Func<bool> AfterRestart)[] steps =
+        [
+            ("on the horse", static () => Lesson.TutorialStage == STEP_JUMP_HORSE, static () => Lesson.State == eTutorialState.Active && Lesson.TutorialStage == STEP_PERSON_RUN),
+            ("with the buffalo just caught", static () => Animals == 1, static () => Lesson.State == eTutorialState.Savannah && Rider.state == PlayerState.riding),
+            ("with the second animal just caught", static () => Animals >= 2, static () => Guide == "SelectBuffalo"),
+            ("with one pen built", static () => IsBuilt(GenusName.buffalo), static () => Guide == "SelectZebra"),
+            ("with both pens built", static () => IsBuilt(GenusName.zebra), static () => Guide == "StartFirstCruise"),
+        ];
+        Open();
+        foreach (var (moment, reached, afterRestart) in steps)
+        {
+            TestContext.Current.TestOutputHelper!.WriteLine("closing " + moment);
+            PlayUntil(reached, atMost: 600);
+            NothingWentWrong();
+            Loop.Quit();
+            Open();
+            PlayUntil(afterRestart, atMost: 30);
+        }
+        PlayUntil(static () => ZooManager.Instance.cruiseCount.Value == 1, atMost: 60);
+        NothingWentWrong();
+    }
+
+    void Open()
+    {
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay, Lesson = true, Save = save });
+        TellAge(30);
+        Frames(2);
+        Trovano.Bot.Start(1);
+    }
+}

@@ -8,7 +8,7 @@ public sealed class HatScenery : Component
 
     enum Paint { Ray, BetweenRays, Podium, Gold, Bulb, Cloud }
 
-    static readonly Skin paints = Skin.Of("hat scenery", "#a678f0ff", "#8a5be0ff", "#e8485a", "#ffcf4a30", "#fff6c8ff", "#fff0fa90");
+    static Skin Paints => Skin.Of("hat scenery", "#a678f0ff", "#8a5be0ff", "#e8485a", "#ffcf4a30", "#fff6c8ff", "#fff0fa90");
 
     Lighting? outside;
 
@@ -43,7 +43,7 @@ public sealed class HatScenery : Component
     {
         var clay = new MeshBuilder { Grain = 0, Softness = 0.5f };
         shape(clay);
-        return new GameObject(name).And<MeshRenderer>(r => (r.Mesh, r.Skin, r.CastsShadow) = (clay.Build(name), paints, false));
+        return new GameObject(name).And<MeshRenderer>(r => (r.Mesh, r.Skin, r.CastsShadow) = (clay.Build(name), Paints, false));
     }
 
     static void Wheel(MeshBuilder clay)

@@ -36,12 +36,14 @@ public sealed partial class ZooAirshipManager
 
     public bool HasPendingCruises() => cruiseOrder.Count > 0;
 
-    public void StartNextCruise(int passengerCount) => Run(GoOn());
+    public void StartNextCruise(int passengerCount) => CruiseTo(cruiseOrder.Dequeue());
+
+    public void CruiseTo(ZooAirshipType next) => Run(GoOn(next));
 
     /// <summary>A ship that cannot be reached is left out, so that the visitors still come home and pay.</summary>
-    Steps GoOn()
+    Steps GoOn(ZooAirshipType next)
     {
-        while (cruiseOrder.TryDequeue(out var next))
+        do
         {
             if (next == lastAirshipLoaded && GetAirship() is { } here)
             {
@@ -51,6 +53,7 @@ public sealed partial class ZooAirshipManager
             yield return All(GM.Instance.ZooToZooCoroutine(next, ZooTransitionReason.Cruise));
             if (lastAirshipLoaded == next) yield break;
         }
+        while (cruiseOrder.TryDequeue(out next));
         GetAirship()?.FinishInterruptedCruise(currentPunterCount.Value);
     }
 

@@ -36,7 +36,7 @@ public sealed partial class ZooManager
             var first = airships.SetCruiseOrder();
             if (first != airships.lastAirshipLoaded)
             {
-                Run(GM.Instance.ZooToZooCoroutine(first, ZooTransitionReason.Cruise));
+                airships.CruiseTo(first);
                 return;
             }
         }

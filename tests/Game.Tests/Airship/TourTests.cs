@@ -1,0 +1,68 @@
+namespace Game.Tests.Airship;
+
+/// <summary>A cruise over all three ships. Two of them are not built yet, so copies of the first stand in for them.</summary>
+public sealed class TourTests : ShipGame, IDisposable
+{
+    static bool hasStandIns;
+
+    // Before the game begins, which remembers the templates that it missed.
+    readonly bool switchedOn = hasStandIns = true;
+
+    static TourTests() => Resources.Register<GameObject>(static path => !hasStandIns ? null : path switch
+    {
+        "ZooAirship/ZooAirshipSpace" => StandIn(ZooAirshipType.SPACE),
+        "ZooAirship/ZooAirshipOcean" => StandIn(ZooAirshipType.OCEAN),
+        _ => null,
+    });
+
+    static GameObject StandIn(ZooAirshipType type) => Resources.Build("ZooAirship/ZooAirshipRegular")!.Set<ZooAirshipBase>(ship => ship.airshipType = type);
+
+    sealed class Levels : ZooAirshipUpgradeControllerBase
+    {
+        public bool Arrives;
+
+        protected override string GetCloudKeyUpgradeLevels() => "levels" + airshipOwnerType;
+        protected override string GetCloudKeyUnlockedWorld() => "worlds" + airshipOwnerType;
+
+        public override IEnumerator<Wait> DownloadMissingBundles()
+        {
+            Ships.missingBundleStatus = Arrives ? ContentDownloadStatus.complete : ContentDownloadStatus.error;
+            yield break;
+        }
+    }
+
+    static EnergyManager Tanks => EnergyManager.Instance;
+
+    public void Dispose() => hasStandIns = !switchedOn;
+
+    [Theory]
+    [InlineData(7, ZooAirshipType.REGULAR, "SPACE OCEAN REGULAR", 2)]
+    [InlineData(3, ZooAirshipType.REGULAR, "OCEAN REGULAR", 0)]
+    [InlineData(7, ZooAirshipType.SPACE, "OCEAN REGULAR", 2)]
+    [InlineData(7, ZooAirshipType.OCEAN, "SPACE REGULAR", 2)]
+    public void Twice_the_visitors_see_every_ship_within_reach_and_pay_twice_on_the_last(int level, ZooAirshipType outOfReach, string tour, int energyTimes)
+    {
+        Board(level, ["buffalo0"], GenusName.buffalo);
+        foreach (var type in (ZooAirshipType[])[ZooAirshipType.SPACE, ZooAirshipType.OCEAN])
+            Airships.upgradeControllers.Add(new GameObject("levels").Add<Levels>(levels => (levels.airshipOwnerType, levels.Arrives) = (type, type != outOfReach)));
+        Wait(1);
+        (Tanks.Energy, Tanks.Cannisters) = (1, 1);
+        var visited = new List<ZooAirshipType> { Ships.lastAirshipLoaded };
+
+        Owned.StartCruise(true);
+        PlayUntil(() =>
+        {
+            if (visited[^1] != Ships.lastAirshipLoaded) visited.Add(Ships.lastAirshipLoaded);
+            return Ships.GetAirship() is { IsWaitingForGates: true };
+        }, atMost: 60);
+        Assert.Equal((tour, 0), (string.Join(' ', visited.Skip(1)), EconomyManager.Instance.CurrentMoney));
+
+        int families = Owned.GetFamilyCount(Ships.currentPunterCount.Value);
+        Ship.CruiseSequence_DoublePassengers();
+        Wait(2);
+        Ships.UIResponse_FinishCruiseSequence();
+        PlayUntil(static () => Owned.cruiseCount.Value == 1, atMost: 10);
+        Assert.Equal(2 * families * Owned.GetTotalTicketCost(false), EconomyManager.Instance.CurrentMoney);
+        Assert.Equal((energyTimes * Tanks.energyForOpenZoo, 2 * Tanks.cannisterForOpenZoo), (Tanks.Energy - 1, Tanks.Cannisters - 1));
+    }
+}

@@ -49,7 +49,6 @@ sealed class Ledger
 
     public PlayReport Close()
     {
-        witness.Finish();
         return new()
         {
             Frames = Time.Frame,

@@ -4,10 +4,14 @@ namespace Trovano;
 [Order(2000)]
 public sealed class Witness : Component
 {
-    const float SettlingSeconds = 5;
+    const float SettlingSeconds = 5, FurtherBackThanARevive = 100;
 
-    GameState before = GameState.Zoo;
-    float way, wayBefore;
+    /// <summary>The metres of the run under way; none between runs.</summary>
+    float? way;
+
+    float running;
+    bool rode;
+    CaptureState capture;
 
     public int Runs { get; private set; }
     public double Meters { get; private set; }
@@ -43,10 +47,6 @@ public sealed class Witness : Component
         }
     }
 
-    CaptureState capture;
-    float running;
-    bool rode;
-
     public static Witness Call()
     {
         var o = new GameObject("witness") { SurvivesLoads = true };
@@ -60,35 +60,25 @@ public sealed class Witness : Component
         IsUnderWay = IsSteady = false;
         if (!GM.InstanceExists() || !Player.InstanceExists()) return;
         var now = GM.Instance.gameState;
-        if (now == GameState.Game) FollowRun();
-        else if (before == GameState.Game && now != GameState.Paused) EndRun();
+        // A retry is under way for some frames while the rider still lies where he fell.
+        bool isOnTheTrack = now == GameState.Game && Player.Instance.state is PlayerState.riding or PlayerState.flying or PlayerState.landing;
+        if (isOnTheTrack) FollowRun(Player.Instance.Position.Z);
+        else if (now is not (GameState.Game or GameState.Paused)) way = null;
         if (now == GameState.Zoo && ZooReachedAt is null && UIEvents.On && StartScreenManager.Instance.status == StartStatus.COMPLETE) ZooReachedAt = Time.Real;
-        if (now != GameState.Paused) before = now;
     }
 
-    void FollowRun()
+    void FollowRun(float metres)
     {
-        if (before != GameState.Game) (Runs, wayBefore, running) = (Runs + 1, 0, 0);
+        if (way is not { } before || metres < before - FurtherBackThanARevive) (Runs, before, running) = (Runs + 1, 0, 0);
+        way = MathF.Max(before, metres);
+        Meters += way.Value - before;
+        LongestRun = Math.Max(LongestRun, metres);
         running += Time.Step;
         bool rides = Player.Instance.state == PlayerState.riding;
-        IsUnderWay = running > SettlingSeconds && Time.Step > 0 && Player.Instance.state != PlayerState.crashed;
+        IsUnderWay = running > SettlingSeconds && Time.Step > 0;
         (IsSteady, rode) = (IsUnderWay && rides && rode, rides);
-        way = MathF.Max(wayBefore, Player.Instance.Position.Z);
-        // A retry begins again at the start without leaving the run.
-        if (Player.Instance.Position.Z < wayBefore - 100) { EndRun(); Runs++; }
-        wayBefore = way;
         var state = AnimalCaptureController.Instance.currentState;
         if (state == CaptureState.captured && capture != CaptureState.captured) Captures++;
         capture = state;
     }
-
-    void EndRun()
-    {
-        Meters += wayBefore;
-        LongestRun = Math.Max(LongestRun, wayBefore);
-        (way, wayBefore, running) = (0, 0, 0);
-    }
-
-    /// <summary>The run under way counts too.</summary>
-    public void Finish() => EndRun();
 }

@@ -21,4 +21,23 @@ public class RoundTests : RoadGame
         NothingWentWrong();
         Ride();
     }
+
+    [Fact]
+    public void The_report_counts_a_run_once_although_it_is_tried_again()
+    {
+        OpenTheZoo();
+        var witness = Witness.Call();
+        Ride();
+        Rider.steed!.frontCollider!.Enabled = false;
+        PlayUntil(static () => Rider.Position.Z > 120, atMost: 10);
+        Fall();
+        double first = witness.Meters;
+        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 10);
+        Frames(60);
+        Touch("Results/bar_bot/Retry");
+        Travel(static () => Rider.state == PlayerState.riding && HudState() == "UI_gameStart");
+
+        Assert.Equal(2, witness.Runs);
+        Assert.Equal(first + Rider.Position.Z, witness.Meters, tolerance: 2);
+    }
 }

@@ -8,6 +8,9 @@ readonly struct Leap(Outlook outlook, Vector3 from, float degrees, float forward
     /// <summary>How much of the lasso's reach it counts on, and how far a flight gains on a running herd.</summary>
     const float Trusted = 0.75f, Gains = 9;
 
+    /// <summary>Of that reach, however much it doubts: with a worn lasso it would never jump at all.</summary>
+    const float LeastTrusted = 0.4f;
+
     public static Leap From(Outlook outlook, Player rider, Animal steed)
     {
         const float usualHeight = 10, ropeUnwinds = 0.26f;
@@ -42,7 +45,8 @@ readonly struct Leap(Outlook outlook, Vector3 from, float degrees, float forward
     }
 
     /// <summary>Whether it comes within reach of somebody who has a free way; of this one only, if one is named.</summary>
-    public bool EndsWell(Animal? on = null)
+    /// <param name="doubt">Metres that an animal may stray from its way in a second.</param>
+    public bool EndsWell(float doubt = 0, Animal? on = null)
     {
         const float spare = 0.12f;
         float last = Seconds() - spare, reach = Reach;
@@ -50,7 +54,7 @@ readonly struct Leap(Outlook outlook, Vector3 from, float degrees, float forward
         {
             if (on is not null && animal.Animal != on) continue;
             for (float time = opensAfter; time < last; time += Step)
-                if (animal.DistanceTo(At(time), windUp + time) < reach && HasFreeWay(outlook, animal, windUp + time)) return true;
+                if (animal.DistanceTo(At(time), windUp + time) < MathF.Max(reach - doubt * time, reach * LeastTrusted) && HasFreeWay(outlook, animal, windUp + time)) return true;
         }
         return false;
     }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What the bot sees of the way ahead: the walls, what stands between them, the herd, and what can be picked up.</summary>
+/// <summary>What the bot sees of the way ahead: the walls, what stands between them, the herd, and what is worth a detour.</summary>
 sealed class Outlook
 {
     const float Ahead = 104, Behind = 10, Aside = 40, WallStep = 8, WallHeight = 0.05f;
@@ -25,10 +25,12 @@ sealed class Outlook
         Dangers.Clear();
         FindWalls(at);
         var middle = at with { Y = 0, Z = at.Z + (Ahead - Behind) / 2 };
-        Physics.OverlapBox(middle, new(Aside, Aside, (Ahead + Behind) / 2), found, Layers.Obstacle | Layers.Animal | Layers.Effects);
+        Physics.OverlapBox(middle, new(Aside, Aside, (Ahead + Behind) / 2), found, Layers.Obstacle | Layers.Animal | Layers.Effects | Layers.Water);
         foreach (var collider in found)
             if (collider.Get<Animal>() is { } animal) Note(animal, collider, steed);
             else if (collider.Get<Pickup>() is { pickedUp: false }) Prizes.Add(Seen.Of(collider.Bounds));
+            else if (collider.Get<Water>() is not null && Player.Instance.onFire) Prizes.Add(Seen.Of(collider.Bounds));
+            else if (collider.Get<Fire>() is not null && steed is { resistFire: false }) Dangers.Add(Seen.Of(collider.Bounds));
             else if (collider.Get<Obstacle>() is { isLevelEdge: false, smashed: false } obstacle) Note(obstacle, collider, steed);
     }
 

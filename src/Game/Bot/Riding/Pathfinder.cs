@@ -62,7 +62,8 @@ sealed class Pathfinder(Outlook outlook)
             if (room < 0) return (cost + Crash * (1.2f - time / Horizon) - room, time);
             foreach (var prize in outlook.Prizes)
                 if (prize.DistanceTo(at, time) < half.X) cost -= Prize;
-            if (next is { } goal && Leap.IsInReach(goal, at, time)) return (cost - InReach * (1.5f - time / Horizon), float.PositiveInfinity);
+            // The way goes on past the animal, since the jump may not look so good from there.
+            if (next is { } goal && Leap.IsInReach(goal, at, time)) (cost, next) = (cost - InReach * (1.5f - time / Horizon), null);
         }
         if (next is { } far) cost += Approach * MathF.Abs(far.Middle.X - firstLane);
         return (cost, float.PositiveInfinity);

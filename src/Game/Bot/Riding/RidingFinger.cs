@@ -14,6 +14,9 @@ sealed class RidingFinger
     /// <summary>Seconds before a steed warns at which it begins to look for the next, and before a crash at which it bails out.</summary>
     const float Foresight = 3.5f, TightSpot = 0.6f, LastMoment = 0.15f;
 
+    /// <summary>Metres a second by which it distrusts an animal's way when it has time to wait for a surer jump, and when it has little.</summary>
+    const float Doubt = 3.5f, DoubtInHaste = 2;
+
     readonly Outlook outlook = new();
     readonly Pathfinder pathfinder;
     float across = 0.5f, pushed;
@@ -93,9 +96,12 @@ sealed class RidingFinger
     {
         if (Lesson is < STEP_CAPTURE_BUFF) return Lesson is STEP_PERSON_JUMP or STEP_JUMP_HORSE;
         var leap = Leap.From(outlook, rider, steed);
-        if (pathfinder.SecondsLeft < LastMoment || steed is AnimalPredator { angerStage: 1, angerTimer: < LastMoment }) return true;
-        if (pathfinder.SecondsLeft < TightSpot || MustLeave(steed) && steed.angerStage > 0) return leap.EndsWell();
-        return next is { } goal && leap.EndsWell(goal.Animal);
+        if (steed is AnimalPredator { angerStage: 1, angerTimer: < LastMoment }) return true;
+        // Many a crash that it foresees turns out a near miss, but a jump to nobody is the end for certain.
+        if (pathfinder.SecondsLeft < LastMoment) return leap.EndsWell();
+        if (pathfinder.SecondsLeft < TightSpot) return leap.EndsWell(DoubtInHaste);
+        if (MustLeave(steed) && steed.angerStage > 0) return leap.EndsWell(steed.angerStage == 1 ? DoubtInHaste : 0);
+        return next is { } goal && leap.EndsWell(Doubt, goal.Animal);
     }
 
     /// <summary>On a good one at once; on any before the flight is over.</summary>

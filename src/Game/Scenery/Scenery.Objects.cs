@@ -23,6 +23,13 @@ public static partial class Scenery
         return built;
     }
 
+    /// <summary>Of the land, so many metres behind the back of a wall's collider.</summary>
+    public static float HeightBehindWall(string place, string zone, WallKind kind, float metres)
+    {
+        var land = Place.Named(place).Zone(zone);
+        return (kind.StartsHigh() ? land.High : land.Low).Land.At(WallThickness + metres);
+    }
+
     /// <summary>
     /// A side-wall tile asleep. Its origin is the track's edge where the tile begins; on the right side its x scale is -1.
     /// </summary>

@@ -36,6 +36,17 @@ public class JumpTests : RunGame
         NothingWentWrong();
     }
 
+    [Theory, InlineData(1), InlineData(-1)]
+    public void A_rider_who_clears_the_wall_comes_to_lie_on_the_land_behind_it(int side)
+    {
+        Jump();
+        var track = Track.GetPathStateAt(Rider.Position.Z);
+        Rider.Position = Rider.Position with { X = track.pathMiddle + side * (track.width / 2 + 12), Y = 9 };
+        PlayUntil(static () => Rider.state == PlayerState.crashed, atMost: 5);
+        Play(0.5f);
+        Assert.InRange(Rider.Position.Y, 0.1f, 9);
+    }
+
     [Fact]
     public void A_jump_is_10_high_and_31_fast_and_slows_time_once_the_lasso_is_out()
     {

@@ -17,7 +17,7 @@ public sealed partial class Player
     /// <summary>False for those who bounce and fly on.</summary>
     bool HitTheGround()
     {
-        if (IsGroundAtLocation(Position)) Position = Position with { Y = 0 };
+        if (FloorAt(Position) is { } floor) Position = Position with { Y = floor };
         AudioGlobal.JumpingCrash();
         AudioGlobal.EmitSpecialStop(steed);
         if (OfGame(UpgradeKeys.bounceCount, 0) > bounceCount)

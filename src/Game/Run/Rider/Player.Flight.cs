@@ -22,7 +22,7 @@ public sealed partial class Player
         velocity = new(0, _yVelocity, _jumpSpeed);
         Translate(velocity * Time.Step);
         LookForTargets();
-        if (Position.Y < 0 && state == PlayerState.flying) TouchDown();
+        if (state == PlayerState.flying && Position.Y < (FloorAt(Position) ?? 0)) TouchDown();
         if (coinsInAir) DropCoins();
     }
 
@@ -44,7 +44,7 @@ public sealed partial class Player
         {
             if (lesson.currentTutorialStage >= 1) JumpingCrashTutorial();
         }
-        else if (IsGroundAtLocation(Position) || Position.Y < DeepestFlight) JumpingCrash(hitGround: true, hitSideWall: false, "");
+        else if (FloorAt(Position) is not null || Position.Y < DeepestFlight) JumpingCrash(hitGround: true, hitSideWall: false, "");
     }
 
     /// <summary>Some animals throw coins after their rider.</summary>
@@ -58,6 +58,9 @@ public sealed partial class Player
             CoinEffectsManager.Instance.SpawnCurrency(coinsInAirRate, Position + new Vector3(0, 1, 1), "animal" + giver.animalVariantMeta?.genusName, true);
         coinsInAirTimer = coinsInAirTimerMax;
     }
+
+    /// <summary>The height of what a falling rider comes to lie on: the track, or the land beside it.</summary>
+    float? FloorAt(Vector3 p) => IsGroundAtLocation(p) ? 0 : LevelSpawner.Instance.BankHeightAt(p);
 
     public bool IsGroundAtLocation(Vector3 p) => Physics.Ray(p with { Y = 1 }, -Vector3.UnitY, 2, groundLayerMask) is not null;
 }

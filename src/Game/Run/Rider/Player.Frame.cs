@@ -103,7 +103,7 @@ public sealed partial class Player
     void FallOffTheWorld()
     {
         const float deepest = -30, gravity = -30, drift = 8;
-        if (Position.Y <= deepest || IsGroundAtLocation((hipsTransform.Live ?? Object).Position)) return;
+        if (Position.Y <= deepest || FloorAt((hipsTransform.Live ?? Object).Position) is not null) return;
         yVelocity += gravity * Time.Step;
         Translate(new Vector3(0, yVelocity, drift) * Time.Step);
     }

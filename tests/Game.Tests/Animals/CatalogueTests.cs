@@ -13,6 +13,15 @@ public class CatalogueTests : FreshGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void Every_species_of_a_world_runs_in_one_of_its_herds_and_tells_from_where_on()
+    {
+        var all = AnimalManager.Instance.GetAnimalsMeta();
+        Assert.Empty(all.Where(s => s.isRegularAnimal && WorldPlan.FirstZoneOf(s.area, s.genusName) < 0).Select(s => s.genusName));
+        Assert.DoesNotMatch(@"\d", all.Single(s => s.genusName == GenusName.zebra).SpawnLocationString);
+        Assert.Matches(@"[1-9],?000 m", all.Single(s => s.genusName == GenusName.alligator).SpawnLocationString);
+    }
+
     [Theory]
     [InlineData("zebra3", "Worlds/Savannah/Animals/zebra3", "Worlds/Savannah/Animals/Anims/zebra")]
     [InlineData("horse0", "Worlds/Tutorial/Animals/horse0", "Worlds/Tutorial/Animals/Anims/horse")]

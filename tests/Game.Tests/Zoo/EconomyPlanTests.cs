@@ -8,7 +8,8 @@ namespace Game.Tests.Zoo;
 /// </summary>
 public sealed class EconomyPlanTests : ZooGame
 {
-    const int MinutesOfARun = 3, CratesOfARun = 9, RunsForASkin = 3;
+    /// <summary>As measured on the bot when it was made to fall after some 800 metres. A "run" stands for all rides of these minutes.</summary>
+    const int MinutesOfARun = 3, CratesOfARun = 13, RunsForASkin = 3;
 
     /// <summary>New animals draw more than larger pens: a level of a pen is bought when it costs little beside them.</summary>
     const int Patience = 3;
@@ -18,11 +19,15 @@ public sealed class EconomyPlanTests : ZooGame
 
     int runs;
 
-    [Fact]
-    public void The_first_ten_hours_go_as_planned()
+    public EconomyPlanTests()
     {
         Regular.UnlockWorld();
         Own("buffalo0", "zebra0");
+    }
+
+    [Fact]
+    public void The_first_ten_hours_go_as_planned()
+    {
         var diary = new StringBuilder();
         bool asPlanned = true;
         foreach (var planned in Milestone.All)
@@ -35,6 +40,19 @@ public sealed class EconomyPlanTests : ZooGame
         Assert.True(asPlanned, "content/Zoo/FirstTenHours.csv says otherwise:\n" + diary);
     }
 
+    [Fact]
+    public void No_level_is_a_dead_end_or_keeps_the_player_for_more_than_two_hours()
+    {
+        const int patience = 120 / MinutesOfARun;
+        while (!Regular.IsAtMaxUpgrade())
+        {
+            var (level, reachedAt) = (Regular.GetAirshipUpgradeLevel(), runs);
+            while (Regular.GetAirshipUpgradeLevel() == level && runs - reachedAt < patience) Play();
+            Assert.True(Regular.GetAirshipUpgradeLevel() > level, $"Level {level} holds the player, with {Purse.CurrentMoney} coins");
+        }
+        NothingWentWrong();
+    }
+
     /// <summary>By one, or by a tenth.</summary>
     static bool Near(int reached, int planned) => Math.Abs(reached - planned) <= Math.Max(1, planned / 10);
 
@@ -43,7 +61,7 @@ public sealed class EconomyPlanTests : ZooGame
         bool isNewVisit = runs * MinutesOfARun >= 120 && runs * MinutesOfARun % 20 < MinutesOfARun;
         Pass(TimeSpan.FromMinutes(isNewVisit ? 8 * 60 : MinutesOfARun));
         runs++;
-        Purse.EarnMoney(CratesOfARun * Purse.GetCrateValue(Regular.LastUnlockedAreaIdx), "run", "");
+        Purse.EarnMoney(CratesOfARun * new CoinBonuses().Apply(Purse.GetCrateValue(Regular.LastUnlockedAreaIdx)), "run", "");
         Catch();
         if (Owned.TimeLeftOnCruise < 1) Cruise();
         while (Buy()) { }

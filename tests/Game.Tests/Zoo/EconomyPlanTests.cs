@@ -9,15 +9,13 @@ namespace Game.Tests.Zoo;
 public sealed class EconomyPlanTests : ZooGame
 {
     /// <summary>As measured on the bot when it was made to fall after some 800 metres. A "run" stands for all rides of these minutes.</summary>
-    const int MinutesOfARun = 3, CratesOfARun = 13, RunsForASkin = 3;
-
-    /// <summary>New animals draw more than larger pens: a level of a pen is bought when it costs little beside them.</summary>
-    const int Patience = 3;
+    const int MinutesOfARun = 3, CratesOfARun = 13;
+    const float ChanceMetInARun = 0.07f;
 
     static EconomyManager Purse => EconomyManager.Instance;
     static int Pens => AnimalManager.Instance.GetAnimalsMeta().Count(static s => s.enclosureBuilt.Value);
 
-    int runs;
+    int runs, runsSearched;
 
     public EconomyPlanTests()
     {
@@ -63,18 +61,20 @@ public sealed class EconomyPlanTests : ZooGame
         runs++;
         Purse.EarnMoney(CratesOfARun * new CoinBonuses().Apply(Purse.GetCrateValue(Regular.LastUnlockedAreaIdx)), "run", "");
         Catch();
-        if (Owned.TimeLeftOnCruise < 1) Cruise();
-        while (Buy()) { }
+        while (RunErrand()) { }
     }
 
-    /// <summary>A new species is easily told from the herd; another skin takes some runs.</summary>
+    /// <summary>One animal a run at most, in the newest world: the commonest that is missing, after a search as long as it is rare.</summary>
     void Catch()
     {
-        var met = AnimalManager.Instance.GetAnimalsMeta().Where(static s => s.area != Area.Tutorial && Regular.IsAnimalUnlocked(s.genusName)).ToList();
-        var next = met.Select(static s => s.animalVariantsMeta[0]).FirstOrDefault(static v => !Owned.HasAnimal(v));
-        if (next is null && runs % RunsForASkin == 0)
-            next = met.SelectMany(static s => s.animalVariantsMeta).Where(static v => v.ShouldBeCounted() && !Owned.HasAnimal(v)).MaxBy(static v => v.spawnChance);
-        if (next is not null) Own(next.id);
+        var wanted = AnimalManager.Instance.GetAnimalsMeta()
+            .Where(static s => s.area == Regular.CurrentWorld!.area && Regular.IsAnimalUnlocked(s.genusName))
+            .SelectMany(static s => s.animalVariantsMeta)
+            .Where(static v => v.ShouldBeCounted() && !Owned.HasAnimal(v))
+            .MaxBy(static v => v.spawnChance);
+        if (wanted is null || ++runsSearched * wanted.spawnChance < ChanceMetInARun) return;
+        Own(wanted.id);
+        runsSearched = 0;
     }
 
     static void Cruise()
@@ -84,21 +84,14 @@ public sealed class EconomyPlanTests : ZooGame
         EventTimer.Instance.StartEventTimer("cruiseStarted");
     }
 
-    /// <summary>The cheapest step that leads on: a pen, the next level of the airship, or what that level still asks for.</summary>
-    static bool Buy()
+    /// <summary>Does what the bot would go home for; false when that is nothing.</summary>
+    static bool RunErrand()
     {
-        var steps = new List<(int Price, Action Take)>();
-        foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
-            if (Owned.GetGenusAnimalCount(species, false, true) > 0)
-                if (!species.enclosureBuilt.Value) steps.Add((Owned.GetBuildCost(species), () => Owned.UpgradeGenus(species.genusName, false)));
-                else if (!Owned.IsGenusMaxLevel(species)) steps.Add((Owned.GetGenusNextUpgradeCost(species.genusName) * Patience, () => Owned.UpgradeGenus(species.genusName, false)));
-        if (Regular.IsCurrentUpgradeReady(false))
-            steps.Add((LevelSpawner.Instance.GetNextUnlockCost(Regular.GetNextUpgrade(), Regular.CurrentWorld!.area), static () => Regular.UpgradeShip(false)));
-        if (steps.Count == 0) return false;
-        var best = steps.MinBy(static s => s.Price);
-        if (!Purse.CheckIfCanMakePayment(best.Price)) return false;
         int before = Purse.CurrentMoney;
-        best.Take();
-        return Purse.CurrentMoney < before;
+        var (errand, pen) = Keeper.Decide();
+        if (errand == Errand.OpenTheZoo) Cruise();
+        else if (errand == Errand.GrowTheShip) Regular.UpgradeShip(usePoint: false);
+        else if (pen is not null) Owned.UpgradeGenus(pen.genusName, prepaidUpgrade: false);
+        return Purse.CurrentMoney != before;
     }
 }

@@ -7,7 +7,7 @@ namespace Trovano;
 static class Keeper
 {
     /// <summary>A pen that nothing asks for is enlarged when it costs no more than this share of the purse.</summary>
-    const float PocketMoney = 0.2f;
+    const float PocketMoney = 0.1f;
 
     static ZooManager Zoo => ZooManager.Instance;
     static ZooAirshipUpgradeControllerBase? Levels => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController();

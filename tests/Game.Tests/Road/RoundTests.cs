@@ -30,11 +30,9 @@ public class RoundTests : RoadGame
         Ride();
         Rider.steed!.frontCollider!.Enabled = false;
         PlayUntil(static () => Rider.Position.Z > 120, atMost: 10);
-        Fall();
+        FallAndSeeTheResults();
         double first = witness.Meters;
-        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 10);
-        Frames(60);
-        Touch("Results/bar_bot/Retry");
+        Touch("Results/bar_bot/Next/Retry");
         Travel(static () => Rider.state == PlayerState.riding && HudState() == "UI_gameStart");
 
         Assert.Equal(2, witness.Runs);

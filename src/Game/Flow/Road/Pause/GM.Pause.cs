@@ -85,10 +85,9 @@ public sealed partial class GM
     {
         counting = true;
         UIEvents.On = false;
-        if (label.Alive) label.Object.On = true;
         for (int left = CountFrom; left > 0; left--)
         {
-            if (label.Alive) Pop(label, left);
+            if (label.Alive) ShowAnew(label, left);
             AudioGlobal.UIReviveCount();
             yield return RealSeconds(1);
         }
@@ -97,11 +96,12 @@ public sealed partial class GM
         counting = false;
     }
 
-    static void Pop(Text label, int number)
+    /// <summary>The label springs open whenever it appears.</summary>
+    static void ShowAnew(Text label, int number)
     {
-        const float from = 1.7f, seconds = 0.3f;
+        label.Object.On = false;
         label.Write($"{number}");
-        label.Run(Auto.ScaleFrom(label.Object, new(from), seconds, Ease.BackOut));
+        label.Object.On = true;
     }
 
     /// <summary>The photo is of the run as it stands, so nobody counts first.</summary>

@@ -23,5 +23,6 @@ static class PauseScreen
     }
 
     [Template("HUD/PauseCountdown")]
-    static GameObject Countdown() => Kit.Text("PauseCountdown", "", Theme.Hero.At(240)).At(Centre, 0, 330, 400, 280).Hidden();
+    static GameObject Countdown() =>
+        Kit.Text("PauseCountdown", "", Theme.Hero.At(240) with { LineWidth = 12, Drop = 12 }).At(Centre, 0, 380, 400, 280).And<Entrance>().Hidden();
 }

@@ -7,13 +7,16 @@ public sealed class Dusk : Component
 {
     const float FadeSeconds = 0.2f;
 
+    /// <summary>While no screen stands on it, the fallen rider shows through.</summary>
+    const float Thin = 0.4f;
+
     bool fallen;
 
     public CanvasGroup Veil = null!;
 
     static UIController Hud => UIController.Instance;
 
-    static bool IsWanted => Hud.reviveOfferBar is { On: true } || Hud.uiAnim?.State().Name is "UI_gameOverMissions" or "UI_gameOverBars" or "UI_gameOver";
+    static bool CarriesScreen => Hud.reviveOfferBar is { On: true } || Hud.uiAnim?.State().Name is "UI_gameOver";
 
     static bool RiderStaysDown =>
         GM.Instance.gameState == GameState.Game && Player.Instance.state == PlayerState.crashed && Hud.reviveOfferBarRestartObject is not { On: true };
@@ -28,8 +31,9 @@ public sealed class Dusk : Component
 
     public override void OnUpdate()
     {
-        fallen = IsWanted || fallen && RiderStaysDown;
-        Veil.Alpha = Math.Clamp(Veil.Alpha + (fallen ? Time.RealStep : -Time.RealStep) / FadeSeconds, 0, 1);
+        fallen = CarriesScreen || fallen && RiderStaysDown || Hud.uiAnim?.State().Name is "UI_gameOverBars";
+        float wanted = CarriesScreen ? 1 : fallen ? Thin : 0, step = Time.RealStep / FadeSeconds;
+        Veil.Alpha += Math.Clamp(wanted - Veil.Alpha, -step, step);
         Veil.Object.On = Veil.Alpha > 0;
     }
 }

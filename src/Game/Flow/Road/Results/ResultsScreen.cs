@@ -38,7 +38,7 @@ static class ResultsScreen
 
     static GameObject Distance(UIResults results)
     {
-        var metres = Kit.Text("Distance", "0", Theme.Hero.At(118).In(Colour.White, Theme.Cream)).At(Centre, 0, 0, 0, 146);
+        var metres = Kit.Text("Distance", "0", Theme.Hero.At(118).In(Colour.White, Theme.Cream)).At(Centre, 0, 0, 0, 156);
         results.distance = metres.Get<Text>();
         return metres;
     }

@@ -24,8 +24,8 @@ static class ReviveScreen
         Resources.Build("HUD/CoinCounter")?.At(TopRight, -22, -28),
         Kit.Text("Title", "", Theme.Hero.At(72) with { Arc = 900 }).Term("reviveTitle").At(Centre, 0, 470, 620, 96).And<Entrance>(),
         Countdown(),
-        Kit.Text("Metres", "", Theme.Hero.At(76).In(Colour.White, Theme.Cream)).At(Centre, 0, -72, 600, 84).And<RunMetres>(),
-        Kit.Text("Close", "", Theme.Body.At(28).In(Hue.Gold.Top)).At(Centre, 0, -138, 640, 40).And<NearBest>(),
+        Kit.Text("Metres", "", Theme.Hero.At(76).In(Colour.White, Theme.Cream)).At(Centre, 0, -62, 600, 84).And<RunMetres>(),
+        Kit.Text("Close", "", Theme.Body.At(28).In(Hue.Gold.Top)).At(Centre, 0, -142, 640, 40).And<NearBest>(),
         Kit.Column("Options", 30, Centre).At(Centre, 0, -392, 520, 420).And<Entrance>(static e => e.Delay = 0.1f).With(
             Free("yesReviveBird", Hue.Green, "heart", "reviveByBird", ReviveBird),
             Free("yesAd", Hue.Violet, "video", "reviveByFilm", ReviveAd),

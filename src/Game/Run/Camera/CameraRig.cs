@@ -10,7 +10,7 @@ static class CameraRig
     const float OfTheLand = 0.00045f;
 
     static readonly CameraView
-        cannon = new(new(-10, 12, -30), new(0, 5, 20), 46),
+        cannon = new(new(3, 11, 66), new(0, 5.5f, 30), 44),
         portrait = new(new(0, 1.2f, -10), new(0, -0.25f, 0), 56, OfTheLand);
 
     [Template("Scene/CameraController")]
@@ -46,7 +46,7 @@ static class CameraRig
         var layer = controller.Layer();
         View("zoo", ZooView.View, 1.2f, "transitionToZoo");
         View("run", run, 0, "transitionToGame", "camReset");
-        View("cannon", cannon, 1, "launchGame", "launchSpaceGame");
+        View("cannon", cannon, 0, "launchGame", "launchSpaceGame");
         View("portrait", portrait, 0.5f, "animalCaptured");
         View("riderSelect", riderSelect, 0.6f, "tut_characterSelect");
         View("riderSelectNear", riderSelectNear, 0.6f, "tut_characterSelect2");

@@ -8,7 +8,7 @@ public sealed partial class CameraTarget : Singleton<CameraTarget>
 
     public float zooToGameTransitionDuration = 1, transitionDuration = 0.8f;
     public EaseType transitionEasing = EaseType.CubeInOut, transitionToFrontEasing = EaseType.CubeInOut;
-    public float transitionToFrontDuration, transitionToFrontFireDelay = 1;
+    public float transitionToFrontDuration, transitionToFrontFireDelay = 1.2f;
 
     /// <summary>Held after a crash, so that the rider can be seen falling behind.</summary>
     public Vector3 crashPosition;

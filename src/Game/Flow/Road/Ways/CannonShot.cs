@@ -2,24 +2,50 @@ using static Engine.Waits;
 
 namespace Trovano;
 
-/// <summary>The barrel draws its breath, and then rider and steed are high in the sky.</summary>
+/// <summary>The barrel draws its breath, and then rider and steed sail out over the bow on a trail of smoke.</summary>
 static class CannonShot
 {
-    const float BreathSeconds = 0.58f, FlightSeconds = 0.8f, RecoilSeconds = 0.25f, Reach = 70;
+    const float BreathSeconds = 0.5f, RecoilSeconds = 0.25f, FlightSeconds = 0.9f, SecondsBetweenPuffs = 0.09f;
+
+    /// <summary>Metres; a flat bow, which stays below the balloon and in the picture.</summary>
+    const float Reach = 31, Rise = 3.5f;
+
+    /// <summary>Metres by which they stick out of the barrel.</summary>
+    const float Peek = 1.2f;
+
+    const float NoseUpDegrees = 25;
 
     public static Steps Fire(ZooAirshipCannon cannon, GameObject passenger)
     {
         if (cannon.cannonLaunchParent.Live is not { } mouth) yield break;
         var barrel = mouth.Parent ?? mouth;
+        // The barrel is squeezed and stretched; its passengers must not be, and they want to look out.
+        passenger.SetParent(null);
+        passenger.LocalEuler = new(-NoseUpDegrees, 0, 0);
+        cannon.Run(Auto.MoveTo(passenger, mouth.Position + mouth.Up * Peek, BreathSeconds / 2, Ease.BackOut));
         yield return All(Auto.ScaleTo(barrel, new(1.12f, 0.78f, 1.12f), BreathSeconds, Ease.CubeOut));
         EffectsEvent.SpawnEffect(EffectTemplates.Of("CannonShot"), null, mouth.Position, null, null, 0);
         AudioGlobal.PlayerJump();
         barrel.LocalScale = new(0.92f, 1.2f, 0.92f);
         cannon.Run(Auto.ScaleTo(barrel, Vector3.One, RecoilSeconds, Ease.BackOut));
+        yield return All(Fly(passenger));
+    }
 
-        // The barrel springs back; whoever it shot off does not.
-        if (!passenger.Alive) yield break;
-        passenger.SetParent(null);
-        yield return All(Auto.MoveTo(passenger, passenger.Position + mouth.Up * Reach, FlightSeconds, Ease.SineOut));
+    static Steps Fly(GameObject passenger)
+    {
+        var from = passenger.Position;
+        float nextPuff = 0;
+        for (float time = 0; time < FlightSeconds && passenger.Get<Animal>()?.state == AnimalState.launching; time += Time.Step)
+        {
+            float flown = time / FlightSeconds;
+            passenger.Position = from + new Vector3(0, Rise * MathF.Sin(flown * MathF.PI * 0.8f), Reach * flown);
+            passenger.LocalEuler = new(NoseUpDegrees * (2 * flown - 1), 0, 0);
+            if (time >= nextPuff)
+            {
+                nextPuff += SecondsBetweenPuffs;
+                EffectsEvent.SpawnEffect(EffectTemplates.Of("CannonTrail"), null, passenger.Position, null, null, 0);
+            }
+            yield return NextFrame;
+        }
     }
 }

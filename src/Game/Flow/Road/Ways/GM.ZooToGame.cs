@@ -116,6 +116,7 @@ public sealed partial class GM
         {
             steed.Object.SetParent(null);
             steed.Position = new(0, Sky, 0);
+            steed.Object.LocalRotation = Quaternion.Identity;
             steed.state = AnimalState.ridden;
             if (IsButterfly(steed)) steed.SetAnimTrigger("forceRidden");
         }

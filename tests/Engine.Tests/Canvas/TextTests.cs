@@ -40,6 +40,17 @@ public class TextTests : Fresh
         Assert.Equal("(5) 2026 \ufe8f\ufe8e\ufe91", seen);
     }
 
+    [Theory]
+    [InlineData("حسنًا", "حسنا", '\u064b')]
+    [InlineData("أهلًا بك", "أهلا بك", '\u064b')]
+    [InlineData("عُثر", "عثر", '\u064f')]
+    public void A_vowel_mark_does_not_part_an_Arabic_word(string marked, string plain, char mark)
+    {
+        string seen = Seen(Text(marked, 400, 40));
+        Assert.Contains(mark, seen);
+        Assert.Equal(Seen(Text(plain, 400, 40)), seen.Remove(seen.IndexOf(mark), 1));
+    }
+
     [Fact]
     public void Words_that_do_not_fit_grow_smaller_down_to_half()
     {

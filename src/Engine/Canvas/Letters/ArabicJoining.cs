@@ -12,6 +12,7 @@ static class ArabicJoining
     const string BothSides = "ئبتثجحخسشصضطظعغفقكلمنهي";
 
     const char Lam = 'ل', Stretch = 'ـ';
+    const char FirstMark = '\u064b', LastMark = '\u0652';
     const string Alefs = "آأإا";
     const int FirstShape = 0xfe80, FirstLamAlef = 0xfef5;
 
@@ -31,6 +32,9 @@ static class ArabicJoining
     }
 
     public static bool IsArabic(int code) => code is >= 0x600 and < 0x700 or >= 0xfb50 and < 0xfdff or >= 0xfe70 and < 0xfeff;
+
+    /// <summary>A vowel mark stands above or below its letter, and the letters join as if it were not there.</summary>
+    public static int MarksAtStart(ReadOnlySpan<char> text) => text.IndexOfAnyExceptInRange(FirstMark, LastMark) is >= 0 and var end ? end : text.Length;
 
     /// <summary>The shape of a letter between its neighbours. Lam and alef make one; then the alef is to be left out.</summary>
     public static (int Shape, bool TakesNext) Join(int before, int letter, int after)

@@ -32,16 +32,21 @@ sealed class TextSetting : ICopied
             Rune.DecodeFromUtf16(text, out var rune, out int used);
             text = text[used..];
             int code = rune.Value;
-            if (ArabicJoining.IsArabic(code))
+            if (!ArabicJoining.IsArabic(code))
             {
-                if (!mixed) readFromRight = !letters.Exists(static l => Rune.IsLetter(new Rune(l.Code)));
-                mixed = true;
-                var (shape, takesNext) = ArabicJoining.Join(before, code, text.Length > 0 ? text[0] : 0);
-                (before, code) = (takesNext ? 0 : code, shape);
-                if (takesNext) text = text[1..];
+                Add(code, family, tags, size, language);
+                before = code;
+                continue;
             }
-            else before = code;
-            Add(code, family, tags, size, language);
+
+            if (!mixed) readFromRight = !letters.Exists(static l => Rune.IsLetter(new Rune(l.Code)));
+            mixed = true;
+            int marks = ArabicJoining.MarksAtStart(text);
+            var (shape, takesNext) = ArabicJoining.Join(before, code, marks < text.Length ? text[marks] : 0);
+            Add(shape, family, tags, size, language);
+            foreach (char mark in text[..marks]) Add(mark, family, tags, size, language);
+            text = text[(takesNext ? marks + 1 : marks)..];
+            before = takesNext ? 0 : code;
         }
         if (mixed) TellDirections();
     }

@@ -12,14 +12,16 @@ public partial class Animal
     /// <summary>It falls only when it is this far beyond the edge.</summary>
     protected virtual float GetFallOffset() => 0.3f;
 
-    /// <summary>True when there is no ground below; a ridden animal then begins to fall.</summary>
+    /// <summary>True when there is no ground below; a ridden animal then begins to fall, or stumbles on the land beside the track.</summary>
     protected bool CheckAndStartFall()
     {
         var path = LevelSpawner.Instance.GetPathStateAt(Position.Z);
         bool left = !path.isValid || Position.X < path.pathMiddle;
         float toTheMiddle = !path.isValid ? 0 : left ? GetFallOffset() : -GetFallOffset();
         if (Player.Instance.IsGroundAtLocation(Position + new Vector3(toTheMiddle, 0, 0))) return false;
-        if (state == AnimalState.ridden && Player.Instance.state == PlayerState.riding) StartFall(left, fromCollision: false, isFrontEdge: false);
+        if (!CarriesRider) return true;
+        if (LevelSpawner.Instance.BankHeightAt(Position) is null) StartFall(left, fromCollision: false, isFrontEdge: false);
+        else Player.Instance.MountedCrash(hitHighObstacle: false, "", withoutCrashAnim: false);
         return true;
     }
 
@@ -83,6 +85,7 @@ public partial class Animal
     /// <summary>A crash in mid-air ends on the ground.</summary>
     public virtual void MoveToGround()
     {
-        if (Position.Y > 0) Run(Auto.MoveTo(Object, Position with { Y = 0 }, 0.3f, Ease.ExpoIn));
+        float floor = Player.Instance.FloorAt(Position) ?? 0;
+        if (Position.Y > floor || floor > 0) Run(Auto.MoveTo(Object, Position with { Y = floor }, 0.3f, Ease.ExpoIn));
     }
 }

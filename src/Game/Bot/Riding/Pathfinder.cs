@@ -20,7 +20,7 @@ sealed class Pathfinder(Outlook outlook)
     static readonly float[] secondSwerves = [0, -3.5f, 3.5f, -8, 8];
 
     Vector2 start, half;
-    float speed, sideways, stiffFor;
+    float speed, sideways, stiffFor, leansBy;
 
     /// <summary>Where across the track it is heading.</summary>
     public float Lane { get; private set; }
@@ -37,8 +37,11 @@ sealed class Pathfinder(Outlook outlook)
         var breast = steed.frontCollider!.Bounds;
         (start, half) = (Seen.FromAbove(breast.Centre), Seen.FromAbove(steed.frontCollider.Size) / 2);
         (speed, sideways) = (MathF.Max(steed.speed, Player.Instance.minSpeed), steed.xVelocity);
-        // A bucking steed turns only when it touches the ground.
-        stiffFor = steed.angerStage == 2 ? steed.angerTimer : steed.angerStage > 2 && steed.buckWhenAngry ? steed.angryBuckTimer : 0;
+        // A leaping steed turns only when it touches the ground.
+        bool leaps = steed.angerStage > 2 && steed.buckWhenAngry || steed is AnimalJumper or AnimalBuckingSmasher;
+        stiffFor = steed.angerStage == 2 ? steed.angerTimer : leaps ? steed.angryBuckTimer : 0;
+        // Leaning on a wall is no crash yet, but only for those who keep their feet on the ground.
+        leansBy = leaps || steed is AnimalFlyer ? -Clearance : half.X / 2;
         float least = float.MaxValue, before = Lane, here = steed.Position.X;
         foreach (float first in swerves)
             foreach (float second in secondSwerves)
@@ -74,8 +77,7 @@ sealed class Pathfinder(Outlook outlook)
     {
         float room = outlook.RoomToTheWall(at) - half.X;
         cost += Wall * MathF.Max(0, WallClearance - room);
-        // Leaning on a wall is no crash yet.
-        room += half.X / 2;
+        room += leansBy;
         foreach (var danger in outlook.Dangers)
         {
             var gap = danger.GapTo(at, time) - body;

@@ -22,7 +22,8 @@ public sealed partial class Player
             mount.MoveToGround();
         }
         mount.LeaveAnimal(!withoutCrashAnim, !withoutCrashAnim);
-        if (Position.Y > 0) Run(Auto.MoveTo(Object, Position with { Y = 0 }, FallToGround, Ease.ExpoIn));
+        float floor = FloorAt(Position) ?? 0;
+        if (Position.Y > floor) Run(Auto.MoveTo(Object, Position with { Y = floor }, FallToGround, Ease.ExpoIn));
         SetAnimTrigger(hitHighObstacle ? "isDeadBack" : "isDead");
         if (szObstacleType == Burnt) AudioGlobal.FireCrash();
         else AudioGlobal.MountedCrash();

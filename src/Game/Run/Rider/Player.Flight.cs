@@ -59,8 +59,8 @@ public sealed partial class Player
         coinsInAirTimer = coinsInAirTimerMax;
     }
 
-    /// <summary>The height of what a falling rider comes to lie on: the track, or the land beside it.</summary>
-    float? FloorAt(Vector3 p) => IsGroundAtLocation(p) ? 0 : LevelSpawner.Instance.BankHeightAt(p);
+    /// <summary>The height of what a falling rider or steed comes to lie on: the track, or the land beside it.</summary>
+    public float? FloorAt(Vector3 p) => IsGroundAtLocation(p) ? 0 : LevelSpawner.Instance.BankHeightAt(p);
 
     public bool IsGroundAtLocation(Vector3 p) => Physics.Ray(p with { Y = 1 }, -Vector3.UnitY, 2, groundLayerMask) is not null;
 }

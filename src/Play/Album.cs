@@ -6,25 +6,30 @@ namespace Trovano;
 sealed class Album(string folder, Witness witness, QualityMode quality)
 {
     /// <summary>A screen gets this long to slide in.</summary>
-    const double SettlingSeconds = 1.2;
+    const double SettlingSeconds = 0.8;
 
-    const double SecondsBetween = 6;
-    const int MostOfAScreen = 6;
+    /// <summary>The more pictures there are of a screen, the longer it waits for its next one: so they spread over the whole game.</summary>
+    const double FirstPauseSeconds = 3, PauseGrows = 1.6;
 
-    readonly Dictionary<string, int> taken = [];
+    readonly Dictionary<string, (double Until, double Seconds)> pauses = [];
     string screen = "";
-    double nextAt;
+    double settledAt;
     int count;
+    bool isAwake;
 
     /// <summary>Between two frames.</summary>
     public void Watch()
     {
-        if (witness.OnScreen != screen) (screen, nextAt) = (witness.OnScreen, Time.Real + SettlingSeconds);
-        if (Time.Real < nextAt || screen == "" || taken.GetValueOrDefault(screen) == MostOfAScreen) return;
-        nextAt = Time.Real + SecondsBetween;
-        taken[screen] = taken.GetValueOrDefault(screen) + 1;
+        if (witness.OnScreen != screen) (screen, settledAt) = (witness.OnScreen, Time.Real + SettlingSeconds);
+        var pause = pauses.GetValueOrDefault(screen, (Until: 0, Seconds: FirstPauseSeconds));
+        if (screen == "" || Time.Real < Math.Max(settledAt, pause.Until)) return;
+        var picture = Take();
+        // Without a window animals rest their joints until somebody looks, so the first look only wakes them.
+        isAwake = !isAwake;
+        if (isAwake && !Screen.IsSeen) return;
+        pauses[screen] = (Time.Real + pause.Seconds, pause.Seconds * PauseGrows);
         Directory.CreateDirectory(folder);
-        File.WriteAllBytes(Path.Combine(folder, $"{++count:00}-{screen}.png"), Take().ToPng());
+        File.WriteAllBytes(Path.Combine(folder, $"{++count:00}-{screen}.png"), picture.ToPng());
     }
 
     Picture Take()

@@ -4,47 +4,56 @@ namespace Trovano;
 /// Shows every scene of the game alone: a list with a search on the left, and on the right the scene with buttons for
 /// its steps and sliders for its numbers.
 /// </summary>
-sealed class Browser : Component
+sealed class Browser
 {
-    const float ListWidth = 300, RowHeight = 56;
+    /// <summary>Wide, since some scenes are; upright ones stand whole in its middle.</summary>
+    public static readonly (int Width, int Height) WindowSize = (1400, 800);
 
-    Stage? stage;
-    GameObject? panel;
+    const float ListWidth = 400, RowHeight = 56;
+
+    SceneEntry? chosen;
+    GameObject list = null!;
     string search = "";
-    bool isListOpen = true;
 
-    public static void Open()
+    public Browser() => Open(null);
+
+    /// <summary>Between two frames: each scene begins in a fresh game, with nothing left of the one before.</summary>
+    public void Watch()
     {
-        Loop.Reset(new(2026, 6, 1, 9, 0, 0, DateTimeKind.Utc));
-        var o = new GameObject("browser") { SurvivesLoads = true };
-        o.Add<UIRect>();
-        o.Add<Canvas>(c => c.SortingOrder = 100);
-        o.Add<Browser>();
-        Scene.Add(o);
+        if (chosen is null) return;
+        Open(chosen);
+        chosen = null;
     }
 
-    public override void OnStart() => Build();
-
-    void Build()
+    void Open(SceneEntry? scene)
     {
-        panel?.Destroy();
-        panel = Kit.Box("Panel").Fill();
-        if (isListOpen) panel.With(List());
-        panel.With(Kit.Button("List", Hue.Blue, isListOpen ? "Hide" : "Scenes").At(Anchor.BottomLeft, 12, 12, 150, 64).OnClick(() => { isListOpen = !isListOpen; Build(); }));
+        var stage = scene?.Open();
+        list = List();
+        list.On = scene is null;
+        var panel = Kit.Box("browser").And<Canvas>(static c => c.SortingOrder = 100).With(
+            list, Kit.Button("Scenes", Hue.Blue, "Scenes").At(Anchor.BottomLeft, 12, 12, 150, 64).OnClick(() => list.On = !list.On));
         if (stage is not null) panel.With(Controls(stage));
-        Object.Add(panel);
+        Scene.Add(panel);
     }
 
     GameObject List()
     {
-        var list = Kit.List("Found", 6);
-        var rows = list.Find("Viewport/Content")!;
-        foreach (var scene in Gallery.Matching(search.Split(' ', StringSplitOptions.RemoveEmptyEntries)))
-            rows.With(Kit.Button(scene.Name, Hue.Pale, scene.Name, style: Theme.Small).Sized(0, RowHeight).OnClick(() => Choose(scene)));
+        var found = Kit.List("Found", 6);
+        var rows = found.Find("Viewport/Content")!;
+        foreach (var scene in Gallery.All)
+            rows.With(Kit.Button(scene.Name, Hue.Pale, scene.Name, style: Theme.Small).Sized(0, RowHeight).OnClick(() => chosen = scene));
+        Search(rows, search);
         var field = Kit.Field("Search", "Search", search);
-        field.Get<TextField>()!.Finished.Add(text => { search = text; Build(); });
+        field.Get<TextField>()!.Changed.Add(text => Search(rows, text));
         return Kit.Panel("List", Look.Sheet).Tall(Anchor.Left, 0, ListWidth, 0, 90)
-            .With(field.Wide(Anchor.Top, -12, 62, 12, 12), list.Fill(12, 86, 12, 12));
+            .With(field.Wide(Anchor.Top, -12, 62, 12, 12), found.Fill(12, 86, 12, 12));
+    }
+
+    void Search(GameObject rows, string text)
+    {
+        search = text;
+        var names = Gallery.Matching(text.Split(' ', StringSplitOptions.RemoveEmptyEntries)).Select(static scene => scene.Name).ToHashSet();
+        foreach (var row in rows.Children) row.On = names.Contains(row.Name);
     }
 
     static GameObject Controls(Stage stage)
@@ -59,12 +68,5 @@ sealed class Browser : Component
                 Kit.Text("Name", slider.Label, Theme.Tiny, Anchor.Left).Wide(Anchor.Top, 0, 18), bar.Wide(Anchor.Bottom, 0, 44)));
         }
         return column;
-    }
-
-    void Choose(SceneEntry scene)
-    {
-        isListOpen = false;
-        stage = scene.Open(keep: Object);
-        Build();
     }
 }

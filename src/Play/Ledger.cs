@@ -26,7 +26,11 @@ sealed class Ledger
         FrameCost.IsTimed = true;
     }
 
-    public void BeginFrame() => (began, bytes) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+    public void BeginFrame()
+    {
+        FrameCost.Clear();
+        (began, bytes) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+    }
 
     public void EndFrame()
     {

@@ -6,7 +6,7 @@ namespace Trovano;
 sealed record PlayOptions
 {
     public const string Help = """
-        ./play --save DIR          use this folder for saved games, settings and pictures
+        ./play --save DIR          use this folder for saved games, settings and pictures (without it --bot and --start keep nothing)
         ./play --channel NAME      the publish channel; GooglePlay unless said otherwise
         ./play --size 720x1280     window size;  --quality full|balanced|cheap
         ./play --seed N            the same dice every time

@@ -28,12 +28,15 @@ if (!options.Headless)
 {
     Window.RunsUnseen = options.Seconds is not null;
     Window.ReadsInput = !options.Bot;
-    Window.Open(GameInfo.Name, options.Size);
+    Window.Open(GameInfo.Name, options.Size ?? (options.Scenes ? Browser.WindowSize : null));
 }
-if (options.Scenes) Browser.Open();
-else Game.Start(new GameOptions
+else if (options.Pictures is not null) Offscreen.ServePhotos();
+
+var browser = options.Scenes ? new Browser() : null;
+if (browser is null) Game.Start(new GameOptions
 {
-    Save = options.Save ?? Files.DefaultFolder(GameInfo.Name),
+    // Neither the bot nor a prepared save touches the player's own game.
+    Save = options.Save ?? (options.Bot || options.Start is not null ? null : Files.DefaultFolder(GameInfo.Name)),
     Channel = options.Channel,
     Seed = options.Seed,
     Start = options.Start,
@@ -41,6 +44,7 @@ else Game.Start(new GameOptions
     Calendar = options.Headless ? new GameOptions().Calendar : DateTime.UtcNow,
     LocalOffset = options.Headless ? TimeSpan.Zero : DateTimeOffset.Now.Offset,
 });
+if (options is { Headless: true, Size: var (width, height) }) Screen.Resize(width, height);
 
 var witness = Witness.Call();
 var ledger = options.Seconds is not null || options.Report is not null ? new Ledger(witness) : null;
@@ -67,5 +71,6 @@ void Frame(float seconds)
     Loop.Frame(seconds);
     ledger?.EndFrame();
     album?.Watch();
+    browser?.Watch();
     if (Time.Real >= options.Seconds) Loop.Quit();
 }

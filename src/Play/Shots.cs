@@ -11,7 +11,6 @@ static class Shots
         Offscreen.ServePhotos();
         foreach (var scene in scenes)
         {
-            Loop.Reset(new(2026, 6, 1, 9, 0, 0, DateTimeKind.Utc));
             var stage = scene.Open();
             Screen.Resize(stage.Size.Width, stage.Size.Height);
             for (float time = 0; time < stage.Seconds; time += 1 / 60f) Loop.Frame();

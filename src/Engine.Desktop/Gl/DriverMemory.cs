@@ -15,7 +15,7 @@ static unsafe class DriverMemory
     {
         if (!NativeLibrary.TryLoad("libc.so.6", out nint library) || !NativeLibrary.TryGetExport(library, "mallopt", out nint found)) return;
         var set = (delegate* unmanaged<int, int, int>)found;
-        set(ReturnAbove, 48 * Megabyte);
+        set(ReturnAbove, 16 * Megabyte);
         set(MapApartAbove, 4 * Megabyte);
     }
 }

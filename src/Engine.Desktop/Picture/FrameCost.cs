@@ -15,6 +15,9 @@ public static unsafe class FrameCost
     public static int Triangles { get; private set; }
     public static double Milliseconds { get; private set; }
 
+    /// <summary>Before a frame that may draw nothing.</summary>
+    public static void Clear() => (DrawCalls, Triangles, Milliseconds) = (0, 0, 0);
+
     internal static void BeginFrame() => (draws, triangles, began) = (0, 0, Stopwatch.GetTimestamp());
 
     internal static void Count(int triangles)

@@ -40,17 +40,18 @@ public static class Gallery
     }
 }
 
-/// <summary>One scene. Opening it clears what stood there before.</summary>
+/// <summary>One scene. Opening it begins a fresh game.</summary>
 public sealed class SceneEntry(Type family, MethodInfo method, string? of = null)
 {
+    /// <summary>Always the same, so that a scene's picture is too.</summary>
+    static readonly DateTime day = new(2026, 6, 1, 9, 0, 0, DateTimeKind.Utc);
+
     /// <summary>"Buffalo/Gallop" for `BuffaloScenes.Gallop`, "Animal/Portrait zebra" for one of many.</summary>
     public string Name { get; } = $"{family.Name.Replace("Scenes", "")}/{method.Name}{(of is null ? "" : " " + of)}";
 
-    /// <summary>Only what the browser itself needs stays.</summary>
-    public Stage Open(GameObject? keep = null)
+    public Stage Open()
     {
-        foreach (var o in Scene.Root.Children)
-            if (o != keep) o.DestroyNow();
+        Loop.Reset(day);
         var stage = new Stage();
         var scenes = (Scenes)Activator.CreateInstance(family)!;
         scenes.Stage = stage;

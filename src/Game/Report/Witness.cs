@@ -33,6 +33,7 @@ public sealed class Witness : Component
         get
         {
             if (Scene.Active != "GameScene" || !GM.InstanceExists() || !UIController.InstanceExists()) return "title";
+            if (UIController.Instance.screenWipe is { Object.On: true }) return "";
             return UIController.Instance.uiAnim?.State().Name switch
             {
                 "UI_appOpen" => "title",

@@ -41,7 +41,6 @@ public class DrawingTests : FreshGame
     {
         foreach (var scene in Gallery.All.DistinctBy(static scene => scene.Name.Split('/')[0]))
         {
-            Loop.Reset(FirstDay);
             scene.Open();
             Screen.Resize(90, 160);
             Frames(40);

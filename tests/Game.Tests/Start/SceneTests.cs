@@ -10,7 +10,6 @@ public class SceneTests : FreshGame
         var wrong = new List<string>();
         foreach (var scene in Gallery.All)
         {
-            Loop.Reset(FirstDay);
             var stage = scene.Open();
             foreach (var (width, height) in windows)
             {

@@ -21,6 +21,10 @@ sealed record PlayOptions
         """;
 
     public bool WantsHelp { get; init; }
+
+    /// <summary>Only makes the first models: the last step of building.</summary>
+    public bool Prepares { get; init; }
+
     public string? Save { get; init; }
     public string Channel { get; init; } = "GooglePlay";
     public (int Width, int Height)? Size { get; init; }
@@ -56,6 +60,7 @@ sealed record PlayOptions
                 "--report" => options with { Report = Next() },
                 "--pictures" => options with { Pictures = Next() },
                 "--help" => options with { WantsHelp = true },
+                "--prepare" => options with { Prepares = true },
                 "--scenes" => options with { Scenes = true },
                 "--shots" => options with { Shots = Next(), ShotNames = words[(i + 1)..] },
                 var unknown => throw new ArgumentException($"There is no option {unknown}"),

@@ -19,6 +19,12 @@ if (options.WantsHelp)
     return 0;
 }
 
+if (options.Prepares)
+{
+    Provisions.Make();
+    return 0;
+}
+
 if (options.Quality is { } quality) Quality.Mode = quality;
 if (options.Shots is { } folder) return Shots.Take(folder, options.ShotNames);
 

@@ -10,4 +10,7 @@ public static class Headstart
         foreach (var lettering in Enum.GetValues<Lettering>()) Task.Run(() => FontFamily.Of(lettering).CapHeight);
         foreach (var work in more) Task.Run(work);
     }
+
+    /// <summary>For a later start, which finds them on the shelf.</summary>
+    public static Task PaintIcons() => Task.Run(IconAtlas.Make);
 }

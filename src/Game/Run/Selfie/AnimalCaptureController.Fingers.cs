@@ -3,6 +3,9 @@ namespace Trovano;
 // One finger turns the camera, and lets it swing on when it is lifted; two fingers zoom.
 public sealed partial class AnimalCaptureController
 {
+    /// <summary>The wheel stands for the pinch: a notch is worth fingers that part by this much.</summary>
+    const float InchesANotch = 0.3f;
+
     /// <summary>Degrees for an inch of the screen, by drag and by fling.</summary>
     public float orbitRotationScale = 72, angleRotationScale = -42, releaseRotationScale = 1;
 
@@ -36,6 +39,7 @@ public sealed partial class AnimalCaptureController
             Turn(one);
             if (two is { } second) Zoom(one!.Value, second);
             else ApplyTurn();
+            if (Input.Wheel != 0) desiredZoom = Math.Clamp(desiredZoom + Input.Wheel * InchesANotch * zoomScale, minZPos, maxZPos);
             zoomEngaged = Input.TouchCount >= 2 || zoomEngaged && Input.TouchCount > 0;
         }
         KeepBeforeWalls();

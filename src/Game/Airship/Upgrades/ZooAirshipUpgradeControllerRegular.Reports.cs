@@ -34,8 +34,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular
 
     void ReportOpenedWorld(Area area)
     {
-        OstrixPackage.UpdatePlayerProfile(GetAirshipUpgradeLevel(), EconomyManager.Instance.CurrentMoney,
-            EnergyManager.Instance.EnergyCount, EvolutionManager.Instance.Diamond, BoostedRunManager.Instance.TicketCount);
+        PlayerProfile.Refresh();
         CustomAnalytic.CustomEvent("Unlock_Map", "Normal_Unlock", area.ToString());
     }
 

@@ -36,6 +36,7 @@ public sealed class BoostedRunManager : Singleton<BoostedRunManager>
         if (!IsUnlocked() || delta < 0) return;
         cloudTicketCount.Value += delta;
         Cloud.Provider.Storage.Save();
+        PlayerProfile.Refresh();
     }
 
     public void SetBoostState(bool value)
@@ -51,7 +52,11 @@ public sealed class BoostedRunManager : Singleton<BoostedRunManager>
         isBoostActive = value;
     }
 
-    public void RemoveTicket() => cloudTicketCount.Value--;
+    public void RemoveTicket()
+    {
+        cloudTicketCount.Value--;
+        PlayerProfile.Refresh();
+    }
 
     /// <summary>Every start of a run takes a ticket, a retry too.</summary>
     public void OnPlayerReset()

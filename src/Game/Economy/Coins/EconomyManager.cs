@@ -37,6 +37,7 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
         UpdateMoneyTexts();
         UpdateEnclosureNotifications();
         CustomAnalytic.CustomEvent("basicevents", "spend_coin", cost.ToString());
+        PlayerProfile.Refresh();
         return true;
     }
 
@@ -46,6 +47,7 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
         StatsManager.Instance.moneyEarned.Value += income;
         if (save) Cloud.Provider.Storage.Save();
         UpdateEnclosureNotifications();
+        PlayerProfile.Refresh();
         EventMissionManager.Instance.UpdateMissionData(EventMissionType.CoinCollect, "", income, save);
     }
 

@@ -53,6 +53,7 @@ public sealed partial class EnergyManager : Singleton<EnergyManager>
     {
         if (energyEarnt < 1) return;
         Energy = Filled(Energy, energyEarnt, energyCapped ? energyMaximum : int.MaxValue);
+        PlayerProfile.Refresh();
         Cloud.Provider.Storage.Save();
         UpdateState();
     }

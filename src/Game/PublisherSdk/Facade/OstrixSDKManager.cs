@@ -45,4 +45,5 @@ public sealed class OstrixSDKManager : OstrixSingleton<OstrixSDKManager>
 
     /// <summary>True would lead the player elsewhere than home.</summary>
     public static bool HasDeeplink() => false;
+    public static void GoDeepLinkLogic(bool isResumed) { }
 }

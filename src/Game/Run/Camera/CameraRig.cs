@@ -21,7 +21,7 @@ static class CameraRig
         var shake = zoom.Add(new GameObject("shakeOffset"));
         var eye = shake.Add(new GameObject("main camera")).Add<Camera>(c => (c.Sees, c.GroundDrop) = (~Layers.UI, OfTheLand));
         eye.Object.Add<CameraCalls>();
-        eye.Object.Add<SelfieCameraCuller>(static c => c.distance = 5.5f);
+        eye.Object.Add<SelfieCameraCuller>();
         var views = rig.Add<CameraViews>();
         var moves = rig.Add<Animator>(a => (a.Controller, a.RealTime) = (Moves(), true));
         var rays = rig.Add(new GameObject("oceanGodRays") { On = false }).Add<Particles>(static p => p.Style = ParticleStyle.Of("LightShafts"));

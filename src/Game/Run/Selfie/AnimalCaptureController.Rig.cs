@@ -8,13 +8,16 @@ public sealed partial class AnimalCaptureController
     public GameObject? selfieOffsetY, selfieOffsetX, selfieZoomOffset, cameraNode;
 
     /// <summary>How near and how far, from where the camera stands at first; the farthest is also as far as walls are looked for.</summary>
-    public float minZPos = -10, maxZPos = 3;
+    public float minZPos = -14, maxZPos = 3;
 
     /// <summary>From the middle to where the camera stands at first, less the room that the search for walls leaves round it.</summary>
     public float zoomCollisionOffset = 8.5f;
 
     /// <summary>What the player's fingers ask for.</summary>
     public float desiredZoom;
+
+    /// <summary>Metres before the camera, where it stands at first, in which nothing is shown.</summary>
+    public float clearView = 6.5f;
 
     SelfieCameraCuller[] cullers = [];
 
@@ -33,7 +36,17 @@ public sealed partial class AnimalCaptureController
         if (selfieOffsetY is not { } turning) return;
         turning.LocalEuler = new(0, defaultYRotation, 0);
         turning.LocalPosition = turning.LocalPosition with { Y = Player.Instance.Position.Y * yPosScale + yPosOffset };
-        desiredZoom = 0;
+        desiredZoom = Math.Clamp(-RoomFor(currentAnimal.Live), minZPos, 0);
+        // Whoever stands between the camera and the two is left out, however far it has stepped back.
+        foreach (var culler in cullers) culler.distance = clearView - desiredZoom;
+    }
+
+    /// <summary>Metres that the camera steps back, so that a giraffe keeps its head in the photo.</summary>
+    static float RoomFor(Animal? animal)
+    {
+        const float fitsAsItIs = 5.8f, backPerMetre = 1.6f;
+        if (animal?.model?.GetInChildren<MeshRenderer>() is not { Mesh: { } mesh } body) return 0;
+        return (mesh.Bounds.Size.Length() * body.Object.LossyScale.Y - fitsAsItIs) * backPerMetre;
     }
 
     void ResetCamera()

@@ -4,7 +4,7 @@ namespace Trovano;
 public sealed partial class AnimalCaptureController
 {
     /// <summary>Where the camera begins: it turns to the face of the animal.</summary>
-    public float defaultYRotation = 160, yPosScale = 0.6f, yPosOffset = 1.2f;
+    public float defaultYRotation = 152, yPosScale = 1.05f, yPosOffset = 0.55f;
 
     GameObject? selfieEnvironmentInstance;
     bool selfieSequenceActive;

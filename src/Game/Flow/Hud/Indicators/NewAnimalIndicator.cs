@@ -19,7 +19,7 @@ public sealed class NewAnimalIndicator : Component
     public Vector3 offset = new(0, 1.1f, 0);
 
     /// <summary>Metres ahead of what the camera looks at: clear up to the first, gone at the second.</summary>
-    public float fadeStart = 1, offscreenPosition = -5;
+    public float fadeStart, offscreenPosition;
 
     public GameObject animRoot = null!;
     public CanvasGroup canvasGroup = null!;

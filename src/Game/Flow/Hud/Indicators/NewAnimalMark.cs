@@ -9,6 +9,9 @@ static class NewAnimalMark
     /// <summary>Metres of one unit of the mark.</summary>
     const float Unit = 0.014f;
 
+    /// <summary>Metres ahead of the rider; beside him it is gone.</summary>
+    const float FadesFrom = 5;
+
     [Template(Mark)]
     static GameObject Build()
     {
@@ -22,6 +25,9 @@ static class NewAnimalMark
         (mark.LocalScale, mark.Layer) = (new(Unit), Layers.Default);
         return mark.And<Canvas>(static c => c.Space = CanvasSpace.World).With(shown).And<NewAnimalIndicator>(n =>
         {
+            // The camera looks at a point ahead of the rider.
+            float rider = -RunFeel.Tuned.Camera.Lead;
+            (n.fadeStart, n.offscreenPosition) = (rider + FadesFrom, rider);
             (n.animRoot, n.canvasGroup) = (shown, group);
             (n.textObject, n.exclamationMark, n.arrow) = (words.Get<Text>()!, sign.Get<Image>()!, arrow.Get<Image>()!);
         }).And<CalmMark>(c => (c.Pin, c.Word) = (shown, words));

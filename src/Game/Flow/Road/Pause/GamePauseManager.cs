@@ -31,6 +31,7 @@ public sealed class GamePauseManager : Singleton<GamePauseManager>
         if (GM.Instance.gameState == GameState.Game && Time.Real > ignorePause) OstrixEventManager.Instance.PostNotify(OstrixEventKey.GAME_PAUSE);
         if (GM.Instance.gameState != GameState.Zoo) return;
         if (OstrixDataManager.Instance.IsFinishGuideOpenBusiness()) PromotionIAPManager.Instance.GetPromotionProduct();
+        if (OstrixSDKManager.HasDeeplink()) OstrixSDKManager.GoDeepLinkLogic(true);
     }
 
     public void ShowGamePause(EventData? data)

@@ -5,6 +5,9 @@ public sealed partial class UIResults
 {
     const float RollSeconds = 0.9f, TicksPerSecond = 12, BeforeCoins = 0.15f;
 
+    /// <summary>Metres.</summary>
+    const int WorthPraising = 150;
+
     FlyingCoins? flight;
 
     public Text? title, distance, coins, ridden, bestLabel, bestText;
@@ -17,6 +20,14 @@ public sealed partial class UIResults
     static int Goal => Math.Max(GM.BestMetres, GM.ShortestRecord);
 
     static string Unit => Texts.Get("Meter") ?? "";
+
+    static string Praise => Game switch
+    {
+        { RecordBeatenBy: > 0 } => "resultsRecord",
+        { IsNearRecord: true } => "resultsSoClose",
+        { RunMetres: < WorthPraising } => "resultsTumble",
+        _ => "resultsRide",
+    };
 
     Steps Celebrate()
     {
@@ -33,7 +44,7 @@ public sealed partial class UIResults
     {
         AudioGlobal.StartMusicResults();
         flight.Live?.Object.Destroy();
-        title.Live?.Write(Texts.Get(Game.RecordBeatenBy > 0 ? "resultsRecord" : Game.IsNearRecord ? "resultsSoClose" : "resultsRide"));
+        title.Live?.Write(Texts.Get(Praise));
         bestLabel.Live?.Write(Texts.Get(GM.BestMetres > 0 ? "resultsBest" : "resultsFirstRecord"));
         ShowCup(false);
         Show(retry, !UIController.IsOutOfPlays);

@@ -67,5 +67,5 @@ static class ReviveScreen
     static GameObject MoreForAVideo() => Kit.Box("AdMorefeature").At(Centre, 0, -190, 560, 40).With(
         Kit.Box("bg").Fill().With(Kit.Row("Items", 12, Centre).Fill().With(
             Kit.Flag("", Hue.Violet, "luckMore").Term("reviveMoreLuck"),
-            Kit.Flag("", Hue.Gold, "coinMore").Term("reviveMoreCoins"))));
+            Kit.Flag("", Hue.Violet, "coinMore").Term("reviveMoreCoins"))));
 }

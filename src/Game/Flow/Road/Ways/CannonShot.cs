@@ -8,10 +8,10 @@ static class CannonShot
     const float BreathSeconds = 0.5f, RecoilSeconds = 0.25f, FlightSeconds = 0.9f, SecondsBetweenPuffs = 0.09f;
 
     /// <summary>Metres; a flat bow, which stays below the balloon and in the picture.</summary>
-    const float Reach = 31, Rise = 3.5f;
+    const float Reach = 29, Rise = 3.5f;
 
     /// <summary>Metres by which they stick out of the barrel.</summary>
-    const float Peek = 1.2f;
+    static readonly Vector3 peek = new(0, 0.2f, 3.2f);
 
     const float NoseUpDegrees = 25;
 
@@ -22,7 +22,7 @@ static class CannonShot
         // The barrel is squeezed and stretched; its passengers must not be, and they want to look out.
         passenger.SetParent(null);
         passenger.LocalEuler = new(-NoseUpDegrees, 0, 0);
-        cannon.Run(Auto.MoveTo(passenger, mouth.Position + mouth.Up * Peek, BreathSeconds / 2, Ease.BackOut));
+        cannon.Run(Auto.MoveTo(passenger, mouth.Position + peek, BreathSeconds / 2, Ease.BackOut));
         yield return All(Auto.ScaleTo(barrel, new(1.12f, 0.78f, 1.12f), BreathSeconds, Ease.CubeOut));
         EffectsEvent.SpawnEffect(EffectTemplates.Of("CannonShot"), null, mouth.Position, null, null, 0);
         AudioGlobal.PlayerJump();

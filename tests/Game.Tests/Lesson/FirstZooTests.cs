@@ -33,16 +33,24 @@ public sealed class FirstZooTests : LessonGame
     }
 
     [Fact]
-    public void TheCrewLeadsToTheFirstVisitors()
+    public void TheCrewLeadsToTheFirstVisitorsAndTheFirstLevel()
     {
         ComeHome();
         PlayUntil(static () => { CutsceneManager.Instance.ScreenTapped(); return Box.Object.Shown; }, atMost: 15);
         foreach (string key in (string[])["SelectBuffalo", "BuildBuffaloEnclosure", "SelectZebra", "BuildZebraEnclosure", "StartFirstCruise"]) TapWhatIsShown(key);
         PlayUntil(static () => HudState() is "UI_zooCruiseOptions", atMost: 20);
-        UIController.Instance.zoo!.FinishCruiseSequence();
+        Pass(1);
+        Tap(MiddleOf(UIController.Instance.uiAnim!.Object.FindDescendant("Gates")!));
         PlayUntil(static () => Box.currentKey == "CatchMoreAnimals", atMost: 30);
         PlayUntil(static () => !Box.Object.Shown, atMost: 8);
         Assert.True(EconomyManager.Instance.CurrentMoney > 0);
+
+        // Home from a good run.
+        EconomyManager.Instance.EarnMoney(1000, "test", "run");
+        CameraTargetZoo.Instance.EnterZoo(null, startCruise: false, isNewCruise: true, firstTimeAfterTutorial: false, openMapOnArrival: false);
+        foreach (string key in (string[])["OpenMap", "MapUpgrade"]) TapWhatIsShown(key);
+        PlayUntil(static () => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()!.GetAirshipUpgradeLevel() == 1, atMost: 15);
+        PlayUntil(static () => !Box.Object.Shown && !Mask.Object.Shown, atMost: 15);
         NothingWentWrong();
     }
 }

@@ -28,9 +28,9 @@ public abstract class LessonGame : FreshGame
     }
 
     /// <summary>Does what the prompts say until a stage begins.</summary>
-    protected static void Learn(TutorialController.eTutorialStage until)
+    protected static void Learn(TutorialController.eTutorialStage until, float framesASecond = 60)
     {
-        for (double end = Time.Real + 40; Lesson.TutorialStage < until; Loop.Frame())
+        for (double end = Time.Real + 40; Lesson.TutorialStage < until; Loop.Frame(1 / framesASecond))
         {
             Assert.True(Time.Real < end, $"stuck at {Lesson.TutorialStage}");
             Finger(down: Lesson.TutorialStage is not (STEP_PERSON_JUMP or STEP_TARGET_HORSE or STEP_JUMP_HORSE or STEP_TARGET_BUFF));

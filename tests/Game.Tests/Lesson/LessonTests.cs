@@ -50,6 +50,25 @@ public sealed class LessonTests : LessonGame
         NothingWentWrong();
     }
 
+    /// <summary>The buffalo is caught up with only because it runs the slower the nearer it is to its place: the speeds must allow that.</summary>
+    [Theory]
+    [InlineData(10)]
+    [InlineData(60)]
+    [InlineData(144)]
+    public void NobodyWaitsLongForAJumpOnAnyComputer(float framesASecond)
+    {
+        ChooseRider();
+        foreach (var jump in new[] { STEP_PERSON_JUMP, STEP_JUMP_HORSE })
+        {
+            Learn(jump - 1, framesASecond);
+            double began = Time.Now;
+            Learn(jump, framesASecond);
+            Assert.InRange(Time.Now - began, 1, 5);
+        }
+        Learn(STEP_DRAG_CONTROLS, framesASecond);
+        NothingWentWrong();
+    }
+
     [Fact]
     public void TheBuffaloKeepsItsDistanceAndComesNearerForTheJump()
     {
@@ -99,6 +118,20 @@ public sealed class LessonTests : LessonGame
         // And now as it should be.
         Learn(STEP_DRAG_CONTROLS);
         NothingWentWrong();
+    }
+
+    [Fact]
+    public void WhoMissesTheHorseAfterALongRunIsNotRunOverByIt()
+    {
+        ChooseRider();
+        Learn(STEP_PERSON_JUMP);
+        Pass(7);
+        Finger(false);
+        PlayUntil(static () => Lesson.TutorialStage == STEP_PERSON_RUN, atMost: 15);
+        float fellAt = Rider.Position.Z;
+        Pass(3);
+        Assert.InRange(Rider.Position.Z, fellAt, fellAt + 10);
+        Learn(STEP_STEER_HORSE);
     }
 
     [Theory]

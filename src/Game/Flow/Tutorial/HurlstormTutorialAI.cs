@@ -5,6 +5,9 @@ public sealed class HurlstormTutorialAI : HurlstormAI
 {
     const float DrawnToTheSide = 1.3f, HorseAhead = 43, BuffaloAhead = 53, BuffaloNear = 37;
 
+    /// <summary>How hard it runs for its place. At 1 it keeps just out of the rider's reach, on a slow computer for a very long time.</summary>
+    const float Eagerness = 0.88f;
+
     public float playerStartX;
 
     /// <summary>Whom it follows, or rather leads.</summary>
@@ -15,6 +18,7 @@ public sealed class HurlstormTutorialAI : HurlstormAI
     /// <summary>Takes over from the brain that the animal was born with.</summary>
     public static HurlstormTutorialAI Teach(Animal animal, GameObject? follows, bool isSecond)
     {
+        animal.hurlstormingSpeedModifier = Eagerness;
         if (animal.hurlstormAI is HurlstormTutorialAI taught) return taught.Follow(follows, isSecond);
         var head = animal.hurlstormAI?.Object ?? animal.Object;
         animal.hurlstormAI?.Destroy();

@@ -47,6 +47,9 @@ public sealed partial class TutorialController : Singleton<TutorialController>
         _ => false,
     };
 
+    /// <summary>At the first steps. Who has missed the horse gets up right beside it, and must not be run over for that.</summary>
+    public bool IsOnFoot => activeState == eTutorialState.Active && TutorialStage == eTutorialStage.STEP_PERSON_RUN;
+
     [Template("Scene/TutorialController")]
     static GameObject Build() => new GameObject("TutorialController").And<TutorialController>(static t =>
     {

@@ -15,7 +15,7 @@ public sealed partial class Player
     public void MountedCrash(bool hitHighObstacle, string szObstacleType, bool withoutCrashAnim)
     {
         if (CheatOptions.Current.IsInvincible || GM.Instance.gameState != GameState.Game || TutorialController.Instance.stopAnimal) return;
-        if (steed is not { Alive: true } mount || mount.Position.Z <= SafeMetres) return;
+        if (steed is not { Alive: true } mount || mount.Position.Z <= SafeMetres || TutorialController.Instance.IsOnFoot) return;
         if (!withoutCrashAnim)
         {
             Show(effectMountedCrash);

@@ -4,6 +4,10 @@ namespace Trovano;
 sealed class FirstArrival : Component
 {
     public bool taps;
+
+    /// <summary>Whose pens stand already.</summary>
+    public GenusName[] built = [];
+
     float untilNextTap = 1;
 
     public override void OnStart()
@@ -11,6 +15,7 @@ sealed class FirstArrival : Component
         if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is { } airship) airship.UnlockedAreaIdx.Value = 1;
         foreach (string id in (string[])["buffalo0", "zebra0"])
             ZooManager.Instance.AddIndividualAnimal(AnimalManager.Instance.GetAnimalVariant(id), "mOtto", constructEnclosure: true);
+        foreach (var genus in built) AnimalManager.Instance.GetAnimalMeta(genus)!.enclosureBuilt.Value = true;
         Run(Arrive());
     }
 

@@ -16,13 +16,15 @@ sealed class LessonScenes : Scenes
 
     [Scene] void TheCrew() => Arrive(taps: false, seconds: 7);
     [Scene] void APenForTheBuffalo() => Arrive(taps: true, seconds: 9);
+    [Scene] void APenForTheZebra() => Arrive(taps: true, seconds: 9, GenusName.buffalo);
+    [Scene] void TheFirstVisitors() => Arrive(taps: true, seconds: 9, GenusName.buffalo, GenusName.zebra);
 
-    void Arrive(bool taps, float seconds)
+    void Arrive(bool taps, float seconds, params GenusName[] built)
     {
         Camera.Object.On = false;
         Preferences.SetInt("PrivacyPopUpShown", 1);
         Show(Resources.Build("Scenes/GameScene")!);
-        Show(new GameObject("arrival").And<FirstArrival>(a => a.taps = taps));
+        Show(new GameObject("arrival").And<FirstArrival>(a => (a.taps, a.built) = (taps, built)));
         Seconds = seconds;
     }
 

@@ -66,10 +66,14 @@ public sealed class GuideTests : FreshGame
         Assert.False(Mask.Object.Shown);
     }
 
-    [Fact]
-    public void APenStaysOpenInTheMask()
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1920, 1080)]
+    public void APenStaysOpenInTheMask(int width, int height)
     {
         EnterTheZoo();
+        Screen.Resize(width, height);
+        Frames(2);
         var pen = Scene.Add(new GameObject("pen") { Position = CameraTargetZoo.Instance.Position + new Vector3(0, 0, 40) });
         Mask.BlockInputExcept(pen, new(10, 0, 0), showTutorialFinger: true);
         Frames(2);
@@ -80,7 +84,7 @@ public sealed class GuideTests : FreshGame
         var middle = camera.ToScreen(pen.Position + new Vector3(10, 0, 0));
         UIEvents.Under(new(middle.X, middle.Y), under);
         Assert.DoesNotContain(under, o => o.GetInParents<InputBlocker>() is not null);
-        UIEvents.Under(new(Screen.Width * 0.5f, 20), under);
+        UIEvents.Under(new(20, 20), under);
         Assert.Contains(under, o => o.GetInParents<InputBlocker>() is not null);
     }
 

@@ -28,7 +28,7 @@ sealed class HatScenes : LineUpScenes
         Preferences.SetInt("PrivacyPopUpShown", 1);
         Show(Resources.Build("Scenes/GameScene")!);
         Show(new GameObject("winner").And<Winner>());
-        Seconds = 9.8f;
+        Seconds = 7;
     }
 
     /// <summary>Wins a hat as soon as he is in the zoo.</summary>

@@ -34,14 +34,14 @@ public sealed partial class InputBlocker
     [Template("HUD/AlwaysPressable")]
     static GameObject BuildLayer() => Kit.Box("AlwaysPressable").Fill();
 
-    static GameObject Band(string name) => Kit.TouchArea(name).Fill();
+    static GameObject Band(string name) => Kit.Panel(name, Look.Plain).Tinted(Colour.Clear).Fill();
 
     static GameObject Frame(string name, Vector2 from, Vector2 to, Vector2 pivot, Vector2 size) => Kit.Panel(name, Look.Plain).Tinted(Darkness).Set<Panel>(static p => p.TakesTouches = false).Set<UIRect>(r =>
         (r.AnchorMin, r.AnchorMax, r.Pivot, r.AnchoredPosition, r.SizeDelta) = (from, to, pivot, Vector2.Zero, size));
 
     public override void OnCreate()
     {
-        canvasRect = Object.Parent?.Rect;
+        canvasRect = Object.Rect;
         alwaysPressable = Object.Parent?.Find("AlwaysPressable")?.Rect;
     }
 }

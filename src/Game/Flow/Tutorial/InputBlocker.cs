@@ -27,6 +27,7 @@ public sealed partial class InputBlocker : Component
         Object.On = animalRing!.Object.On = true;
         (worldTarget, worldOffset) = (target, offset);
         Paint(Colour.Clear);
+        CoverTheWindow();
         Surround();
         if (showTutorialFinger) ShowFinger(animalRing.AnchoredPosition);
     }
@@ -39,10 +40,19 @@ public sealed partial class InputBlocker : Component
             ReOpenInput();
             return;
         }
+        CoverTheWindow();
         if (worldTarget is null) return;
         var before = animalRing!.AnchoredPosition;
         Surround();
         if (tutorialFinger is { Object.On: true } finger) finger.AnchoredPosition += animalRing.AnchoredPosition - before;
+    }
+
+    /// <summary>A wide window shows more of the world than the stage of the HUD covers.</summary>
+    void CoverTheWindow()
+    {
+        var stage = Object.Parent!.Rect;
+        var beyond = new Vector2(stage.Height * Screen.Width / Screen.Height - stage.Width, 0);
+        if (canvasRect!.SizeDelta != beyond) canvasRect.SizeDelta = beyond;
     }
 
     void Surround()

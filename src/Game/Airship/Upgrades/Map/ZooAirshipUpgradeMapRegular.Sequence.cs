@@ -38,7 +38,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         srs.snappingPaused = true;
         upgradeButton.Interactable = false;
         if (mapScreenGroup.Alive) mapScreenGroup.Interactable = false;
-        TutorialController.Instance.tutorialTextBox.Live?.HideTextBox("MapUpgrade");
+        if (TutorialController.Instance.tutorialTextBox.Live is { } guide && guide.IsNpsUpgrade()) guide.HideTextBox(guide.currentKey);
         var camera = CameraTargetZoo.Instance;
         Helper2D.SetLocalPosZ(camera.Object, CameraBehind);
         camera.StartShipExpand();

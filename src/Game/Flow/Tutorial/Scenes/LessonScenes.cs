@@ -10,9 +10,9 @@ sealed class LessonScenes : Scenes
     [Scene] void HoldToRun() => Play(STEP_PERSON_RUN, seconds: 5);
     [Scene] void LetGoToJump() => Play(STEP_PERSON_JUMP, seconds: 6.5f);
     [Scene] void TouchToLand() => Play(STEP_RIDE_HORSE, seconds: 8);
-    [Scene] void OnTheHorse() => Play(STEP_JUMP_HORSE, seconds: 9);
-    [Scene] void OntoTheBuffalo() => Play(STEP_RIDE_BUFF, seconds: 12);
-    [Scene] void DragToSteer() => Play(STEP_DRAG_CONTROLS, seconds: 13.2f);
+    [Scene] void OnTheHorse() => Play(STEP_JUMP_HORSE, seconds: 8);
+    [Scene] void OntoTheBuffalo() => Play(STEP_RIDE_BUFF, seconds: 9.6f);
+    [Scene] void DragToSteer() => Play(STEP_DRAG_CONTROLS, seconds: 11.5f);
 
     [Scene] void TheCrew() => Arrive(taps: false, seconds: 7);
     [Scene] void APenForTheBuffalo() => Arrive(taps: true, seconds: 9);

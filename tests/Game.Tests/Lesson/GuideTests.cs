@@ -2,8 +2,12 @@ using Trovano;
 
 namespace Game.Tests.Lesson;
 
-public sealed class GuideTests : FreshGame
+public sealed class GuideTests : FreshGame, IDisposable
 {
+    readonly (int Width, int Height) window = (Screen.Width, Screen.Height);
+
+    public void Dispose() => Screen.Resize(window.Width, window.Height);
+
     static CutsceneManager Crew => CutsceneManager.Instance;
     static InputBlocker Mask => UIController.Instance.inputBlocker!;
     static TutorialTextBox Box => TutorialController.Instance.tutorialTextBox!;

@@ -5,8 +5,8 @@ namespace Trovano;
 public sealed partial class TutorialTextBox
 {
     // Buttons of other screens, found when a sentence speaks of them.
-    static GameObject? BuildButton => UIController.Instance.zooAnimalInfoPanel?.Object.FindDescendant("Build");
-    static GameObject? UpgradeMapButton => UIController.Instance.zoo?.levelSelect?.FindDescendant("Upgrade");
+    static GameObject? BuildButton => UIController.Instance.zooAnimalInfoPanel?.Object.GetInChildren<InfoViewEnclosure>(hidden: true)?.buildButton;
+    static GameObject? UpgradeMapButton => UIController.Instance.zoo?.levelSelect?.GetInChildren<ZooAirshipUpgradeMapRegular>()?.upgradeButton.Object;
 
     [Template("HUD/TutorialTextBox")]
     static GameObject Build()

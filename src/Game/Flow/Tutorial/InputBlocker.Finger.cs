@@ -29,7 +29,7 @@ public sealed partial class InputBlocker
     }
 
     /// <summary>The middle of a control, as seen from the middle of the screen.</summary>
-    Vector2 FingerPlace(GameObject target)
+    Vector2 MiddleOf(GameObject target)
     {
         Span<Vector3> corners = stackalloc Vector3[4];
         target.Rect.Corners(corners);

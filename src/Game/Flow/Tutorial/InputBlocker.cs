@@ -7,8 +7,13 @@ public sealed partial class InputBlocker : Component
     /// <summary>Metres on each side of a place in the world that stay open.</summary>
     const float HoleRadius = 7.5f;
 
+    const float PlateMargin = 8;
+
     public UIRect? canvasRect, leftBlocker, rightBlocker, topBlocker, botBlocker, animalRing, alwaysPressable, tutorialFinger;
     public Colour blockerColor = Darkness;
+
+    /// <summary>Lies under a lifted control, whose dark letters could not be read on the darkness.</summary>
+    public UIRect? plate;
 
     LayoutGroup? lastLayoutGroup;
     FitSize? lastContentSizeFitter;
@@ -25,6 +30,7 @@ public sealed partial class InputBlocker : Component
         if (Camera.Main is null) return;
         // Hidden until now, it finds its neighbours as it appears.
         Object.On = animalRing!.Object.On = true;
+        plate!.Object.On = false;
         (worldTarget, worldOffset) = (target, offset);
         Paint(Colour.Clear);
         CoverTheWindow();
@@ -86,10 +92,12 @@ public sealed partial class InputBlocker : Component
         var layer = alwaysPressable!.Object;
         layer.On = true;
         Lift(target, layer);
+        CoverTheWindow();
+        (plate!.Object.On, plate.AnchoredPosition, plate.SizeDelta) = (true, MiddleOf(target), target.Rect.Size + new Vector2(2 * PlateMargin));
         Object.SiblingIndex = int.MaxValue;
         layer.SiblingIndex = int.MaxValue;
         if (TutorialController.Instance.tutorialTextBox.Live is { } box) box.Object.SiblingIndex = int.MaxValue;
-        if (showTutorialFinger) ShowFinger(FingerPlace(target));
+        if (showTutorialFinger) ShowFinger(MiddleOf(target));
     }
 
     /// <summary>Out of its row it has to keep the size that the row gave it.</summary>

@@ -63,6 +63,26 @@ public sealed class MishapTests : LessonGame, IDisposable
     }
 
     [Fact]
+    public void WhoGoesHomeWithoutAZebraIsNotAskedToHouseOneAndSentOutAgain()
+    {
+        Open();
+        PlayUntil(static () => Lesson.State == eTutorialState.Savannah && Rider.state == PlayerState.waitingForStart, atMost: 120);
+        Scene.First<Trovano.Bot>()!.Object.Destroy();
+        Finger(false);
+        Pass(2);
+        GM.Instance.EndRun();
+        GM.Instance.TransitionGameToZoo(animalToFocusOnArrival: null);
+        PlayUntil(static () => GM.Instance.gameState == GameState.Zoo, atMost: 20);
+        Lesson.tutorialTextBox!.ShowTextBox(TutorialTextBox.TutorialKeys.SelectZebra, showBacking: false);
+        Assert.Null(Guide);
+
+        Trovano.Bot.Start(1);
+        PlayUntil(static () => Lesson.State == eTutorialState.Savannah, atMost: 300);
+        PlayUntil(static () => IsBuilt(GenusName.zebra), atMost: 600);
+        NothingWentWrong();
+    }
+
+    [Fact]
     public void WhoClosesTheGameAtEveryStepGoesOnFromThere()
     {
         (string Moment, Func<bool> Reached, Func<bool> AfterRestart)[] steps =

@@ -44,7 +44,7 @@ public sealed partial class TutorialController
         };
     }
 
-    static bool Owns(GenusName genus) => ZooManager.Instance.GetGenusAnimalCount(genus, false, true) > 0;
+    public static bool Owns(GenusName genus) => ZooManager.Instance.GetGenusAnimalCount(genus, false, true) > 0;
 
     void Report(eTutorialStage stage)
     {

@@ -23,10 +23,11 @@ public sealed partial class TutorialTextBox
         _ => null,
     };
 
-    /// <summary>Some players build a pen before anybody asks for it, and are asked for the next thing.</summary>
+    /// <summary>Some players build a pen before anybody asks for it, and are asked for the next thing. Some even come home without a zebra.</summary>
     static string StillToDo(string key) => key switch
     {
         "SelectBuffalo" or "BuildBuffaloEnclosure" when IsBuilt(GenusName.buffalo) => StillToDo("SelectZebra"),
+        "SelectZebra" or "BuildZebraEnclosure" when !TutorialController.Owns(GenusName.zebra) => "",
         "SelectZebra" or "BuildZebraEnclosure" when IsBuilt(GenusName.zebra) => ZooManager.Instance.cruiseCount.Value == 0 ? "StartFirstCruise" : "",
         _ => key,
     };

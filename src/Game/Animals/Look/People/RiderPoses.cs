@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>The rider's body in each moment of a run. At rest it stands with its arms hanging; the left hand swings the lasso.</summary>
 static class RiderPoses
 {
-    const float HipHeight = 0.53f;
+    const float HipHeight = 0.46f;
 
     /// <summary>One leap of the steed a cycle: the body gives way, then straightens.</summary>
     public static void Ride(Sitting sitting, in Pose pose, float phase)

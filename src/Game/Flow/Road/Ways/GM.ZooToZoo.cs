@@ -37,7 +37,8 @@ public sealed partial class GM
         while (ships.missingBundleStatus == ContentDownloadStatus.incomplete) yield return NextFrame;
         if (ships.missingBundleStatus == ContentDownloadStatus.error)
         {
-            Apologise("wayClosed");
+            // A cruise simply sails on to the next ship.
+            if (reason != ZooTransitionReason.Cruise) Apologise("wayClosed");
             yield break;
         }
 

@@ -64,16 +64,17 @@ public sealed class EconomyPlanTests : ZooGame
         while (RunErrand()) { }
     }
 
-    /// <summary>One animal a run at most, in the newest world: the commonest that is missing, after a search as long as it is rare.</summary>
+    /// <summary>In the newest world: a new species is easily told from the herd, and another skin takes as long as it is rare.</summary>
     void Catch()
     {
-        var wanted = AnimalManager.Instance.GetAnimalsMeta()
+        var missing = AnimalManager.Instance.GetAnimalsMeta()
             .Where(static s => s.area == Regular.CurrentWorld!.area && Regular.IsAnimalUnlocked(s.genusName))
             .SelectMany(static s => s.animalVariantsMeta)
             .Where(static v => v.ShouldBeCounted() && !Owned.HasAnimal(v))
-            .MaxBy(static v => v.spawnChance);
-        if (wanted is null || ++runsSearched * wanted.spawnChance < ChanceMetInARun) return;
-        Own(wanted.id);
+            .ToLookup(static v => v.animalVariantRarity == AnimalVariantRarity.COMMON);
+        if (missing[true].FirstOrDefault() is { } species) Own(species.id);
+        if (missing[false].MaxBy(static v => v.spawnChance) is not { } skin || ++runsSearched * skin.spawnChance < ChanceMetInARun) return;
+        Own(skin.id);
         runsSearched = 0;
     }
 

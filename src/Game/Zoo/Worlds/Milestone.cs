@@ -1,8 +1,9 @@
 namespace Trovano;
 
 /// <summary>
-/// How far a player should be after some hours of play. Prices and incomes are tuned to content/Zoo/FirstTenHours.csv, and a test
-/// plays them against it. A practised rider needs half the time: the bot is at the row of four hours after two.
+/// How far a player should be after some hours of play: two hours at first, then three short visits a day. Prices and incomes are
+/// tuned to content/Zoo/FirstTenHours.csv, and a test plays them against it. The bot rides better but never goes away, so it sees
+/// fewer cruises: it keeps to the plan for four hours and then falls behind.
 /// </summary>
 sealed record Milestone(float Hours, int AirshipLevel, int Pens, int Animals)
 {

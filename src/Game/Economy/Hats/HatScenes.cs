@@ -21,27 +21,37 @@ sealed class HatScenes : LineUpScenes
         Seconds = 2;
     }
 
+    [Scene] void NewHat() => Win(static () => HatManager.Instance.ExchangeHatByName("dragonhood"));
+
     [Scene]
-    void NewHat()
+    void NewRank() => Win(static () =>
+    {
+        var (hats, hud) = (HatManager.Instance, UIController.Instance);
+        AnimalManager.Instance.GetAnimalMeta(GenusName.zebra)!.hatExperience.Value = hats.experienceRequiredForLevels[0];
+        hud.hatRoot!.On = hud.hatRewardRoot!.On = hud.hatSelectionCamera!.Object.On = true;
+        hats.Run(hud.hatRewardRoot.Get<HatRewardScreen>()!.HandleMultipleRankups(hats.CheckAllAnimalsForLevelUp()));
+    });
+
+    void Win(Action prize)
     {
         Camera.Object.On = false;
         Preferences.SetInt("PrivacyPopUpShown", 1);
         Show(Resources.Build("Scenes/GameScene")!);
-        Show(new GameObject("winner").And<Winner>());
+        Show(new GameObject("winner").And<Winner>(w => w.Prize = prize));
         Seconds = 7;
     }
 
     /// <summary>Wins a hat as soon as he is in the zoo.</summary>
     sealed class Winner : Component
     {
-        bool hasWon;
+        public Action? Prize;
 
         public override void OnUpdate()
         {
             Scene.First<OstrixGameTouchStart>()?.OnGameTouchStart();
-            if (hasWon || UIController.Existing?.uiAnim?.State().Name != "UI_zooOpen") return;
-            hasWon = true;
-            HatManager.Instance.ExchangeHatByName("dragonhood");
+            if (UIController.Existing?.uiAnim?.State().Name != "UI_zooOpen") return;
+            Prize?.Invoke();
+            Prize = null;
         }
     }
 

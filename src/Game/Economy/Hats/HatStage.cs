@@ -30,7 +30,7 @@ public sealed partial class HatRewardScreen
             Kit.RoundButton("button_Share", Hue.Blue, "share", 84).At(TopRight, -20, -190).OnClick(screen, static s => s.Share()));
         (screen.rankText, screen.newHatText, screen.options) = (bar.GetInChildren<Text>(hidden: true), name.Get<Text>(), options);
         (screen.flashPlane, screen.backing) = (flash.Get<Panel>(), backing.Get<Panel>());
-        var rail = Kit.Box("RankBar").At(Top, 0, -60, 660, 96).With(bar);
+        var rail = Kit.Box("RankBar").At(Top, 0, -60, 560, 96).With(bar);
         (screen.rankBar, screen.heading) = (bar.Rect, heading);
         (screen.uiAnimations, screen.confetti) = (scenery.Get<Animator>(), scenery.Find("Confetti")!.Get<Particles>());
         return root.With(Kit.TouchArea("Wall").Fill(-1000, -1000, -1000, -1000), backing, heading, rail, name, options, flash);

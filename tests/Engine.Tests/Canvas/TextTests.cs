@@ -40,6 +40,16 @@ public class TextTests : Fresh
         Assert.Equal("(5) 2026 \ufe8f\ufe8e\ufe91", seen);
     }
 
+    [Fact]
+    public void Lines_of_Arabic_begin_below_each_other_at_the_right()
+    {
+        var text = Text("باب كبير\nباب", 400, 80, t => t.Align = Anchor.Left);
+        text.Set(text.Rect.Size);
+        var (longer, shorter) = (text.Setting.Lines[0], text.Setting.Lines[1]);
+        Assert.Equal(0, text.Setting.Indent(longer, 16, 0));
+        Assert.Equal(longer.Width, text.Setting.Indent(shorter, 16, 0) + shorter.Width, 3);
+    }
+
     [Theory]
     [InlineData("حسنًا", "حسنا", '\u064b')]
     [InlineData("أهلًا بك", "أهلا بك", '\u064b')]

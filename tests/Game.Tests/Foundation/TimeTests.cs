@@ -37,6 +37,9 @@ public class TimeTests : FreshGame
         Assert.Equal(["1", "1.01", "1.5"], new[] { 3_635, 3_636, 5_400 }.Select(OstrixGameUtils.ConvertSecondsToHourStr));
         Assert.Equal(["61:40", "23:59:59", "1 days left"],
             new[] { OstrixGameUtils.GetMS(3_700), OstrixGameUtils.GetLeftTimeStr(86_399), OstrixGameUtils.GetLeftTimeStr(86_400) });
+
+        Texts.Language = "ar";
+        Assert.Equal(("1س 5د ", "1س 5د"), (Helper2D.GetHM(3_900), OstrixGameUtils.GetDHM(3_900, 2)));
     }
 
     [Fact]

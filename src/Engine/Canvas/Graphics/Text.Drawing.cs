@@ -40,7 +40,7 @@ public sealed partial class Text
         {
             if (!first) baseline -= leading * line.Scale;
             first = false;
-            float left = box.X + (box.Width - line.Width * fitted) * Align.Part.X;
+            float left = box.X + setting.Indent(line, box.Width / fitted, Align.Part.X) * fitted;
             var start = pen.OnPixel(new(left, baseline));
             foreach (ref var letter in setting.Letters[line.First..line.End])
             {

@@ -20,6 +20,12 @@ sealed class TextSetting : ICopied
     /// <summary>Of the widest line.</summary>
     public float Width { get; private set; }
 
+    /// <summary>Where a line begins within the box, when the text as a whole lies at that part of it.</summary>
+    public float Indent(in TextLine line, float boxWidth, float part) => readFromRight && part == 0
+        // Lines that are read from the right begin below each other there, also in a text that keeps to the left.
+        ? Width - line.Width
+        : (boxWidth - line.Width) * part;
+
     public void Read(ReadOnlySpan<char> text, FontFamily family, float size, string language)
     {
         letters.Clear();

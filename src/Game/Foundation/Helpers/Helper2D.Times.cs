@@ -55,12 +55,6 @@ public static partial class Helper2D
         return BrumoStringBuilder.Text();
     }
 
-    // From right to left the word comes first.
-    static void Append(int number, string term)
-    {
-        var text = BrumoStringBuilder.stringBuilder;
-        string? word = Texts.Get(term);
-        if (Texts.RightToLeft) text.Append(word).Append(' ').Append(number).Append(' ');
-        else text.Append(number).Append(word).Append(' ');
-    }
+    // The number is read first in every language; where the line runs from the right, that puts the word to its left.
+    static void Append(int number, string term) => BrumoStringBuilder.stringBuilder.Append(number).Append(Texts.Get(term)).Append(' ');
 }

@@ -20,8 +20,7 @@ public static partial class OstrixGameUtils
         foreach (var (number, term) in parts[..Math.Min(unit, parts.Length)])
         {
             if (text.Length > 0) text.Append(' ');
-            if (Texts.RightToLeft) text.Append(Texts.Get(term)).Append(number);
-            else text.Append(number).Append(Texts.Get(term));
+            text.Append(number).Append(Texts.Get(term));
         }
         return BrumoStringBuilder.Text();
     }

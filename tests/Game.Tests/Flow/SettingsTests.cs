@@ -4,6 +4,13 @@ public class SettingsTests : FreshGame
 {
     static (int Rate, int Joints) Drawn => (Time.TargetRate, Quality.SkinJoints);
 
+    static float LowerEdge(GameObject box)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        box.Rect.Corners(corners);
+        return corners[0].Y;
+    }
+
     [Fact]
     public void The_battery_saver_halves_the_pictures_and_gives_back_what_the_machine_can_hold()
     {
@@ -13,6 +20,20 @@ public class SettingsTests : FreshGame
         Assert.Equal(((30, 2), QualityMode.Cheap), (Drawn, Quality.Mode));
         SettingsManager.Instance.SetBattery(false);
         Assert.Equal(((60, 4), QualityMode.Balanced), (Drawn, Quality.Mode));
+    }
+
+    [Fact]
+    public void Every_language_is_offered_under_its_own_name_within_the_panel()
+    {
+        EnterTheZoo();
+        UIController.Instance.ShowSettingsScreen();
+        Frames(30);
+        var screen = Scene.First<SettingsScreen>()!;
+        screen.ShowLanguages();
+        Frames(30);
+        var buttons = Languages.All.Select(code => screen.languagesRoot.Find("Choices/" + code)!).ToList();
+        Assert.All(buttons, button => Assert.True(LowerEdge(button) > LowerEdge(screen.languagesRoot), button.Name));
+        Assert.Distinct(buttons.Select(button => button.GetInChildren<Text>()!.Value));
     }
 
     [Fact]

@@ -4,7 +4,7 @@ namespace Trovano;
 
 public sealed partial class SettingsScreen
 {
-    const float Width = 640, Height = 948, RowGap = 14;
+    const float Width = 640, Height = 948, RowGap = 14, LanguageHeight = 94;
 
     /// <summary>What a language calls itself.</summary>
     const string NameTerm = "languageName";
@@ -57,12 +57,9 @@ public sealed partial class SettingsScreen
 
     GameObject Languages()
     {
-        var list = Kit.Column("languages", RowGap).Fill(120, 90, 120, 60).With(Kit.Icon("Map", "map", 240));
-        foreach (string code in Engine.Languages.All.Where(IsWritten))
-            list.Add(Kit.Button(code, Hue.Blue, Texts.Get(NameTerm, code)).Sized(0, 92).OnClick(() => Choose(code)));
-        return list;
+        var grid = Kit.Grid("Choices", 2, LanguageHeight, RowGap).Fill(44, 240, 44, 60);
+        foreach (string code in Engine.Languages.All)
+            grid.Add(Kit.Button(code, Hue.Blue, Texts.Get(NameTerm, code)).OnClick(() => Choose(code)));
+        return Kit.Box("languages").Fill().With(Kit.Icon("Map", "map", 160).At(Top, 0, -66, 160, 160), grid);
     }
-
-    /// <summary>A language that has no texts yet would speak English under another name.</summary>
-    static bool IsWritten(string code) => code == Engine.Languages.First || Texts.Get(NameTerm, code) != Texts.Get(NameTerm, Engine.Languages.First);
 }

@@ -36,6 +36,9 @@ public static class Content
     /// <summary>A record may say that it is "like" another file of its folder, and then tells only what is different.</summary>
     public static T Read<T>(string path) => (T)ContentReader.Read(Likeness.Read(Existing(path), NameOf), typeof(T))!;
 
+    /// <summary>Whether a part of a record stands only in a file that the record is like.</summary>
+    public static bool Inherits(object record, object part) => Origin(part).File != Origin(record).File;
+
     /// <summary>The texts of a file and of all that it is like: when they are the same, so is what was made of them.</summary>
     public static string Recipe(string path) => string.Concat(Likeness.Files(Existing(path), NameOf).Select(System.IO.File.ReadAllText));
 

@@ -31,8 +31,22 @@ public class CatalogueTests : FreshGame
         Assert.Equal((template, moves), (variant.bundleAnimalPrefabPath, variant.bundleAnimalAnimationPath));
     }
 
-    /// <summary>In both languages that are written out: a blank card is all that a player would see of a missing text.</summary>
-    [Theory, InlineData("en"), InlineData("zh-CN")]
+    public static TheoryData<string> EveryLanguage => [.. Languages.All];
+
+    [Theory, MemberData(nameof(EveryLanguage))]
+    public void No_species_goes_by_the_name_of_the_one_it_is_built_like(string language)
+    {
+        Texts.Language = language;
+        var namesakes = AnimalManager.Instance.GetAnimalsMeta()
+            .Where(species => species.animalVariantsMeta.Count > 0)
+            .GroupBy(species => Texts.Get(species.LocalizationTermName))
+            .Where(named => named.Count() > 1)
+            .Select(named => $"{named.Key}: {string.Join(", ", named.Select(species => species.genusName))}");
+        Assert.Empty(namesakes);
+    }
+
+    /// <summary>A blank card is all that a player would see of a missing text.</summary>
+    [Theory, MemberData(nameof(EveryLanguage))]
     public void Every_skin_has_a_name_and_a_story_and_every_level_tells_what_it_teaches(string language)
     {
         Texts.Language = language;

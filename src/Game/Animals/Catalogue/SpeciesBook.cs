@@ -44,7 +44,9 @@ static class SpeciesBook
         var file = AnimalLook.Shape(name);
         species.upgradeModifiers.AddRange(book.Upgrades.Select(AnimalUpgradeModifier.Parse));
         file.Zoo?.Fill(species);
-        foreach (var (language, texts) in file.Texts) texts.Add(language, name);
+        // A toucan is built like a vulture, but is not called one in a language that has no word for it yet.
+        foreach (var (language, texts) in file.Texts)
+            if (!Content.Inherits(file, texts)) texts.Add(language, name);
         foreach (string skin in AnimalLook.Skins(name))
         {
             int place = Math.Min(species.animalVariantsMeta.Count, book.Skins.Length - 1);

@@ -65,8 +65,11 @@ public sealed class Witness : Component
         bool isOnTheTrack = now == GameState.Game && Player.Instance.state is PlayerState.riding or PlayerState.flying or PlayerState.landing;
         if (isOnTheTrack) FollowRun(Player.Instance.Position.Z);
         else if (now is not (GameState.Game or GameState.Paused)) way = null;
-        if (now == GameState.Zoo && ZooReachedAt is null && UIEvents.On && StartScreenManager.Instance.status == StartStatus.COMPLETE) ZooReachedAt = Time.Real;
+        if (now == GameState.Zoo && ZooReachedAt is null && ZooTakesTouches) ZooReachedAt = Time.Real;
     }
+
+    // A new player passes the zoo unseen on the way to the lesson.
+    bool ZooTakesTouches => UIEvents.On && StartScreenManager.Instance.status == StartStatus.COMPLETE && (Runs > 0 || TutorialController.Instance.IsComplete);
 
     void FollowRun(float metres)
     {

@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>A picture that can be drawn into, with depth. With samples it has smooth edges, but must be copied to be read.</summary>
+/// <summary>A picture that can be drawn into. With samples it has smooth edges, but must be copied to be read.</summary>
 sealed unsafe class RenderTarget : IDisposable
 {
     readonly uint frame, colour, depth;
@@ -20,7 +20,7 @@ sealed unsafe class RenderTarget : IDisposable
     /// <summary>The window itself.</summary>
     public static RenderTarget Window(int width, int height) => new(width, height);
 
-    public RenderTarget(int width, int height, int samples)
+    public RenderTarget(int width, int height, int samples, bool hasDepth = true)
     {
         (Width, Height, Samples) = (width, height, samples);
         uint id;
@@ -44,7 +44,7 @@ sealed unsafe class RenderTarget : IDisposable
             Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, (int)Gl.ClampToEdge);
             Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.ColourAttachment, Gl.Texture2D, colour, 0);
         }
-        depth = Buffer(Gl.Depth24, Gl.DepthAttachment);
+        if (hasDepth) depth = Buffer(Gl.Depth24, Gl.DepthAttachment);
         if (Gl.CheckFramebufferStatus(Gl.Framebuffer) != Gl.FramebufferComplete)
             throw new InvalidOperationException($"The graphics driver refuses a picture of {width} x {height} with {samples} samples");
         Gl.BindFramebuffer(Gl.Framebuffer, 0);

@@ -12,11 +12,13 @@ sealed unsafe class CameraPainter
     /// <summary>What draws along with every camera.</summary>
     public static List<IPicturePart> Parts { get; } = [new CanvasPart()];
 
+    public void BeginFrame() => stages.ForgetOld();
+
     public void Draw(Camera camera, RenderTarget target)
     {
         float aspect = target.Width / (float)target.Height;
         var view = new CameraView(camera, camera.View * camera.Lens(aspect), target.Width, target.Height);
-        if (Quality.Mode == QualityMode.Full) DrawSmooth(view, target);
+        if (Quality.Mode == QualityMode.Full && (camera.Sees != Layers.None || camera.Clear == ClearMode.Sky)) DrawSmooth(view, target);
         else DrawWorld(view, target, target.IsWindow);
         target.Use();
         foreach (var part in Parts) part.DrawInFront(view);

@@ -11,6 +11,7 @@ sealed class FramePainter : IPainter
     public void Begin()
     {
         FrameCost.BeginFrame();
+        cameras.BeginFrame();
         GpuWaste.Clear();
         MeshPage.Tidy();
     }

@@ -3,7 +3,7 @@ namespace Engine.Desktop;
 /// <summary>A stage for each size of picture that is being drawn.</summary>
 sealed class Stages
 {
-    /// <summary>A window that is pulled larger leaves a stage behind with every frame.</summary>
+    /// <summary>A window that is pulled larger leaves a stage behind with every frame, and so does each photo.</summary>
     const int FramesKept = 120;
 
     readonly Dictionary<(int Width, int Height), Stage> all = [];
@@ -12,18 +12,16 @@ sealed class Stages
     public Stage For(RenderTarget target)
     {
         if (!all.TryGetValue((target.Width, target.Height), out var stage))
-        {
-            ForgetOld();
             all[(target.Width, target.Height)] = stage = new(target.Width, target.Height);
-        }
         stage.Used = Time.Frame;
         return stage;
     }
 
-    void ForgetOld()
+    /// <summary>Once a frame.</summary>
+    public void ForgetOld()
     {
         foreach (var (size, stage) in all)
-            if (Math.Abs(Time.Frame - stage.Used) > (all.Count > 4 ? 0 : FramesKept)) old.Add(size);
+            if (Math.Abs(Time.Frame - stage.Used) > (all.Count > 3 ? 1 : FramesKept)) old.Add(size);
         foreach (var size in old)
         {
             all[size].Dispose();

@@ -17,6 +17,9 @@ public sealed class Texture : IShared
     /// <summary>True if the colours are already multiplied by their opacity, as in what cameras draw.</summary>
     public bool Premultiplied { get; private init; }
 
+    /// <summary>Only canvases are drawn into it, so it does without depth: half the memory.</summary>
+    internal bool IsFlat { get; init; }
+
     Texture() { }
 
     /// <summary>For a camera to draw into.</summary>

@@ -25,7 +25,7 @@ public static class Portraits
     {
         if (known.Value.TryGetValue(name, out var sprite)) return sprite;
         view ??= new();
-        var picture = new Texture(view.Pixels, view.Pixels);
+        var picture = new Texture(view.Pixels, view.Pixels) { IsFlat = true };
         waiting.Value.Enqueue(new(picture, model, view));
         return known.Value[name] = new(picture);
     }

@@ -73,7 +73,7 @@ static class UpgradeMapRegularScreen
         string name = area.ToString(), place = char.ToUpperInvariant(name[0]) + name[1..];
         var picture = Kit.Icon("Picture", "map", IslandSize).At(Centre);
         picture.Get<Image>()!.Sprite = Portraits.Of("island" + place, () => Scenery.Build(place, place == "Savannah" ? "plain" : "", "island" + place),
-            new(Yaw: 180, Pitch: 42, HeadOnly: false, Pixels: 1024, Outline: 0.5f));
+            new(Yaw: 180, Pitch: 42, HeadOnly: false, Pixels: 768, Outline: 0.5f));
         return Kit.Box(name).At(Centre, at.X, at.Y).And<MapIsland>(i => (i.area, i.picture) = (area, picture.Get<Image>()!)).With(picture);
     }
 

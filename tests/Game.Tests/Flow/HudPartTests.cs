@@ -1,7 +1,7 @@
-namespace Engine.Tests.Canvas;
+namespace Game.Tests.Flow;
 
-/// <summary>A whole heads-up display: many screens under one animator, most of them hidden, all of them found by path.</summary>
-public class HudTests : Fresh
+/// <summary>The HUD is many screens under one animator, most of them hidden; the rules know them by their paths and states.</summary>
+public class HudPartTests : FreshGame
 {
     static readonly string[] paths =
     [
@@ -27,61 +27,53 @@ public class HudTests : Fresh
         "zooCruiseIAPEnter", "zooCruiseIAPComplete",
     ];
 
-    static GameObject Hud()
-    {
-        var hud = Kit.Box("HUD").Fill();
-        foreach (string path in paths)
-        {
-            var at = hud;
-            foreach (string name in path.Split('/')) at = at.Find(name) ?? at.Add(Kit.Box(name));
-        }
-        foreach (var screen in hud.Children) screen.On = screen.Name == "Zoo";
-        hud.Add<Animator>(a => a.Controller = Screens());
-        Scene.Add(new GameObject("UI")).Add(Kit.Box("CANVAS").And<Engine.Canvas>().With(hud));
-        return hud;
-    }
+    static readonly HashSet<string?> statesThatAreRead =
+    [
+        "UI_menu", "UI_settings", "UI_zooLevelSelect", "UI_zooAnimalSelected", "UI_trader", "UI_gameOverMissions", "UI_gameOver", "UI_gameStart",
+        "ShopActive", "ShopPrompt",
+    ];
 
-    static AnimatorController Screens()
-    {
-        var controller = new AnimatorController();
-        var screens = controller.Layer();
-        screens.State("begin", new("begin", 1));
-        foreach (string trigger in triggers)
-        {
-            screens.State("UI_" + trigger, new(trigger, 1));
-            screens.On(trigger, "UI_" + trigger, blend: 0);
-        }
-        var shop = controller.Layer("Shop");
-        shop.State("None", new("none", 1));
-        shop.State("ShopActive", new("shop", 1));
-        return controller;
-    }
+    public HudPartTests() => EnterTheZoo();
+
+    static Animator Hud => UIController.Instance.uiAnim!;
 
     [Fact]
     public void Every_part_is_found_by_its_path_hidden_or_not()
     {
-        var hud = Hud();
-        var ui = hud.Parent!.Parent!;
+        var ui = UIController.Instance.Object;
         Assert.All(paths, path => Assert.Equal(path.Split('/')[^1], ui.Find("CANVAS/HUD/" + path)?.Name));
         Assert.Null(ui.Find("CANVAS/HUD/Zoo/bar_top/Hats"));
     }
 
     [Fact]
-    public void Every_trigger_leads_to_its_screen_and_an_unknown_one_to_none()
+    public void Every_trigger_leads_somewhere_and_an_unknown_one_nowhere()
     {
-        var animator = Hud().Get<Animator>()!;
+        // Alone, so that no screen answers with a trigger of its own.
+        var hud = Scene.Add<Animator>("hud", static a => a.Controller = Hud.Controller);
+        var seen = new HashSet<string?>();
         foreach (string trigger in triggers)
         {
-            animator.SetTrigger(trigger);
-            Frames(2);
-            Assert.Equal("UI_" + trigger, animator.State().Name);
+            Do(() => hud.SetTrigger(trigger == "menu" ? "settings" : "menu"));
+            Assert.True(Do(() => hud.SetTrigger(trigger)), trigger);
         }
-        animator.SetTrigger("nowhere");
-        Frames(2);
-        Assert.Equal("UI_" + triggers[^1], animator.State().Name);
+        Assert.False(Do(() => hud.SetTrigger("nowhere")));
 
-        animator.Play("ShopActive");
-        Frames(1);
-        Assert.Equal(("ShopActive", "UI_" + triggers[^1]), (animator.State(1).Name, animator.State().Name));
+        foreach (string layer in (string[])[HudStates.Map, HudStates.Pen, HudStates.Shop, HudStates.ShopPrompt])
+        {
+            Assert.True(Do(() => hud.SetBool(layer, true)), layer);
+            Assert.True(Do(() => hud.SetBool(layer, false)), layer);
+        }
+        Assert.Superset(statesThatAreRead, seen);
+
+        bool Do(Action change)
+        {
+            var before = States();
+            change();
+            Frames(2);
+            seen.UnionWith(States());
+            return !before.SequenceEqual(States());
+        }
+
+        string?[] States() => [hud.State(0).Name, hud.State(1).Name, hud.State(2).Name];
     }
 }

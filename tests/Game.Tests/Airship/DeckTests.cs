@@ -10,7 +10,7 @@ public sealed class DeckTests : ShipGame
         Board(0, []);
         string plan = "";
         for (var section = Ship.FirstSection; section is not null; section = section.Next)
-            plan += string.Join('+', section.Enclosures.Select(static pen => $"{pen.genus} {pen.LocalPosition.X}")) + (section.Object.Find("penEmpty") is { On: true } ? " +free" : "") + "; ";
+            plan += string.Join('+', section.Enclosures.Select(static pen => $"{pen.genus} {pen.LocalPosition.X}")) + (section.Object.Find("fairground") is { On: true } ? " +free" : "") + "; ";
         Assert.Equal("buffalo 0+zebra -20; ostrich 0 +free; elephant -20; ", plan);
         Assert.Equal([0, 28, 56], Sections().Select(static s => s.Position.Z - Ship.FirstSection!.Position.Z));
         Assert.All(Chain(), static pen => Assert.Equal(6, pen.LocalPosition.Z));

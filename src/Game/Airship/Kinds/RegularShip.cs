@@ -6,7 +6,7 @@ static class RegularShip
     const int FenceLevels = 11;
 
     /// <summary>The lane of the first section, from the right-hand walk on.</summary>
-    static readonly Vector3 anchor = new(22.5f, 0.1f, -16.8f), gate = new(0, 0.1f, -35);
+    static readonly Vector3 anchor = new(22.5f, 0.1f, -16.8f), gate = new(0, 0.1f, -30);
 
     /// <summary>Where the section has no left pen yet.</summary>
     static readonly Vector3 leftPen = new(-10, 0, 6);
@@ -19,13 +19,17 @@ static class RegularShip
         ship.airshipBack = root.Add(ShipParts.Hull(HullPart.Stern));
         ship.airshipFront = Bow(root, ship);
         ship.bareDeck = root.Add(ShipParts.Hull(HullPart.Section));
+        ship.bareDeck.Add(ShipParts.SidePanel());
+        ship.bareDeck.Add(ShipParts.Fairground()).LocalPosition = leftPen;
+        ship.bareDeck.Add(ShipParts.Prop("penEmpty")).LocalPosition = leftPen with { X = -leftPen.X };
+        ship.rigging = root.Add(new GameObject("rigging")).Add<Rigging>();
         ship.cloudsRoot = root.Add(new GameObject("clouds")).And<ShipSky>();
 
         ship.airshipSidesPrefab = ShipParts.SidePanel();
         ship.cannonPrefab = Resources.Template("ZooAirship/Cannon");
         ship.enclosureSectionSingle = Resources.Template("ZooAirship/Sections/Single");
         ship.enclosureSectionDouble = Resources.Template("ZooAirship/Sections/Double");
-        ship.fencePrefabs = [.. Enumerable.Range(0, FenceLevels).Select(static level => Scenery.Build("Airship", "sky", $"fence{level}"))];
+        ship.fencePrefabs = [.. Enumerable.Range(0, FenceLevels).Select(static level => ShipParts.Prop($"fence{level}"))];
 
         ship.zooAnim = VisitorBalloon.AddTo(root);
         ship.confettiPfx = Burst(root, "Confetti", new(0, 5, -14));
@@ -48,7 +52,6 @@ static class RegularShip
     static GameObject Bow(GameObject root, ZooAirshipBase ship)
     {
         var bow = root.Add(ShipParts.Hull(HullPart.Bow));
-        bow.Add(ShipParts.Balloon());
         ship.cannonRoot = Mark(bow, "cannonRoot", ShipParts.CannonPlace);
         return bow;
     }
@@ -86,7 +89,7 @@ static class RegularShip
     static GameObject Double()
     {
         var deck = ShipParts.Hull(HullPart.Section);
-        var free = deck.Add(Scenery.Build("Airship", "sky", "penEmpty"));
+        var free = deck.Add(ShipParts.Fairground());
         free.LocalPosition = leftPen;
         return deck.And<ZooAirshipEnclosureSection_Double>(s => s.missingEnclosureVisual = free);
     }

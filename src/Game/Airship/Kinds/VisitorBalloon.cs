@@ -5,15 +5,15 @@ static class VisitorBalloon
 {
     const float ArrivalSeconds = 1.6f, LeavingSeconds = 6, Swing = 0.5f;
 
-    static readonly Vector3 dock = new(0, 1.5f, -43), comesFrom = new(-70, 34, -70), leavesTo = new(90, 46, -40);
+    static readonly Vector3 dock = new(0, -1, -36), comesFrom = new(-70, 34, -70), leavesTo = new(90, 46, -40);
     static readonly PerGame<AnimatorController> moves = new(Moves);
 
     public static Animator AddTo(GameObject ship)
     {
         var place = ship.Add(new GameObject("visitorBalloon"));
         place.LocalPosition = dock + comesFrom;
-        place.Add(Scenery.Build("Airship", "sky", "hotAirC")).Name = "balloon";
-        place.Add(Scenery.Build("Airship", "sky", "hotAirB")).Name = "limo";
+        place.Add(ShipParts.HotAirBalloon(colours: 1)).Name = "balloon";
+        place.Add(ShipParts.HotAirBalloon(colours: 2)).Name = "limo";
         return place.Add<Animator>(static a => a.Controller = moves.Value);
     }
 

@@ -8,7 +8,15 @@ public class ZooAirshipRegular : ZooAirshipBase
     /// <summary>Clouds and balloons that pass by.</summary>
     public GameObject? cloudsRoot;
 
+    public Rigging? rigging;
+
     public override bool HasBreedingEnclosure => true;
+
+    public override void PostConstruct()
+    {
+        base.PostConstruct();
+        rigging?.Carry(Math.Max(TotalSectionCount, 1), SHIP_SECTION_LENGTH);
+    }
 
     /// <summary>A theme that the player chose shows the ship as it is at the end of that world.</summary>
     public override int ShipVisualLevel(int shipLevel) =>

@@ -3,9 +3,12 @@ namespace Trovano;
 /// <summary>The zoo as the player finds it, from his first pen to the longest ship.</summary>
 sealed class AirshipScenes : Scenes
 {
+    static readonly GenusName[] firstCatch = [GenusName.buffalo, GenusName.zebra];
+
     static ZooAirshipBase Ship => ZooAirshipManager.Instance.GetAirship()!;
 
-    [Scene] void FirstDay() => Zoo(level: 0, skins: 1, pens: -1);
+    [Scene] void FirstDay() => Zoo(level: 0, skins: 1, pens: -1, only: firstCatch);
+    [Scene] void FirstPens() => Zoo(level: 0, skins: 1, pens: 0, only: firstCatch);
     [Scene] void Savannah() => Zoo(level: 4);
     [Scene] void AllWorlds() => Zoo(level: 24);
     [Scene] void Pen() => Zoo(level: 4, plan: (4, static () => Ship.SelectEnclosure(Ship.FirstEnclosure!.Next)));
@@ -51,10 +54,10 @@ sealed class AirshipScenes : Scenes
         (9, static () => ZooAirshipManager.Instance.UIResponse_FinishCruiseSequence()),
     ]);
 
-    void Zoo(int level, int skins = 3, int? pens = null, float seconds = 24, params ReadOnlySpan<(float, Action)> plan)
+    void Zoo(int level, int skins = 3, int? pens = null, float seconds = 24, GenusName[]? only = null, params ReadOnlySpan<(float, Action)> plan)
     {
         Camera.Object.On = false;
-        ReadyZoo.Open(level, skins, pens is { } same ? _ => same : null);
+        ReadyZoo.Open(level, skins, pens is { } same ? _ => same : null, only);
         var steps = plan.ToArray();
         Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [.. steps]));
         (Size, Seconds) = ((720, 1280), seconds);

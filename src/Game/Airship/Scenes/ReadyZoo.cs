@@ -4,7 +4,7 @@ namespace Trovano;
 static class ReadyZoo
 {
     /// <summary>Brings the whole game up with an airship of this level, on which every species of the deck is owned and has a pen.</summary>
-    public static GameObject Open(int airshipLevel, int skins = 3, Func<int, int>? penLevel = null)
+    public static GameObject Open(int airshipLevel, int skins = 3, Func<int, int>? penLevel = null, GenusName[]? only = null)
     {
         Preferences.SetInt("PrivacyPopUpShown", 1);
         var game = Scene.Add(Resources.Build("Scenes/GameScene")!);
@@ -12,7 +12,7 @@ static class ReadyZoo
         int i = 0;
         foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
         {
-            if (!species.hasZooSlot.Value || species.area < Area.Savannah) continue;
+            if (!species.hasZooSlot.Value || species.area < Area.Savannah || only?.Contains(species.genusName) == false) continue;
             foreach (var skin in species.animalVariantsMeta.Take(skins)) ZooManager.Instance.AddDatabaseAnimal(skin.id);
             int levels = (penLevel ?? (static i => i % 10))(i++);
             for (int level = -1; level < levels; level++) ZooManager.Instance.UpgradeGenus(species.genusName, true);

@@ -21,7 +21,6 @@ sealed class HullMaker(HullPlan plan, HullPart part, MeshBuilder builder)
     {
         AddSides();
         AddDeck();
-        AddRail();
     }
 
     /// <summary>Half the deck's width at a distance from where the part begins.</summary>
@@ -96,34 +95,5 @@ sealed class HullMaker(HullPlan plan, HullPart part, MeshBuilder builder)
         builder.Softness = 0;
         builder.Add(facets, closed: false);
         builder.Softness = softness;
-    }
-
-    void AddRail()
-    {
-        const float step = 2.8f;
-        var right = new List<Vector3>();
-        for (float along = 0; along <= length + 0.01f; along += step) right.Add(RailAt(along));
-        if (part != HullPart.Section) right.Add(RailAt(length));
-        foreach (int side in (ReadOnlySpan<int>)[1, -1])
-            for (int i = 0; i < right.Count; i++)
-            {
-                var at = right[i] * new Vector3(side, 1, 1);
-                bool joins = i == right.Count - 1 && part == HullPart.Section;
-                if (!joins)
-                {
-                    builder.Box(at + new Vector3(0, 0.85f, 0), new(0.15f, 0.85f, 0.15f), (int)ShipColour.Cream, builder.Far ? 0 : 0.04f);
-                    if (!builder.Far) builder.Gem(at + new Vector3(0, 1.85f, 0), new(0.22f), (int)ShipColour.Gold, 6, 3);
-                }
-                if (i == 0) continue;
-                var before = right[i - 1] * new Vector3(side, 1, 1);
-                foreach (float height in (ReadOnlySpan<float>)[0.75f, 1.4f])
-                    Beam.Add(builder, before + new Vector3(0, height, 0), at + new Vector3(0, height, 0), 0.09f, (int)(height > 1 ? ShipColour.Gold : ShipColour.Cream));
-            }
-    }
-
-    Vector3 RailAt(float along)
-    {
-        float width = MathF.Max(0, WidthAt(along) - 0.45f);
-        return new(width, 0, start + way * MathF.Min(along, length - 0.45f));
     }
 }

@@ -6,10 +6,24 @@ namespace Trovano;
 /// </summary>
 public static class ShipParts
 {
-    const string Place = "Airship", Zone = "sky";
+    public const string Place = "Airship";
+    const string Zone = "sky";
 
     /// <summary>The cannon looks this far up; its mouth stands over the rail then.</summary>
     const float CannonPitch = -24;
+
+    /// <summary>High enough for the camera to see every pen beneath it.</summary>
+    const float BalloonHeight = 46;
+
+    /// <summary>The cannon's place on the bow.</summary>
+    public static readonly Vector3 CannonPlace = new(0, 0.12f, 34);
+
+    static readonly Vector3 rightPropeller = new(35, -5, -4.8f);
+
+    /// <summary>The zones whose colours balloons take turns with.</summary>
+    static readonly string[] cloths = [Zone, "tealCloth", "goldCloth", "plumCloth"];
+
+    public static GameObject Prop(string name, int seed = 0) => Scenery.Build(Place, Zone, name, seed);
 
     public static GameObject Hull(HullPart part)
     {
@@ -18,71 +32,58 @@ public static class ShipParts
         return hull;
     }
 
-    /// <summary>On both sides outside of the rail: an engine that turns, and a small balloon on its ropes.</summary>
+    /// <summary>An engine on each side of the hull.</summary>
     public static GameObject SidePanel()
     {
         var panel = new GameObject("sidePanel");
-        panel.Add(Side("left")).LocalScale = new(-1, 1, 1);
-        panel.Add(Side("right"));
+        panel.Add(Shadowless(Prop("engines")));
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            var propeller = panel.Add(Shadowless(Prop("propeller")));
+            propeller.LocalPosition = rightPropeller with { X = side * rightPropeller.X };
+            propeller.Add<Turning>(t => t.DegreesPerSecond = new(0, 0, side * 280));
+        }
         return panel;
     }
 
-    static GameObject Side(string name)
+    /// <summary>One of those that carry the ship, on its ropes.</summary>
+    public static GameObject Balloon(int colours)
     {
-        var side = new GameObject(name);
-        Add(side, "sidePanel", default);
-        Add(side, "propeller", new(33, -1.2f, -3.6f)).Add<Turning>(t => t.DegreesPerSecond = new(0, 0, 280));
-        Add(side, "float", new(34, 9, 0)).Add<Drifting>(d => (d.Rise, d.RiseSeconds) = (0.35f, 5));
-        return side;
+        var ropes = Shadowless(Prop("balloonRopes"));
+        var balloon = ropes.Add(Dyed("balloon", colours));
+        balloon.LocalPosition = new(0, BalloonHeight, 0);
+        balloon.Add<Drifting>(static d => (d.Rise, d.RiseSeconds) = (0.5f, 7));
+        return ropes;
     }
 
-    /// <summary>Over the bow, so that it hides no pen.</summary>
-    public static GameObject Balloon()
+    public static GameObject HotAirBalloon(int colours) => Dyed("hotAir", colours);
+
+    public static GameObject Cloud(int seed) => Shadowless(Prop("clouds", seed));
+
+    /// <summary>Takes up the room of a small pen.</summary>
+    public static GameObject Fairground()
     {
-        var balloon = new GameObject("balloon");
-        Add(balloon, "balloonRopes", default);
-        Add(balloon, "balloon", new(0, 27, 58)).Add<Drifting>(d => (d.Rise, d.RiseSeconds) = (0.5f, 7));
-        return balloon;
+        var ground = Shadowless(Prop("fairground"));
+        ground.Add(Prop("roundabout")).Add<Turning>(static t => t.DegreesPerSecond = new(0, 24, 0));
+        return ground;
     }
 
-    /// <summary>Stands on the bow. Below "barrel" lies "launch", where whoever is shot off takes place.</summary>
+    /// <summary>Stands on the bow. Below its barrel lies "launch", where whoever is shot off takes place.</summary>
     public static GameObject Cannon()
     {
         var cannon = new GameObject("cannon");
-        Add(cannon, "cannonBase", default);
-        var barrel = Add(cannon, "cannonBarrel", new(0, 3.4f, 0));
-        barrel.LocalEuler = new(CannonPitch, 0, 0);
+        cannon.Add(Prop("cannonBase"));
+        var barrel = cannon.Add(Prop("cannonBarrel"));
+        (barrel.LocalPosition, barrel.LocalEuler) = (new(0, 3.4f, 0), new(CannonPitch, 0, 0));
         barrel.Add(new GameObject("launch")).LocalPosition = new(0, -0.8f, 2.6f);
         return cannon;
     }
 
-    /// <summary>The cannon's place on the bow.</summary>
-    public static readonly Vector3 CannonPlace = new(0, 0.12f, 36);
-
-    /// <summary>Clouds and balloons that drift by below a ship of this length.</summary>
-    public static GameObject Sky(float length, Dice dice)
+    public static GameObject Shadowless(GameObject part)
     {
-        var sky = new GameObject("sky");
-        for (int i = 0; i < 12; i++) Pass("clouds", i, (i % 2 * 2 - 1) * dice.Range(46f, 110f), dice.Range(-46f, -18f), dice.Range(-70f, length + 150), dice.Range(0.8f, 1.7f));
-        for (int i = 0; i < 10; i++) Pass("clouds", i, dice.Range(-160f, 160f), dice.Range(-120f, -60f), dice.Range(40f, length + 330), dice.Range(1.5f, 3f));
-        Pass("hotAirA", 0, -62, -4, length + 30, 0.9f);
-        Pass("hotAirB", 0, 54, -12, 10, 0.7f);
-        Pass("hotAirC", 0, 74, 2, length + 100, 1);
-        return sky;
-
-        void Pass(string prop, int seed, float x, float y, float z, float size)
-        {
-            var passing = Add(sky, prop, new(x, y, z), seed);
-            passing.LocalScale = new(size);
-            passing.Get<MeshRenderer>()!.CastsShadow = false;
-            passing.Add<Drifting>(d => (d.MetresPerSecond, d.Reach, d.Rise, d.RiseSeconds) = (dice.Range(0.4f, 1.2f), 200, 0.8f, 9));
-        }
-    }
-
-    static GameObject Add(GameObject to, string prop, Vector3 at, int seed = 0)
-    {
-        var part = to.Add(Scenery.Build(Place, Zone, prop, seed));
-        part.LocalPosition = at;
+        part.Get<MeshRenderer>()!.CastsShadow = false;
         return part;
     }
+
+    static GameObject Dyed(string prop, int colours) => Shadowless(Scenery.Build(Place, cloths[colours % cloths.Length], prop));
 }

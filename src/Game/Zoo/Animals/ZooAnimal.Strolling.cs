@@ -34,7 +34,7 @@ public partial class ZooAnimal
     protected virtual void UpdateStateWalking()
     {
         Position += Object.Forward * speed * Time.Step;
-        if (!dontWander && stateChangeTimer > 0 && CheckDirection() >= (boxCollider?.Size.Z ?? 0) + speed) return;
+        if (!dontWander && stateChangeTimer > 0 && CheckDirection() >= Trunk.Z + speed) return;
         StandAbout();
     }
 
@@ -75,7 +75,7 @@ public partial class ZooAnimal
             return directionCache;
         }
         checkDirectionThisFrame = false;
-        float nearest = Sight, halfWidth = (boxCollider?.Size.X ?? 0) / 2;
+        float nearest = Sight, halfWidth = Trunk.X / 2;
         for (int side = -1; side <= 1; side++)
             if (Look(Position + new Vector3(side * halfWidth, 0, 0), Object.Forward) is { } hit) nearest = MathF.Min(nearest, hit.Distance);
         return directionCache = nearest;

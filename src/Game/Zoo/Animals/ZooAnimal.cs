@@ -80,9 +80,10 @@ public partial class ZooAnimal : Component
             case ZooState.Special: UpdateStateSpecial(); break;
             default: Log.Error("Current state doesn't exist"); break;
         }
+        if (currentState is not (ZooState.Spawning or ZooState.Despawning)) MakeRoom();
         if (MathF.Abs(Quaternion.Dot(Object.Rotation, targetRotation)) < OneDegree)
             Object.Rotation = Quaternion.Slerp(Object.Rotation, targetRotation, Math.Clamp(Time.Step * rotationSpeed, 0, 1));
-        anim?.SetFloat("walkAnimScale", zooAnimModifier * speed);
+        anim?.SetFloat("walkAnimScale", zooAnimModifier * speed / defaultScale.X);
     }
 
     /// <summary>Grows while it walks out of the house.</summary>

@@ -60,8 +60,8 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
     {
         if (bottomLeft is null || topRight is null) return;
         // A cruise ends here, and every pen has to have had its turn.
-        const float behindStern = 16;
-        float back = ship.airshipBack!.Position.Z + startPosOffset - behindStern, front = ship.airshipFront!.Position.Z + startPosOffset;
+        const float behindStern = 8, beyondLastSection = 10;
+        float back = ship.airshipBack!.Position.Z - ZooView.Ahead - behindStern, front = ship.airshipFront!.Position.Z - ZooView.Ahead + beyondLastSection;
         Helper2D.SetPosZ(bottomLeft, back);
         Helper2D.SetPosZ(topRight, MathF.Max(back, front));
     }

@@ -3,7 +3,10 @@ namespace Trovano;
 /// <summary>The point that the zoo's camera follows, with all its distances.</summary>
 static class ZooCamera
 {
-    const float ToAnimal = 34, ToPen = 66, ToBigPen = 84, ToGrowingPen = 54, PulledOut = 330;
+    const float ToAnimal = 46, ToPen = 74, ToBigPen = 108, ToGrowingPen = 68, PulledOut = 330;
+
+    /// <summary>So that the first ship shows its stern.</summary>
+    const float RestsBehindMiddle = 20;
 
     // Pens hang on the middle of their left side.
     const float HalfPen = 10, HalfBigPen = 20;
@@ -16,12 +19,13 @@ static class ZooCamera
         eye.focus = eye.Object.Add(new GameObject("focus"));
         eye.bottomLeft = all.Add(new GameObject("bottomLeft"));
         eye.topRight = all.Add(new GameObject("topRight"));
-        eye.startPosOffset = eye.zFocusOffset = eye.enclosureFocusOffsetZ = eye.enclosureBigFocusOffsetZ = -ZooView.Ahead;
+        eye.startPosOffset = -ZooView.Ahead - RestsBehindMiddle;
+        eye.zFocusOffset = eye.enclosureFocusOffsetZ = eye.enclosureBigFocusOffsetZ = -ZooView.Ahead;
         eye.focusOffset = ZooView.NearerOverPanel(ToAnimal);
         eye.enclosureFocusOffset = ZooView.NearerOverPanel(ToPen) + new Vector3(HalfPen, 0, 0);
         eye.enclosureBigFocusOffset = ZooView.NearerOverPanel(ToBigPen) + new Vector3(HalfBigPen, 0, 0);
         eye.enclosureUpgradeOffset = ZooView.Nearer(ToGrowingPen) + new Vector3(HalfPen, 0, 0);
-        eye.enclosureBigUpgradeOffset = ZooView.Nearer(ToPen) + new Vector3(HalfBigPen, 0, 0);
+        eye.enclosureBigUpgradeOffset = ZooView.Nearer(ToBigPen) + new Vector3(HalfBigPen, 0, 0);
         eye.startCameraOffset = ZooView.Nearer(PulledOut);
         return all;
     }

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>From where the zoo is seen: from behind, a little from the left, and well from above.</summary>
 static class ZooView
 {
-    const float DownDegrees = 34, FromLeftDegrees = 23, Distance = 165, LookHeight = 4;
+    const float DownDegrees = 33, FromLeftDegrees = 24, Distance = 165, LookHeight = 4;
 
     // Below lie the buttons, or the panel of a pen. What is looked at stands in the middle of what they leave, that far up for each metre of distance.
     const float AboveButtons = 0.08f, AbovePanel = 0.24f;

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>The sign over a pen. It turns to the camera, which always looks from the same side.</summary>
 static class EnclosureSign
 {
-    const float Height = 6, MetresPerUnit = 0.06f, PopSeconds = 1.4f, BobSeconds = 1.2f, BobHeight = 8, RiseHeight = 70;
+    const float Height = 9, MetresPerUnit = 0.06f, PopSeconds = 1.4f, BobSeconds = 1.2f, BobHeight = 8, RiseHeight = 70;
 
     static readonly PerGame<AnimatorController> moves = new(Moves);
 

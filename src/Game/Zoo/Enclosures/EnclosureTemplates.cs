@@ -1,79 +1,88 @@
 namespace Trovano;
 
 /// <summary>
-/// A pen for every species, in the colours of its world. Its origin is the middle of its left side: it lies from there to
+/// A pen for every species, in the look of its habitat. Its origin is the middle of its left side: it lies from there to
 /// x 20, or 40 for giants, and 10 to both sides.
 /// </summary>
 static class EnclosureTemplates
 {
-    const int Homes = 10, Pieces = 9, Width = 20;
-    const float WallHeight = 3, WallThickness = 1;
+    const int Homes = 10, Width = 20;
+    const float WallHeight = 3, WallThickness = 1, AnimalHeight = 0.2f, HomeSize = 1.25f;
+    const string SecondTree = "second tree";
 
-    /// <summary>They would only cast a shadow on themselves.</summary>
-    static readonly string[] flat = ["penGround", "penGroundBig", "penEmpty", "penEmptyBig", "penPiece1", "penPiece4", "penPiece7"];
+    // Things keep to the fence, where they leave the middle to the animals, and the tall ones to its far sides, where they hide
+    // nobody. Their places are told from the middle of a small pen; in a big one they move out with the fence.
+    static readonly Vector2 home = new(6.2f, 6.2f), firstTree = new(-7.2f, 7.2f);
 
-    static readonly Vector3 home = new(5.6f, 0, 5.6f);
+    /// <summary>One comes with each level.</summary>
+    static readonly (string Prop, Vector2 Place, bool IsTall)[] pieces =
+    [
+        ("manger", new(-6.6f, -8.2f), false), ("toys", new(1, -8), false), (SecondTree, new(8, -1), true),
+        ("pond", new(-7.4f, 1.6f), false), ("blossoms", new(7.6f, -7.8f), false), ("lantern", new(2.2f, 8.6f), false),
+        ("flowerBed", new(-2.6f, -8.6f), false), ("waterfall", new(-2.2f, 7.6f), true), ("trophy", new(-8.2f, -4), false),
+    ];
 
-    /// <summary>From the middle of the pen.</summary>
-    static readonly Vector3[] pieces =
-        [new(-7, 0, 7), new(-7.5f, 0, -6.5f), new(-2.4f, 0, 7.6f), new(-5.5f, 0, 1.5f), new(7.4f, 0, -1), new(1.5f, 0, -7.6f), new(6.8f, 0, -7), new(0.2f, 0, 7), new(-1.5f, 0, -1.5f)];
-
-    /// <summary>From the pen's origin; where the homes and pieces leave room.</summary>
-    static readonly Vector2[] animals = [new(10, 1), new(13, -3), new(7, -3.5f), new(14, 1), new(10.5f, -5), new(8, 2.5f), new(15, -5.5f), new(4.5f, -4), new(12, 3), new(5, -1), new(9, -1.5f), new(12, -0.5f)];
+    // Where the animals go first, from the pen's origin. Those of a big pen are told from its middle.
+    static readonly Vector2[]
+        places = [new(9, -1.5f), new(14, -4), new(5.5f, -4.5f), new(6, 2.5f), new(10, -5), new(11, 3), new(14, 0), new(5, -1)],
+        bigPlaces = [new(2, -2), new(-10, -1), new(11, -3.5f), new(-4, 3), new(-13, -4), new(7, 3), new(-4, -4.5f), new(14, -1)];
 
     [Template("ZooAirship/Enclosures/{genus}")]
     static GameObject? Build(string genus)
     {
         if (!Enum.TryParse(genus, out GenusName species) || AnimalManager.Instance.GetAnimalMeta(species) is not { } meta) return null;
         var root = new GameObject(genus + "Enclosure") { Layer = Layers.Ground };
-        string suffix = meta.isBig ? "Big" : "";
-        var middle = new Vector3(meta.isBig ? Width : Width / 2, 0, 0);
-        string place = meta.area.ToString(), zone = ZoneOf(place, meta.zooSlot);
         var pen = root.Add<ZooEnclosureSection>();
         (pen.genus, pen.areaNameEnum, pen.isBig) = (species, meta.area, meta.isBig);
-        pen.emptyStuff = Stage(root, "emptyStuff", Prop("penEmpty" + suffix, "groundUnbuilt", middle));
-        pen.unbuiltStuff = Stage(root, "unbuiltStuff", Prop("penSite" + suffix, "site", middle));
-        var ground = Prop("penGround" + suffix, "ground", middle);
-        pen.builtStuff = Stage(root, "builtStuff", ground);
-        pen.sceneryUpgrades = [.. Enumerable.Range(0, Pieces).Select(i => pen.builtStuff.Add(Popping(Prop($"penPiece{i + 1}", $"scenery{i + 1}", middle + pieces[i]))))];
-        pen.shelterUpgrades = Shelters(root, middle + home);
-        pen.animalSpawnPoints = [.. animals.Select(at => Point(root, new(at.X, 0.15f, at.Y)))];
+        var habitat = Habitat.Of(species);
+        string big = meta.isBig ? "Big" : "";
+        pen.emptyStuff = Stage(pen, "emptyStuff", ShipParts.Prop("penEmpty" + big), "groundUnbuilt");
+        pen.unbuiltStuff = Stage(pen, "unbuiltStuff", ShipParts.Prop("penSite" + big), "site");
+        pen.builtStuff = Stage(pen, "builtStuff", ShipParts.Shadowless(habitat.Build(habitat.Ground + big)), "ground");
+        pen.builtStuff.Add(habitat.Build(habitat.Trees[0])).LocalPosition = InPen(pen, firstTree);
+        pen.sceneryUpgrades = [.. pieces.Select(piece => AddPiece(pen, habitat, piece))];
+        pen.shelterUpgrades = AddShelters(pen, habitat);
+        pen.animalSpawnPoints = [.. (meta.isBig ? bigPlaces : places).Select(at => Point(root, at))];
         AddWalls(root, meta.isBig ? 2 * Width : Width);
-        root.Add(EnclosureSign.Build(middle));
+        root.Add(EnclosureSign.Build(InPen(pen, default)));
         return root;
-
-        GameObject Prop(string prop, string name, Vector3 at)
-        {
-            var built = Scenery.Build(place, zone, prop);
-            (built.Name, built.LocalPosition) = (name, at);
-            built.Get<MeshRenderer>()!.CastsShadow = !flat.Contains(prop);
-            return built;
-        }
-
-        ZooEnclosureShelters Shelters(GameObject on, Vector3 at)
-        {
-            var all = on.Add(new GameObject("shelters"));
-            all.LocalPosition = at;
-            return all.Add<ZooEnclosureShelters>(s => s.shelters = [.. Enumerable.Range(0, Homes).Select(i => all.Add(Prop($"shelter{i}", $"shelter{i}", default)))]);
-        }
     }
 
-    /// <summary>Neighbours of one world look like its different corners.</summary>
-    static string ZoneOf(string place, int slot) => Place.Named(place).Zones.Keys.ToArray() is { Length: > 0 } zones ? zones[slot % zones.Length] : "";
-
-    static GameObject Stage(GameObject root, string name, GameObject ground)
+    static Vector3 InPen(ZooEnclosureSection pen, Vector2 fromMiddle)
     {
-        var stage = root.Add(new GameObject(name));
+        float half = Width / 2f;
+        return pen.isBig ? new(Width + fromMiddle.X + MathF.Sign(fromMiddle.X) * half, 0, fromMiddle.Y) : new(half + fromMiddle.X, 0, fromMiddle.Y);
+    }
+
+    static GameObject Stage(ZooEnclosureSection pen, string name, GameObject ground, string groundName)
+    {
+        var stage = pen.Object.Add(new GameObject(name));
         stage.Add(ground);
+        (ground.Name, ground.LocalPosition) = (groundName, InPen(pen, default));
         return stage;
+    }
+
+    static GameObject AddPiece(ZooEnclosureSection pen, Habitat habitat, (string Prop, Vector2 Place, bool IsTall) piece)
+    {
+        var built = pen.builtStuff!.Add(Popping(habitat.Build(piece.Prop == SecondTree ? habitat.Trees[1] : piece.Prop)));
+        built.LocalPosition = InPen(pen, piece.Place);
+        built.Get<MeshRenderer>()!.CastsShadow = piece.IsTall;
+        return built;
+    }
+
+    static ZooEnclosureShelters AddShelters(ZooEnclosureSection pen, Habitat habitat)
+    {
+        var all = pen.Object.Add(new GameObject("shelters"));
+        (all.LocalPosition, all.LocalScale) = (InPen(pen, home), new(HomeSize));
+        return all.Add<ZooEnclosureShelters>(s => s.shelters = [.. Enumerable.Range(0, Homes).Select(i => all.Add(habitat.Build($"shelter{i}")))]);
     }
 
     static GameObject Popping(GameObject piece) => piece.And<Animator>(static a => (a.Controller, a.Enabled) = (PartMoves.PopUp, false));
 
-    static GameObject Point(GameObject root, Vector3 at)
+    static GameObject Point(GameObject root, Vector2 at)
     {
         var point = root.Add(new GameObject("animalSpawnPoint"));
-        point.LocalPosition = at;
+        point.LocalPosition = new(at.X, AnimalHeight, at.Y);
         return point;
     }
 

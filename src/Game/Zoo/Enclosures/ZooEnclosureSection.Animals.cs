@@ -79,6 +79,7 @@ public partial class ZooEnclosureSection
         if (animal.zooAnimal is { } zoo)
         {
             zoo.parentEnclosure = this;
+            zoo.FitInto(this);
             zoo.spawnTargetPosition = SpawnPoint(spawnPointIdx).LocalPosition + new Vector3(isBig ? SecondHalf : 0, 0, 0);
             body.SetParent(Object);
             zoo.Enabled = true;

@@ -2,7 +2,10 @@ namespace Trovano;
 
 static class VisitorTemplates
 {
-    const float DeckHeight = 0.12f;
+    const float DeckHeight = 0.1f;
+
+    /// <summary>Larger than life, or the camera above the ship would see specks.</summary>
+    const float Size = 1.75f;
 
     static readonly PerGame<AnimatorController[]> moves = new(static () => [.. Enum.GetValues<Stroll>().Select(VisitorMoves.Controller)]);
 
@@ -22,11 +25,12 @@ static class VisitorTemplates
     {
         var visitor = new GameObject(name);
         var model = visitor.Add(PeopleLook.Build(person));
+        model.LocalScale = new(Size);
         // A round spot is shadow enough for so many small people.
         model.Get<MeshRenderer>()!.CastsShadow = false;
-        visitor.Add<Disc>(static d => (d.Size, d.GroundHeight) = (new(1.1f, 1.1f), DeckHeight));
+        visitor.Add<Disc>(static d => (d.Size, d.GroundHeight) = (new(1.1f * Size), DeckHeight));
         var flashes = visitor.Add(new GameObject("flashes")).Add<Particles>(static p => p.Style = ParticleStyle.Of("Stars"));
-        flashes.LocalPosition = new(0, 1.6f, 0);
+        flashes.LocalPosition = new(0, 1.6f * Size, 0);
         flashes.Object.On = false;
         return visitor.And<Punter>(p =>
         {

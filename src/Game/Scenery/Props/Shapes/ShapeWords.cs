@@ -38,6 +38,7 @@ static class ShapeWords
         ["star"] = GroundShapes.Star,
         ["zeppelin"] = Balloons.Zeppelin,
         ["hotair"] = Balloons.HotAir,
+        ["parasol"] = Balloons.Parasol,
         ["cloud"] = FarShapes.Cloud,
         ["plain"] = FarShapes.Plain,
         ["hill"] = FarShapes.Hill,

@@ -1,0 +1,20 @@
+namespace Trovano;
+
+/// <summary>The balloons that carry the ship: a longer one needs more of them.</summary>
+public sealed class Rigging : Component
+{
+    const int SectionsForEachBalloon = 3;
+
+    /// <summary>The camera looks from behind: a balloon that floats a little ahead of its load is seen above it.</summary>
+    const float Ahead = 2;
+
+    readonly List<GameObject> balloons = [];
+
+    public void Carry(int sections, float sectionLength)
+    {
+        int count = Math.Max(1, sections / SectionsForEachBalloon);
+        while (balloons.Count < count) balloons.Add(Object.Add(ShipParts.Balloon(colours: balloons.Count)));
+        float load = sections * sectionLength / count;
+        for (int i = 0; i < count; i++) balloons[i].LocalPosition = new(0, 0, load * (i + 0.5f) - sectionLength / 2 + Ahead);
+    }
+}

@@ -1,0 +1,64 @@
+namespace Trovano;
+
+// How much room an animal takes in its pen, and how it keeps out of that of the others.
+public partial class ZooAnimal
+{
+    // The camera is far away, so animals are larger than life: so long is one that lives alone, and one of a full pen.
+    const float LengthAlone = 8.2f, LengthInCrowd = 5.8f, GiantsLonger = 1.35f;
+    const int Crowd = 6;
+
+    /// <summary>A neck or a wing counts for less than a body does.</summary>
+    const float HeightCounts = 0.8f, WidthCounts = 0.8f;
+
+    const float SidestepMetresPerSecond = 3, FenceRoom = 0.8f, HomeRadius = 3.2f, HalfPen = 10;
+
+    /// <summary>Seen from above it is two circles of this radius, one before the other.</summary>
+    public float Girth { get; private set; }
+
+    Vector3 Trunk => (boxCollider?.Size ?? default) * defaultScale;
+
+    public void FitInto(ZooEnclosureSection pen)
+    {
+        if (animal?.skinnedMeshRenderer?.Mesh is not { Bounds.Size: var size }) return;
+        int herd = ZooManager.Instance.GetGenusUnlockedVariantsMeta(pen.genus)?.Length ?? 1;
+        float length = float.Lerp(LengthAlone, LengthInCrowd, Math.Clamp((herd - 1f) / (Crowd - 1), 0, 1)) * (pen.isBig ? GiantsLonger : 1);
+        float scale = length / MathF.Max(size.Z, MathF.Max(size.Y * HeightCounts, size.X * WidthCounts));
+        defaultScale = new(scale);
+        Girth = length / 4;
+        if (animal.blobShadow is { } shadow) (shadow.Size, shadow.GroundHeight) = (new(length * 0.55f, length * 0.85f), Position.Y);
+    }
+
+    Vector3 End(int side) => Position + Object.Forward * side * Girth * 0.8f;
+
+    /// <summary>Its rays only look ahead: who turns on the spot, or is walked into, has to step aside.</summary>
+    void MakeRoom()
+    {
+        if (parentEnclosure is not { Alive: true } pen) return;
+        var away = Vector3.Zero;
+        for (int side = -1; side <= 1; side += 2)
+        {
+            var end = End(side);
+            foreach (var neighbour in pen.animalList)
+                if (neighbour.zooAnimal is { } other && other != this)
+                    away += OutOf(end, other.End(1), other.Girth) + OutOf(end, other.End(-1), other.Girth);
+            if (pen.shelterUpgrades is { } home) away += OutOf(end, home.Position, HomeRadius);
+            away += 2 * (Fenced(end, pen) - end);
+        }
+        float length = away.Length();
+        if (length > 0) Position += away / length * MathF.Min(length / 4, SidestepMetresPerSecond * Time.Step);
+    }
+
+    Vector3 OutOf(Vector3 end, Vector3 centre, float radius)
+    {
+        var way = (end - centre) with { Y = 0 };
+        float distance = way.Length(), overlap = Girth + radius - distance;
+        return overlap > 0 && distance > 0 ? way / distance * overlap : default;
+    }
+
+    Vector3 Fenced(Vector3 end, ZooEnclosureSection pen)
+    {
+        float margin = Girth + FenceRoom;
+        var reach = new Vector3((pen.isBig ? 2 * HalfPen : HalfPen) - margin, float.MaxValue, HalfPen - margin);
+        return Vector3.Clamp(end, pen.centerPosition - reach, pen.centerPosition + reach);
+    }
+}

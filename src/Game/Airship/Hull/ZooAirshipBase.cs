@@ -89,6 +89,7 @@ public partial class ZooAirshipBase : Component
         PreConstruct();
         Construct();
         PostConstruct();
+        CameraTargetZoo.Instance.RestOver(this);
         SpawnEnclosureAnimals(forceSpawn: false);
     }
 

@@ -12,8 +12,8 @@ public static class ShipParts
     /// <summary>The cannon looks this far up; its mouth stands over the rail then.</summary>
     const float CannonPitch = -24;
 
-    /// <summary>High enough for the camera to see every pen beneath it.</summary>
-    const float BalloonHeight = 46;
+    /// <summary>So high and so far from the camera's side that every pen is seen beneath it.</summary>
+    static readonly Vector3 balloonPlace = new(3, 51, 0);
 
     /// <summary>The cannon's place on the bow.</summary>
     public static readonly Vector3 CannonPlace = new(0, 0.12f, 34);
@@ -51,7 +51,7 @@ public static class ShipParts
     {
         var ropes = Shadowless(Prop("balloonRopes"));
         var balloon = ropes.Add(Dyed("balloon", colours));
-        balloon.LocalPosition = new(0, BalloonHeight, 0);
+        balloon.LocalPosition = balloonPlace;
         balloon.Add<Drifting>(static d => (d.Rise, d.RiseSeconds) = (0.5f, 7));
         return ropes;
     }

@@ -4,7 +4,7 @@ namespace Trovano;
 public partial class ZooAnimal
 {
     // The camera is far away, so animals are larger than life: so long is one that lives alone, and one of a full pen.
-    const float LengthAlone = 8.2f, LengthInCrowd = 5.8f, GiantsLonger = 1.35f;
+    const float LengthAlone = 8.8f, LengthInCrowd = 6, GiantsLonger = 1.35f;
     const int Crowd = 6;
 
     /// <summary>A neck or a wing counts for less than a body does.</summary>

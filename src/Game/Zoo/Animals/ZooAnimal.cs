@@ -71,6 +71,7 @@ public partial class ZooAnimal : Component
     public override void OnUpdate()
     {
         stateChangeTimer -= Time.Step;
+        if (currentState is not (ZooState.Spawning or ZooState.Despawning)) MakeRoom();
         switch (currentState)
         {
             case ZooState.Spawning: UpdateStateSpawning(); break;
@@ -80,7 +81,6 @@ public partial class ZooAnimal : Component
             case ZooState.Special: UpdateStateSpecial(); break;
             default: Log.Error("Current state doesn't exist"); break;
         }
-        if (currentState is not (ZooState.Spawning or ZooState.Despawning)) MakeRoom();
         if (MathF.Abs(Quaternion.Dot(Object.Rotation, targetRotation)) < OneDegree)
             Object.Rotation = Quaternion.Slerp(Object.Rotation, targetRotation, Math.Clamp(Time.Step * rotationSpeed, 0, 1));
         anim?.SetFloat("walkAnimScale", zooAnimModifier * speed / defaultScale.X);

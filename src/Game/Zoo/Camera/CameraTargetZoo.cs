@@ -47,10 +47,12 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
         (defaultXPos, defaultYPos) = (Position.X, Position.Y);
         if (Airship is { } ship)
         {
-            Helper2D.SetPosZ(Object, RestingPlace(ship));
+            RestOver(ship);
             SetDefaultCameraState();
         }
     }
+
+    public void RestOver(ZooAirshipBase ship) => Helper2D.SetPosZ(Object, RestingPlace(ship));
 
     float RestingPlace(ZooAirshipBase ship) =>
         Math.Clamp((ship.airshipFront!.Position.Z + ship.airshipBack!.Position.Z) / 2 + startPosOffset, BackBound, FrontBound);

@@ -6,7 +6,7 @@ static class ZooCamera
     const float ToAnimal = 46, ToPen = 74, ToBigPen = 108, ToGrowingPen = 68, PulledOut = 330;
 
     /// <summary>So that the first ship shows its stern.</summary>
-    const float RestsBehindMiddle = 20;
+    const float RestsBehindMiddle = 22;
 
     // Pens hang on the middle of their left side.
     const float HalfPen = 10, HalfBigPen = 20;

@@ -7,7 +7,7 @@ namespace Trovano;
 static class EnclosureTemplates
 {
     const int Homes = 10, Width = 20;
-    const float WallHeight = 3, WallThickness = 1, AnimalHeight = 0.2f, HomeSize = 1.25f;
+    const float WallHeight = 3, WallThickness = 1, AnimalHeight = 0.2f, HomeSize = 1.1f;
     const string SecondTree = "second tree";
 
     // Things keep to the fence, where they leave the middle to the animals, and the tall ones to its far sides, where they hide

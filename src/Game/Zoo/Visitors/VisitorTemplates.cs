@@ -24,8 +24,7 @@ static class VisitorTemplates
     static GameObject Visitor(string name, string person)
     {
         var visitor = new GameObject(name);
-        var model = visitor.Add(PeopleLook.Build(person));
-        model.LocalScale = new(Size);
+        var model = visitor.Add(new GameObject("size") { LocalScale = new(Size) }).Add(PeopleLook.Build(person));
         // A round spot is shadow enough for so many small people.
         model.Get<MeshRenderer>()!.CastsShadow = false;
         visitor.Add<Disc>(static d => (d.Size, d.GroundHeight) = (new(1.1f * Size), DeckHeight));

@@ -64,7 +64,7 @@ static class Balloons
 
     static void Skin(Shaping shape, int around, int rings, Func<int, int, Vector3> point, Func<int, int, int> colour)
     {
-        using var finish = shape.Finish(softness: 0.2f, grain: 0.01f);
+        using var finish = shape.Finish(softness: 0.08f, grain: 0.01f);
         var facets = new Facets();
         for (int ring = 0; ring < rings; ring++)
             for (int side = 0; side < around; side++)

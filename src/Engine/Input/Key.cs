@@ -11,4 +11,7 @@ public enum Key : byte
 
     /// <summary>Together with Control: select all, copy, paste, cut.</summary>
     A, C, V, X,
+
+    /// <summary>For developers.</summary>
+    F2, W,
 }

@@ -31,6 +31,7 @@ public sealed class BreedingManager : Singleton<BreedingManager>
 
     /// <summary>The results of a run wait for its end.</summary>
     public Steps EndGameBreedSequence() { yield break; }
+    public Steps PresentFinishedBreeds() { yield break; }
 
     public void OnSpawnAnimal(Animal animal) { }
     public void OnAnimalRidden(Animal animal) { }

@@ -20,6 +20,9 @@ public sealed class CheatOptions
     /// <summary>Levels of an airship ask for their requirements.</summary>
     public bool checkRequirement = true;
 
+    /// <summary>Keys in the zoo: F2 previews the show of a pen, W forces an upgrade of the space ship.</summary>
+    public bool DeveloperKeys;
+
     public float VisitTime = 30;
     public int AppointBossion = -1;
 

@@ -11,10 +11,10 @@ public sealed partial class AirshipCoinSpawner : Singleton<AirshipCoinSpawner>
     public float coinTimerMin = 4, coinTimerMax = 12;
     public GameObject coinPrefab = null!;
     public int maxCoins = 10;
-    public float coinClickDistance = 3.5f;
+    public float coinClickDistance = 4;
 
     /// <summary>Where a coin flies, as the camera sees it, and how long it takes for 60 metres.</summary>
-    public Vector3 coinTarget = new(-10, 34, 100);
+    public Vector3 coinTarget = new(-18, 33, 100);
     public float coinTweenDuration = 0.45f;
     public EaseType coinTweenEasing = EaseType.CubeIn;
 

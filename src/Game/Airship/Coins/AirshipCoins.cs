@@ -2,7 +2,7 @@ namespace Trovano;
 
 static class AirshipCoins
 {
-    const float SpinSeconds = 1.6f;
+    const float SpinSeconds = 1.6f, Size = 2.2f;
 
     [Template("Scene/AirshipCoinSpawner")]
     static GameObject Build() => new GameObject("AirshipCoinSpawner").And<AirshipCoinSpawner>(static s => s.coinPrefab = Coin());
@@ -12,6 +12,7 @@ static class AirshipCoins
     {
         var coin = new GameObject("coin");
         var disc = coin.Add(Scenery.Build("Airship", "sky", "coin"));
+        (disc.LocalPosition, disc.LocalScale) = (new(0, Size * 0.8f, 0), new(Size));
         disc.Add<Turning>(static t => t.DegreesPerSecond = new(0, 360 / SpinSeconds, 0));
         return coin;
     }

@@ -30,6 +30,7 @@ public partial class ZooAirshipBase
             group.ConstructAllEnclosures();
             FindChainEnds(group);
         }
+        ConstructBreedingEnclosure();
     }
 
     public ZooAirshipWorldSectionGroup ConstructWorldSectionGroup(WorldMeta world)

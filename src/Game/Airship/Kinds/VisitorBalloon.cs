@@ -3,18 +3,19 @@ namespace Trovano;
 /// <summary>Brings the visitors to the stern and fetches them again; guests who paid more come in a finer one.</summary>
 static class VisitorBalloon
 {
-    const float ArrivalSeconds = 1.6f, LeavingSeconds = 6, Swing = 0.5f;
+    const string Name = "visitorBalloon";
+    const float Size = 1.3f, ArrivalSeconds = 1.6f, LeavingSeconds = 6, Swing = 0.5f;
 
-    static readonly Vector3 dock = new(0, -1, -36), comesFrom = new(-70, 34, -70), leavesTo = new(90, 46, -40);
-    static readonly PerGame<AnimatorController> moves = new(Moves);
+    static readonly Vector3 dock = new(-3, -2, -38), comesFrom = new(-70, 34, -70), leavesTo = new(90, 46, -40);
 
-    public static Animator AddTo(GameObject ship)
+    /// <summary>The moves are for the ship's own animator.</summary>
+    public static AnimatorController AddTo(GameObject ship)
     {
-        var place = ship.Add(new GameObject("visitorBalloon"));
+        var place = ship.Add(new GameObject(Name) { LocalScale = new(Size) });
         place.LocalPosition = dock + comesFrom;
         place.Add(ShipParts.HotAirBalloon(colours: 1)).Name = "balloon";
         place.Add(ShipParts.HotAirBalloon(colours: 2)).Name = "limo";
-        return place.Add<Animator>(static a => a.Controller = moves.Value);
+        return Moves();
     }
 
     static AnimatorController Moves()
@@ -22,7 +23,7 @@ static class VisitorBalloon
         var controller = new AnimatorController();
         var layer = controller.Layer();
         layer.State("away", new("away", 1, true) { Pose = static (a, _, _) => Show(a, null) });
-        layer.State("docked", new("docked", 5, true) { Pose = static (a, seconds, _) => a.Object.LocalPosition = dock + new Vector3(0, Swing * MathF.Sin(seconds / 5 * MathF.Tau), 0) });
+        layer.State("docked", new("docked", 5, true) { Pose = static (a, seconds, _) => Place(a).LocalPosition = dock + new Vector3(0, Swing * MathF.Sin(seconds / 5 * MathF.Tau), 0) });
         Come("loadPunters", "balloon");
         Come("limoArrive", "limo");
         Leave("balloonLeave");
@@ -36,7 +37,7 @@ static class VisitorBalloon
                 Pose = (a, seconds, _) =>
                 {
                     Show(a, which);
-                    a.Object.LocalPosition = dock + comesFrom * (1 - Ease.SineOut(Math.Clamp(seconds / ArrivalSeconds, 0, 1)));
+                    Place(a).LocalPosition = dock + comesFrom * (1 - Ease.SineOut(Math.Clamp(seconds / ArrivalSeconds, 0, 1)));
                 },
             });
             layer.On(trigger, trigger, 0).After(trigger, "docked", 0);
@@ -46,14 +47,16 @@ static class VisitorBalloon
         {
             layer.State(trigger, new(trigger, LeavingSeconds)
             {
-                Pose = static (a, seconds, _) => a.Object.LocalPosition = dock + leavesTo * Ease.SineIn(Math.Clamp(seconds / LeavingSeconds, 0, 1)),
+                Pose = static (a, seconds, _) => Place(a).LocalPosition = dock + leavesTo * Ease.SineIn(Math.Clamp(seconds / LeavingSeconds, 0, 1)),
             });
             layer.On(trigger, trigger, 0).After(trigger, "away", 0);
         }
     }
 
+    static GameObject Place(Animator ship) => ship.Object.Find(Name)!;
+
     static void Show(Animator a, string? which)
     {
-        foreach (var balloon in a.Object.Children) balloon.On = balloon.Name == which;
+        foreach (var balloon in Place(a).Children) balloon.On = balloon.Name == which;
     }
 }

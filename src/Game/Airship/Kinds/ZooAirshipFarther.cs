@@ -23,7 +23,26 @@ public abstract class ZooAirshipFarther : ZooAirshipBase
 
     public static int VisualLevel(int level, int looks, int levels) => levels == 0 ? 0 : level * looks / levels;
 
-    public override Steps OnAirshipTransitionInCompleteCoroutine() => CheckForAnimalCapture();
+    protected static IEarnedUpgrades? Earned => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() as IEarnedUpgrades;
+
+    protected MissionControllerBase? OwnMissions =>
+        MissionManager.Instance.GetActiveMissionController() is { } missions && missions.airshipOwnerType == airshipType ? missions : null;
+
+    public override Steps OnAirshipTransitionInCompleteCoroutine()
+    {
+        if (transitionReason == ZooTransitionReason.Cruise) yield break;
+        yield return All(CheckForAnimalCapture());
+        yield return All(CheckForUpgrades(Earned));
+        yield return All(CheckForSuccessfulBreed());
+    }
+
+    public abstract Steps CheckForUpgrades(IEarnedUpgrades? upgrades);
+
+    protected Steps SpendOne(IEarnedUpgrades upgrades)
+    {
+        yield return All(upgrades.TriggerUpgrade());
+        while (currentState != ZooAirshipState.INTERACTABLE) yield return NextFrame;
+    }
 
     protected override float BetweenPens => 0.15f;
 

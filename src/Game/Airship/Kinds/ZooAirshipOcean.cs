@@ -15,6 +15,19 @@ public sealed class ZooAirshipOcean : ZooAirshipFarther
     {
         WelcomeClownfish();
         base.OnAirshipLoaded(reason);
+        OwnMissions?.TrackRefreshMissions();
+    }
+
+    /// <summary>All that were earned, one after another; one that finds nothing left to improve keeps for later.</summary>
+    public override Steps CheckForUpgrades(IEarnedUpgrades? upgrades)
+    {
+        if (upgrades is null) Log.Error("no upgradeControllerOcean");
+        if (upgrades?.IsUpgradePossible(Area.ocean) != true) yield break;
+        while (upgrades.PendingUpgrades is > 0 and var before)
+        {
+            yield return All(SpendOne(upgrades));
+            if (upgrades.PendingUpgrades >= before) yield break;
+        }
     }
 
     /// <summary>The sea's first animal is a gift.</summary>

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>The ship that the player begins with, which carries the worlds from the savannah to the arctic.</summary>
-public class ZooAirshipRegular : ZooAirshipBase
+public partial class ZooAirshipRegular : ZooAirshipBase
 {
     const int LevelsPerWorld = 5;
 
@@ -22,12 +22,29 @@ public class ZooAirshipRegular : ZooAirshipBase
     public override int ShipVisualLevel(int shipLevel) =>
         ParkManager.Instance.GetAirshipThemeOverride() is >= 0 and var world ? LevelsPerWorld * world - 1 : shipLevel;
 
-    public override Steps OnAirshipTransitionInCompleteCoroutine() => CheckForAnimalCapture();
+    public override void OnAirshipLoaded(ZooTransitionReason reason)
+    {
+        base.OnAirshipLoaded(reason);
+        CheckIsUseLowQualityFence();
+    }
+
+    public void CheckIsUseLowQualityFence()
+    {
+        if (!AutoTuneManager.Instance.LowQualityFence() || Resources.Template("Ostrix/Prefabs/fence/fence")?.Get<ZooAirShipRegularFenceOpt>() is not { } plain) return;
+        fencePrefabs = [.. fencePrefabs.Select((own, level) => plain.fencePrefabs.ElementAtOrDefault(level) ?? own)];
+    }
+
+    public override Steps OnAirshipTransitionInCompleteCoroutine()
+    {
+        yield return All(CheckForAnimalCapture());
+        yield return All(CheckForSuccessfulBreed());
+    }
 
     public override void SelectEnclosure(ZooEnclosureSection? enclosure)
     {
         if (!enclosure.Alive) return;
         base.SelectEnclosure(enclosure);
+        if (enclosure == epicEnclosure) UIController.Instance.zooAnimalInfoPanel.Live?.Show(InfoViewType.SpecialEnclosure, enclosure);
         if (TutorialController.Instance.tutorialTextBox is not { } lesson) return;
         if (enclosure.genus == GenusName.buffalo) lesson.HideTextBox("SelectBuffalo", "BuildBuffaloEnclosure");
         else if (enclosure.genus == GenusName.zebra) lesson.HideTextBox("SelectZebra", "BuildZebraEnclosure");

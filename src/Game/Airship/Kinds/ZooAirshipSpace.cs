@@ -1,3 +1,23 @@
 namespace Trovano;
 
-public sealed class ZooAirshipSpace : ZooAirshipFarther;
+public sealed class ZooAirshipSpace : ZooAirshipFarther
+{
+    public override void OnAirshipLoaded(ZooTransitionReason reason)
+    {
+        base.OnAirshipLoaded(reason);
+        OwnMissions?.LoadTrackedMissions();
+        OwnMissions?.TrackRefreshMissions();
+    }
+
+    /// <summary>One for each arrival.</summary>
+    public override Steps CheckForUpgrades(IEarnedUpgrades? upgrades)
+    {
+        if (upgrades is { PendingUpgrades: > 0 }) yield return All(SpendOne(upgrades));
+    }
+
+    public override void OnUpdate()
+    {
+        if (IsDeveloperKeyDown(Key.W) && Earned is { } upgrades) Run(SpendOne(upgrades));
+        base.OnUpdate();
+    }
+}

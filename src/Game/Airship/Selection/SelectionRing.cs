@@ -15,7 +15,7 @@ public sealed class SelectionRing : Component
 
     public override void OnAfterUpdate()
     {
-        if (target.Alive) Position = target.Position;
+        if (target.Alive) (Position, Object.LocalScale) = (target.Position, target.LocalScale);
         else Object.On = false;
     }
 }

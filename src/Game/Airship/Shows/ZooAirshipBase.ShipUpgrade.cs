@@ -27,7 +27,8 @@ public partial class ZooAirshipBase
         if (!added) yield break;
         UpdateEnclosureBounds();
         TriggerMapUpgradeFlash(currentLevel);
-        if (LastSection is { } last) CameraTargetZoo.Instance.Object.LocalPosition += new Vector3(0, 0, last.Position.Z - SHIP_SECTION_LENGTH);
+        if (LastSection is { } last && !GlobalDebugOptions.DisableShipUpgradeAnimation)
+            CameraTargetZoo.Instance.Object.LocalPosition += new Vector3(0, 0, last.Position.Z - SHIP_SECTION_LENGTH);
         PlaceVisitorsAgain();
     }
 
@@ -52,9 +53,12 @@ public partial class ZooAirshipBase
         var place = section.Position + new Vector3(BesideMiddle, 0, section.IsSectionFull() ? FullSectionAhead : FreePlaceBehind);
         Show(map.enclosureAnticipationEffect, place);
         AudioGlobal.UIUpgradeShipCharge();
-        yield return All(CameraTargetZoo.Instance.ShipExpandPullOut(map.cameraPullOutDuration));
-        map.upgradeBar?.On = false;
-        yield return Seconds(map.popDelay);
+        if (!GlobalDebugOptions.DisableShipUpgradeAnimation)
+        {
+            yield return All(CameraTargetZoo.Instance.ShipExpandPullOut(map.cameraPullOutDuration));
+            map.upgradeBar?.On = false;
+            yield return Seconds(map.popDelay);
+        }
         Show(map.enclosureSpawnEffect, place);
         AudioGlobal.UIUpgradeShipFlash();
 
@@ -75,12 +79,13 @@ public partial class ZooAirshipBase
     public virtual ZooAirshipEnclosureSection? GetMapUpgradeSection() =>
         LastSection is { } last && breedingEnclosure is not null && last.Enclosures.Contains(breedingEnclosure) ? last.Prev : LastSection;
 
-    public virtual void OnAirshipUpgraded(int currentLevel) { }
-
     public void TriggerMapUpgradeFlash(int currentLevelIdx)
     {
         if (currentLevelIdx >= 1 && currentLevelIdx < mapUpgradeElements.Length) TriggerMapUpgradeItemFlash(mapUpgradeElements[currentLevelIdx]);
         for (var section = FirstSection; section is not null; section = section.Next) section.TriggerMapUpgradeFlash(this, currentLevelIdx);
+        foreach (var side in shipSides)
+            if (side.Get<UpgradeFlashReferences>()?.upgradeItems is { } items && currentLevelIdx >= 1 && currentLevelIdx < items.Length)
+                TriggerMapUpgradeItemFlash(items[currentLevelIdx]);
     }
 
     public void TriggerMapUpgradeItemFlash(ShipLevelUpgradeItems? parts)

@@ -17,4 +17,6 @@ public sealed class DecorationManager : Singleton<DecorationManager>
     public void UpdateDecoration(DecorationData? record) { }
     public void UpdateAndSelectDecoration(DecorationData? record, Action? onAniEnd) => onAniEnd?.Invoke();
     public void UpdateCurrentEquipedDecorationShip() { }
+    public GameObject? ShowShelterDecoration(ZooEnclosureSection pen) => null;
+    public GameObject? GetCurrentEquipedDecorationFencePrafeb(Area area, GenusName genus) => null;
 }

@@ -33,9 +33,9 @@ public static class ShipParts
     }
 
     /// <summary>An engine on each side of the hull.</summary>
-    public static GameObject SidePanel()
+    public static GameObject Engines()
     {
-        var panel = new GameObject("sidePanel");
+        var panel = new GameObject("engines");
         panel.Add(Shadowless(Prop("engines")));
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {

@@ -25,6 +25,7 @@ public partial class ZooAnimal
         float scale = length / MathF.Max(size.Z, MathF.Max(size.Y * HeightCounts, size.X * WidthCounts));
         defaultScale = new(scale);
         Girth = length / 4;
+        AddSnore(scale);
         if (animal.blobShadow is { } shadow) (shadow.Size, shadow.GroundHeight) = (new(length * 0.55f, length * 0.85f), Position.Y);
     }
 

@@ -49,6 +49,7 @@ public partial class ZooAnimal
         anim?.ResetTrigger("isWalking");
         anim?.SetTrigger("isResetIdle");
         stateChangeTimer = World.Dice.Range(minLengthMultiplier * idleLength, idleLength * maxLengthMultiplier);
+        PassTheTime();
         firstSpawnMoveComplete = true;
     }
 
@@ -89,6 +90,7 @@ public partial class ZooAnimal
         if (currentState == ZooState.Spawning) return;
         currentState = ZooState.Idle;
         stateChangeTimer = idleLength;
+        WakeUp();
         targetRotation = Facing(World.Dice.Range(120, 200));
         if (anim is null || animal?.animalVariantMeta is not { } variant) return;
         bool isHappy = variant.baseAnimalMeta?.enclosureBuilt.Value == true;

@@ -49,6 +49,7 @@ public partial class ZooAnimal : Component
         speed = World.Dice.Range(speedMin, speedMax);
         anim = animal?.anim;
         boxCollider = animal?.boxCollider;
+        WakeUp();
         if (firstSpawnMoveComplete)
         {
             Object.LocalScale = defaultScale;
@@ -83,6 +84,7 @@ public partial class ZooAnimal : Component
         }
         if (MathF.Abs(Quaternion.Dot(Object.Rotation, targetRotation)) < OneDegree)
             Object.Rotation = Quaternion.Slerp(Object.Rotation, targetRotation, Math.Clamp(Time.Step * rotationSpeed, 0, 1));
+        Snore();
         anim?.SetFloat("walkAnimScale", zooAnimModifier * speed / defaultScale.X);
     }
 

@@ -44,6 +44,7 @@ public sealed partial class CameraTargetZoo
         yield return All(ship.OnAirshipTransitionInCompleteCoroutine());
         ship.UpdateUpgradeUI();
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.AIRSHIP_TRANSITION_IN_COMPLETE, new OstrixAny<bool>(true));
+        OstrixSDKManager.GoDeepLinkLogic(isResumed: false);
         if (startCruise) ZooManager.Instance.StartCruise(isNewCruise);
         else if (focusEnclosure is null && ship.IsTutorialStep_AirshipUpgrade(out string key)) yield return All(ExplainMap(key, openMapOnArrival));
     }

@@ -26,7 +26,9 @@ public partial class ZooEnclosureSection
         foreach (var other in (ReadOnlySpan<GameObject?>)[emptyStuff, builtStuff, unbuiltStuff]) other?.On = other == stuff;
     }
 
-    protected GameObject? ShowShelter() => shelterUpgrades?.ShowShelterForLevel(Level);
+    bool IsDecorated => !DecorationManager.Instance.IsDefaultEnclosureDecoration(genus);
+
+    protected GameObject? ShowShelter() => IsDecorated ? DecorationManager.Instance.ShowShelterDecoration(this) : shelterUpgrades?.ShowShelterForLevel(Level);
 
     void FenceOffSite()
     {

@@ -18,9 +18,9 @@ public partial class ZooEnclosureSection
     protected void SpawnFence(int slot, int fenceLevel, Vector3 place, float yaw)
     {
         if (slot >= fences.Length || ZooAirshipManager.Instance.GetAirship() is not { fencePrefabs: { Length: > 0 } prefabs }) return;
-        fences[slot].Live?.Destroy();
-        fences[slot] = null;
-        if (prefabs[Math.Clamp(fenceLevel, 0, prefabs.Length - 1)] is not { } template) return;
+        RemoveFence(slot);
+        var decoration = IsBuilt && IsDecorated ? DecorationManager.Instance.GetCurrentEquipedDecorationFencePrafeb(areaNameEnum, genus) : null;
+        if ((decoration ?? prefabs[Math.Clamp(fenceLevel, 0, prefabs.Length - 1)]) is not { } template) return;
         var piece = template.Copy(parent: Object);
         (piece.LocalPosition, piece.LocalEuler) = (place, new(0, yaw, 0));
         fences[slot] = piece;

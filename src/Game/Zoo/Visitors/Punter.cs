@@ -70,7 +70,8 @@ public sealed partial class Punter : Component
         targetPos = Position + Aside(-1);
         currentState = punterState.looking;
         lookLength = World.Dice.Range(1, VisitorPathManager.Instance.carriageSpacing * 2);
-        moves?.Play("idle");
+        // From anywhere in the clip, or all would point and cheer at the same moment of their stay.
+        moves?.Play("idle", time: World.Dice.Range(0f, 1f));
     }
 
     void LookAround(PunterCarriage carriage)

@@ -18,6 +18,7 @@ static class UpgradeMapRegularScreen
     {
         var root = Kit.Box("UpgradeMapRegular").Fill();
         var map = root.Add<ZooAirshipUpgradeMapRegular>();
+        (map.enclosureAnticipationEffect, map.enclosureSpawnEffect) = (EffectTemplates.Of("ShipWorks"), EffectTemplates.Of("ShipGrown"));
         map.airshipOwnerType = ZooAirshipType.REGULAR;
         map.numberOfIslands = worlds.Length;
         // Between the title and the card there is more room above the middle than below it.

@@ -49,6 +49,15 @@ sealed class FourLegs(Species species, bool heavy) : Movement(species)
         Trunk(pose, phase * 0.5f);
     }
 
+    /// <summary>Lies down for it, with its legs folded.</summary>
+    public override void Doze(in Pose pose, float seconds)
+    {
+        base.Doze(pose, seconds);
+        pose.Lift(-0.62f * hipHeight);
+        pose.TurnPair(Joint.ForeLeft, -1.3f);
+        pose.TurnPair(Joint.HindLeft, -1.3f, 0, 0.25f);
+    }
+
     static void Legs(in Pose pose, float phase, ReadOnlySpan<float> beats, float reach, float fold, float ground)
     {
         Leg(pose, Joint.HindLeft, Step.At(phase - beats[0], reach, fold, ground));

@@ -33,6 +33,16 @@ abstract class Movement(Species species)
         Ears(pose, seconds * 0.45f, 0.1f + 0.2f * MathF.Abs(look));
     }
 
+    /// <summary>Sleeps where it stands, with its head sunk.</summary>
+    public virtual void Doze(in Pose pose, float seconds)
+    {
+        float breath = Wave.Sin(seconds * 0.25f);
+        pose.Squash(0.04f + 0.025f * breath);
+        pose.Turn(Joint.Neck, 0.45f + 0.03f * breath, 0.3f);
+        pose.Turn(Joint.Head, 0.1f, 0.2f, 0.25f);
+        pose.TurnPair(Joint.EarLeft, 0, 0, -0.5f);
+    }
+
     /// <summary>Each part of the tail follows the one before it.</summary>
     protected static void SwayTail(in Pose pose, float phase, float width)
     {

@@ -64,7 +64,15 @@ public static class VisitorMoves
         pose.Turn(Joint.ForeLeft, -1.5f * point, 0, -0.3f * point);
         pose.TurnPair(Joint.ForeLeftKnee, -0.15f);
         pose.Turn(Joint.Hips, 0, 0, 0.03f * look);
+        Cheer(pose.By(Wave.Plateau(0.74f, 0.77f, 0.9f, 0.93f, seconds / 10)), seconds);
         if (stroll == Stroll.Skip) pose.Lift(0.07f * MathF.Abs(Wave.Sin(seconds * 1.2f)) * (1 - point));
+    }
+
+    static void Cheer(in Pose pose, float seconds)
+    {
+        pose.TurnPair(Joint.ForeLeft, -2.6f, 0, -0.4f + 0.25f * Wave.Sin(seconds * 2.4f));
+        pose.Lift(0.25f * MathF.Abs(Wave.Sin(seconds * 1.2f)));
+        Expression.Laugh(pose, 1);
     }
 
     static void Ride(in Pose pose, float lean, float phase)

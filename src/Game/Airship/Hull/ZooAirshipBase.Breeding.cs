@@ -1,0 +1,43 @@
+namespace Trovano;
+
+// The breeding pen has a section of its own behind those of the worlds.
+public partial class ZooAirshipBase
+{
+    public ZooEnclosureSection? ConstructBreedingEnclosure()
+    {
+        if (!HasBreedingEnclosure) return null;
+        if (breedingEnclosure.Alive) return breedingEnclosure;
+        if (breedingEnclosurePrefab is null) Log.Error("No Breeding Enclosure Prefab");
+        return BreedingManager.Instance.IsBreedingPenUnlocked() ? AppendBreedingGroup() : null;
+    }
+
+    ZooEnclosureSection? AppendBreedingGroup()
+    {
+        var group = Object.Add(new GameObject("BreedingEnclosure")).Add<ZooAirshipSectionGroup>();
+        group.Initialise(this);
+        var section = enclosureSectionSingle!.Copy(parent: group.Object).Get<ZooAirshipEnclosureSection>()!;
+        section.Initialise(this);
+        breedingEnclosure = section.AddEnclosure(breedingEnclosurePrefab) as ZooBreedingEnclosure;
+        if (breedingEnclosure is null) Log.Error("Enclosure is of wrong type");
+        group.AddEnclosureSection(section, addEnclosures: true);
+        group.LinkPrev(LastSectionGroup, reverseLink: true);
+        sectionGroups.Add(group);
+        return breedingEnclosure;
+    }
+
+    public virtual void OnAirshipUpgraded(int currentLevel)
+    {
+        if (currentLevel != BreedingManager.unlockShipLevel || ConstructBreedingEnclosure() is not { } pen) return;
+        pen.FlashSpawn();
+        PostConstruct();
+    }
+
+    /// <summary>A baby is shown on the ship that its parents live on.</summary>
+    protected Steps CheckForSuccessfulBreed()
+    {
+        if (transitionReason == ZooTransitionReason.Cruise || BreedingManager.Instance.GetSuccessfulBreedVariant() is not { } baby) yield break;
+        if (AnimalManager.Instance.GetAnimalAirshipType(baby) != airshipType) yield break;
+        DeselectAll();
+        yield return All(BreedingManager.Instance.PresentFinishedBreeds());
+    }
+}

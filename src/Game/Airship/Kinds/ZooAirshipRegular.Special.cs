@@ -1,0 +1,51 @@
+namespace Trovano;
+
+// Pens that belong to no species of a world: that of the epic animals, the parks, and those that other managers bring aboard.
+public partial class ZooAirshipRegular
+{
+    public ZooEnclosureSection? epicEnclosure;
+
+    public override void Construct_SectionsAndEnclosures()
+    {
+        base.Construct_SectionsAndEnclosures();
+        RelinkSpecialEnclosure();
+        EvolutionManager.Instance.ConstructEvolutionSectionGroup();
+        VipManager.Instance.ConstructVipSectionGroup();
+    }
+
+    /// <summary>The chain keeps its two ends: whoever walks along it stops only there.</summary>
+    public void RelinkSpecialEnclosure()
+    {
+        if (epicEnclosure is { } special && _firstEnclosure == special) special.LinkNext(FirstSection?.FirstEnclosure, reverseLink: true);
+    }
+
+    public void OnSpecialEnclosureBuilt()
+    {
+        if (epicEnclosure is not { } special || _firstEnclosure == special) return;
+        special.LinkNext(_firstEnclosure, reverseLink: true);
+        _firstEnclosure = special;
+    }
+
+    public override ZooEnclosureSection? ConstructEnclosure(AnimalMeta? species) =>
+        species?.genusName == GenusName.epic ? epicEnclosure : base.ConstructEnclosure(species);
+
+    public override ZooEnclosureSection? GetEnclosureForAnimalMeta(AnimalMeta? species) => species?.genusName switch
+    {
+        GenusName.epic => epicEnclosure,
+        GenusName.vip => VipManager.Instance.vipEnclosure?.Get<ZooEnclosureSection>(),
+        GenusName.evolution => EvolutionManager.Instance.evolutionEnclosure?.Get<ZooEnclosureSection>(),
+        _ => base.GetEnclosureForAnimalMeta(species),
+    };
+
+    public override void OnAirshipUpgraded(int currentLevel)
+    {
+        base.OnAirshipUpgraded(currentLevel);
+        if (currentLevel == ParkManager.unlockShipLevel)
+        {
+            foreach (var group in sectionGroups) group.ConstructParkEnclosure();
+            PostConstruct();
+        }
+        AdjustSectionPositions();
+        AdjustSidePositions();
+    }
+}

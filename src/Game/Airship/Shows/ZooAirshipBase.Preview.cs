@@ -1,0 +1,21 @@
+namespace Trovano;
+
+public partial class ZooAirshipBase
+{
+    /// <summary>For developers: the show of an upgrade on the elephants' pen, which stays as it is.</summary>
+    Steps PreviewUpgradeEffects()
+    {
+        if (GetEnclosureForAnimalMeta(AnimalManager.Instance.GetAnimalMeta(GenusName.elephant)) is not { } pen) yield break;
+        currentState = ZooAirshipState.UPGRADING;
+        UIController.Instance.HideZooUI();
+        Helper2D.SetPosZ(CameraTargetZoo.Instance.Object, pen.Position.Z - 2 * SHIP_SECTION_LENGTH);
+        ShowAnticipation(pen);
+        yield return Seconds(ChargeSeconds);
+        ShowUpgrade(pen);
+        yield return Seconds(ShowSeconds);
+        CameraTargetZoo.Instance.upgradeEnclosure = null;
+        yield return Seconds(RestSeconds);
+        UIController.Instance.ShowZooUI();
+        currentState = ZooAirshipState.INTERACTABLE;
+    }
+}

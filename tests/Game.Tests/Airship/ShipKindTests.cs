@@ -1,0 +1,79 @@
+using Trovano;
+
+namespace Game.Tests.Airship;
+
+public sealed class ShipKindTests : ShipGame
+{
+    /// <summary>Has room for so many upgrades, however many were earned.</summary>
+    sealed class Earned(int pending, int room) : IEarnedUpgrades
+    {
+        public int PendingUpgrades => pending;
+        public bool IsUpgradePossible(Area area) => room > 0;
+
+        public IEnumerator<Wait> TriggerUpgrade()
+        {
+            if (room > 0) (pending, room) = (pending - 1, room - 1);
+            yield return Waits.Seconds(0.1f);
+        }
+    }
+
+    [Theory]
+    [InlineData(typeof(ZooAirshipOcean), 9, 0)]
+    [InlineData(typeof(ZooAirshipOcean), 1, 2)]
+    [InlineData(typeof(ZooAirshipSpace), 9, 2)]
+    public void ThreeEarnedUpgradesAreSpentAsFarAsTheyCanBe(Type kind, int room, int left)
+    {
+        var ship = (ZooAirshipFarther)Scene.Add(new GameObject("ship")).Add(kind);
+        ship.currentState = ZooAirshipState.INTERACTABLE;
+        var earned = new Earned(pending: 3, room);
+        bool ended = false;
+        ship.Run(Arrive());
+        Wait(2);
+        Assert.Equal((true, left), (ended, earned.PendingUpgrades));
+
+        IEnumerator<Wait> Arrive()
+        {
+            yield return Waits.All(ship.CheckForUpgrades(earned));
+            ended = true;
+        }
+    }
+
+    [Theory]
+    [InlineData(false, ZooAirshipState.INTERACTABLE)]
+    [InlineData(true, ZooAirshipState.UPGRADING)]
+    public void OnlyADeveloperGetsThePreview(bool isDeveloper, ZooAirshipState state)
+    {
+        Board(0, []);
+        CheatOptions.Current.DeveloperKeys = isDeveloper;
+        Input.Feed(Key.F2, down: true);
+        Frames(3);
+        Assert.Equal(state, Ship.currentState);
+        PlayUntil(static () => Ship.currentState == ZooAirshipState.INTERACTABLE, atMost: 3);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void TheSpecialPenLeadsTheChainWithoutClosingIt()
+    {
+        Board(0, []);
+        var ship = (ZooAirshipRegular)Ship;
+        int pens = ship.TotalEnclosureCount;
+        ship.epicEnclosure = ship.Object.Add(new GameObject("epic")).Add<ZooEnclosureSection>();
+        ship.OnSpecialEnclosureBuilt();
+        ship.RelinkSpecialEnclosure();
+        Assert.Equal((ship.epicEnclosure, null, null), (ship.FirstEnclosure, ship.FirstEnclosure!.Prev, ship.LastEnclosure!.Next));
+        Assert.Equal(pens + 1, ship.TotalEnclosureCount);
+    }
+
+    [Theory]
+    [InlineData(0, 1, false, false)]
+    [InlineData(5, 2, true, false)]
+    [InlineData(24, 6, true, true)]
+    public void AGreaterShipHasMoreBalloonsAndFinerTrim(int level, int balloons, bool hasFlowers, bool hasFountain)
+    {
+        Board(level, []);
+        Wait(0.2f);
+        Assert.Equal(balloons, ((ZooAirshipRegular)Ship).rigging!.Object.All<Drifting>().Count());
+        Assert.Equal((hasFlowers, hasFountain), (Ship.LastSection!.Object.Find("railFlowers")!.On, Ship.airshipBack!.Find("fountain")!.On));
+    }
+}

@@ -12,6 +12,7 @@ sealed class StartScenes : Scenes
         PreparedSaves.Begin(start);
         Show(Resources.Build("Scenes/GameScene")!);
         Show(new GameObject("visit").And<ZooVisit>(static v => v.then = static () => { }));
-        Seconds = 20;
+        // Until the last of thirty pens has filled.
+        Seconds = 50;
     }
 }

@@ -111,10 +111,7 @@ public static class Window
         var now = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         if (now == size) return;
         size = now;
-        int monitor = Raylib.GetCurrentMonitor();
-        float inches = Raylib.GetMonitorPhysicalWidth(monitor) / 25.4f;
-        float scale = size.Width / MathF.Max(1, Raylib.GetScreenWidth());
-        Screen.Resize(size.Width, size.Height, inches > 0 ? Raylib.GetMonitorWidth(monitor) * scale / inches : 96);
+        Screen.Resize(size.Width, size.Height);
         painter!.Target = RenderTarget.Window(size.Width, size.Height);
         // Nothing else draws while the game stands still.
         if (!Loop.Paused) return;

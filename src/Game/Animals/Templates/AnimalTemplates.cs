@@ -9,6 +9,9 @@ static class AnimalTemplates
     /// <summary>From this weight on the ground trembles.</summary>
     const int Heavy = 9;
 
+    /// <summary>In a second: wings beat by the clock, where legs go by the way.</summary>
+    const float WingBeats = 1.5f;
+
     static readonly string[] traces = ["RunDust", "HoofPrints"];
 
     [Template("Worlds/{area}/Animals/{id}")]
@@ -25,7 +28,7 @@ static class AnimalTemplates
         animal.playerJoint!.LocalPosition = shape.Seat;
         (animal.anim, animal.skinnedMeshRenderer) = (look.Get<Animator>(), look.Get<MeshRenderer>());
         animal.SeatMoves(false);
-        animal.animSpeedModifier = animal.hurlstormAnimSpeedModifier = AnimalMoves.CyclesPerMetre(species);
+        animal.animSpeedModifier = animal.hurlstormAnimSpeedModifier = animal.IsFlyer() ? WingBeats : AnimalMoves.CyclesPerMetre(species);
         animal.ridingOverrideController = RiderMoves.On(species);
         animal.blobShadow = root.Add<Disc>();
         animal.zooAnimal = root.Add<ZooAnimal>(zoo => (zoo.Enabled, zoo.zooAnimModifier) = (false, AnimalMoves.CyclesPerMetre(species, walking: true)));

@@ -50,11 +50,12 @@ readonly struct Leap(Outlook outlook, Vector3 from, float degrees, float forward
     {
         const float spare = 0.12f;
         float last = Seconds() - spare, reach = Reach;
+        var ring = Seen.Heading(degrees) * RunFeel.Tuned.Lasso.Ahead;
         foreach (var animal in outlook.Herd)
         {
             if (on is not null && animal.Animal != on) continue;
             for (float time = opensAfter; time < last; time += Step)
-                if (animal.DistanceTo(At(time), windUp + time) < MathF.Max(reach - doubt * time, reach * LeastTrusted) && HasFreeWay(outlook, animal, windUp + time)) return true;
+                if (animal.DistanceTo(At(time) + ring, windUp + time) < MathF.Max(reach - doubt * time, reach * LeastTrusted) && HasFreeWay(outlook, animal, windUp + time)) return true;
         }
         return false;
     }

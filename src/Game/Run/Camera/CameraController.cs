@@ -11,7 +11,6 @@ public sealed partial class CameraController : Singleton<CameraController>
     public MeshRenderer? bg;
 
     public Camera? mainCamera;
-    public CameraViews? views;
     public readonly List<Camera> cameras = [];
 
     /// <summary>The share of the way to its target in a sixtieth of a second. Charging animals leave the camera behind.</summary>

@@ -7,7 +7,7 @@ namespace Trovano;
 static class CameraRig
 {
     /// <summary>The land of a run bends away from the camera; an airship must not.</summary>
-    const float OfTheLand = 0.00045f;
+    public const float OfTheLand = 0.00045f;
 
     static readonly CameraView
         cannon = new(new(3, 11, 66), new(0, 5.5f, 30), 44),
@@ -22,10 +22,11 @@ static class CameraRig
         var eye = shake.Add(new GameObject("main camera")).Add<Camera>(c => (c.Sees, c.GroundDrop) = (~Layers.UI, OfTheLand));
         eye.Object.Add<CameraCalls>();
         eye.Object.Add<SelfieCameraCuller>();
-        var views = rig.Add<CameraViews>();
+        rig.Add<RunFraming>();
+        rig.Add<CameraViews>();
         var moves = rig.Add<Animator>(a => (a.Controller, a.RealTime) = (Moves(), true));
         var rays = rig.Add(new GameObject("oceanGodRays") { On = false }).Add<Particles>(static p => p.Style = ParticleStyle.Of("LightShafts"));
-        rig.Add<CameraController>(c => (c.anim, c.mainCamera, c.views, c.shakeOffset, c.oceanGodRays) = (moves, eye, views, shake, rays));
+        rig.Add<CameraController>(c => (c.anim, c.mainCamera, c.shakeOffset, c.oceanGodRays) = (moves, eye, shake, rays));
         return rig;
     }
 
@@ -35,26 +36,23 @@ static class CameraRig
 
     static AnimatorController Moves()
     {
-        // Above and behind the rider, who runs that far behind the point that the rig follows.
-        float lead = RunFeel.Tuned.Camera.Lead;
-        var run = new CameraView(new(0, 12.6f, -15.2f - lead), new(0, 2, 12 - lead), GroundDrop: OfTheLand);
         // Face to face, under the title, and then above the choice of clothes.
-        var rider = new Vector3(-CameraTarget.BesideRider, 0, -lead);
+        var rider = new Vector3(-CameraTarget.BesideRider, 0, -RunFeel.Tuned.Camera.Lead);
         var riderSelect = new CameraView(rider + new Vector3(0, 1.5f, -7.6f), rider + new Vector3(0, 1.95f, 0), 48, OfTheLand);
         var riderSelectNear = new CameraView(rider + new Vector3(0, 1.6f, -7.2f), rider + new Vector3(0, 0.66f, 0), 44, OfTheLand);
         var controller = new AnimatorController();
         var layer = controller.Layer();
-        View("zoo", ZooView.View, 1.2f, "transitionToZoo");
-        View("run", run, 0, "transitionToGame", "camReset");
-        View("cannon", cannon, 0, "launchGame", "launchSpaceGame");
-        View("portrait", portrait, 0.5f, "animalCaptured");
-        View("riderSelect", riderSelect, 0.6f, "tut_characterSelect");
-        View("riderSelectNear", riderSelectNear, 0.6f, "tut_characterSelect2");
+        View("zoo", _ => ZooView.View, 1.2f, "transitionToZoo");
+        View("run", static rig => rig.Get<RunFraming>()!.View, 0, "transitionToGame", "camReset");
+        View("cannon", _ => cannon, 0, "launchGame", "launchSpaceGame");
+        View("portrait", _ => portrait, 0.5f, "animalCaptured");
+        View("riderSelect", _ => riderSelect, 0.6f, "tut_characterSelect");
+        View("riderSelectNear", _ => riderSelectNear, 0.6f, "tut_characterSelect2");
         return controller;
 
-        void View(string name, CameraView view, float blend, params ReadOnlySpan<string> triggers)
+        void View(string name, Func<Animator, CameraView> view, float blend, params ReadOnlySpan<string> triggers)
         {
-            layer.State(name, new(name, 1, true) { Pose = (animator, _, share) => animator.Get<CameraViews>()?.Add(view, share) });
+            layer.State(name, new(name, 1, true) { Pose = (animator, _, share) => animator.Get<CameraViews>()?.Add(view(animator), share) });
             foreach (string trigger in triggers) layer.On(trigger, name, blend);
         }
     }

@@ -7,9 +7,6 @@ public sealed class CameraViews : Component
     Vector3 from, at;
     float lens, groundDrop, shares;
 
-    /// <summary>Degrees on top of any view's own.</summary>
-    public float wider;
-
     public void Add(in CameraView view, float share)
     {
         from += view.From * share;
@@ -24,7 +21,7 @@ public sealed class CameraViews : Component
         if (shares < 0.01f || Object.GetInChildren<Camera>() is not { } camera) return;
         camera.LocalPosition = from / shares;
         camera.Object.LocalRotation = Angles.Looking((at - from) / shares);
-        camera.FieldOfViewDegrees = lens / shares + wider;
+        camera.FieldOfViewDegrees = lens / shares;
         camera.GroundDrop = groundDrop / shares;
         from = at = Vector3.Zero;
         lens = groundDrop = shares = 0;

@@ -11,9 +11,8 @@ public sealed partial class AnimalSpawner
     readonly List<AnimalSpawn> possibleSpawns = [];
     bool firstAnimal;
 
-    void SpawnHerdAnimal_Default(bool initialSpawnWave)
+    void SpawnHerdAnimal_Default(Vector3 at, bool initialSpawnWave)
     {
-        var at = SomewhereAcross();
         var track = LevelSpawner.Instance;
         var festival = ThemeManager.Instance.zoneConfig;
         if (festival is null && track.LoadedArea == Area.Savannah && SpawnsAFirst(at)) return;

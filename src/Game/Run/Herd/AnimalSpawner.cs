@@ -59,6 +59,16 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
     {
         for (int offset = 0; animalSpawnPosition - animalDespawnPosition > offset; offset += World.Dice.Range(14, 38))
             SpawnHerdAnimal(offset, initialSpawnWave: true);
+        if (TutorialController.Instance.activeState == eTutorialState.Inactive && LevelSpawner.Instance.currentWorld.Alive) SpawnOpeningHerd();
+    }
+
+    /// <summary>To the left and to the right by turns, so that the rider comes down in the middle of them.</summary>
+    void SpawnOpeningHerd()
+    {
+        var herd = RunFeel.Tuned.OpeningHerd;
+        int side = 1;
+        for (float z = herd.From; z < herd.To; z += herd.Apart, side = -side)
+            SpawnHerdAnimal_Default(new(side * World.Dice.Range(herd.FreeLane, herd.Width / 2), 0, z), initialSpawnWave: true);
     }
 
     public void SpawnHerdAnimal(float zModifier, bool initialSpawnWave)
@@ -80,7 +90,7 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
             return;
         }
         if (TutorialController.Instance.activeState == eTutorialState.Savannah) SpawnHerdAnimal_Tutorial();
-        else if (TutorialController.Instance.activeState == eTutorialState.Inactive) SpawnHerdAnimal_Default(initialSpawnWave);
+        else if (TutorialController.Instance.activeState == eTutorialState.Inactive) SpawnHerdAnimal_Default(SomewhereAcross(), initialSpawnWave);
     }
 
     Vector3 SomewhereAcross()

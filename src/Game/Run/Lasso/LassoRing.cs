@@ -1,42 +1,40 @@
 namespace Trovano;
 
-/// <summary>Shows on the ground how far the lasso reaches, and lights up when somebody is within.</summary>
+/// <summary>Shows on the ground how far the lasso reaches. It opens like a thrown loop, and turns green when somebody is within.</summary>
 public sealed class LassoRing : Component
 {
-    const int Dashes = 22;
-    const float Width = 0.34f, TurnDegrees = 40;
-    static readonly Colour calm = Colour.Hex("#fff3cc").WithAlpha(0.5f), ready = Colour.Hex("#b8ff5a").WithAlpha(0.95f);
+    const float OpensWithin = 0.18f, TurnDegrees = 50, Height = 0.12f;
 
-    float turned;
+    static readonly Colour calm = Colour.Hex("#fffbe8"), ready = Colour.Hex("#8cf03c");
+
+    public MeshRenderer? line, inside;
+
+    /// <summary>Real seconds since it appeared: time itself is slow in a flight.</summary>
+    float age;
+
+    public override void OnEnable() => Open(0);
 
     public override void OnUpdate()
     {
-        turned += TurnDegrees * Time.RealStep;
-        Object.LocalEuler = new(0, turned, 0);
-        if (Get<MeshRenderer>() is not { } ring) return;
-        bool caught = Player.Instance.landingRange.Live?.targetedAnimal is not null;
-        (ring.Tint, ring.Alpha) = (caught ? ready : calm, caught ? ready.A : calm.A);
+        Open(age + Time.RealStep);
+        bool reaches = Player.Instance.landingRange.Live?.targetedAnimal is not null;
+        line!.Tint = inside!.Tint = reaches ? ready : calm;
     }
 
-    public static GameObject Build(float radius) => new GameObject("lassoRing") { LocalPosition = new(0, 0.08f, 0) }
-        .And<MeshRenderer>(r => (r.Mesh, r.Matter, r.CastsShadow) = (new("lasso ring", () => Make(radius)), Matter.Light, false))
-        .And<LassoRing>();
-
-    static (Vertex[], int[]) Make(float radius)
+    void Open(float seconds)
     {
-        var builder = new MeshBuilder { Softness = 1, Grain = 0 };
-        var facets = new Facets();
-        const int partsOfADash = 3;
-        for (int i = 0; i < Dashes * partsOfADash; i++)
-        {
-            float dash = MathF.Tau / Dashes, from = i / partsOfADash * dash + i % partsOfADash * dash * 0.2f, to = from + dash * 0.2f;
-            Vector3 a = At(from), b = At(to);
-            facets.Add(0, a * radius, b * radius, b * (radius - Width), a * (radius - Width));
-        }
-        builder.Add(facets, closed: false);
-        var mesh = builder.Build("lasso ring");
-        return (mesh.Vertices, mesh.Indices);
+        age = seconds;
+        float size = Ease.QuadOut(Math.Clamp(age / OpensWithin, 0.1f, 1));
+        Object.LocalScale = new(size, 1, size);
+        Object.LocalEuler = new(0, TurnDegrees * age, 0);
+    }
 
-        static Vector3 At(float angle) => new(MathF.Sin(angle), 0, MathF.Cos(angle));
+    public static GameObject Build(float radius)
+    {
+        var ring = new GameObject("lassoRing") { LocalPosition = new(0, Height, 0) };
+        var inside = ring.Add(GroundRings.Whole("inside", 0, radius, opacity: 0.13f));
+        var line = ring.Add(GroundRings.Dashed("line", radius - 0.42f, radius, dashes: 18));
+        line.LocalPosition = new(0, 0.03f, 0);
+        return ring.And<LassoRing>(r => (r.line, r.inside) = (line.Get<MeshRenderer>(), inside.Get<MeshRenderer>()));
     }
 }

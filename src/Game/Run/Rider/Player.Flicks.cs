@@ -40,7 +40,7 @@ public sealed partial class Player
     void FollowFlick(Touch touch)
     {
         var step = touch.Position - lastTouchPos;
-        bool fast = step.Y > MathF.Abs(step.X) * 0.5f && step.Length() / screenDpi > FlickSpeed * Time.RealStep;
+        bool fast = step.Y > MathF.Abs(step.X) * 0.5f && step.Length() / Screen.Dpi > FlickSpeed * Time.RealStep;
         if (!fast) BeginFlick(touch);
         else if (flickCount++ == 0) flickStart = lastTouchPos;
     }
@@ -48,7 +48,7 @@ public sealed partial class Player
     void JumpByFlick(Touch touch)
     {
         var way = touch.Position - flickStart;
-        if (flickCount < 1 || way.Length() / screenDpi <= LeastFlickInches || state != PlayerState.riding || canJumpTimer > 0) return;
+        if (flickCount < 1 || way.Length() / Screen.Dpi <= LeastFlickInches || state != PlayerState.riding || canJumpTimer > 0) return;
         var lesson = TutorialController.Instance;
         bool straight = lesson is { activeState: eTutorialState.Active, currentTutorialStage: <= 8 };
         StartJump(straight ? 0 : GetAutoAimDirection(BearingOf(way) / 2));

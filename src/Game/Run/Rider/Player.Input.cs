@@ -15,7 +15,7 @@ public sealed partial class Player
     public bool leftFirstAnimal;
 
     public Vector2 lastTouchPos;
-    float screenDpi = 200, lastAngle;
+    float lastAngle;
 
     public bool IsTouchInPauseArea(Touch touch)
     {
@@ -67,7 +67,7 @@ public sealed partial class Player
         bool own = CheatOptions.Current.useTouchDelta;
         float across = own ? touch.Step.X : touch.Position.X - lastTouchPos.X;
         float seconds = own ? MathF.Max(touch.StepTime, shortestTouchStep) : MathF.Max(Time.Step, shortestStep);
-        steed.Turn(InputForAnInch * across / screenDpi / seconds / 60);
+        steed.Turn(InputForAnInch * across / Screen.Dpi / seconds / 60);
         // The steed turns after the rider has told it to, so it is the last drag that brakes now.
         float turned = MathF.Min(MathF.Abs(steed.currentAngle - lastAngle), 50);
         lastAngle = steed.currentAngle;

@@ -2,9 +2,6 @@ namespace Trovano;
 
 public sealed partial class Player
 {
-    const float ShadowHeight = 0.05f;
-    static readonly Vector3 defaultBlobShadowVec3 = new(0, -1000, 0);
-
     public override void OnAfterUpdate()
     {
         if (state != PlayerState.UI && steed is { Alive: true } mount
@@ -29,6 +26,6 @@ public sealed partial class Player
         if (blobShadow is not { } shadow || shadowTarget is not { } below) return;
         bool aloft = state is PlayerState.flying or PlayerState.landing or PlayerState.crashed
             || TutorialController.Instance.activeState == eTutorialState.CharacterSelect;
-        shadow.Position = aloft && IsGroundAtLocation(below.Position) ? below.Position with { Y = ShadowHeight } : defaultBlobShadowVec3;
+        shadow.On = aloft && IsGroundAtLocation(below.Position);
     }
 }

@@ -50,8 +50,6 @@ public sealed partial class Player : Singleton<Player>
     /// <summary>The rider's own say in how fast time goes.</summary>
     public TimeScale? timeScale;
 
-    public override void OnCreate() => screenDpi = Screen.Dpi > 0 ? Screen.Dpi : 200;
-
     public override void OnStart()
     {
         flickToJump = OstrixPrefs.GetInt(FlickKey) == 1;

@@ -12,6 +12,8 @@ static class RiderTemplate
         var moves = rider.Add<Animator>(a => a.Controller = RiderMoves.Controller());
         var range = rider.Add(Range(feel.Lasso));
         var rope = rider.Add(Line());
+        var shadow = rider.Add(new GameObject("blobShadow") { On = false }.And<Disc>(static d => (d.Size, d.Opacity) = (new(1.3f, 1.3f), 0.7f)));
+        rider.Add(TargetMark.Build());
         var wind = rider.Add(new GameObject("wind") { LocalPosition = new(0, 1, 9) }).Add<Particles>(p => (p.Style, p.Rate) = (ParticleStyle.Of("WindStreaks"), 0));
         rider.Add<Collider>(c => (c.Centre, c.Size, c.IsTrigger, c.Feels) = (new(0, 1, 0), new(1, 1.6f, 1), true, Layers.Obstacle | Layers.SideObstacle | Layers.TrickZone));
         rider.Add<RiderThrill>(t => t.wind = wind);
@@ -19,7 +21,7 @@ static class RiderTemplate
         {
             (p.anim, p.defaultController) = (moves, moves.Controller);
             (p.offset, p.model, p.hipsTransform, p.shadowTarget) = (body, body.Find("ctrl_main"), body.Find("ctrl_main/ctrl_hips"), body);
-            (p.landingRange, p.rope) = (range.Get<LandingRange>(), rope.Get<Rope>());
+            (p.landingRange, p.rope, p.blobShadow) = (range.Get<LandingRange>(), rope.Get<Rope>(), shadow);
             (p.autoAimRadius, p.autoAimDistance, p.autoAimMaxAngle, p.autoAimCompensationAmount) = (feel.Aim.Radius, feel.Aim.Distance, feel.Aim.MaxDegrees, feel.Aim.Share);
             (p.shockwaveRadius, p.maxShockwaveForce, p.minShockwaveForce) = (feel.Shockwave.Radius, feel.Shockwave.NearForce, feel.Shockwave.FarForce);
             (p.effectStartLanding, p.effectShockwave) = (EffectTemplates.Of("ShockwaveLarge"), EffectTemplates.Of("Shockwave"));
@@ -41,7 +43,7 @@ static class RiderTemplate
     /// <summary>As high as anybody flies: only the way on the ground counts.</summary>
     static GameObject Range(LassoFeel feel)
     {
-        var range = new GameObject("LandingRange") { On = false };
+        var range = new GameObject("LandingRange") { On = false, LocalPosition = new(0, 0, feel.Ahead) };
         range.Add<Collider>(c => (c.Shape, c.Radius, c.Size, c.IsTrigger, c.Feels) = (Shape.Capsule, feel.Reach, new(0, feel.Height, 0), true, Layers.Animal));
         range.Add<LandingRange>();
         var place = range.Add(new GameObject("Player_LassoPos"));

@@ -1,9 +1,6 @@
 namespace Trovano;
 
-/// <summary>
-/// What makes a jump feel like one: the body stretches as it leaves and is squashed as it lands, the eyes open wide, and
-/// the wind can be seen.
-/// </summary>
+/// <summary>What makes a jump feel like one: the body stretches as it leaves and is squashed as it lands, and the wind can be seen.</summary>
 [Order(-45)]
 public sealed class RiderThrill : Component
 {
@@ -13,9 +10,6 @@ public sealed class RiderThrill : Component
 
     PlayerState before;
 
-    /// <summary>0 on the ground to 1 in the air.</summary>
-    float aloft;
-
     /// <summary>How much longer the body is than at rest, and how long ago that began.</summary>
     float spring, sprungFor = float.MaxValue;
 
@@ -24,13 +18,8 @@ public sealed class RiderThrill : Component
         var rider = Player.Instance;
         if (rider.state != before) React(rider.state);
         before = rider.state;
-        bool flying = rider.state is PlayerState.flying;
-        // Real time: the slow motion of a flight must not slow its own beginning.
-        float step = Time.RealStep / feel.WideningSeconds;
-        aloft = Math.Clamp(aloft + (flying ? step : -step), 0, 1);
-        if (CameraController.Instance.views is { } views) views.wider = feel.WideDegrees * Ease.SineInOut(aloft);
         Spring(rider.offset.Live);
-        Blow(rider, flying);
+        Blow(rider);
     }
 
     void React(PlayerState now)
@@ -48,10 +37,10 @@ public sealed class RiderThrill : Component
         body.LocalScale = new(1 - longer / 2, 1 + longer, 1 - longer / 2);
     }
 
-    void Blow(Player rider, bool flying)
+    void Blow(Player rider)
     {
         if (wind is not { } streaks) return;
         bool fast = rider.state == PlayerState.riding && rider.steed.Live?.GetCurrentSpeed() > feel.WindFromSpeed;
-        streaks.Rate = flying ? feel.WindInFlight : fast ? feel.WindOnGround : 0;
+        streaks.Rate = rider.state == PlayerState.flying ? feel.WindInFlight : fast ? feel.WindOnGround : 0;
     }
 }

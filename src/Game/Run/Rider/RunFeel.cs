@@ -8,6 +8,7 @@ sealed record RunFeel
     public required ShockwaveFeel Shockwave { get; init; }
     public required ThrillFeel Thrill { get; init; }
     public required CameraFeel Camera { get; init; }
+    public required OpeningHerdFeel OpeningHerd { get; init; }
 
     static readonly Func<string, RunFeel> read = Memo.Of<string, RunFeel>(static path => Content.Read<RunFeel>(path));
 
@@ -17,15 +18,22 @@ sealed record RunFeel
     static void Check(string path) => Content.Read<RunFeel>(path);
 }
 
-sealed record LassoFeel([Between(1, 20)] float Reach, float Height);
+sealed record LassoFeel([Between(1, 20)] float Reach, float Ahead, float Height);
 
 sealed record AimFeel([Between(0, 1)] float Share, [Between(0, 90)] float MaxDegrees, float Radius, float Distance);
 
 sealed record ShockwaveFeel(float Radius, float NearForce, float FarForce);
 
 sealed record ThrillFeel(
-    float WideDegrees, [Between(0.01, 5)] float WideningSeconds,
     [Between(0, 0.9)] float Stretch, [Between(0, 0.9)] float Squash, [Between(0.01, 5)] float SpringSeconds,
     float WindInFlight, float WindOnGround, float WindFromSpeed);
 
-sealed record CameraFeel(float Lead, float CatchUpFrom, float CatchUpSeconds);
+sealed record CameraFeel(
+    float Lead, float CatchUpFrom, float CatchUpSeconds,
+    ShotFeel Riding, ShotFeel Flying, [Between(0.01, 5)] float RisingSeconds, [Between(0.01, 5)] float SinkingSeconds,
+    [Between(0, 1)] float FollowsAside, float UsualSaddle, [Between(0, 1)] float FollowsUp, float StepsBack, float FollowsBy);
+
+/// <summary>Where the camera stands and looks, from the ground below the rider, and how wide.</summary>
+sealed record ShotFeel(Vector3 From, Vector3 At, [Between(10, 120)] float Degrees);
+
+sealed record OpeningHerdFeel(float From, float To, [Between(1, 100)] float Apart, float FreeLane, float Width);

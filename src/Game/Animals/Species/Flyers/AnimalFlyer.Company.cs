@@ -5,8 +5,8 @@ public partial class AnimalFlyer
     /// <summary>This close to its place beside the rider it has arrived.</summary>
     const float Arrived = 6;
 
-    /// <summary>How far ahead of the rider it wants to fly, and how far behind it begins.</summary>
-    public float targetDistance = 22, distanceStartBehind = 50;
+    /// <summary>How far ahead of the rider it wants to fly, and how far behind it begins. Beyond 15 it outflies every jump.</summary>
+    public float targetDistance = 12, distanceStartBehind = 50;
 
     public float waitDuration = 6, waitTimer, leavingAscentSpeed = 7;
     public float currDistFromTarget;

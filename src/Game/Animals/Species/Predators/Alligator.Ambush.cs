@@ -42,7 +42,8 @@ public partial class Alligator
         else if (Vector3.Distance(Mouth, mount.Position) < SnapsWithin) AttackPlayer(mount);
     }
 
-    static float Facing(Vector3 way) => MathF.Atan2(way.X, way.Z) * Angles.ToDegrees;
+    /// <summary>Never up the track: it faces those who come, and crawls across their way the more, the farther aside they are.</summary>
+    static float Facing(Vector3 way) => 180 - MathF.Atan2(way.X, way.Y) * Angles.ToDegrees;
 
     public void AttackPlayer(Animal prey)
     {

@@ -36,7 +36,12 @@ public partial class Alligator : AnimalPredator
     float GettingGoing(float speed) => rideTimer < SecondsToFullSpeed ? (rideTimer + 1) * speed / 3 : speed;
 
     protected override void MoveAnimal(float speed) => base.MoveAnimal(GettingGoing(speed));
-    protected override void SetAnimationSpeedScale(float speed) => base.SetAnimationSpeedScale(GettingGoing(speed));
+    protected override void SetAnimationSpeedScale(float speed)
+    {
+        // It counts as idle while it creeps up, and idle legs would stand still.
+        if (state == AnimalState.idle) SetAnimFloat("runAnimScale", hurlstormAnimSpeedModifier * speed);
+        else base.SetAnimationSpeedScale(GettingGoing(speed));
+    }
 
     protected override void AnimalCrash(Animal otherAnimal)
     {

@@ -24,6 +24,12 @@ public partial class AnimalPredator : Animal
         if (eatCollider is { } jaws) jaws.Enabled = open;
     }
 
+    public override void Init(Vector3 startPos, float rotation, bool startAnimal)
+    {
+        base.Init(startPos, rotation, startAnimal);
+        OpenJaws(false);
+    }
+
     public override void Ride(bool startingAnimal)
     {
         eatTimer = 0;

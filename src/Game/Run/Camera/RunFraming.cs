@@ -1,0 +1,50 @@
+namespace Trovano;
+
+/// <summary>
+/// How a run is seen from the point that the rig follows. On a back the camera is close, so that steed and herd are large; in a
+/// flight it rises with the rider until the whole ring of the lasso is in the picture.
+/// </summary>
+[Order(62)]
+public sealed class RunFraming : Component
+{
+    readonly CameraFeel feel = RunFeel.Tuned.Camera;
+
+    /// <summary>0 on a back to 1 in the air.</summary>
+    float aloft;
+
+    /// <summary>After a rider who is beside the point, or above the usual saddle.</summary>
+    Vector3 shift;
+
+    public CameraView View
+    {
+        get
+        {
+            float share = Ease.SineInOut(aloft);
+            var rider = shift - new Vector3(0, 0, feel.Lead);
+            return new(
+                rider + Vector3.Lerp(feel.Riding.From, feel.Flying.From, share),
+                rider + Vector3.Lerp(feel.Riding.At, feel.Flying.At, share),
+                float.Lerp(feel.Riding.Degrees, feel.Flying.Degrees, share),
+                CameraRig.OfTheLand);
+        }
+    }
+
+    // In real time: the slow motion of a flight must not slow its own beginning.
+    public override void OnAfterUpdate()
+    {
+        var rider = Player.Instance;
+        if (GM.Instance.gameState == GameState.Paused) return;
+        bool flies = rider.state is PlayerState.flying or PlayerState.landing;
+        aloft = Math.Clamp(aloft + Time.RealStep / (flies ? feel.RisingSeconds : -feel.SinkingSeconds), 0, 1);
+        shift = Vector3.Lerp(shift, WayTo(rider), MathF.Min(feel.FollowsBy * Time.RealStep, 1));
+    }
+
+    Vector3 WayTo(Player rider)
+    {
+        var point = CameraTarget.Instance;
+        if (point.state != CameraTargetState.leadPlayer || rider.state == PlayerState.waitingForStart) return Vector3.Zero;
+        if (rider.state is PlayerState.crashed or PlayerState.UI) return shift;
+        float aside = rider.Position.X - point.Position.X, above = MathF.Max(rider.Position.Y - feel.UsualSaddle, 0);
+        return new(aside * feel.FollowsAside, above * feel.FollowsUp, -above * feel.StepsBack);
+    }
+}

@@ -38,6 +38,13 @@ public partial class Animal
         PropegateEmissionColor();
     }
 
+    /// <summary>It may have left its last run as a target, or red with anger.</summary>
+    void ShowOwnColours()
+    {
+        skinnedMeshRenderer?.Tint = Colour.White;
+        SetTargetEmission(false);
+    }
+
     public void PropegateEmissionColor()
     {
         if (skinnedMeshRenderer is not { } body) return;

@@ -39,7 +39,7 @@ public partial class Animal
 
         if (trailEffect is { } trail) trail.Object.On = true;
         SeatMoves(false);
-        SetTargetEmission(false);
+        ShowOwnColours();
         if (boxCollider is { } skin) skin.Enabled = true;
         if (frontCollider is { } front) front.Object.On = false;
         Reset();

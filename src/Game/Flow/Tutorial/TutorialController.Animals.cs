@@ -16,7 +16,7 @@ public sealed partial class TutorialController
             return;
         }
         first.Init(animal1SpawnPos, 0, false);
-        first.randomSpeedModifier = 1;
+        first.randomSpeedModifier = first.hurlstormingSpeedModifier = 1;
         HurlstormTutorialAI.Teach(first, mount.Object, isSecond: false);
 
         var rider = Player.Instance;
@@ -39,7 +39,7 @@ public sealed partial class TutorialController
             return;
         }
         second.Init((animal1Meta.animalInstance.Live?.Position ?? Vector3.Zero) + animal2SpawnPos, 0, false);
-        second.randomSpeedModifier = 1;
+        second.randomSpeedModifier = second.hurlstormingSpeedModifier = 1;
         HurlstormTutorialAI.Teach(second, animal1Meta.animalInstance.Live?.Object, isSecond: true);
     }
 

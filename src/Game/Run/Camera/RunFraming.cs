@@ -44,7 +44,9 @@ public sealed class RunFraming : Component
         var point = CameraTarget.Instance;
         if (point.state != CameraTargetState.leadPlayer || rider.state == PlayerState.waitingForStart) return Vector3.Zero;
         if (rider.state is PlayerState.crashed or PlayerState.UI) return shift;
-        float aside = rider.Position.X - point.Position.X, above = MathF.Max(rider.Position.Y - feel.UsualSaddle, 0);
-        return new(aside * feel.FollowsAside, above * feel.FollowsUp, -above * feel.StepsBack);
+        float aside = (rider.Position.X - point.Position.X) * feel.FollowsAside, above = MathF.Max(rider.Position.Y - feel.UsualSaddle, 0);
+        var target = rider.state == PlayerState.landing ? rider.target : rider.landingRange.Live?.targetedAnimal;
+        if (target.Alive) aside += (target.Position.X - rider.Position.X) * feel.LeansToTarget;
+        return new(aside, above * feel.FollowsUp, -above * feel.StepsBack);
     }
 }

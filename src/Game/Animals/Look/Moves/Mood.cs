@@ -25,7 +25,11 @@ static class Mood
         Flush(animator, 0.75f + 0.25f * Wave.Sin(seconds * 4));
     }
 
-    public static void Calm(Animator animator, float arc) => Flush(animator, (1 - Wave.Ramp(0, 1, arc)) * 0.5f);
+    /// <summary>From however red it is: one that is left in peace must not flush for it.</summary>
+    public static void Calm(Animator animator, float arc)
+    {
+        if (animator.Get<MeshRenderer>() is { } renderer) renderer.Tint = Colour.Lerp(renderer.Tint, Colour.White, Wave.Ramp(0, 0.8f, arc));
+    }
 
     static void Flush(Animator animator, float share)
     {

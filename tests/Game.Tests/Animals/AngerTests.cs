@@ -20,9 +20,13 @@ public class AngerTests : RunGame
         for (int stage = 0; bucks.Count < 3; Loop.Frame())
         {
             Assert.Equal(PlayerState.riding, Rider.state);
-            steed.Position = steed.Position with { X = Track.GetPathStateAt(steed.Position.Z).pathMiddle };
+            KeepToTheMiddle(steed);
             if (steed.angerStage > stage) begins.Add(Math.Round(Time.Now - start, 1));
             stage = steed.angerStage;
+            steed.Turn(1);
+            Assert.Equal(stage == 2 ? 0 : 1, steed.inputThisFrame);
+            steed.ForceCenter();
+            Assert.Equal(stage > 0, Scene.First<AngerSteam>()!.left!.Rate > 0);
             if (steed.buckSize != lastBuck) bucks.Add(lastBuck = steed.buckSize);
         }
         Assert.Equal([8, 10, Math.Round(10 + steed.goingWildLength, 1)], begins);

@@ -63,10 +63,28 @@ public class CollisionTests : RunGame
         PlayUntil(() => elephant.runSpeedModifier == 0, atMost: 2);
         Assert.True(Time.Scale < 1);
         (elephant.smashStrength, elephant.landingBoost, elephant.immuneToAnimals, elephant.webTimer) = (12, -20, true, 1);
+        elephant.Target();
         elephant.Init(default, 0, startAnimal: false);
         Loop.Frame();
         Assert.Equal((speed, strength, jump, 0, false, 0), (elephant.runSpeedModifier, elephant.smashStrength, elephant.playerJumpHeightMultiplier, elephant.landingBoost, elephant.immuneToAnimals, elephant.webTimer));
         Assert.Equal(1, Time.Scale);
+        Assert.Equal((Colour.Black, Colour.White), (elephant.skinnedMeshRenderer!.Glow, elephant.skinnedMeshRenderer.Tint));
+    }
+
+    [Fact]
+    public void A_charge_that_is_cut_short_gives_the_camera_back()
+    {
+        var camera = CameraController.Instance;
+        var boar = (AnimalCharger)Place("boar0", ahead: 0);
+        int strength = boar.smashStrength;
+        boar.alwaysCharge = true;
+        Rider.Ride(boar, startingAnimal: false);
+        PlayUntil(() => camera.lerpSpeed < camera.defaultLerpSpeed, atMost: 1);
+        Assert.Equal(3 * strength, boar.smashStrength);
+        boar.SetEaten();
+        Assert.Equal(camera.defaultLerpSpeed, camera.lerpSpeed);
+        boar.Init(default, 0, startAnimal: false);
+        Assert.Equal((strength, 0), (boar.smashStrength, boar.landingBoost));
     }
 
     [Fact]

@@ -23,7 +23,7 @@ public class EveryKindTests : RunGame
             (animal.warningLength, animal.goingWildLength) = (0.1f, 0.1f);
             for (int i = 0; i < 60 && Rider.state == PlayerState.riding; i++)
             {
-                animal.Position = animal.Position with { X = Track.GetPathStateAt(animal.Position.Z).pathMiddle };
+                KeepToTheMiddle(animal);
                 Loop.Frame();
             }
             bool endsAsItsKindDoes = animal.angerStage == 3 || Rider.state is PlayerState.flying or PlayerState.crashed;

@@ -17,7 +17,7 @@ public class MemoryTests : RunGame
         int costly = 0;
         for (int i = 0; i < warmUp + measured; i++)
         {
-            steed.Position = steed.Position with { X = Track.GetPathStateAt(steed.Position.Z).pathMiddle };
+            KeepToTheMiddle(steed);
             long before = GC.GetAllocatedBytesForCurrentThread();
             Loop.Frame();
             if (i >= warmUp && GC.GetAllocatedBytesForCurrentThread() > before) costly++;

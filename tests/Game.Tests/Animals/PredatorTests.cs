@@ -31,13 +31,14 @@ public class PredatorTests : RunGame
 
     [Theory]
     [InlineData(0, true, true)]
-    [InlineData(4, true, false)]
+    [InlineData(4, true, true)]
+    [InlineData(15, true, false)]
     [InlineData(0, false, false)]
     public void An_alligator_snaps_once_at_whoever_rides_by_on_something_tasty(float across, bool tasty, bool eaten)
     {
         Rider.steed!.edible = tasty;
         var alligator = (Alligator)Place("alligator0", ahead: 50, across);
         Play(2.5f);
-        Assert.Equal((eaten, tasty), (Rider.state == PlayerState.crashed, alligator.alreadyAttempted));
+        Assert.Equal((eaten, eaten), (Rider.state == PlayerState.crashed, alligator.alreadyAttempted));
     }
 }

@@ -11,11 +11,7 @@ public class ThrowerTests : RunGame
         BeginRun();
         SendHerdAway();
         Play(1);
-        var giraffe = Place("giraffe0", ahead: 0);
-        Rider.steed!.RecycleAnimal();
-        Rider.state = PlayerState.riding;
-        Rider.Ride(giraffe, startingAnimal: false);
-        giraffe.frontCollider!.Object.On = false;
+        var giraffe = Mount("giraffe0");
         Play(1);
         Release();
         PlayUntil(() => giraffe.angerStage == 2, atMost: 0.2f);

@@ -3,6 +3,22 @@ namespace Game.Tests.Run;
 public class HerdTests : RunGame
 {
     [Fact]
+    public void There_is_a_herd_in_sight_from_the_first_stride_on()
+    {
+        BeginRun();
+        var steed = Rider.steed!;
+        (steed.angerTimer, steed.frontCollider!.Enabled) = (1000, false);
+        var inSight = new List<int>();
+        for (int second = 0; second < 40; second++)
+        {
+            inSight.Add(Herd().Count(static animal => animal.Position.Z - Rider.Position.Z is > 0 and < 50));
+            KeepToTheMiddle(steed);
+            Play(1);
+        }
+        Assert.True(inSight.Min() >= 3 && inSight.Take(12).Average() >= 8, string.Join(' ', inSight));
+    }
+
+    [Fact]
     public void A_rider_who_stands_gets_company_from_behind()
     {
         BeginRun();

@@ -87,10 +87,23 @@ public class JumpTests : RunGame
         var zebra = Place("zebra0", ahead: 3);
         PlayUntil(() => Rider.landingRange!.targetedAnimal == zebra, atMost: 2);
         Hold();
+        PlayUntil(static () => Rider.state == PlayerState.landing, atMost: 0.1f);
+        double touched = Time.Now;
         PlayUntil(static () => Rider.state == PlayerState.riding, atMost: 1);
-        Play(0.5f);
+        // The finger is lifted too early for a jump of its own, and stays away.
         Release();
-        PlayUntil(static () => Rider.state == PlayerState.flying, atMost: 0.1f);
+        PlayUntil(static () => Rider.state == PlayerState.flying, atMost: 0.5f);
+        Assert.InRange(Time.Now - touched, 0.29, 0.34);
+    }
+
+    [Fact]
+    public void Below_the_ground_one_falls_four_times_as_fast()
+    {
+        Jump();
+        Rider.Position = new(0, -1, Rider.Position.Z + 1000);
+        Rider.yVelocity = 0;
+        Frames(1);
+        Assert.Equal(-72 * Time.Step, Rider.yVelocity, 0.001f);
     }
 
     [Fact]

@@ -44,6 +44,21 @@ public abstract class RunGame : FreshGame
         return AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(variant)!, at, 0, true)!;
     }
 
+    /// <summary>Changes to an animal that runs into nothing and is not being tamed.</summary>
+    protected static Animal Mount(string variant)
+    {
+        var (left, animal) = (Rider.steed!, Place(variant, ahead: 0));
+        left.LeaveAnimal(crashed: false, playCrashAnim: false);
+        Rider.Ride(animal, startingAnimal: false);
+        left.RecycleAnimal();
+        // A catch would stop the time.
+        AnimalCaptureController.Instance.CancelCapturing();
+        animal.frontCollider!.Object.On = false;
+        return animal;
+    }
+
+    protected static void KeepToTheMiddle(Animal animal) => animal.Position = animal.Position with { X = Track.GetPathStateAt(animal.Position.Z).pathMiddle };
+
     /// <summary>Leads the steed along the middle of the track, past everything that stands there.</summary>
     protected static void LeadAlong(float metres, Action? eachStep = null, float step = 4)
     {

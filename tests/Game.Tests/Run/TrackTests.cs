@@ -57,7 +57,8 @@ public class TrackTests : RunGame
             if (pieces[i].Name.EndsWith("Gate"))
             {
                 Assert.Equal(connector, pieces[i - 1].Name);
-                Assert.InRange(pieces[i].Z % 1000, 900, 1000);
+                // Where a bank has to rise first, each section before the gate is a tile longer.
+                Assert.InRange(pieces[i].Z - MathF.Round(pieces[i].Z / 1000) * 1000, -50, 80);
             }
         NothingWentWrong();
     }

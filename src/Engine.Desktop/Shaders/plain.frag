@@ -32,9 +32,10 @@ void main() {
 #ifdef WATER
     sun *= 0.84 + uGroundLight.w * lightLines(world.xz * 0.95 + world.y * 0.3) * max(n.y, 0.0);
 #endif
-    float rim = 1.0 - clamp(dot(n, toEye) / distance, 0.0, 1.0);
-    rim *= rim * rim * (0.3 + 0.7 * sunlit) * open;
-    vec3 light = mix(paint.rgb * (around + sun) + uRim.rgb * rim * (paint.rgb + 0.12), paint.rgb * 1.25, ownLight.a) + ownLight.rgb;
+    float edge = 1.0 - clamp(dot(n, toEye) / distance, 0.0, 1.0);
+    float rim = edge * edge * edge * (0.3 + 0.7 * sunlit) * open;
+    vec3 light = mix(paint.rgb * (around + sun) + uRim.rgb * rim * (paint.rgb + 0.12), paint.rgb * 1.25, ownLight.a);
+    light += glowOn(paint.rgb, ownLight.rgb, edge);
     light = max(mix(vec3(dot(light, vec3(0.3, 0.55, 0.15))), light, uSkyLight.w), 0.0);
 
     float far = max(distance - uSkyTop.w, 0.0) * uFog.w;

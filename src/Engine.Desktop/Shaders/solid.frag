@@ -40,9 +40,7 @@ void main() {
     float edge = 1.0 - max(dot(n, toEye), 0.0);
     float rim = edge * edge * edge * (0.35 + 0.65 * clamp(n.y + 0.3, 0.0, 1.0)) * (0.35 + 0.65 * reached) * open;
     light += uRim.rgb * rim * (paint.rgb + 0.12);
-    light = mix(light, paint.rgb * 1.25, ownLight.a);
-    // What glows keeps its own colours, brighter, and wears the glow round its edges.
-    light += paint.rgb * dot(ownLight.rgb, vec3(0.3)) + ownLight.rgb * (0.03 + 1.5 * smoothstep(0.42, 0.85, edge));
+    light = mix(light, paint.rgb * 1.25, ownLight.a) + glowOn(paint.rgb, ownLight.rgb, edge);
 
     float grey = dot(light, vec3(0.3, 0.55, 0.15));
     light = max(mix(vec3(grey), light, uSkyLight.w), 0.0);

@@ -1,3 +1,8 @@
+// What glows keeps its own colours, brighter, and wears the glow round its edges: added evenly it left a flat silhouette.
+vec3 glowOn(vec3 paint, vec3 glow, float edge) {
+    return paint * dot(glow, vec3(0.3)) + glow * (0.03 + 1.5 * smoothstep(0.48, 0.88, edge));
+}
+
 // From light to what the screen shows.
 vec3 finished(vec3 light) {
     // Only what is brighter than 0.62 is bent down: a curve over the whole range made snow and clouds grey.

@@ -8,6 +8,7 @@ public class HerdTests : RunGame
         BeginRun();
         var steed = Rider.steed!;
         (steed.angerTimer, steed.frontCollider!.Enabled) = (1000, false);
+        Assert.DoesNotContain(Herd(), static animal => MathF.Abs(animal.Position.X) < 2 && animal.Position.Z is > 0 and < 40);
         var inSight = new List<int>();
         for (int second = 0; second < 40; second++)
         {

@@ -76,6 +76,25 @@ public class SteeringTests : RunGame
         Assert.Equal(Rider.Position.Z + 10, CameraTarget.Instance.Position.Z, 0.01f);
     }
 
+    [Theory]
+    [InlineData("buffalo0", -14)]
+    [InlineData("giraffe0", 14)]
+    [InlineData("vulture0", 14)]
+    public void The_rider_stays_well_within_the_picture_at_a_wall_and_through_a_jump(string variant, float across)
+    {
+        Begin();
+        var steed = Mount(variant);
+        steed.Position = steed.Position with { X = across };
+        (steed.runSpeedModifier, steed.hasJumpOverride) = (0, false);
+        Play(2);
+        Release();
+        for (int i = 0; i < 50; i++, Loop.Frame())
+        {
+            var seen = Camera.Main!.ToViewport(Rider.Position);
+            Assert.True(seen is { X: > 0.25f and < 0.75f, Y: > 0.15f and < 0.65f }, $"He is at {seen} after {i} frames.");
+        }
+    }
+
     [Fact]
     public void A_flick_jumps_for_those_who_chose_it()
     {

@@ -90,8 +90,11 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
             return;
         }
         if (TutorialController.Instance.activeState == eTutorialState.Savannah) SpawnHerdAnimal_Tutorial();
-        else if (TutorialController.Instance.activeState == eTutorialState.Inactive) SpawnHerdAnimal_Default(SomewhereAcross(), initialSpawnWave);
+        else if (TutorialController.Instance.activeState == eTutorialState.Inactive) SpawnHerdAnimal_Default(initialSpawnWave ? OffTheLane(SomewhereAcross()) : SomewhereAcross(), initialSpawnWave);
     }
+
+    /// <summary>Whoever stood where the rider comes down would end the run before it has begun.</summary>
+    static Vector3 OffTheLane(Vector3 at) => at with { X = MathF.CopySign(MathF.Max(MathF.Abs(at.X), RunFeel.Tuned.OpeningHerd.FreeLane), at.X) };
 
     Vector3 SomewhereAcross()
     {

@@ -7,6 +7,9 @@ namespace Trovano;
 [Order(80)]
 public sealed class Backdrop : Component
 {
+    /// <summary>Far enough ahead that flakes and bubbles have spread when the rider gets there.</summary>
+    static readonly Vector3 weatherAt = new(0, 9, 52);
+
     public override void OnAfterUpdate()
     {
         if (Camera.Main is { } camera) Object.Position = camera.Position with { Y = 0 };
@@ -19,6 +22,8 @@ public sealed class Backdrop : Component
         backdrop.Add<Backdrop>();
         backdrop.Add(Painted(place, zone, "hills"));
         backdrop.Add(Painted(place, zone, "clouds")).Add<Drifting>(d => d.MetresPerSecond = 0.6f);
+        foreach (string style in Place.Named(place).Weather)
+            backdrop.Add(new GameObject(style) { LocalPosition = weatherAt }).Add<Particles>(p => p.Style = ParticleStyle.Of(style));
         return backdrop;
     }
 

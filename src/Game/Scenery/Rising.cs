@@ -1,29 +1,26 @@
 namespace Trovano;
 
-/// <summary>Lets its object grow out of the ground when it appears in the distance; what appears near by simply stands there.</summary>
+/// <summary>
+/// Lets a piece of track grow out of the ground when it appears in the distance. What is laid when a run begins simply
+/// stands there.
+/// </summary>
 public sealed class Rising : Component
 {
-    const float GrowSeconds = 0.4f, Near = 60;
+    public const float GrowSeconds = 0.7f;
 
-    float age;
+    float grown = 1;
 
-    public override void OnEnable()
-    {
-        age = Camera.Main is { } camera && Position.Z - camera.Position.Z > Near ? 0 : GrowSeconds;
-        Grow();
-    }
+    /// <summary>Never quite nothing: flat things would flicker with the ground.</summary>
+    public static float HeightAt(float grown) => float.Lerp(0.04f, 1, Ripple.Smooth(grown));
+
+    public void Begin() => Grow(0);
+
+    public override void OnDisable() => Grow(1);
 
     public override void OnUpdate()
     {
-        if (age >= GrowSeconds) return;
-        age += Time.Step;
-        Grow();
+        if (grown < 1) Grow(MathF.Min(1, grown + Time.Step / GrowSeconds));
     }
 
-    void Grow()
-    {
-        float left = 1 - MathF.Min(1, age / GrowSeconds);
-        // Flat things would flicker with the ground at no height at all.
-        Object.LocalScale = new(1, 1 - 0.96f * left * left, 1);
-    }
+    void Grow(float share) => (grown, Object.LocalScale) = (share, Object.LocalScale with { Y = HeightAt(share) });
 }

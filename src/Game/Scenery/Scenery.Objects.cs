@@ -32,11 +32,12 @@ public static partial class Scenery
 
     /// <summary>
     /// A side-wall tile asleep. Its origin is the track's edge where the tile begins; on the right side its x scale is -1.
+    /// It has one shape at every distance: a whole piece of track would change at once before the rider's eyes.
     /// </summary>
     public static GameObject BuildWall(string place, string zone, WallKind kind, int variant)
     {
         var wall = new GameObject($"{kind}{variant}") { Layer = Layers.SideObstacle };
-        Show(wall, Wall(place, zone, kind, variant), Wall(place, zone, kind, variant, far: true), Skin(place, zone, Paint.Land));
+        Show(wall, Wall(place, zone, kind, variant), farMesh: null, Skin(place, zone, Paint.Land));
         float height = kind.StartsHigh() || kind.EndsHigh() ? HighWall : LowWall;
         wall.Add<Collider>(c =>
         {
@@ -47,6 +48,6 @@ public static partial class Scenery
         return wall;
     }
 
-    internal static MeshRenderer Show(GameObject on, Mesh mesh, Mesh farMesh, Skin skin) =>
+    internal static MeshRenderer Show(GameObject on, Mesh mesh, Mesh? farMesh, Skin skin) =>
         on.Add<MeshRenderer>(r => (r.Mesh, r.FarMesh, r.Skin) = (mesh, farMesh, skin));
 }

@@ -15,6 +15,9 @@ public static partial class Scenery
     static readonly Func<(string Place, string Zone, WallKind Kind, int Variant, bool Far), Mesh> walls = Memo.Of<(string Place, string Zone, WallKind Kind, int Variant, bool Far), Mesh>(
         key => Stored(key.Place, $"{key.Zone}-{key.Kind}-{key.Variant}", key.Far, () => new WallTile(Place.Named(key.Place), Place.Named(key.Place).Zone(key.Zone), key.Kind, key.Variant, key.Far).Make()));
 
+    static readonly Func<(string Place, string Zone, int Variant), Mesh> litter = Memo.Of<(string Place, string Zone, int Variant), Mesh>(
+        key => Stored(key.Place, $"{key.Zone}-litter-{key.Variant}", far: false, () => Litter.Make(Place.Named(key.Place), key.Zone, key.Variant)));
+
     static readonly Func<(string Place, HullPart Part, bool Far), Mesh> hulls = Memo.Of<(string Place, HullPart Part, bool Far), Mesh>(
         key => Stored(key.Place, key.Part.ToString(), key.Far, () => HullMaker.Make(Place.Named(key.Place), key.Part, key.Far)));
 
@@ -31,12 +34,16 @@ public static partial class Scenery
     public static Mesh Wall(string place, string zone, WallKind kind, int variant, bool far = false) =>
         walls((place, zone, kind, variant % WallVariants, far));
 
-    /// <summary>The ground of a piece of track, between its edges; the caller keeps it as long as the piece lies there.</summary>
-    public static Mesh Ground(string place, string zone, ReadOnlySpan<TrackEdge> edges, int variant, bool far = false)
+    /// <summary>The ground of a piece of track with what lies about on it; the caller keeps it as long as the piece lies there.</summary>
+    public static Mesh Ground(string place, string zone, TrackEdge[] edges, int variant)
     {
-        var track = edges.ToArray();
-        return new($"{place} {zone} ground", () => Triangles(GroundMaker.Make(Place.Named(place), Place.Named(place).Zone(zone), track, variant, far).Build("ground")));
+        var joiner = new MeshJoiner();
+        joiner.Add(BareGround(edges, variant), Matrix4x4.Identity, Colour.White);
+        foreach (var (kind, at) in Litter.Over(edges, variant)) joiner.Add(litter((place, zone, kind)), at, Colour.White);
+        return joiner.Take($"{place} {zone} ground");
     }
+
+    public static Mesh BareGround(TrackEdge[] edges, int variant) => new("ground", () => Triangles(GroundMaker.Make(edges, variant).Build("ground")));
 
     /// <summary>A part of an airship with what is fixed to its deck, in the ship's paint.</summary>
     public static Mesh Hull(string place, HullPart part, bool far = false) => hulls((place, part, far));
@@ -54,14 +61,15 @@ public static partial class Scenery
 
     static IEnumerable<Mesh> MeshesOf(Place place)
     {
-        foreach (bool far in (bool[])[false, true])
+        foreach (string zone in place.Zones.Keys)
         {
-            foreach (string zone in place.Zones.Keys)
-                foreach (var kind in Enum.GetValues<WallKind>())
-                    for (int variant = 0; variant < WallVariants; variant++) yield return Wall(place.Name, zone, kind, variant, far);
-            foreach (var (name, prop) in SceneryStore.BookOf(place.Name).Concat(SceneryStore.BookOf(Place.Common)))
-                for (int variant = 0; variant < prop.Variants; variant++) yield return Mesh(place.Name, name, variant, far);
+            for (int variant = 0; variant < Litter.Variants; variant++) yield return litter((place.Name, zone, variant));
+            foreach (var kind in Enum.GetValues<WallKind>())
+                for (int variant = 0; variant < WallVariants; variant++) yield return Wall(place.Name, zone, kind, variant);
+            foreach (bool isUp in (bool[])[true, false]) yield return FarTrack.Side(place.Name, zone, isUp);
         }
+        foreach (bool far in (bool[])[false, true])
+            foreach (string prop in SceneryStore.NamesIn(place)) yield return Mesh(place.Name, prop, 0, far);
     }
 
     /// <summary>Sixteen colours of a place; each of its zones has its own.</summary>

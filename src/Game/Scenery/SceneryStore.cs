@@ -12,7 +12,7 @@ static class SceneryStore
         Shelf.Seal(string.Concat(Content.Matching($"Places/{place}/**.json").Select(Content.Text))));
 
     /// <summary>Stands for all text that the meshes of a place are made from.</summary>
-    public static string RecipeOf(string place) => recipes(place) + recipes(Place.Common);
+    public static string RecipeOf(string place) => string.Concat(Place.Named(place).Kin.Select(recipes));
 
     public static IReadOnlyDictionary<string, Prop> BookOf(string place) => books(place);
 
@@ -25,9 +25,11 @@ static class SceneryStore
         return book;
     }
 
+    public static IEnumerable<string> NamesIn(Place place) => place.Kin.SelectMany(static kin => books(kin).Keys).Distinct();
+
     public static Prop Find(Place place, string name) =>
-        books(place.Name).GetValueOrDefault(name) ?? books(Place.Common).GetValueOrDefault(name)
-        ?? throw new FormatException($"no prop \"{name}\"{Nearest.Question(name, books(place.Name).Keys.Concat(books(Place.Common).Keys))}");
+        place.Kin.Select(kin => books(kin).GetValueOrDefault(name)).FirstOrDefault(static prop => prop is not null)
+        ?? throw new FormatException($"no prop \"{name}\"{Nearest.Question(name, NamesIn(place))}");
 
     /// <summary>A prop as a part of something larger, with its folds darkened or still to be.</summary>
     public static MeshBuilder Part(Place place, string name, int seed, bool far, bool darkened) =>

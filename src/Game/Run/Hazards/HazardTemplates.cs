@@ -8,8 +8,9 @@ static class HazardTemplates
     {
         "fire" => Flames(area),
         "lavaPool" => Ground<Fire>(area, name, new(6, 1, 6)),
-        "waterPool" => Ground<Water>(area, name, new(6, 1, 5), static w =>
-            (w.enterEffectPrefab, w.stayEffectPrefab, w.trailEffectPrefab) = (EffectTemplates.Of("WaterEnter"), EffectTemplates.Of("WaterStay"), EffectTemplates.Of("WaterTrail"))).And<LakePosYLittleAdjust>(),
+        "waterPool" => Pool(area, name, new(6, 1, 5)),
+        "pond" => Pool(area, name, new(11, 1, 15)),
+        "ford" => Pool(area, name, new(44, 1, 12)),
         "ice" => Ground<Ice>(area, name, new(8.4f, 1, 7.4f)),
         "web" => Ground<SpiderWeb>(area, name, new(8, 1, 8)),
         "meteor" => MeteorPlace(area),
@@ -27,6 +28,14 @@ static class HazardTemplates
         place.Add<LevelObject>(l => (l.colourPointerArray, l.meshRenderer) = ([(int)PaintOf(area, prop)], [place.Get<MeshRenderer>()]));
         return place;
     }
+
+    static GameObject Pool(string area, string prop, Vector3 size) =>
+        Ground<Water>(area, prop, size, static water =>
+        {
+            water.enterEffectPrefab = EffectTemplates.Of("WaterEnter");
+            water.stayEffectPrefab = EffectTemplates.Of("WaterStay");
+            water.trailEffectPrefab = EffectTemplates.Of("WaterTrail");
+        }).And<LakePosYLittleAdjust>();
 
     static GameObject Flames(string area)
     {

@@ -8,6 +8,8 @@ sealed class PieceScenes : Scenes
     [Scene] void Plain() => Lay("Savannah", "plain");
     [Scene] void Canyon() => Lay("Savannah", "canyon");
     [Scene] void Waterhole() => Lay("Savannah", "waterhole");
+    [Scene] void Grove() => Lay("Savannah", "grove");
+    [Scene] void Embers() => Lay("Savannah", "embers");
 
     void Lay(string area, string zoneName)
     {
@@ -33,13 +35,13 @@ sealed class PieceScenes : Scenes
             edges[tile] = new(tile * WallTile.Length, left.X, right.X);
         }
         var ground = new GameObject("ground");
-        Scenery.Show(ground, Scenery.Ground(world.Place, zoneName, edges, 1), Scenery.Ground(world.Place, zoneName, edges, 1, far: true), Scenery.Skin(world.Place, zoneName, Paint.Land));
+        Scenery.Show(ground, Scenery.Ground(world.Place, zoneName, edges, 1), farMesh: null, Scenery.Skin(world.Place, zoneName, Paint.Land));
         Put(ground, default);
         ThingPlan[] letters = [.. world.Things, .. zone.Things];
         foreach (var (letter, place) in piece.Things())
         {
             var thing = Array.FindLast(letters, t => t.Letter == letter)!;
-            Put(Scenery.Build(world.Place, zoneName, thing.Props[0]), thing.Props[0] == TrackThings.Arch ? place with { X = 0 } : place);
+            Put(Scenery.Build(world.Place, zoneName, thing.Props[0]), Scenery.About(world.Place, thing.Props[0]).Spans ? place with { X = 0 } : place);
             if (thing.Animal is { } genus) Put(AnimalLook.Build(genus.ToString()), place + new Vector3(3, 0, 1));
         }
 

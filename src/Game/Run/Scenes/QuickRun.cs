@@ -24,6 +24,7 @@ public sealed class QuickRun : Component
         var rider = Player.Instance;
         (rider.cannonDist, rider.powderAdded) = (headStart, headStart > 0);
         yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR, ActiveWorldState.Normal, retry: false));
+        CountSkippedGates(LevelSpawner.Instance);
         GM.Instance.SetGameState(GameState.Game);
         rider.RestartPlayer(waitToStart: true);
         CameraTarget.Instance.SnapToState(CameraTargetState.leadPlayer);
@@ -32,6 +33,12 @@ public sealed class QuickRun : Component
         AnimalSpawner.Instance.InitialSpawnWave();
         yield return All(rider.StartRunLanding());
         IsRunning = true;
+    }
+
+    /// <summary>No powder reaches beyond the second zone, so the track reckons with one skipped gate at most.</summary>
+    static void CountSkippedGates(LevelSpawner track)
+    {
+        for (int zone = 2; zone <= track.currentZone; zone++) track.transitionLocations.Add(float.MinValue);
     }
 
     /// <summary>Every animal and every piece of track, however small the airship is.</summary>

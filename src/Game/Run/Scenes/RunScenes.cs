@@ -7,7 +7,9 @@ sealed class RunScenes : Scenes
     [Scene] void Plain() => Ride(Area.Savannah, seconds: 5);
     [Scene] void IntoTheCanyon() => Ride(Area.Savannah, seconds: 4.5f, headStart: 820);
     [Scene] void Canyon() => Ride(Area.Savannah, seconds: 4, headStart: 1010);
-    [Scene] void Waterhole() => Ride(Area.Savannah, seconds: 7, headStart: 1830);
+    [Scene] void Waterhole() => Ride(Area.Savannah, seconds: 5, headStart: 2010);
+    [Scene] void Grove() => Ride(Area.Savannah, seconds: 5, headStart: 3010);
+    [Scene] void Embers() => Ride(Area.Savannah, seconds: 5, headStart: 4010);
 
     [Scene] void Jungle() => Ride(Area.jungle, seconds: 4);
     [Scene] void Alpine() => Ride(Area.alpine, seconds: 4);

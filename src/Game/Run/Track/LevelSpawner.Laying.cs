@@ -111,7 +111,15 @@ public sealed partial class LevelSpawner
         foreach (var piece in poolSpawnedObjects)
             if (piece.Get<Obstacle>() is { } obstacle) obstacle.SetColoursFromZone(GetZoneDefAtDepth(piece.Position.Z));
         currentWorld!.OnChunkSpawned(combinedObjectInstance);
+        LetRise(combinedObjectInstance);
         currentBlocks.Add(new(finalZPositon, isStaticChunk, combinedObjectInstance, poolSpawnedObjects));
-        if (LaidZone is { } zone) currentWorld.farTrack?.Continue(zone.place, zone.land, new(currentZProgress, currentXLeft, currentXRight), leftIsUp, rightIsUp, zone.groundMaterial);
+        if (LaidZone is { } zone) currentWorld.farTrack?.Continue(zone.place, zone.land, new(currentZProgress, currentXLeft, currentXRight), leftIsUp, rightIsUp);
+    }
+
+    void LetRise(GameObject piece)
+    {
+        const float near = 80;
+        if (currentBlocks.Count == 0 || currentBlocks[^1].finalZPositon < Player.Instance.Position.Z + near) return;
+        foreach (var part in piece.Children) part.Get<Rising>()?.Begin();
     }
 }

@@ -83,12 +83,7 @@ public sealed partial class LevelSpawner
         for (int i = 0; i < count; i++) AddFloor(ground, edges[i], edges[i + 1]);
         int variant = World.Dice.Range(0, 1000);
         var skin = zone.groundMaterials.Length > 1 ? World.Dice.Pick(zone.groundMaterials) : zone.groundMaterial;
-        ground.Add<MeshRenderer>(r =>
-        {
-            r.Mesh = Scenery.Ground(zone.place, zone.land, edges, variant);
-            r.FarMesh = Scenery.Ground(zone.place, zone.land, edges, variant, far: true);
-            (r.Skin, r.CastsShadow) = (skin, false);
-        });
+        Scenery.Show(ground, Scenery.Ground(zone.place, zone.land, edges, variant), farMesh: null, skin!).CastsShadow = false;
         return ground;
     }
 

@@ -12,6 +12,6 @@ public sealed class ArcticWorldDef : WorldDef
         renderers.Clear();
         chunk.GetAll(renderers, hidden: true);
         foreach (var renderer in renderers)
-            if (renderer.Skin == iceMaterial && iceMaterial is not null) renderer.Object.On = true;
+            if ((iceMaterial is not null && renderer.Skin == iceMaterial) || renderer.Get<Ice>() is not null) renderer.Object.On = true;
     }
 }

@@ -26,16 +26,6 @@ sealed class PieceBuilder(string area, params ThingPlan[] things)
         }
     }
 
-    /// <summary>The last piece of a zone: its arch bears the name of the next.</summary>
-    public LevelChunk BuildGate(string name, PiecePlan plan)
-    {
-        var gate = Build(name, plan);
-        var arch = gate.Object.Find(TrackThings.Arch);
-        gate.Object.Add(new GameObject("banner") { LocalPosition = arch?.LocalPosition ?? Vector3.Zero })
-            .Add<LevelPrefabSpawner>(p => (p.realLevelPrefabArray, p.dontRandomiseRotation) = ([Resources.Template($"Worlds/{area}/Gates/banner")!], true));
-        return gate;
-    }
-
     /// <summary>What is told later goes before.</summary>
     ThingPlan Meant(char letter) => Array.FindLast(things, thing => thing.Letter == letter)
         ?? throw new FormatException($"nothing is said about the letter \"{letter}\"");
@@ -51,13 +41,13 @@ sealed class PieceBuilder(string area, params ThingPlan[] things)
 
     GameObject Placeholder(ThingPlan thing, Vector3 at)
     {
-        // An arch spans the track, wherever it was drawn in its row.
-        if (thing.Props[0] == TrackThings.Arch) at.X = 0;
+        Prop[] props = [.. thing.Props.Select(prop => Scenery.About(WorldPlan.Of(area).Place, prop))];
+        if (props[0].Spans) at.X = 0;
         var placeholder = new GameObject(thing.Props[0]) { LocalPosition = at };
         placeholder.Add<LevelPrefabSpawner>(p =>
         {
             p.realLevelPrefabArray = [.. thing.Props.Select(prop => TrackThings.Find(area, prop))];
-            p.dontRandomiseRotation = thing.Props.Any(TrackThings.KeepsItsTurn);
+            p.dontRandomiseRotation = props.Any(static prop => prop.KeepsTurn || prop.Spans);
             if (thing.Animal is not { } genus) return;
             (p.spawnAnimal, p.genusName, p.spawnChancePercentage, p.startIdle) = (true, genus, thing.Chance, true);
             p.animalOffset = [.. thing.Props.Select(_ => new Vector3(3, 0, 1))];

@@ -3,14 +3,12 @@ namespace Trovano;
 /// <summary>The templates of what stands on and beside the track of a world.</summary>
 static class TrackThings
 {
-    public const string Arch = "rockArch";
     const int NobodySmashes = 99;
 
-    /// <summary>Long things lie across the track, or along it, as they were drawn.</summary>
-    public static bool KeepsItsTurn(string prop) => prop is "log" or "fence" or "hurdle" or Arch or "hayBale";
+    static readonly string[] families = ["Gates", "Pickups", "Hazards", "Obstacles"];
 
     public static GameObject Find(string area, string thing) =>
-        Resources.Template($"Worlds/{area}/Pickups/{thing}") ?? Resources.Template($"Worlds/{area}/Hazards/{thing}") ?? Resources.Template($"Worlds/{area}/Obstacles/{thing}")
+        families.Select(family => Resources.Template($"Worlds/{area}/{family}/{thing}")).FirstOrDefault(static found => found is not null)
         ?? throw new FormatException($"{area} has nothing called \"{thing}\"");
 
     public static GameObject[] Walls(string area, WallKind kind) =>
@@ -39,7 +37,7 @@ static class TrackThings
         var thing = Scenery.Build(plan.Place, plan.Zones[0], prop);
         thing.Add<Obstacle>(o =>
         {
-            (o.type, o.isHighObstacle, o.isArch) = (about.Kind, about.High, prop == Arch);
+            (o.type, o.isHighObstacle, o.isArch) = (about.Kind, about.High, about.Spans);
             o.smashStrength = about.Strength == 0 ? NobodySmashes : about.Strength - 1;
             (o.colourPointerArray, o.meshRenderer) = ([(int)about.Paint], [thing.Get<MeshRenderer>()]);
             if (about.Strength > 0) o.destructionEffectsPrefab = EffectTemplates.Of(BreaksLike(about));
@@ -63,7 +61,7 @@ static class TrackThings
     {
         var plan = WorldPlan.Of(area);
         var thing = new GameObject(prop);
-        Scenery.Show(thing, Scenery.Mesh(plan.Place, prop), Scenery.Mesh(plan.Place, prop, far: true), Scenery.Skin(plan.Place, plan.Zones[0], Scenery.About(plan.Place, prop).Paint)).CastsShadow = false;
+        Scenery.Show(thing, Scenery.Mesh(plan.Place, prop), farMesh: null, Scenery.Skin(plan.Place, plan.Zones[0], Scenery.About(plan.Place, prop).Paint)).CastsShadow = false;
         thing.Add<Greeble>();
         return thing;
     }

@@ -11,15 +11,16 @@ static class WorldBuilder
         var root = new GameObject(name + "World");
         var pieces = root.Add(new GameObject("pieces"));
         var all = new List<LevelChunk>();
-        var world = root.Add<WorldDef>();
-        world.startingChunk = Keep(new PieceBuilder(area, plan.Things).Build("start", plan.Lender.Start!));
+        var world = area == nameof(Area.arctic) ? root.Add<ArcticWorldDef>() : root.Add<WorldDef>();
+        world.startingChunk = Keep(new PieceBuilder(area, [.. plan.Lender.Things, .. plan.Things]).Build("start", plan.Lender.Start!));
         world.zoneDefs = [.. plan.Zones.Select(zone => MakeZone(area, plan, zone, Keep))];
         world.chunkArray = [.. all];
         FillWalls(world, area);
         world.PrefabsToPool = [.. Enum.GetValues<WallKind>().SelectMany(kind => TrackThings.Walls(area, kind)), .. ThingsOf(all), .. world.zoneDefs.SelectMany(z => z.randomObstacles)];
         world.PrefabsToPool = [.. world.PrefabsToPool.Distinct()];
-        root.Add(Painted(Backdrop.Build(plan.Place, plan.Zones[0]), Scenery.Skin(plan.Colours ?? plan.Place, plan.Zones[0], Paint.Far)));
+        root.Add(Backdrop.Build(plan.Place, plan.Zones[0]));
         world.farTrack = root.Add(new GameObject("far track")).Add<FarTrack>();
+        if (Screen.IsSeen) _ = Scenery.Prepare(plan.Place);
         return root;
 
         LevelChunk Keep(LevelChunk piece)
@@ -30,12 +31,6 @@ static class WorldBuilder
         }
     }
 
-    static GameObject Painted(GameObject backdrop, Skin skin)
-    {
-        foreach (var far in backdrop.All<MeshRenderer>(hidden: true)) far.Skin = skin;
-        return backdrop;
-    }
-
     static IEnumerable<GameObject> ThingsOf(List<LevelChunk> pieces) =>
         pieces.SelectMany(static piece => piece.Object.All<LevelPrefabSpawner>(hidden: true)).SelectMany(static place => place.realLevelPrefabArray);
 
@@ -44,7 +39,8 @@ static class WorldBuilder
         var plan = ZonePlan.Of(area, name);
         var track = world.Borrows is { } lender ? ZonePlan.Of(lender, name) : plan;
         var builder = new PieceBuilder(area, [.. world.Lender.Things, .. track.Things, .. world.Things, .. plan.Things]);
-        Skin[] palette = [.. Enum.GetValues<Paint>().Select(paint => Scenery.Skin(world.Colours ?? world.Place, name, paint))];
+        var (decoration, obstacles) = (plan.Decoration ?? world.Decoration, plan.Obstacles ?? world.Obstacles);
+        Skin[] palette = [.. Enum.GetValues<Paint>().Select(paint => Scenery.Skin(world.Place, name, paint))];
         return new()
         {
             title = Texts.Get(plan.Title) ?? plan.Title,
@@ -52,17 +48,17 @@ static class WorldBuilder
             land = name,
             herdAnimals = [.. plan.Herd.Select(row => new AnimalSpawn { genusName = row.Genus, spawnChanceMultiplier = row.Share, specifySkin = row.Skins })],
             metersPerAnimal = plan.MetresPerAnimal,
-            transitionChunk = track.Gate is { } gate ? keep(builder.BuildGate(name + "Gate", gate)) : null,
+            transitionChunk = track.Gate is { } gate && name != world.Zones[^1] ? keep(builder.Build(name + "Gate", gate)) : null,
             levelChunks = [.. track.Pieces.Select(piece => keep(builder.Build(piece.Key, piece.Value)))],
             createCustomGroundPlane = true,
             groundMaterial = palette[(int)Paint.Land],
-            greebleSpawnChance = track.Decoration.Chance,
-            greebleGridSize = track.Decoration.Grid,
-            greebles = [.. track.Decoration.Props.Select(prop => Resources.Template($"Worlds/{area}/Greebles/{prop}")!)],
-            greebleColourPointers = [.. track.Decoration.Props.Select(prop => (int)Scenery.About(world.Place, prop).Paint)],
-            randomObstacleChance = track.Obstacles.Chance,
-            minObstacleDist = track.Obstacles.Apart,
-            randomObstacles = [.. track.Obstacles.Props.Select(prop => TrackThings.Find(area, prop))],
+            greebleSpawnChance = decoration.Chance,
+            greebleGridSize = decoration.Grid,
+            greebles = [.. decoration.Props.Select(prop => Resources.Template($"Worlds/{area}/Greebles/{prop}")!)],
+            greebleColourPointers = [.. decoration.Props.Select(prop => (int)Scenery.About(world.Place, prop).Paint)],
+            randomObstacleChance = obstacles.Chance,
+            minObstacleDist = obstacles.Apart,
+            randomObstacles = [.. obstacles.Props.Select(prop => TrackThings.Find(area, prop))],
             materialPalette = palette,
             pfxColorPalette = [.. ColoursOfEffects(palette[(int)Paint.Land], plan.Effects)],
         };

@@ -10,15 +10,18 @@ public sealed class ZoneTransition : Component
 
     public ZoneDef? oldZoneDef, newZoneDef;
     public bool hasBeenPassed;
-    public Text? transitionText;
+    public Text? transitionText, boardText;
 
     public override void OnEnable()
     {
         hasBeenPassed = false;
         var track = LevelSpawner.Instance;
         if (track.currentWorld is not { } world) return;
-        oldZoneDef = world.activeZones.ElementAtOrDefault(track.currentZone);
-        newZoneDef = world.activeZones.ElementAtOrDefault(track.currentZone + 1);
+        // The lesson changes the zone before it asks for the gate; everywhere else the gate is laid first.
+        int entered = track.nextChunkIsTransition ? track.currentZone + 1 : track.currentZone;
+        oldZoneDef = world.activeZones.ElementAtOrDefault(entered - 1);
+        newZoneDef = world.activeZones.ElementAtOrDefault(entered);
+        boardText?.Value = newZoneDef?.title ?? "";
         if (transitionText is not null && newZoneDef is not null)
         {
             transitionText.Value = string.Join("   ", Enumerable.Repeat(newZoneDef.title, 5));

@@ -20,8 +20,21 @@ sealed record Place
 
     public string Name { get; init; } = "";
 
+    /// <summary>The place whose props it has too, in its own colours, unless it has one of the same name itself.</summary>
+    public string? Borrows { get; init; }
+
+    /// <summary>The particles that fill its air.</summary>
+    public string[] Weather { get; init; } = [];
+
     public Colours Colours { get; init; } = new();
+
+    /// <summary>Ground and banks of the zones that tell none of their own.</summary>
+    public Zone Land { get; init; } = new();
+
     public Dictionary<string, Zone> Zones { get; init; } = [];
+
+    /// <summary>The places in which its props are looked for, in that order.</summary>
+    public IEnumerable<string> Kin => [Name, .. Borrows is null ? [Common] : Named(Borrows).Kin];
 
     /// <summary>The zone's own look of a thing, then the place's, then the common one.</summary>
     IEnumerable<Colours> Layers(string zone)
@@ -31,7 +44,7 @@ sealed record Place
         if (Name != Common) yield return Named(Common).Colours;
     }
 
-    public Zone Zone(string name) => Zones.GetValueOrDefault(name)
+    public Zone Zone(string name) => Zones.GetValueOrDefault(name)?.On(Land)
         ?? throw new ArgumentException($"{Name} has no zone \"{name}\"{Nearest.Question(name, Zones.Keys)}");
 
     public Skin MakeSkin(string zone, Paint paint)

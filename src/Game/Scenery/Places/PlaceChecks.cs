@@ -8,8 +8,11 @@ static class PlaceChecks
     {
         string name = path.Split('/') is ["Places", var folder, _] ? folder : "Savannah";
         var place = Content.Read<Place>(path) with { Name = name };
+        if (place.Borrows is { } lender && !Content.Folders("Places").Contains(lender)) throw Content.Unknown("place", lender, Content.Folders("Places"), place);
+        foreach (string style in place.Weather)
+            if (!Content.Names("Particles").Contains(style)) throw Content.Unknown("particles", style, Content.Names("Particles"), place);
         CheckColours(place.Colours);
-        foreach (var (_, zone) in place.Zones)
+        foreach (var zone in place.Zones.Values.Append(place.Land))
         {
             CheckColours(zone.Colours);
             CheckRows(place, [.. zone.Ground, .. zone.High.Rows, .. zone.Low.Rows]);

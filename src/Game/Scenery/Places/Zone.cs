@@ -5,10 +5,18 @@ sealed record Zone
 {
     public Colours Colours { get; init; } = new();
 
-    /// <summary>Spots on the ground for every 16 of track: x goes from -1 at the left edge to 1 at the right one.</summary>
+    /// <summary>What lies on every 8 by 16 metres of the lane: x goes from -4 to 4, z from 0 to 16.</summary>
     public PropRow[] Ground { get; init; } = [];
 
     /// <summary>Beside the track where its edge is high, and where it is low.</summary>
     public Bank High { get; init; } = new();
     public Bank Low { get; init; } = new();
+
+    /// <summary>With what it leaves untold taken from the land of its place.</summary>
+    public Zone On(Zone land) => this with
+    {
+        Ground = Ground.Length > 0 ? Ground : land.Ground,
+        High = High.Rows.Length > 0 ? High : land.High,
+        Low = Low.Rows.Length > 0 ? Low : land.Low,
+    };
 }

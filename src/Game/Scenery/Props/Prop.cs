@@ -30,4 +30,10 @@ sealed record Prop
 
     /// <summary>Too high to jump over.</summary>
     public bool High { get; init; }
+
+    /// <summary>Lies on the track as it was drawn; other things are turned by quarters as chance has it.</summary>
+    public bool KeepsTurn { get; init; }
+
+    /// <summary>Reaches from bank to bank, so it stands in the middle of the track wherever it was drawn in its row.</summary>
+    public bool Spans { get; init; }
 }

@@ -12,11 +12,15 @@ sealed class PropMaker(Place place, Paint paint, MeshBuilder builder, Dice dice)
     /// <summary>Where the land's edge leads, in radians: rows that say "along" follow it.</summary>
     public float Heading { get; init; }
 
+    /// <summary>Which of several tiles is being made: a row that names a "variant" stands on that one only, as a barn should.</summary>
+    public int Variant { get; init; }
+
     public void Add(IEnumerable<PropRow> rows)
     {
         foreach (var row in rows)
         {
             if (builder.Far && row.Has("near")) continue;
+            if (OnLand is not null && Count(row["variant"], Variant) != Variant) continue;
             try { AddCopies(row); }
             catch (FormatException error) { throw Content.Wrong(row, "", error.Message); }
         }
@@ -64,13 +68,13 @@ sealed class PropMaker(Place place, Paint paint, MeshBuilder builder, Dice dice)
             bool far = builder.Far || where.Translation.X < -NeverNear;
             if (SceneryStore.Find(place, used).Paint is var other && other != paint) throw new FormatException($"\"{used}\" has the colours of {other}, not of {paint}");
             var part = SceneryStore.Part(place, used, dice.Range(0, 1 << 16), far, darkened: OnLand is not null);
-            builder.Append(part, mirrors ? where * Matrix4x4.CreateScale(-1, 1, 1) : where, dice.Range(0.94f, 1.06f));
+            builder.Append(part, mirrors ? where * Matrix4x4.CreateScale(-1, 1, 1) : where, dice.Range(0.94f, 1.06f) * Numbers(row["shade"], 1).X);
             return;
         }
-        builder.Mirrored = mirrors;
+        (builder.Mirrored, builder.Shade) = (mirrors, Numbers(row["shade"], 1));
         if (row["sway"] is [var sway]) LetSway(builder.ToPlace(where.Translation), sway.Draw(dice));
         using (builder.At(where)) ShapeWords.All[row.Shape](new(builder, dice, row, [.. row.Colours.Select(Slot)]));
-        builder.Mirrored = false;
+        (builder.Mirrored, builder.Shade) = (false, Vector3.One);
         builder.Binding = static _ => Joint.Root;
     }
 

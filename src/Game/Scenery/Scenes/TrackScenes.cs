@@ -90,7 +90,7 @@ sealed class TrackScenes : Scenes
             edges.Add(new(z + WallTile.Length, left, right));
         }
         var ground = new GameObject("ground");
-        Scenery.Show(ground, Scenery.Ground(place, zone, [.. edges], 1), Scenery.Ground(place, zone, [.. edges], 1, far: true), Scenery.Skin(place, zone, Paint.Land)).CastsShadow = false;
+        Scenery.Show(ground, Scenery.Ground(place, zone, [.. edges], 1), farMesh: null, Scenery.Skin(place, zone, Paint.Land)).CastsShadow = false;
         Show(ground);
 
         var far = new GameObject("far track");

@@ -2,48 +2,47 @@ namespace Trovano;
 
 /// <summary>
 /// The track goes on beyond the last piece that was laid: without anything to bump into and with few faces, until the haze
-/// has it. Real pieces take its place one after another.
+/// has it. Its banks sink tile by tile where those of a real piece rise.
 /// </summary>
 public sealed class FarTrack : Component
 {
-    const int Tiles = 9;
+    const int Tiles = 7;
     const float GroundWidth = 32;
 
-    readonly record struct Look(string Place, string Zone, bool IsUp, int Phase);
+    static readonly Mesh flat = Scenery.BareGround([new(0, -GroundWidth / 2, GroundWidth / 2), new(Tiles * WallTile.Length, -GroundWidth / 2, GroundWidth / 2)], 0);
 
-    static readonly Func<Look, Mesh> sides = Memo.Of<Look, Mesh>(Join);
-    static readonly Func<Look, Mesh> grounds = Memo.Of<Look, Mesh>(static look => Scenery.Ground(
-        look.Place, look.Zone, [new(0, -GroundWidth / 2, GroundWidth / 2), new(Tiles * WallTile.Length, -GroundWidth / 2, GroundWidth / 2)], look.Phase, far: true));
+    FarTile[] left = [], right = [];
+    MeshRenderer ground = null!;
 
-    MeshRenderer left = null!, right = null!, ground = null!;
+    public static Mesh Side(string place, string zone, bool isUp) => Scenery.Wall(place, zone, isUp ? WallKind.Straight : WallKind.StraightLow, 0, far: true);
 
-    public override void OnCreate() => (left, right, ground) = (Part("left"), Part("right"), Part("ground"));
+    public override void OnCreate()
+    {
+        (left, right) = (Row(side: 1), Row(side: -1));
+        ground = Object.Add(new GameObject("ground")).Add<MeshRenderer>(static r => r.CastsShadow = false);
+    }
 
-    MeshRenderer Part(string name) => Object.Add(new GameObject(name)).Add<MeshRenderer>(r => r.CastsShadow = false);
+    /// <summary>Twice as many as are seen: those that sink are not needed again before they are gone.</summary>
+    FarTile[] Row(int side) => [.. Enumerable.Range(0, 2 * Tiles).Select(_ => Object.Add(FarTile.Build(side)).Get<FarTile>()!)];
 
     /// <summary>Tells where the laid track ends, and how.</summary>
-    public void Continue(string place, string zone, TrackEdge end, bool leftIsUp, bool rightIsUp, Skin? land = null)
+    public void Continue(string place, string zone, TrackEdge end, bool leftIsUp, bool rightIsUp)
     {
-        Object.Position = new(0, 0, end.Z);
-        // What stands in the distance stays where it is while its beginning moves on from tile to tile.
-        int phase = (int)MathF.Floor(end.Z / WallTile.Length) % Scenery.WallVariants;
-        if (phase < 0) phase += Scenery.WallVariants;
-        var skin = land ?? Scenery.Skin(place, zone, Paint.Land);
-        (left.Mesh, right.Mesh, ground.Mesh) = (sides(new(place, zone, leftIsUp, phase)), sides(new(place, zone, rightIsUp, phase)), grounds(new(place, zone, true, 0)));
-        (left.Skin, right.Skin, ground.Skin) = (skin, skin, skin);
-        left.LocalPosition = new(end.Left, 0, 0);
-        right.LocalPosition = new(end.Right, 0, 0);
-        right.Object.LocalScale = new(-1, 1, 1);
-        ground.LocalPosition = new((end.Left + end.Right) / 2, 0, 0);
+        var skin = Scenery.Skin(place, zone, Paint.Land);
+        Continue(left, new(Side(place, zone, leftIsUp), skin, new(end.Left, 0, end.Z)));
+        Continue(right, new(Side(place, zone, rightIsUp), skin, new(end.Right, 0, end.Z)));
+        (ground.Mesh, ground.Skin) = (flat, skin);
+        ground.Position = new((end.Left + end.Right) / 2, 0, end.Z);
         ground.Object.LocalScale = new((end.Right - end.Left) / GroundWidth, 1, 1);
     }
 
-    static Mesh Join(Look look)
+    static void Continue(FarTile[] row, FarTile.Look first)
     {
-        var joiner = new MeshJoiner();
-        var kind = look.IsUp ? WallKind.Straight : WallKind.StraightLow;
-        for (int i = 0; i < Tiles; i++)
-            joiner.Add(Scenery.Wall(look.Place, look.Zone, kind, i + look.Phase, far: true), Matrix4x4.CreateTranslation(0, 0, i * WallTile.Length), Colour.White);
-        return joiner.Take($"{look.Place} {look.Zone} far track");
+        int start = (int)MathF.Floor(first.At.Z / WallTile.Length);
+        for (int i = 0; i < row.Length; i++)
+        {
+            var tile = row[((start + i) % row.Length + row.Length) % row.Length];
+            tile.Become(i < Tiles ? first with { At = first.At + new Vector3(0, 0, i * WallTile.Length) } : null);
+        }
     }
 }

@@ -11,28 +11,11 @@ static class GroundMaker
     /// The edges at the start of each stretch and at the end of the last one. The pattern fades out at both ends, so that
     /// any two pieces join.
     /// </summary>
-    public static MeshBuilder Make(Place place, Zone zone, ReadOnlySpan<TrackEdge> edges, int variant, bool far)
+    public static MeshBuilder Make(TrackEdge[] track, int variant)
     {
-        var builder = new MeshBuilder { Far = far, Softness = 0, Grain = 0 };
-        var track = edges.ToArray();
-        AddSheet(builder, track, variant, far);
-        if (far) return builder;
-        builder.Grain = 0.02f;
-        var dice = new Dice(SceneryStore.SeedOf("ground", variant));
-        float start = track[0].Z, length = track[^1].Z - start;
-        for (int i = 0; i < length / WallTile.Length; i++)
-        {
-            var maker = new PropMaker(place, Paint.Land, builder, dice) { OnLand = at => OnTrack(track, at + new Vector3(0, 0, start + i * WallTile.Length)) };
-            maker.Add(zone.Ground);
-        }
+        var builder = new MeshBuilder { Softness = 0, Grain = 0 };
+        AddSheet(builder, track, variant);
         return builder;
-    }
-
-    /// <summary>Rows of the ground tell x as a share of the way from the middle to the edge.</summary>
-    static Vector3 OnTrack(TrackEdge[] track, Vector3 at)
-    {
-        var (left, right) = At(track, at.Z);
-        return at with { X = (left + right) / 2 + at.X * (right - left) / 2 };
     }
 
     static (float Left, float Right) At(TrackEdge[] track, float z)
@@ -50,10 +33,11 @@ static class GroundMaker
     /// Sand and trail are one sheet: the picture bends the ground, and of two sheets with different corners the lower one
     /// would come through.
     /// </summary>
-    static void AddSheet(MeshBuilder builder, TrackEdge[] track, int variant, bool far)
+    static void AddSheet(MeshBuilder builder, TrackEdge[] track, int variant)
     {
         float start = track[0].Z, length = track[^1].Z - start;
-        int rows = (int)MathF.Ceiling(length / (far ? 8 : 4)), beside = far ? 2 : 4;
+        const int beside = 3;
+        int rows = (int)MathF.Ceiling(length / 4);
         Facets sand = new(), trail = new();
         for (int row = 0; row < rows; row++)
         {

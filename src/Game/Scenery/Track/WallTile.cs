@@ -8,7 +8,9 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
 {
     public const float Length = 16;
 
-    static readonly float[] nearColumns = [0, 2, 4.5f, 8, 13, 21, 34, 55], farColumns = [0, 3.5f, 9, 24, 55];
+    static readonly float[] nearColumns = [0, 2, 4.5f, 8, 14, 24, 36, 55], farColumns = [0, 3.5f, 9, 24, 55];
+
+    static readonly float[] waterShades = [1.25f, 1.08f, 0.97f, 0.9f];
 
     readonly Dice dice = new(SceneryStore.SeedOf(kind.ToString(), variant));
     readonly MeshBuilder builder = new() { Far = far, Softness = 0.1f };
@@ -20,7 +22,7 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
         AddWater();
         int land = builder.Corners.Length;
         foreach (var bank in kind.StartsHigh() == kind.EndsHigh() ? new[] { BankAt(0) } : [BankAt(0), BankAt(Length)])
-            new PropMaker(place, Paint.Land, builder, dice) { OnLand = OnLand, Heading = MathF.Atan2(-kind.Outward(), Length), NeverNear = 5.5f }.Add(bank.Rows);
+            new PropMaker(place, Paint.Land, builder, dice) { OnLand = OnLand, Heading = MathF.Atan2(-kind.Outward(), Length), NeverNear = 1.2f, Variant = variant }.Add(bank.Rows);
         BakedLight.Bake(builder, 1.8f, floor: null, rays: 16, first: land);
         builder.Keep(CanBeSeen);
         return builder;
@@ -103,21 +105,24 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
         Vector3 Point(float outward, float z) => new(EdgeAt(z) - outward, HeightAt(outward, z), z);
     }
 
+    /// <summary>Bright in the shallows along the track and darker further out, in bands that wander like a shore.</summary>
     void AddWater()
     {
-        int rows = far ? 1 : 4, columns = far ? 1 : 4;
+        int rows = far ? 2 : 4;
         var facets = new Facets();
         for (int i = 0; i < rows; i++)
         {
             float from = Length * i / rows, to = Length * (i + 1) / rows;
             if (BankAt((from + to) / 2).Water is not { } water) continue;
-            for (int k = 0; k < columns; k++)
-            {
-                float near = float.Lerp(water.X, water.Y, k / (float)columns), away = float.Lerp(water.X, water.Y, (k + 1f) / columns);
-                facets.AddShaded((int)LandColour.Water, 1 + 0.07f * ((i + k) % 2), Point(near, from), Point(away, from), Point(away, to), Point(near, to));
-            }
+            for (int k = 0; k < waterShades.Length; k++)
+                facets.AddShaded((int)LandColour.Water, waterShades[k], Point(k, from), Point(k + 1, from), Point(k + 1, to), Point(k, to));
 
-            Vector3 Point(float outward, float z) => new(EdgeAt(z) - outward, water.Z, z);
+            Vector3 Point(int band, float z)
+            {
+                float share = band / (float)waterShades.Length;
+                float wander = band % waterShades.Length == 0 ? 0 : Inside(z) * (Ripple.At(z * 0.3f, band + variant * 4.3f) - 0.5f) * band;
+                return new(EdgeAt(z) - float.Lerp(water.X, water.Y, share * share) - wander, water.Z, z);
+            }
         }
         builder.Add(facets, closed: false);
     }

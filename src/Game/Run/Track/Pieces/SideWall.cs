@@ -11,8 +11,6 @@ public sealed class SideWall : Component
 
     public void Wear(ZoneDef zone)
     {
-        if (Get<MeshRenderer>() is not { } renderer) return;
-        renderer.Mesh = Scenery.Wall(zone.place, zone.land, kind, variant);
-        renderer.FarMesh = Scenery.Wall(zone.place, zone.land, kind, variant, far: true);
+        if (Get<MeshRenderer>() is { } renderer) renderer.Mesh = Scenery.Wall(zone.place, zone.land, kind, variant);
     }
 }

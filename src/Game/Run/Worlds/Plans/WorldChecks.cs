@@ -11,6 +11,7 @@ static class WorldChecks
         foreach (string zone in world.Zones)
             if (!place.Zones.ContainsKey(zone)) throw Content.Unknown($"zone of {world.Place}", zone, place.Zones.Keys, world);
         CheckThings(place, world.Things);
+        CheckScattered(place, world.Decoration, world.Obstacles);
         if (world.Lender.Start is not { } start) throw Content.Wrong(world, "", "a run needs a piece to start on");
         CheckPiece(start, [.. world.Lender.Things, .. world.Things]);
     }
@@ -24,7 +25,7 @@ static class WorldChecks
         if (Texts.Get(zone.Title) is null) throw Content.Wrong(zone, "title", $"there is no text \"{zone.Title}\"");
         if (zone.Pieces.Count == 0 && world.Borrows is null) throw Content.Wrong(zone, "pieces", "there is nothing to lay here");
         CheckThings(place, zone.Things);
-        foreach (string prop in (string[])[.. zone.Decoration.Props, .. zone.Obstacles.Props]) CheckProp(place, prop, zone);
+        CheckScattered(place, zone.Decoration, zone.Obstacles);
         ThingPlan[] letters = [.. world.Things, .. zone.Things];
         foreach (var piece in zone.Pieces.Values) CheckPiece(piece, letters);
         if (zone.Gate is { } gate) CheckPiece(gate, letters);
@@ -36,9 +37,15 @@ static class WorldChecks
             foreach (string prop in thing.Props) CheckProp(place, prop, thing);
     }
 
+    static void CheckScattered(Place place, params Scattered?[] all)
+    {
+        foreach (var scattered in all.OfType<Scattered>())
+            foreach (string prop in scattered.Props) CheckProp(place, prop, scattered);
+    }
+
     static void CheckProp(Place place, string prop, object record)
     {
-        var known = SceneryStore.BookOf(place.Name).Keys.Concat(SceneryStore.BookOf(Place.Common).Keys);
+        var known = SceneryStore.NamesIn(place);
         if (!known.Contains(prop)) throw Content.Unknown("prop", prop, known, record);
     }
 

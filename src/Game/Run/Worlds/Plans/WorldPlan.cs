@@ -6,9 +6,6 @@ sealed record WorldPlan
     /// <summary>The scenery that it is made of.</summary>
     public required string Place { get; init; }
 
-    /// <summary>Whose colours it wears, if not those of its scenery.</summary>
-    public string? Colours { get; init; }
-
     /// <summary>A world without pieces of its own runs on those of another one, zone by zone.</summary>
     public string? Borrows { get; init; }
 
@@ -20,6 +17,10 @@ sealed record WorldPlan
 
     /// <summary>What the letters in the drawings of its pieces stand for. Zones can add their own.</summary>
     public ThingPlan[] Things { get; init; } = [];
+
+    /// <summary>What lies and stands about by chance in the zones that tell nothing of their own.</summary>
+    public Scattered Decoration { get; init; } = new();
+    public Scattered Obstacles { get; init; } = new();
 
     /// <summary>The world whose drawings are laid here.</summary>
     public WorldPlan Lender => Borrows is null ? this : Of(Borrows);

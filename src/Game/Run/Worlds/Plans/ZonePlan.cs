@@ -12,8 +12,8 @@ sealed record ZonePlan
     [Between(3, 60)]
     public float MetresPerAnimal { get; init; } = 12;
 
-    public Scattered Decoration { get; init; } = new();
-    public Scattered Obstacles { get; init; } = new();
+    public Scattered? Decoration { get; init; }
+    public Scattered? Obstacles { get; init; }
 
     /// <summary>Colours of dust, leaves and splinters.</summary>
     public Dictionary<string, Colour> Effects { get; init; } = [];

@@ -32,6 +32,34 @@ static class FarShapes
             shape.Colour(), Vector3.UnitZ, 0, 0, Vector3.UnitY);
     }
 
+    /// <summary>A mountain of ridges and gullies; snow of the second colour begins at the height of "cut" and runs down the gullies.</summary>
+    public static void Peak(Shaping shape)
+    {
+        const int around = 18;
+        var size = shape.Size;
+        float snow = shape.Option("cut", 0.62f), summit = shape.Option("taper", 0.02f);
+        Vector3[][] rings = [Level(0, 0), Level(snow * 0.5f, 0.04f), Level(snow, 0.09f), Level((snow + 1) / 2, 0.02f), Level(1, 0)];
+        var facets = new Facets();
+        for (int ring = 0; ring + 1 < rings.Length; ring++)
+            for (int i = 0; i < around; i++)
+            {
+                int next = (i + 1) % around, colour = shape.Colour(ring < 2 ? 0 : 1);
+                facets.Add(colour, rings[ring][i], rings[ring][next], rings[ring + 1][next]);
+                facets.Add(colour, rings[ring][i], rings[ring + 1][next], rings[ring + 1][i]);
+            }
+        facets.Add(shape.Colour(1), rings[^1]);
+        using (shape.Finish(softness: 0, grain: 0.03f)) shape.Builder.Add(facets, closed: false);
+
+        Vector3[] Level(float up, float ragged) => [.. Enumerable.Range(0, around).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / around);
+            int ridge = i % 2 * 2 - 1;
+            float height = up + ridge * ragged * shape.Dice.Range(0.3f, 1.3f);
+            float width = float.Lerp(summit, 1, MathF.Pow(MathF.Max(0, 1 - height), 1.25f)) * (1 + ridge * 0.08f) * shape.About(0.05f);
+            return new Vector3(sin * width / 2, height, cos * width / 2) * size;
+        })];
+    }
+
     /// <summary>Land to the horizon: its width and how many rings bend it with the ground.</summary>
     public static void Plain(Shaping shape)
     {

@@ -12,6 +12,35 @@ static class GroundShapes
         AddFlat(shape, facets);
     }
 
+    /// <summary>A zigzag along z that runs out at both ends: its length, and its width in the middle.</summary>
+    public static void Crack(Shaping shape)
+    {
+        const int bends = 4;
+        float length = shape[0, 3], half = shape[1, 0.14f] / 2;
+        var facets = new Facets();
+        Vector3 from = new(0, 0, -length / 2), fromWide = default;
+        for (int i = 1; i <= bends; i++)
+        {
+            Vector3 to = new((i % 2 * 2 - 1) * shape.Dice.Range(0.02f, 0.09f) * length, 0, length * (i / (float)bends - 0.5f)), toWide = new(i == bends ? 0 : half, 0, 0);
+            if (i > 1) facets.Add(shape.Colour(), from - fromWide, to - toWide, from + fromWide);
+            if (i < bends) facets.Add(shape.Colour(), from + fromWide, to - toWide, to + toWide);
+            (from, fromWide) = (to, toWide);
+        }
+        AddFlat(shape, facets);
+    }
+
+    /// <summary>A band along x with winding shores: its length and its width. Bands of one length wind alike.</summary>
+    public static void River(Shaping shape)
+    {
+        const int bends = 16;
+        var facets = new Facets();
+        for (int i = 0; i < bends; i++) facets.Add(shape.Colour(), Shore(i, -1), Shore(i, 1), Shore(i + 1, 1), Shore(i + 1, -1));
+        AddFlat(shape, facets);
+
+        Vector3 Shore(int bend, int side) =>
+            new(shape[0] * (bend / (float)bends - 0.5f), 0, side * shape[1] / 2 + 3.4f * (Ripple.At(bend * 0.6f, side * 3) - 0.5f));
+    }
+
     /// <summary>An island of turf: colours of its top, its lip and its cut side; width, depth and height.</summary>
     public static void Turf(Shaping shape)
     {

@@ -27,7 +27,7 @@ static class Plants
     public static void Tuft(Shaping shape)
     {
         float spread = shape[0, 0.6f] / 2, height = shape[1, 0.7f];
-        int blades = (int)shape.Option("parts", 7);
+        int blades = (int)shape.Option("parts", shape.Far ? 5 : 7);
         int first = shape.Builder.Corners.Length;
         for (int i = 0; i < blades; i++)
         {
@@ -41,15 +41,23 @@ static class Plants
         foreach (ref var corner in shape.Builder.Corners[first..]) (corner.Normal, corner.Softness) = (Vector3.UnitY, 1);
     }
 
-    /// <summary>Two triangles folded along the middle, seen from both sides. There are thousands of them in a picture.</summary>
+    /// <summary>Two triangles folded along the middle, or one from afar, seen from both sides. There are thousands of them in a picture.</summary>
     static void Blade(Shaping shape, float halfWidth, float length, int colour)
     {
         Vector3 left = new(-halfWidth, length * 0.42f, 0), right = new(halfWidth, length * 0.42f, 0), tip = new(0, length, -length * 0.12f), root = new(0, 0, halfWidth * 0.5f);
         var blade = new Facets();
-        blade.AddShaded(colour, 1.06f, root, left, tip);
-        blade.AddShaded(colour, 0.97f, root, tip, left);
-        blade.AddShaded(colour, 0.96f, root, tip, right);
-        blade.AddShaded(colour, 0.9f, root, right, tip);
+        if (shape.Far)
+        {
+            blade.AddShaded(colour, 1.03f, right with { Y = 0 }, left with { Y = 0 }, tip);
+            blade.AddShaded(colour, 0.93f, right with { Y = 0 }, tip, left with { Y = 0 });
+        }
+        else
+        {
+            blade.AddShaded(colour, 1.06f, root, left, tip);
+            blade.AddShaded(colour, 0.97f, root, tip, left);
+            blade.AddShaded(colour, 0.96f, root, tip, right);
+            blade.AddShaded(colour, 0.9f, root, right, tip);
+        }
         shape.Builder.Add(blade, closed: false);
     }
 

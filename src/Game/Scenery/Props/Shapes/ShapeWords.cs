@@ -32,6 +32,12 @@ static class ShapeWords
         ["poplar"] = Trees.Poplar,
         ["palm"] = Trees.Palm,
         ["deadtree"] = Trees.Dead,
+        ["pine"] = Trees.Pine,
+        ["coral"] = SeaPlants.Coral,
+        ["kelp"] = SeaPlants.Kelp,
+        ["cone"] = Cones.Cone,
+        ["crack"] = GroundShapes.Crack,
+        ["river"] = GroundShapes.River,
         ["patch"] = GroundShapes.Patch,
         ["turf"] = GroundShapes.Turf,
         ["disc"] = GroundShapes.Disc,
@@ -41,6 +47,7 @@ static class ShapeWords
         ["parasol"] = Balloons.Parasol,
         ["cloud"] = FarShapes.Cloud,
         ["plain"] = FarShapes.Plain,
+        ["peak"] = FarShapes.Peak,
         ["hill"] = FarShapes.Hill,
     }.ToFrozenDictionary();
 }

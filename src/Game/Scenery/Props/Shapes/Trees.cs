@@ -78,6 +78,22 @@ static class Trees
         }
     }
 
+    /// <summary>Tiers of needles, each with the last colour on its upper half: sunlight, or snow.</summary>
+    public static void Pine(Shaping shape)
+    {
+        const int tiers = 4, sides = 7;
+        float height = shape[0, 9];
+        Beam.Add(shape.Builder, new(0, -0.2f, 0), new(0, height * 0.2f, 0), height * 0.035f, shape.Colour());
+        for (int i = 0; i < tiers; i++)
+        {
+            float foot = height * (0.14f + 0.19f * i), radius = height * (0.25f - 0.048f * i);
+            var middle = (foot + height * 0.11f, radius * 0.68f);
+            using var _ = shape.Builder.At(default, 0, shape.Dice.Range(0f, 50f));
+            Cones.Add(shape, sides, (foot, radius), middle, shape.Colour(1));
+            Cones.Add(shape, sides, middle, (foot + height * 0.31f, 0), shape.Colour(2));
+        }
+    }
+
     public static void Palm(Shaping shape)
     {
         float height = shape[0, 7], lean = shape.Dice.Range(0.04f, 0.12f) * height;

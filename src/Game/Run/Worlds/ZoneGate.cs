@@ -1,0 +1,47 @@
+namespace Trovano;
+
+/// <summary>
+/// The gate between two zones. Its board and the ribbon below bear the name of the next one, and the grounds of both reach
+/// into each other beneath it.
+/// </summary>
+static class ZoneGate
+{
+    public const string Prop = "gate";
+
+    const float MetresOfAUnit = 0.01f;
+
+    // Where the prop has its ribbon and its board; the camera passes below them.
+    static readonly Vector3 ribbonAt = new(0, 13.75f, -0.7f), boardAt = new(0, 16, -1.2f);
+
+    /// <summary>A gate is drawn in the last row of its piece, so the next zone begins half a row behind it.</summary>
+    static readonly Vector3 border = new(0, 0, PiecePlan.Length / 2f);
+
+    [Template("Worlds/{area}/Gates/gate")]
+    static GameObject Build(string area)
+    {
+        var plan = WorldPlan.Of(area);
+        var gate = Scenery.Build(plan.Place, plan.Zones[0], Prop);
+        return gate.And<ZoneTransition>(sign =>
+        {
+            sign.transitionText = Lettering(gate, ribbonAt, 2350, 100);
+            sign.boardText = Lettering(gate, boardAt, 1220, 230);
+            (sign.oldGround, sign.newGround) = (Ground("groundLeft"), Ground("groundEntered"));
+        });
+
+        MeshRenderer Ground(string prop)
+        {
+            var ground = gate.Add(Scenery.Build(plan.Place, plan.Zones[0], prop));
+            ground.LocalPosition = border;
+            return ground.Set<MeshRenderer>(static r => r.CastsShadow = false).Get<MeshRenderer>()!;
+        }
+    }
+
+    static Text Lettering(GameObject gate, Vector3 at, float width, float height)
+    {
+        var text = Kit.Text("Zone Title", "", Theme.Hero.At(height * 0.8f)).Fill().Set<Text>(static t => t.BestFit = true);
+        var canvas = Kit.Box("lettering").Sized(width, height).And<Canvas>(static c => c.Space = CanvasSpace.World).With(text);
+        (canvas.Layer, canvas.LocalPosition, canvas.LocalScale) = (Layers.Default, at, new(MetresOfAUnit));
+        gate.Add(canvas);
+        return text.Get<Text>()!;
+    }
+}

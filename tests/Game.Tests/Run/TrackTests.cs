@@ -79,6 +79,29 @@ public class TrackTests : RunGame
     }
 
     [Fact]
+    public void The_gate_that_the_lesson_asks_for_names_the_pasture_and_joins_both_grounds()
+    {
+        BeginRun(Area.Tutorial);
+        Track.ForceTransitionForTutorial(1);
+        LeadAlong(140);
+        var (gate, zones) = (Scene.First<ZoneTransition>()!, Track.currentWorld!.activeZones);
+        Assert.StartsWith("The Pasture   The Pasture", gate.transitionText!.Value);
+        Assert.Equal((zones[0].groundMaterial, zones[1].groundMaterial), (gate.oldGround!.Skin, gate.newGround!.Skin));
+    }
+
+    [Theory]
+    [InlineData(Area.Savannah, 4300, "embers"), InlineData(Area.arctic, 3100, "waterhole"), InlineData(Area.ocean, 2100, "waterhole")]
+    public void The_track_has_walls_all_the_way_into_the_last_zone(Area area, float metres, string last)
+    {
+        BeginRun(area);
+        OxygenManager.Instance.Enabled = false;
+        LeadAlong(metres, static () => Assert.InRange(Track.GetPathStateAt(Rider.Position.Z + 100).width, 12, 72), step: 7.3f);
+        Assert.Equal(last, Track.GetZoneDefAtDepth(Rider.Position.Z)!.land);
+        Assert.Equal(Track.currentWorld!.activeZones.Length - 1, Rider.currentZone);
+        NothingWentWrong();
+    }
+
+    [Fact]
     public void The_track_tells_where_its_walls_are()
     {
         EnterTheZoo();
@@ -132,7 +155,26 @@ public class TrackTests : RunGame
         foreach (var piece in zone.levelChunks) ChunkMeshCombiner.Instance.cachedChunks.Remove(piece);
         LeadAlong(300);
         Assert.True(Track.currentZProgress > Rider.Position.Z + 100);
+        Assert.True(Track.GetPathStateAt(Rider.Position.Z + 100).isValid);
         Assert.True(Log.Errors > 0);
+    }
+
+    [Fact]
+    public void Nobody_waits_for_ever_for_a_world_that_does_not_arrive()
+    {
+        EnterTheZoo();
+        WorldManager.Instance.GetWorldToLoad(ZooAirshipType.REGULAR, ActiveWorldState.Normal)!.assetBundleMeta = new() { bundlePath = "lost" };
+        bool ended = false;
+        Track.Run(Load());
+        PlayUntil(() => ended, atMost: 31);
+        Assert.False(Track.WorldIsReady);
+        Assert.Null(Track.currentWorld);
+
+        Steps Load()
+        {
+            yield return All(Track.LoadWorld(ZooAirshipType.REGULAR, ActiveWorldState.Normal, retry: false));
+            ended = true;
+        }
     }
 
     [Fact]

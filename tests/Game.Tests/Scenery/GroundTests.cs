@@ -7,8 +7,8 @@ public class GroundTests
     [InlineData(-20, 20), InlineData(-31, -7), InlineData(4, 16)]
     public void Pieces_of_ground_join(float left, float right)
     {
-        var before = Trovano.Scenery.Ground("Savannah", "plain", [new(0, -20, 20), new(16, -12, 24), new(32, left, right)], variant: 3);
-        var after = Trovano.Scenery.Ground("Savannah", "plain", [new(32, left, right), new(80, -9, 9)], variant: 8);
+        var before = Trovano.Scenery.BareGround([new(0, -20, 20), new(16, -12, 24), new(32, left, right)], variant: 3);
+        var after = Trovano.Scenery.BareGround([new(32, left, right), new(80, -9, 9)], variant: 8);
         Assert.Equal(Seam(before), Seam(after));
         Assert.True(Seam(before).Length > 8);
     }

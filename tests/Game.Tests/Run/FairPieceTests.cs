@@ -1,0 +1,49 @@
+namespace Game.Tests.Run;
+
+/// <summary>Whatever a world puts on the drawn pieces, a broad animal gets through without smashing anything or turning sharply.</summary>
+public class FairPieceTests
+{
+    /// <summary>In metres: half the width of an elephant with room to spare, and how far it runs for each one that it steps aside.</summary>
+    const int HalfWidth = 2, RunForOneAside = 4;
+
+    [Theory]
+    [InlineData("Tutorial"), InlineData("Savannah"), InlineData("jungle"), InlineData("alpine"), InlineData("outback"), InlineData("arctic")]
+    [InlineData("jurassic"), InlineData("olympus"), InlineData("insect"), InlineData("greatwall"), InlineData("ocean")]
+    public void Every_piece_has_a_gentle_way_through(string area)
+    {
+        var world = WorldPlan.Of(area);
+        foreach (string zone in world.Zones)
+            foreach (var (name, piece) in ZonePlan.Of(world.Borrows ?? area, zone).Pieces)
+                Assert.True(HasWayThrough(world, piece), $"{name} in {zone}");
+    }
+
+    [Fact]
+    public void Gaps_too_far_apart_are_no_way()
+    {
+        PiecePlan zigzag = new() { Plan = ["#..............#", "#oooooooooo....#", "#..............#", "#....oooooooooo#"] };
+        Assert.False(HasWayThrough(WorldPlan.Of("Savannah"), zigzag));
+    }
+
+    static bool HasWayThrough(WorldPlan world, PiecePlan piece)
+    {
+        var blocks = Blocks(world, piece).ToArray();
+        int[] reached = [.. Enumerable.Range(-30, 61)];
+        for (int z = 0; z < piece.Tiles * WallTile.Length; z += RunForOneAside)
+        {
+            var (tile, share) = (z / (int)WallTile.Length, z % WallTile.Length / WallTile.Length);
+            float Edge(bool isLeft) => float.Lerp(piece.EdgeAt(tile, isLeft).X, piece.EdgeAt(tile + 1, isLeft).X, share);
+            bool IsFree(int x) => x - HalfWidth >= Edge(true) && x + HalfWidth <= Edge(false) && !blocks.Any(block =>
+                MathF.Abs(x - block.At.X) < block.Size.X / 2 + HalfWidth && MathF.Abs(z - block.At.Z) < block.Size.Z / 2 + RunForOneAside);
+            reached = [.. reached.SelectMany(static x => (int[])[x - 1, x, x + 1]).Distinct().Where(IsFree)];
+        }
+        return reached.Length > 0;
+    }
+
+    static IEnumerable<(Vector3 At, Vector3 Size)> Blocks(WorldPlan world, PiecePlan piece) =>
+        from thing in piece.Things()
+        from name in world.Lender.Things.Concat(world.Things).Last(told => told.Letter == thing.Letter).Props
+        let prop = Trovano.Scenery.About(world.Place, name)
+        from body in prop.Solid
+        let eitherWay = new Vector3(MathF.Max(body.Size.X, body.Size.Z))
+        select ((prop.Spans ? thing.At with { X = 0 } : thing.At) + body.Centre, prop.KeepsTurn || prop.Spans ? body.Size : eitherWay);
+}

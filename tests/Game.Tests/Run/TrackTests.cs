@@ -172,7 +172,7 @@ public class TrackTests : RunGame
 
         Steps Load()
         {
-            yield return All(Track.LoadWorld(ZooAirshipType.REGULAR, ActiveWorldState.Normal, retry: false));
+            yield return Waits.All(Track.LoadWorld(ZooAirshipType.REGULAR, ActiveWorldState.Normal, retry: false));
             ended = true;
         }
     }

@@ -20,6 +20,18 @@ public class CaptureTests : RunGame
     }
 
     [Fact]
+    public void A_crash_in_the_frame_of_the_catch_keeps_the_animal_and_asks_for_no_picture()
+    {
+        var skin = Catch("zebra0").animalVariantMeta!;
+        PlayUntil(() => Capture.currentState == CaptureState.captured, atMost: 8);
+        CheatOptions.Current.IsInvincible = false;
+        Rider.MountedCrash(hitHighObstacle: false, "HIT_ANIMAL", withoutCrashAnim: false);
+        Frames(150);
+        Assert.Equal(1, ZooManager.Instance.AnimalCount(skin));
+        Assert.NotEqual(CameraTargetState.selfie, CameraTarget.Instance.state);
+    }
+
+    [Fact]
     public void A_caught_animal_is_in_the_zoo_once_with_a_name_and_a_picture_and_the_ride_goes_on_at_a_touch()
     {
         var zebra = Catch("zebra0");

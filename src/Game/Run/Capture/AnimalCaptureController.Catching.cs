@@ -62,7 +62,9 @@ public sealed partial class AnimalCaptureController
             inputTimer += captureUIShowDuration;
             yield return RealSeconds(captureUIShowDuration);
         }
-        BeginSelfie(variant);
+        // Who crashed in the very frame of the catch keeps the animal, but the ride is over: results and selfie would lock each other.
+        if (Player.Instance.state is PlayerState.crashed or PlayerState.UI || GM.Instance.gameState != GameState.Game) TimeManager.Instance.Resume();
+        else BeginSelfie(variant);
     }
 
     static bool IsFirstBuffalo(AnimalVariantMetaBase variant) =>

@@ -9,8 +9,6 @@ public sealed class FarTrack : Component
     const int Tiles = 7;
     const float GroundWidth = 32;
 
-    static readonly Mesh flat = Scenery.BareGround([new(0, -GroundWidth / 2, GroundWidth / 2), new(Tiles * WallTile.Length, -GroundWidth / 2, GroundWidth / 2)], 0);
-
     FarTile[] left = [], right = [];
     MeshRenderer ground = null!;
 
@@ -20,7 +18,10 @@ public sealed class FarTrack : Component
     {
         (left, right) = (Row(side: 1), Row(side: -1));
         ground = Object.Add(new GameObject("ground")).Add<MeshRenderer>(static r => r.CastsShadow = false);
+        ground.Mesh = Scenery.BareGround([new(0, -GroundWidth / 2, GroundWidth / 2), new(Tiles * WallTile.Length, -GroundWidth / 2, GroundWidth / 2)], 0);
     }
+
+    public override void OnDestroy() => ground.Mesh?.Release();
 
     /// <summary>Twice as many as are seen: those that sink are not needed again before they are gone.</summary>
     FarTile[] Row(int side) => [.. Enumerable.Range(0, 2 * Tiles).Select(_ => Object.Add(FarTile.Build(side)).Get<FarTile>()!)];
@@ -31,7 +32,7 @@ public sealed class FarTrack : Component
         var skin = Scenery.Skin(place, zone, Paint.Land);
         Continue(left, new(Side(place, zone, leftIsUp), skin, new(end.Left, 0, end.Z)));
         Continue(right, new(Side(place, zone, rightIsUp), skin, new(end.Right, 0, end.Z)));
-        (ground.Mesh, ground.Skin) = (flat, skin);
+        ground.Skin = skin;
         ground.Position = new((end.Left + end.Right) / 2, 0, end.Z);
         ground.Object.LocalScale = new((end.Right - end.Left) / GroundWidth, 1, 1);
     }

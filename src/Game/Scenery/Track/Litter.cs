@@ -14,8 +14,6 @@ static class Litter
         var builder = new MeshBuilder { Far = true, Softness = 0, Grain = 0.02f };
         var dice = new Dice(SceneryStore.SeedOf("litter", variant));
         new PropMaker(place, Paint.Land, builder, dice) { OnLand = static at => at, Variant = variant }.Add(place.Zone(zone).Ground);
-        // The camera looks down at all of it.
-        builder.Keep(static (_, facing) => facing.Y > facing.Z - 0.2f);
         return builder;
     }
 

@@ -38,4 +38,17 @@ public class RoundTests : RoadGame
         Assert.Equal(2, witness.Runs);
         Assert.Equal(first + Rider.Position.Z, witness.Meters, tolerance: 2);
     }
+
+    [Fact]
+    public void One_run_leads_straight_into_another_without_being_counted_twice()
+    {
+        OpenTheZoo();
+        Ride();
+        var (counted, world) = (State.TotalGameCount, LevelSpawner.Instance.currentWorld);
+        State.StartGame();
+        Travel(static () => State.gameState == GameState.Game && Rider.state == PlayerState.riding && IsUncovered);
+        Assert.NotSame(world, LevelSpawner.Instance.currentWorld);
+        Assert.Equal((counted, "UI_gameStart"), (State.TotalGameCount, HudState()));
+        NothingWentWrong();
+    }
 }

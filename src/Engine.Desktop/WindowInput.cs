@@ -18,6 +18,8 @@ static class WindowInput
         (KeyboardKey.F2, Key.F2), (KeyboardKey.W, Key.W),
     ];
 
+    static (Vector2 At, bool Down) mouse;
+
     /// <summary>Fetches what has happened to the window since the last time.</summary>
     public static void Poll()
     {
@@ -27,11 +29,20 @@ static class WindowInput
 
     public static void Read()
     {
-        if (QuickTap.Happened) Input.Feed(0, Pointer, down: true);
-        Input.Feed(0, Pointer, Raylib.IsMouseButtonDown(MouseButton.Left));
+        ReadMouse();
         if (Raylib.GetMouseWheelMove() is var notches and not 0) Input.Feed(notches);
         ReadKeys();
         ReadLetters();
+    }
+
+    // Only what has changed: a resting mouse must not lift the finger of a scene that plays itself.
+    static void ReadMouse()
+    {
+        (Vector2 At, bool Down) now = (Pointer, Raylib.IsMouseButtonDown(MouseButton.Left));
+        bool tapped = QuickTap.Happened;
+        if (tapped) Input.Feed(0, now.At, down: true);
+        if (tapped || now != mouse) Input.Feed(0, now.At, now.Down);
+        mouse = now;
     }
 
     // From the queue of presses, which also holds those that were over within one frame.

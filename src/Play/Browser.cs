@@ -20,6 +20,7 @@ sealed class Browser
     /// <summary>Between two frames: each scene begins in a fresh game, with nothing left of the one before.</summary>
     public void Watch()
     {
+        if (Input.KeyDown(Key.Tab)) ToggleList();
         if (chosen is null) return;
         Open(chosen);
         chosen = null;
@@ -31,10 +32,13 @@ sealed class Browser
         list = List();
         list.On = scene is null;
         var panel = Kit.Box("browser").And<Canvas>(static c => c.SortingOrder = 100).With(
-            list, Kit.Button("Scenes", Hue.Blue, "Scenes").At(Anchor.BottomLeft, 12, 12, 150, 64).OnClick(() => list.On = !list.On));
+            list, Kit.Button("Scenes", Hue.Blue, "Scenes (Tab)").At(Anchor.BottomLeft, 12, 12, 240, 64).OnClick(ToggleList));
         if (stage is not null) panel.With(Controls(stage));
         Scene.Add(panel);
     }
+
+    // A run switches the interface off, so there only the key opens the list.
+    void ToggleList() => UIEvents.Urgent = list.On = !list.On;
 
     GameObject List()
     {

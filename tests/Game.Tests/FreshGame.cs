@@ -58,4 +58,27 @@ public abstract class FreshGame
 
     /// <summary>Game time goes by in one long frame: for hours and days, not for movements.</summary>
     protected static void Pass(TimeSpan time) => Loop.Frame((float)time.TotalSeconds);
+
+    protected static void Tap(Vector2 at)
+    {
+        Input.Feed(0, at, down: true);
+        Frames(3);
+        Input.Feed(0, at, down: false);
+        Frames(2);
+    }
+
+    protected static void TapButton(string path)
+    {
+        var button = UIController.Instance.uiAnim!.Object.Find(path);
+        Assert.True(button is { Shown: true }, $"There is no {path} to tap. The HUD is in {HudState()}, the game in {GM.Instance.gameState}");
+        Tap(MiddleOf(button));
+    }
+
+    /// <summary>Of a part of the HUD, in pixels of the screen.</summary>
+    protected static Vector2 MiddleOf(GameObject control)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        control.Rect.Corners(corners);
+        return UIController.Instance.uiCamera!.ToScreen((corners[0] + corners[2]) / 2).AsVector2();
+    }
 }

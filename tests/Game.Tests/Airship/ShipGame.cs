@@ -46,27 +46,5 @@ public abstract class ShipGame : ZooGame
     }
 
     /// <summary>A finger on this place of the deck.</summary>
-    protected static void Tap(Vector3 place)
-    {
-        var at = Camera.Main!.ToScreen(place);
-        Tap(new Vector2(at.X, at.Y));
-    }
-
-    protected static void TapButton(string path)
-    {
-        Span<Vector3> corners = stackalloc Vector3[4];
-        var button = UIController.Instance.uiAnim!.Object.Find(path)!;
-        Assert.True(button.Shown, path + " is not to be seen");
-        button.Rect.Corners(corners);
-        var at = UIController.Instance.uiCamera!.ToScreen((corners[0] + corners[2]) / 2);
-        Tap(new Vector2(at.X, at.Y));
-    }
-
-    static void Tap(Vector2 at)
-    {
-        Input.Feed(0, at, true);
-        Frames(3);
-        Input.Feed(0, at, false);
-        Frames(2);
-    }
+    protected static void Tap(Vector3 place) => Tap(Camera.Main!.ToScreen(place).AsVector2());
 }

@@ -20,10 +20,7 @@ public class DialogTests : FreshGame
 
     static void Click(GameObject button)
     {
-        var middle = UIController.Instance.uiCamera!.ToScreen(button.ToWorld(new(button.Rect.Rect.Centre, 0)));
-        Input.Feed(0, new(middle.X, middle.Y), down: true);
-        Frames(2);
-        Input.Feed(0, new(middle.X, middle.Y), down: false);
+        Tap(MiddleOf(button));
         Frames(20);
     }
 

@@ -44,28 +44,5 @@ public abstract class LessonGame : FreshGame
         for (double end = Time.Real + seconds; Time.Real < end;) Loop.Frame();
     }
 
-    protected static void Tap(Vector2 at)
-    {
-        Input.Feed(0, at, true);
-        Frames(3);
-        Input.Feed(0, at, false);
-        Frames(2);
-    }
-
-    protected static void TapButton(string path)
-    {
-        var button = UIController.Instance.uiAnim!.Object.Find(path)!;
-        Assert.True(button.Shown, path + " is not to be seen");
-        Tap(MiddleOf(button));
-    }
-
-    protected static Vector2 MiddleOf(GameObject o)
-    {
-        Span<Vector3> corners = stackalloc Vector3[4];
-        o.Rect.Corners(corners);
-        var at = UIController.Instance.uiCamera!.ToScreen((corners[0] + corners[2]) / 2);
-        return new(at.X, at.Y);
-    }
-
     protected static void PlayTo(TutorialController.eTutorialStage stage, float atMost) => PlayUntil(() => Lesson.TutorialStage >= stage, atMost);
 }

@@ -18,18 +18,11 @@ public abstract class RoadGame : FreshGame
     protected static void Choose(Area area) =>
         WorldManager.Instance.SetSelectedWorld(ZooAirshipType.REGULAR, WorldManager.Instance.GetWorldMetaByArea(area));
 
-    /// <summary>A finger comes down in the middle of a button and is lifted again.</summary>
+    /// <summary>A tap, and a frame for what it sets off.</summary>
     protected static void Touch(string path)
     {
-        var button = Hud.uiAnim!.Object.Find(path);
-        Assert.True(button is { Shown: true }, $"There is no {path} to touch. The HUD is in {HudState()}, the game in {State.gameState}");
-        Span<Vector3> corners = stackalloc Vector3[4];
-        button.Rect.Corners(corners);
-        var at = Hud.uiCamera!.ToScreen((corners[0] + corners[2]) / 2);
-        Input.Feed(0, new(at.X, at.Y), down: true);
-        Frames(3);
-        Input.Feed(0, new(at.X, at.Y), down: false);
-        Frames(3);
+        TapButton(path);
+        Frames(1);
     }
 
     protected static void Ride()

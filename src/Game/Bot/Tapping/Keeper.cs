@@ -38,9 +38,7 @@ static class Keeper
 
     static AnimalMeta? Cheapest(Func<AnimalMeta, bool> wanted) => AnimalManager.Instance.GetAnimalsMeta()
         .Where(s => s.hasZooSlot.Value && Zoo.GetGenusAnimalCount(s, false, true) > 0 && !Zoo.IsGenusMaxLevel(s) && wanted(s))
-        .MinBy(Price);
+        .MinBy(Zoo.GetNextStepCost);
 
-    static int Price(AnimalMeta species) => species.enclosureBuilt.Value ? Zoo.GetGenusNextUpgradeCost(species.genusName) : Zoo.GetBuildCost(species);
-
-    static bool CanPay(AnimalMeta species, float share) => Price(species) <= EconomyManager.Instance.CurrentMoney * share;
+    static bool CanPay(AnimalMeta species, float share) => Zoo.GetNextStepCost(species) <= EconomyManager.Instance.CurrentMoney * share;
 }

@@ -4,6 +4,6 @@ namespace Trovano;
 static class PlayerProfile
 {
     public static void Refresh() => OstrixPackage.UpdatePlayerProfile(
-        ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)?.GetAirshipUpgradeLevel() ?? 0,
+        ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel(),
         EconomyManager.Instance.CurrentMoney, EnergyManager.Instance.EnergyCount, EvolutionManager.Instance.Diamond, BoostedRunManager.Instance.TicketCount);
 }

@@ -51,7 +51,7 @@ sealed class RecentlyCapturedPopup : Component
         VariantName!.Value = (Texts.Get(variant.LocalizationTermName) ?? variant.id).ToUpperInvariant();
         Description!.Value = Texts.Get(variant.LocalizationTermDesc) ?? "";
         Photo!.Texture = null;
-        Portrait!.Sprite = SteedPicture.Of(variant);
+        Portrait!.Sprite = AnimalFace.Of(variant);
         AnimalCaptureCache.RefreshAnimalCaptureImage(variant, ShowPhoto);
     }
 

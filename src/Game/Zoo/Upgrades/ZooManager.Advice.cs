@@ -3,33 +3,25 @@ namespace Trovano;
 // Which pen to spend the coins of a run on, as the bars at its end suggest.
 public sealed partial class ZooManager
 {
+    const int LastSmallLevel = 3;
+
     /// <summary>The dearest pen that can be built now.</summary>
     public AnimalMeta? GetExpensiveRequiredHabitat() => Lived()
-        .Where(s => !s.enclosureBuilt.Value && EconomyManager.Instance.CheckIfCanMakePayment(GetBuildCost(s)))
+        .Where(s => !s.enclosureBuilt.Value && CanPayNextStep(s))
         .MaxBy(GetBuildCost);
 
     /// <summary>The dearest level that can be paid now, of pens that are still small.</summary>
-    public AnimalMeta? GetExpensiveAffordableUpgrade()
-    {
-        const int highest = 3;
-        return Lived()
-            .Where(s => s.enclosureBuilt.Value && GetGenusUpgradeLevel(s.genusName) <= highest && !IsGenusMaxLevel(s)
-                && EconomyManager.Instance.CheckIfCanMakePayment(GetGenusNextUpgradeCost(s.genusName)))
-            .MaxBy(s => GetGenusNextUpgradeCost(s.genusName));
-    }
+    public AnimalMeta? GetExpensiveAffordableUpgrade() => Lived()
+        .Where(s => s.enclosureBuilt.Value && IsStillSmall(s) && CanPayNextStep(s))
+        .MaxBy(GetNextStepCost);
 
     /// <summary>What to save for.</summary>
-    public AnimalMeta? GetCheapestUnaffordableUpgradeOrHabitat()
-    {
-        const int highest = 3;
-        return AnimalManager.Instance.GetAnimalsMeta()
-            .Where(s => GetGenusAnimalCount(s, false, true) > 0 && !IsGenusMaxLevel(s)
-                && (!s.enclosureBuilt.Value || GetGenusUpgradeLevel(s.genusName) <= highest)
-                && !EconomyManager.Instance.CheckIfCanMakePayment(NextStep(s)))
-            .MinBy(NextStep);
-    }
+    public AnimalMeta? GetCheapestUnaffordableUpgradeOrHabitat() => AnimalManager.Instance.GetAnimalsMeta()
+        .Where(s => GetGenusAnimalCount(s, false, true) > 0 && (!s.enclosureBuilt.Value || IsStillSmall(s)) && !CanPayNextStep(s))
+        .MinBy(GetNextStepCost);
 
-    int NextStep(AnimalMeta species) => species.enclosureBuilt.Value ? GetGenusNextUpgradeCost(species.genusName) : GetBuildCost(species);
+    bool IsStillSmall(AnimalMeta species) => GetGenusUpgradeLevel(species.genusName) <= LastSmallLevel && !IsGenusMaxLevel(species);
+    bool CanPayNextStep(AnimalMeta species) => EconomyManager.Instance.CheckIfCanMakePayment(GetNextStepCost(species));
 
     IEnumerable<AnimalMeta> Lived() => AnimalManager.Instance.GetAnimalsMeta()
         .Where(s => !AnimalManager.Instance.IsStandaloneAnimal(s) && GetGenusAnimalCount(s, false, true) > 0);

@@ -25,6 +25,9 @@ public sealed partial class ZooManager
 
     public int GetBuildCost(AnimalMeta species) => EconomyManager.Instance.ProcessCostReduction(species.EnclosureCost, species.area);
 
+    /// <summary>Building the pen, or its next level once it stands.</summary>
+    public int GetNextStepCost(AnimalMeta species) => species.enclosureBuilt.Value ? GetGenusNextUpgradeCost(species.genusName) : GetBuildCost(species);
+
     /// <summary>1234 becomes 1250, and 4567 becomes 4600: prices that can be read at a glance.</summary>
     public int GetNiceRoundedNumber(float startingValue)
     {

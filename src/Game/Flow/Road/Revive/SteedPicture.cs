@@ -7,10 +7,8 @@ public sealed class SteedPicture : Component
     public static GameObject Medallion(string name, float size) =>
         Kit.Panel(name, Look.Chosen, Hue.Blue, radius: size).Sized(size, size).With(Kit.Icon("Face", "buffalo", size * 0.9f).At(Anchor.Centre).And<SteedPicture>());
 
-    public static Sprite Of(AnimalVariantMetaBase animal) => Portraits.Of(animal.id, () => AnimalLook.Build(animal.genusName.ToString(), animal.id));
-
     public override void OnEnable()
     {
-        if (Player.Existing?.steed.Live?.animalVariantMeta is { } animal && Get<Image>() is { } picture) picture.Sprite = Of(animal);
+        if (Player.Existing?.steed.Live?.animalVariantMeta is { } animal && Get<Image>() is { } picture) picture.Sprite = AnimalFace.Of(animal);
     }
 }

@@ -49,6 +49,32 @@ public sealed class UpgradeMapTests : ZooGame
         Assert.Equal("ShopPrompt", UIController.Instance.uiAnim!.State(1).Name);
     }
 
+    [Theory]
+    [InlineData(AssetBundleStatus.Loaded, false, 5, 1)]
+    [InlineData(AssetBundleStatus.Broken, false, 4, 0)]
+    [InlineData(AssetBundleStatus.Loaded, true, 5, 0)]
+    public void A_world_that_downloads_is_paid_once_at_most(AssetBundleStatus outcome, bool opensMeanwhile, int level, int payments)
+    {
+        const int purse = 100_000;
+        Grow(4);
+        EconomyManager.Instance.ClearMoney();
+        EconomyManager.Instance.EarnMoney(purse, "test", "");
+        int price = LevelSpawner.Instance.GetNextUnlockCost(Regular.GetNextUpgrade(), Area.Savannah);
+        var download = WorldManager.Instance.GetWorldMetaByArea(Area.jungle)!.assetBundleMeta = new() { status = AssetBundleStatus.Downloading };
+
+        for (int press = 0; press < 2; press++)
+        {
+            Regular.UpgradeShip(usePoint: false);
+            Frames(5);
+        }
+        Assert.Equal((4, purse), (Regular.GetAirshipUpgradeLevel(), EconomyManager.Instance.CurrentMoney));
+
+        if (opensMeanwhile) Regular.UnlockWorld();
+        download.status = outcome;
+        Frames(5);
+        Assert.Equal((level, purse - payments * price), (Regular.GetAirshipUpgradeLevel(), EconomyManager.Instance.CurrentMoney));
+    }
+
     [Fact]
     public void An_old_save_that_left_a_world_incomplete_is_mended()
     {

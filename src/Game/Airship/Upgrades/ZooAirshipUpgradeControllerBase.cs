@@ -12,6 +12,14 @@ public abstract partial class ZooAirshipUpgradeControllerBase : Component
 
     readonly Dictionary<Area, CloudInt> areaUpgradeLevels = [];
     CloudInt? unlocked;
+    CloudBool _isOpenUpgradeTimeAnalytic => field ??= new("_isOpenUpgradeTimeAnalytic", false, PersistenceType.Latest);
+
+    /// <summary>Whether the days between two levels are reported: only of players who are known from their first lesson on.</summary>
+    public bool IsOpenUpgradeTimeAnalytic
+    {
+        get => _isOpenUpgradeTimeAnalytic.Value;
+        set => _isOpenUpgradeTimeAnalytic.Value = value;
+    }
 
     protected abstract string GetCloudKeyUpgradeLevels();
     protected abstract string GetCloudKeyUnlockedWorld();

@@ -8,8 +8,6 @@ public sealed partial class ZooAirshipUpgradeControllerRegular
     const string TimeOfUpgrade = "ShipUpgradeTime";
     const int SecondsOfADay = 86_400;
 
-    readonly CloudBool _isOpenUpgradeTimeAnalytic = new("_isOpenUpgradeTimeAnalytic", false, PersistenceType.Latest);
-
     /// <summary>The world that opened with a level of the airship, and the one of the other airship that it announces.</summary>
     static (Area Unlocked, Area Announced) Milestone(int level) => level switch
     {
@@ -51,7 +49,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular
     void ReportProgress(int level)
     {
         CustomAnalytic.CustomEvent("Level", "User_Level", Number(ZooAirshipUpgradeManager.Instance.GetUserLevel()));
-        if (_isOpenUpgradeTimeAnalytic.Value) ReportDaysSinceLast(level);
+        if (IsOpenUpgradeTimeAnalytic) ReportDaysSinceLast(level);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_MAP_PROGRESS_ANALYTIC, new OstrixAny<int>(level + 1));
         AchievementManager.Instance.CheckAchievement(AchievementType.ZooLevel);
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>The levels of the first airship are bought: each raises the newest world, and a complete world opens the next.</summary>
@@ -48,9 +46,13 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
             UIController.Instance.ShowShopPrompt();
             yield break;
         }
+        int level = GetAirshipUpgradeLevel();
         contentDownloadStatus = ContentDownloadStatus.incomplete;
         if (IsWorldDownloadRequired(area)) yield return Waits.All(WaitForContent(area));
-        if (contentDownloadStatus == ContentDownloadStatus.error || Target() != area) yield break;
+        // If the airship has grown meanwhile, this price is that of a level which it has already.
+        if (contentDownloadStatus == ContentDownloadStatus.error || GetAirshipUpgradeLevel() != level) yield break;
+        if (level + 2 == FeatureDifferencesManager.Instance.freeCheckMissionLevel && FeatureDifferencesManager.Instance.IsFreeMissionCheck())
+            EventTimer.Instance.StartEventTimer("newMission", 0, true);
         if (Pay(area, price, usePoint)) Grow(area, newest);
     }
 
@@ -70,9 +72,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
 
     bool Pay(Area area, int price, bool usePoint)
     {
-        if (GetAirshipUpgradeLevel() + 2 == FeatureDifferencesManager.Instance.freeCheckMissionLevel && FeatureDifferencesManager.Instance.IsFreeMissionCheck())
-            EventTimer.Instance.StartEventTimer("newMission", 0, true);
-        string id = "shipUpgrade" + area + GetAreaUpgradeLevel(area).ToString(CultureInfo.InvariantCulture);
+        string id = "shipUpgrade" + area + Number(GetAreaUpgradeLevel(area));
         if (usePoint)
         {
             UnlockAreaManager.Instance.UseUnlockPointNum();
@@ -84,7 +84,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
         }
         CustomAnalytic.CustomEvent("VirtualCurrency_Cost", new Dictionary<string, string>
         {
-            ["Coin_Cost_Count"] = price.ToString(CultureInfo.InvariantCulture),
+            ["Coin_Cost_Count"] = Number(price),
             ["Coin_Cost_Source"] = "shipUpgrade",
         });
         return true;
@@ -99,7 +99,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
         RewardManager.Instance.CheckUnlockAnimal();
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_UNLOCK_MAP);
         GiveSlots(newest);
-        CustomAnalytic.CustomEventUA("Ship_level_x", (GetAirshipUpgradeLevel() + 1).ToString(CultureInfo.InvariantCulture), "1");
+        CustomAnalytic.CustomEventUA("Ship_level_x", Number(GetAirshipUpgradeLevel() + 1), "1");
     }
 
     void Raise(Area area)

@@ -9,6 +9,6 @@ public sealed class AssetBundleManager : Singleton<AssetBundleManager>
     /// <summary>As players read it; in full, with the place that this copy came from.</summary>
     public static string GetVersion(bool full = false) => "v" + Application.Version + (full ? $" {OstrixLocalization.channelCode}" : "");
     public AssetBundleMeta? GetBundle(Area area) => null;
-    public bool IsBundleCached(AssetBundleMeta? bundle) => true;
+    public bool IsBundleCached(AssetBundleMeta? bundle) => bundle is not { status: AssetBundleStatus.Downloading };
     public AssetBundleMeta? DownloadBundle(AssetBundleMeta? bundle, AssetBundleDownloadType downloadType) => bundle;
 }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// A tap on the deck: coins come first, then animals and pens.
+// A tap on the deck: coins come first, then animals and pens, then what else stands there.
 public partial class ZooAirshipBase
 {
     public Layers animalClickLayer = Layers.Animal | Layers.Ground;
@@ -8,6 +8,7 @@ public partial class ZooAirshipBase
     public Vector3 clickPlaneOffset;
 
     readonly List<Collider> tapped = [];
+    readonly List<Hit> inSight = [];
 
     public void WorldClick(PointerEvent? e)
     {
@@ -20,8 +21,18 @@ public partial class ZooAirshipBase
 
     void Tap(Vector3 point)
     {
-        if (AirshipCoinSpawner.Instance.CheckForCoinClicks(point) || TapAnimalsAndPens(point) || TapButtons(point)) return;
+        if (AirshipCoinSpawner.Instance.CheckForCoinClicks(point) || TapAnimalsAndPens(point) || TapDecorations(point) || TapButtons(point)) return;
         DeselectAll();
+    }
+
+    /// <summary>They stand high above the deck, so all along the line of sight counts.</summary>
+    bool TapDecorations(Vector3 point)
+    {
+        var eye = Camera.Main!;
+        Physics.RayAll(eye.Position, Vector3.Normalize(point - eye.Position), eye.Far, inSight);
+        var spot = inSight.Select(static hit => hit.Object.Get<DecorationSelect>()).FirstOrDefault(static found => found is not null);
+        spot?.Selected();
+        return spot is not null;
     }
 
     bool TapButtons(Vector3 point)
@@ -75,19 +86,8 @@ public partial class ZooAirshipBase
         return false;
     }
 
-    /// <summary>An animal goes before the pen that it stands in.</summary>
-    Collider? Nearest(Vector3 point)
-    {
-        Collider? nearest = null;
-        float least = float.MaxValue;
-        bool isAnimal = false;
-        foreach (var collider in tapped)
-        {
-            bool isPen = collider.Get<ZooEnclosureSection>() is not null;
-            float distance = Vector3.Distance(collider.Position, point);
-            if (distance >= least || isAnimal && isPen) continue;
-            (nearest, least, isAnimal) = (collider, distance, !isPen);
-        }
-        return nearest;
-    }
+    /// <summary>An animal goes before the pen that it stands in. Pens count from their middle: their origin lies on the neighbour's fence.</summary>
+    Collider? Nearest(Vector3 point) => tapped.MinBy(collider => collider.Get<ZooEnclosureSection>() is { } pen
+        ? (IsPen: true, Vector3.Distance(pen.centerPosition, point))
+        : (IsPen: false, Vector3.Distance(collider.Position, point)));
 }

@@ -1,0 +1,60 @@
+namespace Game.Tests.Airship;
+
+public sealed class SelectionTests : ShipGame
+{
+    static bool IsPanelOpen => UIController.Instance.zoo!.info!.On;
+
+    [Fact]
+    public void A_tap_beside_the_middle_fence_chooses_the_pen_on_that_side_and_empty_ground_none()
+    {
+        Board(0, []);
+        ZooEnclosureSection buffalo = Pen(GenusName.buffalo), zebra = Pen(GenusName.zebra);
+        Eye.Position = Eye.Position with { Z = zebra.Position.Z - 45 };
+        Wait(6);
+        var fence = (buffalo.centerPosition + zebra.centerPosition) / 2;
+        foreach (var pen in (ZooEnclosureSection[])[buffalo, zebra])
+        {
+            Tap(fence + Vector3.Normalize(pen.centerPosition - fence));
+            Wait(2.5f);
+            Assert.Equal((pen, true), (Ship.selectedEnclosure, IsPanelOpen));
+        }
+
+        const float ontoThePath = 14;
+        Tap(zebra.centerPosition + new Vector3(0, 0, ontoThePath));
+        Assert.Equal((null, false), (Ship.selectedEnclosure, IsPanelOpen));
+        NothingWentWrong();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_arrows_lead_round_all_pens(bool forward)
+    {
+        Board(4, []);
+        var first = Pen(GenusName.buffalo);
+        Ship.SelectEnclosure(first);
+        var seen = new HashSet<ZooEnclosureSection>();
+        while (seen.Add(Ship.selectedEnclosure!)) Ship.CycleEnclosures(forward);
+        Assert.Equal((Ship.TotalEnclosureCount, first), (seen.Count, Ship.selectedEnclosure));
+    }
+
+    [Fact]
+    public void A_level_that_cannot_be_paid_raises_nothing_and_has_no_show()
+    {
+        Board(0, ["buffalo0"], GenusName.buffalo);
+        var pen = Pen(GenusName.buffalo);
+        Ship.SelectEnclosure(pen);
+        int price = Owned.GetGenusNextUpgradeCost(GenusName.buffalo);
+        (int Level, int Coins, bool HasShow) Try(int earned)
+        {
+            EconomyManager.Instance.EarnMoney(earned, "test", "");
+            int parts = pen.Object.ChildCount;
+            Ship.UpgradeEnclosure(prepaidUpgrade: false);
+            bool hasShow = pen.Object.ChildCount > parts || Eye.upgradeEnclosure == pen || Ship.currentState == ZooAirshipState.UPGRADING;
+            return (Owned.GetGenusUpgradeLevel(GenusName.buffalo), EconomyManager.Instance.CurrentMoney, hasShow);
+        }
+
+        Assert.Equal((0, price - 1, false), Try(earned: price - 1));
+        Assert.Equal((1, 0, true), Try(earned: 1));
+    }
+}

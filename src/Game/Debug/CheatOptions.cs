@@ -23,6 +23,9 @@ public sealed class CheatOptions
     /// <summary>Keys in the zoo: F2 previews the show of a pen, W forces an upgrade of the space ship.</summary>
     public bool DeveloperKeys;
 
+    /// <summary>Visitors come back after <see cref="VisitTime"/> seconds, whatever else holds.</summary>
+    public bool isDebugOpenBusiness;
+
     public float VisitTime = 30;
     public int AppointBossion = -1;
 

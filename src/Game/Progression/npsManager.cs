@@ -6,6 +6,7 @@ public sealed class npsManager : Singleton<npsManager>
     public bool IsActive => false;
     public int UnlockLevel => 0;
     public bool IsAtLevelMax => false;
+    public Area LastNodeArea => Area.Savannah;
     public float crateValueMultiplier => 1;
 
     // What upgrades cost: by the level of the airship, by the levels of pen and animal, or by all levels together.

@@ -49,7 +49,8 @@ public sealed partial class ZooManager
             fewest = MathF.Round(fewest * rate);
             passengers = (int)MathF.Round(passengers * rate);
         }
-        return Math.Max((int)fewest, npsManager.Instance.IsActive ? npsManager.Instance.UnlockLevel : passengers / 2);
+        bool byLevel = npsManager.Instance.IsActive && !ABTesting.NPSLegacyProgression;
+        return Math.Max((int)fewest, byLevel ? npsManager.Instance.UnlockLevel : passengers / 2);
     }
 
     /// <summary>The scale of prices and prizes all over the game.</summary>

@@ -39,8 +39,9 @@ public sealed partial class ZooManager
         : GetNiceRoundedNumber(BuildPart * GetNPSDayBasedCostModifier()
             * GetNPSEnclosureUpgradeCostBaseValue(npsManager.Instance.GetAnimalUnlockNumber(species) + 1, 0));
 
-    public int GetNPSZooUpgradeCost(int zooLevel) =>
-        GetNiceRoundedNumber(At(npsManager.Instance.zooUpgradeCosts, zooLevel - 1) * CheaperScale * GetNPSDayBasedCostModifier());
+    public int GetNPSZooUpgradeCost(int zooLevel) => ABTesting.NPSLegacyProgression
+        ? At([.. ABTesting.NPSLegacyProgressionUpgrades.Select(static level => level.cost)], zooLevel)
+        : GetNiceRoundedNumber(At(npsManager.Instance.zooUpgradeCosts, zooLevel - 1) * CheaperScale * GetNPSDayBasedCostModifier());
 
     static float CheaperScale => ABTesting.CheaperUnifiedUpgradeCost ? ABTesting.CheaperUnifiedUpgradeCostScale : 1;
 

@@ -62,11 +62,19 @@ public sealed partial class UpgradeRequirement
         var chain = npsManager.Instance;
         return type switch
         {
-            TotalUpgradeCount => Tell(chain.CheckRequirementsEnclosureUpgrades(), availableFloat, (int)availableFloat - ZooManager.Instance.GetTotalUpgradeCount()),
+            TotalUpgradeCount => DescribePensForChain(chain),
             MissionsCompleted => Tell(chain.CheckRequirementsMissions(), availableFloat,
                 Math.Max(0, chain.CloudUnlockRequirementMissionTarget.Value - LevelSpawner.Instance.TotalMissionCount)),
             _ => "",
         };
+    }
+
+    /// <summary>Under its older rules only the pens of the newest world count.</summary>
+    string DescribePensForChain(npsManager chain)
+    {
+        if (ABTesting.NPSLegacyProgression) zone = chain.LastNodeArea;
+        int levels = ABTesting.NPSLegacyProgression ? ZooManager.Instance.GetTotalUpgradeCount(zone) : ZooManager.Instance.GetTotalUpgradeCount();
+        return Tell(chain.CheckRequirementsEnclosureUpgrades(), availableFloat, (int)availableFloat - levels);
     }
 
     static float? CostMultiplier(ZooAirshipUpgradeControllerBase airship) =>

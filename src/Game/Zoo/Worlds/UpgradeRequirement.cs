@@ -12,7 +12,7 @@ public sealed partial class UpgradeRequirement(UpgradeRequirementType type, floa
     public readonly string animalVariantId = animalVariantId;
 
     /// <summary>Whose pens count: <see cref="Area.Tutorial"/> stands for all, and <see cref="Area.None"/> is told as the zoo.</summary>
-    public readonly Area zone = zone;
+    public Area zone = zone;
 
     /// <summary>"TotalUpgradeCount 5 Savannah", "AnimalHabitatLevel 2 buffalo0", "TotalAnimalCount 12"</summary>
     public static UpgradeRequirement Parse(string text)

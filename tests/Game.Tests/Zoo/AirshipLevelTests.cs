@@ -76,20 +76,27 @@ public sealed class AirshipLevelTests : ZooGame
     }
 
     [Fact]
-    public void Requirements_follow_the_newest_world_and_the_cash_cow()
+    public void Requirements_follow_the_newest_world()
     {
         Grow(0);
         Regular.CurrentWorld!.progressCostMultiplier = 0.5f;
         var animals = new UpgradeRequirement(UpgradeRequirementType.TotalAnimalCount, 20, "", Area.None);
         string[] ids = [.. AnimalManager.Instance.GetAnimalsMeta().SelectMany(static s => s.GetVariants()).Select(static v => v.id).Take(10)];
         Own(ids[..9]);
-        Assert.False(Regular.CheckUpgradeRequirement(animals));
+        Assert.Equal((false, "Catch one more animal"), (Regular.CheckUpgradeRequirement(animals), animals.GenerateLocalisedDescription()));
         Own(ids[9]);
-        Assert.True(Regular.CheckUpgradeRequirement(animals));
+        Assert.Equal((true, "10 animals caught"), (Regular.CheckUpgradeRequirement(animals), animals.GenerateLocalisedDescription()));
+    }
 
-        EconomyManager.Instance.cashCowPurchasedMultiplier.Value = 4;
-        var missions = new UpgradeRequirement(UpgradeRequirementType.MissionsCompleted, 9, "", Area.None);
-        Assert.Equal(0, missions.MissionsNeeded(1, MissionManager.Instance.GetActiveMissionController()));
+    [Theory]
+    [InlineData(1, "9 missions completed")]
+    [InlineData(2, "6 missions completed")]
+    [InlineData(4, "0 missions completed")]
+    public void Each_step_of_the_cash_cow_spares_a_third_of_the_missions(int cashCow, string told)
+    {
+        Grow(0);
+        EconomyManager.Instance.cashCowPurchasedMultiplier.Value = cashCow;
+        Assert.Equal(told, UpgradeRequirement.Parse("MissionsCompleted 9").GenerateLocalisedDescription());
     }
 
     [Fact]

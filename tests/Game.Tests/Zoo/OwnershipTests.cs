@@ -35,6 +35,7 @@ public sealed class OwnershipTests : ZooGame
         Assert.Null(Owned.AddIndividualAnimal(Skin("gorilla0"), "", true));
         Assert.Null(Owned.AddAnimalByAnimalId("tiger0"));
         Assert.True(Owned.HasAnimalById("gorilla0") && Owned.HasAnimalById("tiger0"));
+        Assert.Equal((null, null), (Owned.GetEnclosureOfGenus(GenusName.gorilla), Owned.GetEnclosureOfGenus(GenusName.tiger)));
     }
 
     [Fact]

@@ -13,6 +13,7 @@ public sealed class npsManager : Singleton<npsManager>
     public int[] zooUpgradeCosts = [], enclosureCostsUnified = [];
     public int[][] enclosureCosts = [];
     public DayRangeCostScale[] dayRangeCostScales = [];
+    public ProgressionNode[] nodes = [];
     public readonly CloudInt CloudUnlockRequirementMissionTarget = new("npsRequirementMissionTarget", -1, PersistenceType.Latest);
 
     /// <summary>The record of the online parameters, made on first use.</summary>

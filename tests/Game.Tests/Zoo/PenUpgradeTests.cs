@@ -51,6 +51,19 @@ public sealed class PenUpgradeTests : ZooGame
         Assert.Equal(9, Owned.GetGenusUpgradeLevel(GenusName.zebra));
     }
 
+    [Fact]
+    public void The_chain_prices_by_its_tables_and_beyond_them_by_their_ends()
+    {
+        var chain = npsManager.Instance;
+        chain.enclosureCosts = [[100, 200], [617, 1000]];
+        chain.zooUpgradeCosts = [500, 900];
+        chain.dayRangeCostScales = [new(0, 3, 2), new(4, 9, 10)];
+
+        Assert.Equal((1250, 2000), (Owned.GetNPSEnclosureUpgradeCostRounded(1, 1), Owned.GetNPSEnclosureUpgradeCostRounded(30, 8)));
+        Assert.Equal((1000, 1800), (Owned.GetNPSZooUpgradeCost(1), Owned.GetNPSZooUpgradeCost(40)));
+        Assert.Equal(150, Owned.GetNPSEnclosureBuildCostRounded(Species(GenusName.zebra)));
+    }
+
     [Theory]
     [InlineData(1234, 1250)]
     [InlineData(4567, 4600)]

@@ -48,6 +48,8 @@ public partial class ZooAnimal : Component
     {
         speed = World.Dice.Range(speedMin, speedMax);
         anim = animal?.anim;
+        // The camera glides fast: an animal must not come into the picture frozen.
+        anim?.OnlyWhenSeen = false;
         boxCollider = animal?.boxCollider;
         WakeUp();
         if (firstSpawnMoveComplete)

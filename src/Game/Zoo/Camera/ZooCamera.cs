@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>The point that the zoo's camera follows, with all its distances.</summary>
 static class ZooCamera
 {
-    const float ToAnimal = 46, ToPen = 74, ToBigPen = 108, ToGrowingPen = 68, PulledOut = 330;
+    const float ToAnimal = 46, ToPen = 74, ToBigPen = 108, ToGrowingPen = 68, PulledOut = 290;
 
     /// <summary>So that the first ship shows its stern.</summary>
     const float RestsBehindMiddle = 22;

@@ -7,7 +7,7 @@ namespace Trovano;
 static class EnclosureTemplates
 {
     const int Homes = 10, Width = 20;
-    const float WallHeight = 3, WallThickness = 1, AnimalHeight = 0.2f, HomeSize = 1.1f;
+    const float WallHeight = 3, WallThickness = 1, AnimalHeight = 0.2f, HomeSize = 1.1f, TreeRoom = 4;
     const string SecondTree = "second tree";
 
     // Things keep to the fence, where they leave the middle to the animals, and the tall ones to its far sides, where they hide
@@ -17,7 +17,7 @@ static class EnclosureTemplates
     /// <summary>One comes with each level.</summary>
     static readonly (string Prop, Vector2 Place, bool IsTall)[] pieces =
     [
-        ("manger", new(-6.6f, -8.2f), false), ("toys", new(1, -8), false), (SecondTree, new(8, -1), true),
+        ("manger", new(-6.6f, -8.2f), false), ("toys", new(1, -8), false), (SecondTree, new(8.6f, 0.4f), true),
         ("pond", new(-7.4f, 1.6f), false), ("blossoms", new(7.6f, -7.8f), false), ("lantern", new(2.2f, 8.6f), false),
         ("flowerBed", new(-2.6f, -8.6f), false), ("waterfall", new(-2.2f, 7.6f), true), ("trophy", new(-8.2f, -4), false),
     ];
@@ -25,7 +25,7 @@ static class EnclosureTemplates
     // Where the animals go first, from the pen's origin. Those of a big pen are told from its middle.
     static readonly Vector2[]
         places = [new(9, -1.5f), new(14, -4), new(5.5f, -4.5f), new(6, 2.5f), new(10, -5), new(11, 3), new(14, 0), new(5, -1)],
-        bigPlaces = [new(2, -2), new(-10, -1), new(11, -3.5f), new(-4, 3), new(-13, -4), new(7, 3), new(-4, -4.5f), new(14, -1)];
+        bigPlaces = [new(0, -3), new(-12, -3), new(12, -3.5f), new(-3, 4), new(-12, 3.5f), new(7, 3), new(-4, -4.5f), new(14, -1)];
 
     [Template("ZooAirship/Enclosures/{genus}")]
     static GameObject? Build(string genus)
@@ -39,7 +39,7 @@ static class EnclosureTemplates
         pen.emptyStuff = Stage(pen, "emptyStuff", ShipParts.Prop("penEmpty" + big), "groundUnbuilt");
         pen.unbuiltStuff = Stage(pen, "unbuiltStuff", ShipParts.Prop("penSite" + big), "site");
         pen.builtStuff = Stage(pen, "builtStuff", ShipParts.Shadowless(habitat.Build(habitat.Ground + big)), "ground");
-        pen.builtStuff.Add(habitat.Build(habitat.Trees[0])).LocalPosition = InPen(pen, firstTree);
+        AddTree(pen, habitat);
         pen.sceneryUpgrades = [.. pieces.Select(piece => AddPiece(pen, habitat, piece))];
         pen.shelterUpgrades = AddShelters(pen, habitat);
         pen.animalSpawnPoints = [.. (meta.isBig ? bigPlaces : places).Select(at => Point(root, at))];
@@ -60,6 +60,14 @@ static class EnclosureTemplates
         stage.Add(ground);
         (ground.Name, ground.LocalPosition) = (groundName, InPen(pen, default));
         return stage;
+    }
+
+    /// <summary>Animals walk round it.</summary>
+    static void AddTree(ZooEnclosureSection pen, Habitat habitat)
+    {
+        var tree = pen.builtStuff!.Add(habitat.Build(habitat.Trees[0]));
+        (tree.LocalPosition, tree.Layer) = (InPen(pen, firstTree), Layers.Obstacle);
+        tree.Add<Collider>(static c => c.Size = new(TreeRoom));
     }
 
     static GameObject AddPiece(ZooEnclosureSection pen, Habitat habitat, (string Prop, Vector2 Place, bool IsTall) piece)

@@ -5,7 +5,7 @@ static class VisitorTemplates
     const float DeckHeight = 0.1f;
 
     /// <summary>Larger than life, or the camera above the ship would see specks.</summary>
-    public const float Size = 1.85f;
+    public const float Size = 2;
 
     static readonly PerGame<AnimatorController[]> moves = new(static () => [.. Enum.GetValues<Stroll>().Select(VisitorMoves.Controller)]);
 

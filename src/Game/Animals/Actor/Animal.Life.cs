@@ -28,6 +28,7 @@ public partial class Animal
         born?.Restore(this);
         if (anim is { } moves) (moves.Enabled, moves.Speed, moves.RealTime) = (true, 1, false);
         ResetAnimationTriggers();
+        SetAnimTrigger("isResetEffects");
         hurlstormAI?.Init();
         state = AnimalState.running;
 

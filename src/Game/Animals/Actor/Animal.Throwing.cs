@@ -9,6 +9,7 @@ public partial class Animal
         if (frontCollider is { } front) front.Enabled = false;
         Player.Instance.canJumpTimer = goingWildLength;
         MoveInRealTime(true);
+        SetAnimTrigger("isWindingUp");
         Run(Auto.Sleep(goingWildLength, timeScale));
         runSpeedModifier = 0;
     }
@@ -24,6 +25,7 @@ public partial class Animal
     {
         var rider = Player.Instance;
         rider.Run(rider.Jump(Object.Euler.Y, crashed: false, ignoreJumpOverride: true, isSuperJump));
+        SetAnimTrigger("isThrowing");
         Bark(100);
     }
 

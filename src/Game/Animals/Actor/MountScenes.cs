@@ -21,7 +21,10 @@ sealed class MountScenes : RideScenes
         var place = before.Position;
         before.LeaveAnimal(crashed: false, playCrashAnim: false);
         before.RecycleAnimal();
-        rider.Ride(AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(skin)!, place, 0, true)!, startingAnimal: false);
+        var steed = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(skin)!, place, 0, true)!;
+        // A bird would begin far behind.
+        steed.Position = place;
+        rider.Ride(steed, startingAnimal: false);
     }
 
     static void Hurry(int stage)

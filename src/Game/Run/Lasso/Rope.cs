@@ -4,7 +4,7 @@ namespace Trovano;
 [Order(65)]
 public sealed class Rope : Component
 {
-    const float FollowsBy = 15, ArcLength = 6;
+    const float FollowsBy = 15, ArcLength = 6, WiderInFlight = 1.4f;
     static readonly Vector3 tight = new(0.1f, 1, 0.1f);
 
     public GameObject? meshObject, start, jointHand, jointLoop, lassooArc, oldLassoRing;
@@ -49,8 +49,11 @@ public sealed class Rope : Component
         }
         switch (pvpPlayer?.state ?? Player.Instance.state)
         {
-            case PlayerState.riding or PlayerState.flying:
-                Trail(hand.Position + defaultLoopOffset);
+            case PlayerState.riding:
+                Trail(hand.Position + defaultLoopOffset, size: 1);
+                break;
+            case PlayerState.flying:
+                Trail(hand.Position + defaultLoopOffset, flyingLoopSize * WiderInFlight);
                 break;
             case PlayerState.landing when lassooSet && targetAnimal.Alive:
                 jointLoop.Position = targetAnimal.Position;
@@ -64,11 +67,12 @@ public sealed class Rope : Component
         }
     }
 
-    void Trail(Vector3 overhead)
+    void Trail(Vector3 overhead, float size)
     {
         float share = Math.Clamp(FollowsBy * Time.Step, 0, 1);
         loopWorldPos = Vector3.Lerp(loopWorldPos, overhead, share) with { Z = start!.Position.Z };
         jointLoop!.Position = loopWorldPos;
+        if (!lassooSet) jointLoop.LocalScale = Vector3.Lerp(jointLoop.LocalScale, new(size), share);
     }
 
     public void ForceRopeToStandardPosition()

@@ -27,6 +27,7 @@ static class RiderTemplate
             (p.shockwaveRadius, p.maxShockwaveForce, p.minShockwaveForce) = (feel.Shockwave.Radius, feel.Shockwave.NearForce, feel.Shockwave.FarForce);
             (p.effectStartLanding, p.effectShockwave) = (EffectTemplates.Of("ShockwaveLarge"), EffectTemplates.Of("Shockwave"));
             (p.burnPFXStage1, p.burnPFXStage2, p.burnPFXStage3, p.burnPFXExtinguish) = (Flames(rider, 14), Flames(rider, 26), Flames(rider, 40), Steam(rider));
+            (p.boostPfx, p.bubblePFX) = ([Glitter(rider)], Breath(rider));
             (p.igniteEffectPrefab, p.extinguishEffectPrefab, p.reviveEffectPrefab) = (EffectTemplates.Of("Ignite"), EffectTemplates.Of("Extinguish"), EffectTemplates.Of("Upgrade"));
             (p.effectMountedCrash, p.effectJumpCrash) = (EffectTemplates.Of("MountedCrash"), EffectTemplates.Of("Landing"));
             (p.effectAnimalSmashStart, p.effectAnimalSmashPoof) = (EffectTemplates.Of("AnimalSmashed"), EffectTemplates.Of("Bounce"));
@@ -37,6 +38,12 @@ static class RiderTemplate
     /// <summary>Each stage burns on top of the ones before.</summary>
     static Particles Flames(GameObject rider, float rate) =>
         rider.Add(new GameObject("flames") { LocalPosition = new(0, 0.4f, -0.1f), On = false }).Add<Particles>(p => (p.Style, p.Rate) = (ParticleStyle.Of("Burning"), rate));
+
+    static Particles Glitter(GameObject rider) =>
+        rider.Add(new GameObject("boost") { On = false }).Add<Particles>(static p => p.Style = ParticleStyle.Of("Boost"));
+
+    static Particles Breath(GameObject rider) => rider.Add(new GameObject("bubbles") { LocalPosition = new(0, 1.2f, 0.4f) })
+        .Add<Particles>(static p => (p.Style, p.PlaysWhenShown) = (ParticleStyle.Of("Bubbles"), false));
 
     static Particles Steam(GameObject rider) =>
         rider.Add(new GameObject("steam") { LocalPosition = new(0, 0.8f, 0), On = false }).Add<Particles>(static p => p.Style = ParticleStyle.Of("Poof"));

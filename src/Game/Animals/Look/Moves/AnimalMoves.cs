@@ -94,7 +94,13 @@ public static class AnimalMoves
         var layer = controller.Layer("Reactions");
         layer.State("none", new("none", 1, true));
         layer.State("landedOn", Clip(movement, "landedOn", 0.6f, false, (in pose, seconds) => Reactions.LandedOn(pose, seconds / 0.6f)));
+        layer.State("windingUp", Clip(movement, "windingUp", 60, false, Reactions.WindUp));
+        layer.State("throwing", Clip(movement, "throwing", 0.5f, false, (in pose, seconds) => Reactions.Throw(pose, seconds / 0.5f)));
+        layer.State("turningOnRider", Clip(movement, "turningOnRider", 60, false, Reactions.TurnOnRider));
         layer.On("isLandedOn", "landedOn", 0).After("landedOn", "none", 0);
+        layer.On("isWindingUp", "windingUp").On("isThrowing", "throwing", 0.05f).After("throwing", "none", 0);
+        layer.On("isHungry", "turningOnRider").On("attack", "none", 0.15f);
+        layer.On("isResetEffects", "none").On("isCrashed", "none");
     }
 
     static void AddSaddle(AnimatorController controller)

@@ -14,6 +14,38 @@ static class Reactions
         pose.Turn(Joint.Tail1, 0.7f * spring);
     }
 
+    /// <summary>Sits back on its haunches like a spring, and trembles.</summary>
+    public static void WindUp(in Pose pose, float seconds)
+    {
+        float drawn = Wave.Ramp(0, 0.7f, seconds);
+        pose.Squash(0.22f * drawn);
+        pose.Tilt(-0.3f * drawn, 0, 0.04f * drawn * Wave.Sin(seconds * 11));
+        pose.TurnPair(Joint.HindLeft, -0.6f * drawn);
+        pose.Turn(Joint.Neck, -0.35f * drawn);
+    }
+
+    /// <summary>The spring lets go: the rump flies up, and the rider with it.</summary>
+    public static void Throw(in Pose pose, float arc)
+    {
+        float kick = Wave.Hill(MathF.Sqrt(arc));
+        pose.Squash(-0.15f * kick);
+        pose.Tilt(0.5f * kick);
+        pose.Lift(0.9f * kick);
+        pose.TurnPair(Joint.HindLeft, 1.1f * kick);
+        pose.Turn(Joint.Neck, 0.5f * kick);
+    }
+
+    /// <summary>Looks back over its shoulder at the only meal that is left, and opens its jaws.</summary>
+    public static void TurnOnRider(in Pose pose, float seconds)
+    {
+        float round = Wave.Ramp(0, 0.4f, seconds);
+        pose.Tilt(-0.15f * round, 0.7f * round);
+        pose.Turn(Joint.Chest, 0, 0.45f * round);
+        pose.Turn(Joint.Neck, -0.2f * round, 0.7f * round);
+        pose.Turn(Joint.Head, -0.45f * round, 0.7f * round);
+        pose.Turn(Joint.Jaw, 0.5f * Wave.Ramp(0.3f, 0.8f, seconds));
+    }
+
     /// <summary>Runs into something, tumbles on its nose and sits there, dazed.</summary>
     public static void Crash(in Pose pose, float seconds)
     {

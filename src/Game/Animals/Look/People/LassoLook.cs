@@ -15,11 +15,12 @@ public static class LassoLook
         var hand = lasso.Add(new GameObject("jointHand"));
         var loop = lasso.Add(new GameObject("jointLoop"));
         var ring = loop.Add(new GameObject("loop"));
-        ring.Add<MeshRenderer>(r => (r.Mesh, r.Skin) = (ModelStore.Get("lasso", "", Loop).Mesh, skin ?? Skin.Of("rope", "#e9c98a", "#c9a05e")));
+        ring.Add<MeshRenderer>(r => (r.Mesh, r.Skin) = (ModelStore.Get("lasso", "", Loop).Mesh, skin ?? Skin.Of("rope", "#b9783a", "#8a5428")));
         lasso.Add<Engine.Rope>(r =>
         {
             (r.From, r.To) = (hand, loop);
-            r.Colour = rope ?? r.Colour;
+            // Darker than any sand, and thick enough to be seen in the few frames of a throw.
+            (r.Colour, r.Radius) = (rope ?? Colour.Hex("#b9783a"), 0.075f);
         });
         lasso.Add<Animator>(a => a.Controller = Spinning());
         return lasso;
@@ -36,7 +37,7 @@ public static class LassoLook
             var (sine, cosine) = MathF.SinCos(i * MathF.Tau / corners);
             // A rope that turns never lies flat.
             path[i] = new(cosine * LoopRadius, 0.09f * MathF.Sin(i * MathF.Tau / corners * 2), sine * LoopRadius);
-            radii[i] = 0.05f;
+            radii[i] = 0.06f;
         }
         clay.Tube(path, radii, 0, Vector3.UnitY, 0, 0, 0.55f);
         clay.Gem(path[0], new(0.1f, 0.1f, 0.13f), 1);

@@ -64,6 +64,8 @@ public partial class AnimalPredator : Animal
         if (angerStage < 2) base.MoveAnimal(speed);
     }
 
+    protected override void SetAnimationSpeedScale(float speed) => base.SetAnimationSpeedScale(angerStage < 2 ? speed : 0);
+
     protected override float GetRunSpeedBeforeModifiers()
     {
         float left = angerStage == 0 ? angerTimer + warningLength : angerTimer;
@@ -77,9 +79,14 @@ public partial class AnimalPredator : Animal
         if (Genus == GenusName.lion) Bark(100);
         Player.Instance.canJumpTimer = goingWildLength + 1;
         base.EnterGoingWild();
+        SetAnimTrigger("isHungry");
         if (Player.Instance.rope.Live is { } rope) rope.Object.On = false;
         AnimalCaptureController.Instance.CancelCapturing();
     }
 
-    protected override void GetAngry() => Player.Instance.EatenCrash();
+    protected override void GetAngry()
+    {
+        Snap();
+        Player.Instance.EatenCrash();
+    }
 }

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>
-/// Shows every scene of the game alone: a list with a search on the left, and on the right the scene with buttons for
+/// Shows every scene of the game alone: a list with a search, and then the chosen scene with buttons for
 /// its steps and sliders for its numbers.
 /// </summary>
 sealed class Browser
@@ -9,47 +9,50 @@ sealed class Browser
     /// <summary>Wide, since some scenes are; upright ones stand whole in its middle.</summary>
     public static readonly (int Width, int Height) WindowSize = (1400, 800);
 
-    const float ListWidth = 400, RowHeight = 56;
+    const float RowHeight = 56;
 
-    SceneEntry? chosen;
-    GameObject list = null!;
+    /// <summary>What is to be shown after this frame.</summary>
+    Action? next;
+
     string search = "";
 
-    public Browser() => Open(null);
+    public Browser() => ShowList();
 
     /// <summary>Between two frames: each scene begins in a fresh game, with nothing left of the one before.</summary>
     public void Watch()
     {
-        if (Input.KeyDown(Key.Tab)) ToggleList();
-        if (chosen is null) return;
-        Open(chosen);
-        chosen = null;
+        // A run switches the interface off, so there only the key leads back.
+        var show = Input.KeyDown(Key.Tab) ? ShowList : next;
+        next = null;
+        show?.Invoke();
     }
 
-    void Open(SceneEntry? scene)
+    void ShowList()
     {
-        var stage = scene?.Open();
-        list = List();
-        list.On = scene is null;
-        var panel = Kit.Box("browser").And<Canvas>(static c => c.SortingOrder = 100).With(
-            list, Kit.Button("Scenes", Hue.Blue, "Scenes (Tab)").At(Anchor.BottomLeft, 12, 12, 240, 64).OnClick(ToggleList));
-        if (stage is not null) panel.With(Controls(stage));
-        Scene.Add(panel);
+        Loop.Reset(Time.Calendar);
+        Scene.Add<Camera>("sky");
+        Scene.Add(Page().With(List()));
     }
 
-    // A run switches the interface off, so there only the key opens the list.
-    void ToggleList() => UIEvents.Urgent = list.On = !list.On;
+    void Show(SceneEntry scene)
+    {
+        var stage = scene.Open();
+        var back = Kit.Button("Scenes", Hue.Blue, "Scenes (Tab)").At(Anchor.BottomLeft, 12, 12, 240, 64).OnClick(() => next = ShowList);
+        Scene.Add(Page().With(back, Controls(stage)));
+    }
+
+    static GameObject Page() => Kit.Box("browser").And<Canvas>(static c => c.SortingOrder = 100);
 
     GameObject List()
     {
         var found = Kit.List("Found", 6);
         var rows = found.Find("Viewport/Content")!;
         foreach (var scene in Gallery.All)
-            rows.With(Kit.Button(scene.Name, Hue.Pale, scene.Name, style: Theme.Small).Sized(0, RowHeight).OnClick(() => chosen = scene));
+            rows.With(Kit.Button(scene.Name, Hue.Pale, scene.Name, style: Theme.Small).Sized(0, RowHeight).OnClick(() => next = () => Show(scene)));
         Search(rows, search);
         var field = Kit.Field("Search", "Search", search);
         field.Get<TextField>()!.Changed.Add(text => Search(rows, text));
-        return Kit.Panel("List", Look.Sheet).Tall(Anchor.Left, 0, ListWidth, 0, 90)
+        return Kit.Panel("List", Look.Sheet).Fill(12, 12, 12, 12)
             .With(field.Wide(Anchor.Top, -12, 62, 12, 12), found.Fill(12, 86, 12, 12));
     }
 

@@ -44,7 +44,7 @@ public static class UIEvents
     internal static void Advance()
     {
         var chain = state.Value.Chain;
-        if ((On || Urgent) && Input.Wheel != 0) chain.Wheel(Input.Pointer, Input.Wheel);
+        if (On && Input.Wheel != 0) chain.Wheel(Input.Pointer, Input.Wheel);
         for (int i = 0; i < Input.TouchCount; i++)
         {
             var touch = Input.Touch(i);

@@ -32,6 +32,22 @@ public sealed class FirstZooTests : LessonGame
         Tap(MiddleOf(Mask.animalRing!.Object.On ? Mask.animalRing.Object : Mask.alwaysPressable!.Object.Child(0)));
     }
 
+    /// <summary>With a raised buffalo's pen the gate stays shut at first, and a mask round a dead button could never be left.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    [InlineData(3, true)]
+    public void TheCrewPointsAtTheGateOnlyWhenItOpens(int buffaloLevel, bool points)
+    {
+        ComeHome();
+        ZooManager.Instance.UpgradeGenus(GenusName.zebra, prepaidUpgrade: true);
+        for (int level = 0; level <= buffaloLevel; level++) ZooManager.Instance.UpgradeGenus(GenusName.buffalo, prepaidUpgrade: true);
+        PlayUntil(static () => HudState() != "UI_zooOpen", atMost: 5);
+        PlayUntil(static () => { CutsceneManager.Instance.ScreenTapped(); return HudState() == "UI_zooOpen"; }, atMost: 15);
+        Pass(2);
+        Assert.Equal((points, points), (Box.Object.Shown, Mask.Object.Shown));
+    }
+
     [Fact]
     public void TheCrewLeadsToTheFirstVisitorsAndTheFirstLevel()
     {

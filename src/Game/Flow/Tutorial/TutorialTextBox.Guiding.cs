@@ -28,7 +28,9 @@ public sealed partial class TutorialTextBox
     {
         "SelectBuffalo" or "BuildBuffaloEnclosure" when IsBuilt(GenusName.buffalo) => StillToDo("SelectZebra"),
         "SelectZebra" or "BuildZebraEnclosure" when !TutorialController.Owns(GenusName.zebra) => "",
-        "SelectZebra" or "BuildZebraEnclosure" when IsBuilt(GenusName.zebra) => ZooManager.Instance.cruiseCount.Value == 0 ? "StartFirstCruise" : "",
+        "SelectZebra" or "BuildZebraEnclosure" when IsBuilt(GenusName.zebra) => ZooManager.Instance.cruiseCount.Value == 0 ? StillToDo("StartFirstCruise") : "",
+        // The mask would leave the player nothing but a button that does not answer.
+        "StartFirstCruise" when ZooManager.Instance.IsGateShut => "",
         _ => key,
     };
 

@@ -5,14 +5,13 @@ public sealed partial class ZooManager
 {
     public void UIResponse_StartCruise()
     {
-        if (LearnsToBuild)
-        {
-            // The first lesson wants the player to build before he earns.
-            if (openZoo == 0) return;
-            CustomAnalytic.CustomEvent("tutorial_completion", "step", "ftue_open_zoo_" + openZoo);
-        }
+        if (IsGateShut) return;
+        if (LearnsToBuild) CustomAnalytic.CustomEvent("tutorial_completion", "step", "ftue_open_zoo_" + openZoo);
         StartCruise(true);
     }
+
+    /// <summary>The first lesson wants the player to build before he earns.</summary>
+    public bool IsGateShut => openZoo == 0 && LearnsToBuild;
 
     bool LearnsToBuild => openZoo <= FirstCruises && GetGenusUpgradeLevel(GenusName.buffalo) >= 1 && GetTotalUpgradeCount(Area.Savannah) <= 2;
 

@@ -31,7 +31,7 @@ sealed class RunScenes : Scenes
     /// <summary>A jump at its highest: somebody is within the ring.</summary>
     [Scene] void InTheAir()
     {
-        Ride(Area.Savannah, seconds: 3.2f);
+        Ride(Area.Savannah, seconds: 4);
         Show(new GameObject("release").And<LetsGo>());
     }
 
@@ -46,13 +46,20 @@ sealed class RunScenes : Scenes
         Seconds = seconds;
     }
 
-    /// <summary>Jumps after two seconds and looks at the animals below instead of landing.</summary>
-    [Order(1)]
+    /// <summary>Jumps after a second, and holds the time near the top of the flight when the lasso reaches somebody.</summary>
     sealed class LetsGo : Component
     {
+        const float RidesFor = 1, NearTheTop = 4;
+
         public override void OnUpdate()
         {
-            if (Time.Now > 2) Input.Feed(0, default, down: false);
+            if (Player.Existing is not { state: PlayerState.riding or PlayerState.flying } rider) return;
+            var finger = Scene.First<PlayingFinger>()!;
+            (finger.staysOn, finger.Enabled) = (true, rider.runTimer < RidesFor);
+            if (!finger.Enabled) Input.Feed(0, default, down: false);
+            if (rider.yVelocity > NearTheTop || rider.landingRange?.targetedAnimal is null) return;
+            TimeManager.Instance.Pause();
+            Enabled = false;
         }
     }
 }

@@ -16,9 +16,10 @@ public static class LassoLook
         var loop = lasso.Add(new GameObject("jointLoop"));
         var ring = loop.Add(new GameObject("loop"));
         ring.Add<MeshRenderer>(r => (r.Mesh, r.Skin) = (ModelStore.Get("lasso", "", Loop).Mesh, skin ?? Skin.Of("rope", "#b9783a", "#8a5428")));
+        var knot = ring.Add(new GameObject("knot") { LocalPosition = new(LoopRadius, 0, 0) });
         lasso.Add<Engine.Rope>(r =>
         {
-            (r.From, r.To) = (hand, loop);
+            (r.From, r.To, r.Slack) = (hand, knot, 0.15f);
             // Darker than any sand, and thick enough to be seen in the few frames of a throw.
             (r.Colour, r.Radius) = (rope ?? Colour.Hex("#b9783a"), 0.075f);
         });

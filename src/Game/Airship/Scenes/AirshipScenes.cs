@@ -9,6 +9,18 @@ sealed class AirshipScenes : Scenes
 
     [Scene] void FirstDay() => Zoo(level: 0, skins: 1, pens: -1, only: firstCatch);
     [Scene] void FirstPens() => Zoo(level: 0, skins: 1, pens: 0, only: firstCatch);
+
+    /// <summary>From farther off than the player may go, with visitors on board and nothing in the way.</summary>
+    [Scene] void Whole() => Zoo(level: 0, skins: 2, pens: 2, seconds: 40, plan:
+    [
+        (3, static () => VisitorPathManager.Instance.SetupPunters(24)),
+        (1, static () =>
+        {
+            UIController.Instance.Object.Find("CANVAS")!.On = false;
+            CameraTargetZoo.Instance.focus!.LocalPosition = ZooView.Nearer(232) + new Vector3(1, 0, 36);
+        }),
+    ]);
+
     [Scene] void Savannah() => Zoo(level: 4);
     [Scene] void AllWorlds() => Zoo(level: 24);
     [Scene] void Pen() => Zoo(level: 4, plan: (4, static () => Ship.SelectEnclosure(Ship.FirstEnclosure!.Next)));

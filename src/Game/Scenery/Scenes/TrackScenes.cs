@@ -40,7 +40,15 @@ sealed class TrackScenes : Scenes
         var rider = steed.Find("playerJoint")!.Add(RiderLook.Build());
         var body = rider.Find("ctrl_main")!;
         body.Find("hatAnchor")!.Add(HatLook.Build("hat", "straw", [], null));
-        body.Add<Animator>(a => a.Controller = RiderMoves.On("buffalo")).SetBool("isRunning", true);
+        var moves = body.Add<Animator>(a => a.Controller = RiderMoves.On("buffalo"));
+        moves.SetBool("isRunning", true);
+        moves.SetBool("isReadyToJump", true);
+        steed.Get<Animator>()!.SetTrigger("isLandedOn");
+
+        var lasso = rider.Add(LassoLook.Build());
+        lasso.Get<Engine.Rope>()!.From = body.Find("ctrl_hips/ARM_L/SKELETON/joint_Bottom");
+        lasso.Find("jointLoop")!.LocalPosition = new(-0.9f, 2.6f, 0.3f);
+        lasso.Get<Animator>()!.SetBool("isSpin", true);
         Seconds = 1.6f;
         return herd;
     }

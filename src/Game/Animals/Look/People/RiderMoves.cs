@@ -19,7 +19,7 @@ public static class RiderMoves
         var body = controller.Layer("Body");
         body.State("idle", Clip("idle", 5, true, RiderPoses.Stand));
         // Two leaps of the steed a second, unless a bucking steed tells the moment itself.
-        body.State("riding", Clip("riding", 1, true, (in pose, phase) => RiderPoses.Ride(sitting, pose, phase)), speed: 2.2f);
+        body.State("riding", InTheRun("riding", 1, true, (in pose, phase) => RiderPoses.Ride(sitting, pose, phase)), speed: 2.2f);
         body.State("sittingStill", Clip("sittingStill", 5, true, RiderPoses.SitStill));
         body.State("inConfig", Clip("inConfig", 30, true, static (in pose, seconds) =>
         {
@@ -27,10 +27,10 @@ public static class RiderMoves
             pose.Turn(Joint.Root, 0, MathF.PI);
             RiderPoses.Pose(pose, seconds);
         }));
-        body.State("jumping", Clip("jumping", 60, false, RiderPoses.Jump));
-        body.State("casting", Clip("casting", 0.3f, false, RiderPoses.Cast));
-        body.State("grappling", Clip("grappling", 1, true, RiderPoses.Haul));
-        body.State("landing", Clip("landing", LandSeconds, false, (in pose, seconds) => RiderPoses.Land(sitting, pose, seconds / LandSeconds)));
+        body.State("jumping", InTheRun("jumping", 60, false, RiderPoses.Jump));
+        body.State("casting", InTheRun("casting", 0.3f, false, RiderPoses.Cast));
+        body.State("grappling", InTheRun("grappling", 1, true, RiderPoses.Haul));
+        body.State("landing", InTheRun("landing", LandSeconds, false, (in pose, seconds) => RiderPoses.Land(sitting, pose, seconds / LandSeconds)));
         body.State("dead", Clip("dead", 60, false, RiderPoses.FallAhead));
         body.State("deadBack", Clip("deadBack", 60, false, RiderPoses.FallBack));
         body.State("rewardStanding", Clip("rewardStanding", 30, true, RiderPoses.Pose));
@@ -60,6 +60,12 @@ public static class RiderMoves
         }, speed: 1.6f);
         layer.When("lowered", "swinging", "isReadyToJump", true, 0.25f).When("swinging", "lowered", "isReadyToJump", false, 0.15f);
     }
+
+    static Clip InTheRun(string name, float length, bool loops, Move move) => Clip(name, length, loops, (in pose, time) =>
+    {
+        RiderPoses.StandOut(pose);
+        move(pose, time);
+    });
 
     static Clip Clip(string name, float length, bool loops, Move move) => new(name, length, loops)
     {

@@ -3,7 +3,14 @@ namespace Trovano;
 /// <summary>The rider's body in each moment of a run. At rest it stands with its arms hanging; the left hand swings the lasso.</summary>
 static class RiderPoses
 {
-    const float HipHeight = 0.46f;
+    const float Grown = 1.45f, HipHeight = 0.46f * Grown;
+
+    /// <summary>From behind and above, a head that is right for the face hides all the rest; so in a run the body grows below it.</summary>
+    public static void StandOut(in Pose pose)
+    {
+        pose.Scale(Joint.Root, new(Grown));
+        pose.Scale(Joint.Head, new(1 / Grown));
+    }
 
     /// <summary>One leap of the steed a cycle: the body gives way, then straightens.</summary>
     public static void Ride(Sitting sitting, in Pose pose, float phase)
@@ -11,7 +18,7 @@ static class RiderPoses
         float rock = Wave.Sin(phase);
         Sit(sitting, pose, rock);
         pose.Lift(0.07f * MathF.Abs(Wave.Sin(phase * 0.5f)));
-        pose.Turn(Joint.Chest, 0.16f + 0.12f * rock);
+        pose.Turn(Joint.Chest, 0.2f + 0.12f * rock);
         pose.Turn(Joint.Head, -0.12f - 0.1f * Wave.Sin(phase + 0.1f));
         pose.Shift(PersonJoint.Hat, new(0, 0.03f * MathF.Max(0, Wave.Sin(phase - 0.15f)), 0));
         // One hand in the mane.
@@ -97,6 +104,7 @@ static class RiderPoses
 
     public static void SitStill(in Pose pose, float seconds)
     {
+        StandOut(pose);
         Sit(Sitting.Astride, pose, 0);
         float swing = Wave.Sin(seconds * 0.6f);
         pose.Turn(Joint.HindLeftKnee, 0.2f * swing);

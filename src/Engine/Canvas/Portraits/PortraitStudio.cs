@@ -13,7 +13,16 @@ static class PortraitStudio
 
     static readonly HashSet<Joint> head = [Joint.Head, Joint.Jaw, Joint.EarLeft, Joint.EarRight];
 
-    static readonly Lighting light = new() { SunDirection = new(-0.5f, 0.7f, 0.6f) };
+    /// <summary>From beside the camera, and with bright shade: a face stands among icons, which have none.</summary>
+    static readonly Lighting light = new()
+    {
+        SunDirection = new(0.1f, 0.62f, 0.78f),
+        SunPower = 1.15f,
+        SkyLight = Colour.Hex("#dcd8f8"),
+        SkyLightPower = 0.85f,
+        GroundLight = Colour.Hex("#f0d4bc"),
+        GroundLightPower = 0.75f,
+    };
 
     public static void Draw(IPainter painter, GameObject model, PortraitView view, Texture into)
     {

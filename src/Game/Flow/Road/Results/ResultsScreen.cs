@@ -59,8 +59,8 @@ static class ResultsScreen
     }
 
     /// <summary>The face of an animal that comes along to the zoo.</summary>
-    public static GameObject Caught(AnimalVariantMetaBase animal, float delay) =>
-        Kit.Panel(animal.id, Look.Card, Hue.Gold).At(Centre, 0, 0, 137, 172).And<Entrance>(e => e.Delay = delay).With(
+    public static GameObject Caught(AnimalVariantMetaBase animal, float width, float delay) =>
+        Kit.Panel(animal.id, Look.Card, Hue.Gold).At(Centre, 0, 0, width, 172).And<Entrance>(e => e.Delay = delay).With(
             Kit.Icon("Face", "pawPrint", 122).At(Top, 0, -2).Set<Image>(i => i.Sprite = AnimalFace.Of(animal)),
             Kit.Text("Name", Texts.Get(animal.LocalizationTermName) ?? "", Theme.Head.At(21) with { Leading = 0.95f }, wraps: true).Wide(Bottom, 6, 46, 6, 6));
 

@@ -62,11 +62,12 @@ public sealed partial class UIResults
     void ShowCaught()
     {
         const int most = 4;
-        const float first = 0.35f, apart = 0.12f;
+        const float first = 0.35f, apart = 0.12f, narrow = 137, wide = 186;
         if (caughtRoot?.Find("Animals") is not { } row) return;
         foreach (var old in row.Children) old.Destroy();
         int count = 0;
-        foreach (var animal in Game.CaughtOnThisRide.TakeLast(most)) row.Add(ResultsScreen.Caught(animal, first + apart * count++));
+        float width = Game.CaughtOnThisRide.Count() < most ? wide : narrow;
+        foreach (var animal in Game.CaughtOnThisRide.TakeLast(most)) row.Add(ResultsScreen.Caught(animal, width, first + apart * count++));
         Show(caughtRoot, count > 0);
     }
 

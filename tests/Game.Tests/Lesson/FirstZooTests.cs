@@ -22,14 +22,14 @@ public sealed class FirstZooTests : LessonGame
         CutsceneManager.Instance.Run(CutsceneManager.Instance.RunShipTutorialCutscene());
     }
 
-    /// <summary>First the player taps everywhere else.</summary>
+    /// <summary>First the player taps everywhere else, and then where it is light.</summary>
     static void TapWhatIsShown(string key)
     {
         PlayUntil(() => Box.currentKey == key && Box.Object.Shown && Mask.Object.Shown, atMost: 15);
         Pass(1.5f);
         foreach (var wrong in (Vector2[])[new(10, 10), new(Screen.Width / 2f, 20), new(Screen.Width - 10, Screen.Height - 10)]) Tap(wrong);
         Assert.Equal(key, Box.currentKey);
-        Tap(MiddleOf(Mask.animalRing!.Object.On ? Mask.animalRing.Object : Mask.alwaysPressable!.Object.Child(0)));
+        Tap(MiddleOf(Mask.animalRing!.Object.On ? Mask.animalRing.Object : Mask.plate!.Object));
     }
 
     /// <summary>With a raised buffalo's pen the gate stays shut at first, and a mask round a dead button could never be left.</summary>

@@ -112,6 +112,8 @@ public sealed partial class InputBlocker : Component
         rect.SizeDelta = size;
         var place = layer.ToLocal(at);
         rect.AnchoredPosition = new(place.X, place.Y);
+        // Until the next layout it would be measured where its row had put it.
+        layer.Rect.Rebuild();
     }
 
     /// <summary>The others of its row must not close the gap.</summary>

@@ -10,7 +10,8 @@ static class CameraRig
     public const float OfTheLand = 0.00045f;
 
     static readonly CameraView
-        cannon = new(new(3, 11, 66), new(0, 5.5f, 30), 44),
+        // From behind, with the sun: head on, the barrel was a dark ring and the flight was out of the picture at once.
+        cannon = new(new(-6.5f, 19, 0), new(0.5f, 5.5f, 35), 52),
         portrait = new(new(0, 1.2f, -10), new(0, -0.25f, 0), 56, OfTheLand);
 
     [Template("Scene/CameraController")]

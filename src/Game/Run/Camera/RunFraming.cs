@@ -43,10 +43,11 @@ public sealed class RunFraming : Component
     {
         var point = CameraTarget.Instance;
         if (point.state != CameraTargetState.leadPlayer || rider.state == PlayerState.waitingForStart) return Vector3.Zero;
-        if (rider.state is PlayerState.crashed or PlayerState.UI) return shift;
+        if (rider.state is PlayerState.crashed or PlayerState.UI) return shift with { Z = MathF.Min(shift.Z, -feel.BackWhileHalted) };
         float aside = (rider.Position.X - point.Position.X) * feel.FollowsAside, above = MathF.Max(rider.Position.Y - feel.UsualSaddle, 0);
         var target = rider.state == PlayerState.landing ? rider.target : rider.landingRange.Live?.targetedAnimal;
         if (target.Alive) aside += (target.Position.X - rider.Position.X) * feel.LeansToTarget;
-        return new(aside, above * feel.FollowsUp, -above * feel.StepsBack);
+        float back = above * feel.StepsBack + (TimeManager.Instance.Paused ? feel.BackWhileHalted : 0);
+        return new(aside, above * feel.FollowsUp, -back);
     }
 }

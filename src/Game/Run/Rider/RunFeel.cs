@@ -32,7 +32,7 @@ sealed record CameraFeel(
     float Lead, float CatchUpFrom, float CatchUpSeconds,
     ShotFeel Riding, ShotFeel Flying, [Between(0.01, 5)] float RisingSeconds, [Between(0.01, 5)] float SinkingSeconds,
     [Between(0, 1)] float FollowsAside, [Between(0, 1)] float LeansToTarget,
-    float UsualSaddle, [Between(0, 1)] float FollowsUp, float StepsBack, float FollowsBy);
+    float UsualSaddle, [Between(0, 1)] float FollowsUp, float StepsBack, float BackWhileHalted, float FollowsBy);
 
 /// <summary>Where the camera stands and looks, from the ground below the rider, and how wide.</summary>
 sealed record ShotFeel(Vector3 From, Vector3 At, [Between(10, 120)] float Degrees);

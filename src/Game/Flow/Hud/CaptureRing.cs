@@ -5,7 +5,7 @@ namespace Trovano;
 static class CaptureRing
 {
     /// <summary>Metres of one unit of the ring.</summary>
-    const float Unit = 0.088f;
+    const float Unit = 0.076f;
 
     [Template("Ostrix/Prefabs/UI/RadialIndicator")]
     static GameObject Build()

@@ -5,6 +5,9 @@ public sealed class ZoneTransition : Component
 {
     const float PassedWithin = 20;
 
+    /// <summary>Metres ahead of the rider. Any nearer, the letters stand behind the distance and the prompts of the HUD.</summary>
+    const float LettersFadeFrom = 50, LettersGoneAt = 35;
+
     /// <summary>Ground before and behind the gate.</summary>
     public MeshRenderer? oldGround, newGround;
 
@@ -34,10 +37,19 @@ public sealed class ZoneTransition : Component
 
     public override void OnUpdate()
     {
+        FadeLetters();
         if (hasBeenPassed || Player.Instance.Position.Z <= Position.Z - PassedWithin) return;
         hasBeenPassed = true;
         CameraController.Instance.SwitchBackgroundMaterial(newZoneDef?.groundMaterial);
         Player.Instance.currentZone++;
         LevelSpawner.Instance.CalculateHerdChanceCount(false);
+    }
+
+    void FadeLetters()
+    {
+        float ahead = Position.Z - Player.Instance.Position.Z;
+        float alpha = Math.Clamp((ahead - LettersGoneAt) / (LettersFadeFrom - LettersGoneAt), 0, 1);
+        transitionText?.Object.GetOrAdd<CanvasGroup>().Alpha = alpha;
+        boardText?.Object.GetOrAdd<CanvasGroup>().Alpha = alpha;
     }
 }

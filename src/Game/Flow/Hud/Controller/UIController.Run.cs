@@ -17,7 +17,9 @@ public sealed partial class UIController
 
     /// <summary>Follows the rider, and fills while an animal is being caught.</summary>
     public RadialIndicator? radialIndicator;
-    public Vector3 radialOffset = new(0, 3.8f, 0);
+
+    /// <summary>Beside the hat, across from the lasso hand: above it the ring hid what lies in the way.</summary>
+    public Vector3 radialOffset = new(1.8f, 2.2f, 0);
     public bool showCaptureRing;
 
     /// <summary>The coins of this run; they show for a while after each change.</summary>

@@ -47,6 +47,8 @@ public sealed partial class ZooAirshipUpgradeManager
     static void ExplainMap()
     {
         if (TutorialController.Instance.tutorialTextBox.Live is not { } lesson) return;
+        // It would lie over the way that the airship takes.
+        lesson.HideTextBox("CatchMoreAnimals");
         lesson.HideTextBox("OpenMap", "MapUpgrade");
         lesson.HideTextBox("OpenMap2", "MapUpgrade");
     }

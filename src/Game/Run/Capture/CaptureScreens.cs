@@ -33,8 +33,8 @@ static class CaptureScreens
 
     [Template("HUD/SelfieTaken")]
     static GameObject Picture() => Kit.Box("SelfieTaken").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_selfieTaken"]).With(
-        Kit.Panel("Veil", Look.Veil, Hue.Violet).Fill(),
-        Kit.Panel("Rays", Look.Rays).At(Centre, 0, 170, 1300, 1300),
+        Kit.Panel("Veil", Look.Veil, Hue.Violet).Fill().And<Entrance>(static e => e.FadesOnly = true),
+        Kit.Panel("Rays", Look.Rays).At(Centre, 0, 170, 1300, 1300).And<Entrance>(),
         Polaroid(),
         Kit.Button("RideOn", Hue.Green, "", icon: "play", style: Theme.Big.At(52)).Term("captureRideOn").Main().At(Centre, 0, -370, 480, 128)
             .And<Entrance>(static e => e.Delay = 0.2f).OnClick(static () => Capture.FinishCapture()),
@@ -53,8 +53,9 @@ static class CaptureScreens
             Kit.Icon("Heart", "heart", 120).At(TopRight, 36, 44).And<Breathing>());
     }
 
+    /// <summary>It waits for the buttons under the picture to go, since it stands in their place.</summary>
     [Template("HUD/TouchStart")]
-    static GameObject RideOn() => Kit.Box("TouchStart").Fill().Hidden().With(
+    static GameObject RideOn() => Kit.Box("TouchStart").Fill().Hidden().And<Entrance>(static e => e.Delay = 0.16f).With(
         Kit.Icon("Finger", "hand", 120).At(Centre, 0, -250).And<Breathing>(),
         Kit.Text("Text", "", Theme.Title).Term("captureTouchToRide").At(Centre, 0, -350, 640, 70));
 }

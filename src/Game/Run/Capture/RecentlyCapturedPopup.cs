@@ -7,7 +7,7 @@ sealed class RecentlyCapturedPopup : Component
 {
     const float PictureSize = 420;
 
-    public GameObject? Backing, Button;
+    public GameObject? Veil, Backing, Button;
     public RawImage? Photo;
 
     /// <summary>Seen behind the photo, for those who took none.</summary>
@@ -33,19 +33,21 @@ sealed class RecentlyCapturedPopup : Component
             Kit.Panel("About", Look.Well).At(Top, 0, -660, 520, 104).With(description.Fill(16, 8, 16, 8)), popup.Button);
         (popup.Portrait, popup.Photo, popup.Name, popup.Rarity) = (portrait.Get<Image>(), photo.Get<RawImage>(), name.Get<Text>(), rarity.Get<Text>());
         (popup.VariantName, popup.Description) = (variant.Get<Text>(), description.Get<Text>());
-        return screen.With(Kit.Box("Confetti").Fill().And<Confetti>(), popup.Backing);
+        popup.Veil = screen.Find("Veil");
+        return screen.With(Kit.TouchArea("Wait").Fill(), Kit.Box("Confetti").Fill().And<Confetti>(), popup.Backing);
     }
 
-    /// <summary>Still empty; the airship comes first.</summary>
+    /// <summary>Still empty and clear, though no touch gets through; the airship comes first.</summary>
     public void Open()
     {
         Object.On = true;
-        Button!.On = false;
+        Veil!.On = Button!.On = false;
         Backing!.LocalScale = Vector3.Zero;
     }
 
     public void Present(AnimalVariantMetaBase variant)
     {
+        Veil!.On = true;
         Name!.Value = ZooManager.Instance.GetAnimalName(variant.id);
         AnimalCaptureController.Instance.SetAnimalRarityText(variant.animalVariantRarity, Rarity);
         VariantName!.Value = (Texts.Get(variant.LocalizationTermName) ?? variant.id).ToUpperInvariant();

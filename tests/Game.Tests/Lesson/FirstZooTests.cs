@@ -29,7 +29,9 @@ public sealed class FirstZooTests : LessonGame
         Pass(1.5f);
         foreach (var wrong in (Vector2[])[new(10, 10), new(Screen.Width / 2f, 20), new(Screen.Width - 10, Screen.Height - 10)]) Tap(wrong);
         Assert.Equal(key, Box.currentKey);
-        Tap(MiddleOf(Mask.animalRing!.Object.On ? Mask.animalRing.Object : Mask.plate!.Object));
+        var light = Mask.animalRing!.Object.On ? Mask.animalRing : Mask.plate!;
+        Assert.Equal(light.AnchoredPosition.X, Mask.tutorialFinger!.AnchoredPosition.X, tolerance: 5);
+        Tap(MiddleOf(light.Object));
     }
 
     /// <summary>With a raised buffalo's pen the gate stays shut at first, and a mask round a dead button could never be left.</summary>

@@ -4,12 +4,16 @@ public sealed partial class InputBlocker
 {
     const float BounceHeight = 100, BounceSeconds = 0.5f;
 
+    /// <summary>A pen moves over the screen while the camera flies.</summary>
+    Vector2 pointedAt;
+
     void ShowFinger(Vector2 at)
     {
         if (tutorialFinger.Live is not { } finger) return;
         finger.Object.On = true;
         bounce?.Stop();
-        bounce = Run(Bounce(finger, at));
+        pointedAt = at;
+        bounce = Run(Bounce(finger));
     }
 
     void HideFinger()
@@ -18,13 +22,13 @@ public sealed partial class InputBlocker
         if (tutorialFinger.Alive) tutorialFinger.Object.On = false;
     }
 
-    static Steps Bounce(UIRect finger, Vector2 at)
+    Steps Bounce(UIRect finger)
     {
-        finger.AnchoredPosition = at;
-        while (true)
+        for (float seconds = 0; ; seconds += Time.RealStep)
         {
-            yield return All(Auto.MoveToRect(finger, at + new Vector2(0, BounceHeight), BounceSeconds, Ease.CubeOut, unscaled: true));
-            yield return All(Auto.MoveToRect(finger, at, BounceSeconds, Ease.CubeIn, unscaled: true));
+            float belowTop = MathF.Abs(seconds / BounceSeconds % 2 - 1);
+            finger.AnchoredPosition = pointedAt + new Vector2(0, BounceHeight * (1 - MathF.Pow(belowTop, 3)));
+            yield return NextFrame;
         }
     }
 

@@ -48,9 +48,8 @@ public sealed partial class InputBlocker : Component
         }
         CoverTheWindow();
         if (worldTarget is null) return;
-        var before = animalRing!.AnchoredPosition;
         Surround();
-        if (tutorialFinger is { Object.On: true } finger) finger.AnchoredPosition += animalRing.AnchoredPosition - before;
+        pointedAt = animalRing!.AnchoredPosition;
     }
 
     /// <summary>A wide window shows more of the world than the stage of the HUD covers.</summary>

@@ -3,6 +3,8 @@ namespace Engine.Desktop;
 /// <summary>Draws the scene as one camera sees it.</summary>
 sealed unsafe class WorldPainter
 {
+    const float ReachForHeight = 0.8f;
+
     readonly SolidShaders solid = new();
     readonly MeshShaders caster = new("caster.vert", "caster.frag");
     readonly MeshShaders veil = new("veil.vert", "veil.frag");
@@ -11,7 +13,7 @@ sealed unsafe class WorldPainter
     readonly MeshShaders softWater = new("surface.vert", "surface.frag", "#define SHADOWS 2");
     readonly MeshShaders plainWater = new("surface.vert", "surface.frag", "#define SHADOWS 0");
     readonly ShaderProgram sky = new("sky.vert", "sky.frag");
-    readonly Lazy<ShadowMap> softShadows = new(static () => new(2048)), plainShadows = new(static () => new(1024));
+    readonly Lazy<ShadowMap> softShadows = new(static () => new(2048)), plainShadows = new(static () => new(896));
     readonly SceneBatches scene = new();
     readonly uint view, empty;
 
@@ -34,7 +36,9 @@ sealed unsafe class WorldPainter
         var picture = new Frustum(camera, aspect);
         var limits = Limits.Of(mode);
         scene.Gather(camera, picture, limits, hurried);
-        var sun = new SunView(camera, aspect, light.SunWay, Environment.ShadowReach * limits.ShadowReach, scene.FarthestShadow, shadows.Width);
+        // From high above everything is far away, and no quality may end its shadows in the middle of the picture.
+        float reach = MathF.Max(Environment.ShadowReach * limits.ShadowReach, camera.Position.Y * ReachForHeight);
+        var sun = new SunView(camera, aspect, light.SunWay, reach, scene.FarthestShadow, shadows.Width);
         bool hasShadows = mode != QualityMode.Cheap && Quality.Shadows && Environment.ShadowReach > 0;
         if (hasShadows) scene.GatherShadows(new(sun.Clip));
         Send(new ViewData(camera, target, light, hasShadows ? sun : default, (float)(Time.Now % 1000)));

@@ -75,11 +75,13 @@ public sealed class CruiseTests : ShipGame
         NothingWentWrong();
     }
 
-    [Fact]
-    public void CoinsOnDeckAreFewAndWorthMoreOnAGreatShip()
+    [Theory]
+    [InlineData(7, 2, 14)]
+    [InlineData(1, 1, 1)]
+    public void CoinsOnDeckAreFewAndWorthMoreOnAGreatShip(int level, int cashCow, int worth)
     {
-        Board(7, ["buffalo0"]);
-        EconomyManager.Instance.cashCowPurchasedMultiplier.Value = 2;
+        Board(level, ["buffalo0"]);
+        EconomyManager.Instance.cashCowPurchasedMultiplier.Value = cashCow;
         EventTimer.Instance.StartEventTimer("cruiseStarted");
         Owned.cruiseCount.Value = 5;
         VisitorPathManager.Instance.SetupPunters(40);
@@ -93,7 +95,7 @@ public sealed class CruiseTests : ShipGame
         coins.coinClickDistance = 0.01f;
         Assert.True(coins.CheckForCoinClicks(coins.CoinsOnDeck[0].Position));
         Wait(4);
-        Assert.Equal((9, 14), (coins.CoinsOnDeck.Count, EconomyManager.Instance.CurrentMoney));
+        Assert.Equal((9, worth), (coins.CoinsOnDeck.Count, EconomyManager.Instance.CurrentMoney));
         NothingWentWrong();
     }
 }

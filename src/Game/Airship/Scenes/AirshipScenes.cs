@@ -45,6 +45,17 @@ sealed class AirshipScenes : Scenes
         Ship.Run(Ship.AirshipUpgradeSequence(1, false));
     }));
 
+    /// <summary>The twelfth level is bought on the map, and its pen comes aboard at the far end.</summary>
+    [Scene] void Growing() => Zoo(level: 11, seconds: 10.8f, plan:
+    [
+        (3, static () =>
+        {
+            EconomyManager.Instance.EarnMoney(100_000, "practice", "");
+            UIController.Instance.ShowLevelSelect();
+            ZooAirshipUpgradeManager.Instance.ActiveUpgradeMap!.UIResponse_UpgradeAirship();
+        }),
+    ]);
+
     [Scene] void UpgradedPen() => Zoo(level: 4, seconds: 12.2f, plan: (6, static () =>
     {
         Ship.SelectEnclosure(Ship.FirstEnclosure!.Next);

@@ -27,9 +27,15 @@ public partial class ZooAirshipBase
         if (!added) yield break;
         UpdateEnclosureBounds();
         TriggerMapUpgradeFlash(currentLevel);
-        if (LastSection is { } last && !GlobalDebugOptions.DisableShipUpgradeAnimation)
-            CameraTargetZoo.Instance.Object.LocalPosition += new Vector3(0, 0, last.Position.Z - SHIP_SECTION_LENGTH);
         PlaceVisitorsAgain();
+    }
+
+    /// <summary>While the map still hides the deck: on a long ship the show would else play far outside the picture.</summary>
+    public void LookWhereItGrows()
+    {
+        const float cameraBehind = -40;
+        float end = GlobalDebugOptions.DisableShipUpgradeAnimation ? 0 : LastSection?.Position.Z ?? 0;
+        Helper2D.SetLocalPosZ(CameraTargetZoo.Instance.Object, end + cameraBehind);
     }
 
     /// <summary>Their way is longer now.</summary>

@@ -3,7 +3,7 @@ namespace Trovano;
 // A level was bought: the marker flies on, the map gives way to the deck, and the ship grows.
 public sealed partial class ZooAirshipUpgradeMapRegular
 {
-    const float LockSeconds = 0.3f, FlightSeconds = 1, BeforeFade = 0.25f, AfterFade = 0.5f, CameraBehind = -40;
+    const float LockSeconds = 0.3f, FlightSeconds = 1, BeforeFade = 0.25f, AfterFade = 0.5f;
 
     public void PlayUpgradeSequence() => Run(UpgradeSequence());
 
@@ -12,6 +12,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         if (ZooAirshipManager.Instance.GetAirship() is not { } ship || Levels is not { } levels) yield break;
         ship.currentState = ZooAirshipState.TRANSITION_IN;
         int next = levels.GetAirshipUpgradeLevel() + 1;
+        ship.LookWhereItGrows();
         PreAirshipAnimation();
         yield return FrameEnd;
         yield return All(FadeLock(1, 0));
@@ -39,9 +40,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         upgradeButton.Interactable = false;
         if (mapScreenGroup.Alive) mapScreenGroup.Interactable = false;
         if (TutorialController.Instance.tutorialTextBox.Live is { } guide && guide.IsNpsUpgrade()) guide.HideTextBox(guide.currentKey);
-        var camera = CameraTargetZoo.Instance;
-        Helper2D.SetLocalPosZ(camera.Object, CameraBehind);
-        camera.StartShipExpand();
+        CameraTargetZoo.Instance.StartShipExpand();
         AudioGlobal.UIClickPay(false);
         AudioGlobal.UIMapMove();
     }

@@ -5,8 +5,8 @@ namespace Trovano;
 /// <summary>Takes pictures of each screen that comes up, for those who play without a monitor.</summary>
 sealed class Album(string folder, Witness witness, QualityMode quality)
 {
-    /// <summary>A screen gets this long to slide in.</summary>
-    const double SettlingSeconds = 0.8;
+    /// <summary>A screen gets this long to slide in, and the results to count up.</summary>
+    const double SettlingSeconds = 0.8, CountingSeconds = 3;
 
     /// <summary>The more pictures there are of a screen, the longer it waits for its next one: so they spread over the whole game.</summary>
     const double FirstPauseSeconds = 3, PauseGrows = 1.6;
@@ -20,7 +20,7 @@ sealed class Album(string folder, Witness witness, QualityMode quality)
     /// <summary>Between two frames.</summary>
     public void Watch()
     {
-        if (witness.OnScreen != screen) (screen, settledAt) = (witness.OnScreen, Time.Real + SettlingSeconds);
+        if (witness.OnScreen != screen) (screen, settledAt) = (witness.OnScreen, Time.Real + (witness.OnScreen == "results" ? CountingSeconds : SettlingSeconds));
         var pause = pauses.GetValueOrDefault(screen, (Until: 0, Seconds: FirstPauseSeconds));
         if (screen == "" || Time.Real < Math.Max(settledAt, pause.Until)) return;
         var picture = Take();

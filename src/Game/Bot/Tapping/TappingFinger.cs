@@ -16,15 +16,23 @@ sealed class TappingFinger
     readonly Wishes wishes = Content.Read<Wishes>("Bot/wishes");
     double nextAt, letGoAt;
     Vector2 at;
+    string? screen;
     bool down;
 
     public Dice Dice = new(1);
 
     public void Move()
     {
+        if (!down) LookFirst();
         if (down && Time.Real >= letGoAt) (down, nextAt) = (false, Time.Real + SecondsBetween);
         else if (!down && Time.Real >= nextAt) Press();
         Input.Feed(0, at, down);
+    }
+
+    void LookFirst()
+    {
+        string? now = UIController.Existing?.uiAnim?.State().Name;
+        if (now is not null && now != screen) (screen, nextAt) = (now, Time.Real + wishes.Looks.GetValueOrDefault(now, wishes.Glance));
     }
 
     void Press()

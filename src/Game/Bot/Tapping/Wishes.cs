@@ -6,6 +6,10 @@ sealed record Wishes
     /// <summary>Liking of a button that no row speaks of.</summary>
     public float Others { get; init; } = 1;
 
+    /// <summary>Seconds for which it looks at a screen that has just come up, and states of the HUD that are worth a longer look.</summary>
+    public float Glance { get; init; }
+    public Dictionary<string, float> Looks { get; init; } = [];
+
     public Wish[] Buttons { get; init; } = [];
 
     public sealed record Wish

@@ -33,6 +33,19 @@ public abstract class FreshGame
         PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
     }
 
+    /// <summary>The player closes the game and comes back another day.</summary>
+    protected static void ComeBack(int daysLater = 1)
+    {
+        Frames(2);
+        Restart(daysLater);
+        Scene.Open("GameScene", Resources.Build("Scenes/GameScene")!);
+        for (int frame = 0; Scene.First<StartScreenManager>()?.status != StartStatus.COMPLETE; frame++)
+        {
+            Assert.True(frame < 1200, "The zoo does not open again: " + string.Join('\n', Log.FirstErrors));
+            Loop.Frame();
+        }
+    }
+
     /// <summary>The state of the HUD: which of its screens is on stage.</summary>
     protected static string? HudState() => UIController.Instance.uiAnim!.State().Name;
 

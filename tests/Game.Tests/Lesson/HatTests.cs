@@ -63,6 +63,20 @@ public sealed class HatTests : FreshGame
     }
 
     [Fact]
+    public void AHatThatIsWonWhileItIsLentStaysWhenTheTrialEnds()
+    {
+        EnterTheZoo();
+        int won = Hats.GetHatIndexByName("starwizard"), onlyLent = Hats.GetHatIndexByName("bearhood");
+        TryManager.Instance.SetStandaloneRewardTarget("starwizard", day: 1, isSubscribe: false);
+        TryManager.Instance.SetStandaloneRewardTarget("bearhood", day: 1, isSubscribe: false);
+        Assert.True(Hats.IsHatUnlocked(won) && Hats.IsHatUnlocked(onlyLent));
+        Assert.Equal([won], Hats.Grant([won]));
+
+        ComeBack(daysLater: 2);
+        Assert.Equal((true, false), (Hats.IsHatUnlocked(won), Hats.IsHatUnlocked(onlyLent)));
+    }
+
+    [Fact]
     public void AHatSparklesOnlyForItsOwner()
     {
         EnterTheZoo();

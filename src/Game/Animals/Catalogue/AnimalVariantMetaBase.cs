@@ -31,7 +31,7 @@ public partial class AnimalVariantMetaBase : IShared
     public WorldAnimalMeta? baseWorldMeta => worldOverride ?? Species?.baseWorldMeta;
     public UpgradeContainer? animalUpgrades => Species?.animalUpgrades;
     public AssetBundleMeta? assetBundleMeta => worldOverride?.assetBundleMeta ?? Species?.assetBundleMeta;
-    public bool isUsingAssetBundle => baseWorldMeta?.isUsingAssetBundle ?? Species?.isUsingAssetBundle ?? false;
+    public bool isUsingAssetBundle => baseWorldMeta?.isUsingAssetBundle == true || Species?.isUsingAssetBundle == true;
 
     public string LocalizationTermName => $"Animal/{id}Name";
     public string LocalizationTermDesc => $"Animal/{id}FlavourText";

@@ -31,6 +31,16 @@ public class CatalogueTests : FreshGame
         Assert.Equal((template, moves), (variant.bundleAnimalPrefabPath, variant.bundleAnimalAnimationPath));
     }
 
+    [Theory]
+    [InlineData(UpgradeKeys.lassooExtraSizeModifier, 0.15f, " 15% ")]
+    [InlineData(UpgradeKeys.ticketValueMultiplier, 1.3f, " 30% ")]
+    [InlineData(UpgradeKeys.waterSpeedMultiplier, 1.125f, " 12.5% ")]
+    public void A_share_is_told_as_the_percentage_that_was_meant(UpgradeKeys key, float value, string told)
+    {
+        var zebra = AnimalManager.Instance.GetAnimalMeta(GenusName.zebra)!;
+        Assert.Contains(told, zebra.GetTextDescribe(key, value, "zebra", "zebras", "Zebra", "Savannah"));
+    }
+
     public static TheoryData<string> EveryLanguage => [.. Languages.All];
 
     [Theory, MemberData(nameof(EveryLanguage))]

@@ -38,15 +38,18 @@ public sealed partial class AnimalMeta
             smashStrength when who is "hippo" or "owl" or "spider" => Tell(who, value),
             buckLengthMultiplier when who is "kangaroo" => Tell(who, value),
             special or specialCoins or vaultFallMultiplier or reduceAIAttackRadius or specialExtra => Tell(who, value),
-            lassooExtraSizeModifier or webSlowdownScaleModifier => Tell("", value * 100),
-            ticketValueMultiplier => Tell("", (int)((value - 1) * 100)),
-            stopperEnergyDeclineRateMultiplier => Tell(who == "walrus" ? who : "", (value - 1) * 100),
-            waterSpeedMultiplier or kelpSpeedMultiplier => Tell("", (value - 1) * 100),
+            lassooExtraSizeModifier or webSlowdownScaleModifier => Tell("", Percent(value)),
+            ticketValueMultiplier => Tell("", (int)Percent(value - 1)),
+            stopperEnergyDeclineRateMultiplier => Tell(who == "walrus" ? who : "", Percent(value - 1)),
+            waterSpeedMultiplier or kelpSpeedMultiplier => Tell("", Percent(value - 1)),
             additionalRareSkins when value is 2 or 3 => Texts.Format(term + "Double", value, singular, plural, name) ?? "",
-            slowerEnergyDrain => Texts.Format(term, value * 100, area) ?? "",
+            slowerEnergyDrain => Texts.Format(term, Percent(value), area) ?? "",
             oxygenRateMultiplier => Texts.Format(term, (int)MathF.Round((1 - value) * 100), area) ?? "",
             cannisterCooldownMultiplier => Texts.Format(term, (int)MathF.Round(value * 100), area) ?? "",
             _ => Texts.Format(term, value, singular, plural, name) ?? "",
         };
     }
+
+    /// <summary>Unrounded, a share of 0.15 would read "15.000001%".</summary>
+    static float Percent(float share) => MathF.Round(share * 100, digits: 2);
 }

@@ -19,6 +19,7 @@ public sealed class Bot : Component
 
     public override void OnUpdate()
     {
+        tapping.HasRidden |= IsRiding;
         if (IsRiding) riding.Move();
         else tapping.Move();
     }

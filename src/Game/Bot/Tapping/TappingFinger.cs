@@ -21,6 +21,9 @@ sealed class TappingFinger
 
     public Dice Dice = new(1);
 
+    /// <summary>However much there is to buy, a ride comes first: a short report would else tell of none.</summary>
+    public bool HasRidden;
+
     public void Move()
     {
         if (!down) LookFirst();
@@ -45,7 +48,7 @@ sealed class TappingFinger
 
     Vector2? Choose()
     {
-        var (errand, pen) = Keeper.Decide();
+        var (errand, pen) = HasRidden ? Keeper.Decide() : (Errand.Ride, null);
         if (errand == Errand.FindPen && glass.FindPen(pen) is { } place) return place;
         glass.Feel(Dice);
         var (best, liking) = glass.Controls.Keys

@@ -8,7 +8,7 @@ namespace Trovano;
 /// </summary>
 sealed class RidingFinger
 {
-    const float Height = 0.3f, Rim = 0.03f, InchesForSpeed = 0.005f, StillToCome = 0.7f;
+    const float Height = 0.3f, Rim = 0.03f, InchesForSpeed = 0.005f, StillToCome = 0.7f, UsualStep = 1 / 60f;
     const int FramesBetweenLooks = 3;
 
     /// <summary>Seconds before a steed warns at which it begins to look for the next, and before a crash at which it bails out.</summary>
@@ -43,7 +43,7 @@ sealed class RidingFinger
 
     void Ride(Player rider, Animal steed)
     {
-        if (Time.Scale > 0 && frames++ % FramesBetweenLooks == 0)
+        if (Time.Scale > 0 && (frames++ % FramesBetweenLooks == 0 || Time.Step > 1.5f * UsualStep))
         {
             outlook.Look(steed.Position, steed);
             var next = StaysOn ? null : Next(steed);
@@ -61,7 +61,9 @@ sealed class RidingFinger
         const float wellAside = 5;
         float lane = Lesson == STEP_DRAG_CONTROLS ? wellAside : pathfinder.Lane;
         pushed = Pathfinder.Towards(lane, steed.Position.X, steed.speed) - steed.xVelocity - pushed * StillToCome;
-        across = Math.Clamp(across + pushed * InchesForSpeed * Screen.Dpi / Screen.Width, Rim, 1 - Rim);
+        // The steed heeds how fast a drag is, so a long frame asks for a long one.
+        float inches = pushed * InchesForSpeed * MathF.Max(1, Time.Step / UsualStep);
+        across = Math.Clamp(across + inches * Screen.Dpi / Screen.Width, Rim, 1 - Rim);
     }
 
     /// <summary>What the first lesson asks for in big letters, while it lasts.</summary>

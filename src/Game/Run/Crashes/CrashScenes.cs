@@ -9,6 +9,7 @@ sealed class CrashScenes : RideScenes
 
     void Hit(float secondsLater) => Ride(8, () =>
     {
+        RideIntoIt();
         var rider = Player.Instance;
         for (int x = -6; x <= 6; x += 3)
             Resources.Template("Worlds/Savannah/Obstacles/tallRock")!.Copy(rider.steed!.Position + new Vector3(x, 0, 34));

@@ -20,8 +20,9 @@ sealed class HazardScenes : RideScenes
     void Await<T>(string hazard, Func<T, bool> moment) where T : Component => Ride(9, () =>
     {
         const float ahead = 75;
+        RideIntoIt();
         var rider = Player.Instance.steed!.Position;
-        var placed = Resources.Template($"Worlds/Savannah/Hazards/{hazard}")!.Copy(rider + new Vector3(3, 0, ahead)).Get<T>()!;
+        var placed = Resources.Template($"Worlds/Savannah/Hazards/{hazard}")!.Copy(rider + new Vector3(1.5f, 0, ahead)).Get<T>()!;
         FreezeWhen(() => moment(placed));
     });
 }

@@ -6,6 +6,7 @@ sealed class PickupScenes : RideScenes
     [Scene]
     void All() => Ride(6, static () =>
     {
+        RideIntoIt();
         var rider = Player.Instance.steed!.Position;
         string[] kinds = ["coinCrate", "bubble"];
         for (int i = 0; i < kinds.Length; i++)

@@ -30,6 +30,16 @@ abstract class RideScenes : Scenes
         }
     }
 
+    /// <summary>Alone and straight on: the bot would steer round what the scene wants to show, and the herd would hide it.</summary>
+    protected static void RideIntoIt()
+    {
+        Scene.First<PlayingFinger>()!.Enabled = AnimalSpawner.Instance.Enabled = false;
+        var herd = new List<Animal>();
+        Scene.GetAll(herd);
+        foreach (var animal in herd)
+            if (animal != Player.Instance.steed) animal.RecycleAnimal();
+    }
+
     /// <summary>Holds the moment, so that there is time to look at it.</summary>
     protected static void FreezeWhen(Func<bool> moment) => Player.Instance.Run(Freeze(moment));
 

@@ -9,7 +9,8 @@ sealed class TrackScenes : Scenes
     [Scene]
     void Run()
     {
-        var herd = Ride();
+        Plain();
+        var herd = Ride("buffalo");
         (string Species, float X, float Z)[] others =
         [
             ("zebra", -4.4f, 9), ("zebra", -7.2f, 14), ("ostrich", 4.6f, 7.5f), ("lion", 1.2f, 15), ("elephant", 7.8f, 21), ("buffalo", -3, 25),
@@ -25,22 +26,33 @@ sealed class TrackScenes : Scenes
     {
         const int animals = 40;
         string[] lanes = ["ostrich", "lion", "elephant", "zebra", "buffalo"];
-        var herd = Ride();
+        Plain();
+        var herd = Ride("buffalo");
         for (int i = 0; i < animals; i++) Gallop(herd, lanes[i % lanes.Length], (i % lanes.Length - 2) * 4.6f, 8 + i / lanes.Length * 8.5f + i % 3);
         Size = (540, 960);
     }
 
-    GameObject Ride()
+    /// <summary>The farm with the horses that live there, in all their coats.</summary>
+    [Scene]
+    void FarmRide()
     {
-        Plain();
+        Farm();
+        var herd = Ride("horse");
+        (string Skin, float X, float Z)[] horses = [("horse3", -4.2f, 8), ("horse1", 4.4f, 11), ("horse2", -7, 19), ("horse5", 7.5f, 26), ("horse0", -3.4f, 33), ("horse1", 2.5f, 44)];
+        foreach (var (skin, x, z) in horses) Gallop(herd, "horse", x, z, skin);
+        Gallop(herd, "buffalo", 0.8f, 21);
+    }
+
+    GameObject Ride(string mount)
+    {
         var herd = Show(new GameObject("herd"));
         herd.Add<Onward>();
         Camera.Object.SetParent(herd);
-        var steed = Gallop(herd, "buffalo", 0, 0);
+        var steed = Gallop(herd, mount, 0, 0);
         var rider = steed.Find("playerJoint")!.Add(RiderLook.Build());
         var body = rider.Find("ctrl_main")!;
         body.Find("hatAnchor")!.Add(HatLook.Build("hat", "straw", [], null));
-        var moves = body.Add<Animator>(a => a.Controller = RiderMoves.On("buffalo"));
+        var moves = body.Add<Animator>(a => a.Controller = RiderMoves.On(mount));
         moves.SetBool("isRunning", true);
         moves.SetBool("isReadyToJump", true);
         steed.Get<Animator>()!.SetTrigger("isLandedOn");
@@ -53,9 +65,9 @@ sealed class TrackScenes : Scenes
         return herd;
     }
 
-    static GameObject Gallop(GameObject herd, string species, float x, float z)
+    static GameObject Gallop(GameObject herd, string species, float x, float z, string skin = "")
     {
-        var animal = herd.Add(AnimalLook.Build(species));
+        var animal = herd.Add(AnimalLook.Build(species, skin));
         animal.LocalPosition = new(x, 0, z);
         var animator = animal.Get<Animator>()!;
         animator.Controller = AnimalMoves.InTheRun(species);

@@ -72,6 +72,9 @@ sealed class TrackScenes : Scenes
         var animator = animal.Get<Animator>()!;
         animator.Controller = AnimalMoves.InTheRun(species);
         animator.SetFloat("runAnimScale", AnimalMoves.CyclesPerMetre(species) * Onward.MetresPerSecond);
+        // No two in step, and none quite parallel to the next.
+        animator.Play("running", time: MathF.Abs(x * 0.37f + z * 0.13f) % 1);
+        animal.Euler = new(0, 14 * MathF.Sin(z + 0.9f), 0);
         animal.Add<Disc>();
         foreach (string trace in (string[])["RunDust", "HoofPrints"])
             animal.Add(new GameObject(trace)).Add<Particles>(p => p.Style = ParticleStyle.Of(trace));

@@ -98,6 +98,9 @@ sealed partial class Sculptor
 
     void AddLocks(LockPart part)
     {
+        // A tail that is all hair has no tube to place its joints, and would swing about the ground between the feet.
+        if (part.Joint is Joint.Tail1 or Joint.Tail2 or Joint.Tail3 && skeleton.Pivots[(int)part.Joint] == Vector3.Zero)
+            Place(part.Joint.Value, part.Lock.Root with { X = 0 });
         for (int i = 0; i < part.Count; i++)
         {
             var shape = part.Last is { } last ? Lock.Between(part.Lock, last, i / MathF.Max(1, part.Count - 1), part.Bow) : part.Lock;

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// <summary>Turns in degrees: pitch about x (down is positive), yaw about y (right is positive), roll about z.</summary>
@@ -52,4 +54,16 @@ public static class Angles
     }
 
     static float Positive(float degrees) => degrees < 0 ? (degrees + 360) % 360 : degrees;
+
+    /// <summary>Where a turn takes the x, y and z axis: the rows of its matrix.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    internal static (Vector4 X, Vector4 Y, Vector4 Z) Axes(Quaternion turn)
+    {
+        // With v for the turn's x, y and z, an axis goes to: 2v (v . axis) + 2w (v x axis) + axis (1 - 2 v . v).
+        Vector4 v = turn.AsVector4() * new Vector4(1, 1, 1, 0), twice = v + v;
+        var rest = (twice * turn.W).WithElement(3, 1 - Vector4.Dot(twice, v));
+        return (v * twice.X + Vector4.Shuffle(rest, 3, 2, 1, 0) * new Vector4(1, 1, -1, 0),
+            v * twice.Y + Vector4.Shuffle(rest, 2, 3, 0, 1) * new Vector4(-1, 1, 1, 0),
+            v * twice.Z + Vector4.Shuffle(rest, 1, 0, 3, 2) * new Vector4(1, -1, 1, 0));
+    }
 }

@@ -40,16 +40,28 @@ public sealed partial class GameObject
     {
         get
         {
-            if (!stale) return ref world;
-            world = Matrix4x4.CreateFromQuaternion(rotation);
-            world.X *= scale.X;
-            world.Y *= scale.Y;
-            world.Z *= scale.Z;
-            world.W = new(position, 1);
-            if (parent is { IsRoot: false }) world *= parent.World;
-            stale = false;
+            if (stale) Freshen();
             return ref world;
         }
+    }
+
+    // Every joint of every animal comes by here in every frame, so the rows stay in registers until they are done.
+    void Freshen()
+    {
+        var (x, y, z) = Angles.Axes(rotation);
+        (x, y, z) = (x * scale.X, y * scale.Y, z * scale.Z);
+        stale = false;
+        if (parent is null || parent.IsRoot)
+        {
+            (world.X, world.Y, world.Z, world.W) = (x, y, z, new(position, 1));
+            return;
+        }
+        ref readonly var above = ref parent.World;
+        Vector4 right = above.X, up = above.Y, ahead = above.Z;
+        world.X = right * x.X + up * x.Y + ahead * x.Z;
+        world.Y = right * y.X + up * y.Y + ahead * y.Z;
+        world.Z = right * z.X + up * z.Y + ahead * z.Z;
+        world.W = right * position.X + up * position.Y + ahead * position.Z + above.W;
     }
 
     public Vector3 Position

@@ -56,7 +56,8 @@ public sealed class Collider : Component, IMoved
     {
         get
         {
-            var now = Solid.Of(this);
+            var now = new Solid();
+            now.Follow(this);
             return new(now.Min, now.Max);
         }
     }

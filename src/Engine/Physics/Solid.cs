@@ -9,41 +9,51 @@ struct Solid
     /// <summary>As near as this is a touch.</summary>
     const float Contact = 1e-4f;
 
+    const float Rounding = 1e-6f;
+
     public Vector3 Centre, X, Y, Z, Half, Min, Max;
     public float Radius;
 
-    public static Solid Of(Collider collider)
+    /// <summary>The world's axes as the shape sees them, which turn a way into its own terms without three dot products.</summary>
+    Vector4 worldX, worldY, worldZ;
+
+    Solid(Vector3 centre, Vector3 x, Vector3 y, Vector3 half, float radius)
+    {
+        (Centre, X, Y, Z, Half, Radius) = (centre, x, y, Vector3.Cross(x, y), half, radius);
+        Measure();
+    }
+
+    /// <summary>Takes the shape of a collider as it stands now.</summary>
+    public void Follow(Collider collider)
     {
         ref readonly var world = ref collider.Object.World;
-        Vector3 x = new(world.M11, world.M12, world.M13), y = new(world.M21, world.M22, world.M23), z = new(world.M31, world.M32, world.M33);
-        var scale = new Vector3(x.Length(), y.Length(), z.Length());
-        var solid = new Solid { Centre = Vector3.Transform(collider.Centre, world), X = x / scale.X, Y = y / scale.Y, Z = z / scale.Z };
-        float wide = MathF.Max(scale.X, scale.Z);
+        Vector4 x = world.X, y = world.Y, z = world.Z;
+        var scale = Vector3.SquareRoot(new(x.LengthSquared(), y.LengthSquared(), z.LengthSquared()));
+        (X, Y, Z) = ((x / scale.X).AsVector3(), (y / scale.Y).AsVector3(), (z / scale.Z).AsVector3());
+        (Centre, Half, Radius) = (Vector3.Transform(collider.Centre, world), Vector3.Zero, 0);
+        float wide = float.MaxNative(scale.X, scale.Z);
         switch (collider.Shape)
         {
             case Shape.Box:
-                solid.Half = collider.Size * scale / 2;
-                if (collider.Slant != 0) solid.Lean(collider.Slant * scale.X);
+                Half = collider.Size * scale / 2;
+                if (collider.Slant != 0) Lean(collider.Slant * scale.X);
                 break;
             case Shape.Plane:
-                solid.Half = collider.Size * scale * new Vector3(0.5f, 0, 0.5f);
+                Half = collider.Size * scale * new Vector3(0.5f, 0, 0.5f);
                 break;
             case Shape.Sphere:
-                solid.Radius = collider.Radius * MathF.Max(wide, scale.Y);
+                Radius = collider.Radius * float.MaxNative(wide, scale.Y);
                 break;
             case Shape.Capsule:
-                solid.Radius = collider.Radius * wide;
-                solid.Half.Y = MathF.Max(0, collider.Size.Y * scale.Y / 2 - solid.Radius);
+                Radius = collider.Radius * wide;
+                Half = new(0, float.MaxNative(0, collider.Size.Y * scale.Y / 2 - Radius), 0);
                 break;
         }
-        return solid.Measured();
+        Measure();
     }
 
-    public static Solid Ball(Vector3 centre, float radius) => Upright(centre, Vector3.Zero, radius);
-    public static Solid Box(Vector3 centre, Vector3 half) => Upright(centre, half, 0);
-
-    static Solid Upright(Vector3 centre, Vector3 half, float radius) =>
-        new Solid { Centre = centre, X = Vector3.UnitX, Y = Vector3.UnitY, Z = Vector3.UnitZ, Half = half, Radius = radius }.Measured();
+    public static Solid Ball(Vector3 centre, float radius) => new(centre, Vector3.UnitX, Vector3.UnitY, Vector3.Zero, radius);
+    public static Solid Box(Vector3 centre, Vector3 half) => new(centre, Vector3.UnitX, Vector3.UnitY, half, 0);
 
     public static Solid Capsule(Vector3 a, Vector3 b, float radius)
     {
@@ -51,14 +61,14 @@ struct Solid
         if (length < Contact) return Ball(a, radius);
         var along = (b - a) / length;
         var aside = Vector3.Normalize(Vector3.Cross(along, MathF.Abs(along.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX));
-        return new Solid { Centre = (a + b) / 2, X = aside, Y = along, Z = Vector3.Cross(aside, along), Half = new(0, length / 2, 0), Radius = radius }.Measured();
+        return new((a + b) / 2, aside, along, new(0, length / 2, 0), radius);
     }
 
-    Solid Measured()
+    void Measure()
     {
         var reach = Vector3.Abs(X) * Half.X + Vector3.Abs(Y) * Half.Y + Vector3.Abs(Z) * Half.Z + new Vector3(Radius);
         (Min, Max) = (Centre - reach, Centre + reach);
-        return this;
+        (worldX, worldY, worldZ) = (new(X.X, Y.X, Z.X, 0), new(X.Y, Y.Y, Z.Y, 0), new(X.Z, Y.Z, Z.Z, 0));
     }
 
     /// <summary>False for what has been shrunk to nothing: it has no direction left.</summary>
@@ -74,18 +84,19 @@ struct Solid
         Centre += Z * (Half.X * sine / cosine);
     }
 
+    readonly Vector3 AlongAxes(Vector3 way) => (worldX * way.X + worldY * way.Y + worldZ * way.Z).AsVector3();
+
     /// <summary>How far a place is from the surface, and the way out; inside 0 or less, and no way. It counts from the centre.</summary>
     readonly float Distance(Vector3 place, out Vector3 normal)
     {
-        var local = new Vector3(Vector3.Dot(place, X), Vector3.Dot(place, Y), Vector3.Dot(place, Z));
+        var local = AlongAxes(place);
         var over = Vector3.Abs(local) - Half;
-        const float none = 1e-6f;
-        if (over.X <= none && over.Y <= none && over.Z <= none)
+        if (Vector3.LessThanOrEqualAll(over, new(Rounding)))
         {
             normal = Vector3.Zero;
             return -Radius;
         }
-        local = Vector3.Clamp(local, -Half, Half);
+        local = Vector3.ClampNative(local, -Half, Half);
         place -= X * local.X + Y * local.Y + Z * local.Z;
         float far = place.Length();
         normal = place / far;
@@ -116,15 +127,34 @@ struct Solid
         return true;
     }
 
+    /// <summary>
+    /// The same for a ray and a box with sharp edges, as nearly all questions are, in one step: the ray is inside from the
+    /// last face it enters by to the first it leaves by.
+    /// </summary>
+    public readonly bool IsPierced(Vector3 from, Vector3 way, float length, out float distance, out Vector3 normal)
+    {
+        Vector3 start = AlongAxes(from - Centre), heading = AlongAxes(way);
+        // A way along a face would divide by zero.
+        var perMetre = Vector3.One / Vector3.CopySign(Vector3.MaxNative(Vector3.Abs(heading), new(1e-12f)), heading);
+        Vector3 middle = -start * perMetre, steep = Vector3.Abs(perMetre);
+        Vector3 enter = middle - Half * steep, leave = middle + (Half + new Vector3(Rounding)) * steep;
+        distance = float.MaxNative(enter.X, float.MaxNative(enter.Y, enter.Z));
+        normal = default;
+        if (distance <= Rounding || distance > length || Vector3.LessThanAny(leave, new(distance))) return false;
+        var face = distance == enter.X ? X : distance == enter.Y ? Y : Z;
+        normal = Vector3.Dot(face, way) < 0 ? face : -face;
+        return true;
+    }
+
+    /// <summary>For two whose surrounding boxes touch.</summary>
     public readonly bool Overlaps(in Solid other)
     {
-        if (Min.X > other.Max.X || other.Min.X > Max.X || Min.Y > other.Max.Y || other.Min.Y > Max.Y || Min.Z > other.Max.Z || other.Min.Z > Max.Z) return false;
         if (other.Half == Vector3.Zero) return Distance(other.Centre - Centre, out _) <= other.Radius;
         if (Half == Vector3.Zero) return other.Distance(Centre - other.Centre, out _) <= Radius;
         return Radius == 0 && other.Radius == 0 ? !IsParted(other) : Nears(other);
     }
 
-    /// <summary>With a round one: the nearest points, taken in turn, close in on each other.</summary>
+    /// <summary>With a round one: the nearest points, taken in turn, close in on each other, or show a gap.</summary>
     readonly bool Nears(in Solid other)
     {
         const int most = 24;
@@ -136,7 +166,7 @@ struct Solid
             mine = NearestTo(its);
             float apart = Vector3.Distance(mine, its);
             if (apart <= reach) return true;
-            if (last - apart < 1e-5f) return false;
+            if (last - apart < 1e-5f || Gap(other, its - mine) > reach * apart) return false;
             last = apart;
         }
         return false;
@@ -144,10 +174,8 @@ struct Solid
 
     readonly Vector3 NearestTo(Vector3 point)
     {
-        var d = point - Centre;
-        return Centre + X * Math.Clamp(Vector3.Dot(d, X), -Half.X, Half.X)
-            + Y * Math.Clamp(Vector3.Dot(d, Y), -Half.Y, Half.Y)
-            + Z * Math.Clamp(Vector3.Dot(d, Z), -Half.Z, Half.Z);
+        var local = Vector3.ClampNative(AlongAxes(point - Centre), -Half, Half);
+        return Centre + X * local.X + Y * local.Y + Z * local.Z;
     }
 
     /// <summary>Two boxes are apart if one of fifteen directions shows a gap between them.</summary>
@@ -163,9 +191,11 @@ struct Solid
         return false;
     }
 
-    readonly bool HasGap(in Solid other, Vector3 along) =>
-        along.LengthSquared() > 1e-6f && MathF.Abs(Vector3.Dot(other.Centre - Centre, along)) > ReachAlong(along) + other.ReachAlong(along);
+    readonly bool HasGap(in Solid other, Vector3 along) => along.LengthSquared() > 1e-6f && Gap(other, along) > 0;
 
-    readonly float ReachAlong(Vector3 way) =>
-        MathF.Abs(Vector3.Dot(X, way)) * Half.X + MathF.Abs(Vector3.Dot(Y, way)) * Half.Y + MathF.Abs(Vector3.Dot(Z, way)) * Half.Z;
+    /// <summary>Between the two boxes in one direction, times the length of that direction.</summary>
+    readonly float Gap(in Solid other, Vector3 along) =>
+        MathF.Abs(Vector3.Dot(other.Centre - Centre, along)) - ReachAlong(along) - other.ReachAlong(along);
+
+    readonly float ReachAlong(Vector3 way) => Vector3.Dot(Vector3.Abs(AlongAxes(way)), Half);
 }

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 
 namespace Engine;
 
@@ -26,8 +27,11 @@ static class Squares
     const int Most = 64;
 
     // With room for a herd that comes by, so that no frame has to make any.
-    static readonly List<Collider>[] squares = [.. Enumerable.Range(0, Across * Along).Select(_ => new List<Collider>(24))];
-    static readonly List<Collider> wide = [], moved = [];
+    const int Room = 24;
+
+    static readonly Square[] squares = [.. Enumerable.Range(0, Across * Along).Select(_ => new Square(Room))];
+    static readonly List<Collider> moved = [];
+    static Square wide = new(Room);
     static int question;
 
     public static void Moved(Collider collider)
@@ -39,26 +43,17 @@ static class Squares
 
     public static void Remove(Collider collider) => Put(collider, Area.None);
 
-    /// <summary>Shows each collider that may touch this box once.</summary>
+    /// <summary>Shows each collider that is near this box once.</summary>
     public static void Visit<T>(ref T visitor, Vector3 min, Vector3 max, Layers layers) where T : struct, IVisitor
     {
-        Settle();
+        if (moved.Count > 0) Settle();
         question++;
+        var asking = Square.Asking(min, max);
         var under = Under(min, max);
         for (int z = under.Near; z <= under.Far; z++)
             for (int x = under.Left; x <= under.Right; x++)
-                Visit(ref visitor, Square(x, z), layers);
-        Visit(ref visitor, wide, layers);
-    }
-
-    static void Visit<T>(ref T visitor, List<Collider> some, Layers layers) where T : struct, IVisitor
-    {
-        foreach (var collider in CollectionsMarshal.AsSpan(some))
-        {
-            if (collider.Seen == question || (collider.Object.Layer & layers) == 0) continue;
-            collider.Seen = question;
-            visitor.Visit(collider);
-        }
+                At(x, z).Visit(ref visitor, asking, layers, question);
+        wide.Visit(ref visitor, asking, layers, question);
     }
 
     public static void Settle()
@@ -67,35 +62,45 @@ static class Squares
         {
             collider.IsWaiting = false;
             if (!collider.Running) continue;
-            collider.Solid = Solid.Of(collider);
-            Put(collider, collider.Solid.Exists ? Under(collider.Solid.Min, collider.Solid.Max) : Area.None);
+            collider.Solid.Follow(collider);
+            var area = collider.Solid.Exists ? Under(collider.Solid.Min, collider.Solid.Max) : Area.None;
+            if (area == collider.Area) Renew(collider);
+            else Put(collider, area);
         }
         moved.Clear();
     }
 
-    static List<Collider> Square(int x, int z) => squares[(z & Along - 1) * Across + (x & Across - 1)];
+    static ref Square At(int x, int z) => ref squares[(z & Along - 1) * Across + (x & Across - 1)];
 
     static Area Under(Vector3 min, Vector3 max)
     {
-        int left = (int)MathF.Floor(min.X / Metres), near = (int)MathF.Floor(min.Z / Metres);
-        int right = (int)MathF.Floor(max.X / Metres), far = (int)MathF.Floor(max.Z / Metres);
+        var ends = Vector128.ConvertToInt32(Vector128.Floor(Vector128.Create(min.X, max.X, min.Z, max.Z) * (1 / Metres)));
+        int left = ends[0], right = ends[1], near = ends[2], far = ends[3];
         // Further on come the same squares again.
         return new(left, Math.Min(right, left + Across - 1), near, Math.Min(far, near + Along - 1));
+    }
+
+    static void Renew(Collider collider)
+    {
+        var area = collider.Area;
+        if (IsWide(area)) wide.Renew(collider);
+        else
+            for (int z = area.Near; z <= area.Far; z++)
+                for (int x = area.Left; x <= area.Right; x++) At(x, z).Renew(collider);
     }
 
     static void Put(Collider collider, Area to)
     {
         var from = collider.Area;
-        if (from == to) return;
         collider.Area = to;
         if (IsWide(from)) wide.Remove(collider);
         else
             for (int z = from.Near; z <= from.Far; z++)
-                for (int x = from.Left; x <= from.Right; x++) Square(x, z).Remove(collider);
+                for (int x = from.Left; x <= from.Right; x++) At(x, z).Remove(collider);
         if (IsWide(to)) wide.Add(collider);
         else
             for (int z = to.Near; z <= to.Far; z++)
-                for (int x = to.Left; x <= to.Right; x++) Square(x, z).Add(collider);
+                for (int x = to.Left; x <= to.Right; x++) At(x, z).Add(collider);
     }
 
     static bool IsWide(Area area) => (area.Right - area.Left + 1) * (area.Far - area.Near + 1) > Most;

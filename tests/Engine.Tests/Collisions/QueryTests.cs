@@ -81,6 +81,17 @@ public class QueryTests : Fresh
         Assert.Equal(["animal 2", "animal 4"], hits.Select(h => h.Object.Name));
     }
 
+    [Fact]
+    public void In_a_throng_each_is_found_where_its_last_small_step_took_it()
+    {
+        var throng = Enumerable.Range(0, 100).Select(i => Place("one", new(2, i * 2, 2))).ToList();
+        Assert.Equal(throng[0], Physics.Ray(new(2, -5, 2), Vector3.UnitY, 500)?.Collider);
+        foreach (var one in throng[..50]) one.Enabled = false;
+        throng[70].Position += new Vector3(2, 0, 0);
+        Assert.Equal(throng[50], Physics.Ray(new(2, -5, 2), Vector3.UnitY, 500)?.Collider);
+        Assert.Equal(throng[70], Physics.Ray(new(4, -5, 2), Vector3.UnitY, 500)?.Collider);
+    }
+
     /// <summary>Against a crowd of turned, mirrored and stretched shapes: free until just before the hit, touching just after.</summary>
     [Fact]
     public void A_flying_ball_stops_where_it_touches_first()

@@ -6,6 +6,9 @@ sealed class PropMaker(Place place, Paint paint, MeshBuilder builder, Dice dice)
     /// <summary>The land that rows are put on, for landscapes; a prop stands at height 0.</summary>
     public Func<Vector3, Vector3>? OnLand { get; init; }
 
+    /// <summary>How far the turf reaches into the track at a place along it, for rows that say "fromLip".</summary>
+    public Func<float, float>? LipAt { get; init; }
+
     /// <summary>Nobody comes near what stands further to the left, so it needs fewer faces.</summary>
     public float NeverNear { get; init; } = float.PositiveInfinity;
 
@@ -54,6 +57,7 @@ sealed class PropMaker(Place place, Paint paint, MeshBuilder builder, Dice dice)
     Matrix4x4 Own(PropRow row, Vector3 step)
     {
         var at = Numbers(row["at"], 0) + step;
+        if (LipAt is not null && row.Has("fromLip")) at.X -= LipAt(at.Z);
         if (OnLand is not null) at = OnLand(at);
         var turn = row["turn"] is [var yaw] ? new(0, yaw.Draw(dice), 0) : Numbers(row["turn"], 0);
         turn *= MathF.PI / 180;

@@ -9,7 +9,7 @@ sealed class PropRow
     /// <summary>What may stand behind a shape; how many numbers follow is up to each.</summary>
     static readonly string[] options =
     [
-        "at", "turn", "size", "times", "ring", "row", "both", "corners", "near", "along", "variant", "shade",
+        "at", "turn", "size", "times", "ring", "row", "both", "corners", "near", "along", "fromLip", "variant", "shade",
         "cut", "taper", "round", "sway", "sag", "thick", "lean", "parts",
     ];
 

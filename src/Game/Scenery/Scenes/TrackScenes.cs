@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Each zone as the rider sees it, on a stretch of track that is laid by hand.</summary>
-sealed class TrackScenes : Scenes
+sealed partial class TrackScenes : Scenes
 {
     static readonly WallKind[] bends = [WallKind.Straight, WallKind.Widen2, WallKind.Narrow2, WallKind.Straight, WallKind.Narrow4, WallKind.Widen4];
 
@@ -30,17 +30,6 @@ sealed class TrackScenes : Scenes
         var herd = Ride("buffalo");
         for (int i = 0; i < animals; i++) Gallop(herd, lanes[i % lanes.Length], (i % lanes.Length - 2) * 4.6f, 8 + i / lanes.Length * 8.5f + i % 3);
         Size = (540, 960);
-    }
-
-    /// <summary>The farm with the horses that live there, in all their coats.</summary>
-    [Scene]
-    void FarmRide()
-    {
-        Farm();
-        var herd = Ride("horse");
-        (string Skin, float X, float Z)[] horses = [("horse3", -4.2f, 8), ("horse1", 4.4f, 11), ("horse2", -7, 19), ("horse5", 7.5f, 26), ("horse0", -3.4f, 33), ("horse1", 2.5f, 44)];
-        foreach (var (skin, x, z) in horses) Gallop(herd, "horse", x, z, skin);
-        Gallop(herd, "buffalo", 0.8f, 21);
     }
 
     GameObject Ride(string mount)
@@ -90,22 +79,32 @@ sealed class TrackScenes : Scenes
     [Scene] void Plain() => Lay("Savannah", "plain", low: false, "turf", "turfSmall", "tuftDry", "pebbles", "boulder", "termiteHill", "log");
     [Scene] void Canyon() => Lay("Savannah", "canyon", low: false, "turfSmall", "tuftDry", "pebbles", "tallRock", "cactus", "bones");
     [Scene] void Waterhole() => Lay("Savannah", "waterhole", low: true, "turf", "turfSmall", "tuft", "flowers", "pebbles", "boulder", "log");
-    [Scene] void Farm() => Lay("Tutorial", "farm", low: false, "turf", "turfSmall", "tuft", "flowers", "hayStack", "hurdle", "tractor");
-    [Scene] void Pasture() => Lay("Tutorial", "pasture", low: true, "turf", "turfSmall", "tuft", "flowers", "logPile", "fence");
 
     /// <summary>The last three props are obstacles, what comes before lies about in numbers.</summary>
     void Lay(string place, string zone, bool low, params string[] props)
+    {
+        LayTrack(place, zone, width: 32, low, bends);
+        var dice = new Dice(3);
+        for (int i = 0; i < 46; i++) Scatter(props[i % (props.Length - 3)], dice.Range(-12f, 12f), dice.Range(-4f, 110f));
+        for (int i = 0; i < 6; i++) Scatter(props[^(i % 3 + 1)], (i % 2 * 2 - 1) * dice.Range(4f, 11f), 20 + i * 14);
+
+        void Scatter(string prop, float x, float z) =>
+            Show(Scenery.Build(place, zone, prop, dice.Range(0, 100)), new(x, 0, z)).LocalEuler = new(0, dice.Range(0, 4) * 90, 0);
+    }
+
+    /// <summary>The tiles take turns, but a low left bank runs straight.</summary>
+    void LayTrack(string place, string zone, float width, bool low, WallKind[] kinds)
     {
         Environment.Current = Lighting.Of(place);
         View(new(0, 12.6f, -15.2f), new(0, 2, 12), 52);
         Camera.GroundDrop = 0.00045f;
         Show(Backdrop.Build(place, zone));
-        float left = -16, right = 16;
+        float left = -width / 2, right = width / 2;
         var edges = new List<TrackEdge> { new(-32, left, right) };
         for (int i = 0; i < 11; i++)
         {
             float z = edges[^1].Z;
-            var kind = bends[i % bends.Length];
+            var kind = kinds[i % kinds.Length];
             Show(Scenery.BuildWall(place, zone, low ? WallKind.StraightLow : kind, i), new(left, 0, z));
             Show(Scenery.BuildWall(place, zone, kind, i + 1), new(right, 0, z)).LocalScale = new(-1, 1, 1);
             left -= low ? 0 : kind.Outward();
@@ -120,12 +119,5 @@ sealed class TrackScenes : Scenes
         var ahead = far.Add<FarTrack>();
         Show(far);
         ahead.Continue(place, zone, edges[^1], leftIsUp: !low, rightIsUp: true);
-
-        var dice = new Dice(3);
-        for (int i = 0; i < 46; i++) Scatter(props[i % (props.Length - 3)], dice.Range(-12f, 12f), dice.Range(-4f, 110f));
-        for (int i = 0; i < 6; i++) Scatter(props[^(i % 3 + 1)], (i % 2 * 2 - 1) * dice.Range(4f, 11f), 20 + i * 14);
-
-        void Scatter(string prop, float x, float z) =>
-            Show(Scenery.Build(place, zone, prop, dice.Range(0, 100)), new(x, 0, z)).LocalEuler = new(0, dice.Range(0, 4) * 90, 0);
     }
 }

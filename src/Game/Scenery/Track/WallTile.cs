@@ -22,7 +22,7 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
         AddWater();
         int land = builder.Corners.Length;
         foreach (var bank in kind.StartsHigh() == kind.EndsHigh() ? new[] { BankAt(0) } : [BankAt(0), BankAt(Length)])
-            new PropMaker(place, Paint.Land, builder, dice) { OnLand = OnLand, Heading = MathF.Atan2(-kind.Outward(), Length), NeverNear = 1.2f, Variant = variant }.Add(bank.Rows);
+            new PropMaker(place, Paint.Land, builder, dice) { OnLand = OnLand, LipAt = ReachAt, Heading = MathF.Atan2(-kind.Outward(), Length), NeverNear = 1.2f, Variant = variant }.Add(bank.Rows);
         BakedLight.Bake(builder, 1.8f, floor: null, rays: 16, first: land);
         builder.Keep(CanBeSeen);
         return builder;
@@ -50,7 +50,7 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
     /// <summary>0 where tiles meet, 1 further in: all that differs between variants is multiplied by it.</summary>
     static float Inside(float z) => Ripple.Smooth(Math.Clamp(MathF.Min(z, Length - z) / 4, 0, 1));
 
-    float ReachAt(float z) => Between(z, b => b.Reach) * (1 + Inside(z) * 1.5f * (Ripple.At(z * 0.33f, variant * 7.3f) - 0.4f));
+    float ReachAt(float z) => Between(z, b => b.Reach) * (1 + Inside(z) * Between(z, b => b.Strays) * (Ripple.At(z * 0.33f, variant * 7.3f) - 0.4f));
 
     float HeightAt(float outward, float z)
     {

@@ -3,7 +3,13 @@ namespace Trovano;
 /// <summary>A lasso: the loop, and the rope from the hand to it.</summary>
 public static class LassoLook
 {
-    const float LoopRadius = 1.05f;
+    const float LoopRadius = 0.95f;
+
+    /// <summary>The loop is a drop with the knot at its point. That stays towards the camera, or the rope would be seen through the loop.</summary>
+    static readonly Vector3 knotAt = new(0, -0.2f, -1.35f * LoopRadius);
+
+    /// <summary>Out over the throwing arm, where it hides neither the hat nor the steed's head.</summary>
+    static readonly Vector3 swungOut = new(-0.6f, 0.2f, 0.5f);
 
     /// <summary>
     /// Asleep: "jointHand" and "jointLoop" are the two ends of the rope, to be placed by whoever throws it. The loop turns
@@ -15,13 +21,13 @@ public static class LassoLook
         var hand = lasso.Add(new GameObject("jointHand"));
         var loop = lasso.Add(new GameObject("jointLoop"));
         var ring = loop.Add(new GameObject("loop"));
-        ring.Add<MeshRenderer>(r => (r.Mesh, r.Skin) = (ModelStore.Get("lasso", "", Loop).Mesh, skin ?? Skin.Of("rope", "#b9783a", "#8a5428")));
-        var knot = ring.Add(new GameObject("knot") { LocalPosition = new(LoopRadius, 0, 0) });
+        ring.Add<MeshRenderer>(r => (r.Mesh, r.Skin) = (ModelStore.Get("lasso", "", Loop).Mesh, skin ?? Skin.Of("rope", "#f0d08c", "#c08c4c")));
+        var knot = ring.Add(new GameObject("knot") { LocalPosition = knotAt });
         lasso.Add<Engine.Rope>(r =>
         {
-            (r.From, r.To, r.Slack) = (hand, knot, 0.15f);
-            // Darker than any sand, and thick enough to be seen in the few frames of a throw.
-            (r.Colour, r.Radius) = (rope ?? Colour.Hex("#b9783a"), 0.075f);
+            (r.From, r.To, r.Slack) = (hand, knot, 0.1f);
+            // A little darker than any sand, to be seen in the few frames of a throw.
+            (r.Colour, r.Radius) = (rope ?? Colour.Hex("#d8a860"), 0.05f);
         });
         lasso.Add<Animator>(a => a.Controller = Spinning());
         return lasso;
@@ -29,19 +35,19 @@ public static class LassoLook
 
     static Model Loop()
     {
-        const int corners = 20;
-        var clay = new MeshBuilder();
-        var path = new Vector3[corners + 2];
-        var radii = new float[path.Length];
-        for (int i = 0; i < path.Length; i++)
+        const int twists = 28;
+        const float thickness = 0.05f;
+        var clay = new MeshBuilder { Softness = 0.8f };
+        var rings = new Ring[twists + 1];
+        for (int i = 0; i <= twists; i++)
         {
-            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / corners);
+            float round = i / (float)twists, pointed = MathF.Pow(MathF.Abs(1 - 2 * round), 5);
             // A rope that turns never lies flat.
-            path[i] = new(cosine * LoopRadius, 0.09f * MathF.Sin(i * MathF.Tau / corners * 2), sine * LoopRadius);
-            radii[i] = 0.06f;
+            var circle = new Vector3(Wave.Sin(round), 0.07f * Wave.Sin(2 * round), -Wave.Cos(round)) * LoopRadius;
+            rings[i] = new(Vector3.Lerp(circle, knotAt, pointed), thickness, thickness, Slot: i % 4 == 3 ? 1 : 0);
         }
-        clay.Tube(path, radii, 0, Vector3.UnitY, 0, 0, 0.55f);
-        clay.Gem(path[0], new(0.1f, 0.1f, 0.13f), 1);
+        clay.Loft(rings, 0, Vector3.UnitY, 0, 0);
+        clay.Gem(knotAt, new(0.1f, 0.09f, 0.12f), 1);
         return new(clay.Build("lasso"));
     }
 
@@ -49,16 +55,19 @@ public static class LassoLook
     {
         var controller = new AnimatorController();
         var layer = controller.Layer();
-        layer.State("still", new("still", 1, true));
-        layer.State("spinning", new("spinning", 1, true)
-        {
-            Pose = static (animator, phase, share) =>
-            {
-                if (animator.Object.Find("jointLoop/loop") is { } loop)
-                    loop.LocalEuler = new(9 * Wave.Sin(phase) * share, 360 * phase, 9 * Wave.Cos(phase) * share);
-            },
-        }, speed: 1.6f);
+        layer.State("still", new("still", 1, true) { Pose = static (animator, _, _) => Swing(animator, 0, 0) });
+        layer.State("spinning", new("spinning", 1, true) { Pose = static (animator, phase, share) => Swing(animator, phase, share) }, speed: 1.6f);
         layer.When("still", "spinning", "isSpin", true).When("spinning", "still", "isSpin", false);
         return controller;
+    }
+
+    /// <summary>The loop circles, and leans outwards as it goes.</summary>
+    static void Swing(Animator animator, float phase, float share)
+    {
+        const float circle = 0.3f, leanDegrees = 11, turnDegrees = 22, outwardDegrees = -30;
+        if (animator.Object.Find("jointLoop/loop") is not { } loop) return;
+        float aside = Wave.Sin(phase), ahead = Wave.Cos(phase);
+        loop.LocalPosition = (swungOut + new Vector3(aside, 0, ahead) * circle) * share;
+        loop.LocalEuler = new Vector3(-leanDegrees * (ahead + 0.6f), outwardDegrees + turnDegrees * aside, leanDegrees * aside) * share;
     }
 }

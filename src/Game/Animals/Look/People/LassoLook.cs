@@ -21,13 +21,13 @@ public static class LassoLook
         var hand = lasso.Add(new GameObject("jointHand"));
         var loop = lasso.Add(new GameObject("jointLoop"));
         var ring = loop.Add(new GameObject("loop"));
-        ring.Add<MeshRenderer>(r => (r.Mesh, r.Skin) = (ModelStore.Get("lasso", "", Loop).Mesh, skin ?? Skin.Of("rope", "#f0d08c", "#c08c4c")));
+        ring.Add<MeshRenderer>(r => (r.Mesh, r.Skin) = (ModelStore.Get("lasso", "", Loop).Mesh, skin ?? Skin.Of("rope", "#d8a458", "#a06c38")));
         var knot = ring.Add(new GameObject("knot") { LocalPosition = knotAt });
         lasso.Add<Engine.Rope>(r =>
         {
             (r.From, r.To, r.Slack) = (hand, knot, 0.1f);
             // A little darker than any sand, to be seen in the few frames of a throw.
-            (r.Colour, r.Radius) = (rope ?? Colour.Hex("#d8a860"), 0.05f);
+            (r.Colour, r.Radius) = (rope ?? Colour.Hex("#c89450"), 0.05f);
         });
         lasso.Add<Animator>(a => a.Controller = Spinning());
         return lasso;

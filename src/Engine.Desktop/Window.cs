@@ -52,7 +52,7 @@ public static class Window
 
     static void Start(int width, int height, string title)
     {
-        DriverMemory.KeepAtHand();
+        SoftwareDriver.KeepMemoryAtHand();
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException("No window could be opened: is there a screen?");
     }

@@ -14,7 +14,7 @@ static unsafe partial class Gl
         Byte = 0x1401, UShort = 0x1403, UInt = 0x1405, Float = 0x1406,
         Texture2D = 0xDE1, Texture0 = 0x84C0,
         Red = 0x1903, Rgb = 0x1907, Rgba = 0x1908, DepthComponent = 0x1902,
-        R8 = 0x8229, Rgba8 = 0x8058, Rgba32F = 0x8814, Depth24 = 0x81A6,
+        R8 = 0x8229, Rgba8 = 0x8058, Rgba32F = 0x8814, Depth16 = 0x81A5, Depth24 = 0x81A6,
         MagFilter = 0x2800, MinFilter = 0x2801, WrapS = 0x2802, WrapT = 0x2803, MaxLevel = 0x813D, CompareMode = 0x884C, CompareFunc = 0x884D,
         Nearest = 0x2600, Linear = 0x2601, LinearMipmapLinear = 0x2703, ClampToEdge = 0x812F, Repeat = 0x2901, CompareToTexture = 0x884E,
         ArrayBuffer = 0x8892, ElementBuffer = 0x8893, UniformBuffer = 0x8A11, DrawIndirectBuffer = 0x8F3F, StreamDraw = 0x88E0, DynamicDraw = 0x88E8,

@@ -6,13 +6,13 @@ namespace Engine.Desktop;
 [StructLayout(LayoutKind.Sequential)]
 struct Copy
 {
-    public const int Size = 64;
+    public const int Size = 60;
 
     public Vector4 WorldX, WorldY, WorldZ;
     public uint Tint, Glow;
-    public ushort Pose, Skin, Unshaded, Unused;
+    public ushort Pose, Skin;
 
-    public Copy(in Matrix4x4 world, Colour tint, float alpha, Colour glow, float flash, int pose, int skin, bool receivesShadow = true)
+    public Copy(in Matrix4x4 world, Colour tint, float alpha, Colour glow, float flash, int pose, int skin)
     {
         WorldX = new(world.M11, world.M21, world.M31, world.M41);
         WorldY = new(world.M12, world.M22, world.M32, world.M42);
@@ -20,7 +20,7 @@ struct Copy
         // Tints reach from 0 to 2, so that a copy can also be made lighter.
         Tint = Pack(tint.R / 2, tint.G / 2, tint.B / 2, alpha);
         Glow = Pack(glow.R, glow.G, glow.B, flash);
-        (Pose, Skin, Unshaded) = ((ushort)pose, (ushort)skin, receivesShadow ? (ushort)0 : (ushort)1);
+        (Pose, Skin) = ((ushort)pose, (ushort)skin);
     }
 
     public readonly Matrix4x4 World => Matrix4x4.Transpose(Matrix4x4.Create(WorldX, WorldY, WorldZ, Vector4.UnitW));

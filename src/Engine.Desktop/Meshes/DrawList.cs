@@ -28,6 +28,7 @@ sealed unsafe class DrawList
         if (AtOnce) DrawAtOnce(page);
         else DrawOneByOne(page);
         stretches.Clear();
+        SoftwareDriver.StartColouring();
     }
 
     void DrawAtOnce(MeshPage page)

@@ -98,6 +98,6 @@ sealed unsafe class MeshPage
         Gl.VertexAttribPointer(7, 4, Gl.Float, 0, Copy.Size, from + 32);
         Gl.VertexAttribPointer(8, 4, Gl.Byte, 1, Copy.Size, from + 48);
         Gl.VertexAttribPointer(9, 4, Gl.Byte, 1, Copy.Size, from + 52);
-        Gl.VertexAttribPointer(10, 3, Gl.UShort, 0, Copy.Size, from + 56);
+        Gl.VertexAttribPointer(10, 2, Gl.UShort, 0, Copy.Size, from + 56);
     }
 }

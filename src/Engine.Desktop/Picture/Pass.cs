@@ -4,7 +4,15 @@ namespace Engine.Desktop;
 enum Pass
 {
     Shadows,
+
+    /// <summary>Solid, with a light of its own.</summary>
+    Glowing,
+
     Solid,
+
+    /// <summary>Solid, and no shadow falls on it: most small faces are far away, and looking for shadows is half of a pixel's work.</summary>
+    Sunlit,
+
     Water,
     Shade,
     Fading,

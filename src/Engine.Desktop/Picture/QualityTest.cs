@@ -10,9 +10,6 @@ static unsafe class QualityTest
 
     const int Side = 64, Copies = 16;
 
-    /// <summary>What drivers call themselves that have no graphics card. Trying full quality there costs a second and much memory.</summary>
-    static readonly string[] byProcessor = ["llvmpipe", "softpipe", "SwiftShader", "Software", "Basic Render"];
-
     public static QualityMode Choose(FramePainter painter)
     {
         var before = Quality.Mode;
@@ -22,7 +19,11 @@ static unsafe class QualityTest
         try
         {
             foreach (var (mode, longest) in wishes)
-                if ((mode != QualityMode.Full || HasGraphicsCard) && Measure(painter, field.Camera, mode) < longest) return mode;
+            {
+                // Without a graphics card even trying full quality costs a second and much memory.
+                if (mode == QualityMode.Full && SoftwareDriver.IsAtWork) continue;
+                if (Measure(painter, field.Camera, mode) < longest) return mode;
+            }
             return QualityMode.Cheap;
         }
         finally
@@ -30,8 +31,6 @@ static unsafe class QualityTest
             Quality.Mode = before;
         }
     }
-
-    static bool HasGraphicsCard => new string((sbyte*)Gl.GetString(Gl.Renderer)) is var driver && !byProcessor.Any(driver.Contains);
 
     // The first picture of a mode pays for its shaders; of the others the best one counts, since other programs may disturb.
     static double Measure(FramePainter painter, Camera camera, QualityMode mode)

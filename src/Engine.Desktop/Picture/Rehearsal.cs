@@ -6,7 +6,7 @@ namespace Engine.Desktop;
 /// </summary>
 sealed class Rehearsal(FramePainter painter)
 {
-    readonly record struct Role(Matter Matter, Movement Movement, bool Fades = false);
+    readonly record struct Role(Matter Matter, Movement Movement, Pass Pass = Pass.Solid);
 
     /// <summary>Whatever the game opens with moves smoothly for this long.</summary>
     const double QuietSeconds = 0.9;
@@ -15,8 +15,10 @@ sealed class Rehearsal(FramePainter painter)
 
     readonly Queue<Role> roles = new(
     [
-        .. Enum.GetValues<Movement>().Select(static movement => new Role(Matter.Solid, movement)),
-        .. Enum.GetValues<Movement>().Select(static movement => new Role(Matter.Solid, movement, Fades: true)),
+        .. InEveryMovement(Pass.Solid),
+        .. InEveryMovement(Pass.Sunlit),
+        .. InEveryMovement(Pass.Glowing),
+        .. InEveryMovement(Pass.Fading),
         .. Enum.GetValues<Matter>().Where(static matter => matter != Matter.Solid).Select(static matter => new Role(matter, Movement.Still)),
         new(Matter.Light, Movement.Jointed),
     ]);
@@ -27,12 +29,17 @@ sealed class Rehearsal(FramePainter painter)
         if (Time.Real < QuietSeconds || !roles.TryDequeue(out var role)) return;
         using var backstage = new Backstage();
         var actor = backstage.Show(Triangle(role.Movement), at: default);
-        (actor.Matter, actor.Alpha) = (role.Matter, role.Fades ? 0.5f : 1);
+        actor.Matter = role.Matter;
+        actor.ReceivesShadow = role.Pass != Pass.Sunlit;
+        if (role.Pass == Pass.Glowing) actor.Glow = Colour.White;
+        if (role.Pass == Pass.Fading) actor.Alpha = 0.5f;
         if (role.Movement is Movement.Stiff or Movement.Jointed) actor.Rig = actor.Object.Add<Rig>();
         painter.Draw(backstage.Camera);
         // A software driver compiles once more for pictures that are not the window.
         painter.Photograph(backstage.Camera, PhotoSize, PhotoSize);
     }
+
+    static IEnumerable<Role> InEveryMovement(Pass pass) => Enum.GetValues<Movement>().Select(movement => new Role(Matter.Solid, movement, pass));
 
     static Mesh Triangle(Movement movement)
     {

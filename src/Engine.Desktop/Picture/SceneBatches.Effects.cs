@@ -3,6 +3,8 @@ namespace Engine.Desktop;
 /// <summary>Particles, ropes, trails and soft discs: many copies of a few small meshes.</summary>
 sealed partial class SceneBatches
 {
+    const float Faintest = 0.02f, FadeSpeed = 3;
+
     void GatherEffects(Camera camera, in Frustum picture, in Sight sight)
     {
         foreach (var component in Scene.Running<Particles>())
@@ -27,14 +29,19 @@ sealed partial class SceneBatches
         var style = particles.Style;
         var batch = this[PassOf(style.Matter, fading: false)];
         var (fine, small) = (GpuMesh.Of(ParticleMeshes.Of(style.Shape)), GpuMesh.Of(ParticleMeshes.Small(style.Shape)));
+        // Dust has no outline that could show its corners; a bubble is nothing else.
+        float fineFrom = style.Matter == Matter.Glass ? 0 : limits.FineParticlesFrom;
         int white = table.Skin(Skin.Plain);
         foreach (ref readonly var particle in particles.Flying)
         {
             var pose = particles.Pose(particle, out var colour);
-            if (style.Matter == Matter.Shade) colour *= shade;
             float radius = MathF.Max(pose.X.Length(), pose.Z.Length()) / 2, size = sight.SizeOf(pose.Translation, radius);
-            if (colour.A > 0 && size > limits.SmallestSeen && picture.MaySee(pose.Translation, radius * 2))
-                batch.Add(size < limits.FineParticlesFrom ? small : fine, new(pose, colour, colour.A, Colour.Black, 0, 0, white), mirrored: false);
+            // Prints lie flat, so they shrink twice as fast as what stands up.
+            if (style.Matter == Matter.Shade) (colour, size) = (colour * shade, size / 2);
+            // Towards the limit they fade, or a trail would end at a line.
+            float opacity = colour.A * MathF.Min((size / limits.SmallestSeen - 1) * FadeSpeed, 1);
+            if (opacity > Faintest && picture.MaySee(pose.Translation, radius * 2))
+                batch.Add(size < fineFrom ? small : fine, new(pose, colour, opacity, Colour.Black, 0, 0, white), mirrored: false);
         }
     }
 

@@ -9,6 +9,7 @@ sealed partial class SceneBatches
     readonly Batch[] batches = [.. Enum.GetValues<Pass>().Select(static _ => new Batch())];
     readonly PoseTable table = new();
     readonly List<(MeshRenderer Renderer, Bounds Bounds)> casters = new(1024);
+    readonly List<(MeshRenderer Renderer, Mesh Mesh, Bounds Bounds, float Distance)> solids = new(1024);
     Colour shade;
     Limits limits;
 
@@ -33,6 +34,7 @@ sealed partial class SceneBatches
         var sight = new Sight(camera);
         GatherEffects(camera, picture, sight);
         casters.Clear();
+        solids.Clear();
         FarthestShadow = 0;
         foreach (var component in Scene.Running<MeshRenderer>())
         {
@@ -50,15 +52,25 @@ sealed partial class SceneBatches
 
             float distance = sight.Distance(Vector3.Clamp(eye, bounds.Min, bounds.Max));
             bool far = mesh.Triangles > FewTriangles && distance > limits.FarMeshFrom;
-            Add(renderer, far ? simple : mesh, PassOf(renderer.Matter, renderer.Alpha < 1), distance);
+            var pass = PassOf(renderer.Matter, renderer.Alpha < 1);
+            if (pass == Pass.Solid) solids.Add((renderer, far ? simple : mesh, bounds, distance));
+            else Add(renderer, far ? simple : mesh, pass, distance);
         }
     }
 
-    /// <summary>After <see cref="Gather"/>: also what stands beside the picture may throw its shadow into it.</summary>
-    public void GatherShadows(in Frustum sun)
+    /// <summary>After <see cref="Gather"/>, which tells how far the sun has to look.</summary>
+    /// <param name="sun">None if nothing throws a shadow.</param>
+    public void GatherSolids(in Frustum? sun)
     {
+        foreach (var (renderer, mesh, bounds, distance) in solids)
+        {
+            bool glows = renderer.Glow.R + renderer.Glow.G + renderer.Glow.B > 0;
+            bool shaded = renderer.ReceivesShadow && sun?.MaySee(bounds) == true;
+            Add(renderer, mesh, glows ? Pass.Glowing : shaded ? Pass.Solid : Pass.Sunlit, distance);
+        }
+        // Also what stands beside the picture may throw its shadow into it.
         foreach (var (renderer, bounds) in casters)
-            if (sun.MaySee(bounds)) Add(renderer, renderer.FarMesh ?? renderer.Mesh!, Pass.Shadows);
+            if (sun?.MaySee(bounds) == true) Add(renderer, renderer.FarMesh ?? renderer.Mesh!, Pass.Shadows);
     }
 
     void Add(MeshRenderer renderer, Mesh mesh, Pass pass, float distance = 0)
@@ -67,7 +79,7 @@ sealed partial class SceneBatches
         ref readonly var world = ref renderer.Object.World;
         var glow = renderer.Matter == Matter.Water ? new(Share(renderer.Flow.X), Share(renderer.Flow.Y), 0) : renderer.Glow;
         var copy = new Copy(world, renderer.Tint, renderer.Alpha, glow, renderer.Flash,
-            table.Pose(renderer.Rig), table.Skin(renderer.Skin ?? Skin.Plain), renderer.ReceivesShadow);
+            table.Pose(renderer.Rig), table.Skin(renderer.Skin ?? Skin.Plain));
         this[pass].Add(GpuMesh.Of(mesh), copy, mirrored: world.GetDeterminant() < 0, stiff: mesh == renderer.FarMesh && !limits.FarLimbsBend, distance);
     }
 

@@ -15,9 +15,10 @@ sealed unsafe class ShadowMap
         texture = id;
         Gl.ActiveTexture(Gl.Texture0 + TextureUnits.ShadowMap);
         Gl.BindTexture(Gl.Texture2D, texture);
-        Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Depth24, width, width, 0, Gl.DepthComponent, Gl.UInt, null);
-        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.Nearest);
-        Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Nearest);
+        Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Depth16, width, width, 0, Gl.DepthComponent, Gl.UInt, null);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.Linear);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Linear);
+        Gl.TexParameteri(Gl.Texture2D, Gl.CompareMode, (int)Gl.CompareToTexture);
         Gl.TexParameteri(Gl.Texture2D, Gl.WrapS, (int)Gl.ClampToEdge);
         Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, (int)Gl.ClampToEdge);
 

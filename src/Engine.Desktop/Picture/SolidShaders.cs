@@ -6,14 +6,17 @@ namespace Engine.Desktop;
 /// </summary>
 sealed class SolidShaders
 {
-    readonly Dictionary<(QualityMode, bool Water, bool Fading), MeshShaders> known = [];
+    readonly Dictionary<(QualityMode, bool Water, Pass), MeshShaders> known = [];
 
-    public MeshShaders For(QualityMode mode, bool water, bool fading)
+    public MeshShaders For(QualityMode mode, bool water, Pass pass)
     {
-        if (known.TryGetValue((mode, water, fading), out var program)) return program;
-        var defines = $"#define SHADOWS {mode switch { QualityMode.Full => 2, QualityMode.Balanced => 1, _ => 0 }}\n";
+        if (known.TryGetValue((mode, water, pass), out var program)) return program;
+        int shadows = pass == Pass.Sunlit ? 0 : mode switch { QualityMode.Full => 2, QualityMode.Balanced => 1, _ => 0 };
+        var defines = $"#define SHADOWS {shadows}\n";
         if (water) defines += "#define WATER\n";
-        if (fading) defines += "#define FADING\n";
-        return known[(mode, water, fading)] = new("solid.vert", mode == QualityMode.Full ? "solid.frag" : "plain.frag", defines);
+        if (pass is Pass.Glowing or Pass.Fading) defines += "#define GLOWING\n";
+        if (pass is Pass.Fading) defines += "#define FADING\n";
+        string name = mode == QualityMode.Full ? "solid" : "plain";
+        return known[(mode, water, pass)] = new($"{name}.vert", $"{name}.frag", defines);
     }
 }

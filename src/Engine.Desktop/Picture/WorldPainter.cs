@@ -5,6 +5,8 @@ sealed unsafe class WorldPainter
 {
     const float ReachForHeight = 0.8f;
 
+    static readonly Pass[] solidPasses = [Pass.Glowing, Pass.Solid, Pass.Sunlit];
+
     readonly SolidShaders solid = new();
     readonly MeshShaders caster = new("caster.vert", "caster.frag");
     readonly MeshShaders veil = new("veil.vert", "veil.frag");
@@ -40,7 +42,7 @@ sealed unsafe class WorldPainter
         float reach = MathF.Max(Environment.ShadowReach * limits.ShadowReach, camera.Position.Y * ReachForHeight);
         var sun = new SunView(camera, aspect, light.SunWay, reach, scene.FarthestShadow, shadows.Width);
         bool hasShadows = mode != QualityMode.Cheap && Quality.Shadows && Environment.ShadowReach > 0;
-        if (hasShadows) scene.GatherShadows(new(sun.Clip));
+        scene.GatherSolids(hasShadows ? new(sun.Clip) : null);
         Send(new ViewData(camera, target, light, hasShadows ? sun : default, (float)(Time.Now % 1000)));
         scene.SendPoses();
 
@@ -62,7 +64,7 @@ sealed unsafe class WorldPainter
 
         target.Use();
         Clear(camera);
-        scene[Pass.Solid].Draw(solid.For(mode, water, fading: false), picture);
+        foreach (var pass in solidPasses) scene[pass].Draw(solid.For(mode, water, pass), picture);
         if (camera.Clear == ClearMode.Sky) DrawSky();
         DrawSeeThrough(mode, water, picture);
     }
@@ -99,7 +101,7 @@ sealed unsafe class WorldPainter
         Gl.DepthMask(0);
         scene[Pass.Water].Draw(mode == QualityMode.Full ? softWater : plainWater, picture);
         scene[Pass.Shade].Draw(veil, picture);
-        if (!scene[Pass.Fading].IsEmpty) DrawFading(solid.For(mode, water, fading: true), picture);
+        if (!scene[Pass.Fading].IsEmpty) DrawFading(solid.For(mode, water, Pass.Fading), picture);
         scene[Pass.Dust].Draw(dust, picture);
         scene[Pass.Glass].Draw(glass, picture);
         scene[Pass.Light].Draw(veil, picture);

@@ -11,7 +11,7 @@ layout(location = 6) in vec4 worldY;
 layout(location = 7) in vec4 worldZ;
 layout(location = 8) in vec4 tint;        // 0.5 leaves the colour as it is; a: opacity
 layout(location = 9) in vec4 glow;        // light of its own; a: share of white
-layout(location = 10) in vec3 rows;       // of its pose and of its skin in the table; z: 1 where no shadows fall on it
+layout(location = 10) in vec2 rows;       // of its pose and of its skin in the table
 
 // Left of each row the joints of a pose, three texels each; right of them the colours of a skin.
 uniform sampler2D table;

@@ -7,5 +7,5 @@ in vec3 way;
 out vec4 colour;
 
 void main() {
-    colour = vec4(finished(skyAlong(normalize(way))), 1.0);
+    colour = vec4(finished(skyAlong(normalize(way)), THIS_PIXEL), 1.0);
 }

@@ -24,12 +24,11 @@ void main() {
     toEye /= distance;
     vec3 facet = cross(dFdy(world), dFdx(world));
     facet *= inversesqrt(max(dot(facet, facet), 1e-20));
-    float unshaded = step(1.5, normal.w);
-    vec3 n = normalize(mix(facet, normalize(normal.xyz), normal.w - 2.0 * unshaded));
+    vec3 n = normalize(mix(facet, normalize(normal.xyz), normal.w));
 
     float open = paint.a;
     float sunlit = clamp((dot(n, uSunWay.xyz) + 0.18) / 1.18, 0.0, 1.0);
-    float reached = max(sunReaches(world, n), unshaded);
+    float reached = sunReaches(onSunMap(world, n));
     vec3 around = mix(uGroundLight.rgb, uSkyLight.rgb, n.y * 0.5 + 0.5) * (0.25 + 0.75 * open * open);
     vec3 sun = uSun.rgb * sunlit * reached * mix(0.55, 1.0, open);
 #ifdef WATER
@@ -48,5 +47,5 @@ void main() {
     float far = max(distance - uSkyTop.w, 0.0) * uFog.w;
     float fog = (1.0 - exp(-far * far)) * (1.0 - 0.8 * ownLight.a);
     vec3 haze = mix(uFog.rgb, skyAlong(-toEye), clamp(fog * 1.3 - 0.45, 0.0, 1.0));
-    colour = vec4(finished(mix(light, haze, fog)), opacity);
+    colour = vec4(finished(mix(light, haze, fog), THIS_PIXEL), opacity);
 }

@@ -4,7 +4,7 @@
 
 out vec3 world;
 out vec3 seen;       // the same after the bend of the ground
-out vec4 normal;     // w: softness; 2 more where no shadows fall
+out vec4 normal;     // w: softness
 out vec4 paint;      // a: baked light
 out vec4 ownLight;   // a: glow of the skin
 #ifdef FADING
@@ -16,7 +16,7 @@ void main() {
     vec4 skin = skinColour();
     world = placed.position;
     seen = bent(world);
-    normal = vec4(placed.normal, links.w / 255.0 + 2.0 * rows.z);
+    normal = vec4(placed.normal, links.w / 255.0);
     paint = vec4(skin.rgb, shade.a);
     ownLight = vec4(glow.rgb, skin.a);
 #ifdef FADING

@@ -23,7 +23,7 @@ void main() {
     vec2 slope = vec2(cos(at.x * 1.7 + at.y * 0.6 + uEye.w * 1.9), cos(at.y * 1.9 - at.x * 0.5 + uEye.w * 1.6)) * 0.05;
     vec3 n = normalize(vec3(slope.x, 1.0, slope.y));
 
-    float reached = sunReaches(world, n);
+    float reached = sunReaches(onSunMap(world, n));
     vec3 light = paint.rgb * (uSkyLight.rgb + uSun.rgb * 0.75 * reached);
     float along = 1.0 - max(dot(n, toEye), 0.0);
     along *= along * along;
@@ -34,5 +34,5 @@ void main() {
 
     float far = max(distance - uSkyTop.w, 0.0) * uFog.w;
     float fog = 1.0 - exp(-far * far);
-    colour = vec4(finished(mix(light, uFog.rgb, fog)), paint.a * (0.82 + 0.18 * along));
+    colour = vec4(finished(mix(light, uFog.rgb, fog), THIS_PIXEL), paint.a * (0.82 + 0.18 * along));
 }

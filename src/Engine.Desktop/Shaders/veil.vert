@@ -1,15 +1,29 @@
 #version 330 core
 #include "view.glsl"
 #include "mesh.glsl"
+#include "tone.glsl"
 
-out vec3 seen;
+out vec4 paint;      // as the screen shows it; a: opacity
+#if defined(DUST) || defined(GLASS)
 out vec3 normal;
-out vec4 paint;      // a: opacity
+flat out vec3 toEye;
+#endif
 
+// Veils lie over each other by the dozen, so their colour is finished here and not once for every pixel of each.
 void main() {
     Placed placed = place();
-    seen = bent(placed.position);
-    normal = placed.normal;
-    paint = vec4(skinColour().rgb + glow.rgb, shade.a * tint.a);
+    vec3 seen = bent(placed.position), light = skinColour().rgb + glow.rgb;
+    float distance = length(uEye.xyz - seen);
     gl_Position = uClip * vec4(seen, 1.0);
+#if defined(DUST) || defined(GLASS)
+    normal = normalize(placed.normal);
+    toEye = (uEye.xyz - seen) / distance;
+#endif
+#ifdef DUST
+    light *= uSkyLight.rgb * 0.7 + uSun.rgb * (0.55 + 0.2 * dot(normal, uSunWay.xyz));
+#endif
+    float far = max(distance - uSkyTop.w, 0.0) * uFog.w;
+    float fog = 1.0 - exp(-far * far);
+    vec2 place = 0.5 * gl_Position.xy / max(gl_Position.w, 1e-3);
+    paint = vec4(finished(mix(light, uFog.rgb, fog * 0.8), place), shade.a * tint.a * (1.0 - 0.5 * fog));
 }

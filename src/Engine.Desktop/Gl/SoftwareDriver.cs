@@ -1,0 +1,37 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop;
+
+/// <summary>A driver that has no graphics card and draws with the processor, and what makes its work lighter.</summary>
+static unsafe class SoftwareDriver
+{
+    const int ReturnAbove = -1, MapApartAbove = -3;
+    const int Megabyte = 1 << 20;
+
+    static readonly string[] names = ["llvmpipe", "softpipe", "SwiftShader", "Software", "Basic Render"];
+    static bool? isAtWork;
+
+    /// <summary>Known once a window is open.</summary>
+    public static bool IsAtWork => isAtWork ??= names.Any(new string((sbyte*)Gl.GetString(Gl.Renderer)).Contains);
+
+    /// <summary>
+    /// It takes some megabytes for each call and gives them back. Linux's C library would return them to the system every
+    /// time, and fetching them again was half of the game's own work in a frame.
+    /// </summary>
+    public static void KeepMemoryAtHand()
+    {
+        if (!NativeLibrary.TryLoad("libc.so.6", out nint library) || !NativeLibrary.TryGetExport(library, "mallopt", out nint found)) return;
+        var set = (delegate* unmanaged<int, int, int>)found;
+        set(ReturnAbove, 16 * Megabyte);
+        set(MapApartAbove, 4 * Megabyte);
+    }
+
+    /// <summary>
+    /// It places corners on the game's thread and colours pixels on all others, which would stand idle until the picture is
+    /// complete. Handed their work call by call, both go on side by side.
+    /// </summary>
+    public static void StartColouring()
+    {
+        if (IsAtWork) Gl.Flush();
+    }
+}

@@ -38,6 +38,17 @@ sealed class ContentValue(string file, int line, ContentKind kind)
             else if (own.Kind == ContentKind.Record && value.Kind == ContentKind.Record && own.IsOfTheClassOf(value)) own.FillFrom(value);
     }
 
+    /// <summary>Without all that was taken over from other files.</summary>
+    public ContentValue? ToldIn(string own)
+    {
+        if (File != own) return null;
+        if (Kind != ContentKind.Record) return this;
+        var told = new ContentValue(File, Line, Kind);
+        foreach (var (name, value) in Fields)
+            if (value.ToldIn(own) is { } part) told.Fields.Add(name, part);
+        return told;
+    }
+
     bool IsOfTheClassOf(ContentValue model) => Field("class") is not { } own || own.Text == model.Field("class")?.Text;
 
     /// <summary>The first value here or below that reads so; a record that names something is asked this way for the line.</summary>

@@ -6,7 +6,11 @@ namespace Engine;
 /// <summary>What a record of the game takes from a file: the parameters of its constructor, then its fields and properties.</summary>
 sealed class RecordPlan
 {
-    sealed record Slot(string Name, Type Type, bool Needed, BetweenAttribute? Between, Action<object, object?>? Set);
+    sealed record Slot(string Name, Type Type, bool Needed, ICustomAttributeProvider Marks, Action<object, object?>? Set)
+    {
+        public readonly BetweenAttribute? Between = Marks.GetCustomAttributes(false).OfType<BetweenAttribute>().FirstOrDefault();
+        public readonly bool IsOwn = Marks.IsDefined(typeof(OwnAttribute), false);
+    }
 
     readonly Type type;
     readonly ConstructorInfo? constructor;
@@ -21,7 +25,7 @@ sealed class RecordPlan
         constructor = type.GetConstructors().MaxBy(c => c.GetParameters().Length);
         var parameters = constructor?.GetParameters() ?? [];
         defaults = [.. parameters.Select(p => p.HasDefaultValue ? p.DefaultValue : null)];
-        var given = parameters.Select(p => new Slot(p.Name!, p.ParameterType, !p.HasDefaultValue, p.GetCustomAttribute<BetweenAttribute>(), null));
+        var given = parameters.Select(p => new Slot(p.Name!, p.ParameterType, !p.HasDefaultValue, p, null));
         var members = type.GetMembers(BindingFlags.Instance | BindingFlags.Public)
             .Select(Member).OfType<Slot>().Where(m => !parameters.Any(p => p.Name == m.Name));
         slots = [.. given, .. members];
@@ -29,8 +33,8 @@ sealed class RecordPlan
 
     static Slot? Member(MemberInfo member) => member switch
     {
-        FieldInfo { IsInitOnly: false } field => new(field.Name, field.FieldType, IsNeeded(field), field.GetCustomAttribute<BetweenAttribute>(), field.SetValue),
-        PropertyInfo { SetMethod.IsPublic: true } property => new(property.Name, property.PropertyType, IsNeeded(property), property.GetCustomAttribute<BetweenAttribute>(), property.SetValue),
+        FieldInfo { IsInitOnly: false } field => new(field.Name, field.FieldType, IsNeeded(field), field, field.SetValue),
+        PropertyInfo { SetMethod.IsPublic: true } property => new(property.Name, property.PropertyType, IsNeeded(property), property, property.SetValue),
         _ => null,
     };
 
@@ -67,7 +71,7 @@ sealed class RecordPlan
 
     ContentValue? Find(Slot slot, ContentValue record)
     {
-        var value = record.Field(slot.Name);
+        var value = slot.IsOwn ? record.Field(slot.Name)?.ToldIn(record.File) : record.Field(slot.Name);
         if (value is null && slot.Needed) throw record.Wrong($"this {type.Name} has no \"{NameInFile(slot)}\" yet");
         if (value is not null) slot.Between?.Check(NameInFile(slot), value);
         return value;

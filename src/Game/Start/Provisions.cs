@@ -16,7 +16,7 @@ public static class Provisions
         foreach (var part in Enum.GetValues<HullPart>())
             foreach (var renderer in ShipParts.Hull(part).All<MeshRenderer>(hidden: true)) _ = (renderer.Mesh?.Bounds, renderer.FarMesh?.Bounds);
         foreach (var world in SpeciesBook.Read().Worlds.Where(static world => world.area is Area.Tutorial or Area.Savannah))
-            foreach (string species in world.animalsMeta.Select(static meta => meta.genusName.ToString()))
+            foreach (string species in world.animalsMeta.Select(static meta => meta.genusName.Name))
                 foreach (string skin in AnimalLook.Skins(species)) AnimalLook.Build(species, skin);
         Task.WaitAll(work);
     }

@@ -8,7 +8,7 @@ public class CatalogueTests : FreshGame
     public void Every_species_has_its_place_in_one_world_or_in_none()
     {
         var all = AnimalManager.Instance.GetAnimalsMeta();
-        Assert.Equal(Enum.GetValues<GenusName>().Except([GenusName.none]).Order(), all.Select(s => s.genusName).Order());
+        Assert.Equal(GenusName.All.Select(genus => genus.Name).Order(), all.Select(s => s.genusName.Name).Order());
         Assert.Equal(ZooAirshipType.OCEAN, AnimalManager.Instance.GetAnimalAirshipType(AnimalManager.Instance.GetAnimalMeta(GenusName.whale)));
         NothingWentWrong();
     }
@@ -17,7 +17,7 @@ public class CatalogueTests : FreshGame
     public void Every_species_of_a_world_runs_in_one_of_its_herds_and_tells_from_where_on()
     {
         var all = AnimalManager.Instance.GetAnimalsMeta();
-        Assert.Empty(all.Where(s => s.isRegularAnimal && WorldPlan.FirstZoneOf(s.area, s.genusName) < 0).Select(s => s.genusName));
+        Assert.Empty(all.Where(s => s.isRegularAnimal && Herds.FirstZoneOf(s.area, s.genusName) < 0).Select(s => s.genusName));
         Assert.DoesNotMatch(@"\d", all.Single(s => s.genusName == GenusName.zebra).SpawnLocationString);
         Assert.Matches(@"[1-9],?000 m", all.Single(s => s.genusName == GenusName.alligator).SpawnLocationString);
     }

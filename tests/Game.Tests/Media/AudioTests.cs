@@ -106,20 +106,20 @@ public class AudioTests : FreshGame
     }
 
     [Theory]
-    [InlineData(GenusName.lion, "lion0", false, true, "BarkLion 2")]
-    [InlineData(GenusName.lion, "lion0", true, false, "")]
-    [InlineData(GenusName.ostrich, "ostrich0", true, false, "BarkOstrichSad 1")]
-    [InlineData(GenusName.ostrich, "ostrich3", true, false, "")]
-    [InlineData(GenusName.ostrich, "ostrich0", false, true, "BarkOstrich 1.5")]
-    [InlineData(GenusName.clownfish, "clownfish0", false, true, "BarkFish 2")]
-    [InlineData(GenusName.epic, "buffalo6", false, false, "FXCoinDropped 1, CashCowCoins 1, BarkBuffalo 1")]
-    [InlineData(GenusName.vip, "owlVIP0", false, false, "BarkOwl 1")]
-    [InlineData(GenusName.vip, "lionVIP0", false, false, "")]
-    [InlineData(GenusName.human, "", false, false, "")]
-    [InlineData(GenusName.eel, "eel0", false, false, "BarkEmpty 1")]
-    public void Each_species_has_its_voice(GenusName genus, string id, bool sad, bool baby, string heard)
+    [InlineData("lion", "lion0", false, true, "BarkLion 2")]
+    [InlineData("lion", "lion0", true, false, "")]
+    [InlineData("ostrich", "ostrich0", true, false, "BarkOstrichSad 1")]
+    [InlineData("ostrich", "ostrich3", true, false, "")]
+    [InlineData("ostrich", "ostrich0", false, true, "BarkOstrich 1.5")]
+    [InlineData("clownfish", "clownfish0", false, true, "BarkFish 2")]
+    [InlineData("epic", "buffalo6", false, false, "FXCoinDropped 1, CashCowCoins 1, BarkBuffalo 1")]
+    [InlineData("vip", "owlVIP0", false, false, "BarkOwl 1")]
+    [InlineData("vip", "lionVIP0", false, false, "")]
+    [InlineData("human", "", false, false, "")]
+    [InlineData("eel", "eel0", false, false, "BarkEmpty 1")]
+    public void Each_species_has_its_voice(string genus, string id, bool sad, bool baby, string heard)
     {
-        AudioGlobal.Bark(lion, genus, id, 100, sad, baby);
+        AudioGlobal.Bark(lion, GenusName.Parse(genus), id, 100, sad, baby);
         Assert.Equal(heard, Heard());
     }
 

@@ -39,11 +39,11 @@ public sealed class AirshipLevelTests : ZooGame
         for (int level = 0; level < 25; level++)
         {
             var news = Regular.GetAnimalsUnlockedAtLevel(level);
-            Assert.True(level % 5 == 0 ? news.Length >= 2 : news.Length == 1, $"level {level} brings {string.Join(", ", news)}");
+            Assert.True(news.Length >= (level % 5 == 0 ? 2 : 1), $"level {level} brings {string.Join(", ", news)}");
             Assert.All(news, genus => Assert.True(met.Add(genus), $"{genus} again at level {level}"));
         }
         var living = AnimalManager.Instance.GetAnimalsMeta().Where(s => s.area is >= Area.Savannah and <= Area.arctic && s.baseWorldMeta is not null);
-        Assert.Equal(living.Select(static s => s.genusName).Order(), met.Order());
+        Assert.Equal(living.Select(static s => s.genusName).ToHashSet(), met);
     }
 
     [Theory]

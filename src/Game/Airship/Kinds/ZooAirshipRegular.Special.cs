@@ -29,13 +29,13 @@ public partial class ZooAirshipRegular
     public override ZooEnclosureSection? ConstructEnclosure(AnimalMeta? species) =>
         species?.genusName == GenusName.epic ? epicEnclosure : base.ConstructEnclosure(species);
 
-    public override ZooEnclosureSection? GetEnclosureForAnimalMeta(AnimalMeta? species) => species?.genusName switch
+    public override ZooEnclosureSection? GetEnclosureForAnimalMeta(AnimalMeta? species)
     {
-        GenusName.epic => epicEnclosure,
-        GenusName.vip => VipManager.Instance.vipEnclosure?.Get<ZooEnclosureSection>(),
-        GenusName.evolution => EvolutionManager.Instance.evolutionEnclosure?.Get<ZooEnclosureSection>(),
-        _ => base.GetEnclosureForAnimalMeta(species),
-    };
+        if (species?.genusName == GenusName.epic) return epicEnclosure;
+        if (species?.genusName == GenusName.vip) return VipManager.Instance.vipEnclosure?.Get<ZooEnclosureSection>();
+        if (species?.genusName == GenusName.evolution) return EvolutionManager.Instance.evolutionEnclosure?.Get<ZooEnclosureSection>();
+        return base.GetEnclosureForAnimalMeta(species);
+    }
 
     public override void OnAirshipUpgraded(int currentLevel)
     {

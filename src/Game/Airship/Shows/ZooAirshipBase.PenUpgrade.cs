@@ -68,7 +68,7 @@ public partial class ZooAirshipBase
     /// <summary>The first two pens are part of the lesson. True when one of them has just been built.</summary>
     static bool ReportLesson(GenusName genus)
     {
-        if (genus is not (GenusName.zebra or GenusName.buffalo)) return false;
+        if (!genus.IsAnyOf(GenusName.zebra, GenusName.buffalo)) return false;
         int level = ZooManager.Instance.GetGenusUpgradeLevel(genus);
         bool isBuffalo = genus == GenusName.buffalo;
         if (level == 0)

@@ -84,14 +84,14 @@ public abstract partial class ZooAirshipUpgradeControllerBase
         return false;
     }
 
-    /// <summary>The species that are new at this level: all of a world's first, then one at a time.</summary>
+    /// <summary>The species that are new at this level: all of a world's first, then those that the level before did not have.</summary>
     public GenusName[] GetAnimalsUnlockedAtLevel(int level)
     {
         genera.Clear();
         if (GetUpgradeAtLevel(level) is { includedAnimals: { Length: > 0 } included } && GetAreaMaxUpgradeLevel(GetAreaAtLevel(level)) is > 0 and var most)
         {
             if (level % (most + 1) == 0) genera.AddRange(included);
-            else genera.Add(included[^1]);
+            else genera.AddRange(included.Except(GetUpgradeAtLevel(level - 1)?.includedAnimals ?? []));
         }
         return [.. genera];
     }

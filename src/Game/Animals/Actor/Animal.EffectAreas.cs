@@ -68,7 +68,7 @@ public partial class Animal
         {
             smashStrength += (int)Learned(UpgradeKeys.iceSmashStrengthBonus);
             isInIce = true;
-            if (Genus is GenusName.walrus or GenusName.seal) AudioGlobal.StartSliding();
+            if (Genus.IsAnyOf(GenusName.walrus, GenusName.seal)) AudioGlobal.StartSliding();
         }
         iceTimer = iceTimerMax;
     }

@@ -9,7 +9,7 @@ public sealed partial class AnimalManager
         if (variantId == "") return true;
         if (variantId.Contains("random_animal", StringComparison.Ordinal)) return false;
         if (Find(variantId) is not { baseAnimalMeta: { } species } variant) return true;
-        if ((int)species.genusName > 999) return false;
+        if (species.genusName.IsGroup) return false;
         var airships = ZooAirshipUpgradeManager.Instance;
         if (variant.area == Area.ocean)
         {

@@ -28,7 +28,7 @@ public sealed partial class AnimalMeta
     /// <summary>Some species learn the same thing in a way of their own, and have a text of their own for it.</summary>
     public string GetTextDescribe(UpgradeKeys key, float value, string singular, string plural, string name, string area, Text? statText = null, string? originalAnimalName = null)
     {
-        string who = genusName == GenusName.vip && originalAnimalName is not null ? originalAnimalName : genusName.ToString();
+        string who = genusName == GenusName.vip && originalAnimalName is not null ? originalAnimalName : genusName.Name;
         string term = "upgrade" + key;
         string Tell(string suffix, object number) => Texts.Format(term + suffix, number, singular, plural) ?? "";
         return key switch

@@ -37,7 +37,7 @@ public partial class AnimalVariantMetaBase
     string AnimationPath()
     {
         var mover = genusOverride == GenusName.none ? genusName : genusOverride;
-        string set = mover is GenusName.standalone or GenusName.epic or GenusName.custom or GenusName.none ? id : mover.ToString();
+        string set = mover.IsAnyOf(GenusName.standalone, GenusName.epic, GenusName.custom, GenusName.none) ? id : mover.Name;
         return baseWorldMeta is { } world ? $"Worlds/{world.area}/Animals/Anims/{set}" : $"StandaloneAnimals/{genusName}/Anims/{set}";
     }
 

@@ -1,98 +1,46 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
 namespace Trovano;
 
-/// <summary>The species, under the names that stand in saved keys, texts and paths. Above 999 stand groups, not species.</summary>
-public enum GenusName
+/// <summary>
+/// A species, known by the name of its file in content/Animals. That name is all that stands for it in saved keys, texts and
+/// paths, so it stays the same while other files come and go.
+/// </summary>
+public readonly partial record struct GenusName
 {
-    horse = 0,
-    ostrich,
-    zebra,
-    elephant,
-    lion,
-    vulture,
-    buffalo,
-    giraffe,
-    alligator,
-    human,
-    boar,
-    hippo,
-    gorilla,
-    toucan,
-    tiger,
-    rhino,
-    goat,
-    llama,
-    bear,
-    wolf,
-    moose,
-    eagle,
-    yak,
-    sheep,
-    kangaroo,
-    dropbear,
-    emu,
-    camel,
-    wombat,
-    flyingfox,
-    reindeer,
-    dragon = 32,
-    nian,
-    seal,
-    penguin,
-    walrus,
-    rabbit,
-    owl,
-    fox,
-    polarbear,
-    parasaurolophus,
-    raptor,
-    trex,
-    triceratops,
-    pterodactyl,
-    brontosaurus,
-    ankylosaurus,
-    stegosaurus,
-    pegasus,
-    greekdragon,
-    griffin,
-    hydra,
-    phoenix,
-    minotaur,
-    deer,
-    turtle,
-    ant,
-    pillbug,
-    spider,
-    grasshopper,
-    beetle,
-    centipede,
-    dragonfly,
-    butterfly,
-    dimetrodon,
-    chinesehorse,
-    monkey,
-    panda,
-    crane,
-    chinesedragon,
-    pangolin,
-    rooster,
-    kirin,
-    squid = 76,
-    shark,
-    clownfish,
-    crab,
-    mantaray,
-    whale,
-    dolphin,
-    trout,
-    swordfish,
-    octopus,
-    eel,
-    pufferfish,
-    seahorse,
-    standalone = 1000,
-    vip,
-    epic,
-    evolution,
-    custom,
-    none = -1,
+    const int NoNumber = -1, FirstGroup = 1000;
+
+    static readonly Func<string, GenusName> named = Memo.Of(static (string name) =>
+        typeof(GenusName).GetField(name, BindingFlags.Public | BindingFlags.Static)?.GetValue(null) as GenusName? ?? new(null, name));
+
+    readonly string? name;
+    readonly int? number;
+
+    GenusName(int? number, [CallerMemberName] string name = "") => (this.number, this.name) = (number, name);
+
+    public string Name => name ?? nameof(none);
+
+    /// <summary>What the publisher's tables call it. A species that only has its file has no number, so never save this.</summary>
+    public int? Number => name is null ? NoNumber : number;
+
+    public bool IsGroup => Number >= FirstGroup;
+
+    public static GenusName[] Groups => [standalone, vip, epic, evolution, custom];
+
+    /// <summary>Every species that has a file, then the groups.</summary>
+    public static GenusName[] All => [.. AnimalLook.All.Select(named), .. Groups];
+
+    /// <summary>None for a name that no file and no group has.</summary>
+    public static GenusName? Find(string name) => named(name) is var genus && (genus.IsGroup || HasFile(name)) ? genus : null;
+
+    /// <summary>Some disks would find "Zebra" too.</summary>
+    static bool HasFile(string name) => name.All(char.IsAsciiLetterLower) && Content.File($"Animals/{name}.json") is not null;
+
+    public static GenusName Parse(string name) =>
+        Find(name) ?? throw new FormatException($"no species \"{name}\"{Nearest.Question(name, All.Select(static genus => genus.Name))}");
+
+    public bool IsAnyOf(params ReadOnlySpan<GenusName> these) => these.Contains(this);
+
+    public override string ToString() => Name;
 }

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>What a skin is called in one language, and the line on its card.</summary>
-public sealed record SkinTexts(string Name, string Flavour)
+public sealed record SkinTexts(string Name, string Flavour = "")
 {
     internal void Check(string language)
     {

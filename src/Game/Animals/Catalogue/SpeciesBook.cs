@@ -1,52 +1,60 @@
 namespace Trovano;
 
 /// <summary>
-/// Puts the catalogue together. Which world a species lives in, and what is usual there, stands in content/Ostrix/Species.json;
-/// whatever is different about it, and about each of its skins, in its own file beside its shape.
+/// Puts the catalogue together. What is usual in a world stands in content/Ostrix/Species.json; where a species lives, and
+/// whatever is different about it and about each of its skins, in its own file beside its shape.
 /// </summary>
 static class SpeciesBook
 {
-    sealed record Book(WorldSpecies[] Worlds, GenusName[] Standalone, SkinPlace[] Skins, UpgradeValueModifier[] Babies, string[] Upgrades, float[] LevelPrices);
+    sealed record Book(WorldSpecies[] Worlds, SkinPlace[] Skins, UpgradeValueModifier[] Babies, string[] Upgrades, float[] LevelPrices);
 
-    /// <param name="Pen">Coins for the pen of its first species.</param>
-    /// <param name="PenGrowth">How many times as much each next one costs.</param>
-    /// <param name="Income">Coins that a visitor pays for a skin of the first species; each next one is worth a coin more.</param>
-    sealed record WorldSpecies(Area Area, ZooAirshipType Airship, GenusName[] Animals, int Pen = 100, float PenGrowth = 1, int Income = 1);
+    /// <param name="Pen">Coins for the pen of a species of the first rank.</param>
+    /// <param name="PenGrowth">How many times as much each next rank costs.</param>
+    /// <param name="Income">Coins that a visitor pays for a skin of the first rank; each next one is worth a coin more.</param>
+    sealed record WorldSpecies(Area Area, ZooAirshipType Airship, int Pen = 100, float PenGrowth = 1, int Income = 1);
+
+    static readonly WorldSpecies nowhere = new(Area.None, ZooAirshipType.REGULAR);
 
     public static (WorldAnimalMeta[] Worlds, AnimalMeta[] Standalone) Read()
     {
-        var shaped = AnimalLook.All.ToHashSet();
         var book = Content.Read<Book>("Ostrix/Species");
-        AnimalMeta Meta(GenusName genus, WorldSpecies home, int place)
-        {
-            var species = Usual(genus, home, place);
-            if (shaped.Contains(genus.ToString())) Tell(species, book);
-            SetPrices(species, book.LevelPrices);
-            return species;
-        }
-        var nowhere = new WorldSpecies(Area.None, ZooAirshipType.REGULAR, book.Standalone);
-        return ([.. book.Worlds.Select(w => new WorldAnimalMeta { area = w.Area, airshipType = w.Airship, animalsMeta = All(w) })], All(nowhere));
-
-        AnimalMeta[] All(WorldSpecies home) => [.. home.Animals.Select((genus, place) => Meta(genus, home, place))];
+        var worlds = book.Worlds.Select(world => new WorldAnimalMeta { area = world.Area, airshipType = world.Airship, animalsMeta = SpeciesOf(world, book) });
+        return ([.. worlds], [.. SpeciesOf(nowhere, book), .. GenusName.Groups.Select(static group => Usual(group, nowhere, rank: 1))]);
     }
 
-    static AnimalMeta Usual(GenusName genus, WorldSpecies home, int place) => new()
+    static AnimalMeta[] SpeciesOf(WorldSpecies world, Book book) => [.. SpeciesFiles.In(world.Area).Select((one, place) =>
     {
-        genusName = genus,
-        zooSlot = place,
-        enclosureCost = Price(home.Pen * MathF.Pow(home.PenGrowth, place)),
-        incomePerSkin = home.Income + place,
-    };
-
-    static void Tell(AnimalMeta species, Book book)
-    {
-        string name = species.genusName.ToString();
-        var file = AnimalLook.Shape(name);
+        var species = Usual(one.Genus, world, SpeciesFiles.RankOf(one.Home));
+        var file = SpeciesFiles.Of(one.Genus)!;
+        species.zooSlot = place;
         species.upgradeModifiers.AddRange(book.Upgrades.Select(AnimalUpgradeModifier.Parse));
         file.Zoo?.Fill(species);
-        // A toucan is built like a vulture, but is not called one in a language that has no word for it yet.
+        SetPrices(species, book.LevelPrices);
+        AddTexts(one.Genus, file);
+        AddSkins(species, file, book);
+        return species;
+    })];
+
+    static AnimalMeta Usual(GenusName genus, WorldSpecies world, int rank) => new()
+    {
+        genusName = genus,
+        enclosureCost = Price(world.Pen * MathF.Pow(world.PenGrowth, rank - 1)),
+        incomePerSkin = world.Income + rank - 1,
+    };
+
+    static void AddTexts(GenusName genus, Species file)
+    {
+        SpeciesTexts.CalledAs(genus).AddNames(Languages.First, genus);
         foreach (var (language, texts) in file.Texts)
-            if (!Content.Inherits(file, texts)) texts.Add(language, name);
+        {
+            if (!Content.Inherits(file, texts)) texts.AddNames(language, genus);
+            texts.AddUpgrades(language, genus);
+        }
+    }
+
+    static void AddSkins(AnimalMeta species, Species file, Book book)
+    {
+        string name = species.genusName.Name;
         foreach (string skin in AnimalLook.Skins(name))
         {
             int place = Math.Min(species.animalVariantsMeta.Count, book.Skins.Length - 1);
@@ -54,9 +62,17 @@ static class SpeciesBook
             book.Skins[place].Give(variant);
             var worn = AnimalLook.Wear(name, skin);
             (worn is null ? file.Collect : worn.Collect)?.Fill(variant);
-            foreach (var (language, texts) in worn?.Texts ?? []) texts.Add(language, skin);
             species.animalVariantsMeta.Add(variant);
+            if (worn is not null) AddTexts(species, skin, worn);
         }
+    }
+
+    /// <summary>Until it is given a name, the file zebra6 is "Zebra 6".</summary>
+    static void AddTexts(AnimalMeta species, string skin, AnimalSkin worn)
+    {
+        string number = skin[species.genusName.Name.Length..];
+        new SkinTexts($"{Texts.Get(species.LocalizationTermName, Languages.First)} {number}").Add(Languages.First, skin);
+        foreach (var (language, texts) in worn.Texts) texts.Add(language, skin);
     }
 
     static void SetPrices(AnimalMeta species, float[] levels)
@@ -70,23 +86,6 @@ static class SpeciesBook
     {
         float step = MathF.Max(MathF.Pow(10, MathF.Floor(MathF.Log10(MathF.Max(coins, 1))) - 1), 5);
         return (int)(MathF.Round(coins / step) * step);
-    }
-
-    [ContentCheck("Animals/*.json")]
-    static void CheckSpecies(string path)
-    {
-        var file = Content.Read<Species>(path);
-        file.Zoo?.Fill(new AnimalMeta());
-        file.Collect?.Fill(new AnimalVariantMeta());
-        foreach (var (language, texts) in file.Texts) texts.Check(language);
-    }
-
-    [ContentCheck("Animals/*/*.json")]
-    static void CheckSkin(string path)
-    {
-        var skin = Content.Read<AnimalSkin>(path);
-        skin.Collect?.Fill(new AnimalVariantMeta());
-        foreach (var (language, texts) in skin.Texts) texts.Check(language);
     }
 
     [ContentCheck("Ostrix/Species.json")]

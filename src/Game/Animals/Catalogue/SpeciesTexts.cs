@@ -1,24 +1,47 @@
 namespace Trovano;
 
-/// <summary>What a species and its natural skin are called in one language, and how it tells of what it learns.</summary>
-public sealed record SpeciesTexts(string Singular, string Plural, string Name, string Skin, string Flavour)
+/// <summary>
+/// What a species and its natural skin are called in one language, and how it tells of what it learns. A toucan is built like
+/// a vulture and learns what that learns, but is never called one.
+/// </summary>
+public sealed record SpeciesTexts
 {
+    [Own] public required string Name;
+
+    /// <summary>Unless told, they follow from the name.</summary>
+    [Own] public string? Singular, Plural, Skin;
+    [Own] public string Flavour = "";
+
     /// <summary>By what is learned, such as "special".</summary>
     public Dictionary<string, string> Upgrades = [];
 
+    /// <summary>For a species whose file tells no name.</summary>
+    public static SpeciesTexts CalledAs(GenusName genus) => new() { Name = char.ToUpperInvariant(genus.Name[0]) + genus.Name[1..] };
+
     internal void Check(string language)
     {
-        foreach (var (field, text) in ((string, string)[])[("singular", Singular), ("plural", Plural), ("name", Name), ("skin", Skin), ("flavour", Flavour), .. Upgrades.Select(u => (u.Key, u.Value))])
-            LetterChecks.Check(this, field, text, language);
+        foreach (var (field, text) in ((string, string?)[])[("singular", Singular), ("plural", Plural), ("name", Name), ("skin", Skin), ("flavour", Flavour)])
+            LetterChecks.Check(this, field, text ?? "", language);
+        foreach (var (key, text) in Upgrades)
+        {
+            if (!Enum.GetNames<UpgradeKeys>().Contains(key)) throw Content.Unknown("upgrade", key, Enum.GetNames<UpgradeKeys>(), Upgrades);
+            LetterChecks.Check(Upgrades, key, text, language);
+        }
     }
 
-    public void Add(string language, string species)
+    public void AddNames(string language, GenusName genus)
     {
-        Engine.Texts.Add(language, $"Animal/{species}Singular", Singular);
-        Engine.Texts.Add(language, $"Animal/{species}Plural", Plural);
-        Engine.Texts.Add(language, $"Animal/{species}Name", Name);
-        Engine.Texts.Add(language, $"{species}Singular", Singular);
-        foreach (var (key, text) in Upgrades) Engine.Texts.Add(language, $"upgrade{key}{species}", text);
-        new SkinTexts(Skin, Flavour).Add(language, species + "0");
+        bool english = language == Languages.First;
+        string singular = Singular ?? (english ? Name.ToLowerInvariant() : Name);
+        Texts.Add(language, $"Animal/{genus}Singular", singular);
+        Texts.Add(language, $"Animal/{genus}Plural", Plural ?? (english ? singular + "s" : singular));
+        Texts.Add(language, $"Animal/{genus}Name", Name);
+        Texts.Add(language, $"{genus}Singular", singular);
+        new SkinTexts(Skin ?? Name, Flavour).Add(language, genus + "0");
+    }
+
+    public void AddUpgrades(string language, GenusName genus)
+    {
+        foreach (var (key, text) in Upgrades) Texts.Add(language, $"upgrade{key}{genus}", text);
     }
 }

@@ -30,8 +30,7 @@ public sealed partial class AudioGlobal
     }
 
     /// <summary>A guest sounds like its species, and one that nobody knows keeps silent.</summary>
-    public static string VipAnimalSound(string animalID) =>
-        AnimalVoice.Of(GenusName.vip, animalID) is { Variant: not "" } voice ? voice.Voice : "";
+    public static string VipAnimalSound(string animalID) => AnimalVoice.OwnOf(GenusName.vip, animalID)?.Voice ?? "";
 
     /// <summary>Only some can be heard being sad; the others suffer in silence.</summary>
     static string SadOf(string ev) => ev switch

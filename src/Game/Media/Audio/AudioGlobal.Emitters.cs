@@ -74,10 +74,10 @@ public sealed partial class AudioGlobal
         { id: "giraffe1" } => "EmitCoal",
         { id: "gorilla5" } => "EmitVolcano",
         { id: "wolf1" or "phoenix0" } => "EmitFire",
-        { genusName: GenusName.penguin } => "EmitSlide",
-        { genusName: GenusName.dragon } => "EmitDragon",
-        { genusName: GenusName.dragonfly } => "EmitFlutter",
-        { genusName: GenusName.pillbug or GenusName.centipede } => "EmitScuttle",
+        { genusName: var genus } when genus == GenusName.penguin => "EmitSlide",
+        { genusName: var genus } when genus == GenusName.dragon => "EmitDragon",
+        { genusName: var genus } when genus == GenusName.dragonfly => "EmitFlutter",
+        { genusName: var genus } when genus.IsAnyOf(GenusName.pillbug, GenusName.centipede) => "EmitScuttle",
         _ => null,
     };
 }

@@ -24,8 +24,8 @@ public sealed partial class EffectsEvent
     public void PlayFootStepSound(Animal? sourceAnimal, bool atEffect)
     {
         var source = sourceAnimal.Live;
-        var genus = source?.animalVariantMeta?.genusName;
-        if (onlyWhenRidden && source is { isInIce: true } && genus is GenusName.walrus or GenusName.seal) return;
+        var genus = source?.animalVariantMeta?.genusName ?? GenusName.none;
+        if (onlyWhenRidden && source is { isInIce: true } && genus.IsAnyOf(GenusName.walrus, GenusName.seal)) return;
         if (source is { state: AnimalState.ridden }) AudioGlobal.SetFootstepVolume(source);
         string ev = soundEvent;
         if (onlyWhenRidden && source is not null)
@@ -37,8 +37,8 @@ public sealed partial class EffectsEvent
         Sounds.Post(ev, atEffect ? Object : source?.Object);
     }
 
-    static bool HasPaws(GenusName? genus) => genus
-        is GenusName.bear or GenusName.wolf or GenusName.gorilla or GenusName.lion or GenusName.tiger
-        or GenusName.rabbit or GenusName.fox or GenusName.dropbear or GenusName.seal or GenusName.polarbear
-        or GenusName.ankylosaurus or GenusName.monkey or GenusName.panda;
+    static bool HasPaws(GenusName genus) => genus.IsAnyOf(
+        GenusName.bear, GenusName.wolf, GenusName.gorilla, GenusName.lion, GenusName.tiger,
+        GenusName.rabbit, GenusName.fox, GenusName.dropbear, GenusName.seal, GenusName.polarbear,
+        GenusName.ankylosaurus, GenusName.monkey, GenusName.panda);
 }

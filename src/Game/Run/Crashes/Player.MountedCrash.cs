@@ -44,7 +44,7 @@ public sealed partial class Player
     /// <summary>The rider is gone; his steed may be as well.</summary>
     public void EatenCrash()
     {
-        if (steed is { animalVariantMeta.genusName: GenusName.lion or GenusName.tiger }) AudioGlobal.AnimalPurr();
+        if (steed?.animalVariantMeta?.genusName.IsAnyOf(GenusName.lion, GenusName.tiger) == true) AudioGlobal.AnimalPurr();
         AudioGlobal.EmitSpecialStop(steed);
         Position = Position with { Y = -100 };
         steed.Live?.LeaveAnimal(crashed: true, playCrashAnim: false);

@@ -42,7 +42,7 @@ sealed class PieceScenes : Scenes
         {
             var thing = Array.FindLast(letters, t => t.Letter == letter)!;
             Put(Scenery.Build(world.Place, zoneName, thing.Props[0]), Scenery.About(world.Place, thing.Props[0]).Spans ? place with { X = 0 } : place);
-            if (thing.Animal is { } genus) Put(AnimalLook.Build(genus.ToString()), place + new Vector3(3, 0, 1));
+            if (thing.Animal is { } genus) Put(AnimalLook.Build(genus.Name), place + new Vector3(3, 0, 1));
         }
 
         GameObject Put(GameObject o, Vector3 place) => Show(o, at + place);

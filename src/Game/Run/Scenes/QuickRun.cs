@@ -45,7 +45,7 @@ public sealed class QuickRun : Component
     void OpenAll(WorldManager worlds)
     {
         worlds.GetWorldMetaByArea(area)!.shipLevelUpgrades =
-            [new() { includedLevelChunksPerZone = [99, 99, 99, 99], includedAnimals = Enum.GetValues<GenusName>() }];
+            [new() { includedLevelChunksPerZone = [99, 99, 99, 99], includedAnimals = GenusName.All }];
         worlds.SetSelectedWorld(ZooAirshipType.REGULAR, worlds.GetWorldMetaByArea(area));
         var order = ZooAirshipUpgradeManager.Instance.upgradeControllers[0].areaUnlockOrder;
         if (!order.Contains(area)) order.Add(area);

@@ -13,7 +13,7 @@ static class WorldBuilder
         var all = new List<LevelChunk>();
         var world = area == nameof(Area.arctic) ? root.Add<ArcticWorldDef>() : root.Add<WorldDef>();
         world.startingChunk = Keep(new PieceBuilder(area, [.. plan.Lender.Things, .. plan.Things]).Build("start", plan.Lender.Start!));
-        world.zoneDefs = [.. plan.Zones.Select(zone => MakeZone(area, plan, zone, Keep))];
+        world.zoneDefs = [.. plan.Zones.Zip(Herds.Of(Enum.Parse<Area>(area)), (zone, herd) => MakeZone(area, plan, zone, herd, Keep))];
         world.chunkArray = [.. all];
         FillWalls(world, area);
         world.PrefabsToPool = [.. Enum.GetValues<WallKind>().SelectMany(kind => TrackThings.Walls(area, kind)), .. ThingsOf(all), .. world.zoneDefs.SelectMany(z => z.randomObstacles)];
@@ -34,7 +34,7 @@ static class WorldBuilder
     static IEnumerable<GameObject> ThingsOf(List<LevelChunk> pieces) =>
         pieces.SelectMany(static piece => piece.Object.All<LevelPrefabSpawner>(hidden: true)).SelectMany(static place => place.realLevelPrefabArray);
 
-    static ZoneDef MakeZone(string area, WorldPlan world, string name, Func<LevelChunk, LevelChunk> keep)
+    static ZoneDef MakeZone(string area, WorldPlan world, string name, HerdRow[] herd, Func<LevelChunk, LevelChunk> keep)
     {
         var plan = ZonePlan.Of(area, name);
         var track = world.Borrows is { } lender ? ZonePlan.Of(lender, name) : plan;
@@ -46,7 +46,7 @@ static class WorldBuilder
             title = Texts.Get(plan.Title) ?? plan.Title,
             place = world.Place,
             land = name,
-            herdAnimals = [.. plan.Herd.Select(row => new AnimalSpawn { genusName = row.Genus, spawnChanceMultiplier = row.Share, specifySkin = row.Skins })],
+            herdAnimals = [.. herd.Select(row => new AnimalSpawn { genusName = row.Genus, spawnChanceMultiplier = row.Share, specifySkin = row.Skins })],
             metersPerAnimal = plan.MetresPerAnimal,
             transitionChunk = track.Gate is { } gate && name != world.Zones[^1] ? keep(builder.Build(name + "Gate", gate)) : null,
             levelChunks = [.. track.Pieces.Select(piece => keep(builder.Build(piece.Key, piece.Value)))],

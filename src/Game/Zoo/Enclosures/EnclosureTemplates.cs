@@ -30,7 +30,7 @@ static class EnclosureTemplates
     [Template("ZooAirship/Enclosures/{genus}")]
     static GameObject? Build(string genus)
     {
-        if (!Enum.TryParse(genus, out GenusName species) || AnimalManager.Instance.GetAnimalMeta(species) is not { } meta) return null;
+        if (GenusName.Find(genus) is not { } species || AnimalManager.Instance.GetAnimalMeta(species) is not { } meta) return null;
         var root = new GameObject(genus + "Enclosure") { Layer = Layers.Ground };
         var pen = root.Add<ZooEnclosureSection>();
         (pen.genus, pen.areaNameEnum, pen.isBig) = (species, meta.area, meta.isBig);

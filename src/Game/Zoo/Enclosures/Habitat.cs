@@ -14,13 +14,11 @@ sealed record Habitat
     /// <summary>The first stands there from the start, the second comes with a level.</summary>
     public required string[] Trees { get; init; }
 
-    public required GenusName[] Species { get; init; }
+    static Dictionary<string, Habitat> All => Content.Read<Dictionary<string, Habitat>>(File);
 
-    public static Habitat Of(GenusName species)
-    {
-        var all = Content.Read<Habitat[]>(File);
-        return Array.Find(all, habitat => habitat.Species.Contains(species)) ?? all[0];
-    }
+    public static Habitat Of(GenusName species) => SpeciesFiles.Of(species) is { } file ? Require(file.Habitat, file) : All.Values.First();
+
+    public static Habitat Require(string name, object namedBy) => All.GetValueOrDefault(name) ?? throw Content.Unknown("habitat", name, All.Keys, namedBy);
 
     public GameObject Build(string prop) => Scenery.Build(ShipParts.Place, Colours, prop);
 
@@ -29,7 +27,7 @@ sealed record Habitat
     {
         var zones = Place.Named(ShipParts.Place).Zones;
         var props = SceneryStore.BookOf(ShipParts.Place);
-        foreach (var habitat in Content.Read<Habitat[]>(path))
+        foreach (var habitat in Content.Read<Dictionary<string, Habitat>>(path).Values)
         {
             if (!zones.ContainsKey(habitat.Colours)) throw Content.Unknown("zone", habitat.Colours, zones.Keys, habitat);
             if (habitat.Trees.Length != 2) throw Content.Wrong(habitat, "trees", "a habitat has two trees");

@@ -3,8 +3,6 @@ namespace Trovano;
 // Empty, a building site, or built.
 public partial class ZooEnclosureSection
 {
-    const int SpecialGenera = 999;
-
     static bool BuildsByItself => ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE && !npsManager.Instance.IsActive;
 
     /// <summary>The fence of a pen has one level more than the pen: the lowest stands round the site.</summary>
@@ -12,7 +10,7 @@ public partial class ZooEnclosureSection
 
     public virtual void SetupEnclosureDisplay()
     {
-        bool occupied = (int)genus > SpecialGenera || ZooManager.Instance.GetGenusAnimalCount(genus, true, true) > 0;
+        bool occupied = genus.IsGroup || ZooManager.Instance.GetGenusAnimalCount(genus, true, true) > 0;
         Show(occupied ? IsBuilt ? builtStuff : unbuiltStuff : emptyStuff);
         shelterUpgrades?.Object.On = occupied;
         if (!occupied) return;

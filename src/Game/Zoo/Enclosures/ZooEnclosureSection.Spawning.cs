@@ -62,7 +62,7 @@ public partial class ZooEnclosureSection
             yield break;
         }
         if (AnimalManager.Instance.IsAnimalLocked(variant.id, true)) yield break;
-        AnimalLook.Prepare(genus.ToString(), variant.id);
+        AnimalLook.Prepare(genus.Name, variant.id);
         spawnDelayTimer += World.Dice.Range(minSpawnDelayTimer, maxSpawnDelayTimer);
         Run(SpawnDelayed(variant, spawnPointIdx, spawnDelayTimer, checkForDuplicates));
     }

@@ -94,7 +94,7 @@ public sealed partial class AnimalInfoViewer : Component
         return pen.IsPark() ? InfoViewType.Park : IsSpecial(pen) ? InfoViewType.SpecialEnclosure : InfoViewType.Enclosure;
     }
 
-    static bool IsSpecial(ZooEnclosureSection pen) => pen.genus is GenusName.epic or GenusName.vip or GenusName.evolution;
+    static bool IsSpecial(ZooEnclosureSection pen) => pen.genus.IsAnyOf(GenusName.epic, GenusName.vip, GenusName.evolution);
 
     /// <summary>Offers the tabs that have something to tell about this pen.</summary>
     public void FilterTabs(ZooEnclosureSection? enclosure)

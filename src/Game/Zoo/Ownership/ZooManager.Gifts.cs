@@ -8,7 +8,7 @@ public sealed partial class ZooManager
         var pool = new List<string>();
         foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
         {
-            if (species.area == Area.Tutorial || species.genusName is GenusName.epic or GenusName.vip or GenusName.evolution) continue;
+            if (species.area == Area.Tutorial || species.genusName.IsAnyOf(GenusName.epic, GenusName.vip, GenusName.evolution)) continue;
             if (!species.HasZooSlotVerified(true) || !WorldManager.Instance.IsAreaUnlockPrerequisiteComplete(species.area)) continue;
             foreach (var variant in species.animalVariantsMeta)
                 if (CanBeGiven(variant)) pool.Add(variant.id);

@@ -51,7 +51,7 @@ public sealed partial class ZooManager
     /// <summary>Any of the owned skins; the present one when there is none.</summary>
     public AnimalVariantMeta? GetRandomCapturedAnimal(AnimalMeta? species)
     {
-        if (species is not null && (int)species.genusName <= 999)
+        if (species is not null && !species.genusName.IsGroup)
         {
             int left = World.Dice.Range(0, Math.Max(Unlocked(species, false, true).Count, 1));
             foreach (var variant in species.animalVariantsMeta)

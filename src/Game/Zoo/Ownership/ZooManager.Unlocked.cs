@@ -17,7 +17,7 @@ public sealed partial class ZooManager
     {
         unlockedVariants.Clear();
         if (species is null || species.animalVariantsMeta.Count == 0) return unlockedVariants;
-        if ((int)species.genusName <= 999 && !HasAnimalById(species.animalVariantsMeta[0].id)) return unlockedVariants;
+        if (!species.genusName.IsGroup && !HasAnimalById(species.animalVariantsMeta[0].id)) return unlockedVariants;
         int count = Math.Min(species.GetVariantCount(), species.animalVariantsMeta.Count);
         for (int i = 0; i < count; i++)
             if (IsUnlocked(species.animalVariantsMeta[i], species.genusName, ignoreSubscribeAnimal, ignoreIapAnimal))
@@ -80,7 +80,7 @@ public sealed partial class ZooManager
     }
 
     public int GetInitialGenusCount() => AnimalManager.Instance.GetAnimalsMeta()
-        .Count(s => s.genusName is not (GenusName.horse or GenusName.epic) && GetGenusAnimalCount(s, false, true) > 0);
+        .Count(s => !s.genusName.IsAnyOf(GenusName.horse, GenusName.epic) && GetGenusAnimalCount(s, false, true) > 0);
 
     /// <summary>How many animals a pen shows at once; a crowded zoo shows fewer on a weak device.</summary>
     public int GetMaxInitialAnimalCount() => AutoTuneManager.Instance.GetMaxInitialAnimalCount(GetInitialGenusCount());

@@ -76,7 +76,7 @@ public sealed partial class ZooManager
         {
             ["Coin_Cost_Count"] = price.ToString(CultureInfo.InvariantCulture),
             ["Coin_Cost_Source"] = source,
-            [animalKey] = species.genusName.ToString(),
+            [animalKey] = species.genusName.Name,
         });
     }
 

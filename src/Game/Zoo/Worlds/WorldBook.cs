@@ -5,11 +5,14 @@ static class WorldBook
 {
     sealed record Book(int[] Pieces, WorldPage[] Worlds);
 
-    sealed record WorldPage(Area Area, string Colour, WorldLevel[] Levels, int[] MissionValue, int Crate, int Gift = 0, int Rounding = 5, float CostMultiplier = 1);
+    sealed record WorldPage(Area Area, string Colour, WorldLevel[] Levels, int[] MissionValue, int Crate, int Gift = 0, int Rounding = 5, float CostMultiplier = 1)
+    {
+        /// <summary>Species of other worlds that run here too.</summary>
+        public GenusName[] Guests { get; init; } = [];
+    }
 
-    /// <param name="Brings">The species that are new at this level.</param>
     /// <param name="GlobalNeeds">Amounts of the global edition, for needs of the same kind.</param>
-    sealed record WorldLevel(GenusName[] Brings, int Cost = 0, UpgradeRequirement[]? Needs = null, UpgradeRequirement[]? GlobalNeeds = null);
+    sealed record WorldLevel(int Cost = 0, UpgradeRequirement[]? Needs = null, UpgradeRequirement[]? GlobalNeeds = null);
 
     const int MostZones = 5;
 
@@ -29,11 +32,19 @@ static class WorldBook
             {
                 cost = level.Cost,
                 requirements = level.Needs ?? [],
-                includedAnimals = [.. page.Levels.Take(i + 1).SelectMany(static l => l.Brings)],
+                includedAnimals = [.. SpeciesUpTo(i + 1, page.Area), .. page.Guests],
                 includedLevelChunksPerZone = Enumerable.Repeat(book.Pieces[Math.Min(i, book.Pieces.Length - 1)], MostZones).ToArray(),
             })],
         });
     }
+
+    static IEnumerable<GenusName> SpeciesUpTo(int level, Area world) =>
+        from species in SpeciesFiles.In(world)
+        where species.Home.Level <= level
+        orderby species.Home.Level
+        select species.Genus;
+
+    public static int LevelsOf(Area world) => Content.Read<Book>("Zoo/Worlds").Worlds[(int)world].Levels.Length;
 
     public static IEnumerable<ShipUpgradeTermReplaceModel> GlobalAmounts() =>
         from page in Content.Read<Book>("Zoo/Worlds").Worlds
@@ -41,7 +52,7 @@ static class WorldBook
         from wanted in level.Item.GlobalNeeds ?? []
         select new ShipUpgradeTermReplaceModel(page.Area, level.Index, wanted);
 
-    /// <summary>Saved numbers of worlds are places in this list, and a level after a world's first brings one species.</summary>
+    /// <summary>Saved numbers of worlds are places in this list.</summary>
     [ContentCheck("Zoo/Worlds.json")]
     static void Check(string path)
     {
@@ -50,8 +61,6 @@ static class WorldBook
         {
             var page = book.Worlds[i];
             if ((int)page.Area != i) throw Content.Wrong(page, "area", $"{page.Area} is world {(int)page.Area}, not {i}");
-            foreach (var level in page.Levels.Skip(1))
-                if (level.Brings.Length != 1) throw Content.Wrong(level, "brings", "after the first, a level brings one species");
         }
     }
 }

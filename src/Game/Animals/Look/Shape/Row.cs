@@ -20,6 +20,8 @@ ref struct Row(string text, string example)
 
     public bool HasWord => at < parts.Length;
 
+    public string Word() => HasWord ? parts[at++] : throw new FormatException($"\"{text}\" lacks a word; write it like \"{example}\"");
+
     public Pigment Pigment()
     {
         if (!HasWord) throw new FormatException($"\"{text}\" lacks a colour; write it like \"{example}\"");

@@ -1,8 +1,14 @@
 namespace Trovano;
 
-/// <summary>How an animal is shaped, painted and moves. Each is a file in content/Animals, named as its species.</summary>
+/// <summary>Where an animal lives, how it is shaped, painted and moves. Each is a file in content/Animals, named as its species.</summary>
 public sealed record Species : Parts
 {
+    [Own] public required Home Home;
+
+    /// <summary>The look of its pen, from content/Places/Airship/Habitats.json.</summary>
+    public string Habitat = "pasture";
+    public AnimalVoice Voice = AnimalVoice.Parse("BarkHorse");
+
     public required Gait Gait;
 
     /// <summary>How wide its movements are.</summary>
@@ -32,7 +38,7 @@ public sealed record Species : Parts
     // "run" those of its animal in a run, "zoo" those of its AnimalMeta, "collect" those of its natural AnimalVariantMeta.
     public ContentPart? Run, Zoo, Collect;
 
-    /// <summary>By language; what is missing shows in English.</summary>
+    /// <summary>By language; what is missing shows in English, and without English it is called as its file.</summary>
     public Dictionary<string, SpeciesTexts> Texts = [];
 }
 

@@ -28,7 +28,7 @@ public partial class AnimalPredator
     bool Eats(Animal prey)
     {
         bool learnedAll = LearnedByVip(UpgradeKeys.canEatEverything) > 0;
-        if (learnedAll || Genus is GenusName.trex or GenusName.spider) return true;
+        if (learnedAll || Genus.IsAnyOf(GenusName.trex, GenusName.spider)) return true;
         return prey.edible && (!IsKin(prey) || Learned(UpgradeKeys.allowCannibalism) > 0);
     }
 

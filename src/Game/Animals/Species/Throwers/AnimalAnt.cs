@@ -7,7 +7,7 @@ public sealed class AnimalAnt : AnimalThrower
 
     protected override void AnimalCrash(Animal otherAnimal)
     {
-        if (Genus != GenusName.ant || Learned(UpgradeKeys.special) <= 0 || otherAnimal is not AnimalAnt { Genus: GenusName.ant } ant)
+        if (Genus != GenusName.ant || Learned(UpgradeKeys.special) <= 0 || otherAnimal is not AnimalAnt ant || ant.Genus != GenusName.ant)
         {
             base.AnimalCrash(otherAnimal);
             return;

@@ -22,7 +22,7 @@ public class AnimalThrower : Animal
         defaultRunSpeed = MathF.Max(defaultRunSpeed, runSpeedModifier);
         if (frontCollider is { } front) front.Enabled = true;
         // In the challenges of a boss they wait where they were left.
-        if (Genus is GenusName.giraffe or GenusName.llama)
+        if (Genus.IsAnyOf(GenusName.giraffe, GenusName.llama))
             idleAfterJump = BossMissionManager.Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated;
     }
 

@@ -48,7 +48,7 @@ public sealed partial class GM
     public bool ShouldDisplaySelfieButton() =>
         ThemeManager.Instance.zoneConfig is null
         && Player.Instance.state == PlayerState.riding
-        && Player.Instance.steed.Live?.animalVariantMeta?.genusName is not (GenusName.dragon or GenusName.nian)
+        && Player.Instance.steed.Live?.animalVariantMeta?.genusName.IsAnyOf(GenusName.dragon, GenusName.nian) != true
         && AnimalCaptureController.Instance.currentState == CaptureState.none
         && TutorialController.Instance.IsComplete;
 

@@ -10,7 +10,7 @@ sealed record HerdRow(GenusName Genus, float Share, int[] Skins)
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (words.Length < 2 || !float.TryParse(words[1], CultureInfo.InvariantCulture, out float share))
             throw new FormatException("a herd is told by a species and its share, like \"zebra 3\"");
-        if (!Enum.TryParse(words[0], out GenusName genus)) throw new FormatException($"no species \"{words[0]}\"{Nearest.Question(words[0], Enum.GetNames<GenusName>())}");
+        var genus = GenusName.Parse(words[0]);
         if (words.Length > 2 && words[2] != "skins") throw new FormatException($"\"{words[2]}\" says nothing about a herd; did you mean \"skins\"?");
         return new(genus, share, [.. words.Skip(3).Select(int.Parse)]);
     }

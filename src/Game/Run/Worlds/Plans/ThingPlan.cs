@@ -15,7 +15,7 @@ sealed record ThingPlan(char Letter, string[] Props, GenusName? Animal = null, f
         text = text[2..];
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (words.Length < 2 || !words[1].EndsWith('%')) return new(letter, [.. text.Split('|', StringSplitOptions.TrimEntries)]);
-        if (!Enum.TryParse(words[0], out GenusName genus)) throw new FormatException($"no species \"{words[0]}\"{Nearest.Question(words[0], Enum.GetNames<GenusName>())}");
+        var genus = GenusName.Parse(words[0]);
         if (!float.TryParse(words[1].TrimEnd('%'), CultureInfo.InvariantCulture, out float chance)) throw new FormatException($"\"{words[1]}\" is no percentage");
         if (words.Length != 4 || words[2] != "by") throw new FormatException("an animal waits by something, like \"ostrich 60% by shrub\"");
         return new(letter, [words[3]], genus, chance);

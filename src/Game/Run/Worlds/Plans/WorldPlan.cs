@@ -26,8 +26,4 @@ sealed record WorldPlan
     public WorldPlan Lender => Borrows is null ? this : Of(Borrows);
 
     public static WorldPlan Of(string area) => Content.Read<WorldPlan>($"Worlds/{area}/World");
-
-    /// <summary>The first zone of a world in whose herd a species runs; -1 if it runs in none.</summary>
-    public static int FirstZoneOf(Area area, GenusName genus) =>
-        Array.FindIndex(Of(area.ToString()).Zones, zone => ZonePlan.Of(area.ToString(), zone).Herd.Any(row => row.Genus == genus));
 }

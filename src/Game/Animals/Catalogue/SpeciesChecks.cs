@@ -1,0 +1,60 @@
+using System.Text.RegularExpressions;
+
+namespace Trovano;
+
+/// <summary>All that the file of a species or of a skin says of the rest of the game has to be there.</summary>
+static class SpeciesChecks
+{
+    [ContentCheck("Animals/*.json")]
+    static void CheckSpecies(string path)
+    {
+        var file = Content.Read<Species>(path);
+        CheckHome(file.Home);
+        Habitat.Require(file.Habitat, file);
+        file.Voice.Check();
+        file.Zoo?.Fill(new AnimalMeta());
+        file.Collect?.Fill(new AnimalVariantMeta());
+        CheckLanguages(file.Texts);
+        foreach (var (language, texts) in file.Texts) texts.Check(language);
+        CheckName(Path.GetFileNameWithoutExtension(path), file);
+    }
+
+    static void CheckHome(Home home)
+    {
+        if (home.World == Area.None) return;
+        int levels = WorldBook.LevelsOf(home.World), nearest = Math.Clamp(home.Level, 1, levels);
+        if (home.Level != nearest) throw Content.Wrong(home, "level", $"level is {home.Level}, but {home.World} has levels from 1 to {levels}; did you mean {nearest}?");
+        string[] zones = WorldPlan.Of(home.World.ToString()).Zones;
+        foreach (string zone in home.Zones)
+            if (!zones.Contains(zone)) throw Content.Unknown($"zone of {home.World}", zone, zones, home);
+    }
+
+    /// <summary>Saved keys, paths and the names of its skins are made by writing something behind it.</summary>
+    static void CheckName(string name, Species file)
+    {
+        string plain = Regex.Replace(name.ToLowerInvariant(), "[^a-z]", "");
+        if (name != plain) throw Content.Wrong(file, "", $"the file of a species is named in small letters only; did you mean \"{plain}.json\"?");
+        if (GenusName.Parse(name) is var genus && (genus.IsGroup || genus == GenusName.none))
+            throw Content.Wrong(file, "", $"the game keeps the name \"{name}\" for itself");
+    }
+
+    [ContentCheck("Animals/*/*.json")]
+    static void CheckSkin(string path)
+    {
+        var skin = Content.Read<AnimalSkin>(path);
+        skin.Collect?.Fill(new AnimalVariantMeta());
+        CheckLanguages(skin.Texts);
+        foreach (var (language, texts) in skin.Texts) texts.Check(language);
+
+        string species = Path.GetFileName(Path.GetDirectoryName(path))!;
+        if (!AnimalLook.All.Contains(species)) throw Content.Unknown("species for the folder", species, AnimalLook.All, skin);
+        if (!Regex.IsMatch(Path.GetFileNameWithoutExtension(path), $"^{species}[1-9][0-9]*$"))
+            throw Content.Wrong(skin, "", $"a skin is named as its species, with a number from 1 on; did you mean \"{species}{AnimalLook.Skins(species).Length - 1}.json\"?");
+    }
+
+    static void CheckLanguages<T>(Dictionary<string, T> texts)
+    {
+        foreach (string language in texts.Keys)
+            if (!Languages.All.Contains(language)) throw Content.Unknown("language", language, Languages.All, texts);
+    }
+}

@@ -10,13 +10,13 @@ public static class ContentChecks
         public bool Concerns(string file) => Path.GetExtension(file) == Path.GetExtension(Files);
     }
 
-    /// <summary>Everything that is wrong in the content, one line each.</summary>
-    public static List<string> Problems(Assembly of)
+    /// <summary>Everything that is wrong in the content, or in one file of it, one line each.</summary>
+    public static List<string> Problems(Assembly of, string? only = null)
     {
         var problems = new List<string>();
         foreach (var check in In(of))
             foreach (string file in Content.Matching(check.Files))
-                if (Complaint(check, file) is { } wrong) problems.Add(wrong);
+                if ((only is null || file == only) && Complaint(check, file) is { } wrong) problems.Add(wrong);
         return problems;
     }
 

@@ -19,8 +19,8 @@ public static class AnimalLook
     /// <summary>Every species that has a shape.</summary>
     public static string[] All => Content.Names("Animals");
 
-    /// <summary>The natural skin, then the others in the order of their names.</summary>
-    public static string[] Skins(string species) => [species + "0", .. Content.Names("Animals/" + species)];
+    /// <summary>The natural skin, then the others in the order of their numbers.</summary>
+    public static string[] Skins(string species) => [species + "0", .. Content.Names("Animals/" + species).OrderBy(static skin => skin.Length)];
 
     /// <summary>
     /// The visible part of an animal, asleep, to be placed in a template: a renderer with its rig and animator, and below it

@@ -51,6 +51,7 @@ public static class AnimalMoves
         AddMood(controller, movement);
         AddAttention(controller, movement);
         AddSaddle(controller);
+        if (species.Neck is { IsLong: true }) AddCarriage(controller, movement);
         return controller;
     }
 
@@ -109,6 +110,14 @@ public static class AnimalMoves
         layer.State("bare", new("bare", 1, true) { Pose = static (animator, _, _) => animator.Get<Saddle>()?.Show(false) });
         layer.State("saddled", new("saddled", 1, true) { Pose = static (animator, _, _) => animator.Get<Saddle>()?.Show(true) });
         layer.On("isLandedOn", "saddled", 0).On("isReset", "bare", 0);
+    }
+
+    static void AddCarriage(AnimatorController controller, Movement movement)
+    {
+        var layer = controller.Layer("Carriage");
+        layer.State("free", new("free", 1, true));
+        layer.State("reined", Clip(movement, "reined", Reactions.ReinedSeconds, true, Reactions.Reined));
+        layer.On("isLandedOn", "reined", 0.3f).On("isReset", "free", 0).On("isCrashed", "free").On("isHungry", "free");
     }
 
     static void AddMood(AnimatorController controller, Movement movement)

@@ -3,6 +3,8 @@ namespace Trovano;
 /// <summary>What happens to an animal, whatever its gait.</summary>
 static class Reactions
 {
+    public const float ReinedSeconds = 3.2f;
+
     /// <summary>The rider drops on its back: it gives way, springs up and settles.</summary>
     public static void LandedOn(in Pose pose, float arc)
     {
@@ -12,6 +14,14 @@ static class Reactions
         pose.Turn(Joint.Head, -0.25f * spring);
         pose.TurnPair(Joint.EarLeft, 0, 0, 0.9f * spring);
         pose.Turn(Joint.Tail1, 0.7f * spring);
+    }
+
+    /// <summary>Keeps an eye on its rider. Held straight, a narrow head is hidden behind his hat for the whole ride.</summary>
+    public static void Reined(in Pose pose, float seconds)
+    {
+        float aside = 0.88f + 0.12f * Wave.Sin(seconds / ReinedSeconds);
+        pose.Turn(Joint.Neck, 0, 0.5f * aside, -0.36f * aside);
+        pose.Turn(Joint.Head, -0.1f, 0.42f * aside, 0.24f * aside);
     }
 
     /// <summary>Sits back on its haunches like a spring, and trembles.</summary>

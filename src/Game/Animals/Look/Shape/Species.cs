@@ -65,6 +65,9 @@ public sealed record NeckShape
     public required PathRing[] Path;
     public bool Slim;
     public Coats Colour;
+
+    /// <summary>A head that sits right on the shoulders needs only one ring.</summary>
+    internal bool IsLong => Path.Length > 1;
 }
 
 public sealed record HeadShape

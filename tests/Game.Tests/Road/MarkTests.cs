@@ -24,4 +24,21 @@ public class MarkTests : RoadGame
         Frames(1);
         Assert.NotSame(herd[0], mark.targetAnimal);
     }
+
+    [Fact]
+    public void Of_a_crowd_of_new_animals_only_a_few_show_their_marks_and_the_nearest_is_one_of_them()
+    {
+        OpenTheZoo();
+        Ride();
+        AnimalSpawner.Instance.ResetNewIndicators();
+        var skin = AnimalManager.Instance.GetAnimalVariant("zebra2")!;
+        var ahead = CameraTarget.Instance.Position with { Y = 0 };
+        var crowd = Enumerable.Range(0, 8).Select(i => AnimalSpawner.Instance.SpawnAnimal(skin, ahead + new Vector3(i % 3 * 4 - 4, 0, 12 + 4 * i), 0, true)!).ToList();
+        Frames(20);
+        var marks = new List<NewAnimalIndicator>();
+        Scene.GetAll(marks);
+        var standing = marks.Where(m => m.animRoot.LocalScale.X > 0.5f).Select(m => m.targetAnimal).ToList();
+        Assert.InRange(standing.Count, 2, 3);
+        Assert.Contains(crowd[0], standing);
+    }
 }

@@ -2,41 +2,73 @@ namespace Trovano;
 
 /// <summary>
 /// A whole herd can be new, and its marks must not hide the track. So a mark comes up only when its animal is within a few
-/// jumps, hardly grows as it comes nearer, and leaves the word to one of them all.
+/// jumps, waits its turn behind the nearest ones, hardly grows as it comes nearer, and leaves the word to one of them all.
 /// </summary>
 [Order(96)]
 public sealed class CalmMark : Component
 {
     /// <summary>Metres ahead of what the camera looks at.</summary>
-    const float ComesUpAt = 66, StandsAt = 54, SpeaksFrom = 42;
+    const float ComesUpAt = 60, SpeaksFrom = 42;
 
     /// <summary>Metres from the camera at which it has the size of its template.</summary>
     const float TrueSizeAt = 26;
 
-    const float WordSeconds = 0.15f;
+    /// <summary>How many stand at a time, and how far apart as seen from the camera, in radians.</summary>
+    const int MostAtOnce = 3;
+    const float Apart = 0.06f;
 
+    const float PinSeconds = 0.2f, WordSeconds = 0.15f;
+
+    static readonly PerGame<List<CalmMark>> all = new(static () => new(64));
     static readonly PerGame<CalmMark?> speaker = new(static () => null);
 
     NewAnimalIndicator mark = null!;
-    float spoken;
+    Vector3 sight;
+    bool stands;
+    float risen, spoken;
 
     public GameObject Pin = null!, Word = null!;
 
-    bool MaySpeak => Object.Shown && mark.posDif > mark.fadeStart && mark.posDif < SpeaksFrom;
+    bool IsAhead => mark.posDif > mark.fadeStart;
+    bool MaySpeak => Object.Shown && stands && IsAhead && mark.posDif < SpeaksFrom;
 
     public override void OnCreate() => mark = Get<NewAnimalIndicator>()!;
-    public override void OnEnable() => spoken = 0;
+
+    public override void OnEnable()
+    {
+        (stands, risen, spoken) = (false, 0, 0);
+        all.Value.Add(this);
+    }
+
+    public override void OnDisable() => all.Value.Remove(this);
 
     public override void OnAfterUpdate()
     {
-        float distance = Camera.Main is { } eye ? Vector3.Distance(eye.Position, Position) : TrueSizeAt;
-        Pin.LocalScale = new(Helper2D.Map01(mark.posDif, StandsAt, ComesUpAt, 1, 0) * MathF.Sqrt(distance / TrueSizeAt));
+        sight = Camera.Main is { } eye ? Position - eye.Position : new(0, 0, TrueSizeAt);
+        // A match is rare, and its colour alone would not tell what it is.
+        bool isMatch = mark.targetAnimal is { isBreedingMatch: true };
+        stands = mark.posDif < ComesUpAt && (isMatch || HasRoom());
+        risen = Towards(stands, risen, PinSeconds);
+        Pin.LocalScale = new(risen * MathF.Sqrt(sight.Length() / TrueSizeAt));
 
         if (MaySpeak && speaker.Value is not { Alive: true, MaySpeak: true }) speaker.Value = this;
-        // A match is rare, and its colour alone would not tell what it is.
-        bool speaks = speaker.Value == this || mark.targetAnimal is { isBreedingMatch: true };
-        spoken = Math.Clamp(spoken + (speaks ? Time.Step : -Time.Step) / WordSeconds, 0, 1);
+        spoken = Towards(isMatch || speaker.Value == this, spoken, WordSeconds);
         Word.On = spoken > 0;
         Word.LocalScale = new(spoken);
+    }
+
+    static float Towards(bool shown, float share, float seconds) => Math.Clamp(share + (shown ? Time.Step : -Time.Step) / seconds, 0, 1);
+
+    bool HasRoom()
+    {
+        // One that stands gives way later than one that waits, or two animals side by side would make it blink.
+        float apart = stands ? Apart / 2 : Apart;
+        int nearer = 0;
+        foreach (var other in all.Value)
+        {
+            if (other == this || !other.stands || !other.IsAhead || other.mark.posDif > mark.posDif) continue;
+            if (++nearer == MostAtOnce || Vector3.Distance(Vector3.Normalize(sight), Vector3.Normalize(other.sight)) < apart) return false;
+        }
+        return true;
     }
 }

@@ -32,10 +32,10 @@ static class FarShapes
             shape.Colour(), Vector3.UnitZ, 0, 0, Vector3.UnitY);
     }
 
-    /// <summary>A mountain of ridges and gullies; snow of the second colour begins at the height of "cut" and runs down the gullies.</summary>
+    /// <summary>A mountain of as many ridges as "parts"; snow of the second colour begins at the height of "cut" and runs down the gullies.</summary>
     public static void Peak(Shaping shape)
     {
-        const int around = 18;
+        int around = 2 * (int)shape.Option("parts", 9);
         var size = shape.Size;
         float snow = shape.Option("cut", 0.62f), summit = shape.Option("taper", 0.02f);
         Vector3[][] rings = [Level(0, 0), Level(snow * 0.5f, 0.04f), Level(snow, 0.09f), Level((snow + 1) / 2, 0.02f), Level(1, 0)];

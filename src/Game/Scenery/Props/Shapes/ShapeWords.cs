@@ -20,6 +20,7 @@ static class ShapeWords
         ["strata"] = Stones.Strata,
         ["mound"] = Stones.Mound,
         ["bush"] = Plants.Bush,
+        ["thicket"] = Foliage.Thicket,
         ["tuft"] = Plants.Tuft,
         ["flower"] = Plants.Flower,
         ["sunflower"] = Plants.Sunflower,

@@ -19,8 +19,12 @@ static class Trees
             var bend = Vector3.Lerp(fork, end, 0.55f) + new Vector3(cos, -0.5f, sin) * height * 0.04f;
             Branch(shape, [fork - new Vector3(0, 0.1f, 0), bend, end], height * 0.036f, height * 0.02f);
             float wide = height * shape.Dice.Range(0.25f, 0.34f);
-            Crown(shape, end + new Vector3(0, height * 0.035f, 0), new(wide, height * 0.075f, wide));
-            if (!shape.Far) Crown(shape, end + new Vector3(-cos, 0.55f, -sin) * height * 0.12f, new(wide * 0.62f, height * 0.055f, wide * 0.62f));
+            Pad(shape, end + new Vector3(0, height * 0.02f, 0), wide, height * 0.085f);
+            if (shape.Far) continue;
+            Pad(shape, end + new Vector3(-cos, 0.8f, -sin) * height * 0.1f, wide * 0.62f, height * 0.065f);
+            var twig = end + new Vector3(cos - sin, -0.6f, sin + cos) * height * 0.15f;
+            Branch(shape, [bend, twig], height * 0.018f, height * 0.01f);
+            Pad(shape, twig, wide * 0.55f, height * 0.055f);
         }
     }
 
@@ -41,7 +45,7 @@ static class Trees
             var root = new Vector3(0, height * 0.55f, 0);
             var end = new Vector3(cos * 0.28f, shape.Dice.Range(0.76f, 0.88f), sin * 0.28f) * height;
             Branch(shape, [root, (root + end) / 2 + new Vector3(cos, 0, sin) * height * 0.05f, end], height * 0.055f, height * 0.025f);
-            Crown(shape, end + new Vector3(0, 0.1f, 0), new Vector3(0.145f, 0.075f, 0.145f) * height);
+            Pad(shape, end, height * 0.17f, height * 0.085f);
         }
     }
 
@@ -140,6 +144,9 @@ static class Trees
         for (int i = 0; i < radii.Length; i++) radii[i] = float.Lerp(from, to, i / (radii.Length - 1f));
         shape.Builder.Tube(path, radii, shape.Colour(), Vector3.UnitZ, 0, 0);
     }
+
+    static void Pad(Shaping shape, Vector3 centre, float radius, float height) =>
+        Foliage.Pad(shape, centre, new(radius, height, radius), shape.Colour(1), shape.Colour(2));
 
     static void Crown(Shaping shape, Vector3 centre, Vector3 radii)
     {

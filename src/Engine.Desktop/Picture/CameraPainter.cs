@@ -8,6 +8,7 @@ sealed unsafe class CameraPainter
     readonly WholePicture whole = new();
     readonly ShaderProgram overlay = new("whole.vert", "overlay.frag");
     Bloom? bloom;
+    EffectPainter? effects;
 
     /// <summary>What draws along with every camera.</summary>
     public static List<IPicturePart> Parts { get; } = [new CanvasPart()];
@@ -22,6 +23,7 @@ sealed unsafe class CameraPainter
         else DrawWorld(view, target, target.IsWindow);
         target.Use();
         foreach (var part in Parts) part.DrawInFront(view);
+        if (camera.Effect is { } effect) (effects ??= new(whole)).Draw(effect, target);
     }
 
     void DrawWorld(in CameraView view, RenderTarget target, bool hurried)

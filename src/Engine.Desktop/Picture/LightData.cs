@@ -6,7 +6,7 @@ namespace Engine.Desktop;
 [StructLayout(LayoutKind.Sequential)]
 struct LightData
 {
-    public Vector4 SunWay, Sun, SkyLight, GroundLight, Rim, Fog, SkyTop, SkyHorizon, SunDisc, Corners;
+    public Vector4 SunWay, Sun, SkyLight, GroundLight, Rim, Fog, SkyTop, SkyHorizon, SunDisc, Corners, FogCurve, SkyPicture;
 
     public LightData(Lighting light)
     {
@@ -21,6 +21,8 @@ struct LightData
         SkyHorizon = new(Linear.Of(light.SkyHorizon), 1 / (skyTo - skyFrom));
         SunDisc = new(Linear.Of(light.SunDisc), skyFrom);
         Corners = new(light.Corners.R, light.Corners.G, light.Corners.B, light.Contrast);
+        FogCurve[(int)light.FogMode] = 1;
+        if (light.SkyPicture is { } sky) SkyPicture = new(Linear.Of(sky.Tint) * sky.Exposure, sky.RotationDegrees / 360);
     }
 
     /// <summary>What lies between two lights, while the one turns into the other.</summary>

@@ -7,14 +7,7 @@ sealed unsafe class WorldPainter
 
     static readonly Pass[] solidPasses = [Pass.Glowing, Pass.Solid, Pass.Sunlit];
 
-    readonly SolidShaders solid = new();
-    readonly MeshShaders caster = new("caster.vert", "caster.frag");
-    readonly MeshShaders veil = new("veil.vert", "veil.frag");
-    readonly MeshShaders dust = new("veil.vert", "veil.frag", "#define DUST");
-    readonly MeshShaders glass = new("veil.vert", "veil.frag", "#define GLASS");
-    readonly MeshShaders softWater = new("surface.vert", "surface.frag", "#define SHADOWS 2");
-    readonly MeshShaders plainWater = new("surface.vert", "surface.frag", "#define SHADOWS 0");
-    readonly ShaderProgram sky = new("sky.vert", "sky.frag");
+    readonly Dictionary<WorldShaders.Settings, WorldShaders> known = [];
     readonly Lazy<ShadowMap> softShadows = new(static () => new(2048)), plainShadows = new(static () => new(896));
     readonly SceneBatches scene = new();
     readonly uint view, empty;
@@ -34,7 +27,7 @@ sealed unsafe class WorldPainter
         var mode = Quality.Mode;
         var light = LightData.Of(Environment.Mix);
         var shadows = (mode == QualityMode.Full ? softShadows : plainShadows).Value;
-        bool water = light.GroundLight.W > 0;
+        var shaders = ShadersFor(new(mode, UnderWater: light.GroundLight.W > 0, HasSkyPicture: SendSkyPicture()));
         var picture = new Frustum(camera, aspect);
         var limits = Limits.Of(mode);
         scene.Gather(camera, picture, limits, hurried);
@@ -57,16 +50,27 @@ sealed unsafe class WorldPainter
             shadows.Begin();
             // Only the far sides throw shadows: those towards the sun would throw them onto themselves.
             Gl.CullFace(Gl.Front);
-            scene[Pass.Shadows].Draw(caster, new(sun.Clip));
+            scene[Pass.Shadows].Draw(shaders[Pass.Shadows], new(sun.Clip));
             Gl.CullFace(Gl.Back);
         }
         shadows.ReadFrom();
 
         target.Use();
         Clear(camera);
-        foreach (var pass in solidPasses) scene[pass].Draw(solid.For(mode, water, pass), picture);
-        if (camera.Clear == ClearMode.Sky) DrawSky();
-        DrawSeeThrough(mode, water, picture);
+        foreach (var pass in solidPasses) scene[pass].Draw(shaders[pass], picture);
+        if (camera.Clear == ClearMode.Sky) DrawSky(shaders.Sky);
+        DrawSeeThrough(shaders, picture);
+    }
+
+    WorldShaders ShadersFor(WorldShaders.Settings settings) => known.TryGetValue(settings, out var shaders) ? shaders : known[settings] = new(settings);
+
+    static bool SendSkyPicture()
+    {
+        if (Environment.Current.SkyPicture is not { } sky || Resources.Load<Texture>(sky.Texture) is not { } texture) return false;
+        uint id = GpuTexture.Of(texture).Id;
+        Gl.ActiveTexture(Gl.Texture0 + TextureUnits.SkyPicture);
+        Gl.BindTexture(Gl.Texture2D, id);
+        return true;
     }
 
     static void Clear(Camera camera)
@@ -85,7 +89,7 @@ sealed unsafe class WorldPainter
     }
 
     // Behind everything, so that only the pixels that are left are worked out.
-    void DrawSky()
+    void DrawSky(ShaderProgram sky)
     {
         sky.Use();
         Gl.BindVertexArray(empty);
@@ -94,17 +98,17 @@ sealed unsafe class WorldPainter
         Gl.BindVertexArray(0);
     }
 
-    void DrawSeeThrough(QualityMode mode, bool water, in Frustum picture)
+    void DrawSeeThrough(WorldShaders shaders, in Frustum picture)
     {
         Gl.Enable(Gl.Blend);
         Gl.BlendFuncSeparate(Gl.SourceAlpha, Gl.OneMinusSourceAlpha, Gl.One, Gl.OneMinusSourceAlpha);
         Gl.DepthMask(0);
-        scene[Pass.Water].Draw(mode == QualityMode.Full ? softWater : plainWater, picture);
-        scene[Pass.Shade].Draw(veil, picture);
-        if (!scene[Pass.Fading].IsEmpty) DrawFading(solid.For(mode, water, Pass.Fading), picture);
-        scene[Pass.Dust].Draw(dust, picture);
-        scene[Pass.Glass].Draw(glass, picture);
-        scene[Pass.Light].Draw(veil, picture);
+        scene[Pass.Water].Draw(shaders[Pass.Water], picture);
+        scene[Pass.Shade].Draw(shaders[Pass.Shade], picture);
+        if (!scene[Pass.Fading].IsEmpty) DrawFading(shaders[Pass.Fading], picture);
+        scene[Pass.Dust].Draw(shaders[Pass.Dust], picture);
+        scene[Pass.Glass].Draw(shaders[Pass.Glass], picture);
+        scene[Pass.Light].Draw(shaders[Pass.Light], picture);
     }
 
     /// <summary>Back to what others expect. Until then more can be drawn into the world.</summary>

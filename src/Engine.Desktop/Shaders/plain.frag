@@ -23,7 +23,7 @@ const float opacity = 1.0;
 #endif
 out vec4 colour;
 
-// The light of solid.frag by shorter ways: a rim that knows no shadow, and fog without the sky behind it.
+// The light of solid.frag by shorter ways: a rim that knows no shadow, and fog that is worked out at the corners.
 void main() {
     vec3 facet = cross(dFdy(toEye), dFdx(toEye));
     vec3 n = normalize(facet * (normal.w * inversesqrt(max(dot(facet, facet), 1e-20))) + normal.xyz);

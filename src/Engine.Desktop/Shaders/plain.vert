@@ -1,7 +1,9 @@
 #version 330 core
 #include "view.glsl"
+#include "fog.glsl"
 #include "mesh.glsl"
 #include "shadow.glsl"
+#include "sky.glsl"
 
 out vec3 toEye;
 out vec4 normal;     // as long as it is soft; w: the facet's share
@@ -27,10 +29,8 @@ void main() {
     normal = vec4(smoothNormal * softness, 1.0 - softness);
     paint = vec4(skin.rgb, shade.a);
 
-    float far = max(length(toEye) - uSkyTop.w, 0.0) * uFog.w;
-    far *= far;
-    float fog = far / (1.0 + far) * (1.0 - 0.8 * skin.a);
-    air = vec4(mix(skin.rgb * 1.25 * skin.a, uFog.rgb, fog), (1.0 - skin.a) * (1.0 - fog));
+    float fog = fogAt(length(toEye)) * (1.0 - 0.8 * skin.a);
+    air = vec4(mix(skin.rgb * 1.25 * skin.a, hazeAlong(-normalize(toEye), fog), fog), (1.0 - skin.a) * (1.0 - fog));
 #if SHADOWS > 0
     onMap = onSunMap(placed.position, smoothNormal);
 #endif

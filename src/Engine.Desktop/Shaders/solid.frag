@@ -1,5 +1,6 @@
 #version 330 core
 #include "view.glsl"
+#include "fog.glsl"
 #include "tone.glsl"
 #include "sky.glsl"
 #include "shadow.glsl"
@@ -44,8 +45,6 @@ void main() {
     float grey = dot(light, vec3(0.3, 0.55, 0.15));
     light = max(mix(vec3(grey), light, uSkyLight.w), 0.0);
 
-    float far = max(distance - uSkyTop.w, 0.0) * uFog.w;
-    float fog = (1.0 - exp(-far * far)) * (1.0 - 0.8 * ownLight.a);
-    vec3 haze = mix(uFog.rgb, skyAlong(-toEye), clamp(fog * 1.3 - 0.45, 0.0, 1.0));
-    colour = vec4(finished(mix(light, haze, fog), THIS_PIXEL), opacity);
+    float fog = fogAt(distance) * (1.0 - 0.8 * ownLight.a);
+    colour = vec4(finished(mix(light, hazeAlong(-toEye, fog), fog), THIS_PIXEL), opacity);
 }

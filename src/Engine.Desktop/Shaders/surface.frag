@@ -1,5 +1,6 @@
 #version 330 core
 #include "view.glsl"
+#include "fog.glsl"
 #include "tone.glsl"
 #include "sky.glsl"
 #include "shadow.glsl"
@@ -32,7 +33,5 @@ void main() {
     float near = 1.0 - smoothstep(30.0, 90.0, distance);
     light += uSun.rgb * lightLines(at) * 0.35 * near * (0.3 + 0.7 * reached);
 
-    float far = max(distance - uSkyTop.w, 0.0) * uFog.w;
-    float fog = 1.0 - exp(-far * far);
-    colour = vec4(finished(mix(light, uFog.rgb, fog), THIS_PIXEL), paint.a * (0.82 + 0.18 * along));
+    colour = vec4(finished(mix(light, uFog.rgb, fogAt(distance)), THIS_PIXEL), paint.a * (0.82 + 0.18 * along));
 }

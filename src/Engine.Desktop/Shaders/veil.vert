@@ -1,5 +1,6 @@
 #version 330 core
 #include "view.glsl"
+#include "fog.glsl"
 #include "mesh.glsl"
 #include "tone.glsl"
 
@@ -22,8 +23,7 @@ void main() {
 #ifdef DUST
     light *= uSkyLight.rgb * 0.7 + uSun.rgb * (0.55 + 0.2 * dot(normal, uSunWay.xyz));
 #endif
-    float far = max(distance - uSkyTop.w, 0.0) * uFog.w;
-    float fog = 1.0 - exp(-far * far);
+    float fog = fogAt(distance);
     vec2 place = 0.5 * gl_Position.xy / max(gl_Position.w, 1e-3);
     paint = vec4(finished(mix(light, uFog.rgb, fog * 0.8), place), shade.a * tint.a * (1.0 - 0.5 * fog));
 }

@@ -19,4 +19,6 @@ layout(std140) uniform View {
     vec4 uSkyHorizon;      // w: how fast the sky turns from horizon to top
     vec4 uSunDisc;         // w: height at which the sky begins to turn
     vec4 uCorners;         // what the corners of the picture are darkened to; w: contrast
+    vec4 uFogCurve;        // the shares of squared, exponential and linear fog
+    vec4 uSkyPicture;      // its tint and exposure; w: how far it is turned, in whole turns
 };

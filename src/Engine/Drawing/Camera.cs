@@ -29,6 +29,8 @@ public sealed partial class Camera : Component
     /// <summary>Draws into this instead of into the window.</summary>
     public Texture? Target;
 
+    public ImageEffect? Effect;
+
     /// <summary>After it has drawn, in each frame.</summary>
     public event Action? Drawn;
 

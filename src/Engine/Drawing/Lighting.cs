@@ -7,7 +7,11 @@ public sealed record Lighting
     public static Lighting Of(string place) => Content.Read<Lighting>($"Lights/{place}");
 
     [ContentCheck("Lights/*.json")]
-    static void Check(string path) => Content.Read<Lighting>(path);
+    static void Check(string path)
+    {
+        if (Content.Read<Lighting>(path).SkyPicture is { } sky && Content.File(sky.Texture) is null)
+            throw Content.Unknown("picture", sky.Texture, Content.Matching("**.png").Concat(Content.Matching("**.jpg")), sky);
+    }
 
     public Colour Sun { get; init; } = Colour.Hex("#fff3da");
     public float SunPower { get; init; } = 1.42f;
@@ -31,6 +35,7 @@ public sealed record Lighting
     public float RimPower { get; init; } = 0.45f;
 
     public Colour Fog { get; init; } = Colour.Hex("#f6d9bd");
+    public FogMode FogMode { get; init; }
     public float FogDensity { get; init; } = 0.0052f;
     public float FogStart { get; init; } = 45;
 
@@ -40,6 +45,8 @@ public sealed record Lighting
     /// <summary>Between these heights above the horizon the sky turns from the one colour into the other.</summary>
     public float SkyFromDegrees { get; init; } = -1.2f;
     public float SkyTopDegrees { get; init; } = 10.4f;
+
+    public SkyPicture? SkyPicture { get; init; }
 
     public Colour SunDisc { get; init; } = Colour.Hex("#fff6e0");
     public float Saturation { get; init; } = 1.14f;

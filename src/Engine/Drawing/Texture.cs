@@ -38,6 +38,8 @@ public sealed class Texture : IShared
         return FromPicture(new(1, 1));
     }
 
+    internal static Texture? FromContent(string path) => Content.File(path) is { } file ? FromBytes(System.IO.File.ReadAllBytes(file)) : null;
+
     /// <summary>No longer needed; the graphics card's copy goes with the next frame.</summary>
     public void Release()
     {

@@ -7,7 +7,8 @@ public static class Resources
 {
     static readonly Lazy<TemplateBook> book = new(TemplateBook.OfProgram);
     static readonly PerGame<Dictionary<Type, Dictionary<string, object?>>> loaded = new(static () => []);
-    static readonly List<(Type Type, Func<string, object?> Load)> loaders = [(typeof(GameObject), Build), (typeof(string), Content.Text), (typeof(Sprite), SpritePaths.Find)];
+    static readonly List<(Type Type, Func<string, object?> Load)> loaders =
+        [(typeof(GameObject), Build), (typeof(string), Content.Text), (typeof(Sprite), SpritePaths.Find), (typeof(Texture), Texture.FromContent)];
 
     /// <summary>One shared object: a value written into it shows in every later copy.</summary>
     public static GameObject? Template(string path) => Load<GameObject>(path);

@@ -1,0 +1,40 @@
+namespace Engine.Desktop;
+
+/// <summary>Lays a camera's image effect over what has been drawn.</summary>
+sealed unsafe class EffectPainter(WholePicture whole)
+{
+    /// <summary>None for a formula that the driver has refused.</summary>
+    readonly Dictionary<string, (ShaderProgram Program, int Values)?> known = [];
+
+    // A picture cannot be read while it is drawn into.
+    RenderTarget? before;
+
+    public void Draw(ImageEffect effect, RenderTarget target)
+    {
+        if (!known.TryGetValue(effect.Formula, out var shader)) known[effect.Formula] = shader = Compile(effect.Formula);
+        if (shader is not var (program, values)) return;
+        if (before?.Width != target.Width || before.Height != target.Height)
+        {
+            before?.Dispose();
+            before = new(target.Width, target.Height, samples: 1, hasDepth: false);
+        }
+        target.CopyTo(before);
+        program.Use();
+        Gl.Uniform4f(values, effect.Values.X, effect.Values.Y, effect.Values.Z, effect.Values.W);
+        whole.Draw(program, before.Texture, target);
+    }
+
+    static (ShaderProgram, int)? Compile(string formula)
+    {
+        try
+        {
+            var program = new ShaderProgram("whole.vert", "effect.frag", $"#define FORMULA {formula.ReplaceLineEndings(" ")}");
+            return (program, program.Place("values"));
+        }
+        catch (InvalidOperationException error)
+        {
+            Log.Error($"The image effect \"{formula}\" is left out", error);
+            return null;
+        }
+    }
+}

@@ -1,0 +1,44 @@
+namespace Engine.Desktop;
+
+/// <summary>
+/// The shaders of the world for one mix of settings. A software driver runs both sides of a branch: a shadow that was
+/// switched off in the shader still cost 10 ms a frame. So what is off is not compiled.
+/// </summary>
+sealed class WorldShaders
+{
+    public readonly record struct Settings(QualityMode Mode, bool UnderWater, bool HasSkyPicture);
+
+    readonly MeshShaders[] passes;
+    readonly Lazy<ShaderProgram> sky;
+
+    public WorldShaders(Settings settings)
+    {
+        string place = Define("WATER", settings.UnderWater) + Define("SKY_PICTURE", settings.HasSkyPicture);
+        passes = [.. Enum.GetValues<Pass>().Select(pass => Make(pass, settings.Mode, place))];
+        sky = new(() => new("sky.vert", "sky.frag", place));
+    }
+
+    public MeshShaders this[Pass pass] => passes[(int)pass];
+    public ShaderProgram Sky => sky.Value;
+
+    static MeshShaders Make(Pass pass, QualityMode mode, string place)
+    {
+        string solid = mode == QualityMode.Full ? "solid" : "plain";
+        int shadows = mode switch { QualityMode.Full => 2, QualityMode.Balanced => 1, _ => 0 };
+        return pass switch
+        {
+            Pass.Shadows => new("caster", ""),
+            Pass.Glowing => new(solid, place + Shadows(shadows) + Define("GLOWING")),
+            Pass.Solid => new(solid, place + Shadows(shadows)),
+            Pass.Sunlit => new(solid, place + Shadows(0)),
+            Pass.Fading => new(solid, place + Shadows(shadows) + Define("GLOWING") + Define("FADING")),
+            Pass.Water => new("surface", place + Shadows(mode == QualityMode.Full ? shadows : 0)),
+            Pass.Dust => new("veil", Define("DUST")),
+            Pass.Glass => new("veil", Define("GLASS")),
+            _ => new("veil", ""),
+        };
+    }
+
+    static string Shadows(int softness) => Define($"SHADOWS {softness}");
+    static string Define(string name, bool wanted = true) => wanted ? $"#define {name}\n" : "";
+}

@@ -1,0 +1,13 @@
+namespace Engine;
+
+/// <summary>Changes the picture as soon as a camera has drawn; what later cameras draw stays as it is.</summary>
+/// <param name="formula">
+/// The new colour of a pixel in GLSL, from its `colour`, its place `at` in the `picture` (0 to 1) and the `values`:
+/// "mix(colour, colour.ggga, values.x)".
+/// </param>
+public sealed class ImageEffect(string formula)
+{
+    public string Formula => formula;
+
+    public Vector4 Values;
+}

@@ -41,7 +41,7 @@ public partial class Animal
     /// <summary>It may have left its last run as a target, or red with anger.</summary>
     void ShowOwnColours()
     {
-        skinnedMeshRenderer?.Tint = Colour.White;
+        model?.Get<Individual>()?.BePlain();
         SetTargetEmission(false);
     }
 

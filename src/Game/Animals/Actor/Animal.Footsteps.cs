@@ -8,7 +8,7 @@ public partial class Animal
     /// <summary>Heard and felt below the rider, on dry ground and in water.</summary>
     public EffectsEvent? stepEffect, splashEffect;
 
-    /// <summary>Clouds of dust and prints in the sand, for as long as it runs on the ground.</summary>
+    /// <summary>Clouds of dust and prints in the sand for as long as it runs on the ground, or a swimmer's bubbles.</summary>
     public Particles[] traces = [];
 
     /// <summary>Turns of its legs since the last step.</summary>
@@ -34,7 +34,14 @@ public partial class Animal
         if (leaves == leavesTraces) return;
         leavesTraces = leaves;
         foreach (var trace in traces)
-            if (leaves) trace.Play();
+            if (leaves) Begin(trace);
             else trace.Stop();
+    }
+
+    void Begin(Particles trace)
+    {
+        if (trace.Style.Matter == Matter.Dust && LevelSpawner.Existing?.GetZoneDefAtDepth(Position.Z)?.pfxPaletteDict is { } palette)
+            trace.Colour = palette.GetValueOrDefault(PfxColorDef.Dust, Colour.White);
+        trace.Play();
     }
 }

@@ -35,6 +35,7 @@ public static class AnimalLook
         var rig = look.Add<Rig>(r => r.Skeleton = near.Result.Skeleton!);
         look.Add<MeshRenderer>(r => (r.Mesh, r.FarMesh, r.Skin, r.Rig) = (near.Result.Mesh, far.Result.Mesh, Skin(species, skin), rig));
         look.Add<Animator>(a => a.Controller = AnimalMoves.InTheZoo(species));
+        look.Add<Individual>();
         AddSaddle(look, species, rig);
         look.Add(new GameObject("playerJoint")).Add<RigSocket>(s => s.Joint = Joint.Seat);
         return look;

@@ -12,8 +12,6 @@ static class AnimalTemplates
     /// <summary>In a second: wings beat by the clock, where legs go by the way.</summary>
     const float WingBeats = 1.5f;
 
-    static readonly string[] traces = ["RunDust", "HoofPrints"];
-
     [Template("Worlds/{area}/Animals/{id}")]
     [Template("StandaloneAnimals/{genus}/{id}")]
     static GameObject? Build(string place, string id)
@@ -25,7 +23,7 @@ static class AnimalTemplates
         var look = root.Add(AnimalLook.Build(species, id));
         var animal = (Animal)root.Add(ClassOf(shape.Run));
         (animal.model, animal.playerJoint) = (look, look.Find("playerJoint"));
-        animal.playerJoint!.LocalPosition = shape.Seat;
+        animal.playerJoint!.LocalPosition = shape.Seat + new Vector3(0, shape.Hover, 0);
         (animal.anim, animal.skinnedMeshRenderer) = (look.Get<Animator>(), look.Get<MeshRenderer>());
         animal.SeatMoves(false);
         animal.animSpeedModifier = animal.hurlstormAnimSpeedModifier = animal.IsFlyer() ? WingBeats : AnimalMoves.CyclesPerMetre(species);
@@ -35,16 +33,20 @@ static class AnimalTemplates
         AnimalVolumes.AddTo(animal, shape);
         if (animal is AnimalThrower thrower) thrower.slapPos = animal.playerJoint;
         FillIn(animal, shape.Run);
-        if (!shape.Afloat) GiveFeet(animal);
+        if (shape.Hover > 0) animal.traces = [Trace(animal, "Wake", shape.Hover)];
+        else if (!shape.Afloat) GiveFeet(animal);
         return root;
     }
 
     static void GiveFeet(Animal animal)
     {
         (animal.stepEffect, animal.splashEffect) = (EffectTemplates.Of(animal.weight >= Heavy ? "StepHeavy" : "Step"), EffectTemplates.Of("StepWater"));
-        animal.traces = [.. traces.Select(style =>
-            animal.Object.Add(new GameObject(style)).Add<Particles>(p => (p.Style, p.PlaysWhenShown) = (ParticleStyle.Of(style), false)))];
+        animal.traces = [Trace(animal, "RunDust"), Trace(animal, "HoofPrints")];
     }
+
+    static Particles Trace(Animal animal, string style, float height = 0) =>
+        animal.Object.Add(new GameObject(style) { LocalPosition = new(0, height, 0) })
+            .Add<Particles>(p => (p.Style, p.PlaysWhenShown) = (ParticleStyle.Of(style), false));
 
     static void FillIn(Animal animal, ContentPart? run) => run?.Fill(animal, "class", "size", "herd");
 

@@ -35,6 +35,7 @@ public sealed partial class AnimalSpawner
         if (animal.zooAnimal is { } atHome) atHome.Enabled = false;
         else Log.Error($"{animal.Object.Name} is missing its zooAnimal component");
         animal.Init(pos, rotation, false);
+        animal.model?.Get<Individual>()?.Vary(pos);
         animal.SpawnerPostInit();
 
         if (IsNewToThePlayer(variant) && newAnimalPrefab is { } mark)

@@ -3,6 +3,8 @@ namespace Trovano;
 /// <summary>Makes the object of a drawn piece: markers at its corners, and a placeholder for everything on it.</summary>
 sealed class PieceBuilder(string area, params ThingPlan[] things)
 {
+    int sightsPlaced;
+
     public LevelChunk Build(string name, PiecePlan plan)
     {
         var piece = new GameObject(name) { On = false };
@@ -10,6 +12,7 @@ sealed class PieceBuilder(string area, params ThingPlan[] things)
             foreach (bool isLeft in (ReadOnlySpan<bool>)[true, false])
                 piece.Add(WallOf(plan, tile, isLeft));
         foreach (var (letter, at) in plan.Things()) piece.Add(Placeholder(Meant(letter), at));
+        if (WorldPlan.Of(area).Sights is { Length: > 0 } sights) piece.Add(Sight(plan, sights[sightsPlaced++ % sights.Length]));
         return piece.Add<LevelChunk>(chunk =>
         {
             chunk.dontFlip = plan.Straight;
@@ -37,6 +40,16 @@ sealed class PieceBuilder(string area, params ThingPlan[] things)
         var wall = new GameObject("wall") { LocalPosition = new(from.X, 0, tile * WallTile.Length), LocalScale = new(isLeft ? 1 : -1, 1, 1) };
         wall.Add<LevelPrefabSpawner>(p => (p.realLevelPrefabArray, p.dontRandomiseRotation) = (TrackThings.Walls(area, kind), true));
         return wall;
+    }
+
+    /// <summary>A sight is made like a wall tile, for the left edge of the track. It takes the lower bank, where less hides it.</summary>
+    GameObject Sight(PiecePlan plan, string prop)
+    {
+        int tile = plan.Tiles / 2;
+        bool isLeft = !plan.EdgeAt(tile, isLeft: true).Up;
+        var sight = Placeholder(new(' ', [prop]), new(plan.EdgeAt(tile, isLeft).X, 0, tile * WallTile.Length));
+        sight.LocalScale = new(isLeft ? 1 : -1, 1, 1);
+        return sight;
     }
 
     GameObject Placeholder(ThingPlan thing, Vector3 at)

@@ -12,7 +12,7 @@ static class WorldBuilder
         var pieces = root.Add(new GameObject("pieces"));
         var all = new List<LevelChunk>();
         var world = area == nameof(Area.arctic) ? root.Add<ArcticWorldDef>() : root.Add<WorldDef>();
-        world.startingChunk = Keep(new PieceBuilder(area, [.. plan.Lender.Things, .. plan.Things]).Build("start", plan.Lender.Start!));
+        world.startingChunk = Keep(new PieceBuilder(area, [.. plan.Lender.Things, .. plan.Things]).Build("start", plan.Start ?? plan.Lender.Start!));
         world.zoneDefs = [.. plan.Zones.Zip(Herds.Of(Enum.Parse<Area>(area)), (zone, herd) => MakeZone(area, plan, zone, herd, Keep))];
         world.chunkArray = [.. all];
         FillWalls(world, area);
@@ -67,9 +67,18 @@ static class WorldBuilder
     /// <summary>Dust has the colour of the ground that it comes from, unless the zone knows better.</summary>
     static IEnumerable<PfxColorDef> ColoursOfEffects(Skin land, Dictionary<string, Colour> told)
     {
-        foreach (var (key, slot) in ((string, LandColour)[])[("ground", LandColour.GroundLight), ("rock", LandColour.Rock), ("leaves", LandColour.Leaf), ("wood", LandColour.Bark)])
-            if (!told.ContainsKey(key)) yield return new(key, land.Colours[(int)slot].WithAlpha(1));
-        foreach (var (key, colour) in told) yield return new(key, colour);
+        const float dustIsPaler = 0.5f;
+        var colours = new Dictionary<string, Colour>
+        {
+            [PfxColorDef.Dust] = Colour.Lerp(Of(LandColour.GroundLight), Colour.White, dustIsPaler),
+            ["rock"] = Of(LandColour.Rock),
+            ["leaves"] = Of(LandColour.Leaf),
+            ["wood"] = Of(LandColour.Bark),
+        };
+        foreach (var (key, colour) in told) colours[key] = colour;
+        return colours.Select(static pair => new PfxColorDef(pair.Key, pair.Value));
+
+        Colour Of(LandColour slot) => land.Colours[(int)slot].WithAlpha(1);
     }
 
     static void FillWalls(WorldDef world, string area)

@@ -26,6 +26,9 @@ sealed record Place
     /// <summary>The particles that fill its air.</summary>
     public string[] Weather { get; init; } = [];
 
+    /// <summary>A prop of veils that shines before its sky.</summary>
+    public string? SkyGlow { get; init; }
+
     public Colours Colours { get; init; } = new();
 
     /// <summary>Ground and banks of the zones that tell none of their own.</summary>

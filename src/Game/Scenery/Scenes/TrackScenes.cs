@@ -65,8 +65,8 @@ sealed partial class TrackScenes : Scenes
         animator.Play("running", time: MathF.Abs(x * 0.37f + z * 0.13f) % 1);
         animal.Euler = new(0, 14 * MathF.Sin(z + 0.9f), 0);
         animal.Add<Disc>();
-        foreach (string trace in (string[])["RunDust", "HoofPrints"])
-            animal.Add(new GameObject(trace)).Add<Particles>(p => p.Style = ParticleStyle.Of(trace));
+        animal.Add(new GameObject("dust")).Add<Particles>(p => (p.Style, p.Colour) = (ParticleStyle.Of("RunDust"), Colour.Hex("#ffe8cc")));
+        animal.Add(new GameObject("prints")).Add<Particles>(p => p.Style = ParticleStyle.Of("HoofPrints"));
         return animal;
     }
 

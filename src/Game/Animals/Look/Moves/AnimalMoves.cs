@@ -52,6 +52,7 @@ public static class AnimalMoves
         AddAttention(controller, movement);
         AddSaddle(controller);
         if (species.Neck is { IsLong: true }) AddCarriage(controller, movement);
+        if (species.Hover > 0) AddSwimming(controller, species.Hover, movement);
         return controller;
     }
 
@@ -118,6 +119,15 @@ public static class AnimalMoves
         layer.State("free", new("free", 1, true));
         layer.State("reined", Clip(movement, "reined", Reactions.ReinedSeconds, true, Reactions.Reined));
         layer.On("isLandedOn", "reined", 0.3f).On("isReset", "free", 0).On("isCrashed", "free").On("isHungry", "free");
+    }
+
+    static void AddSwimming(AnimatorController controller, float hover, Movement movement)
+    {
+        var layer = controller.Layer("Swimming");
+        layer.State("weaving", Clip(movement, "weaving", 1, true, (animator, in pose, _) => Swimming.Weave(pose, hover, animator.Object.Position)));
+        layer.State("carrying", Clip(movement, "carrying", 1, true, (in pose, _) => pose.Lift(hover)));
+        layer.State("sinking", Clip(movement, "sinking", 120, false, (in pose, seconds) => Swimming.Sink(pose, hover, seconds)));
+        layer.On("isLandedOn", "carrying", 0.15f).On("forceRidden", "carrying", 0.15f).On("isReset", "weaving", 0.3f).On("isCrashed", "sinking", 0.1f);
     }
 
     static void AddMood(AnimatorController controller, Movement movement)

@@ -28,11 +28,13 @@ static class Mood
     /// <summary>From however red it is: one that is left in peace must not flush for it.</summary>
     public static void Calm(Animator animator, float arc)
     {
-        if (animator.Get<MeshRenderer>() is { } renderer) renderer.Tint = Colour.Lerp(renderer.Tint, Colour.White, Wave.Ramp(0, 0.8f, arc));
+        if (animator.Get<MeshRenderer>() is { } renderer) renderer.Tint = Colour.Lerp(renderer.Tint, CoatOf(animator), Wave.Ramp(0, 0.8f, arc));
     }
 
     static void Flush(Animator animator, float share)
     {
-        if (animator.Get<MeshRenderer>() is { } renderer) renderer.Tint = Colour.Lerp(Colour.White, flush, share);
+        if (animator.Get<MeshRenderer>() is { } renderer) renderer.Tint = Colour.Lerp(CoatOf(animator), flush, share);
     }
+
+    static Colour CoatOf(Animator animator) => animator.Get<Individual>()?.Coat ?? Colour.White;
 }

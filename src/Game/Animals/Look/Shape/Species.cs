@@ -34,6 +34,9 @@ public sealed record Species : Parts
     /// <summary>Flyers and swimmers: the ground throws no shade on them.</summary>
     public bool Afloat;
 
+    /// <summary>Swimmers: how far above the sea floor they keep in a run.</summary>
+    [Between(0, 3)] public float Hover;
+
     // How it behaves. These parts fill the fields of the same names, so that each says what it is for where it is used:
     // "run" those of its animal in a run, "zoo" those of its AnimalMeta, "collect" those of its natural AnimalVariantMeta.
     public ContentPart? Run, Zoo, Collect;

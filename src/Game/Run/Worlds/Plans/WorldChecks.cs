@@ -12,7 +12,8 @@ static class WorldChecks
             if (!place.Zones.ContainsKey(zone)) throw Content.Unknown($"zone of {world.Place}", zone, place.Zones.Keys, world);
         CheckThings(place, world.Things);
         CheckScattered(place, world.Decoration, world.Obstacles);
-        if (world.Lender.Start is not { } start) throw Content.Wrong(world, "", "a run needs a piece to start on");
+        foreach (string sight in world.Sights) CheckProp(place, sight, world);
+        if ((world.Start ?? world.Lender.Start) is not { } start) throw Content.Wrong(world, "", "a run needs a piece to start on");
         CheckPiece(start, [.. world.Lender.Things, .. world.Things]);
     }
 

@@ -12,8 +12,11 @@ sealed record WorldPlan
     /// <summary>In the order of a run.</summary>
     public required string[] Zones { get; init; }
 
-    /// <summary>The first piece of every run.</summary>
+    /// <summary>The first piece of every run; a world that borrows may leave it to the other one.</summary>
     public PiecePlan? Start { get; init; }
+
+    /// <summary>Large props that the world is known by. One stands on a bank of each piece, by turns.</summary>
+    public string[] Sights { get; init; } = [];
 
     /// <summary>What the letters in the drawings of its pieces stand for. Zones can add their own.</summary>
     public ThingPlan[] Things { get; init; } = [];

@@ -22,6 +22,46 @@ static class SeaPlants
         }
     }
 
+    /// <summary>Folded fingers that spread from one foot, with water between them; the second colour is that of their ends.</summary>
+    public static void Fan(Shaping shape)
+    {
+        const float spread = 2.3f;
+        int fingers = (int)shape.Option("parts", 7);
+        float step = spread / fingers;
+        var facets = new Facets();
+        for (int i = 0; i < fingers; i++)
+        {
+            float angle = (i + 0.5f) * step - spread / 2, length = shape[0, 3] * (1 - 0.2f * angle * angle) * shape.About(0.1f);
+            Vector3 ridge = At(0, 0.74f, -0.07f), tip = At(0, 1, 0.04f), left = At(-0.42f, 0.84f, 0.04f), right = At(0.42f, 0.84f, 0.04f);
+            facets.Add(shape.Colour(), default, left, ridge);
+            facets.Add(shape.Colour(), default, ridge, right);
+            facets.Add(shape.Colour(1), ridge, left, tip, right);
+            facets.Add(shape.Colour(), default, right, tip, left);
+
+            Vector3 At(float aside, float share, float depth) =>
+                new Vector3(MathF.Sin(angle + aside * step) * share, MathF.Cos(angle + aside * step) * share, depth) * length;
+        }
+        int first = shape.Builder.Corners.Length;
+        shape.Builder.Add(facets, closed: false);
+        LetLightThrough(shape, first, 0.5f);
+    }
+
+    /// <summary>Five ridged arms, by its width.</summary>
+    public static void Starfish(Shaping shape)
+    {
+        const int corners = 10;
+        var top = new Vector3(0, shape[0] * 0.16f, 0);
+        var facets = new Facets();
+        for (int i = 0; i < corners; i++) facets.Add(shape.Colour(), top, Rim(i), Rim(i + 1));
+        shape.Builder.Add(facets, closed: false);
+
+        Vector3 Rim(int corner)
+        {
+            var (sin, cos) = MathF.SinCos(corner * MathF.Tau / corners);
+            return new Vector3(sin, 0, cos) * shape[0] * (corner % 2 == 0 ? 0.5f : 0.2f);
+        }
+    }
+
     /// <summary>A stalk with leaves to both sides in turn, which sways the more the higher it gets.</summary>
     public static void Kelp(Shaping shape)
     {
@@ -42,7 +82,12 @@ static class SeaPlants
         }
         int first = shape.Builder.Corners.Length;
         shape.Builder.Add(facets, closed: false);
-        // The light shines through them.
-        foreach (ref var corner in shape.Builder.Corners[first..]) (corner.Normal, corner.Softness) = (Vector3.UnitY, 0.7f);
+        LetLightThrough(shape, first, 0.7f);
+    }
+
+    /// <summary>What is thin is bright on its shaded side too.</summary>
+    static void LetLightThrough(Shaping shape, int first, float share)
+    {
+        foreach (ref var corner in shape.Builder.Corners[first..]) (corner.Normal, corner.Softness) = (Vector3.UnitY, share);
     }
 }

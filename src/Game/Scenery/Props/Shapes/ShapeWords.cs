@@ -39,6 +39,8 @@ static class ShapeWords
         ["pine"] = Trees.Pine,
         ["coral"] = SeaPlants.Coral,
         ["kelp"] = SeaPlants.Kelp,
+        ["seafan"] = SeaPlants.Fan,
+        ["starfish"] = SeaPlants.Starfish,
         ["cone"] = Cones.Cone,
         ["crack"] = GroundShapes.Crack,
         ["river"] = GroundShapes.River,
@@ -53,5 +55,7 @@ static class ShapeWords
         ["plain"] = FarShapes.Plain,
         ["peak"] = FarShapes.Peak,
         ["hill"] = FarShapes.Hill,
+        ["curtain"] = Veils.Curtain,
+        ["shaft"] = Veils.Shaft,
     }.ToFrozenDictionary();
 }

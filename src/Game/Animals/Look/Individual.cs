@@ -1,0 +1,23 @@
+namespace Trovano;
+
+/// <summary>No two of a herd are alike: one is a little taller, another has a paler or a redder coat.</summary>
+public sealed class Individual : Component
+{
+    const float SizeVaries = 0.12f, ShadeVaries = 0.16f, WarmthVaries = 0.05f;
+
+    /// <summary>What its colours are multiplied by while it is calm.</summary>
+    public Colour Coat { get; private set; } = Colour.White;
+
+    /// <summary>Goes by the place where it joins the herd: looks must not use up the dice of the run.</summary>
+    public void Vary(Vector3 place)
+    {
+        var dice = new Dice(SceneryStore.SeedOf("individual", (int)(place.X * 977 + place.Z * 131)));
+        float shade = 1 + dice.Range(-ShadeVaries, ShadeVaries), warmth = dice.Range(-WarmthVaries, WarmthVaries);
+        Object.LocalScale = new(1 + dice.Range(-SizeVaries, SizeVaries));
+        Wear(new(shade + warmth, shade, shade - warmth));
+    }
+
+    public void BePlain() => Wear(Colour.White);
+
+    void Wear(Colour coat) => Get<MeshRenderer>()!.Tint = Coat = coat;
+}

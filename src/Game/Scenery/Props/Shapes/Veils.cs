@@ -1,0 +1,56 @@
+namespace Trovano;
+
+/// <summary>Light that hangs in the air and faces the camera of a run. It is for props that are drawn see-through.</summary>
+static class Veils
+{
+    readonly record struct Knot(Vector3 At, int Colour, float Opacity);
+
+    /// <summary>Northern lights: width, height and opacity. The colours go from the hem upwards.</summary>
+    public static void Curtain(Shaping shape)
+    {
+        const int folds = 56;
+        float width = shape[0], height = shape[1], seed = shape.Dice.Range(0f, 50f);
+        Add(shape, [.. Enumerable.Range(0, folds + 1).Select(Fold)]);
+
+        Knot[] Fold(int i)
+        {
+            float along = i / (float)folds, wave = along * MathF.Tau * 1.6f + seed;
+            var hem = new Vector3((along - 0.5f) * width, height * 0.17f * (MathF.Sin(wave) + 0.35f * MathF.Sin(wave * 2.3f)), 0);
+            var ray = new Vector3(height * 0.12f, height, 0) * shape.About(0.25f);
+            float opacity = shape[2] * MathF.Sqrt(MathF.Max(0, MathF.Sin(along * MathF.PI))) * shape.Dice.Range(0.7f, 1f);
+            return
+            [
+                new(hem, shape.Colour(), 0), new(hem + new Vector3(0, height * 0.07f, 0), shape.Colour(), opacity),
+                new(hem + ray * 0.42f, shape.Colour(1), opacity * shape.Dice.Range(0.3f, 0.6f)), new(hem + ray, shape.Colour(2), 0),
+            ];
+        }
+    }
+
+    /// <summary>Sunlight that falls from its place, widens and fades: its width at the foot, its length and its opacity.</summary>
+    public static void Shaft(Shaping shape)
+    {
+        Add(shape, [Ray(-0.5f, 0), Ray(-0.28f, shape[2]), Ray(0.1f, shape[2] * 0.7f), Ray(0.5f, 0)]);
+
+        Knot[] Ray(float across, float opacity) =>
+        [
+            new(new(across * shape[0], -shape[1], 0), shape.Colour(), 0),
+            new(new(across * shape[0] * 0.7f, -shape[1] * 0.55f, 0), shape.Colour(), opacity * 0.7f),
+            new(new(across * shape[0] * 0.3f, 0, 0), shape.Colour(), opacity),
+        ];
+    }
+
+    /// <summary>Columns from left to right, each from below. Colour and opacity blend between the knots.</summary>
+    static void Add(Shaping shape, Knot[][] columns)
+    {
+        var facets = new Facets();
+        for (int i = 0; i + 1 < columns.Length; i++)
+            for (int k = 0; k + 1 < columns[i].Length; k++)
+                facets.Add(shape.Colour(), columns[i][k].At, columns[i][k + 1].At, columns[i + 1][k + 1].At, columns[i + 1][k].At);
+        int first = shape.Builder.Corners.Length;
+        using (shape.Finish(softness: 0, grain: 0)) shape.Builder.Add(facets, closed: false);
+
+        var knots = columns.SelectMany(static column => column).ToDictionary(knot => shape.Builder.ToPlace(knot.At));
+        foreach (ref var corner in shape.Builder.Corners[first..])
+            (corner.Slot, corner.Light) = (knots[corner.Position].Colour, knots[corner.Position].Opacity);
+    }
+}

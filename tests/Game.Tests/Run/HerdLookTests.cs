@@ -1,0 +1,51 @@
+namespace Game.Tests.Run;
+
+public class HerdLookTests : RunGame
+{
+    [Fact]
+    public void A_swimmer_carries_its_rider_above_the_floor_and_sinks_when_it_crashes()
+    {
+        BeginRun(Area.ocean);
+        SendHerdAway();
+        var (dolphin, shape) = (Mount("dolphin0"), AnimalLook.Shape("dolphin"));
+        Play(0.6f);
+        Assert.InRange(dolphin.playerJoint!.Position.Y - dolphin.Position.Y, shape.Seat.Y + shape.Hover / 2, shape.Seat.Y + shape.Hover * 2);
+        float swimming = Lift(dolphin);
+
+        Rider.MountedCrash(hitHighObstacle: true, "", withoutCrashAnim: false);
+        dolphin.SeatMoves(true);
+        Play(2);
+        Assert.True(Lift(dolphin) < swimming - shape.Hover / 2, $"{Lift(dolphin)} after {swimming}");
+
+        static float Lift(Animal animal) => animal.playerJoint!.Position.Y - animal.Position.Y;
+    }
+
+    [Theory]
+    [InlineData(Area.Savannah, true), InlineData(Area.arctic, false)]
+    public void Dust_has_the_colour_of_the_ground(Area area, bool isWarm)
+    {
+        BeginRun(area);
+        var runner = Place("reindeer0", ahead: 20);
+        Play(1);
+        var dust = runner.traces.Single(static trace => trace.Style.Matter == Matter.Dust).Colour;
+        Assert.True(isWarm ? dust.R > dust.B : dust.B > dust.R, $"{dust}");
+    }
+
+    [Fact]
+    public void Animals_of_one_skin_differ_and_keep_their_coats_when_they_calm_down()
+    {
+        BeginRun();
+        Animal[] zebras = [.. Enumerable.Range(0, 4).Select(static i => Place("zebra0", ahead: 20 + 6 * i))];
+        Colour[] coats = [.. zebras.Select(static zebra => zebra.skinnedMeshRenderer!.Tint)];
+        Assert.Distinct(coats);
+        Assert.Distinct(zebras.Select(static zebra => zebra.model!.LocalScale));
+
+        zebras[0].SeatMoves(true);
+        zebras[0].SetAnimTrigger("isGoingWild");
+        Play(0.4f);
+        Assert.NotEqual(coats[0], zebras[0].skinnedMeshRenderer!.Tint);
+        zebras[0].SetAnimTrigger("isResetEffects");
+        Play(0.5f);
+        Assert.Equal(coats[0].G, zebras[0].skinnedMeshRenderer!.Tint.G, 0.01f);
+    }
+}

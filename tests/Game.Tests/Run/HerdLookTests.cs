@@ -8,7 +8,7 @@ public class HerdLookTests : RunGame
         BeginRun(Area.ocean);
         SendHerdAway();
         var (dolphin, shape) = (Mount("dolphin0"), AnimalLook.Shape("dolphin"));
-        Play(0.6f);
+        PlayUntil(() => dolphin.Position.Z > 30, atMost: 3);
         Assert.InRange(dolphin.playerJoint!.Position.Y - dolphin.Position.Y, shape.Seat.Y + shape.Hover / 2, shape.Seat.Y + shape.Hover * 2);
         float swimming = Lift(dolphin);
 

@@ -14,12 +14,12 @@ sealed class RunScenes : Scenes
     [Scene] void Jungle() => Ride(Area.jungle, seconds: 4);
     [Scene] void Alpine() => Ride(Area.alpine, seconds: 4);
     [Scene] void Outback() => Ride(Area.outback, seconds: 4);
-    [Scene] void Arctic() => Ride(Area.arctic, seconds: 4);
+    [Scene] void Arctic() => Ride(Area.arctic, seconds: 3.5f);
     [Scene] void Jurassic() => Ride(Area.jurassic, seconds: 4);
     [Scene] void Olympus() => Ride(Area.olympus, seconds: 4);
     [Scene] void Insect() => Ride(Area.insect, seconds: 4);
     [Scene] void GreatWall() => Ride(Area.greatwall, seconds: 4);
-    [Scene] void Ocean() => Ride(Area.ocean, seconds: 4);
+    [Scene] void Ocean() => Ride(Area.ocean, seconds: 2.1f);
 
     /// <summary>Where the best run ended.</summary>
     [Scene] void BestDistance()

@@ -31,6 +31,9 @@ public sealed partial class Camera : Component
 
     public ImageEffect? Effect;
 
+    /// <summary>Instead of the light of the place, and without shadows.</summary>
+    public Lighting? Light;
+
     /// <summary>After it has drawn, in each frame.</summary>
     public event Action? Drawn;
 

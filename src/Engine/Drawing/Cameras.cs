@@ -22,7 +22,7 @@ static class Cameras
         if (Painter is not null) Portraits.Draw(Painter, portraits);
         foreach (var camera in turns)
         {
-            Painter?.Draw(camera);
+            if (Painter is not null) Environment.Draw(Painter, camera);
             camera.TellDrawn();
         }
         Painter?.End();

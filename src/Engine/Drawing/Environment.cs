@@ -11,6 +11,7 @@ public static class Environment
     }
 
     static readonly PerGame<State> state = new(static () => new());
+    static readonly State apart = new() { ShadowReach = 0 };
 
     /// <summary>Set, it takes over at once.</summary>
     public static Lighting Current
@@ -29,12 +30,12 @@ public static class Environment
         (now.From, now.To, now.Began, now.Seconds) = (now.To, to, Time.Now, seconds);
     }
 
-    /// <summary>Draws something in a light of its own, while that of the place goes on as it was.</summary>
-    internal static void In(Lighting light, Action draw)
+    /// <summary>A camera with a light of its own draws in that, while the light of the place goes on as it was.</summary>
+    internal static void Draw(IPainter painter, Camera camera)
     {
         var outside = state.Value;
-        state.Value = new() { From = light, To = light, ShadowReach = 0 };
-        try { draw(); }
+        if (camera.Light is { } light) (apart.From, apart.To, state.Value) = (light, light, apart);
+        try { painter.Draw(camera); }
         finally { state.Value = outside; }
     }
 

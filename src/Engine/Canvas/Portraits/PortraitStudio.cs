@@ -8,9 +8,6 @@ static class PortraitStudio
 
     const float FieldOfView = 24;
 
-    /// <summary>For the outline, and for a little of what lies round the subject.</summary>
-    const float Room = 1.2f;
-
     static readonly HashSet<Joint> head = [Joint.Head, Joint.Jaw, Joint.EarLeft, Joint.EarRight];
 
     /// <summary>From beside the camera, and with bright shade: a face stands among icons, which have none.</summary>
@@ -32,7 +29,8 @@ static class PortraitStudio
         try
         {
             var camera = Camera(studio, studio.Add(model), view, plain);
-            Environment.In(light, () => painter.Draw(camera));
+            camera.Light = light;
+            Environment.Draw(painter, camera);
             model.DestroyNow();
             painter.Draw(Page(studio, plain, into, view.Outline));
         }
@@ -48,7 +46,7 @@ static class PortraitStudio
         var eye = studio.Add(new GameObject("camera"));
         var turn = Angles.FromEuler(view.Pitch, view.Yaw + 180, 0);
         var (centre, halfSize) = Subject(model, turn, view.HeadOnly && model.GetInChildren<Rig>() is not null);
-        float far = halfSize * Room / MathF.Tan(FieldOfView / 2 * Angles.ToRadians);
+        float far = halfSize * view.Room / MathF.Tan(FieldOfView / 2 * Angles.ToRadians);
         eye.Rotation = turn;
         eye.Position = centre - eye.Forward * far;
         return eye.Add<Camera>(c => (c.Target, c.Clear, c.Background, c.FieldOfViewDegrees, c.Near, c.Far) =

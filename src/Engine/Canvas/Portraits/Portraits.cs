@@ -2,9 +2,9 @@ namespace Engine;
 
 /// <summary>
 /// From where a model is looked at, in degrees, and what of it; how many pixels its picture has across, and how wide its outline
-/// is in hundredths of the picture.
+/// is in hundredths of the picture. The picture is wider than its subject by the room, for the outline and for what lies round it.
 /// </summary>
-public sealed record PortraitView(float Yaw = 28, float Pitch = 8, bool HeadOnly = true, int Pixels = 224, float Outline = 3.6f) : IShared;
+public sealed record PortraitView(float Yaw = 28, float Pitch = 8, bool HeadOnly = true, int Pixels = 224, float Outline = 3.6f, float Room = 1.2f) : IShared;
 
 /// <summary>Models as pictures for the interface, in the common outline of the icons. Each is drawn once and kept.</summary>
 public static class Portraits

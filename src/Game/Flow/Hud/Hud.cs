@@ -27,6 +27,8 @@ static class Hud
         var eye = new GameObject("UICamera") { LocalPosition = new(0, 2000, 0) };
         var camera = eye.Add<Camera>(static c =>
             (c.Sees, c.Clear, c.Depth, c.Orthographic, c.Near, c.Far) = (Layers.UI, ClearMode.Depth, 10, true, 1, 200));
+        // A model on a screen stands among icons: the dusk and the haze of the place are not for it.
+        camera.Light = Lighting.Of("Portrait");
 
         var hud = Kit.Box("HUD").Fill();
         var animator = hud.Add<Animator>(static a => (a.Controller, a.RealTime) = (HudStates.Build(), true));

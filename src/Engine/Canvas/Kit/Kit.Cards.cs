@@ -20,13 +20,6 @@ public static partial class Kit
                 .At(Anchor.Left, side + 32, 0, 262, height - 40));
     }
 
-    /// <summary>A row of the settings: a small coloured sign, its name, and the control on the right.</summary>
-    public static GameObject SettingRow(string name, string sign, Hue hue, string label, GameObject control) =>
-        Panel(name, Look.Card, radius: 24).Sized(0, 88).With(
-            Panel("Sign", Look.ButtonFace, hue).At(Anchor.Left, 16, 0, 60, 60).With(Icon("Icon", sign, 44).At(Anchor.Centre)),
-            Text("Label", label, Theme.Head.At(29), Anchor.Left).At(Anchor.Left, 92, 0, 240, 50),
-            control.At(Anchor.Right, -22));
-
     /// <summary>Something to buy or to be given: "Picture", "Title", "Amount", and a button that the screen adds.</summary>
     public static GameObject Goods(string name, string icon, string title, string amount, bool locked = false)
     {

@@ -7,6 +7,9 @@ public static class Theme
     public static readonly Colour QuietInk = Colour.Hex("8a7399");
     public static readonly Colour Cream = Colour.Hex("fffaf0");
 
+    /// <summary>A fine line on a card.</summary>
+    public static readonly Colour Thread = Colour.Hex("f0dcbc");
+
     /// <summary>One great word or number on the open stage.</summary>
     public static readonly TextStyle Hero = Outlined(84, 7, 7) with { Top = Colour.Hex("fffbe8"), Bottom = Colour.Hex("ffd348") };
 

@@ -8,13 +8,16 @@ sealed class ControlScenes : KitScenes
     void Settings()
     {
         var list = Kit.Column("List", 14).Fill(40, 76, 40, 40).With(
-            Kit.SettingRow("Music", "music", Hue.Violet, "Music", Kit.Slider("Value", 0.7f)),
-            Kit.SettingRow("Sounds", "sound", Hue.Blue, "Sounds", Kit.Slider("Value", 0.45f)),
-            Kit.SettingRow("Shake", "vibrate", Hue.Teal, "Shake", Kit.Toggle("Value", true)),
-            Kit.SettingRow("Saver", "battery", Hue.Gold, "Battery saver", Kit.Toggle("Value")),
-            Kit.SettingRow("Language", "globe", Hue.Green, "Language", Kit.Button("Value", Hue.Pale, "English", style: Theme.Head.At(27)).Sized(210, 64)));
+            Kit.Row("Tiles", 14).Sized(0, 214).With(
+                Kit.SettingTile("Music", "notes", Hue.Violet, "Music", Kit.Toggle("Value", true)),
+                Kit.SettingTile("Sounds", "loudspeaker", Hue.Blue, "Sounds", Kit.Toggle("Value"))),
+            Kit.SettingCard(
+                "Card",
+                Kit.SettingRow("Shake", "vibrate", Hue.Teal, "Shake", "How strongly", Kit.Slider("Value", 0.45f)),
+                Kit.SettingRow("Saver", "battery", Hue.Gold, "Battery saver", "Fewer pictures", Kit.Toggle("Value")),
+                Kit.SettingRow("Language", "globe", Hue.Green, "Language", "Of all texts", Kit.Button("Value", Hue.Pale, "English").Sized(210, 64))));
         Ground();
-        Show(Kit.Dialog("Settings", "Settings", Hue.Violet, 640, 640, Kit.CloseButton(), list));
+        Show(Kit.Dialog("Settings", "Settings", Hue.Violet, 640, 650, Kit.CloseButton(), list));
     }
 
     [Scene]

@@ -4,7 +4,7 @@ namespace Trovano;
 
 public sealed partial class SettingsScreen
 {
-    const float Width = 640, Height = 948, RowGap = 14, LanguageHeight = 94;
+    const float Width = 640, Height = 1026, CardGap = 20, TileHeight = 214, RowGap = 14, LanguageHeight = 104;
 
     /// <summary>What a language calls itself.</summary>
     const string NameTerm = "languageName";
@@ -16,11 +16,11 @@ public sealed partial class SettingsScreen
         var settings = screen.Add<SettingsScreen>();
         settings.settingsRoot = settings.Rows();
         settings.languagesRoot = settings.Languages().Hidden();
-        return screen.With(Kit.Panel("options").At(Centre, 0, 0, Width, Height).And<Entrance>().With(
+        return screen.With(Kit.Panel("options").At(Centre, 0, -10, Width, Height).And<Entrance>().With(
             Kit.Ribbon("", Hue.Violet).Term("settings"),
             Kit.CloseButton().OnClick(settings, static s => s.BackButtonPressed()),
             settings.settingsRoot, settings.languagesRoot,
-            Kit.Text("Version", $"{GameInfo.Name} {AssetBundleManager.GetVersion()}", Theme.Tiny).Wide(Bottom, 24, 26)));
+            Kit.Text("Version", $"{GameInfo.Name} {AssetBundleManager.GetVersion()}", Theme.Tiny).Wide(Bottom, 32, 26)));
     }
 
     GameObject Rows()
@@ -31,22 +31,27 @@ public sealed partial class SettingsScreen
         batteryToggle = Switch(static (_, on) => Settings.SetBattery(on));
         customAdToggle = Switch(static (_, on) => Settings.SetCustomAD(on));
         flickToggle = Switch(static (_, on) => Player.Instance.SetControlFlick(on));
-        var steering = Kit.Slider("Steering", 1.5f, 0.5f, 2.5f);
+        var steering = Kit.Slider("Steering", 1.5f, 0.5f, 2.5f).Sized(220, 54);
         steeringSlider = steering.Get<Slider>()!;
         steeringSlider.Changed.Add(this, static (_, value) => Player.Instance.SetSteeringSensitivity(value));
-        var language = Kit.Button("Language", Hue.Pale, "").Term(NameTerm).Sized(214, 68).OnClick(this, static s => s.ShowLanguages());
-        return Kit.Column("Other", RowGap).Fill(40, 74, 40, 60).With(
-            Row("music", Hue.Violet, "settingsMusic", musicToggle.Object),
-            Row("sound", Hue.Blue, "settingsSounds", sfxToggle.Object),
-            Row("swap", Hue.Teal, "settingsSteering", steering),
-            Row("jump", Hue.Teal, "settingsFlick", flickToggle.Object),
-            Row("battery", Hue.Gold, "settingsBattery", batteryToggle.Object),
-            Row("starSign", Hue.Orange, "settingsShadows", shadowsToggle.Object),
-            Row("globe", Hue.Green, "settingsLanguage", language),
-            Row("heartSign", Hue.Red, "settingsPersonal", customAdToggle.Object));
+        var language = Kit.Button("Language", Hue.Blue, "", style: Theme.Label.At(28)).Term(NameTerm).Sized(200, 68).OnClick(this, static s => s.ShowLanguages());
+        return Kit.Column("Other", CardGap).Fill(40, 76, 40, 60).With(
+            Kit.Row("Hearing", CardGap).Sized(0, TileHeight).With(
+                Tile("notes", Hue.Violet, "settingsMusic", musicToggle.Object),
+                Tile("loudspeaker", Hue.Blue, "settingsSounds", sfxToggle.Object)),
+            Kit.SettingCard("Riding", Row("swap", Hue.Teal, "settingsSteering", steering), Row("jump", Hue.Teal, "settingsFlick", flickToggle.Object)),
+            Kit.SettingCard("Seeing", Row("sun", Hue.Gold, "settingsShadows", shadowsToggle.Object), Row("battery", Hue.Gold, "settingsBattery", batteryToggle.Object)),
+            Kit.SettingCard("Player", Row("globe", Hue.Green, "settingsLanguage", language), Row("heartSign", Hue.Red, "settingsPersonal", customAdToggle.Object)));
     }
 
-    static GameObject Row(string sign, Hue hue, string term, GameObject control) => Kit.SettingRow(term, sign, hue, "", control).Term(term);
+    static GameObject Tile(string icon, Hue hue, string term, GameObject control) => Kit.SettingTile(term, icon, hue, "", control).Term(term);
+
+    static GameObject Row(string sign, Hue hue, string term, GameObject control)
+    {
+        var row = Kit.SettingRow(term, sign, hue, "", "", control).Term(term);
+        row.Find("Note")!.Term(term + "Note");
+        return row;
+    }
 
     Toggle Switch(Action<SettingsScreen, bool> changed)
     {

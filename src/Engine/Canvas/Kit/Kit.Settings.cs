@@ -1,0 +1,31 @@
+namespace Engine;
+
+public static partial class Kit
+{
+    const float SettingHeight = 100, SettingWordsFrom = 102;
+
+    /// <summary>A coloured sign, "Label" with "Note" below it, and the control on the right. It lies on a <see cref="SettingCard"/>.</summary>
+    public static GameObject SettingRow(string name, string sign, Hue hue, string label, string note, GameObject control)
+    {
+        float beside = control.Rect.SizeDelta.X + 36;
+        return Box(name).Sized(0, SettingHeight).With(
+            Panel("Sign", Look.ButtonFace, hue).At(Anchor.Left, 20, 0, 66, 66).With(Icon("Icon", sign, 46).At(Anchor.Centre)),
+            Text("Label", label, Theme.Head.At(29), Anchor.Left).Wide(Anchor.Top, -17, 38, SettingWordsFrom, beside),
+            Text("Note", note, Theme.Small.At(20), Anchor.Left).Wide(Anchor.Bottom, 18, 28, SettingWordsFrom, beside),
+            control.At(Anchor.Right, -22));
+    }
+
+    /// <summary>Settings that belong together, with a thread between them.</summary>
+    public static GameObject SettingCard(string name, params ReadOnlySpan<GameObject> rows)
+    {
+        foreach (var row in rows[1..])
+            row.Add(Panel("Thread", Look.Plain, radius: 1).Tinted(Theme.Thread).Wide(Anchor.Top, 1, 2, SettingWordsFrom, 22));
+        return Panel(name, Look.Card).Sized(0, rows.Length * SettingHeight).And<Column>(static c => c.Gap = 0).With(rows);
+    }
+
+    /// <summary>A setting that is reached for often: a large picture over "Label" and the control.</summary>
+    public static GameObject SettingTile(string name, string icon, Hue hue, string label, GameObject control) => Panel(name, Look.Card).With(
+        Picture("Picture", icon, 112, hue).Wide(Anchor.Top, -8, 124, 8, 8),
+        Text("Label", label, Theme.Head.At(29), Anchor.Left).Wide(Anchor.Bottom, 21, 40, 22, control.Rect.SizeDelta.X + 22),
+        control.At(Anchor.BottomRight, -16, 12));
+}

@@ -23,6 +23,26 @@ public class RoundTests : RoadGame
     }
 
     [Fact]
+    public void The_rider_who_is_filmed_for_the_results_is_gone_with_them()
+    {
+        OpenTheZoo();
+        Ride();
+        FallAndSeeTheResults();
+        Assert.Single(Filming());
+
+        Touch("Results/bar_bot/Next/Retry");
+        Travel(static () => Rider.state == PlayerState.riding && HudState() == "UI_gameStart");
+        Assert.Empty(Filming());
+
+        static List<Camera> Filming()
+        {
+            var cameras = new List<Camera>();
+            Scene.GetAll(cameras);
+            return cameras.FindAll(static c => c.Object.Shown && c.Target is not null);
+        }
+    }
+
+    [Fact]
     public void The_report_counts_a_run_once_although_it_is_tried_again()
     {
         OpenTheZoo();

@@ -4,8 +4,14 @@ namespace Trovano;
 public static class AnimalFace
 {
     static readonly Colour unknown = new(0.2f, 0.15f, 0.3f, 1);
+    static readonly PortraitView bust = new(Yaw: 36, Pitch: 4, Pixels: 384, Outline: 0.9f, Room: 1.9f);
 
-    public static Sprite Of(AnimalVariantMetaBase animal) => Portraits.Of(animal.id, () => AnimalLook.Build(animal.genusName.Name, animal.id));
+    public static Sprite Of(AnimalVariantMetaBase animal) => Portraits.Of(animal.id, () => Model(animal));
+
+    /// <summary>Large, and with its shoulders: for a window that cuts it to size.</summary>
+    public static Sprite Bust(AnimalVariantMetaBase animal) => Portraits.Of(animal.id + " bust", () => Model(animal), bust);
+
+    static GameObject Model(AnimalVariantMetaBase animal) => AnimalLook.Build(animal.genusName.Name, animal.id);
 
     /// <summary>Who is not caught yet is only a shadow.</summary>
     public static void Show(Image picture, AnimalVariantMetaBase animal, bool known = true) =>

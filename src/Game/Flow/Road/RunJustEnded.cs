@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Rides out of the zoo, and pretends soon after that the rider fell so many metres on.</summary>
 sealed class RunJustEnded : Component
 {
-    const int Savings = 2_500, Coins = 864;
+    const int Savings = 2_500, Coins = 864, Jumps = 13;
 
     static readonly string[] caught = ["zebra1", "giraffe0", "elephant0"];
 
@@ -27,6 +27,7 @@ sealed class RunJustEnded : Component
         LevelSpawner.Instance.bestDistances[(int)LevelSpawner.Instance.LoadedArea].Value = best;
         EconomyManager.Instance.EarnMoney(Savings + Coins, "", "");
         AdManager.Instance.EachRunMoney = Coins;
+        Player.Instance.jumpCount = Jumps;
         Player.Instance.cannonDist = metres - Player.Instance.Position.Z;
         yield return NextFrame;
         foreach (string id in caught)

@@ -5,6 +5,9 @@ public sealed class Confetti : Graphic
 {
     static readonly Colour[] colours = [Hue.Gold.Bottom, Hue.Red.Top, Hue.Blue.Top, Hue.Green.Top, Hue.Violet.Top, Colour.White];
 
+    /// <summary>Shares of the way down the window.</summary>
+    const float GoneAt = 0.7f, Dwindles = 0.2f;
+
     float seconds;
 
     public int Pieces = 60;
@@ -32,6 +35,9 @@ public sealed class Confetti : Graphic
             float side = Part(i, 1), speed = Speed * (0.6f + Part(i, 2)), size = 9 + 11 * Part(i, 3), turn = Part(i, 4) * MathF.Tau;
             float fallen = (Part(i, 5) * way + seconds * speed) % way;
             float swing = MathF.Sin(seconds * 2 + turn) * 24, tilt = MathF.Abs(MathF.Cos(seconds * 4 + turn));
+            // Gone before it gets between the buttons below.
+            size *= Math.Clamp((GoneAt - fallen / way) / Dwindles, 0, 1);
+            if (size == 0) continue;
             var at = new Vector2(sky.X + side * sky.Width + swing, sky.Y + sky.Height + 30 - fallen);
             pen.Turned(at, new(size, size * (0.25f + 0.7f * tilt)), 2.5f, turn + seconds * (speed / Speed), colours[i % colours.Length]);
         }

@@ -7,9 +7,12 @@ static class OfferScreens
 {
     public const string PlainBar = "Ostrix/Prefabs/UI/OfferBar", DoubleCoinsBar = "Ostrix/Prefabs/UI/DoubleCoinsBar", Bundle = "Ostrix/Prefabs/UI/EnergyBundle";
 
+    /// <summary>A bar is clipped while it grows, and its card's rim must not be.</summary>
+    const float Inset = 4;
+
     [Template("HUD/MiddleBars")]
     static GameObject Stack() => Kit.Box("MiddleBars").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_gameOverBars", "UI_gameOver"]).With(
-        Kit.Box("MissionList").Fill().With(Kit.Column("Content", 0).At(Bottom, 0, ResultsScreen.ButtonsHeight, ResultsScreen.Width, 0).And<FitSize>()));
+        Kit.Box("MissionList").Fill().With(Kit.Column("Content", 0).At(Bottom, 0, ResultsScreen.ButtonsHeight, ResultsScreen.Width + 2 * Inset, 0).And<FitSize>()));
 
     [Template(PlainBar)]
     static GameObject Plain() => Bar("OfferBar", Hue.Gold, Hue.Blue);
@@ -30,7 +33,7 @@ static class OfferScreens
         var beside = Kit.Text("Text", "", words, wraps: true).At(Centre, 0, 0, 390, 76);
         var across = Kit.Text("FullWidth", "", words, wraps: true).Fill(24, 10, 24, 10);
         var button = Kit.Button("Action", action, icon: "video").At(Right, -14, 0, 124, 74);
-        var root = Kit.Box(name).And<ClipBox>().With(Kit.Panel("Card", Look.Card, card).Wide(Top, -4, 96, 4, 4).With(picture, beside, across, button));
+        var root = Kit.Box(name).And<ClipBox>().With(Kit.Panel("Card", Look.Card, card).Wide(Top, -4, 96, Inset, Inset).With(picture, beside, across, button));
         var bar = root.Add<OfferBar>(b =>
         {
             (b.offerText, b.fullWidthText, b.descIcon) = (beside.Get<Text>(), across.Get<Text>(), picture.Get<Image>());

@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 public sealed class ResultsFit : Component
 {
-    const float Air = 20, Smallest = 0.5f;
+    const float Air = 16, Smallest = 0.5f;
 
     public override void OnAfterUpdate()
     {

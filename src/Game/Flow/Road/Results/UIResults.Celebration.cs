@@ -12,7 +12,7 @@ public sealed partial class UIResults
 
     public Text? title, distance, coins, ridden, bestLabel, bestText;
     public Bar? best;
-    public GameObject? steed, record, confetti, caughtRoot, retry, noEnergy;
+    public GameObject? record, confetti, goal, caughtRoot, retry, noEnergy;
     public CoinCounterUI? purse;
     public UIRect? coinSource;
 
@@ -46,7 +46,10 @@ public sealed partial class UIResults
         flight.Live?.Object.Destroy();
         title.Live?.Write(Texts.Get(Praise));
         bestLabel.Live?.Write(Texts.Get(GM.BestMetres > 0 ? "resultsBest" : "resultsFirstRecord"));
+        bestText.Live?.Write($"{Goal:n0} {Unit}");
         ShowCup(false);
+        // A record is told by the title and by its own bar.
+        Show(goal, Game.RecordBeatenBy == 0);
         Show(retry, !UIController.IsOutOfPlays);
         Show(noEnergy, UIController.IsOutOfPlays);
         ShowCaught();
@@ -54,20 +57,18 @@ public sealed partial class UIResults
 
     void ShowCup(bool shown)
     {
-        Show(steed, !shown);
         Show(record, shown);
         Show(confetti, shown);
     }
 
     void ShowCaught()
     {
-        const int most = 4;
-        const float first = 0.35f, apart = 0.12f, narrow = 137, wide = 186;
+        const int most = 4, fillTheRow = 3;
         if (caughtRoot?.Find("Animals") is not { } row) return;
         foreach (var old in row.Children) old.Destroy();
         int count = 0;
-        float width = Game.CaughtOnThisRide.Count() < most ? wide : narrow;
-        foreach (var animal in Game.CaughtOnThisRide.TakeLast(most)) row.Add(ResultsScreen.Caught(animal, width, first + apart * count++));
+        bool few = Game.CaughtOnThisRide.Count() < fillTheRow;
+        foreach (var animal in Game.CaughtOnThisRide.TakeLast(most)) row.Add(CaughtCard.Build(animal, count++, few));
         Show(caughtRoot, count > 0);
     }
 
@@ -89,9 +90,6 @@ public sealed partial class UIResults
         distance.Live?.Write($"{metres:n0} {Unit}");
         coins.Live?.Write($"+{(int)(earned * rolled):n0}");
         ridden.Live?.Write($"{(int)MathF.Ceiling((Player.Instance.jumpCount + 1) * rolled)}");
-        // The old record stands until the rolling metres overtake it.
-        int toBeat = Math.Max(GM.BestMetres - Game.RecordBeatenBy, GM.ShortestRecord);
-        bestText.Live?.Write($"{Math.Clamp(metres, toBeat, Goal):n0} {Unit}");
         if (best.Alive) best.Part = (float)metres / Goal;
     }
 

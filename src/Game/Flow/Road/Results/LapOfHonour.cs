@@ -1,0 +1,102 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>The player's own rider on the last steed of the ride, alive, galloping out of a disc of sky.</summary>
+public sealed class LapOfHonour : Component
+{
+    const float MetresPerSecond = 9, RiderHeight = 2.7f, FlyingHeight = 1.2f;
+
+    /// <summary>The picture is so much larger than the disc, so that hat and tail can reach beyond it.</summary>
+    const float Overhang = 1.4f;
+
+    /// <summary>Shares of the picture: the room for the two, and how high above its lower edge they run.</summary>
+    const float Width = 0.9f, Height = 0.75f, GroundAt = 0.19f;
+
+    const int Pixels = 480;
+
+    /// <summary>Deep below the world, where no other camera looks.</summary>
+    static readonly Vector3 stagePlace = new(0, -3000, 0);
+
+    static readonly Vector3 towardsThePlayer = new(0, 226, 0);
+
+    GameObject? stage;
+    Texture? picture;
+
+    public static GameObject Build(string name, float size)
+    {
+        var land = Kit.Box("Land").Fill(6, 6, 6, 6).And<ClipBox>(c => c.Radius = size / 2).With(
+            Kit.Panel("Sky", Look.Picture).Fill(),
+            Kit.Panel("Hill", Look.Chosen, Hue.Green, size).At(Bottom, 0, -size * 1.72f, size * 2, size * 2));
+        return Kit.Panel(name, Look.Plain, radius: size / 2).Sized(size, size)
+            .With(land, Kit.Icon("Pair", "pawPrint", size * Overhang).At(Centre).And<LapOfHonour>());
+    }
+
+    // Filmed, and not stood before the canvas: there they would show through every dialog and wipe.
+    public override void OnEnable()
+    {
+        var pair = Player.Existing?.steed.Live?.animalVariantMeta is { } animal ? Mounted(animal) : Alone();
+        foreach (var moves in pair.All<Animator>(hidden: true)) moves.RealTime = true;
+        picture = new(Pixels, Pixels);
+        Get<Image>()!.Sprite = new(picture);
+        stage = Scene.Add(new GameObject("lap of honour") { LocalPosition = stagePlace }.With(pair, Eye(picture)));
+    }
+
+    public override void OnDisable()
+    {
+        stage.Live?.DestroyNow();
+        picture?.Release();
+    }
+
+    /// <summary>Sees a square of one metre.</summary>
+    static GameObject Eye(Texture into) => new GameObject("camera") { LocalPosition = new(0, 0.5f - GroundAt, -2) }.And<Camera>(c =>
+    {
+        (c.Target, c.Clear, c.Background, c.Light) = (into, ClearMode.Colour, Colour.Clear, Lighting.Of("Portrait"));
+        (c.Orthographic, c.OrthographicSize, c.Far, c.Depth) = (true, 0.5f, 4, -1);
+    });
+
+    /// <summary>Whoever fell in mid-air has no steed to show.</summary>
+    static GameObject Alone()
+    {
+        var rider = Rider(RiderMoves.Controller());
+        rider.Get<Animator>()!.SetTrigger("isRewardJump");
+        return Fitted(rider, new(default, new(0, RiderHeight * 1.3f, 0)), new(0, 195, 0));
+    }
+
+    static GameObject Mounted(AnimalVariantMetaBase animal)
+    {
+        string species = animal.genusName.Name;
+        var steed = AnimalLook.Build(species, animal.id);
+        var gallop = steed.Get<Animator>()!;
+        gallop.Controller = AnimalMoves.InTheRun(species);
+        gallop.SetFloat("runAnimScale", AnimalMoves.CyclesPerMetre(species) * MetresPerSecond);
+        gallop.SetTrigger("isLandedOn");
+        var seat = steed.Find("playerJoint")!.Add(Rider(RiderMoves.On(species))).Get<Animator>()!;
+        seat.SetBool("isRunning", true);
+        // Without a lasso in it, the swinging hand waves.
+        seat.SetBool("isReadyToJump", true);
+        var shape = AnimalLook.Shape(species);
+        var bounds = steed.Get<MeshRenderer>()!.Mesh!.Bounds.With(shape.Seat + new Vector3(0, RiderHeight, 0));
+        return Fitted(steed, shape.Gait == Gait.Fly ? bounds.With(new Vector3(0, -FlyingHeight, 0)) : bounds, towardsThePlayer);
+    }
+
+    static GameObject Rider(AnimatorController moves)
+    {
+        var (rider, own) = (new GameObject("rider"), PlayerCustomizer.Instance);
+        var looks = rider.Add<PlayerCustomizerBase>();
+        looks.Wear(rider.Add(RiderLook.Build()).Find("ctrl_main")!);
+        var hat = HatManager.Instance.hatList.ElementAtOrDefault(own.randomHatIsActive ? own.currentRandomHatID : own.hatIndex);
+        looks.ActivateHat(hat, own.isMale, own.skinIndex, own.clothesIndex, hatUnlocked: true);
+        return rider.And<Animator>(a => a.Controller = moves);
+    }
+
+    /// <summary>A giraffe and a turtle fill the same room.</summary>
+    static GameObject Fitted(GameObject model, Bounds bounds, Vector3 turn)
+    {
+        model.LocalEuler = turn;
+        var seen = bounds.Through(Matrix4x4.CreateFromQuaternion(model.LocalRotation));
+        float size = MathF.Min(Width / seen.Size.X, Height / seen.Size.Y);
+        (model.LocalScale, model.LocalPosition) = (new(size), new(-seen.Centre.X * size, -seen.Min.Y * size, 0));
+        return model;
+    }
+}

@@ -6,7 +6,7 @@ sealed partial class TrackScenes
     void Farm()
     {
         LayTrack("Tutorial", "farm", width: 20, low: true, [WallKind.Straight]);
-        PutOut("farm", ("pumpkins", 7.6f, 44), ("milkCans", -8.6f, 49), ("hayStack", -8.4f, 76), ("scarecrow", -8.8f, 57), ("tractor", 8.4f, 68), ("hayBale", -7.8f, 47));
+        PutOut("farm", ("pumpkins", 7.6f, 45), ("milkCans", -8.8f, 51), ("hayStack", -8.4f, 96), ("scarecrow", -8.8f, 62), ("hayBale", -7.8f, 48));
     }
 
     [Scene]

@@ -6,7 +6,7 @@ sealed partial class TrackScenes
     void Farm()
     {
         LayTrack("Tutorial", "farm", width: 20, low: true, [WallKind.Straight]);
-        PutOut("farm", ("pumpkins", 7.6f, 45), ("milkCans", -8.8f, 51), ("hayStack", -8.4f, 96), ("scarecrow", -8.8f, 62), ("hayBale", -7.8f, 48));
+        PutOut("farm", ("pumpkins", 7.8f, 37), ("milkCans", -8.8f, 41), ("hayBale", -8, 38), ("scarecrow", -8.8f, 52), ("hayStack", -8.4f, 96));
     }
 
     [Scene]
@@ -22,12 +22,13 @@ sealed partial class TrackScenes
     {
         Farm();
         var herd = Ride("horse");
-        Gallop(herd, "horse", -4.4f, 9, "horse3").Get<Animator>()!.SetBool("isTargeted", true);
-        Gallop(herd, "buffalo", 4.3f, 9.5f);
-        Gallop(herd, "horse", 0.6f, 19, "horse2");
-        Gallop(herd, "horse", -4.6f, 27, "horse1");
-        Gallop(herd, "horse", 4.6f, 30, "horse5");
-        Gallop(herd, "buffalo", -0.6f, 42);
+        herd.Position = new(0, 0, -10);
+        Gallop(herd, "buffalo", -4, 16);
+        Gallop(herd, "horse", 4.2f, 8, "horse3").Get<Animator>()!.SetBool("isTargeted", true);
+        Gallop(herd, "horse", 1.3f, 20, "horse2");
+        Gallop(herd, "horse", -2.2f, 31, "horse5").Get<Animator>()!.SetBool("isTargeted", true);
+        Gallop(herd, "buffalo", 3.2f, 42);
+        Gallop(herd, "horse", -1, 58, "horse4");
     }
 
     void PutOut(string zone, params (string Prop, float X, float Z)[] things)

@@ -9,7 +9,7 @@ public static class LassoLook
     static readonly Vector3 knotAt = new(0, -0.2f, -1.35f * LoopRadius);
 
     /// <summary>Out over the throwing arm, where it hides neither the hat nor the steed's head.</summary>
-    static readonly Vector3 swungOut = new(-0.6f, 0.2f, 0.5f);
+    static readonly Vector3 swungOut = new(-0.65f, 0.55f, 0.5f);
 
     /// <summary>
     /// Asleep: "jointHand" and "jointLoop" are the two ends of the rope, to be placed by whoever throws it. The loop turns
@@ -21,13 +21,13 @@ public static class LassoLook
         var hand = lasso.Add(new GameObject("jointHand"));
         var loop = lasso.Add(new GameObject("jointLoop"));
         var ring = loop.Add(new GameObject("loop"));
-        ring.Add<MeshRenderer>(r => (r.Mesh, r.Skin) = (ModelStore.Get("lasso", "", Loop).Mesh, skin ?? Skin.Of("rope", "#d8a458", "#a06c38")));
+        ring.Add<MeshRenderer>(r => (r.Mesh, r.Skin) = (ModelStore.Get("lasso", "", Loop).Mesh, skin ?? Skin.Of("rope", "#d4a468", "#b4804c")));
         var knot = ring.Add(new GameObject("knot") { LocalPosition = knotAt });
         lasso.Add<Engine.Rope>(r =>
         {
             (r.From, r.To, r.Slack) = (hand, knot, 0.1f);
             // A little darker than any sand, to be seen in the few frames of a throw.
-            (r.Colour, r.Radius) = (rope ?? Colour.Hex("#c89450"), 0.05f);
+            (r.Colour, r.Radius) = (rope ?? Colour.Hex("#c89860"), 0.048f);
         });
         lasso.Add<Animator>(a => a.Controller = Spinning());
         return lasso;
@@ -35,8 +35,8 @@ public static class LassoLook
 
     static Model Loop()
     {
-        const int twists = 28;
-        const float thickness = 0.05f;
+        const int twists = 36;
+        const float thickness = 0.045f;
         var clay = new MeshBuilder { Softness = 0.8f };
         var rings = new Ring[twists + 1];
         for (int i = 0; i <= twists; i++)
@@ -44,7 +44,7 @@ public static class LassoLook
             float round = i / (float)twists, pointed = MathF.Pow(MathF.Abs(1 - 2 * round), 5);
             // A rope that turns never lies flat.
             var circle = new Vector3(Wave.Sin(round), 0.07f * Wave.Sin(2 * round), -Wave.Cos(round)) * LoopRadius;
-            rings[i] = new(Vector3.Lerp(circle, knotAt, pointed), thickness, thickness, Slot: i % 4 == 3 ? 1 : 0);
+            rings[i] = new(Vector3.Lerp(circle, knotAt, pointed), thickness, thickness, Slot: i % 2);
         }
         clay.Loft(rings, 0, Vector3.UnitY, 0, 0);
         clay.Gem(knotAt, new(0.1f, 0.09f, 0.12f), 1);

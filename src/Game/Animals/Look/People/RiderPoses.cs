@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>The rider's body in each moment of a run. At rest it stands with its arms hanging; the left hand swings the lasso.</summary>
 static class RiderPoses
 {
-    const float Grown = 1.45f, HipHeight = 0.46f * Grown;
+    const float Grown = 1.45f, HipHeight = 0.46f * Grown, LongerInTheSaddle = 1.2f;
 
     /// <summary>From behind and above, a head that is right for the face hides all the rest; so in a run the body grows below it.</summary>
     public static void StandOut(in Pose pose)
@@ -57,8 +57,13 @@ static class RiderPoses
             default:
                 bool wide = sitting == Sitting.Wide;
                 pose.Lift(-HipHeight);
-                pose.TurnPair(Joint.HindLeft, wide ? -1.15f : -0.95f, 0, wide ? 1 : 0.62f);
-                pose.TurnPair(Joint.HindLeftKnee, (wide ? 0.9f : 1.15f) + 0.08f * rock);
+                // Longer than on foot, or nothing but boots would show below the coat.
+                pose.Scale(Joint.HindLeft, new(LongerInTheSaddle));
+                pose.Scale(Joint.HindRight, new(LongerInTheSaddle));
+                pose.Shift(Joint.HindLeft, new(-0.06f, 0.05f, 0));
+                pose.Shift(Joint.HindRight, new(0.06f, 0.05f, 0));
+                pose.TurnPair(Joint.HindLeft, wide ? -0.8f : -0.55f, 0, wide ? 1 : 0.72f);
+                pose.TurnPair(Joint.HindLeftKnee, 0.4f + 0.08f * rock, 0, wide ? -0.3f : -0.6f);
                 break;
         }
     }

@@ -25,10 +25,10 @@ sealed partial class TrackScenes
         herd.Position = new(0, 0, -10);
         Gallop(herd, "buffalo", -4, 16);
         Gallop(herd, "horse", 4.2f, 8, "horse3").Get<Animator>()!.SetBool("isTargeted", true);
-        Gallop(herd, "horse", 1.3f, 20, "horse2");
-        Gallop(herd, "horse", -2.2f, 31, "horse5").Get<Animator>()!.SetBool("isTargeted", true);
-        Gallop(herd, "buffalo", 3.2f, 42);
-        Gallop(herd, "horse", -1, 58, "horse4");
+        Gallop(herd, "horse", 1.9f, 20.5f, "horse2");
+        Gallop(herd, "horse", -3.2f, 32, "horse5").Get<Animator>()!.SetBool("isTargeted", true);
+        Gallop(herd, "buffalo", 3.4f, 50);
+        Gallop(herd, "horse", -0.2f, 44, "horse4");
     }
 
     void PutOut(string zone, params (string Prop, float X, float Z)[] things)

@@ -48,7 +48,7 @@ sealed partial class TrackScenes : Scenes
 
         var lasso = rider.Add(LassoLook.Build());
         lasso.Get<Engine.Rope>()!.From = body.Find("ctrl_hips/ARM_L/SKELETON/joint_Bottom");
-        lasso.Find("jointLoop")!.LocalPosition = new(-0.9f, 2.7f, 0.3f);
+        lasso.Find("jointLoop")!.LocalPosition = new(-0.9f, 2.9f, 0.3f);
         lasso.Get<Animator>()!.SetBool("isSpin", true);
         Seconds = 1.6f;
         return herd;

@@ -9,7 +9,7 @@ public static class LassoLook
     static readonly Vector3 knotAt = new(0, -0.2f, -1.35f * LoopRadius);
 
     /// <summary>Out over the throwing arm, where it hides neither the hat nor the steed's head.</summary>
-    static readonly Vector3 swungOut = new(-0.65f, 0.55f, 0.5f);
+    static readonly Vector3 swungOut = new(-0.75f, 0.3f, 0.5f);
 
     /// <summary>
     /// Asleep: "jointHand" and "jointLoop" are the two ends of the rope, to be placed by whoever throws it. The loop turns
@@ -21,13 +21,13 @@ public static class LassoLook
         var hand = lasso.Add(new GameObject("jointHand"));
         var loop = lasso.Add(new GameObject("jointLoop"));
         var ring = loop.Add(new GameObject("loop"));
-        ring.Add<MeshRenderer>(r => (r.Mesh, r.Skin) = (ModelStore.Get("lasso", "", Loop).Mesh, skin ?? Skin.Of("rope", "#d4a468", "#b4804c")));
+        ring.Add<MeshRenderer>(r => (r.Mesh, r.Skin) = (ModelStore.Get("lasso", "", Loop).Mesh, skin ?? Skin.Of("rope", "#c08c50", "#ac7844")));
         var knot = ring.Add(new GameObject("knot") { LocalPosition = knotAt });
         lasso.Add<Engine.Rope>(r =>
         {
             (r.From, r.To, r.Slack) = (hand, knot, 0.1f);
             // A little darker than any sand, to be seen in the few frames of a throw.
-            (r.Colour, r.Radius) = (rope ?? Colour.Hex("#c89860"), 0.048f);
+            (r.Colour, r.Radius) = (rope ?? Colour.Hex("#c08c50"), 0.048f);
         });
         lasso.Add<Animator>(a => a.Controller = Spinning());
         return lasso;

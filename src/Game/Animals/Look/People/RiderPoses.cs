@@ -62,8 +62,8 @@ static class RiderPoses
                 pose.Scale(Joint.HindRight, new(LongerInTheSaddle));
                 pose.Shift(Joint.HindLeft, new(-0.06f, 0.05f, 0));
                 pose.Shift(Joint.HindRight, new(0.06f, 0.05f, 0));
-                pose.TurnPair(Joint.HindLeft, wide ? -0.8f : -0.55f, 0, wide ? 1 : 0.72f);
-                pose.TurnPair(Joint.HindLeftKnee, 0.4f + 0.08f * rock, 0, wide ? -0.3f : -0.6f);
+                pose.TurnPair(Joint.HindLeft, wide ? -0.6f : -0.35f, 0, wide ? 0.95f : 0.66f);
+                pose.TurnPair(Joint.HindLeftKnee, 0.3f + 0.08f * rock, 0, wide ? -0.2f : -0.4f);
                 break;
         }
     }

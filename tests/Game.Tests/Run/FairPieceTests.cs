@@ -24,6 +24,19 @@ public class FairPieceTests
         Assert.False(HasWayThrough(WorldPlan.Of("Savannah"), zigzag));
     }
 
+    /// <summary>Between pieces that do not fit the track wanders, and a beginner who cannot steer yet would meet the fence.</summary>
+    [Fact]
+    public void The_pieces_of_the_farm_join_as_they_are_drawn()
+    {
+        var start = WorldPlan.Of("Tutorial").Start!;
+        var farm = ZonePlan.Of("Tutorial", "farm");
+        var lane = Edges(start, start.Tiles);
+        Assert.Equal(lane, Edges(farm.Gate!, 0));
+        Assert.All(farm.Pieces.Values, piece => Assert.Equal((true, lane, lane), (piece.Straight, Edges(piece, 0), Edges(piece, piece.Tiles))));
+
+        static (PlannedEdge, PlannedEdge) Edges(PiecePlan piece, int tile) => (piece.EdgeAt(tile, isLeft: true), piece.EdgeAt(tile, isLeft: false));
+    }
+
     static bool HasWayThrough(WorldPlan world, PiecePlan piece)
     {
         var blocks = Blocks(world, piece).ToArray();

@@ -6,7 +6,7 @@ sealed partial class TrackScenes
     void Farm()
     {
         LayTrack("Tutorial", "farm", width: 20, low: true, [WallKind.Straight]);
-        PutOut("farm", ("pumpkins", 7.8f, 37), ("milkCans", -8.8f, 41), ("hayBale", -8, 38), ("scarecrow", -8.8f, 52), ("hayStack", -8.4f, 96));
+        PutOut("farm", ("pumpkins", 7.8f, 37), ("milkCans", -8.8f, 41), ("hayBale", -8, 38), ("scarecrow", -8.4f, 56), ("hayStack", -8.4f, 96));
     }
 
     [Scene]
@@ -24,11 +24,11 @@ sealed partial class TrackScenes
         var herd = Ride("horse");
         herd.Position = new(0, 0, -10);
         Gallop(herd, "buffalo", -4, 16);
-        Gallop(herd, "horse", 4.2f, 8, "horse3").Get<Animator>()!.SetBool("isTargeted", true);
-        Gallop(herd, "horse", 1.9f, 20.5f, "horse2");
-        Gallop(herd, "horse", -3.2f, 32, "horse5").Get<Animator>()!.SetBool("isTargeted", true);
-        Gallop(herd, "buffalo", 3.4f, 50);
-        Gallop(herd, "horse", -0.2f, 44, "horse4");
+        Gallop(herd, "horse", 4.5f, 9.5f, "horse3").Get<Animator>()!.SetBool("isTargeted", true);
+        Gallop(herd, "horse", 2.2f, 20, "horse2");
+        Gallop(herd, "horse", -3.4f, 30, "horse5").Get<Animator>()!.SetBool("isTargeted", true);
+        Gallop(herd, "buffalo", 3.8f, 50);
+        Gallop(herd, "horse", 0.2f, 40, "horse4");
     }
 
     void PutOut(string zone, params (string Prop, float X, float Z)[] things)

@@ -38,7 +38,9 @@ sealed class PieceBuilder(string area, params ThingPlan[] things)
         var (from, to) = (plan.EdgeAt(tile, isLeft), plan.EdgeAt(tile + 1, isLeft));
         var kind = PiecePlan.WallBetween(from, to, isLeft) ?? WallKind.Straight;
         var wall = new GameObject("wall") { LocalPosition = new(from.X, 0, tile * WallTile.Length), LocalScale = new(isLeft ? 1 : -1, 1, 1) };
-        wall.Add<LevelPrefabSpawner>(p => (p.realLevelPrefabArray, p.dontRandomiseRotation) = (TrackThings.Walls(area, kind), true));
+        var variants = TrackThings.Walls(area, kind);
+        if (tile < plan.Banks.Length) variants = [variants[plan.Banks[tile]]];
+        wall.Add<LevelPrefabSpawner>(p => (p.realLevelPrefabArray, p.dontRandomiseRotation) = (variants, true));
         return wall;
     }
 

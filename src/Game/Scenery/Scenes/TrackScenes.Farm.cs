@@ -24,11 +24,11 @@ sealed partial class TrackScenes
         var herd = Ride("horse");
         herd.Position = new(0, 0, -10);
         Gallop(herd, "buffalo", -4, 16);
-        Gallop(herd, "horse", 4.5f, 9.5f, "horse3").Get<Animator>()!.SetBool("isTargeted", true);
-        Gallop(herd, "horse", 2.2f, 20, "horse2");
-        Gallop(herd, "horse", -3.4f, 30, "horse5").Get<Animator>()!.SetBool("isTargeted", true);
-        Gallop(herd, "buffalo", 3.8f, 50);
-        Gallop(herd, "horse", 0.2f, 40, "horse4");
+        Gallop(herd, "horse", 3.9f, 9.5f, "horse3").Get<Animator>()!.SetBool("isTargeted", true);
+        Gallop(herd, "horse", 1.2f, 22, "horse2");
+        Gallop(herd, "horse", -2.8f, 29, "horse5");
+        Gallop(herd, "buffalo", 3.9f, 38);
+        Gallop(herd, "horse", -0.7f, 46, "horse4");
     }
 
     void PutOut(string zone, params (string Prop, float X, float Z)[] things)

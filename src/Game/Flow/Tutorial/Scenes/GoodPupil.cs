@@ -19,7 +19,11 @@ sealed class GoodPupil : Component
             return;
         }
         if (TutorialController.Existing is not { } lesson) return;
-        if (lesson.activeState == eTutorialState.CharacterSelect && HasChosen()) lesson.UICallback_CharacterSelectFinished();
+        if (lesson.activeState == eTutorialState.CharacterSelect && HasChosen())
+        {
+            lesson.UICallback_CharacterSelectFinished();
+            PlayerCustomizer.Instance.SaveAndCloseCustomisation();
+        }
         if (lesson.activeState != eTutorialState.Active || lesson.TutorialStage >= until && (thinking += Time.RealStep) < 60) return;
         if (lesson.TutorialStage == STEP_DRAG_CONTROLS) across += 0.006f;
         bool lets = lesson.TutorialStage is STEP_PERSON_JUMP or STEP_TARGET_HORSE or STEP_JUMP_HORSE or STEP_TARGET_BUFF;

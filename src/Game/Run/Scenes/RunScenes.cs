@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Runs as the player sees them, without the screens around them. The bot's finger plays.</summary>
 sealed class RunScenes : Scenes
 {
-    [Scene] void Farm() => Ride(Area.Tutorial, seconds: 1.2f);
+    [Scene] void Farm() => Ride(Area.Tutorial, seconds: 8);
     [Scene] void Plain() => Ride(Area.Savannah, seconds: 5);
     [Scene] void IntoTheCanyon() => Ride(Area.Savannah, seconds: 4.5f, headStart: 820);
     [Scene] void Canyon() => Ride(Area.Savannah, seconds: 4, headStart: 1010);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Engine;
 
 /// <summary>
@@ -29,7 +27,7 @@ public sealed class Curve : IShared
     {
         var keys = text.Split(',').Select(static pair =>
             pair.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var time, var value]
-                && float.TryParse(time, CultureInfo.InvariantCulture, out float t) && float.TryParse(value, CultureInfo.InvariantCulture, out float v)
+                && Written.IsNumber(time, out float t) && Written.IsNumber(value, out float v)
                 ? (t, v)
                 : throw new FormatException($"\"{pair.Trim()}\" is no time with its value; write a curve like \"0 0, 0.2 1, 1 0\""));
         return new([.. keys]);

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>The smallest and the largest number that makes sense here; anything else is refused when the file is read.</summary>
+/// <summary>The smallest and the largest number that makes sense here, or in each entry of a list.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Parameter)]
-public sealed class BetweenAttribute(double least, double most) : Attribute
+public sealed class BetweenAttribute(double least, double most = Written.Largest) : RuleAttribute
 {
-    internal void Check(string name, ContentValue value)
+    internal override void Check(string name, ContentValue value)
     {
-        foreach (var item in value.Items) Check(name, item);
-        if (value.Items.Count > 0 || !ContentReader.TryNumber(value, out double number) || (number >= least && number <= most)) return;
-        throw value.Wrong($"{name} is {value.Text}, but goes from {ContentReader.Write(least)} to {ContentReader.Write(most)}; did you mean {ContentReader.Write(Math.Clamp(number, least, most))}?");
+        foreach (var item in value.Items.Concat(value.Fields.Values)) Check(name, item);
+        if (!ContentReader.TryNumber(value, out double number) || (number >= least && number <= most)) return;
+        throw value.Wrong(Written.OutOfRange(name, number, least, most));
     }
 }

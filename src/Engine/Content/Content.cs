@@ -46,7 +46,9 @@ public static class Content
     public static T[] Table<T>(string path)
     {
         string file = Existing(path);
-        return [.. TableFile.Parse(NameOf(file), System.IO.File.ReadAllText(file)).Select(row => (T)ContentReader.Read(row, typeof(T))!)];
+        var rows = TableFile.Parse(NameOf(file), System.IO.File.ReadAllText(file));
+        RecordPlan.Of(typeof(T)).RefuseStrangers(rows[0], []);
+        return [.. rows.Skip(1).Select(row => (T)ContentReader.Read(row, typeof(T))!)];
     }
 
     static string Existing(string path)
@@ -68,16 +70,28 @@ public static class Content
     /// <summary>All paths that match a pattern such as "Worlds/*/Animals/*.json"; a star stands for any one name, two for any path.</summary>
     public static IEnumerable<string> Matching(string pattern)
     {
-        var whole = new Regex("^" + Regex.Escape(pattern).Replace("\\*\\*", ".*").Replace("\\*", "[^/]*") + "$");
+        var whole = Pattern(pattern);
         string below = Path.Combine(Folder, Path.GetDirectoryName(pattern.Split('*')[0]) ?? "");
         return (Directory.Exists(below) ? Directory.EnumerateFiles(below, "*", SearchOption.AllDirectories) : [])
             .Select(f => Path.GetRelativePath(Folder, f).Replace('\\', '/'))
             .Where(f => whole.IsMatch(f)).Order(StringComparer.Ordinal);
     }
 
+    internal static readonly Func<string, Regex> Pattern = Memo.Of(static (string pattern) =>
+        new Regex("^" + Regex.Escape(pattern).Replace("\\*\\*", ".*").Replace("\\*", "[^/]*") + "$"));
+
     /// <summary>For a reference that leads nowhere: names the line of the record's file where it stands, and what was meant.</summary>
     public static ContentError Unknown(string kind, string wrong, IEnumerable<string> right, object record) =>
         Origin(record, wrong).Wrong($"no {kind} \"{wrong}\"{Nearest.Question(wrong, right)}");
+
+    /// <summary>Refuses a name that is none of the right ones.</summary>
+    public static void Require(string kind, string name, IEnumerable<string> right, object record)
+    {
+        if (!right.Contains(name)) throw Unknown(kind, name, right, record);
+    }
+
+    /// <summary>For one of many texts of a record: names the line of this one.</summary>
+    public static ContentError WrongText(object record, string wrong, string text) => Origin(record, wrong).Wrong(text);
 
     /// <summary>For whatever else a check finds wrong with a field of a record.</summary>
     public static ContentError Wrong(object record, string field, string text) =>

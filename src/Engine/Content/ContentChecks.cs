@@ -10,15 +10,15 @@ public static class ContentChecks
         public bool Concerns(string file) => Path.GetExtension(file) == Path.GetExtension(Files);
     }
 
-    /// <summary>Everything that is wrong in the content, or in one file of it, one line each.</summary>
-    public static List<string> Problems(Assembly of, string? only = null)
-    {
-        var problems = new List<string>();
-        foreach (var check in In(of))
-            foreach (string file in Content.Matching(check.Files))
-                if ((only is null || file == only) && Complaint(check, file) is { } wrong) problems.Add(wrong);
-        return problems;
-    }
+    static readonly Func<Assembly, Check[]> In = Memo.Of(static (Assembly assembly) => Find(assembly).ToArray());
+
+    /// <summary>Everything that is wrong in the content, one line each.</summary>
+    public static List<string> Problems(Assembly of) =>
+        [.. In(of).SelectMany(check => Content.Matching(check.Files).Select(file => Complaint(check, file))).OfType<string>().Distinct()];
+
+    /// <summary>What is wrong in one file.</summary>
+    public static List<string> Problems(Assembly of, string file) =>
+        [.. In(of).Where(check => Content.Pattern(check.Files).IsMatch(file)).Select(check => Complaint(check, file)).OfType<string>().Distinct()];
 
     /// <summary>Tables and records that no check reads: a wrong value in them would wait for a player to find it.</summary>
     public static List<string> Unread(params Assembly[] of)
@@ -56,7 +56,7 @@ public static class ContentChecks
         return null;
     }
 
-    static IEnumerable<Check> In(Assembly assembly)
+    static IEnumerable<Check> Find(Assembly assembly)
     {
         const BindingFlags all = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         return from type in assembly.GetTypes()

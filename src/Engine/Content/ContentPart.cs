@@ -13,7 +13,7 @@ public sealed class ContentPart : IShared
     /// <summary>Writes each value into the field of its name, and refuses those that have none.</summary>
     public void Fill(object target, params ReadOnlySpan<string> except) => RecordPlan.Of(target.GetType()).Fill(target, value, except);
 
-    public ContentPart? Part(string name) => value.Field(name) is { } part ? new(part) : null;
+    public ContentPart? Part(string name) => Read<ContentPart?>(name, null);
 
     /// <summary>A value of this part; the given one if it has none of that name.</summary>
     public T Read<T>(string name, T otherwise) => value.Field(name) is { } field ? (T)ContentReader.Read(field, typeof(T))! : otherwise;

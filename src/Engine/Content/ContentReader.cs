@@ -14,12 +14,12 @@ static class ContentReader
         [typeof(int)] = v => (int)Whole(v, int.MinValue, int.MaxValue),
         [typeof(byte)] = v => (byte)Whole(v, byte.MinValue, byte.MaxValue),
         [typeof(long)] = v => (long)Whole(v, long.MinValue, long.MaxValue),
-        [typeof(float)] = v => (float)Number(v),
+        [typeof(float)] = v => Single(v),
         [typeof(double)] = v => Number(v),
         [typeof(Vector2)] = v => Numbers(v, 2) is var n ? new Vector2(n[0], n[1]) : default,
         [typeof(Vector3)] = v => Numbers(v, 3) is var n ? new Vector3(n[0], n[1], n[2]) : default,
         [typeof(Colour)] = v => Colour.Hex(Text(v)),
-        [typeof(DateTime)] = v => DateTime.Parse(Text(v), CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal),
+        [typeof(DateTime)] = v => Date(v),
         [typeof(object)] = v => v,
         [typeof(ContentPart)] = v => v.Kind == ContentKind.Record ? new ContentPart(v) : throw v.Wrong("names with their values belong here, like { \"name\": … }"),
     };
@@ -44,11 +44,12 @@ static class ContentReader
         // What reads well in a row is one short text, and its type knows how to take it apart.
         var parse = type.GetMethod("Parse", BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic, [typeof(string)]);
         var plan = RecordPlan.Of(type);
-        return v => parse is not null && v.Kind is ContentKind.Text or ContentKind.Cell ? Parsed(v, parse) : plan.Read(v);
+        return v => parse is not null && v.Fields.Count == 0 ? Parsed(v, parse) : plan.Read(v);
     }
 
     static object? Parsed(ContentValue value, MethodInfo parse)
     {
+        if (value.Kind is not (ContentKind.Text or ContentKind.Cell)) throw value.Wrong($"this {parse.ReturnType.Name} has to be one text in quotes");
         try
         {
             object parsed = parse.Invoke(null, [value.Text])!;
@@ -73,27 +74,32 @@ static class ContentReader
     static double Number(ContentValue value) =>
         value.Kind is ContentKind.Number or ContentKind.Cell && TryNumber(value, out double number)
             ? number
-            : throw Other(value, "a number", TryNumber(value, out number) ? Write(number) : "0");
+            : throw Other(value, "a number", Written.NearestNumber(value.Text));
+
+    static float Single(ContentValue value) =>
+        Number(value) is var number && Math.Abs(number) <= Written.Largest ? (float)number : throw value.Wrong(Written.OutOfRange("this", number, -Written.Largest, Written.Largest));
+
+    static DateTime Date(ContentValue value) =>
+        DateTime.TryParse(Text(value), CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal, out var date)
+            ? date
+            : throw value.Wrong($"\"{value.Text}\" is no date; write one like \"2026-12-31\" or \"2026-12-31T23:59:59\"");
 
     public static bool TryNumber(ContentValue value, out double number) =>
-        double.TryParse(value.Text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
+        double.TryParse(value.Text, NumberStyles.Float, CultureInfo.InvariantCulture, out number) && double.IsFinite(number);
 
     static double Whole(ContentValue value, double least, double most)
     {
         double number = Number(value), right = Math.Clamp(Math.Round(number), least, most);
-        return number == right ? number : throw Other(value, "a whole number", Write(right));
+        return number == right ? number : throw Other(value, "a whole number", Written.Write(right));
     }
 
     /// <summary>"1 2 3" or [1, 2, 3].</summary>
     static float[] Numbers(ContentValue value, int count)
     {
-        if (value.Kind == ContentKind.List && value.Items.Count == count) return [.. value.Items.Select(v => (float)Number(v))];
+        if (value.Kind == ContentKind.List && value.Items.Count == count) return [.. value.Items.Select(Single)];
         string[] parts = value.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        var numbers = new float[count];
         if (parts.Length != count) throw value.Wrong($"{count} numbers belong here, like \"{string.Join(' ', Enumerable.Range(1, count))}\"");
-        for (int i = 0; i < count; i++)
-            if (!float.TryParse(parts[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i])) throw value.Wrong($"\"{parts[i]}\" is no number");
-        return numbers;
+        return Array.ConvertAll(parts, Written.Number);
     }
 
     static object Choice(ContentValue value, Type type)
@@ -127,6 +133,4 @@ static class ContentReader
 
     static ContentError Other(ContentValue value, string wanted, string nearest) =>
         value.Wrong($"{(value.Text == "" ? "this" : $"\"{value.Text}\"")} is not {wanted}; did you mean {nearest}?");
-
-    public static string Write(double number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -8,7 +8,7 @@ sealed class RecordPlan
 {
     sealed record Slot(string Name, Type Type, bool Needed, ICustomAttributeProvider Marks, Action<object, object?>? Set)
     {
-        public readonly BetweenAttribute? Between = Marks.GetCustomAttributes(false).OfType<BetweenAttribute>().FirstOrDefault();
+        public readonly RuleAttribute[] Rules = [.. Marks.GetCustomAttributes(typeof(RuleAttribute), false).Cast<RuleAttribute>()];
         public readonly bool IsOwn = Marks.IsDefined(typeof(OwnAttribute), false);
     }
 
@@ -62,7 +62,7 @@ sealed class RecordPlan
             if (slot.Set is { } set && Find(slot, value) is { } given) set(target, ContentReader.Read(given, slot.Type));
     }
 
-    void RefuseStrangers(ContentValue value, ReadOnlySpan<string> except)
+    public void RefuseStrangers(ContentValue value, ReadOnlySpan<string> except)
     {
         foreach (var (name, field) in value.Fields)
             if (!except.Contains(name) && !Array.Exists(slots, s => s.Name.Equals(name, StringComparison.OrdinalIgnoreCase)))
@@ -73,7 +73,8 @@ sealed class RecordPlan
     {
         var value = slot.IsOwn ? record.Field(slot.Name)?.ToldIn(record.File) : record.Field(slot.Name);
         if (value is null && slot.Needed) throw record.Wrong($"this {type.Name} has no \"{NameInFile(slot)}\" yet");
-        if (value is not null) slot.Between?.Check(NameInFile(slot), value);
+        if (value is null) return null;
+        foreach (var rule in slot.Rules) rule.Check(NameInFile(slot), value);
         return value;
     }
 

@@ -6,13 +6,14 @@ namespace Engine;
 /// </summary>
 static class TableFile
 {
+    /// <summary>The first row is the heading, which holds its own names.</summary>
     public static List<ContentValue> Parse(string file, string text)
     {
         string[] lines = text.TrimEnd('\n').Split('\n');
-        string[] columns = lines[0].Split(',');
-        if (columns.GroupBy(c => c).FirstOrDefault(c => c.Count() > 1) is { } twice) throw new ContentError(file, 1, $"two columns are called \"{twice.Key}\"");
-        var rows = new List<ContentValue>(lines.Length - 1);
-        for (int i = 1; i < lines.Length; i++)
+        string[] columns = lines[0].Replace(" ", "").Split(',');
+        if (columns.GroupBy(c => c, StringComparer.OrdinalIgnoreCase).FirstOrDefault(c => c.Count() > 1) is { } twice) throw new ContentError(file, 1, $"two columns are called \"{twice.Key}\"");
+        var rows = new List<ContentValue>(lines.Length);
+        for (int i = 0; i < lines.Length; i++)
         {
             string[] fields = lines[i].Split(',');
             if (lines[i].EndsWith('\r')) throw new ContentError(file, i + 1, "the line ends in a carriage return; tables use line feeds only");

@@ -14,49 +14,49 @@ public sealed record Lighting
     }
 
     public Colour Sun { get; init; } = Colour.Hex("#fff3da");
-    public float SunPower { get; init; } = 1.42f;
+    [Between(0, 10)] public float SunPower { get; init; } = 1.42f;
 
     /// <summary>From the ground towards the sun.</summary>
     public Vector3 SunDirection { get; init; } = new(-0.74f, 0.72f, -0.12f);
 
     /// <summary>Light of the sky. It is all that reaches a shadow, so it is the colour of shadows: blue or lilac.</summary>
     public Colour SkyLight { get; init; } = Colour.Hex("#a9b8ff");
-    public float SkyLightPower { get; init; } = 0.66f;
+    [Between(0, 10)] public float SkyLightPower { get; init; } = 0.66f;
 
     /// <summary>Of soft discs under animals and prints in the ground.</summary>
     public Colour Shade { get; init; } = Colour.Hex("#5a3a5c");
 
     /// <summary>Light thrown back by the ground.</summary>
     public Colour GroundLight { get; init; } = Colour.Hex("#d09070");
-    public float GroundLightPower { get; init; } = 0.36f;
+    [Between(0, 10)] public float GroundLightPower { get; init; } = 0.36f;
 
     /// <summary>The bright seam round everything that stands against the sky.</summary>
     public Colour Rim { get; init; } = Colour.Hex("#fff0d8");
-    public float RimPower { get; init; } = 0.45f;
+    [Between(0, 10)] public float RimPower { get; init; } = 0.45f;
 
     public Colour Fog { get; init; } = Colour.Hex("#f6d9bd");
     public FogMode FogMode { get; init; }
-    public float FogDensity { get; init; } = 0.0052f;
+    [Between(0, 1)] public float FogDensity { get; init; } = 0.0052f;
     public float FogStart { get; init; } = 45;
 
     public Colour SkyTop { get; init; } = Colour.Hex("#2f8fe0");
     public Colour SkyHorizon { get; init; } = Colour.Hex("#cfeaf2");
 
     /// <summary>Between these heights above the horizon the sky turns from the one colour into the other.</summary>
-    public float SkyFromDegrees { get; init; } = -1.2f;
-    public float SkyTopDegrees { get; init; } = 10.4f;
+    [Between(-90, 90)] public float SkyFromDegrees { get; init; } = -1.2f;
+    [Between(-90, 90)] public float SkyTopDegrees { get; init; } = 10.4f;
 
     public SkyPicture? SkyPicture { get; init; }
 
     public Colour SunDisc { get; init; } = Colour.Hex("#fff6e0");
-    public float Saturation { get; init; } = 1.14f;
+    [Between(0, 10)] public float Saturation { get; init; } = 1.14f;
 
     /// <summary>0 leaves the colours as they are, 1 drives them apart.</summary>
-    public float Contrast { get; init; } = 0.15f;
+    [Between(-1, 1)] public float Contrast { get; init; } = 0.15f;
 
     /// <summary>What the corners of the picture are darkened to.</summary>
     public Colour Corners { get; init; } = Colour.Hex("#e3d6d6");
 
     /// <summary>Strength of the moving lines of light on the bottom of the sea; 0 on land.</summary>
-    public float LightLines { get; init; }
+    [Between(0, 10)] public float LightLines { get; init; }
 }

@@ -27,6 +27,12 @@ public static class Sounds
     /// <summary>Whether the bank knows an event of this name.</summary>
     public static bool Has(string ev) => Bank.Find(ev) is not null;
 
+    /// <summary>For a file that names an event: refuses one that the bank does not know.</summary>
+    public static void Require(string ev, object record)
+    {
+        if (!Has(ev)) throw Content.Unknown("sound", ev, Names, record);
+    }
+
     /// <summary>Begins the event. A loop that goes on there already is left as it is.</summary>
     public static void Post(string ev, GameObject? at = null) => scape.Value.Post(ev, at);
 

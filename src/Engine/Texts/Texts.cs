@@ -60,6 +60,14 @@ public static class Texts
         }
     }
 
+    /// <summary>For a file that names a text: refuses a term that has none. The file may leave out how the term begins.</summary>
+    public static void Require(string term, object record, string beginning = "")
+    {
+        if (Get(beginning + term, Languages.First) is not null) return;
+        var terms = Book(Languages.First).Keys.Where(known => known.StartsWith(beginning, StringComparison.Ordinal));
+        throw Content.Unknown("text", term, terms.Select(known => known[beginning.Length..]), record);
+    }
+
     static Dictionary<string, string> Book(string language)
     {
         if (!books.Value.TryGetValue(language, out var book)) books.Value[language] = book = Read(language);

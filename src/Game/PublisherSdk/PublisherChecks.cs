@@ -8,6 +8,13 @@ static class PublisherChecks
     [ContentCheck("Publisher/Rules.json")]
     static void Rules(string path) => Content.Read<PublisherRules>(path);
 
+    /// <summary>The store reads its table by itself, and would leave a wrong row off its shelves.</summary>
+    [ContentCheck("Ostrix/Config/IapConfig.csv")]
+    static void Products(string path) => Content.Table<ProductRow>(path);
+
+    sealed record ProductRow(
+        string Id, string Name, string Description, string PriceShown, [Between(0)] double Price, ProductKind Kind, string MarketId, [Between(0)] int Coins = 0);
+
     [ContentCheck("Publisher/RedeemCodes.json")]
     static void Codes(string path) => Content.Read<Dictionary<string, RedeemCode>>(path);
 

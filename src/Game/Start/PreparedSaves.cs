@@ -11,7 +11,7 @@ static class PreparedSaves
         public Dictionary<string, string> Texts { get; init; } = [];
 
         /// <summary>Coins and whatever else is earned and spent.</summary>
-        public Dictionary<string, int> Currencies { get; init; } = [];
+        [Between(0)] public Dictionary<string, int> Currencies { get; init; } = [];
 
         /// <summary>Settings of the device.</summary>
         public Dictionary<string, int> Preferences { get; init; } = [];

@@ -121,6 +121,8 @@ public sealed class OneFileTests : RoadGame, IDisposable
         string[] terms = [Meta.LocalizationTermName, Meta.LocalizationTermSingular, Meta.LocalizationTermPlural, Meta.animalVariantsMeta[0].LocalizationTermName];
         Assert.Equal(called, string.Join(", ", terms.Select(static term => Texts.Get(term))));
         Assert.All(Enumerable.Range(0, Meta.upgradeModifiers.Count), static level => Assert.NotEqual("", Meta.GetLocalisedUpgradeString(level)));
+        Assert.Null(Meta.GetAnimalUpgradeModifier(UpgradeKeys.additionalRareSkins));
+        Assert.Equal(Texts.Get("untoldFlavour"), Meta.animalVariantsMeta[0].Flavour);
     }
 
     [Fact]

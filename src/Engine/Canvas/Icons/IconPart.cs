@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Engine;
 
 /// <summary>One coloured part of an icon, read from a line such as "circle 50 48 42 : ffe46a f79a1c grow 2".</summary>
@@ -70,7 +68,7 @@ sealed class IconPart : IShape
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         float N(int place) => Number(words, place);
         float Or(int place, float otherwise) => place < words.Length ? N(place) : otherwise;
-        return words[0] switch
+        return words.FirstOrDefault("") switch
         {
             "circle" => new EllipseShape(new(N(1), N(2)), new(N(3)), 0),
             "ellipse" => new EllipseShape(new(N(1), N(2)), new(N(3), N(4)), Or(5, 0)),
@@ -94,7 +92,7 @@ sealed class IconPart : IShape
     }
 
     static float Number(string[] words, int place) =>
-        place < words.Length && float.TryParse(words[place], CultureInfo.InvariantCulture, out float number)
+        place < words.Length && Written.IsNumber(words[place], out float number)
             ? number
             : throw new FormatException($"a number is missing behind \"{string.Join(' ', words.Take(place))}\"");
 }

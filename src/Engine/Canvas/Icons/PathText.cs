@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Engine;
@@ -18,7 +17,7 @@ static partial class PathText
         Vector2 pen = default;
         char command = 'M';
         int at = 0;
-        float Number() => at < words.Length && float.TryParse(words[at], CultureInfo.InvariantCulture, out float n) && at++ >= 0
+        float Number() => at < words.Length && Written.IsNumber(words[at], out float n) && at++ >= 0
             ? n
             : throw new FormatException($"a number is missing behind {command} in \"{text}\"");
         Vector2 Point() => new(Number(), Number());

@@ -7,13 +7,13 @@ public sealed record ParticleStyle : IShared
     public Matter Matter { get; init; } = Matter.Dust;
 
     /// <summary>Each particle takes one of them.</summary>
-    public Colour[] Colours { get; init; } = [Colour.White];
+    [Filled] public Colour[] Colours { get; init; } = [Colour.White];
 
     /// <summary>Over its life, from 0 to 1.</summary>
     public Curve Opacity { get; init; } = new((0, 1), (1, 0));
     public Curve Growth { get; init; } = new((0, 1));
 
-    public float Size { get; init; } = 0.5f;
+    [Between(0, 10_000)] public float Size { get; init; } = 0.5f;
 
     /// <summary>Sizes, lifetimes and speeds vary by these shares to both sides.</summary>
     [Between(0, 1)] public float SizeVaries { get; init; } = 0.3f;
@@ -30,9 +30,9 @@ public sealed record ParticleStyle : IShared
     public bool Loops { get; init; }
 
     /// <summary>New ones in a second, on each metre of the way, and at once at the beginning.</summary>
-    public float Rate { get; init; }
-    public float PerMetre { get; init; }
-    public int Burst { get; init; }
+    [Between(0, 10_000)] public float Rate { get; init; }
+    [Between(0, 10_000)] public float PerMetre { get; init; }
+    [Between(0, 10_000)] public int Burst { get; init; }
 
     /// <summary>Half the size of the room that they start in.</summary>
     public Vector3 Room { get; init; }
@@ -53,7 +53,7 @@ public sealed record ParticleStyle : IShared
     public float Gravity { get; init; }
 
     /// <summary>The share of its speed that is lost in a second, roughly.</summary>
-    public float Drag { get; init; }
+    [Between(0, 10_000)] public float Drag { get; init; }
 
     /// <summary>How far it swings to the sides, like a leaf that falls.</summary>
     public float Sway { get; init; }

@@ -25,7 +25,11 @@ static class Vocabulary
         .ToDictionary(l => l.Item1, l => l.Item2.Split(' ').ToHashSet());
 
     public static void CheckHeading(Entry entry) => Check(entry, headings);
-    public static void CheckMood(Entry entry) => Check(entry, moods);
+    public static void CheckMood(Entry entry)
+    {
+        Check(entry, moods);
+        foreach (string word in entry.Words) entry.Number(word, 0);
+    }
 
     public static void CheckLayer(Entry entry)
     {

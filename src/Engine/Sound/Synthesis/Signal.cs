@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Runtime.CompilerServices;
 
 namespace Engine.Sound;
@@ -18,10 +17,7 @@ static class Signal
     public static float Ratio(float halfSteps) => MathF.Pow(2, halfSteps / 12);
     public static float Hertz(float key) => 440 * Ratio(key - ConcertA);
 
-    public static float Number(string text) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float value)
-            ? value
-            : throw new FormatException($"\"{text}\" is no number");
+    public static float Number(string text) => Written.Number(text);
 
     /// <summary>A pitch in hertz, or as a note: "D5", "F#4", "Bb3".</summary>
     public static float Pitch(string text) =>

@@ -10,7 +10,7 @@ public partial class Animal
     public Curve buckArc = new((0, 0), (0.45f, 1), (1, 0));
 
     /// <summary>Taken in turn; there is always one.</summary>
-    public Buck[] buckArray = [new(0.9f, 1.6f), new(1.1f, 2), new(1.4f, 2.2f)];
+    [Filled] public Buck[] buckArray = [new(0.9f, 1.6f), new(1.1f, 2), new(1.4f, 2.2f)];
     public int buckArrayCounter;
 
     public float angryBuckTimer, buckSize, buckBuildUpCount = 1;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>One leap of a bucking animal: the most seconds it lasts, and how high it goes for its length.</summary>
@@ -8,7 +6,7 @@ public readonly record struct Buck(float maxBuckLength, float heightModifier)
     /// <summary>"0.9 2.2"</summary>
     public static Buck Parse(string text) =>
         text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var length, var height]
-            && float.TryParse(length, CultureInfo.InvariantCulture, out float seconds) && float.TryParse(height, CultureInfo.InvariantCulture, out float metres)
+            && Written.IsNumber(length, out float seconds) && Written.IsNumber(height, out float metres)
             ? new(seconds, metres)
             : throw new FormatException($"\"{text}\" is no buck; write its seconds and its height like \"0.9 2.2\"");
 }

@@ -36,6 +36,9 @@ public partial class AnimalVariantMetaBase : IShared
     public string LocalizationTermName => $"Animal/{id}Name";
     public string LocalizationTermDesc => $"Animal/{id}FlavourText";
 
+    /// <summary>The line on its card, which is never left empty.</summary>
+    public string Flavour => Texts.Get(LocalizationTermDesc) ?? Texts.Get("untoldFlavour") ?? "";
+
     public CloudBool hasBeenBred => bred ??= new($"{id}Bred", false, PersistenceType.Highest);
 
     public virtual void Initialise(AnimalMeta species)

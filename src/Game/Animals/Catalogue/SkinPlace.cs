@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>
@@ -11,11 +9,9 @@ sealed record SkinPlace(AnimalVariantRarity Rarity, float Chance, float From, in
     public static SkinPlace Parse(string text)
     {
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        var numbers = words.Skip(1).Select(w => float.TryParse(w, CultureInfo.InvariantCulture, out float n) ? n : throw new FormatException($"\"{w}\" is no number")).ToArray();
-        if (numbers.Length != 3) throw new FormatException($"\"{text}\" is no rarity; write one like \"RARE 0.08 600 1\"");
-        return Enum.TryParse(words[0], out AnimalVariantRarity rarity)
-            ? new(rarity, numbers[0], numbers[1], (int)numbers[2])
-            : throw new FormatException($"no rarity \"{words[0]}\"{Nearest.Question(words[0], Enum.GetNames<AnimalVariantRarity>())}");
+        if (words is not [var rarity, var chance, var from, var learned]) throw new FormatException($"\"{text}\" is no rarity; write one like \"RARE 0.08 600 1\"");
+        return new(Written.Choice<AnimalVariantRarity>("rarity", rarity),
+            Written.Number(chance, "the chance", 0), Written.Number(from, "the distance", 0), (int)Written.Number(learned, "what is learned", 0));
     }
 
     public void Give(AnimalVariantMeta skin) =>

@@ -6,12 +6,14 @@ namespace Trovano;
 /// </summary>
 static class SpeciesBook
 {
-    sealed record Book(WorldSpecies[] Worlds, SkinPlace[] Skins, UpgradeValueModifier[] Babies, string[] Upgrades, float[] LevelPrices);
+    sealed record Book(
+        [Filled] WorldSpecies[] Worlds, [Filled] SkinPlace[] Skins, [Filled] UpgradeValueModifier[] Babies,
+        [Filled] UpgradeValueModifier[] Upgrades, UpgradeValueModifier InsteadOfASkin, [Filled, Between(0.01, 1000)] float[] LevelPrices);
 
     /// <param name="Pen">Coins for the pen of a species of the first rank.</param>
     /// <param name="PenGrowth">How many times as much each next rank costs.</param>
     /// <param name="Income">Coins that a visitor pays for a skin of the first rank; each next one is worth a coin more.</param>
-    sealed record WorldSpecies(Area Area, ZooAirshipType Airship, int Pen = 100, float PenGrowth = 1, int Income = 1);
+    sealed record WorldSpecies(Area Area, ZooAirshipType Airship, [Between(1)] int Pen = 100, [Between(1, 3)] float PenGrowth = 1, [Between(1)] int Income = 1);
 
     static readonly WorldSpecies nowhere = new(Area.None, ZooAirshipType.REGULAR);
 
@@ -27,11 +29,12 @@ static class SpeciesBook
         var species = Usual(one.Genus, world, SpeciesFiles.RankOf(one.Home));
         var file = SpeciesFiles.Of(one.Genus)!;
         species.zooSlot = place;
-        species.upgradeModifiers.AddRange(book.Upgrades.Select(AnimalUpgradeModifier.Parse));
+        species.upgradeModifiers.AddRange(book.Upgrades.Select(AnimalUpgradeModifier.Of));
         file.Zoo?.Fill(species);
-        SetPrices(species, book.LevelPrices);
         AddTexts(one.Genus, file);
         AddSkins(species, file, book);
+        PromiseOnlySkinsThatExist(species, book.InsteadOfASkin);
+        SetPrices(species, book.LevelPrices);
         return species;
     })];
 
@@ -75,6 +78,18 @@ static class SpeciesBook
         foreach (var (language, texts) in worn.Texts) texts.Add(language, skin);
     }
 
+    static void PromiseOnlySkinsThatExist(AnimalMeta species, UpgradeValueModifier instead)
+    {
+        float toShow = species.animalVariantsMeta.Max(static skin => skin.upgradeLevelRequired);
+        var levels = species.upgradeModifiers;
+        for (int i = 0; i < levels.Count; i++)
+        {
+            if (levels[i].key != UpgradeKeys.additionalRareSkins) continue;
+            if (toShow > 0) toShow -= levels[i].value;
+            else levels[i] = AnimalUpgradeModifier.Of(instead);
+        }
+    }
+
     static void SetPrices(AnimalMeta species, float[] levels)
     {
         for (int i = 0; i < species.upgradeModifiers.Count; i++)
@@ -91,6 +106,7 @@ static class SpeciesBook
     [ContentCheck("Ostrix/Species.json")]
     static void Check(string path)
     {
-        foreach (string upgrade in Content.Read<Book>(path).Upgrades) AnimalUpgradeModifier.Parse(upgrade);
+        var book = Content.Read<Book>(path);
+        EveryWorld.Require(book, book.Worlds, static world => world.Area);
     }
 }

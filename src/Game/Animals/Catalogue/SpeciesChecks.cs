@@ -11,7 +11,7 @@ static class SpeciesChecks
         var file = Content.Read<Species>(path);
         CheckHome(file.Home);
         Habitat.Require(file.Habitat, file);
-        file.Voice.Check();
+        Sounds.Require(file.Voice.Voice, file.Voice);
         file.Zoo?.Fill(new AnimalMeta());
         file.Collect?.Fill(new AnimalVariantMeta());
         CheckLanguages(file.Texts);

@@ -6,11 +6,11 @@ namespace Trovano;
 /// </summary>
 public sealed record SpeciesTexts
 {
-    [Own] public required string Name;
+    [Own, Filled] public required string Name;
 
     /// <summary>Unless told, they follow from the name.</summary>
-    [Own] public string? Singular, Plural, Skin;
-    [Own] public string Flavour = "";
+    [Own, Filled] public string? Singular, Plural, Skin;
+    [Own, Filled] public string? Flavour;
 
     /// <summary>By what is learned, such as "special".</summary>
     public Dictionary<string, string> Upgrades = [];

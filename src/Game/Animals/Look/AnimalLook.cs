@@ -22,6 +22,8 @@ public static class AnimalLook
     /// <summary>The natural skin, then the others in the order of their numbers.</summary>
     public static string[] Skins(string species) => [species + "0", .. Content.Names("Animals/" + species).OrderBy(static skin => skin.Length)];
 
+    public static IEnumerable<string> AllSkins => All.SelectMany(Skins);
+
     /// <summary>
     /// The visible part of an animal, asleep, to be placed in a template: a renderer with its rig and animator, and below it
     /// "playerJoint", where the rider sits. It stands about as in the zoo until it gets another controller. An unknown skin is the

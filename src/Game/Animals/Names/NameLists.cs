@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>The names of one language. Most languages have finished ones; English puts them together from all of these.</summary>
-sealed record NameLists(string[] Male, string[] Female)
+sealed record NameLists([Filled] string[] Male, [Filled] string[] Female)
 {
     public string[] Surnames = [], PetMale = [], PetFemale = [], TitlesMale = [], TitlesFemale = [], Suffixes = [];
 

@@ -68,6 +68,7 @@ static class AnimalTemplates
     {
         var shape = Content.Read<Species>(path);
         FillIn((Animal)Activator.CreateInstance(ClassOf(shape.Run))!, shape.Run);
+        shape.Run?.Read("size", Vector3.One);
         shape.Run?.Part("herd")?.Fill(new HurlstormAI());
     }
 }

@@ -7,9 +7,7 @@ public sealed class AnimalUpgradeModifier : UpgradeValueModifier
     public int cost;
 
     /// <summary>"rideLength 2"</summary>
-    public static new AnimalUpgradeModifier Parse(string text)
-    {
-        var upgrade = UpgradeValueModifier.Parse(text);
-        return new() { key = upgrade.key, value = upgrade.value };
-    }
+    public static new AnimalUpgradeModifier Parse(string text) => Of(UpgradeValueModifier.Parse(text));
+
+    public static AnimalUpgradeModifier Of(UpgradeValueModifier upgrade) => new() { key = upgrade.key, value = upgrade.value };
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>One upgrade of one number. The same object applied twice counts twice.</summary>
@@ -13,11 +11,7 @@ public class UpgradeValueModifier : IShared
     {
         if (text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is not [var name, var number])
             throw new FormatException($"\"{text}\" is no upgrade; write one like \"rideLength 2\"");
-        if (!Enum.TryParse(name, out UpgradeKeys key) || !Enum.IsDefined(key))
-            throw new FormatException($"no upgrade \"{name}\"{Nearest.Question(name, Enum.GetNames<UpgradeKeys>())}");
-        return float.TryParse(number, CultureInfo.InvariantCulture, out float value)
-            ? new() { key = key, value = value }
-            : throw new FormatException($"\"{number}\" is no number");
+        return new() { key = Written.Choice<UpgradeKeys>("upgrade", name), value = Written.Number(number) };
     }
 
     /// <summary>What it does, as a percentage, for the animals of a world. What a baby does for all reads like what it does alone.</summary>

@@ -4,18 +4,18 @@ namespace Trovano;
 sealed record Wishes
 {
     /// <summary>Liking of a button that no row speaks of.</summary>
-    public float Others { get; init; } = 1;
+    [Between(0)] public float Others { get; init; } = 1;
 
     /// <summary>Seconds for which it looks at a screen that has just come up, and states of the HUD that are worth a longer look.</summary>
-    public float Glance { get; init; }
-    public Dictionary<string, float> Looks { get; init; } = [];
+    [Between(0)] public float Glance { get; init; }
+    [Between(0)] public Dictionary<string, float> Looks { get; init; } = [];
 
     public Wish[] Buttons { get; init; } = [];
 
     public sealed record Wish
     {
         /// <summary>A button, or all that stands on an object of this name.</summary>
-        public string[] Names { get; init; } = [];
+        [Filled] public string[] Names { get; init; } = [];
 
         /// <summary>Only for buttons that stand somewhere on this.</summary>
         public string? On { get; init; }

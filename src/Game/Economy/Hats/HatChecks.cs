@@ -30,9 +30,5 @@ static class HatChecks
     }
 
     [ContentCheck("Hats/Ranks.json")]
-    static void Ranks(string path)
-    {
-        var ranks = Content.Read<HatRanks>(path);
-        if (ranks.Steps.Any(static s => s <= 0)) throw Content.Wrong(ranks, "steps", "each rank has to cost something");
-    }
+    static void Ranks(string path) => Content.Read<HatRanks>(path);
 }

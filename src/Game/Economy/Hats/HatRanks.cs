@@ -4,11 +4,11 @@ namespace Trovano;
 sealed record HatRanks
 {
     /// <summary>The experience of each rank step.</summary>
-    public required int[] Steps;
+    [Filled, Between(1)] public required int[] Steps;
 
     /// <summary>By rarity, the most common first.</summary>
-    public required Colour[] RarityColours;
+    [Filled] public required Colour[] RarityColours;
 
     /// <summary>How the wardrobe orders the kinds of hats.</summary>
-    public required HatCategory[] CategoryOrder;
+    [Filled] public required HatCategory[] CategoryOrder;
 }

@@ -24,6 +24,10 @@ public sealed record Hint
     static void Check(string path)
     {
         foreach (var hint in Content.Read<Hint[]>(path))
-            if (Texts.Get("hint" + hint.localisationKey) is null) throw Content.Wrong(hint, "localisationKey", $"there is no text \"hint{hint.localisationKey}\"");
+        {
+            Texts.Require(hint.localisationKey, hint, beginning: "hint");
+            foreach (string skin in (string[])[hint.animalVariantId, hint.baseAnimalVariantId])
+                if (skin != "") Content.Require("animal", skin, AnimalLook.AllSkins, hint);
+        }
     }
 }

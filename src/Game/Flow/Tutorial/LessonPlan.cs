@@ -12,7 +12,7 @@ sealed record LessonPlan
     {
         var lesson = Content.Read<LessonPlan>(path);
         foreach (string animal in (string[])[lesson.StartMount, lesson.First, lesson.Second])
-            if (AnimalTemplates.SpeciesOf(animal) is null) throw Content.Unknown("animal", animal, AnimalLook.All.SelectMany(AnimalLook.Skins), lesson);
+            Content.Require("animal", animal, AnimalLook.AllSkins, lesson);
         foreach (var guest in lesson.Welcome)
             if (!AnimalLook.All.Contains(guest.Species)) throw Content.Unknown("species", guest.Species, AnimalLook.All, guest);
     }

@@ -5,10 +5,10 @@ namespace Trovano;
 /// <summary>"BarkLion 1.25 2": which call an animal has, how high, and how high as a baby.</summary>
 public sealed record AnimalVoice(string Voice, float Pitch, float BabyPitch)
 {
-    const float UsualBaby = 1.5f;
+    const float Lowest = 0.25f, Highest = 4, UsualBaby = 1.5f;
 
     /// <summary>A skin that does not sound like its species.</summary>
-    sealed record OfSkin(GenusName Genus, string Variant, string Voice, [Between(0.25, 4)] float Pitch, [Between(0.25, 4)] float BabyPitch);
+    sealed record OfSkin(GenusName Genus, string Variant, string Voice, [Between(Lowest, Highest)] float Pitch, [Between(Lowest, Highest)] float BabyPitch);
 
     static readonly FrozenDictionary<(GenusName, string), AnimalVoice> ofSkins = Content.Table<OfSkin>("Sound/Voices")
         .ToFrozenDictionary(static skin => (skin.Genus, skin.Variant), static skin => new AnimalVoice(skin.Voice, skin.Pitch, skin.BabyPitch));
@@ -21,22 +21,16 @@ public sealed record AnimalVoice(string Voice, float Pitch, float BabyPitch)
 
     public static AnimalVoice Parse(string text)
     {
-        var row = new Row(text, "BarkLion 1.25 2");
-        var voice = new AnimalVoice(row.Word(), row.Number(1), row.Number(UsualBaby));
-        row.End();
-        return voice;
-    }
+        string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (words.Length is < 1 or > 3) throw new FormatException($"\"{text}\" is no voice; write one like \"BarkLion 1.25 2\"");
+        return new(words[0], Pitch(1, otherwise: 1), Pitch(2, otherwise: UsualBaby));
 
-    internal void Check() => RequireSound(Voice, this);
+        float Pitch(int place, float otherwise) => place < words.Length ? Written.Number(words[place], "the pitch", Lowest, Highest) : otherwise;
+    }
 
     [ContentCheck("Sound/Voices.csv")]
     static void Check(string path)
     {
-        foreach (var skin in Content.Table<OfSkin>(path)) RequireSound(skin.Voice, skin);
-    }
-
-    static void RequireSound(string voice, object record)
-    {
-        if (!Sounds.Has(voice)) throw Content.Unknown("sound", voice, Sounds.Names, record);
+        foreach (var skin in Content.Table<OfSkin>(path)) Sounds.Require(skin.Voice, skin);
     }
 }

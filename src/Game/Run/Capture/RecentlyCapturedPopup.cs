@@ -51,7 +51,7 @@ sealed class RecentlyCapturedPopup : Component
         Name!.Value = ZooManager.Instance.GetAnimalName(variant.id);
         AnimalCaptureController.Instance.SetAnimalRarityText(variant.animalVariantRarity, Rarity);
         VariantName!.Value = (Texts.Get(variant.LocalizationTermName) ?? variant.id).ToUpperInvariant();
-        Description!.Value = Texts.Get(variant.LocalizationTermDesc) ?? "";
+        Description!.Value = variant.Flavour;
         Photo!.Texture = null;
         Portrait!.Sprite = AnimalFace.Of(variant);
         AnimalCaptureCache.RefreshAnimalCaptureImage(variant, ShowPhoto);

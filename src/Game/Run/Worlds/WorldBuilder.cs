@@ -3,6 +3,9 @@ namespace Trovano;
 /// <summary>Builds the world of an area from its files.</summary>
 static class WorldBuilder
 {
+    /// <summary>The colours that an effect can take from the zone in which it happens: every land has the same names for them.</summary>
+    public static IEnumerable<string> Tints => ColoursOfEffects(new Skin("any", new Colour[Skin.Slots]), []).Select(static tint => tint.key);
+
     [Template("Worlds/{area}/{name}World")]
     static GameObject? Build(string area, string name)
     {

@@ -7,10 +7,10 @@ static class PlaceChecks
     static void Check(string path)
     {
         string name = path.Split('/') is ["Places", var folder, _] ? folder : "Savannah";
-        var place = Content.Read<Place>(path) with { Name = name };
-        if (place.Borrows is { } lender && !Content.Folders("Places").Contains(lender)) throw Content.Unknown("place", lender, Content.Folders("Places"), place);
-        foreach (string style in place.Weather)
-            if (!Content.Names("Particles").Contains(style)) throw Content.Unknown("particles", style, Content.Names("Particles"), place);
+        var file = Content.Read<Place>(path);
+        var place = file with { Name = name };
+        if (place.Borrows is { } lender) Content.Require("place", lender, Content.Folders("Places"), file);
+        foreach (string style in place.Weather) Content.Require("particles", style, Content.Names("Particles"), file);
         CheckColours(place.Colours);
         foreach (var zone in place.Zones.Values.Append(place.Land))
         {

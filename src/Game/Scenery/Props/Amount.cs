@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>A number of a prop: "1.5", or "0.8~1.2" to draw another one for every copy.</summary>
@@ -11,8 +9,8 @@ readonly record struct Amount(float Least, float Most)
     {
         int wave = text.IndexOf('~');
         string least = wave < 0 ? text : text[..wave], most = wave < 0 ? text : text[(wave + 1)..];
-        bool isNumber = float.TryParse(least, NumberStyles.Float, CultureInfo.InvariantCulture, out float from)
-            & float.TryParse(most, NumberStyles.Float, CultureInfo.InvariantCulture, out float to);
+        bool isNumber = Written.IsNumber(least, out float from)
+            & Written.IsNumber(most, out float to);
         amount = new(from, to);
         return isNumber;
     }

@@ -9,7 +9,7 @@ sealed record Prop
     /// <summary>Which colours of the place its rows name.</summary>
     public Paint Paint { get; init; } = Paint.Land;
 
-    public required PropRow[] Shape { get; init; }
+    [Filled] public required PropRow[] Shape { get; init; }
 
     /// <summary>How many different ones there are; a single crate looks like every other.</summary>
     [Between(1, 12)]

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>
@@ -8,15 +6,19 @@ namespace Trovano;
 /// </summary>
 sealed record PropBody(Shape Shape, Vector3 Size, Vector3 Centre)
 {
+    static readonly string[] kinds = ["box", "ball"];
+
     public static PropBody Parse(string text)
     {
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        string kind = words.FirstOrDefault("");
+        if (!kinds.Contains(kind)) throw new FormatException($"no body \"{kind}\"{Nearest.Question(kind, kinds)}");
         int at = Array.IndexOf(words, "at");
         float[] size = Numbers(words.AsSpan(1, (at < 0 ? words.Length : at) - 1));
         float[]? place = at < 0 ? null : Numbers(words.AsSpan(at + 1));
         if (place is not (null or { Length: 3 })) throw new FormatException("a body stands \"at\" three numbers");
         var centre = place is null ? (Vector3?)null : new(place[0], place[1], place[2]);
-        return (words[0], size.Length) switch
+        return (kind, size.Length) switch
         {
             ("box", 3) => new(Shape.Box, new(size[0], size[1], size[2]), centre ?? new(0, size[1] / 2, 0)),
             ("ball", 1) => new(Shape.Sphere, new(size[0]), centre ?? new(0, size[0] / 2, 0)),
@@ -24,12 +26,5 @@ sealed record PropBody(Shape Shape, Vector3 Size, Vector3 Centre)
         };
     }
 
-    static float[] Numbers(ReadOnlySpan<string> words)
-    {
-        float[] numbers = new float[words.Length];
-        for (int i = 0; i < numbers.Length; i++)
-            if (!float.TryParse(words[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i]))
-                throw new FormatException($"\"{words[i]}\" is no number");
-        return numbers;
-    }
+    static float[] Numbers(ReadOnlySpan<string> words) => Array.ConvertAll(words.ToArray(), Written.Number);
 }

@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 sealed record HullPlan
 {
-    public required HullBand[] Bands { get; init; }
+    [Filled(2)] public required HullBand[] Bands { get; init; }
 
     /// <summary>From the middle to the rail.</summary>
     [Between(20, 40)]
@@ -16,13 +16,13 @@ sealed record HullPlan
     public Vector2 Section { get; init; } = new(-12, 16);
 
     /// <summary>How far bow and stern reach beyond the sections, and over what length they stay as wide.</summary>
-    public float Bow { get; init; } = 32;
-    public float Stern { get; init; } = 24;
-    public float FullWidth { get; init; } = 8;
+    [Between(0.1, 200)] public float Bow { get; init; } = 32;
+    [Between(0.1, 200)] public float Stern { get; init; } = 24;
+    [Between(0)] public float FullWidth { get; init; } = 8;
 
     /// <summary>2 is an ellipse, more is blunter.</summary>
-    public float BowRoundness { get; init; } = 2.1f;
-    public float SternRoundness { get; init; } = 3.6f;
+    [Between(0.1, 200)] public float BowRoundness { get; init; } = 2.1f;
+    [Between(0.1, 200)] public float SternRoundness { get; init; } = 3.6f;
 
     [Between(0.5, 6)]
     public float Plank { get; init; } = 2;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>Heights over a distance, straight in between: "0 0.3, 4 2.4, 55 6".</summary>
@@ -10,7 +8,7 @@ sealed record Slope(Vector2[] Points)
         var points = text.Split(',').Select(pair =>
         {
             string[] words = pair.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length != 2 || !float.TryParse(words[0], CultureInfo.InvariantCulture, out float at) || !float.TryParse(words[1], CultureInfo.InvariantCulture, out float height))
+            if (words.Length != 2 || !Written.IsNumber(words[0], out float at) || !Written.IsNumber(words[1], out float height))
                 throw new FormatException($"\"{pair.Trim()}\" is not a distance with its height, like \"4 2.5\"");
             return new Vector2(at, height);
         }).ToArray();

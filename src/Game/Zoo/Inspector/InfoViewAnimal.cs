@@ -31,7 +31,7 @@ public sealed class InfoViewAnimal : InfoViewBase
         Viewer?.SwitchActionButton(isChosen ? ActionButtonType.Play : ActionButtonType.Ride);
         title?.Value = TitleOf(variant);
         animalNameText?.Value = Zoo.GetAnimalName(variant.id);
-        animalDescText?.Value = Texts.Get(variant.LocalizationTermDesc) ?? "";
+        animalDescText?.Value = variant.Flavour;
         AnimalCaptureController.Instance.SetAnimalRarityText(variant.animalVariantRarity, animalRarityText);
         ShowFace(variant);
         ShowPicture(variant, null);

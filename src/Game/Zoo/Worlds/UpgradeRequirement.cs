@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>What the player must have done before an airship may grow.</summary>
@@ -18,12 +16,10 @@ public sealed partial class UpgradeRequirement(UpgradeRequirementType type, floa
     public static UpgradeRequirement Parse(string text)
     {
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        if (words.Length is < 2 or > 3 || !Enum.TryParse(words[0], out UpgradeRequirementType type))
-            throw new FormatException($"no requirement \"{text}\"{Nearest.Question(words.FirstOrDefault(""), Enum.GetNames<UpgradeRequirementType>())}");
-        if (!float.TryParse(words[1], CultureInfo.InvariantCulture, out float amount)) throw new FormatException($"\"{words[1]}\" is no number");
+        if (words.Length is < 2 or > 3) throw new FormatException($"\"{text}\" is no requirement; write one like \"TotalAnimalCount 4\"");
+        var type = Written.Choice<UpgradeRequirementType>("requirement", words[0]);
+        float amount = Written.Number(words[1], "the amount", 0);
         string about = words.ElementAtOrDefault(2) ?? "";
-        if (type != UpgradeRequirementType.TotalUpgradeCount) return new(type, amount, about, Area.None);
-        return Enum.TryParse(about, out Area zone) ? new(type, amount, "", zone)
-            : throw new FormatException($"no world \"{about}\"{Nearest.Question(about, Enum.GetNames<Area>())}");
+        return type == UpgradeRequirementType.TotalUpgradeCount ? new(type, amount, "", Written.Choice<Area>("world", about)) : new(type, amount, about, Area.None);
     }
 }

@@ -3,16 +3,18 @@ namespace Trovano;
 /// <summary>Reads the worlds and the levels of their airships from content/Zoo/Worlds.json.</summary>
 static class WorldBook
 {
-    sealed record Book(int[] Pieces, WorldPage[] Worlds);
+    sealed record Book([Filled, Between(1)] int[] Pieces, [Filled] WorldPage[] Worlds);
 
-    sealed record WorldPage(Area Area, string Colour, WorldLevel[] Levels, int[] MissionValue, int Crate, int Gift = 0, int Rounding = 5, float CostMultiplier = 1)
+    sealed record WorldPage(
+        Area Area, string Colour, [Filled] WorldLevel[] Levels, [Filled, Between(0)] int[] MissionValue,
+        [Between(0)] int Crate, [Between(0)] int Gift = 0, [Between(1)] int Rounding = 5, [Between(0)] float CostMultiplier = 1)
     {
         /// <summary>Species of other worlds that run here too.</summary>
         public GenusName[] Guests { get; init; } = [];
     }
 
     /// <param name="GlobalNeeds">Amounts of the global edition, for needs of the same kind.</param>
-    sealed record WorldLevel(int Cost = 0, UpgradeRequirement[]? Needs = null, UpgradeRequirement[]? GlobalNeeds = null);
+    sealed record WorldLevel([Between(0)] int Cost = 0, UpgradeRequirement[]? Needs = null, UpgradeRequirement[]? GlobalNeeds = null);
 
     const int MostZones = 5;
 
@@ -44,7 +46,11 @@ static class WorldBook
         orderby species.Home.Level
         select species.Genus;
 
-    public static int LevelsOf(Area world) => Content.Read<Book>("Zoo/Worlds").Worlds[(int)world].Levels.Length;
+    public static int LevelsOf(Area world) => PageOf(world).Levels.Length;
+
+    public static IEnumerable<GenusName> SpeciesIn(Area world) => SpeciesFiles.In(world).Select(static species => species.Genus).Concat(PageOf(world).Guests);
+
+    static WorldPage PageOf(Area world) => Content.Read<Book>("Zoo/Worlds").Worlds[(int)world];
 
     public static IEnumerable<ShipUpgradeTermReplaceModel> GlobalAmounts() =>
         from page in Content.Read<Book>("Zoo/Worlds").Worlds
@@ -52,15 +58,13 @@ static class WorldBook
         from wanted in level.Item.GlobalNeeds ?? []
         select new ShipUpgradeTermReplaceModel(page.Area, level.Index, wanted);
 
-    /// <summary>Saved numbers of worlds are places in this list.</summary>
     [ContentCheck("Zoo/Worlds.json")]
     static void Check(string path)
     {
         var book = Content.Read<Book>(path);
-        for (int i = 0; i < book.Worlds.Length; i++)
-        {
-            var page = book.Worlds[i];
-            if ((int)page.Area != i) throw Content.Wrong(page, "area", $"{page.Area} is world {(int)page.Area}, not {i}");
-        }
+        EveryWorld.Require(book, book.Worlds, static page => page.Area);
+        foreach (var level in book.Worlds.SelectMany(static page => page.Levels))
+            foreach (var need in (UpgradeRequirement[])[.. level.Needs ?? [], .. level.GlobalNeeds ?? []])
+                if (need.animalVariantId != "") Content.Require("animal", need.animalVariantId, AnimalLook.AllSkins, need);
     }
 }

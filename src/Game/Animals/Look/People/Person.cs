@@ -13,7 +13,7 @@ public sealed record Person : Garment
     public Dictionary<string, Garment> Layers = [];
 
     /// <summary>Against the figure's own size.</summary>
-    public float Size = 1;
+    [Between(0.1, 10)] public float Size = 1;
     public required SkinColours Colours;
 }
 
@@ -24,7 +24,7 @@ public sealed record Figure : Parts
 
     /// <summary>Its middle.</summary>
     public required Vector3 Head;
-    public float HeadSize = 1, Size = 1;
+    [Between(0.1, 10)] public float HeadSize = 1, Size = 1;
 
     /// <summary>Where hats sit.</summary>
     public Vector3 Hat => Head + Skull.HatPlace * HeadSize;

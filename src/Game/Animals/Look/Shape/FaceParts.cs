@@ -5,7 +5,7 @@ public sealed record EarPart
 {
     public required Vector3 At;
     public Vector3 Turn;
-    public float Width = 0.3f, Height = 0.45f, Thickness = 0.06f;
+    [Between(0, 50)] public float Width = 0.3f, Height = 0.45f, Thickness = 0.06f;
     public Pigment Colour = Pigment.Main, Inside = Pigment.Blush;
 
     /// <summary>For ears like an elephant's.</summary>
@@ -23,7 +23,7 @@ public sealed record EyePart
 
     /// <summary>Degrees to the side that eyes with a place look.</summary>
     public float Turn;
-    public float Size = 0.16f;
+    [Between(0, 50)] public float Size = 0.16f;
 
     /// <summary>The heavy upper lid; none for eyes that are wide open.</summary>
     public Pigment? Lid;

@@ -16,7 +16,7 @@ public sealed record SpotMarks
 {
     public string On = "body";
     public required Spot[] At;
-    public int Corners = 6;
+    [Between(3, 32)] public int Corners = 6;
     public bool Pair = true;
     public Pigment Colour = Pigment.Mark;
 }

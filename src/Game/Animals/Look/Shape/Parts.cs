@@ -48,7 +48,7 @@ public abstract record Part
 /// <summary>A skin over a row of rings: horns, tails, trunks, wings, arms.</summary>
 public sealed record TubePart : Part
 {
-    public required PathRing[] Path;
+    [Filled(2)] public required PathRing[] Path;
     public Coats Colour;
 
     /// <summary>Joints that share it from its root to its tip, instead of one.</summary>
@@ -59,7 +59,7 @@ public sealed record TubePart : Part
 
     /// <summary>The side of the rings that counts as their back.</summary>
     public Vector3 Up = Vector3.UnitY;
-    public float Cut = 0.5f, StartRound = 0.3f, EndRound = 0.5f;
+    [Between(0, 50)] public float Cut = 0.5f, StartRound = 0.3f, EndRound = 0.5f;
 }
 
 /// <summary>One lock, or a row of them up to the last.</summary>
@@ -67,23 +67,23 @@ public sealed record LockPart : Part
 {
     public required Lock Lock;
     public Lock? Last;
-    public int Count = 1;
+    [Between(1, 200)] public int Count = 1;
 
     /// <summary>Lifts the middle of the row.</summary>
     public Vector3 Bow;
 
     /// <summary>They take turns.</summary>
-    public Pigment[] Colours = [Pigment.Main];
+    [Filled] public Pigment[] Colours = [Pigment.Main];
     public Vector3 Up = Vector3.UnitY;
-    public float Flat = 0.55f, TipWidth = 0.3f;
+    [Between(0, 50)] public float Flat = 0.55f, TipWidth = 0.3f;
 }
 
 /// <summary>Locks round a middle that faces ahead: manes, ruffs, collars. Or hanging from a ring that lies flat: fringes, skirts.</summary>
 public sealed record RuffPart : Part
 {
     public required Vector3 Middle;
-    public int Count = 8;
-    public float Radius, Length, HalfWidth;
+    [Between(1, 200)] public int Count = 8;
+    [Between(0, 50)] public float Radius, Length, HalfWidth;
 
     /// <summary>How far the tips lie behind the roots, or below them.</summary>
     public float Back;
@@ -93,9 +93,9 @@ public sealed record RuffPart : Part
     public bool Hanging;
 
     /// <summary>How deep the ring is for its width.</summary>
-    public float Oval = 1;
-    public float Flat = 0.8f, TipWidth = 0.3f;
-    public Pigment[] Colours = [Pigment.Main];
+    [Between(0, 50)] public float Oval = 1;
+    [Between(0, 50)] public float Flat = 0.8f, TipWidth = 0.3f;
+    [Filled] public Pigment[] Colours = [Pigment.Main];
 }
 
 /// <summary>A flat shape, thicker in the middle, drawn in its own plane, then turned by pitch, yaw and roll: fins, frills, crests.</summary>
@@ -103,7 +103,7 @@ public sealed record BladePart : Part
 {
     public required Outline Outline;
     public Vector3 At, Turn;
-    public float Thickness = 0.06f, Edge = 0.25f;
+    [Between(0, 50)] public float Thickness = 0.06f, Edge = 0.25f;
     public Pigment Colour;
     public Pigment? Behind;
 }
@@ -113,7 +113,7 @@ public sealed record GemPart : Part
     public Vector3 At;
     public required Vector3 Size;
     public Pigment Colour;
-    public int Around = 7, Rows = 4;
+    [Between(2, 32)] public int Around = 7, Rows = 4;
 }
 
 public sealed record BoxPart : Part
@@ -121,18 +121,18 @@ public sealed record BoxPart : Part
     public Vector3 At, Turn;
     public required Vector3 Size;
     public Pigment Colour;
-    public float Cut = 0.04f;
+    [Between(0, 50)] public float Cut = 0.04f;
 }
 
 /// <summary>The brim of a hat: a flat ring whose sides curl up and whose front and back droop.</summary>
 public sealed record BrimPart : Part
 {
     public Vector3 At, Turn;
-    public required float Radius;
+    [Between(0, 50)] public required float Radius;
     public float Curl = 0.16f, Droop = 0.05f, Thickness = 0.09f;
 
     /// <summary>How long it is for its width.</summary>
-    public float Oval = 1.12f;
+    [Between(0, 50)] public float Oval = 1.12f;
     public Pigment Colour;
 }
 
@@ -144,7 +144,7 @@ public sealed record ShellPart : Part
 
     /// <summary>Half its width, its height, half its length.</summary>
     public required Vector3 Size;
-    public Pigment[] Plates = [Pigment.Accent, Pigment.Tip];
+    [Filled] public Pigment[] Plates = [Pigment.Accent, Pigment.Tip];
     public Pigment Seam = Pigment.Mark, Rim = Pigment.Horn;
 }
 
@@ -153,8 +153,8 @@ public sealed record TeethPart
 {
     public string On = "body";
     public required Vector2 From, To;
-    public int Count = 5;
-    public float Size = 0.08f;
+    [Between(1, 200)] public int Count = 5;
+    [Between(0, 50)] public float Size = 0.08f;
     public Pigment Colour = Pigment.White;
 }
 
@@ -162,7 +162,7 @@ public sealed record TeethPart
 public sealed record SpikePart
 {
     public string On = "body";
-    public int Count = 24;
-    public float Size = 0.1f, Length = 0.3f;
+    [Between(1, 200)] public int Count = 24;
+    [Between(0, 50)] public float Size = 0.1f, Length = 0.3f;
     public Pigment Colour = Pigment.Dark;
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>Takes apart the short texts of a shape's file: numbers first, then words.</summary>
@@ -8,10 +6,10 @@ ref struct Row(string text, string example)
     readonly string[] parts = text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
     int at;
 
-    public bool HasNumber => at < parts.Length && float.TryParse(parts[at], NumberStyles.Float, CultureInfo.InvariantCulture, out _);
+    public bool HasNumber => at < parts.Length && Written.IsNumber(parts[at], out _);
 
     public float Number() =>
-        HasNumber ? float.Parse(parts[at++], CultureInfo.InvariantCulture)
+        HasNumber ? Written.Number(parts[at++])
         : throw new FormatException($"\"{text}\" lacks a number; write it like \"{example}\"");
 
     public float Number(float otherwise) => HasNumber ? Number() : otherwise;
@@ -20,15 +18,13 @@ ref struct Row(string text, string example)
 
     public bool HasWord => at < parts.Length;
 
-    public string Word() => HasWord ? parts[at++] : throw new FormatException($"\"{text}\" lacks a word; write it like \"{example}\"");
-
     public Pigment Pigment()
     {
         if (!HasWord) throw new FormatException($"\"{text}\" lacks a colour; write it like \"{example}\"");
         string word = parts[at++];
-        return Enum.TryParse<Pigment>(word, true, out var found) && !char.IsDigit(word[0])
+        return Enum.TryParse<Pigment>(word, true, out var found) && char.IsLetter(word[0])
             ? found
-            : throw new FormatException($"no colour \"{word}\"; there are {string.Join(", ", Enum.GetNames<Pigment>()).ToLowerInvariant()}");
+            : throw new FormatException($"no colour \"{word}\"{Nearest.Question(word, Enum.GetNames<Pigment>().Select(static name => name.ToLowerInvariant()))}");
     }
 
     public void End()

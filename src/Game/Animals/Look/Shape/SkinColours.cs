@@ -59,6 +59,6 @@ public readonly record struct SkinPaint(Colour Colour)
     {
         int space = text.IndexOf(' ');
         var colour = Colour.Hex(space < 0 ? text : text[..space]);
-        return new(colour.WithAlpha(space < 0 ? 0 : new Row(text[space..], "#5ff0ff 0.8").Number()));
+        return new(colour.WithAlpha(space < 0 ? 0 : Written.Number(text[space..].Trim(), "the glow", 0, 1)));
     }
 }

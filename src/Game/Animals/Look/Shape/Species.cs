@@ -47,16 +47,16 @@ public sealed record Species : Parts
 
 public sealed record BodyShape
 {
-    public required BodyRing[] Rings;
+    [Filled(2)] public required BodyRing[] Rings;
     public Coats Colour;
-    public float Cut = 0.5f;
+    [Between(0, 50)] public float Cut = 0.5f;
 
     /// <summary>How far ahead the back bends between hips and chest.</summary>
     public float Bend;
 
     /// <summary>Swimmers: behind this the body belongs to the tail.</summary>
     public float? TailFrom;
-    public float RumpRound = 0.8f, ChestRound = 0.6f;
+    [Between(0, 50)] public float RumpRound = 0.8f, ChestRound = 0.6f;
 }
 
 public sealed record NeckShape
@@ -65,7 +65,7 @@ public sealed record NeckShape
     public required Vector3 Root;
 
     /// <summary>Up to the head. One skin with the body, unless it is slim like a bird's.</summary>
-    public required PathRing[] Path;
+    [Filled] public required PathRing[] Path;
     public bool Slim;
     public Coats Colour;
 
@@ -76,14 +76,14 @@ public sealed record NeckShape
 public sealed record HeadShape
 {
     public required Vector3 At;
-    public float Size = 1.25f;
+    [Between(0, 50)] public float Size = 1.25f;
 
     /// <summary>How far it looks down, in degrees.</summary>
     public float Pitch;
-    public required BodyRing[] Rings;
+    [Filled(2)] public required BodyRing[] Rings;
     public Coats Colour;
-    public float Cut = 0.45f;
-    public float BackRound = 0.7f, NoseRound = 0.8f;
+    [Between(0, 50)] public float Cut = 0.45f;
+    [Between(0, 50)] public float BackRound = 0.7f, NoseRound = 0.8f;
 }
 
 public enum LegPair : byte { Hind, Mid, Fore }
@@ -95,10 +95,10 @@ public sealed record LegShape
 {
     public required LegPair Leg;
     public required Vector3 Hip;
-    public float Thigh = 0.35f, Knee = 0.2f, Ankle = 0.18f;
+    [Between(0, 50)] public float Thigh = 0.35f, Knee = 0.2f, Ankle = 0.18f;
 
     /// <summary>As a share of the hip's height.</summary>
-    public float KneeHeight = 0.5f;
+    [Between(0, 3)] public float KneeHeight = 0.5f;
     public float KneeAhead, FootAhead, Outward;
 
     /// <summary>How deep the top of the leg lies in the body, and how far it reaches up there: a leg that begins at the skin looks like trousers.</summary>

@@ -13,7 +13,7 @@ public static class EffectTemplates
     /// <summary>For the fields of other templates.</summary>
     public static EffectsEvent Of(string name) =>
         Resources.Template("Effects/" + name)?.Get<EffectsEvent>()
-        ?? throw new ArgumentException($"there is no effect \"{name}\"; there are {string.Join(", ", All.Select(static effect => effect.Key))}");
+        ?? throw new ArgumentException($"no effect \"{name}\"{Nearest.Question(name, All.Select(static effect => effect.Key))}");
 
     [Template("Effects/{name}")]
     static GameObject? Build(string name) =>
@@ -61,7 +61,8 @@ public static class EffectTemplates
         {
             foreach (string style in plan.Particles)
                 if (Content.File($"Particles/{style}") is null) throw Content.Unknown("kind of particle", style, Content.Names("Particles"), plan);
-            if (plan.Sound != "" && !Sounds.Has(plan.Sound)) throw Content.Wrong(plan, nameof(plan.Sound), $"there is no sound \"{plan.Sound}\"");
+            if (plan.Sound != "") Sounds.Require(plan.Sound, plan);
+            foreach (string tint in plan.Tints) Content.Require("colour of a zone", tint, WorldBuilder.Tints, plan);
             if (plan.Shared && plan.Particles.Length == 0) throw Content.Wrong(plan, nameof(plan.Shared), "a shared effect needs particles to share");
         }
     }

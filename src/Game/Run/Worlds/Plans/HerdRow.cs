@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>"zebra 3", or "zebra 0.5 skins 1 2": a species, its share of the herd, and which of its skins may come.</summary>
@@ -8,10 +6,10 @@ sealed record HerdRow(GenusName Genus, float Share, int[] Skins)
     public static HerdRow Parse(string text)
     {
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        if (words.Length < 2 || !float.TryParse(words[1], CultureInfo.InvariantCulture, out float share))
-            throw new FormatException("a herd is told by a species and its share, like \"zebra 3\"");
+        if (words.Length < 2) throw new FormatException("a herd is told by a species and its share, like \"zebra 3\"");
         var genus = GenusName.Parse(words[0]);
         if (words.Length > 2 && words[2] != "skins") throw new FormatException($"\"{words[2]}\" says nothing about a herd; did you mean \"skins\"?");
-        return new(genus, share, [.. words.Skip(3).Select(int.Parse)]);
+        int last = AnimalLook.Skins(genus.Name).Length - 1;
+        return new(genus, Written.Number(words[1], "the share", 0), [.. words.Skip(3).Select(skin => (int)Written.Number(skin, "the skin", 0, last))]);
     }
 }

@@ -40,6 +40,8 @@ sealed record PiecePlan
         return new((isLeft ? -x : x) * Width, row[isLeft ? 0 : ^1] == '#');
     }
 
+    public static bool IsLand(char letter) => letter is '#' or '=' or '.' or ' ';
+
     /// <summary>Everything that is drawn on the track, with its place.</summary>
     public IEnumerable<(char Letter, Vector3 At)> Things()
     {
@@ -48,7 +50,7 @@ sealed record PiecePlan
         {
             string line = Row(row);
             for (int column = 0; column < line.Length; column++)
-                if (line[column] is not ('#' or '=' or '.' or ' '))
+                if (!IsLand(line[column]))
                     yield return (line[column], new((column + 0.5f - line.Length / 2) * Width - middle, 0, (row + 0.5f) * Length));
         }
     }

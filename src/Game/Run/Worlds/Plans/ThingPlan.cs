@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>
@@ -16,7 +14,7 @@ sealed record ThingPlan(char Letter, string[] Props, GenusName? Animal = null, f
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (words.Length < 2 || !words[1].EndsWith('%')) return new(letter, [.. text.Split('|', StringSplitOptions.TrimEntries)]);
         var genus = GenusName.Parse(words[0]);
-        if (!float.TryParse(words[1].TrimEnd('%'), CultureInfo.InvariantCulture, out float chance)) throw new FormatException($"\"{words[1]}\" is no percentage");
+        float chance = Written.Number(words[1].TrimEnd('%'), "the chance", 0, 100);
         if (words.Length != 4 || words[2] != "by") throw new FormatException("an animal waits by something, like \"ostrich 60% by shrub\"");
         return new(letter, [words[3]], genus, chance);
     }

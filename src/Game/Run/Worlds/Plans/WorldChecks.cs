@@ -7,9 +7,14 @@ static class WorldChecks
     static void CheckWorld(string path)
     {
         var world = Content.Read<WorldPlan>(path);
+        Content.Require("place", world.Place, Content.Folders("Places"), world);
+        if (world.Borrows is { } lender) Content.Require("world", lender, Content.Folders("Worlds"), world);
         var place = Place.Named(world.Place);
         foreach (string zone in world.Zones)
-            if (!place.Zones.ContainsKey(zone)) throw Content.Unknown($"zone of {world.Place}", zone, place.Zones.Keys, world);
+        {
+            Content.Require($"zone of {world.Place}", zone, place.Zones.Keys, world);
+            Content.Require("file of a zone", zone, Content.Names($"Worlds/{AreaOf(path)}/Zones"), world);
+        }
         CheckThings(place, world.Things);
         CheckScattered(place, world.Decoration, world.Obstacles);
         foreach (string sight in world.Sights) CheckProp(place, sight, world);
@@ -20,16 +25,27 @@ static class WorldChecks
     [ContentCheck("Worlds/*/Zones/*.json")]
     static void CheckZone(string path)
     {
-        var world = WorldPlan.Of(path.Split('/') is ["Worlds", var area, ..] ? area : "Savannah");
+        var world = WorldPlan.Of(AreaOf(path));
         var place = Place.Named(world.Place);
         var zone = Content.Read<ZonePlan>(path);
-        if (Texts.Get(zone.Title) is null) throw Content.Wrong(zone, "title", $"there is no text \"{zone.Title}\"");
+        Texts.Require(zone.Title, zone);
+        foreach (string tint in zone.Effects.Keys) Content.Require("colour of effects", tint, WorldBuilder.Tints, zone.Effects);
         if (zone.Pieces.Count == 0 && world.Borrows is null) throw Content.Wrong(zone, "pieces", "there is nothing to lay here");
         CheckThings(place, zone.Things);
         CheckScattered(place, zone.Decoration, zone.Obstacles);
         ThingPlan[] letters = [.. world.Things, .. zone.Things];
         foreach (var piece in zone.Pieces.Values) CheckPiece(piece, letters);
         if (zone.Gate is { } gate) CheckPiece(gate, letters);
+        CheckHerd(zone.Herd, Enum.Parse<Area>(AreaOf(path)));
+    }
+
+    static string AreaOf(string path) => path.Split('/') is ["Worlds", var area, ..] ? area : "Savannah";
+
+    /// <summary>No level of this world would ever let a stranger in.</summary>
+    static void CheckHerd(HerdRow[] herd, Area world)
+    {
+        string[] welcome = [.. WorldBook.SpeciesIn(world).Select(static genus => genus.Name)];
+        foreach (var row in herd) Content.Require($"species of {world}", row.Genus.Name, welcome, row);
     }
 
     static void CheckThings(Place place, ThingPlan[] things)
@@ -52,8 +68,17 @@ static class WorldChecks
 
     static void CheckPiece(PiecePlan piece, ThingPlan[] letters)
     {
+        foreach (string row in piece.Plan) CheckRow(piece, row, letters);
         if (piece.Fault() is { } fault) throw Content.Wrong(piece, "plan", fault);
-        foreach (var (letter, _) in piece.Things())
-            if (!Array.Exists(letters, thing => thing.Letter == letter)) throw Content.Wrong(piece, "plan", $"nothing is said about the letter \"{letter}\"");
+    }
+
+    static void CheckRow(PiecePlan piece, string row, ThingPlan[] letters)
+    {
+        int usual = piece.Plan.CountBy(static other => other.Length).MaxBy(static width => width.Value).Key;
+        if (row.Length != usual) throw Content.WrongText(piece, row, $"this row has {row.Length} letters; did you mean {usual}, like the others?");
+        string known = string.Concat(letters.Select(static thing => thing.Letter).Distinct());
+        foreach (char letter in row)
+            if (!PiecePlan.IsLand(letter) && !known.Contains(letter))
+                throw Content.WrongText(piece, row, $"nothing is said about the letter \"{letter}\"; there are {known}");
     }
 }

@@ -10,7 +10,7 @@ sealed record WorldPlan
     public string? Borrows { get; init; }
 
     /// <summary>In the order of a run.</summary>
-    public required string[] Zones { get; init; }
+    [Filled] public required string[] Zones { get; init; }
 
     /// <summary>The first piece of every run; a world that borrows may leave it to the other one.</summary>
     public PiecePlan? Start { get; init; }

@@ -6,7 +6,7 @@ sealed record ZonePlan
     /// <summary>The term under which its title stands among the texts.</summary>
     public required string Title { get; init; }
 
-    public required HerdRow[] Herd { get; init; }
+    [Filled] public required HerdRow[] Herd { get; init; }
 
     /// <summary>From one herd animal to the next; the herd swings between this and three times as much.</summary>
     [Between(3, 60)]
@@ -40,7 +40,7 @@ sealed record Scattered
     public float Grid { get; init; } = 6;
 
     /// <summary>The least distance along the track from one to the next.</summary>
-    public float Apart { get; init; }
+    [Between(0)] public float Apart { get; init; }
 
     public string[] Props { get; init; } = [];
 }

@@ -1,0 +1,40 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Engine;
+
+/// <summary>Reads the words of a short text in a content file. What it refuses, the loader tells with file and line.</summary>
+public static partial class Written
+{
+    /// <summary>Nothing in the game is measured or paid in more; "NaN" and "1e39" would spoil all that is reckoned with them.</summary>
+    public const double Largest = 1e9;
+
+    public static bool IsNumber(string word, out float number) =>
+        float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out number) && Math.Abs(number) <= Largest;
+
+    public static float Number(string word) =>
+        IsNumber(word, out float number) ? number : throw new FormatException($"\"{word}\" is no number; did you mean {NearestNumber(word)}?");
+
+    public static float Number(string word, string name, double least, double most = Largest) =>
+        Number(word) is var number && number >= (float)least && number <= (float)most ? number : throw new FormatException(OutOfRange(name, (double)(decimal)number, least, most));
+
+    /// <summary>A member by its name only: "3" or "a, b" would pass for one elsewhere.</summary>
+    public static T Choice<T>(string kind, string word) where T : struct, Enum
+    {
+        string[] names = Enum.GetNames<T>();
+        return names.Contains(word) ? Enum.Parse<T>(word) : throw new FormatException($"no {kind} \"{word}\"{Nearest.Question(word, names)}");
+    }
+
+    internal static string NearestNumber(string word) => Digits().Match(word.Replace(',', '.')) is { Success: true } digits ? digits.Value : "0";
+
+    internal static string OutOfRange(string name, double number, double least, double most)
+    {
+        string range = most == Largest && number < least ? $"is at least {Write(least)}" : $"goes from {Write(least)} to {Write(most)}";
+        return $"{name} is {Write(number)}, but {range}; did you mean {Write(Math.Clamp(number, least, most))}?";
+    }
+
+    internal static string Write(double number) => number.ToString(CultureInfo.InvariantCulture);
+
+    [GeneratedRegex(@"-?\d*\.?\d+")]
+    private static partial Regex Digits();
+}

@@ -43,7 +43,9 @@ sealed class RidingFinger
 
     void Ride(Player rider, Animal steed)
     {
-        if (Time.Scale > 0 && (frames++ % FramesBetweenLooks == 0 || Time.Step > 1.5f * UsualStep))
+        // A catch stops the time in the middle of a thought, and the ride only goes on under a finger.
+        if (Time.Scale == 0) letsGo = false;
+        else if (frames++ % FramesBetweenLooks == 0 || Time.Step > 1.5f * UsualStep)
         {
             outlook.Look(steed.Position, steed);
             var next = StaysOn ? null : Next(steed);

@@ -10,6 +10,8 @@ public sealed class MishapTests : LessonGame, IDisposable
 
     public void Dispose()
     {
+        // The publisher writes behind the game until the game is closed.
+        Loop.Quit();
         Files.Open(null);
         Directory.Delete(save, recursive: true);
     }

@@ -4,48 +4,52 @@ namespace Engine.Desktop;
 sealed class GpuMesh : IDisposable
 {
     /// <summary>
-    /// Of a piece of track an upright window shows a narrow wedge. Triangles that follow each other lie together, so a large
-    /// mesh is looked at patch by patch, and what is outside of the picture is left out.
+    /// Of a piece of track an upright window shows a narrow wedge. So a large mesh is looked at patch by patch, and what is
+    /// outside of the picture is left out.
     /// </summary>
-    const int PatchIndices = 128 * 3, FewestPatches = 6;
+    const int FewestPatches = 6;
 
     /// <summary>The wind moves nothing farther than this.</summary>
     static readonly Vector3 sway = new(0.5f);
 
     static int made;
 
-    readonly MeshPage.Spot spot;
-    readonly Bounds[] patches;
-    readonly bool hasShares;
-
-    GpuMesh(Vertex[] vertices, int[] indices)
-    {
-        hasShares = Array.Exists(vertices, static v => v.Weight > 0);
-        patches = indices.Length >= PatchIndices * FewestPatches ? Patches(vertices, indices) : [];
-        spot = MeshPage.Store(vertices, indices);
-    }
+    MeshPage.Spot spot;
+    Bounds[] patches = [];
+    bool hasShares;
 
     ~GpuMesh() => Dispose();
 
     public int Number { get; } = made++;
     public MeshPage Page => spot.Page;
 
+    bool IsStored => spot.Page is not null;
+
     public static GpuMesh Of(Mesh mesh)
     {
-        if (mesh.Uploaded is GpuMesh known) return known;
-        var fresh = new GpuMesh(mesh.Vertices, mesh.Indices);
-        mesh.Uploaded = fresh;
-        mesh.Forget();
-        return fresh;
+        var known = Expect(mesh);
+        if (!known.IsStored) known.Store(mesh);
+        return known;
     }
 
-    static Bounds[] Patches(Vertex[] vertices, int[] indices)
+    /// <summary>For what is in the scene, seen or not, so that coming into view and coming near cost no memory.</summary>
+    public static void Admit(Mesh near, Mesh far)
     {
-        var patches = new Bounds[(indices.Length + PatchIndices - 1) / PatchIndices];
-        Array.Fill(patches, Bounds.Empty);
-        for (int i = 0; i < indices.Length; i++) patches[i / PatchIndices] = patches[i / PatchIndices].With(vertices[indices[i]].Position);
-        foreach (ref var patch in patches.AsSpan()) patch = new(patch.Min - sway, patch.Max + sway);
-        return patches;
+        Expect(near);
+        Of(far);
+    }
+
+    /// <summary>Whether it can be drawn without waiting. If not, it is made behind the game from now on.</summary>
+    public static bool IsReady(Mesh mesh) => Expect(mesh).IsStored || mesh.Order();
+
+    static GpuMesh Expect(Mesh mesh) => (GpuMesh)(mesh.Uploaded ??= new GpuMesh());
+
+    void Store(Mesh mesh)
+    {
+        hasShares = Array.Exists(mesh.Vertices, static v => v.Weight > 0);
+        if (mesh.Patches.Length >= FewestPatches) patches = mesh.Patches;
+        spot = MeshPage.Store(mesh.Vertices, mesh.Indices);
+        mesh.Forget();
     }
 
     public Movement MovementOf(in Copy copy, bool stiff)
@@ -70,16 +74,18 @@ sealed class GpuMesh : IDisposable
     {
         for (int next = 0; next < patches.Length; next++)
         {
-            int from = next * PatchIndices;
-            while (next < patches.Length && picture.MaySee(patches[next].Through(world))) next++;
-            int count = Math.Min(next * PatchIndices, spot.Indices) - from;
+            int from = next * Mesh.PatchIndices;
+            while (next < patches.Length && picture.MaySee(Swaying(patches[next]).Through(world))) next++;
+            int count = Math.Min(next * Mesh.PatchIndices, spot.Indices) - from;
             if (count > 0) list.Add(new(count, 1, spot.FirstIndex + from, spot.FirstVertex, copy));
         }
     }
 
+    static Bounds Swaying(in Bounds patch) => new(patch.Min - sway, patch.Max + sway);
+
     public void Dispose()
     {
         GC.SuppressFinalize(this);
-        if (spot.Page is not null) MeshPage.Vacate(spot);
+        if (IsStored) MeshPage.Vacate(spot);
     }
 }

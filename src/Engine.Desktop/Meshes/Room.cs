@@ -4,7 +4,7 @@ namespace Engine.Desktop;
 sealed class Room(int size)
 {
     /// <summary>In their order.</summary>
-    readonly List<(int Start, int End)> free = [(0, size)];
+    readonly List<(int Start, int End)> free = new(64) { (0, size) };
 
     public bool Has(int length) => FirstFit(length) >= 0;
 

@@ -40,7 +40,8 @@ sealed partial class SceneBatches
         {
             if (component is not MeshRenderer { Visible: true, Mesh: { } mesh } renderer || !IsSeen(renderer, camera)) continue;
             var simple = renderer.FarMesh ?? mesh;
-            if (hurried && simple != mesh && !mesh.Order()) mesh = simple;
+            GpuMesh.Admit(mesh, simple);
+            if (hurried && simple != mesh && !GpuMesh.IsReady(mesh)) mesh = simple;
             var bounds = mesh.Bounds.Through(renderer.Object.World);
             float size = sight.SizeOf(bounds);
             if (size < limits.SmallestSeen) continue;

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>Plays the states of a controller. Names it does not know do nothing.</summary>
@@ -51,6 +53,8 @@ public sealed partial class Animator : Component
             if (layer.States.Count > 0) layers.Add(new(this, layer));
     }
 
+    ref AnimatorPlayer Layer(int index) => ref CollectionsMarshal.AsSpan(layers)[index];
+
     public IEnumerable<string> Parameters => values.Keys;
 
     /// <summary>All of them are again what they were at first.</summary>
@@ -86,14 +90,14 @@ public sealed partial class Animator : Component
     public void Play(string state, int layer = -1, float time = 0)
     {
         for (int i = 0; i < layers.Count; i++)
-            if ((layer == i || layer < 0) && layers[i].Play(state, time)) return;
+            if ((layer == i || layer < 0) && Layer(i).Play(state, time)) return;
     }
 
     public AnimatorMoment State(int layer = 0) => layer < layers.Count ? layers[layer].Moment : default;
 
     public void SetLayerWeight(int layer, float weight)
     {
-        if (layer < layers.Count) layers[layer].Weight = weight;
+        if (layer < layers.Count) Layer(layer).Weight = weight;
     }
 
     /// <summary>Plays another clip wherever the controller names this one.</summary>
@@ -107,7 +111,7 @@ public sealed partial class Animator : Component
         bool pose = Seen || !OnlyWhenSeen;
         // Clips add to the pose, each by its share.
         if (pose) Rig?.Rest();
-        for (int i = 0; i < layers.Count; i++) layers[i].Advance(seconds, pose);
+        for (int i = 0; i < layers.Count; i++) Layer(i).Advance(seconds, pose);
         for (int i = 0; i < used.Count; i++) values[used[i]] = 0;
         used.Clear();
     }

@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>One layer of one animator at work.</summary>
-sealed class AnimatorPlayer(Animator animator, AnimatorLayer layer)
+/// <summary>One layer of one animator at work. A struct, since a rider changes his controller at every landing.</summary>
+struct AnimatorPlayer(Animator animator, AnimatorLayer layer)
 {
     AnimatorState state = layer.States[0];
     AnimatorState? before;

@@ -7,29 +7,32 @@ public static class ByName
 {
     const BindingFlags All = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
-    static readonly Dictionary<(Type, string), MethodInfo?> methods = [];
+    sealed record Method(MethodInvoker Invoker, bool TakesValue);
+
+    static readonly Dictionary<(Type, string), Method?> methods = [];
 
     /// <summary>Calls the method on every component of the object that has it.</summary>
     public static bool Call(GameObject on, string method, object? value = null)
     {
         bool found = false;
-        foreach (var component in on.All<Component>(hidden: true))
-            if (component.Object == on) found |= CallOn(component, method, value);
+        for (int i = 0; i < on.components.Count; i++)
+            if (on.components[i] is { Gone: false } component) found |= CallOn(component, method, value);
         return found;
     }
 
     public static bool CallOn(object target, string method, object? value = null)
     {
         var key = (target.GetType(), method);
-        if (!methods.TryGetValue(key, out var info)) methods[key] = info = Find(target.GetType(), method);
-        if (info is null) return false;
+        if (!methods.TryGetValue(key, out var known)) methods[key] = known = Find(target.GetType(), method);
+        if (known is null) return false;
         try
         {
-            info.Invoke(target, info.GetParameters().Length == 0 ? [] : [value]);
+            if (known.TakesValue) known.Invoker.Invoke(target, value);
+            else known.Invoker.Invoke(target);
         }
-        catch (TargetInvocationException error)
+        catch (Exception error)
         {
-            Log.Error($"{method} of {target.GetType().Name}", error.InnerException);
+            Log.Error($"{method} of {target.GetType().Name}", error);
         }
         return true;
     }
@@ -54,11 +57,11 @@ public static class ByName
         return null;
     }
 
-    static MethodInfo? Find(Type? type, string name)
+    static Method? Find(Type? type, string name)
     {
         for (; type is not null; type = type.BaseType)
             foreach (var method in type.GetMethods(All | BindingFlags.DeclaredOnly))
-                if (method.Name == name && method.GetParameters().Length <= 1) return method;
+                if (method.Name == name && method.GetParameters().Length is <= 1 and var values) return new(MethodInvoker.Create(method), values == 1);
         return null;
     }
 }

@@ -6,9 +6,12 @@ namespace Engine;
 /// </summary>
 public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> make) : IShared
 {
+    /// <summary>The indices of a patch. Triangles that follow each other lie together.</summary>
+    internal const int PatchIndices = 128 * 3;
+
     sealed record Corners(Vertex[] Vertices, int[] Indices);
 
-    sealed record Measures(Bounds Bounds, int Triangles);
+    sealed record Measures(Bounds Bounds, int Triangles, Bounds[] Patches);
 
     readonly Lock making = new();
     volatile Corners? corners;
@@ -22,14 +25,15 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
     public int[] Indices => Make().Indices;
     public Bounds Bounds => Measure().Bounds;
     public int Triangles => Measure().Triangles;
+    internal Bounds[] Patches => Measure().Patches;
 
     /// <summary>The graphics card's copy, kept by whoever draws.</summary>
     internal object? Uploaded;
 
-    /// <summary>Whether it can be drawn without waiting. If not, it is made behind the game from now on.</summary>
+    /// <summary>Whether its corners can be had without waiting. If not, they are made behind the game from now on.</summary>
     internal bool Order()
     {
-        if (Uploaded is not null || corners is not null) return true;
+        if (corners is not null) return true;
         ordered ??= Task.Run(Make);
         // What went wrong behind the game goes wrong again for whoever draws, and is told there.
         return ordered.IsCompleted;
@@ -52,7 +56,7 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
         {
             if (corners is { } madeMeanwhile) return madeMeanwhile;
             var (vertices, indices) = make();
-            measures ??= new(BoundsOf(vertices), indices.Length / 3);
+            measures ??= new(BoundsOf(vertices), indices.Length / 3, PatchesOf(vertices, indices));
             return corners = new(vertices, indices);
         }
     }
@@ -68,5 +72,13 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
         var bounds = Bounds.Empty;
         foreach (ref readonly var vertex in vertices.AsSpan()) bounds = bounds.With(vertex.Position);
         return bounds;
+    }
+
+    static Bounds[] PatchesOf(Vertex[] vertices, int[] indices)
+    {
+        var patches = new Bounds[(indices.Length + PatchIndices - 1) / PatchIndices];
+        Array.Fill(patches, Bounds.Empty);
+        for (int i = 0; i < indices.Length; i++) patches[i / PatchIndices] = patches[i / PatchIndices].With(vertices[indices[i]].Position);
+        return patches;
     }
 }

@@ -46,6 +46,13 @@ public sealed partial class GameObject(string name = "Object") : Node
         EnableShown();
     }
 
+    /// <summary>For a hidden object: all that showing it would create is created now.</summary>
+    internal void CreateUnseen()
+    {
+        CreateShown();
+        Disappear();
+    }
+
     void CreateShown()
     {
         shown = true;

@@ -62,6 +62,13 @@ public sealed class Collider : Component, IMoved
         }
     }
 
+    // At once for those that feel, and not when a crowd comes by.
+    public override void OnCreate()
+    {
+        foreach (var component in Object.components)
+            if (Kind.Of(component.GetType()).Triggers) Touching.EnsureCapacity(32);
+    }
+
     public override void OnEnable()
     {
         Area = Area.None;
@@ -72,13 +79,6 @@ public sealed class Collider : Component, IMoved
         sibling = Object.MovedListener as Collider;
         Object.MovedListener = this;
         Squares.Moved(this);
-    }
-
-    // At once for those that feel, and not when a crowd comes by.
-    public override void OnStart()
-    {
-        foreach (var component in Object.components)
-            if (component.Kind is { Triggers: true }) Touching.EnsureCapacity(32);
     }
 
     public override void OnDisable()

@@ -5,7 +5,7 @@ public sealed class Routine
 {
     readonly Component owner;
     readonly Steps first;
-    readonly Stack<Steps> outer = [];
+    Stack<Steps>? outer;
     Steps current;
     Wait wait;
     double due;
@@ -18,7 +18,7 @@ public sealed class Routine
 
     public bool Done { get; private set; }
     internal Component Owner => owner;
-    internal string MethodName => NameOf(first);
+    internal ReadOnlySpan<char> MethodName => NameOf(first);
 
     /// <summary>Ends it now; its `finally` blocks run, the innermost first.</summary>
     public void Stop()
@@ -66,7 +66,7 @@ public sealed class Routine
         if (!current.MoveNext())
         {
             current.Dispose();
-            if (!outer.TryPop(out var above)) { End(); return false; }
+            if (outer is null || !outer.TryPop(out var above)) { End(); return false; }
             current = above;
             return true;
         }
@@ -76,7 +76,7 @@ public sealed class Routine
         switch (wait.For)
         {
             case WaitFor.Inner:
-                outer.Push(current);
+                (outer ??= []).Push(current);
                 current = (Steps)wait.What!;
                 return true;
             case WaitFor.Routine when (Routine)wait.What! is { Done: false } other:
@@ -141,7 +141,7 @@ public sealed class Routine
     {
         Child?.Stop();
         current.Dispose();
-        while (outer.TryPop(out var steps)) steps.Dispose();
+        while (outer is not null && outer.TryPop(out var steps)) steps.Dispose();
     }
 
     /// <summary>Whoever waited for this one goes on in the same frame.</summary>
@@ -155,11 +155,11 @@ public sealed class Routine
     }
 
     // The compiler names an iterator "<Method>d__7".
-    static string NameOf(Steps steps)
+    static ReadOnlySpan<char> NameOf(Steps steps)
     {
         string name = steps.GetType().Name;
         int end = name.IndexOf('>');
-        return name.StartsWith('<') && end > 1 ? name[1..end] : name;
+        return name.StartsWith('<') && end > 1 ? name.AsSpan(1..end) : name;
     }
 }
 

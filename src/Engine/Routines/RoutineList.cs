@@ -20,7 +20,7 @@ static class RoutineList
     public static void StopOf(Component owner, string methodName)
     {
         for (int i = 0; i < all.Count; i++)
-            if (all[i].Owner == owner && all[i].MethodName == methodName) all[i].Stop();
+            if (all[i].Owner == owner && all[i].MethodName.SequenceEqual(methodName)) all[i].Stop();
     }
 
     public static void Advance(Moment now)

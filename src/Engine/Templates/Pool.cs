@@ -2,6 +2,9 @@ namespace Engine;
 
 sealed class Pool
 {
+    /// <summary>An empty pool doubles, and gains so many at least: few frames should have to make anything.</summary>
+    const int LeastGrowth = 4;
+
     readonly GameObject template;
     readonly Action<GameObject> made;
     readonly Stack<GameObject> resting = [];
@@ -21,9 +24,18 @@ sealed class Pool
     public void Fill(int size)
     {
         while (resting.Count < size) resting.Push(Make());
+        resting.EnsureCapacity(size + inUse.Count);
+        inUse.EnsureCapacity(size + inUse.Count);
     }
 
-    // Made hidden, so that it is created when it is first taken.
+    void Grow()
+    {
+        // Some went with the scene that they stood in.
+        inUse.RemoveAll(static copy => !copy.Alive);
+        Fill(Math.Max(LeastGrowth, inUse.Count));
+    }
+
+    // Created now, so that taking it costs nothing; enabled only when it is taken.
     GameObject Make()
     {
         bool on = template.On;
@@ -31,15 +43,15 @@ sealed class Pool
         var copy = template.Copy(parent: Root);
         template.On = on;
         made(copy);
+        copy.CreateUnseen();
         return copy;
     }
 
     public GameObject Take(Vector3 at, Quaternion rotation, GameObject? parent)
     {
-        GameObject? copy = null;
-        while (copy is null && resting.TryPop(out var rested))
-            if (rested.Alive) copy = rested;
-        copy ??= Make();
+        while (resting.TryPeek(out var rested) && !rested.Alive) resting.Pop();
+        if (resting.Count == 0) Grow();
+        var copy = resting.Pop();
         copy.SetParent(parent ?? Scene.Root, keepWorld: false);
         copy.LocalScale = template.LocalScale;
         copy.Rotation = rotation;

@@ -23,12 +23,12 @@ public class MemoryTests : RunGame
             if (i >= warmUp && GC.GetAllocatedBytesForCurrentThread() > before) costly++;
         }
         Assert.Equal(PlayerState.riding, Rider.state);
-        Assert.InRange(costly, 0, measured / 10);
+        Assert.InRange(costly, 0, measured / 25);
     }
 
     /// <summary>
     /// Here the rider also jumps, lands and falls. What is born in such a moment may cost something, and so may a new
-    /// piece of track; nine frames in ten are free.
+    /// piece of track; nearly all other frames are free.
     /// </summary>
     [Fact]
     public void Riding_from_animal_to_animal_costs_next_to_none()
@@ -49,7 +49,7 @@ public class MemoryTests : RunGame
             if (cost > 0) costly++;
         }
         Assert.InRange(steady, measured / 10, measured);
-        Assert.InRange(costly, 0, steady / 10);
+        Assert.InRange(costly, 0, steady / 25);
     }
 
     [Fact]

@@ -30,8 +30,7 @@ public class DrawingTests : FreshGame
             if (GC.GetAllocatedBytesForCurrentThread() > before) costly++;
             Assert.InRange(FrameCost.DrawCalls, 5, 59);
         }
-        // Whatever comes into view for the first time is sent to the graphics card.
-        Assert.InRange(costly, 0, measured / 5);
+        Assert.Equal(0, costly);
         NothingWentWrong();
     }
 

@@ -1,5 +1,3 @@
-using System.Buffers;
-
 namespace Engine;
 
 public sealed partial class Particles
@@ -22,35 +20,22 @@ public sealed partial class Particles
 
     void Forget() => count = 0;
 
-    /// <summary>How many will fly at once if the object runs with the herd.</summary>
+    /// <summary>How many will fly at once if the object runs at the head of the herd.</summary>
     int Expected
     {
         get
         {
-            const float metresASecond = 30;
-            return Math.Clamp(style.Burst + (int)((Rate + style.PerMetre * metresASecond) * Lifetime), 16, Most);
+            const float metresASecond = 45;
+            float longest = Lifetime * (1 + style.LifetimeVaries);
+            return Math.Clamp(style.Burst + (int)((Rate + style.PerMetre * metresASecond) * longest), 16, Most);
         }
     }
 
-    // Puffs and splashes come and go all the time, so the next one gets the room of the last.
-    void MakeRoom()
-    {
-        var more = ArrayPool<Particle>.Shared.Rent(Math.Max(Expected, count * 2));
-        Flying.CopyTo(more);
-        GiveRoomBack();
-        flying = more;
-    }
-
-    void GiveRoomBack()
-    {
-        if (flying.Length > 0) ArrayPool<Particle>.Shared.Return(flying);
-        flying = [];
-    }
+    void MakeRoom() => Array.Resize(ref flying, Math.Max(Expected, count * 2));
 
     void Begin()
     {
         (since, due, last, drift) = (0, 0, Object.Position, default);
-        if (flying.Length == 0) MakeRoom();
         Emit(style.Burst);
     }
 

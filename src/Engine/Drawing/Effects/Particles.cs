@@ -46,6 +46,8 @@ public sealed partial class Particles : Component
     public bool IsPlaying { get; private set; }
     public bool IsPaused { get; private set; }
 
+    public override void OnCreate() => MakeRoom();
+
     public override void OnEnable()
     {
         if (PlaysWhenShown) Start();
@@ -55,7 +57,6 @@ public sealed partial class Particles : Component
     {
         IsPlaying = false;
         Forget();
-        GiveRoomBack();
     }
 
     public void Play() => Tell(static p => p.Start());

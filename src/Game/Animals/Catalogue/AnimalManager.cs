@@ -3,8 +3,9 @@ namespace Trovano;
 /// <summary>Knows every species and every skin. Nearly everyone asks here: the herd, the zoo, the shop, the missions.</summary>
 public sealed partial class AnimalManager : Singleton<AnimalManager>
 {
-    readonly OrderedDictionary<GenusName, AnimalMeta> animalsMeta = [];
-    readonly List<AnimalMeta> standalone = [];
+    // Not one ordered dictionary: until the program is warm, that boxes the name at every question.
+    readonly Dictionary<GenusName, AnimalMeta> animalsMeta = [];
+    readonly List<AnimalMeta> inOrder = [], standalone = [];
 
     /// <summary>The species of each world, and those that belong to none.</summary>
     public WorldAnimalMeta[] worldAnimalsMeta = [];
@@ -29,8 +30,13 @@ public sealed partial class AnimalManager : Singleton<AnimalManager>
 
     void Register(AnimalMeta species, WorldAnimalMeta? world)
     {
-        if (animalsMeta.TryAdd(species.genusName, species)) species.Initialise(world);
-        else Log.Error($"Duplicate animal '{species.genusName}' found");
+        if (!animalsMeta.TryAdd(species.genusName, species))
+        {
+            Log.Error($"Duplicate animal '{species.genusName}' found");
+            return;
+        }
+        inOrder.Add(species);
+        species.Initialise(world);
     }
 
     public AnimalMeta? GetAnimalMeta(GenusName genus)
@@ -41,7 +47,7 @@ public sealed partial class AnimalManager : Singleton<AnimalManager>
         return null;
     }
 
-    public AnimalMeta[] GetAnimalsMeta() => [.. animalsMeta.Values];
+    public AnimalMeta[] GetAnimalsMeta() => [.. inOrder];
     public int GetAnimalMetaCount() => animalsMeta.Count;
 
     public AnimalVariantMeta? GetAnimalVariant(string? variantId)
@@ -53,8 +59,8 @@ public sealed partial class AnimalManager : Singleton<AnimalManager>
 
     AnimalVariantMeta? Find(string variantId)
     {
-        for (int i = 0; i < animalsMeta.Count; i++)
-            if (animalsMeta.GetAt(i).Value.GetVariant(variantId) is { } variant) return variant;
+        foreach (var species in inOrder)
+            if (species.GetVariant(variantId) is { } variant) return variant;
         return null;
     }
 
@@ -91,6 +97,6 @@ public sealed partial class AnimalManager : Singleton<AnimalManager>
 
     public void ApplyPassiveBabyUpgrades()
     {
-        foreach (var species in animalsMeta.Values) species.ApplyPassiveBabyUpgrades();
+        foreach (var species in inOrder) species.ApplyPassiveBabyUpgrades();
     }
 }

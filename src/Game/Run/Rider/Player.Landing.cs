@@ -7,6 +7,9 @@ public sealed partial class Player
     /// <summary>Above the most, so that the first stride on a new animal is at full speed.</summary>
     const float SpeedAfterLanding = 30;
 
+    static readonly Func<Area, string> areaName = Memo.Of(static (Area area) => area.ToString());
+    static readonly Func<GenusName, string> chessboardName = Memo.Of(static (GenusName genus) => $"chessboard_{genus}");
+
     /// <summary>The first moment of a landing, in which the flight still goes on.</summary>
     public bool willBeLanding;
 
@@ -76,8 +79,8 @@ public sealed partial class Player
 
     void CountTransfer(Animal target)
     {
-        EventMissionManager.Instance.UpdateMissionData(EventMissionType.Transfer, LevelSpawner.Instance.LoadedArea.ToString(), 1, false);
-        EventMissionManager.Instance.UpdateMissionData(EventMissionType.Transfer, $"chessboard_{target.animalVariantMeta?.genusName}", 1, false);
+        EventMissionManager.Instance.UpdateMissionData(EventMissionType.Transfer, areaName(LevelSpawner.Instance.LoadedArea), 1, false);
+        if (target.animalVariantMeta is { } skin) EventMissionManager.Instance.UpdateMissionData(EventMissionType.Transfer, chessboardName(skin.genusName), 1, false);
         float wanted = DailyMissionManager.Instance.dataController.GetMissionTargetByType(DailyMissionType.Transfer);
         if (jumpCount >= wanted) DailyMissionManager.Instance.AddProgress(DailyMissionType.Transfer, wanted, false);
     }

@@ -7,7 +7,6 @@ sealed class Stages
     const int FramesKept = 120;
 
     readonly Dictionary<(int Width, int Height), Stage> all = [];
-    readonly List<(int, int)> old = [];
 
     public Stage For(RenderTarget target)
     {
@@ -21,12 +20,10 @@ sealed class Stages
     public void ForgetOld()
     {
         foreach (var (size, stage) in all)
-            if (Math.Abs(Time.Frame - stage.Used) > (all.Count > 3 ? 1 : FramesKept)) old.Add(size);
-        foreach (var size in old)
         {
-            all[size].Dispose();
+            if (Math.Abs(Time.Frame - stage.Used) <= (all.Count > 3 ? 1 : FramesKept)) continue;
+            stage.Dispose();
             all.Remove(size);
         }
-        old.Clear();
     }
 }

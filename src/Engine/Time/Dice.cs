@@ -3,7 +3,12 @@ namespace Engine;
 /// <summary>All chance of a game comes from dice like these, so that the same seed plays the same game.</summary>
 public sealed class Dice(ulong seed)
 {
-    ulong state = seed * 6364136223846793005 + 1442695040888963407;
+    ulong state = First(seed);
+
+    /// <summary>From here on they fall as new dice of that seed would.</summary>
+    public void Seed(ulong anew) => state = First(anew);
+
+    static ulong First(ulong seed) => seed * 6364136223846793005 + 1442695040888963407;
 
     /// <summary>From 0 up to 1, which never comes.</summary>
     public float Value => (Next() >> 40) * (1f / (1 << 24));

@@ -53,6 +53,18 @@ public class TemplateTests : Fresh
     }
 
     [Fact]
+    public void What_waits_in_a_pool_is_created_at_once_and_enabled_when_it_is_taken()
+    {
+        var template = new GameObject("diary");
+        template.Add<Diary>();
+        Diary.Take();
+        Pools.Create(template, 2);
+        Assert.Equal("created, created", Diary.Take());
+        Pools.Take(template, default);
+        Assert.Equal("enabled", Diary.Take());
+    }
+
+    [Fact]
     public void A_turned_child_of_a_mirrored_object_keeps_its_world_rotation()
     {
         var dice = new Dice(4);

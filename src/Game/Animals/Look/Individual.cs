@@ -5,13 +5,15 @@ public sealed class Individual : Component
 {
     const float SizeVaries = 0.12f, ShadeVaries = 0.16f, WarmthVaries = 0.05f;
 
+    readonly Dice dice = new(0);
+
     /// <summary>What its colours are multiplied by while it is calm.</summary>
     public Colour Coat { get; private set; } = Colour.White;
 
     /// <summary>Goes by the place where it joins the herd: looks must not use up the dice of the run.</summary>
     public void Vary(Vector3 place)
     {
-        var dice = new Dice(SceneryStore.SeedOf("individual", (int)(place.X * 977 + place.Z * 131)));
+        dice.Seed(SceneryStore.SeedOf("individual", (int)(place.X * 977 + place.Z * 131)));
         float shade = 1 + dice.Range(-ShadeVaries, ShadeVaries), warmth = dice.Range(-WarmthVaries, WarmthVaries);
         Object.LocalScale = new(1 + dice.Range(-SizeVaries, SizeVaries));
         Wear(new(shade + warmth, shade, shade - warmth));

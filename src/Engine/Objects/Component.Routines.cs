@@ -17,11 +17,7 @@ public abstract partial class Component
     public Routine Prepare(Steps steps)
     {
         Routines++;
-        var routine = new Routine(this, steps);
-        if (Running) return routine;
-        Log.Error($"{routine.MethodName} cannot run: {GetType().Name} on {Object} is switched off or hidden");
-        routine.Stop();
-        return routine;
+        return new(this, steps);
     }
 
     public void StopRoutine(string methodName) => RoutineList.StopOf(this, methodName);

@@ -35,7 +35,14 @@ public sealed class Routine
     public void Resume()
     {
         held = false;
-        if (!Done && !waiting) RoutineList.Start(this);
+        if (Done || waiting) return;
+        if (owner.Running)
+        {
+            RoutineList.Start(this);
+            return;
+        }
+        Log.Error($"{MethodName} cannot run: {owner.GetType().Name} on {owner.Object} is switched off or hidden");
+        Stop();
     }
 
     internal void Step()
@@ -140,8 +147,14 @@ public sealed class Routine
     void Unwind()
     {
         Child?.Stop();
-        current.Dispose();
-        while (outer is not null && outer.TryPop(out var steps)) steps.Dispose();
+        Close(current);
+        while (outer is not null && outer.TryPop(out var steps)) Close(steps);
+    }
+
+    void Close(Steps steps)
+    {
+        try { steps.Dispose(); }
+        catch (Exception error) { Log.Error($"the end of {MethodName} of {owner.GetType().Name} on {owner.Object}", error); }
     }
 
     /// <summary>Whoever waited for this one goes on in the same frame.</summary>

@@ -7,8 +7,9 @@ static class RoutineList
 
     public static void Start(Routine routine)
     {
+        // Listed first: its first step may hide its own object, or start younger ones.
+        all.Add(routine);
         routine.Step();
-        if (!routine.Done) all.Add(routine);
     }
 
     public static void StopOf(Component owner)

@@ -44,6 +44,26 @@ public class RoutineTests : Fresh
             ChildDoneAt = Time.Frame;
         }
 
+        public Steps Vanish()
+        {
+            Object.On = false;
+            yield return NextFrame;
+            Ended = true;
+        }
+
+        public Steps Write(List<string> into, params string[] names)
+        {
+            if (names.Length > 1) Run(Write(into, names[1..]));
+            yield return NextFrame;
+            into.Add(names[0]);
+        }
+
+        public static Steps EndBadly()
+        {
+            try { yield return NextFrame; }
+            finally { _ = int.Parse("on purpose"); }
+        }
+
         public Steps Count(List<float> at)
         {
             while (true)
@@ -90,6 +110,37 @@ public class RoutineTests : Fresh
         gate.Run(gate.Open());
         Assert.False(gate.Begun);
         Assert.Equal(1, Log.Errors);
+    }
+
+    [Fact]
+    public void No_routine_goes_on_behind_a_hidden_object_however_early_it_was_hidden()
+    {
+        var gate = Scene.Add<Gate>("gate");
+        var prepared = gate.Prepare(gate.Open());
+        gate.Run(gate.Vanish());
+        prepared.Resume();
+        Frames(2);
+        Assert.Equal((false, false, true), (gate.Begun, gate.Ended, prepared.Done));
+    }
+
+    [Fact]
+    public void The_later_started_has_the_last_word_also_when_the_earlier_one_started_it()
+    {
+        var gate = Scene.Add<Gate>("gate");
+        var written = new List<string>();
+        gate.Run(gate.Write(written, "earlier", "later"));
+        Frames(1);
+        Assert.Equal(["earlier", "later"], written);
+    }
+
+    [Fact]
+    public void An_error_at_the_end_of_one_routine_does_not_keep_the_others_from_ending()
+    {
+        var gate = Scene.Add<Gate>("gate");
+        gate.Run(Gate.EndBadly());
+        gate.Run(gate.Open());
+        gate.Object.On = false;
+        Assert.Equal((true, 1), (gate.Ended, Log.Errors));
     }
 
     [Fact]

@@ -15,6 +15,7 @@ static class Cameras
 
     public static void Draw(int portraits)
     {
+        turns.Clear();
         foreach (var component in Scene.Running<Camera>())
             if (component is Camera camera) Insert(camera);
         if (Painter is null) NobodyIsSeen();
@@ -26,7 +27,6 @@ static class Cameras
             camera.TellDrawn();
         }
         Painter?.End();
-        turns.Clear();
     }
 
     static void NobodyIsSeen()

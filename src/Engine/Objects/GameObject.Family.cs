@@ -8,7 +8,7 @@ public sealed partial class GameObject
 
     public GameObject? Parent => parent is { IsRoot: false } ? parent : null;
     public int ChildCount { get; private set; }
-    public ChildList Children => new(firstChild);
+    public ChildList Children => new(this);
 
     /// <summary>Attaches an object with its local placement; if this one is in the scene, it wakes up.</summary>
     public GameObject Add(GameObject child)
@@ -137,9 +137,9 @@ public sealed partial class GameObject
     }
 
     /// <summary>Children in order. The next one is looked up before the current one is handed out, so that it may go.</summary>
-    public struct ChildList(GameObject? first)
+    public struct ChildList(GameObject owner)
     {
-        GameObject? coming = first;
+        GameObject? coming = owner.firstChild;
 
         public GameObject Current { get; private set; } = null!;
 
@@ -147,6 +147,8 @@ public sealed partial class GameObject
 
         public bool MoveNext()
         {
+            // A hook may have taken the next one away, whose neighbours are now those of another family.
+            if (coming is not null && coming.parent != owner) coming = Current?.parent == owner ? Current.next : owner.firstChild;
             if (coming is null) return false;
             Current = coming;
             coming = coming.next;

@@ -5,10 +5,7 @@ static class Graveyard
 {
     static readonly List<Node> waiting = [];
 
-    public static void Add(Node node)
-    {
-        if (!waiting.Contains(node)) waiting.Add(node);
-    }
+    public static void Add(Node node) => waiting.Add(node);
 
     public static void Clear()
     {

@@ -38,7 +38,7 @@ public static class Loop
             Tell(PhysicsStepping);
             RoutineList.Advance(Moment.Physics);
         }
-        UIEvents.Advance();
+        Tell(UIEvents.Advance);
         Kind.Update();
         RoutineList.Advance(Moment.Frame);
         Repeating.Advance();
@@ -46,7 +46,7 @@ public static class Loop
         Kind.StartNew();
         Kind.AfterUpdate();
         Kind.StartNew();
-        CanvasLayout.Run();
+        Tell(CanvasLayout.Run);
         Tell(LayingOut);
         Tell(Drawing);
         RoutineList.Advance(Moment.FrameEnd);

@@ -2,6 +2,26 @@ namespace Engine.Tests.Objects;
 
 public class PlaceTests : Fresh
 {
+    sealed class Lender : Component
+    {
+        public GameObject Lent = null!;
+
+        public override void OnDisable() => Pools.Return(Lent);
+    }
+
+    [Fact]
+    public void A_hook_that_gives_its_neighbour_back_to_a_pool_lets_nobody_else_escape()
+    {
+        var template = new GameObject("mark");
+        var lender = Scene.Add<Lender>("lender");
+        Pools.Create(template, 1);
+        lender.Lent = Pools.Take(template, default);
+        lender.Lent.SiblingIndex = lender.Object.SiblingIndex + 1;
+        var last = Scene.Add(new GameObject("last"));
+        Scene.Open("next", new GameObject());
+        Assert.Equal((false, true), (last.Alive, lender.Lent.Alive));
+    }
+
     [Fact]
     public void A_point_is_scaled_turned_and_moved_by_its_object_and_then_by_each_parent()
     {

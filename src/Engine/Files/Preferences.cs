@@ -61,7 +61,8 @@ public static class Preferences
         foreach (var (key, value) in values.Value)
         {
             if (value.Text is { } text) json.WriteString(key, text);
-            else if ((float)value.Number == value.Number) json.WriteNumber(key, (float)value.Number);
+            // Large whole numbers would lose their last digits as a float.
+            else if (!double.IsInteger(value.Number)) json.WriteNumber(key, (float)value.Number);
             else json.WriteNumber(key, value.Number);
         }
         json.WriteEndObject();

@@ -31,6 +31,16 @@ public sealed class FilesTests : Fresh, IDisposable
         Assert.Equal(disk ? ["other.txt"] : [], Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(Path.GetFileName));
     }
 
+    [Theory, InlineData(1_790_000_128), InlineData(1 << 30), InlineData(int.MaxValue), InlineData(-7)]
+    public void A_whole_number_comes_back_to_its_last_digit(int number)
+    {
+        Files.Open(folder);
+        Preferences.SetInt("seconds", number);
+        Loop.Quit();
+        Loop.Reset(Time.Calendar);
+        Assert.Equal(number, Preferences.GetInt("seconds"));
+    }
+
     [Fact]
     public void What_cannot_be_written_is_reported_once_and_tried_again()
     {

@@ -50,20 +50,16 @@ public static class Web
 
     /// <summary>Into a file of the player's folder, which is only written when all of it has come.</summary>
     public static WebRequest Download(string address, string file, Action<WebAnswer>? then = null) =>
-        Send(new("GET", To(address), noHeaders, []), answer =>
-        {
-            if (answer.Good) Files.Write(file, answer.Body);
-            then?.Invoke(answer);
-        }, Limit, isLong: true);
+        Send(new("GET", To(address), noHeaders, []), then, Limit, file);
 
     static Uri To(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" ? uri! : nowhere;
 
-    internal static WebRequest Send(WebCall call, Action<WebAnswer>? then, float limit, bool isLong = false)
+    internal static WebRequest Send(WebCall call, Action<WebAnswer>? then, float limit, string? file = null)
     {
         var now = line.Value;
-        var request = new WebRequest(call, then);
-        if (now.IsOpen && call.Address != nowhere && !now.Servers.ContainsKey(call.Address.Host)) SendOut(now, request, TimeSpan.FromSeconds(limit), isLong);
+        var request = new WebRequest(call, then, file);
+        if (now.IsOpen && call.Address != nowhere && !now.Servers.ContainsKey(call.Address.Host)) SendOut(now, request, TimeSpan.FromSeconds(limit), isLong: file is not null);
         else now.Inside.Enqueue((request, Time.Frame + FramesToAnswer));
         return request;
     }

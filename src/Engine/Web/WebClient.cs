@@ -29,8 +29,9 @@ static class WebClient
         {
             return WebAnswer.None($"no answer in {limit.TotalSeconds} s");
         }
-        catch (Exception error) when (error is HttpRequestException or IOException)
+        catch (Exception error)
         {
+            // Whatever it is: nobody else would ever answer this request.
             return WebAnswer.None(error.Message);
         }
     }

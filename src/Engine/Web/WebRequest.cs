@@ -5,8 +5,9 @@ public sealed class WebRequest : Operation
 {
     readonly CancellationTokenSource giveUp = new();
     readonly Action<WebAnswer>? then;
+    readonly string? file;
 
-    internal WebRequest(WebCall call, Action<WebAnswer>? then) => (Call, this.then) = (call, then);
+    internal WebRequest(WebCall call, Action<WebAnswer>? then, string? file) => (Call, this.then, this.file) = (call, then, file);
 
     internal WebCall Call { get; }
     internal CancellationToken GivenUp => giveUp.Token;
@@ -25,9 +26,17 @@ public sealed class WebRequest : Operation
 
     internal void GiveUpAfter(TimeSpan limit) => giveUp.CancelAfter(limit);
 
+    WebAnswer Kept(WebAnswer answer)
+    {
+        if (file is null || !answer.Good) return answer;
+        try { Files.Write(file, answer.Body); }
+        catch (ArgumentException error) { return WebAnswer.None(error.Message); }
+        return answer;
+    }
+
     internal void Deliver(WebAnswer answer)
     {
-        Answer = IsCancelled ? WebAnswer.None("cancelled") : answer;
+        Answer = IsCancelled ? WebAnswer.None("cancelled") : Kept(answer);
         giveUp.Dispose();
         Finish();
         try { then?.Invoke(Answer); }

@@ -45,7 +45,10 @@ public class WebTests : Fresh
         Web.Serve("cdn.example.com", call => call.Address.AbsolutePath == "/lion.png" ? new(200, "lion") : new(404, "no such page"));
         Web.Download(Picture, "DownloadRes/lion.png");
         Web.Download("https://cdn.example.com/gnu.png", "DownloadRes/gnu.png");
+        WebAnswer? astray = null;
+        Web.Download(Picture, "../lion.png", answer => astray = answer);
         Frames(3);
+        Assert.False(astray!.Good);
         Assert.Equal("lion", Files.ReadText("DownloadRes/lion.png"));
         Assert.False(Files.Exists("DownloadRes/gnu.png"));
     }

@@ -13,15 +13,18 @@ sealed class FontFamily
     {
         readonly Lazy<FontFile> font = new(() => new(Path.Combine(Content.Folder, "Fonts", file + ".ttf")));
 
+        public string File { get; } = file;
         public FontFile Font => font.Value;
         public float Weight => weight;
         public float Roundness => roundness;
     }
 
     const float HeadingWeight = 0.014f;
+    const string FontTerm = "game_font_MAIN";
 
     static readonly Script simplified = new("NotoSansSC", 1, 1.1f), traditional = new("NotoSansTC", 1, 1.1f);
     static readonly Script japanese = new("MPlusRounded", 1), korean = new("Jua", 1), arabic = new("NotoSansArabic", 1, 1.2f);
+    static readonly Script[] asian = [traditional, simplified, japanese, korean];
 
     static readonly FontFamily heading = new(HeadingWeight, new Script("Fredoka"), new Script("NunitoBlack"));
     static readonly FontFamily body = new(0, new Script("NunitoExtraBold"));
@@ -38,7 +41,7 @@ sealed class FontFamily
     /// <summary>Ems by which the letters of a script are made bolder here.</summary>
     public float WeightOf(Script script) => script.Weight * weight;
 
-    /// <summary>Chinese and Japanese share many letters but not their shapes, so the player's language goes first.</summary>
+    /// <summary>Chinese and Japanese share many letters but not their shapes, so the font that the language names goes first.</summary>
     public Script For(int letter, string language)
     {
         foreach (var script in european)
@@ -46,15 +49,17 @@ sealed class FontFamily
         if (letter is >= 0x600 and < 0x700 or >= 0xfb50 and < 0xfdff or >= 0xfe70 and < 0xfeff) return arabic;
         if (letter < 0x2000) return european[0];
         if (letter is >= 0xac00 and < 0xd7b0 or >= 0x1100 and < 0x1200) return korean;
-        ReadOnlySpan<Script> order = language switch
-        {
-            "ja" => [japanese, traditional, simplified, korean],
-            "zh-TW" => [traditional, simplified, japanese, korean],
-            "ko" => [korean, traditional, simplified, japanese],
-            _ => [simplified, traditional, japanese, korean],
-        };
-        foreach (var script in order)
+        if (NamedBy(language) is var own && own.Font.Has(letter)) return own;
+        foreach (var script in asian)
             if (script.Font.Has(letter)) return script;
         return european[0];
+    }
+
+    static Script NamedBy(string language)
+    {
+        string? named = Texts.Get(FontTerm, language);
+        foreach (var script in asian)
+            if (script.File == named) return script;
+        return simplified;
     }
 }

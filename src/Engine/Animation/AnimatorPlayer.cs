@@ -79,7 +79,9 @@ struct AnimatorPlayer(Animator animator, AnimatorLayer layer)
 
     void CallEvents(Clip clip, float from, float to)
     {
-        if (clip.Length <= 0) return;
+        if (clip.Length <= 0 || !clip.Loops && from >= clip.Length) return;
+        // No later frame comes for an event at the very end.
+        if (!clip.Loops && to >= clip.Length) to = MathF.BitIncrement(to);
         int round = (int)(from / clip.Length);
         for (float offset = round * clip.Length; offset <= to; offset += clip.Length)
         {

@@ -23,10 +23,13 @@ public static class Log
 
     public static void Error(string text, Exception? cause = null)
     {
-        string full = cause is null ? text : $"{text}: {cause}";
+        // Whoever wrote a wrong file must learn which line it was, even from a game that keeps its log to itself.
+        var refused = cause?.GetBaseException() as ContentError;
+        string full = refused?.Message ?? (cause is null ? text : $"{text}: {cause}");
+        bool mustBeTold = refused is not null && FirstErrors.Count < Kept && !FirstErrors.Contains(full);
         Errors++;
         if (FirstErrors.Count < Kept) FirstErrors.Add(full);
-        Write("error: " + full, shown: On);
+        Write("error: " + full, shown: On || mustBeTold);
     }
 
     static void Write(string text, bool shown)

@@ -150,6 +150,17 @@ public sealed class OneFileTests : RoadGame, IDisposable
         Assert.Contains(ContentChecks.Problems(typeof(GameInfo).Assembly, File), problem => problem.Contains("quagga.json:2: ") && problem.EndsWith($"did you mean {meant}?"));
     }
 
+    [Theory]
+    [InlineData("Animals/Plains_Quagga.json", Quagga, "did you mean \"plainsquagga.json\"?")]
+    [InlineData("Animals/epic.json", Quagga, "keeps the name")]
+    [InlineData("Animals/zebra/pink.json", "{}", "a skin is named as its species")]
+    [InlineData("Animals/zebar/zebar1.json", "{}", "did you mean \"zebra\"?")]
+    public void A_name_that_saved_games_could_not_keep_is_refused(string file, string text, string told)
+    {
+        content.Write(file, text);
+        Assert.Contains(ContentChecks.Problems(typeof(GameInfo).Assembly, file), problem => problem.Contains(file + ":1: ") && problem.Contains(told));
+    }
+
     [Fact]
     public void A_new_skin_can_be_caught()
     {

@@ -48,7 +48,7 @@ static class SpeciesChecks
 
         string species = Path.GetFileName(Path.GetDirectoryName(path))!;
         if (!AnimalLook.All.Contains(species)) throw Content.Unknown("species for the folder", species, AnimalLook.All, skin);
-        if (!Regex.IsMatch(Path.GetFileNameWithoutExtension(path), $"^{species}[1-9][0-9]*$"))
+        if (!AnimalLook.IsNamedAsASkin(Path.GetFileNameWithoutExtension(path), species))
             throw Content.Wrong(skin, "", $"a skin is named as its species, with a number from 1 on; did you mean \"{species}{AnimalLook.Skins(species).Length - 1}.json\"?");
     }
 

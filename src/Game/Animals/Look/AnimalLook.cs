@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Trovano;
 
 /// <summary>What an animal looks like: its shape, its skins and its joints, from the files in content/Animals.</summary>
@@ -21,6 +23,9 @@ public static class AnimalLook
 
     /// <summary>The natural skin, then the others in the order of their numbers.</summary>
     public static string[] Skins(string species) => [species + "0", .. Content.Names("Animals/" + species).OrderBy(static skin => skin.Length)];
+
+    /// <summary>The name of its species, then a number from 1 on.</summary>
+    public static bool IsNamedAsASkin(string skin, string species) => Regex.IsMatch(skin, $"^{Regex.Escape(species)}[1-9][0-9]*$");
 
     public static IEnumerable<string> AllSkins => All.SelectMany(Skins);
 

@@ -21,6 +21,7 @@ static class HatChecks
                 Known("place for a prop", place, places);
                 Known("prop", prop, Content.Names("People/Props"));
             }
+            Texts.Require(hat.Name, hat, beginning: "Hat/");
 
             void Known(string kind, string name, string[] all)
             {

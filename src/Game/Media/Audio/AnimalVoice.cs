@@ -31,6 +31,12 @@ public sealed record AnimalVoice(string Voice, float Pitch, float BabyPitch)
     [ContentCheck("Sound/Voices.csv")]
     static void Check(string path)
     {
-        foreach (var skin in Content.Table<OfSkin>(path)) Sounds.Require(skin.Voice, skin);
+        foreach (var skin in Content.Table<OfSkin>(path))
+        {
+            Sounds.Require(skin.Voice, skin);
+            // A call may wait for a skin that is not drawn yet, but not for one that can never be.
+            if (!skin.Genus.IsGroup && !AnimalLook.IsNamedAsASkin(skin.Variant, skin.Genus.Name))
+                throw Content.Unknown("skin", skin.Variant, AnimalLook.Skins(skin.Genus.Name), skin);
+        }
     }
 }

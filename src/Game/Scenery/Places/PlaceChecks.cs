@@ -11,6 +11,7 @@ static class PlaceChecks
         var place = file with { Name = name };
         if (place.Borrows is { } lender) Content.Require("place", lender, Content.Folders("Places"), file);
         foreach (string style in place.Weather) Content.Require("particles", style, Content.Names("Particles"), file);
+        if (place.SkyGlow is { } glow) Content.Require("prop", glow, SceneryStore.NamesIn(place), file);
         CheckColours(place.Colours);
         foreach (var zone in place.Zones.Values.Append(place.Land))
         {

@@ -51,7 +51,7 @@ public static class AnimalMoves
         AddMood(controller, movement);
         AddAttention(controller, movement);
         AddSaddle(controller);
-        if (species.Neck is { IsLong: true }) AddCarriage(controller, movement);
+        if (species.Neck is { IsLong: true } neck) AddCarriage(controller, movement, neck);
         if (species.Hover > 0) AddSwimming(controller, species.Hover, movement);
         return controller;
     }
@@ -113,11 +113,11 @@ public static class AnimalMoves
         layer.On("isLandedOn", "saddled", 0).On("isReset", "bare", 0);
     }
 
-    static void AddCarriage(AnimatorController controller, Movement movement)
+    static void AddCarriage(AnimatorController controller, Movement movement, NeckShape neck)
     {
         var layer = controller.Layer("Carriage");
         layer.State("free", new("free", 1, true));
-        layer.State("reined", Clip(movement, "reined", Reactions.ReinedSeconds, true, Reactions.Reined));
+        layer.State("reined", Clip(movement, "reined", 1, true, (animator, in pose, _) => Reactions.Reined(animator, pose, neck.Length)));
         layer.On("isLandedOn", "reined", 0.3f).On("isReset", "free", 0).On("isCrashed", "free").On("isHungry", "free");
     }
 

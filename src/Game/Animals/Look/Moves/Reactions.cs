@@ -3,8 +3,6 @@ namespace Trovano;
 /// <summary>What happens to an animal, whatever its gait.</summary>
 static class Reactions
 {
-    public const float ReinedSeconds = 3.2f;
-
     /// <summary>The rider drops on its back: it gives way, springs up and settles.</summary>
     public static void LandedOn(in Pose pose, float arc)
     {
@@ -17,11 +15,16 @@ static class Reactions
     }
 
     /// <summary>Keeps an eye on its rider. Held straight, a narrow head is hidden behind his hat for the whole ride.</summary>
-    public static void Reined(in Pose pose, float seconds)
+    public static void Reined(Animator animator, in Pose pose, float neckLength)
     {
-        float aside = 0.88f + 0.12f * Wave.Sin(seconds / ReinedSeconds);
-        pose.Turn(Joint.Neck, 0, 0.5f * aside, -0.36f * aside);
-        pose.Turn(Joint.Head, -0.1f, 0.42f * aside, 0.24f * aside);
+        // To the right on a straight way, and else into the bend; in a sharp one its flank shows anyway.
+        const float looksLeftFrom = -0.14f, swingsOver = 0.12f, sharp = 0.9f;
+        float heading = animator.Object.Forward.X;
+        float aside = Math.Clamp((heading - looksLeftFrom) / swingsOver, -1, 1) * MathF.Max(0, 1 - MathF.Abs(heading) / sharp);
+        // Half a metre clears the hat, however long the neck is.
+        float lean = aside * MathF.Min(0.36f, 0.45f / neckLength);
+        pose.Turn(Joint.Neck, 0, 1.4f * lean, -lean);
+        pose.Turn(Joint.Head, -0.1f, 0.92f * aside - 1.4f * lean, 0.66f * lean);
     }
 
     /// <summary>Sits back on its haunches like a spring, and trembles.</summary>

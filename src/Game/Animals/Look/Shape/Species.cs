@@ -71,6 +71,8 @@ public sealed record NeckShape
 
     /// <summary>A head that sits right on the shoulders needs only one ring.</summary>
     internal bool IsLong => Path.Length > 1;
+
+    internal float Length => Vector3.Distance(Root, Path[^1].Middle);
 }
 
 public sealed record HeadShape

@@ -15,7 +15,10 @@ public sealed class CalmMark : Component
 
     /// <summary>How many stand at a time, and how far apart as seen from the camera, in radians.</summary>
     const int MostAtOnce = 3;
-    const float Apart = 0.06f;
+    const float Apart = 0.08f, ApartOnceUp = 0.06f;
+
+    /// <summary>Metres. The head is further away than the saddle, so from above it looks higher than it is.</summary>
+    const float OverTheHead = 0.5f;
 
     const float PinSeconds = 0.2f, WordSeconds = 0.15f;
 
@@ -44,12 +47,13 @@ public sealed class CalmMark : Component
 
     public override void OnAfterUpdate()
     {
-        sight = Camera.Main is { } eye ? Position - eye.Position : new(0, 0, TrueSizeAt);
+        sight = Camera.Main is { } eye ? Pin.Position - eye.Position : new(0, 0, TrueSizeAt);
         // A match is rare, and its colour alone would not tell what it is.
         bool isMatch = mark.targetAnimal is { isBreedingMatch: true };
         stands = mark.posDif < ComesUpAt && (isMatch || HasRoom());
         risen = Towards(stands, risen, PinSeconds);
         Pin.LocalScale = new(risen * MathF.Sqrt(sight.Length() / TrueSizeAt));
+        Pin.Rect.AnchoredPosition = new(0, HeadAbove() / Object.LocalScale.Y);
 
         if (MaySpeak && speaker.Value is not { Alive: true, MaySpeak: true }) speaker.Value = this;
         spoken = Towards(isMatch || speaker.Value == this, spoken, WordSeconds);
@@ -59,10 +63,15 @@ public sealed class CalmMark : Component
 
     static float Towards(bool shown, float share, float seconds) => Math.Clamp(share + (shown ? Time.Step : -Time.Step) / seconds, 0, 1);
 
+    /// <summary>The mark hangs above the saddle, where it would cover the head of an ostrich.</summary>
+    float HeadAbove() => mark.targetAnimal.Live?.skinnedMeshRenderer is { Mesh: { } mesh } body
+        ? MathF.Max(0, body.Object.ToWorld(new(0, mesh.Bounds.Max.Y, 0)).Y + OverTheHead - Position.Y)
+        : 0;
+
     bool HasRoom()
     {
         // One that stands gives way later than one that waits, or two animals side by side would make it blink.
-        float apart = stands ? Apart / 2 : Apart;
+        float apart = stands ? ApartOnceUp : Apart;
         int nearer = 0;
         foreach (var other in all.Value)
         {

@@ -46,7 +46,7 @@ static class Foliage
     public static void Thicket(Shaping shape)
     {
         var size = shape.Size;
-        int around = (int)shape.Option("parts", shape.Far ? 2 : 5);
+        int around = (int)shape.Option("parts", shape.Far ? 2 : 4);
         float start = shape.Dice.Range(0, MathF.Tau);
         Pad(shape, new(0, size.Y * 0.5f, 0), size * new Vector3(0.34f, 0.5f, 0.34f), shape.Colour(), shape.Colour(1));
         for (int i = 0; i < around; i++)

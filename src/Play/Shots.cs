@@ -13,7 +13,7 @@ static class Shots
         {
             var stage = scene.Open();
             Screen.Resize(stage.Size.Width, stage.Size.Height);
-            for (float time = 0; time < stage.Seconds; time += 1 / 60f) Loop.Frame();
+            PlayThrough(stage);
             string file = Path.Combine(folder, scene.Name.Replace('/', '-') + ".png");
             Directory.CreateDirectory(folder);
             File.WriteAllBytes(file, Offscreen.Frame(stage.Size.Width, stage.Size.Height).ToPng());
@@ -22,5 +22,16 @@ static class Shots
         string[]? sounds = names.Length == 0 ? null : [.. names.Where(Sounds.Has)];
         if (sounds is not []) Sounds.WriteWavs(Path.Combine(folder, "sounds"), sounds);
         return scenes.Count > 0 || sounds is not [] ? 0 : 1;
+    }
+
+    static void PlayThrough(Stage stage)
+    {
+        const float step = 1 / 60f;
+        for (float time = 0; time < stage.Seconds; time += step)
+        {
+            // Only animals that were seen in the frame before move their limbs: without this look a whole herd stands stiff.
+            if (time + step >= stage.Seconds) Offscreen.Frame(stage.Size.Width, stage.Size.Height);
+            Loop.Frame();
+        }
     }
 }

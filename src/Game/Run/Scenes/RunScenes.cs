@@ -19,7 +19,7 @@ sealed class RunScenes : Scenes
     [Scene] void Olympus() => Ride(Area.olympus, seconds: 4);
     [Scene] void Insect() => Ride(Area.insect, seconds: 4);
     [Scene] void GreatWall() => Ride(Area.greatwall, seconds: 4);
-    [Scene] void Ocean() => Ride(Area.ocean, seconds: 2.3f);
+    [Scene] void Ocean() => Ride(Area.ocean, seconds: 2.1f);
 
     /// <summary>Where the best run ended.</summary>
     [Scene] void BestDistance()

@@ -132,6 +132,8 @@ public sealed class OneFileTests : RoadGame, IDisposable
         var stage = Assert.Single(Gallery.Find(), static scene => scene.Name == "Animal/Portrait quagga").Open();
         Frames(5);
         Assert.Contains(stage.Root.All<MeshRenderer>(), static part => part is { Skin.Name: "quagga0", Mesh.Triangles: > 500 });
+        Assert.DoesNotContain(stage.Root.All<Text>(), static caption => caption.Value.Contains("Zebra"));
+        Assert.Contains(stage.Root.All<Text>(), static caption => caption.Value == "Quagga");
         NothingWentWrong();
     }
 

@@ -89,8 +89,14 @@ sealed class AnimalScenes : Scenes
         animal.Speed = 0;
     }
 
-    static string NameOf(string species) => AnimalLook.Shape(species).Texts.GetValueOrDefault("en")?.Name ?? species;
+    static string NameOf(string species) => EnglishOf(species).Name;
 
     static string NameOf(string species, string skin) =>
-        (AnimalLook.Wear(species, skin) is { } worn ? worn.Texts.GetValueOrDefault("en")?.Name : AnimalLook.Shape(species).Texts.GetValueOrDefault("en")?.Skin) ?? skin;
+        AnimalLook.Wear(species, skin) is { } worn ? worn.Texts.GetValueOrDefault("en")?.Name ?? skin : EnglishOf(species).Skin ?? NameOf(species);
+
+    /// <summary>Never the texts of the species that it is built like.</summary>
+    static SpeciesTexts EnglishOf(string species) =>
+        AnimalLook.Shape(species) is var file && file.Texts.GetValueOrDefault("en") is { } told && !Content.Inherits(file, told)
+            ? told
+            : SpeciesTexts.CalledAs(GenusName.Parse(species));
 }

@@ -19,12 +19,16 @@ public static class Window
     /// <summary>Off while a bot has the mouse and the keys.</summary>
     public static bool ReadsInput { get; set; } = true;
 
+    /// <summary>
+    /// Only a Mac has to be asked for all the pixels of a fine screen. Elsewhere the window library would begin to scale the
+    /// mouse, and go on with it when it no longer scales the window: after the first resizing every click lands beside its mark.
+    /// </summary>
+    static ConfigFlags AllPixels => OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : default;
+
     /// <summary>Opens it, upright and as large as the monitor allows unless a size is given.</summary>
     public static void Open(string title, (int Width, int Height)? wanted = null)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow);
-        Start(wanted?.Width ?? Smallest, wanted?.Height ?? Smallest, title);
+        Start(wanted?.Width ?? Smallest, wanted?.Height ?? Smallest, title, ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | AllPixels);
         Raylib.SetExitKey(KeyboardKey.Null); // Escape means back.
         Raylib.SetWindowMinSize(Smallest, Smallest);
         if (wanted is null) FitMonitor();
@@ -43,16 +47,16 @@ public static class Window
         get
         {
             if (painter is not null) return painter;
-            Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-            Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
-            Start(64, 64, "");
+            Start(Smallest, Smallest, title: "", flags: default);
             return painter = new();
         }
     }
 
-    static void Start(int width, int height, string title)
+    static void Start(int width, int height, string title, ConfigFlags flags)
     {
         SoftwareDriver.KeepMemoryAtHand();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(flags | ConfigFlags.HiddenWindow);
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException("No window could be opened: is there a screen?");
     }
@@ -109,7 +113,8 @@ public static class Window
     static void TakeSize()
     {
         var now = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        if (now == size) return;
+        // Some systems give a window that was made small no size at all.
+        if (now == size || now is (0, _) or (_, 0)) return;
         size = now;
         Screen.Resize(size.Width, size.Height);
         painter!.Target = RenderTarget.Window(size.Width, size.Height);

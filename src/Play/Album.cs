@@ -20,7 +20,11 @@ sealed class Album(string folder, Witness witness, QualityMode quality)
     /// <summary>Between two frames.</summary>
     public void Watch()
     {
-        if (witness.OnScreen != screen) (screen, settledAt) = (witness.OnScreen, Time.Real + (witness.OnScreen == "results" ? CountingSeconds : SettlingSeconds));
+        if (witness.OnScreen != screen)
+        {
+            screen = witness.OnScreen;
+            settledAt = Time.Real + (screen == "results" ? CountingSeconds : SettlingSeconds);
+        }
         var pause = pauses.GetValueOrDefault(screen, (Until: 0, Seconds: FirstPauseSeconds));
         if (screen == "" || Time.Real < Math.Max(settledAt, pause.Until)) return;
         var picture = Take();

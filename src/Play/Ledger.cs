@@ -6,6 +6,8 @@ namespace Trovano;
 /// <summary>Writes down what each frame costs, and makes the report of it.</summary>
 sealed class Ledger
 {
+    const double Megabyte = 1 << 20;
+
     readonly List<float> steps = [], draws = [];
     readonly List<long> garbage = [];
     readonly Witness witness;
@@ -51,34 +53,34 @@ sealed class Ledger
         clockBeganMs = firstPictureMs.Value - frameMs - Time.Real * 1000;
     }
 
-    public PlayReport Close()
+    public PlayReport Close() => new()
     {
-        return new()
-        {
-            Frames = Time.Frame,
-            Seconds = Math.Round(Time.Real, 2),
-            Runs = witness.Runs,
-            Meters = Math.Round(witness.Meters),
-            LongestRun = Math.Round(witness.LongestRun),
-            Landings = StatsManager.InstanceExists() ? StatsManager.Instance.jumpsLanded.Value : 0,
-            Captures = witness.Captures,
-            SpeciesOwned = AnimalManager.InstanceExists() ? AnimalManager.Instance.GetAnimalsMeta().Count(m => m is not null && ZooManager.Instance.GetGenusAnimalCount(m.genusName) > 0) : 0,
-            AnimalsOwned = ZooManager.Existing?.AnimalCountTotal_AlreadyGet() ?? 0,
-            PensBuilt = AnimalManager.Existing?.GetAnimalsMeta().Count(static m => m.enclosureBuilt.Value) ?? 0,
-            AirshipLevel = ZooAirshipUpgradeManager.Existing?.GetRegularAirshipLevel() ?? 0,
-            Coins = EconomyManager.InstanceExists() ? EconomyManager.Instance.CurrentMoney : 0,
-            Errors = Log.Errors,
-            FirstErrors = [.. Log.FirstErrors],
-            StepMsMedian = Part(steps, 0.5f),
-            StepMsP99 = Part(steps, 0.99f),
-            DrawMsMedian = Part(draws, 0.5f),
-            AllocatedPerFrame = garbage.Count == 0 ? 0 : garbage.Order().ElementAt((int)(garbage.Count * 0.95f)),
-            DrawCalls = mostDrawCalls,
-            FirstPictureMs = Math.Round(firstPictureMs ?? 0),
-            ZooReachedMs = Math.Round(clockBeganMs + witness.ZooReachedAt * 1000 ?? 0),
-            PeakMemoryMb = Math.Round(Process.GetCurrentProcess().PeakWorkingSet64 / 1048576.0),
-        };
-    }
+        Frames = Time.Frame,
+        Seconds = Math.Round(Time.Real, 2),
+        Runs = witness.Runs,
+        Meters = Math.Round(witness.Meters),
+        LongestRun = Math.Round(witness.LongestRun),
+        Landings = StatsManager.Existing?.jumpsLanded.Value ?? 0,
+        Captures = witness.Captures,
+        SpeciesOwned = Species.Count(static species => ZooManager.Instance.GetGenusAnimalCount(species.genusName) > 0),
+        AnimalsOwned = ZooManager.Existing?.AnimalCountTotal_AlreadyGet() ?? 0,
+        PensBuilt = Species.Count(static species => species.enclosureBuilt.Value),
+        AirshipLevel = ZooAirshipUpgradeManager.Existing?.GetRegularAirshipLevel() ?? 0,
+        Coins = EconomyManager.Existing?.CurrentMoney ?? 0,
+        Errors = Log.Errors,
+        FirstErrors = [.. Log.FirstErrors],
+        StepMsMedian = Math.Round(Percentile(steps, 50), 3),
+        StepMsP99 = Math.Round(Percentile(steps, 99), 3),
+        DrawMsMedian = Math.Round(Percentile(draws, 50), 3),
+        AllocatedPerFrame = Percentile(garbage, 95),
+        DrawCalls = mostDrawCalls,
+        FirstPictureMs = Math.Round(firstPictureMs ?? 0),
+        ZooReachedMs = witness.ZooReachedAt is { } seconds ? Math.Round(clockBeganMs + seconds * 1000) : 0,
+        PeakMemoryMb = Math.Round(Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte),
+    };
 
-    static double Part(List<float> of, float share) => of.Count == 0 ? 0 : Math.Round(of.Order().ElementAt((int)(of.Count * share)), 3);
+    /// <summary>None if the game was left before it had read them.</summary>
+    static IEnumerable<AnimalMeta> Species => AnimalManager.Existing?.GetAnimalsMeta() ?? [];
+
+    static T Percentile<T>(List<T> of, int percent) where T : struct => of.Order().ElementAtOrDefault(of.Count * percent / 100);
 }

@@ -40,6 +40,18 @@ sealed record PlayOptions
     public string? Shots { get; init; }
     public string[] ShotNames { get; init; } = [];
 
+    public GameOptions ForTheGame() => new()
+    {
+        // Neither the bot nor a prepared save touches the player's own game.
+        Save = Save ?? (Bot || Start is not null ? null : Files.DefaultFolder(GameInfo.Name)),
+        Channel = Channel,
+        Seed = Seed,
+        Start = Start,
+        Lesson = Start is null,
+        Calendar = Headless ? new GameOptions().Calendar : DateTime.UtcNow,
+        LocalOffset = Headless ? TimeSpan.Zero : DateTimeOffset.Now.Offset,
+    };
+
     public static PlayOptions Read(string[] words)
     {
         var options = new PlayOptions();
@@ -82,7 +94,7 @@ sealed record PlayOptions
             : throw new ArgumentException($"\"{text}\" is no size; write it like 720x1280");
     }
 
-    static QualityMode ReadQuality(string text) => Enum.TryParse<QualityMode>(text, ignoreCase: true, out var mode)
+    static QualityMode ReadQuality(string text) => Enum.TryParse<QualityMode>(text, ignoreCase: true, out var mode) && Enum.IsDefined(mode)
         ? mode
         : throw new ArgumentException($"\"{text}\" is no quality; there are full, balanced and cheap");
 }

@@ -39,17 +39,7 @@ if (!options.Headless)
 else if (options.Pictures is not null) Offscreen.ServePhotos();
 
 var browser = options.Scenes ? new Browser() : null;
-if (browser is null) Game.Start(new GameOptions
-{
-    // Neither the bot nor a prepared save touches the player's own game.
-    Save = options.Save ?? (options.Bot || options.Start is not null ? null : Files.DefaultFolder(GameInfo.Name)),
-    Channel = options.Channel,
-    Seed = options.Seed,
-    Start = options.Start,
-    Lesson = options.Start is null,
-    Calendar = options.Headless ? new GameOptions().Calendar : DateTime.UtcNow,
-    LocalOffset = options.Headless ? TimeSpan.Zero : DateTimeOffset.Now.Offset,
-});
+if (browser is null) Game.Start(options.ForTheGame());
 if (options is { Headless: true, Size: var (width, height) }) Screen.Resize(width, height);
 
 var witness = Witness.Call();

@@ -21,7 +21,9 @@ static class Shots
         }
         string[]? sounds = names.Length == 0 ? null : [.. names.Where(Sounds.Has)];
         if (sounds is not []) Sounds.WriteWavs(Path.Combine(folder, "sounds"), sounds);
-        return scenes.Count > 0 || sounds is not [] ? 0 : 1;
+        if (scenes.Count > 0 || sounds is not []) return 0;
+        Console.Error.WriteLine($"No scene and no sound is called {string.Join(" or ", names)}; ./play --scenes lists the scenes.");
+        return 1;
     }
 
     static void PlayThrough(Stage stage)

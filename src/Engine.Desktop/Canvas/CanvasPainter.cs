@@ -1,24 +1,25 @@
 namespace Engine.Desktop;
 
 /// <summary>Draws the canvases: those of the world and those before a camera with it, the others over everything.</summary>
-sealed class CanvasPart : IPicturePart
+sealed class CanvasPainter
 {
     readonly CanvasRecorder recorder = new();
     readonly QuadPainter painter = new();
 
-    public void DrawInWorld(in CameraView view)
+    /// <summary>Among the things of the world, into the target in use: what stands in front hides them.</summary>
+    public void DrawInWorld(Camera camera, int width, int height)
     {
+        var clip = camera.View * camera.Lens(width / (float)height);
         recorder.Pen.List.Clear();
         foreach (var canvas in Canvases.InOrder())
         {
-            if (canvas.Space == CanvasSpace.World) RecordWorld(canvas, view);
-            else if (canvas.Camera == view.Camera) RecordScreen(canvas, view.Width, view.Height, canvas.DepthIn(view.Clip));
+            if (canvas.Space == CanvasSpace.World) RecordWorld(canvas, camera, clip, new(width, height));
+            else if (canvas.Camera == camera) RecordScreen(canvas, width, height, canvas.DepthIn(clip));
         }
-        painter.Draw(recorder.Pen.List, view.Width, view.Height, behindWorld: true);
+        painter.Draw(recorder.Pen.List, width, height, behindWorld: true);
     }
 
-    public void DrawInFront(in CameraView view) { }
-
+    /// <summary>In front of all cameras, once a frame.</summary>
     public void DrawLast(int width, int height)
     {
         recorder.Pen.List.Clear();
@@ -34,9 +35,9 @@ sealed class CanvasPart : IPicturePart
         recorder.Record(canvas, canvas.ToWindow * Matrix3x2.CreateScale(smaller), depth, new(width, height));
     }
 
-    void RecordWorld(Canvas canvas, in CameraView view)
+    void RecordWorld(Canvas canvas, Camera camera, in Matrix4x4 clip, Vector2 size)
     {
-        var size = new Vector2(view.Width, view.Height);
-        if ((canvas.Object.Layer & view.Camera.Sees) != 0 && canvas.PlaceIn(view.Camera, view.Clip, size) is var (place, depth)) recorder.Record(canvas, place, depth, size);
+        if ((canvas.Object.Layer & camera.Sees) == 0) return;
+        if (canvas.PlaceIn(camera, clip, size) is var (place, depth)) recorder.Record(canvas, place, depth, size);
     }
 }

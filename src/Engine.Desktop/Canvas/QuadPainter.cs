@@ -9,17 +9,14 @@ sealed unsafe class QuadPainter
     readonly ShaderProgram[] programs;
     readonly int[] sizes;
     readonly CanvasAtlases atlases = new();
-    readonly uint layout, buffer;
+    readonly StreamBuffer quads = new(Gl.ArrayBuffer);
+    readonly uint layout = Gl.Make(Gl.GenVertexArrays);
 
     public QuadPainter()
     {
-        programs = [.. Enum.GetNames<QuadList.Program>().Select(name => new ShaderProgram("canvas.vert", "canvas.frag", "#define " + name.ToUpperInvariant()))];
+        var defines = Enum.GetNames<QuadList.Program>().Select(static name => $"#define {name.ToUpperInvariant()}");
+        programs = [.. defines.Select(static define => new ShaderProgram("canvas.vert", "canvas.frag", define))];
         sizes = [.. programs.Select(p => p.Place("size"))];
-        uint id;
-        Gl.GenVertexArrays(1, &id);
-        layout = id;
-        Gl.GenBuffers(1, &id);
-        buffer = id;
         Gl.BindVertexArray(layout);
         for (uint i = 0; i < Vectors + Colours; i++)
         {
@@ -34,7 +31,8 @@ sealed unsafe class QuadPainter
     {
         if (list.Count == 0) return;
         atlases.Use(NeedsIcons(list));
-        Send(list.Quads);
+        Gl.BindVertexArray(layout);
+        quads.Send(list.Quads);
         Gl.Enable(Gl.Blend);
         Gl.BlendFuncSeparate(Gl.One, Gl.OneMinusSourceAlpha, Gl.One, Gl.OneMinusSourceAlpha);
         Gl.Disable(Gl.CullFaces);
@@ -48,12 +46,7 @@ sealed unsafe class QuadPainter
             int end = i + 1 < list.Runs.Count ? list.Runs[i + 1].First : list.Count;
             programs[(int)run.Program].Use();
             Gl.Uniform4f(sizes[(int)run.Program], width, height, 0, 0);
-            if (run.Picture is { } picture)
-            {
-                uint texture = GpuTexture.Of(picture).Id;
-                Gl.ActiveTexture(Gl.Texture0 + TextureUnits.Picture);
-                Gl.BindTexture(Gl.Texture2D, texture);
-            }
+            if (run.Picture is { } picture) GlTexture.Bind(TextureUnits.Picture, GpuTexture.Of(picture).Id);
             PointTo(run.First);
             Gl.DrawArraysInstanced(Gl.Triangles, 0, Corners, end - run.First);
             FrameCost.Count((end - run.First) * 2);
@@ -70,19 +63,11 @@ sealed unsafe class QuadPainter
         return false;
     }
 
-    void Send(ReadOnlySpan<Quad> quads)
-    {
-        Gl.BindVertexArray(layout);
-        Gl.BindBuffer(Gl.ArrayBuffer, buffer);
-        // Fresh room each time, or the driver would wait until the last picture is through with the old one.
-        fixed (Quad* start = quads) Gl.BufferData(Gl.ArrayBuffer, quads.Length * Quad.Size, start, Gl.StreamDraw);
-    }
-
     // OpenGL 3.3 cannot begin with a later copy, so the attributes are moved instead.
     static void PointTo(int quad)
     {
         nint from = quad * Quad.Size;
-        for (uint i = 0; i < Vectors; i++) Gl.VertexAttribPointer(i, 4, Gl.Float, 0, Quad.Size, from + (nint)i * 16);
-        for (uint i = 0; i < Colours; i++) Gl.VertexAttribPointer(Vectors + i, 4, Gl.Byte, 1, Quad.Size, from + (nint)Vectors * 16 + (nint)i * 4);
+        for (uint i = 0; i < Vectors; i++, from += sizeof(Vector4)) Gl.VertexAttribPointer(i, 4, Gl.Float, 0, Quad.Size, from);
+        for (uint i = 0; i < Colours; i++, from += sizeof(uint)) Gl.VertexAttribPointer(Vectors + i, 4, Gl.Byte, 1, Quad.Size, from);
     }
 }

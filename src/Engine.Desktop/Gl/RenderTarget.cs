@@ -4,6 +4,7 @@ namespace Engine.Desktop;
 sealed unsafe class RenderTarget : IDisposable
 {
     readonly uint frame, colour, depth;
+    bool isDisposed;
 
     public int Width { get; }
     public int Height { get; }
@@ -20,40 +21,33 @@ sealed unsafe class RenderTarget : IDisposable
     /// <summary>The window itself.</summary>
     public static RenderTarget Window(int width, int height) => new(width, height);
 
+    /// <summary>It begins clear, and may be made while another one is being drawn into.</summary>
     public RenderTarget(int width, int height, int samples, bool hasDepth = true)
     {
         (Width, Height, Samples) = (width, height, samples);
-        uint id;
-        Gl.GenFramebuffers(1, &id);
-        frame = id;
+        uint inUse = (uint)Gl.Number(Gl.BoundFramebuffer);
+        frame = Gl.Make(Gl.GenFramebuffers);
         Gl.BindFramebuffer(Gl.Framebuffer, frame);
-        if (samples > 1)
-        {
-            colour = Buffer(Gl.Rgba8, Gl.ColourAttachment);
-        }
-        else
-        {
-            Gl.GenTextures(1, &id);
-            colour = id;
-            Gl.ActiveTexture(Gl.Texture0);
-            Gl.BindTexture(Gl.Texture2D, colour);
-            Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.Byte, null);
-            Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.Linear);
-            Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Linear);
-            Gl.TexParameteri(Gl.Texture2D, Gl.WrapS, (int)Gl.ClampToEdge);
-            Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, (int)Gl.ClampToEdge);
-            Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.ColourAttachment, Gl.Texture2D, colour, 0);
-        }
+        colour = samples > 1 ? Buffer(Gl.Rgba8, Gl.ColourAttachment) : ReadableColours();
         if (hasDepth) depth = Buffer(Gl.Depth24, Gl.DepthAttachment);
-        if (Gl.CheckFramebufferStatus(Gl.Framebuffer) != Gl.FramebufferComplete)
-            throw new InvalidOperationException($"The graphics driver refuses a picture of {width} x {height} with {samples} samples");
-        Gl.BindFramebuffer(Gl.Framebuffer, 0);
+        bool isComplete = Gl.CheckFramebufferStatus(Gl.Framebuffer) == Gl.FramebufferComplete;
+        // A graphics card hands its memory out with whatever lay there before.
+        if (isComplete) Clear(Colour.Clear, Gl.ColourBit);
+        Gl.BindFramebuffer(Gl.Framebuffer, inUse);
+        if (!isComplete) throw new InvalidOperationException($"The graphics driver refuses a picture of {width} x {height} with {samples} samples");
+    }
+
+    uint ReadableColours()
+    {
+        uint texture = GlTexture.Make(TextureUnits.Picture, Gl.Linear);
+        Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, Width, Height, 0, Gl.Rgba, Gl.Byte, null);
+        Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.ColourAttachment, Gl.Texture2D, texture, 0);
+        return texture;
     }
 
     uint Buffer(uint format, uint attachment)
     {
-        uint id;
-        Gl.GenRenderbuffers(1, &id);
+        uint id = Gl.Make(Gl.GenRenderbuffers);
         Gl.BindRenderbuffer(Gl.Renderbuffer, id);
         Gl.RenderbufferStorageMultisample(Gl.Renderbuffer, Samples > 1 ? Samples : 0, format, Width, Height);
         Gl.FramebufferRenderbuffer(Gl.Framebuffer, attachment, Gl.Renderbuffer, id);
@@ -64,6 +58,13 @@ sealed unsafe class RenderTarget : IDisposable
     {
         Gl.BindFramebuffer(Gl.Framebuffer, frame);
         Gl.Viewport(0, 0, Width, Height);
+    }
+
+    /// <summary>Fills the one in use. Pictures hold their colours multiplied by their opacity.</summary>
+    public static void Clear(Colour colour, uint what = Gl.ColourBit | Gl.DepthBit)
+    {
+        Gl.ClearColor(colour.R * colour.A, colour.G * colour.A, colour.B * colour.A, colour.A);
+        Gl.Clear(what);
     }
 
     public void CopyTo(RenderTarget other)
@@ -78,7 +79,6 @@ sealed unsafe class RenderTarget : IDisposable
     {
         var picture = new Picture(Width, Height);
         Gl.BindFramebuffer(Gl.Framebuffer, frame);
-        Gl.PixelStorei(Gl.PackAlignment, 4);
         fixed (byte* start = picture.Pixels) Gl.ReadPixels(0, 0, Width, Height, Gl.Rgba, Gl.Byte, start);
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
         picture.TurnUpsideDown(); // The driver begins with the lowest row.
@@ -87,6 +87,9 @@ sealed unsafe class RenderTarget : IDisposable
 
     public void Dispose()
     {
+        // Its own finalizer and its texture's may both come by, and by the second time its numbers may be another's.
+        if (isDisposed) return;
+        isDisposed = true;
         GC.SuppressFinalize(this);
         GpuWaste.Add(GpuWaste.Thing.Framebuffer, frame);
         GpuWaste.Add(Samples > 1 ? GpuWaste.Thing.Renderbuffer : GpuWaste.Thing.Texture, colour);

@@ -5,7 +5,8 @@ namespace Engine.Desktop;
 /// <summary>A pair of shaders, compiled. The textures it names sit on fixed units.</summary>
 sealed unsafe class ShaderProgram
 {
-    const uint ViewBinding = 0;
+    /// <summary>Where the shaders look for the numbers of view.glsl.</summary>
+    public const uint ViewBinding = 0;
 
     readonly uint id;
 

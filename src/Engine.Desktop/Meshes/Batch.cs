@@ -16,7 +16,7 @@ sealed unsafe class Batch
     readonly List<Entry> entries = new(Usual);
     readonly List<Copy> added = new(Usual), sorted = new(Usual);
     readonly DrawList list = new();
-    uint buffer;
+    readonly StreamBuffer buffer = new(Gl.ArrayBuffer);
 
     public bool IsEmpty => entries.Count == 0;
 
@@ -27,8 +27,13 @@ sealed unsafe class Batch
         added.Add(copy);
     }
 
-    /// <summary>Draws everything that was added, and forgets it unless it is to be drawn again.</summary>
-    public void Draw(MeshShaders shaders, in Frustum picture, bool keep = false)
+    public void Clear()
+    {
+        entries.Clear();
+        added.Clear();
+    }
+
+    public void Draw(MeshShaders shaders, in Frustum picture)
     {
         if (IsEmpty) return;
         entries.Sort(AnimalsFirst);
@@ -46,9 +51,6 @@ sealed unsafe class Batch
         }
         Gl.FrontFace(Gl.Clockwise);
         Gl.BindVertexArray(0);
-        if (keep) return;
-        entries.Clear();
-        added.Clear();
     }
 
     // The ground comes after them: what they hide is never worked out.
@@ -65,14 +67,6 @@ sealed unsafe class Batch
     {
         sorted.Clear();
         foreach (var entry in entries) sorted.Add(added[entry.Copy]);
-        if (buffer == 0)
-        {
-            uint id;
-            Gl.GenBuffers(1, &id);
-            buffer = id;
-        }
-        Gl.BindBuffer(Gl.ArrayBuffer, buffer);
-        // Fresh room each time, or the driver would wait until the last picture is through with the old one.
-        fixed (Copy* start = CollectionsMarshal.AsSpan(sorted)) Gl.BufferData(Gl.ArrayBuffer, sorted.Count * Copy.Size, start, Gl.StreamDraw);
+        buffer.Send<Copy>(CollectionsMarshal.AsSpan(sorted));
     }
 }

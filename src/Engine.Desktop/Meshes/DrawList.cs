@@ -15,7 +15,7 @@ sealed unsafe class DrawList
             : null;
 
     readonly List<Stretch> stretches = new(256);
-    uint buffer;
+    readonly StreamBuffer buffer = new(Gl.DrawIndirectBuffer);
 
     public static bool AtOnce { get; set; } = drawAll is not null;
 
@@ -33,16 +33,8 @@ sealed unsafe class DrawList
 
     void DrawAtOnce(MeshPage page)
     {
-        if (buffer == 0)
-        {
-            uint id;
-            Gl.GenBuffers(1, &id);
-            buffer = id;
-        }
         page.Use(firstCopy: 0);
-        Gl.BindBuffer(Gl.DrawIndirectBuffer, buffer);
-        fixed (Stretch* start = CollectionsMarshal.AsSpan(stretches))
-            Gl.BufferData(Gl.DrawIndirectBuffer, stretches.Count * sizeof(Stretch), start, Gl.StreamDraw);
+        buffer.Send<Stretch>(CollectionsMarshal.AsSpan(stretches));
         drawAll(Gl.Triangles, Gl.UInt, 0, stretches.Count, 0);
         int triangles = 0;
         foreach (var stretch in stretches) triangles += stretch.Indices / 3 * stretch.Copies;

@@ -23,9 +23,7 @@ sealed unsafe class MeshPage
     MeshPage(int vertexCount, int indexCount)
     {
         (vertexRoom, indexRoom) = (new(vertexCount), new(indexCount));
-        uint id;
-        Gl.GenVertexArrays(1, &id);
-        layout = id;
+        layout = Gl.Make(Gl.GenVertexArrays);
         Gl.BindVertexArray(layout);
         vertices = Buffer(Gl.ArrayBuffer, vertexCount * sizeof(Vertex));
         indices = Buffer(Gl.ElementBuffer, indexCount * sizeof(int));
@@ -43,8 +41,7 @@ sealed unsafe class MeshPage
 
     static uint Buffer(uint kind, int bytes)
     {
-        uint id;
-        Gl.GenBuffers(1, &id);
+        uint id = Gl.Make(Gl.GenBuffers);
         Gl.BindBuffer(kind, id);
         Gl.BufferData(kind, bytes, null, Gl.DynamicDraw);
         return id;

@@ -11,8 +11,8 @@ sealed unsafe class PoseTable
 
     readonly Dictionary<Skin, int> skins = [];
     readonly Dictionary<Component, int> poses = [];
+    readonly uint texture = GlTexture.Make(TextureUnits.Table, Gl.Nearest);
     Vector4[] texels = new Vector4[Width * 64];
-    uint texture;
     int height;
 
     public PoseTable() => Write(Row(0), Enumerable.Repeat(Matrix4x4.Identity, Skeleton.Joints).ToArray());
@@ -58,17 +58,7 @@ sealed unsafe class PoseTable
     /// <summary>Hands everything over; until the next call to <see cref="Clear"/> it can be drawn from.</summary>
     public void Send()
     {
-        Gl.ActiveTexture(Gl.Texture0 + TextureUnits.Table);
-        if (texture == 0)
-        {
-            uint id;
-            Gl.GenTextures(1, &id);
-            texture = id;
-            Gl.BindTexture(Gl.Texture2D, texture);
-            Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.Nearest);
-            Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Nearest);
-        }
-        Gl.BindTexture(Gl.Texture2D, texture);
+        GlTexture.Bind(TextureUnits.Table, texture);
         fixed (Vector4* start = texels)
         {
             if (height * Width < texels.Length)

@@ -23,8 +23,7 @@ sealed unsafe class Bloom
         Blur(b, a, across: 1.6f, up: 0);
         Blur(a, b, across: 0, up: 3);
 
-        Gl.ActiveTexture(Gl.Texture0 + TextureUnits.Bloom);
-        Gl.BindTexture(Gl.Texture2D, b.Texture);
+        GlTexture.Bind(TextureUnits.Bloom, b.Texture);
         whole.Draw(add, stage.Plain.Texture, target);
     }
 

@@ -3,7 +3,11 @@ namespace Engine.Desktop;
 /// <summary>Puts the picture of a frame together: every camera in its turn, then what lies over all of them.</summary>
 sealed class FramePainter : IPainter
 {
-    readonly CameraPainter cameras = new();
+    readonly CanvasPainter canvases = new();
+    readonly CameraPainter cameras;
+    bool isFilled;
+
+    public FramePainter() => cameras = new(canvases);
 
     /// <summary>Where the frame goes: the window, or a picture that will be read.</summary>
     public RenderTarget Target { get; set; } = RenderTarget.Window(1, 1);
@@ -14,14 +18,35 @@ sealed class FramePainter : IPainter
         cameras.BeginFrame();
         GpuWaste.Clear();
         MeshPage.Tidy();
+        isFilled = false;
     }
 
-    public void Draw(Camera camera) => cameras.Draw(camera, camera.Target is { } texture ? GpuTexture.Of(texture).Target! : Target);
+    public void Draw(Camera camera)
+    {
+        if (camera.Target is { } texture)
+        {
+            cameras.Draw(camera, GpuTexture.Of(texture).Target!);
+            return;
+        }
+        if (!camera.FillsPicture) Fill();
+        cameras.Draw(camera, Target);
+        isFilled = true;
+    }
+
+    // A graphics card takes turns between several pictures for a window: what no camera covers would flicker with old frames.
+    void Fill()
+    {
+        if (isFilled) return;
+        Target.Use();
+        RenderTarget.Clear(Colour.Black);
+        isFilled = true;
+    }
 
     public void End()
     {
+        Fill();
         Target.Use();
-        foreach (var part in CameraPainter.Parts) part.DrawLast(Target.Width, Target.Height);
+        canvases.DrawLast(Target.Width, Target.Height);
         FrameCost.EndFrame();
         TellAnimators();
     }

@@ -33,19 +33,9 @@ sealed unsafe class GpuTexture : IDisposable
     void Send(Picture picture)
     {
         picture.TurnUpsideDown();
-        uint fresh;
-        Gl.GenTextures(1, &fresh);
-        id = fresh;
-        Gl.ActiveTexture(Gl.Texture0 + TextureUnits.Picture);
-        Gl.BindTexture(Gl.Texture2D, id);
-        Gl.PixelStorei(Gl.UnpackAlignment, 4);
+        id = GlTexture.Make(TextureUnits.Picture, Gl.Linear);
         fixed (byte* pixels = picture.Pixels)
             Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, picture.Width, picture.Height, 0, Gl.Rgba, Gl.Byte, pixels);
-        Gl.GenerateMipmap(Gl.Texture2D);
-        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.LinearMipmapLinear);
-        Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Linear);
-        Gl.TexParameteri(Gl.Texture2D, Gl.WrapS, (int)Gl.ClampToEdge);
-        Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, (int)Gl.ClampToEdge);
     }
 
     public void Dispose()

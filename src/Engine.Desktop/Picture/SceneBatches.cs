@@ -16,26 +16,20 @@ sealed partial class SceneBatches
     public Batch this[Pass pass] => batches[(int)pass];
 
     /// <summary>Hands the poses and skins of all that was gathered to the graphics card.</summary>
-    public void SendPoses()
-    {
-        table.Send();
-        table.Clear();
-    }
+    public void SendPoses() => table.Send();
 
     /// <summary>How far from the camera the last shadow of what it sees may lie.</summary>
     public float FarthestShadow { get; private set; }
 
+    /// <param name="shade">The colour of discs and prints on the ground.</param>
     /// <param name="hurried">The next frame is due, so what is not made yet is shown in its simpler form.</param>
-    public void Gather(Camera camera, in Frustum picture, in Limits limits, bool hurried)
+    public void Gather(Camera camera, in Frustum picture, in Limits limits, Colour shade, bool hurried)
     {
-        shade = Environment.Current.Shade;
-        this.limits = limits;
+        Clear();
+        (this.limits, this.shade) = (limits, shade);
         var eye = camera.Object.Position;
         var sight = new Sight(camera);
         GatherEffects(camera, picture, sight);
-        casters.Clear();
-        solids.Clear();
-        FarthestShadow = 0;
         foreach (var component in Scene.Running<MeshRenderer>())
         {
             if (component is not MeshRenderer { Visible: true, Mesh: { } mesh } renderer || !IsSeen(renderer, camera)) continue;
@@ -57,6 +51,16 @@ sealed partial class SceneBatches
             if (pass == Pass.Solid) solids.Add((renderer, far ? simple : mesh, bounds, distance));
             else Add(renderer, far ? simple : mesh, pass, distance);
         }
+    }
+
+    // Before a picture and not after it, so that one that fails leaves nothing behind for the next.
+    void Clear()
+    {
+        foreach (var batch in batches) batch.Clear();
+        table.Clear();
+        casters.Clear();
+        solids.Clear();
+        FarthestShadow = 0;
     }
 
     /// <summary>After <see cref="Gather"/>, which tells how far the sun has to look.</summary>

@@ -10,20 +10,11 @@ sealed unsafe class ShadowMap
     public ShadowMap(int width)
     {
         Width = width;
-        uint id;
-        Gl.GenTextures(1, &id);
-        texture = id;
-        Gl.ActiveTexture(Gl.Texture0 + TextureUnits.ShadowMap);
-        Gl.BindTexture(Gl.Texture2D, texture);
+        texture = GlTexture.Make(TextureUnits.ShadowMap, Gl.Linear);
         Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Depth16, width, width, 0, Gl.DepthComponent, Gl.UInt, null);
-        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.Linear);
-        Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Linear);
-        Gl.TexParameteri(Gl.Texture2D, Gl.CompareMode, (int)Gl.CompareToTexture);
-        Gl.TexParameteri(Gl.Texture2D, Gl.WrapS, (int)Gl.ClampToEdge);
-        Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, (int)Gl.ClampToEdge);
+        GlTexture.Set(Gl.CompareMode, Gl.CompareToTexture);
 
-        Gl.GenFramebuffers(1, &id);
-        frame = id;
+        frame = Gl.Make(Gl.GenFramebuffers);
         Gl.BindFramebuffer(Gl.Framebuffer, frame);
         Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.DepthAttachment, Gl.Texture2D, texture, 0);
         Gl.DrawBuffer(0);
@@ -39,9 +30,5 @@ sealed unsafe class ShadowMap
         Gl.Clear(Gl.DepthBit);
     }
 
-    public void ReadFrom()
-    {
-        Gl.ActiveTexture(Gl.Texture0 + TextureUnits.ShadowMap);
-        Gl.BindTexture(Gl.Texture2D, texture);
-    }
+    public void ReadFrom() => GlTexture.Bind(TextureUnits.ShadowMap, texture);
 }

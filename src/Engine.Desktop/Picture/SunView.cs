@@ -26,6 +26,9 @@ readonly struct SunView
     /// <summary>The width of a texel on the ground, for each unit of depth in the map.</summary>
     public readonly float Texel;
 
+    /// <summary>A sun that sees nothing, so that everything lies in its light.</summary>
+    public SunView(int width) => Width = width;
+
     public SunView(Camera camera, float aspect, Vector4 toSun, float reach, float farthest, int width)
     {
         Width = width;

@@ -1,22 +1,21 @@
 namespace Engine.Desktop;
 
-/// <summary>Draws over the whole target, for effects on a finished picture.</summary>
+/// <summary>Draws over the whole target: the sky, and effects on a finished picture.</summary>
 sealed unsafe class WholePicture
 {
-    readonly uint empty;
-
-    public WholePicture()
-    {
-        uint id;
-        Gl.GenVertexArrays(1, &id);
-        empty = id;
-    }
+    // The shaders make the corners up, but the driver draws nothing without a layout.
+    readonly uint empty = Gl.Make(Gl.GenVertexArrays);
 
     public void Draw(ShaderProgram program, uint picture, RenderTarget target)
     {
         target.Use();
-        Gl.ActiveTexture(Gl.Texture0 + TextureUnits.Picture);
-        Gl.BindTexture(Gl.Texture2D, picture);
+        GlTexture.Bind(TextureUnits.Picture, picture);
+        Draw(program);
+    }
+
+    /// <summary>Into the target in use.</summary>
+    public void Draw(ShaderProgram program)
+    {
         program.Use();
         Gl.BindVertexArray(empty);
         Gl.DrawArrays(Gl.Triangles, 0, 3);

@@ -1,101 +1,86 @@
 namespace Engine.Desktop;
 
 /// <summary>Draws the scene as one camera sees it.</summary>
-sealed unsafe class WorldPainter
+sealed unsafe class WorldPainter(WholePicture whole)
 {
+    /// <summary>From high above everything is far away, and no quality may end its shadows in the middle of the picture.</summary>
     const float ReachForHeight = 0.8f;
+
+    /// <summary>Wind and water begin anew after so many seconds, before the shaders' numbers get too coarse for them.</summary>
+    const double ClockRound = 1000;
+
+    const int SoftShadowTexels = 2048, PlainShadowTexels = 896;
 
     static readonly Pass[] solidPasses = [Pass.Glowing, Pass.Solid, Pass.Sunlit];
 
     readonly Dictionary<WorldShaders.Settings, WorldShaders> known = [];
-    readonly Lazy<ShadowMap> softShadows = new(static () => new(2048)), plainShadows = new(static () => new(896));
+    readonly Lazy<ShadowMap> softShadows = new(static () => new(SoftShadowTexels)), plainShadows = new(static () => new(PlainShadowTexels));
     readonly SceneBatches scene = new();
-    readonly uint view, empty;
-
-    public WorldPainter()
-    {
-        uint id;
-        Gl.GenBuffers(1, &id);
-        view = id;
-        Gl.GenVertexArrays(1, &id);
-        empty = id;
-    }
+    readonly StreamBuffer view = new(Gl.UniformBuffer);
 
     public void Draw(Camera camera, RenderTarget target, bool hurried)
     {
         float aspect = target.Width / (float)target.Height;
         var mode = Quality.Mode;
-        var light = LightData.Of(Environment.Mix);
+        var mix = Environment.For(camera);
+        var light = LightData.Of(mix);
         var shadows = (mode == QualityMode.Full ? softShadows : plainShadows).Value;
-        var shaders = ShadersFor(new(mode, UnderWater: light.GroundLight.W > 0, HasSkyPicture: SendSkyPicture()));
+        var shaders = ShadersFor(new(mode, UnderWater: light.GroundLight.W > 0, HasSkyPicture: SendSkyPicture(mix.To)));
         var picture = new Frustum(camera, aspect);
         var limits = Limits.Of(mode);
-        scene.Gather(camera, picture, limits, hurried);
-        // From high above everything is far away, and no quality may end its shadows in the middle of the picture.
-        float reach = MathF.Max(Environment.ShadowReach * limits.ShadowReach, camera.Position.Y * ReachForHeight);
-        var sun = new SunView(camera, aspect, light.SunWay, reach, scene.FarthestShadow, shadows.Width);
-        bool hasShadows = mode != QualityMode.Cheap && Quality.Shadows && Environment.ShadowReach > 0;
-        scene.GatherSolids(hasShadows ? new(sun.Clip) : null);
-        Send(new ViewData(camera, target, light, hasShadows ? sun : default, (float)(Time.Now % 1000)));
-        scene.SendPoses();
+        scene.Gather(camera, picture, limits, mix.To.Shade, hurried);
 
+        float reach = MathF.Max(mix.ShadowReach * limits.ShadowReach, camera.Position.Y * ReachForHeight);
+        bool hasShadows = mode != QualityMode.Cheap && Quality.Shadows && mix.ShadowReach > 0;
+        var sun = hasShadows ? new SunView(camera, aspect, light.SunWay, reach, scene.FarthestShadow, shadows.Width) : new(shadows.Width);
+        scene.GatherSolids(hasShadows ? new(sun.Clip) : null);
+        scene.SendPoses();
+        view.Send([new ViewData(camera, target, light, sun, (float)(Time.Now % ClockRound))]);
+        Gl.BindBufferBase(Gl.UniformBuffer, ShaderProgram.ViewBinding, view.Id);
+
+        Begin();
+        if (hasShadows) DrawShadows(shadows, shaders[Pass.Shadows], sun);
+        shadows.ReadFrom();
+        target.Use();
+        Clear(camera);
+        foreach (var pass in solidPasses) scene[pass].Draw(shaders[pass], picture);
+        // Behind everything, so that only the pixels that are left are worked out.
+        if (camera.Clear == ClearMode.Sky) whole.Draw(shaders.Sky);
+        DrawSeeThrough(shaders, picture);
+    }
+
+    WorldShaders ShadersFor(WorldShaders.Settings settings) => known.TryGetValue(settings, out var shaders) ? shaders : known[settings] = new(settings);
+
+    static bool SendSkyPicture(Lighting light)
+    {
+        if (light.SkyPicture is not { } sky || Resources.Load<Texture>(sky.Texture) is not { } texture) return false;
+        GlTexture.Bind(TextureUnits.SkyPicture, GpuTexture.Of(texture).Id);
+        return true;
+    }
+
+    static void Begin()
+    {
         Gl.Enable(Gl.DepthTest);
         Gl.DepthFunc(Gl.LessOrEqual);
         Gl.DepthMask(1);
         Gl.Enable(Gl.CullFaces);
         Gl.FrontFace(Gl.Clockwise);
         Gl.Disable(Gl.Blend);
-        if (hasShadows)
-        {
-            shadows.Begin();
-            // Only the far sides throw shadows: those towards the sun would throw them onto themselves.
-            Gl.CullFace(Gl.Front);
-            scene[Pass.Shadows].Draw(shaders[Pass.Shadows], new(sun.Clip));
-            Gl.CullFace(Gl.Back);
-        }
-        shadows.ReadFrom();
-
-        target.Use();
-        Clear(camera);
-        foreach (var pass in solidPasses) scene[pass].Draw(shaders[pass], picture);
-        if (camera.Clear == ClearMode.Sky) DrawSky(shaders.Sky);
-        DrawSeeThrough(shaders, picture);
     }
 
-    WorldShaders ShadersFor(WorldShaders.Settings settings) => known.TryGetValue(settings, out var shaders) ? shaders : known[settings] = new(settings);
-
-    static bool SendSkyPicture()
+    void DrawShadows(ShadowMap shadows, MeshShaders shaders, in SunView sun)
     {
-        if (Environment.Current.SkyPicture is not { } sky || Resources.Load<Texture>(sky.Texture) is not { } texture) return false;
-        uint id = GpuTexture.Of(texture).Id;
-        Gl.ActiveTexture(Gl.Texture0 + TextureUnits.SkyPicture);
-        Gl.BindTexture(Gl.Texture2D, id);
-        return true;
+        shadows.Begin();
+        // Only the far sides throw shadows: those towards the sun would throw them onto themselves.
+        Gl.CullFace(Gl.Front);
+        scene[Pass.Shadows].Draw(shaders, new(sun.Clip));
+        Gl.CullFace(Gl.Back);
     }
 
     static void Clear(Camera camera)
     {
-        var colour = camera.Background;
-        if (camera.Clear == ClearMode.Colour) Gl.ClearColor(colour.R * colour.A, colour.G * colour.A, colour.B * colour.A, colour.A);
-        if (camera.Clear == ClearMode.Nothing) return;
-        Gl.Clear(camera.Clear == ClearMode.Colour ? Gl.ColourBit | Gl.DepthBit : Gl.DepthBit);
-    }
-
-    void Send(ViewData data)
-    {
-        Gl.BindBuffer(Gl.UniformBuffer, view);
-        Gl.BufferData(Gl.UniformBuffer, sizeof(ViewData), &data, Gl.StreamDraw);
-        Gl.BindBufferBase(Gl.UniformBuffer, 0, view);
-    }
-
-    // Behind everything, so that only the pixels that are left are worked out.
-    void DrawSky(ShaderProgram sky)
-    {
-        sky.Use();
-        Gl.BindVertexArray(empty);
-        Gl.DrawArrays(Gl.Triangles, 0, 3);
-        FrameCost.Count(1);
-        Gl.BindVertexArray(0);
+        if (camera.Clear == ClearMode.Colour) RenderTarget.Clear(camera.Background);
+        else if (camera.Clear != ClearMode.Nothing) Gl.Clear(Gl.DepthBit);
     }
 
     void DrawSeeThrough(WorldShaders shaders, in Frustum picture)
@@ -125,7 +110,7 @@ sealed unsafe class WorldPainter
     {
         Gl.DepthMask(1);
         Gl.ColorMask(0, 0, 0, 0);
-        scene[Pass.Fading].Draw(shaders, picture, keep: true);
+        scene[Pass.Fading].Draw(shaders, picture);
         Gl.ColorMask(1, 1, 1, 1);
         Gl.DepthMask(0);
         scene[Pass.Fading].Draw(shaders, picture);

@@ -1,4 +1,4 @@
-#version 330
+#version 330 core
 // Every part of the interface follows from the distance of a pixel to the edge of a shape, so it is sharp at any size.
 // Compiled three times: PLAIN for the insides of large boxes, COMMON for most quads, RARE for the rest.
 in vec2 at;
@@ -24,7 +24,10 @@ void main()
 #else
 
 const int BOX = 0, SHADOW = 1, LETTER = 2, ICON = 3, ARC = 4, RAYS = 5, SEAM = 6, STRIPES = 7, TAIL = 8, GLINT = 9, PICTURE = 10, DOTS = 11;
-const float TURN = 6.2831853;
+const float TURN = 6.2831853, QUARTER = TURN / 4.0;
+
+// The angle of a place from the x axis. In the very middle atan() has none, and some drivers answer with no number.
+float angleOf(vec2 p) { return p == vec2(0.0) ? 0.0 : atan(p.y, p.x); }
 
 // Radii from the upper left corner clockwise.
 float toBox(vec2 p, vec2 size, vec4 radii)
@@ -65,7 +68,7 @@ vec4 tinted(vec4 c)
 float reached()
 {
     if (Letter.x <= 0.0) return 1.0;
-    float angle = mod(atan(at.x, at.y) + TURN, TURN), far = length(at);
+    float angle = mod(angleOf(at.yx) + TURN, TURN), far = length(at);
     return part(0.5 + min(Letter.x - angle, angle + 1.0) * far);
 }
 
@@ -94,7 +97,7 @@ vec4 box(vec4 face)
 vec4 arc()
 {
     float width = Kind.y * 0.5, radius = halfSize.x - width;
-    float angle = mod(atan(at.x, at.y) - Shape.x + TURN, TURN);
+    float angle = mod(angleOf(at.yx) - Shape.x + TURN, TURN);
     bool within = angle <= Shape.y;
     float distance = abs(length(at) - radius) - width;
     if (!within)
@@ -108,7 +111,7 @@ vec4 arc()
 
 vec4 rays()
 {
-    float far = length(at), angle = atan(at.y, at.x) / TURN * Shape.x + Kind.w;
+    float far = length(at), angle = angleOf(at) / TURN * Shape.x + Kind.w;
     float width = TURN * far / Shape.x, edge = abs(fract(angle) - 0.5) * 2.0;
     return paint(mix(Second, First, part((edge - 0.5) * width * 0.25 + 0.5)), 1.0 - smoothstep(halfSize.x * Shape.y, halfSize.x, far));
 }
@@ -118,12 +121,12 @@ vec4 seam()
     // How far along a quarter of the edge: the upper side, the corner, the right side.
     float radius = Shape.x;
     vec2 p = abs(at), straight = halfSize - radius, corner = p - straight;
-    float bend = radius * 1.5707963, whole = straight.x + bend + straight.y, along;
-    if (corner.x > 0.0 && corner.y > 0.0) along = straight.x + bend * atan(corner.x, corner.y) / 1.5707963;
+    float bend = radius * QUARTER, whole = straight.x + bend + straight.y, along;
+    if (corner.x > 0.0 && corner.y > 0.0) along = straight.x + bend * atan(corner.x, corner.y) / QUARTER;
     else if (corner.y > corner.x) along = min(p.x, straight.x);
     else along = whole - min(p.y, straight.y);
-    float step = whole / max(floor(whole / (Shape.y + Shape.z) + 0.5), 1.0);
-    float fromStitch = max(abs(fract(along / step + 0.5) - 0.5) * step - Shape.y * 0.5, 0.0);
+    float stride = whole / max(floor(whole / (Shape.y + Shape.z) + 0.5), 1.0);
+    float fromStitch = max(abs(fract(along / stride + 0.5) - 0.5) * stride - Shape.y * 0.5, 0.0);
     float distance = length(vec2(fromStitch, toBox(at, halfSize, vec4(radius))));
     return paint(First, part(0.5 + Kind.y * 0.5 - distance));
 }
@@ -145,7 +148,7 @@ vec4 tail()
 vec4 glint()
 {
     float from = abs(at.x - at.y * 0.45 - Kind.w) - Kind.y;
-    return paint(First, part(0.5 - toBox(at, halfSize, Shape)) * smoothstep(Kind.z, -Kind.z, from));
+    return paint(First, part(0.5 - toBox(at, halfSize, Shape)) * (1.0 - smoothstep(-Kind.z, Kind.z, from)));
 }
 
 vec4 dots()
@@ -156,9 +159,10 @@ vec4 dots()
 
 vec4 image()
 {
+    const float STRAIGHT = 0.0, SHAPE_ONLY = 2.0;
     vec4 c = textureLod(picture, texturePlace(at), 0.0);
-    if (Kind.w == 0.0) c.rgb *= c.a;
-    else if (Kind.w == 2.0) c.rgb = vec3(c.a);
+    if (Kind.w == STRAIGHT) c.rgb *= c.a;
+    else if (Kind.w == SHAPE_ONLY) c.rgb = vec3(c.a);
     return tinted(c) * reached() * part(0.5 - toBox(at, halfSize, vec4(Kind.y)));
 }
 #endif

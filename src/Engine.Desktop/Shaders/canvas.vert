@@ -1,4 +1,4 @@
-#version 330
+#version 330 core
 // Places one quad. A large box is drawn as four strips round a hole, so that no pixel of its plain middle is worked on.
 layout(location = 0) in vec4 place;     // centre and half size
 layout(location = 1) in vec4 axes;      // where its own x and y point

@@ -15,6 +15,7 @@ layout(location = 10) in vec2 rows;       // of its pose and of its skin in the 
 
 // Left of each row the joints of a pose, three texels each; right of them the colours of a skin.
 uniform sampler2D table;
+const int JOINT_TEXELS = 3, FIRST_COLOUR = 32 * JOINT_TEXELS;
 
 struct Placed { vec3 position; vec3 normal; };
 
@@ -22,15 +23,15 @@ Placed place() {
     vec4 at = vec4(corner, 1.0);
     vec3 normal = cornerNormal;
 #if defined(STIFF) || defined(JOINTED)
-    int pose = int(rows.x), first = int(links.x) * 3;
+    int pose = int(rows.x), first = int(links.x) * JOINT_TEXELS;
 #ifdef STIFF
-    if (share > 0.5) first = int(links.y) * 3;
+    if (share > 0.5) first = int(links.y) * JOINT_TEXELS;
 #endif
     vec4 x = texelFetch(table, ivec2(first, pose), 0);
     vec4 y = texelFetch(table, ivec2(first + 1, pose), 0);
     vec4 z = texelFetch(table, ivec2(first + 2, pose), 0);
 #ifdef JOINTED
-    int second = int(links.y) * 3;
+    int second = int(links.y) * JOINT_TEXELS;
     x = mix(x, texelFetch(table, ivec2(second, pose), 0), share);
     y = mix(y, texelFetch(table, ivec2(second + 1, pose), 0), share);
     z = mix(z, texelFetch(table, ivec2(second + 2, pose), 0), share);
@@ -47,7 +48,7 @@ Placed place() {
 }
 
 vec4 skinColour() {
-    vec4 skin = texelFetch(table, ivec2(96 + int(links.z), int(rows.y)), 0);
+    vec4 skin = texelFetch(table, ivec2(FIRST_COLOUR + int(links.z), int(rows.y)), 0);
     vec3 shaded = shade.rgb * tint.rgb * 4.0;
     skin.rgb *= shaded * shaded;
     skin.rgb = mix(skin.rgb, vec3(1.0), glow.a);

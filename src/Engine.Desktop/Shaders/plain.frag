@@ -25,8 +25,8 @@ out vec4 colour;
 
 // The light of solid.frag by shorter ways: a rim that knows no shadow, and fog that is worked out at the corners.
 void main() {
-    vec3 facet = cross(dFdy(toEye), dFdx(toEye));
-    vec3 n = normalize(facet * (normal.w * inversesqrt(max(dot(facet, facet), 1e-20))) + normal.xyz);
+    vec3 facet = unit(cross(dFdy(toEye), dFdx(toEye)));
+    vec3 n = unit(facet * normal.w + normal.xyz);
 
     float open = paint.a;
     float sunlit = clamp(dot(n, uSunWay.xyz) * 0.85 + 0.15, 0.0, 1.0) * sunReaches(onMap);

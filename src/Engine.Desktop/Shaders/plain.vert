@@ -23,7 +23,7 @@ flat out float opacity;
 void main() {
     Placed placed = place();
     vec4 skin = skinColour();
-    vec3 seen = bent(placed.position), smoothNormal = normalize(placed.normal);
+    vec3 seen = bent(placed.position), smoothNormal = unit(placed.normal);
     float softness = links.w / 255.0;
     toEye = uEye.xyz - seen;
     normal = vec4(smoothNormal * softness, 1.0 - softness);

@@ -6,10 +6,10 @@
 #include "shadow.glsl"
 #include "water.glsl"
 
-in vec3 world;
-in vec3 seen;
-in vec4 normal;
-in vec4 paint;
+in vec3 away;
+in vec3 bentAway;
+centroid in vec4 normal;
+centroid in vec4 paint;
 in vec4 ownLight;
 #ifdef FADING
 in float opacity;
@@ -20,12 +20,10 @@ out vec4 colour;
 
 // A software driver runs both sides of every branch, so what a mode leaves out is never compiled.
 void main() {
-    vec3 toEye = uEye.xyz - seen;
-    float distance = length(toEye);
-    toEye /= distance;
-    vec3 facet = cross(dFdy(world), dFdx(world));
-    facet *= inversesqrt(max(dot(facet, facet), 1e-20));
-    vec3 n = normalize(mix(facet, normalize(normal.xyz), normal.w));
+    float distance = length(bentAway);
+    vec3 world = uEye.xyz + away, toEye = -bentAway / distance;
+    vec3 facet = unit(cross(dFdy(away), dFdx(away)));
+    vec3 n = unit(mix(facet, unit(normal.xyz), normal.w));
 
     float open = paint.a;
     float sunlit = clamp((dot(n, uSunWay.xyz) + 0.18) / 1.18, 0.0, 1.0);

@@ -2,10 +2,13 @@
 #include "view.glsl"
 #include "mesh.glsl"
 
-out vec3 world;
-out vec3 seen;       // the same after the bend of the ground
-out vec4 normal;     // w: softness
-out vec4 paint;      // a: baked light
+// Counted from the camera: far along the track the world's own numbers are coarser than a pixel, and facets would turn grainy.
+out vec3 away;
+out vec3 bentAway;   // the same after the bend of the ground
+
+// With smooth edges the middle of a pixel may lie outside of a thin face, where values that are carried on make sparks.
+centroid out vec4 normal;     // w: softness
+centroid out vec4 paint;      // a: baked light
 out vec4 ownLight;   // a: glow of the skin
 #ifdef FADING
 out float opacity;
@@ -14,8 +17,9 @@ out float opacity;
 void main() {
     Placed placed = place();
     vec4 skin = skinColour();
-    world = placed.position;
-    seen = bent(world);
+    vec3 seen = bent(placed.position);
+    away = placed.position - uEye.xyz;
+    bentAway = seen - uEye.xyz;
     normal = vec4(placed.normal, links.w / 255.0);
     paint = vec4(skin.rgb, shade.a);
     ownLight = vec4(glow.rgb, skin.a);

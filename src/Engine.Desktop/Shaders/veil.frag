@@ -11,7 +11,7 @@ out vec4 colour;
 void main() {
     colour = paint;
 #if defined(DUST) || defined(GLASS)
-    vec3 n = normalize(normal);
+    vec3 n = unit(normal);
     float towards = dot(n, toEye);
 #endif
 #ifdef DUST

@@ -17,7 +17,7 @@ void main() {
     float distance = length(uEye.xyz - seen);
     gl_Position = uClip * vec4(seen, 1.0);
 #if defined(DUST) || defined(GLASS)
-    normal = normalize(placed.normal);
+    normal = unit(placed.normal);
     toEye = (uEye.xyz - seen) / distance;
 #endif
 #ifdef DUST

@@ -22,3 +22,8 @@ layout(std140) uniform View {
     vec4 uFogCurve;        // the shares of squared, exponential and linear fog
     vec4 uSkyPicture;      // its tint and exposure; w: how far it is turned, in whole turns
 };
+
+// Of a way without length, as at the end of a rope, normalize() makes what each driver pleases: black, white, or no number.
+vec3 unit(vec3 way) {
+    return way * inversesqrt(max(dot(way, way), 1e-24));
+}

@@ -34,6 +34,9 @@ public sealed partial class Camera : Component
     /// <summary>Instead of the light of the place, and without shadows.</summary>
     public Lighting? Light;
 
+    /// <summary>Nothing that was drawn before it shows through.</summary>
+    internal bool FillsPicture => Clear is ClearMode.Sky or ClearMode.Colour;
+
     /// <summary>After it has drawn, in each frame.</summary>
     public event Action? Drawn;
 

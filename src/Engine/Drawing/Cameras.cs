@@ -23,7 +23,7 @@ static class Cameras
         if (Painter is not null) Portraits.Draw(Painter, portraits);
         foreach (var camera in turns)
         {
-            if (Painter is not null) Environment.Draw(Painter, camera);
+            Painter?.Draw(camera);
             camera.TellDrawn();
         }
         Painter?.End();

@@ -11,7 +11,6 @@ public static class Environment
     }
 
     static readonly PerGame<State> state = new(static () => new());
-    static readonly State apart = new() { ShadowReach = 0 };
 
     /// <summary>Set, it takes over at once.</summary>
     public static Lighting Current
@@ -31,23 +30,13 @@ public static class Environment
     }
 
     /// <summary>A camera with a light of its own draws in that, while the light of the place goes on as it was.</summary>
-    internal static void Draw(IPainter painter, Camera camera)
+    internal static LightMix For(Camera camera)
     {
-        var outside = state.Value;
-        if (camera.Light is { } light) (apart.From, apart.To, state.Value) = (light, light, apart);
-        try { painter.Draw(camera); }
-        finally { state.Value = outside; }
-    }
-
-    internal static LightMix Mix
-    {
-        get
-        {
-            var now = state.Value;
-            float share = now.Seconds > 0 ? Math.Clamp((float)(Time.Now - now.Began) / now.Seconds, 0, 1) : 1;
-            return new(now.From, now.To, share);
-        }
+        if (camera.Light is { } own) return new(own, own, Share: 1, ShadowReach: 0);
+        var now = state.Value;
+        float share = now.Seconds > 0 ? Math.Clamp((float)(Time.Now - now.Began) / now.Seconds, 0, 1) : 1;
+        return new(now.From, now.To, share, now.ShadowReach);
     }
 }
 
-readonly record struct LightMix(Lighting From, Lighting To, float Share);
+readonly record struct LightMix(Lighting From, Lighting To, float Share, float ShadowReach);

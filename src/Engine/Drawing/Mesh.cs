@@ -34,9 +34,10 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
     internal bool Order()
     {
         if (corners is not null) return true;
-        ordered ??= Task.Run(Make);
+        // Another thread may forget it meanwhile.
+        var order = ordered ??= Task.Run(Make);
         // What went wrong behind the game goes wrong again for whoever draws, and is told there.
-        return ordered.IsCompleted;
+        return order.IsCompleted;
     }
 
     /// <summary>Gives the memory of its corners back. Whoever needs them again has them made anew.</summary>

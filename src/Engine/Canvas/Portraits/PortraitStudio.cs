@@ -30,7 +30,7 @@ static class PortraitStudio
         {
             var camera = Camera(studio, studio.Add(model), view, plain);
             camera.Light = light;
-            Environment.Draw(painter, camera);
+            painter.Draw(camera);
             model.DestroyNow();
             painter.Draw(Page(studio, plain, into, view.Outline));
         }

@@ -4,7 +4,7 @@ public sealed partial class Player
 {
     const string FlickKey = "flickToJump", SensitivityKey = "steeringSensitivity2";
 
-    /// <summary>What a drag of one inch in a sixtieth of a second gives the steed, whatever the screen and the frame rate.</summary>
+    /// <summary>What a drag of one inch in a sixtieth of a second gives the steed, whatever the screen.</summary>
     const float InputForAnInch = 215;
 
     public float steeringSensitivity = 1.5f;

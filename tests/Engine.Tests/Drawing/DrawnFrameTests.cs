@@ -1,0 +1,108 @@
+using Engine.Desktop;
+
+namespace Engine.Tests.Drawing;
+
+/// <summary>What a software driver forgives and a graphics card does not, and frames in which something goes wrong.</summary>
+public class DrawnFrameTests : Fresh
+{
+    const int Size = 200;
+
+    static readonly Colour red = new(1, 0, 0);
+
+    public DrawnFrameTests()
+    {
+        VirtualScreen.Need();
+        Screen.Resize(Size, Size);
+        Quality.Mode = QualityMode.Full;
+        Environment.Current = new Lighting { FogDensity = 0, RimPower = 0 };
+    }
+
+    static Camera Eye(Colour background) => Scene.Add<Camera>("camera", c => (c.Clear, c.Background) = (ClearMode.Colour, background));
+
+    static Mesh Cube()
+    {
+        var builder = new MeshBuilder { Softness = 0, Grain = 0 };
+        builder.Box(default, new(1, 1, 1), 0);
+        return builder.Build("cube");
+    }
+
+    static MeshRenderer Show(Mesh mesh, Vector3 at) =>
+        Scene.Add(new GameObject(mesh.Name) { Position = at }).Add<MeshRenderer>(r => (r.Mesh, r.Skin) = (mesh, Skin.Of("grey", "#a0a0a0")));
+
+    static byte[] Middle(Picture picture, int size = 1) => picture.Cut((Size - size) / 2, (Size - size) / 2, size, size).Pixels;
+
+    static Picture NextFrame()
+    {
+        Loop.Frame();
+        Assert.Equal(0u, DriverError());
+        return Photos.TakeScreen();
+    }
+
+    static unsafe uint DriverError() => Gl.GetError();
+
+    [Theory]
+    [InlineData(QualityMode.Full)]
+    [InlineData(QualityMode.Balanced)]
+    public void A_flat_face_is_evenly_lit_at_the_end_of_a_long_run(QualityMode mode)
+    {
+        Quality.Mode = mode;
+        var camera = Eye(Colour.Black);
+        (camera.Position, camera.FieldOfViewDegrees) = (new(0, 0, 6000), 5);
+        Show(Cube(), camera.Position + new Vector3(0, 0, 10)).Object.Euler = new(20, 20, 0);
+        using var unseen = Offscreen.DrawEveryFrame();
+        var reds = Middle(NextFrame(), size: 20).Where(static (_, i) => i % 4 == 0).ToArray();
+        Assert.InRange(reds.Max() - reds.Min(), 0, 1);
+    }
+
+    [Fact]
+    public void A_picture_that_no_camera_has_drawn_yet_is_clear_and_what_follows_it_is_drawn()
+    {
+        Eye(Colour.Black);
+        Scene.Add(Kit.Box("page").And<Engine.Canvas>().With(
+            Kit.Box("waiting").Fill().And<RawImage>(static i => i.Texture = new(8, 8)),
+            Kit.Box("red").Fill().And<RawImage>(static i => i.Texture = Texture.FromPicture(new(1, 1, [255, 0, 0, 255]))),
+            Kit.Box("waiting too").Fill().And<RawImage>(static i => i.Texture = new(8, 8))));
+        using var unseen = Offscreen.DrawEveryFrame();
+        Assert.Equal([255, 0, 0, 255], Middle(NextFrame()));
+    }
+
+    [Fact]
+    public void A_frame_that_no_camera_fills_shows_nothing_of_an_older_one()
+    {
+        var camera = Eye(red);
+        using var unseen = Offscreen.DrawEveryFrame();
+        NextFrame();
+        camera.Clear = ClearMode.Depth;
+        Assert.Equal([0, 0, 0, 255], Middle(NextFrame()));
+    }
+
+    [Fact]
+    public void A_mesh_that_cannot_be_made_spoils_only_the_frames_that_it_is_in()
+    {
+        var camera = Eye(red);
+        int turns = 0;
+        camera.Drawn += () => turns++;
+        var dust = Scene.Add(new GameObject("dust") { Position = new(0, 0, 10) })
+            .Add<Particles>(static p => p.Style = new() { Burst = 20, Size = 3, Lifetime = 9 });
+        Scene.Add(new GameObject("trail") { Position = new(2, 2, 10) }).Add<Trail>();
+        var broken = Show(new Mesh("broken", static () => throw new InvalidOperationException()), default);
+        using var unseen = Offscreen.DrawEveryFrame();
+        Loop.Frame();
+        Assert.Equal(1, Log.Errors);
+
+        broken.Visible = false;
+        dust.Clear();
+        Assert.Equal([255, 0, 0, 255], Middle(NextFrame()));
+        Assert.Equal((1, 1), (Log.Errors, turns));
+    }
+
+    [Fact]
+    public void A_photo_is_taken_in_the_light_of_its_camera()
+    {
+        var camera = Eye(red);
+        camera.Light = new() { SunPower = 0, SkyLightPower = 0, GroundLightPower = 0, RimPower = 0 };
+        Show(Cube(), new(0, 0, 10));
+        Loop.Frame();
+        Assert.Equal([0, 0, 0, 255], Middle(Offscreen.Render(camera, Size, Size)));
+    }
+}

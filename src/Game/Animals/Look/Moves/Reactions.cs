@@ -22,9 +22,9 @@ static class Reactions
         float heading = animator.Object.Forward.X;
         float aside = Math.Clamp((heading - looksLeftFrom) / swingsOver, -1, 1) * MathF.Max(0, 1 - MathF.Abs(heading) / sharp);
         // Half a metre clears the hat, however long the neck is.
-        float lean = aside * MathF.Min(0.36f, 0.45f / neckLength);
-        pose.Turn(Joint.Neck, 0, 1.4f * lean, -lean);
-        pose.Turn(Joint.Head, -0.1f, 0.92f * aside - 1.4f * lean, 0.66f * lean);
+        float lean = aside * MathF.Min(0.3f, 0.42f / neckLength);
+        pose.Turn(Joint.Neck, 0, lean, -lean);
+        pose.Turn(Joint.Head, -0.1f, 0.55f * aside - lean, 0.66f * lean);
     }
 
     /// <summary>Sits back on its haunches like a spring, and trembles.</summary>

@@ -8,7 +8,7 @@ namespace Trovano;
 public sealed class CalmMark : Component
 {
     /// <summary>Metres ahead of what the camera looks at.</summary>
-    const float ComesUpAt = 60, SpeaksFrom = 42;
+    const float ComesUpAt = 42, SpeaksFrom = 34;
 
     /// <summary>Metres from the camera at which it has the size of its template.</summary>
     const float TrueSizeAt = 26;

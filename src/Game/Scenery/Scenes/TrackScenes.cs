@@ -65,6 +65,7 @@ sealed partial class TrackScenes : Scenes
         animator.Play("running", time: MathF.Abs(x * 0.37f + z * 0.13f) % 1);
         animal.Euler = new(0, 14 * MathF.Sin(z + 0.9f), 0);
         animal.Add<Disc>();
+        if (AnimalLook.Shape(species).Gait == Gait.Fly) return animal;
         animal.Add(new GameObject("dust")).Add<Particles>(p => (p.Style, p.Colour) = (ParticleStyle.Of("RunDust"), Colour.Hex("#ffe8cc")));
         animal.Add(new GameObject("prints")).Add<Particles>(p => p.Style = ParticleStyle.Of("HoofPrints"));
         return animal;

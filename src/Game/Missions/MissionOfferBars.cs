@@ -43,7 +43,8 @@ public sealed class MissionOfferBars : Singleton<MissionOfferBars>
         bool doubles = proposal.type == OfferBarType.doubleCoins;
         if (Hud.offerBarList?.Add(Resources.Build(doubles ? OfferScreens.DoubleCoinsBar : OfferScreens.PlainBar)!) is not { } bar) return;
         Action<UIMissionViewOfferPage?> action = doubles ? _ => AdManager.Instance.ShowAd_EndRunDoubleCoins(bar.Get<UIMissionViewOfferPage>()) : _ => ShareRecord();
-        bar.Get<OfferBar>()!.ShowOffer(proposal.offerText, proposal.buttonIcon, doubles ? "coinsPile" : "flag", action);
+        string picture = doubles ? "coinsPile" : proposal.type == OfferBarType.newDistRecord ? "trophy" : "flag";
+        bar.Get<OfferBar>()!.ShowOffer(proposal.offerText, proposal.buttonIcon, picture, action);
     }
 
     static void ShareRecord()

@@ -4,14 +4,14 @@ public static partial class Kit
 {
     const float SettingHeight = 100, SettingWordsFrom = 102;
 
-    /// <summary>A coloured sign, "Label" with "Note" below it, and the control on the right. It lies on a <see cref="SettingCard"/>.</summary>
-    public static GameObject SettingRow(string name, string sign, Hue hue, string label, string note, GameObject control)
+    /// <summary>A small picture, "Label" with "Note" below it, and the control on the right. It lies on a <see cref="SettingCard"/>.</summary>
+    public static GameObject SettingRow(string name, string icon, Hue hue, string label, string note, GameObject control)
     {
-        float beside = control.Rect.SizeDelta.X + 36;
+        float beside = control.Rect.SizeDelta.X + 44;
         return Box(name).Sized(0, SettingHeight).With(
-            Panel("Sign", Look.ButtonFace, hue).At(Anchor.Left, 20, 0, 66, 66).With(Icon("Icon", sign, 46).At(Anchor.Centre)),
+            Picture("Picture", icon, 62, hue).At(Anchor.Left, 14, 0, 74, 74),
             Text("Label", label, Theme.Head.At(29), Anchor.Left).Wide(Anchor.Top, -17, 38, SettingWordsFrom, beside),
-            Text("Note", note, Theme.Small.At(20), Anchor.Left).Wide(Anchor.Bottom, 18, 28, SettingWordsFrom, beside),
+            Text("Note", note, Theme.Small.In(Hue.Pale.Ink), Anchor.Left).Wide(Anchor.Bottom, 18, 28, SettingWordsFrom, beside),
             control.At(Anchor.Right, -22));
     }
 

@@ -13,9 +13,9 @@ sealed class ControlScenes : KitScenes
                 Kit.SettingTile("Sounds", "loudspeaker", Hue.Blue, "Sounds", Kit.Toggle("Value"))),
             Kit.SettingCard(
                 "Card",
-                Kit.SettingRow("Shake", "vibrate", Hue.Teal, "Shake", "How strongly", Kit.Slider("Value", 0.45f)),
-                Kit.SettingRow("Saver", "battery", Hue.Gold, "Battery saver", "Fewer pictures", Kit.Toggle("Value")),
-                Kit.SettingRow("Language", "globe", Hue.Green, "Language", "Of all texts", Kit.Button("Value", Hue.Pale, "English").Sized(210, 64))));
+                Kit.SettingRow("Shake", "phone", Hue.Teal, "Shake", "How strongly", Kit.Slider("Value", 0.45f)),
+                Kit.SettingRow("Saver", "charge", Hue.Orange, "Battery saver", "Fewer pictures", Kit.Toggle("Value")),
+                Kit.SettingRow("Language", "earth", Hue.Violet, "Language", "Of all texts", Kit.Button("Value", Hue.Pale, "English").Sized(210, 64))));
         Ground();
         Show(Kit.Dialog("Settings", "Settings", Hue.Violet, 640, 650, Kit.CloseButton(), list));
     }

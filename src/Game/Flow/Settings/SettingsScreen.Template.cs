@@ -31,24 +31,24 @@ public sealed partial class SettingsScreen
         batteryToggle = Switch(static (_, on) => Settings.SetBattery(on));
         customAdToggle = Switch(static (_, on) => Settings.SetCustomAD(on));
         flickToggle = Switch(static (_, on) => Player.Instance.SetControlFlick(on));
-        var steering = Kit.Slider("Steering", 1.5f, 0.5f, 2.5f).Sized(220, 54);
+        var steering = Kit.Slider("Steering", 1.5f, 0.5f, 2.5f).Sized(186, 54);
         steeringSlider = steering.Get<Slider>()!;
         steeringSlider.Changed.Add(this, static (_, value) => Player.Instance.SetSteeringSensitivity(value));
-        var language = Kit.Button("Language", Hue.Blue, "", style: Theme.Label.At(28)).Term(NameTerm).Sized(200, 68).OnClick(this, static s => s.ShowLanguages());
+        var language = Kit.Button("Language", Hue.Blue, "", style: Theme.Label.At(28)).Term(NameTerm).Sized(180, 68).OnClick(this, static s => s.ShowLanguages());
         return Kit.Column("Other", CardGap).Fill(40, 76, 40, 60).With(
             Kit.Row("Hearing", CardGap).Sized(0, TileHeight).With(
                 Tile("notes", Hue.Violet, "settingsMusic", musicToggle.Object),
                 Tile("loudspeaker", Hue.Blue, "settingsSounds", sfxToggle.Object)),
-            Kit.SettingCard("Riding", Row("swap", Hue.Teal, "settingsSteering", steering), Row("jump", Hue.Teal, "settingsFlick", flickToggle.Object)),
-            Kit.SettingCard("Seeing", Row("sun", Hue.Gold, "settingsShadows", shadowsToggle.Object), Row("battery", Hue.Gold, "settingsBattery", batteryToggle.Object)),
-            Kit.SettingCard("Player", Row("globe", Hue.Green, "settingsLanguage", language), Row("heartSign", Hue.Red, "settingsPersonal", customAdToggle.Object)));
+            Kit.SettingCard("Riding", Row("compass", Hue.Teal, "settingsSteering", steering), Row("hand", Hue.Teal, "settingsFlick", flickToggle.Object)),
+            Kit.SettingCard("Seeing", Row("sun", Hue.Blue, "settingsShadows", shadowsToggle.Object), Row("charge", Hue.Blue, "settingsBattery", batteryToggle.Object)),
+            Kit.SettingCard("Player", Row("earth", Hue.Violet, "settingsLanguage", language), Row("heart", Hue.Violet, "settingsPersonal", customAdToggle.Object)));
     }
 
     static GameObject Tile(string icon, Hue hue, string term, GameObject control) => Kit.SettingTile(term, icon, hue, "", control).Term(term);
 
-    static GameObject Row(string sign, Hue hue, string term, GameObject control)
+    static GameObject Row(string icon, Hue hue, string term, GameObject control)
     {
-        var row = Kit.SettingRow(term, sign, hue, "", "", control).Term(term);
+        var row = Kit.SettingRow(term, icon, hue, "", "", control).Term(term);
         row.Find("Note")!.Term(term + "Note");
         return row;
     }

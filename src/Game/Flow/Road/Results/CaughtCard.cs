@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>The picture of an animal that comes along to the zoo, with its name below.</summary>
 static class CaughtCard
 {
-    public const float Height = 196;
+    public const float Height = 202;
 
     const float Rim = 7, WindowHeight = 138, Radius = 19;
 
@@ -21,8 +21,8 @@ static class CaughtCard
         var window = Kit.Box("Window").Wide(Top, -Rim, WindowHeight, Rim, Rim).And<ClipBox>(static c => c.Radius = Radius).With(
             Kit.Panel("Ground", Look.Picture, grounds[place % grounds.Length]).Fill(),
             Kit.Icon("Face", "pawPrint", PictureSize).At(Centre, 0, -2).Set<Image>(i => i.Sprite = AnimalFace.Bust(animal)));
-        var name = Kit.Text("Name", Texts.Get(animal.LocalizationTermName) ?? "", Theme.Head.At(19) with { Leading = 0.95f }, wraps: true);
+        var name = Kit.Text("Name", Texts.Get(animal.LocalizationTermName) ?? "", Theme.Head.At(22) with { Leading = 0.92f }, wraps: true);
         return Kit.Panel(animal.id, Look.Card).At(Centre, 0, 0, wide ? widest : 0, Height).And<Entrance>(e => e.Delay = first + apart * place)
-            .With(window, name.Wide(Bottom, 4, 46, 9, 9));
+            .With(window, name.Wide(Bottom, 5, 50, 12, 12));
     }
 }

@@ -10,7 +10,7 @@ static class ResultsScreen
 
     public const float Width = 640;
 
-    const float Gap = 14, TileHeight = 90;
+    const float Gap = 14, TileHeight = 90, DiscSize = 240, GoldenRim = 13;
 
     [Template("HUD/Results")]
     static GameObject Build()
@@ -25,22 +25,31 @@ static class ResultsScreen
             TopBar(results), BottomBar(results));
     }
 
-    /// <summary>The rider on his last steed; a record adds a cup.</summary>
-    static GameObject Emblem(UIResults results) => Kit.Box("Emblem").Sized(0, 264).With(
+    /// <summary>The rider on his last steed; a record adds a golden rim and stars.</summary>
+    static GameObject Emblem(UIResults results) => Kit.Box("Emblem").Sized(0, 256).With(
         Kit.Panel("Rays", Look.Rays).At(Centre, 0, -20, 1100, 1100),
-        LapOfHonour.Build("Steed", 250).At(Bottom).And<Entrance>(),
-        results.record = Kit.Icon("Cup", "trophy", 128).At(Bottom, 158, -4).And<Entrance>());
+        results.record = Honours().At(Bottom, 0, -GoldenRim).And<Entrance>(),
+        LapOfHonour.Build("Steed", DiscSize).At(Bottom).And<Entrance>());
+
+    static GameObject Honours()
+    {
+        const float size = DiscSize + 2 * GoldenRim;
+        var rim = Kit.Panel("Honours", Look.Chosen, Hue.Gold, size).Sized(size, size);
+        foreach (int side in (int[])[-1, 1])
+            rim.With(Kit.Icon("Star", "star", 84).At(Centre, side * 184, -34), Kit.Icon("Small star", "star", 56).At(Centre, side * 250, -74));
+        return rim;
+    }
 
     static GameObject Title(UIResults results)
     {
-        var title = Kit.Text("Title", "", Theme.Hero.At(72) with { Arc = 1400 }).At(Centre, 0, -4, 620, 88).And<Entrance>();
+        var title = Kit.Text("Title", "", Theme.Hero.At(72) with { Arc = 1400 }).At(Centre, 0, -10, 620, 88).And<Entrance>();
         results.title = title.Get<Text>();
-        return Kit.Box("Praise").Sized(0, 84).With(title);
+        return Kit.Box("Praise").Sized(0, 92).With(title);
     }
 
     static GameObject Distance(UIResults results)
     {
-        var metres = Kit.Text("Distance", "0", Theme.Hero.At(104).In(Colour.White, Theme.Cream)).At(Centre, 0, 0, 0, 144);
+        var metres = Kit.Text("Distance", "0", Theme.Hero.At(104).In(Colour.White, Theme.Cream)).At(Centre, 0, 0, 0, 136);
         results.distance = metres.Get<Text>();
         return metres;
     }

@@ -47,7 +47,7 @@ public sealed partial class UIResults
         title.Live?.Write(Texts.Get(Praise));
         bestLabel.Live?.Write(Texts.Get(GM.BestMetres > 0 ? "resultsBest" : "resultsFirstRecord"));
         bestText.Live?.Write($"{Goal:n0} {Unit}");
-        ShowCup(false);
+        ShowHonours(false);
         // A record is told by the title and by its own bar.
         Show(goal, Game.RecordBeatenBy == 0);
         Show(retry, !UIController.IsOutOfPlays);
@@ -55,7 +55,7 @@ public sealed partial class UIResults
         ShowCaught();
     }
 
-    void ShowCup(bool shown)
+    void ShowHonours(bool shown)
     {
         Show(record, shown);
         Show(confetti, shown);
@@ -96,7 +96,7 @@ public sealed partial class UIResults
     void CheerTheRecord()
     {
         const float swell = 1.25f, seconds = 0.35f;
-        ShowCup(true);
+        ShowHonours(true);
         AudioGlobal.UIPartyBurst();
         if (distance.Alive) Run(Auto.ScaleFrom(distance.Object, new(swell), seconds, Ease.BackOut));
     }

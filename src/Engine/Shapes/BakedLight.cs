@@ -28,7 +28,7 @@ public static class BakedLight
         if (Off) return;
         var corners = builder.Corners;
         var (views, viewOf) = Views(corners[..Math.Min(first, corners.Length)]);
-        var triangles = new TriangleGrid(corners, reach / 10);
+        using var triangles = new TriangleGrid(corners, reach / 10);
         var directions = Directions(rays);
         Parallel.For(0, views.Length, i =>
         {

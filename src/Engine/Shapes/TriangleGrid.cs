@@ -1,7 +1,9 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>Triangles sorted into cubes, so that a ray meets only those near its way.</summary>
-sealed class TriangleGrid
+sealed unsafe class TriangleGrid : IDisposable
 {
     const int MostCells = 1_000_000;
 
@@ -9,7 +11,10 @@ sealed class TriangleGrid
     readonly Vector3 low;
     readonly float size;
     readonly int countX, countY, countZ;
-    readonly int[] starts, items;
+    readonly int[] items;
+
+    /// <summary>For each cube where its items begin. Megabytes for every model, which must not wait for the collector.</summary>
+    readonly int* starts;
 
     public TriangleGrid(ReadOnlySpan<Corner> corners, float cellSize)
     {
@@ -29,24 +34,32 @@ sealed class TriangleGrid
         while (Cells(extent.X) * (long)Cells(extent.Y) * Cells(extent.Z) > MostCells) size *= 1.5f;
         (countX, countY, countZ) = (Cells(extent.X), Cells(extent.Y), Cells(extent.Z));
 
-        starts = new int[countX * countY * countZ + 1];
-        for (int i = 0; i < count; i++) Visit(i, cell => starts[cell + 1]++);
-        for (int i = 1; i < starts.Length; i++) starts[i] += starts[i - 1];
-        items = new int[starts[^1]];
-        var next = starts.ToArray();
-        for (int i = 0; i < count; i++) Visit(i, cell => items[next[cell]++] = i);
+        int cells = countX * countY * countZ;
+        starts = (int*)NativeMemory.AllocZeroed((nuint)cells + 1, sizeof(int));
+        // Each cube first learns where it ends, and is filled from there down to its start.
+        Visit((_, cell) => starts[cell]++);
+        for (int i = 1; i <= cells; i++) starts[i] += starts[i - 1];
+        items = new int[starts[cells]];
+        Visit((triangle, cell) => items[--starts[cell]] = triangle);
     }
+
+    public void Dispose() => NativeMemory.Free(starts);
 
     int Cells(float extent) => (int)(extent / size) + 1;
 
-    void Visit(int triangle, Action<int> cell)
+    void Visit(Action<int, int> meeting)
+    {
+        for (int triangle = 0; triangle < firsts.Length; triangle++) Visit(triangle, meeting);
+    }
+
+    void Visit(int triangle, Action<int, int> meeting)
     {
         Vector3 a = firsts[triangle] - low, b = a + edges1[triangle], c = a + edges2[triangle];
         Vector3 from = Vector3.Min(a, Vector3.Min(b, c)) / size, to = Vector3.Max(a, Vector3.Max(b, c)) / size;
         for (int z = (int)from.Z; z <= Math.Min((int)to.Z, countZ - 1); z++)
             for (int y = (int)from.Y; y <= Math.Min((int)to.Y, countY - 1); y++)
                 for (int x = (int)from.X; x <= Math.Min((int)to.X, countX - 1); x++)
-                    cell((z * countY + y) * countX + x);
+                    meeting(triangle, (z * countY + y) * countX + x);
     }
 
     /// <summary>How far one sees that way, at most the length given.</summary>

@@ -24,6 +24,8 @@ static unsafe class SoftwareDriver
         var set = (delegate* unmanaged<int, int, int>)found;
         set(ReturnAbove, 16 * Megabyte);
         set(MapApartAbove, 4 * Megabyte);
+        // What its largest picture needed is not kept for ever.
+        if (NativeLibrary.TryGetExport(library, "malloc_trim", out nint trim)) Resources.CleaningUp += () => ((delegate* unmanaged<nuint, int>)trim)(0);
     }
 
     /// <summary>

@@ -10,6 +10,9 @@ public static class Resources
     static readonly List<(Type Type, Func<string, object?> Load)> loaders =
         [(typeof(GameObject), Build), (typeof(string), Content.Text), (typeof(Sprite), SpritePaths.Find), (typeof(Texture), Texture.FromContent)];
 
+    /// <summary>For who keeps things at hand that can be had again.</summary>
+    public static event Action? CleaningUp;
+
     /// <summary>One shared object: a value written into it shows in every later copy.</summary>
     public static GameObject? Template(string path) => Load<GameObject>(path);
 
@@ -73,7 +76,10 @@ public static class Resources
     /// <summary>Frees what nothing refers to any more; meant for the time behind a loading screen.</summary>
     public static Operation CleanUp()
     {
-        GC.Collect();
+        CleaningUp?.Invoke();
+        // Also the room between what is left goes back to the system. Without a picture there is too little to be worth the time.
+        if (Screen.IsSeen) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        else GC.Collect();
         var operation = new Operation();
         operation.Finish();
         return operation;

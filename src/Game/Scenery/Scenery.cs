@@ -78,7 +78,10 @@ public static partial class Scenery
     static Mesh Stored(string place, string name, bool far, Func<MeshBuilder> make)
     {
         name = $"{place}-{name}{(far ? "-far" : "")}";
-        return new(name, () => Triangles(ModelStore.Load(name, SceneryStore.RecipeOf(place), () => new(make().Build(name))).Mesh));
+        var mesh = new Mesh(name, () => Triangles(ModelStore.Load(name, SceneryStore.RecipeOf(place), () => new(make().Build(name))).Mesh));
+        // Or the parts of every world that was ever visited would stay in memory.
+        Resources.CleaningUp += mesh.Forget;
+        return mesh;
     }
 
     static (Vertex[], int[]) Triangles(Mesh mesh) => (mesh.Vertices, mesh.Indices);

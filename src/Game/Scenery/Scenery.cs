@@ -27,8 +27,11 @@ public static partial class Scenery
     /// <summary>
     /// Different seeds give different trees and stones; things that people made are all alike. The far one has fewer faces.
     /// </summary>
-    public static Mesh Mesh(string place, string prop, int seed = 0, bool far = false) =>
-        props((place, prop, (int)((uint)seed % (uint)SceneryStore.Find(Place.Named(place), prop).Variants), far));
+    public static Mesh Mesh(string place, string prop, int seed = 0, bool far = false)
+    {
+        var about = About(place, prop);
+        return props((place, prop, (int)((uint)seed % (uint)about.Variants), far && !about.Large));
+    }
 
     /// <summary>One of the tiles beside the track, 16 long and in the form of the left side: the track lies towards +x.</summary>
     public static Mesh Wall(string place, string zone, WallKind kind, int variant, bool far = false) =>

@@ -42,9 +42,9 @@ static class SceneryStore
     {
         var place = Place.Named(key.Place);
         var prop = Find(place, key.Name);
-        var builder = new MeshBuilder { Far = key.Far };
+        var builder = new MeshBuilder { Far = key.Far && !prop.Large };
         new PropMaker(place, prop.Paint, builder, new(SeedOf(key.Name, key.Variant))).Add(prop.Shape);
-        if (key.Darkened) BakedLight.Bake(builder, prop.Shadows);
+        if (key.Darkened && prop.Shadows > 0) BakedLight.Bake(builder, prop.Shadows);
         return builder;
     }
 

@@ -15,9 +15,12 @@ sealed record Prop
     [Between(1, 12)]
     public int Variants { get; init; } = 1;
 
-    /// <summary>How far shadows of its own reach into its folds.</summary>
-    [Between(0.1, 8)]
+    /// <summary>How far shadows of its own reach into its folds; 0 for what hangs in the air, which has no ground to darken it.</summary>
+    [Between(0, 8)]
     public float Shadows { get; init; } = 1.4f;
+
+    /// <summary>Large in the picture even from far away, so it keeps all its faces there.</summary>
+    public bool Large { get; init; }
 
     /// <summary>What one bumps into; none for decoration.</summary>
     public PropBody[] Solid { get; init; } = [];

@@ -3,7 +3,7 @@ namespace Trovano;
 // What an animal does with a long while of standing about: it grazes, or takes a nap.
 public partial class ZooAnimal
 {
-    const float LongWhile = 5.5f, DozeChance = 0.3f, GrazeChance = 0.5f, SnoreSize = 1.2f, SnoreSeconds = 2;
+    const float LongWhile = 5.5f, DozeChance = 0.18f, GrazeChance = 0.5f, SnoreSize = 1.2f, SnoreSeconds = 2;
 
     GameObject? snore;
 

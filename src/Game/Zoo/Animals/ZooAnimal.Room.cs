@@ -10,21 +10,25 @@ public partial class ZooAnimal
     /// <summary>A neck or a wing counts for less than a body does.</summary>
     const float HeightCounts = 0.8f, WidthCounts = 0.8f;
 
-    const float SidestepMetresPerSecond = 3, FenceRoom = 0.8f, HomeRadius = 3.2f, HalfPen = 10;
+    const float SidestepMetresPerSecond = 3, BackOffMetresPerSecond = 14, FenceRoom = 0.6f, HomeRadius = 3.2f, HalfPen = 10;
 
     /// <summary>Seen from above it is two circles of this radius, one before the other.</summary>
     public float Girth { get; private set; }
+
+    /// <summary>From nose to tail and from wing to wing, in metres from its feet.</summary>
+    Vector3 outlineCentre, outlineReach;
 
     Vector3 Trunk => (boxCollider?.Size ?? default) * defaultScale;
 
     public void FitInto(ZooEnclosureSection pen)
     {
-        if (animal?.skinnedMeshRenderer?.Mesh is not { Bounds.Size: var size }) return;
+        if (animal?.skinnedMeshRenderer?.Mesh is not { Bounds: { Size: var size, Centre: var centre } }) return;
         int herd = ZooManager.Instance.GetGenusUnlockedVariantsMeta(pen.genus)?.Length ?? 1;
         float length = float.Lerp(LengthAlone, LengthInCrowd, Math.Clamp((herd - 1f) / (Crowd - 1), 0, 1)) * (pen.isBig ? GiantsLonger : 1);
         float scale = length / MathF.Max(size.Z, MathF.Max(size.Y * HeightCounts, size.X * WidthCounts));
         defaultScale = new(scale);
         Girth = length / 4;
+        (outlineCentre, outlineReach) = (centre * scale, size * scale / 2);
         AddSnore(scale);
         if (animal.blobShadow is { } shadow) (shadow.Size, shadow.GroundHeight) = (new(length * 0.55f, length * 0.85f), Position.Y);
     }
@@ -43,10 +47,15 @@ public partial class ZooAnimal
                 if (neighbour.zooAnimal is { } other && other != this)
                     away += OutOf(end, other.End(1), other.Girth) + OutOf(end, other.End(-1), other.Girth);
             if (pen.shelterUpgrades is { } home) away += OutOf(end, home.Position, HomeRadius);
-            away += 2 * (Fenced(end, pen) - end);
         }
-        float length = away.Length();
-        if (length > 0) Position += away / length * MathF.Min(length / 4, SidestepMetresPerSecond * Time.Step);
+        Step(away / 4, SidestepMetresPerSecond);
+        Step(BackInside(pen), BackOffMetresPerSecond);
+    }
+
+    void Step(Vector3 way, float metresPerSecond)
+    {
+        float length = way.Length();
+        if (length > 0) Position += way / length * MathF.Min(length, metresPerSecond * Time.Step);
     }
 
     Vector3 OutOf(Vector3 end, Vector3 centre, float radius)
@@ -56,10 +65,13 @@ public partial class ZooAnimal
         return overlap > 0 && distance > 0 ? way / distance * overlap : default;
     }
 
-    Vector3 Fenced(Vector3 end, ZooEnclosureSection pen)
+    /// <summary>The way that takes all of it off the fence. Its outline counts as an ellipse.</summary>
+    Vector3 BackInside(ZooEnclosureSection pen)
     {
-        float margin = Girth + FenceRoom;
-        var reach = new Vector3((pen.isBig ? 2 * HalfPen : HalfPen) - margin, float.MaxValue, HalfPen - margin);
-        return Vector3.Clamp(end, pen.centerPosition - reach, pen.centerPosition + reach);
+        Vector3 along = Object.Forward * outlineReach.Z, across = Object.Right * outlineReach.X;
+        var reach = Vector3.SquareRoot(along * along + across * across);
+        var room = new Vector3((pen.isBig ? 2 * HalfPen : HalfPen) - FenceRoom, float.MaxValue, HalfPen - FenceRoom) - reach;
+        var middle = Position + Object.Forward * outlineCentre.Z;
+        return Vector3.Clamp(middle, pen.centerPosition - room, pen.centerPosition + room) - middle;
     }
 }

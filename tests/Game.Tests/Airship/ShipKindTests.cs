@@ -67,8 +67,8 @@ public sealed class ShipKindTests : ShipGame
 
     [Theory]
     [InlineData(0, 1, false, false)]
-    [InlineData(5, 2, true, false)]
-    [InlineData(24, 6, true, true)]
+    [InlineData(5, 3, true, false)]
+    [InlineData(24, 13, true, true)]
     public void AGreaterShipHasMoreBalloonsAndFinerTrim(int level, int balloons, bool hasFlowers, bool hasFountain)
     {
         Board(level, []);

@@ -9,7 +9,7 @@ static class DeckLife
         Crew(stern, "keeper", new(12.6f, -20.6f), yaw: 215);
         return
         [
-            (0, Put(stern, "iceCreamStall", new(-14.5f, -18.5f))), (0, Put(stern, "balloonBunch", new(15.5f, -20))), (1, Put(stern, "sternBunting", default)),
+            (0, Put(stern, "iceCreamStall", new(-14.5f, -18.5f))), (0, Put(stern, "balloonBunch", new(15.5f, -20))), (1, Hang(stern, "sternBunting")),
             (3, Put(stern, "cafe", new(-11.5f, -26))), (8, Put(stern, "fountain", new(10.5f, -26))),
         ];
     }
@@ -22,9 +22,12 @@ static class DeckLife
 
     public static (int Level, GameObject Part)[] OfSection(GameObject section) =>
     [
-        (0, Put(section, "railBunting", default)), (5, Put(section, "railFlowers", default)),
-        (10, Put(section, "hullShields", default)), (15, Put(section, "railFlags", default)), (20, Put(section, "hullWings", default)),
+        (0, Hang(section, "railBunting")), (5, Hang(section, "railFlowers")),
+        (10, Hang(section, "hullShields")), (15, Hang(section, "railFlags")), (20, Hang(section, "hullWings")),
     ];
+
+    /// <summary>Too fine for a shadow, which would lie on the deck like the teeth of a saw.</summary>
+    static GameObject Hang(GameObject on, string prop) => on.Add(ShipParts.Shadowless(ShipParts.Prop(prop)));
 
     static GameObject Put(GameObject on, string prop, Vector2 at)
     {

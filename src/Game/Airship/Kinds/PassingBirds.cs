@@ -1,9 +1,12 @@
 namespace Trovano;
 
-/// <summary>A flight of birds that crosses the sky beside the ship, and comes again after a while by another way.</summary>
+/// <summary>A flight of birds that crosses the sky under the ship, and comes again after a while by another way.</summary>
 public sealed class PassingBirds : Component
 {
     const float Apart = 5, Behind = 4;
+
+    /// <summary>Below the keel, or they would fly through the hull and the pens.</summary>
+    const float Lowest = -40, Highest = -25;
 
     public float metresPerSecond = 15, restSeconds = 14, wayLength = 420;
 
@@ -30,8 +33,8 @@ public sealed class PassingBirds : Component
     void SetOut()
     {
         float side = Helper2D.RandomSign(), deck = CameraTargetZoo.Instance.Position.Z + ZooView.Ahead;
-        start = new(side * World.Dice.Range(60f, 120f), World.Dice.Range(-26f, 16f), deck - wayLength * 0.25f);
-        way = Vector3.Normalize(new(-side * World.Dice.Range(0.15f, 0.6f), 0.05f, 1));
+        start = new(side * World.Dice.Range(60f, 120f), World.Dice.Range(Lowest, Highest), deck - wayLength * 0.25f);
+        way = Vector3.Normalize(new(-side * World.Dice.Range(0.15f, 0.6f), 0, 1));
         Object.Rotation = Angles.Looking(way);
         (flown, rest) = (0, World.Dice.Range(restSeconds / 2, restSeconds));
     }

@@ -4,7 +4,7 @@ namespace Trovano;
 public sealed class ShipSky : Component
 {
     /// <summary>The stretch of sky that is kept filled, told from where the camera looks.</summary>
-    const float Behind = -130, Length = 520;
+    const float Behind = -80, Length = 520;
 
     /// <summary>Things grow out of nothing over so many metres at both ends of it.</summary>
     const float GrowWithin = 40;
@@ -14,11 +14,11 @@ public sealed class ShipSky : Component
     /// <summary>Rows of things along the ship, on the sides and at the heights where the camera sees past its hull.</summary>
     static readonly Row[] clouds =
     [
-        new(Count: 8, new(-48, -52), Scatter: 12, Size: 0.85f), new(7, new(8, -92), 18, 1.3f), new(7, new(72, -46), 16, 1.1f),
-        new(6, new(140, -60), 26, 1.8f),
+        new(Count: 6, new(-44, -56), Scatter: 10, Size: 0.95f), new(8, new(10, -92), 18, 1.4f), new(5, new(68, -46), 16, 1.2f),
+        new(3, new(125, -60), 22, 1.9f),
     ];
 
-    static readonly Row[] balloons = [new(Count: 5, new(-50, -26), Scatter: 4, Size: 0.75f), new(6, new(62, -12), 12, 0.95f)];
+    static readonly Row[] balloons = [new(Count: 4, new(-50, -32), Scatter: 4, Size: 0.75f), new(5, new(66, -16), 10, 0.95f)];
 
     readonly record struct Row(int Count, Vector2 Across, float Scatter, float Size);
     readonly record struct Passer(GameObject Thing, Vector3 Start, float Size);
@@ -32,7 +32,7 @@ public sealed class ShipSky : Component
         var dice = new Dice(4);
         foreach (var row in clouds) Fill(row, ShipParts.Cloud, dice);
         foreach (var row in balloons) Fill(row, ShipParts.HotAirBalloon, dice);
-        Object.Add(PassingBirds.Build("crane", count: 5, size: 1.5f));
+        Object.Add(PassingBirds.Build("crane", count: 3, size: 1.5f));
     }
 
     void Fill(Row row, Func<int, GameObject> build, Dice dice)

@@ -11,13 +11,15 @@ sealed class AirshipScenes : Scenes
     [Scene] void FirstPens() => Zoo(level: 0, skins: 1, pens: 0, only: firstCatch);
 
     /// <summary>From farther off than the player may go, with visitors on board and nothing in the way.</summary>
-    [Scene] void Whole() => Zoo(level: 0, skins: 2, pens: 2, seconds: 40, plan:
+    [Scene] void Whole() => Zoo(level: 0, skins: 2, pens: 2, seconds: 45.5f, plan:
     [
         (3, static () => VisitorPathManager.Instance.SetupPunters(24)),
         (1, static () =>
         {
             UIController.Instance.Object.Find("CANVAS")!.On = false;
-            CameraTargetZoo.Instance.focus!.LocalPosition = ZooView.Nearer(232) + new Vector3(1, 0, 36);
+            // Or it would glide home.
+            CameraTargetZoo.Instance.Enabled = false;
+            CameraTargetZoo.Instance.focus!.LocalPosition = ZooView.Nearer(192) + new Vector3(1.5f, 20, 0);
         }),
     ]);
 

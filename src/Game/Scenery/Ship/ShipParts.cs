@@ -12,8 +12,11 @@ public static class ShipParts
     /// <summary>The cannon looks this far up; its mouth stands over the rail then.</summary>
     const float CannonPitch = -24;
 
-    /// <summary>So high and so far from the camera's side that every pen is seen beneath it.</summary>
-    static readonly Vector3 balloonPlace = new(3, 51, 0);
+    /// <summary>Told from the last section. The camera sees it above the bow, clear of the cannon.</summary>
+    static readonly Vector3 greatBalloonPlace = new(2, 48, -6);
+
+    /// <summary>So far outside that the left one covers no pen.</summary>
+    static readonly Vector3 rightRailBalloon = new(35, 12, 6);
 
     /// <summary>The cannon's place on the bow.</summary>
     public static readonly Vector3 CannonPlace = new(0, 0.12f, 34);
@@ -46,14 +49,27 @@ public static class ShipParts
         return panel;
     }
 
-    /// <summary>One of those that carry the ship, on its ropes.</summary>
-    public static GameObject Balloon(int colours)
+    /// <summary>On its ropes, which are tied to the bow.</summary>
+    public static GameObject GreatBalloon()
     {
-        var ropes = Shadowless(Prop("balloonRopes"));
-        var balloon = ropes.Add(Dyed("balloon", colours));
-        balloon.LocalPosition = balloonPlace;
-        balloon.Add<Drifting>(static d => (d.Rise, d.RiseSeconds) = (0.5f, 7));
+        var ropes = Shadowless(Prop("greatBalloonRopes"));
+        Float(ropes.Add(Dyed("greatBalloon", colours: 0)), greatBalloonPlace);
         return ropes;
+    }
+
+    /// <summary>One on each side of a section, on their ropes.</summary>
+    public static GameObject RailBalloons(int colours)
+    {
+        var ropes = Shadowless(Prop("railBalloonRopes"));
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            Float(ropes.Add(Dyed("railBalloon", colours)), rightRailBalloon with { X = side * rightRailBalloon.X });
+        return ropes;
+    }
+
+    static void Float(GameObject balloon, Vector3 at)
+    {
+        balloon.LocalPosition = at;
+        balloon.Add<Drifting>(static d => (d.Rise, d.RiseSeconds) = (0.4f, 7));
     }
 
     public static GameObject HotAirBalloon(int colours) => Dyed("hotAir", colours);

@@ -7,19 +7,23 @@ namespace Trovano;
 static class EnclosureTemplates
 {
     const int Homes = 10, Width = 20;
-    const float WallHeight = 3, WallThickness = 1, AnimalHeight = 0.2f, HomeSize = 1.1f, TreeRoom = 4;
+    const float WallHeight = 3, WallThickness = 1, AnimalHeight = 0.2f, TreeRoom = 4;
+
+    /// <summary>Smaller than life, while animals are larger: a pen of the last level must still be theirs.</summary>
+    const float HomeSize = 0.95f, PieceSize = 0.7f;
+
     const string SecondTree = "second tree";
 
     // Things keep to the fence, where they leave the middle to the animals, and the tall ones to its far sides, where they hide
     // nobody. Their places are told from the middle of a small pen; in a big one they move out with the fence.
-    static readonly Vector2 home = new(6.2f, 6.2f), firstTree = new(-7.2f, 7.2f);
+    static readonly Vector2 home = new(6.6f, 6.6f), firstTree = new(-7.6f, 7.6f);
 
     /// <summary>One comes with each level.</summary>
     static readonly (string Prop, Vector2 Place, bool IsTall)[] pieces =
     [
-        ("manger", new(-6.6f, -8.2f), false), ("toys", new(1, -8), false), (SecondTree, new(8.6f, 0.4f), true),
-        ("pond", new(-7.4f, 1.6f), false), ("blossoms", new(7.6f, -7.8f), false), ("lantern", new(2.2f, 8.6f), false),
-        ("flowerBed", new(-2.6f, -8.6f), false), ("waterfall", new(-2.2f, 7.6f), true), ("trophy", new(-8.2f, -4), false),
+        ("manger", new(-7.4f, -8.4f), false), ("toys", new(7.4f, -8.2f), false), (SecondTree, new(1.6f, 8.4f), true),
+        ("pond", new(-7.6f, 3.4f), false), ("blossoms", new(8.4f, 2), false), ("lantern", new(8.8f, -1.4f), false),
+        ("flowerBed", new(0, -8.8f), false), ("waterfall", new(-2.8f, 8.2f), false), ("trophy", new(8.6f, -4.8f), false),
     ];
 
     // Where the animals go first, from the pen's origin. Those of a big pen are told from its middle.
@@ -72,8 +76,8 @@ static class EnclosureTemplates
 
     static GameObject AddPiece(ZooEnclosureSection pen, Habitat habitat, (string Prop, Vector2 Place, bool IsTall) piece)
     {
-        var built = pen.builtStuff!.Add(Popping(habitat.Build(piece.Prop == SecondTree ? habitat.Trees[1] : piece.Prop)));
-        built.LocalPosition = InPen(pen, piece.Place);
+        var place = pen.builtStuff!.Add(new GameObject("place") { LocalPosition = InPen(pen, piece.Place), LocalScale = new(PieceSize) });
+        var built = place.Add(Popping(habitat.Build(piece.Prop == SecondTree ? habitat.Trees[1] : piece.Prop)));
         built.Get<MeshRenderer>()!.CastsShadow = piece.IsTall;
         return built;
     }

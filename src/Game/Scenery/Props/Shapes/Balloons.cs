@@ -3,46 +3,64 @@ namespace Trovano;
 /// <summary>What holds ships up in the sky. Stripes take the first two colours; bands and noses the rest.</summary>
 static class Balloons
 {
-    /// <summary>A long one, its nose ahead: length and width.</summary>
+    /// <summary>A long one, its nose ahead: length and width. Two belts and both ends have the third colour, their hems the fourth.</summary>
     public static void Zeppelin(Shaping shape)
     {
+        const int around = 32;
         float half = shape[0] / 2, radius = shape[1] / 2;
-        // It fills a quarter of the picture even from far away.
-        const int around = 24, rings = 14;
         Vector3 Point(int ring, int side)
         {
-            float along = Math.Clamp(ring / (float)rings, 0.012f, 0.988f);
-            var (sin, cos) = MathF.SinCos((side + 0.5f) * MathF.Tau / around);
-            float girth = radius * MathF.Pow(MathF.Sin(along * MathF.PI), 0.85f) * (0.88f + 0.12f * along);
-            return new(sin * girth, cos * girth, -MathF.Cos(along * MathF.PI) * half);
+            var (girth, back) = MathF.SinCos(zeppelinRings[ring].Along * MathF.PI);
+            var (sin, cos) = MathF.SinCos((side + 1) * MathF.Tau / around);
+            // Fuller at the nose than at the tail.
+            girth = radius * MathF.Pow(girth, 1.1f + 0.25f * back);
+            return new(sin * girth, cos * girth, -back * half);
         }
-        int middle = rings / 2, band = shape.Colour(2);
-        Skin(shape, around, rings, Point, (ring, side) =>
-            ring <= 1 || ring >= rings - 2 || ring == middle ? band : shape.Colour(side / 2 % 2));
-        shape.Builder.Gem(new(0, 0, half * 1.01f), new Vector3(1, 1, 0.7f) * radius * 0.17f, shape.Colour(3), 10, 4);
-        foreach (int ring in (ReadOnlySpan<int>)[middle, middle + 1])
-            for (int side = 0; side < around; side++)
-                Beam.Add(shape.Builder, Point(ring, side) * new Vector3(1.01f, 1.01f, 1), Point(ring, side + 1) * new Vector3(1.01f, 1.01f, 1), radius * 0.018f, shape.Colour(3));
+        Skin(shape, around, zeppelinRings.Length - 1, Point, (ring, side) => shape.Colour(zeppelinRings[ring].Colour ?? side / 2 % 2), softness: 0.85f);
     }
+
+    const int Belt = 2, Hem = 3;
+
+    /// <summary>From the tail to the nose, each with the colour up to the next one; the stripes have none.</summary>
+    static readonly (float Along, int? Colour)[] zeppelinRings =
+    [
+        (0.02f, Belt), (0.08f, Belt), (0.135f, Hem), (0.155f, null), (0.21f, null), (0.27f, null), (0.33f, null),
+        (0.385f, Hem), (0.397f, Belt), (0.433f, Hem), (0.445f, null), (0.51f, null),
+        (0.575f, Hem), (0.587f, Belt), (0.623f, Hem), (0.635f, null), (0.72f, null), (0.81f, null), (0.9f, Belt), (0.98f, Belt),
+    ];
 
     /// <summary>A round one over its basket, as they drift by: height and width.</summary>
     public static void HotAir(Shaping shape)
     {
         float height = shape[0], radius = shape[1, shape[0] * 0.7f] / 2;
-        const int around = 12, rings = 7;
-        Vector3 Point(int ring, int side)
-        {
-            float down = ring / (float)rings;
-            var (sin, cos) = MathF.SinCos(side * MathF.Tau / around);
-            float girth = ring == 0 ? 0.08f : MathF.Sin(MathF.Min(1, down * 1.25f + 0.1f) * MathF.PI * 0.62f + 0.1f) * (1 - 0.62f * down * down * down);
-            return new(cos * girth * radius, height * (1 - 0.72f * down), sin * girth * radius);
-        }
-        Skin(shape, around, rings, Point, (ring, side) => ring == rings - 1 ? shape.Colour(2) : shape.Colour(side % 2));
+        Envelope(shape, height * 0.28f, height * 0.72f, radius);
         float basket = radius * 0.22f;
         shape.Builder.Box(new(0, basket * 0.8f, 0), new(basket, basket * 0.8f, basket), shape.Colour(3), basket * 0.1f);
         foreach (int x in (ReadOnlySpan<int>)[-1, 1])
             foreach (int z in (ReadOnlySpan<int>)[-1, 1])
-                Beam.Add(shape.Builder, new(x * basket * 0.9f, basket * 1.5f, z * basket * 0.9f), new(x * radius * 0.28f, height * 0.29f, z * radius * 0.28f), radius * 0.012f, shape.Colour(3));
+                Beam.Add(shape.Builder, new(x * basket * 0.9f, basket * 1.5f, z * basket * 0.9f), new(x * radius * 0.19f, height * 0.29f, z * radius * 0.19f), radius * 0.012f, shape.Colour(3));
+    }
+
+    /// <summary>A round one without a basket, standing on its mouth: height and width.</summary>
+    public static void Round(Shaping shape) => Envelope(shape, 0, shape[0], shape[1] / 2);
+
+    /// <summary>From the crown to the mouth: shares of the radius and of the height, and the colour as above.</summary>
+    static readonly (float Girth, float Height, int? Colour)[] roundRings =
+    [
+        (0.02f, 1, Belt), (0.26f, 0.985f, null), (0.6f, 0.915f, null), (0.87f, 0.79f, null), (1, 0.62f, null),
+        (0.95f, 0.45f, null), (0.72f, 0.27f, null), (0.4f, 0.09f, Belt), (0.27f, 0, Belt),
+    ];
+
+    static void Envelope(Shaping shape, float mouth, float height, float radius)
+    {
+        int around = (int)shape.Option("parts", 12);
+        Vector3 Point(int ring, int side)
+        {
+            var (sin, cos) = MathF.SinCos(side * MathF.Tau / around);
+            float girth = radius * roundRings[ring].Girth;
+            return new(cos * girth, mouth + height * roundRings[ring].Height, sin * girth);
+        }
+        Skin(shape, around, roundRings.Length - 1, Point, (ring, side) => shape.Colour(roundRings[ring].Colour ?? side % 2), softness: 0.6f);
     }
 
     /// <summary>A striped roof of cloth: width and height. "round" makes a dome of the cone.</summary>
@@ -59,12 +77,12 @@ static class Balloons
             float girth = radius * float.Lerp(down, outward, round);
             return new(cos * girth, height * float.Lerp(1 - down, up, round), sin * girth);
         }
-        Skin(shape, around, rings, Point, (_, side) => shape.Colour(side % 2));
+        Skin(shape, around, rings, Point, (_, side) => shape.Colour(side % 2), softness: 0.08f);
     }
 
-    static void Skin(Shaping shape, int around, int rings, Func<int, int, Vector3> point, Func<int, int, int> colour)
+    static void Skin(Shaping shape, int around, int rings, Func<int, int, Vector3> point, Func<int, int, int> colour, float softness)
     {
-        using var finish = shape.Finish(softness: 0.08f, grain: 0.01f);
+        using var finish = shape.Finish(softness, grain: 0);
         var facets = new Facets();
         for (int ring = 0; ring < rings; ring++)
             for (int side = 0; side < around; side++)

@@ -11,7 +11,7 @@ sealed class AirshipScenes : Scenes
     [Scene] void FirstPens() => Zoo(level: 0, skins: 1, pens: 0, only: firstCatch);
 
     /// <summary>From farther off than the player may go, with visitors on board and nothing in the way.</summary>
-    [Scene] void Whole() => Zoo(level: 0, skins: 2, pens: 2, seconds: 45.5f, plan:
+    [Scene] void Whole() => Zoo(level: 0, skins: 2, pens: 2, seconds: 45.65f, plan:
     [
         (3, static () => VisitorPathManager.Instance.SetupPunters(24)),
         (1, static () =>

@@ -66,7 +66,7 @@ public sealed partial class MeshBuilder
                 new(middle, width, width * flatness),
                 new(tip, width * tipWidth, width * tipWidth * flatness),
             ],
-            slot, up, 0.1f, 0.4f);
+            slot, up, 0, 0.4f);
 
     static Ring End(Ring last, Ring before, float round)
     {

@@ -99,15 +99,21 @@ sealed class FourLegs(Species species, bool heavy) : Movement(species)
 
     public override void Leap(in Pose pose, float arc)
     {
-        float up = 1 - 2 * arc, high = Wave.Hill(arc);
-        pose.Tilt(-0.42f * up);
-        pose.Scale(Joint.Root, new(1 - 0.05f * up * up, 1 - 0.05f * up * up, 1 + 0.12f * up * up));
-        pose.Turn(Joint.Neck, 0.2f * up);
-        pose.Turn(Joint.Head, 0.15f * up);
-        pose.TurnPair(Joint.HindLeft, 0.95f * up * (0.35f + 0.65f * high));
-        pose.TurnPair(Joint.HindLeftKnee, high * arc);
-        pose.TurnPair(Joint.ForeLeft, -0.95f * high - 0.25f * arc);
-        pose.TurnPair(Joint.ForeLeftKnee, 1.5f * high * (1 - arc));
-        pose.Turn(Joint.Tail1, 0.5f * high);
+        // It crouches, pushes off with the forelegs tucked, flies at full stretch, and lands on the forelegs with the hind ones gathered.
+        float aloft = Wave.Plateau(0, 0.12f, 0.88f, 1, arc), up = (1 - 2 * arc) * aloft;
+        float tucked = Wave.Plateau(0, 0.12f, 0.25f, 0.5f, arc), stretched = Wave.Hill((arc - 0.2f) / 0.75f), gathered = Wave.Plateau(0.6f, 0.84f, 0.88f, 1, arc);
+        float trailing = Wave.Plateau(0, 0.4f, 0.55f, 0.85f, arc);
+        pose.Squash(0.17f * (1 - aloft));
+        pose.Scale(Joint.Root, new(1, 1 - 0.05f * trailing, 1 + 0.1f * trailing));
+        pose.Tilt(-0.8f * up);
+        pose.Turn(Joint.Hips, 0.12f * trailing - 0.2f * gathered);
+        pose.Turn(Joint.Neck, 0.3f * up + 0.2f * (1 - aloft));
+        pose.Turn(Joint.Head, 0.2f * up - 0.15f * stretched);
+        pose.TurnPair(Joint.HindLeft, 1.1f * trailing + 0.3f * tucked - 0.6f * gathered);
+        pose.TurnPair(Joint.HindLeftKnee, 1.1f * gathered);
+        pose.TurnPair(Joint.ForeLeft, -0.85f * tucked - 1.15f * stretched);
+        pose.TurnPair(Joint.ForeLeftKnee, 1.7f * tucked);
+        pose.Turn(Joint.Tail1, 0.6f * stretched + 0.4f * gathered);
+        pose.TurnPair(Joint.EarLeft, -0.5f * up);
     }
 }

@@ -3,11 +3,13 @@ namespace Trovano;
 /// <summary>The picture book of the animals: each alone with its moves and skins, and all side by side.</summary>
 sealed class AnimalScenes : Scenes
 {
-    const float FromTheFront = 148, FromBehind = 14, FromTheSide = 90;
+    const float FromTheFront = 148, FromBehind = 20, FromTheSide = 90;
 
     // What the move is called, its state, its most telling moment, and how high it leaves the ground for the animal's size.
     static readonly (string Name, string State, float Moment, float Height)[] moves =
-        [("gallop", "running", 0.42f, 0), ("buck", "3D_buck", 0.62f, 0.12f), ("jump", "leaping", 0.3f, 0.35f)];
+        [("gallop", "running", 0.42f, 0), ("buck", "3D_buck", 0.62f, 0.12f), ("jump", "leaping", 0.5f, 0.5f)];
+
+    static readonly TextStyle label = Theme.Head.At(23);
 
     static string[] All => AnimalLook.All;
     static string[] OfTheSavannah => ["buffalo", "zebra", "elephant", "lion", "ostrich", "vulture", "horse", "giraffe", "alligator"];
@@ -17,17 +19,15 @@ sealed class AnimalScenes : Scenes
     {
         var page = Open(720, 1280);
         page.Caption(NameOf(species), new(360, 52), Theme.Head.At(52), wide: 680);
-        page.Plinth(new(360, 412), 690, 300, colour: 0);
-        var front = page.Put(AnimalLook.Build(species), new(205, 420), FromTheFront, new(310, 320)).Get<Animator>()!;
-        page.Put(AnimalLook.Build(species), new(535, 420), FromBehind, new(270, 320));
-        foreach (string trigger in (string[])["isWalking", "isSpecial", "isHappy", "isResetIdle"]) Step(trigger, () => front.SetTrigger(trigger));
+        var front = PutPair(page, species, new(360, 396), new(690, 300), colour: 0);
+        foreach (string trigger in (string[])["isWalking", "isSpecial", "isHappy", "isResetIdle"]) Step(trigger, () => front.Get<Animator>()!.SetTrigger(trigger));
 
         page.Plinth(new(360, 716), 690, 130, colour: 1);
         for (int i = 0; i < moves.Length; i++)
         {
             var at = new Vector2(135 + i * 225, 716);
-            PutMoving(page, species, i, moves[i].Moment, at, new(185, 150));
-            page.Caption(moves[i].Name, at + new Vector2(0, 72), Theme.Small);
+            PutMoving(page, species, i, moves[i].Moment, at, new(180, 130));
+            page.Caption(moves[i].Name, at + new Vector2(0, 72), label);
         }
 
         string[] skins = AnimalLook.Skins(species);
@@ -37,8 +37,8 @@ sealed class AnimalScenes : Scenes
         {
             var at = new Vector2(360 + (i % columns - (columns - 1) / 2f) * wide, 955 + i / columns * 232);
             page.Plinth(at, wide - 26, 150, colour: 2 + i);
-            page.Put(AnimalLook.Build(species, skins[i]), at + new Vector2(0, 4), FromTheFront, new(wide - 50, 150));
-            page.Caption(NameOf(species, skins[i]), at + new Vector2(0, 74), Theme.Small, wide - 10);
+            page.Put(AnimalLook.Build(species, skins[i]), at + new Vector2(0, 4), FromTheFront, new(wide - 56, 140), sizedAs: front);
+            page.Caption(NameOf(species, skins[i]), at + new Vector2(0, 74), label, wide - 10);
         }
     }
 
@@ -47,27 +47,40 @@ sealed class AnimalScenes : Scenes
     void Moves(string species)
     {
         const int frames = 8;
-        var page = Open(1600, 840, pitchDegrees: 12);
+        float[] grounds = [200, 480, 800];
+        var page = Open(1760, 900, pitchDegrees: 12);
         for (int row = 0; row < moves.Length; row++)
         {
-            float ground = 235 + row * 270;
-            page.Plinth(new(800, ground), 1760, 150, colour: row + 1);
-            for (int frame = 0; frame < frames; frame++) PutMoving(page, species, row, (frame + 0.5f) / frames, new(107 + frame * 198, ground), new(168, 170));
+            float ground = grounds[row];
+            page.Plinth(new(880, ground), 2100, 150, colour: row + 1);
+            page.Caption(moves[row].Name, new(880, ground + 62), Theme.Head);
+            // A stride comes round again; the others are shown from their first moment to their last.
+            float steps = row == 0 ? frames : frames - 1;
+            for (int frame = 0; frame < frames; frame++) PutMoving(page, species, row, MathF.Min(frame / steps, 0.99f), new(135 + frame * 213, ground), new(162, 160));
         }
     }
 
     [Scene]
     void Savannah()
     {
-        var page = Open(1440, 1200);
+        var page = Open(1560, 1200);
         for (int i = 0; i < OfTheSavannah.Length; i++)
         {
-            var (species, at) = (OfTheSavannah[i], new Vector2(245 + i % 3 * 475, 270 + i / 3 * 390));
-            page.Plinth(at, 455, 250, colour: i + i / 3);
-            page.Put(AnimalLook.Build(species), at + new Vector2(-95, 4), FromTheFront, new(220, 235));
-            page.Put(AnimalLook.Build(species), at + new Vector2(115, 4), FromBehind, new(190, 235));
-            page.Caption(NameOf(species), at + new Vector2(0, 104), Theme.Head);
+            var (species, at) = (OfTheSavannah[i], new Vector2(270 + i % 3 * 510, 255 + i / 3 * 390));
+            PutPair(page, species, at, new(484, 235), colour: i + i / 3);
+            page.Caption(NameOf(species), at + new Vector2(0, 112), Theme.Head);
         }
+    }
+
+    /// <summary>One that faces us, which is returned, and one as its rider sees it, on a plinth.</summary>
+    static GameObject PutPair(Showcase page, string species, Vector2 at, Vector2 room, int colour)
+    {
+        page.Plinth(at, room.X, room.X * 0.62f, colour);
+        // Wings need the width, so one bird flies above the other.
+        bool flies = AnimalLook.Shape(species).Gait == Gait.Fly;
+        var (aside, box) = (new Vector2(room.X * (flies ? 0.17f : 0.21f), 0), room * new Vector2(flies ? 0.6f : 0.42f, 1));
+        page.Put(AnimalLook.Build(species), at + aside, FromBehind, box * new Vector2(0.88f, 0.95f), lifted: flies ? room.Y * 0.4f : 0);
+        return page.Put(AnimalLook.Build(species), at - aside + new Vector2(0, room.Y * (flies ? 0.12f : 0.02f)), FromTheFront, box);
     }
 
     Showcase Open(int width, int height, float pitchDegrees = 24)

@@ -9,18 +9,18 @@ sealed class Showcase
     const float PixelsAMetre = 80, EyeMetres = 70, PlinthMetres = 0.3f;
     const int Sides = 12;
 
-    static readonly Colour paper = Colour.Hex("#efe8de");
-    static readonly string[] pastels = ["#e6c27c", "#9fd184", "#7fc0e0", "#eba5a0", "#c0a5e4", "#e8d060"];
+    static readonly Colour paper = Colour.Hex("#f5f4f1");
+    static readonly string[] pastels = ["#7fcdbb", "#9fd184", "#7fc0e0", "#eba5a0", "#c0a5e4", "#ecc48c"];
 
     static readonly Lighting light = new()
     {
         FogDensity = 0,
         SunDirection = new(-0.42f, 1.1f, -0.42f),
-        SunPower = 1.2f,
+        SunPower = 1.08f,
         SkyLight = Colour.Hex("#c4c4f4"),
         SkyLightPower = 0.8f,
-        GroundLight = Colour.Hex("#e8c0a0"),
-        GroundLightPower = 0.55f,
+        GroundLight = Colour.Hex("#f0d8c4"),
+        GroundLightPower = 0.7f,
         Saturation = 1.06f,
         Corners = Colour.White,
     };
@@ -69,11 +69,11 @@ sealed class Showcase
         plinth.Position = Ground(at);
     }
 
-    /// <summary>Stands a model on a place, turned, as large as fits into a box.</summary>
-    public GameObject Put(GameObject model, Vector2 at, float turnDegrees, Vector2 box, float lifted = 0)
+    /// <summary>Stands a model on a place, turned, as large as fits into a box; or as large as another would be, whatever it wears.</summary>
+    public GameObject Put(GameObject model, Vector2 at, float turnDegrees, Vector2 box, float lifted = 0, GameObject? sizedAs = null)
     {
         Models.Add(model);
-        var body = model.Get<MeshRenderer>()!.Mesh!.Bounds;
+        var body = (sizedAs ?? model).Get<MeshRenderer>()!.Mesh!.Bounds;
         float scale = Fit(body.Size, turnDegrees, box / PixelsAMetre);
         (model.LocalScale, model.Euler) = (new(scale), new(0, turnDegrees, 0));
         model.Position = Ground(at) + Vector3.UnitY * lifted / PixelsAMetre - model.Forward * body.Centre.Z * scale;

@@ -43,6 +43,9 @@ public abstract record Part
 
     /// <summary>The joint that moves it; without one it is part of the head or moves with the skin under it.</summary>
     public Joint? Joint;
+
+    /// <summary>Where it grows from, if it can be a limb of its own.</summary>
+    internal virtual Vector3? Root => null;
 }
 
 /// <summary>A skin over a row of rings: horns, tails, trunks, wings, arms.</summary>
@@ -54,12 +57,17 @@ public sealed record TubePart : Part
     /// <summary>Joints that share it from its root to its tip, instead of one.</summary>
     public Joint[] Joints = [];
 
+    /// <summary>Bends in curves from ring to ring, for twice the triangles: tentacles, curled horns, eels.</summary>
+    public bool Curved;
+
     /// <summary>For marks that are put on it.</summary>
     public string Name = "";
 
     /// <summary>The side of the rings that counts as their back.</summary>
     public Vector3 Up = Vector3.UnitY;
     [Between(0, 50)] public float Cut = 0.5f, StartRound = 0.3f, EndRound = 0.5f;
+
+    internal override Vector3? Root => Path[0].Middle;
 }
 
 /// <summary>One lock, or a row of them up to the last.</summary>
@@ -76,6 +84,8 @@ public sealed record LockPart : Part
     [Filled] public Pigment[] Colours = [Pigment.Main];
     public Vector3 Up = Vector3.UnitY;
     [Between(0, 50)] public float Flat = 0.55f, TipWidth = 0.3f;
+
+    internal override Vector3? Root => Lock.Root;
 }
 
 /// <summary>Locks round a middle that faces ahead: manes, ruffs, collars. Or hanging from a ring that lies flat: fringes, skirts.</summary>
@@ -106,6 +116,8 @@ public sealed record BladePart : Part
     [Between(0, 50)] public float Thickness = 0.06f, Edge = 0.25f;
     public Pigment Colour;
     public Pigment? Behind;
+
+    internal override Vector3? Root => At;
 }
 
 public sealed record GemPart : Part
@@ -114,6 +126,8 @@ public sealed record GemPart : Part
     public required Vector3 Size;
     public Pigment Colour;
     [Between(2, 32)] public int Around = 7, Rows = 4;
+
+    internal override Vector3? Root => At;
 }
 
 public sealed record BoxPart : Part

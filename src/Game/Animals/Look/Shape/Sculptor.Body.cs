@@ -56,7 +56,7 @@ sealed partial class Sculptor
     /// Sets a ring between every two, on the curve through their neighbours: files tell a silhouette in few rings, and the
     /// corners between them would show.
     /// </summary>
-    Ring[] Smooth(List<Ring> rings)
+    Ring[] Smooth(IReadOnlyList<Ring> rings)
     {
         if (clay.Far) return [.. rings];
         var smooth = new List<Ring>(rings.Count * 2);

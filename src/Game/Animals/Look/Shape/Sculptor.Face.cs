@@ -58,6 +58,8 @@ sealed partial class Sculptor
         clay.Gem(new Vector3(-0.34f, 0.36f, 0.46f) * size, new Vector3(0.27f, 0.27f, 0.14f) * size, (int)Pigment.Glint, 6, 3);
         clay.Softness = softness;
         if (part.Lid is not { } lid) return;
+        // The rider sees the eye from behind, where it would be a white blister.
+        if (!clay.Far) clay.Gem(new Vector3(0.1f, 0.04f, -0.3f) * size, new Vector3(1.08f, 1.16f, 0.5f) * size, (int)lid, 8, 3);
         clay.Loft(
             [
                 new(new Vector3(-0.95f, 0.8f - part.Frown, -0.05f) * size, 0.2f * size, 0.24f * size),

@@ -49,6 +49,9 @@ sealed partial class Sculptor
                 clay.Loft(
                     [new(From(0, 0.16f, -wide * 0.75f), wide * 0.9f, 0.15f), new(From(0, 0.19f, wide * 0.2f), wide * 1.2f, 0.19f), new(From(0, 0.13f, wide * 1.25f), wide * 1.1f, 0.13f)],
                     new Coat(lower, lower, lower, lower, (int)Pigment.Dark), Vector3.UnitY, 0.5f, 0.8f);
+                if (leg.Toes is not { } toes || clay.Far) break;
+                for (int toe = -1; toe <= 1; toe++)
+                    clay.Gem(From(toe * wide * 0.62f, 0.1f, wide * 1.3f), new(wide * 0.25f, 0.1f, wide * 0.42f), (int)toes, 5, 2);
                 break;
             case Foot.Pad:
                 clay.Loft([new(From(0, 0.42f, 0), ankle, ankle), new(From(0, 0.12f, 0.02f), ankle * 1.22f, ankle * 1.25f), new(foot, ankle * 1.15f, ankle * 1.2f)], lower, Vector3.UnitZ, 0, 0);

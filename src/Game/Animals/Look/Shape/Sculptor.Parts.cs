@@ -42,8 +42,17 @@ sealed partial class Sculptor
         void Bound(bool left)
         {
             clay.Binding = part.Joint is { } joint ? To(left ? JointTree.Mirrored(joint) : joint) : part.OnHead ? To(Joint.Head) : skin;
+            HangLimb(part, left);
             add(left);
         }
+    }
+
+    /// <summary>A stub of a tail or a fin has no tube to place its joint, and would swing about the ground between the feet.</summary>
+    void HangLimb(Part part, bool left)
+    {
+        if (part is not { Joint: >= Joint.Tail1 and <= Joint.WingRightTip and var told, Root: { } root }) return;
+        var joint = left ? JointTree.Mirrored(told) : told;
+        if (skeleton.Pivots[(int)joint] == Vector3.Zero) Place(joint, clay.ToPlace(joint <= Joint.Tail3 ? root with { X = 0 } : root));
     }
 
     static Binding To(Joint joint) => _ => joint;
@@ -51,7 +60,8 @@ sealed partial class Sculptor
     void AddTube(TubePart part, bool left)
     {
         if (part.Joints.Length > 0) clay.Binding = Along(part, left);
-        var surface = clay.Loft([.. part.Path.Select(r => r.ToRing(part.Cut))], part.Colour.Coat, part.Up, part.StartRound, part.EndRound);
+        var rings = Array.ConvertAll(part.Path, r => r.ToRing(part.Cut));
+        var surface = clay.Loft(part.Curved ? Smooth(rings) : rings, part.Colour.Coat, part.Up, part.StartRound, part.EndRound);
         if (part.Name != "") Remember(left ? part.Name + " left" : part.Name, surface);
     }
 
@@ -98,9 +108,6 @@ sealed partial class Sculptor
 
     void AddLocks(LockPart part)
     {
-        // A tail that is all hair has no tube to place its joints, and would swing about the ground between the feet.
-        if (part.Joint is Joint.Tail1 or Joint.Tail2 or Joint.Tail3 && skeleton.Pivots[(int)part.Joint] == Vector3.Zero)
-            Place(part.Joint.Value, part.Lock.Root with { X = 0 });
         for (int i = 0; i < part.Count; i++)
         {
             var shape = part.Last is { } last ? Lock.Between(part.Lock, last, i / MathF.Max(1, part.Count - 1), part.Bow) : part.Lock;

@@ -104,8 +104,11 @@ public sealed record LegShape
     public float KneeAhead, FootAhead, Outward;
 
     /// <summary>How deep the top of the leg lies in the body, and how far it reaches up there: a leg that begins at the skin looks like trousers.</summary>
-    public float Inside = 0.72f, Buried = 0.3f;
+    public float Inside = 0.72f, Buried = 0.48f;
     public Foot Foot = Foot.Hoof;
+
+    /// <summary>The colour of the three toes or claws of a paw, if they show.</summary>
+    public Pigment? Toes;
     public Pigment Upper, Lower;
     public float[] Bands = [];
     public float BandWidth = 0.035f;

@@ -56,7 +56,7 @@ sealed class AnimalScenes : Scenes
             page.Caption(moves[row].Name, new(880, ground + 62), Theme.Head);
             // A stride comes round again; the others are shown from their first moment to their last.
             float steps = row == 0 ? frames : frames - 1;
-            for (int frame = 0; frame < frames; frame++) PutMoving(page, species, row, MathF.Min(frame / steps, 0.99f), new(135 + frame * 213, ground), new(162, 160));
+            for (int frame = 0; frame < frames; frame++) PutMoving(page, species, row, MathF.Min(frame / steps, 0.99f), new(135 + frame * 213, ground), new(156, 160));
         }
     }
 
@@ -76,11 +76,17 @@ sealed class AnimalScenes : Scenes
     static GameObject PutPair(Showcase page, string species, Vector2 at, Vector2 room, int colour)
     {
         page.Plinth(at, room.X, room.X * 0.62f, colour);
-        // Wings need the width, so one bird flies above the other.
-        bool flies = AnimalLook.Shape(species).Gait == Gait.Fly;
-        var (aside, box) = (new Vector2(room.X * (flies ? 0.17f : 0.21f), 0), room * new Vector2(flies ? 0.6f : 0.42f, 1));
-        page.Put(AnimalLook.Build(species), at + aside, FromBehind, box * new Vector2(0.88f, 0.95f), lifted: flies ? room.Y * 0.4f : 0);
-        return page.Put(AnimalLook.Build(species), at - aside + new Vector2(0, room.Y * (flies ? 0.12f : 0.02f)), FromTheFront, box);
+        var shape = AnimalLook.Shape(species);
+        if (shape.Gait == Gait.Fly)
+        {
+            // Wings need the width, so one flies above the other.
+            page.Put(AnimalLook.Build(species), at - room * new Vector2(0.22f, 0), FromBehind, room * new Vector2(0.52f, 0.7f), lifted: room.Y * 0.3f);
+            return page.Put(AnimalLook.Build(species), at + room * new Vector2(0.15f, 0.2f), FromTheFront, room * new Vector2(0.62f, 0.8f));
+        }
+        var aside = new Vector2(room.X * 0.21f, 0);
+        float afloat = shape.Hover > 0 ? room.Y * 0.08f : 0;
+        page.Put(AnimalLook.Build(species), at + aside, FromBehind, room * new Vector2(0.37f, 0.95f), afloat);
+        return page.Put(AnimalLook.Build(species), at - aside, FromTheFront, room * new Vector2(0.43f, 1), afloat);
     }
 
     Showcase Open(int width, int height, float pitchDegrees = 24)
@@ -94,6 +100,8 @@ sealed class AnimalScenes : Scenes
 
     static void PutMoving(Showcase page, string species, int move, float moment, Vector2 at, Vector2 box)
     {
+        // A raised wing stands above all that the bird at rest takes up.
+        if (AnimalLook.Shape(species).Gait == Gait.Fly) box *= 0.75f;
         float lifted = moves[move].Height * box.Y * Wave.Hill(moment);
         var animal = page.Put(AnimalLook.Build(species), at, FromTheSide, box, lifted).Get<Animator>()!;
         animal.Controller = AnimalMoves.InTheRun(species);

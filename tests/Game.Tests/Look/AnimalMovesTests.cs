@@ -85,6 +85,18 @@ public class AnimalMovesTests : FreshGame
         Assert.InRange(slowest, 0, speed * 0.25f);
     }
 
+    [Theory]
+    [InlineData("bear", Joint.Tail1)]
+    [InlineData("walrus", Joint.Tail1)]
+    [InlineData("butterfly", Joint.WingLeft)]
+    public void A_limb_of_one_piece_turns_where_it_grows_from_the_body(string species, Joint limb)
+    {
+        var animal = Place(species, run: true);
+        var pivot = animal.Get<Rig>()!.Skeleton.Pivots[(int)limb];
+        Assert.InRange(pivot.Y, 0.4f, animal.Get<MeshRenderer>()!.Mesh!.Bounds.Max.Y);
+        Assert.True(limb == Joint.Tail1 ? pivot.Z < -1 : pivot.X < 0);
+    }
+
     [Fact]
     public void A_herd_and_its_rider_run_without_garbage()
     {

@@ -27,7 +27,7 @@ static class RegularShip
         ship.airshipFront = Bow(root, ship);
         ship.bareDeck = root.Add(ShipParts.Hull(HullPart.Section));
         ship.bareDeck.Add(ShipParts.Fairground()).LocalPosition = leftPen;
-        ship.bareDeck.Add(ShipParts.Prop("penEmpty")).LocalPosition = leftPen with { X = -leftPen.X };
+        ship.bareDeck.Add(ShipParts.Shadowless(ShipParts.Prop("penEmpty"))).LocalPosition = leftPen with { X = -leftPen.X };
         ship.rigging = root.Add(new GameObject("rigging")).Add<Rigging>();
         ship.cloudsRoot = root.Add(new GameObject("clouds")).And<ShipSky>();
 

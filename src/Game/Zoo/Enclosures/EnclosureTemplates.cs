@@ -40,7 +40,7 @@ static class EnclosureTemplates
         (pen.genus, pen.areaNameEnum, pen.isBig) = (species, meta.area, meta.isBig);
         var habitat = Habitat.Of(species);
         string big = meta.isBig ? "Big" : "";
-        pen.emptyStuff = Stage(pen, "emptyStuff", ShipParts.Prop("penEmpty" + big), "groundUnbuilt");
+        pen.emptyStuff = Stage(pen, "emptyStuff", ShipParts.Shadowless(ShipParts.Prop("penEmpty" + big)), "groundUnbuilt");
         pen.unbuiltStuff = Stage(pen, "unbuiltStuff", ShipParts.Prop("penSite" + big), "site");
         pen.builtStuff = Stage(pen, "builtStuff", ShipParts.Shadowless(habitat.Build(habitat.Ground + big)), "ground");
         AddTree(pen, habitat);

@@ -6,7 +6,7 @@ static class Balloons
     /// <summary>A long one, its nose ahead: length and width. Two belts and both ends have the third colour, their hems the fourth.</summary>
     public static void Zeppelin(Shaping shape)
     {
-        const int around = 32;
+        const int around = 28;
         float half = shape[0] / 2, radius = shape[1] / 2;
         Vector3 Point(int ring, int side)
         {

@@ -4,15 +4,25 @@ namespace Game.Tests.Airship;
 
 public sealed class DeckTests : ShipGame
 {
-    [Fact]
-    public void SmallPensStandInPairsAndGiantsAlone()
+    /// <summary>Of an odd number of small pens the last has a fairground for its neighbour.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void SmallPensStandInPairsAndGiantsAlone(int level)
     {
-        Board(0, []);
+        Board(level, []);
+        var isGiant = SpeciesWithASlot().ToLookup(static species => Pen(species.genusName).isBig, static species => species.genusName);
+        Assert.Equal((true, false), (isGiant[true].Contains(GenusName.elephant), isGiant[true].Contains(GenusName.zebra)));
+        string[] expected =
+        [
+            .. isGiant[false].Chunk(2).Select(static pair => pair is [var right, var left] ? $"{right} 0+{left} -20; " : $"{pair[0]} 0 +free; "),
+            .. isGiant[true].Select(static giant => $"{giant} -20; "),
+        ];
         string plan = "";
         for (var section = Ship.FirstSection; section is not null; section = section.Next)
             plan += string.Join('+', section.Enclosures.Select(static pen => $"{pen.genus} {pen.LocalPosition.X}")) + (section.Object.Find("fairground") is { On: true } ? " +free" : "") + "; ";
-        Assert.Equal("buffalo 0+zebra -20; ostrich 0 +free; elephant -20; ", plan);
-        Assert.Equal([0, 28, 56], Sections().Select(static s => s.Position.Z - Ship.FirstSection!.Position.Z));
+        Assert.Equal(string.Concat(expected), plan);
+        Assert.Equal(expected.Select(static (_, place) => 28f * place), Sections().Select(static s => s.Position.Z - Ship.FirstSection!.Position.Z));
         Assert.All(Chain(), static pen => Assert.Equal(6, pen.LocalPosition.Z));
         NothingWentWrong();
     }
@@ -100,12 +110,5 @@ public sealed class DeckTests : ShipGame
         var sections = new List<ZooAirshipEnclosureSection>();
         for (var section = Ship.FirstSection; section is not null; section = section.Next) sections.Add(section);
         return sections;
-    }
-
-    static List<ZooEnclosureSection> Chain()
-    {
-        var chain = new List<ZooEnclosureSection>();
-        for (var pen = Ship.FirstEnclosure; pen is not null; pen = pen.Next) chain.Add(pen);
-        return chain;
     }
 }

@@ -27,6 +27,17 @@ public abstract class ShipGame : ZooGame
 
     protected static ZooEnclosureSection Pen(GenusName genus) => Ship.GetEnclosureForAnimalMeta(Species(genus))!;
 
+    /// <summary>Of the first world, in the order of their slots.</summary>
+    protected static IEnumerable<AnimalMeta> SpeciesWithASlot() => AnimalManager.Instance.GetAnimalsMeta()
+        .Where(static species => species.area == Area.Savannah && species.hasZooSlot.Value).OrderBy(static species => species.zooSlot);
+
+    protected static List<ZooEnclosureSection> Chain()
+    {
+        var chain = new List<ZooEnclosureSection>();
+        for (var pen = Ship.FirstEnclosure; pen is not null; pen = pen.Next) chain.Add(pen);
+        return chain;
+    }
+
     protected static void Wait(float seconds)
     {
         for (double end = Time.Now + seconds; Time.Now < end;) Loop.Frame();

@@ -37,7 +37,8 @@ public class MarkTests : RoadGame
         Frames(20);
         var marks = new List<NewAnimalIndicator>();
         Scene.GetAll(marks);
-        var standing = marks.Where(m => m.animRoot.LocalScale.X > 0.5f).Select(m => m.targetAnimal).ToList();
+        // A new animal of the wild herd may have a mark too, faded out behind the rider.
+        var standing = marks.Where(m => m.posDif > m.fadeStart && m.animRoot.LocalScale.X > 0.5f).Select(m => m.targetAnimal).ToList();
         Assert.InRange(standing.Count, 2, 3);
         Assert.Contains(crowd[0], standing);
     }

@@ -26,16 +26,18 @@ public sealed class EconomyPlanTests : ZooGame
     [Fact]
     public void The_first_ten_hours_go_as_planned()
     {
-        var diary = new StringBuilder();
+        StringBuilder rows = new(), diary = new();
         bool asPlanned = true;
         foreach (var planned in Milestone.All)
         {
             while (runs * MinutesOfARun < planned.Hours * 60) Play();
             var reached = new Milestone(planned.Hours, Regular.GetAirshipUpgradeLevel(), Pens, Owned.AnimalCountTotal_AlreadyGet());
             asPlanned &= Near(reached.AirshipLevel, planned.AirshipLevel) && Near(reached.Pens, planned.Pens) && Near(reached.Animals, planned.Animals);
-            diary.AppendLine($"{reached}, {Purse.CurrentMoney} coins, a tour pays {Owned.GetAverageTourValue()}");
+            rows.AppendLine(FormattableString.Invariant($"{reached.Hours},{reached.AirshipLevel},{reached.Pens},{reached.Animals}"));
+            diary.AppendLine($"After {reached.Hours} hours {Purse.CurrentMoney} coins, and a tour pays {Owned.GetAverageTourValue()}");
         }
-        Assert.True(asPlanned, "content/Zoo/FirstTenHours.csv says otherwise:\n" + diary);
+        Assert.True(asPlanned,
+            $"The pace has changed, as it does with a new species or price. If that is meant, write these rows into content/Zoo/FirstTenHours.csv:\n{rows}\n{diary}");
     }
 
     [Fact]

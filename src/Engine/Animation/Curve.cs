@@ -23,6 +23,7 @@ public sealed class Curve : IShared
     }
 
     /// <summary>Written as times with their values: "0 0, 0.2 1, 1 0".</summary>
+    [Example("0 0, 0.2 1, 1 0")]
     public static Curve Parse(string text)
     {
         var keys = text.Split(',').Select(static pair =>

@@ -1,8 +1,11 @@
 namespace Engine;
 
-/// <summary>The smallest and the largest number that makes sense here, or in each entry of a list.</summary>
+/// <summary>
+/// The smallest and the largest number that makes sense here, or in each entry of a list. A number that says nothing goes
+/// from 0 to <see cref="Written.Usual"/>.
+/// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Parameter)]
-public sealed class BetweenAttribute(double least, double most = Written.Largest) : RuleAttribute
+public class BetweenAttribute(double least, double most = Written.Usual) : RuleAttribute
 {
     internal override void Check(string name, ContentValue value)
     {

@@ -48,7 +48,11 @@ public static class Content
         string file = Existing(path);
         var rows = TableFile.Parse(NameOf(file), System.IO.File.ReadAllText(file));
         RecordPlan.Of(typeof(T)).RefuseStrangers(rows[0], []);
-        return [.. rows.Skip(1).Select(row => (T)ContentReader.Read(row, typeof(T))!)];
+        var table = new ContentValue(rows[0].File, rows[0].Line, ContentKind.List);
+        table.Items.AddRange(rows.Skip(1));
+        var records = (T[])ContentReader.Read(table, typeof(T[]))!;
+        Remember(records, table);
+        return records;
     }
 
     static string Existing(string path)
@@ -88,6 +92,27 @@ public static class Content
     public static void Require(string kind, string name, IEnumerable<string> right, object record)
     {
         if (!right.Contains(name)) throw Unknown(kind, name, right, record);
+    }
+
+    /// <summary>For names that the code asks a file for: one that is missing has most likely been misspelt.</summary>
+    public static void RequireAll(string kind, IReadOnlyCollection<string> needed, IEnumerable<string> written, object record)
+    {
+        if (needed.Except(written).FirstOrDefault() is not { } missing) return;
+        if (Nearest.To(missing, written.Except(needed)) is not { } slip) throw Origin(record).Wrong($"the {kind} \"{missing}\" is missing");
+        throw WrongText(record, slip, $"the {kind} \"{missing}\" is missing; did you mean it by \"{slip}\"?");
+    }
+
+    /// <summary>Refuses the second of two rows with one name.</summary>
+    public static void RequireOnce<T>(IEnumerable<T> rows, Func<T, string> nameOf) where T : class
+    {
+        if (rows.GroupBy(nameOf).FirstOrDefault(static same => same.Count() > 1) is not { } twice) return;
+        throw WrongText(twice.ElementAt(1), twice.Key, $"\"{twice.Key}\" stands here again; it is in line {Origin(twice.First()).Line} already");
+    }
+
+    /// <summary>Refuses a number whose range depends on its name, or on other files.</summary>
+    public static void RequireBetween(string name, double number, double least, double most, object record)
+    {
+        if (number < least || number > most) throw Wrong(record, name, Written.OutOfRange(name, number, least, most));
     }
 
     /// <summary>For one of many texts of a record: names the line of this one.</summary>

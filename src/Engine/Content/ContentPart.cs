@@ -8,10 +8,18 @@ public sealed class ContentPart : IShared
 {
     readonly ContentValue value;
 
-    internal ContentPart(ContentValue value) => this.value = value;
+    internal ContentPart(ContentValue value)
+    {
+        this.value = value;
+        Content.Remember(this, value);
+    }
 
     /// <summary>Writes each value into the field of its name, and refuses those that have none.</summary>
     public void Fill(object target, params ReadOnlySpan<string> except) => RecordPlan.Of(target.GetType()).Fill(target, value, except);
+
+    public IEnumerable<string> Names => value.Fields.Keys;
+
+    public bool HasRecord(string name) => value.Field(name)?.Kind == ContentKind.Record;
 
     public ContentPart? Part(string name) => Read<ContentPart?>(name, null);
 

@@ -9,7 +9,7 @@ static class ContentReader
 {
     static readonly ConcurrentDictionary<Type, Func<ContentValue, object?>> readers = new()
     {
-        [typeof(string)] = Text,
+        [typeof(string)] = v => Text(v, typeof(string)),
         [typeof(bool)] = Switch,
         [typeof(int)] = v => (int)Whole(v, int.MinValue, int.MaxValue),
         [typeof(byte)] = v => (byte)Whole(v, byte.MinValue, byte.MaxValue),
@@ -18,10 +18,9 @@ static class ContentReader
         [typeof(double)] = v => Number(v),
         [typeof(Vector2)] = v => Numbers(v, 2) is var n ? new Vector2(n[0], n[1]) : default,
         [typeof(Vector3)] = v => Numbers(v, 3) is var n ? new Vector3(n[0], n[1], n[2]) : default,
-        [typeof(Colour)] = v => Colour.Hex(Text(v)),
+        [typeof(Colour)] = v => Colour.Hex(Text(v, typeof(Colour))),
         [typeof(DateTime)] = v => Date(v),
-        [typeof(object)] = v => v,
-        [typeof(ContentPart)] = v => v.Kind == ContentKind.Record ? new ContentPart(v) : throw v.Wrong("names with their values belong here, like { \"name\": … }"),
+        [typeof(ContentPart)] = v => v.Kind == ContentKind.Record ? new ContentPart(v) : throw v.Instead("a record", typeof(ContentPart)),
     };
 
     public static object? Read(ContentValue value, Type type)
@@ -41,15 +40,14 @@ static class ContentReader
             if (type == typeof(List<>).MakeGenericType(element)) return v => Activator.CreateInstance(type, Listed(v, element));
             if (kinds is [var key, _] && key == typeof(string) && typeof(Dictionary<,>).MakeGenericType(kinds) is var map && type.IsAssignableFrom(map)) return v => Named(v, map, element);
         }
-        // What reads well in a row is one short text, and its type knows how to take it apart.
-        var parse = type.GetMethod("Parse", BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic, [typeof(string)]);
+        var parse = Expected.ParserOf(type);
         var plan = RecordPlan.Of(type);
         return v => parse is not null && v.Fields.Count == 0 ? Parsed(v, parse) : plan.Read(v);
     }
 
     static object? Parsed(ContentValue value, MethodInfo parse)
     {
-        if (value.Kind is not (ContentKind.Text or ContentKind.Cell)) throw value.Wrong($"this {parse.ReturnType.Name} has to be one text in quotes");
+        if (value.Kind is not (ContentKind.Text or ContentKind.Cell)) throw value.Instead("one text in quotes", parse.ReturnType);
         try
         {
             object parsed = parse.Invoke(null, [value.Text])!;
@@ -59,8 +57,12 @@ static class ContentReader
         catch (TargetInvocationException error) { throw value.Wrong(error.InnerException!.Message); }
     }
 
-    static string Text(ContentValue value) =>
-        value.Kind is ContentKind.Text or ContentKind.Cell ? value.Text : throw Other(value, "a text", $"\"{value.Text}\"");
+    static string Text(ContentValue value, Type of) => value.Kind switch
+    {
+        ContentKind.Text or ContentKind.Cell => value.Text,
+        ContentKind.Number or ContentKind.Switch when of == typeof(string) => throw Other(value, "a text", $"\"{value.Text}\""),
+        _ => throw value.Instead("a text in quotes", of),
+    };
 
     static object Switch(ContentValue value) => value.Text switch
     {
@@ -80,7 +82,7 @@ static class ContentReader
         Number(value) is var number && Math.Abs(number) <= Written.Largest ? (float)number : throw value.Wrong(Written.OutOfRange("this", number, -Written.Largest, Written.Largest));
 
     static DateTime Date(ContentValue value) =>
-        DateTime.TryParse(Text(value), CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal, out var date)
+        DateTime.TryParse(Text(value, typeof(DateTime)), CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal, out var date)
             ? date
             : throw value.Wrong($"\"{value.Text}\" is no date; write one like \"2026-12-31\" or \"2026-12-31T23:59:59\"");
 
@@ -96,7 +98,7 @@ static class ContentReader
     /// <summary>"1 2 3" or [1, 2, 3].</summary>
     static float[] Numbers(ContentValue value, int count)
     {
-        if (value.Kind == ContentKind.List && value.Items.Count == count) return [.. value.Items.Select(Single)];
+        if (value.Kind == ContentKind.List && value.Items.Count == count) return [.. value.Items.Select(static item => Written.Number(item.Text))];
         string[] parts = value.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (parts.Length != count) throw value.Wrong($"{count} numbers belong here, like \"{string.Join(' ', Enumerable.Range(1, count))}\"");
         return Array.ConvertAll(parts, Written.Number);
@@ -115,7 +117,7 @@ static class ContentReader
         {
             ContentKind.List => value.Items,
             ContentKind.Cell => [.. value.Text.Split('|').Select(t => new ContentValue(value.File, value.Line, ContentKind.Cell) { Text = t })],
-            _ => throw Other(value, "a list", $"[{value.Text}]"),
+            _ => throw value.Instead("a list", element.MakeArrayType()),
         };
         var list = Array.CreateInstance(element, items.Count);
         for (int i = 0; i < items.Count; i++) list.SetValue(Read(items[i], element), i);
@@ -124,7 +126,7 @@ static class ContentReader
 
     static object Named(ContentValue value, Type type, Type element)
     {
-        if (value.Kind != ContentKind.Record) throw value.Wrong("names with their values belong here, like { \"name\": … }");
+        if (value.Kind != ContentKind.Record) throw value.Instead("a record", type);
         var map = (System.Collections.IDictionary)Activator.CreateInstance(type)!;
         foreach (var (name, item) in value.Fields) map[name] = Read(item, element);
         Content.Remember(map, value);

@@ -64,4 +64,7 @@ sealed class ContentValue(string file, int line, ContentKind kind)
     }
 
     public ContentError Wrong(string text) => new(File, Line, text);
+
+    /// <summary>For a value of another kind altogether.</summary>
+    public ContentError Instead(string wanted, Type type) => Wrong($"{wanted} belongs here, like {Expected.Example(type)}");
 }

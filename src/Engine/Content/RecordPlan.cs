@@ -8,8 +8,11 @@ sealed class RecordPlan
 {
     sealed record Slot(string Name, Type Type, bool Needed, ICustomAttributeProvider Marks, Action<object, object?>? Set)
     {
-        public readonly RuleAttribute[] Rules = [.. Marks.GetCustomAttributes(typeof(RuleAttribute), false).Cast<RuleAttribute>()];
+        public readonly RuleAttribute[] Rules = [.. Marks.GetCustomAttributes(typeof(RuleAttribute), false).Cast<RuleAttribute>(), .. UsualRules(Type, Marks)];
         public readonly bool IsOwn = Marks.IsDefined(typeof(OwnAttribute), false);
+
+        static RuleAttribute[] UsualRules(Type type, ICustomAttributeProvider marks) =>
+            Expected.HoldsNumbers(type) && !marks.IsDefined(typeof(BetweenAttribute), false) ? [new BetweenAttribute(0)] : [];
     }
 
     readonly Type type;
@@ -40,9 +43,11 @@ sealed class RecordPlan
 
     static bool IsNeeded(MemberInfo member) => member.IsDefined(typeof(RequiredMemberAttribute));
 
+    public string FirstName => NameInFile(slots[0]);
+
     public object Read(ContentValue value)
     {
-        if (value.Kind != ContentKind.Record) throw value.Wrong($"a {type.Name} belongs here, like {{ \"{NameInFile(slots[0])}\": … }}");
+        if (value.Kind != ContentKind.Record) throw value.Instead($"a {type.Name}", type);
         RefuseStrangers(value, []);
         var arguments = (object?[])defaults.Clone();
         for (int i = 0; i < arguments.Length; i++)
@@ -72,7 +77,7 @@ sealed class RecordPlan
     ContentValue? Find(Slot slot, ContentValue record)
     {
         var value = slot.IsOwn ? record.Field(slot.Name)?.ToldIn(record.File) : record.Field(slot.Name);
-        if (value is null && slot.Needed) throw record.Wrong($"this {type.Name} has no \"{NameInFile(slot)}\" yet");
+        if (value is null && slot.Needed) throw record.Wrong($"this {type.Name} has no \"{NameInFile(slot)}\" yet; write it like {Expected.Example(slot.Type)}");
         if (value is null) return null;
         foreach (var rule in slot.Rules) rule.Check(NameInFile(slot), value);
         return value;

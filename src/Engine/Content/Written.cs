@@ -9,14 +9,27 @@ public static partial class Written
     /// <summary>Nothing in the game is measured or paid in more; "NaN" and "1e39" would spoil all that is reckoned with them.</summary>
     public const double Largest = 1e9;
 
-    public static bool IsNumber(string word, out float number) =>
+    /// <summary>Metres, seconds, degrees and counts stay below this; more is taken for a slip unless its place says otherwise.</summary>
+    public const double Usual = 1000;
+
+    /// <summary>A number of unusual size is refused here, so that it is not told to be no number at all.</summary>
+    public static bool IsNumber(string word, out float number)
+    {
+        if (!Reads(word, out number)) return false;
+        number = Number(word);
+        return true;
+    }
+
+    public static float Number(string word) => Number(word, "a number here", -Usual);
+
+    public static float Number(string word, string name, double least, double most = Usual)
+    {
+        if (!Reads(word, out float number)) throw new FormatException($"\"{word}\" is no number; did you mean {NearestNumber(word)}?");
+        return number >= (float)least && number <= (float)most ? number : throw new FormatException(OutOfRange(name, (double)(decimal)number, least, most));
+    }
+
+    static bool Reads(string word, out float number) =>
         float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out number) && Math.Abs(number) <= Largest;
-
-    public static float Number(string word) =>
-        IsNumber(word, out float number) ? number : throw new FormatException($"\"{word}\" is no number; did you mean {NearestNumber(word)}?");
-
-    public static float Number(string word, string name, double least, double most = Largest) =>
-        Number(word) is var number && number >= (float)least && number <= (float)most ? number : throw new FormatException(OutOfRange(name, (double)(decimal)number, least, most));
 
     /// <summary>A member by its name only: "3" or "a, b" would pass for one elsewhere.</summary>
     public static T Choice<T>(string kind, string word) where T : struct, Enum

@@ -33,6 +33,9 @@ public static class Sounds
         if (!Has(ev)) throw Content.Unknown("sound", ev, Names, record);
     }
 
+    /// <summary>For a content check: the desk in this file has the faders and the scenes that the game moves, and no others.</summary>
+    public static void RequireOfMixer(string path, string[] faders, string[] scenes) => Desk.Read(path, Content.Text(path)!).Require(faders, scenes);
+
     /// <summary>Begins the event. A loop that goes on there already is left as it is.</summary>
     public static void Post(string ev, GameObject? at = null) => scape.Value.Post(ev, at);
 

@@ -60,11 +60,13 @@ public static class Texts
         }
     }
 
+    public static IEnumerable<string> Terms => Book(Languages.First).Keys;
+
     /// <summary>For a file that names a text: refuses a term that has none. The file may leave out how the term begins.</summary>
     public static void Require(string term, object record, string beginning = "")
     {
         if (Get(beginning + term, Languages.First) is not null) return;
-        var terms = Book(Languages.First).Keys.Where(known => known.StartsWith(beginning, StringComparison.Ordinal));
+        var terms = Terms.Where(known => known.StartsWith(beginning, StringComparison.Ordinal));
         throw Content.Unknown("text", term, terms.Select(known => known[beginning.Length..]), record);
     }
 

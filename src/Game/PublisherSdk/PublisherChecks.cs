@@ -6,19 +6,55 @@ namespace Trovano;
 static class PublisherChecks
 {
     [ContentCheck("Publisher/Rules.json")]
-    static void Rules(string path) => Content.Read<PublisherRules>(path);
+    static void Rules(string path)
+    {
+        var rules = Content.Read<PublisherRules>(path);
+        if (rules.Country.Length != 2 || !rules.Country.All(char.IsAsciiLetterUpper))
+            throw Content.Wrong(rules, "country", $"\"{rules.Country}\" is no country; write two capitals, like \"US\"");
+        foreach (string server in (string[])[rules.GameServer, rules.GameServerForTests]) CheckAddress(server, rules);
+        string[] links =
+        [
+            rules.PolicyLink, rules.TermsLink, rules.ChildPrivacyLink, rules.PartnersLink,
+            rules.ReviewLink, rules.CommunityLink, rules.MoreGamesLink, rules.AppRegistryLink,
+        ];
+        foreach (string link in links)
+            if (link.StartsWith("http", StringComparison.Ordinal)) CheckAddress(link, rules);
+            else if (link != "") Content.Require("page", link, Pages(), rules);
+    }
+
+    static void CheckAddress(string address, PublisherRules rules)
+    {
+        if (address == "" || Uri.TryCreate(address, UriKind.Absolute, out var parsed) && parsed.Scheme is "http" or "https") return;
+        throw Content.WrongText(rules, address, $"\"{address}\" is no address; write one like \"https://server.example/\"");
+    }
+
+    /// <summary>"page:Terms" shows the text "pageTermsText".</summary>
+    static IEnumerable<string> Pages() =>
+        from term in Texts.Terms
+        where term.StartsWith("page", StringComparison.Ordinal) && term.EndsWith("Text", StringComparison.Ordinal)
+        select "page:" + term["page".Length..^"Text".Length];
 
     /// <summary>The store reads its table by itself, and would leave a wrong row off its shelves.</summary>
     [ContentCheck("Ostrix/Config/IapConfig.csv")]
-    static void Products(string path) => Content.Table<ProductRow>(path);
+    static void Products(string path) => Content.RequireOnce(Content.Table<ProductRow>(path), static product => product.Id);
 
     sealed record ProductRow(
-        string Id, string Name, string Description, string PriceShown, [Between(0)] double Price, ProductKind Kind, string MarketId, [Between(0)] int Coins = 0);
+        string Id, string Name, string Description, string PriceShown, double Price, ProductKind Kind, string MarketId, [Large] int Coins = 0);
 
     [ContentCheck("Publisher/RedeemCodes.json")]
-    static void Codes(string path) => Content.Read<Dictionary<string, RedeemCode>>(path);
+    static void Codes(string path)
+    {
+        foreach (var code in Content.Read<Dictionary<string, RedeemCode>>(path).Values)
+        {
+            if (code.Until < code.From) throw Content.Wrong(code, "until", $"the code ends before it begins; did you mean a day after {code.From:yyyy-MM-dd}?");
+            if (code.Rewards.Count == 0) throw Content.Wrong(code, "rewards", "the code gives nothing; write its rewards like { \"coinx500\": 1 }");
+            foreach (var (goods, count) in code.Rewards)
+            {
+                Content.Require("reward", goods, [CoinsNearest(goods)], code.Rewards);
+                Content.RequireBetween(goods, count, 1, Written.Usual, code.Rewards);
+            }
+        }
+    }
 
-    /// <summary>What a parameter may be is up to the feature that asks for it.</summary>
-    [ContentCheck("Publisher/OnlineParameters.json")]
-    static void Parameters(string path) => Content.Read<Dictionary<string, object>>(path);
+    static string CoinsNearest(string goods) => "coinx" + (int.TryParse(string.Concat(goods.Where(char.IsAsciiDigit)), out int coins) && coins > 0 ? coins : 1);
 }

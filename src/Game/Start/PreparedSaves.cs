@@ -6,12 +6,12 @@ static class PreparedSaves
     /// <summary>Saved values by their keys. Each stands under the kind that its feature declares it with; another kind would be dropped.</summary>
     sealed record PreparedSave
     {
-        public Dictionary<string, int> Numbers { get; init; } = [];
+        [Large] public Dictionary<string, int> Numbers { get; init; } = [];
         public Dictionary<string, bool> Flags { get; init; } = [];
         public Dictionary<string, string> Texts { get; init; } = [];
 
         /// <summary>Coins and whatever else is earned and spent.</summary>
-        [Between(0)] public Dictionary<string, int> Currencies { get; init; } = [];
+        [Large] public Dictionary<string, int> Currencies { get; init; } = [];
 
         /// <summary>Settings of the device.</summary>
         public Dictionary<string, int> Preferences { get; init; } = [];
@@ -30,5 +30,20 @@ static class PreparedSaves
     }
 
     [ContentCheck("Starts/*.json")]
-    static void Check(string path) => Content.Read<PreparedSave>(path);
+    static void Check(string path)
+    {
+        var save = Content.Read<PreparedSave>(path);
+        var most = PreparedKeys.Numbers();
+        RequireKeys("saved number", save.Numbers, most.Keys);
+        RequireKeys("saved flag", save.Flags, PreparedKeys.Flags);
+        RequireKeys("saved text", save.Texts, PreparedKeys.Texts);
+        RequireKeys("currency", save.Currencies, PreparedKeys.Currencies);
+        RequireKeys("setting", save.Preferences, Vocabulary.Of(typeof(PreparedSaves).Assembly));
+        foreach (var (key, number) in save.Numbers) Content.RequireBetween(key, number, 0, most[key], save.Numbers);
+    }
+
+    static void RequireKeys<T>(string kind, Dictionary<string, T> values, IEnumerable<string> known)
+    {
+        foreach (string key in values.Keys) Content.Require(kind, key, known, values);
+    }
 }

@@ -18,6 +18,7 @@ public sealed class ContentTests : IDisposable
         public Colour? Mane { get; init; }
         public string[] Friends = [];
         public int Legs = 4;
+        [Signed] public float[] Leaning = [];
         public bool Wild { get; init; }
     }
 
@@ -77,7 +78,7 @@ public sealed class ContentTests : IDisposable
 
     [Theory]
     [InlineData("\"name\": \"Zebra\", \"sped\": 3", "no \"sped\"; did you mean \"speed\"?")]
-    [InlineData("\"name\": \"Zebra\"", "has no \"speed\" yet", 2)]
+    [InlineData("\"name\": \"Zebra\"", "has no \"speed\" yet; write it like 1", 2)]
     [InlineData("\"name\": \"Zebra\", \"speed\": 300", "speed is 300, but goes from 1 to 60; did you mean 60?")]
     [InlineData("\"name\": \"Zebra\", \"speed\": \"12\"", "\"12\" is not a number; did you mean 12?")]
     [InlineData("\"name\": Zebra", "'Z' is an invalid start of a value")]
@@ -87,6 +88,9 @@ public sealed class ContentTests : IDisposable
     [InlineData("\"name\": \"Zebra\", \"speed\": 3, \"wild\": \"treu\"", "\"treu\" is not true or false; did you mean true?")]
     [InlineData("\"name\": \"Zebra\", \"speed\": 3, \"speed\": 4", "\"speed\" stands here again")]
     [InlineData("\"name\": \"Zebra\", \"speed\": 3, \"mane\": \"blue\"", "\"blue\" is no colour; write it like #e8ab7a")]
+    [InlineData("\"name\": \"Zebra\", \"speed\": 3, \"legs\": -4", "legs is -4, but goes from 0 to 1000; did you mean 0?")]
+    [InlineData("\"name\": \"Zebra\", \"speed\": 3, \"leaning\": [-4, 5000]", "leaning is 5000, but goes from -1000 to 1000")]
+    [InlineData("\"name\": \"Zebra\", \"speed\": 3, \"joints\": []", "a record belongs here, like { \"name\": \"1 2 3\" }")]
     public void A_wrong_value_is_refused_with_its_line_and_the_nearest_right_one(string fields, string message, int line = 4)
     {
         Write("Animals/zebra.json", $"// Runs in herds.\n{{\n  \"friends\": [],\n  {fields}\n}}");

@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text;
 using System.Text.Json;
 using System.Text.RegularExpressions;
@@ -25,19 +26,37 @@ public sealed class WrongValueTests : FreshGame, IDisposable
         return problems;
     }
 
-    [Theory]
-    [InlineData("Animals/zebra.json", "\"seat\": \"[^ ]+", "\"seat\": \"NaN", "is no number")]
-    [InlineData("Animals/zebra.json", "\"main\",", "\"mian\",", "did you mean \"Main\"?")]
-    [InlineData("Animals/zebra.json", "\"runLength\": [0-9.]+", "\"runLength\": -3", "did you mean 0?")]
-    [InlineData("Animals/zebra.json", "\"rideLength 2\"", "\"rideLength 2,5\"", "did you mean 2.5?")]
-    [InlineData("Ostrix/Species.json", "\"spawnChance ", "\"spawnChanse ", "did you mean \"spawnChance\"?")]
-    [InlineData("Ostrix/Config/IapConfig.csv", "price,", "prize,", "did you mean \"price\"?")]
-    [InlineData("Zoo/Worlds.json", "zebra0", "zebar0", "did you mean \"zebra0\"?")]
-    [InlineData("Run/hints.json", "\"Ostrich\"", "\"Ostrish\"", "did you mean \"Ostrich\"?")]
-    [InlineData("Worlds/jungle/World.json", "\"Jungle\"", "\"Jungel\"", "did you mean \"Jungle\"?")]
-    [InlineData("Worlds/jungle/Zones/plain.json", "\"boar ", "\"bear ", "no species of jungle \"bear\"; did you mean \"boar\"?")]
-    [InlineData("Worlds/Savannah/World.json", "\"##\\.", "\"##", "like the others?")]
-    [InlineData("Sound/Recipes/moods.txt", "speed=", "speed=x", "is no number")]
+    /// <summary>The file, a pattern that finds something right in it, the slip that is made of it, and what has to be told.</summary>
+    const string SlipTable = """
+        Animals/zebra.json | "seat": "[^ ]+ | "seat": "NaN | is no number
+        Animals/zebra.json | "seat": "[^ ]+ | "seat": "50000 | did you mean 1000?
+        Animals/zebra.json | "main", | "mian", | did you mean "Main"?
+        Animals/zebra.json | "runLength": [0-9.]+ | "runLength": -3 | did you mean 0?
+        Animals/zebra.json | "rideLength 2" | "rideLength 2,5" | did you mean 2.5?
+        Animals/zebra.json | "voice": "[^"]+" | "voice": 7 | like "BarkLion 1.25 2"
+        Bot/wishes.json | "Retry" | "Retyr" | did you mean "Retry"?
+        Ostrix/Species.json | "spawnChance\b | "spawnChanse | did you mean "spawnChance"?
+        Ostrix/Config/IapConfig.csv | price, | prize, | did you mean "price"?
+        Ostrix/Config/OstrixLocalizationConfig.csv | payCancel | payCansel | "payCancelMessage" is missing
+        People/rider.json | "skirt" | "shirt" | did you mean "skirt"?
+        Publisher/OnlineParameters.json | "revive_rw_times": 4 | "revive_rw_times": "4" | did you mean 4?
+        Publisher/RedeemCodes.json | coinx500 | coins500 | did you mean "coinx500"?
+        Run/Feel.json | "nearForce": [0-9.]+ | "nearForce": -9 | did you mean 0?
+        Run/hints.json | "Ostrich" | "Ostrish" | did you mean "Ostrich"?
+        Sound/Mixer.txt | sfxBusVol | sfxVol | did you mean "sfxBusVol"?
+        Sound/Recipes/moods.txt | speed= | speed=x | is no number
+        Starts/zoo.json | zebraUpgradeLevels | zebraUpgradeLevel | did you mean "zebraUpgradeLevels"?
+        Worlds/jungle/World.json | "Jungle" | "Jungel" | did you mean "Jungle"?
+        Worlds/jungle/Zones/plain.json | "boar\b | "bear | no species of jungle "bear"; did you mean "boar"?
+        Worlds/Savannah/World.json | "##\. | "## | like the others?
+        Zoo/Worlds.json | zebra0 | zebar0 | did you mean "zebra0"?
+        Zoo/Worlds.json | "colour": "jungle" | "colour": "jungel" | did you mean "jungle"?
+        """;
+
+    public static readonly TheoryData<string, string, string, string> Slips =
+        [.. SlipTable.Split('\n').Select(static row => row.Split(" | ")).Select(static cells => (cells[0], cells[1], cells[2], cells[3]))];
+
+    [Theory, MemberData(nameof(Slips))]
     public void A_slip_is_refused_with_its_line_and_what_was_meant(string file, string pattern, string slip, string told)
     {
         Assert.Empty(Problems(file));
@@ -46,6 +65,19 @@ public sealed class WrongValueTests : FreshGame, IDisposable
         int line = text.AsSpan(0, right.Index).Count('\n') + 1;
         string[] problems = ProblemsWith(file, text.Remove(right.Index, right.Length).Insert(right.Index, slip));
         Assert.Contains(problems, problem => problem.Contains($"{file}:{line}: ") && problem.Contains(told));
+    }
+
+    [Fact]
+    public void The_examples_that_are_held_up_to_a_writer_are_right_themselves()
+    {
+        var examples =
+            from program in EveryFileTests.Programs
+            from type in program.Data.Assembly.GetTypes()
+            from parse in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+            from example in parse.GetCustomAttributes<ExampleAttribute>()
+            select (Parse: parse, example.Text);
+        Assert.NotEmpty(examples);
+        Assert.All(examples, static example => example.Parse.Invoke(null, [example.Text]));
     }
 
     /// <summary>Some of these values make sense. Those that do not must never end in an error without a line.</summary>

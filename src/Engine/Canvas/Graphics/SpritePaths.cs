@@ -8,6 +8,7 @@ static class SpritePaths
     /// <summary>As a file names it; one that does not exist is refused with its line.</summary>
     sealed record IconName(string Name)
     {
+        [Example("coin")]
         public static IconName Parse(string name) => Exists(name)
             ? new(name)
             : throw new FormatException($"no icon \"{name}\"{Nearest.Question(name, IconAtlas.Names.Concat(SignDrawing.Names))}");

@@ -26,6 +26,7 @@ sealed class IconPart : IShape
     /// <summary>How round it looks: how strongly light and shade run along its edge.</summary>
     public float Puff { get; } = 1;
 
+    [Example("circle 50 48 42 : ffe46a f79a1c")]
     public static IconPart Parse(string text) => new(text);
 
     IconPart(string text)

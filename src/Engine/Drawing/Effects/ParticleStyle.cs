@@ -50,7 +50,7 @@ public sealed record ParticleStyle : IShared
     [Between(0, 180)] public float SpreadDegrees { get; init; } = 30;
 
     /// <summary>Metres a second, each second, downwards; smoke has less than none.</summary>
-    public float Gravity { get; init; }
+    [Signed] public float Gravity { get; init; }
 
     /// <summary>The share of its speed that is lost in a second, roughly.</summary>
     [Between(0, 10_000)] public float Drag { get; init; }
@@ -58,7 +58,7 @@ public sealed record ParticleStyle : IShared
     /// <summary>How far it swings to the sides, like a leaf that falls.</summary>
     public float Sway { get; init; }
 
-    public float SpinDegrees { get; init; }
+    [Signed] public float SpinDegrees { get; init; }
 
     /// <summary>Points where it flies; otherwise it lies as chance has it.</summary>
     public bool Aims { get; init; }

@@ -6,21 +6,25 @@ sealed class Desk
     static readonly string[] kinds = ["master", "bus", "scene"];
     static readonly string[] words = ["in", "level", "volume", "rest", "cutoff", "wide", "room"];
 
+    readonly string file;
     readonly List<Fader> faders = [];
+    readonly List<(string Name, Entry Entry)> namedFaders = [], namedScenes = [];
     readonly Dictionary<string, Heard[]> scenes = [];
+
+    Desk(string file) => this.file = file;
 
     public float Master { get; private set; }
     public IReadOnlyList<Fader> Faders => faders;
 
     public static Desk Read(string file, string text)
     {
-        var desk = new Desk();
+        var desk = new Desk(file);
         foreach (var (line, said, _) in Entry.Lines(text))
         {
             var entry = new Entry(file, line, said);
             switch (entry.Name)
             {
-                case "master": desk.Master = entry.Number("level", 0); break;
+                case "master": desk.SetMaster(entry); break;
                 case "bus": desk.Add(new Entry(file, line, entry.Rest)); break;
                 case "scene": desk.AddScene(new Entry(file, line, entry.Rest)); break;
                 default: throw Unknown(entry, "part of a desk", entry.Name, kinds);
@@ -34,10 +38,31 @@ sealed class Desk
     /// <summary>What a scene does to each bus; none if there is no such scene.</summary>
     public Heard[]? Scene(string name) => scenes.GetValueOrDefault(name);
 
+    public void Require(string[] faderNames, string[] sceneNames)
+    {
+        Require("fader", faderNames, namedFaders);
+        Require("scene", sceneNames, namedScenes);
+    }
+
+    void Require(string kind, string[] needed, List<(string Name, Entry Entry)> written)
+    {
+        foreach (var (name, entry) in written)
+            if (!needed.Contains(name)) throw Unknown(entry, kind, name, needed);
+        if (needed.Except(written.Select(static one => one.Name)).FirstOrDefault() is { } missing)
+            throw new ContentError(file, 1, $"the {kind} \"{missing}\" is missing");
+    }
+
+    void SetMaster(Entry entry)
+    {
+        RefuseStrangers(entry, ["level"]);
+        Master = entry.Number("level", 0);
+    }
+
     void Add(Entry entry)
     {
-        foreach (string word in entry.Words)
-            if (!words.Contains(word)) throw Unknown(entry, "word", word, words);
+        RefuseStrangers(entry, words);
+        foreach (string word in (string[])["volume", "cutoff"])
+            if (entry[word] is { } fader) namedFaders.Add((fader, entry));
         int parent = entry["in"] is { } name ? Bus(entry, name) : -1;
         faders.Add(new Fader(entry.Name, parent, entry.Number("level", 0), entry["volume"], entry.Number("rest", 0),
             entry["cutoff"], entry.Number("wide", 1), entry.Number("room", 0)));
@@ -53,6 +78,13 @@ sealed class Desk
             heard[Bus(entry, bus)] = Heard.Everywhere with { Gain = Signal.Gain(values[0]), CutOff = values.Length > 1 ? values[1] : Heard.Clear };
         }
         scenes[entry.Name] = heard;
+        namedScenes.Add((entry.Name, entry));
+    }
+
+    static void RefuseStrangers(Entry entry, string[] known)
+    {
+        foreach (string word in entry.Words)
+            if (!known.Contains(word)) throw Unknown(entry, "word", word, known);
     }
 
     int Bus(Entry entry, string name) => Find(name) is >= 0 and int found ? found : throw Unknown(entry, "bus", name, faders.Select(f => f.Name));

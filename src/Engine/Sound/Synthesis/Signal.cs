@@ -17,7 +17,10 @@ static class Signal
     public static float Ratio(float halfSteps) => MathF.Pow(2, halfSteps / 12);
     public static float Hertz(float key) => 440 * Ratio(key - ConcertA);
 
-    public static float Number(string text) => Written.Number(text);
+    /// <summary>No number of a sound is larger than its highest frequency.</summary>
+    const double Highest = 48_000;
+
+    public static float Number(string text) => Written.Number(text, "a number here", -Highest, Highest);
 
     /// <summary>A pitch in hertz, or as a note: "D5", "F#4", "Bb3".</summary>
     public static float Pitch(string text) =>

@@ -3,10 +3,10 @@ namespace Trovano;
 public partial class Animal
 {
     /// <summary>Seconds on its back until it goes wild, of which it warns through the last ones.</summary>
-    [Between(0)] public float runLength = 12, warningLength = 2;
+    public float runLength = 12, warningLength = 2;
 
     /// <summary>Seconds in which it listens to nobody before it gets angry.</summary>
-    [Between(0)] public float goingWildLength = 0.6f;
+    public float goingWildLength = 0.6f;
 
     public float angerTimer, barkTimer = SecondsBetweenBarks;
 

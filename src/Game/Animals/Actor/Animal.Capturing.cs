@@ -3,7 +3,7 @@ namespace Trovano;
 public partial class Animal
 {
     /// <summary>Seconds on its back until it is caught, by how many of its species live in the zoo already.</summary>
-    [Filled, Between(0)] public float[] captureLengthArray = [3, 4, 5, 6, 7, 8];
+    [Filled] public float[] captureLengthArray = [3, 4, 5, 6, 7, 8];
 
     /// <summary>The celebration plays in real time; afterwards it runs with the game again.</summary>
     public virtual void Capture()

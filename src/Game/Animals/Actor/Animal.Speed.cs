@@ -6,7 +6,7 @@ public partial class Animal
     public float runSpeedModifier = 1, angryRunSpeedModifier = 0.15f;
 
     /// <summary>Share of the herd's wish at which it runs free, and how much two of a kind may differ in it.</summary>
-    [Between(0)] public float hurlstormingSpeedModifier = 0.8f, hurlstormingSpeedRandomRangeDeviation = 0.15f;
+    public float hurlstormingSpeedModifier = 0.8f, hurlstormingSpeedRandomRangeDeviation = 0.15f;
     public float randomSpeedModifier = 1;
 
     /// <summary>Steps of its animation for each metre, so that no foot slides; the second one is added in anger.</summary>

@@ -52,7 +52,7 @@ public partial class Animal : Component
     public ZooAnimal? zooAnimal;
 
     /// <summary>Footsteps sound by it.</summary>
-    [Between(0)] public int weight = 10;
+    public int weight = 10;
 
     /// <summary>What it is worth to hats and to breeding.</summary>
     public int AnimalExpValue = 1;
@@ -117,5 +117,5 @@ public partial class Animal : Component
     public bool hasJumpOverride;
 
     /// <summary>What the rider's jump and lasso gain on its back.</summary>
-    [Between(0)] public float playerJumpHeightMultiplier = 1, playerJumpSpeedMultiplier = 1, playerLassooBoostMultiplier = 1;
+    public float playerJumpHeightMultiplier = 1, playerJumpSpeedMultiplier = 1, playerLassooBoostMultiplier = 1;
 }

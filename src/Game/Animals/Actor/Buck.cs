@@ -4,6 +4,7 @@ namespace Trovano;
 public readonly record struct Buck(float maxBuckLength, float heightModifier)
 {
     /// <summary>"0.9 2.2"</summary>
+    [Example("0.9 2.2")]
     public static Buck Parse(string text) =>
         text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var length, var height]
             && Written.IsNumber(length, out float seconds) && Written.IsNumber(height, out float metres)

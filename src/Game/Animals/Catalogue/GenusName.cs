@@ -37,6 +37,7 @@ public readonly partial record struct GenusName
     /// <summary>Some disks would find "Zebra" too.</summary>
     static bool HasFile(string name) => name.All(char.IsAsciiLetterLower) && Content.File($"Animals/{name}.json") is not null;
 
+    [Example("zebra")]
     public static GenusName Parse(string name) =>
         Find(name) ?? throw new FormatException($"no species \"{name}\"{Nearest.Question(name, All.Select(static genus => genus.Name))}");
 

@@ -13,9 +13,14 @@ static class SpeciesBook
     /// <param name="Pen">Coins for the pen of a species of the first rank.</param>
     /// <param name="PenGrowth">How many times as much each next rank costs.</param>
     /// <param name="Income">Coins that a visitor pays for a skin of the first rank; each next one is worth a coin more.</param>
-    sealed record WorldSpecies(Area Area, ZooAirshipType Airship, [Between(1)] int Pen = 100, [Between(1, 3)] float PenGrowth = 1, [Between(1)] int Income = 1);
+    sealed record WorldSpecies(Area Area, ZooAirshipType Airship, [Large(1)] int Pen = 100, [Between(1, 3)] float PenGrowth = 1, [Large(1)] int Income = 1);
 
     static readonly WorldSpecies nowhere = new(Area.None, ZooAirshipType.REGULAR);
+
+    public static int PenLevels => Content.Read<Book>("Ostrix/Species").LevelPrices.Length;
+
+    public static IEnumerable<Area> WorldsOf(ZooAirshipType airship) =>
+        Content.Read<Book>("Ostrix/Species").Worlds.Where(world => world.Airship == airship).Select(static world => world.Area);
 
     public static (WorldAnimalMeta[] Worlds, AnimalMeta[] Standalone) Read()
     {

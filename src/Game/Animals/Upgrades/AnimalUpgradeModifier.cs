@@ -7,6 +7,7 @@ public sealed class AnimalUpgradeModifier : UpgradeValueModifier
     public int cost;
 
     /// <summary>"rideLength 2"</summary>
+    [Example("rideLength 2")]
     public static new AnimalUpgradeModifier Parse(string text) => Of(UpgradeValueModifier.Parse(text));
 
     public static AnimalUpgradeModifier Of(UpgradeValueModifier upgrade) => new() { key = upgrade.key, value = upgrade.value };

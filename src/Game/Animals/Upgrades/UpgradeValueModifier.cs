@@ -7,6 +7,7 @@ public class UpgradeValueModifier : IShared
     public float value;
 
     /// <summary>"babyRideLengthMultiplier 0.1"</summary>
+    [Example("rideLength 2")]
     public static UpgradeValueModifier Parse(string text)
     {
         if (text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is not [var name, var number])

@@ -4,11 +4,11 @@ namespace Trovano;
 sealed record Wishes
 {
     /// <summary>Liking of a button that no row speaks of.</summary>
-    [Between(0)] public float Others { get; init; } = 1;
+    public float Others { get; init; } = 1;
 
     /// <summary>Seconds for which it looks at a screen that has just come up, and states of the HUD that are worth a longer look.</summary>
-    [Between(0)] public float Glance { get; init; }
-    [Between(0)] public Dictionary<string, float> Looks { get; init; } = [];
+    public float Glance { get; init; }
+    public Dictionary<string, float> Looks { get; init; } = [];
 
     public Wish[] Buttons { get; init; } = [];
 
@@ -32,7 +32,14 @@ sealed record Wishes
     }
 
     [ContentCheck("Bot/wishes.json")]
-    static void Check(string file) => Content.Read<Wishes>(file);
+    static void Check(string file)
+    {
+        var wishes = Content.Read<Wishes>(file);
+        var names = Vocabulary.Of(typeof(Wishes).Assembly);
+        foreach (string state in wishes.Looks.Keys) Content.Require("state of the HUD", state, names, wishes.Looks);
+        foreach (var wish in wishes.Buttons)
+            foreach (string name in wish.Names.Append(wish.On).OfType<string>()) Content.Require("button or screen", name, names, wish);
+    }
 
     public float For(GameObject button, Errand errand) => Buttons.FirstOrDefault(wish => wish.Fits(button, errand))?.Liking ?? Others;
 }

@@ -4,7 +4,7 @@ namespace Trovano;
 sealed record HatRanks
 {
     /// <summary>The experience of each rank step.</summary>
-    [Filled, Between(1)] public required int[] Steps;
+    [Filled, Large(1)] public required int[] Steps;
 
     /// <summary>By rarity, the most common first.</summary>
     [Filled] public required Colour[] RarityColours;

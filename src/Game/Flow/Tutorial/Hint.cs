@@ -5,9 +5,9 @@ public sealed record Hint
 {
     public required string localisationKey { get; init; }
 
-    /// <summary>Levels of the regular airship; a negative one is no bound.</summary>
-    public int minShipLevel { get; init; } = -1;
-    public int maxShipLevel { get; init; } = -1;
+    /// <summary>Levels of the regular airship; -1 is no bound.</summary>
+    [Between(-1)] public int minShipLevel { get; init; } = -1;
+    [Between(-1)] public int maxShipLevel { get; init; } = -1;
 
     public string animalVariantId { get; init; } = "";
     public bool mustNotHaveAnimalTamed { get; init; }
@@ -16,9 +16,9 @@ public sealed record Hint
     public bool mustNotHaveMadePurchase { get; init; }
     public bool npsDeactivated { get; init; }
     public Area npsArea { get; init; } = Area.None;
-    public int npsNodeMin { get; init; } = -1;
-    public int npsNodeMax { get; init; } = -1;
-    public int npsNodeCountAfterGenusUnlock { get; init; } = -1;
+    [Between(-1)] public int npsNodeMin { get; init; } = -1;
+    [Between(-1)] public int npsNodeMax { get; init; } = -1;
+    [Between(-1)] public int npsNodeCountAfterGenusUnlock { get; init; } = -1;
 
     [ContentCheck("Run/hints.json")]
     static void Check(string path)

@@ -8,7 +8,7 @@ static class WelcomeParty
     {
         public required string Species;
         public required Vector3 At;
-        public float TurnDegrees;
+        [Between(-360, 360)] public float TurnDegrees;
     }
 
     static Guest[] Guests => Content.Read<LessonPlan>("Run/lesson").Welcome;

@@ -19,6 +19,7 @@ public sealed record AnimalVoice(string Voice, float Pitch, float BabyPitch)
 
     public static AnimalVoice? OwnOf(GenusName genus, string animalID) => ofSkins.GetValueOrDefault((genus, animalID));
 
+    [Example("BarkLion 1.25 2")]
     public static AnimalVoice Parse(string text)
     {
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);

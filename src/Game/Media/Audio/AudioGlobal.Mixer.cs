@@ -50,24 +50,24 @@ public sealed partial class AudioGlobal
 
     public static void MuteMusic(bool mute, bool temporary)
     {
-        Sounds.SetMixer("musicBusVol", mute ? Silent : Loud);
+        Sounds.SetMixer(Faders.Music, mute ? Silent : Loud);
         if (!temporary && Here is { } audio) audio.musicMuteInSettings = mute;
     }
 
     public static void MuteSFX(bool mute)
     {
-        Sounds.SetMixer("sfxBusVol", mute ? Silent : Loud);
-        Sounds.SetMixer("uiBusVol", mute ? Silent : Loud);
-        Sounds.SetMixer("ambBusVol", mute ? Silent : Loud);
-        Sounds.SetMixer("allpassBusVol", mute ? Silent : AllpassLevel);
+        Sounds.SetMixer(Faders.Effects, mute ? Silent : Loud);
+        Sounds.SetMixer(Faders.Interface, mute ? Silent : Loud);
+        Sounds.SetMixer(Faders.Ambience, mute ? Silent : Loud);
+        Sounds.SetMixer(Faders.Allpass, mute ? Silent : AllpassLevel);
     }
 
     /// <summary>A weightless animal steps brightly, a heavy one is felt more than heard.</summary>
     public static void SetFootstepVolume(Animal? sourceAnimal)
     {
         float light = sourceAnimal.Alive ? 1 - sourceAnimal.weight / 10f : 1, bright = Math.Clamp(light * light * light * light, 0, 1);
-        Sounds.SetMixer("footstepHPF", 20000 * bright);
-        Sounds.SetMixer("footstepVol", 24 * bright + QuietFeet);
+        Sounds.SetMixer(Faders.FootstepCutOff, 20000 * bright);
+        Sounds.SetMixer(Faders.Footsteps, 24 * bright + QuietFeet);
     }
 
     public static void InitPlayerFeet() => SetFootstepVolume(Player.Existing?.steed);

@@ -142,6 +142,6 @@ public sealed partial class AudioGlobal
     {
         if (musicExtrasVolCurrent == musicExtrasVolTarget) return;
         musicExtrasVolCurrent += (musicExtrasVolTarget - musicExtrasVolCurrent) * Math.Clamp(Time.Step * musicExtrasTransitionSpeed, 0, 1);
-        Sounds.SetMixer("musicExtrasVol", musicExtrasVolCurrent);
+        Sounds.SetMixer(Faders.MusicExtras, musicExtrasVolCurrent);
     }
 }

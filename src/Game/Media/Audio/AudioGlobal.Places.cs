@@ -19,7 +19,7 @@ public sealed partial class AudioGlobal
 
     public static void TutorialStart()
     {
-        Sounds.SetMixer("animalsVol", AnimalsInRun);
+        Sounds.SetMixer(Faders.Animals, AnimalsInRun);
         Sounds.Post("AmbFarm");
         Sounds.Post("MusicTutorial");
         Sounds.Stop("AmbWind");
@@ -29,7 +29,7 @@ public sealed partial class AudioGlobal
     {
         Sounds.Stop("AmbFarm");
         Sounds.Stop("MusicTutorial");
-        Sounds.SetMixer("animalsVol", AnimalsInRun);
+        Sounds.SetMixer(Faders.Animals, AnimalsInRun);
         StartHurlstorm();
     }
 
@@ -55,7 +55,7 @@ public sealed partial class AudioGlobal
         StopLoudPunters();
         StopMusicZoo();
         StopMusicExtras();
-        Sounds.SetMixer("animalsVol", AnimalsInRun);
+        Sounds.SetMixer(Faders.Animals, AnimalsInRun);
         StartMusicGame(1);
     }
 
@@ -81,7 +81,7 @@ public sealed partial class AudioGlobal
         Sounds.Stop("AmbJungle");
         Sounds.Stop("AmbAlpine");
         Sounds.Stop("AmbUnderwater");
-        Sounds.SetMixer("animalsVol", AnimalsInZoo);
+        Sounds.SetMixer(Faders.Animals, AnimalsInZoo);
         Sounds.Post("AmbWind");
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class AudioGlobal
     public static void PlayerJump()
     {
         Sounds.Post("PlayerJump");
-        Sounds.SetMixer("footstepVol", QuietFeet);
+        Sounds.SetMixer(Faders.Footsteps, QuietFeet);
     }
 
     public static void PlayerThrown()

@@ -21,7 +21,7 @@ public sealed partial class AudioGlobal : Singleton<AudioGlobal>
 
     public override void OnStart()
     {
-        Sounds.SetMixer("animalsVol", AnimalsInZoo);
+        Sounds.SetMixer(Faders.Animals, AnimalsInZoo);
         gameIsPaused = false;
         musicExtrasVolTarget = Silent;
         musicExtrasVolCurrent = 0;

@@ -31,7 +31,7 @@ public sealed partial class EffectsEvent
         if (onlyWhenRidden && source is not null)
         {
             // It rolls on light, and its own hum is heard instead.
-            if (source.animalVariantMeta?.id == "zebra5") Sounds.SetMixer("footstepVol", -80);
+            if (source.animalVariantMeta?.id == "zebra5") Sounds.SetMixer(Faders.Footsteps, -80);
             if (HasPaws(genus)) ev = "FootstepBigPaw";
         }
         Sounds.Post(ev, atEffect ? Object : source?.Object);

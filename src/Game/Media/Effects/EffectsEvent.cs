@@ -44,6 +44,7 @@ public sealed partial class EffectsEvent : Component
     bool recycling;
 
     /// <summary>A file names the effect that it wants.</summary>
+    [Example("Step")]
     static EffectsEvent Parse(string name) => EffectTemplates.Of(name);
 
     public override void OnCreate() => particles ??= Get<Particles>();

@@ -5,8 +5,6 @@ namespace Trovano;
 /// </summary>
 public static partial class OstrixLocalization
 {
-    const string ConfigTable = "Ostrix/Config/OstrixLocalizationConfig";
-
     static readonly PerGame<string> channel = new(static () => "");
     static readonly PerGame<Dictionary<string, string>?> _ostrixLocalizationDict = new(static () => null);
 
@@ -22,7 +20,7 @@ public static partial class OstrixLocalization
         if (IsChinaChannel())
         {
             Texts.Language = "zh-CN";
-            _ostrixLocalizationDict.Value = ReadTexts(Resources.Load<string>(ConfigTable) ?? "");
+            _ostrixLocalizationDict.Value = ReadTexts(Resources.Load<string>(ChinaTexts.Table) ?? "");
         }
         NotchAdapterSDK.InitNotchAdapterSDK();
     }

@@ -29,7 +29,7 @@ sealed record ThrillFeel(
     float WindInFlight, float WindOnGround, float WindFromSpeed);
 
 sealed record CameraFeel(
-    float Lead, float CatchUpFrom, float CatchUpSeconds,
+    float Lead, [Signed] float CatchUpFrom, float CatchUpSeconds,
     ShotFeel Riding, ShotFeel Flying, [Between(0.01, 5)] float RisingSeconds, [Between(0.01, 5)] float SinkingSeconds,
     [Between(0, 1)] float FollowsAside, [Between(0, 1)] float LeansToTarget,
     float UsualSaddle, [Between(0, 1)] float FollowsUp, float StepsBack, float BackWhileHalted, float FollowsBy);

@@ -20,6 +20,7 @@ sealed record Colours
 /// <summary>"#e8ab7a", or with two more digits for its glow: far things keep their colour in the haze with it.</summary>
 readonly record struct Dye(Colour Colour)
 {
+    [Example("#e8ab7a")]
     public static Dye Parse(string text) =>
         new(text.TrimStart('#').Length == 6 ? Colour.Hex(text).WithAlpha(0) : Colour.Hex(text));
 }

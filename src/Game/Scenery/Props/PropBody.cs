@@ -8,6 +8,7 @@ sealed record PropBody(Shape Shape, Vector3 Size, Vector3 Centre)
 {
     static readonly string[] kinds = ["box", "ball"];
 
+    [Example("box 3 2 2.5")]
     public static PropBody Parse(string text)
     {
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);

@@ -28,6 +28,7 @@ sealed class PropRow
     /// <summary>The numbers behind an option, none if it was not told.</summary>
     public Amount[] this[string option] => told.GetValueOrDefault(option, []);
 
+    [Example("wood box 1 1 1")]
     public static PropRow Parse(string text)
     {
         string[] words = text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);

@@ -6,6 +6,7 @@ namespace Trovano;
 /// </summary>
 sealed record HullBand(float Height, float Girth, int Slot)
 {
+    [Example("-1.2 0.99 hull")]
     public static HullBand Parse(string text)
     {
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries), names = PaintNames.Of(Paint.Ship);

@@ -18,7 +18,7 @@ sealed record HullPlan
     /// <summary>How far bow and stern reach beyond the sections, and over what length they stay as wide.</summary>
     [Between(0.1, 200)] public float Bow { get; init; } = 32;
     [Between(0.1, 200)] public float Stern { get; init; } = 24;
-    [Between(0)] public float FullWidth { get; init; } = 8;
+    public float FullWidth { get; init; } = 8;
 
     /// <summary>2 is an ellipse, more is blunter.</summary>
     [Between(0.1, 200)] public float BowRoundness { get; init; } = 2.1f;

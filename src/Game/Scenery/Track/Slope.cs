@@ -3,6 +3,7 @@ namespace Trovano;
 /// <summary>Heights over a distance, straight in between: "0 0.3, 4 2.4, 55 6".</summary>
 sealed record Slope(Vector2[] Points)
 {
+    [Example("0 0.3, 4 2.4, 55 6")]
     public static Slope Parse(string text)
     {
         var points = text.Split(',').Select(pair =>

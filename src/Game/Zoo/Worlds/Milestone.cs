@@ -5,7 +5,7 @@ namespace Trovano;
 /// tuned to content/Zoo/FirstTenHours.csv, and a test plays them against it. The bot rides better but never goes away, so it sees
 /// fewer cruises: it keeps to the plan for four hours and then falls behind.
 /// </summary>
-sealed record Milestone([Between(0)] float Hours, [Between(0)] int AirshipLevel, [Between(0)] int Pens, [Between(0)] int Animals)
+sealed record Milestone(float Hours, int AirshipLevel, int Pens, int Animals)
 {
     const string Plan = "Zoo/FirstTenHours.csv";
 

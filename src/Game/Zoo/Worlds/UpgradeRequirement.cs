@@ -13,12 +13,13 @@ public sealed partial class UpgradeRequirement(UpgradeRequirementType type, floa
     public Area zone = zone;
 
     /// <summary>"TotalUpgradeCount 5 Savannah", "AnimalHabitatLevel 2 buffalo0", "TotalAnimalCount 12"</summary>
+    [Example("TotalAnimalCount 4")]
     public static UpgradeRequirement Parse(string text)
     {
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (words.Length is < 2 or > 3) throw new FormatException($"\"{text}\" is no requirement; write one like \"TotalAnimalCount 4\"");
         var type = Written.Choice<UpgradeRequirementType>("requirement", words[0]);
-        float amount = Written.Number(words[1], "the amount", 0);
+        float amount = Written.Number(words[1], "the amount", 0, Written.Largest);
         string about = words.ElementAtOrDefault(2) ?? "";
         return type == UpgradeRequirementType.TotalUpgradeCount ? new(type, amount, "", Written.Choice<Area>("world", about)) : new(type, amount, about, Area.None);
     }

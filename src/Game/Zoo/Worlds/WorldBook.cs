@@ -6,15 +6,15 @@ static class WorldBook
     sealed record Book([Filled, Between(1)] int[] Pieces, [Filled] WorldPage[] Worlds);
 
     sealed record WorldPage(
-        Area Area, string Colour, [Filled] WorldLevel[] Levels, [Filled, Between(0)] int[] MissionValue,
-        [Between(0)] int Crate, [Between(0)] int Gift = 0, [Between(1)] int Rounding = 5, [Between(0)] float CostMultiplier = 1)
+        Area Area, string Colour, [Filled] WorldLevel[] Levels, [Filled, Large] int[] MissionValue,
+        [Large] int Crate, [Large] int Gift = 0, [Large(1)] int Rounding = 5, float CostMultiplier = 1)
     {
         /// <summary>Species of other worlds that run here too.</summary>
         public GenusName[] Guests { get; init; } = [];
     }
 
     /// <param name="GlobalNeeds">Amounts of the global edition, for needs of the same kind.</param>
-    sealed record WorldLevel([Between(0)] int Cost = 0, UpgradeRequirement[]? Needs = null, UpgradeRequirement[]? GlobalNeeds = null);
+    sealed record WorldLevel([Large] int Cost = 0, UpgradeRequirement[]? Needs = null, UpgradeRequirement[]? GlobalNeeds = null);
 
     const int MostZones = 5;
 
@@ -50,6 +50,9 @@ static class WorldBook
 
     public static IEnumerable<GenusName> SpeciesIn(Area world) => SpeciesFiles.In(world).Select(static species => species.Genus).Concat(PageOf(world).Guests);
 
+    /// <summary>Names in the palette.</summary>
+    public static IEnumerable<string> Colours => Content.Read<Book>("Zoo/Worlds").Worlds.Select(static page => page.Colour);
+
     static WorldPage PageOf(Area world) => Content.Read<Book>("Zoo/Worlds").Worlds[(int)world];
 
     public static IEnumerable<ShipUpgradeTermReplaceModel> GlobalAmounts() =>
@@ -63,6 +66,7 @@ static class WorldBook
     {
         var book = Content.Read<Book>(path);
         EveryWorld.Require(book, book.Worlds, static page => page.Area);
+        foreach (var page in book.Worlds) Content.Require("colour", page.Colour, ColorPalette.Names, page);
         foreach (var level in book.Worlds.SelectMany(static page => page.Levels))
             foreach (var need in (UpgradeRequirement[])[.. level.Needs ?? [], .. level.GlobalNeeds ?? []])
                 if (need.animalVariantId != "") Content.Require("animal", need.animalVariantId, AnimalLook.AllSkins, need);

@@ -4,10 +4,10 @@ namespace Trovano;
 public sealed record CapPart
 {
     /// <summary>The heights of its edge above the middle of the head, evenly spread from the forehead past the ear to the nape.</summary>
-    [Filled(2)] public required float[] Edge;
+    [Filled(2), Between(-1, 1)] public required float[] Edge;
 
     /// <summary>The same on the left, for a parting.</summary>
-    [Filled(2)] public float[]? LeftEdge;
+    [Filled(2), Between(-1, 1)] public float[]? LeftEdge;
 
     public Pigment Colour = Pigment.Dark;
     public float Thickness = 0.045f;

@@ -3,9 +3,12 @@ namespace Trovano;
 /// <summary>The rider's body, its clothes and skin colours, and the places where hats and props hang.</summary>
 public static class RiderLook
 {
+    /// <summary>What the game puts on and takes off.</summary>
+    internal static readonly string[] Layers = ["ponytail", "femaleShape", "skirt", "cape"];
+
     /// <summary>
-    /// The rider's inner object, "offset", asleep. Below it "ctrl_main", the body, with its layers "ponytail", "femaleShape",
-    /// "skirt" and "cape"; the joint of the throwing hand; and the anchors, named as the props that they carry.
+    /// The rider's inner object, "offset", asleep. Below it "ctrl_main", the body, with its layers; the joint of the throwing
+    /// hand; and the anchors, named as the props that they carry.
     /// </summary>
     public static GameObject Build()
     {

@@ -6,6 +6,7 @@ namespace Trovano;
 /// </summary>
 public readonly record struct BodyRing(float Ahead, float Top, float Bottom, float HalfWidth, float TopTaper, float BottomTaper, Pigment? Colour)
 {
+    [Example("-0.4  2.52 0.82  1.04")]
     public static BodyRing Parse(string text)
     {
         var row = new Row(text, "-0.4  2.52 0.82  1.04  0.7 0.8 belly");

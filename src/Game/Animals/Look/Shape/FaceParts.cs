@@ -22,18 +22,18 @@ public sealed record EyePart
     public Vector3? Place;
 
     /// <summary>Degrees to the side that eyes with a place look.</summary>
-    public float Turn;
+    [Signed] public float Turn;
     [Between(0, 50)] public float Size = 0.16f;
 
     /// <summary>The heavy upper lid; none for eyes that are wide open.</summary>
     public Pigment? Lid;
 
     /// <summary>Above 0 looks fierce, below 0 mild.</summary>
-    public float Frown;
+    [Signed] public float Frown;
 
     /// <summary>How much they look ahead instead of sideways.</summary>
-    public float Ahead = 0.35f;
+    [Signed] public float Ahead = 0.35f;
 
     /// <summary>How deep they sit, as a share of their size.</summary>
-    public float Deep;
+    [Signed] public float Deep;
 }

@@ -5,7 +5,8 @@ public sealed record StripeMarks
 {
     public string On = "body";
     public required float[] At;
-    public float Width = 0.024f, From, To = 0.86f, Slant, Bow;
+    public float Width = 0.024f, From, To = 0.86f;
+    [Signed] public float Slant, Bow;
     public Pigment Colour = Pigment.Mark;
 
     /// <summary>Right round, without running out.</summary>
@@ -24,6 +25,7 @@ public sealed record SpotMarks
 /// <summary>Its place round and along the body and half its size in both: "0.42 0.8  0.13 0.055".</summary>
 public readonly record struct Spot(Vector2 At, Vector2 HalfSize)
 {
+    [Example("0.5 0.3  0.05 0.04")]
     public static Spot Parse(string text)
     {
         var row = new Row(text, "0.42 0.8  0.13 0.055");

@@ -3,6 +3,7 @@ namespace Trovano;
 /// <summary>A flat outline, corner by corner: "-0.6 0, 0.6 0, 0 1".</summary>
 public readonly record struct Outline(Vector2[] Corners)
 {
+    [Example("-0.6 0, 0.6 0, 0 1")]
     public static Outline Parse(string text)
     {
         var row = new Row(text, "-0.6 0, 0.6 0, 0 1");

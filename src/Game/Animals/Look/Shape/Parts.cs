@@ -96,10 +96,10 @@ public sealed record RuffPart : Part
     [Between(0, 50)] public float Radius, Length, HalfWidth;
 
     /// <summary>How far the tips lie behind the roots, or below them.</summary>
-    public float Back;
+    [Signed] public float Back;
 
     /// <summary>Of a whole turn: where it begins, 0 being up, and how much of it there is.</summary>
-    public float From, Arc = 1;
+    [Between(-1, 1)] public float From, Arc = 1;
     public bool Hanging;
 
     /// <summary>How deep the ring is for its width.</summary>
@@ -143,7 +143,8 @@ public sealed record BrimPart : Part
 {
     public Vector3 At, Turn;
     [Between(0, 50)] public required float Radius;
-    public float Curl = 0.16f, Droop = 0.05f, Thickness = 0.09f;
+    [Signed] public float Curl = 0.16f, Droop = 0.05f;
+    public float Thickness = 0.09f;
 
     /// <summary>How long it is for its width.</summary>
     [Between(0, 50)] public float Oval = 1.12f;

@@ -55,6 +55,7 @@ public sealed record SkinColours
 /// <summary>A colour, and how much it glows by itself: "#5ff0ff" or "#5ff0ff 0.8".</summary>
 public readonly record struct SkinPaint(Colour Colour)
 {
+    [Example("#e8ab7a")]
     public static SkinPaint Parse(string text)
     {
         int space = text.IndexOf(' ');

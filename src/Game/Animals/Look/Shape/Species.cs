@@ -52,10 +52,10 @@ public sealed record BodyShape
     [Between(0, 50)] public float Cut = 0.5f;
 
     /// <summary>How far ahead the back bends between hips and chest.</summary>
-    public float Bend;
+    [Signed] public float Bend;
 
     /// <summary>Swimmers: behind this the body belongs to the tail.</summary>
-    public float? TailFrom;
+    [Signed] public float? TailFrom;
     [Between(0, 50)] public float RumpRound = 0.8f, ChestRound = 0.6f;
 }
 
@@ -81,7 +81,7 @@ public sealed record HeadShape
     [Between(0, 50)] public float Size = 1.25f;
 
     /// <summary>How far it looks down, in degrees.</summary>
-    public float Pitch;
+    [Signed] public float Pitch;
     [Filled(2)] public required BodyRing[] Rings;
     public Coats Colour;
     [Between(0, 50)] public float Cut = 0.45f;
@@ -101,7 +101,7 @@ public sealed record LegShape
 
     /// <summary>As a share of the hip's height.</summary>
     [Between(0, 3)] public float KneeHeight = 0.5f;
-    public float KneeAhead, FootAhead, Outward;
+    [Signed] public float KneeAhead, FootAhead, Outward;
 
     /// <summary>How deep the top of the leg lies in the body, and how far it reaches up there: a leg that begins at the skin looks like trousers.</summary>
     public float Inside = 0.72f, Buried = 0.48f;

@@ -6,7 +6,8 @@ public sealed class AnimalSpringer : Animal
     public enum SpringerState { running, bucking }
 
     public SpringerState springerState = SpringerState.bucking;
-    public float springerSprintLength = 2, springerBuckSpeedModifier = -0.2f, springerSprintCounter;
+    public float springerSprintLength = 2, springerSprintCounter;
+    [Signed] public float springerBuckSpeedModifier = -0.2f;
 
     public override void Init(Vector3 startPos, float rotation, bool startAnimal)
     {

@@ -37,7 +37,7 @@ public sealed partial class Splash : Component
     {
         bool ownNotice = OstrixLocalization.IsBaiduLyChannel() || OstrixLocalization.IsHWChannel() || OstrixLocalization.IsTXChannel() || OstrixLocalization.IsHonorChannel()
             || OstrixLocalization.IsDouyinChannel() || OstrixLocalization.IsWechatChannel() || OstrixLocalization.IsOppoChannel();
-        string notice = OstrixLocalization.GetStringWithKey(ownNotice ? "VERSION_INFO_HW" : "VERSION_INFO");
+        string notice = OstrixLocalization.GetStringWithKey(ownNotice ? ChinaTexts.OwnNotice : ChinaTexts.Notice);
         if (notice != "" && versionNotice.Alive) versionNotice.Value = notice;
     }
 

@@ -27,9 +27,9 @@ public sealed record EffectPlan
 
     /// <param name="Amplitude">To the side and up, in metres.</param>
     /// <param name="Reach">Metres from the rider at which it is no longer felt; 0 is felt everywhere.</param>
-    public sealed record Tremor(Vector2 Amplitude, [Between(0)] float Seconds, float Frequency = 14, float Delay = 0, [Between(0)] float Reach = 0);
+    public sealed record Tremor(Vector2 Amplitude, float Seconds, float Frequency = 14, float Delay = 0, float Reach = 0);
 
-    public sealed record SlowMotion([Between(0)] float Rate, [Between(0)] float Seconds);
+    public sealed record SlowMotion(float Rate, float Seconds);
 
-    public sealed record Lightning(Colour Colour, [Between(0)] float Seconds);
+    public sealed record Lightning(Colour Colour, float Seconds);
 }

@@ -3,6 +3,7 @@ namespace Trovano;
 /// <summary>"zebra 3", or "zebra 0.5 skins 1 2": a species, its share of the herd, and which of its skins may come.</summary>
 sealed record HerdRow(GenusName Genus, float Share, int[] Skins)
 {
+    [Example("zebra 3")]
     public static HerdRow Parse(string text)
     {
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);

@@ -15,7 +15,7 @@ sealed record PiecePlan
     public bool Straight { get; init; }
 
     /// <summary>Which variant of the banks stands beside each tile, from the near end on. Left to chance, a farm gets four barns in a row.</summary>
-    public int[] Banks { get; init; } = [];
+    [Between(0, Scenery.WallVariants - 1)] public int[] Banks { get; init; } = [];
 
     public int Tiles => Plan.Length / RowsOfATile;
 
@@ -60,7 +60,6 @@ sealed record PiecePlan
     {
         if (Plan.Length == 0 || Plan.Length % RowsOfATile != 0) return $"{Plan.Length} rows are no whole number of tiles; each has {RowsOfATile}";
         if (Array.Find(Plan, row => row.Length != Plan[0].Length || row.Length % 2 != 0) is { } odd) return $"the row \"{odd}\" is not as wide as the others, or has no middle";
-        if (Banks.Length > Tiles || Banks.Any(static bank => bank is < 0 or >= Scenery.WallVariants)) return $"there is one bank for each of its {Tiles} tiles at most, from 0 to {Scenery.WallVariants - 1}";
         for (int tile = 0; tile < Tiles; tile++)
             foreach (bool isLeft in (ReadOnlySpan<bool>)[true, false])
                 if (WallBetween(EdgeAt(tile, isLeft), EdgeAt(tile + 1, isLeft), isLeft) is null)

@@ -6,6 +6,7 @@ namespace Trovano;
 /// </summary>
 sealed record ThingPlan(char Letter, string[] Props, GenusName? Animal = null, float Chance = 100)
 {
+    [Example("o boulder")]
     public static ThingPlan Parse(string text)
     {
         if (text.Length < 3 || text[1] != ' ' || text[0] is '#' or '=' or '.' or ' ') throw new FormatException("a thing is told by its letter, like \"o boulder\"");

@@ -70,6 +70,8 @@ static class WorldChecks
     {
         foreach (string row in piece.Plan) CheckRow(piece, row, letters);
         if (piece.Fault() is { } fault) throw Content.Wrong(piece, "plan", fault);
+        if (piece.Banks.Length > piece.Tiles)
+            throw Content.Wrong(piece, "banks", $"there are {piece.Banks.Length} banks; did you mean {piece.Tiles}, one for each tile?");
     }
 
     static void CheckRow(PiecePlan piece, string row, ThingPlan[] letters)

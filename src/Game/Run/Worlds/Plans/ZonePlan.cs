@@ -40,7 +40,7 @@ sealed record Scattered
     public float Grid { get; init; } = 6;
 
     /// <summary>The least distance along the track from one to the next.</summary>
-    [Between(0)] public float Apart { get; init; }
+    public float Apart { get; init; }
 
     public string[] Props { get; init; } = [];
 }

@@ -1,0 +1,23 @@
+namespace Trovano;
+
+/// <summary>The saved values that a prepared save may set. To prepare another one, add its key here.</summary>
+static class PreparedKeys
+{
+    public static readonly string[] Currencies = ["money", "energy", "cannisters"];
+
+    public static IEnumerable<string> Flags => AnimalLook.All.SelectMany(static species => (string[])[species + "HasZooSlot", species + "EnclosureBuilt"]);
+
+    public static IEnumerable<string> Texts => AnimalLook.AllSkins.Select(static skin => skin + "Name");
+
+    /// <summary>With the most that each can be.</summary>
+    public static Dictionary<string, double> Numbers()
+    {
+        Area[] worlds = [.. SpeciesBook.WorldsOf(ZooAirshipType.REGULAR).Except([Area.Tutorial])];
+        var most = new Dictionary<string, double> { ["worldsUnlocked"] = worlds.Length, ["selectedWorld"] = worlds.Length, ["cruiseCount"] = Written.Usual };
+        foreach (var world in worlds) most["shipUpgrade" + world] = WorldBook.LevelsOf(world);
+        int penLevels = SpeciesBook.PenLevels;
+        foreach (string species in AnimalLook.All) most[species + "UpgradeLevels"] = penLevels;
+        foreach (string skin in AnimalLook.AllSkins) most[skin] = Written.Usual;
+        return most;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Game.Tests.ContentFiles;
+
+public sealed class PreparedKeyTests : FreshGame
+{
+    /// <summary>The check of prepared saves has a list of its own, which must not part from what the features save.</summary>
+    [Fact]
+    public void What_a_prepared_save_may_set_is_saved_by_the_game_under_that_kind()
+    {
+        EnterTheZoo();
+        // These are made when they are first asked for.
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta()) _ = (species.hasZooSlot, species.enclosureBuilt);
+        AreSavedAs<CloudInt>(PreparedKeys.Numbers().Keys);
+        AreSavedAs<CloudBool>(PreparedKeys.Flags);
+        AreSavedAs<CloudCurrencyInt>(PreparedKeys.Currencies);
+    }
+
+    static void AreSavedAs<T>(IEnumerable<string> keys) => Assert.All(keys, static key => Assert.IsType<T>(DataManager.CloudPrefs.GetValueOrDefault(key)));
+}

@@ -15,8 +15,20 @@ sealed partial class Sculptor
                 Place(joint, clay.ToPlace(part.At));
                 clay.Binding = To(joint);
                 using (clay.At(part.At, part.Turn.X, part.Turn.Y, part.Turn.Z))
-                    clay.Blade(shape, part.Thickness, (int)part.Inside, (int)part.Colour);
+                    AddEar(shape, part);
             });
+    }
+
+    /// <summary>From close by, a rim of fur runs round the inside.</summary>
+    void AddEar(Vector2[] shape, EarPart part)
+    {
+        const float InsideShare = 0.7f;
+        bool rimmed = !clay.Far && part.Inside != part.Colour;
+        clay.Blade(shape, part.Thickness, (int)(rimmed ? part.Colour : part.Inside), (int)part.Colour);
+        if (!rimmed) return;
+        var middle = shape.Aggregate(Vector2.Add) / shape.Length;
+        using (clay.At(new Vector3(0, 0, part.Thickness * 0.7f)))
+            clay.Blade(Array.ConvertAll(shape, corner => Vector2.Lerp(middle, corner, InsideShare)), part.Thickness * 0.5f, (int)part.Inside);
     }
 
     void AddEyes(EyePart part)

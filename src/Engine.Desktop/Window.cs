@@ -57,8 +57,7 @@ public static class Window
         SoftwareDriver.KeepMemoryAtHand();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(flags | ConfigFlags.HiddenWindow);
-        Raylib.InitWindow(width, height, title);
-        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("No window could be opened: is there a screen?");
+        NoWindow.Guard(() => Raylib.InitWindow(width, height, title));
     }
 
     static void FitMonitor()

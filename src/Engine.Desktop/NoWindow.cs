@@ -1,0 +1,42 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// Where no window can be had, the window library goes on without one and crashes. Its warning just before is the last
+/// chance to tell the player what is missing.
+/// </summary>
+static unsafe class NoWindow
+{
+    const string NoDriver = "the game needs a graphics driver with OpenGL 3.3", NoScreen = "there is no screen";
+
+    // It knows them by number: no driver, one that is too old, and one without a fitting kind of picture.
+    static readonly (string Warning, string Reason)[] hopeless =
+    [
+        ("GLFW: Error: 65542", NoDriver), ("GLFW: Error: 65543", NoDriver), ("GLFW: Error: 65545", NoDriver),
+        ("GLFW: Failed to initialize Window", NoDriver), ("GLFW: Failed to initialize GLFW", NoScreen),
+    ];
+
+    /// <summary>Opens the window, or ends the program with the reason.</summary>
+    public static void Guard(Action open)
+    {
+        Raylib.SetTraceLogCallback(&Hear);
+        open();
+        Raylib.SetTraceLogCallback(null);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Hear(int level, sbyte* format, sbyte* values)
+    {
+        string said = Logging.GetLogMessage((nint)format, (nint)values);
+        Console.Error.WriteLine(said);
+        foreach (var (warning, reason) in hopeless)
+        {
+            if (!said.StartsWith(warning, StringComparison.Ordinal)) continue;
+            Console.Error.WriteLine($"No window can be opened: {reason}.");
+            System.Environment.Exit(1);
+        }
+    }
+}

@@ -6,8 +6,11 @@ sealed unsafe class WorldPainter(WholePicture whole)
     /// <summary>From high above everything is far away, and no quality may end its shadows in the middle of the picture.</summary>
     const float ReachForHeight = 0.8f;
 
-    /// <summary>Wind and water begin anew after so many seconds, before the shaders' numbers get too coarse for them.</summary>
-    const double ClockRound = 1000;
+    /// <summary>
+    /// The shaders' clock begins anew before their numbers get too coarse. Every wave of wind and water fits into this many
+    /// seconds a whole number of times, so nothing jumps.
+    /// </summary>
+    const double ClockRound = 500 * Math.Tau;
 
     const int SoftShadowTexels = 2048, PlainShadowTexels = 896;
 

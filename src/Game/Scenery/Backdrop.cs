@@ -21,7 +21,7 @@ public sealed class Backdrop : Component
         var backdrop = new GameObject("backdrop");
         backdrop.Add<Backdrop>();
         backdrop.Add(Painted(place, zone, "hills"));
-        backdrop.Add(Painted(place, zone, "clouds")).Add<Drifting>(d => d.MetresPerSecond = 0.6f);
+        backdrop.Add(Painted(place, zone, "clouds")).Add<Drifting>(static d => (d.Reach, d.RoundSeconds) = (new(90, 0, 0), 940));
         if (Place.Named(place).SkyGlow is { } glow) backdrop.Add(Painted(place, zone, glow)).Get<MeshRenderer>()!.Matter = Matter.Light;
         foreach (string style in Place.Named(place).Weather)
             backdrop.Add(new GameObject(style) { LocalPosition = weatherAt }).Add<Particles>(p => p.Style = ParticleStyle.Of(style));

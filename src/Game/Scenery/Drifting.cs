@@ -1,27 +1,23 @@
 namespace Trovano;
 
-/// <summary>
-/// Rises and sinks a little and drifts with the wind; whoever has drifted out of the picture comes in on its other side.
-/// </summary>
+/// <summary>Floats to and fro about its place, as balloons and clouds do. It never has to jump back, however long one looks.</summary>
 public sealed class Drifting : Component
 {
-    public float MetresPerSecond;
+    /// <summary>From its place to where it turns.</summary>
+    public Vector3 Reach;
 
-    /// <summary>Half the way along x before it begins anew.</summary>
-    public float Reach = 300;
-
-    public float Rise, RiseSeconds = 6;
+    /// <summary>There, back, as far the other way, and home again.</summary>
+    public float RoundSeconds = 6;
 
     Vector3 start;
-    float age;
+    double age;
 
     public override void OnStart() => start = LocalPosition;
 
     public override void OnUpdate()
     {
         age += Time.Step;
-        float along = start.X + Reach + MetresPerSecond * age;
-        along -= MathF.Floor(along / (2 * Reach)) * 2 * Reach;
-        LocalPosition = new(along - Reach, start.Y + Rise * MathF.Sin(age / RiseSeconds * MathF.Tau + start.Z), start.Z);
+        // By its place, so that neighbours are out of step.
+        LocalPosition = start + Reach * (float)Math.Sin(age / RoundSeconds * Math.Tau + start.Z);
     }
 }

@@ -69,7 +69,7 @@ public static class ShipParts
     static void Float(GameObject balloon, Vector3 at)
     {
         balloon.LocalPosition = at;
-        balloon.Add<Drifting>(static d => (d.Rise, d.RiseSeconds) = (0.4f, 7));
+        balloon.Add<Drifting>(static d => (d.Reach, d.RoundSeconds) = (new(0, 0.4f, 0), 7));
     }
 
     public static GameObject HotAirBalloon(int colours) => Dyed("hotAir", colours);

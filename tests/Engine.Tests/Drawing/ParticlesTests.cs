@@ -31,6 +31,23 @@ public class ParticlesTests : Fresh
         Assert.InRange(particles.Count, 29, 31);
     }
 
+    [Theory]
+    [InlineData(60)]
+    [InlineData(20)]
+    public void Prints_lie_evenly_along_the_way_at_any_frame_rate(int rate)
+    {
+        const float metresASecond = 31;
+        var prints = Add(static s => s with { PerMetre = 1, Speed = 0, Loops = true, Lifetime = 5 });
+        for (int i = 0; i < rate; i++)
+        {
+            prints.Position += new Vector3(0, 0, metresASecond / rate);
+            Loop.Frame(1f / rate);
+        }
+        float[] places = [.. prints.Flying.ToArray().Select(static print => print.Start.Z).Order()];
+        Assert.InRange(places.Length, 30, 31);
+        Assert.All(places.Zip(places.Skip(1)), static pair => Assert.Equal(1, pair.Second - pair.First, 0.01f));
+    }
+
     [Fact]
     public void Those_that_fly_stay_behind_when_their_object_moves_on()
     {

@@ -55,15 +55,18 @@ public sealed partial class Particles
     void Bear(float seconds)
     {
         var place = Object.Position;
-        due += Rate * seconds + style.PerMetre * Vector3.Distance(place, last);
+        float coming = Rate * seconds + style.PerMetre * Vector3.Distance(place, last);
         drift = (place - last) / seconds;
         last = place;
-        for (int i = 0, fresh = (int)due; i < fresh; i++) Add(age: seconds * i / fresh);
-        due -= (int)due;
+        due += coming;
+        int fresh = (int)due;
+        due -= fresh;
+        for (int i = 0; i < fresh; i++) Add(age: seconds * (due + i) / coming);
 
         since += seconds;
         if (since < Duration) return;
-        if (style.Loops) Begin();
+        since = 0;
+        if (style.Loops) Emit(style.Burst);
         else IsPlaying = false;
     }
 
@@ -76,11 +79,12 @@ public sealed partial class Particles
         if (style.Steps) (left, room.X) = (!left, left ? -1 : 1);
         var start = room * style.Room;
         var speed = Spread(dice) * Speed * (1 + dice.Range(-1f, 1f) * style.SpeedVaries);
-        var turn = style.Lies || style.Aims ? Quaternion.Identity : Quaternion.CreateFromYawPitchRoll(dice.Value * 6.28f, style.Shape == ParticleShape.Puff ? 0 : dice.Value * 6.28f, 0);
+        var turn = style.Lies || style.Aims ? Quaternion.Identity : AnyTurn(dice);
         if (!style.Follows)
         {
             var matrix = Object.World;
-            start = Vector3.Transform(start, matrix);
+            // Where the object was at its birth: with long frames, prints would lie in heaps.
+            start = Vector3.Transform(start, matrix) - drift * age;
             speed = Vector3.TransformNormal(speed, matrix) + drift * style.Carried;
             if (style.Lies) turn = Object.Rotation;
         }
@@ -95,6 +99,13 @@ public sealed partial class Particles
             Turn = turn,
             Colour = dice.Pick(style.Colours) * Colour,
         };
+    }
+
+    // A puff is flatter than it is wide, and stays so.
+    Quaternion AnyTurn(Dice dice)
+    {
+        float yaw = dice.Value * MathF.Tau, pitch = style.Shape == ParticleShape.Puff ? 0 : dice.Value * MathF.Tau;
+        return Quaternion.CreateFromYawPitchRoll(yaw, pitch, 0);
     }
 
     // Evenly over a cap of the ball round the way.

@@ -90,6 +90,7 @@ sealed unsafe class MeshPage
     {
         nint from = firstCopy * Copy.Size;
         Gl.BindVertexArray(layout);
+        // The places are those of mesh.glsl, the distances those of the fields of a Copy.
         Gl.VertexAttribPointer(5, 4, Gl.Float, 0, Copy.Size, from);
         Gl.VertexAttribPointer(6, 4, Gl.Float, 0, Copy.Size, from + 16);
         Gl.VertexAttribPointer(7, 4, Gl.Float, 0, Copy.Size, from + 32);

@@ -55,7 +55,7 @@ static unsafe class QualityTest
         for (int i = 0; i < vertices.Length; i++)
         {
             int x = i % Side, z = i / Side;
-            vertices[i] = new() { Position = new(x - Side / 2, MathF.Sin(x) * MathF.Cos(z), z - Side / 4), Normal = Vector3.UnitY, ShadeR = 128, ShadeG = 128, ShadeB = 128, Light = 255 };
+            vertices[i] = Vertex.Plain(new(x - Side / 2, MathF.Sin(x) * MathF.Cos(z), z - Side / 4), Vector3.UnitY);
             if (x < Side - 1 && z < Side - 1) indices.AddRange([i, i + Side, i + 1, i + 1, i + Side, i + Side + 1]);
         }
         return (vertices, [.. indices]);

@@ -44,7 +44,7 @@ sealed class Rehearsal(FramePainter painter)
     static Mesh Triangle(Movement movement)
     {
         float weight = movement is Movement.Swaying or Movement.Jointed ? 0.5f : 0;
-        Vertex Corner(float x, float y) => new() { Position = new(x, y, 0), Normal = -Vector3.UnitZ, Weight = weight };
+        Vertex Corner(float x, float y) => Vertex.Plain(new(x, y, 0), -Vector3.UnitZ) with { Weight = weight };
         return new("rehearsal", [Corner(-2, 0), Corner(0, 4), Corner(2, 0)], [0, 1, 2, 0, 2, 1]);
     }
 }

@@ -6,10 +6,13 @@ namespace Engine;
 [StructLayout(LayoutKind.Sequential, Pack = 4)]
 public struct Vertex
 {
+    /// <summary>The shade that leaves the skin's colour as it is.</summary>
+    public const byte PlainShade = 128;
+
     public Vector3 Position;
     public Vector3 Normal;
 
-    /// <summary>Lightens or darkens the skin's colour; 128 leaves it as it is.</summary>
+    /// <summary>Lightens or darkens the skin's colour.</summary>
     public byte ShadeR, ShadeG, ShadeB;
 
     /// <summary>How much of the sky the corner sees, baked in when the mesh is made.</summary>
@@ -26,4 +29,8 @@ public struct Vertex
 
     /// <summary>The share of the second joint; on meshes without joints, how far the corner sways in the wind.</summary>
     public float Weight;
+
+    /// <summary>In the first colour of the skin, as it is, and in full light.</summary>
+    public static Vertex Plain(Vector3 position, Vector3 normal) =>
+        new() { Position = position, Normal = normal, ShadeR = PlainShade, ShadeG = PlainShade, ShadeB = PlainShade, Light = byte.MaxValue };
 }

@@ -51,7 +51,7 @@ public sealed partial class MeshBuilder
     static Vertex ToVertex(in Corner sum, int count)
     {
         static byte Byte(float value) => (byte)Math.Clamp(value + 0.5f, 0, 255);
-        var shade = sum.Shade / count * 128;
+        var shade = sum.Shade / count * Vertex.PlainShade;
         return new()
         {
             Position = sum.Position,

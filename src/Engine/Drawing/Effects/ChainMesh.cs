@@ -18,13 +18,9 @@ static class ChainMesh
             for (int side = 0; side < Sides; side++)
             {
                 var (sine, cosine) = MathF.SinCos(side * MathF.Tau / Sides);
-                vertices[ring * Sides + side] = new()
+                var outward = new Vector3(cosine, sine, 0);
+                vertices[ring * Sides + side] = Vertex.Plain(outward, outward) with
                 {
-                    Position = new(cosine, sine, 0),
-                    Normal = new(cosine, sine, 0),
-                    ShadeR = 128,
-                    ShadeG = 128,
-                    ShadeB = 128,
                     Light = (byte)(255 * opacity(ring / (Chain.Points - 1f))),
                     JointA = (byte)ring,
                     JointB = (byte)ring,

@@ -27,14 +27,5 @@ static class DiscMesh
         return new("disc", [.. vertices], [.. indices]);
     }
 
-    static Vertex Corner(float x, float z, byte opacity) => new()
-    {
-        Position = new(x, 0, z),
-        Normal = Vector3.UnitY,
-        ShadeR = 128,
-        ShadeG = 128,
-        ShadeB = 128,
-        Light = opacity,
-        Softness = 255,
-    };
+    static Vertex Corner(float x, float z, byte opacity) => Vertex.Plain(new(x, 0, z), Vector3.UnitY) with { Light = opacity, Softness = 255 };
 }

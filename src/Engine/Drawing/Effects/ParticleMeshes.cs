@@ -3,6 +3,16 @@ namespace Engine;
 /// <summary>The small meshes that particles are made of, each about one metre wide and white.</summary>
 static class ParticleMeshes
 {
+    static readonly Vector2[] heart =
+    [
+        new(0, -0.5f), new(0.42f, -0.02f), new(0.48f, 0.24f), new(0.3f, 0.44f), new(0.1f, 0.4f),
+        new(0, 0.24f), new(-0.1f, 0.4f), new(-0.3f, 0.44f), new(-0.48f, 0.24f), new(-0.42f, -0.02f),
+    ];
+
+    static readonly Vector2[] leaf = [new(0, -0.5f), new(0.24f, -0.05f), new(0.14f, 0.28f), new(0, 0.5f), new(-0.14f, 0.28f), new(-0.24f, -0.05f)];
+    static readonly Vector2[] feather = [new(0, -0.5f), new(0.1f, -0.2f), new(0.12f, 0.25f), new(0, 0.5f), new(-0.08f, 0.25f), new(-0.1f, -0.2f)];
+    static readonly Vector2[] paper = [new(-0.3f, -0.5f), new(0.3f, -0.5f), new(0.3f, 0.5f), new(-0.3f, 0.5f)];
+
     static readonly Mesh?[] made = new Mesh?[Enum.GetValues<ParticleShape>().Length];
     static readonly Mesh smallPuff = Puff(around: 6, rows: 2);
 
@@ -32,25 +42,19 @@ static class ParticleMeshes
             case ParticleShape.Disc: return DiscMesh.Soft;
             case ParticleShape.Streak: AddStreak(builder); break;
             case ParticleShape.Shard: builder.Box(default, new(0.5f, 0.12f, 0.22f), 0, cut: 0.06f, taper: 0.7f); break;
-            case ParticleShape.Drop:
-                builder.Softness = 0.8f;
-                builder.Loft([new(new(0, 0, -0.35f), 0.28f, 0.28f), new(new(0, 0, 0), 0.3f, 0.3f), new(new(0, 0, 0.5f), 0.03f, 0.03f)], 0, Vector3.UnitY, 0.8f, 0);
-                break;
+            case ParticleShape.Drop: AddDrop(builder); break;
             case ParticleShape.Star: builder.Blade(Star(5, 0.5f, 0.24f), 0.14f, 0); break;
             case ParticleShape.Flake: builder.Blade(Star(6, 0.5f, 0.16f), 0.05f, 0); break;
             case ParticleShape.Heart: builder.Blade(heart, 0.16f, 0); break;
             case ParticleShape.Coin: builder.Blade(Star(5, 0.5f, 0.5f), 0.09f, 0, edge: 1); break;
-            case ParticleShape.Leaf: builder.Blade([new(0, -0.5f), new(0.24f, -0.05f), new(0.14f, 0.28f), new(0, 0.5f), new(-0.14f, 0.28f), new(-0.24f, -0.05f)], 0.04f, 0); break;
-            case ParticleShape.Feather: builder.Blade([new(0, -0.5f), new(0.1f, -0.2f), new(0.12f, 0.25f), new(0, 0.5f), new(-0.08f, 0.25f), new(-0.1f, -0.2f)], 0.03f, 0); break;
-            case ParticleShape.Confetti: builder.Blade([new(-0.3f, -0.5f), new(0.3f, -0.5f), new(0.3f, 0.5f), new(-0.3f, 0.5f)], 0.02f, 0); break;
+            case ParticleShape.Leaf: builder.Blade(leaf, 0.04f, 0); break;
+            case ParticleShape.Feather: builder.Blade(feather, 0.03f, 0); break;
+            case ParticleShape.Confetti: builder.Blade(paper, 0.02f, 0); break;
             case ParticleShape.Ring: AddRing(builder); break;
             case ParticleShape.Note: AddNote(builder); break;
         }
         return builder.Build(shape.ToString());
     }
-
-    static readonly Vector2[] heart =
-        [new(0, -0.5f), new(0.42f, -0.02f), new(0.48f, 0.24f), new(0.3f, 0.44f), new(0.1f, 0.4f), new(0, 0.24f), new(-0.1f, 0.4f), new(-0.3f, 0.44f), new(-0.48f, 0.24f), new(-0.42f, -0.02f)];
 
     static Vector2[] Star(int points, float outer, float inner) =>
         [.. Enumerable.Range(0, points * 2).Select(i =>
@@ -58,6 +62,13 @@ static class ParticleMeshes
             var (sine, cosine) = MathF.SinCos(i * MathF.PI / points);
             return new Vector2(sine, cosine) * (i % 2 == 0 ? outer : inner);
         })];
+
+    static void AddDrop(MeshBuilder builder)
+    {
+        builder.Softness = 0.8f;
+        Ring belly = new(new(0, 0, -0.35f), 0.28f, 0.28f), waist = new(default, 0.3f, 0.3f), tip = new(new(0, 0, 0.5f), 0.03f, 0.03f);
+        builder.Loft([belly, waist, tip], 0, Vector3.UnitY, startRound: 0.8f, endRound: 0);
+    }
 
     // Thin towards both ends, which also fade.
     static void AddStreak(MeshBuilder builder)

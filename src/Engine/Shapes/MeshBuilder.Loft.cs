@@ -66,7 +66,8 @@ public sealed partial class MeshBuilder
                 new(middle, width, width * flatness),
                 new(tip, width * tipWidth, width * tipWidth * flatness),
             ],
-            slot, up, 0, 0.4f);
+            // The root is hidden and a sharp tip is too small to be seen round.
+            slot, up, startRound: 0, endRound: tipWidth > 0.3f ? 0.4f : 0);
 
     static Ring End(Ring last, Ring before, float round)
     {

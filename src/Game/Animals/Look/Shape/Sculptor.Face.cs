@@ -78,6 +78,6 @@ sealed partial class Sculptor
                 new(new Vector3(0, 1.12f, 0.08f) * size, 0.3f * size, 0.3f * size),
                 new(new Vector3(0.95f, 0.9f + part.Frown, -0.1f) * size, 0.18f * size, 0.24f * size),
             ],
-            (int)lid, Vector3.UnitZ);
+            (int)lid, Vector3.UnitZ, 0, 0);
     }
 }

@@ -8,6 +8,9 @@ enum Pass
     /// <summary>Solid, with a light of its own.</summary>
     Glowing,
 
+    /// <summary>Solid, and near the line of sight to the camera's subject.</summary>
+    InTheWay,
+
     Solid,
 
     /// <summary>Solid, and no shadow falls on it: most small faces are far away, and looking for shadows is half of a pixel's work.</summary>

@@ -19,6 +19,8 @@ sealed class Rehearsal(FramePainter painter)
         .. InEveryMovement(Pass.Sunlit),
         .. InEveryMovement(Pass.Glowing),
         .. InEveryMovement(Pass.Fading),
+        new(Matter.Solid, Movement.Still, Pass.InTheWay),
+        new(Matter.Solid, Movement.Swaying, Pass.InTheWay),
         .. Enum.GetValues<Matter>().Where(static matter => matter != Matter.Solid).Select(static matter => new Role(matter, Movement.Still)),
         new(Matter.Light, Movement.Jointed),
     ]);
@@ -32,6 +34,7 @@ sealed class Rehearsal(FramePainter painter)
         actor.Matter = role.Matter;
         actor.ReceivesShadow = role.Pass != Pass.Sunlit;
         if (role.Pass == Pass.Glowing) actor.Glow = Colour.White;
+        if (role.Pass == Pass.InTheWay) backstage.Camera.Subject = actor.Position;
         if (role.Pass == Pass.Fading) actor.Alpha = 0.5f;
         if (role.Movement is Movement.Stiff or Movement.Jointed) actor.Rig = actor.Object.Add<Rig>();
         painter.Draw(backstage.Camera);

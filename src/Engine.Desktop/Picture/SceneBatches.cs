@@ -12,6 +12,7 @@ sealed partial class SceneBatches
     readonly List<(MeshRenderer Renderer, Mesh Mesh, Bounds Bounds, float Distance)> solids = new(1024);
     Colour shade;
     Limits limits;
+    Peephole peephole;
 
     public Batch this[Pass pass] => batches[(int)pass];
 
@@ -26,7 +27,7 @@ sealed partial class SceneBatches
     public void Gather(Camera camera, in Frustum picture, in Limits limits, Colour shade, bool hurried)
     {
         Clear();
-        (this.limits, this.shade) = (limits, shade);
+        (this.limits, this.shade, peephole) = (limits, shade, new(camera));
         var eye = camera.Object.Position;
         var sight = new Sight(camera);
         GatherEffects(camera, picture, sight);
@@ -68,14 +69,17 @@ sealed partial class SceneBatches
     public void GatherSolids(in Frustum? sun)
     {
         foreach (var (renderer, mesh, bounds, distance) in solids)
-        {
-            bool glows = renderer.Glow.R + renderer.Glow.G + renderer.Glow.B > 0;
-            bool shaded = renderer.ReceivesShadow && sun?.MaySee(bounds) == true;
-            Add(renderer, mesh, glows ? Pass.Glowing : shaded ? Pass.Solid : Pass.Sunlit, distance);
-        }
+            Add(renderer, mesh, SolidPassOf(renderer, bounds, sun), distance);
         // Also what stands beside the picture may throw its shadow into it.
         foreach (var (renderer, bounds) in casters)
             if (sun?.MaySee(bounds) == true) Add(renderer, renderer.FarMesh ?? renderer.Mesh!, Pass.Shadows);
+    }
+
+    Pass SolidPassOf(MeshRenderer renderer, in Bounds bounds, in Frustum? sun)
+    {
+        if (renderer.Glow.R + renderer.Glow.G + renderer.Glow.B > 0) return Pass.Glowing;
+        if (renderer is { Rig: null, ReceivesShadow: true } && peephole.Touches(bounds)) return Pass.InTheWay;
+        return renderer.ReceivesShadow && sun?.MaySee(bounds) == true ? Pass.Solid : Pass.Sunlit;
     }
 
     void Add(MeshRenderer renderer, Mesh mesh, Pass pass, float distance = 0)

@@ -7,7 +7,7 @@ namespace Engine.Desktop;
 struct ViewData
 {
     public Matrix4x4 Clip, SunClip;
-    public Vector4 Eye, Right, Up, Ahead, Map;
+    public Vector4 Eye, Right, Up, Ahead, Map, Peephole;
     public LightData Light;
 
     public ViewData(Camera camera, RenderTarget target, in LightData light, in SunView sun, float seconds)
@@ -24,6 +24,7 @@ struct ViewData
         Up = new(place.Up * reach.Y, 1f / target.Height);
         Ahead = new(place.Forward - place.Right * (lens.M31 * reach.X) - place.Up * (lens.M32 * reach.Y), camera.GroundDrop);
         Map = new(sun.Width, sun.Texel, 0, 0);
+        Peephole = new Peephole(camera).Shape;
 
         Light = light;
         // Models on a screen of the interface are no view: their corners stay as bright as the rest.

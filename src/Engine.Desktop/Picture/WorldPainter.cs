@@ -14,7 +14,7 @@ sealed unsafe class WorldPainter(WholePicture whole)
 
     const int SoftShadowTexels = 2048, PlainShadowTexels = 896;
 
-    static readonly Pass[] solidPasses = [Pass.Glowing, Pass.Solid, Pass.Sunlit];
+    static readonly Pass[] solidPasses = [Pass.Glowing, Pass.InTheWay, Pass.Solid, Pass.Sunlit];
 
     readonly Dictionary<WorldShaders.Settings, WorldShaders> known = [];
     readonly Lazy<ShadowMap> softShadows = new(static () => new(SoftShadowTexels)), plainShadows = new(static () => new(PlainShadowTexels));

@@ -29,6 +29,7 @@ sealed class WorldShaders
         {
             Pass.Shadows => new("caster", ""),
             Pass.Glowing => new(solid, place + Shadows(shadows) + Define("GLOWING")),
+            Pass.InTheWay => new(solid, place + Shadows(shadows) + Define("PEEPHOLE")),
             Pass.Solid => new(solid, place + Shadows(shadows)),
             Pass.Sunlit => new(solid, place + Shadows(0)),
             Pass.Fading => new(solid, place + Shadows(shadows) + Define("GLOWING") + Define("FADING")),

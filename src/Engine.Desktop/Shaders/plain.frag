@@ -3,6 +3,7 @@
 #include "tone.glsl"
 #include "shadow.glsl"
 #include "water.glsl"
+#include "peephole.glsl"
 
 in vec3 toEye;
 in vec4 normal;
@@ -44,4 +45,5 @@ void main() {
 #endif
     light = max(mix(vec3(dot(light, vec3(0.3, 0.55, 0.15))), light, uSkyLight.w), 0.0);
     colour = vec4(finished(light * air.a + air.rgb, THIS_PIXEL), opacity);
+    openPeephole(-toEye);
 }

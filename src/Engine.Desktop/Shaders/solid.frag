@@ -5,6 +5,7 @@
 #include "sky.glsl"
 #include "shadow.glsl"
 #include "water.glsl"
+#include "peephole.glsl"
 
 in vec3 away;
 in vec3 bentAway;
@@ -45,4 +46,5 @@ void main() {
 
     float fog = fogAt(distance) * (1.0 - 0.8 * ownLight.a);
     colour = vec4(finished(mix(light, hazeAlong(-toEye, fog), fog), THIS_PIXEL), opacity);
+    openPeephole(bentAway);
 }

@@ -7,6 +7,7 @@ layout(std140) uniform View {
     vec4 uUp;
     vec4 uAhead;           // w: how far the ground drops with the square of the distance
     vec4 uMap;             // x: width of the shadow map; y: size of its texels on the ground, at a depth of 1
+    vec4 uPeephole;        // see the struct Peephole
 
     // The light of the place; filled from the struct LightData.
     vec4 uSunWay;          // towards the sun

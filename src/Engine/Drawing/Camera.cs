@@ -29,6 +29,9 @@ public sealed partial class Camera : Component
     /// <summary>Draws into this instead of into the window.</summary>
     public Texture? Target;
 
+    /// <summary>What must never be hidden: scenery that comes between it and the camera opens round the line of sight.</summary>
+    public Vector3? Subject;
+
     public ImageEffect? Effect;
 
     /// <summary>Instead of the light of the place, and without shadows.</summary>

@@ -31,9 +31,7 @@ public class LightTests : FreshGame
     {
         Environment.Current = plain with { FogMode = mode };
         camera.Clear = ClearMode.Colour; // A white sky would shine over the wall.
-        var wall = new MeshBuilder();
-        wall.Box(new(0, 0, 60.5f), new(4, 4, 0.5f), 0);
-        Scene.Add(new GameObject("wall")).Add<MeshRenderer>(r => (r.Mesh, r.Tint) = (wall.Build("wall"), Colour.Black));
+        BlackWall(new(0, 0, 60));
         foreach (var quality in Enum.GetValues<QualityMode>())
         {
             Quality.Mode = quality;
@@ -67,6 +65,29 @@ public class LightTests : FreshGame
         Near(new(1, 0.5f, 0), Middle());
         Near(new(1, 0.5f, 0), Middle());
         Assert.Equal(1, Log.Errors);
+    }
+
+    [Theory]
+    [InlineData(10, true)]
+    [InlineData(18, false)]
+    [InlineData(30, false)]
+    public void A_wall_opens_only_well_before_the_subject(float wallAt, bool opens)
+    {
+        (camera.Clear, camera.Background) = (ClearMode.Colour, Colour.White);
+        (camera.Position, camera.Subject) = (new(0, 5, 0), new(0, 5, 20));
+        BlackWall(new(0, 5, wallAt));
+        foreach (var quality in Enum.GetValues<QualityMode>())
+        {
+            Quality.Mode = quality;
+            Assert.Equal(opens, Middle().X > 0.9f);
+        }
+    }
+
+    static void BlackWall(Vector3 at)
+    {
+        var wall = new MeshBuilder();
+        wall.Box(at + new Vector3(0, 0, 0.5f), new(4, 4, 0.5f), 0);
+        Scene.Add(new GameObject("wall")).Add<MeshRenderer>(r => (r.Mesh, r.Tint) = (wall.Build("wall"), Colour.Black));
     }
 
     Vector3 Middle()

@@ -33,6 +33,7 @@ public sealed partial class CameraController : Singleton<CameraController>
     {
         Follow();
         StepEffects();
+        KeepRiderInSight();
         foreach (var camera in cameras)
         {
             if (camera == mainCamera || mainCamera is null) continue;
@@ -48,6 +49,13 @@ public sealed partial class CameraController : Singleton<CameraController>
         if (GM.Instance.gameState == GameState.Paused || target is not { } leader) return;
         float step = TimeManager.Instance.Paused ? Time.RealStep : Time.Step;
         Position = Vector3.Lerp(Position, leader.Position, Math.Clamp(lerpSpeed * 60 * step, 0, 1));
+    }
+
+    /// <summary>Flyers pass through crowns and arches, and a catch may stop the time just there.</summary>
+    void KeepRiderInSight()
+    {
+        bool isOut = GM.Instance.gameState is GameState.Game or GameState.Paused;
+        mainCamera?.Subject = isOut ? Player.Existing?.Position : null;
     }
 
     public void SnapCameraToTarget()

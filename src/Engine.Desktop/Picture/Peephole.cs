@@ -1,0 +1,34 @@
+namespace Engine.Desktop;
+
+/// <summary>The cone from a camera to its subject in which no scenery is drawn. Without a subject it is empty.</summary>
+readonly struct Peephole
+{
+    const float Radius = 3;
+
+    /// <summary>It ends this far before the subject, so that what he runs into or stands on stays whole.</summary>
+    const float Spared = 3.5f;
+
+    readonly Vector3 eye, way;
+    readonly float length, spread;
+
+    public Peephole(Camera camera)
+    {
+        eye = camera.Object.Position;
+        if (camera.Subject is not { } subject || Vector3.Distance(eye, subject) is not (> Spared and var distance)) return;
+        (way, length, spread) = ((subject - eye) / distance, distance - Spared, Radius / distance);
+    }
+
+    /// <summary>For peephole.glsl: the way along it, shorter the wider it is, and its length.</summary>
+    public Vector4 Shape => length > 0 ? new(way / spread, length) : default;
+
+    public bool Touches(in Bounds box)
+    {
+        if (length == 0) return false;
+        var margin = new Vector3(length * spread);
+        // Where the line enters and leaves the box along each axis; a way of 0 gives infinities, which sort rightly.
+        Vector3 low = (box.Min - margin - eye) / way, high = (box.Max + margin - eye) / way;
+        Vector3 enters = Vector3.MinNumber(low, high), leaves = Vector3.MaxNumber(low, high);
+        float first = MathF.Max(MathF.Max(enters.X, enters.Y), MathF.Max(enters.Z, 0));
+        return first <= MathF.Min(MathF.Min(leaves.X, leaves.Y), MathF.Min(leaves.Z, length));
+    }
+}

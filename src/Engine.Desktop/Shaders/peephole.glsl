@@ -1,0 +1,12 @@
+// Leaves out what stands between the camera and its subject. Towards the rim ever fewer pixels go, so that no edge shows.
+void openPeephole(vec3 away) {
+#ifdef PEEPHOLE
+    float along = dot(away, unit(uPeephole.xyz));
+    float aside = length(cross(away, uPeephole.xyz)) / max(along, 1e-3);
+    float open = (1.0 - smoothstep(0.7, 1.0, aside)) * clamp(uPeephole.w - along, 0.0, 1.0);
+    // Never the ground, however low the camera stands.
+    open *= clamp(uEye.y + away.y - 0.8, 0.0, 1.0);
+    // Noise without clumps: each pixel's share is far from those of its neighbours.
+    if (open > fract(dot(floor(gl_FragCoord.xy), vec2(0.7548777, 0.5698403)))) discard;
+#endif
+}

@@ -74,7 +74,7 @@ static class ContentReader
     };
 
     static double Number(ContentValue value) =>
-        value.Kind is ContentKind.Number or ContentKind.Cell && TryNumber(value, out double number)
+        value.Kind is ContentKind.Number or ContentKind.Cell && TryNumber(value.Text, out double number)
             ? number
             : throw Other(value, "a number", Written.NearestNumber(value.Text));
 
@@ -86,8 +86,8 @@ static class ContentReader
             ? date
             : throw value.Wrong($"\"{value.Text}\" is no date; write one like \"2026-12-31\" or \"2026-12-31T23:59:59\"");
 
-    public static bool TryNumber(ContentValue value, out double number) =>
-        double.TryParse(value.Text, NumberStyles.Float, CultureInfo.InvariantCulture, out number) && double.IsFinite(number);
+    public static bool TryNumber(string text, out double number) =>
+        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number) && double.IsFinite(number);
 
     static double Whole(ContentValue value, double least, double most)
     {

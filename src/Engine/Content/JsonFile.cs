@@ -22,6 +22,7 @@ ref struct JsonFile
     public static ContentValue Parse(string file, ReadOnlySpan<byte> text)
     {
         if (text.StartsWith(Encoding.UTF8.Preamble)) text = text[Encoding.UTF8.Preamble.Length..];
+        if (text.Trim(" \t\r\n"u8).IsEmpty) throw new ContentError(file, 1, "the file is empty; did you mean { }?");
         var json = new JsonFile(file, text);
         try
         {

@@ -25,7 +25,13 @@ public static partial class Written
     public static float Number(string word, string name, double least, double most = Usual)
     {
         if (!Reads(word, out float number)) throw new FormatException($"\"{word}\" is no number; did you mean {NearestNumber(word)}?");
-        return number >= (float)least && number <= (float)most ? number : throw new FormatException(OutOfRange(name, (double)(decimal)number, least, most));
+        RequireBetween(name, number, least, most);
+        return number;
+    }
+
+    public static void RequireBetween(string name, float number, double least, double most)
+    {
+        if (number < (float)least || number > (float)most) throw new FormatException(OutOfRange(name, (double)(decimal)number, least, most));
     }
 
     static bool Reads(string word, out float number) =>

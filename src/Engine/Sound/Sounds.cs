@@ -36,6 +36,9 @@ public static class Sounds
     /// <summary>For a content check: the desk in this file has the faders and the scenes that the game moves, and no others.</summary>
     public static void RequireOfMixer(string path, string[] faders, string[] scenes) => Desk.Read(path, Content.Text(path)!).Require(faders, scenes);
 
+    /// <summary>For a content check: the recipes in this file wait only for numbers and states that the game has a name for.</summary>
+    public static void RequireOfRecipes(string path, IReadOnlySet<string> names) => SoundChecks.RequireNamesOfTheGame(path, names);
+
     /// <summary>Begins the event. A loop that goes on there already is left as it is.</summary>
     public static void Post(string ev, GameObject? at = null) => scape.Value.Post(ev, at);
 

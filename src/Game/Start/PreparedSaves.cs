@@ -38,7 +38,7 @@ static class PreparedSaves
         RequireKeys("saved flag", save.Flags, PreparedKeys.Flags);
         RequireKeys("saved text", save.Texts, PreparedKeys.Texts);
         RequireKeys("currency", save.Currencies, PreparedKeys.Currencies);
-        RequireKeys("setting", save.Preferences, Vocabulary.Of(typeof(PreparedSaves).Assembly));
+        RequireKeys("setting", save.Preferences, CodeWords.Of(typeof(PreparedSaves).Assembly));
         foreach (var (key, number) in save.Numbers) Content.RequireBetween(key, number, 0, most[key], save.Numbers);
     }
 

@@ -39,11 +39,15 @@ public sealed class WrongValueTests : FreshGame, IDisposable
         Ostrix/Config/IapConfig.csv | price, | prize, | did you mean "price"?
         Ostrix/Config/OstrixLocalizationConfig.csv | payCancel | payCansel | "payCancelMessage" is missing
         People/rider.json | "skirt" | "shirt" | did you mean "skirt"?
+        Places/Alpine/Place.json | use glint | use glimt | did you mean "glint"?
+        Places/Alpine/Place.json | times 4 | times -4 | did you mean 1?
         Publisher/OnlineParameters.json | "revive_rw_times": 4 | "revive_rw_times": "4" | did you mean 4?
         Publisher/RedeemCodes.json | coinx500 | coins500 | did you mean "coinx500"?
         Run/Feel.json | "nearForce": [0-9.]+ | "nearForce": -9 | did you mean 0?
         Run/hints.json | "Ostrich" | "Ostrish" | did you mean "Ostrich"?
         Sound/Mixer.txt | sfxBusVol | sfxVol | did you mean "sfxBusVol"?
+        Sound/Music/MusicZoo.txt | vol= | vul= | did you mean "vol"?
+        Sound/Recipes/instruments.txt | dec= | dec=- | did you mean 0.001?
         Sound/Recipes/moods.txt | speed= | speed=x | is no number
         Starts/zoo.json | zebraUpgradeLevels | zebraUpgradeLevel | did you mean "zebraUpgradeLevels"?
         Worlds/jungle/World.json | "Jungle" | "Jungel" | did you mean "Jungle"?

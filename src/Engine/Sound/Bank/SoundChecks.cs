@@ -12,12 +12,33 @@ static class SoundChecks
         var known = book.Names.ToHashSet();
         book.Add(path, Content.Text(path)!);
         var desk = ReadDesk();
+        foreach (string name in book.Names.Except(known)) CheckSoundsNamed(book.Get(name), book);
         foreach (string name in book.Names.Except(known))
         {
             var recipe = book.Get(name);
             if (desk.Find(recipe.Bus) < 0)
                 throw recipe.Heading.Wrong($"no bus \"{recipe.Bus}\"{Nearest.Question(recipe.Bus, desk.Faders.Select(fader => fader.Name))}");
             if (recipe.Layers.Count > 0) Kitchen.Cook(book, name);
+        }
+    }
+
+    static void CheckSoundsNamed(Recipe recipe, RecipeBook book)
+    {
+        foreach (var layer in recipe.Layers.Where(layer => layer.Name == "use"))
+            foreach (string sound in layer.Text("sound", "").Split('|')) book.Require(sound, layer);
+        foreach (string state in recipe.Heading.Text("switch", "").Split(',', StringSplitOptions.RemoveEmptyEntries))
+            if (state.Split(':') is [_, var sound]) book.Require(sound, recipe.Heading);
+            else throw recipe.Heading.Wrong("switch", $"\"{state}\" is no state with its sound, like \"Small:CrowdSmall\"");
+    }
+
+    public static void RequireNamesOfTheGame(string path, IReadOnlySet<string> names)
+    {
+        foreach (var (line, text, _) in Entry.Lines(Content.Text(path)!))
+        {
+            var entry = new Entry(path, line, text);
+            var states = entry["switch"]?.Split(',').Select(state => state.Split(':')[0]) ?? [];
+            foreach (string name in states.Append(entry["by"]).OfType<string>())
+                if (!names.Contains(name)) throw entry.Wrong($"the game sets no \"{name}\"{Nearest.Question(name, names)}");
         }
     }
 

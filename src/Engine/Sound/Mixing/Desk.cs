@@ -54,13 +54,13 @@ sealed class Desk
 
     void SetMaster(Entry entry)
     {
-        RefuseStrangers(entry, ["level"]);
+        Values.Check(entry, ["level"]);
         Master = entry.Number("level", 0);
     }
 
     void Add(Entry entry)
     {
-        RefuseStrangers(entry, words);
+        Values.Check(entry, words);
         foreach (string word in (string[])["volume", "cutoff"])
             if (entry[word] is { } fader) namedFaders.Add((fader, entry));
         int parent = entry["in"] is { } name ? Bus(entry, name) : -1;
@@ -75,16 +75,12 @@ sealed class Desk
         foreach (string bus in entry.Words)
         {
             float[] values = entry.Numbers(bus);
+            Values.Require(entry, bus, "level", values[0]);
+            if (values.Length > 1) Values.Require(entry, bus, "lp", values[1]);
             heard[Bus(entry, bus)] = Heard.Everywhere with { Gain = Signal.Gain(values[0]), CutOff = values.Length > 1 ? values[1] : Heard.Clear };
         }
         scenes[entry.Name] = heard;
         namedScenes.Add((entry.Name, entry));
-    }
-
-    static void RefuseStrangers(Entry entry, string[] known)
-    {
-        foreach (string word in entry.Words)
-            if (!known.Contains(word)) throw Unknown(entry, "word", word, known);
     }
 
     int Bus(Entry entry, string name) => Find(name) is >= 0 and int found ? found : throw Unknown(entry, "bus", name, faders.Select(f => f.Name));

@@ -16,7 +16,7 @@ sealed record Chord(string Name, int Root, int[] Tones, int Bass)
         int shift = name[0] switch { 'b' => -1, '#' => 1, _ => 0 };
         string numeral = shift == 0 ? name : name[1..];
         var (found, step) = roman.FirstOrDefault(r => numeral.StartsWith(r.Name, StringComparison.OrdinalIgnoreCase));
-        if (found is null) throw new FormatException($"\"{name}\" is no chord");
+        if (found is null) throw new FormatException($"\"{name}\" is no chord; write one like \"IV\" or \"ii7\"");
         string kind = numeral[found.Length..], over = "";
         if (kind.IndexOf('/') is >= 0 and int slash) (kind, over) = (kind[..slash], kind[(slash + 1)..]);
         if (!additions.TryGetValue(kind, out int[]? added))

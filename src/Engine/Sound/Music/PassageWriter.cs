@@ -18,19 +18,13 @@ sealed class PassageWriter
         {
             string[] chords = bars[bar % bars.Length].Split(',');
             for (int i = 0; i < chords.Length; i++)
-                score.Harmony.Add((start + (bar + i / (double)chords.Length) * score.BeatsInBar, Read(chords[i])));
+                score.Harmony.Add((start + (bar + i / (double)chords.Length) * score.BeatsInBar, Chord.Parse(chords[i], Scale)));
         }
     }
 
     public Scale Scale { get; }
 
     public Chord ChordAt(double beat) => score.ChordAt(beat);
-
-    Chord Read(string chord)
-    {
-        try { return Chord.Parse(chord, Scale); }
-        catch (FormatException error) { throw passage.Heading.Wrong(error.Message); }
-    }
 
     /// <summary>Voices that follow another are written after it.</summary>
     public void Write()

@@ -3,6 +3,22 @@ namespace Engine.Sound;
 /// <summary>Reads a score from its text.</summary>
 sealed class ScoreReader
 {
+    /// <summary>What a line needs before its words, as an example shows it, and the words that it may have.</summary>
+    static readonly Dictionary<string, (string Example, string[] Words)> forms = new()
+    {
+        ["tempo"] = ("120", ["swing", "swing16", "vol", "beats"]),
+        ["key"] = ("D4", []),
+        ["track"] = ("lead clarinet", ["vol", "pan", "send", "oct", "lo", "hi", "joins", "bus"]),
+        ["prog"] = ("verse I", []),
+        ["groove"] = ("walk", []),
+        ["part"] = ("A", ["like", "prog", "groove", "bars", "up"]),
+        ["intro"] = ("A", []),
+        ["loop"] = ("A", []),
+        ["outro"] = ("A", []),
+    };
+
+    static readonly string[] modes = ["major", "minor"];
+
     readonly Score score = new();
     readonly Dictionary<string, string> harmonies = [];
     readonly Dictionary<string, Dictionary<string, Entry>> grooves = [];
@@ -34,23 +50,34 @@ sealed class ScoreReader
             return;
         }
         string[] plain = entry.Plain;
+        if (!forms.TryGetValue(entry.Name, out var form)) throw Unknown(entry, "word", entry.Name, forms.Keys);
+        if (plain.Length < form.Example.Split(' ').Length) throw entry.Wrong($"something is missing; write it like \"{entry.Name} {form.Example}\"");
+        Values.Check(entry, form.Words, entry.Words.Except(plain));
         switch (entry.Name)
         {
             case "tempo":
                 score.Tempo = Signal.Number(plain[0]);
+                Values.Require(entry, plain[0], "tempo", (float)score.Tempo);
                 (score.Swing, score.SwingOfSixteenths) = (entry.Number("swing", 0), entry.Number("swing16", 0));
                 (score.Level, score.BeatsInBar) = (entry.Number("vol", 0), (int)entry.Number("beats", 4));
                 break;
             case "key":
+                if (plain is [_, var mode, ..] && !modes.Contains(mode)) throw Unknown(entry, "mode", mode, modes);
                 score.Scale = new Scale(Signal.Key(char.IsDigit(plain[0][^1]) ? plain[0] : plain[0] + "4"), plain.Contains("minor"));
                 break;
             case "track": score.Staves.Add(Staff.Read(entry, plain[0], plain[1])); break;
-            case "prog": harmonies[plain[0]] = entry.Rest[plain[0].Length..]; break;
+            case "prog": KeepHarmony(plain[0], entry.Rest[plain[0].Length..]); break;
             case "groove": lines = grooves[plain[0]] = []; break;
             case "part": lines = Begin(entry, plain[0]).Lines; break;
             case "intro" or "loop" or "outro": order[entry.Name] = entry; break;
-            default: throw Unknown(entry, "word", entry.Name, ["tempo", "key", "track", "prog", "groove", "part", "intro", "loop", "outro"]);
         }
+    }
+
+    /// <summary>A wrong chord is told here, where it stands, and not at the part that plays it.</summary>
+    void KeepHarmony(string name, string chords)
+    {
+        foreach (string chord in chords.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries)) Chord.Parse(chord, score.Scale);
+        harmonies[name] = chords;
     }
 
     /// <summary>"like=" takes over everything of another part that is not written anew.</summary>

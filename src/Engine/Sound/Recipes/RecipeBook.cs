@@ -48,12 +48,17 @@ sealed class RecipeBook
             var recipe = written[name];
             if (recipe.Heading["like"] is { } parentName)
             {
-                if (!written.ContainsKey(parentName)) throw Unknown(recipe.Heading, "sound", parentName, written.Keys);
+                Require(parentName, recipe.Heading);
                 var parent = Get(parentName);
                 recipe = new Recipe(recipe.Heading.Over(parent.Heading), [.. parent.Layers, .. recipe.Layers], recipe.Turn ?? parent.Turn);
             }
             return complete[name] = recipe;
         }
+    }
+
+    public void Require(string sound, Entry where)
+    {
+        if (!Has(sound)) throw Unknown(where, "sound", sound, written.Keys);
     }
 
     public Entry? MoodOf(Recipe recipe)

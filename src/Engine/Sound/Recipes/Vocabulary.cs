@@ -24,10 +24,10 @@ static class Vocabulary
         .Append(("use", OfUse)).Append(("turn", "by from to pitch gain"))
         .ToDictionary(l => l.Item1, l => l.Item2.Split(' ').ToHashSet());
 
-    public static void CheckHeading(Entry entry) => Check(entry, headings);
+    public static void CheckHeading(Entry entry) => Values.Check(entry, headings);
     public static void CheckMood(Entry entry)
     {
-        Check(entry, moods);
+        Values.Check(entry, moods);
         foreach (string word in entry.Words) entry.Number(word, 0);
     }
 
@@ -35,12 +35,6 @@ static class Vocabulary
     {
         if (!layers.TryGetValue(entry.Name, out var words))
             throw entry.Wrong($"no layer \"{entry.Name}\"{Nearest.Question(entry.Name, layers.Keys)}");
-        Check(entry, words);
-    }
-
-    static void Check(Entry entry, HashSet<string> known)
-    {
-        foreach (string word in entry.Words)
-            if (!known.Contains(word)) throw entry.Wrong($"{entry.Name} knows no word \"{word}\"{Nearest.Question(word, known)}");
+        Values.Check(entry, words);
     }
 }

@@ -17,10 +17,8 @@ static class Signal
     public static float Ratio(float halfSteps) => MathF.Pow(2, halfSteps / 12);
     public static float Hertz(float key) => 440 * Ratio(key - ConcertA);
 
-    /// <summary>No number of a sound is larger than its highest frequency.</summary>
-    const double Highest = 48_000;
-
-    public static float Number(string text) => Written.Number(text, "a number here", -Highest, Highest);
+    /// <summary>What is right for its word is told by <see cref="Values"/>.</summary>
+    public static float Number(string text) => Written.Number(text, "this", -Written.Largest, Written.Largest);
 
     /// <summary>A pitch in hertz, or as a note: "D5", "F#4", "Bb3".</summary>
     public static float Pitch(string text) =>
@@ -29,6 +27,7 @@ static class Signal
     public static int Key(string note)
     {
         int key = keys.IndexOf(note[0]), digits = 1;
+        if (key < 0) throw new FormatException($"\"{note}\" is no note; write one like \"F#4\"");
         if (note[1] is '#' or 'b') key += note[digits++] == '#' ? 1 : -1;
         return key + 12 * ((int)Number(note[digits..]) + 1);
     }

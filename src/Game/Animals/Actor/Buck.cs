@@ -7,7 +7,7 @@ public readonly record struct Buck(float maxBuckLength, float heightModifier)
     [Example("0.9 2.2")]
     public static Buck Parse(string text) =>
         text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var length, var height]
-            && Written.IsNumber(length, out float seconds) && Written.IsNumber(height, out float metres)
+            && Written.IsNumber(length, out float seconds) && Written.IsNumber(height, out float metres) && seconds >= 0 && metres >= 0
             ? new(seconds, metres)
             : throw new FormatException($"\"{text}\" is no buck; write its seconds and its height like \"0.9 2.2\"");
 }

@@ -35,7 +35,7 @@ sealed record Wishes
     static void Check(string file)
     {
         var wishes = Content.Read<Wishes>(file);
-        var names = Vocabulary.Of(typeof(Wishes).Assembly);
+        var names = CodeWords.Of(typeof(Wishes).Assembly);
         foreach (string state in wishes.Looks.Keys) Content.Require("state of the HUD", state, names, wishes.Looks);
         foreach (var wish in wishes.Buttons)
             foreach (string name in wish.Names.Append(wish.On).OfType<string>()) Content.Require("button or screen", name, names, wish);

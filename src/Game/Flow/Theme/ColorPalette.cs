@@ -19,7 +19,7 @@ public sealed class ColorPalette : Singleton<ColorPalette>
     static void Check(string path)
     {
         var palette = Read(path);
-        string[] asked = [.. Vocabulary.Of(typeof(ColorPalette).Assembly), .. WorldBook.Colours];
+        string[] asked = [.. CodeWords.Of(typeof(ColorPalette).Assembly), .. WorldBook.Colours];
         foreach (string name in palette.Keys) Content.Require("use for a colour", name, asked, palette);
     }
 }

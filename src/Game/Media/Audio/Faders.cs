@@ -11,4 +11,8 @@ static class Faders
     static void Check(string path) => Sounds.RequireOfMixer(path,
         faders: [Music, MusicExtras, Effects, Animals, Footsteps, FootstepCutOff, Interface, Ambience, Allpass],
         scenes: ["unpaused", "paused", "advert"]);
+
+    /// <summary>Single sounds have faders too: the speed of an engine, the size of a crowd.</summary>
+    [ContentCheck("Sound/Recipes/*.txt")]
+    static void CheckRecipes(string path) => Sounds.RequireOfRecipes(path, CodeWords.Of(typeof(Faders).Assembly));
 }

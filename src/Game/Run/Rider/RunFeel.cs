@@ -18,7 +18,7 @@ sealed record RunFeel
     static void Check(string path) => Content.Read<RunFeel>(path);
 }
 
-sealed record LassoFeel([Between(1, 20)] float Reach, float Ahead, float Height);
+sealed record LassoFeel([Between(1, 20)] float Reach, float Ahead, [Between(1)] float Height);
 
 sealed record AimFeel([Between(0, 1)] float Share, [Between(0, 90)] float MaxDegrees, float Radius, float Distance);
 
@@ -29,10 +29,10 @@ sealed record ThrillFeel(
     float WindInFlight, float WindOnGround, float WindFromSpeed);
 
 sealed record CameraFeel(
-    float Lead, [Signed] float CatchUpFrom, float CatchUpSeconds,
+    float Lead, [Signed] float CatchUpFrom, [Between(0.01, 5)] float CatchUpSeconds,
     ShotFeel Riding, ShotFeel Flying, [Between(0.01, 5)] float RisingSeconds, [Between(0.01, 5)] float SinkingSeconds,
     [Between(0, 1)] float FollowsAside, [Between(0, 1)] float LeansToTarget,
-    float UsualSaddle, [Between(0, 1)] float FollowsUp, float StepsBack, float BackWhileHalted, float FollowsBy);
+    float UsualSaddle, [Between(0, 1)] float FollowsUp, float StepsBack, float BackWhileHalted, [Between(0.1, 60)] float FollowsBy);
 
 /// <summary>Where the camera stands and looks, from the ground below the rider, and how wide.</summary>
 sealed record ShotFeel(Vector3 From, Vector3 At, [Between(10, 120)] float Degrees);

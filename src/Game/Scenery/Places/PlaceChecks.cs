@@ -16,13 +16,19 @@ static class PlaceChecks
         foreach (var zone in place.Zones.Values.Append(place.Land))
         {
             CheckColours(zone.Colours);
-            CheckRows(place, [.. zone.Ground, .. zone.High.Rows, .. zone.Low.Rows]);
+            CheckRows(place, zone.Ground, Litter.Variants);
+            CheckRows(place, [.. zone.High.Rows, .. zone.Low.Rows], Scenery.WallVariants);
             foreach (var bank in (Bank[])[zone.High, zone.Low])
                 foreach (string colour in bank.Colours) CheckColour(Paint.Land, colour, bank);
         }
     }
 
-    static void CheckRows(Place place, PropRow[] rows) => new PropMaker(place, Paint.Land, new() { Far = true }, new(1)).Add(rows);
+    static void CheckRows(Place place, PropRow[] rows, int variants)
+    {
+        foreach (var row in rows)
+            if (row["variant"] is [var variant]) Content.RequireBetween("variant", variant.Least, 0, variants - 1, row);
+        new PropMaker(place, Paint.Land, new(), new(1)).Add(rows);
+    }
 
     [ContentCheck("Places/*/Hull.json")]
     static void CheckHull(string path) => new HullMaker(Content.Read<HullPlan>(path), HullPart.Bow, new()).Add();

@@ -5,6 +5,12 @@ readonly record struct Amount(float Least, float Most)
 {
     public float Draw(Dice dice) => Least == Most ? Least : dice.Range(Least, Most);
 
+    public void Require(string name, double least, double most)
+    {
+        Written.RequireBetween(name, Least, least, most);
+        Written.RequireBetween(name, Most, least, most);
+    }
+
     public static bool TryParse(string text, out Amount amount)
     {
         int wave = text.IndexOf('~');

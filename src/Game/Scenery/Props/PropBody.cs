@@ -15,8 +15,8 @@ sealed record PropBody(Shape Shape, Vector3 Size, Vector3 Centre)
         string kind = words.FirstOrDefault("");
         if (!kinds.Contains(kind)) throw new FormatException($"no body \"{kind}\"{Nearest.Question(kind, kinds)}");
         int at = Array.IndexOf(words, "at");
-        float[] size = Numbers(words.AsSpan(1, (at < 0 ? words.Length : at) - 1));
-        float[]? place = at < 0 ? null : Numbers(words.AsSpan(at + 1));
+        float[] size = Array.ConvertAll(words[1..(at < 0 ? words.Length : at)], static word => Written.Number(word, "a size", 0));
+        float[]? place = at < 0 ? null : Array.ConvertAll(words[(at + 1)..], Written.Number);
         if (place is not (null or { Length: 3 })) throw new FormatException("a body stands \"at\" three numbers");
         var centre = place is null ? (Vector3?)null : new(place[0], place[1], place[2]);
         return (kind, size.Length) switch
@@ -26,6 +26,4 @@ sealed record PropBody(Shape Shape, Vector3 Size, Vector3 Centre)
             _ => throw new FormatException("a body is a \"box\" with width, height and depth or a \"ball\" with its width"),
         };
     }
-
-    static float[] Numbers(ReadOnlySpan<string> words) => Array.ConvertAll(words.ToArray(), Written.Number);
 }

@@ -8,6 +8,6 @@ static class PropChecks
     {
         var place = Place.Named(path.Split('/') is ["Places", var name, ..] ? name : Place.Common);
         foreach (var (_, prop) in Content.Read<Dictionary<string, Prop>>(path))
-            new PropMaker(place, prop.Paint, new() { Far = true }, new(1)).Add(prop.Shape);
+            new PropMaker(place, prop.Paint, new(), new(1)).Add(prop.Shape);
     }
 }

@@ -6,13 +6,6 @@ namespace Trovano;
 /// </summary>
 sealed class PropRow
 {
-    /// <summary>What may stand behind a shape; how many numbers follow is up to each.</summary>
-    static readonly string[] options =
-    [
-        "at", "turn", "size", "times", "ring", "row", "both", "corners", "near", "along", "fromLip", "variant", "shade",
-        "cut", "taper", "round", "sway", "sag", "thick", "lean", "parts",
-    ];
-
     readonly Dictionary<string, Amount[]> told = [];
 
     public string[] Colours { get; private init; } = [];
@@ -48,7 +41,7 @@ sealed class PropRow
                 numbers.Add(amount);
                 continue;
             }
-            if (!options.Contains(word)) throw new FormatException($"\"{word}\" says nothing about a shape{Nearest.Question(word, options)}");
+            if (!PropOption.All.ContainsKey(word)) throw new FormatException($"\"{word}\" says nothing about a shape{Nearest.Question(word, PropOption.All.Keys)}");
             row.Keep(option, numbers);
             option = word;
         }
@@ -58,8 +51,16 @@ sealed class PropRow
 
     void Keep(string? option, List<Amount> numbers)
     {
-        if (option is null) Numbers = [.. numbers];
-        else told[option] = [.. numbers];
+        if (option is null) Numbers = MeasuresOfTheShape(numbers);
+        else if (!told.TryAdd(option, PropOption.All[option].Take(option, numbers))) throw new FormatException($"\"{option}\" stands twice in this row");
         numbers.Clear();
+    }
+
+    Amount[] MeasuresOfTheShape(List<Amount> numbers)
+    {
+        if (Used is not null && numbers.Count > 0) throw new FormatException($"a prop is used as it is; did you mean \"use {Used} size {numbers[0].Least}\"?");
+        if (!ShapeWords.ToldByPlaces.Contains(Shape))
+            foreach (var number in numbers) number.Require($"a measure of a {Shape}", 0, Written.Usual);
+        return [.. numbers];
     }
 }

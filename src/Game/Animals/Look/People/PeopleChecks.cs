@@ -10,7 +10,7 @@ static class PeopleChecks
         if (Content.File("People/Figures/" + person.Figure) is null) throw Content.Unknown("figure", person.Figure, Content.Names("People/Figures"), person);
         KnowGarments(person.Wears, person);
         foreach (string layer in person.Layers.Keys) Content.Require("layer", layer, RiderLook.Layers, person.Layers);
-        if (path == "People/rider.json") Content.RequireAll("layer", RiderLook.Layers, person.Layers.Keys, person.Layers);
+        if (path == "People/rider.json") Content.RequireAll("layer", RiderLook.Layers, person.Layers.Keys, person);
         Sculptor.Person("", PeopleLook.FigureOf(person), [person, .. person.Layers.Values], [], far: true);
     }
 

@@ -10,7 +10,7 @@ public readonly record struct BodyRing(float Ahead, float Top, float Bottom, flo
     public static BodyRing Parse(string text)
     {
         var row = new Row(text, "-0.4  2.52 0.82  1.04  0.7 0.8 belly");
-        var ring = new BodyRing(row.Number(), row.Number(), row.Number(), row.Number(), row.Number(0.72f), row.Number(0.8f), row.HasWord ? row.Pigment() : null);
+        var ring = new BodyRing(row.Number(), row.Number(), row.Number(), row.Size(), row.Size(0.72f), row.Size(0.8f), row.HasWord ? row.Pigment() : null);
         row.End();
         return ring;
     }

@@ -7,7 +7,7 @@ public readonly record struct Lock(Vector3 Root, Vector3 Middle, Vector3 Tip, fl
     public static Lock Parse(string text)
     {
         var row = new Row(text, "0 2.5 -0.9  0 2.6 -1.3  0 2.5 -1.8  0.2");
-        var parsed = new Lock(row.Point(), row.Point(), row.Point(), row.Number());
+        var parsed = new Lock(row.Point(), row.Point(), row.Point(), row.Size());
         row.End();
         return parsed;
     }

@@ -29,7 +29,7 @@ public readonly record struct Spot(Vector2 At, Vector2 HalfSize)
     public static Spot Parse(string text)
     {
         var row = new Row(text, "0.42 0.8  0.13 0.055");
-        var spot = new Spot(new(row.Number(), row.Number()), new(row.Number(), row.Number()));
+        var spot = new Spot(new(row.Number(), row.Number()), new(row.Size(), row.Size()));
         row.End();
         return spot;
     }

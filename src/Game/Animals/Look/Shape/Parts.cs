@@ -123,7 +123,7 @@ public sealed record BladePart : Part
 public sealed record GemPart : Part
 {
     public Vector3 At;
-    public required Vector3 Size;
+    [Between(0, 50)] public required Vector3 Size;
     public Pigment Colour;
     [Between(2, 32)] public int Around = 7, Rows = 4;
 
@@ -133,7 +133,7 @@ public sealed record GemPart : Part
 public sealed record BoxPart : Part
 {
     public Vector3 At, Turn;
-    public required Vector3 Size;
+    [Between(0, 50)] public required Vector3 Size;
     public Pigment Colour;
     [Between(0, 50)] public float Cut = 0.04f;
 }
@@ -158,7 +158,7 @@ public sealed record ShellPart : Part
     public required Vector3 Middle;
 
     /// <summary>Half its width, its height, half its length.</summary>
-    public required Vector3 Size;
+    [Between(0, 50)] public required Vector3 Size;
     [Filled] public Pigment[] Plates = [Pigment.Accent, Pigment.Tip];
     public Pigment Seam = Pigment.Mark, Rim = Pigment.Horn;
 }

@@ -8,8 +8,8 @@ public readonly record struct PathRing(Vector3 Middle, float HalfWidth, float Ha
     {
         var row = new Row(text, "0 2.7 1.38  0.34 0.36 belly");
         var middle = row.Point();
-        float width = row.Number();
-        var ring = new PathRing(middle, width, row.Number(width), row.HasWord ? row.Pigment() : null);
+        float width = row.Size();
+        var ring = new PathRing(middle, width, row.Size(width), row.HasWord ? row.Pigment() : null);
         row.End();
         return ring;
     }

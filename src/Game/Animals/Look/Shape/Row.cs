@@ -12,7 +12,10 @@ ref struct Row(string text, string example)
         HasNumber ? Written.Number(parts[at++])
         : throw new FormatException($"\"{text}\" lacks a number; write it like \"{example}\"");
 
-    public float Number(float otherwise) => HasNumber ? Number() : otherwise;
+    /// <summary>A width or a height: below 0 the shape would be inside out.</summary>
+    public float Size() => HasNumber ? Written.Number(parts[at++], "a size", 0) : Number();
+
+    public float Size(float otherwise) => HasNumber ? Size() : otherwise;
 
     public Vector3 Point() => new(Number(), Number(), Number());
 

@@ -42,6 +42,7 @@ static class Veils
     /// <summary>Columns from left to right, each from below. Colour and opacity blend between the knots.</summary>
     static void Add(Shaping shape, Knot[][] columns)
     {
+        if (shape[0] <= 0 || shape[1] <= 0) throw new FormatException("a veil needs a width and a height above 0");
         var facets = new Facets();
         for (int i = 0; i + 1 < columns.Length; i++)
             for (int k = 0; k + 1 < columns[i].Length; k++)

@@ -9,11 +9,11 @@ namespace Engine;
 /// Every text that stands in quotes in the code. Buttons and settings get their names all over it, and no list of them
 /// would stay true; but a file that names one which the code never spells cannot be right.
 /// </summary>
-public static class Vocabulary
+public static class CodeWords
 {
     /// <summary>Of a game and of the engine under it.</summary>
     public static readonly Func<Assembly, IReadOnlySet<string>> Of =
-        Memo.Of<Assembly, IReadOnlySet<string>>(static game => TextsIn(game).Concat(TextsIn(typeof(Vocabulary).Assembly)).ToHashSet());
+        Memo.Of<Assembly, IReadOnlySet<string>>(static game => TextsIn(game).Concat(TextsIn(typeof(CodeWords).Assembly)).ToHashSet());
 
     static IEnumerable<string> TextsIn(Assembly assembly)
     {

@@ -31,7 +31,7 @@ public class MusicTests
     }
 
     [Theory]
-    [InlineData("key D\ntrack lead marimba\nprog A I IX\npart A bars=2 prog=A\nloop A", 4, "\"IX\"")]
+    [InlineData("key D\ntrack lead marimba\nprog A I IX\npart A bars=2 prog=A\nloop A", 3, "\"IX\"")]
     [InlineData("key D\ntrack lead marimba\npart A bars=1\n  lead 12(34\nloop A", 4, "lacks a ')'")]
     [InlineData("key D\ntrack lead marimba\npart A bars=1\n  leed 1234\nloop A", 4, "did you mean \"lead\"?")]
     public void A_wrong_sign_is_found_by_its_line(string text, int line, string why)

@@ -1,3 +1,5 @@
+using System.Collections.Frozen;
+
 namespace Trovano;
 
 /// <summary>A word that may stand behind the shape of a row: how many numbers may follow it, and how large they may be.</summary>
@@ -6,7 +8,7 @@ sealed record PropOption(int[] Counts, double Least = 0, double Most = Written.U
     static readonly PropOption bare = new([0]), measure = new([1]), bend = new([1], -Written.Usual), count = new([1], 1);
     static readonly PropOption factors = new([1, 3]), way = new([1, 3], -Written.Usual);
 
-    public static readonly Dictionary<string, PropOption> All = new()
+    public static readonly FrozenDictionary<string, PropOption> All = new Dictionary<string, PropOption>
     {
         ["at"] = way, ["turn"] = way, ["size"] = factors, ["shade"] = factors,
         ["times"] = count, ["ring"] = count, ["parts"] = count, ["variant"] = measure,
@@ -14,7 +16,7 @@ sealed record PropOption(int[] Counts, double Least = 0, double Most = Written.U
         ["both"] = bare, ["corners"] = bare, ["near"] = bare, ["along"] = bare, ["fromLip"] = bare,
         ["cut"] = measure, ["taper"] = measure, ["round"] = new([0, 1]), ["sway"] = measure, ["thick"] = measure,
         ["sag"] = bend, ["lean"] = bend,
-    };
+    }.ToFrozenDictionary();
 
     public Amount[] Take(string name, List<Amount> numbers)
     {

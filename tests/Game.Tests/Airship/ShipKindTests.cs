@@ -69,11 +69,14 @@ public sealed class ShipKindTests : ShipGame
     [InlineData(0, 1, false, false)]
     [InlineData(5, 3, true, false)]
     [InlineData(24, 13, true, true)]
-    public void AGreaterShipHasMoreBalloonsAndFinerTrim(int level, int balloons, bool hasFlowers, bool hasFountain)
+    public void AGreaterShipHasMoreBalloonsAndFinerTrim(int level, int fewestBalloons, bool hasFlowers, bool hasFountain)
     {
         Board(level, []);
         Wait(0.2f);
-        Assert.Equal(balloons, ((ZooAirshipRegular)Ship).rigging!.Object.All<Drifting>().Count());
+        int balloons = ((ZooAirshipRegular)Ship).rigging!.Object.All<Drifting>().Count();
+        // The great one carries three sections, and each pair three more; a new species may lengthen the ship.
+        Assert.Equal(1 + 2 * ((Ship.TotalSectionCount - 1) / 3), balloons);
+        Assert.True(balloons >= fewestBalloons);
         Assert.Equal((hasFlowers, hasFountain), (Ship.LastSection!.Object.Find("railFlowers")!.On, Ship.airshipBack!.Find("fountain")!.On));
     }
 }

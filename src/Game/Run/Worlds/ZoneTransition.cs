@@ -5,7 +5,7 @@ public sealed class ZoneTransition : Component
 {
     const float PassedWithin = 20;
 
-    /// <summary>Metres ahead of the rider. Any nearer, the letters of the ribbon stand behind the distance and the prompts of the HUD.</summary>
+    /// <summary>Metres ahead of the rider. Any nearer, the letters of the gate stand behind the distance and the prompts of the HUD.</summary>
     const float LettersFadeFrom = 50, LettersGoneAt = 35;
 
     /// <summary>Ground before and behind the gate.</summary>
@@ -37,7 +37,7 @@ public sealed class ZoneTransition : Component
 
     public override void OnUpdate()
     {
-        FadeRibbon();
+        FadeLetters();
         if (hasBeenPassed || Player.Instance.Position.Z <= Position.Z - PassedWithin) return;
         hasBeenPassed = true;
         CameraController.Instance.SwitchBackgroundMaterial(newZoneDef?.groundMaterial);
@@ -45,10 +45,11 @@ public sealed class ZoneTransition : Component
         LevelSpawner.Instance.CalculateHerdChanceCount(false);
     }
 
-    void FadeRibbon()
+    void FadeLetters()
     {
         float ahead = Position.Z - Player.Instance.Position.Z;
         float alpha = Math.Clamp((ahead - LettersGoneAt) / (LettersFadeFrom - LettersGoneAt), 0, 1);
         transitionText?.Object.GetOrAdd<CanvasGroup>().Alpha = alpha;
+        boardText?.Object.GetOrAdd<CanvasGroup>().Alpha = alpha;
     }
 }

@@ -63,6 +63,7 @@ public class AnimalMovesTests : FreshGame
     [InlineData("zebra")]
     [InlineData("elephant")]
     [InlineData("ostrich")]
+    [InlineData("alligator")]
     public void A_foot_on_the_ground_does_not_slide(string species)
     {
         const float speed = 20;

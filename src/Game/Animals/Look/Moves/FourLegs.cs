@@ -11,12 +11,18 @@ sealed class FourLegs(Species species, bool heavy) : Movement(species)
     // When each foot comes down: hind left and right, fore left and right.
     readonly float[] beats = heavy ? [0, 0.2f, 0.48f, 0.7f] : [0, 0.13f, 0.5f, 0.63f];
 
+    /// <summary>How far the neck goes down in a kick. A head that sits on the shoulders has to come up instead, or it would hit the ground.</summary>
+    readonly float duck = species.Neck is { IsLong: true } neck ? MathF.Min(0.5f, 0.8f / neck.Length) : -0.15f;
+
     public override float RunLength => Step.Length(hipHeight, reach, ground);
     public override float WalkLength => Step.Length(hipHeight, WalkReach, WalkGround);
 
     public override void Run(in Pose pose, float phase)
     {
-        Legs(pose, phase, beats, reach, (heavy ? 0.8f : 1.25f) * energy, ground);
+        Legs(pose, phase, beats, reach, (heavy ? 0.8f : 1.05f) * energy, ground);
+        // Further out than in, or the four would be one knot below the belly.
+        pose.TurnPair(Joint.HindLeft, 0.2f * reach);
+        pose.TurnPair(Joint.ForeLeft, -0.3f * reach);
         // Two leaps a cycle: off the hind legs with the body long, off the forelegs with it gathered.
         float bounce = (heavy ? 0.05f : 0.1f) * hipHeight * energy, swing = (heavy ? 0.05f : 0.09f) * energy;
         pose.Lift(bounce * (1 + Wave.Cos(2 * (phase - 0.45f))) + (heavy ? 0 : bounce * Wave.Sin(phase - 0.7f)));
@@ -25,7 +31,7 @@ sealed class FourLegs(Species species, bool heavy) : Movement(species)
         pose.Turn(Joint.Hips, -gathered);
         pose.Turn(Joint.Chest, gathered * 0.8f);
         // The head stays where it looks while the body rocks below it.
-        pose.Turn(Joint.Neck, -swing * 1.1f * Wave.Sin(phase - 0.4f) - gathered * 0.5f);
+        pose.Turn(Joint.Neck, -swing * 1.1f * Wave.Sin(phase - 0.4f) - gathered * 0.5f + 0.3f * MathF.Max(0, duck) * Wave.Cos(phase - 0.6f));
         pose.Turn(Joint.Head, -swing * 0.6f * Wave.Sin(phase - 0.3f));
         pose.Turn(Joint.Tail1, 0.3f + 0.2f * Wave.Sin(phase - 0.2f));
         pose.Turn(Joint.Tail2, 0.12f + 0.2f * Wave.Sin(phase - 0.35f));
@@ -58,7 +64,7 @@ sealed class FourLegs(Species species, bool heavy) : Movement(species)
         pose.TurnPair(Joint.HindLeft, -1.3f, 0, 0.25f);
     }
 
-    static void Legs(in Pose pose, float phase, ReadOnlySpan<float> beats, float reach, float fold, float ground)
+    public static void Legs(in Pose pose, float phase, ReadOnlySpan<float> beats, float reach, float fold, float ground)
     {
         Leg(pose, Joint.HindLeft, Step.At(phase - beats[0], reach, fold, ground));
         Leg(pose, Joint.HindRight, Step.At(phase - beats[1], reach, fold, ground));
@@ -80,20 +86,32 @@ sealed class FourLegs(Species species, bool heavy) : Movement(species)
         pose.Turn(Joint.Spare3, 0.2f * Wave.Sin(phase - 0.3f));
     }
 
+    static void RaiseTrunk(in Pose pose, float share)
+    {
+        for (var joint = Joint.Spare1; joint <= Joint.Spare3; joint++) pose.Turn(joint, -0.4f * share);
+    }
+
     public override void Buck(in Pose pose, float arc)
     {
         // Up on the hind legs first, then over on the forelegs with a kick behind.
         float rear = Wave.Hill(arc / 0.45f), kick = Wave.Hill((arc - 0.35f) / 0.65f);
-        pose.Tilt(0.5f * kick - 0.42f * rear, 0.12f * Wave.Sin(arc), 0.1f * Wave.Sin(arc));
-        pose.Turn(Joint.Hips, 0.14f * kick);
-        pose.Turn(Joint.Chest, -0.1f * kick);
-        pose.Turn(Joint.Neck, 0.3f * rear - 0.3f * kick);
-        pose.Turn(Joint.Head, 0.25f * rear - 0.1f * kick);
-        pose.TurnPair(Joint.HindLeft, 0.4f * rear + 1.05f * kick);
-        pose.TurnPair(Joint.HindLeftKnee, 0.5f * Wave.Hill(arc / 0.6f) - 0.2f * kick);
-        pose.TurnPair(Joint.ForeLeft, -0.85f * rear - 0.3f * kick);
-        pose.TurnPair(Joint.ForeLeftKnee, 1.2f * rear);
-        pose.Turn(Joint.Tail1, 0.9f * kick);
+        pose.Tilt(0.46f * kick - 0.55f * rear, 0.12f * Wave.Sin(arc), 0.1f * Wave.Sin(arc));
+        pose.Lift(0.14f * hipHeight * (rear + kick));
+        pose.Turn(Joint.Hips, 0.1f * kick);
+        pose.Turn(Joint.Neck, 0.15f * rear + duck * kick);
+        pose.Turn(Joint.Head, -0.1f * rear - (0.2f + 0.6f * duck) * kick);
+        pose.Turn(Joint.Jaw, 0.4f * rear);
+        // No leg does quite what its twin does: side by side they would be one stump.
+        pose.Turn(Joint.HindLeft, 0.2f * rear + 1.2f * kick);
+        pose.Turn(Joint.HindRight, 0.65f * rear + 0.6f * kick);
+        pose.TurnPair(Joint.HindLeftKnee, 0.3f * Wave.Hill(arc / 0.6f) - 0.1f * kick);
+        pose.Turn(Joint.ForeLeft, -1.3f * rear - 0.8f * kick);
+        pose.Turn(Joint.ForeRight, -0.6f * rear - 0.2f * kick);
+        pose.Turn(Joint.ForeLeftKnee, 0.8f * rear);
+        pose.Turn(Joint.ForeRightKnee, 1.3f * rear);
+        pose.Turn(Joint.Tail1, 0.3f * rear + 0.6f * kick);
+        pose.Turn(Joint.Tail2, 0.3f * kick);
+        RaiseTrunk(pose, rear + 0.6f * kick);
         pose.TurnPair(Joint.EarLeft, -0.5f);
     }
 
@@ -113,6 +131,9 @@ sealed class FourLegs(Species species, bool heavy) : Movement(species)
         pose.TurnPair(Joint.HindLeftKnee, 1.1f * gathered);
         pose.TurnPair(Joint.ForeLeft, -0.85f * tucked - 1.15f * stretched);
         pose.TurnPair(Joint.ForeLeftKnee, 1.7f * tucked);
+        pose.Turn(Joint.ForeRight, 0.4f * aloft);
+        pose.Turn(Joint.HindRight, -0.35f * aloft);
+        RaiseTrunk(pose, stretched);
         pose.Turn(Joint.Tail1, 0.6f * stretched + 0.4f * gathered);
         pose.TurnPair(Joint.EarLeft, -0.5f * up);
     }

@@ -58,6 +58,7 @@ abstract class Movement(Species species)
     {
         Gait.Lumber => new FourLegs(species, heavy: true),
         Gait.Gallop => new FourLegs(species, heavy: false),
+        Gait.Sprawl => new Sprawling(species),
         Gait.Biped or Gait.Hop => new TwoLegs(species),
         Gait.Fly => new Wings(species),
         Gait.Swim => new Fins(species),

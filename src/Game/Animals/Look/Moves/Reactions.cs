@@ -18,13 +18,16 @@ static class Reactions
     public static void Reined(Animator animator, in Pose pose, float neckLength)
     {
         // To the right on a straight way, and else into the bend; in a sharp one its flank shows anyway.
-        const float looksLeftFrom = -0.14f, swingsOver = 0.12f, sharp = 0.9f;
+        const float looksLeftFrom = -0.14f, swingsOver = 0.12f, sharp = 0.9f, reachesTheLasso = 2.2f;
         float heading = animator.Object.Forward.X;
         float aside = Math.Clamp((heading - looksLeftFrom) / swingsOver, -1, 1) * MathF.Max(0, 1 - MathF.Abs(heading) / sharp);
+        // The lasso turns on the left, as high as a very long neck reaches.
+        if (neckLength > reachesTheLasso) aside = MathF.Abs(aside);
         // Half a metre clears the hat, however long the neck is.
         float lean = aside * MathF.Min(0.3f, 0.42f / neckLength);
         pose.Turn(Joint.Neck, 0, lean, -lean);
-        pose.Turn(Joint.Head, -0.1f, 0.55f * aside - lean, 0.66f * lean);
+        // Nose up, so that from above it is a whole face and not a brow with ears.
+        pose.Turn(Joint.Head, -0.25f * MathF.Abs(aside), 0.7f * aside - lean, 0.9f * lean);
     }
 
     /// <summary>Sits back on its haunches like a spring, and trembles.</summary>

@@ -52,12 +52,13 @@ sealed class TwoLegs(Species species) : Movement(species)
     public override void Buck(in Pose pose, float arc)
     {
         float high = Wave.Hill(arc);
-        pose.Tilt(0.45f * Wave.Sin(arc - 0.5f), 0.25f * Wave.Sin(arc), 0.2f * Wave.Sin(arc));
-        pose.Turn(Joint.Neck, 0.4f * Wave.Sin(arc));
-        pose.Turn(Joint.Head, -0.3f * Wave.Sin(arc));
-        pose.Turn(Joint.HindLeft, -0.8f * high);
-        pose.Turn(Joint.HindRight, 0.7f * high);
-        pose.TurnPair(Joint.HindLeftKnee, 0.9f * high);
+        pose.Tilt(0.35f * Wave.Sin(arc - 0.5f), 0.25f * Wave.Sin(arc), 0.2f * Wave.Sin(arc));
+        pose.Turn(Joint.Neck, -0.35f * Wave.Sin(arc));
+        pose.Turn(Joint.Head, 0.3f * Wave.Sin(arc));
+        pose.Turn(Joint.Jaw, 0.4f * high);
+        pose.Turn(Joint.HindLeft, -1.2f * Wave.Hill(arc / 0.7f));
+        pose.Turn(Joint.HindRight, 1.1f * Wave.Hill((arc - 0.3f) / 0.7f));
+        pose.TurnPair(Joint.HindLeftKnee, 0.4f * high);
         pose.TurnPair(Joint.WingLeft, 0, 0, 0.9f * MathF.Abs(Wave.Sin(arc * 2)));
         pose.Turn(Joint.Tail1, 0.5f * high);
     }
@@ -66,8 +67,11 @@ sealed class TwoLegs(Species species) : Movement(species)
     {
         float high = Wave.Hill(arc), up = 1 - 2 * arc;
         pose.Tilt(-0.3f * up);
-        pose.TurnPair(Joint.HindLeft, 0.7f * up - 0.4f * high);
-        pose.TurnPair(Joint.HindLeftKnee, 1.1f * high);
+        // A runner takes it in one long stride; a hopper draws both feet up.
+        float stride = hops ? 0 : high;
+        pose.Turn(Joint.HindLeft, 0.6f * up - 0.4f * high - 0.8f * stride);
+        pose.Turn(Joint.HindRight, 0.6f * up - 0.4f * high + 1.3f * stride);
+        pose.TurnPair(Joint.HindLeftKnee, 1.1f * high - 0.8f * stride);
         pose.TurnPair(Joint.WingLeft, 0, 0, 0.9f * high + 0.3f * Wave.Sin(arc * 3) * high);
         pose.Turn(Joint.Neck, 0.3f * up);
     }

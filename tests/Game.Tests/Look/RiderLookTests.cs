@@ -49,6 +49,17 @@ public class RiderLookTests : FreshGame
         Assert.Equal(state, animator.State().Name);
     }
 
+    [Fact]
+    public void The_head_stays_above_the_ground_in_a_somersault()
+    {
+        animator.SetTrigger("isDead");
+        for (int frame = 0; frame < 60; frame++)
+        {
+            Frames(1);
+            Assert.True(Hat.Y > 0, $"in the ground in frame {frame}");
+        }
+    }
+
     Skin SkinOf(int clothes, int complexion, Outfit? costume = null)
     {
         var body = offset.Find("ctrl_main")!.Get<MeshRenderer>()!;

@@ -46,8 +46,7 @@ sealed partial class TrackScenes : Scenes
         moves.SetBool("isReadyToJump", true);
         steed.Get<Animator>()!.SetTrigger("isLandedOn");
 
-        var lasso = rider.Add(LassoLook.Build());
-        lasso.Get<Engine.Rope>()!.From = body.Find("ctrl_hips/ARM_L/SKELETON/joint_Bottom");
+        var lasso = LassoLook.PutInHand(rider);
         lasso.Find("jointLoop")!.LocalPosition = new(-0.9f, 2.9f, 0.3f);
         lasso.Get<Animator>()!.SetBool("isSpin", true);
         Seconds = 1.6f;

@@ -8,6 +8,7 @@ sealed class Face
     static readonly Vector2 eye = new(0.165f, -0.04f), mouth = new(0, -0.185f);
 
     public static Vector3 BetweenEyes => Skull.Front(eye with { X = 0, Y = eye.Y - 0.02f });
+    public static Vector3 RightBrow => Skull.Front(new(0.17f, 0.13f));
     public static Vector3 UpperLip => Skull.Front(mouth);
 
     readonly MeshBuilder clay;
@@ -20,6 +21,7 @@ sealed class Face
         face.AddHead();
         face.clay.OnBothSides(_ => face.AddCheek());
         face.clay.OnBothSides(_ => face.AddEye());
+        if (!far) face.clay.OnBothSides(face.AddBrow);
         face.AddMouth();
         return face.clay;
     }
@@ -36,6 +38,11 @@ sealed class Face
         Paint(Pigment.Blush, 1, Oval(new(0.262f, -0.168f), 0.062f, 0.04f));
         if (clay.Far) return;
         clay.Gem(new(0.41f, -0.07f, 0), new(0.055f, 0.085f, 0.06f), (int)Pigment.Muzzle, 8, 4);
+    }
+
+    void AddBrow(bool left)
+    {
+        clay.Binding = _ => left ? PersonJoint.LeftBrow : PersonJoint.RightBrow;
         // The brow is highest towards the nose: the other way round it frowns.
         Paint(Pigment.Dark, 1, [new(0.165f, 0.122f), new(0.232f, 0.1f), new(0.228f, 0.118f), new(0.17f, 0.147f), new(0.112f, 0.146f), new(0.108f, 0.127f)]);
     }

@@ -33,6 +33,15 @@ public static class LassoLook
         return lasso;
     }
 
+    /// <summary>For a rider who is only shown: a lasso below it whose rope ends in its hand.</summary>
+    public static GameObject PutInHand(GameObject rider)
+    {
+        var hand = rider.All<RigSocket>(hidden: true).First(static socket => socket.Object.Name == "joint_Bottom").Object;
+        var lasso = rider.Add(Build());
+        lasso.Get<Engine.Rope>()!.From = hand;
+        return lasso;
+    }
+
     static Model Loop()
     {
         const int twists = 36;

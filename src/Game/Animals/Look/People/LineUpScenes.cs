@@ -1,33 +1,25 @@
 namespace Trovano;
 
 /// <summary>Scenes that put people side by side, each on a plinth, to be compared.</summary>
-abstract class LineUpScenes : Scenes
+abstract class LineUpScenes : ShowcaseScenes
 {
     const int Across = 6;
-    const float Wide = 2.2f, High = 3.4f, FieldOfViewDegrees = 8;
+    const int Wide = 250, High = 385, BelowTheFeet = 60;
+    const float PixelsAMetre = 100;
 
     protected void LineUp(IEnumerable<GameObject> people, float turnedDegrees = 165)
     {
-        Environment.Current = Lighting.Of("Portrait");
-        var clay = new MeshBuilder();
-        clay.Box(new(0, -0.1f, 0), new(0.8f, 0.1f, 0.8f), 0);
-        var (plinth, paint) = (clay.Build("plinth"), Skin.Of("plinth", "#f3dcb8"));
-        int count = 0;
-        foreach (var person in people)
+        GameObject[] all = [.. people];
+        var page = Open(Across * Wide, (all.Length + Across - 1) / Across * High, pitchDegrees: 14);
+        // Many hats are white, and so are wings and sparkles.
+        page.ChoosePaperFor(Colour.White);
+        foreach (var (i, person) in all.Index())
         {
-            var at = new Vector3((count % Across - (Across - 1) / 2f) * Wide, -(count / Across) * High, 0);
-            Show(person, at).Euler = new(0, turnedDegrees, 0);
-            Show(new GameObject("plinth").And<MeshRenderer>(r => (r.Mesh, r.Skin, r.CastsShadow, r.ReceivesShadow) = (plinth, paint, false, false)), at);
-            // They are meant to be seen as from close by.
-            foreach (var renderer in person.All<MeshRenderer>(hidden: true)) renderer.FarMesh = null;
-            count++;
+            var (row, column) = int.DivRem(i, Across);
+            var at = new Vector2((column + 0.5f) * Wide, (row + 1) * High - BelowTheFeet);
+            page.Plinth(at, Wide * 0.8f, Wide * 0.7f, colour: row + column);
+            page.Stand(person, at, turnedDegrees, PixelsAMetre);
         }
-        int rows = (count + Across - 1) / Across;
-        var middle = new Vector3(0, High - 0.4f - rows * High / 2, 0);
-        float far = rows * High / 2 / MathF.Tan(float.DegreesToRadians(FieldOfViewDegrees / 2));
-        // From far away, or the lower rows would be seen from above.
-        View(from: middle + new Vector3(0, far * 0.1f, -far), at: middle, FieldOfViewDegrees);
-        Size = (1500, (int)(1500 * rows * High / (Across * Wide)));
     }
 
     protected static GameObject Rider(HatEntry hat, int look, bool male = false, bool owned = true)

@@ -1,29 +1,7 @@
 namespace Trovano;
 
-sealed class PeopleScenes : LineUpScenes
+sealed partial class PeopleScenes : LineUpScenes
 {
-    // The state, and how much of it has gone by.
-    static readonly (string State, float Time)[] moments =
-    [
-        ("idle", 0.1f), ("rewardStanding", 0.04f), ("rewardStanding", 0.123f), ("rewardJump", 0.03f), ("jumping", 0.012f), ("casting", 0.9f),
-        ("grappling", 0.2f), ("riding", 0.3f), ("landing", 0.45f), ("sittingStill", 0.1f), ("deadBack", 0.003f), ("dead", 0.006f),
-    ];
-
-    [Scene]
-    void RiderMoves()
-    {
-        GameObject[] riders = [.. moments.Select(static _ => Rider(Hats[0], look: 0))];
-        LineUp(riders, turnedDegrees: 150);
-        foreach (var (rider, moment) in riders.Zip(moments))
-        {
-            var moves = rider.Get<Animator>()!;
-            moves.Play(moment.State, time: moment.Time);
-            moves.Speed = 0;
-            // Room for legs that hang down a steed's flanks.
-            if (moment.State is not ("idle" or "rewardStanding" or "rewardJump")) rider.Position += new Vector3(0, 0.5f, 0);
-        }
-    }
-
     [Scene] void RiderClothes() => LineUp(Outfits());
     [Scene] void RiderFromBehind() => LineUp(Outfits(), turnedDegrees: 20);
 

@@ -9,6 +9,8 @@ static class PersonJoint
     /// <summary>Stretched for a laugh.</summary>
     public const Joint Mouth = Joint.Jaw;
 
+    public const Joint LeftBrow = Joint.MidLeft, RightBrow = Joint.MidRight;
+
     /// <summary>Lets a hat bounce on the hair.</summary>
     public const Joint Hat = Joint.Spare3;
 }

@@ -19,8 +19,8 @@ static class RiderPoses
         Sit(sitting, pose, rock);
         pose.Lift(0.07f * MathF.Abs(Wave.Sin(phase * 0.5f)));
         pose.Turn(Joint.Chest, 0.2f + 0.12f * rock);
-        pose.Turn(Joint.Head, -0.12f - 0.1f * Wave.Sin(phase + 0.1f));
-        pose.Shift(PersonJoint.Hat, new(0, 0.03f * MathF.Max(0, Wave.Sin(phase - 0.15f)), 0));
+        pose.Turn(Joint.Head, -0.24f - 0.1f * Wave.Sin(phase + 0.1f));
+        pose.Shift(PersonJoint.Hat, new(0, 0.015f * MathF.Max(0, Wave.Sin(phase - 0.15f)), 0));
         // One hand in the mane.
         pose.Turn(Joint.ForeRight, -0.95f - 0.12f * rock, 0, -0.25f);
         pose.Turn(Joint.ForeRightKnee, -0.35f);
@@ -86,9 +86,17 @@ static class RiderPoses
     {
         // From the shoulder, or a short arm would not get past the head.
         pose.Shift(Joint.ForeLeft, new(-0.06f, 0.07f, 0));
+        pose.Scale(Joint.ForeLeft, new(1.15f));
         pose.Turn(Joint.ForeLeft, 0.7f + 0.16f * Wave.Cos(phase), 0, -1.85f + 0.14f * Wave.Sin(phase));
         pose.Turn(Joint.ForeLeftKnee, 0.4f + 0.12f * Wave.Sin(phase), 0, -0.25f + 0.12f * Wave.Cos(phase));
         pose.Turn(Joint.Chest, 0, 0, -0.05f + 0.03f * Wave.Sin(phase));
+    }
+
+    /// <summary>An arm as short as these must grow to be seen beside the head.</summary>
+    static void Reach(in Pose pose, Joint arm)
+    {
+        pose.Shift(arm, new(arm == Joint.ForeLeft ? -0.04f : 0.04f, 0.02f, 0.04f));
+        pose.Scale(arm, new(1.25f));
     }
 
     /// <summary>Breathes, sways from one foot to the other, and looks about.</summary>
@@ -127,7 +135,7 @@ static class RiderPoses
         float moment = seconds % 5, wave = Wave.Plateau(0.2f, 0.5f, 1.9f, 2.3f, moment), eager = Wave.Plateau(3.3f, 3.5f, 4.3f, 4.5f, moment);
         float hop = eager * MathF.Abs(Wave.Sin((moment - 3.5f) * 1.25f));
         Stand(pose, seconds);
-        pose.Shift(Joint.ForeRight, new Vector3(0.04f, 0.04f, 0.03f) * wave);
+        Reach(pose.By(wave), Joint.ForeRight);
         pose.Turn(Joint.ForeRight, 0, -0.3f * wave, 1.15f * wave);
         pose.Turn(Joint.ForeRightKnee, 0.4f * wave, 0, (0.6f + 0.35f * Wave.Sin(seconds * 2.2f)) * wave);
         pose.Turn(Joint.Chest, 0, 0, 0.08f * wave);
@@ -138,34 +146,46 @@ static class RiderPoses
         pose.TurnPair(Joint.ForeLeft, -0.2f * eager, 0, 0.5f * hop);
         pose.TurnPair(Joint.ForeLeftKnee, -0.9f * eager);
         pose.TurnPair(Joint.HindLeftKnee, 0.5f * hop);
-        pose.Shift(PersonJoint.Hat, new(0, 0.05f * hop, 0));
-        Expression.Laugh(pose, MathF.Max(wave, eager));
+        Expression.Laugh(pose.By(wave));
+        Expression.Dare(pose.By(eager));
     }
 
     /// <summary>Off the steed with a push, then flat in the air like an arrow.</summary>
     public static void Jump(in Pose pose, float seconds)
     {
-        float push = Wave.Hill(seconds / 0.35f), fly = Wave.Ramp(0.1f, 0.5f, seconds);
+        Fly(pose, seconds);
+        Expression.Laugh(pose);
+    }
+
+    static void Fly(in Pose pose, float seconds)
+    {
+        float push = Wave.Hill(seconds / 0.35f), fly = Wave.Ramp(0.1f, 0.5f, seconds), paddle = 0.14f * Wave.Sin(seconds * 1.5f);
         pose.Lift(-0.35f * fly);
         pose.Turn(Joint.Root, -0.2f * push + 0.55f * fly);
-        pose.Turn(Joint.HindLeft, 0.6f * fly - 0.3f * push + 0.14f * Wave.Sin(seconds * 1.5f), 0, -0.12f * fly);
-        pose.Turn(Joint.HindRight, 0.25f * fly + 0.5f * push - 0.14f * Wave.Sin(seconds * 1.5f), 0, 0.12f * fly);
-        pose.TurnPair(Joint.HindLeftKnee, 0.7f * fly);
-        pose.Turn(Joint.Head, -0.5f * fly);
-        pose.Turn(Joint.ForeRight, -1.2f * fly, 0, 1.1f * fly);
+        // One knee drawn up, the other leg trailing.
+        pose.Turn(Joint.HindLeft, -1.2f * fly - 0.3f * push + paddle, 0, -0.2f * fly);
+        pose.Turn(Joint.HindRight, 0.55f * fly + 0.5f * push - paddle, 0, 0.2f * fly);
+        pose.Turn(Joint.HindLeftKnee, 1.3f * fly);
+        pose.Turn(Joint.HindRightKnee, 0.5f * fly);
+        pose.Turn(Joint.Head, -0.55f * fly);
+        pose.Turn(Joint.ForeRight, 0.4f * fly, 0, 1.1f * fly);
         pose.Turn(Joint.ForeLeft, -0.7f * fly);
-        pose.Shift(PersonJoint.Hat, new(0, 0.1f * fly + 0.03f * Wave.Sin(seconds * 3), -0.04f * fly));
+        pose.Turn(PersonJoint.Hat, (-0.08f + 0.04f * Wave.Sin(seconds * 3)) * fly);
         Flutter(pose, seconds * 3, 1);
     }
 
-    /// <summary>The loop flies from the hand; the arm follows it.</summary>
+    /// <summary>The loop flies from the hand; the arm follows it, and the legs swing out behind.</summary>
     public static void Cast(in Pose pose, float seconds)
     {
         float thrown = Wave.Ramp(0, 0.08f, seconds);
-        Jump(pose, 0.6f);
-        pose.Turn(Joint.Chest, 0.25f * thrown, -0.3f * thrown);
-        pose.Turn(Joint.ForeLeft, -1.2f * thrown);
-        pose.Turn(Joint.ForeLeftKnee, -0.3f * thrown);
+        Fly(pose, 0.6f);
+        pose.Turn(Joint.Root, 0.25f * thrown);
+        pose.Turn(Joint.Chest, 0, 0.45f * thrown);
+        pose.Turn(Joint.Head, -0.15f * thrown, -0.25f * thrown);
+        pose.Turn(Joint.HindLeft, 1.2f * thrown);
+        Reach(pose.By(thrown), Joint.ForeLeft);
+        pose.Turn(Joint.ForeLeft, -1.6f * thrown);
+        Expression.Dare(pose);
     }
 
     /// <summary>Hauled along the rope, legs behind.</summary>
@@ -176,6 +196,7 @@ static class RiderPoses
         pose.TurnPair(Joint.ForeLeft, -2.1f);
         pose.TurnPair(Joint.HindLeft, 0.3f + 0.1f * Wave.Sin(seconds * 6));
         pose.Turn(Joint.Head, -0.8f);
+        Expression.Dare(pose);
         Flutter(pose, seconds * 5, 1);
     }
 
@@ -185,22 +206,28 @@ static class RiderPoses
         float spring = MathF.Exp(-3.5f * arc) * Wave.Cos(arc * 1.5f), cheer = Wave.Plateau(0.05f, 0.3f, 0.6f, 1, arc);
         Ride(sitting, pose, arc * 2);
         pose.Squash(0.22f * spring);
-        pose.Turn(Joint.ForeRight, 0.6f * cheer, 0, 1.85f * cheer);
-        pose.Shift(PersonJoint.Hat, new(0, 0.13f * Wave.Hill(arc), 0));
+        pose.Turn(Joint.ForeRight, 1.1f * cheer, 0, 1.75f * cheer);
+        pose.Turn(Joint.Chest, -0.3f * cheer);
+        pose.Shift(PersonJoint.Hat, new(0, 0.04f * Wave.Hill(arc), 0));
+        Expression.Beam(pose.By(cheer));
     }
 
     /// <summary>Over the animal's head in a somersault, then flat on the belly.</summary>
     public static void FallAhead(in Pose pose, float seconds)
     {
         float roll = Wave.Ramp(0, 0.65f, seconds), flat = Wave.Ramp(0.45f, 0.7f, seconds), bounce = Wave.Hill((seconds - 0.65f) / 0.3f);
-        pose.Turn(Joint.Root, (MathF.Tau + 1.45f) * roll);
+        float turned = (MathF.Tau + 1.45f) * roll;
+        pose.Turn(Joint.Root, turned);
+        // The body turns about the feet, and upside down the head would be in the ground.
+        pose.Lift(1.3f * MathF.Max(0, -MathF.Cos(turned)));
         pose.Shift(new(0, 1.1f * Wave.Hill(seconds / 0.65f) + 0.24f * flat + 0.15f * bounce, 0.5f * roll));
         pose.TurnPair(Joint.HindLeft, -1 * Wave.Hill(seconds / 0.6f) + 0.15f * flat, 0, 0.35f * flat);
         pose.TurnPair(Joint.HindLeftKnee, 0.8f * Wave.Hill(seconds / 0.6f) + (0.5f + 0.4f * bounce) * flat);
-        pose.TurnPair(Joint.ForeLeft, -2.3f * flat, 0, 0.6f * flat);
-        pose.Turn(Joint.Head, -0.35f * flat);
-        Expression.ShutEyes(pose, 1);
-        pose.Shift(PersonJoint.Hat, new(0, 0.35f * Wave.Hill(seconds / 0.8f), 0));
+        pose.TurnPair(Joint.ForeLeft, -2.3f * flat, 0, 1.3f - 0.7f * flat);
+        pose.Turn(Joint.Head, -0.35f);
+        if (flat < 0.5f) Expression.Gasp(pose);
+        else Expression.Wince(pose);
+        pose.Shift(PersonJoint.Hat, new(0, 0.35f * Wave.Hill((seconds - 0.2f) / 0.6f), 0));
         Flutter(pose, seconds * 2, 1 - 0.7f * flat);
     }
 
@@ -214,7 +241,7 @@ static class RiderPoses
         pose.TurnPair(Joint.ForeLeft, 0, 0, 1.5f * splat + 1.1f * down);
         pose.TurnPair(Joint.HindLeft, -0.25f * bounce, 0, 0.6f * splat + 0.3f * down);
         pose.Turn(Joint.Head, 0, 0.3f * Wave.Sin(seconds * 0.7f) * down);
-        Expression.ShutEyes(pose, 1);
+        Expression.Wince(pose);
         Flutter(pose, seconds, 0.3f);
     }
 
@@ -224,13 +251,15 @@ static class RiderPoses
         float hop = Wave.Hill(arc * 2 % 1), land = Wave.Hill((arc * 2 + 0.15f) % 1 / 0.3f);
         pose.Lift(0.6f * hop);
         pose.Squash(0.12f * land - 0.08f * hop);
-        pose.TurnPair(Joint.ForeLeft, -0.15f, 0, 1.3f + 0.25f * hop);
-        pose.TurnPair(Joint.ForeLeftKnee, 0, 0, 0.3f);
-        pose.TurnPair(Joint.HindLeft, 0.4f * hop, 0, 0.25f * hop);
+        Reach(pose, Joint.ForeLeft);
+        Reach(pose, Joint.ForeRight);
+        pose.TurnPair(Joint.ForeLeft, -0.15f, 0, 1.2f + 0.25f * hop);
+        pose.TurnPair(Joint.ForeLeftKnee, 0, 0, 0.2f);
+        pose.TurnPair(Joint.HindLeft, 0.2f * hop, 0, 0.45f * hop);
         pose.TurnPair(Joint.HindLeftKnee, 0.9f * hop);
         pose.Turn(Joint.Head, -0.12f, 0, 0.08f * Wave.Sin(arc));
-        Expression.Laugh(pose, 1);
-        pose.Shift(PersonJoint.Hat, new(0, 0.12f * hop, 0));
+        Expression.Beam(pose);
+        pose.Shift(PersonJoint.Hat, new(0, 0.03f * hop, 0));
         Flutter(pose, arc * 2, 0.4f);
     }
 }

@@ -55,6 +55,11 @@ sealed partial class Sculptor
         Place(PersonJoint.Hat, figure.Hat);
         foreach (var joint in (Joint[])[PersonJoint.Eyes, PersonJoint.EyeWhites]) Place(joint, Vector3.Transform(Face.BetweenEyes, headPlace));
         Place(PersonJoint.Mouth, Vector3.Transform(Face.UpperLip, headPlace));
+        foreach (var (brow, side) in ((Joint, float)[])[(PersonJoint.LeftBrow, -1), (PersonJoint.RightBrow, 1)])
+        {
+            Place(brow, Vector3.Transform(Face.RightBrow * new Vector3(side, 1, 1), headPlace));
+            skeleton.Parents[(int)brow] = Joint.Head;
+        }
         skeleton.Parents[(int)Joint.Chest] = Joint.Hips;
         skeleton.Parents[(int)PersonJoint.Hat] = Joint.Head;
         // People have no tail; its joints move what flies from their shoulders.

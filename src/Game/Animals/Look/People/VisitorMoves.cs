@@ -60,7 +60,7 @@ public static class VisitorMoves
         pose.Turn(Joint.Head, -0.08f * point, 0.35f * look, 0.05f * breath);
         Expression.Blink(pose, seconds);
         // Look, over there!
-        Expression.Laugh(pose, point);
+        Expression.Laugh(pose.By(point));
         pose.Turn(Joint.ForeLeft, -1.5f * point, 0, -0.3f * point);
         pose.TurnPair(Joint.ForeLeftKnee, -0.15f);
         pose.Turn(Joint.Hips, 0, 0, 0.03f * look);
@@ -72,7 +72,7 @@ public static class VisitorMoves
     {
         pose.TurnPair(Joint.ForeLeft, -2.6f, 0, -0.4f + 0.25f * Wave.Sin(seconds * 2.4f));
         pose.Lift(0.25f * MathF.Abs(Wave.Sin(seconds * 1.2f)));
-        Expression.Laugh(pose, 1);
+        Expression.Laugh(pose);
     }
 
     static void Ride(in Pose pose, float lean, float phase)

@@ -1,9 +1,9 @@
 namespace Trovano;
 
 /// <summary>The picture book of the animals: each alone with its moves and skins, and all side by side.</summary>
-sealed class AnimalScenes : Scenes
+sealed class AnimalScenes : ShowcaseScenes
 {
-    const float FromTheFront = 148, FromBehind = 20, FromTheSide = 90;
+    const float FromTheFront = 148, FromBehind = 20, FromTheSide = 104, FromAboveTheWing = 128;
 
     // What the move is called, its state, its most telling moment, and how high it leaves the ground for the animal's size.
     static readonly (string Name, string State, float Moment, float Height)[] moves =
@@ -18,6 +18,7 @@ sealed class AnimalScenes : Scenes
     void Portrait(string species)
     {
         var page = Open(720, 1280);
+        page.ChoosePaperFor(CoatOf(species));
         page.Caption(NameOf(species), new(360, 52), Theme.Head.At(52), wide: 680);
         var front = PutPair(page, species, new(360, 396), new(690, 300), colour: 0);
         foreach (string trigger in (string[])["isWalking", "isSpecial", "isHappy", "isResetIdle"]) Step(trigger, () => front.Get<Animator>()!.SetTrigger(trigger));
@@ -26,8 +27,8 @@ sealed class AnimalScenes : Scenes
         for (int i = 0; i < moves.Length; i++)
         {
             var at = new Vector2(135 + i * 225, 716);
-            PutMoving(page, species, i, moves[i].Moment, at, new(180, 130));
-            page.Caption(moves[i].Name, at + new Vector2(0, 72), label);
+            PutMoving(page, species, i, moves[i].Moment, at, new(170, 130));
+            page.Caption(NameOfMove(species, i), at + new Vector2(0, 72), label);
         }
 
         string[] skins = AnimalLook.Skins(species);
@@ -46,17 +47,24 @@ sealed class AnimalScenes : Scenes
     [Scene(ForEach = nameof(OfTheSavannah))]
     void Moves(string species)
     {
-        const int frames = 8;
-        float[] grounds = [200, 480, 800];
-        var page = Open(1760, 900, pitchDegrees: 12);
+        const int width = 1760, margin = 24;
+        // Fewer pictures of a long animal, or each would be tiny; and it needs less room above it.
+        var (frames, high) = AnimalLook.Shape(species).Gait == Gait.Sprawl ? (5, 150) : (6, 220);
+        float wide = (width - 2f * margin) / frames;
+        int[] grounds = [high + 45, 2 * high + 200, 3 * high + 410];
+        var page = Open(width, grounds[^1] + 110, pitchDegrees: 14);
+        page.ChoosePaperFor(CoatOf(species));
+        int[] colours = Showcase.ColoursAgainst(CoatOf(species));
         for (int row = 0; row < moves.Length; row++)
         {
             float ground = grounds[row];
-            page.Plinth(new(880, ground), 2100, 150, colour: row + 1);
-            page.Caption(moves[row].Name, new(880, ground + 62), Theme.Head);
-            // A stride comes round again; the others are shown from their first moment to their last.
-            float steps = row == 0 ? frames : frames - 1;
-            for (int frame = 0; frame < frames; frame++) PutMoving(page, species, row, MathF.Min(frame / steps, 0.99f), new(135 + frame * 213, ground), new(156, 160));
+            page.Plinth(new(width / 2, ground), 2100, 220, colours[row]);
+            page.Caption(NameOfMove(species, row), new(width / 2, ground + 72), Theme.Head);
+            for (int frame = 0; frame < frames; frame++)
+            {
+                float middle = frame + 0.5f;
+                PutMoving(page, species, row, middle / frames, new(margin + middle * wide - 8, ground), new(wide * 0.76f, high));
+            }
         }
     }
 
@@ -83,32 +91,34 @@ sealed class AnimalScenes : Scenes
             page.Put(AnimalLook.Build(species), at - room * new Vector2(0.22f, 0), FromBehind, room * new Vector2(0.52f, 0.7f), lifted: room.Y * 0.3f);
             return page.Put(AnimalLook.Build(species), at + room * new Vector2(0.15f, 0.2f), FromTheFront, room * new Vector2(0.62f, 0.8f));
         }
-        var aside = new Vector2(room.X * 0.21f, 0);
+        var aside = new Vector2(room.X * 0.225f, 0);
         float afloat = shape.Hover > 0 ? room.Y * 0.08f : 0;
-        page.Put(AnimalLook.Build(species), at + aside, FromBehind, room * new Vector2(0.37f, 0.95f), afloat);
-        return page.Put(AnimalLook.Build(species), at - aside, FromTheFront, room * new Vector2(0.43f, 1), afloat);
-    }
-
-    Showcase Open(int width, int height, float pitchDegrees = 24)
-    {
-        Size = (width, height);
-        var page = new Showcase(Camera, new(width, height), pitchDegrees);
-        Show(page.Models);
-        Show(page.Captions);
-        return page;
+        page.Put(AnimalLook.Build(species), at + aside, FromBehind, room * new Vector2(0.33f, 0.95f), afloat);
+        return page.Put(AnimalLook.Build(species), at - aside, FromTheFront, room * new Vector2(0.38f, 1), afloat);
     }
 
     static void PutMoving(Showcase page, string species, int move, float moment, Vector2 at, Vector2 box)
     {
-        // A raised wing stands above all that the bird at rest takes up.
-        if (AnimalLook.Shape(species).Gait == Gait.Fly) box *= 0.75f;
-        float lifted = moves[move].Height * box.Y * Wave.Hill(moment);
-        var animal = page.Put(AnimalLook.Build(species), at, FromTheSide, box, lifted).Get<Animator>()!;
-        animal.Controller = AnimalMoves.InTheRun(species);
-        animal.SetFloat("runAnimScale", 1);
-        animal.Play(moves[move].State, time: moment);
-        animal.Speed = 0;
+        // From the side a wing is a line, and on the downstroke it needs air below it.
+        bool flies = AnimalLook.Shape(species).Gait == Gait.Fly;
+        float height = moves[move].Height * Wave.Hill(moment), lifted = box.Y * (flies ? 0.25f + height / 2 : height);
+        var animal = page.Put(AnimalLook.Build(species), at, flies ? FromAboveTheWing : FromTheSide, flies ? box * new Vector2(1.1f, 0.7f) : box, lifted);
+        Freeze(animal, AnimalMoves.InTheRun(species), moves[move].State, moment);
     }
+
+    static string NameOfMove(string species, int move) => move > 0 ? moves[move].Name : AnimalLook.Shape(species).Gait switch
+    {
+        Gait.Fly => "fly",
+        Gait.Swim => "swim",
+        Gait.Paddle => "paddle",
+        Gait.Biped => "run",
+        Gait.Hop => "hop",
+        Gait.Scuttle => "scuttle",
+        Gait.Slither => "slither",
+        _ => moves[move].Name,
+    };
+
+    static Colour CoatOf(string species) => AnimalLook.Skin(species, species).Colours[(int)Pigment.Main];
 
     static string NameOf(string species) => EnglishOf(species).Name;
 

@@ -9,7 +9,7 @@ sealed class Showcase
     const float PixelsAMetre = 80, EyeMetres = 70, PlinthMetres = 0.3f;
     const int Sides = 12;
 
-    static readonly Colour paper = Colour.Hex("#f5f4f1");
+    static readonly Colour paper = Colour.Hex("#f5f4f1"), bluePaper = Colour.Hex("#d3e5f2");
     static readonly string[] pastels = ["#7fcdbb", "#9fd184", "#7fc0e0", "#eba5a0", "#c0a5e4", "#ecc48c"];
 
     static readonly Lighting light = new()
@@ -72,12 +72,37 @@ sealed class Showcase
     /// <summary>Stands a model on a place, turned, as large as fits into a box; or as large as another would be, whatever it wears.</summary>
     public GameObject Put(GameObject model, Vector2 at, float turnDegrees, Vector2 box, float lifted = 0, GameObject? sizedAs = null)
     {
-        Models.Add(model);
         var body = (sizedAs ?? model).Get<MeshRenderer>()!.Mesh!.Bounds;
         float scale = Fit(body.Size, turnDegrees, box / PixelsAMetre);
-        (model.LocalScale, model.Euler) = (new(scale), new(0, turnDegrees, 0));
-        model.Position = Ground(at) + Vector3.UnitY * lifted / PixelsAMetre - model.Forward * body.Centre.Z * scale;
+        Stand(model, at, turnDegrees, scale * PixelsAMetre, lifted);
+        model.Position -= model.Forward * body.Centre.Z * scale;
         return model;
+    }
+
+    /// <summary>Stands a model on a place, turned, at a scale that it shares with others.</summary>
+    public GameObject Stand(GameObject model, Vector2 at, float turnDegrees, float pixelsAMetre, float lifted = 0)
+    {
+        Models.Add(model);
+        model.LocalScale *= pixelsAMetre / PixelsAMetre;
+        model.Euler = new(0, turnDegrees, 0);
+        model.Position = Ground(at) + Vector3.UnitY * lifted / PixelsAMetre;
+        // The eye is far away, but they are meant to be seen as from close by.
+        foreach (var renderer in model.All<MeshRenderer>(hidden: true)) renderer.FarMesh = null;
+        return model;
+    }
+
+    /// <summary>A white coat would vanish into white paper.</summary>
+    public void ChoosePaperFor(Colour coat)
+    {
+        const float pale = 0.7f;
+        if (coat is { R: > pale, G: > pale, B: > pale }) camera.Background = bluePaper;
+    }
+
+    /// <summary>The colours of plinths, beginning with those that a coat stands out from best.</summary>
+    public static int[] ColoursAgainst(Colour coat)
+    {
+        static Vector3 Hue(Colour colour) => Vector3.Normalize(new(colour.R, colour.G, colour.B));
+        return [.. Enumerable.Range(0, pastels.Length).OrderBy(i => Vector3.Dot(Hue(Colour.Hex(pastels[i])), Hue(coat)))];
     }
 
     public void Caption(string words, Vector2 at, TextStyle style, float wide = 340) =>

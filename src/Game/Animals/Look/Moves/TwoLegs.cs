@@ -14,7 +14,9 @@ sealed class TwoLegs(Species species) : Movement(species)
     public override void Run(in Pose pose, float phase)
     {
         float leaps = hops ? 1 : 2;
-        Legs(pose, phase, reach, 1.35f, Ground);
+        Legs(pose, phase, reach, 1.2f, Ground);
+        // The knees fold backwards, so the thighs make up for it, or both legs would trail.
+        pose.TurnPair(Joint.HindLeft, -0.25f * reach);
         pose.Lift(hipHeight * energy * (hops ? 0.3f : 0.09f) * (1 + Wave.Cos(leaps * (phase - 0.12f) - 0.5f)));
         pose.Tilt(0.08f + 0.05f * Wave.Sin(leaps * phase), 0, hops ? 0 : 0.05f * Wave.Sin(phase - 0.12f));
         // The neck swings like a reed, the head stays level on it.

@@ -46,6 +46,6 @@ sealed class Wings(Species species) : Movement(species)
     public override void Leap(in Pose pose, float arc)
     {
         pose.Tilt(-0.4f * (1 - 2 * arc));
-        Beat(pose, arc * 3 + 0.25f, 0.75f);
+        Beat(pose, arc * 2 + 0.1f, 0.75f);
     }
 }

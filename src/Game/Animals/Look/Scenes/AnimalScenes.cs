@@ -63,7 +63,9 @@ sealed class AnimalScenes : ShowcaseScenes
             for (int frame = 0; frame < frames; frame++)
             {
                 float middle = frame + 0.5f;
-                PutMoving(page, species, row, middle / frames, new(margin + middle * wide - 8, ground), new(wide * 0.76f, high));
+                // A stride comes round again; the others begin and end at rest, which is not worth a picture.
+                float moment = (row == 0 ? frame : middle) / frames;
+                PutMoving(page, species, row, moment, new(margin + middle * wide - 8, ground), new(wide * 0.76f, high));
             }
         }
     }

@@ -19,7 +19,7 @@ static class PlaceChecks
             CheckRows(place, zone.Ground, Litter.Variants);
             CheckRows(place, [.. zone.High.Rows, .. zone.Low.Rows], Scenery.WallVariants);
             foreach (var bank in (Bank[])[zone.High, zone.Low])
-                foreach (string colour in bank.Colours) CheckColour(Paint.Land, colour, bank);
+                foreach (string colour in bank.Colours.Concat(bank.Beach)) CheckColour(Paint.Land, colour, bank);
         }
     }
 

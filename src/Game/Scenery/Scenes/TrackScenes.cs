@@ -17,7 +17,7 @@ sealed partial class TrackScenes : Scenes
             ("giraffe", -8.6f, 33), ("zebra", 0.5f, 33), ("ostrich", -9.5f, 40), ("elephant", -1.5f, 45), ("lion", 8, 42), ("horse", 3.8f, 36),
         ];
         foreach (var (species, x, z) in others) Gallop(herd, species, x, z);
-        Gallop(herd, "vulture", 8, 34).LocalPosition += new Vector3(0, 7.5f, 0);
+        Gallop(herd, "vulture", -3.5f, 38).LocalPosition += new Vector3(0, 11, 0);
     }
 
     /// <summary>Forty animals at once: the picture by which the cost of drawing is measured.</summary>

@@ -31,5 +31,8 @@ sealed record Bank
     /// <summary>A strip of water: from where to where, and its height. A land that dips below it makes the shore.</summary>
     public Vector3? Water { get; init; }
 
+    /// <summary>A beach along the near edge of that water: the colours of dry land, wet land and foam.</summary>
+    public string[] Beach { get; init; } = [];
+
     public PropRow[] Rows { get; init; } = [];
 }

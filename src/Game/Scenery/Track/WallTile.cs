@@ -20,6 +20,7 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
         AddShelf();
         AddLand();
         AddWater();
+        AddBeach();
         int land = builder.Corners.Length;
         foreach (var bank in kind.StartsHigh() == kind.EndsHigh() ? new[] { BankAt(0) } : [BankAt(0), BankAt(Length)])
             new PropMaker(place, Paint.Land, builder, dice) { OnLand = OnLand, LipAt = ReachAt, Heading = MathF.Atan2(-kind.Outward(), Length), NeverNear = 1.2f, Variant = variant }.Add(bank.Rows);
@@ -65,7 +66,9 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
         return new(EdgeAt(z) - at.X, ground + at.Y, at.Z);
     }
 
-    int Slot(float z, int index) => Array.IndexOf(PaintNames.Of(Paint.Land), BankAt(z).Colours[index]);
+    int Slot(float z, int index) => Slot(BankAt(z).Colours[index]);
+
+    static int Slot(string colour) => Array.IndexOf(PaintNames.Of(Paint.Land), colour);
 
     /// <summary>The crisp edge between lane and turf gives the track its outline.</summary>
     void AddShelf()
@@ -125,5 +128,21 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
             }
         }
         builder.Add(facets, closed: false);
+    }
+
+    /// <summary>Lies over the straight edge of the water, and gives it bays.</summary>
+    void AddBeach()
+    {
+        const float above = 0.04f, bays = 2.2f, wide = 1.5f;
+        int steps = far ? 2 : 5;
+        foreach (float from in (float[])[0, Length / 2])
+        {
+            if (BankAt(from) is not { Water: { } water, Beach: [var dry, var wet, var foam] }) continue;
+            Wash.Add(builder, Waters.Shore(Slot(dry), Slot(wet), Slot(foam), (int)LandColour.Water), steps, (line, step) =>
+            {
+                float z = from + Length / 2 * step / steps, bay = Inside(z) * bays * (Ripple.At(z * 0.3f, variant * 3.1f) - 0.3f);
+                return new(EdgeAt(z) - water.X - line.Inward * wide - (line.Inward > -1 ? bay : 0), water.Z + above, z);
+            });
+        }
     }
 }

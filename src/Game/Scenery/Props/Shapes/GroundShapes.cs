@@ -29,6 +29,38 @@ static class GroundShapes
         AddFlat(shape, facets);
     }
 
+    /// <summary>Clay that has dried into plates. The net of cracks thins out towards its rim: its size, and the widest crack.</summary>
+    public static void Craze(Shaping shape)
+    {
+        const int reach = 3;
+        const float strays = 0.7f, zigzag = 0.17f;
+        float seed = shape.Dice.Range(0, 99);
+        var facets = new Facets();
+        // Laid like bricks and pulled askew, so that three cracks meet at every fork.
+        for (int row = -reach; row < reach; row++)
+            for (int column = -reach - 1; column <= reach; column++)
+            {
+                AddCrack(Fork(column, row), Fork(column + 1, row));
+                if (Rises(column, row)) AddCrack(Fork(column, row), Fork(column, row + 1));
+            }
+        AddFlat(shape, facets);
+
+        static bool Rises(int column, int row) => (column + row) % 2 == 0;
+
+        Vector3 Fork(int column, int row) => new(
+            (column + strays * (Ripple.At(column + seed, row) - 0.5f)) / (reach + 1), 0,
+            (row + (Rises(column, row) ? zigzag : -zigzag) + strays / 2 * (Ripple.At(column, row + seed) - 0.5f)) / (reach - 0.5f));
+
+        void AddCrack(Vector3 from, Vector3 to)
+        {
+            var across = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, to - from)) * shape[1, 0.14f] / 2;
+            Vector3 fromWide = across * MathF.Max(0, 1 - from.Length()), toWide = across * MathF.Max(0, 1 - to.Length());
+            (from, to) = (from * shape[0] / 2, to * shape[0] / 2);
+            if (fromWide != default) facets.Add(shape.Colour(), from - fromWide, to - toWide, from + fromWide);
+            if (toWide != default) facets.Add(shape.Colour(), from + fromWide, to - toWide, to + toWide);
+        }
+    }
+
     /// <summary>A band along x with winding shores: its length and its width. Bands of one length wind alike.</summary>
     public static void River(Shaping shape)
     {

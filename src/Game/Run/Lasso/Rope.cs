@@ -11,8 +11,8 @@ public sealed class Rope : Component
     public Animator? lassoaAnimator;
     public PVPPlayer? pvpPlayer;
 
-    /// <summary>From the hand to the loop that turns overhead.</summary>
-    public Vector3 defaultLoopOffset = new(0, 1.2f, 0);
+    /// <summary>From the hand to the loop that turns overhead, a little outward to clear the head of a tall steed.</summary>
+    public Vector3 defaultLoopOffset = new(-0.3f, 1.2f, 0);
     public Vector3 loopWorldPos;
 
     /// <summary>As large as the lasso reaches.</summary>

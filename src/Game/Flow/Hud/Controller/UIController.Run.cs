@@ -18,8 +18,8 @@ public sealed partial class UIController
     /// <summary>Follows the rider, and fills while an animal is being caught.</summary>
     public RadialIndicator? radialIndicator;
 
-    /// <summary>Beside the hat, across from the lasso hand: above it the ring hid what lies in the way.</summary>
-    public Vector3 radialOffset = new(1.8f, 2.2f, 0);
+    /// <summary>Beside the saddle, across from the lasso hand: by the hat it met a giraffe's head, and above it hid the way.</summary>
+    public Vector3 radialOffset = new(2.4f, 0.7f, -0.8f);
     public bool showCaptureRing;
 
     /// <summary>The coins of this run; they show for a while after each change.</summary>

@@ -11,6 +11,9 @@ public sealed class QuickRun : Component
     /// <summary>Metres ahead of the start, as the cannon's powder gives them.</summary>
     public float headStart;
 
+    /// <summary>The animal to set out on, as if it had been caught and chosen in the zoo.</summary>
+    public string? steedId;
+
     public bool IsRunning { get; private set; }
 
     public override void OnStart() => Run(Begin());
@@ -21,6 +24,7 @@ public sealed class QuickRun : Component
         ZooAirshipManager.Instance.UnloadAirship();
         var worlds = WorldManager.Instance;
         OpenAll(worlds);
+        if (steedId is not null) Choose(AnimalManager.Instance.GetAnimalVariant(steedId));
         var rider = Player.Instance;
         (rider.cannonDist, rider.powderAdded) = (headStart, headStart > 0);
         yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR, ActiveWorldState.Normal, retry: false));
@@ -33,6 +37,12 @@ public sealed class QuickRun : Component
         AnimalSpawner.Instance.InitialSpawnWave();
         yield return All(rider.StartRunLanding());
         IsRunning = true;
+    }
+
+    static void Choose(AnimalVariantMeta? steed)
+    {
+        ZooManager.Instance.AddIndividualAnimal(steed, animalName: "", constructEnclosure: false);
+        ZooManager.Instance.SetStartingAnimal(steed, isRandom: false);
     }
 
     /// <summary>No powder reaches beyond the second zone, so the track reckons with one skipped gate at most.</summary>

@@ -4,12 +4,12 @@ namespace Trovano;
 sealed class RunScenes : Scenes
 {
     [Scene] void Farm() => Ride(Area.Tutorial, seconds: 8);
-    [Scene] void Plain() => Ride(Area.Savannah, seconds: 5);
+    [Scene] void Plain() => RideOn("buffalo0", headStart: 0, seed: 11);
     [Scene] void IntoTheCanyon() => Ride(Area.Savannah, seconds: 4.5f, headStart: 820);
-    [Scene] void Canyon() => Ride(Area.Savannah, seconds: 4, headStart: 1010);
-    [Scene] void Waterhole() => Ride(Area.Savannah, seconds: 5, headStart: 2010);
-    [Scene] void Grove() => Ride(Area.Savannah, seconds: 5, headStart: 3010);
-    [Scene] void Embers() => Ride(Area.Savannah, seconds: 5, headStart: 4010);
+    [Scene] void Canyon() => RideOn("elephant0", headStart: 1010, seed: 9);
+    [Scene] void Waterhole() => RideOn("zebra0", headStart: 2010, seed: 20);
+    [Scene] void Grove() => RideOn("lion0", headStart: 3010, seed: 17);
+    [Scene] void Embers() => RideOn("giraffe0", headStart: 4010, seed: 1);
 
     [Scene] void Jungle() => Ride(Area.jungle, seconds: 4);
     [Scene] void Alpine() => Ride(Area.alpine, seconds: 4);
@@ -35,12 +35,22 @@ sealed class RunScenes : Scenes
         Show(new GameObject("release").And<LetsGo>());
     }
 
-    void Ride(Area area, float seconds, float headStart = 0)
+    /// <summary>Through the savannah on one steed, with dice of its own. The picture is taken at the first clear view, however the run is tuned.</summary>
+    void RideOn(string steedId, float headStart, ulong seed)
+    {
+        const float atTheLatest = 10, aFewFrames = 0.05f;
+        World.Seed(seed);
+        Ride(Area.Savannah, atTheLatest, headStart, steedId);
+        Scene.First<PlayingFinger>()!.staysOn = true;
+        Show(new GameObject("view").And<ClearView>(view => view.Found = () => Seconds = (float)Time.Real + aFewFrames));
+    }
+
+    void Ride(Area area, float seconds, float headStart = 0, string? steedId = null)
     {
         Camera.Object.On = false;
         Preferences.SetInt("PrivacyPopUpShown", 1);
         Show(Resources.Build("Scenes/GameScene")!);
-        Show(new GameObject("run").And<QuickRun>(run => (run.area, run.headStart) = (area, headStart)));
+        Show(new GameObject("run").And<QuickRun>(run => (run.area, run.headStart, run.steedId) = (area, headStart, steedId)));
         Show(new GameObject("finger").And<PlayingFinger>());
         Scene.First<UIController>()!.Object.Find("CANVAS")!.On = false;
         Seconds = seconds;

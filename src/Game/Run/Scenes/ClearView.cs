@@ -13,6 +13,10 @@ sealed class ClearView : Component
     const float Behind = -11, Beside = 14, Near = 30, InSight = 60;
 
     const float Straight = 0.1f, HalfAnAnimal = 1.2f, HidesFor = 9;
+
+    /// <summary>Share of the picture by which horns and ears reach in from an animal that is outside it.</summary>
+    const float Horns = 0.04f;
+
     const int Company = 7, NearCompany = 3;
 
     readonly List<Animal> herd = [];
@@ -54,7 +58,7 @@ sealed class ClearView : Component
             var way = animal.Position - steed.Position;
             if (animal == steed || way.Z is < Behind or > InSight) continue;
             float left = eye.ToViewport(animal.Position - flank).X, right = eye.ToViewport(animal.Position + flank).X;
-            if (right > 0 && left < 1) seen.Add(new(way.X, way.Z, left, right, Tumbles: animal.state is not (AnimalState.running or AnimalState.idle)));
+            if (right > -Horns && left < 1 + Horns) seen.Add(new(way.X, way.Z, left, right, Tumbles: animal.state is not (AnimalState.running or AnimalState.idle)));
         }
     }
 

@@ -6,7 +6,7 @@ sealed class RunScenes : Scenes
     [Scene] void Farm() => Ride(Area.Tutorial, seconds: 8);
     [Scene] void Plain() => RideOn("buffalo0", headStart: 0, seed: 11);
     [Scene] void IntoTheCanyon() => Ride(Area.Savannah, seconds: 4.5f, headStart: 820);
-    [Scene] void Canyon() => RideOn("elephant0", headStart: 1010, seed: 9);
+    [Scene] void Canyon() => RideOn("elephant0", headStart: 1010, seed: 12);
     [Scene] void Waterhole() => RideOn("zebra0", headStart: 2010, seed: 20);
     [Scene] void Grove() => RideOn("lion0", headStart: 3010, seed: 17);
     [Scene] void Embers() => RideOn("giraffe0", headStart: 4010, seed: 1);

@@ -19,7 +19,7 @@ public sealed partial class UIController
     public RadialIndicator? radialIndicator;
 
     /// <summary>Beside the saddle, across from the lasso hand: by the hat it met a giraffe's head, and above it hid the way.</summary>
-    public Vector3 radialOffset = new(2.4f, 0.7f, -0.8f);
+    public Vector3 radialOffset = new(2.4f, 1.6f, -1.4f);
     public bool showCaptureRing;
 
     /// <summary>The coins of this run; they show for a while after each change.</summary>

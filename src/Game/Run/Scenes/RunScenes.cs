@@ -6,10 +6,10 @@ sealed class RunScenes : Scenes
     [Scene] void Farm() => Ride(Area.Tutorial, seconds: 8);
     [Scene] void Plain() => RideOn("buffalo0", headStart: 0, seed: 11);
     [Scene] void IntoTheCanyon() => Ride(Area.Savannah, seconds: 4.5f, headStart: 820);
-    [Scene] void Canyon() => RideOn("elephant0", headStart: 1010, seed: 12);
+    [Scene] void Canyon() => RideOn("elephant0", headStart: 1010, seed: 43);
     [Scene] void Waterhole() => RideOn("zebra0", headStart: 2010, seed: 20);
     [Scene] void Grove() => RideOn("lion0", headStart: 3010, seed: 17);
-    [Scene] void Embers() => RideOn("giraffe0", headStart: 4010, seed: 1);
+    [Scene] void Embers() => RideOn("giraffe0", headStart: 4010, seed: 31);
 
     [Scene] void Jungle() => Ride(Area.jungle, seconds: 4);
     [Scene] void Alpine() => Ride(Area.alpine, seconds: 4);
@@ -35,7 +35,7 @@ sealed class RunScenes : Scenes
         Show(new GameObject("release").And<LetsGo>());
     }
 
-    /// <summary>Through the savannah on one steed, with dice of its own. The picture is taken at the first clear view, however the run is tuned.</summary>
+    /// <summary>Through the savannah on one steed, with dice of its own. The picture is taken at the first clear view.</summary>
     void RideOn(string steedId, float headStart, ulong seed)
     {
         const float atTheLatest = 10, aFewFrames = 0.05f;

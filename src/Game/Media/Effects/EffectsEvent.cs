@@ -72,6 +72,8 @@ public sealed partial class EffectsEvent : Component
             else StartShake();
             recycleTime = MathF.Max(recycleTime, shake.duration + shakeDelay);
         }
+        // First, since a burst keeps the colour that it is born with.
+        if (useMaterialOverride) TintParticles();
         if (particles.Alive)
         {
             particles.Restart();
@@ -79,7 +81,6 @@ public sealed partial class EffectsEvent : Component
         }
         if (useScreenFlash) CameraController.Existing?.Flash(flashColor, flashDuration);
         if (useGlobalParticleSystem) PlayGlobalParticle(Position);
-        if (useMaterialOverride) TintParticles();
         if (useSound) PlaySound(sourceAnimal);
         if (recycling) return;
         (recycling, recycleIn) = (true, recycleTime + margin);

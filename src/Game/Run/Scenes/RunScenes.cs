@@ -9,7 +9,7 @@ sealed class RunScenes : Scenes
     [Scene] void Canyon() => RideOn("elephant0", headStart: 1010, seed: 43);
     [Scene] void Waterhole() => RideOn("zebra0", headStart: 2010, seed: 20);
     [Scene] void Grove() => RideOn("lion0", headStart: 3010, seed: 17);
-    [Scene] void Embers() => RideOn("giraffe0", headStart: 4010, seed: 12);
+    [Scene] void Embers() => RideOn("buffalo0", headStart: 4010, seed: 1);
 
     [Scene] void Jungle() => Ride(Area.jungle, seconds: 4);
     [Scene] void Alpine() => Ride(Area.alpine, seconds: 4);

@@ -19,8 +19,7 @@ public static class Gallery
         const BindingFlags any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         return
         [
-            .. from assembly in AppDomain.CurrentDomain.GetAssemblies()
-               where !assembly.IsDynamic && assembly.GetReferencedAssemblies().Any(a => a.Name == "Engine") || assembly == typeof(Scenes).Assembly
+            .. from assembly in Assemblies.OfProgram()
                from type in assembly.GetTypes()
                where type.IsSubclassOf(typeof(Scenes)) && !type.IsAbstract
                from method in type.GetMethods(any)

@@ -11,14 +11,9 @@ sealed class TemplateBook
     public static TemplateBook OfProgram()
     {
         var book = new TemplateBook();
-        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
-            if (Concerns(assembly)) book.Read(assembly);
+        foreach (var assembly in Assemblies.OfProgram()) book.Read(assembly);
         return book;
     }
-
-    static bool Concerns(Assembly assembly) =>
-        assembly == typeof(TemplateBook).Assembly
-        || assembly.GetReferencedAssemblies().Any(a => a.Name == typeof(TemplateBook).Assembly.GetName().Name);
 
     void Read(Assembly assembly)
     {

@@ -62,7 +62,7 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
 
     public void UpdateMoneyTexts() => UIController.Instance.MoneyUpdated();
 
-    /// <summary>Shows at the enclosures what can be paid for now.</summary>
+    /// <summary>Shows at the enclosures what the player can afford.</summary>
     public void UpdateEnclosureNotifications()
     {
         if (GM.Instance.gameState == GameState.Zoo) ZooAirshipManager.Instance.GetAirship().Live?.UpdateUpgradeUI();

@@ -58,7 +58,7 @@ public sealed class Rope : Component
             case PlayerState.landing when lassooSet && targetAnimal.Alive:
                 jointLoop.Position = targetAnimal.Position;
                 break;
-            case PlayerState.crashed when meshObject is { On: true }:
+            case PlayerState.crashed or PlayerState.UI when meshObject is { On: true }:
                 SwitchOffRope();
                 break;
             case PlayerState.waitingForStart:

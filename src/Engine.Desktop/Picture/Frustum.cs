@@ -10,6 +10,7 @@ readonly struct Frustum
 
     readonly Vector3 eye;
     readonly float groundDrop;
+    readonly Vector3 winds;
 
     public Frustum(in Matrix4x4 clip)
     {
@@ -19,7 +20,7 @@ readonly struct Frustum
     }
 
     public Frustum(Camera camera, float aspect) : this(camera.View * camera.Lens(aspect)) =>
-        (eye, groundDrop) = (camera.Object.Position, camera.GroundDrop);
+        (eye, groundDrop, winds) = (camera.Object.Position, camera.GroundDrop, camera.Winding?.Reach ?? default);
 
     public bool MaySee(in Bounds box)
     {
@@ -36,6 +37,7 @@ readonly struct Frustum
     Bounds Sunk(in Bounds box)
     {
         var away = Vector3.Max(Vector3.Abs(box.Min - eye), Vector3.Abs(box.Max - eye));
-        return new(box.Min with { Y = box.Min.Y - groundDrop * (away.X * away.X + away.Z * away.Z) }, box.Max);
+        float sunk = groundDrop * (away.X * away.X + away.Z * away.Z);
+        return new(box.Min + new Vector3(-winds.Z, winds.X - sunk, 0), box.Max + new Vector3(winds.Z, winds.Y, 0));
     }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
@@ -9,6 +10,7 @@ struct ViewData
     public Matrix4x4 Clip, SunClip;
     public Vector4 Eye, Right, Up, Ahead, Map, Peephole;
     public LightData Light;
+    public InlineArray16<Vector4> Winding;
 
     public ViewData(Camera camera, RenderTarget target, in LightData light, in SunView sun, float seconds)
     {
@@ -23,7 +25,8 @@ struct ViewData
         Right = new(place.Right * reach.X, 1f / target.Width);
         Up = new(place.Up * reach.Y, 1f / target.Height);
         Ahead = new(place.Forward - place.Right * (lens.M31 * reach.X) - place.Up * (lens.M32 * reach.Y), camera.GroundDrop);
-        Map = new(sun.Width, sun.Texel, 0, 0);
+        Map = new(sun.Width, sun.Texel, camera.Winding?.From ?? 0, 0);
+        if (camera.Winding is { } winding) MemoryMarshal.Cast<Vector2, Vector4>(winding.Shifts).CopyTo(Winding);
         Peephole = new Peephole(camera).Shape;
 
         Light = light;

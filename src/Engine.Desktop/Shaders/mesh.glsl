@@ -55,9 +55,16 @@ vec4 skinColour() {
     return skin;
 }
 
-// The ground falls away from the camera: more sky, and what comes rises gently over the edge.
+vec2 winding(int place) {
+    vec4 two = uWinding[place / 2];
+    return place % 2 == 0 ? two.xy : two.zw;
+}
+
+// The ground falls away from the camera: more sky, and what comes rises gently over the edge. Roads wind over hills.
 vec3 bent(vec3 world) {
     vec2 away = world.xz - uEye.xz;
+    float place = clamp((world.z - uMap.z) / 8.0, 0.0, 30.999);
+    world.xy += mix(winding(int(place)), winding(int(place) + 1), fract(place));
     world.y -= uAhead.w * dot(away, away);
     return world;
 }

@@ -6,7 +6,7 @@ layout(std140) uniform View {
     vec4 uRight;           // the camera's axes, as long as half the picture at a distance of 1; w: size of a pixel
     vec4 uUp;
     vec4 uAhead;           // w: how far the ground drops with the square of the distance
-    vec4 uMap;             // x: width of the shadow map; y: size of its texels on the ground, at a depth of 1
+    vec4 uMap;             // x: width of the shadow map; y: size of its texels on the ground, at a depth of 1; z: where the winding begins
     vec4 uPeephole;        // see the struct Peephole
 
     // The light of the place; filled from the struct LightData.
@@ -22,6 +22,8 @@ layout(std140) uniform View {
     vec4 uCorners;         // what the corners of the picture are darkened to; w: contrast
     vec4 uFogCurve;        // the shares of squared, exponential and linear fog
     vec4 uSkyPicture;      // its tint and exposure; w: how far it is turned, in whole turns
+
+    vec4 uWinding[16];     // two places each, 8 metres apart: how far aside and how far up the land is seen there
 };
 
 // Of a way without length, as at the end of a rope, normalize() makes what each driver pleases: black, white, or no number.

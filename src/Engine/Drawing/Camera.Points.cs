@@ -13,7 +13,7 @@ public sealed partial class Camera
     /// </summary>
     public Vector3 ToViewport(Vector3 world)
     {
-        world.Y -= DropAt(world);
+        world += BendAt(world);
         var seen = Vector3.Transform(world, View);
         var clip = Vector4.Transform(new Vector4(seen, 1), Lens(Aspect));
         return new((clip.X / clip.W + 1) / 2, (clip.Y / clip.W + 1) / 2, seen.Z);
@@ -32,8 +32,7 @@ public sealed partial class Camera
             ((point.Y * 2 - 1) * w - lens.M32 * point.Z - lens.M42) / lens.M22,
             point.Z);
         var world = Object.Position + Vector3.Transform(seen, Object.Rotation);
-        world.Y += DropAt(world);
-        return world;
+        return world - BendAt(world);
     }
 
     public Vector3 FromScreen(Vector3 point) => FromViewport(point / new Vector3(PixelWidth, PixelHeight, 1));
@@ -45,9 +44,11 @@ public sealed partial class Camera
         return (from, Vector3.Normalize(FromScreen(new(screen, Near + 1)) - from));
     }
 
-    internal float DropAt(Vector3 world)
+    /// <summary>From where a point is to where it is seen.</summary>
+    internal Vector3 BendAt(Vector3 world)
     {
         var away = world - Object.Position;
-        return GroundDrop * (away.X * away.X + away.Z * away.Z);
+        var shift = Winding?.At(world.Z) ?? default;
+        return new(shift.X, shift.Y - GroundDrop * (away.X * away.X + away.Z * away.Z), 0);
     }
 }

@@ -26,6 +26,9 @@ public sealed partial class Camera : Component
     /// <summary>How far the ground sinks with the square of the distance.</summary>
     public float GroundDrop;
 
+    /// <summary>Hills and bends of a road that is flat and straight for everybody but the eye. None: it is so for the eye too.</summary>
+    public Winding? Winding;
+
     /// <summary>Draws into this instead of into the window.</summary>
     public Texture? Target;
 

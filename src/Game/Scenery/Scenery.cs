@@ -46,6 +46,22 @@ public static partial class Scenery
         return joiner.Take($"{place} {zone} ground");
     }
 
+    /// <summary>Only what lies about on the ground, where there is any.</summary>
+    internal static Mesh LitterWhere(string place, string zone, TrackEdge[] edges, int variant, Func<float, float, bool> isPlain)
+    {
+        var joiner = new MeshJoiner();
+        foreach (var (kind, at) in Litter.Over(edges, variant)) joiner.Add(litter((place, zone, kind)), at, Colour.White);
+        var all = joiner.Take($"{place} {zone} litter");
+        return new(all.Name, () =>
+        {
+            var (vertices, indices) = Triangles(all);
+            var kept = new List<int>(indices.Length);
+            for (int i = 0; i < indices.Length; i += 3)
+                if (Array.TrueForAll(indices[i..(i + 3)], corner => isPlain(vertices[corner].Position.X, vertices[corner].Position.Z))) kept.AddRange(indices[i..(i + 3)]);
+            return (vertices, [.. kept]);
+        });
+    }
+
     public static Mesh BareGround(TrackEdge[] edges, int variant) => new("ground", () => Triangles(GroundMaker.Make(edges, variant).Build("ground")));
 
     /// <summary>A part of an airship with what is fixed to its deck, in the ship's paint.</summary>

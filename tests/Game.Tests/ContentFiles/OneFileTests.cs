@@ -140,7 +140,7 @@ public sealed class OneFileTests : RoadGame, IDisposable
     [Theory]
     [InlineData(""" "home": { "world": "Savanna" } """, "\"Savannah\"")]
     [InlineData(""" "home": { "world": "jungle", "level": 6 } """, "5")]
-    [InlineData(""" "home": { "world": "jungle", "zones": ["plain", "canion"] } """, "\"canyon\"")]
+    [InlineData(""" "home": { "world": "jungle", "zones": ["plain", "tempel"] } """, "\"temple\"")]
     [InlineData(""" "home": { "world": "jungle", "share": 0 } """, "0.01")]
     [InlineData(""" "home": { "world": "jungle" }, "habitat": "stepe" """, "\"steppe\"")]
     [InlineData(""" "home": { "world": "jungle" }, "voice": "BarkZebr 1.2" """, "\"BarkZebra\"")]

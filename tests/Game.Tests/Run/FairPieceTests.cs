@@ -12,9 +12,14 @@ public class FairPieceTests
     public void Every_piece_has_a_gentle_way_through(string area)
     {
         var world = WorldPlan.Of(area);
+        var blocked = new List<string>();
         foreach (string zone in world.Zones)
-            foreach (var (name, piece) in ZonePlan.Of(world.Borrows ?? area, zone).Pieces)
-                Assert.True(HasWayThrough(world, piece), $"{name} in {zone}");
+        {
+            var plan = ZonePlan.Of(area, zone);
+            var pieces = plan.Pieces.Count > 0 ? plan.Pieces : ZonePlan.Of(world.Borrows!, zone).Pieces;
+            blocked.AddRange(pieces.Where(piece => !HasWayThrough(world, piece.Value, plan)).Select(piece => $"{piece.Key} in {zone}"));
+        }
+        Assert.Empty(blocked);
     }
 
     [Fact]
@@ -37,9 +42,10 @@ public class FairPieceTests
         static (PlannedEdge, PlannedEdge) Edges(PiecePlan piece, int tile) => (piece.EdgeAt(tile, isLeft: true), piece.EdgeAt(tile, isLeft: false));
     }
 
-    static bool HasWayThrough(WorldPlan world, PiecePlan piece)
+    static bool HasWayThrough(WorldPlan world, PiecePlan piece, ZonePlan? zone = null)
     {
-        var blocks = Blocks(world, piece).ToArray();
+        var surfaces = WorldBuilder.SurfacesOf(world, zone);
+        var blocks = Blocks(world, piece, string.Concat(surfaces.Keys)).Concat(Barred(new(piece, surfaces))).ToArray();
         int[] reached = [.. Enumerable.Range(-30, 61)];
         for (int z = 0; z < piece.Tiles * WallTile.Length; z += RunForOneAside)
         {
@@ -52,9 +58,15 @@ public class FairPieceTests
         return reached.Length > 0;
     }
 
-    static IEnumerable<(Vector3 At, Vector3 Size)> Blocks(WorldPlan world, PiecePlan piece) =>
-        from thing in piece.Things()
-        from name in world.Lender.Things.Concat(world.Things).Last(told => told.Letter == thing.Letter).Props
+    static IEnumerable<(Vector3 At, Vector3 Size)> Barred(SurfaceMap map) =>
+        from box in map.Boxes((row, column) => map.Surface(row, column) is { Does: SurfaceEffect.Drop or SurfaceEffect.Wall or SurfaceEffect.Fire })
+        let near = new Vector3(map.X(box.Left), 0, SurfaceMap.Z(box.Start))
+        let far = new Vector3(map.X(box.Right), 0, SurfaceMap.Z(box.End))
+        select ((near + far) / 2, far - near);
+
+    static IEnumerable<(Vector3 At, Vector3 Size)> Blocks(WorldPlan world, PiecePlan piece, string surfaces) =>
+        from thing in piece.Things(surfaces)
+        from name in world.Lender.Things.Concat(world.Things).Last(told => told.Letter == thing.Letter).Props.Except(HazardTemplates.NeedNoProp)
         let prop = Trovano.Scenery.About(world.Place, name)
         from body in prop.Solid
         let eitherWay = new Vector3(MathF.Max(body.Size.X, body.Size.Z))

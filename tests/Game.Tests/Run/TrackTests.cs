@@ -90,7 +90,7 @@ public class TrackTests : RunGame
     }
 
     [Theory]
-    [InlineData(Area.Savannah, 4300, "embers"), InlineData(Area.arctic, 3100, "waterhole"), InlineData(Area.ocean, 2100, "waterhole")]
+    [InlineData(Area.Savannah, 4300, "embers"), InlineData(Area.arctic, 3100, "floes"), InlineData(Area.ocean, 2100, "waterhole")]
     public void The_track_has_walls_all_the_way_into_the_last_zone(Area area, float metres, string last)
     {
         BeginRun(area);

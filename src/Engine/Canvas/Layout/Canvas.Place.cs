@@ -13,7 +13,7 @@ public sealed partial class Canvas
     {
         const float far = 10;
         // It sinks with the ground that it stands on.
-        var clip = Matrix4x4.CreateTranslation(0, -camera.DropAt(Object.Position), 0) * lens;
+        var clip = Matrix4x4.CreateTranslation(camera.BendAt(Object.Position)) * lens;
         var zero = Clip(Object.Position, clip);
         if (MathF.Abs(zero.Z) > 1) return null;
         Vector2 at = Pixels(zero), right = (Pixels(Clip(Object.ToWorld(new(far, 0, 0)), clip)) - at) / far, up = (Pixels(Clip(Object.ToWorld(new(0, far, 0)), clip)) - at) / far;

@@ -30,7 +30,8 @@ public partial class Animal
         if (!IsSteed)
         {
             // Nobody rides it: it is gone, and the herd may send another.
-            RecycleAnimal();
+            if (!IsFlyer() && state is AnimalState.running or AnimalState.idle or AnimalState.knockback) Run(Plunge());
+            else if (state != AnimalState.crashed) RecycleAnimal();
             return;
         }
         if (!isFrontEdge && (isLeftSide ? currentAngle > 0 : currentAngle < 0))
@@ -48,6 +49,21 @@ public partial class Animal
         Run(ResetWarning());
         if (buckWhenAngry && angerStage == 3) StandStill();
         if (UIController.Instance.pauseButton.Live is { } pause) pause.On = false;
+    }
+
+    /// <summary>Of the herd, over a brink that it did not get round.</summary>
+    Steps Plunge()
+    {
+        const float seconds = 1.2f;
+        state = AnimalState.crashed;
+        SetAnimTrigger("isSmashed");
+        var start = Position;
+        for (float time = 0; time < seconds; time += Time.Step)
+        {
+            Position = new(start.X, Player.Instance.edgeFallCurve.At(time), start.Z + speed * MathF.Min(time, MovesAheadFor));
+            yield return NextFrame;
+        }
+        RecycleAnimal();
     }
 
     protected virtual void HandleFall()

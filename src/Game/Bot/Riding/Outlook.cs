@@ -7,6 +7,7 @@ sealed class Outlook
     const int Room = 128;
 
     readonly List<Collider> found = new(Room * 2);
+    readonly List<SkyHazard> threats = new(Room);
     readonly (float Left, float Right)[] walls = new (float, float)[(int)(Ahead / WallStep) + 1];
     float from;
 
@@ -32,6 +33,13 @@ sealed class Outlook
             else if (collider.Get<Water>() is not null && Player.Instance.onFire) Prizes.Add(Seen.Of(collider.Bounds));
             else if (collider.Get<Fire>() is not null && steed is { resistFire: false }) Dangers.Add(Seen.Of(collider.Bounds));
             else if (collider.Get<Obstacle>() is { isLevelEdge: false, smashed: false } obstacle) Note(obstacle, collider, steed);
+
+        // Whoever sees the ring on the ground keeps out of it.
+        threats.Clear();
+        Scene.GetAll(threats);
+        foreach (var threat in threats)
+            if (threat.crater is not { On: true } && threat.Position.Z > at.Z && threat.Position.Z < at.Z + Ahead)
+                Dangers.Add(new(Seen.FromAbove(threat.Position), new(threat.smashRadius), 0, threat.smashRadius));
     }
 
     /// <summary>Below 0 lies behind it.</summary>

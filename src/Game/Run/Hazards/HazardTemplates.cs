@@ -3,6 +3,9 @@ namespace Trovano;
 /// <summary>What burns, wets, holds or strikes on the track of any world.</summary>
 static class HazardTemplates
 {
+    /// <summary>These come from the sky, and have no prop of their own name.</summary>
+    public static readonly string[] NeedNoProp = ["lightning", "arrows"];
+
     [Template("Worlds/{area}/Hazards/{name}")]
     static GameObject? Build(string area, string name) => name switch
     {
@@ -54,8 +57,13 @@ static class HazardTemplates
         {
             (m.meteor, m.crater, m.warningParticle) = (rock, place.Add(Thing(area, "crater")), Emitter(place, "Danger", default));
             (m.landing, m.smashRadius) = (EffectTemplates.Of("Explosion"), 6);
+            SeenInTime(m);
         });
     }
+
+    /// <summary>A rider at 27 metres a second sees the ring on the ground for two seconds, and what falls comes down before him.</summary>
+    static void SeenInTime(FallingHazard hazard) =>
+        (hazard.triggerDistanceMinimum, hazard.triggerDistanceMaximum, hazard.fallTime) = (56, 66, 2);
 
     static GameObject StormPlace(string area)
     {
@@ -79,6 +87,7 @@ static class HazardTemplates
         {
             (a.arrow, a.arrowAfter, a.crater, a.warningParticle) = (flying, after, place.Add(stuck), Emitter(place, "Danger", default));
             (a.smashRadius, a.fallVector) = (4, new(-0.3f, -1, 0.2f));
+            SeenInTime(a);
         });
     }
 

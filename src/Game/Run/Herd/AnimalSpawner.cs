@@ -99,6 +99,14 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
     Vector3 SomewhereAcross()
     {
         const float fromTheWall = 2;
-        return new(World.Dice.Range(pathState.leftWallX + fromTheWall, pathState.rightWallX - fromTheWall), 0, pathState.zPos);
+        const int tries = 8;
+        Vector3 at = default;
+        for (int i = 0; i < tries; i++)
+        {
+            at = new(World.Dice.Range(pathState.leftWallX + fromTheWall, pathState.rightWallX - fromTheWall), 0, pathState.zPos);
+            // Not above a chasm. Where no track lies yet there is no ground either.
+            if (Physics.Ray(at with { Y = -5 }, Vector3.UnitY, 6, Layers.RaycastObstacle) is null) break;
+        }
+        return at;
     }
 }

@@ -26,8 +26,9 @@ public partial class HurlstormAI
         {
             reacts = true;
             if (here.Get<Obstacle>() is { isLevelEdge: true }) TurnSharply(ref way, here.LossyScale.X >= 0);
-            else if (dontAvoidObstacles) return;
+            else if (dontAvoidObstacles && Player.Instance.IsGroundAtLocation(Position)) return;
             else if (HasJustCome()) animal.TeleportOutOfObstacle();
+            else if (!isFlying && !animal.IsFlyer() && !Player.Instance.IsGroundAtLocation(Position)) animal.StartFall(isLeftSide: true, fromCollision: false, isFrontEdge: true);
             else TurnSharply(ref way, animal.Position.X >= here.Position.X);
         }
         else if (ahead is { dist: < SeesAhead, transform: { Layer: Layers.SideObstacle } wall })

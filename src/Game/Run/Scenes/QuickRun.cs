@@ -14,6 +14,9 @@ public sealed class QuickRun : Component
     /// <summary>The animal to set out on, as if it had been caught and chosen in the zoo.</summary>
     public string? steedId;
 
+    /// <summary>Lays no other drawn piece than this one after the first.</summary>
+    public string? onlyPiece;
+
     public bool IsRunning { get; private set; }
 
     public override void OnStart() => Run(Begin());
@@ -28,6 +31,9 @@ public sealed class QuickRun : Component
         var rider = Player.Instance;
         (rider.cannonDist, rider.powderAdded) = (headStart, headStart > 0);
         yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR, ActiveWorldState.Normal, retry: false));
+        if (onlyPiece is not null)
+            foreach (var zone in LevelSpawner.Instance.currentWorld!.activeZones)
+                if (zone.levelChunks.FirstOrDefault(chunk => chunk.Object.Name == onlyPiece) is { } chosen) zone.levelChunks = [chosen];
         CountSkippedGates(LevelSpawner.Instance);
         GM.Instance.SetGameState(GameState.Game);
         rider.RestartPlayer(waitToStart: true);

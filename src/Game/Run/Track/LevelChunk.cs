@@ -16,6 +16,12 @@ public sealed class LevelChunk : Component
 
     public GameObject? chunkCombinedPrefab;
 
+    /// <summary>Behind each of its tiles: how far the road has wound aside, and how far it has climbed.</summary>
+    public Vector2[] road = [];
+
+    /// <summary>For a piece with more than plain ground.</summary>
+    internal SurfaceGround? ground;
+
     static readonly PerGame<List<GameObject>> pieces = new(static () => []);
     static readonly PerGame<List<LevelPrefabSpawner>> placeholders = new(static () => []);
 

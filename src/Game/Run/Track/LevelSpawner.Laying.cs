@@ -54,6 +54,7 @@ public sealed partial class LevelSpawner
         chunk.Position = new((currentXLeft + currentXRight) / 2, 0, currentZProgress);
         chunk.Object.On = true;
         ChunkDistances.Add(chunk.Position);
+        WindAlong(chunk);
         if (ChunkMeshCombiner.Instance.SpawnStaticChunk(chunk) is not { } baked)
         {
             Log.Error("Failed to sapwn combined mesh instance");

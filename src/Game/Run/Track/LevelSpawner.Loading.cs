@@ -46,6 +46,8 @@ public sealed partial class LevelSpawner
     {
         firstChunkSpawned = nextChunkIsTransition = false;
         nextChunk = null;
+        road.Clear();
+        winds = false;
         leftIsUp = rightIsUp = true;
         currentOxygenDistance = 0;
     }

@@ -1,8 +1,9 @@
 namespace Trovano;
 
 /// <summary>Makes the object of a drawn piece: markers at its corners, and a placeholder for everything on it.</summary>
-sealed class PieceBuilder(string area, params ThingPlan[] things)
+sealed class PieceBuilder(string area, IReadOnlyDictionary<char, SurfacePlan> surfaces, params ThingPlan[] things)
 {
+    readonly string painted = string.Concat(surfaces.Keys);
     int sightsPlaced;
 
     public LevelChunk Build(string name, PiecePlan plan)
@@ -11,11 +12,13 @@ sealed class PieceBuilder(string area, params ThingPlan[] things)
         for (int tile = 0; tile < plan.Tiles; tile++)
             foreach (bool isLeft in (ReadOnlySpan<bool>)[true, false])
                 piece.Add(WallOf(plan, tile, isLeft));
-        foreach (var (letter, at) in plan.Things()) piece.Add(Placeholder(Meant(letter), at));
+        foreach (var (letter, at) in plan.Things(painted)) piece.Add(Placeholder(Meant(letter), at));
         if (WorldPlan.Of(area).Sights is { Length: > 0 } sights) piece.Add(Sight(plan, sights[sightsPlaced++ % sights.Length]));
         return piece.Add<LevelChunk>(chunk =>
         {
             chunk.dontFlip = plan.Straight;
+            chunk.road = [.. Enumerable.Range(0, Math.Max(plan.Climbs.Length, plan.Winds.Length)).Select(i => new Vector2(plan.Winds.ElementAtOrDefault(i), plan.Climbs.ElementAtOrDefault(i)))];
+            if (new SurfaceMap(plan, surfaces) is { IsEmpty: false } map) chunk.ground = new(map, WorldPlan.Of(area).Place);
             (chunk.startLeft, chunk.startLeftUp) = Marker(0, true);
             (chunk.startRight, chunk.startRightUp) = Marker(0, false);
             (chunk.endLeft, chunk.endLeftUp) = Marker(plan.Tiles, true);
@@ -56,8 +59,8 @@ sealed class PieceBuilder(string area, params ThingPlan[] things)
 
     GameObject Placeholder(ThingPlan thing, Vector3 at)
     {
-        Prop[] props = [.. thing.Props.Select(prop => Scenery.About(WorldPlan.Of(area).Place, prop))];
-        if (props[0].Spans) at.X = 0;
+        Prop[] props = [.. thing.Props.Except(HazardTemplates.NeedNoProp).Select(prop => Scenery.About(WorldPlan.Of(area).Place, prop))];
+        if (props is [{ Spans: true }, ..]) at.X = 0;
         var placeholder = new GameObject(thing.Props[0]) { LocalPosition = at };
         placeholder.Add<LevelPrefabSpawner>(p =>
         {

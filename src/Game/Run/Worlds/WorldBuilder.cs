@@ -15,7 +15,7 @@ static class WorldBuilder
         var pieces = root.Add(new GameObject("pieces"));
         var all = new List<LevelChunk>();
         var world = area == nameof(Area.arctic) ? root.Add<ArcticWorldDef>() : root.Add<WorldDef>();
-        world.startingChunk = Keep(new PieceBuilder(area, [.. plan.Lender.Things, .. plan.Things]).Build("start", plan.Start ?? plan.Lender.Start!));
+        world.startingChunk = Keep(new PieceBuilder(area, SurfacesOf(plan), [.. plan.Lender.Things, .. plan.Things]).Build("start", plan.Start ?? plan.Lender.Start!));
         world.zoneDefs = [.. plan.Zones.Zip(Herds.Of(Enum.Parse<Area>(area)), (zone, herd) => MakeZone(area, plan, zone, herd, Keep))];
         world.chunkArray = [.. all];
         FillWalls(world, area);
@@ -40,8 +40,8 @@ static class WorldBuilder
     static ZoneDef MakeZone(string area, WorldPlan world, string name, HerdRow[] herd, Func<LevelChunk, LevelChunk> keep)
     {
         var plan = ZonePlan.Of(area, name);
-        var track = world.Borrows is { } lender ? ZonePlan.Of(lender, name) : plan;
-        var builder = new PieceBuilder(area, [.. world.Lender.Things, .. track.Things, .. world.Things, .. plan.Things]);
+        var track = world.Borrows is { } lender && plan.Pieces.Count == 0 ? ZonePlan.Of(lender, name) : plan;
+        var builder = new PieceBuilder(area, SurfacesOf(world, plan), [.. world.Lender.Things, .. track.Things, .. world.Things, .. plan.Things]);
         var (decoration, obstacles) = (plan.Decoration ?? world.Decoration, plan.Obstacles ?? world.Obstacles);
         Skin[] palette = [.. Enum.GetValues<Paint>().Select(paint => Scenery.Skin(world.Place, name, paint))];
         return new()
@@ -65,6 +65,14 @@ static class WorldBuilder
             materialPalette = palette,
             pfxColorPalette = [.. ColoursOfEffects(palette[(int)Paint.Land], plan.Effects)],
         };
+    }
+
+    internal static Dictionary<char, SurfacePlan> SurfacesOf(WorldPlan world, ZonePlan? zone = null)
+    {
+        var all = world.Surfaces.ToDictionary(static pair => pair.Key[0], static pair => pair.Value);
+        if (zone is not null)
+            foreach (var (letter, surface) in zone.Surfaces) all[letter[0]] = surface;
+        return all;
     }
 
     /// <summary>Dust has the colour of the ground that it comes from, unless the zone knows better.</summary>

@@ -28,9 +28,10 @@ public partial class WorldDef
         foreach (var child in own.Object.Children)
             if (child.Get<LevelPrefabSpawner>() is { realLevelPrefabArray.Length: > 0 } placeholder) BuildWall(placeholder, built, zone);
 
-        if (zone.createCustomGroundPlane) built.Add(LevelSpawner.SpawnAlpineGroundPlane(own.Position, zone, leftWalls, rightWalls));
+        if (own.ground is { } painted) built.Add(painted.Build(zone));
+        else if (zone.createCustomGroundPlane) built.Add(LevelSpawner.SpawnAlpineGroundPlane(own.Position, zone, leftWalls, rightWalls));
         float start = own.startLeft.Position.Z;
-        SpawnGreebles(start, own.endLeft.Position.Z - start, built, zone);
+        SpawnGreebles(start, own.endLeft.Position.Z - start, built, zone, own.ground);
         own.Position = new(0, 0, -500);
         combiner.CombineStaticChunk(own, built, poolCount);
         built.DestroyNow();
@@ -51,7 +52,7 @@ public partial class WorldDef
     }
 
     /// <summary>Decoration that never changes; pieces made up on the way get theirs anew each time.</summary>
-    public static void SpawnGreebles(float startZPos, float length, GameObject greebleParent, ZoneDef zone)
+    internal static void SpawnGreebles(float startZPos, float length, GameObject greebleParent, ZoneDef zone, SurfaceGround? ground = null)
     {
         if (zone.greebleSpawnChance <= 0 || zone.greebles.Length == 0) return;
         float cell = zone.greebleGridSize;
@@ -64,7 +65,7 @@ public partial class WorldDef
                 var jitter = World.Dice.InsideCircle * Jitter;
                 var at = new Vector3(column + cell * (0.5f + jitter.X), 0, row + cell * jitter.Y);
                 var here = LevelSpawner.Instance.GetPathStateAt(at.Z);
-                if (at.X <= here.leftWallX + ClearOfWalls || at.X >= here.rightWallX - ClearOfWalls) continue;
+                if (at.X <= here.leftWallX + ClearOfWalls || at.X >= here.rightWallX - ClearOfWalls || ground?.IsPlain(at.X, at.Z - startZPos) == false) continue;
 
                 int kind = World.Dice.Range(0, zone.greebles.Length);
                 var greeble = zone.greebles[kind].Copy(at, greebleParent, Angles.FromEuler(0, World.Dice.Range(0, 4) * 90, 0));

@@ -17,6 +17,12 @@ sealed record PiecePlan
     /// <summary>Which variant of the banks stands beside each tile, from the near end on. Left to chance, a farm gets four barns in a row.</summary>
     [Between(0, Scenery.WallVariants - 1)] public int[] Banks { get; init; } = [];
 
+    /// <summary>How many metres the road has climbed, as the eye sees it, behind each tile from the near end on.</summary>
+    [Between(-24, 24)] public float[] Climbs { get; init; } = [];
+
+    /// <summary>How many metres it has wound to the right there.</summary>
+    [Between(-24, 24)] public float[] Winds { get; init; } = [];
+
     public int Tiles => Plan.Length / RowsOfATile;
 
     /// <summary>From the near end on.</summary>
@@ -29,7 +35,7 @@ sealed record PiecePlan
         return drawn with { X = drawn.X - Middle };
     }
 
-    int Middle => (DrawnEdge(0, isLeft: true).X + DrawnEdge(0, isLeft: false).X) / 2;
+    internal int Middle => (DrawnEdge(0, isLeft: true).X + DrawnEdge(0, isLeft: false).X) / 2;
 
     PlannedEdge DrawnEdge(int tile, bool isLeft)
     {
@@ -43,14 +49,14 @@ sealed record PiecePlan
     public static bool IsLand(char letter) => letter is '#' or '=' or '.' or ' ';
 
     /// <summary>Everything that is drawn on the track, with its place.</summary>
-    public IEnumerable<(char Letter, Vector3 At)> Things()
+    public IEnumerable<(char Letter, Vector3 At)> Things(string surfaces = "")
     {
         int middle = Middle;
         for (int row = 0; row < Plan.Length; row++)
         {
             string line = Row(row);
             for (int column = 0; column < line.Length; column++)
-                if (!IsLand(line[column]))
+                if (!IsLand(line[column]) && !surfaces.Contains(line[column]))
                     yield return (line[column], new((column + 0.5f - line.Length / 2) * Width - middle, 0, (row + 0.5f) * Length));
         }
     }

@@ -19,7 +19,8 @@ static class WorldChecks
         CheckScattered(place, world.Decoration, world.Obstacles);
         foreach (string sight in world.Sights) CheckProp(place, sight, world);
         if ((world.Start ?? world.Lender.Start) is not { } start) throw Content.Wrong(world, "", "a run needs a piece to start on");
-        CheckPiece(start, [.. world.Lender.Things, .. world.Things]);
+        CheckSurfaces(place, world.Surfaces);
+        CheckPiece(start, WorldBuilder.SurfacesOf(world), [.. world.Lender.Things, .. world.Things]);
     }
 
     [ContentCheck("Worlds/*/Zones/*.json")]
@@ -33,9 +34,11 @@ static class WorldChecks
         if (zone.Pieces.Count == 0 && world.Borrows is null) throw Content.Wrong(zone, "pieces", "there is nothing to lay here");
         CheckThings(place, zone.Things);
         CheckScattered(place, zone.Decoration, zone.Obstacles);
-        ThingPlan[] letters = [.. world.Things, .. zone.Things];
-        foreach (var piece in zone.Pieces.Values) CheckPiece(piece, letters);
-        if (zone.Gate is { } gate) CheckPiece(gate, letters);
+        CheckSurfaces(place, zone.Surfaces);
+        ThingPlan[] letters = world.Borrows is null ? [.. world.Things, .. zone.Things] : [.. world.Lender.Things, .. world.Things, .. zone.Things];
+        var surfaces = WorldBuilder.SurfacesOf(world, zone);
+        foreach (var piece in zone.Pieces.Values) CheckPiece(piece, surfaces, letters);
+        if (zone.Gate is { } gate) CheckPiece(gate, surfaces, letters);
         CheckHerd(zone.Herd, Enum.Parse<Area>(AreaOf(path)));
     }
 
@@ -60,25 +63,40 @@ static class WorldChecks
             foreach (string prop in scattered.Props) CheckProp(place, prop, scattered);
     }
 
+    static void CheckSurfaces(Place place, Dictionary<string, SurfacePlan> surfaces)
+    {
+        foreach (var (letter, surface) in surfaces)
+        {
+            if (letter.Length != 1) throw Content.Wrong(surface, "", $"\"{letter}\" is no letter of a drawing");
+            foreach (string colour in surface.Rim is { } rim ? [.. surface.Colours, rim] : surface.Colours)
+                if (!PaintNames.Of(Paint.Land).Contains(colour)) throw Content.Unknown("land colour", colour, PaintNames.Of(Paint.Land), surface);
+            foreach (string prop in surface.Rail is { } rail ? [.. surface.Props.Props, rail] : surface.Props.Props) CheckProp(place, prop, surface);
+        }
+    }
+
     static void CheckProp(Place place, string prop, object record)
     {
+        if (HazardTemplates.NeedNoProp.Contains(prop)) return;
         var known = SceneryStore.NamesIn(place);
         if (!known.Contains(prop)) throw Content.Unknown("prop", prop, known, record);
     }
 
-    static void CheckPiece(PiecePlan piece, ThingPlan[] letters)
+    static void CheckPiece(PiecePlan piece, Dictionary<char, SurfacePlan> surfaces, ThingPlan[] letters)
     {
-        foreach (string row in piece.Plan) CheckRow(piece, row, letters);
+        string known = string.Concat(letters.Select(static thing => thing.Letter).Concat(surfaces.Keys).Distinct());
+        foreach (string row in piece.Plan) CheckRow(piece, row, known);
         if (piece.Fault() is { } fault) throw Content.Wrong(piece, "plan", fault);
+        var map = new SurfaceMap(piece, surfaces);
+        if (Enumerable.Range(0, map.Columns).Any(column => map.Surface(0, column) is not null || map.Surface(map.Rows - 1, column) is not null))
+            throw Content.Wrong(piece, "plan", "the first and the last row have to be plain ground, where other pieces join");
         if (piece.Banks.Length > piece.Tiles)
             throw Content.Wrong(piece, "banks", $"there are {piece.Banks.Length} banks; did you mean {piece.Tiles}, one for each tile?");
     }
 
-    static void CheckRow(PiecePlan piece, string row, ThingPlan[] letters)
+    static void CheckRow(PiecePlan piece, string row, string known)
     {
         int usual = piece.Plan.CountBy(static other => other.Length).MaxBy(static width => width.Value).Key;
         if (row.Length != usual) throw Content.WrongText(piece, row, $"this row has {row.Length} letters; did you mean {usual}, like the others?");
-        string known = string.Concat(letters.Select(static thing => thing.Letter).Distinct());
         foreach (char letter in row)
             if (!PiecePlan.IsLand(letter) && !known.Contains(letter))
                 throw Content.WrongText(piece, row, $"nothing is said about the letter \"{letter}\"; there are {known}");

@@ -21,6 +21,9 @@ sealed record WorldPlan
     /// <summary>What the letters in the drawings of its pieces stand for. Zones can add their own.</summary>
     public ThingPlan[] Things { get; init; } = [];
 
+    /// <summary>The letters that are painted over the ground of its pieces. Zones can add their own.</summary>
+    public Dictionary<string, SurfacePlan> Surfaces { get; init; } = [];
+
     /// <summary>What lies and stands about by chance in the zones that tell nothing of their own.</summary>
     public Scattered Decoration { get; init; } = new();
     public Scattered Obstacles { get; init; } = new();

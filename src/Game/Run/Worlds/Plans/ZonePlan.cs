@@ -19,6 +19,7 @@ sealed record ZonePlan
     public Dictionary<string, Colour> Effects { get; init; } = [];
 
     public ThingPlan[] Things { get; init; } = [];
+    public Dictionary<string, SurfacePlan> Surfaces { get; init; } = [];
 
     /// <summary>The piece with the gate that leads on into the next zone.</summary>
     public PiecePlan? Gate { get; init; }

@@ -60,11 +60,12 @@ static class FarShapes
         })];
     }
 
-    /// <summary>Land to the horizon: its width and how many rings bend it with the ground.</summary>
+    /// <summary>Land to the horizon: its width and how many rings bend it with the ground. It begins at the share "cut": a chasm must not end at it.</summary>
     public static void Plain(Shaping shape)
     {
         const int around = 20;
         int rings = (int)shape.Option("parts", 7);
+        float begins = shape.Option("cut", 0);
         var facets = new Facets();
         for (int ring = 0; ring < rings; ring++)
             for (int i = 0; i < around; i++)
@@ -74,7 +75,7 @@ static class FarShapes
         Vector3 Point(int ring, int side)
         {
             var (sin, cos) = MathF.SinCos(side * MathF.Tau / around);
-            return new Vector3(sin, 0, cos) * (shape[0] / 2 * ring / rings);
+            return new Vector3(sin, 0, cos) * (shape[0] / 2 * float.Lerp(begins, 1, ring / (float)rings));
         }
     }
 }

@@ -1,0 +1,116 @@
+namespace Trovano;
+
+/// <summary>The ground of a drawn piece on which surfaces are painted, with all that they do.</summary>
+sealed class SurfaceGround(SurfaceMap map, string placeName)
+{
+    const int NobodySmashes = 99;
+
+    /// <summary>A brink is felt by feet, and not by whoever gropes for a wall.</summary>
+    const float BrinkFrom = 0.12f, BrinkTo = 1;
+
+    const float UnderTheBank = 4;
+
+    public bool IsPlain(float x, float z) => map.IsPlain(x, z);
+
+    /// <summary>For a piece that lies with its beginning at 0.</summary>
+    public GameObject Build(ZoneDef zone)
+    {
+        var ground = new GameObject("ground") { Layer = Layers.Ground };
+        var place = Place.Named(placeName);
+        int variant = World.Dice.Range(0, 1000);
+        var joiner = new MeshJoiner();
+        joiner.Add(new Mesh("surfaces", () => Corners(new SurfaceMesh(map, place, variant).Make().Build("surfaces"))), Matrix4x4.Identity, Colour.White);
+        joiner.Add(Scenery.LitterWhere(zone.place, zone.land, Edges(), variant, map.IsPlain), Matrix4x4.Identity, Colour.White);
+        Scenery.Show(ground, joiner.Take($"{placeName} surfaces"), farMesh: null, zone.groundMaterial!).CastsShadow = false;
+
+        foreach (var box in map.Boxes((row, column) => map.Surface(row, column) is not { Does: SurfaceEffect.Drop })) AddFloor(ground, box);
+        foreach (var effect in Enum.GetValues<SurfaceEffect>())
+            if (effect != SurfaceEffect.Nothing)
+                foreach (var box in map.Boxes((row, column) => map.Surface(row, column)?.Does == effect)) AddEffect(ground, effect, box);
+        return ground;
+    }
+
+    static (Vertex[], int[]) Corners(Mesh mesh) => (mesh.Vertices, mesh.Indices);
+
+    TrackEdge[] Edges()
+    {
+        var edges = new TrackEdge[map.Tiles + 1];
+        for (int tile = 0; tile < edges.Length; tile++)
+        {
+            int row = Math.Min(tile * PiecePlan.RowsOfATile, map.Rows - 1), from = 0, to = map.Columns;
+            while (map.At(row, from) == SurfaceMap.Bank) from++;
+            while (map.At(row, to - 1) == SurfaceMap.Bank) to--;
+            edges[tile] = new(tile * WallTile.Length, map.X(from), map.X(to));
+        }
+        return edges;
+    }
+
+    /// <summary>The land beside the track counts as ground: its edge runs askew where the drawing has steps.</summary>
+    void AddFloor(GameObject ground, CellBox box)
+    {
+        float left = map.X(box.Left) - (box.Left == 0 ? UnderTheBank : 0), right = map.X(box.Right) + (box.Right == map.Columns ? UnderTheBank : 0);
+        float near = SurfaceMap.Z(box.Start), far = SurfaceMap.Z(box.End);
+        ground.Add<Collider>(c => (c.Shape, c.Centre, c.Size) = (Shape.Plane, new((left + right) / 2, 0, (near + far) / 2), new(right - left, 0, far - near)));
+    }
+
+    void AddEffect(GameObject ground, SurfaceEffect effect, CellBox box)
+    {
+        float left = map.X(box.Left), right = map.X(box.Right), near = SurfaceMap.Z(box.Start), far = SurfaceMap.Z(box.End);
+        var size = new Vector3(right - left, 0, far - near);
+        var middle = new Vector3((left + right) / 2, 0, (near + far) / 2);
+        switch (effect)
+        {
+            case SurfaceEffect.Drop:
+                bool atLeft = map.At(box.Start, box.Left - 1) == SurfaceMap.Bank, atRight = map.At(box.Start, box.Right) == SurfaceMap.Bank;
+                // The herd turns away from where a thing stands, so this one stands at the bank.
+                AddBody(middle with { X = atLeft == atRight ? middle.X : atLeft ? left : right }, Layers.RaycastObstacle, -1, BrinkTo);
+                var brink = AddBody(middle, Layers.Obstacle, BrinkFrom, BrinkTo);
+                brink.LocalScale = new(atRight && !atLeft ? -1 : 1, 1, 1);
+                brink.Add<Obstacle>(o => (o.isFallEdge, o.isFrontEdge, o.smashStrength) = (true, atLeft == atRight, NobodySmashes));
+                break;
+            case SurfaceEffect.Wall:
+                // Two faces: a wall is a right one for the lane to its left.
+                foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                {
+                    var half = AddBox(middle + new Vector3(side * size.X / 4, 0, 0), size with { X = size.X / 2, Y = 4 }, Vector3.Zero with { Y = 2 }, Layers.Obstacle);
+                    half.LocalScale = new(side, 1, 1);
+                    half.Add<Obstacle>(o => (o.isCenterEdge, o.isHighObstacle, o.smashStrength) = (true, true, NobodySmashes));
+                }
+                AddBody(middle, Layers.RaycastObstacle, 0, 4);
+                break;
+            default:
+                var area = AddBody(middle, Layers.Water, 0, 1);
+                area.Get<Collider>()!.IsTrigger = true;
+                AddFeeling(area, effect);
+                break;
+        }
+
+        GameObject AddBody(Vector3 at, Layers layer, float from, float to) =>
+            AddBox(at, size with { Y = to - from }, middle - at + new Vector3(0, (from + to) / 2, 0), layer);
+
+        GameObject AddBox(Vector3 at, Vector3 extent, Vector3 centre, Layers layer)
+        {
+            var body = ground.Add(new GameObject(effect.ToString()) { Layer = layer, LocalPosition = at });
+            body.Add<Collider>(c => (c.Size, c.Centre) = (extent, centre));
+            return body;
+        }
+    }
+
+    static void AddFeeling(GameObject area, SurfaceEffect effect)
+    {
+        switch (effect)
+        {
+            case SurfaceEffect.Ice: area.Add<Ice>(); break;
+            case SurfaceEffect.Fire: area.Add<Fire>(); break;
+            case SurfaceEffect.Web: area.Add<SpiderWeb>(); break;
+            case SurfaceEffect.Water:
+                area.Add<Water>(static water =>
+                {
+                    water.enterEffectPrefab = EffectTemplates.Of("WaterEnter");
+                    water.stayEffectPrefab = EffectTemplates.Of("WaterStay");
+                    water.trailEffectPrefab = EffectTemplates.Of("WaterTrail");
+                });
+                break;
+        }
+    }
+}

@@ -1,0 +1,83 @@
+namespace Trovano;
+
+/// <summary>Which surface lies where on a drawn piece. Rows count from its near end.</summary>
+sealed class SurfaceMap
+{
+    readonly char[,] cells;
+    readonly IReadOnlyDictionary<char, SurfacePlan> surfaces;
+    readonly int middle;
+
+    /// <summary>What stands for plain ground, and for the land beside the track.</summary>
+    public const char Ground = '.', Bank = '#';
+
+    public int Rows { get; }
+    public int Columns { get; }
+    public int Tiles => Rows / PiecePlan.RowsOfATile;
+
+    /// <summary>The abyss below its bridges.</summary>
+    public SurfacePlan? Drop { get; }
+
+    public SurfaceMap(PiecePlan piece, IReadOnlyDictionary<char, SurfacePlan> surfaces)
+    {
+        this.surfaces = surfaces;
+        (Rows, Columns, middle) = (piece.Plan.Length, piece.Plan[0].Length, piece.Middle);
+        cells = new char[Rows, Columns];
+        for (int row = 0; row < Rows; row++)
+        {
+            string line = piece.Plan[Rows - 1 - row];
+            int from = 0, to = Columns;
+            while (from < to && line[from] is '#' or '=') from++;
+            while (to > from && line[to - 1] is '#' or '=') to--;
+            for (int column = 0; column < Columns; column++)
+                cells[row, column] = column < from || column >= to ? Bank : surfaces.ContainsKey(line[column]) ? line[column] : Under(line[column], row, column);
+        }
+        Drop = surfaces.Values.FirstOrDefault(static surface => surface.Does == SurfaceEffect.Drop);
+    }
+
+    /// <summary>A thing stands on what is drawn to its left, if that bears it.</summary>
+    char Under(char letter, int row, int column) =>
+        letter != Ground && column > 0 && Surface(row, column - 1) is { Does: not (SurfaceEffect.Drop or SurfaceEffect.Wall) } ? cells[row, column - 1] : Ground;
+
+    public bool IsEmpty => !cells.Cast<char>().Any(surfaces.ContainsKey);
+
+    public char At(int row, int column) =>
+        column < 0 || column >= Columns ? Bank : row < 0 || row >= Rows ? Ground : cells[row, column];
+
+    public SurfacePlan? Surface(int row, int column) => surfaces.GetValueOrDefault(At(row, column));
+
+    /// <summary>The lower of two storeys: below a bridge lies the drop.</summary>
+    public SurfacePlan? Below(int row, int column) => Surface(row, column) is { } surface ? surface.IsBridge ? Drop : surface : null;
+
+    public float X(int column) => (column - Columns / 2) * PiecePlan.Width - middle;
+    public static float Z(int row) => row * PiecePlan.Length;
+
+    /// <summary>For what lies about on plain ground.</summary>
+    public bool IsPlain(float x, float z) => At((int)MathF.Floor(z / PiecePlan.Length), (int)MathF.Floor((x + middle) / PiecePlan.Width + Columns / 2f)) is Ground or Bank;
+
+    /// <summary>The fewest boxes that hold all cells of a kind: rows with the same ends belong together.</summary>
+    public IEnumerable<CellBox> Boxes(Func<int, int, bool> wanted)
+    {
+        var open = new List<CellBox>();
+        for (int row = 0; row <= Rows; row++)
+        {
+            var runs = new List<(int From, int To)>();
+            for (int column = 0; row < Rows && column < Columns; column++)
+            {
+                if (!wanted(row, column)) continue;
+                int from = column;
+                while (column + 1 < Columns && wanted(row, column + 1)) column++;
+                runs.Add((from, column + 1));
+            }
+            for (int i = open.Count - 1; i >= 0; i--)
+            {
+                if (runs.Remove((open[i].Left, open[i].Right))) continue;
+                yield return open[i] with { End = row };
+                open.RemoveAt(i);
+            }
+            foreach (var (from, to) in runs) open.Add(new(row, 0, from, to));
+        }
+    }
+}
+
+/// <summary>Rows and columns of a drawing, each from the first to the one behind the last.</summary>
+readonly record struct CellBox(int Start, int End, int Left, int Right);

@@ -1,0 +1,45 @@
+namespace Game.Tests.Run;
+
+/// <summary>What is painted over the ground of a drawn piece does what it says, and only where it is painted.</summary>
+public class SurfaceTests : RunGame
+{
+    const float AmidTheGaps = 36;
+
+    /// <summary>To the promenade of the sky road, whose floor is missing at both sides.</summary>
+    static GameObject Promenade()
+    {
+        BeginRun(Area.olympus, headStart: 1010);
+        var zone = Track.currentWorld!.activeZones[1];
+        zone.levelChunks = [zone.levelChunks.Single(static piece => piece.Object.Name == "promenade")];
+        Track.nextChunk = null;
+        LeadAlong(600, step: 8);
+        return Track.currentBlocks.FindLast(static block => block.combinedInstance?.Name == "promenade [CMC]").combinedInstance!;
+    }
+
+    [Theory, InlineData(0, false), InlineData(-12, true), InlineData(12, true)]
+    public void Only_who_leaves_the_ground_falls(float across, bool falls)
+    {
+        var (piece, steed) = (Promenade(), Rider.steed!);
+        steed.Position = piece.Position + new Vector3(across, 0, AmidTheGaps);
+        steed.Enabled = steed.frontCollider!.Object.On = true;
+        for (int frame = 0; frame < 50; frame++)
+        {
+            Hold();
+            Loop.Frame();
+        }
+        Assert.Equal(falls, steed.state == AnimalState.falling || Rider.state == PlayerState.crashed);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void No_animal_comes_into_the_run_above_a_chasm()
+    {
+        var piece = Promenade();
+        Rider.Position = piece.Position + new Vector3(0, 0, AmidTheGaps - AnimalSpawner.Instance.animalSpawnPosition);
+        Rider.averageSpeed = 25;
+        for (int i = 0; i < 60; i++) AnimalSpawner.Instance.SpawnHerdAnimal(0, initialSpawnWave: false);
+        var herd = Herd().FindAll(animal => MathF.Abs(animal.Position.Z - piece.Position.Z - AmidTheGaps) < 1);
+        Assert.True(herd.Count > 20);
+        Assert.InRange(herd.Count(static animal => !Rider.IsGroundAtLocation(animal.Position)), 0, 2);
+    }
+}

@@ -1,22 +1,8 @@
 namespace Game.Tests.Airship;
 
-/// <summary>A cruise over all three ships. Two of them are not built yet, so copies of the first stand in for them.</summary>
-public sealed class TourTests : ShipGame, IDisposable
+/// <summary>A cruise over all three ships.</summary>
+public sealed class TourTests : ShipGame
 {
-    static bool hasStandIns;
-
-    // Before the game begins, which remembers the templates that it missed.
-    readonly bool switchedOn = hasStandIns = true;
-
-    static TourTests() => Resources.Register<GameObject>(static path => !hasStandIns ? null : path switch
-    {
-        "ZooAirship/ZooAirshipSpace" => StandIn(ZooAirshipType.SPACE),
-        "ZooAirship/ZooAirshipOcean" => StandIn(ZooAirshipType.OCEAN),
-        _ => null,
-    });
-
-    static GameObject StandIn(ZooAirshipType type) => Resources.Build("ZooAirship/ZooAirshipRegular")!.Set<ZooAirshipBase>(ship => ship.airshipType = type);
-
     sealed class Levels : ZooAirshipUpgradeControllerBase
     {
         public bool Arrives;
@@ -33,8 +19,6 @@ public sealed class TourTests : ShipGame, IDisposable
 
     static EnergyManager Tanks => EnergyManager.Instance;
 
-    public void Dispose() => hasStandIns = !switchedOn;
-
     [Theory]
     [InlineData(7, ZooAirshipType.REGULAR, "SPACE OCEAN REGULAR", 2)]
     [InlineData(3, ZooAirshipType.REGULAR, "OCEAN REGULAR", 0)]
@@ -43,6 +27,8 @@ public sealed class TourTests : ShipGame, IDisposable
     public void Twice_the_visitors_see_every_ship_within_reach_and_pay_twice_on_the_last(int level, ZooAirshipType outOfReach, string tour, int energyTimes)
     {
         Board(level, ["buffalo0"], GenusName.buffalo);
+        ZooAirshipManager.FartherShipsSail.Value = true;
+        Airships.upgradeControllers.RemoveAll(static levels => levels.airshipOwnerType != ZooAirshipType.REGULAR);
         foreach (var type in (ZooAirshipType[])[ZooAirshipType.SPACE, ZooAirshipType.OCEAN])
             Airships.upgradeControllers.Add(new GameObject("levels").Add<Levels>(levels => (levels.airshipOwnerType, levels.Arrives) = (type, type != outOfReach)));
         Wait(1);

@@ -36,11 +36,13 @@ static class DeckLife
         return part;
     }
 
-    static void Crew(GameObject on, string name, Vector2 at, float yaw)
+    public static void Crew(GameObject on, string name, Vector2 at, float yaw, bool wearsHelmet = false)
     {
         var place = on.Add(new GameObject(name) { LocalPosition = new(at.X, 0, at.Y), LocalScale = new(VisitorTemplates.Size) });
         place.LocalEuler = new(0, yaw, 0);
         // Each at a pace of his own, or all would wave at once.
-        place.Add(PeopleLook.Build("Crew/" + name)).Add<Animator>(a => (a.Controller, a.Speed) = (VisitorTemplates.MovesOf(Stroll.Walk), yaw / 200));
+        var person = place.Add(PeopleLook.Build("Crew/" + name));
+        if (wearsHelmet) Helmet.PutOn(person).On = true;
+        person.Add<Animator>(a => (a.Controller, a.Speed) = (VisitorTemplates.MovesOf(Stroll.Walk), yaw / 200));
     }
 }

@@ -10,6 +10,9 @@ public sealed class PassingBirds : Component
 
     public float metresPerSecond = 15, restSeconds = 14, wayLength = 420;
 
+    /// <summary>How far beside the ship they begin.</summary>
+    public float nearest = 60, farthest = 120;
+
     Vector3 start, way;
     float flown, rest;
 
@@ -33,7 +36,7 @@ public sealed class PassingBirds : Component
     void SetOut()
     {
         float side = Helper2D.RandomSign(), deck = CameraTargetZoo.Instance.Position.Z + ZooView.Ahead;
-        start = new(side * World.Dice.Range(60f, 120f), World.Dice.Range(Lowest, Highest), deck - wayLength * 0.25f);
+        start = new(side * World.Dice.Range(nearest, farthest), World.Dice.Range(Lowest, Highest), deck - wayLength * 0.25f);
         way = Vector3.Normalize(new(-side * World.Dice.Range(0.15f, 0.6f), 0, 1));
         Object.Rotation = Angles.Looking(way);
         (flown, rest) = (0, World.Dice.Range(restSeconds / 2, restSeconds));

@@ -9,12 +9,15 @@ static class VisitorBalloon
     static readonly Vector3 dock = new(-3, -2, -38), comesFrom = new(-70, 34, -70), leavesTo = new(90, 46, -40);
 
     /// <summary>The moves are for the ship's own animator.</summary>
-    public static AnimatorController AddTo(GameObject ship)
+    public static AnimatorController AddTo(GameObject ship) => AddTo(ship, ShipParts.HotAirBalloon(colours: 1), ShipParts.HotAirBalloon(colours: 2));
+
+    /// <summary>Other ships are reached in something else.</summary>
+    public static AnimatorController AddTo(GameObject ship, GameObject plain, GameObject fine)
     {
         var place = ship.Add(new GameObject(Name) { LocalScale = new(Size) });
         place.LocalPosition = dock + comesFrom;
-        place.Add(ShipParts.HotAirBalloon(colours: 1)).Name = "balloon";
-        place.Add(ShipParts.HotAirBalloon(colours: 2)).Name = "limo";
+        place.Add(plain).Name = "balloon";
+        place.Add(fine).Name = "limo";
         return Moves();
     }
 

@@ -8,6 +8,8 @@ public abstract class ZooAirshipFarther : ZooAirshipBase
 {
     public ZooAirshipSpace_EnergyGenerator? energyGenerator;
 
+    public ShipColours? upgradeColourController;
+
     /// <summary>How many looks the ship has over all its levels.</summary>
     public int shipVisualLevelMaximum;
 
@@ -16,6 +18,12 @@ public abstract class ZooAirshipFarther : ZooAirshipBase
         foreach (var world in GetAssignedWorlds())
             foreach (var species in world.worldAnimalMeta?.animalsMeta ?? [])
                 if (ZooManager.Instance.GetGenusAnimalCount(species, false, true) > 0) species.enclosureBuilt.Value = true;
+    }
+
+    public override void PostConstruct()
+    {
+        base.PostConstruct();
+        upgradeColourController?.SetUpgradeColours(this);
     }
 
     public override int ShipVisualLevel(int shipLevel) =>

@@ -20,6 +20,27 @@ static class ReadyZoo
         return game;
     }
 
+    /// <summary>A farther ship with so many levels in each of its worlds, and the first one at the level that opens them.</summary>
+    public static GameObject OpenFarther(ZooAirshipType ship, int firstShip, int[] levels, int skins = 3)
+    {
+        Preferences.SetInt("PrivacyPopUpShown", 1);
+        var game = Scene.Add(Resources.Build("Scenes/GameScene")!);
+        Grow(firstShip);
+        ZooAirshipManager.FartherShipsSail.Value = true;
+        var own = ZooAirshipUpgradeManager.Instance.GetUpgradeController(ship)!;
+        for (int i = 0; i < levels.Length; i++) own.UpdateAreaLevel(i, levels[i]);
+        int count = 0;
+        foreach (var area in own.areaUnlockOrder)
+            foreach (var species in WorldManager.Instance.GetWorldMetaByArea(area)?.worldAnimalMeta?.animalsMeta ?? [])
+            {
+                if (!own.IsAnimalUnlocked(species.genusName)) continue;
+                foreach (var skin in species.animalVariantsMeta.Take(skins)) ZooManager.Instance.AddDatabaseAnimal(skin.id);
+                for (int level = -1; level < count % 10; level++) ZooManager.Instance.UpgradeGenus(species.genusName, true);
+                count++;
+            }
+        return game;
+    }
+
     static void Grow(int level)
     {
         var ship = ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>(ZooAirshipType.REGULAR)!;

@@ -5,6 +5,9 @@ sealed class ZooGuest : Component
 {
     public List<(float After, Action Act)> plan = [];
 
+    /// <summary>Where he goes from the first one.</summary>
+    public ZooAirshipType ship;
+
     public override void OnStart() => Run(Visit());
 
     Steps Visit()
@@ -14,6 +17,8 @@ sealed class ZooGuest : Component
             Scene.First<OstrixGameTouchStart>()?.OnTriggerGameStart();
             yield return NextFrame;
         }
+        if (ship != ZooAirshipType.REGULAR) GM.Instance.TransitionZooToZoo(ship);
+        while (ZooAirshipManager.Instance.GetAirship() is not { currentState: ZooAirshipState.INTERACTABLE } there || there.airshipType != ship) yield return NextFrame;
         foreach (var (after, act) in plan)
         {
             yield return Seconds(after);

@@ -2,7 +2,6 @@ namespace Trovano;
 
 static class AirshipUpgradeControllers
 {
-    /// <summary>The other airships get theirs when they are built; until then all that lives on them is locked.</summary>
     [Template("Scene/ZooAirshipUpgradeManager")]
     static GameObject Build()
     {
@@ -12,6 +11,9 @@ static class AirshipUpgradeControllers
             c.airshipOwnerType = ZooAirshipType.REGULAR;
             c.areaUnlockOrder = [Area.Tutorial, Area.Savannah, Area.jungle, Area.alpine, Area.outback, Area.arctic];
         });
-        return all.And<ZooAirshipUpgradeManager>(m => m.upgradeControllers.Add(regular));
+        var ocean = all.Add(new GameObject("Ocean")).Add<ZooAirshipUpgradeControllerOcean>(static c => (c.airshipOwnerType, c.areaUnlockOrder) = (ZooAirshipType.OCEAN, [Area.ocean]));
+        var space = all.Add(new GameObject("Space")).Add<ZooAirshipUpgradeControllerSpace>(static c =>
+            (c.airshipOwnerType, c.areaUnlockOrder) = (ZooAirshipType.SPACE, [Area.jurassic, Area.olympus, Area.insect, Area.greatwall]));
+        return all.And<ZooAirshipUpgradeManager>(m => m.upgradeControllers.AddRange([regular, ocean, space]));
     }
 }

@@ -29,7 +29,8 @@ static class AnimalTemplates
         animal.animSpeedModifier = animal.hurlstormAnimSpeedModifier = animal.IsFlyer() ? WingBeats : AnimalMoves.CyclesPerMetre(species);
         animal.ridingOverrideController = RiderMoves.On(species);
         animal.blobShadow = root.Add<Disc>();
-        animal.zooAnimal = root.Add<ZooAnimal>(zoo => (zoo.Enabled, zoo.zooAnimModifier) = (false, AnimalMoves.CyclesPerMetre(species, walking: true)));
+        animal.zooAnimal = shape.Afloat && shape.Home.World == Area.ocean ? root.Add<ZooAnimalOcean>() : root.Add<ZooAnimal>();
+        (animal.zooAnimal.Enabled, animal.zooAnimal.zooAnimModifier) = (false, AnimalMoves.CyclesPerMetre(species, walking: true));
         AnimalVolumes.AddTo(animal, shape);
         if (animal is AnimalThrower thrower) thrower.slapPos = animal.playerJoint;
         FillIn(animal, shape.Run);

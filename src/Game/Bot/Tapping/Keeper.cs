@@ -36,8 +36,10 @@ static class Keeper
             _ => false,
         });
 
+    /// <summary>Among the pens of the ship that it stands on: it can touch no others.</summary>
     static AnimalMeta? Cheapest(Func<AnimalMeta, bool> wanted) => AnimalManager.Instance.GetAnimalsMeta()
-        .Where(s => s.hasZooSlot.Value && Zoo.GetGenusAnimalCount(s, false, true) > 0 && !Zoo.IsGenusMaxLevel(s) && wanted(s))
+        .Where(s => s.hasZooSlot.Value && AnimalManager.Instance.GetAnimalAirshipType(s) == ZooAirshipManager.Instance.lastAirshipLoaded
+            && Zoo.GetGenusAnimalCount(s, false, true) > 0 && !Zoo.IsGenusMaxLevel(s) && wanted(s))
         .MinBy(Zoo.GetNextStepCost);
 
     static bool CanPay(AnimalMeta species, float share) => Zoo.GetNextStepCost(species) <= EconomyManager.Instance.CurrentMoney * share;

@@ -34,7 +34,8 @@ public partial class ZooAnimal : Component
     protected Animator? anim;
     Animal? animal;
     Quaternion targetRotation = Quaternion.Identity;
-    bool firstSpawnMoveComplete, isLost;
+    protected bool firstSpawnMoveComplete { get; private set; }
+    bool isLost;
     float scalingCounter;
     Vector3 defaultScale;
 

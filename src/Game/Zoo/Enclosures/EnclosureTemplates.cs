@@ -36,12 +36,13 @@ static class EnclosureTemplates
     {
         if (GenusName.Find(genus) is not { } species || AnimalManager.Instance.GetAnimalMeta(species) is not { } meta) return null;
         var root = new GameObject(genus + "Enclosure") { Layer = Layers.Ground };
-        var pen = root.Add<ZooEnclosureSection>();
+        bool isTank = AnimalManager.Instance.GetAnimalAirshipType(meta) == ZooAirshipType.OCEAN;
+        ZooEnclosureSection pen = isTank ? root.Add<ZooEnclosureSectionOcean>() : root.Add<ZooEnclosureSection>();
         (pen.genus, pen.areaNameEnum, pen.isBig) = (species, meta.area, meta.isBig);
         var habitat = Habitat.Of(species);
         string big = meta.isBig ? "Big" : "";
-        pen.emptyStuff = Stage(pen, "emptyStuff", ShipParts.Shadowless(ShipParts.Prop("penEmpty" + big)), "groundUnbuilt");
-        pen.unbuiltStuff = Stage(pen, "unbuiltStuff", ShipParts.Prop("penSite" + big), "site");
+        pen.emptyStuff = Stage(pen, "emptyStuff", ShipParts.Shadowless(habitat.Build("penEmpty" + big)), "groundUnbuilt");
+        pen.unbuiltStuff = Stage(pen, "unbuiltStuff", habitat.Build("penSite" + big), "site");
         pen.builtStuff = Stage(pen, "builtStuff", ShipParts.Shadowless(habitat.Build(habitat.Ground + big)), "ground");
         AddTree(pen, habitat);
         pen.sceneryUpgrades = [.. pieces.Select(piece => AddPiece(pen, habitat, piece))];
@@ -49,6 +50,7 @@ static class EnclosureTemplates
         pen.animalSpawnPoints = [.. (meta.isBig ? bigPlaces : places).Select(at => Point(root, at))];
         AddWalls(root, meta.isBig ? 2 * Width : Width);
         root.Add(EnclosureSign.Build(InPen(pen, default)));
+        if (habitat.Ship == ShipKit.Space.Place) SpaceShip.AddDome(root, InPen(pen, default), meta.isBig);
         return root;
     }
 

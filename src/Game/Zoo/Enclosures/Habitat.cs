@@ -3,7 +3,10 @@ namespace Trovano;
 /// <summary>What a species feels at home in: the ground, the trees and the colours of its pen.</summary>
 sealed record Habitat
 {
-    const string File = $"Places/{ShipParts.Place}/Habitats";
+    static readonly string[] ships = [ShipParts.Place, ShipKit.Ocean.Place, ShipKit.Space.Place];
+
+    /// <summary>Whose props and colours it has: the place of the ship in whose file it stands.</summary>
+    public string Ship { get; init; } = ShipParts.Place;
 
     /// <summary>A zone of the ship.</summary>
     public required string Colours { get; init; }
@@ -14,25 +17,30 @@ sealed record Habitat
     /// <summary>The first stands there from the start, the second comes with a level.</summary>
     public required string[] Trees { get; init; }
 
-    static Dictionary<string, Habitat> All => Content.Read<Dictionary<string, Habitat>>(File);
+    static Dictionary<string, Habitat> All => all("");
+
+    static readonly Func<string, Dictionary<string, Habitat>> all = Memo.Of<string, Dictionary<string, Habitat>>(static _ => ships
+        .SelectMany(static ship => Content.Read<Dictionary<string, Habitat>>($"Places/{ship}/Habitats").Select(named => (named.Key, named.Value with { Ship = ship })))
+        .ToDictionary(static named => named.Key, static named => named.Item2));
 
     public static Habitat Of(GenusName species) => SpeciesFiles.Of(species) is { } file ? Require(file.Habitat, file) : All.Values.First();
 
     public static Habitat Require(string name, object namedBy) => All.GetValueOrDefault(name) ?? throw Content.Unknown("habitat", name, All.Keys, namedBy);
 
-    public GameObject Build(string prop) => Scenery.Build(ShipParts.Place, Colours, prop);
+    public GameObject Build(string prop) => Scenery.Build(Ship, Colours, prop);
 
     [ContentCheck("Places/*/Habitats.json")]
     static void Check(string path)
     {
-        var zones = Place.Named(ShipParts.Place).Zones;
-        var props = SceneryStore.BookOf(ShipParts.Place);
+        var place = Place.Named(path.Split('/') is ["Places", var ship, ..] ? ship : ShipParts.Place);
+        var zones = place.Zones;
+        string[] props = [.. SceneryStore.NamesIn(place)];
         foreach (var habitat in Content.Read<Dictionary<string, Habitat>>(path).Values)
         {
             if (!zones.ContainsKey(habitat.Colours)) throw Content.Unknown("zone", habitat.Colours, zones.Keys, habitat);
             if (habitat.Trees.Length != 2) throw Content.Wrong(habitat, "trees", "a habitat has two trees");
             foreach (string prop in (string[])[habitat.Ground, habitat.Ground + "Big", .. habitat.Trees])
-                if (!props.ContainsKey(prop)) throw Content.Unknown("prop", prop, props.Keys, habitat);
+                if (!props.Contains(prop)) throw Content.Unknown("prop", prop, props, habitat);
         }
     }
 }

@@ -7,6 +7,7 @@ public sealed partial class Punter
 
     void Dress(TourType tourType)
     {
+        helmet?.On = Helmet.IsWornOn(ZooAirshipManager.Instance.lastAirshipLoaded);
         switch (tourType)
         {
             case TourType.OpenBusiness:

@@ -16,6 +16,9 @@ public sealed partial class Punter : Component
     /// <summary>Flashes of cameras, for guests who paid more.</summary>
     public Particles? cameraPFX;
 
+    /// <summary>Worn where there is no air.</summary>
+    public GameObject? helmet;
+
     public PunterCarriage? targetCarriage;
     public GameObject? modelObject;
     public Animator? moves;

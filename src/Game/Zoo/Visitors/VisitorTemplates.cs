@@ -33,7 +33,7 @@ static class VisitorTemplates
         flashes.Object.On = false;
         return visitor.And<Punter>(p =>
         {
-            (p.modelObject, p.cameraPFX) = (model, flashes);
+            (p.modelObject, p.cameraPFX, p.helmet) = (model, flashes, Helmet.PutOn(model));
             p.moves = model.Add<Animator>(static a => a.Controller = MovesOf(Stroll.Walk));
             (p.adultArray, p.kidArray) = (PeopleLook.All("Visitors/adult"), PeopleLook.All("Visitors/kid"));
             (p.segwayArray, p.execArray) = (PeopleLook.All("Visitors/segway"), PeopleLook.All("Visitors/exec"));

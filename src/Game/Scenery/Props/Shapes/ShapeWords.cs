@@ -65,5 +65,9 @@ static class ShapeWords
         ["hill"] = FarShapes.Hill,
         ["curtain"] = Veils.Curtain,
         ["shaft"] = Veils.Shaft,
+        ["nebula"] = Veils.Nebula,
+        ["planet"] = Heavens.Planet,
+        ["halo"] = Heavens.Halo,
+        ["dome"] = Heavens.Dome,
     }.ToFrozenDictionary();
 }

@@ -39,6 +39,23 @@ static class Veils
         ];
     }
 
+    /// <summary>A cloud of light without edges: width, height and opacity. Its colours take turns over it.</summary>
+    public static void Nebula(Shaping shape)
+    {
+        const int columns = 26, rows = 18;
+        float seed = shape.Dice.Range(2f, 60f);
+        Add(shape, [.. Enumerable.Range(0, columns + 1).Select(column => Enumerable.Range(0, rows + 1).Select(row => Part(column, row)).ToArray())]);
+
+        Knot Part(int column, int row)
+        {
+            float x = column * 2f / columns - 1, y = row * 2f / rows - 1, away = x * x + y * y;
+            float thick = Ripple.At(seed + x * 2.2f, y * 2.2f) * 0.65f + Ripple.At(seed * 2 + x * 5, y * 5) * 0.35f;
+            float opacity = shape[2] * Math.Clamp((thick - 0.28f) * 1.9f, 0, 1) * MathF.Pow(MathF.Max(0, 1 - away), 0.8f);
+            int colour = (int)(Ripple.At(seed * 3 + x * 1.7f, y * 1.7f) * 0.999f * shape.ColourCount);
+            return new(new(x * shape[0] / 2, y * shape[1] / 2, 0), shape.Colour(Math.Clamp(colour, 0, shape.ColourCount - 1)), opacity);
+        }
+    }
+
     /// <summary>Columns from left to right, each from below. Colour and opacity blend between the knots.</summary>
     static void Add(Shaping shape, Knot[][] columns)
     {

@@ -26,8 +26,7 @@ public sealed partial class AirshipCoinSpawner
         var analytics = CustomAnalyticUtils.Instance;
         analytics.addIncomeBetweenOpenBusiness(1);
         string amount = analytics.getPunterDropOutCoinsValue(EconomyManager.Instance.cashCowPurchasedMultiplier.Value);
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GET_GAMECOINS_ANALYTIC, new CustomAnalyticInformation("Income_Pick", CustomAnalyticInformation.defaultEventLable, amount));
-        CustomAnalytic.CustomEvent("VirtualCurrency_Get", new Dictionary<string, string> { ["Coin_Get_Count"] = amount, ["Coin_Get_Source"] = "zooCoin" });
+        Report.CoinsEarned("Income_Pick", "zooCoin", amount);
         if (UIController.Instance.uiAnim?.Object.Find("Zoo/bar_top/Counters/Coins") is { } icon) Instance.Run(Auto.ScaleFrom(icon, new(PopSize), PopSeconds, EaseType.SineIn));
     }
 }

@@ -12,10 +12,8 @@ public partial class ZooAirshipBase
         int coins = families * Zoo.GetTotalTicketCost(false);
         var analytics = CustomAnalyticUtils.Instance;
         string amount = analytics.getOpenBusinessIncomAnalyticValue(coins);
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GET_GAMECOINS_ANALYTIC,
-            new CustomAnalyticInformation("Income_Openbusiness", CustomAnalyticInformation.defaultEventLable, amount));
+        Report.CoinsEarned("Income_Openbusiness", "openForBusiness", amount);
         AdToIAP_Ticket.useDoubleChance();
-        CustomAnalytic.CustomEvent("VirtualCurrency_Get", new Dictionary<string, string> { ["Coin_Get_Count"] = amount, ["Coin_Get_Source"] = "openForBusiness" });
 
         var boosts = BoostedRunManager.Instance;
         boosts.EarnTickets(times * boosts.ticketsFromZooTours);

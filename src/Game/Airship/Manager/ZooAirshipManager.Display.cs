@@ -14,7 +14,7 @@ public sealed partial class ZooAirshipManager
     int cruiseTicketValue;
     OpenZooOnlineData? _openZooOnlineData;
 
-    public OpenZooOnlineData openZooOnlineData => _openZooOnlineData ??= OpenZooOnlineData.Create();
+    public OpenZooOnlineData openZooOnlineData => _openZooOnlineData ??= OnlineParameter.Record<OpenZooOnlineData>(OnlineParameConstants.AD_OPEN_ZOO);
     public Animator? zoo => UIController.Instance.uiAnim?.Object.Find("Zoo")?.Get<Animator>();
 
     public override void OnStart() => UIController.Existing?.uiAnim?.Object.GetInChildren<CruiseScreen>(hidden: true)?.HandOver(this);

@@ -82,11 +82,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
             Log.Error("Ship upgrade payment failed");
             return false;
         }
-        CustomAnalytic.CustomEvent("VirtualCurrency_Cost", new Dictionary<string, string>
-        {
-            ["Coin_Cost_Count"] = Number(price),
-            ["Coin_Cost_Source"] = "shipUpgrade",
-        });
+        Report.CoinsSpent(price, "shipUpgrade");
         return true;
     }
 

@@ -45,6 +45,9 @@ public static partial class OnlineParameter
     public static bool IsDoublePresents() => AdManager.Instance.videoData.IsEnableType(OnlineVideoType.double_presents);
     public static int GetNewMissionIntervalTime() => AdManager.Instance.videoData.GetNewMissionIntervalTime();
 
+    /// <summary>What the publisher says about one feature.</summary>
+    public static T Record<T>(string key) where T : OnlineDataBase, new() => Json.Fill<T>(Text(key));
+
     static string Text(string key, string otherwise = "") => OstrixPackage.StringParams(key, otherwise);
     static bool Flag(string key, bool otherwise = false) => OstrixPackage.BoolParams(key, otherwise);
     static int Number(string key, int otherwise) => OstrixPackage.IntParams(key, otherwise);

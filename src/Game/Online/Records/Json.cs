@@ -41,6 +41,18 @@ public static class Json
         catch (JsonException) { return null; }
     }
 
+    /// <summary>A record filled by the names of its fields. A value that does not fit its field leaves that at its default.</summary>
+    public static T Fill<T>(string? text) where T : new()
+    {
+        var written = Object(text);
+        while (written is not null)
+        {
+            try { return written.Deserialize<T>(options) ?? new(); }
+            catch (JsonException error) when (error.Path is ['$', '.', .. var field] && written.Remove(field)) { }
+        }
+        return new();
+    }
+
     public static JsonNode? ToNode(object record) => JsonSerializer.SerializeToNode(record, options);
 
     public static string Write<T>(T record) => JsonSerializer.Serialize(record, options);

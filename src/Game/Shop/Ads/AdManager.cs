@@ -36,6 +36,18 @@ public sealed class AdManager : Singleton<AdManager>
         else onReward(OstrixPackage.ResultCode.Fail);
     }
 
+    /// <summary>Gives something for a video that was watched to its end, and counts both.</summary>
+    public void GiveForVideo(string placement, Action gift)
+    {
+        CustomAnalytic.CustomEvent("video", "video_ad_click", placement);
+        ShowVideoAd(placement, result =>
+        {
+            if (result != OstrixPackage.ResultCode.Success) return;
+            CustomAnalytic.CustomEvent("video", "video_ad_success", placement);
+            gift();
+        });
+    }
+
     /// <summary>A video that is broken off leads on to the end of the run: silence would leave the rider lying after a crash.</summary>
     public void ShowAd_Revive() => ShowVideoAd("revive", result =>
     {

@@ -72,12 +72,7 @@ public sealed partial class ZooManager
     static void Report(int price, string source, string animalKey, AnimalMeta species)
     {
         CustomAnalyticUtils.Instance.upgradeGenusAfterEnableUpgradeShip();
-        CustomAnalytic.CustomEvent("VirtualCurrency_Cost", new Dictionary<string, string>
-        {
-            ["Coin_Cost_Count"] = price.ToString(CultureInfo.InvariantCulture),
-            ["Coin_Cost_Source"] = source,
-            [animalKey] = species.genusName.Name,
-        });
+        Trovano.Report.CoinsSpent(price, source, (animalKey, species.genusName.Name));
     }
 
     static void HideLesson(string key) => TutorialController.Instance.tutorialTextBox.Live?.HideTextBox(key);

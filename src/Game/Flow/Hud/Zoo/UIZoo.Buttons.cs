@@ -37,17 +37,10 @@ public sealed partial class UIZoo
     /// <summary>A video brings twice the visitors.</summary>
     public void UICallback_DoublePassengers() => AdManager.Instance.ShowAd_DoublePassengers();
 
-    public void UICallback_FastForwardOceanCooldown()
+    public void UICallback_FastForwardOceanCooldown() => AdManager.Instance.GiveForVideo("ocean_add_times", static () =>
     {
-        const string placement = "ocean_add_times";
-        CustomAnalytic.CustomEvent("video", "video_ad_click", placement);
-        AdManager.Instance.ShowVideoAd(placement, static result =>
-        {
-            if (result != OstrixPackage.ResultCode.Success) return;
-            CustomAnalytic.CustomEvent("video", "video_ad_success", placement);
-            if (EnergyManager.Instance.AdWatchOceanRun()) GM.Instance.TransitionZooToGame();
-        });
-    }
+        if (EnergyManager.Instance.AdWatchOceanRun()) GM.Instance.TransitionZooToGame();
+    });
 
     public void UICallback_GoldfishOceanRun()
     {

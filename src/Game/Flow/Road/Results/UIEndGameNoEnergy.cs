@@ -31,16 +31,10 @@ public sealed class UIEndGameNoEnergy : Component
     }
 
     /// <summary>A video shortens the wait.</summary>
-    public void UICallback_FastForwardOceanCooldown()
+    public void UICallback_FastForwardOceanCooldown() => AdManager.Instance.GiveForVideo(Placement, static () =>
     {
-        CustomAnalytic.CustomEvent("video", "video_ad_click", Placement);
-        AdManager.Instance.ShowVideoAd(Placement, static result =>
-        {
-            if (result != OstrixPackage.ResultCode.Success) return;
-            CustomAnalytic.CustomEvent("video", "video_ad_success", Placement);
-            if (Energy.AdWatchOceanRun()) GM.Instance.Retry();
-        });
-    }
+        if (Energy.AdWatchOceanRun()) GM.Instance.Retry();
+    });
 
     public void UICallback_GoldfishOceanRun()
     {

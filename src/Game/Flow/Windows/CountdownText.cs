@@ -1,0 +1,16 @@
+namespace Trovano;
+
+/// <summary>Time that runs out, written anew each second.</summary>
+public sealed class CountdownText : Component
+{
+    public Func<int> Left = static () => 0;
+    int shown = -1;
+
+    public override void OnUpdate()
+    {
+        if (Left() is var left && left == shown) return;
+        Get<Text>()!.Value = OstrixGameUtils.GetDHM(shown = left, 2);
+    }
+
+    public static GameObject Build(Func<int> left) => Kit.Text("Countdown", "", Theme.Small).And<CountdownText>(c => c.Left = left);
+}

@@ -34,7 +34,6 @@ public sealed class QuickRun : Component
         if (onlyPiece is not null)
             foreach (var zone in LevelSpawner.Instance.currentWorld!.activeZones)
                 if (zone.levelChunks.FirstOrDefault(chunk => chunk.Object.Name == onlyPiece) is { } chosen) zone.levelChunks = [chosen];
-        CountSkippedGates(LevelSpawner.Instance);
         GM.Instance.SetGameState(GameState.Game);
         rider.RestartPlayer(waitToStart: true);
         CameraTarget.Instance.SnapToState(CameraTargetState.leadPlayer);
@@ -49,12 +48,6 @@ public sealed class QuickRun : Component
     {
         ZooManager.Instance.AddIndividualAnimal(steed, animalName: "", constructEnclosure: false);
         ZooManager.Instance.SetStartingAnimal(steed, isRandom: false);
-    }
-
-    /// <summary>No powder reaches beyond the second zone, so the track reckons with one skipped gate at most.</summary>
-    static void CountSkippedGates(LevelSpawner track)
-    {
-        for (int zone = 2; zone <= track.currentZone; zone++) track.transitionLocations.Add(float.MinValue);
     }
 
     /// <summary>Every animal and every piece of track, however small the airship is.</summary>

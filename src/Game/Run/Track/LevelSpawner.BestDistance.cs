@@ -33,7 +33,9 @@ public sealed partial class LevelSpawner
         if (GM.Instance.activeWorldState != ActiveWorldState.Normal) return false;
         if (Player.Instance.state == PlayerState.crashed || RunDistenceAnalytic.Instance.iAttemptTime.Value < 1) return false;
         if (LoadedWorldMeta is not { } world || (int)world.area >= bestDistances.Count) return false;
-        z = bestDistance = bestDistances[(int)world.area].Value;
-        return bestDistance >= 1 && MathF.Abs(Player.Instance.Position.Z - z) < spawnAheadDistance;
+        bestDistance = bestDistances[(int)world.area].Value;
+        // A run that began further on counts from where it would have begun.
+        z = bestDistance - Player.Instance.cannonDist;
+        return bestDistance >= 1 && z > 0 && MathF.Abs(Player.Instance.Position.Z - z) < spawnAheadDistance;
     }
 }

@@ -58,9 +58,9 @@ public sealed partial class LevelSpawner
         var player = Player.Instance;
         if (player.powderAdded) player.powderAdded = false;
         else player.cannonDist = 0;
-        int first = Math.Min((int)(player.cannonDist / ZoneLength), currentWorld!.activeZones.Length - 1);
-        ChangeZone(first);
-        player.currentZone = first;
+        firstZone = Math.Min((int)(player.cannonDist / ZoneLength), currentWorld!.activeZones.Length - 1);
+        ChangeZone(firstZone);
+        player.currentZone = firstZone;
         CalculateHerdChanceCount(false);
     }
 

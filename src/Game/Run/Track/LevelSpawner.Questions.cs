@@ -38,9 +38,9 @@ public sealed partial class LevelSpawner
     public ZoneDef? GetZoneDefAtDepth(float depth)
     {
         if (currentWorld.Live?.activeZones is not { Length: > 0 } zones) return null;
-        int zone = 0;
-        while (zone < transitionLocations.Count && transitionLocations[zone] <= depth) zone++;
-        if (Player.Instance.cannonDist >= 1000) zone++;
+        int gates = 0;
+        while (gates < transitionLocations.Count && transitionLocations[gates] <= depth) gates++;
+        int zone = firstZone + gates;
         if (zone < zones.Length) return zones[zone];
         Log.Error("Index is out of range");
         return zones[^1];

@@ -18,6 +18,9 @@ public sealed partial class LevelSpawner : Singleton<LevelSpawner>
     /// <summary>The zone whose pieces are being laid; the rider is still in the one before at times.</summary>
     public int currentZone;
 
+    /// <summary>Where the run began: powder shoots the rider past the gates before it.</summary>
+    int firstZone;
+
     /// <summary>Where zones end, as far as track lies.</summary>
     public readonly List<float> transitionLocations = [];
 

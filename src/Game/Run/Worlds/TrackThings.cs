@@ -44,9 +44,21 @@ static class TrackThings
         });
         // The herd looks out for these; the rider meets the thing itself.
         foreach (var body in about.Solid)
+        {
             thing.Add(new GameObject("seen") { Layer = Layers.RaycastObstacle })
                 .Add<Collider>(c => (c.Shape, c.Size, c.Radius, c.Centre) = (body.Shape, body.Size, body.Size.X / 2, body.Centre));
+            if (!about.Spans) thing.Add(AboveIt(body));
+        }
         return thing;
+    }
+
+    /// <summary>Who flies through here has jumped over the thing.</summary>
+    static GameObject AboveIt(PropBody body)
+    {
+        const float flightHeight = 9;
+        float top = body.Centre.Y + body.Size.Y / 2;
+        return new GameObject("jumped over") { Layer = Layers.TrickZone }
+            .And<Collider>(c => (c.Size, c.Centre, c.IsTrigger) = (body.Size with { Y = flightHeight }, body.Centre with { Y = top + flightHeight / 2 }, true));
     }
 
     static string BreaksLike(Prop prop) => prop.Kind switch

@@ -21,7 +21,8 @@ static class WorldBuilder
         FillWalls(world, area);
         world.PrefabsToPool = [.. Enum.GetValues<WallKind>().SelectMany(kind => TrackThings.Walls(area, kind)), .. ThingsOf(all), .. world.zoneDefs.SelectMany(z => z.randomObstacles)];
         world.PrefabsToPool = [.. world.PrefabsToPool.Distinct()];
-        root.Add(Backdrop.Build(plan.Place, plan.Zones[0]));
+        var backdrop = root.Add(Backdrop.Build(plan.Place, plan.Zones));
+        root.Add<ZoneAir>(air => (air.backdrop, air.lights) = (backdrop.Get<Backdrop>(), [.. plan.Zones.Select(zone => Place.Named(plan.Place).Zone(zone).Light is { } light ? Lighting.Of(light) : null)]));
         world.farTrack = root.Add(new GameObject("far track")).Add<FarTrack>();
         if (Screen.IsSeen) _ = Scenery.Prepare(plan.Place);
         return root;

@@ -16,6 +16,9 @@ static class PlaceChecks
         foreach (var zone in place.Zones.Values.Append(place.Land))
         {
             CheckColours(zone.Colours);
+            if (zone.Horizon is { } horizon) Content.Require("prop", horizon, SceneryStore.NamesIn(place), zone);
+            if (zone.Light is { } light) Content.Require("light", light, Content.Names("Lights"), zone);
+            foreach (string style in zone.Weather ?? []) Content.Require("particles", style, Content.Names("Particles"), zone);
             CheckRows(place, zone.Ground, Litter.Variants);
             CheckRows(place, [.. zone.High.Rows, .. zone.Low.Rows], Scenery.WallVariants);
             foreach (var bank in (Bank[])[zone.High, zone.Low])

@@ -5,6 +5,11 @@ sealed record Zone
 {
     public Colours Colours { get; init; } = new();
 
+    /// <summary>The prop that is its horizon, its file of light and the particles in its air, where they are not those of the place.</summary>
+    public string? Horizon { get; init; }
+    public string? Light { get; init; }
+    public string[]? Weather { get; init; }
+
     /// <summary>What lies on every 8 by 16 metres of the lane: x goes from -4 to 4, z from 0 to 16.</summary>
     public PropRow[] Ground { get; init; } = [];
 

@@ -22,25 +22,31 @@ public sealed partial class LevelPrefabSpawner
     List<GameObject>? SpawnAnimalSpawner(bool spawnFromPool, bool animalOnly)
     {
         returnObjects.Clear();
-        bool festival = ThemeManager.Instance.zoneConfig is not null;
-        if (!festival && !IsAnimalAllowed(genusName)) return null;
         if (AnimalManager.Instance.GetAnimalMeta(genusName) is not { } species) return null;
-        float upgraded = species.animalUpgrades.GetUpgrade(UpgradeKeys.spawnChance)?.Value ?? 0;
-        if (spawnChancePercentage * (1 + upgraded) < World.Dice.Range(0, 100)) return null;
+        bool festival = ThemeManager.Instance.zoneConfig is not null, race = GM.Instance.activeWorldState == ActiveWorldState.PVP;
+        bool comes = (festival || IsAnimalAllowed(genusName)) && IsDrawn(species);
+        // Racers have other animals and other luck, but the same track: what one of them waits by stands there in any case.
+        if (!comes && !race) return null;
 
         int place = PVPRandom.Range(0, realLevelPrefabArray.Length);
         float learned = species.animalUpgrades.GetUpgrade(UpgradeKeys.spawnGeographyChange)?.Value ?? float.MaxValue;
-        if (!festival && learned < realLevelPrefabArray.Length) place = (int)learned;
+        if (!festival && !race && learned < realLevelPrefabArray.Length) place = (int)learned;
 
         var at = Position;
         if (!animalOnly && place < animalOffset.Length) at += animalOffset[place];
         float heading = dontRandomiseRotation ? animalRotation : PVPRandom.Range(0, 360);
         if (Object.LossyScale.X < 0) heading = -heading;
-        AnimalSpawner.Instance.SpawnPositionalAnimal(new(species, at, heading, skinIntInGenus, isBoss, startIdle));
+        if (comes) AnimalSpawner.Instance.SpawnPositionalAnimal(new(species, at, heading, skinIntInGenus, isBoss, startIdle));
 
         if (!animalOnly && place < realLevelPrefabArray.Length) Collect(SpawnPrefab(realLevelPrefabArray[place], spawnFromPool));
         if (nest is not null) Collect(spawnFromPool ? Pools.Take(nest, at, Quaternion.Identity) : nest.Copy(at));
         return returnObjects.Count > 0 ? returnObjects : null;
+    }
+
+    bool IsDrawn(AnimalMeta species)
+    {
+        float upgraded = species.animalUpgrades.GetUpgrade(UpgradeKeys.spawnChance)?.Value ?? 0;
+        return spawnChancePercentage * (1 + upgraded) >= World.Dice.Range(0, 100);
     }
 
     public static bool IsAnimalAllowed(GenusName genusName)

@@ -5,17 +5,20 @@ public sealed class GameWindow(string template)
 {
     GameObject? screen;
 
-    public bool IsOpen => screen is { Alive: true, Shown: true };
+    public bool IsOpen => screen is { Alive: true, Shown: true } && !IsClosing;
+
+    bool IsClosing => screen?.Get<WindowScreen>() is { IsClosing: true };
 
     public void Open()
     {
-        screen = screen.Live ?? GamePrefabsLoader.LoadUiPrefabs(template);
+        if (!screen.Alive || IsClosing) screen = GamePrefabsLoader.LoadUiPrefabs(template);
         screen?.On = true;
     }
 
     public void Close()
     {
-        screen.Live?.Leave();
+        if (screen.Live?.Get<WindowScreen>() is { } window) window.Close();
+        else screen.Live?.Leave();
         screen = null;
     }
 
@@ -25,4 +28,7 @@ public sealed class GameWindow(string template)
         Open();
         while (IsOpen) yield return Waits.NextFrame;
     }
+
+    /// <summary>The screen's own component, while the window is open: to tell it what to show.</summary>
+    public T? Screen<T>() where T : Component => IsOpen ? screen!.Get<T>() : null;
 }

@@ -1,19 +1,57 @@
-using static Engine.Anchor;
-
 namespace Trovano;
 
-/// <summary>What a window shows. Its close button and the back key shut it.</summary>
+/// <summary>
+/// What a window shows. Its close button and the back key shut it, and so does leaving the zoo. A template builds it as one of three:
+/// a panel over the game, or one of the two full screens, a book of lists or a stage for something living.
+/// </summary>
 public abstract class WindowScreen : Component
 {
-    public virtual void Close() => Object.Leave();
+    public delegate GameObject?[] Parts<in T>(T screen);
+
+    /// <summary>On its way out. Whoever opens the window now gets a new one.</summary>
+    public bool IsClosing { get; private set; }
+
+    public virtual void Close()
+    {
+        if (IsClosing) return;
+        IsClosing = true;
+        Object.Leave();
+    }
 
     /// <summary>A panel with a title and a close button, and the parts of this window on it.</summary>
-    protected static GameObject Panel<T>(string title, Hue hue, float width, float height, Func<T, GameObject?[]> parts) where T : WindowScreen, new()
+    protected static GameObject Panel<T>(string title, Hue hue, float width, float height, Parts<T> parts) where T : WindowScreen, new()
     {
         var root = Kit.Dialog(typeof(T).Name, "", hue, width, height).Term(title);
+        var panel = root.Find("Panel")!.With(Kit.CloseButton());
+        var screen = Closable<T>(root, panel.Find("Close")!);
+        panel.With(parts(screen));
+        return root;
+    }
+
+    /// <summary>A full screen for lists and grids. Parts go onto its cloth, from 72 below the upper edge on; the footer is <see cref="Pages.Footer"/>.</summary>
+    protected static GameObject Book<T>(string title, Hue hue, Purse[] purses, Parts<T> parts, Func<T, GameObject>? footer = null, bool grows = false)
+        where T : WindowScreen, new()
+    {
+        var root = Pages.Book(typeof(T).Name, title, hue, purses, grows);
+        var screen = Closable<T>(root, root.Find("Close")!);
+        root.Find("Panel")!.With(parts(screen));
+        return root.With(footer?.Invoke(screen));
+    }
+
+    /// <summary>A full screen for one living thing in light. All parts are fastened to the lower edge, as the light is.</summary>
+    protected static GameObject Stage<T>(Hue hue, Purse[] purses, float lightAt, Parts<T> parts) where T : WindowScreen, new()
+    {
+        var root = Pages.Stage(typeof(T).Name, hue, purses, lightAt);
+        var screen = Closable<T>(root, root.Find("Close")!);
+        root.Find("Stage")!.With(parts(screen));
+        return root;
+    }
+
+    static T Closable<T>(GameObject root, GameObject button) where T : WindowScreen, new()
+    {
         var screen = root.Add<T>();
         root.Add<UIBack>(b => b.hideUIEvent.Add(screen, static s => s.Close()));
-        root.Find("Panel")!.With(Kit.CloseButton().OnClick(screen, static s => s.Close())).With(parts(screen));
-        return root;
+        button.OnClick(screen, static s => s.Close());
+        return screen;
     }
 }

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>
-/// Lets a scrolled map come to rest on whole screens. It keeps moving while the game is paused, because maps are looked at then.
+/// Lets a scrolled list or map come to rest on whole screens. It keeps moving while the game is paused, because maps are looked at then.
 /// </summary>
 public sealed class ScrollRectSnap : Component, IBeginDrag, IEndDrag
 {
@@ -15,19 +15,36 @@ public sealed class ScrollRectSnap : Component, IBeginDrag, IEndDrag
     /// <summary>Part of the way that is left, a second.</summary>
     public float snapSpeed = 9;
 
-    /// <summary>Below this speed the map looks for its place.</summary>
+    /// <summary>Below this speed the list looks for its place.</summary>
     public float inertiaCutoffMagnitude = 500;
 
     public bool snappingPaused;
     public int screens { get; private set; } = 1;
 
+    float Speed => scroll.Horizontal ? scroll.Velocity.X : scroll.Velocity.Y;
+
+    float Scrolled
+    {
+        get => scroll.Horizontal ? scroll.HorizontalPosition : scroll.VerticalPosition;
+        set
+        {
+            if (scroll.Horizontal) scroll.HorizontalPosition = value;
+            else scroll.VerticalPosition = value;
+        }
+    }
+
+    /// <summary>A single screen lies at the beginning.</summary>
     public void SetScreens(int count)
     {
         screens = count;
-        points = [.. Enumerable.Range(0, count).Select(i => count > 1 ? i / (count - 1f) : 0)];
+        points = [.. Enumerable.Range(0, Math.Max(count, 1)).Select(i => count > 1 ? i / (count - 1f) : 0)];
     }
 
-    public int FindNearest(float position)
+    public int FindNearest() => FindNearest(Scrolled);
+    public int FindNearest(float position) => FindNearest(position, points);
+
+    /// <summary>The first of those that are equally near.</summary>
+    public static int FindNearest(float position, float[] points)
     {
         int nearest = 0;
         for (int i = 1; i < points.Length; i++)
@@ -40,8 +57,8 @@ public sealed class ScrollRectSnap : Component, IBeginDrag, IEndDrag
     {
         if (target < 0)
         {
-            target = FindNearest(scroll.VerticalPosition);
-            if (target == startedAt && MathF.Abs(scroll.Velocity.Y) > 1) target -= MathF.Sign(scroll.Velocity.Y);
+            target = FindNearest();
+            if (target == startedAt && MathF.Abs(Speed) > 1) target -= MathF.Sign(Speed);
         }
         goal = points[Math.Clamp(target, 0, points.Length - 1)];
     }
@@ -49,7 +66,7 @@ public sealed class ScrollRectSnap : Component, IBeginDrag, IEndDrag
     public void OnBeginDrag(PointerEvent e)
     {
         (dragging, goal) = (true, null);
-        startedAt = FindNearest(scroll.VerticalPosition);
+        startedAt = FindNearest();
     }
 
     public void OnEndDrag(PointerEvent e) => dragging = false;
@@ -59,15 +76,15 @@ public sealed class ScrollRectSnap : Component, IBeginDrag, IEndDrag
     public override void OnUpdate()
     {
         if (snappingPaused || dragging) return;
-        if (MathF.Abs(scroll.Velocity.Y) > inertiaCutoffMagnitude)
+        if (MathF.Abs(Speed) > inertiaCutoffMagnitude)
         {
             SetPos(-1);
             return;
         }
         if (goal is not { } to) return;
         scroll.StopMovement();
-        float left = to - scroll.VerticalPosition;
-        scroll.VerticalPosition = MathF.Abs(left) < 0.0005f ? to : scroll.VerticalPosition + left * Math.Clamp(snapSpeed * Time.RealStep, 0, 1);
-        if (scroll.VerticalPosition == to) goal = null;
+        float left = to - Scrolled;
+        Scrolled = MathF.Abs(left) < 0.0005f ? to : Scrolled + left * Math.Clamp(snapSpeed * Time.RealStep, 0, 1);
+        if (Scrolled == to) goal = null;
     }
 }

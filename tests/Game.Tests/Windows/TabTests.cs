@@ -1,4 +1,4 @@
-namespace Game.Tests.PublisherSdk;
+namespace Game.Tests.Windows;
 
 public class TabTests : FreshGame
 {

@@ -1,0 +1,94 @@
+namespace Trovano;
+
+/// <summary>
+/// Living models as a square picture on a screen. They are filmed, and not stood before the canvas: there they would show
+/// through every dialog.
+/// </summary>
+public sealed class Film : Component
+{
+    /// <summary>Shares of the picture: how much room they get, and how high above its lower edge they stand.</summary>
+    const float Width = 0.9f, Height = 0.8f, GroundAt = 0.14f;
+
+    const float EyeDownDegrees = 9, MetresApart = 20;
+    const int Places = 64, LargestPixels = 900;
+
+    /// <summary>Films of one moment stand side by side, far below the world.</summary>
+    static readonly PerGame<int> taken = new(static () => 0);
+
+    GameObject? stage;
+    Texture? picture;
+
+    public Func<GameObject>? Model;
+
+    /// <summary>Metres that fill the height of the picture; by itself the model fills it.</summary>
+    public float? Metres;
+    public float TurnedDegrees = 200;
+    public int Pixels = 640;
+    public Hue? Podium;
+
+    /// <summary>On a template the model comes from a static lambda, or from <see cref="Show"/> once the screen is open.</summary>
+    public static GameObject Of(string name, float size, Func<GameObject>? model = null, Action<Film>? setup = null) =>
+        Kit.Icon(name, "paw", size).And<Film>(f =>
+        {
+            (f.Model, f.Pixels) = (model, (int)MathF.Min(size * 1.25f, LargestPixels));
+            setup?.Invoke(f);
+        });
+
+    /// <summary>Somebody else steps into the light.</summary>
+    public void Show(Func<GameObject> model)
+    {
+        Model = model;
+        if (Object.Shown) Begin();
+    }
+
+    public override void OnEnable() => Begin();
+
+    void Begin()
+    {
+        End();
+        var image = Get<Image>()!;
+        image.Enabled = Model is not null;
+        if (Model is null) return;
+        var model = Model();
+        foreach (var moves in model.All<Animator>(hidden: true)) moves.RealTime = true;
+        picture = new(Pixels, Pixels);
+        image.Sprite = new(picture);
+        Fit(model);
+        var place = new Vector3(taken.Value++ % Places * MetresApart, -3000, 0);
+        stage = Scene.Add(new GameObject("film") { LocalPosition = place }.With(model, Eye(picture)));
+        if (Podium is { } hue) stage.Add(Trovano.Podium.Build(hue));
+    }
+
+    public override void OnDisable() => End();
+
+    void End()
+    {
+        stage.Live?.DestroyNow();
+        picture?.Release();
+        (stage, picture) = (null, null);
+    }
+
+    /// <summary>Sees a square of one metre, a little from above.</summary>
+    static GameObject Eye(Texture into)
+    {
+        var eye = new GameObject("camera") { LocalEuler = new(EyeDownDegrees, 0, 0) };
+        eye.LocalPosition = new Vector3(0, 0.5f - GroundAt, 0) - eye.Forward * 3;
+        return eye.And<Camera>(c =>
+        {
+            (c.Target, c.Clear, c.Background, c.Light) = (into, ClearMode.Colour, Colour.Clear, Lighting.Of("Portrait"));
+            (c.Orthographic, c.OrthographicSize, c.Far, c.Depth) = (true, 0.5f, 6, -1);
+        });
+    }
+
+    /// <summary>A giraffe and a turtle fill the same room.</summary>
+    void Fit(GameObject model)
+    {
+        const float riderHeight = 2.7f;
+        model.LocalEuler = new(0, TurnedDegrees, 0);
+        var bounds = model.Get<MeshRenderer>()?.Mesh?.Bounds ?? new Bounds(new(-1, 0, -0.5f), new(1, riderHeight * 1.15f, 0.5f));
+        if (model.Find("playerJoint")?.ChildCount > 0) bounds = bounds.With(bounds.Centre with { Y = bounds.Max.Y + riderHeight * 0.6f });
+        var seen = bounds.Through(Matrix4x4.CreateFromQuaternion(model.LocalRotation));
+        float size = Metres is { } metres ? Height / metres : MathF.Min(Width / seen.Size.X, Height / seen.Size.Y);
+        (model.LocalScale, model.LocalPosition) = (new(size), new(-seen.Centre.X * size, -seen.Min.Y * size, -seen.Centre.Z * size));
+    }
+}

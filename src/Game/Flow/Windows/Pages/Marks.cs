@@ -1,0 +1,75 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>What a button may carry besides its picture and its name. Each mark says one thing, the same on every screen, and keeps itself up to date.</summary>
+public static class Marks
+{
+    /// <summary>So many things can be taken now, without paying. The number goes with the last of them.</summary>
+    public static GameObject Count(Func<int> things) =>
+        Kit.Box("Count").With(Kit.Badge("").At(Centre)).And<CountMark>(m => m.Things = things);
+
+    /// <summary>There is something new to look at. Gone after one look.</summary>
+    public static GameObject New(Func<bool> isNew) =>
+        Kit.Box("New").With(Kit.Panel("Dot", Look.Badge, Hue.Gold).At(Centre, 0, 0, 24, 24)).And<NewMark>(m => m.IsNew = isNew);
+
+    /// <summary>How long something stays. In the last hour it turns red and counts seconds.</summary>
+    public static GameObject Clock(Func<int> secondsLeft) => Pill(secondsLeft, hurries: true);
+
+    /// <summary>When something comes. Nobody has to hurry for it, so it never turns red.</summary>
+    public static GameObject Wait(Func<int> secondsLeft) => Pill(secondsLeft, hurries: false);
+
+    static GameObject Pill(Func<int> secondsLeft, bool hurries) => Kit.Panel("Clock", Look.Glass).Sized(98, 32)
+        .With(Kit.Text("Text", "", Theme.Number.At(22) with { LineWidth = 0, Drop = 2 }).Fill(8, 0, 8, 0))
+        .And<ClockMark>(m => (m.SecondsLeft, m.Hurries) = (secondsLeft, hurries));
+}
+
+sealed class CountMark : Component
+{
+    const int Most = 99;
+
+    public Func<int> Things = static () => 0;
+    int shown = -1;
+
+    public override void OnEnable() => OnUpdate();
+
+    public override void OnUpdate()
+    {
+        int things = Math.Clamp(Things(), 0, Most);
+        if (things == shown) return;
+        shown = things;
+        var badge = Object.Find("Badge")!;
+        badge.On = things > 0;
+        badge.Find("Text")!.Get<Text>()!.Write($"{things}");
+    }
+}
+
+sealed class NewMark : Component
+{
+    public Func<bool> IsNew = static () => false;
+
+    public override void OnEnable() => OnUpdate();
+    public override void OnUpdate() => Object.Find("Dot")!.On = IsNew();
+}
+
+sealed class ClockMark : Component
+{
+    const int Hour = 3600;
+
+    public Func<int> SecondsLeft = static () => 0;
+    public bool Hurries;
+    int shown = -1;
+
+    public override void OnEnable() => OnUpdate();
+
+    public override void OnUpdate()
+    {
+        int seconds = Math.Max(0, SecondsLeft());
+        if (seconds == shown) return;
+        shown = seconds;
+        bool lastHour = seconds < Hour;
+        Object.Find("Text")!.Get<Text>()!.Value = lastHour ? OstrixGameUtils.GetMS(seconds) : OstrixGameUtils.GetDHM(seconds, 2);
+        var pill = Get<Panel>()!;
+        (pill.Look, pill.Hue) = lastHour && Hurries ? (Look.Flag, Hue.Red) : (Look.Glass, null);
+    }
+}

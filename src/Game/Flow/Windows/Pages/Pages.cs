@@ -1,0 +1,76 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>
+/// The two frames that all full screens share. A book is a sheet of cloth for lists and grids; a stage has a living model in
+/// light above a drawer of cloth. In both the purses stand on the upper left and the way back on the upper right, where the zoo
+/// has its menu. A window takes them through <see cref="WindowScreen"/>.
+/// </summary>
+public static class Pages
+{
+    const float Side = 22, FromTop = 146, FromBottom = 24, Light = 1520;
+
+    public const float FooterHeight = 118;
+
+    /// <summary>Parts go into "Panel", from 72 below its upper edge on. One that grows with the window is for a list that goes on below the footer.</summary>
+    internal static GameObject Book(string name, string title, Hue hue, Purse[] purses, bool grows = false)
+    {
+        var panel = Kit.Panel("Panel");
+        if (grows) panel.Fill(Side, FromTop, Side, FromBottom);
+        else panel.Wide(Centre, (FromBottom - FromTop) / 2, 1280 - FromTop - FromBottom, Side, Side);
+        return Kit.Box(name).Fill().With(
+            Backdrop(Hue.Violet), Kit.Panel("Rays", Look.Rays).At(Top, 0, 500, 1300, 1300),
+            Purse.Row(purses), Close(),
+            panel.And<Entrance>().With(Kit.Ribbon("", hue, 420).Term(title)));
+    }
+
+    /// <summary>Parts go into "Stage", fastened to the lower edge like the light behind them; the drawer is one of them.</summary>
+    internal static GameObject Stage(string name, Hue hue, Purse[] purses, float lightAt) => Kit.Box(name).Fill().With(
+        Backdrop(hue), Kit.Panel("Rays", Look.Rays, hue).At(Bottom, 0, lightAt - Light / 2, Light, Light),
+        Kit.Box("Stage").Fill(), Purse.Row(purses), Close());
+
+    static GameObject Backdrop(Hue hue) =>
+        Kit.Panel("Backdrop", Look.Plain).Tinted(Colour.Lerp(hue.Edge, Colour.Hex("2a1a6c"), 0.2f)).Fill(-2000, -2000, -2000, -2000);
+
+    static GameObject Close() => Kit.RoundButton("Close", Hue.Red, "close", 68).At(TopRight, -16, -14);
+
+    /// <summary>Cloth from the window's lower edge up to a height.</summary>
+    public static GameObject Drawer(float height, params ReadOnlySpan<GameObject?> parts) =>
+        Kit.Panel("Drawer", Look.LowerBar).Wide(Bottom, 0, height).With(parts);
+
+    /// <summary>The bar with the main button, where the zoo has "Play". Smaller ones stand beside it.</summary>
+    public static GameObject Footer(GameObject main, GameObject? left = null, GameObject? right = null, float width = 300) =>
+        Kit.Panel("Footer", Look.LowerBar).Wide(Bottom, 0, FooterHeight).With(
+            left?.At(Bottom, -width / 2 - 92, 20, 84, 84), right?.At(Bottom, width / 2 + 92, 20, 84, 84),
+            main.Main().At(Bottom, 0, 26, width, 112));
+
+    /// <summary>Something to be had: a picture with its amount over the lower edge.</summary>
+    public static GameObject Reward(string icon, string amount, float size = 84) => Reward(Kit.Icon("Icon", icon, size * 0.86f), amount, size);
+
+    public static GameObject Reward(GameObject picture, string amount, float size = 84) => Kit.Box("Reward").Sized(size, size).With(
+        picture.At(Top, 0, 2),
+        Kit.Text("Amount", amount, Theme.Number.At(size * 0.29f)).Wide(Bottom, -2, size * 0.36f, -6, -6));
+
+    /// <summary>Tabs over the sheets that they open, for a book. The first is picked. A mark says what waits behind a tab.</summary>
+    public static GameObject Tabs(params ReadOnlySpan<(string Term, GameObject Sheet, GameObject? Mark)> tabs)
+    {
+        const float top = 78, height = 62, inside = 50;
+        var row = Kit.Row("Tabs", 8).Wide(Top, -top, height, inside, inside);
+        var sheets = Kit.Box("Sheets").Fill();
+        var view = row.Add<TabView>();
+        foreach (var (term, sheet, mark) in tabs)
+        {
+            var tab = Kit.Tab(term, "");
+            foreach (var face in tab.Children) face.Term(term);
+            row.Add(tab.With(mark?.At(TopRight, 4 - 18, 10 - 18)));
+            sheets.Add(sheet);
+            view._tabList.Add(tab.Add<TabItemView>(t =>
+                (t._tabButton, t._selected, t.panelContent) = (tab.Find("Unselected")!.Get<Button>(), tab.Find("Selected"), sheet)));
+        }
+        return Kit.Box("Pages").Fill().With(sheets, row);
+    }
+
+    /// <summary>The page that belongs to a tab.</summary>
+    public static GameObject Sheet(string name, params ReadOnlySpan<GameObject?> parts) => Kit.Panel(name, Look.Sheet).Fill(28, 136, 28, 30).With(parts);
+}

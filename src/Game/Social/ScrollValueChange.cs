@@ -1,0 +1,16 @@
+namespace Trovano;
+
+/// <summary>The buttons that a friend in the list has opened close when the list is dragged on.</summary>
+public sealed class ScrollValueChange : Component, IBeginDrag, IDrag
+{
+    const float FarEnoughPixels = 30;
+
+    float lastPosY;
+
+    public void OnBeginDrag(PointerEvent e) => lastPosY = e.Position.Y;
+
+    public void OnDrag(PointerEvent e)
+    {
+        if (MathF.Abs(e.Position.Y - lastPosY) > FarEnoughPixels) PVPManager.Instance.ui.GetFriendListUI().HideFriendItemBtns();
+    }
+}

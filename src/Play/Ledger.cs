@@ -60,13 +60,7 @@ sealed class Ledger
         Runs = witness.Runs,
         Meters = Math.Round(witness.Meters),
         LongestRun = Math.Round(witness.LongestRun),
-        Landings = StatsManager.Existing?.jumpsLanded.Value ?? 0,
         Captures = witness.Captures,
-        SpeciesOwned = Species.Count(static species => ZooManager.Instance.GetGenusAnimalCount(species.genusName) > 0),
-        AnimalsOwned = ZooManager.Existing?.AnimalCountTotal_AlreadyGet() ?? 0,
-        PensBuilt = Species.Count(static species => species.enclosureBuilt.Value),
-        AirshipLevel = ZooAirshipUpgradeManager.Existing?.GetRegularAirshipLevel() ?? 0,
-        Coins = EconomyManager.Existing?.CurrentMoney ?? 0,
         Errors = Log.Errors,
         FirstErrors = [.. Log.FirstErrors],
         StepMsMedian = Math.Round(Percentile(steps, 50), 3),
@@ -78,9 +72,6 @@ sealed class Ledger
         ZooReachedMs = witness.ZooReachedAt is { } seconds ? Math.Round(clockBeganMs + seconds * 1000) : 0,
         PeakMemoryMb = Math.Round(Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte),
     };
-
-    /// <summary>None if the game was left before it had read them.</summary>
-    static IEnumerable<AnimalMeta> Species => AnimalManager.Existing?.GetAnimalsMeta() ?? [];
 
     static T Percentile<T>(List<T> of, int percent) where T : struct => of.Order().ElementAtOrDefault(of.Count * percent / 100);
 }

@@ -11,6 +11,8 @@ sealed record PlayOptions
         ./play --size 720x1280     window size;  --quality full|balanced|cheap
         ./play --seed N            the same dice every time
         ./play --start zoo         begin from a prepared save in which the lesson is done (also: late, a rich one)
+        ./play --world jungle      ride there at once, again and again; --ride kangaroo sets the first steed
+        ./play --date 2027-02-10   the calendar begins on that day
         ./play --bot               a bot plays with touches and keys only
         ./play --headless          no window; frames as fast as the machine allows
         ./play --seconds N         stop after N seconds of game time and write the report
@@ -31,6 +33,9 @@ sealed record PlayOptions
     public QualityMode? Quality { get; init; }
     public ulong? Seed { get; init; }
     public string? Start { get; init; }
+    public Area? World { get; init; }
+    public string? Steed { get; init; }
+    public DateTime? Date { get; init; }
     public bool Bot { get; init; }
     public bool Headless { get; init; }
     public float? Seconds { get; init; }
@@ -43,14 +48,28 @@ sealed record PlayOptions
     public GameOptions ForTheGame() => new()
     {
         // Neither the bot nor a prepared save touches the player's own game.
-        Save = Save ?? (Bot || Start is not null ? null : Files.DefaultFolder(GameInfo.Name)),
+        Save = Save ?? (Bot || FirstSave is not null ? null : Files.DefaultFolder(GameInfo.Name)),
         Channel = Channel,
         Seed = Seed,
-        Start = Start,
-        Lesson = Start is null,
-        Calendar = Headless ? new GameOptions().Calendar : DateTime.UtcNow,
+        Start = FirstSave,
+        World = World ?? (Steed is null ? null : Area.Savannah),
+        Steed = Steed,
+        Lesson = FirstSave is null,
+        Calendar = Today,
         LocalOffset = Headless ? TimeSpan.Zero : DateTimeOffset.Now.Offset,
     };
+
+    /// <summary>Worlds are only open to those who have a zoo.</summary>
+    string? FirstSave => Start ?? (World is null && Steed is null ? null : "zoo");
+
+    DateTime Today
+    {
+        get
+        {
+            var now = Headless ? new GameOptions().Calendar : DateTime.UtcNow;
+            return Date is { } day ? day + now.TimeOfDay : now;
+        }
+    }
 
     public static PlayOptions Read(string[] words)
     {
@@ -66,6 +85,9 @@ sealed record PlayOptions
                 "--quality" => options with { Quality = ReadQuality(Next()) },
                 "--seed" => options with { Seed = ulong.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--start" => options with { Start = ReadStart(Next()) },
+                "--world" => options with { World = ReadWorld(Next()) },
+                "--ride" => options with { Steed = ReadSteed(Next()) },
+                "--date" => options with { Date = ReadDate(Next()) },
                 "--bot" => options with { Bot = true },
                 "--headless" => options with { Headless = true },
                 "--seconds" => options with { Seconds = float.Parse(Next(), CultureInfo.InvariantCulture) },
@@ -85,6 +107,19 @@ sealed record PlayOptions
     static string ReadStart(string name) => Content.Names("Starts") is var starts && starts.Contains(name)
         ? name
         : throw new ArgumentException($"\"{name}\" is no prepared save; there are {string.Join(", ", starts)}");
+
+    static Area ReadWorld(string name) => Enum.GetValues<Area>().Where(static area => area > Area.Tutorial).ToArray() is var worlds
+        && Enum.TryParse<Area>(name, ignoreCase: true, out var world) && worlds.Contains(world)
+        ? world
+        : throw new ArgumentException($"\"{name}\" is no world; there are {string.Join(", ", worlds)}");
+
+    /// <summary>A species by its commonest skin, or a skin.</summary>
+    static string ReadSteed(string name) => AnimalLook.AllSkins.FirstOrDefault(skin => skin == name || skin == name + "0")
+        ?? throw new ArgumentException($"\"{name}\" is no animal; write it like zebra, or zebra2");
+
+    static DateTime ReadDate(string text) => DateTime.TryParseExact(text, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var day)
+        ? day
+        : throw new ArgumentException($"\"{text}\" is no day; write it like 2027-02-10");
 
     static (int, int) ReadSize(string text)
     {

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Trovano;
 
@@ -10,13 +11,7 @@ public sealed record PlayReport
     public int Runs { get; init; }
     public double Meters { get; init; }
     public double LongestRun { get; init; }
-    public int Landings { get; init; }
     public int Captures { get; init; }
-    public int SpeciesOwned { get; init; }
-    public int AnimalsOwned { get; init; }
-    public int PensBuilt { get; init; }
-    public int AirshipLevel { get; init; }
-    public long Coins { get; init; }
     public int Errors { get; init; }
     public string[] FirstErrors { get; init; } = [];
     public double StepMsMedian { get; init; }
@@ -27,6 +22,11 @@ public sealed record PlayReport
     public double FirstPictureMs { get; init; }
     public double ZooReachedMs { get; init; }
     public double PeakMemoryMb { get; init; }
+
+    /// <summary>What each feature has to tell.</summary>
+    [JsonExtensionData]
+    public Dictionary<string, object> Figures { get; init; } =
+        ReportedAttribute.Figures().ToDictionary(static figure => JsonNamingPolicy.CamelCase.ConvertName(figure.Name), static figure => figure.Value);
 
     static readonly JsonSerializerOptions form = new() { WriteIndented = true, PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
 

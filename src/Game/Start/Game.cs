@@ -20,5 +20,6 @@ public static class Game
         if (options.Start is { } start) PreparedSaves.Begin(start);
         if (Resources.Build("Scenes/" + options.Scene) is { } scene) Scene.Open(options.Scene, scene);
         else Log.Error($"There is no scene \"{options.Scene}\"");
+        if (options.World is { } world) StraightRide.To(world, options.Steed);
     }
 }

@@ -15,6 +15,12 @@ public sealed record GameOptions
     /// <summary>The name of a prepared save under content/Starts, such as "zoo".</summary>
     public string? Start { get; init; }
 
+    /// <summary>The world to ride in at once, past the zoo.</summary>
+    public Area? World { get; init; }
+
+    /// <summary>The first steed there, as "kangaroo0".</summary>
+    public string? Steed { get; init; }
+
     /// <summary>New players begin with the first lesson; without it they begin in the zoo.</summary>
     public bool Lesson { get; init; }
 

@@ -15,6 +15,7 @@ public sealed class EconomyPlanTests : ZooGame
     static EconomyManager Purse => EconomyManager.Instance;
     static int Pens => AnimalManager.Instance.GetAnimalsMeta().Count(static s => s.enclosureBuilt.Value);
 
+    readonly Errand[] errands = [.. Errand.All().Where(static errand => errand is OpenTheZoo or GrowTheShip or PenErrand)];
     int runs, runsSearched;
 
     public EconomyPlanTests()
@@ -88,13 +89,15 @@ public sealed class EconomyPlanTests : ZooGame
     }
 
     /// <summary>Does what the bot would go home for; false when that is nothing.</summary>
-    static bool RunErrand()
+    bool RunErrand()
     {
         int before = Purse.CurrentMoney;
-        var (errand, pen) = Keeper.Decide();
-        if (errand == Errand.OpenTheZoo) Cruise();
-        else if (errand == Errand.GrowTheShip) Regular.UpgradeShip(usePoint: false);
-        else if (pen is not null) Owned.UpgradeGenus(pen.genusName, prepaidUpgrade: false);
+        switch (errands.FirstOrDefault(static errand => errand.IsDue))
+        {
+            case OpenTheZoo: Cruise(); break;
+            case GrowTheShip: Regular.UpgradeShip(usePoint: false); break;
+            case PenErrand { Pen: { } pen }: Owned.UpgradeGenus(pen.genusName, prepaidUpgrade: false); break;
+        }
         return Purse.CurrentMoney != before;
     }
 }

@@ -9,6 +9,11 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
     public ZooAirshipType lastAirshipLoaded = ZooAirshipType.REGULAR;
     public ContentDownloadStatus missingBundleStatus = ContentDownloadStatus.complete;
 
+    readonly HashSet<ZooAirshipType> flown = [];
+
+    /// <summary>Ships that the player has stood on.</summary>
+    [Reported] static int Airships => Existing?.flown.Count ?? 0;
+
     ZooAirshipBase? activeZooAirship;
 
     static bool IsInZoo => GM.Instance.gameState is GameState.Zoo or GameState.Transitioning;
@@ -51,6 +56,7 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
             return;
         }
         activeZooAirship = ship;
+        flown.Add(airshipType);
         ship.LocalPosition = Vector3.Zero;
         ship.OnAirshipLoaded(reason);
     }

@@ -21,7 +21,7 @@ public partial class Animal
         if (Player.Instance.IsGroundAtLocation(Position + new Vector3(toTheMiddle, 0, 0))) return false;
         if (!CarriesRider) return true;
         if (LevelSpawner.Instance.BankHeightAt(Position) is null) StartFall(left, fromCollision: false, isFrontEdge: false);
-        else Player.Instance.MountedCrash(hitHighObstacle: false, "", withoutCrashAnim: false);
+        else Player.Instance.MountedCrash(hitHighObstacle: false, "LEFT_THE_TRACK", withoutCrashAnim: false);
         return true;
     }
 

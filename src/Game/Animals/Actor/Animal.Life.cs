@@ -75,7 +75,7 @@ public partial class Animal
     {
         if (isPvpAnimal || state == AnimalState.waitingForRecycle) return;
         if (IsSteed && Player.Instance.state is PlayerState.riding or PlayerState.landing)
-            Player.Instance.MountedCrash(hitHighObstacle: true, "", withoutCrashAnim: false);
+            Player.Instance.MountedCrash(hitHighObstacle: true, "LEFT_BEHIND", withoutCrashAnim: false);
         if (anim is { } moves) moves.Enabled = false;
         if (isBreedingMatch) BreedingManager.Instance.hasMarkedAnimalForBreeding = false;
         state = AnimalState.waitingForRecycle;

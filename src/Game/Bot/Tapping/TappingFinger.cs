@@ -14,6 +14,8 @@ sealed class TappingFinger
     readonly Dictionary<string, float> appetite = [];
     readonly Glass glass = new();
     readonly Wishes wishes = Content.Read<Wishes>("Bot/wishes");
+    readonly Errand[] errands = Errand.All();
+    readonly Ride ride = new();
     double nextAt, letGoAt;
     Vector2 at;
     string? screen;
@@ -48,14 +50,14 @@ sealed class TappingFinger
 
     Vector2? Choose()
     {
-        var (errand, pen) = HasRidden ? Keeper.Decide() : (Errand.Ride, null);
-        if (errand == Errand.FindPen && glass.FindPen(pen) is { } place) return place;
+        var errand = HasRidden && Keeper.IsOnDuty ? errands.First(static errand => errand.IsDue) : ride;
+        if (errand.Touch(glass) is { } place) return place;
         glass.Feel(Dice);
         var (best, liking) = glass.Controls.Keys
             .Select(control => (Control: control, Liking: wishes.For(control, errand) * appetite.GetValueOrDefault(control.Name, 1) * Dice.Range(0.85f, 1.15f)))
             .DefaultIfEmpty().MaxBy(static choice => choice.Liking);
         foreach (string name in appetite.Keys.ToArray()) appetite[name] = MathF.Min(1, appetite[name] + Forgetting);
-        if (liking < Dull && glass.FindPen(pen) is { } any) return any;
+        if (liking < Dull && glass.FindPen(wanted: null) is { } any) return any;
         if (liking <= 0) return null;
         appetite[best.Name] = appetite.GetValueOrDefault(best.Name, 1) * Boredom;
         return glass.Controls[best].At;

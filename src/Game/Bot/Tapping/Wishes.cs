@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What the bot likes to tap, by the names of buttons and of what they stand on.</summary>
+/// <summary>What the bot likes to tap whatever its errand, by the names of buttons and of what they stand on.</summary>
 sealed record Wishes
 {
     /// <summary>Liking of a button that no row speaks of.</summary>
@@ -10,26 +10,17 @@ sealed record Wishes
     public float Glance { get; init; }
     public Dictionary<string, float> Looks { get; init; } = [];
 
-    public Wish[] Buttons { get; init; } = [];
+    public Row[] Buttons { get; init; } = [];
 
-    public sealed record Wish
+    public sealed record Row
     {
-        /// <summary>A button, or all that stands on an object of this name.</summary>
         [Filled] public string[] Names { get; init; } = [];
-
-        /// <summary>Only for buttons that stand somewhere on this.</summary>
-        public string? On { get; init; }
-
-        /// <summary>Only during these; always if there are none.</summary>
-        public Errand[] During { get; init; } = [];
-
         [Between(0, 100)] public float Liking { get; init; }
 
-        public bool Fits(GameObject button, Errand errand) =>
-            (During.Length == 0 || During.Contains(errand)) && Names.Any(name => Is(button, name)) && (On is null || Is(button, On));
-
-        static bool Is(GameObject? o, string name) => o is not null && (o.Name.Replace("(Clone)", "") == name || Is(o.Parent, name));
+        public IEnumerable<Wish> Wishes => Names.Select(name => new Wish(name, Liking));
     }
+
+    Wish[] InOrder => field ??= [.. Buttons.SelectMany(static row => row.Wishes)];
 
     [ContentCheck("Bot/wishes.json")]
     static void Check(string file)
@@ -37,9 +28,14 @@ sealed record Wishes
         var wishes = Content.Read<Wishes>(file);
         var names = CodeWords.Of(typeof(Wishes).Assembly);
         foreach (string state in wishes.Looks.Keys) Content.Require("state of the HUD", state, names, wishes.Looks);
-        foreach (var wish in wishes.Buttons)
-            foreach (string name in wish.Names.Append(wish.On).OfType<string>()) Content.Require("button or screen", name, names, wish);
+        foreach (var row in wishes.Buttons)
+            foreach (string name in row.Names) Content.Require("button or screen", name, names, row);
     }
 
-    public float For(GameObject button, Errand errand) => Buttons.FirstOrDefault(wish => wish.Fits(button, errand))?.Liking ?? Others;
+    /// <summary>What the file never taps stays untouched, whatever the errand; else the errand knows best.</summary>
+    public float For(GameObject control, Errand errand)
+    {
+        float usual = InOrder.FirstOrDefault(wish => wish.Fits(control))?.Liking ?? Others;
+        return usual == 0 ? 0 : errand.Way.FirstOrDefault(wish => wish.Fits(control))?.Liking ?? usual;
+    }
 }

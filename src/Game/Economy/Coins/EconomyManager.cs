@@ -31,6 +31,7 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
             return false;
         }
         money!.Value -= cost;
+        coinsSpent.Add(purchaseType, cost);
         MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Coin, cost, false);
         EventMissionManager.Instance.UpdateMissionData(EventMissionType.Spend, "coin", cost, true);
         if (save) Cloud.Provider.Storage.Save();
@@ -44,6 +45,7 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
     public void EarnMoney(int income, string sourceType, string sourceID, bool save = true, bool sendAnalytics = true)
     {
         money!.Value += income;
+        coinsEarned.Add(sourceType != "" ? sourceType : sourceID, income);
         StatsManager.Instance.moneyEarned.Value += income;
         if (save) Cloud.Provider.Storage.Save();
         UpdateEnclosureNotifications();

@@ -14,6 +14,8 @@ public sealed partial class HatManager : Singleton<HatManager>
     public int numberOfAvailableHats => hatList.Length - ignoreCount;
     public int numberOfUnlockedHats => Unlocked().Count(static h => h.category != HatCategory.randomHatButton);
 
+    [Reported] static int Hats => Existing?.numberOfUnlockedHats ?? 0;
+
     /// <summary>As the books call it; none without a hat.</summary>
     public string? WornHatName => hatList.ElementAtOrDefault(PlayerCustomizer.Instance.hatIndex)?.Object.Name;
 

@@ -12,4 +12,6 @@ public sealed class StatsManager : Singleton<StatsManager>
     public readonly CloudInt jumpsLanded = Count("totalJumpsLanded");
     public readonly CloudInt cratesSmashed = Count("totalCratesSmashed");
     public readonly CloudInt coinsCollected = Count("totalCoinsCollected");
+
+    [Reported] static int Landings => Existing?.jumpsLanded.Value ?? 0;
 }

@@ -27,7 +27,7 @@ public sealed partial class Player
         }
         SetAnimTrigger("isDead");
         Show(effectJumpCrash);
-        EndFlight(GroundCrashDelay, "");
+        EndFlight(GroundCrashDelay, "CAUGHT_NOBODY");
         return true;
     }
 
@@ -71,7 +71,7 @@ public sealed partial class Player
             SetAnimTrigger("isDead");
             Show(effectJumpCrash);
             AudioGlobal.JumpingCrash();
-            EndFlight(GroundCrashDelay, "");
+            EndFlight(GroundCrashDelay, "CAUGHT_NOBODY");
         }
         lesson.CancelTutorial();
     }

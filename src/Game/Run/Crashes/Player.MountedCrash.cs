@@ -10,7 +10,7 @@ public sealed partial class Player
 
     public const string Burnt = "BURNT";
 
-    /// <param name="szObstacleType">What did it: "HIT_ANIMAL", or "HIT_OBSTACLE:" and its name.</param>
+    /// <param name="szObstacleType">What did it: "HIT_ANIMAL", or "HIT_OBSTACLE:" and its name. The report counts them.</param>
     /// <param name="withoutCrashAnim">The steed is well; only its rider is lost.</param>
     public void MountedCrash(bool hitHighObstacle, string szObstacleType, bool withoutCrashAnim)
     {
@@ -38,7 +38,7 @@ public sealed partial class Player
     {
         AudioGlobal.FallCrash();
         AudioGlobal.EmitSpecialStop(steed);
-        EndRide(CrashDelay, "");
+        EndRide(CrashDelay, "FELL");
     }
 
     /// <summary>The rider is gone; his steed may be as well.</summary>
@@ -48,7 +48,7 @@ public sealed partial class Player
         AudioGlobal.EmitSpecialStop(steed);
         Position = Position with { Y = -100 };
         steed.Live?.LeaveAnimal(crashed: true, playCrashAnim: false);
-        EndRide(0, "");
+        EndRide(0, "EATEN");
     }
 
     void EndRide(float delay, string reason)

@@ -25,8 +25,7 @@ public sealed class QuickRun : Component
     {
         yield return Until(static () => StartScreenManager.Instance.status == StartStatus.COMPLETE);
         ZooAirshipManager.Instance.UnloadAirship();
-        var worlds = WorldManager.Instance;
-        OpenAll(worlds);
+        OpenAll(area);
         if (steedId is not null) Choose(AnimalManager.Instance.GetAnimalVariant(steedId));
         var rider = Player.Instance;
         (rider.cannonDist, rider.powderAdded) = (headStart, headStart > 0);
@@ -44,15 +43,16 @@ public sealed class QuickRun : Component
         IsRunning = true;
     }
 
-    static void Choose(AnimalVariantMeta? steed)
+    internal static void Choose(AnimalVariantMeta? steed)
     {
         ZooManager.Instance.AddIndividualAnimal(steed, animalName: "", constructEnclosure: false);
         ZooManager.Instance.SetStartingAnimal(steed, isRandom: false);
     }
 
     /// <summary>Every animal and every piece of track, however small the airship is.</summary>
-    void OpenAll(WorldManager worlds)
+    internal static void OpenAll(Area area)
     {
+        var worlds = WorldManager.Instance;
         worlds.GetWorldMetaByArea(area)!.shipLevelUpgrades =
             [new() { includedLevelChunksPerZone = [99, 99, 99, 99], includedAnimals = GenusName.All }];
         worlds.SetSelectedWorld(ZooAirshipType.REGULAR, worlds.GetWorldMetaByArea(area));

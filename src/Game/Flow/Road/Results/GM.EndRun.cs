@@ -28,11 +28,16 @@ public sealed partial class GM
 
     public static int BestMetres => BestDistance?.Value ?? 0;
 
+    /// <summary>What ended the rides since the game was started.</summary>
+    readonly Tally endedBy = [];
+    [Reported] static Tally EndedBy => Existing?.endedBy ?? [];
+
     static CloudInt? BestDistance => LevelSpawner.Instance.bestDistances.ElementAtOrDefault((int)LevelSpawner.Instance.LoadedArea);
 
     public void Crash(float uiDelay, string reason)
     {
         if (gameState != GameState.Game) return;
+        endedBy.Add(reason);
         var (rider, capture, hud) = (Player.Instance, AnimalCaptureController.Instance, UIController.Instance);
         rider.state = PlayerState.crashed;
         CameraTarget.Instance.Crashed();

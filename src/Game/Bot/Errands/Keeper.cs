@@ -1,0 +1,34 @@
+namespace Trovano;
+
+/// <summary>The bot as a keeper of its zoo: it reads prices and the needs of the next level, as a player would.</summary>
+static class Keeper
+{
+    static ZooManager Zoo => ZooManager.Instance;
+
+    /// <summary>The zoo is open to the player, and the first lesson behind him.</summary>
+    public static bool IsOnDuty => StartScreenManager.Existing is { status: StartStatus.COMPLETE } && TutorialController.Instance.IsComplete;
+
+    /// <summary>The cheapest to house of those who have no pen yet.</summary>
+    public static AnimalMeta? Homeless => Cheapest(static species => !species.enclosureBuilt.Value);
+
+    /// <summary>Nothing else is bought until everybody has a home.</summary>
+    public static bool SavesForAPen => Homeless is not null;
+
+    /// <summary>Among the pens of the ship that it stands on: it can touch no others.</summary>
+    public static AnimalMeta? Cheapest(Func<AnimalMeta, bool> wanted) => AnimalManager.Instance.GetAnimalsMeta()
+        .Where(s => s.hasZooSlot.Value && AnimalManager.Instance.GetAnimalAirshipType(s) == ZooAirshipManager.Instance.lastAirshipLoaded
+            && Zoo.GetGenusAnimalCount(s, false, true) > 0 && !Zoo.IsGenusMaxLevel(s) && wanted(s))
+        .MinBy(Zoo.GetNextStepCost);
+
+    public static bool CanPay(AnimalMeta species, float share) => CanPay(Zoo.GetNextStepCost(species), share);
+    public static bool CanPay(int price, float share) => price <= EconomyManager.Instance.CurrentMoney * share;
+
+    public static bool IsAskedFor(AnimalMeta species) =>
+        ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is { } levels && levels.GetNextUpgrade() is { } next
+        && next.requirements.Any(need => !levels.CheckUpgradeRequirement(need) && need.type switch
+        {
+            UpgradeRequirementType.TotalUpgradeCount => need.zone == species.area || need.zone == Area.Tutorial,
+            UpgradeRequirementType.AnimalHabitatLevel => AnimalManager.Instance.GetAnimalVariant(need.animalVariantId)?.genusName == species.genusName,
+            _ => false,
+        });
+}

@@ -34,7 +34,7 @@ public sealed class WrongValueTests : FreshGame, IDisposable
         Animals/zebra.json | "runLength": [0-9.]+ | "runLength": -3 | did you mean 0?
         Animals/zebra.json | "rideLength 2" | "rideLength 2,5" | did you mean 2.5?
         Animals/zebra.json | "voice": "[^"]+" | "voice": 7 | like "BarkLion 1.25 2"
-        Bot/wishes.json | "Retry" | "Retyr" | did you mean "Retry"?
+        Bot/wishes.json | "Shutter" | "Shuter" | did you mean "Shutter"?
         Ostrix/Species.json | "spawnChance\b | "spawnChanse | did you mean "spawnChance"?
         Ostrix/Config/IapConfig.csv | price, | prize, | did you mean "price"?
         Ostrix/Config/OstrixLocalizationConfig.csv | payCancel | payCansel | "payCancelMessage" is missing

@@ -4,9 +4,10 @@ namespace Trovano;
 public sealed partial class ZooAirshipManager
 {
     /// <summary>Only an unknown animal or one that is shown is reported. Nobody may wait for an answer about one that the zoo does not have.</summary>
-    public void ShowAnimalInAirship(string animalID, bool hideUI, bool showBabyAnimal, Action<bool>? callback) => Run(Show(animalID, hideUI, callback));
+    public void ShowAnimalInAirship(string animalID, bool hideUI, bool showBabyAnimal, Action<bool>? callback) => Run(ShowAnimal(animalID, hideUI, callback));
 
-    Steps Show(string animalID, bool hideUI, Action<bool>? callback)
+    /// <summary>For who waits until it is shown, or cannot be.</summary>
+    public Steps ShowAnimal(string animalID, bool hideUI, Action<bool>? callback)
     {
         const float beforeFlight = 0.1f;
         if (AnimalManager.Instance.GetAnimalVariant(animalID) is not { baseAnimalMeta: { } species } variant)

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Bonuses that last for some time. What each does is up to whoever asks for it.</summary>
-public sealed class BuffManager : Singleton<BuffManager>
+public sealed partial class BuffManager : Singleton<BuffManager>
 {
     readonly CloudString buffData = new("BuffManager_buffData", PersistenceType.HighestAndLatest);
     readonly List<BuffData> activeBuff = [];
@@ -27,13 +27,27 @@ public sealed class BuffManager : Singleton<BuffManager>
     public void AddBuff(BuffType type, int seconds, int param)
     {
         if (type == BuffType.None || seconds < 0) return;
+        if (param < 1) param = GetBuffConfig(type)?.defaultParam ?? param;
         int same = activeBuff.FindLastIndex(buff => buff.type == type && buff.param == param);
         if (same < 0) activeBuff.Add(new(type, param, Now + seconds));
-        else activeBuff[same] = activeBuff[same] with { timestamp = activeBuff[same].timestamp + seconds };
+        else activeBuff[same] = activeBuff[same] with { timestamp = activeBuff[same].timestamp is >= 0 and var end ? end + seconds : seconds };
         Save();
     }
 
-    void Save()
+    public void RemoveBuff(BuffType type)
+    {
+        activeBuff.RemoveAll(buff => buff.type == type);
+        Save();
+    }
+
+    public void ClearBuff()
+    {
+        if (activeBuff.Count == 0) return;
+        activeBuff.Clear();
+        Save();
+    }
+
+    public void Save()
     {
         buffData.Value = string.Join(',', activeBuff);
         Cloud.Provider.Storage.Save();

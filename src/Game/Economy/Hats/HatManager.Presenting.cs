@@ -22,7 +22,12 @@ public sealed partial class HatManager
     public Steps RewardHat(List<int> hats)
     {
         // The player owns them before the curtain rises: he may close the game during the show.
-        var won = Grant(hats);
+        yield return All(ShowWon(Grant(hats)));
+    }
+
+    /// <summary>For hats that are the player's already.</summary>
+    public Steps ShowWon(List<int> won)
+    {
         if (won.Count == 0) yield break;
         AudioGlobal.SwitchToPaused(0.01f);
         var hud = UIController.Instance;

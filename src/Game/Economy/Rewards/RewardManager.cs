@@ -1,22 +1,30 @@
 namespace Trovano;
 
-/// <summary>Gives what features pay out.</summary>
-public sealed class RewardManager : Singleton<RewardManager>
+/// <summary>The one road by which anything is given: whoever pays something out hands it in here as a list.</summary>
+public sealed partial class RewardManager : Singleton<RewardManager>
 {
-    /// <summary>
-    /// Whether a granted animal can move in now. One whose world is closed belongs to the player all the same, and moves in with it.
-    /// </summary>
-    public bool IsCanUnlockAnimal(string rewardId)
+    readonly Dictionary<string, RewardInfo> _rewardInfoDict = [];
+
+    /// <summary>The usual handful of coins: a tenth of what one cruise brings, and never less than the base.</summary>
+    public float coinPercent = 0.1f, energyPercent = 0.1f;
+    public int coinBase = 50, energyBase = 50;
+
+    public int RewardCoin => Math.Max(coinBase, InTens(coinPercent * TourIncome()));
+    public int RewardEnergy => Math.Max(energyBase, InTens(energyPercent * ZooManager.Instance.GetTotalEnergyEarnt()));
+
+    static int InTens(float amount) => (int)MathF.Ceiling(amount / 10) * 10;
+
+    internal static int TourIncome()
     {
-        string animal = rewardId.Replace("iap_", "").Replace("animal_", "").Replace("kt_", "");
-        if (!AnimalManager.Instance.IsAnimalLocked(rewardId == "random_animal" ? rewardId : animal, true)) return true;
-        ZooManager.Instance.AddDatabaseAnimal(animal);
-        return false;
+        var zoo = ZooManager.Instance;
+        return zoo.GetFamilyCount(zoo.GetPassengerCount()) * zoo.GetTotalTicketCost(false);
     }
 
-    public void SetIconSprite(Image? image, string rewardId, RewardType type, string? specificName = null) { }
-    public void CheckUnlockAnimal() { }
-    /// <summary>The window, if there is one; it closes by the player's hand.</summary>
-    public GameObject? ShowUnlockAnimalTips() => null;
-    public void HideUnlockAnimalTips() { }
+    /// <summary>The same object for the same id. None for an id that names nothing.</summary>
+    public RewardInfo? GetReward(string rewardId)
+    {
+        if (_rewardInfoDict.TryGetValue(rewardId, out var known)) return known;
+        if (RewardInfo.Create(rewardId, rewardId, 1) is not { } reward) return null;
+        return _rewardInfoDict[rewardId] = reward;
+    }
 }

@@ -21,6 +21,7 @@ public sealed partial class UIPopupManager
         GM.Instance.PerDayTotalOpenGameCount++;
         Cloud.Provider.Storage.Save();
         ClearUIPopupQueue();
+        EnqueuePopupExecuteQueue(RewardManager.Instance.PopupQueue());
         EnqueuePopupExecuteQueue(BadgeManager.Instance.TutorialPopupQueue());
         EnqueuePopupExecuteQueue(PVPManager.Instance.TutorialPopupQueue());
         EnqueuePopupExecuteQueue(BattlePassUnclaimedRewardService.PopupQueue());

@@ -1,0 +1,8 @@
+namespace Trovano;
+
+/// <summary>Tables that the shops and the events share with the publisher's tools: a header, then a row a line.</summary>
+static class ConfigTable
+{
+    /// <summary>Without the header, and without the piece after the last line feed. None when there is no such table.</summary>
+    public static string[] Rows(string path) => Resources.Load<string>(path)?.Split('\n') is { Length: > 2 } lines ? lines[1..^1] : [];
+}

@@ -1,0 +1,23 @@
+using System.Globalization;
+
+namespace Trovano;
+
+/// <summary>Something that the player was promised and does not have yet, as it is written down.</summary>
+/// <param name="Source">Who gives it.</param>
+public sealed record OwedReward(string Source, RewardInfo Reward)
+{
+    /// <summary>None for what cannot be read: the other promises are kept all the same.</summary>
+    public static OwedReward? Parse(string text)
+    {
+        if (text.Split('|') is not [var source, var kind, var goods, var each, var times, var days, var subscribed]) return null;
+        if (!Enum.TryParse(kind, out RewardType type) || !Enum.IsDefined(type)) return null;
+        return new(Uri.UnescapeDataString(source), new()
+        {
+            Type = type, GoodsId = Uri.UnescapeDataString(goods), rewardCount = OstrixNumbersUtils.ToInt(each), Radio = OstrixNumbersUtils.ToFloat(times),
+            TryDay = OstrixNumbersUtils.ToInt(days), SubscribeTryDay = OstrixNumbersUtils.ToInt(subscribed),
+        });
+    }
+
+    public override string ToString() => string.Create(CultureInfo.InvariantCulture,
+        $"{Uri.EscapeDataString(Source)}|{Reward.Type}|{Uri.EscapeDataString(Reward.GoodsId)}|{Reward.rewardCount}|{Reward.Radio}|{Reward.TryDay}|{Reward.SubscribeTryDay}");
+}

@@ -1,0 +1,38 @@
+namespace Trovano;
+
+/// <summary>A row of the table of rewards: something that exchange shops offer, with its price.</summary>
+public sealed class RewardData
+{
+    const string Table = "Ostrix/Config/RewardConfig";
+
+    public string id = "", groupName = "", parentGroupName = "";
+    public int cost;
+    public RewardInfo rewardInfo = null!;
+
+    public string title => rewardInfo.GetRewardsDesc(false);
+    public bool IsOwn => rewardInfo.IsOwn();
+    public bool IsLock => rewardInfo.IsLocked();
+    public bool HasAnimal => rewardInfo.Type == RewardType.Animal;
+
+    public string GetLockedInfo() => title;
+    public Sprite? GetIcon() => rewardInfo.GetIcon();
+    public void DoReward() => rewardInfo.Handle(RewardInfo.EXCHANGE, true, null);
+
+    public static List<RewardData> LoadRewardData() => [.. ConfigTable.Rows(Table).Select(Create).OfType<RewardData>()];
+
+    /// <summary>"id,reward id,group,cost"; none for a row without a reward.</summary>
+    public static RewardData? Create(string line)
+    {
+        var row = new RewardData();
+        return row.Init(line) ? row : null;
+    }
+
+    public bool Init(string line)
+    {
+        if (line.Split(',') is not [var rowId, var rewardId, var group, var price, ..] || RewardManager.Instance.GetReward(rewardId) is not { } reward) return false;
+        (id, groupName, rewardInfo) = (rowId, group, reward);
+        parentGroupName = string.Concat(group.Where(static letter => !char.IsAsciiDigit(letter)));
+        cost = OstrixNumbersUtils.ToInt(price);
+        return true;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Trovano;
+
+/// <summary>Rewards that are shown as one thing, with a title and a picture of their own.</summary>
+public sealed class RewardGroupData
+{
+    const string Table = "Ostrix/Config/RewardGroupConfig";
+
+    public string groupName = "", titleKey = "", iconPath = "";
+
+    /// <summary>It has another picture for readers of simplified Chinese.</summary>
+    public bool hasRegion;
+
+    public static List<RewardGroupData> LoadRewardGroupData() => [.. ConfigTable.Rows(Table).Select(Create).OfType<RewardGroupData>()];
+
+    public static RewardGroupData? Create(string line)
+    {
+        var row = new RewardGroupData();
+        return row.Init(line) ? row : null;
+    }
+
+    public bool Init(string line)
+    {
+        if (line.Split(',') is not [var group, var title, var icon, var region, ..]) return false;
+        (groupName, titleKey, iconPath) = (group, title, icon);
+        hasRegion = region.Trim().ToLowerInvariant() is not ("" or "no" or "0" or "off" or "false");
+        return true;
+    }
+}

@@ -1,0 +1,100 @@
+namespace Trovano;
+
+// How it becomes the player's. Nothing is shown here: what is shown is owned already.
+public partial class RewardInfo
+{
+    /// <summary>Gives this one thing, shows it if that is asked for, and tells when the show is over.</summary>
+    public void Handle(string source, bool isTransition, Action? onAniEnd) => RewardManager.Instance.HandleOne(this, source, isTransition, onAniEnd);
+
+    /// <summary>
+    /// Luck decides before anything is written down, so that closing the game doesn't roll the dice again. Whatever isn't left to chance is itself.
+    /// </summary>
+    internal IEnumerable<RewardInfo> Draw() => (Type, GoodsId) switch
+    {
+        (RewardType.Animal, RANDOM_ANIMAL) => Like(ZooManager.Instance.GetAvailableRandomAnimal(RewardCount)),
+        (RewardType.Animal, RANDOM_EPIC_ANIMAL) => Like(ZooManager.Instance.GetAvailableEpicRandomAnimal(RewardCount)),
+        (RewardType.Hat, RANDOM_HAT) => HatManager.Instance.PickOneRandomHat() is >= 0 and var hat ? Like([HatManager.Instance.hatList[hat].Object.Name]) : [],
+        (RewardType.UnlockArea, RANDOM_SPACE_AREA) => ZooAirshipUpgradeManager.Instance.GetLockedArea(ZooAirshipType.SPACE) is { Count: > 0 } locked
+            ? Like([World.Dice.Pick(locked).ToString()]) : [],
+        _ => [this],
+    };
+
+    IEnumerable<RewardInfo> Like(List<string>? goods) =>
+        goods?.Select(id => new RewardInfo { Type = Type, GoodsId = id, rewardCount = 1, TryDay = TryDay, SubscribeTryDay = SubscribeTryDay }) ?? [];
+
+    internal void Grant(string source)
+    {
+        int count = RewardCount;
+        switch (Type)
+        {
+            case RewardType.Coin when count > 0:
+                EconomyManager.Instance.EarnMoney(count, source, "OfferPacksReward");
+                if (source != EXCHANGE) CustomAnalytic.CustomEvent("basicevents", "buy_coin", count.ToString());
+                break;
+            case RewardType.Animal or RewardType.UnlockArea or RewardType.Hat when IsLent:
+                string lent = RewardArea is { } world && Type == RewardType.UnlockArea ? world.ToString() : GoodsId;
+                TryManager.Instance.SetStandaloneRewardTarget(lent, Math.Max(SubscribeTryDay, TryDay), Type == RewardType.Animal && SubscribeTryDay > 0);
+                break;
+            case RewardType.Animal:
+                ZooManager.Instance.AddAnimalByAnimalId(GoodsId);
+                break;
+            case RewardType.UnlockArea when RewardArea is { } area:
+                UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(area);
+                break;
+            case RewardType.Hat:
+                HatManager.Instance.UnlockSpecificHat(hatIndex);
+                break;
+            case RewardType.UnlockPoint:
+                UnlockAreaManager.Instance.AddUnlockPoint(count);
+                break;
+            case RewardType.Energy:
+                EnergyManager.Instance.EarnEnergy(count, false);
+                break;
+            case RewardType.BossPresent:
+                SpecialBossManager.Instance.AddPresent(count, true);
+                break;
+            case RewardType.SpeicalPresent:
+                Festival()?.EarnTokens(count);
+                break;
+            case RewardType.Decoration:
+                DecorationManager.Instance.UpdateDecoration(DecorationManager.Instance.UnlockDecoration(GoodsId));
+                break;
+            case RewardType.LuckyTicket:
+                LuckyDrawManager.Instance.AddDrawTicketNumber(count);
+                break;
+            case RewardType.Badge:
+                BadgeManager.Instance.EarnBadge(count, source);
+                break;
+            case RewardType.VipExp:
+                VipManager.Instance.vipUserData.AddVipExp(count);
+                break;
+            case RewardType.PvpAvatar:
+                PVPManager.Instance.data.ActiveAvatar(GoodsId);
+                break;
+            case RewardType.PvpTicket when GoodsId.Contains("day", StringComparison.Ordinal):
+                PVPManager.Instance.data.ActiveUnlimitTime(count);
+                break;
+            case RewardType.PvpTicket:
+                PVPManager.Instance.data.UpdatePlayTime(count, true);
+                break;
+            case RewardType.BabyAnimal when !AnimalManager.Instance.IsAnimalLocked(GoodsId, true) && BabyVariant is { } variant:
+                variant.hasBeenBred.Value = true;
+                variant.ApplyPassiveBabyUpgrades();
+                break;
+            case RewardType.Buff:
+                BuffManager.Instance.AddBuff(GoodsId, count);
+                break;
+            case RewardType.Diamond:
+                EvolutionManager.Instance.Diamond += count;
+                break;
+        }
+    }
+
+    /// <summary>The festival whose tokens they are; any other that runs takes them too.</summary>
+    internal SpecialEventBase? Festival()
+    {
+        string id = GoodsId.Replace(RewardInfoUtils.REWARD_TYPE_SPECIAL_TOKEN_PREFIX, "").TrimStart('_', ' ');
+        var festivals = SpecialEventManager.Instance;
+        return festivals.GetActiveEvent(id, strict: false) ?? festivals.GetActiveEvent("", strict: true);
+    }
+}

@@ -1,0 +1,128 @@
+namespace Trovano;
+
+/// <summary>The grammar of reward ids.</summary>
+public static class RewardInfoUtils
+{
+    public const string REWARD_TYPE_SPECIAL_TOKEN_PREFIX = "special_token";
+
+    /// <summary>What was read once is remembered: ids are asked for whenever a reward is shown.</summary>
+    static readonly PerGame<Dictionary<string, RewardType>> gRewardTypeDict = new(KnownNames);
+
+    static Dictionary<string, RewardType> KnownNames()
+    {
+        var names = new Dictionary<string, RewardType>(StringComparer.Ordinal);
+        foreach (var type in Enum.GetValues<RewardType>()) names[type.ToString().ToLowerInvariant()] = type;
+        // An area goes before a kind: "none" is one of both.
+        foreach (var area in Enum.GetValues<Area>()) names[area.ToString().ToLowerInvariant()] = RewardType.UnlockArea;
+        return names;
+    }
+
+    public static RewardType ParseType(string? id)
+    {
+        if (string.IsNullOrEmpty(id)) return RewardType.None;
+        if (IsLent(id)) id = WithoutDays(id);
+        string name = id.ToLowerInvariant();
+        var known = gRewardTypeDict.Value;
+        if (known.TryGetValue(name, out var type)) return type;
+        if (ByWord(name) is { } word) return known[name] = word;
+        if (IsVariant(id)) return known[name] = RewardType.Animal;
+        if (id.LastIndexOf('x') is not (>= 1 and var x)) return known[name] = RewardType.None;
+        string counted = id[..x];
+        if (known.TryGetValue(counted.ToLowerInvariant(), out type)) return type;
+        if (IsVariant(counted)) return known[counted.ToLowerInvariant()] = RewardType.Animal;
+        return known[name] = RewardType.None;
+    }
+
+    /// <summary>The first that fits counts: whatever holds "coin" is coins.</summary>
+    static RewardType? ByWord(string name)
+    {
+        return name switch
+        {
+            _ when Has("coin") => RewardType.Coin,
+            _ when Has("energy") => RewardType.Energy,
+            _ when Has("badge") => RewardType.Badge,
+            _ when Has("diamond") => RewardType.Diamond,
+            _ when Begins("animal") || name is RewardInfo.RANDOM_ANIMAL or RewardInfo.RANDOM_EPIC_ANIMAL => RewardType.Animal,
+            _ when Begins("baby_") => RewardType.BabyAnimal,
+            _ when Begins("hat") || name == RewardInfo.RANDOM_HAT => RewardType.Hat,
+            _ when Has("decoration") => RewardType.Decoration,
+            _ when Begins("area") || name == RewardInfo.RANDOM_SPACE_AREA => RewardType.UnlockArea,
+            _ when Begins("unlock_point") || Has("unlockpoint") => RewardType.UnlockPoint,
+            _ when Begins("lucky_ticket") => RewardType.LuckyTicket,
+            _ when Begins(REWARD_TYPE_SPECIAL_TOKEN_PREFIX) || Has("battlepass_token") => RewardType.SpeicalPresent,
+            _ when Begins("boss_token") => RewardType.BossPresent,
+            _ when Begins("vip_exp") => RewardType.VipExp,
+            _ when Begins("trypoint") => RewardType.TryPoint,
+            _ when Begins("puzzle") => RewardType.Puzzle,
+            _ when Begins("avatar") => RewardType.PvpAvatar,
+            _ when Begins("pvp_ticket") => RewardType.PvpTicket,
+            _ when Begins("code") => RewardType.Code,
+            _ when Begins("buff_") => RewardType.Buff,
+            _ => null,
+        };
+
+        bool Has(string part) => name.Contains(part, StringComparison.Ordinal);
+        bool Begins(string part) => name.StartsWith(part, StringComparison.Ordinal);
+    }
+
+    static bool IsVariant(string id) => id != "" && AnimalManager.Instance.GetAnimalVariant(id) is not null;
+
+    static bool IsLent(string id) => id.StartsWith("try_", StringComparison.OrdinalIgnoreCase) || id.StartsWith("sub_", StringComparison.OrdinalIgnoreCase);
+
+    /// <summary>"try_3_area_jurassic" is "area_jurassic"; without days it stays what it is.</summary>
+    static string WithoutDays(string id) => id.IndexOf('_', 4) is >= 0 and var end ? id[(end + 1)..] : id;
+
+    /// <summary>What the owning feature knows it by. Tells the reward its days and its number on the way.</summary>
+    public static string ParseGoodsId(RewardInfo info, RewardType type, string goodsId)
+    {
+        switch (type)
+        {
+            case RewardType.Animal or RewardType.BabyAnimal:
+                string animal = goodsId.Replace("iap_", "").Replace("animal_", "").Replace("kt_", "").Replace("baby_", "");
+                // The days go first: "try_3_fox1" has its "x" in the fox.
+                if (type == RewardType.Animal) animal = Lend(info, animal);
+                return IsVariant(animal) ? animal : WithoutNumber(animal);
+            case RewardType.UnlockArea:
+                string area = Lend(info, goodsId.Replace("area_", ""));
+                return Enum.GetNames<Area>().Contains(area) ? area : WithoutNumber(area);
+            case RewardType.Hat:
+                info.InitRewardInfo(goodsId);
+                return HatName(Lend(info, info.GoodsId));
+            default:
+                info.InitRewardInfo(goodsId);
+                return info.GoodsId;
+        }
+    }
+
+    static string WithoutNumber(string id) => id.LastIndexOf('x') is >= 1 and var x ? id[..x] : id;
+
+    /// <summary>"hat_crown" is the crown, unless a hat bears the whole name.</summary>
+    static string HatName(string id) =>
+        id.StartsWith("hat_", StringComparison.Ordinal) && HatManager.Instance.GetHatIndexByName(id) < 0 && HatManager.Instance.GetHatIndexByName(id[4..]) >= 0 ? id[4..] : id;
+
+    static string Lend(RewardInfo info, string id)
+    {
+        if (!IsLent(id)) return id;
+        string[] parts = id.Split('_');
+        if (int.TryParse(parts[1], out int days) && days > 0)
+        {
+            if (parts[0] == "sub") info.SubscribeTryDay = days;
+            else info.TryDay = days;
+        }
+        return WithoutDays(id);
+    }
+
+    /// <summary>Some pictures fill their square, others only its middle.</summary>
+    public static Vector3 GetIconScaleFix(RewardType type)
+    {
+        float scale = type switch
+        {
+            RewardType.Animal or RewardType.UnlockArea or RewardType.Hat or RewardType.Decoration or RewardType.LuckyTicket => 1,
+            RewardType.UnlockPoint or RewardType.Buff => 0.8f,
+            RewardType.SpeicalPresent or RewardType.Puzzle or RewardType.PvpTicket => 0.7f,
+            RewardType.PvpAvatar => 0.5f,
+            _ => 0.6f,
+        };
+        return new(scale, scale, 1);
+    }
+}

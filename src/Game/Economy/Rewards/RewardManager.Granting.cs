@@ -1,0 +1,52 @@
+namespace Trovano;
+
+// What was won is the player's at once. Then it is shown: the list, the one thing worth a journey, and the hats.
+public sealed partial class RewardManager
+{
+    public void HandleRewards(string source, List<RewardInfo>? rewards, Action? callback) => HandleRewards(source, rewards, true, true, callback);
+
+    /// <summary>Call it in the frame in which the claim is marked: both are saved together.</summary>
+    /// <param name="useRewardUI">Shows all of them on the stage for presents.</param>
+    /// <param name="showAni">Leads to the best of them: an animal in its pen, an area on the map, a hat on the rider's head.</param>
+    public void HandleRewards(string source, List<RewardInfo>? rewards, bool useRewardUI, bool showAni, Action? callback) =>
+        Run(ProcessHandleRewards(source, rewards, useRewardUI, showAni, callback));
+
+    /// <summary>Gives them before it returns; its steps are only the show.</summary>
+    public Steps ProcessHandleRewards(string source, List<RewardInfo>? rewards, bool useRewardUI, bool showAni, Action? callback)
+    {
+        var promised = Owe(source, rewards ?? []);
+        return PresentAll(promised, useRewardUI, showAni, callback);
+    }
+
+    /// <summary>Gives what was promised earlier, and shows it.</summary>
+    public Steps PresentAll(IReadOnlyCollection<OwedReward> promised, bool useRewardUI, bool showAni, Action? callback)
+    {
+        // Asked before they are given: afterwards all of them are owned.
+        var best = showAni ? CheckTransition(promised.Select(static p => p.Reward)) : null;
+        var given = Pay([.. promised.OrderBy(p => p.Reward.Type == RewardType.Hat ? 2 : p.Reward == best ? 1 : 0)]);
+        if (!showAni) best = null;
+        return Show(given, useRewardUI, best, callback, showAni);
+    }
+
+    Steps Show(List<RewardInfo> given, bool useRewardUI, RewardInfo? best, Action? callback, bool hats = false)
+    {
+        if (useRewardUI && given.Count > 0) yield return All(OnStage(given));
+        if (best is { Type: not RewardType.Hat } && given.Contains(best)) yield return All(Present(best));
+        if (hats && given.FindAll(static r => r is { Type: RewardType.Hat, IsLent: false }) is { Count: > 0 } won)
+            yield return All(HatManager.Instance.ShowWon(won.ConvertAll(static r => r.hatIndex)));
+        callback?.Invoke();
+    }
+
+    internal void HandleOne(RewardInfo reward, string source, bool isTransition, Action? onAniEnd)
+    {
+        var given = Pay(Owe(source, [reward]));
+        if (!isTransition || given.Count == 0) onAniEnd?.Invoke();
+        else Run(PresentFirst(given, onAniEnd));
+    }
+
+    Steps PresentFirst(List<RewardInfo> given, Action? onAniEnd)
+    {
+        yield return All(Present(given[0]));
+        onAniEnd?.Invoke();
+    }
+}

@@ -1,0 +1,114 @@
+namespace Trovano;
+
+// The picture of every reward.
+public sealed partial class RewardManager
+{
+    const string Icons = "Ostrix/Textures/Icons/";
+
+    /// <summary>By the name of the file. What was looked for in vain is remembered as well.</summary>
+    readonly Dictionary<string, Sprite?> _rewardIconDict = [];
+
+    static RewardManager() => Resources.Register(RewardPictures.Find);
+
+    public Sprite? GetRewardIcon(RewardInfo? reward)
+    {
+        if (reward is null) return null;
+        if (reward.UiIcon != "")
+        {
+            if (Find(reward.UiIcon) is { } own) return own;
+            reward.UiIcon = "";
+        }
+        reward.FixID();
+        return GetRewardIcon(reward.GoodsId, reward.Type);
+    }
+
+    public Sprite? GetRewardIcon(string id, RewardType type)
+    {
+        if (id == "") return null;
+        string? path = GroupPath(id) ?? SpecialPath(id);
+        if (path is null)
+        {
+            if (type == RewardType.None) type = RewardInfoUtils.ParseType(id);
+            if (type == RewardType.SpeicalPresent) return new RewardInfo { Type = type, GoodsId = id }.Festival()?.tokensCollectedIcon;
+            if (type == RewardType.Buff) return BuffManager.Instance.GetBuffConfig(id)?.icon;
+            path = PathOf(id, type);
+        }
+        if (path is null) return null;
+        var icon = Find(path);
+        if (icon is null && type is not (RewardType.Animal or RewardType.Hat or RewardType.Decoration or RewardType.PvpAvatar))
+            Log.Error($"respath:{path} RewardManager : No icon for {id}");
+        return icon;
+    }
+
+    Sprite? Find(string path)
+    {
+        string key = path[(path.LastIndexOf('/') + 1)..];
+        if (!_rewardIconDict.TryGetValue(key, out var icon)) _rewardIconDict[key] = icon = Resources.Load<Sprite>(path);
+        return icon;
+    }
+
+    string? GroupPath(string id) => _rewardGroupsConfig.Find(g => g.groupName == id) is { } group
+        ? group.iconPath + (group.hasRegion && OstrixLocalization.IsChineseSimplified() ? "_china" : "")
+        : null;
+
+    static string? SpecialPath(string id) => id.ToLowerInvariant() switch
+    {
+        "ad" => Icons + "Other/videoIcon",
+        RewardInfo.RANDOM_ANIMAL => Icons + "Other/icon_random_animal",
+        RewardInfo.RANDOM_EPIC_ANIMAL => Icons + "Other/icon_random_epic_animal",
+        RewardInfo.RANDOM_SPACE_AREA => Icons + "Other/icon_random_area",
+        RewardInfo.RANDOM_HAT => Icons + "Other/icon_random_hat",
+        _ => null,
+    };
+
+    string? PathOf(string id, RewardType type)
+    {
+        return type switch
+        {
+            RewardType.Coin => Find("Ostrix/Textures/Sale/" + id) is null ? Icons + "Shop/coin" : "Ostrix/Textures/Sale/" + id,
+            RewardType.Animal or RewardType.BabyAnimal => $"{Icons}Animal/{AnimalPicture(id)}",
+            RewardType.UnlockArea => "UI/Shop/map_" + id,
+            RewardType.Hat => $"{Icons}Hat/{id}",
+            RewardType.UnlockPoint => Icons + "Shop/zoo_airship_icon",
+            RewardType.Energy when Has("mountain_energys") => "UI/Shop/icon_energy3",
+            RewardType.Energy when Has("pile_energys") => "UI/Shop/icon_energy2",
+            RewardType.Energy when Has("few_energys") => "UI/Shop/icon_energy1",
+            RewardType.Energy => Icons + "Shop/lightningBolt",
+            RewardType.BossPresent => Icons + "Shop/boss_present_icon",
+            RewardType.Decoration => DecorationPicture(id) is { } picture ? $"{Icons}Decoration/{picture}" : null,
+            RewardType.LuckyTicket => "Ostrix/Textures/MediumEvents/LuckyDrawTiccketDesc",
+            RewardType.Badge => Icons + "Shop/icon_badge",
+            RewardType.Puzzle => Icons + "Other/puzzle",
+            RewardType.PvpAvatar => $"{Icons}PVP/{id}",
+            RewardType.PvpTicket => "UI/Shop/pvp_ticket" + (Has("day") ? "D" : Has("x5") ? "5" : "1"),
+            RewardType.Diamond => Icons + "Shop/icon_diamond",
+            RewardType.Chessboard => "Ostrix/Textures/ChessboardMission/" + id,
+            RewardType.Code => Has("pimbo") ? Icons + "Other/pimbo" : null,
+            _ => Icons + id,
+        };
+
+        bool Has(string part) => id.Contains(part, StringComparison.Ordinal);
+    }
+
+    /// <summary>A pet looks older with each level.</summary>
+    static string AnimalPicture(string id) => AnimalManager.Instance.GetAnimalVariant(id)?.genusName == GenusName.evolution
+        ? $"{id}_lvl{EvolutionManager.Instance.data.GetAnimalEvolutionData(id)?.Level ?? 0}"
+        : id;
+
+    static string? DecorationPicture(string id) => DecorationManager.Instance.GetDecoration(id, false)?.GetIconSprite(0, DecorationSelectType.right);
+
+    public void SetIconSprite(Image? image, RewardInfo reward)
+    {
+        if (image is null) return;
+        if (GetRewardIcon(reward) is { } icon) Show(image, icon);
+        else SetIconSprite(image, reward.GoodsId, reward.Type, reward.UiIcon);
+    }
+
+    public void SetIconSprite(Image? image, string rewardId, RewardType type, string? specificName = null)
+    {
+        if (image is null || rewardId == "") return;
+        if (GetRewardIcon(rewardId, type) is { } icon) Show(image, icon);
+    }
+
+    static void Show(Image image, Sprite icon) => (image.Sprite, image.Enabled) = (icon, true);
+}

@@ -1,0 +1,34 @@
+namespace Trovano;
+
+// The stage on which presents are shown. There is one, however many features give something at the same time.
+public sealed partial class RewardManager
+{
+    RewardUI? stage;
+
+    public RewardUI? ShowRewardUI(IReadOnlyList<RewardInfo>? rewards) => OpenStage(rewards, claimed: true);
+
+    /// <summary>Shows what can be won.</summary>
+    public RewardUI? ShowUncalimedRewardUI(IReadOnlyList<RewardInfo>? rewards) => OpenStage(rewards, claimed: false);
+
+    RewardUI? OpenStage(IReadOnlyList<RewardInfo>? rewards, bool claimed)
+    {
+        if (rewards is not { Count: > 0 }) return null;
+        if (stage is { Alive: true, Object.Shown: true } open)
+        {
+            open.Join(rewards);
+            return open;
+        }
+        stage = GamePrefabsLoader.LoadUiPrefabs("RewardUI")?.Get<RewardUI>();
+        if (stage is null) return null;
+        stage.Object.On = true;
+        stage.Init(claimed, rewards);
+        AudioGlobal.UINewAnimalCollected();
+        return stage;
+    }
+
+    Steps OnStage(List<RewardInfo> given)
+    {
+        var screen = ShowRewardUI(given);
+        while (screen is { Alive: true, Object.Shown: true }) yield return Waits.NextFrame;
+    }
+}

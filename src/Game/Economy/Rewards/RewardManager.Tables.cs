@@ -1,0 +1,63 @@
+namespace Trovano;
+
+// Rewards by their group or their row in the tables.
+public sealed partial class RewardManager
+{
+    readonly Dictionary<string, List<RewardInfo>> _rewardInfoGroupDict = [];
+    List<RewardData> _rewardDatas = [];
+    List<RewardGroupData> _rewardGroupsConfig = [];
+
+    public IReadOnlyList<RewardData> rewardDatas => _rewardDatas;
+    public IReadOnlyList<RewardGroupData> rewardGroupsConfig => _rewardGroupsConfig;
+
+    public override void OnCreate()
+    {
+        _rewardDatas = RewardData.LoadRewardData();
+        _rewardGroupsConfig = RewardGroupData.LoadRewardGroupData();
+        foreach (var row in _rewardDatas)
+        {
+            Group(row.groupName).Add(row.rewardInfo);
+            if (row.parentGroupName != row.groupName) Group(row.parentGroupName).Add(row.rewardInfo);
+            _rewardInfoDict[row.rewardInfo.RewardId] = row.rewardInfo;
+        }
+    }
+
+    List<RewardInfo> Group(string name)
+    {
+        if (!_rewardInfoGroupDict.TryGetValue(name, out var group)) _rewardInfoGroupDict[name] = group = [];
+        return group;
+    }
+
+    /// <summary>Each id is a group, a row of the table, or a reward.</summary>
+    public List<RewardInfo> GetRewards(params string[] ids)
+    {
+        var rewards = new List<RewardInfo>();
+        foreach (string id in ids)
+        {
+            if (id == "") continue;
+            if (_rewardInfoGroupDict.TryGetValue(id, out var group))
+            {
+                rewards.AddRange(group);
+                continue;
+            }
+            rewards.AddRange(_rewardDatas.Where(row => row.id == id).Select(static row => row.rewardInfo));
+            if (GetReward(id) is { } reward) rewards.Add(reward);
+        }
+        return rewards;
+    }
+
+    public string GetRewardDesc(string id) => _rewardGroupsConfig.Find(g => g.groupName == id) is { } group
+        ? Texts.Get(group.titleKey) ?? ""
+        : GetReward(id)?.GetRewardsDesc(false) ?? "";
+
+    /// <summary>Festivals bring their own.</summary>
+    public void RegisterRewardGroup(string name, string iconPath, List<string>? rewards, string titleKey, bool hasRegion)
+    {
+        if (name == "" || iconPath == "" || rewards is not { Count: > 0 }) return;
+        _rewardGroupsConfig.RemoveAll(g => g.groupName == name);
+        _rewardGroupsConfig.Add(new() { groupName = name, titleKey = titleKey, iconPath = iconPath, hasRegion = hasRegion });
+        Group(name).AddRange(rewards.Where(static id => id != "").Select(static id => RewardInfo.Create(id, id, 1)).OfType<RewardInfo>());
+    }
+
+    public bool IsRewardsLocked(params string[] ids) => GetRewards(ids) is var rewards && (rewards.Count == 0 || rewards.Exists(static r => r.IsLocked()));
+}

@@ -1,0 +1,25 @@
+namespace Trovano;
+
+/// <summary>Animals and hats need no painted icon: they are photographed.</summary>
+static class RewardPictures
+{
+    const string Animals = "Ostrix/Textures/Icons/Animal/", Hats = "Ostrix/Textures/Icons/Hat/";
+
+    static readonly PortraitView whole = new(Yaw: 24, Pitch: 10, HeadOnly: false, Outline: 2.6f);
+
+    static readonly Lazy<Dictionary<string, HatEntry>> hats = new(static () => Content.Read<HatEntry[]>("Hats/Collection").ToDictionary(static hat => hat.Name));
+
+    public static Sprite? Find(string path)
+    {
+        if (path.StartsWith(Animals, StringComparison.OrdinalIgnoreCase) && AnimalManager.Existing is { } animals)
+            return animals.GetAnimalVariant(path[Animals.Length..].Split("_lvl")[0]) is { } animal ? AnimalFace.Of(animal) : null;
+        return path.StartsWith(Hats, StringComparison.OrdinalIgnoreCase) ? HatPicture(path[Hats.Length..]) : null;
+    }
+
+    static Sprite? HatPicture(string name) => hats.Value.GetValueOrDefault(name) switch
+    {
+        null => null,
+        { Shape: "" } => new("hat"),
+        var hat => Portraits.Of("hat " + name, () => HatLook.Build(hat.Name, hat.Shape, hat.Trims, hat.Colours), whole),
+    };
+}

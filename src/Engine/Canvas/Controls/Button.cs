@@ -1,12 +1,15 @@
 namespace Engine;
 
-/// <summary>Calls its listeners when it is clicked while usable.</summary>
+/// <summary>Calls its listeners when it is clicked.</summary>
 public class Button : Selectable, IPointerClick
 {
     public readonly ClickList Click = new();
 
+    /// <summary>Touched while it is switched off: to say what is missing.</summary>
+    public readonly ClickList ClickWhenOff = new();
+
     public virtual void OnPointerClick(PointerEvent e)
     {
-        if (Usable) Click.Invoke();
+        (Usable ? Click : ClickWhenOff).Invoke();
     }
 }

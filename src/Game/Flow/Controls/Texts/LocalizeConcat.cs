@@ -1,0 +1,17 @@
+namespace Trovano;
+
+/// <summary>Two texts of the player's language in one label.</summary>
+public sealed class LocalizeConcat : Component
+{
+    public string term1 = "", term2 = "", separator = "";
+
+    public override void OnEnable()
+    {
+        Texts.Changed += Refresh;
+        Refresh();
+    }
+
+    public override void OnDisable() => Texts.Changed -= Refresh;
+
+    public void Refresh() => Get<Text>()?.Value = Texts.Get(term1) + separator + Texts.Get(term2);
+}

@@ -1,0 +1,35 @@
+namespace Game.Tests.Foundation;
+
+public class MoverTests : FreshGame
+{
+    [Fact]
+    public void A_swing_leaves_alone_what_it_does_not_move()
+    {
+        var o = Scene.Add(new GameObject("buoy") { LocalPosition = new(3, 0, 0) });
+        o.Add<AutoMover>(m => (m.moveType, m.duration, m.toPosition) = (AutoMover.MoveType.Wave, 2, new(0, 4, 0)));
+        float lowest = 9, highest = -9;
+        for (int i = 0; i < 120; i++)
+        {
+            Frames(1);
+            (lowest, highest) = (MathF.Min(lowest, o.LocalPosition.Y), MathF.Max(highest, o.LocalPosition.Y));
+        }
+        Assert.Equal(0, lowest, 1);
+        Assert.Equal(4, highest, 1);
+        Assert.Equal((3, Vector3.One), (o.LocalPosition.X, o.LocalScale));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0)]
+    public void A_walk_goes_round_and_rests_at_each_point(float seconds)
+    {
+        var o = Scene.Add(new GameObject("duck"));
+        o.Add<PathMover>(m => (m.points, m.startIndex, m.moveDuration, m.stopDuration) = ([new(0, 0, 0), new(4, 0, 0), new(4, 0, 4)], 1, seconds, seconds));
+        Frames(1);
+        if (seconds == 0) { Frames(10); return; }
+        Frames(62);
+        Assert.Equal(new Vector3(4, 0, 4), o.LocalPosition);
+        Frames(100);
+        Assert.InRange(o.LocalPosition.X, 0.1f, 3.9f);
+    }
+}

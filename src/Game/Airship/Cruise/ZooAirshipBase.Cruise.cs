@@ -116,7 +116,7 @@ public partial class ZooAirshipBase
         cruiseFinishSequence = true;
         Ships.zoo?.Enabled = false;
         PaceVideos();
-        if (npsManager.Instance.IsActive) CustomAnalytic.CustomEvent("Zoo_tour_count", "count", "1");
+        if (npsManager.Instance.IsActive) Report.Event("Zoo_tour_count", ("count", 1));
         RateManager.Instance.AddOpenTimes();
         Zoo.openZoo++;
     }

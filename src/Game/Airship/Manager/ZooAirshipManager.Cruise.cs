@@ -67,7 +67,7 @@ public sealed partial class ZooAirshipManager
         if (OstrixDataManager.Instance.IsGuideOpenBusiness())
         {
             OstrixDataManager.Instance.FinishGuideOpenBusiness();
-            if (npsManager.Instance.IsActive) CustomAnalytic.CustomEvent("new_tutorial_completion", "new_step", "new_step_16_open_zoo_gates");
+            Report.GuidedStep("new_step_16_open_zoo_gates");
         }
         if (GetAirship() is not { } ship) return;
         ship.CruiseSequence_Finish();

@@ -64,7 +64,7 @@ public sealed partial class ZooAirshipManager
         var energy = EnergyManager.Instance;
         if (energy.Energy <= 0) energy.EarnEnergy(energy.energyMaximum / 4 * (area == Area.jurassic ? 2 : 1), energyCapped: false);
         AchievementManager.Instance.CheckAchievement(AchievementType.UnlockMap, AchievementCheckModel.Create(area));
-        CustomAnalytic.CustomEvent("UnlockArea", new Dictionary<string, string> { ["User_Level"] = $"{ZooAirshipUpgradeManager.Instance.GetUserLevel()}", ["Area_ID"] = $"{(int)area}" });
+        Report.Event("UnlockArea", ("User_Level", ZooAirshipUpgradeManager.Instance.GetUserLevel()), ("Area_ID", (int)area));
         WorldManager.Instance.SetSelectedWorld(ZooAirshipType.SPACE, WorldManager.Instance.GetWorldMetaByArea(area));
         if (MissionManager.Instance.GetActiveMissionController() is { airshipOwnerType: ZooAirshipType.SPACE } missions) missions.TrackRefreshMissions();
     }

@@ -74,10 +74,10 @@ public partial class ZooAirshipBase
         if (level == 0)
         {
             GM.Instance.PerDayTotalOpenGameCount++;
-            OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GUIDE_ANALYTIC, new OstrixAny<string>("Guide_Build_Habitat"));
-            CustomAnalytic.CustomEvent("tutorial_completion", "step", isBuffalo ? "step_13_build_habitat" : "step_13_2_build_zebra_habitat");
+            Report.Event("Guide_Build_Habitat");
+            Report.Step(isBuffalo ? "step_13_build_habitat" : "step_13_2_build_zebra_habitat");
         }
-        if (isBuffalo) CustomAnalytic.CustomEvent("tutorial_completion", "step", level is 0 or 1 ? $"ftue_upgrade_buffalo_enclosure_{level + 1}" : "");
+        if (isBuffalo) Report.Step(level is 0 or 1 ? $"ftue_upgrade_buffalo_enclosure_{level + 1}" : "");
         return level == 0;
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 // What the publisher hears about the growth of the airship.
@@ -22,33 +20,27 @@ public sealed partial class ZooAirshipUpgradeControllerRegular
         _ => (Area.None, Area.None),
     };
 
-    static string Number(int value) => value.ToString(CultureInfo.InvariantCulture);
-
-    void ReportUnlockedArea() => CustomAnalytic.CustomEvent("UnlockArea", new Dictionary<string, string>
-    {
-        ["User_Level"] = Number(ZooAirshipUpgradeManager.Instance.GetUserLevel()),
-        ["Area_ID"] = Number(LastUnlockedAreaIdx),
-    });
+    void ReportUnlockedArea() => Report.Event("UnlockArea", ("User_Level", ZooAirshipUpgradeManager.Instance.GetUserLevel()), ("Area_ID", LastUnlockedAreaIdx));
 
     void ReportOpenedWorld(Area area)
     {
         PlayerProfile.Refresh();
-        CustomAnalytic.CustomEvent("Unlock_Map", "Normal_Unlock", area.ToString());
+        Report.Event("Unlock_Map", ("Normal_Unlock", area));
     }
 
     void ReportLevel(int level)
     {
         ReportProgress(level);
-        if (level == 1) ReportStep("step_15_upgrade_ship_level_2", "new_step_17_upgrade_ship_level_2");
+        if (level == 1) Report.Step("step_15_upgrade_ship_level_2", "new_step_17_upgrade_ship_level_2");
         if (level == 2) ReportThirdLevel();
         if (level == 4) ReportFifthLevel();
         CheckAndAnalyticSpaceArea();
-        CustomAnalytic.CustomEvent("progress_ship_level", "ship_level", Number(level + 1));
+        Report.Event("progress_ship_level", ("ship_level", level + 1));
     }
 
     void ReportProgress(int level)
     {
-        CustomAnalytic.CustomEvent("Level", "User_Level", Number(ZooAirshipUpgradeManager.Instance.GetUserLevel()));
+        Report.Event("Level", ("User_Level", ZooAirshipUpgradeManager.Instance.GetUserLevel()));
         if (IsOpenUpgradeTimeAnalytic) ReportDaysSinceLast(level);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_MAP_PROGRESS_ANALYTIC, new OstrixAny<int>(level + 1));
         AchievementManager.Instance.CheckAchievement(AchievementType.ZooLevel);
@@ -57,51 +49,42 @@ public sealed partial class ZooAirshipUpgradeControllerRegular
     static void ReportDaysSinceLast(int level)
     {
         int days = level > 1 ? EventTimer.Instance.TimeSinceEvent(TimeOfUpgrade) / SecondsOfADay : 0;
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_SOCIAL_DETAILED_ANALYTIC,
-            new OstrixAny<CustomAnalyticInformation>(new("Habit_Upgrade_Time", Number(level), Number(days))));
+        Report.Event("Habit_Upgrade_Time", ($"{level}", days));
         EventTimer.Instance.StartEventTimer(TimeOfUpgrade, 0, true);
-    }
-
-    static void ReportStep(string step, string chainStep)
-    {
-        CustomAnalytic.CustomEvent("tutorial_completion", "step", step);
-        if (npsManager.Instance.IsActive) CustomAnalytic.CustomEvent("new_tutorial_completion", "new_step", chainStep);
     }
 
     static void ReportThirdLevel()
     {
-        if (npsManager.Instance.IsActive) CustomAnalytic.CustomEvent("new_tutorial_completion", "new_step", "new_step_18_upgrade_ship_level_3");
+        Report.GuidedStep("new_step_18_upgrade_ship_level_3");
         if (!CustomAnalyticUtils.Instance.IsAppFirstLaterIn24Hour()) return;
-        ReportToAdvertisers("Unlock_Savannah_3");
-        ReportToAdvertisers(SwrveAppsflyerConstants.AF_UNLOCK_SAVANNAH_3);
-        CustomAnalytic.CustomEvent(SwrveAppsflyerConstants.APPSFLYER, SwrveAppsflyerConstants.AF_UNLOCK_SAVANNAH_3, "1");
+        Report.Advertisers("Unlock_Savannah_3");
+        Report.Advertisers(SwrveAppsflyerConstants.AF_UNLOCK_SAVANNAH_3);
+        Report.Event(SwrveAppsflyerConstants.APPSFLYER, (SwrveAppsflyerConstants.AF_UNLOCK_SAVANNAH_3, 1));
         CustomAnalyticUtils.Instance.RecordAnalytic(SwrveAppsflyerConstants.AF_UNLOCK_SAVANNAH_3);
     }
 
     static void ReportFifthLevel()
     {
-        ReportToAdvertisers("Unlock_Savannah_5");
+        Report.Advertisers("Unlock_Savannah_5");
         if (!CustomAnalyticUtils.Instance.IsRecordAnalytic(SwrveAppsflyerConstants.AF_UNLOCK_SAVANNAH_3)) return;
-        ReportToAdvertisers(SwrveAppsflyerConstants.AF_UNLOCK_SAVANNAH_5);
-        CustomAnalytic.CustomEvent(SwrveAppsflyerConstants.APPSFLYER, SwrveAppsflyerConstants.AF_UNLOCK_SAVANNAH_5, "1");
+        Report.Advertisers(SwrveAppsflyerConstants.AF_UNLOCK_SAVANNAH_5);
+        Report.Event(SwrveAppsflyerConstants.APPSFLYER, (SwrveAppsflyerConstants.AF_UNLOCK_SAVANNAH_5, 1));
     }
-
-    static void ReportToAdvertisers(string id) => CustomAnalytic.CustomEventUA(id, CustomAnalyticInformation.defaultEventLable, "1");
 
     public void CheckAndAnalyticSpaceArea()
     {
         var (unlocked, announced) = Milestone(GetAirshipUpgradeLevel());
-        if (unlocked != Area.None) ReportToAdvertisers("Unlock_" + unlocked);
+        if (unlocked != Area.None) Report.Advertisers("Unlock_" + unlocked);
         if (announced == Area.None) return;
-        CustomAnalytic.CustomEvent("Unlock_Map", "Normal_Unlock", announced.ToString());
-        if (announced == Area.jurassic) ReportToAdvertisers("AF_Unlock_Jurassic_Zone");
+        Report.Event("Unlock_Map", ("Normal_Unlock", announced));
+        if (announced == Area.jurassic) Report.Advertisers("AF_Unlock_Jurassic_Zone");
     }
 
     void ReportQuickLevel(int level)
     {
         ReportProgress(level);
-        if (level == 2 && CustomAnalyticUtils.Instance.IsAppFirstLaterIn24Hour()) ReportToAdvertisers("Unlock_Savannah_3");
-        if (level == 4) ReportToAdvertisers("Unlock_Savannah_5");
+        if (level == 2 && CustomAnalyticUtils.Instance.IsAppFirstLaterIn24Hour()) Report.Advertisers("Unlock_Savannah_3");
+        if (level == 4) Report.Advertisers("Unlock_Savannah_5");
         CheckAndAnalyticSpaceArea();
     }
 }

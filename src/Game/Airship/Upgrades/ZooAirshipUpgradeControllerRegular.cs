@@ -18,7 +18,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
         if (OstrixDataManager.Instance.IsGuideZooUpdate())
         {
             OstrixDataManager.Instance.FinishGuideZooUpdate();
-            OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GUIDE_ANALYTIC, new OstrixAny<string>("Guide_Zoo_Update"));
+            Report.Event("Guide_Zoo_Update");
         }
         if (!Object.Shown || buying || Target() is not { } area) return;
         bool opensWorld = ConvertAreaToIndex(area) > LastUnlockedAreaIdx;
@@ -72,7 +72,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
 
     bool Pay(Area area, int price, bool usePoint)
     {
-        string id = "shipUpgrade" + area + Number(GetAreaUpgradeLevel(area));
+        string id = $"shipUpgrade{area}{GetAreaUpgradeLevel(area)}";
         if (usePoint)
         {
             UnlockAreaManager.Instance.UseUnlockPointNum();
@@ -95,7 +95,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
         RewardManager.Instance.CheckUnlockAnimal();
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_UNLOCK_MAP);
         GiveSlots(newest);
-        CustomAnalytic.CustomEventUA("Ship_level_x", Number(GetAirshipUpgradeLevel() + 1), "1");
+        Report.Advertisers("Ship_level_x", $"{GetAirshipUpgradeLevel() + 1}");
     }
 
     void Raise(Area area)

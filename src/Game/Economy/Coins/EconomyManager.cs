@@ -37,7 +37,7 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
         if (save) Cloud.Provider.Storage.Save();
         UpdateMoneyTexts();
         UpdateEnclosureNotifications();
-        CustomAnalytic.CustomEvent("basicevents", "spend_coin", cost.ToString());
+        Report.Event("basicevents", ("spend_coin", cost));
         PlayerProfile.Refresh();
         return true;
     }

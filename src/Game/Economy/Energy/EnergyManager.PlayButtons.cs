@@ -57,12 +57,8 @@ public sealed partial class EnergyManager
 
     static void ReportLack()
     {
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_USER_HABIT_ANALYTIC, new OstrixAny<string>(HomeAnalyticConstants.LACK_ENERGY_BUTTON_SHOW));
-        CustomAnalytic.CustomEvent(WillToPayEventConstants.SWRVE_EVENT_LACK_OF_CURRENCY, new Dictionary<string, string>
-        {
-            [SwrvePreloadKey.LACK_OF_CURRENCY_NAME] = WillToPayEventConstants.LABEL_LACK_OF_ENERGY,
-            [SwrvePreloadKey.LACK_OF_CURRENCY_RESUILT] = SwrvePreloadValue.DISPLAY,
-        });
+        Report.Event(HomeAnalyticConstants.LACK_ENERGY_BUTTON_SHOW);
+        Report.LackOf(WillToPayEventConstants.LABEL_LACK_OF_ENERGY, SwrvePreloadValue.DISPLAY);
     }
 
     static void Show(GameObject? part, bool on)

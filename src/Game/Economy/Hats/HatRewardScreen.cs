@@ -118,7 +118,7 @@ public sealed partial class HatRewardScreen : Component
         if (HatManager.Instance.hatList.ElementAtOrDefault(unlockedHatIndex) is not { } hat) yield break;
         yield return RealSeconds(hatAppearTimer);
         _hatName = hat.hatName;
-        Report("Hat_unlock_show");
+        Report.Hat("Hat_unlock_show", _hatName);
         Wear(unlockedHatIndex);
         newHatText!.Value = _hatName;
         newHatText.Colour = HatManager.Instance.rarityColors[hat.rarity];
@@ -155,11 +155,8 @@ public sealed partial class HatRewardScreen : Component
     public void Equip()
     {
         equipPressed = true;
-        Report("Hat_unlock_equip");
+        Report.Hat("Hat_unlock_equip", _hatName);
     }
 
     public void Continue() => continuePressed = true;
-
-    void Report(string what) =>
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_HAT_ANALYTIC, new OstrixAny<string>(what, new OstrixAny<string>(_hatName)));
 }

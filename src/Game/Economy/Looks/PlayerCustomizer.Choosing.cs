@@ -67,8 +67,8 @@ public sealed partial class PlayerCustomizer
         numberOfRolls++;
         StopRoutines();
         Run(RandomSequence());
-        GuideReport.Post(GuideAnalyticConstants.RANDOMIZE_BUTTON_CLICK);
-        LessonReport.Send(ThinkingDataTutorialConstants.STEP_CLICK_TO_CHARACTER_OPT, ThinkingDataTutorialNewConstants.STEP_CLICK_TO_CHARACTER_OPT);
+        Report.Event(GuideAnalyticConstants.RANDOMIZE_BUTTON_CLICK);
+        Report.Step(ThinkingDataTutorialConstants.STEP_CLICK_TO_CHARACTER_OPT, ThinkingDataTutorialNewConstants.STEP_CLICK_TO_CHARACTER_OPT);
     }
 
     Steps RandomSequence()
@@ -91,7 +91,7 @@ public sealed partial class PlayerCustomizer
         if (rotationNode is { Alive: true } table) table.LocalEuler = table.LocalEuler with { Y = 0 };
         Player.Instance.SetAnimTrigger("isIdle");
         customizationActive = false;
-        LessonReport.Send(ThinkingDataTutorialConstants.STEP_SHOW_START_RUNING_UI, ThinkingDataTutorialNewConstants.STEP_SHOW_START_RUNING_UI);
+        Report.Step(ThinkingDataTutorialConstants.STEP_SHOW_START_RUNING_UI, ThinkingDataTutorialNewConstants.STEP_SHOW_START_RUNING_UI);
     }
 
     public override void OnUpdate()

@@ -8,7 +8,7 @@ public sealed partial class MenuScreen
     public void DiscordPressed()
     {
         OstrixDravUtils.openWebPage(OnlineParameter.GetDiscordLink());
-        CustomAnalytic.CustomEvent("community", "click", "discord");
+        Report.Event("community", ("click", "discord"));
     }
 
     public void RightsAgreementsPressed() => OstrixDravUtils.openWebPage(OstrixPackage.GetPolicyLink());

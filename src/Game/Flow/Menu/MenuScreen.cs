@@ -28,7 +28,7 @@ public sealed partial class MenuScreen : Component
 
     public void ShowProgress()
     {
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_USER_HABIT_ANALYTIC, new OstrixAny<string>(UserHabitsAnalyticConstants.SCHEDULE_UI));
+        Report.Event(UserHabitsAnalyticConstants.SCHEDULE_UI);
         Turn(to: progressRoot);
         progressRoot.Get<ProgressScreen>()!.UpdateProgress();
         if (progressSeen) return;

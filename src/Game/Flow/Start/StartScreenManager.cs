@@ -148,8 +148,8 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
             TotalFreeCoin.Value = 0;
             Cloud.Provider.Storage.Save();
         }
-        CustomAnalytic.CustomEvent("gamestart", "vip_level", VipManager.Instance.vipUserData.GetCurrentVipLevel().ToString());
+        Report.Event("gamestart", ("vip_level", VipManager.Instance.vipUserData.GetCurrentVipLevel()));
         if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is { } levels)
-            CustomAnalytic.CustomEvent("gamestart", "level", levels.GetAirshipUpgradeLevel().ToString());
+            Report.Event("gamestart", ("level", levels.GetAirshipUpgradeLevel()));
     }
 }

@@ -57,7 +57,7 @@ public sealed class CharacterSelectScreen : Component
 
     static void Done()
     {
-        GuideReport.Post(GuideAnalyticConstants.DONE_BUTTON_CLICK);
+        Report.Event(GuideAnalyticConstants.DONE_BUTTON_CLICK);
         TutorialController.Instance.UICallback_CharacterSelectFinished();
         Looks.SaveAndCloseCustomisation();
     }

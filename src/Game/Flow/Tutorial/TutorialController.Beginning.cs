@@ -69,8 +69,8 @@ public sealed partial class TutorialController
         while (!touched) yield return NextFrame;
 
         Preferences.SetInt("FirstInstallStart", 1);
-        GuideReport.Post(GuideAnalyticConstants.RANDOMIZE_BUTTON_SHOW);
-        LessonReport.Send(ThinkingDataTutorialConstants.STEP_SHOW_SELECTION_UI, ThinkingDataTutorialNewConstants.STEP_SHOW_SELECTION_UI);
+        Report.Event(GuideAnalyticConstants.RANDOMIZE_BUTTON_SHOW);
+        Report.Step(ThinkingDataTutorialConstants.STEP_SHOW_SELECTION_UI, ThinkingDataTutorialNewConstants.STEP_SHOW_SELECTION_UI);
         ABTestManager.Instance.SetABTestGroup();
         CameraController.Instance.anim.Live?.SetTrigger("tut_characterSelect2");
         UIController.Instance.InvokeAnimation(UIController.animTriggerCharacterSelect2);
@@ -98,6 +98,6 @@ public sealed partial class TutorialController
         SetTrigger("restart");
         UIController.Instance.InvokeAnimation(UIController.animTriggerGameStart);
         CameraController.Instance.anim.Live?.SetTrigger("camReset");
-        CustomAnalytic.CustomEvent("guide_newuser", "newuser_count", "1");
+        Report.Event("guide_newuser", ("newuser_count", 1));
     }
 }

@@ -9,8 +9,7 @@ public sealed partial class TutorialController
         GM.Instance.EndRun();
         OnTutorialComplete();
         GM.Instance.RetryTutorialToAfrica();
-        if (npsManager.Instance.IsActive)
-            CustomAnalytic.CustomEvent(ThinkingDataTutorialNewConstants.TUTORIAL_COMPLETION, ThinkingDataTutorialNewConstants.STEP, ThinkingDataTutorialNewConstants.STEP_CONTINUE_GAME);
+        Report.GuidedStep(ThinkingDataTutorialNewConstants.STEP_CONTINUE_GAME);
     }
 
     public void OnTutorialComplete()
@@ -20,9 +19,9 @@ public sealed partial class TutorialController
         activeState = eTutorialState.Savannah;
         RemoveTutorialAnimals();
         AdManager.Instance.SetTutorialCompleteTime();
-        CustomAnalytic.CustomEventUA(completed, "default", "1");
-        CustomAnalytic.CustomEventUA(completedToo, "default", "1");
-        CustomAnalytic.CustomEvent("appsflyer", completedToo, "1");
+        Report.Advertisers(completed);
+        Report.Advertisers(completedToo);
+        Report.Event("appsflyer", (completedToo, 1));
         CustomAnalyticUtils.Instance.RecordAnalytic(completedToo);
         if (npsManager.Instance.IsActive) npsManager.Instance.OnTutorialComplete();
     }

@@ -23,7 +23,7 @@ public sealed partial class TutorialController
         // A buffalo likes some riders before they have learned to steer it.
         if (Owns(GenusName.buffalo)) currentTutorialStage = (int)STEP_CAPTURE_BUFF;
         if (!IsLearned(TutorialStage)) return;
-        Report(TutorialStage);
+        ReportStage(TutorialStage);
         SetTutorialStage(TutorialStage + 1, false);
     }
 
@@ -46,7 +46,7 @@ public sealed partial class TutorialController
 
     public static bool Owns(GenusName genus) => ZooManager.Instance.GetGenusAnimalCount(genus, false, true) > 0;
 
-    void Report(eTutorialStage stage)
+    void ReportStage(eTutorialStage stage)
     {
         // The land changes while he is in the air.
         if (stage == STEP_JUMP_HORSE) LevelSpawner.Instance.ForceTransitionForTutorial(1);
@@ -60,14 +60,14 @@ public sealed partial class TutorialController
             STEP_CAPTURE_BUFF => (Guide.TAME_CATTLE, "", ""),
             _ => ("", "", ""),
         };
-        if (guide != "") GuideReport.Post(guide);
-        if (step != "") LessonReport.Send(step, newStep);
+        if (guide != "") Report.Event(guide);
+        if (step != "") Report.Step(step, newStep);
     }
 
     void WatchForZebra()
     {
         if (TutorialStage != STEP_CAPTURE_ZEBRA || !Owns(GenusName.zebra)) return;
-        GuideReport.Post(Guide.CATCH_OTHER_ANIMAL);
+        Report.Event(Guide.CATCH_OTHER_ANIMAL);
         SetTutorialStage(STEP_TUTORIAL_COMPLETE, false);
     }
 
@@ -114,10 +114,6 @@ public sealed partial class TutorialController
         airship.UnlockWorld();
         var missions = MissionManager.Instance;
         if (missions.GetActiveMissionController() is not { missionCount: 0 } || missions.TryTrackingMission(0)?.missionInstance is not { } first) return;
-        CustomAnalytic.CustomEvent("Mission_Refresh", new Dictionary<string, string>
-        {
-            ["Area_Type"] = first.areaReq.ToString(),
-            ["Mission_Id"] = $"MissionId_{first.id}",
-        });
+        Report.Event("Mission_Refresh", ("Area_Type", first.areaReq), ("Mission_Id", $"MissionId_{first.id}"));
     }
 }

@@ -17,20 +17,15 @@ public sealed partial class CloudSaveWrapper
         Preferences.Save();
 
         IsLoadCloudSuccess = strikes >= c_corruptStrikesToHeal;
-        if (IsLoadCloudSuccess) CustomAnalytic.CustomEvent("cloud_data_self_heal", "strikes", strikes.ToString());
-        CustomAnalytic.CustomEvent("cloud_data_corrupted", new Dictionary<string, string>
-        {
-            ["reason"] = Reason(corruptReason!),
-            ["data_len"] = data.Length.ToString(),
-            ["strikes"] = strikes.ToString(),
-        });
+        if (IsLoadCloudSuccess) Report.Event("cloud_data_self_heal", ("strikes", strikes));
+        Report.Event("cloud_data_corrupted", ("reason", Reason(corruptReason!)), ("data_len", data.Length), ("strikes", strikes));
     }
 
     static void ForgetTrouble()
     {
         if (Preferences.GetInt(c_corruptStrikesKey) != 0) Preferences.Delete(c_corruptStrikesKey);
         int empty = ForgetEmptyClouds();
-        if (empty != 0) CustomAnalytic.CustomEvent("cloud_empty_rescued", "empty_count", empty.ToString());
+        if (empty != 0) Report.Event("cloud_empty_rescued", ("empty_count", empty));
         Preferences.Save();
     }
 
@@ -49,12 +44,8 @@ public sealed partial class CloudSaveWrapper
     {
         if (Scene.Active != "GameScene") return;
         const int most = 10;
-        CustomAnalytic.CustomEvent("cloud_merge_after_start", new Dictionary<string, string>
-        {
-            ["platform"] = "Desktop",
-            ["changed_keys"] = lastMergeChangedKeys.Length.ToString(),
-            ["elapsed"] = ((int)Time.Real).ToString(),
-            ["keys_sample"] = string.Join(',', lastMergeChangedKeys.Take(most)),
-        });
+        Report.Event("cloud_merge_after_start",
+            ("platform", "Desktop"), ("changed_keys", lastMergeChangedKeys.Length), ("elapsed", (int)Time.Real),
+            ("keys_sample", string.Join(',', lastMergeChangedKeys.Take(most))));
     }
 }

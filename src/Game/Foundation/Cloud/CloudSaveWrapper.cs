@@ -59,11 +59,7 @@ public sealed partial class CloudSaveWrapper : ICloudStorageProvider
         DataManager.IsLocalDataDirty = true;
         if (saveFailReported) return;
         saveFailReported = true;
-        CustomAnalytic.CustomEvent("cloud_save_failed", new Dictionary<string, string>
-        {
-            ["error_code"] = errorCode.ToString(),
-            ["error_msg"] = Reason(errorMsg),
-        });
+        Report.Event("cloud_save_failed", ("error_code", errorCode), ("error_msg", Reason(errorMsg)));
     }
 
     public void Clear() => OstrixPackage.DeleteFromCloud(c_saveGameFileName);

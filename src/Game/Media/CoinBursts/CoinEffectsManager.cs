@@ -54,7 +54,7 @@ public sealed class CoinEffectsManager : Singleton<CoinEffectsManager>
         AudioGlobal.FXCurrency(value, false);
         value = Bonuses().Apply(value);
         EconomyManager.Instance.EarnMoney(value, "", source, save: false, sendAnalytics: false);
-        CustomAnalytic.CustomEvent("basicevents", "free_coin", value.ToString());
+        Report.Event("basicevents", ("free_coin", value));
         StartScreenManager.Instance.TotalFreeCoin.Value += value;
         AdManager.Instance.EachRunMoney += value;
     }

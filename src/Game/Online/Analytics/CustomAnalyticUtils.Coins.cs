@@ -36,8 +36,7 @@ public sealed partial class CustomAnalyticUtils
         int count = iOpenBusinessCount.Value;
         if (getOpenBusinessCountKey(count) is not { } countKey) return;
         if (getOpenBusinessCoinsKey(count, iIncomeBetweenOpenBusiness.Value) is not { } coinsKey) return;
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GET_GAMECOINS_ANALYTIC,
-            new OstrixAny<CustomAnalyticInformation>(new(countKey, Text(count), coinsKey)));
+        Report.Event(countKey, (Text(count), coinsKey));
         iIncomeBetweenOpenBusiness.Value = 0;
         iOpenBusinessCount.Value = count + 1;
     }

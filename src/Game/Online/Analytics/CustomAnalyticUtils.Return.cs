@@ -26,7 +26,7 @@ public sealed partial class CustomAnalyticUtils
         {
             if (days < after || IsRecordAnalytic(name)) continue;
             RecordAnalytic(name);
-            CustomAnalytic.CustomEventUA(name, CustomAnalyticInformation.defaultEventLable, "1");
+            Report.Advertisers(name);
         }
     }
 }

@@ -41,7 +41,7 @@ public sealed partial class CustomAnalyticUtils : Singleton<CustomAnalyticUtils>
     {
         if (isFirst48HourBuyIap.Value || !IsAppFirstLaterIn48Hour()) return;
         isFirst48HourBuyIap.Value = true;
-        CustomAnalytic.CustomEventUA(UserBuyLevelIAPConstants.APPFLYER_FIRST_BUY_IAP_IN48HOUR, CustomAnalyticInformation.defaultEventLable, "1");
+        Report.Advertisers(UserBuyLevelIAPConstants.APPFLYER_FIRST_BUY_IAP_IN48HOUR);
     }
 
     public int GetAnalyticNum(string key) => Counter(key).Value;
@@ -70,8 +70,7 @@ public sealed partial class CustomAnalyticUtils : Singleton<CustomAnalyticUtils>
         if (controller?.GetNextUpgrade() is not { } next) return;
         bool ready = true;
         foreach (var requirement in next.requirements) ready &= controller.CheckUpgradeRequirement(requirement);
-        if (ready)
-            OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_FAVOUR_ANALYTIC, new OstrixAny<string>(FavourAnalyticConstants.HABIT_DONT_UPGRADE));
+        if (ready) Report.Event(FavourAnalyticConstants.HABIT_DONT_UPGRADE);
     }
 
     CloudInt Counter(string key)

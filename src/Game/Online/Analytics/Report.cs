@@ -2,23 +2,53 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>Tells those who make the game what players do: one call at the place where it happens.</summary>
+/// <summary>
+/// Tells those who make the game what players do: one call at the place where it happens, as the last thing of a method.
+/// `Report.Event("wheel", ("turns", 3))`
+/// </summary>
 static class Report
 {
-    public static void Event(string id, params ReadOnlySpan<(string Name, object Value)> properties)
+    const string Uncounted = "default";
+
+    /// <summary>Without properties it only counts how often it happens.</summary>
+    public static void Event(string id, params ReadOnlySpan<(string Name, object? Value)> properties)
     {
         var written = new Dictionary<string, string>();
-        foreach (var (name, value) in properties) written[name] = Convert.ToString(value, CultureInfo.InvariantCulture)!;
+        foreach (var (name, value) in properties) written[name] = Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+        if (written.Count == 0) written[Uncounted] = "1";
         CustomAnalytic.CustomEvent(id, written);
+    }
+
+    /// <summary>Tells advertisers that one of their players has come this far.</summary>
+    public static void Advertisers(string id, string label = Uncounted) => CustomAnalytic.CustomEventUA(id, label, "1");
+
+    /// <summary>How far new players come in the lesson; those with guided progress are counted a second time.</summary>
+    public static void Step(string step, string guidedStep = "")
+    {
+        Event(ThinkingDataTutorialConstants.TUTORIAL_COMPLETION, (ThinkingDataTutorialConstants.STEP, step));
+        if (guidedStep != "") GuidedStep(guidedStep);
+    }
+
+    public static void GuidedStep(string step)
+    {
+        if (npsManager.Instance.IsActive) Event(ThinkingDataTutorialNewConstants.TUTORIAL_COMPLETION, (ThinkingDataTutorialNewConstants.STEP, step));
     }
 
     /// <summary>Counted by the income's own event, and by the one that all incomes share.</summary>
     public static void CoinsEarned(string income, string source, string amount)
     {
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GET_GAMECOINS_ANALYTIC, new CustomAnalyticInformation(income, CustomAnalyticInformation.defaultEventLable, amount));
-        Event("VirtualCurrency_Get", ("Coin_Get_Count", amount), ("Coin_Get_Source", source));
+        Event(income, (Uncounted, amount));
+        Event(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_GET,
+            (SwrvePreloadKey.VIRTUAL_CURRENCY_GET_COUNT, amount), (SwrvePreloadKey.VIRTUAL_CURRENCY_GET_SOURCE, source));
     }
 
-    public static void CoinsSpent(int price, string source, params ReadOnlySpan<(string Name, object Value)> more) =>
-        Event("VirtualCurrency_Cost", [("Coin_Cost_Count", price), ("Coin_Cost_Source", source), .. more]);
+    public static void CoinsSpent(int price, string source, params ReadOnlySpan<(string Name, object? Value)> more) =>
+        Event(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_COST, [("Coin_Cost_Count", price), ("Coin_Cost_Source", source), .. more]);
+
+    /// <summary>The player wanted something and had too little of a currency; the result is what he did then.</summary>
+    public static void LackOf(string currency, string result) =>
+        Event(WillToPayEventConstants.SWRVE_EVENT_LACK_OF_CURRENCY, (SwrvePreloadKey.LACK_OF_CURRENCY_NAME, currency), (SwrvePreloadKey.LACK_OF_CURRENCY_RESUILT, result));
+
+    /// <summary>What a player did with a hat, and which one it was.</summary>
+    public static void Hat(string what, string? hat) => Event(what, (Uncounted, hat ?? "1"));
 }

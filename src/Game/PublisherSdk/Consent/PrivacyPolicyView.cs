@@ -38,7 +38,7 @@ public sealed class PrivacyPolicyView : Component
         callback?.Invoke();
         OstrixPackage.SetDoNotSell(false);
         if (!OstrixLocalization.IsChinaChannel())
-            CustomAnalytic.CustomEventUA(AnalyticConstants.APP_FIRST_START, CustomAnalyticInformation.defaultEventLable, "1");
+            Report.Advertisers(AnalyticConstants.APP_FIRST_START);
     }
 
     public void OnRefuse() => OstrixDialogUI.ShowDialog("", Texts.Get("PrivacyPolicyRefuseTips") ?? "", static _ => Loop.Quit());

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 public static partial class OstrixPackageImplement
@@ -15,11 +13,8 @@ public static partial class OstrixPackageImplement
         OstrixPackage.OnLoadCloudData(success, name, value);
         if (success || s_cloudLoadFailReported.Value || name != OstrixPackage.GameDataFile) return;
         s_cloudLoadFailReported.Value = true;
-        CustomAnalytic.CustomEvent(ThinkingDataCloudConstants.CLOUD_LOAD_FAILED, new Dictionary<string, string>
-        {
-            [ThinkingDataCloudConstants.KEY_ERROR_CODE] = error?.code.ToString(CultureInfo.InvariantCulture) ?? "null",
-            [ThinkingDataCloudConstants.KEY_ERROR_MSG] = Shorten(error?.message),
-        });
+        Report.Event(ThinkingDataCloudConstants.CLOUD_LOAD_FAILED,
+            (ThinkingDataCloudConstants.KEY_ERROR_CODE, error is null ? "null" : error.code), (ThinkingDataCloudConstants.KEY_ERROR_MSG, Shorten(error?.message)));
     }
 
     static string Shorten(string? message) =>

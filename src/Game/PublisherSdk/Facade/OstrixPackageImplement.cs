@@ -71,8 +71,7 @@ public static partial class OstrixPackageImplement
             config.Extra["firebase_variant_id"] = group;
         }
         if (Preferences.GetInt("FirstInstallStart") < 1)
-            CustomAnalytic.CustomEvent(ThinkingDataTutorialConstants.TUTORIAL_COMPLETION, ThinkingDataTutorialConstants.STEP,
-                ThinkingDataTutorialConstants.STEP_AGE_POP_UP);
+            Report.Step(ThinkingDataTutorialConstants.STEP_AGE_POP_UP);
         OstrixDravQor.SetAdBuildConfig(config);
         OstrixDravQor.InitializeQorSdk();
         OstrixDravQorCallback.SetAutoPauseGame(false);

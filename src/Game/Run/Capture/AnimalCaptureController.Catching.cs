@@ -45,13 +45,13 @@ public sealed partial class AnimalCaptureController
         ShowPauseButton(false);
         var animal = currentAnimal!;
         var ridden = animal.animalVariantMeta!;
-        CustomAnalytic.CustomEvent("Capture_Animal", ridden.area.ToString(), ridden.id);
+        Report.Event("Capture_Animal", (ridden.area.ToString(), ridden.id));
         currentState = CaptureState.captured;
         animal.Capture();
         string nameKey = Name(variant);
         if (newAnimal && variant.genusName != GenusName.epic) TakeHome(variant, ridden, nameKey);
         ChinaShareUIManager.Instance.checkShow();
-        if (IsFirstBuffalo(variant)) LessonReport.Send(ThinkingDataTutorialConstants.STEP_TAMED_BUFFALO, ThinkingDataTutorialNewConstants.STEP_TAMED_BUFFALO);
+        if (IsFirstBuffalo(variant)) Report.Step(ThinkingDataTutorialConstants.STEP_TAMED_BUFFALO, ThinkingDataTutorialNewConstants.STEP_TAMED_BUFFALO);
 
         TimeManager.Instance.Pause();
         UIController.Instance.InvokeAnimation(UIController.animTriggerAnimalCapture);
@@ -89,7 +89,7 @@ public sealed partial class AnimalCaptureController
         MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Tame, 1, needSave: false);
         RateManager.Instance.AddCaptures(variant.id);
         if (ridden.id == "elephant0")
-            CustomAnalytic.CustomEvent(ThinkingDataTutorialConstants.TUTORIAL_COMPLETION, ThinkingDataTutorialConstants.STEP, "ftue_tame_elephant");
+            Report.Step("ftue_tame_elephant");
         recentlyCapturedAnimals.Add(variant);
     }
 

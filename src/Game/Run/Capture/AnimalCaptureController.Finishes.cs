@@ -16,7 +16,7 @@ public sealed partial class AnimalCaptureController
         RemoveBackdrop();
         WakeCompanion(true);
         if (currentAnimal?.animalVariantMeta is { id: "elephant0" } elephant && recentlyCapturedAnimals.Contains(elephant))
-            CustomAnalytic.CustomEvent(ThinkingDataTutorialConstants.TUTORIAL_COMPLETION, ThinkingDataTutorialConstants.STEP, "ftue_screenshot_elephant");
+            Report.Step("ftue_screenshot_elephant");
     }
 
     void ChooseFinish()
@@ -86,8 +86,8 @@ public sealed partial class AnimalCaptureController
             yield return All(rewards.ShowMissions(startDark: false, forceDoubleCoins: false));
         }
         GM.Instance.TransitionGameToZoo(animalToFocusOnArrival: null, firstTimeAfterTutorial: true);
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GUIDE_ANALYTIC, new OstrixAny<string>("Guide_Finish_Tame_Mission"));
-        LessonReport.Send(ThinkingDataTutorialConstants.STEP_GO_TO_ZOO, ThinkingDataTutorialNewConstants.STEP_GO_TO_ZOO);
+        Report.Event("Guide_Finish_Tame_Mission");
+        Report.Step(ThinkingDataTutorialConstants.STEP_GO_TO_ZOO, ThinkingDataTutorialNewConstants.STEP_GO_TO_ZOO);
         GamePauseManager.Instance.mIsInTech = false;
     }
 

@@ -26,7 +26,7 @@ public sealed partial class AnimalCaptureController
 
     public void RenameButton()
     {
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_SOCIAL_ANALYTIC, new OstrixAny<string>("Social_Rename_Button_Click"));
+        Report.Event("Social_Rename_Button_Click");
         string key = nameGen.GenerateName(genderString);
         ShowName(nameGen.GetLocalName(key));
         if (Player.Instance.steed?.animalVariantMeta is { } variant) ZooManager.Instance.RenameAnimal(variant, key);

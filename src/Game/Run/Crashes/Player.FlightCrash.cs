@@ -78,7 +78,7 @@ public sealed partial class Player
 
     void BackInTheSaddle(TutorialController lesson)
     {
-        LessonReport.Send(ThinkingDataTutorialConstants.STEP_FAILED_TO_CAPTURE_HORSE_OPT, ThinkingDataTutorialNewConstants.STEP_FAILED_TO_CAPTURE_HORSE_OPT);
+        Report.Step(ThinkingDataTutorialConstants.STEP_FAILED_TO_CAPTURE_HORSE_OPT, ThinkingDataTutorialNewConstants.STEP_FAILED_TO_CAPTURE_HORSE_OPT);
         state = PlayerState.riding;
         if (steed.Live is { } mount)
         {
@@ -98,8 +98,8 @@ public sealed partial class Player
     {
         var genus = steed?.animalVariantMeta?.genusName;
         if (genus == GenusName.horse)
-            LessonReport.Send(ThinkingDataTutorialConstants.STEP_FAILED_TO_CAPTURE_BUFFALO, ThinkingDataTutorialNewConstants.STEP_FAILED_TO_CAPTURE_BUFFALO);
+            Report.Step(ThinkingDataTutorialConstants.STEP_FAILED_TO_CAPTURE_BUFFALO, ThinkingDataTutorialNewConstants.STEP_FAILED_TO_CAPTURE_BUFFALO);
         else if (genus == GenusName.buffalo && lesson.activeState == eTutorialState.Active)
-            LessonReport.Send(ThinkingDataTutorialConstants.STEP_FAILED_TO_TAMED_BUFFALO, ThinkingDataTutorialNewConstants.STEP_FAILED_TO_TAMED_BUFFALO);
+            Report.Step(ThinkingDataTutorialConstants.STEP_FAILED_TO_TAMED_BUFFALO, ThinkingDataTutorialNewConstants.STEP_FAILED_TO_TAMED_BUFFALO);
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class Player
         AudioGlobal.StopSliding();
         EndRide(CrashDelay, szObstacleType);
         if (TutorialController.Instance.activeState == eTutorialState.Active && mount.animalVariantMeta?.id == "buffalo0")
-            LessonReport.Send(ThinkingDataTutorialConstants.STEP_FAILED_TO_TAMED_BUFFALO, ThinkingDataTutorialNewConstants.STEP_FAILED_TO_TAMED_BUFFALO);
+            Report.Step(ThinkingDataTutorialConstants.STEP_FAILED_TO_TAMED_BUFFALO, ThinkingDataTutorialNewConstants.STEP_FAILED_TO_TAMED_BUFFALO);
     }
 
     public void FallCrash()

@@ -21,8 +21,7 @@ public sealed partial class Player
     {
         OstrixPrefs.SetInt(FlickKey, setFlick ? 1 : 0);
         if (setFlick != flickToJump)
-            OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_USER_HABIT_ANALYTIC,
-                new OstrixAny<string>(setFlick ? "UserHabits_Change_To_Flinck" : "UserHabits_Change_To_Release"));
+            Report.Event(setFlick ? "UserHabits_Change_To_Flinck" : "UserHabits_Change_To_Release");
         flickToJump = setFlick;
     }
 

@@ -92,6 +92,6 @@ public sealed partial class Player
         if (anim is { } moves) moves.Controller = a.ridingOverrideController ?? defaultController;
         BreedingManager.Instance.OnAnimalRidden(a);
         if (a.animalVariantMeta is { id: "elephant0" } elephant && !ZooManager.Instance.HasAnimal(elephant))
-            CustomAnalytic.CustomEvent(ThinkingDataTutorialConstants.TUTORIAL_COMPLETION, ThinkingDataTutorialConstants.STEP, ThinkingDataTutorialConstants.FTUE_CAPTURE_ELEPHANT);
+            Report.Step(ThinkingDataTutorialConstants.FTUE_CAPTURE_ELEPHANT);
     }
 }

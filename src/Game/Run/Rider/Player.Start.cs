@@ -89,8 +89,7 @@ public sealed partial class Player
         OxygenManager.Instance.ResetOxygen();
         var area = LevelSpawner.Instance.LoadedArea;
         string label = GM.Instance.activeWorldState == ActiveWorldState.Special_Event ? "WinterFestival" : area.ToString();
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_STARTRUN_ANALYTIC,
-            new CustomAnalyticInformation("START_RUN", label, steed?.animalVariantMeta?.id ?? ""));
+        Report.Event("START_RUN", (label, steed?.animalVariantMeta?.id ?? ""));
         AutoTuneManager.Instance.BeginGamePlaying(area);
     }
 

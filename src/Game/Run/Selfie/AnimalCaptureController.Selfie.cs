@@ -30,7 +30,7 @@ public sealed partial class AnimalCaptureController
         if (IsFirstBuffalo(variant))
         {
             TutorialController.Instance.tutorialTextBox.Live?.ShowTextBox("Selfie", showBacking: true);
-            LessonReport.Send(ThinkingDataTutorialConstants.STEP_DISPLAY_SCREENSHOT_UI, ThinkingDataTutorialNewConstants.STEP_DISPLAY_SCREENSHOT_UI);
+            Report.Step(ThinkingDataTutorialConstants.STEP_DISPLAY_SCREENSHOT_UI, ThinkingDataTutorialNewConstants.STEP_DISPLAY_SCREENSHOT_UI);
         }
         Player.Instance.GradualRestart();
     }
@@ -57,9 +57,9 @@ public sealed partial class AnimalCaptureController
         currentState = CaptureState.selfieTaken;
         var lesson = TutorialController.Instance.activeState;
         if (lesson == eTutorialState.Active)
-            LessonReport.Send(ThinkingDataTutorialConstants.STEP_CLICK_TO_TAKE_SCREENSHOT, ThinkingDataTutorialNewConstants.STEP_CLICK_TO_TAKE_SCREENSHOT);
+            Report.Step(ThinkingDataTutorialConstants.STEP_CLICK_TO_TAKE_SCREENSHOT, ThinkingDataTutorialNewConstants.STEP_CLICK_TO_TAKE_SCREENSHOT);
         else if (lesson == eTutorialState.Savannah)
-            LessonReport.Send(ThinkingDataTutorialConstants.STEP_CAPTURE_ZEBRA, ThinkingDataTutorialNewConstants.STEP_CAPTURE_ZEBRA);
+            Report.Step(ThinkingDataTutorialConstants.STEP_CAPTURE_ZEBRA, ThinkingDataTutorialNewConstants.STEP_CAPTURE_ZEBRA);
     }
 
     Steps SelfieSequence()

@@ -10,16 +10,16 @@ static class CatchReport
         if (variant.genusName == GenusName.elephant) ReportFirstElephant();
         string milestone = $"AF_Catch_{variant.id}";
         if (Array.IndexOf(milestones, variant.id) < 0 || CustomAnalyticUtils.Instance.IsRecordAnalytic(milestone)) return;
-        CustomAnalytic.CustomEventUA(milestone, "default", "1");
+        Report.Advertisers(milestone);
         CustomAnalyticUtils.Instance.RecordAnalytic(milestone);
     }
 
     static void ReportFirstElephant()
     {
         if (ZooManager.Instance.GetGenusAnimalCount(GenusName.elephant, ignoreSubscribeAnimal: false, ignoreIapAnimal: true) > 1) return;
-        CustomAnalytic.CustomEventUA("Tutorial_Completion", "default", "1");
+        Report.Advertisers("Tutorial_Completion");
         if (!CustomAnalyticUtils.Instance.IsRecordAnalytic("AF_Tutorial_Completion_Modified")) return;
-        CustomAnalytic.CustomEventUA("AF_Catch_The_First_Elephant_Modified", "default", "1");
-        CustomAnalytic.CustomEvent("appsflyer", "AF_Catch_The_First_Elephant_Modified", "1");
+        Report.Advertisers("AF_Catch_The_First_Elephant_Modified");
+        Report.Event("appsflyer", ("AF_Catch_The_First_Elephant_Modified", 1));
     }
 }

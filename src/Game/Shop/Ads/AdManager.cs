@@ -39,11 +39,11 @@ public sealed class AdManager : Singleton<AdManager>
     /// <summary>Gives something for a video that was watched to its end, and counts both.</summary>
     public void GiveForVideo(string placement, Action gift)
     {
-        CustomAnalytic.CustomEvent("video", "video_ad_click", placement);
+        Report.Event("video", ("video_ad_click", placement));
         ShowVideoAd(placement, result =>
         {
             if (result != OstrixPackage.ResultCode.Success) return;
-            CustomAnalytic.CustomEvent("video", "video_ad_success", placement);
+            Report.Event("video", ("video_ad_success", placement));
             gift();
         });
     }

@@ -6,7 +6,7 @@ public sealed partial class ZooManager
     public void UIResponse_StartCruise()
     {
         if (IsGateShut) return;
-        if (LearnsToBuild) CustomAnalytic.CustomEvent("tutorial_completion", "step", "ftue_open_zoo_" + openZoo);
+        if (LearnsToBuild) Report.Step("ftue_open_zoo_" + openZoo);
         StartCruise(true);
     }
 
@@ -26,7 +26,7 @@ public sealed partial class ZooManager
         UpdateTicketRadio();
         var bus = OstrixEventManager.Instance;
         bus.PostNotify(OstrixEventKey.SUBSCRIBE_REFRESH_TICKET_COST_UI);
-        bus.PostNotify(OstrixEventKey.CUSTOM_HOME_ANALYTIC, new OstrixAny<string>("Home_Open_Business_Click"));
+        Report.Event("Home_Open_Business_Click");
         if (OstrixDataManager.Instance.IsGuideOpenBusiness()) EndFirstLesson();
         int passengers = GetPassengerCount();
         if (isNewCruise)
@@ -44,9 +44,8 @@ public sealed partial class ZooManager
 
     static void EndFirstLesson()
     {
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GUIDE_ANALYTIC, new OstrixAny<string>("Guide_Open_Business_Click"));
-        CustomAnalytic.CustomEvent("tutorial_completion", "step", "step_14_open_zoo_gates");
-        if (npsManager.Instance.IsActive) CustomAnalytic.CustomEvent("new_tutorial_completion", "new_step", "new_step_15_click_open");
+        Report.Event("Guide_Open_Business_Click");
+        Report.Step("step_14_open_zoo_gates", "new_step_15_click_open");
         TutorialController.Instance.SetTutorialState(eTutorialState.Inactive);
     }
 }

@@ -13,7 +13,7 @@ public sealed class InfoViewHats : InfoViewBase
     {
         Airship?.DeselectAnimals();
         AudioGlobal.SwitchEnclosure();
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_HAT_ANALYTIC, new OstrixAny<string>("Hat_zoo_check"));
+        Report.Event("Hat_zoo_check");
     }
 
     public override void UpdateView()

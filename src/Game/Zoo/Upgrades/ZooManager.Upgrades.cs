@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 // Pens are built once and then raised level by level. Each level teaches the species something.
@@ -49,7 +47,7 @@ public sealed partial class ZooManager
         int price = GetGenusUpgradeCost(learned, species.area, species);
         // The level stands before a 1, not one higher: reports have always counted them so.
         if (!prepaid && !EconomyManager.Instance.MakePayment(price, "enclosure", $"{species.genusName}Upgrade{level.Value}1", false)) return false;
-        Report(price, "EnclosureUpgrade", "Animal_Type", species);
+        ReportPrice(price, "EnclosureUpgrade", "Animal_Type", species);
         level.Value++;
         Cloud.Provider.Storage.Save();
         species.animalUpgrades.ApplyModifier(learned);
@@ -61,7 +59,7 @@ public sealed partial class ZooManager
     {
         int price = GetBuildCost(species);
         if (!prepaid && !EconomyManager.Instance.MakePayment(price, "enclosure", species.genusName + "Build", false)) return false;
-        Report(price, "EnclosureBuild", "Animal_Id", species);
+        ReportPrice(price, "EnclosureBuild", "Animal_Id", species);
         species.enclosureBuilt.Value = true;
         Cloud.Provider.Storage.Save();
         if (species.genusName == GenusName.zebra) HideLesson("BuildZebraEnclosure");
@@ -69,10 +67,10 @@ public sealed partial class ZooManager
         return true;
     }
 
-    static void Report(int price, string source, string animalKey, AnimalMeta species)
+    static void ReportPrice(int price, string source, string animalKey, AnimalMeta species)
     {
         CustomAnalyticUtils.Instance.upgradeGenusAfterEnableUpgradeShip();
-        Trovano.Report.CoinsSpent(price, source, (animalKey, species.genusName.Name));
+        Report.CoinsSpent(price, source, (animalKey, species.genusName.Name));
     }
 
     static void HideLesson(string key) => TutorialController.Instance.tutorialTextBox.Live?.HideTextBox(key);

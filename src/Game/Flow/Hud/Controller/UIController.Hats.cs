@@ -12,17 +12,17 @@ public sealed partial class UIController
     public void ShowHatSelection()
     {
         Switch(true, hatSelectionCamera?.Object, hatRoot, hatSelectionRoot);
-        PostHatEvent(HatAnalyticConstants.HAT_MAIN_IN, null);
-        CustomAnalytic.CustomEventUA(HatAnalyticConstants.APPFLYER_OPEN_HAT_UI, "default", "1");
-        CustomAnalytic.CustomEvent(ThinkingDataBaseEventsConstants.EVENT_BASE_EVENT, ThinkingDataBaseEventsConstants.PK_HAT_BUTTON_CLICK, "1");
+        Report.Hat(HatAnalyticConstants.HAT_MAIN_IN, null);
+        Report.Advertisers(HatAnalyticConstants.APPFLYER_OPEN_HAT_UI);
+        Report.Event(ThinkingDataBaseEventsConstants.EVENT_BASE_EVENT, (ThinkingDataBaseEventsConstants.PK_HAT_BUTTON_CLICK, 1));
     }
 
     public void HideHatSelection()
     {
         Switch(false, hatSelectionCamera?.Object, hatRoot, hatSelectionRoot);
         DailyMissionManager.Instance.AddProgress(DailyMissionType.ChangeHat, 1, false);
-        PostHatEvent(HatAnalyticConstants.HAT_MAIN_SELECT, HatManager.Instance.WornHatName);
-        CustomAnalytic.CustomEvent(ThinkingDataBaseEventsConstants.EVENT_BASE_EVENT, ThinkingDataBaseEventsConstants.PK_WEAR_HAT, "1");
+        Report.Hat(HatAnalyticConstants.HAT_MAIN_SELECT, HatManager.Instance.WornHatName);
+        Report.Event(ThinkingDataBaseEventsConstants.EVENT_BASE_EVENT, (ThinkingDataBaseEventsConstants.PK_WEAR_HAT, 1));
     }
 
     public void ShowPlayerCustomisation() => SwapWardrobe(toLooks: true);
@@ -39,7 +39,4 @@ public sealed partial class UIController
         foreach (var part in parts)
             if (part.Alive) part.On = on;
     }
-
-    static void PostHatEvent(string what, string? hat) =>
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_HAT_ANALYTIC, new OstrixAny<string>(what, hat is null ? null : new OstrixAny<string>(hat)));
 }

@@ -56,8 +56,8 @@ public sealed partial class UIController
     public void ShowTrader()
     {
         if (RestingShip is null) return;
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_TRADER_ANALYTIC, new OstrixAny<string>(TraderEventConstants.EVENT_TRADER_CLICK));
-        CustomAnalytic.CustomEvent(ThinkingDataIapConstants.IAP_TRADER, ThinkingDataIapConstants.TRADER_ENTER, "1");
+        Report.Event(TraderEventConstants.EVENT_TRADER_CLICK);
+        Report.Event(ThinkingDataIapConstants.IAP_TRADER, (ThinkingDataIapConstants.TRADER_ENTER, 1));
         InvokeAnimation(animTriggerTrader);
         AOTDManagerUI.Instance.Show();
         TraderManagerUI.Instance.Show();

@@ -41,17 +41,17 @@ public sealed partial class UIController
     public void LackGameCoinsWarrningWindowToShop()
     {
         const string confirmed = GameDialogAnalyticConstants.LACK_GAMECOINS_GAMEDIALOG_CONFIRM;
-        PostDialogEvent(confirmed);
+        Report.Event(confirmed);
         ReportWayToShop(ShopEventConstants.LABEL_CLICK_LACK_COIN, confirmed, ThinkingDataIapConstants.LACK_COINS_NOTIFICATION);
-        ReportLackOfCoins(WillToPayEventConstants.CLICK_TO_SHOP);
+        Report.LackOf(WillToPayEventConstants.LABEL_LACK_OF_COIN, WillToPayEventConstants.CLICK_TO_SHOP);
         ShowShopAtPage(ShopUI.PageTarget.Coins, false);
     }
 
     static void ReportWayToShop(string label, string entrance, string iapEntrance)
     {
-        CustomAnalytic.CustomEvent(ShopEventConstants.EVENT_SHOP_CLICK, label, "1");
-        CustomAnalytic.CustomEvent($"{ShopEventConstants.SWRVE_EVENT_IAP_BUY}.{ShopEventConstants.EVENT_SHOP_CLICK}", SwrvePreloadKey.IAP_BUY_TO_SHOP_ENTRANCE, entrance);
-        CustomAnalytic.CustomEvent(ThinkingDataIapConstants.IAP_SHOP, ThinkingDataIapConstants.ENTRANCE, iapEntrance);
+        Report.Event(ShopEventConstants.EVENT_SHOP_CLICK, (label, 1));
+        Report.Event($"{ShopEventConstants.SWRVE_EVENT_IAP_BUY}.{ShopEventConstants.EVENT_SHOP_CLICK}", (SwrvePreloadKey.IAP_BUY_TO_SHOP_ENTRANCE, entrance));
+        Report.Event(ThinkingDataIapConstants.IAP_SHOP, (ThinkingDataIapConstants.ENTRANCE, iapEntrance));
     }
 
     public void HideShop()

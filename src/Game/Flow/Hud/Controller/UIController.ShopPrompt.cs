@@ -10,8 +10,8 @@ public sealed partial class UIController
         AudioGlobal.UIClickDisabled();
         if (shopPrompt.Alive) return;
         shopPrompt = GamePrefabsLoader.LoadUiPrefabs("shop_prompt");
-        PostDialogEvent(GameDialogAnalyticConstants.LACK_GAMECOINS_GAMEDIALOG_SHOW);
-        ReportLackOfCoins(SwrvePreloadValue.DISPLAY);
+        Report.Event(GameDialogAnalyticConstants.LACK_GAMECOINS_GAMEDIALOG_SHOW);
+        Report.LackOf(WillToPayEventConstants.LABEL_LACK_OF_COIN, SwrvePreloadValue.DISPLAY);
     }
 
     public void ShowNoMoneyPrompt() => GamePrefabsLoader.LoadUiPrefabs("shop_prompt_no_money");
@@ -22,17 +22,8 @@ public sealed partial class UIController
         if (!shopPrompt.Alive) return false;
         shopPrompt.Leave();
         shopPrompt = null;
-        PostDialogEvent(GameDialogAnalyticConstants.LACK_GAMECOINS_GAMEDIALOG_CANCEL);
-        ReportLackOfCoins(WillToPayEventConstants.CLICK_CANCEL);
+        Report.Event(GameDialogAnalyticConstants.LACK_GAMECOINS_GAMEDIALOG_CANCEL);
+        Report.LackOf(WillToPayEventConstants.LABEL_LACK_OF_COIN, WillToPayEventConstants.CLICK_CANCEL);
         return true;
     }
-
-    static void PostDialogEvent(string what) => OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GAMEDIALOG_ANALYTIC, new OstrixAny<string>(what));
-
-    static void ReportLackOfCoins(string result) =>
-        CustomAnalytic.CustomEvent(WillToPayEventConstants.SWRVE_EVENT_LACK_OF_CURRENCY, new Dictionary<string, string>
-        {
-            [SwrvePreloadKey.LACK_OF_CURRENCY_NAME] = WillToPayEventConstants.LABEL_LACK_OF_COIN,
-            [SwrvePreloadKey.LACK_OF_CURRENCY_RESUILT] = result,
-        });
 }

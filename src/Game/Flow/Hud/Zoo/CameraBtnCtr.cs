@@ -15,6 +15,6 @@ public sealed class CameraBtnCtr : Component
     public void OnInitCameraPosClick()
     {
         CameraController.Instance.InitCameraPos();
-        CustomAnalytic.CustomEvent("back", "go_back", "1");
+        Report.Event("back", ("go_back", 1));
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>Energy for coins. Its price follows what a tour of the zoo earns, so that it is always worth the same.</summary>
@@ -29,16 +27,12 @@ public sealed class EnergyBundle : Component
             UIController.Instance.ShowNoMoneyPrompt();
             return;
         }
-        string name = VirtualCurrencyEventConstants.LABEL_COIN_BUY_ENERGY + energyCount.ToString(CultureInfo.InvariantCulture);
-        CustomAnalytic.CustomEvent(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_COST, new Dictionary<string, string>
-        {
-            ["Coin_Cost_Count"] = coinScaledCost.ToString(CultureInfo.InvariantCulture),
-            ["Coin_Cost_Source"] = name,
-        });
-        CustomAnalytic.CustomEvent(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_BUY_ENERGY, "Coin_Buy_Energy_Name", name);
         EconomyManager.Instance.MakePayment(coinScaledCost, Source, Source);
         EnergyManager.Instance.EarnEnergy(energyCount, energyCapped: false);
         UIController.Instance.HideShop();
-        CustomAnalytic.CustomEvent("economy_purchase", "energy", energyCount switch { 250 => "small", 550 => "medium", _ => "large" });
+        string name = $"{VirtualCurrencyEventConstants.LABEL_COIN_BUY_ENERGY}{energyCount}";
+        Report.CoinsSpent(coinScaledCost, name);
+        Report.Event(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_BUY_ENERGY, ("Coin_Buy_Energy_Name", name));
+        Report.Event("economy_purchase", ("energy", energyCount switch { 250 => "small", 550 => "medium", _ => "large" }));
     }
 }

@@ -107,7 +107,7 @@ public sealed partial class GM
     /// <summary>The photo is of the run as it stands, so nobody counts first.</summary>
     public void SelfieFromPause()
     {
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_SOCIAL_ANALYTIC, new OstrixAny<string>(SocialAnalyticConstants.TAKE_PICTURE_CLICK));
+        Report.Event(SocialAnalyticConstants.TAKE_PICTURE_CLICK);
         Resume(isTransition: true);
         SetGameState(GameState.Game);
         CameraTarget.Instance.SnapCameraToTarget();

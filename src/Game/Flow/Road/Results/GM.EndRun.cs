@@ -78,14 +78,9 @@ public sealed partial class GM
         if (coins <= 0) return;
         var area = LevelSpawner.Instance.LoadedArea;
         string value = CustomAnalyticUtils.Instance.getRunIncomeGameCoinsValue(coins);
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GET_GAMECOINS_ANALYTIC,
-            new CustomAnalyticInformation(GameCoinRewardAnalyticConstants.INCOME_RUN, $"{(int)area}", value));
-        CustomAnalytic.CustomEvent(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_GET, new Dictionary<string, string>
-        {
-            [SwrvePreloadKey.VIRTUAL_CURRENCY_GET_COUNT] = value,
-            [SwrvePreloadKey.VIRTUAL_CURRENCY_GET_SOURCE] = "inGame",
-            [SwrvePreloadKey.AREA_TYPE] = area.ToString(),
-        });
+        Report.Event(GameCoinRewardAnalyticConstants.INCOME_RUN, ($"{(int)area}", value));
+        Report.Event(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_GET,
+            (SwrvePreloadKey.VIRTUAL_CURRENCY_GET_COUNT, value), (SwrvePreloadKey.VIRTUAL_CURRENCY_GET_SOURCE, "inGame"), (SwrvePreloadKey.AREA_TYPE, area));
     }
 
     void KeepDistance()
@@ -125,8 +120,8 @@ public sealed partial class GM
         }
         if (lesson.activeState == eTutorialState.Savannah && Player.Instance.steed.Live?.animalVariantMeta?.genusName == GenusName.zebra)
         {
-            CustomAnalytic.CustomEvent(ThinkingDataTutorialConstants.TUTORIAL_COMPLETION, ThinkingDataTutorialConstants.STEP, "fail_capture_zebra_opt");
-            CustomAnalytic.CustomEvent("new_tutorial_completion", "new_step", "new_fail_capture_zebra_opt");
+            Report.Step("fail_capture_zebra_opt");
+            Report.Event("new_tutorial_completion", ("new_step", "new_fail_capture_zebra_opt"));
         }
         UIController.Instance.EndGame();
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.GAME_END);

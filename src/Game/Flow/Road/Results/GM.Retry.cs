@@ -48,7 +48,7 @@ public sealed partial class GM
         LassoManager.Instance.UpdateLassoGameData();
         EventMissionManager.Instance.UpdateMissionData(EventMissionType.Lasso, true);
         Cloud.Provider.Storage.Save();
-        CustomAnalytic.CustomEvent(RunConstants.EVENT_RUN, RunConstants.PK_RUN_MAP, LevelSpawner.Instance.LoadedArea.ToString());
+        Report.Event(RunConstants.EVENT_RUN, (RunConstants.PK_RUN_MAP, LevelSpawner.Instance.LoadedArea));
     }
 
     Steps RunAgain()

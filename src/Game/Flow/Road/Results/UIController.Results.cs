@@ -74,11 +74,9 @@ public sealed partial class UIController
 
     static void ReportMissionCoins()
     {
-        int coins = CustomAnalyticUtils.Instance.iEachRunMissionGetCoins;
-        if (coins <= 0) return;
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GET_GAMECOINS_ANALYTIC, new CustomAnalyticInformation(
-            GameCoinRewardAnalyticConstants.INCOME_MISSION, CustomAnalyticInformation.defaultEventLable,
-            CustomAnalyticUtils.Instance.getMissionIncomeGameCoinsValue(coins)));
+        var counts = CustomAnalyticUtils.Instance;
+        int coins = counts.iEachRunMissionGetCoins;
+        if (coins > 0) Report.Event(GameCoinRewardAnalyticConstants.INCOME_MISSION, ("default", counts.getMissionIncomeGameCoinsValue(coins)));
     }
 
     void ProposeOffers()

@@ -86,8 +86,7 @@ public sealed partial class UIControllerManager
     {
         const int step = 25, most = 5000;
         string value = coins < most ? $"{(coins + step - 1) / step * step}" : $"over {most}";
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_GET_GAMECOINS_ANALYTIC, new CustomAnalyticInformation(
-            GameCoinRewardAnalyticConstants.INCOME_DOUBLE_COIN, CustomAnalyticInformation.defaultEventLable, value));
+        Report.Event(GameCoinRewardAnalyticConstants.INCOME_DOUBLE_COIN, ("default", value));
     }
 
     public void UpdateCurrentGetCoinText(int value)

@@ -25,7 +25,7 @@ public sealed partial class UIController
             yield return All(ReviveCoroutine_CancelRevive(isGameOver, uiDelay));
             yield break;
         }
-        if (GM.Instance.activeWorldState == ActiveWorldState.PVP) CustomAnalytic.CustomEvent(VideoConstants.EVENT_ID, VideoConstants.INTERS_STATUS, "pvp_revive");
+        if (GM.Instance.activeWorldState == ActiveWorldState.PVP) Report.Event(VideoConstants.EVENT_ID, (VideoConstants.INTERS_STATUS, "pvp_revive"));
         int reviveCost = GetReviveCost();
         yield return All(ReviveCoroutine_OptionUI(reviveCost, ownsReviveBird));
         yield return All(ReviveCoroutine_InvokeOption(reviveCost, isGameOver, uiDelay));
@@ -61,21 +61,19 @@ public sealed partial class UIController
         offerBarResponse = response;
         switch (response)
         {
-            case OfferBarResponse.ReviveCanceled: PostResult(ResultAnalyticConstants.RELIVE_CANCEL); break;
-            case OfferBarResponse.ReviveMoney: PostResult(ResultAnalyticConstants.USE_GOID_RELIVE); break;
-            case OfferBarResponse.ReviveBird: PostResult(ResultAnalyticConstants.USE_ROOSTER_RELIVE); break;
+            case OfferBarResponse.ReviveCanceled: Report.Event(ResultAnalyticConstants.RELIVE_CANCEL); break;
+            case OfferBarResponse.ReviveMoney: Report.Event(ResultAnalyticConstants.USE_GOID_RELIVE); break;
+            case OfferBarResponse.ReviveBird: Report.Event(ResultAnalyticConstants.USE_ROOSTER_RELIVE); break;
             case OfferBarResponse.ReviveAd:
                 if (!AdToIAP_Revive.isChanceRevived && !AdToIAP_Revive.isLossRevived) isReviveAdMoreEffect = true;
                 ReportVideo(SwrvePreloadValue.CLICK);
-                CustomAnalytic.CustomEventUA(AdvertingAnalyticConstants.APPFLYER_RELIVE_CLICK, "default", "1");
+                Report.Advertisers(AdvertingAnalyticConstants.APPFLYER_RELIVE_CLICK);
                 break;
         }
     }
 
-    static void PostResult(string what) => OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_RESULT_ANALYTIC, new OstrixAny<string>(what));
-
     static void ReportVideo(string what) =>
-        CustomAnalytic.CustomEvent(AdvertingAnalyticConstants.SWRVE_EVENT_RELIVE, SwrvePreloadKey.RELIVE_SECOND_EVENTS, what);
+        Report.Event(AdvertingAnalyticConstants.SWRVE_EVENT_RELIVE, (SwrvePreloadKey.RELIVE_SECOND_EVENTS, what));
 
     public Steps ReviveCoroutine_InvokeOption(int reviveCost, bool isGameOver, float uiDelay)
     {

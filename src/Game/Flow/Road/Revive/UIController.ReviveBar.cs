@@ -39,7 +39,7 @@ public sealed partial class UIController
         if (reviveOfferBarCostText.Alive) reviveOfferBarCostText.Value = reviveCost > 0 ? $"{reviveCost:n0}" : Texts.Get("reviveFree") ?? "";
         Switch(true, reviveOfferBar);
         oxygenBar.Live?.Disable();
-        PostResult(ResultAnalyticConstants.RELIVE_SHOW_UI);
+        Report.Event(ResultAnalyticConstants.RELIVE_SHOW_UI);
         Switch(ownsReviveBird, reviveBirdButton);
         Switch(false, moreEffectObj);
         bool forVideo = adReady && !ownsReviveBird;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>The world stands: the wipe opens and the rider comes down onto the track.</summary>
@@ -48,12 +46,9 @@ public sealed partial class GM
         string area = activeWorldState == ActiveWorldState.Special_Event
             ? RunAnalyticConstants.START_WINTER_FESTIVAL
             : LevelSpawner.Instance.LoadedArea.ToString();
-        CustomAnalytic.CustomEvent(HomeAnalyticConstants.SWRVE_EVENT_GAMECOUNT, new Dictionary<string, string>
-        {
-            [SwrvePreloadKey.ANIMAL_ID] = Player.Instance.steed.Live?.animalVariantMeta?.id ?? "",
-            [SwrvePreloadKey.AREA_TYPE] = area,
-        });
-        CustomAnalytic.CustomEvent(RunConstants.EVENT_RUN, RunConstants.PK_RUN_MAP, area);
+        Report.Event(HomeAnalyticConstants.SWRVE_EVENT_GAMECOUNT,
+            (SwrvePreloadKey.ANIMAL_ID, Player.Instance.steed.Live?.animalVariantMeta?.id ?? ""), (SwrvePreloadKey.AREA_TYPE, area));
+        Report.Event(RunConstants.EVENT_RUN, (RunConstants.PK_RUN_MAP, area));
     }
 
     /// <summary>Animals that were caught in earlier rides of the same outing come before this place in the list.</summary>
@@ -86,5 +81,5 @@ public sealed partial class GM
     }
 
     static void ReportCount(string what, int count) =>
-        CustomAnalytic.CustomEvent(RunConstants.EVENT_RUN, what, count.ToString(CultureInfo.InvariantCulture));
+        Report.Event(RunConstants.EVENT_RUN, (what, count));
 }

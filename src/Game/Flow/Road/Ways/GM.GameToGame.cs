@@ -74,7 +74,7 @@ public sealed partial class GM
         hud.Run(Uncover(ShortWipe));
         AntiAddictionManager.Instance.PopupAntiAddictionUI(false);
         AutoTuneManager.Instance.EndWorldLoading();
-        CustomAnalytic.CustomEvent(RunConstants.EVENT_RUN, RunConstants.PK_RUN_MAP, LevelSpawner.Instance.LoadedArea.ToString());
+        Report.Event(RunConstants.EVENT_RUN, (RunConstants.PK_RUN_MAP, LevelSpawner.Instance.LoadedArea));
         Player.Instance.Run(Player.Instance.StartRunLanding());
     }
 

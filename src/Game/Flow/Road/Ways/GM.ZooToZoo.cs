@@ -75,7 +75,7 @@ public sealed partial class GM
         if (type != ZooAirshipType.SPACE) return;
         if (EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds)) hud.ShowLevelSelect();
         else hud.ShowShopUnlockMap();
-        CustomAnalytic.CustomEvent(ThinkingDataIapConstants.IAP_SHOP, ThinkingDataIapConstants.ENTRANCE, "rocket_button");
+        Report.Event(ThinkingDataIapConstants.IAP_SHOP, (ThinkingDataIapConstants.ENTRANCE, "rocket_button"));
     }
 
     Steps LeaveTheShip(ZooAirshipType next, ZooTransitionReason reason)

@@ -47,7 +47,7 @@ public sealed partial class Splash : Component
     public static void ReportFirstSteps(string step)
     {
         if (IsFirstInstall)
-            CustomAnalytic.CustomEvent(ThinkingDataTutorialConstants.TUTORIAL_COMPLETION, ThinkingDataTutorialConstants.STEP, step);
+            Report.Step(step);
     }
 
     // Called by the logo's animation.

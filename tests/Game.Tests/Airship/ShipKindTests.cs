@@ -7,7 +7,8 @@ public sealed class ShipKindTests : ShipGame
     /// <summary>Has room for so many upgrades, however many were earned.</summary>
     sealed class Earned(int pending, int room) : IEarnedUpgrades
     {
-        public int PendingUpgrades => pending;
+        public int PendingUpgradeCount => pending;
+        public bool IsUpgradeAvailable() => pending > 0;
         public bool IsUpgradePossible(Area area) => room > 0;
 
         public IEnumerator<Wait> TriggerUpgrade()
@@ -29,7 +30,7 @@ public sealed class ShipKindTests : ShipGame
         bool ended = false;
         ship.Run(Arrive());
         Wait(2);
-        Assert.Equal((true, left), (ended, earned.PendingUpgrades));
+        Assert.Equal((true, left), (ended, earned.PendingUpgradeCount));
 
         IEnumerator<Wait> Arrive()
         {

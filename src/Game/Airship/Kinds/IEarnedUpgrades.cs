@@ -4,7 +4,10 @@ namespace Trovano;
 public interface IEarnedUpgrades
 {
     /// <summary>Earned, and not yet spent.</summary>
-    int PendingUpgrades { get; }
+    int PendingUpgradeCount { get; }
+
+    /// <summary>Whether one is left, after what was just finished has been paid.</summary>
+    bool IsUpgradeAvailable();
 
     bool IsUpgradePossible(Area area);
 

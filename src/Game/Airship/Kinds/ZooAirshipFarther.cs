@@ -52,6 +52,24 @@ public abstract class ZooAirshipFarther : ZooAirshipBase
         while (currentState != ZooAirshipState.INTERACTABLE) yield return NextFrame;
     }
 
+    /// <summary>The pen that the player has chosen is brought into view, and grows there.</summary>
+    public void UpgradeEnclosure(AnimalMeta? species, bool prepaidUpgrade)
+    {
+        if (GetEnclosureForAnimalMeta(species) is { } pen) Run(Improve(pen, prepaidUpgrade));
+    }
+
+    Steps Improve(ZooEnclosureSection pen, bool prepaidUpgrade)
+    {
+        const float cameraTravels = 0.5f;
+        selectedEnclosure = pen;
+        yield return RealSeconds(cameraTravels);
+        yield return All(EnclosureUpgradeSequence(prepaidUpgrade));
+        // A pen that could not grow leaves the ship as it was.
+        if (currentState == ZooAirshipState.UPGRADING) currentState = ZooAirshipState.INTERACTABLE;
+        selectedEnclosure = null;
+        SelectEnclosure(pen);
+    }
+
     protected override float BetweenPens => 0.15f;
 
     public override Steps CruiseSequence_EnclosureTicketValues()

@@ -23,10 +23,11 @@ public sealed class ZooAirshipOcean : ZooAirshipFarther
     {
         if (upgrades is null) Log.Error("no upgradeControllerOcean");
         if (upgrades?.IsUpgradePossible(Area.ocean) != true) yield break;
-        while (upgrades.PendingUpgrades is > 0 and var before)
+        while (upgrades.IsUpgradeAvailable())
         {
+            int before = upgrades.PendingUpgradeCount;
             yield return All(SpendOne(upgrades));
-            if (upgrades.PendingUpgrades >= before) yield break;
+            if (upgrades.PendingUpgradeCount >= before) yield break;
         }
     }
 

@@ -12,12 +12,12 @@ public sealed class ZooAirshipSpace : ZooAirshipFarther
     /// <summary>One for each arrival.</summary>
     public override Steps CheckForUpgrades(IEarnedUpgrades? upgrades)
     {
-        if (upgrades is { PendingUpgrades: > 0 }) yield return All(SpendOne(upgrades));
+        if (upgrades?.IsUpgradeAvailable() == true) yield return All(SpendOne(upgrades));
     }
 
     public override void OnUpdate()
     {
-        if (IsDeveloperKeyDown(Key.W) && Earned is { } upgrades) Run(SpendOne(upgrades));
+        if (IsDeveloperKeyDown(Key.W) && Earned is { PendingUpgradeCount: > 0 } upgrades) Run(SpendOne(upgrades));
         base.OnUpdate();
     }
 }

@@ -12,6 +12,7 @@ public sealed partial class ZooAirshipManager
         BreedingPenPopupShown = new("BreedingPenPopupShown", false, PersistenceType.Latest),
         OceanAirshipPopupShown = new("OceanAirshipPopupShown", false, PersistenceType.Latest);
 
+    /// <summary>Over the open zoo: behind the wipe nobody could close them.</summary>
     public Steps OnZooTransition() => UnlockCheck();
     public void OnPurchaseUnlockArea() => Run(UnlockCheck());
 
@@ -21,6 +22,13 @@ public sealed partial class ZooAirshipManager
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.MAP_UPGRADE);
         yield return All(UnlockCheck());
         if (BadgeManager.Instance.MapUpdateRewardBadge > 0) BadgeManager.Instance.ShowBadgeNoticeMapUpdate();
+    }
+
+    /// <summary>For a zoo that did not grow by play.</summary>
+    internal void SkipNotices()
+    {
+        foreach (var shown in (ReadOnlySpan<CloudBool>)[SpaceAirshipPopupShown, OlympusPopupShown, InsectPopupShown, GreatWallPopupShown, ParksPopupShown, BreedingPenPopupShown, OceanAirshipPopupShown])
+            shown.Value = true;
     }
 
     Steps UnlockCheck()

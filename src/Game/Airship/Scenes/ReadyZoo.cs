@@ -52,5 +52,6 @@ static class ReadyZoo
             else ship.UnlockedAreaIdx.Value++;
         }
         foreach (var species in AnimalManager.Instance.GetAnimalsMeta()) species.HasZooSlotVerified();
+        ZooAirshipManager.Instance.SkipNotices();
     }
 }

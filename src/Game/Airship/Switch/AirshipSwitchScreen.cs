@@ -30,5 +30,5 @@ static class AirshipSwitchScreen
 
     static GameObject Go(string name) => Kit.Button("Go" + name, Hue.Green, "").Term("shipGo").At(BottomLeft, 184, 24, 210, 84);
 
-    static GameObject Closed(string name) => Kit.Text(name, "", Theme.Small, TopLeft, wraps: true).Term("shipClosed").At(BottomLeft, 186, 20, 340, 84);
+    static GameObject Closed(string name) => Kit.Text(name, "", Theme.Small, TopLeft, wraps: true).At(BottomLeft, 186, 20, 340, 84);
 }

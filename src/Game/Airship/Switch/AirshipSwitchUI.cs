@@ -5,7 +5,7 @@ public sealed class AirshipSwitchUI : Component
 {
     public GameObject shipRegular = null!, shipSpace = null!, shipOcean = null!;
 
-    /// <summary>Of a ship that is not built yet, the button gives way to a word about it.</summary>
+    /// <summary>Of a ship that is out of reach, the button gives way to a word about when it opens.</summary>
     public GameObject spaceButton = null!, spaceDisableButton = null!, oceanButton = null!, oceanDisableButton = null!;
 
     public override void OnEnable()
@@ -14,8 +14,15 @@ public sealed class AirshipSwitchUI : Component
         shipRegular.On = ships.lastAirshipLoaded != ZooAirshipType.REGULAR;
         shipSpace.On = ships.lastAirshipLoaded != ZooAirshipType.SPACE;
         shipOcean.On = ships.lastAirshipLoaded != ZooAirshipType.OCEAN;
-        spaceDisableButton.On = !(spaceButton.On = ships.IsAirshipUnlocked(ZooAirshipType.SPACE));
-        oceanDisableButton.On = !(oceanButton.On = ships.IsAirshipUnlocked(ZooAirshipType.OCEAN));
+        Offer(ZooAirshipType.SPACE, Area.jurassic, spaceButton, spaceDisableButton);
+        Offer(ZooAirshipType.OCEAN, Area.ocean, oceanButton, oceanDisableButton);
+    }
+
+    static void Offer(ZooAirshipType ship, Area firstWorld, GameObject go, GameObject closed)
+    {
+        bool open = ZooAirshipManager.Instance.IsAirshipUnlocked(ship);
+        (go.On, closed.On) = (open, !open);
+        closed.Get<Text>()!.Value = Texts.Format("shipClosed", WorldManager.Instance.DescribePrerequisite(firstWorld)) ?? "";
     }
 
     public void SwapAirShipRegular() => Swap(ZooAirshipType.REGULAR);

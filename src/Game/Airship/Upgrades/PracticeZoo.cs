@@ -8,5 +8,6 @@ public static class PracticeZoo
         var airship = ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>(ZooAirshipType.REGULAR)!;
         while (airship.GetAirshipUpgradeLevel() < airshipLevel) airship.GrowByOne();
         foreach (var species in AnimalManager.Instance.GetAnimalsMeta()) species.HasZooSlotVerified(false);
+        ZooAirshipManager.Instance.SkipNotices();
     }
 }

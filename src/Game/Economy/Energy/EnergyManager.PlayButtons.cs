@@ -18,6 +18,9 @@ public sealed partial class EnergyManager
         oceanPlayGoldfishButton = place.Find("Choices/Goldfish");
         oceanCooldownText = oceanCooldownButton?.Find("Face/Sub")?.Get<Text>();
         oceanPlayGoldfishText = oceanPlayGoldfishButton?.Find("Face/Sub")?.Get<Text>();
+        var panel = UIController.Instance.zooAnimalInfoPanel.Live;
+        oceanEnclosureCooldownText = panel?.actionButtonOceanCooldown?.Find("Face/Sub")?.Get<Text>();
+        oceanEnclosurePlayGoldfishText = panel?.actionButtonOceanCooldownGoldfish?.Find("Face/Sub")?.Get<Text>();
     }
 
     /// <summary>The wait is counted in whole seconds, so more than one look at it in each would be waste.</summary>
@@ -39,20 +42,28 @@ public sealed partial class EnergyManager
         if (justOver) UpdatePlayButtonState();
     }
 
+    /// <summary>What stands in the place of a play button: under the sea one has to wait between two dives, and in space they cost energy.</summary>
+    public ActionButtonType PlayOrWait()
+    {
+        if (CanPlay()) return ActionButtonType.Play;
+        if (Ship == ZooAirshipType.SPACE) return ActionButtonType.NoEnergy;
+        if (EconomyManager.Instance.IsPurchasedGoldfish(true) && GoldfishCharges > 0) return ActionButtonType.OceanCooldownGoldfish;
+        return OceanSkipPlayCooldownTimeRemaining <= 0 && OnlineParameter.IsVideoEnabled() && AdManager.Instance.IsVideoAdReady()
+            ? ActionButtonType.OceanCooldownSkip : ActionButtonType.OceanCooldown;
+    }
+
     public void UpdatePlayButtonState()
     {
-        bool ownsGoldfish = EconomyManager.Instance.IsPurchasedGoldfish(true);
-        if (Ship == ZooAirshipType.OCEAN && ownsGoldfish && (lockOceanCooldown || DebugSkipOceanCoolDown)) GoldfishCharges = goldfishChargesMax;
-        bool can = CanPlay(), fish = ownsGoldfish && GoldfishCharges > 0, blocked = Ship == ZooAirshipType.OCEAN && !can;
-        bool advert = !fish && OceanSkipPlayCooldownTimeRemaining <= 0 && AdManager.Instance.IsVideoAdReady() && OnlineParameter.IsVideoEnabled();
-        Show(playButton, can);
-        Show(noEnergyButton, Ship == ZooAirshipType.SPACE && !can);
-        Show(oceanPlayGoldfishButton, blocked && fish);
-        Show(oceanPlayAdButton, blocked && advert);
-        Show(oceanCooldownButton, blocked && !advert);
+        if (Ship == ZooAirshipType.OCEAN && (lockOceanCooldown || DebugSkipOceanCoolDown) && EconomyManager.Instance.IsPurchasedGoldfish(true)) GoldfishCharges = goldfishChargesMax;
+        var way = PlayOrWait();
+        Show(playButton, way == ActionButtonType.Play);
+        Show(noEnergyButton, way == ActionButtonType.NoEnergy);
+        Show(oceanPlayGoldfishButton, way == ActionButtonType.OceanCooldownGoldfish);
+        Show(oceanPlayAdButton, way == ActionButtonType.OceanCooldownSkip);
+        Show(oceanCooldownButton, way == ActionButtonType.OceanCooldown);
         Write(oceanPlayGoldfishText, GoldfishChargesLeftString);
         Write(oceanEnclosurePlayGoldfishText, GoldfishChargesLeftString);
-        if (!can) ReportLack();
+        if (way != ActionButtonType.Play) ReportLack();
     }
 
     static void ReportLack()

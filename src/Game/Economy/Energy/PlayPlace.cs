@@ -7,21 +7,28 @@ static class PlayPlace
     static GameObject Build()
     {
         var choices = Kit.Box("Choices").Fill();
-        return choices.With(
-            Choice("NoEnergy", Hue.Gold, "energy", "playNoEnergy", "playNoEnergyWhy")
-                .And<UIOpenShop>(static s => (s.target, s.btType) = (ShopUI.PageTarget.Energy, UIOpenShop.ButtonType.LackEnergy)).OnClick(static () => OpenShop()),
-            Choice("Cooldown", Hue.Pale, "hourglass", "playRoughSea", null),
-            Choice("Video", Hue.Violet, "video", "playDive", "oceanByFilm").OnClick(static () => Zoo?.UICallback_FastForwardOceanCooldown()),
-            Choice("Goldfish", Hue.Gold, "fish", "playDive", null).OnClick(static () => Zoo?.UICallback_GoldfishOceanRun()));
+        return choices.With(NoEnergy().Fill().Hidden(), Cooldown().Fill().Hidden(), Video().Fill().Hidden(), Goldfish().Fill().Hidden());
     }
+
+    public static GameObject NoEnergy() => Choice("NoEnergy", Hue.Gold, "energy", "playNoEnergy", "playNoEnergyWhy")
+        .And<UIOpenShop>(static s => (s.target, s.btType) = (ShopUI.PageTarget.Energy, UIOpenShop.ButtonType.LackEnergy)).OnClick(static () => MoreEnergy());
+
+    public static GameObject Cooldown() => Choice("Cooldown", Hue.Pale, "hourglass", "playRoughSea", null);
+    public static GameObject Video() => Choice("Video", Hue.Violet, "video", "playDive", "oceanByFilm").OnClick(static () => Zoo?.UICallback_FastForwardOceanCooldown());
+    public static GameObject Goldfish() => Choice("Goldfish", Hue.Gold, "fish", "playDive", null).OnClick(static () => Zoo?.UICallback_GoldfishOceanRun());
 
     static UIZoo? Zoo => UIController.Instance.zoo;
 
-    static void OpenShop() => Zoo?.playHolder?.Find("Choices/NoEnergy")?.Get<UIOpenShop>()?.UIResponse_OpenShopToPage();
+    /// <summary>Where energy is sold, or a word about who brings it.</summary>
+    public static void MoreEnergy()
+    {
+        if (UIController.Instance.shopUI.Alive) Zoo?.playHolder?.Find("Choices/NoEnergy")?.Get<UIOpenShop>()?.UIResponse_OpenShopToPage();
+        else UIController.Instance.UIResponse_NoEnergy();
+    }
 
     static GameObject Choice(string name, Hue hue, string icon, string term, string? sub)
     {
-        var button = Kit.Button(name, hue, "", icon, " ", Theme.Big.At(40)).Fill().Hidden();
+        var button = Kit.Button(name, hue, "", icon, " ", Theme.Big.At(40));
         button.Find("Face/Label")!.Term(term);
         if (sub is not null) button.Find("Face/Sub")!.Term(sub);
         return button;

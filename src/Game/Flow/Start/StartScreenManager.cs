@@ -106,7 +106,6 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
         yield return All(UIController.Instance.LoadingScreenOut(ColorPalette.Instance.GetColor("transition"), GM.Instance.gameToZooFadeOutDuration, shouldHideMissions: false));
         AudioGlobal.TitleScreen();
         AutoTuneManager.Instance.EndInitialLoading();
-        yield return All(ships.OnZooTransition());
         yield return NextFrame;
     }
 

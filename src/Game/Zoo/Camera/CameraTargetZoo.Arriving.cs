@@ -42,6 +42,7 @@ public sealed partial class CameraTargetZoo
         if (!startCruise) UIController.Instance.InvokeAnimation("zooOpen");
         ship.currentState = ZooAirshipState.INTERACTABLE;
         yield return All(ship.OnAirshipTransitionInCompleteCoroutine());
+        if (!startCruise) yield return All(ZooAirshipManager.Instance.OnZooTransition());
         ship.UpdateUpgradeUI();
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.AIRSHIP_TRANSITION_IN_COMPLETE, new OstrixAny<bool>(true));
         OstrixSDKManager.GoDeepLinkLogic(isResumed: false);

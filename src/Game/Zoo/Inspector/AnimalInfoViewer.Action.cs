@@ -28,24 +28,8 @@ public sealed partial class AnimalInfoViewer
     public void SwitchActionButton(ActionButtonType buttonType)
     {
         lastButtonType = buttonType;
-        if (ButtonOf(buttonType == ActionButtonType.Play ? PlayOrWait() : buttonType) is not { } chosen) return;
+        if (ButtonOf(buttonType == ActionButtonType.Play ? EnergyManager.Instance.PlayOrWait() : buttonType) is not { } chosen) return;
         foreach (var type in Enum.GetValues<ActionButtonType>())
             if (ButtonOf(type) is { } button) button.On = button == chosen;
-    }
-
-    /// <summary>Under the sea one has to catch one's breath between two rides, and in space they cost energy.</summary>
-    public static ActionButtonType PlayOrWait()
-    {
-        if (npsManager.Instance.IsActive) return ActionButtonType.Play;
-        var energy = EnergyManager.Instance;
-        return ZooAirshipManager.Instance.lastAirshipLoaded switch
-        {
-            ZooAirshipType.SPACE when energy.Energy <= 0 => ActionButtonType.NoEnergy,
-            ZooAirshipType.OCEAN when energy.OceanPlayCooldownTimeRemaining >= 1 && energy.OceanGameCharges <= 0 =>
-                energy.GoldfishCharges > 0 ? ActionButtonType.OceanCooldownGoldfish
-                : energy.OceanSkipPlayCooldownTimeRemaining <= 0 && OnlineParameter.IsVideoEnabled() ? ActionButtonType.OceanCooldownSkip
-                : ActionButtonType.OceanCooldown,
-            _ => ActionButtonType.Play,
-        };
     }
 }

@@ -59,6 +59,11 @@ static class InspectorScreen
     {
         viewer.actionButtonPlay = Kit.Button("Play", Hue.Blue, "", icon: "play").Term("play").OnClick(viewer, static v => v.Play());
         viewer.actionButtonRide = Kit.Button("Ride", Hue.Blue, "", icon: "lasso").Term("rideAnimal").OnClick(viewer, static v => v.Ride());
-        return Kit.Row("Buttons", 16).At(Bottom, 0, 26, Width - 2 * Margin, ButtonsHeight).With(viewer.actionButtonPlay.Hidden(), viewer.actionButtonRide);
+        // On the farther ships a ride may have to wait.
+        (viewer.actionButtonNoEnergy, viewer.actionButtonOceanCooldown) = (PlayPlace.NoEnergy(), PlayPlace.Cooldown());
+        (viewer.actionButtonOceanCooldownSkip, viewer.actionButtonOceanCooldownGoldfish) = (PlayPlace.Video(), PlayPlace.Goldfish());
+        return Kit.Row("Buttons", 16).At(Bottom, 0, 26, Width - 2 * Margin, ButtonsHeight).With(
+            viewer.actionButtonPlay.Hidden(), viewer.actionButtonRide, viewer.actionButtonNoEnergy.Hidden(), viewer.actionButtonOceanCooldown.Hidden(),
+            viewer.actionButtonOceanCooldownSkip.Hidden(), viewer.actionButtonOceanCooldownGoldfish.Hidden());
     }
 }

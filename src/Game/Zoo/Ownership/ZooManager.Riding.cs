@@ -5,7 +5,7 @@ public sealed partial class ZooManager
 {
     const string FirstAnimal = "buffalo0";
 
-    public string firstStartingAnimalId = FirstAnimal, firstStartingAnimalIdOcean = "dolphin0";
+    public string firstStartingAnimalId = FirstAnimal, firstStartingAnimalIdOcean = "clownfish0";
 
     AnimalVariantMeta? startingAnimalMeta, startingAnimalMetaOcean;
 

@@ -22,5 +22,12 @@ public sealed partial class WorldManager
         return airship.GetAreaUpgradeLevel(world) >= level;
     }
 
+    /// <summary>The stop that the first airship must have reached, as its map names it.</summary>
+    public string DescribePrerequisite(Area area)
+    {
+        var (world, level) = Prerequisite(area);
+        return $"{GetWorldMetaByArea(world)?.areaNameLocalized} {level + 1}";
+    }
+
     public bool IsAreaUnlockPrerequisiteComplete(WorldMeta? world) => world is not null && IsAreaUnlockPrerequisiteComplete(world.area);
 }

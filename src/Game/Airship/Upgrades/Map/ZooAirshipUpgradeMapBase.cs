@@ -114,6 +114,6 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
             playClickedSinceOpen = true;
             GM.Instance.TransitionMapToGame();
         }
-        else UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Energy, false);
+        else PlayPlace.MoreEnergy();
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         yield return Seconds(AfterFade);
         yield return All(ship.AirshipUpgradeSequence(next, prepaidUpgrade: false));
         yield return All(ReturnCamera(levels, next - 1));
-        yield return All(Finish(ship, levels));
+        Finish(ship, levels);
     }
 
     void PreAirshipAnimation()
@@ -99,7 +99,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         yield return Seconds(duration);
     }
 
-    Steps Finish(ZooAirshipBase ship, ZooAirshipUpgradeControllerBase levels)
+    void Finish(ZooAirshipBase ship, ZooAirshipUpgradeControllerBase levels)
     {
         if (upgradeBar.Alive) upgradeBar.On = false;
         srs.SetPos(-1);
@@ -109,14 +109,17 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         Cloud.Provider.Storage.Save();
         if (levels.GetNextUpgrade() is not null) UIController.Instance.ShowZooMissions();
         UIController.Instance.OnZooUpgrade();
-        yield return All(ZooAirshipManager.Instance.OnZooUpgrade());
-        // The map is destroyed with the level select, so nothing may wait after it.
-        if (!BadgeManager.Instance.IsEnable() || BadgeManager.Instance.IsTutorialComplete)
-        {
-            AdManager.Instance.ShowAdInterstitial("UpgradeAirship", InterstitialTrigger.AirshipUnlocked);
-            OstrixEventManager.Instance.PostNotify(OstrixEventKey.NEW_USER_GIFT);
-            ActivityCollectionManager.Instance.CheckNotice();
-        }
+        // What follows waits for the player, and this map is gone by then.
+        ZooAirshipManager.Instance.Run(TellWhatOpened());
         UIController.Instance.HideLevelSelect();
+    }
+
+    static Steps TellWhatOpened()
+    {
+        yield return Waits.All(ZooAirshipManager.Instance.OnZooUpgrade());
+        if (BadgeManager.Instance.IsEnable() && !BadgeManager.Instance.IsTutorialComplete) yield break;
+        AdManager.Instance.ShowAdInterstitial("UpgradeAirship", InterstitialTrigger.AirshipUnlocked);
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.NEW_USER_GIFT);
+        ActivityCollectionManager.Instance.CheckNotice();
     }
 }

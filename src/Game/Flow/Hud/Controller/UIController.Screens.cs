@@ -70,6 +70,10 @@ public sealed partial class UIController
         InvokeAnimation(animTriggerZooOpen);
     }
 
+    public readonly GameWindow spaceNoEnergyPanel = new(nameof(ZooAirshipSpaceUI_NoEnergyPanel));
+
+    public void UIResponse_NoEnergy() => spaceNoEnergyPanel.Open();
+
     public void UIResponse_SwapZoo()
     {
         if (!airshipSwitchUI.Alive) airshipSwitchUI = GamePrefabsLoader.LoadUiPrefabs("AirshipSwitchUI");

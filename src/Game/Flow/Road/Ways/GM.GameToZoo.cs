@@ -83,8 +83,6 @@ public sealed partial class GM
 
         var pen = Arrive(ship, home);
         Tell(zooArrival);
-        yield return All(ships.OnZooTransition());
-
         OpenTheZoo(home, type);
         if (levels.GetNextUpgrade() is not null) hud.ShowZooMissions();
         if (home.AfterLesson) yield return All(ShowTheNewShip(ship));

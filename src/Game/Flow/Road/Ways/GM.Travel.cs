@@ -58,6 +58,7 @@ public sealed partial class GM
         Try(static () => LevelSpawner.Instance.PackUpWorld(false));
         var ships = ZooAirshipManager.Instance;
         Try(() => ships.LoadAirship(ships.lastAirshipLoaded, ZooTransitionReason.None));
+        if (ships.GetAirship<ZooAirshipBase>() is null) Try(() => ships.LoadAirship(ZooAirshipType.REGULAR, ZooTransitionReason.None));
         for (double patience = Time.Real + LongestWaitForShip; ships.GetAirship() is null && Time.Real < patience;) yield return NextFrame;
 
         TimeManager.Instance.Resume();
@@ -96,6 +97,8 @@ public sealed partial class GM
     {
         var ships = ZooAirshipManager.Instance;
         if (ships.LoadAirship(type, reason) is not null) yield break;
+        // The first ship is always there. A zoo without any would leave the player without a button.
+        if (ships.GetAirship<ZooAirshipBase>() is null) ships.LoadAirship(ZooAirshipType.REGULAR, reason);
         for (double patience = Time.Real + LongestWaitForShip; ships.GetAirship() is null && Time.Real < patience;) yield return NextFrame;
     }
 }

@@ -1,0 +1,42 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Something great has opened: a ship, a world, a new kind of pen. Each is told once, on a card of its own.</summary>
+public sealed class UnlockNotice : WindowScreen
+{
+    const float Width = 640, Height = 800, PictureHeight = 390;
+
+    static GameObject Build(string title, string news, Hue hue, string picture, Func<GameObject> model, PortraitView view)
+    {
+        var image = Kit.Icon("Model", "gift", PictureHeight + 40).At(Centre, 0, 6);
+        image.Get<Image>()!.Sprite = Portraits.Of("notice" + picture, model, view);
+        return Panel<UnlockNotice>(title, hue, Width, Height, notice =>
+        [
+            Kit.Panel("Picture", Look.Banner, hue).Wide(Top, -70, PictureHeight, 34, 34).With(image),
+            Kit.Text("Words", "", Theme.Body.At(29), wraps: true).Term(news).Wide(Bottom, 150, 160, 44, 44).Set<Text>(static t => t.BestFit = true),
+            Kit.Button("Close", Hue.Green, "", style: Theme.Big.At(40)).Main().Term("noticeGo").At(Bottom, 0, 36, 320, 104).OnClick(notice, static n => n.Close()),
+        ]);
+    }
+
+    static GameObject World(string title, string news, Hue hue, string colours, string planet) =>
+        Build(title, news, hue, planet, () => Scenery.Build(ShipKit.Space.Place, colours, planet), new(Yaw: 180, Pitch: 36, HeadOnly: false, Pixels: 768, Outline: 0.5f, Room: 1.05f));
+
+    static GameObject Ship(string title, string news, Hue hue, string name, Func<GameObject> model) =>
+        Build(title, news, hue, name, model, new(Yaw: 152, Pitch: 24, HeadOnly: false, Pixels: 768, Outline: 0.6f, Room: 1.05f));
+
+    [Template("Ostrix/Prefabs/UI/notice/OceanZooRoot")]
+    static GameObject Ocean() => Ship("shipOcean", "noticeOcean", Hue.Teal, "whale", ShipMiniature.Whale);
+
+    [Template("Ostrix/Prefabs/UI/notice/SpaceZooRoot")]
+    static GameObject Space() => Ship("shipSpace", "noticeSpace", Hue.Violet, "rocket", ShipMiniature.Rocket);
+
+    [Template("Ostrix/Prefabs/UI/notice/OlympusUpdateRoot")]
+    static GameObject Olympus() => World("areaOlympus", "noticeOlympus", Hue.Blue, "marble", "planetOlympus");
+
+    [Template("Ostrix/Prefabs/UI/notice/InsectWorldUpdateRoot")]
+    static GameObject Insect() => World("areaInsect", "noticeInsect", Hue.Green, "undergrowth", "planetInsect");
+
+    [Template("Ostrix/Prefabs/UI/notice/GreatWallWorldUpdateRoot")]
+    static GameObject GreatWall() => World("areaGreatWall", "noticeGreatWall", Hue.Red, "pagoda", "planetGreatWall");
+}

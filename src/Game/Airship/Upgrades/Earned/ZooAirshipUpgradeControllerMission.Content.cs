@@ -1,0 +1,28 @@
+namespace Trovano;
+
+// A ship can be boarded as soon as one of its worlds is there.
+public abstract partial class ZooAirshipUpgradeControllerMission
+{
+    /// <summary>Whoever switches ships waits until the status is no longer incomplete.</summary>
+    public override Steps DownloadMissingBundles()
+    {
+        int unlocked = 0;
+        var missing = new List<AssetBundleMeta>();
+        foreach (var area in areaUnlockOrder)
+        {
+            if (!IsAreaUnlocked(area)) continue;
+            unlocked++;
+            if (WorldManager.Instance.GetWorldMetaByArea(area)?.assetBundleMeta is { } bundle && !AssetBundleManager.Instance.IsBundleCached(bundle)) missing.Add(bundle);
+        }
+        if (missing.Count == 0 || missing.Count < unlocked)
+        {
+            ZooAirshipManager.Instance.missingBundleStatus = ContentDownloadStatus.complete;
+            yield break;
+        }
+        var wanted = UnlockAreaManager.Instance.lastUnlockArea is not Area.None and var newest && WorldManager.Instance.GetWorldMetaByArea(newest)?.assetBundleMeta is { } its ? its : missing[0];
+        var loading = AssetBundleManager.Instance.DownloadBundle(wanted, AssetBundleDownloadType.NewContent);
+        while (loading is { status: AssetBundleStatus.Downloading }) yield return Waits.NextFrame;
+        ZooAirshipManager.Instance.missingBundleStatus = loading is { status: AssetBundleStatus.Loaded } ? ContentDownloadStatus.complete : ContentDownloadStatus.error;
+        yield return Waits.NextFrame;
+    }
+}

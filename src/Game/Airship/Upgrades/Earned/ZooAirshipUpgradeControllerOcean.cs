@@ -1,0 +1,43 @@
+namespace Trovano;
+
+/// <summary>Every metre of a dive counts towards the next pearl, and each pearl improves a tank.</summary>
+public sealed class ZooAirshipUpgradeControllerOcean : ZooAirshipUpgradeControllerMission
+{
+    /// <summary>So many improvements let the ship itself grow by a level, and a new species comes aboard.</summary>
+    public int shipUpgradeFrequency;
+
+    /// <summary>Metres for the first improvement, the second and so on; the last stays.</summary>
+    public int[] TargetDistances = [];
+
+    readonly CloudInt
+        pending = new("airshipOceanPendingUpgrades", 0, PersistenceType.Latest),
+        total = new("airshipOceanTotalUpgrades", 0, PersistenceType.Highest),
+        distance = new("airshipOceanDistanceProgress", 0, PersistenceType.Latest);
+
+    public override int PendingUpgradeCount { get => pending.Value; set => pending.Value = value; }
+    public override int TotalUpgradeCount { get => total.Value; set => total.Value = value; }
+
+    public int DistanceProgress => distance.Value;
+    public int TargetDistance => TargetDistances[Math.Clamp(TotalUpgradeCount + PendingUpgradeCount, 0, TargetDistances.Length - 1)];
+    public int RemainingDistance => Math.Max(TargetDistance - DistanceProgress, 0);
+
+    protected override string GetCloudKeyUpgradeLevels() => "shipUpgradeOcean";
+    protected override string GetCloudKeyUnlockedWorld() => "worldsUnlockedOcean";
+
+    /// <summary>One for each run at most; what is left over counts for the next.</summary>
+    public override void OnGameEnd()
+    {
+        distance.Value += (int)GM.Instance.finalRunDist;
+        int target = TargetDistance;
+        if (distance.Value <= target) return;
+        distance.Value -= target;
+        PendingUpgradeCount++;
+    }
+
+    protected override bool OnUpgradeSpent(Area area)
+    {
+        if (TotalUpgradeCount % shipUpgradeFrequency != 0 || GetAreaUpgradeLevel(area) >= GetAreaMaxUpgradeLevel(area)) return false;
+        RaiseAreaLevel(area);
+        return true;
+    }
+}

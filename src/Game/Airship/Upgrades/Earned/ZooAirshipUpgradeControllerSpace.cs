@@ -1,0 +1,46 @@
+namespace Trovano;
+
+/// <summary>A finished set of missions earns an improvement: mostly of a pen, and every few times of the world itself.</summary>
+public sealed class ZooAirshipUpgradeControllerSpace : ZooAirshipUpgradeControllerMission
+{
+    /// <summary>Every so many choices one is a level of the world.</summary>
+    public int shipUpgradeFrequency;
+
+    readonly CloudInt
+        pending = new("airshipSpacePendingUpgrades", 0, PersistenceType.Latest),
+        total = new("airshipSpaceTotalUpgrades", 0, PersistenceType.Highest);
+
+    public override int PendingUpgradeCount { get => pending.Value; set => pending.Value = value; }
+    public override int TotalUpgradeCount { get => total.Value; set => total.Value = value; }
+
+    protected override string GetCloudKeyUpgradeLevels() => "shipUpgradeSpace";
+    protected override string GetCloudKeyUnlockedWorld() => "worldsUnlockedSpace";
+
+    public override void Initialise()
+    {
+        base.Initialise();
+        foreach (var area in areaUnlockOrder)
+        {
+            if (WorldManager.Instance.GetWorldMetaByArea(area) is null) continue;
+            areaUpgradesTillShipUpgrade[area] = new("upgradesTillShip" + area, shipUpgradeFrequency - 2, PersistenceType.Latest);
+            areaUpgradesSinceShipUpgrade[area] = new("upgradesSinceShip" + area, -2, PersistenceType.Latest);
+        }
+    }
+
+    public void OnMissionSetComplete() => PendingUpgradeCount++;
+
+    public int GetAreaUpgradesSinceShipUpgrade(Area area)
+    {
+        if (areaUpgradesSinceShipUpgrade.TryGetValue(area, out var since)) return since.Value;
+        Log.Error($"ASKING FOR AREA NOT IN SINCE UPGRADE DICTIONARY: {area}");
+        return 0;
+    }
+
+    /// <summary>Whoever chose a level of the world has seen it already.</summary>
+    protected override bool OnUpgradeSpent(Area area)
+    {
+        if (areaUpgradesTillShipUpgrade.TryGetValue(area, out var till) && areaUpgradesSinceShipUpgrade.TryGetValue(area, out var since))
+            (till.Value, since.Value) = till.Value == 0 ? (shipUpgradeFrequency - 1, -1) : (till.Value - 1, since.Value - 1);
+        return false;
+    }
+}

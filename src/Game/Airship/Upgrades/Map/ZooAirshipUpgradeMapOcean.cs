@@ -1,0 +1,18 @@
+namespace Trovano;
+
+/// <summary>The way of the diving ship, and how many metres are left until the next pearl.</summary>
+public sealed class ZooAirshipUpgradeMapOcean : ZooAirshipUpgradeMapFarther
+{
+    public Text nextPearl = null!, hint = null!;
+    public Bar way = null!;
+
+    protected override void ShowProgress(Area area)
+    {
+        if (Levels is not ZooAirshipUpgradeControllerOcean levels) return;
+        int target = levels.TargetDistance, done = Math.Min(levels.DistanceProgress, target);
+        nextPearl.Value = Texts.Format(levels.PendingUpgradeCount > 0 ? "oceanPearlWaits" : "oceanNextPearl", $"{levels.RemainingDistance:N0}") ?? "";
+        way.Part = done / (float)target;
+        way.Object.Find("Text")!.Get<Text>()!.Value = Texts.Format("oceanPearlWay", $"{done:N0}", $"{target:N0}") ?? "";
+        hint.Value = Texts.Get(levels.IsAreaAtMaxUpgrade(area) ? "oceanPearlMax" : levels.IsUpgradePossible(area) ? "oceanPearlHint" : "oceanPearlNotPossible") ?? "";
+    }
+}

@@ -1,0 +1,140 @@
+using Trovano;
+
+namespace Game.Tests.Airship;
+
+/// <summary>The ships of the sea and of space: what earns their levels, and what they are spent on.</summary>
+public sealed class EarnedLevelTests : ShipGame
+{
+    const int AllWorldsOpen = 24;
+
+    static ZooAirshipUpgradeControllerOcean Sea => Airships.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerOcean>(ZooAirshipType.OCEAN)!;
+    static ZooAirshipUpgradeControllerSpace Stars => Airships.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerSpace>(ZooAirshipType.SPACE)!;
+    static List<ZooAirshipSpaceUI_UpgradeBarBase> Choices => Scene.First<ZooAirshipSpaceUI_UpgradePanel>()?.availableUpgradeBars ?? [];
+
+    /// <summary>The player stands on that ship, with all animals of its worlds that it has room for.</summary>
+    static void BoardFarther(ZooAirshipType type, params string[] animals)
+    {
+        Grow(AllWorldsOpen);
+        ZooAirshipManager.FartherShipsSail.Value = true;
+        Own(animals);
+        Ships.UnloadAirship();
+        Frames(2);
+        Ships.LoadAirship(type, ZooTransitionReason.None);
+        Ship.currentState = ZooAirshipState.INTERACTABLE;
+        Eye.ResetCameraToDefaultPos();
+    }
+
+    static string[] AnimalsOf(Area area) => [.. WorldManager.Instance.GetWorldMetaByArea(area)!.worldAnimalMeta!.animalsMeta.Select(static s => s.animalVariantsMeta[0].id)];
+
+    static void Dive(float metres)
+    {
+        GM.Instance.finalRunDist = metres;
+        Sea.OnGameEnd();
+    }
+
+    [Fact]
+    public void ADiveEarnsOnePearlAndKeepsTheRest()
+    {
+        Sea.TargetDistances = [500, 800];
+        Dive(500);
+        Assert.Equal((0, 500), (Sea.PendingUpgradeCount, Sea.DistanceProgress));
+        Dive(900);
+        Assert.Equal((1, 900, 0), (Sea.PendingUpgradeCount, Sea.DistanceProgress, Sea.RemainingDistance));
+        Dive(0);
+        Assert.Equal((2, 100, 700), (Sea.PendingUpgradeCount, Sea.DistanceProgress, Sea.RemainingDistance));
+    }
+
+    [Fact]
+    public void ThreePearlsImproveThreeTanksAndTheShipGrows()
+    {
+        BoardFarther(ZooAirshipType.OCEAN, AnimalsOf(Area.ocean));
+        Sea.PendingUpgradeCount = 3;
+        int pens = Owned.GetTotalUpgradeCount(Area.ocean);
+        var ship = (ZooAirshipFarther)Ship;
+        ship.Run(ship.CheckForUpgrades(Sea));
+        for (int i = 0; i < 3; i++)
+        {
+            PlayUntil(static () => Choices.Count > 0, atMost: 10);
+            Assert.Equal(3, Choices.Cast<ZooAirshipSpaceUI_UpgradeBarEnclosures>().Select(static bar => bar.AnimalToUpgrade).Distinct().Count());
+            Choices[i].SelectUpgrade();
+            Wait(0.2f);
+        }
+        PlayUntil(static () => Ship.GetEnclosureForAnimalMeta(Species(GenusName.seahorse)) is not null && Ship.currentState == ZooAirshipState.INTERACTABLE, atMost: 20);
+        Assert.Equal((0, 3, pens + 3, 1), (Sea.PendingUpgradeCount, Sea.TotalUpgradeCount, Owned.GetTotalUpgradeCount(Area.ocean), Sea.GetAreaUpgradeLevel(Area.ocean)));
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void WithNothingToImproveTheArrivalEndsAndThePearlIsKept()
+    {
+        BoardFarther(ZooAirshipType.OCEAN, "clownfish0");
+        while (!Owned.IsGenusMaxLevel(Species(GenusName.clownfish))) Owned.UpgradeGenus(GenusName.clownfish, true);
+        Sea.PendingUpgradeCount = 1;
+        Arrive();
+        Assert.Equal(1, Sea.PendingUpgradeCount);
+
+        // All species of the first level are complete: only the ship could grow, and that takes pearls in a tank.
+        Own(AnimalsOf(Area.ocean));
+        foreach (var species in WorldManager.Instance.GetWorldMetaByArea(Area.ocean)!.worldAnimalMeta!.animalsMeta)
+            while (!Owned.IsGenusMaxLevel(species)) Owned.UpgradeGenus(species.genusName, true);
+        Assert.True(Sea.IsUpgradePossible(Area.ocean));
+        Arrive();
+        Assert.Equal(1, Sea.PendingUpgradeCount);
+
+        static void Arrive()
+        {
+            bool ended = false;
+            Ship.Run(Go());
+            PlayUntil(() => ended, atMost: 3);
+
+            IEnumerator<Wait> Go()
+            {
+                yield return Waits.All(((ZooAirshipFarther)Ship).CheckForUpgrades(Sea));
+                ended = true;
+            }
+        }
+    }
+
+    /// <summary>Two pens, then the world, then three pens before it grows again.</summary>
+    [Fact]
+    public void EveryFourthSetOfMissionsLetsTheWorldGrow()
+    {
+        BoardFarther(ZooAirshipType.SPACE, AnimalsOf(Area.jurassic));
+        Stars.shipUpgradeFrequency = 4;
+        var choices = new List<char>();
+        for (int i = 0; i < 7; i++)
+        {
+            Stars.OnMissionSetComplete();
+            var ship = (ZooAirshipFarther)Ship;
+            ship.Run(ship.CheckForUpgrades(Stars));
+            PlayUntil(static () => Choices.Count > 0, atMost: 10);
+            choices.Add(Choices[0] is ZooAirshipSpaceUI_UpgradeBarShip ? 'W' : 'P');
+            Choices[0].SelectUpgrade();
+            Wait(0.3f);
+            PlayUntil(static () => Ship.currentState == ZooAirshipState.INTERACTABLE, atMost: 20);
+        }
+        Assert.Equal("PPWPPPW", string.Concat(choices));
+        Assert.Equal((0, 7, 2), (Stars.PendingUpgradeCount, Stars.TotalUpgradeCount, Stars.GetAreaUpgradeLevel(Area.jurassic)));
+        NothingWentWrong();
+    }
+
+    [Theory]
+    [InlineData(0, 40, 0)]
+    [InlineData(2, 40, -2)]
+    [InlineData(9, 40, -3)]
+    [InlineData(38, 40, -5)]
+    [InlineData(40, 40, -7)]
+    public void TheStripShowsSevenImprovementsAroundTheNext(int made, int most, int first) => Assert.Equal(first, SpaceMissionProgressUI.FirstPosition(made, most));
+
+    [Fact]
+    public void TheClownfishIsGivenOnceAndRiddenFirst()
+    {
+        BoardFarther(ZooAirshipType.OCEAN);
+        BoardFarther(ZooAirshipType.OCEAN);
+        Assert.Equal((1, "clownfish0"), (Owned.GetGenusAnimalCount(GenusName.clownfish), Owned.GetStartingAnimal()!.id));
+        Assert.IsType<ZooAirshipOcean>(Ship);
+    }
+
+    [Fact]
+    public void AShipLooksAsGrownAsItsShareOfAllLevels() => Assert.Equal(3, ZooAirshipFarther.VisualLevel(7, looks: 10, levels: 20));
+}

@@ -12,6 +12,7 @@ public sealed class FeatureDifferencesManager : Singleton<FeatureDifferencesMana
     public bool IsRate() => true;
     public bool IsInTopRight() => true;
 
-    /// <summary>True reminds nobody of missions.</summary>
-    public bool IsFreeMissionCheck() => true;
+    /// <summary>On a young airship missions come without waiting, and nobody is reminded of them.</summary>
+    public bool IsFreeMissionCheck() =>
+        !IsChina && !npsManager.Instance.IsActive && ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() + 1 < freeCheckMissionLevel;
 }

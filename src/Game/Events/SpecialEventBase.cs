@@ -6,6 +6,7 @@ public class SpecialEventBase
     public string eventId = "";
     public Sprite? tokensCollectedIcon;
 
+    public virtual bool IsEventUnlocked() => false;
     public virtual void EarnTokens(int count) { }
     public virtual void ShowMenuUI(string tab, int seconds) { }
 }

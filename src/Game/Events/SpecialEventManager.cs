@@ -8,6 +8,7 @@ public sealed class SpecialEventManager : Singleton<SpecialEventManager>
     public bool IsEnable() => false;
     public SpecialEventBase? GetActiveEvent(string eventId, bool strict) => null;
     public T? GetEvent<T>() where T : SpecialEventBase => null;
+    public IReadOnlyList<OfferBarProposal> GetOfferBarProposals() => [];
     public bool IsAnimalSpecial(AnimalVariantMetaBase? variant) => false;
 
     public bool CanCaptureAnimal(Animal animal, out bool handled)

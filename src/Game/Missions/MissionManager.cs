@@ -1,26 +1,118 @@
 namespace Trovano;
 
-/// <summary>Keeps the missions of all airships.</summary>
-public sealed class MissionManager : Singleton<MissionManager>
+/// <summary>
+/// The missions of all airships. Those of the airship that was loaded last are in play: they hear here what happens in a run, are
+/// paid after it, and make room for the next ones.
+/// </summary>
+public sealed partial class MissionManager : Singleton<MissionManager>
 {
-    readonly MissionControllerBase[] controllers = [new(ZooAirshipType.REGULAR), new(ZooAirshipType.SPACE), new(ZooAirshipType.OCEAN)];
+    const int LeastTourValue = 200;
 
-    /// <summary>Seconds until a new mission comes, unless the publisher says otherwise.</summary>
-    public int missionCooldown = 900;
+    public string missionFileRegular = "Missions/Regular", missionFileSpace = "Missions/Space", missionFileOcean = "Missions/Ocean", missionFileCombined = "Missions/Combined";
 
-    public int TimeTillNextMission => 0;
+    /// <summary>Seconds until a new mission comes, unless the publisher says otherwise, and between two that a film brings.</summary>
+    public int missionCooldown = 600, missionAdCooldown = 300;
 
-    public MissionControllerBase GetMissionController(ZooAirshipType type) => controllers[(int)type];
-    public MissionControllerBase GetActiveMissionController() => GetMissionController(ZooAirshipManager.Instance.lastAirshipLoaded);
-    public IReadOnlyList<MissionControllerBase> GetMissionControllers() => controllers;
-    public int GetRawMissionValue(int difficulty) => 0;
-    public MissionProgress? TryTrackingMission(int missionId) => null;
-    public bool RewardMission(int slotIdx, bool resolveRewards) => false;
+    /// <summary>The first missions follow each other more quickly.</summary>
+    public EarlyGameReducedCooldownMissionSettings[] earlyGameReducedCooldownMissions = [new(8, 60), new(8, 180), new(12, 360)];
 
-    public void Initialise() { }
-    public void InitialiseBackwardsCompatibility() { }
-    public void StartRun() { }
-    public void EndRun() { }
-    public void ResetStreakMissions() { }
-    public void AddMissionProgress(MissionTask task, float progress) { }
+    public Sprite? bossDifficultyIcon = "boss";
+
+    readonly Dictionary<ZooAirshipType, MissionControllerBase> missionControllers = [];
+    readonly CloudInt missionMuleCounter = new("MissionManager_missionMuleCounter", PersistenceType.HighestAndLatest);
+
+    public Action<MissionProgress>? OnAdSuccessNewMission;
+    public Action<int, MissionProgress>? OnAdSuccessReplaceMission;
+
+    static EconomyManager Economy => EconomyManager.Instance;
+
+    public int TimeTillNextMission => GetActiveMissionController()?.TimeTillNextMission ?? int.MaxValue;
+    public int TimeTillNextAdMission => Math.Max(0, missionAdCooldown - EventTimer.Instance.TimeSinceEvent("missionAdTimer"));
+    public int GetMinimumTourValueForMissions() => LeastTourValue;
+
+    public MissionControllerBase? GetMissionController(ZooAirshipType type) => missionControllers.GetValueOrDefault(npsManager.Instance.IsActive ? ZooAirshipType.REGULAR : type);
+    public MissionControllerBase? GetActiveMissionController() => GetMissionController(ZooAirshipManager.Instance.lastAirshipLoaded);
+    public MissionControllerBase[] GetMissionControllers() => [.. missionControllers.Values];
+
+    public void Initialise()
+    {
+        missionControllers.Clear();
+        Build(new MissionControllerRegular(), ZooAirshipType.REGULAR, missionFileRegular);
+        Build(new MissionControllerSpace(), ZooAirshipType.SPACE, missionFileSpace);
+        Build(new MissionControllerOcean(), ZooAirshipType.OCEAN, missionFileOcean);
+        if (Economy.IsPurchasedMissionMule(false) && EventTimer.Instance.DailyCheck("MissionMule")) missionMuleCounter.Value = 0;
+    }
+
+    void Build(MissionControllerBase missions, ZooAirshipType kind, string file)
+    {
+        missions.Initialise(kind, Content.Text(file));
+        missions.LoadTrackedMissions();
+        missionControllers[kind] = missions;
+    }
+
+    /// <summary>Older games counted more missions in the worlds than were paid; the surplus leaves the world that has no missions.</summary>
+    public void InitialiseBackwardsCompatibility()
+    {
+        if (npsManager.Instance.IsActive || ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is not { } airship
+            || GetMissionController(ZooAirshipType.REGULAR) is not { } missions) return;
+        var counts = LevelSpawner.Instance.missionsInWorld;
+        int excess = airship.areaUnlockOrder.Sum(area => counts[(int)area].Value) - missions.missionCount.Value;
+        if (excess < 1) return;
+        string key = counts[0].Key;
+        new CloudInt(key, PersistenceType.Latest).Value -= excess;
+        Cloud.Provider.Storage.Save();
+        counts[0] = new(key, PersistenceType.Highest);
+    }
+
+    /// <summary>Whole seconds between two missions, by how many were paid.</summary>
+    public int GetMissionCooldown(int missionCount)
+    {
+        float seconds = OnlineParameter.GetGameConfig().refreshMissionTime;
+        int total = 0;
+        foreach (var early in earlyGameReducedCooldownMissions)
+        {
+            total += early.NumberOfMissions;
+            if (missionCount >= total) continue;
+            seconds = early.CooldownSeconds;
+            break;
+        }
+        int cooldown = (int)(Math.Clamp(UpgradeManager.Instance.GetGlobalUpgrade(UpgradeKeys.babyMissionCDMultiplier)?.Value ?? 1, 0.2f, 1) * seconds);
+        return BuffManager.Instance.GetBuffData(BuffType.MissionCD) is { } buff ? (int)(cooldown - buff.param / 100f * cooldown) : cooldown;
+    }
+
+    /// <summary>Coins before any bonus.</summary>
+    public float GetRawMissionValue(int difficulty)
+    {
+        if (GetActiveMissionController() is null) return 0;
+        if (npsManager.Instance.IsActive)
+            return npsManager.Instance.missionValueMultipliers.ElementAtOrDefault(difficulty) * Math.Max(LeastTourValue, ZooManager.Instance.GetAverageTourValue());
+        return ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.CurrentWorld?.missionValue.ElementAtOrDefault(difficulty) ?? 0;
+    }
+
+    public float SpawnBoost(AnimalVariantMetaBase variant)
+    {
+        float boost = 1;
+        foreach (var missions in missionControllers.Values)
+            foreach (var slot in missions.trackedMissions) boost *= slot.SpawnBoost(variant);
+        return boost;
+    }
+
+    public MissionProgress? TryTrackingMission(int missionId) =>
+        GetActiveMissionController() is { IsTrackingFull: false } missions ? missions.TrackMission(missionId, false) : null;
+
+    /// <summary>Whether the mule doubled the reward.</summary>
+    public bool RewardMission(int slotIdx, bool resolveRewards)
+    {
+        if (GetActiveMissionController() is not { } missions) return false;
+        bool doubled = Economy.IsMissionMuleDoubleCounter(missionMuleCounter.Value);
+        if (doubled) missionMuleCounter.Value++;
+        if (resolveRewards) missions.OnMissionReward(slotIdx, doubled);
+        return doubled;
+    }
+
+    public void PostMissionRewards() => GetActiveMissionController()?.OnPostMissionRewards();
+    public void AbandonMission(int slotIdx) => GetActiveMissionController()?.OnMissionAbandon(slotIdx);
 }
+
+/// <summary>So many missions come after so many seconds each.</summary>
+public sealed record EarlyGameReducedCooldownMissionSettings(int NumberOfMissions, int CooldownSeconds);

@@ -11,5 +11,6 @@ public sealed class RateManager : Singleton<RateManager>
     public Steps PopupQueue() { yield break; }
     public void AddUpGameTimeCount() { }
     public void AddCaptures(string animalId) { }
+    public void AddMissions() { }
     public void AddOpenTimes() { }
 }

@@ -9,6 +9,9 @@ public sealed class npsManager : Singleton<npsManager>
     public Area LastNodeArea => Area.Savannah;
     public float crateValueMultiplier => 1;
 
+    /// <summary>By the difficulty of a mission, as a share of what a cruise earns.</summary>
+    public float[] missionValueMultipliers = [0.05f, 0.1f, 0.2f];
+
     // What upgrades cost: by the level of the airship, by the levels of pen and animal, or by all levels together.
     public int[] zooUpgradeCosts = [], enclosureCostsUnified = [];
     public int[][] enclosureCosts = [];

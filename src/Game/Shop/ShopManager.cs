@@ -2,5 +2,10 @@ namespace Trovano;
 
 public sealed class ShopManager : Singleton<ShopManager>
 {
-    public bool IsMissionMuleExtraEnable() => false;
+    /// <summary>How often the mule pays a mission twice, and at most how many a day.</summary>
+    public MuleExtra? missionMuleExtra => null;
+
+    public bool IsMissionMuleExtraEnable() => missionMuleExtra is { IsOpen: true };
 }
+
+public sealed record MuleExtra(bool IsOpen, int Ratio, int Max);

@@ -25,12 +25,15 @@ public sealed partial class AnimalVariantMeta : AnimalVariantMetaBase
 
     public float modifiedMinDistToSpawn => minDistToSpawn;
 
-    /// <summary>Changed by others while the game runs.</summary>
+    /// <summary>Changed by others while the game runs. What was read can be written back: the factor is not part of what is kept.</summary>
     public float modifiedSpawnChance
     {
-        get => usedInAOTD && hasBeenBred.Value ? chance / 10 : chance;
-        set => chance = value;
+        get => chance * SpawnFactor;
+        set => chance = value / SpawnFactor;
     }
+
+    /// <summary>An animal of the day that was bred is rarer, one that a mission asks for comes more often.</summary>
+    float SpawnFactor => (usedInAOTD && hasBeenBred.Value ? 0.1f : 1) * (MissionManager.Existing?.SpawnBoost(this) ?? 1);
 
     public override void Initialise(AnimalMeta species)
     {

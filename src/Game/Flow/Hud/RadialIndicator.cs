@@ -67,6 +67,15 @@ public sealed class RadialIndicator : Component
         Measure(new(10.8f, -6.6f), 0.1f)?.Write($"{timeRemaining:0.00}");
     }
 
+    /// <summary>A length or a time stands beside the ring.</summary>
+    public bool IsMeasuring => jumpDistText is { Object.On: true };
+
+    public void HideMeasure()
+    {
+        showing?.Stop();
+        if (jumpDistText is { } text) text.Object.On = false;
+    }
+
     public void ShowFinalLength(float distance, bool success)
     {
         showing?.Stop();

@@ -22,7 +22,7 @@ static class GameScene
         "TraderManager", "TraderManagerChina", "AOTDManager",
         "BreedingManager", "ParkManager", "HatManager", "BuffManager", "BoostedRunManager", "DailyEventManager",
 
-        "npsManager", "MissionManager", "MissionOfferBars", "SecretAnimalMissions", "BossMissionManager", "WeeklyEventManager",
+        "npsManager", "MissionBuilder", "MissionManager", "MissionOfferBars", "SecretAnimalMissions", "BossMissionManager", "WeeklyEventManager",
         "AdManager", "ShareManager", "ChinaShareUIManager", "SpecialOfferManager", "CascadingOfferManager", "NewUserManager",
         "NewUserZooExpansionGiftManager", "BoostSmallExpansionGiftManager", "BoostMediumGiftManager",
 

@@ -16,7 +16,7 @@ public sealed partial class TutorialController
             airship.UnlockWorld();
             airship.DEBUG_QuickUpgradeShip();
         }
-        foreach (var tracked in MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR).trackedMissions)
+        foreach (var tracked in MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR)?.trackedMissions ?? [])
             if (tracked.missionInstance is { status: MissionStatus.active } mission) mission.status = MissionStatus.complete;
         Cloud.Provider.Storage.Save();
         Scene.Load("GameScene");

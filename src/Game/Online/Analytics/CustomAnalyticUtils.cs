@@ -59,7 +59,7 @@ public sealed partial class CustomAnalyticUtils : Singleton<CustomAnalyticUtils>
     public CustomAnalyticInformation GetUserLevelIAPAnalyticModel(string eventId, string label = CustomAnalyticInformation.defaultEventLable) =>
         new(eventId, label, GetLevel().ToString(CultureInfo.InvariantCulture));
 
-    public string getMissionDifficulty(Mission mission) => mission is BossMission
+    public string getMissionDifficulty(Mission mission) => mission.isBossMission
         ? MissionAnalyticConstants.MISSION_BOSS
         : MissionAnalyticConstants.MISSION_DIFFICULTY + mission.difficulty.ToString(CultureInfo.InvariantCulture);
 

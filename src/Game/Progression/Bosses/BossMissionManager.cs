@@ -12,6 +12,13 @@ public sealed class BossMissionManager : Singleton<BossMissionManager>
     public Area bossMissionWorld => Area.None;
     public IReadOnlyList<BossMission> bossMissions { get; } = [];
 
+    public bool BossMissionsAvailable() => false;
+    public int MissionsTillNextBossMission() => 0;
+
+    /// <summary>-1 while there is none to offer.</summary>
+    public int ChooseRandomBossMission() => -1;
+
+    public void ActivateBossMission() { }
     public bool IsBossAnimal(AnimalVariantMetaBase variant) => false;
     public void DeactivateBossMission() { }
 }

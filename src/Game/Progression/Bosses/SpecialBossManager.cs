@@ -20,6 +20,8 @@ public sealed class SpecialBossManager : Singleton<SpecialBossManager>
         return false;
     }
 
+    public Mission? GetActivateBossMission() => null;
+    public IReadOnlyList<OfferBarProposal> GetOfferBarProposals() => [];
     public void UsePlayTimes() { }
     public void OnCapture(Animal animal) { }
     public void OnCaptureUIUpdate() { }

@@ -119,7 +119,7 @@ public sealed partial class AnimalCaptureController
     /// <summary>A caught boss pays out its missions and ends the run.</summary>
     void HandleBossCaptionLogic()
     {
-        foreach (var mission in MissionManager.Instance.GetActiveMissionController().trackedMissions)
+        foreach (var mission in MissionManager.Instance.GetActiveMissionController()?.trackedMissions ?? [])
         {
             if (mission.missionInstance is not { isBossMission: true } boss || boss.status == MissionStatus.rewarded) continue;
             BossMissionManager.Instance.bossMissionCount++;

@@ -76,7 +76,7 @@ public sealed partial class Player
     {
         var variant = ZooManager.Instance.GetStartingAnimal();
         if (variant is null) return null;
-        if (BossMissionManager.Instance.bossMissionActivated && MissionManager.Instance.GetActiveMissionController().TrackedBossMission?.BossMissionInstance is { } mission)
+        if (BossMissionManager.Instance.bossMissionActivated && MissionManager.Instance.GetActiveMissionController()?.TrackedBossMission?.BossMissionInstance is { } mission)
             variant = AnimalManager.Instance.GetAnimalVariant(mission.startingAnimalId);
         if (SpecialBossManager.Instance.bossMissionActivated && SpecialBossManager.Instance.GetActiveStartAnimalId() is { Length: > 0 } boss)
             variant = AnimalManager.Instance.GetAnimalVariant(boss);

@@ -95,7 +95,7 @@ public sealed partial class UIController
     int CountMissionBars()
     {
         int count = 0;
-        foreach (var tracked in MissionManager.Instance.GetActiveMissionController().trackedMissions)
+        foreach (var tracked in MissionManager.Instance.GetActiveMissionController()?.trackedMissions ?? [])
             if (tracked.missionInstance is not null && missionBars.ElementAtOrDefault(tracked.slotIdx) is { Alive: true, Object.On: true }) count++;
         return count;
     }

@@ -8,8 +8,8 @@ public sealed partial class UIController
     /// <summary>Grows with what missions bring, and with what the zoo earns once the arctic is open.</summary>
     public int GetReviveCost()
     {
-        if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is not { } ship) return 0;
-        var missions = MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR);
+        if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is not { } ship
+            || MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR) is not { } missions) return 0;
         int level = ship.GetAirshipUpgradeLevel();
         int cost = ZooManager.Instance.GetNiceRoundedNumber((int)(0.5f * MissionManager.Instance.GetRawMissionValue(missions.difficultyMax)));
         if (ship.IsAreaUnlocked(Area.arctic))

@@ -1,7 +1,0 @@
-namespace Trovano;
-
-public sealed class BossMission : Mission
-{
-    public int levelID = -1;
-    public string startingAnimalId = "";
-}

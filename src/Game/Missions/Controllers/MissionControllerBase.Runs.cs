@@ -1,0 +1,96 @@
+namespace Trovano;
+
+// From the start of a run to the payment.
+public abstract partial class MissionControllerBase
+{
+    public virtual void StartRun()
+    {
+        (rideTargetMission, rideTargetAnimal) = (null, null);
+        ForgetTimedMission();
+        NewAnimalIndicator.genusCaptureMission = NewAnimalIndicator.breedCaptureMission = null;
+        foreach (var slot in trackedMissions) slot.StartRun();
+    }
+
+    /// <summary>The most generous limit of this world is counted down.</summary>
+    internal void OfferTimedMission(Mission mission, float seconds)
+    {
+        if (seconds <= targetTime || LevelSpawner.Instance.LoadedArea != mission.areaReq || BossMissionManager.Instance.bossMissionActivated) return;
+        (targetTime, timedMission) = (seconds, mission);
+        UIController.Instance.missionTimerText.Live?.Object.On = true;
+    }
+
+    void ForgetTimedMission() => (targetTime, timedMission) = (-1, null);
+
+    public virtual void EndRun()
+    {
+        runsSinceLastNewMission.Value++;
+        foreach (var slot in trackedMissions) slot.EndRun();
+        UpdateMissionBars();
+    }
+
+    /// <summary>Completing a mission may bring another one.</summary>
+    public virtual void AddMissionProgress(MissionTask task, float amount)
+    {
+        for (int i = 0; i < trackedMissions.Count; i++) trackedMissions[i].AddMissionProgress(task, amount);
+    }
+
+    public void ResetStreakMissions()
+    {
+        ForgetTimedMission();
+        foreach (var slot in trackedMissions) slot.ResetStreakProgress();
+    }
+
+    public virtual void CompleteMission(Mission mission)
+    {
+        SceneSearch.First<NotificationBar>()?.AddNotification(mission.localizedDesc, (int)mission.taskTarget, (int)mission.taskTarget, true);
+        AudioGlobal.UIMissionComplete();
+        var reports = CustomAnalyticUtils.Instance;
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_MISSION_ANALYTIC,
+            new CustomAnalyticInformation("COMPLETE_MISSION", reports.getShipLevelKey(), reports.getMissionDifficulty(mission)));
+        Report.Event("Mission_Complete", ("Mission_Id", "MissionId_" + mission.id), ("Area_Type", mission.areaReq));
+        MarkAsSeen(mission);
+    }
+
+    /// <summary>The "missionsInWorld" counters open the next levels of the airship.</summary>
+    public virtual Mission? OnMissionReward(int slotIdx, bool doubleMission)
+    {
+        if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not { } airship || GetMissionProgress(slotIdx)?.OnReward() is not { } mission) return null;
+        LevelSpawner.Instance.missionsInWorld[(int)airship.ConvertIndexToArea(airship.LastUnlockedAreaIdx)].Value += doubleMission ? 2 : 1;
+        missionCount.Value++;
+        return mission;
+    }
+
+    public virtual void OnMissionAbandon(int slotIdx)
+    {
+        if (GetMissionProgress(slotIdx)?.OnAbandon() is { } mission) MarkAsSeen(mission);
+    }
+
+    /// <summary>Without any pay.</summary>
+    public void RewardCompletedMissions()
+    {
+        bool any = false;
+        foreach (var slot in trackedMissions) any |= slot.OnReward() is not null;
+        if (any) OnPostMissionRewards();
+    }
+
+    /// <summary>After a run, those that came meanwhile are shown.</summary>
+    public void UpdateMissionBars()
+    {
+        var bars = UIController.Instance.missionBars;
+        foreach (var bar in bars) bar.Object.On = false;
+        if (!SpecialBossManager.Instance.bossMissionActivated)
+            foreach (var slot in newlyTrackedMissions)
+                if (!slot.IsComplete && bars.ElementAtOrDefault(slot.slotIdx) is { } bar) bar.Object.On = true;
+        newlyTrackedMissions.Clear();
+    }
+
+    string SeenKey(Mission mission) => $"{GetCloudKey()}{mission.id}Completed";
+
+    void MarkAsSeen(Mission mission)
+    {
+        OstrixPrefs.SetInt(SeenKey(mission), OstrixPrefs.GetInt(SeenKey(mission)) + 1);
+        OstrixPrefs.Save();
+    }
+
+    protected bool IsSeen(Mission mission) => OstrixPrefs.GetInt(SeenKey(mission)) > 0;
+}

@@ -1,0 +1,37 @@
+namespace Trovano;
+
+/// <summary>The farther ships keep three places for each of their worlds; those of the chosen world are in play.</summary>
+public abstract class MissionControllerOfWorlds : MissionControllerBase
+{
+    protected abstract string KeyStart { get; }
+
+    protected Area? SelectedArea => WorldManager.Instance.GetSelectedWorld(airshipOwnerType)?.area;
+
+    public override string GetCloudKey() => SelectedArea is { } area ? $"{KeyStart}_{area}" : "";
+    public override string GetCloudKey(int slotIdx) => SelectedArea is { } area ? KeyOf(area, slotIdx) : "";
+    string KeyOf(Area area, int slotIdx) => $"{KeyStart}_{area}_{slotIdx}";
+
+    public override int GetTrackedMissionCountForArea(Area area)
+    {
+        int count = 0;
+        for (int i = 0; i < MaxTrackedMissionCount; i++)
+        {
+            string key = KeyOf(area, i);
+            if (OstrixPrefs.GetInt(key + "ID", -1) >= 0 && OstrixPrefs.GetInt(key + "Status", (int)MissionStatus.rewarded) == (int)MissionStatus.active) count++;
+        }
+        return count;
+    }
+
+    public override void OnAreaChanged()
+    {
+        ForgetTracked();
+        LoadTrackedMissions();
+        TrackRefreshMissions();
+    }
+
+    public override void EndRun()
+    {
+        TrackRefreshMissions();
+        base.EndRun();
+    }
+}

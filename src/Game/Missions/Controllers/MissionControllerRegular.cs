@@ -1,0 +1,108 @@
+namespace Trovano;
+
+/// <summary>
+/// The first airship offers missions one after another: five in a fixed order, then whatever suits the player's newest world, and
+/// now and then something from an older one. They pay coins.
+/// </summary>
+public sealed partial class MissionControllerRegular : MissionControllerBase
+{
+    const int initialSequenceOfMissions = 5, missionRefreshTime = 0;
+
+    CloudInt? sinceThrowback;
+
+    /// <summary>Chosen from the newest world since the last one from an older world.</summary>
+    public CloudInt missionsSinceThrowback => sinceThrowback ??= new("missionsSinceThrowback", 0, PersistenceType.HighestAndLatest);
+
+    static ZooAirshipUpgradeControllerRegular? Airship => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>();
+
+    public override int InitialSequenceOfMissions => initialSequenceOfMissions;
+    public override int MissionRefreshTime => missionRefreshTime;
+    public override string GetCloudKey() => "mission";
+    public override string GetCloudKey(int slotIdx) => $"mission{slotIdx}";
+
+    public override int MissionsSinceWorldUnlock
+    {
+        get
+        {
+            if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(airshipOwnerType) is not { AreaCount: > 0 } airship) return 0;
+            int count = LevelSpawner.Instance.missionsInWorld[(int)airship.ConvertIndexToArea(airship.LastUnlockedAreaIdx)].Value;
+            if (count < 0) Log.Error("Negative Mission Count");
+            return Math.Max(count, 0);
+        }
+    }
+
+    public override void Initialise(ZooAirshipType controllerType, string? missionFile)
+    {
+        base.Initialise(controllerType, missionFile);
+        UpdateMissionDifficulty();
+        foreach (var boss in BossMissionManager.Instance.bossMissions)
+        {
+            if (boss.mission is null) break;
+            missionPool?.Add(boss.mission);
+        }
+    }
+
+    public override void LoadTrackedMissions()
+    {
+        base.LoadTrackedMissions();
+        TrackRefreshMissions();
+    }
+
+    public override void TrackRefreshMissions()
+    {
+        CleanupMissions();
+        if (missionCount.Value < initialSequenceOfMissions - 1) TrackInitialMissions();
+        else if (!IsTrackingFull && (MayComeNow() || TimeTillNextMission < 1)) Announce(TrackMission(-1, false));
+    }
+
+    /// <summary>Whoever owns the mule, or a card that says so, waits for no mission.</summary>
+    bool MayComeNow() => EconomyManager.Instance.IsPurchasedMissionMule(false) || !MustWait()
+        || SubscribeManager.Instance.IsSupportAddValueByType(SubscribePlusType.NoWaitRefreshMission) || FeatureDifferencesManager.Instance.IsFreeMissionCheck();
+
+    /// <summary>The first ones come one at a time and at once; the last of them brings a companion.</summary>
+    void TrackInitialMissions()
+    {
+        const int beforeTheLast = 3, companion = 5;
+        if (missionCount.Value >= initialSequenceOfMissions || !TutorialController.Instance.IsComplete || TrackedMissionCount > 0) return;
+        if (missionCount.Value == beforeTheLast) TrackMission(companion, true);
+        Announce(TrackMission(missionCount.Value, true));
+    }
+
+    static void Announce(MissionProgress? slot)
+    {
+        if (slot?.missionInstance is { } mission) Report.Event("Mission_Refresh", ("Area_Type", mission.areaReq), ("Mission_Id", "MissionId_" + mission.id));
+    }
+
+    public override void EndRun()
+    {
+        TrackRefreshMissions();
+        base.EndRun();
+    }
+
+    public override void OnPostMissionRewards()
+    {
+        TrackRefreshMissions();
+        base.OnPostMissionRewards();
+    }
+
+    public override Mission? OnMissionReward(int slotIdx, bool doubleMission)
+    {
+        if (base.OnMissionReward(slotIdx, doubleMission) is not { } mission) return null;
+        int coins = mission.missionValue * (doubleMission ? 2 : 1);
+        CustomAnalyticUtils.Instance.iEachRunMissionGetCoins += coins;
+        CustomAnalyticUtils.Instance.addIncomeBetweenOpenBusiness(coins);
+        EconomyManager.Instance.EarnMoney(coins, "mission", $"{missionCount.Value}", save: false, sendAnalytics: true);
+        AdManager.Instance.EachRunMoney += coins;
+        Report.Event("VirtualCurrency_Get", ("Coin_Get_Count", coins), ("Coin_Get_Source", "mission"));
+        StartScreenManager.Instance.TotalFreeCoin.Value += coins;
+        return mission;
+    }
+
+    static bool IsTested => ABTestManager.Instance.IsSupportType(ABTestManager.FunLabelType.MISSION);
+    static bool IsGroup(ABGroupID id) => ABTestManager.Instance.IsGroup(id);
+
+    /// <summary>While the trial runs, two of its groups wait for none of their first missions.</summary>
+    bool MustWait() => !IsTested || missionCount.Value >= initialSequenceOfMissions + 3 || !IsGroup(ABGroupID.B) && !IsGroup(ABGroupID.D);
+
+    public override float GetABTestMissionRequirementMultiplier() => IsTested && (IsGroup(ABGroupID.C) || IsGroup(ABGroupID.D)) ? 0.66f : 1;
+}

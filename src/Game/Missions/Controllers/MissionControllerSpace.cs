@@ -1,0 +1,74 @@
+namespace Trovano;
+
+/// <summary>The ship of space offers its missions by threes. A finished set of them earns the ship a level.</summary>
+public sealed class MissionControllerSpace : MissionControllerOfWorlds
+{
+    const int FirstLong = 30, LastLong = 33;
+
+    readonly List<Mission> unseen = [];
+
+    protected override string KeyStart => "missionSpace";
+
+    static ZooAirshipUpgradeControllerSpace? Airship => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerSpace>();
+
+    void UpdateMissionDifficulty() => (difficultyMin, difficultyMax) = missionCount.Value switch
+    {
+        < 30 => (0, 0),
+        < 75 => (0, 1),
+        < 105 => (1, 1),
+        < 150 => (1, 2),
+        _ => (2, 2),
+    };
+
+    public override void TrackRefreshMissions()
+    {
+        CleanupMissions();
+        if (TrackedMissionCount > 0 || SelectedArea is not { } area || Airship is not { } airship || !airship.IsUpgradePossible(area)) return;
+        while (!IsTrackingFull && TrackMission(-1, false) is { missionInstance: { } mission })
+            Report.Event("Mission_Refresh", ("Area_Type", mission.areaReq), ("Mission_Id", "MissionId_" + mission.id));
+    }
+
+    public override Mission? GetRandomMission()
+    {
+        if (missionPool is null) return null;
+        UpdateMissionDifficulty();
+        var candidates = missionPool.GetFilteredList(IsCandidate);
+        unseen.Clear();
+        foreach (var mission in candidates)
+            if (!IsSeen(mission)) unseen.Add(mission);
+        var from = unseen.Count > 0 ? unseen : candidates;
+        return from.Count > 0 ? World.Dice.Pick(from) : null;
+    }
+
+    bool IsCandidate(Mission mission) => !trackedMissions.Exists(slot => !slot.IsComplete && IsAlike(slot.missionInstance!, mission)) && Suits(mission);
+
+    /// <summary>A set mixes work of one ride, work of many rides, and work that any world would do for.</summary>
+    static bool IsAlike(Mission one, Mission other) =>
+        one.resetCondition == MissionResetCondition.never == (other.resetCondition == MissionResetCondition.never) && IsLong(one) == IsLong(other);
+
+    static bool IsLong(Mission mission) => mission.missionStructure is >= FirstLong and <= LastLong;
+
+    bool Suits(Mission mission) => mission.areaReq == SelectedArea && mission.difficulty >= difficultyMin && mission.difficulty <= difficultyMax
+        && Airship is { } airship && MissionRules.Allow(mission, airship, out _) && MissionRules.AreAnimalsInReach(mission, airship, mustBeOwned: true);
+
+    public override bool VerifyTrackedMission(Mission mission, out bool isComplete)
+    {
+        isComplete = false;
+        UpdateMissionDifficulty();
+        return Suits(mission);
+    }
+
+    /// <summary>The next three come at once, without waiting.</summary>
+    public override void OnPostMissionRewards()
+    {
+        if (TrackedMissionCount > 0)
+        {
+            base.OnPostMissionRewards();
+            return;
+        }
+        if (Airship is not { } airship) return;
+        TrackRefreshMissions();
+        base.OnPostMissionRewards();
+        airship.OnMissionSetComplete();
+    }
+}

@@ -1,0 +1,29 @@
+namespace Trovano;
+
+// A film brings a mission sooner, or another one.
+public sealed partial class MissionManager
+{
+    /// <summary>Also for the one that is due after its wait. False when none could be had.</summary>
+    public bool AdSuccessNewMission(bool isAdTrigger)
+    {
+        if (TryTrackingMission(-1) is not { missionInstance: { } mission } slot) return false;
+        AudioGlobal.UISlide();
+        if (isAdTrigger) Tell("Mission_Refresh", mission);
+        EventTimer.Instance.StartEventTimer("getNewMission", save: false);
+        OnAdSuccessNewMission?.Invoke(slot);
+        return true;
+    }
+
+    public void AdSuccessReplaceMission(int slotIdx, bool isAdTrigger) => Replace(slotIdx, -1, isAdTrigger);
+    public void ReplaceMission(int slotIdx, int missionId) => Replace(slotIdx, missionId, tell: true);
+
+    void Replace(int slotIdx, int missionId, bool tell)
+    {
+        if (slotIdx < 0 || GetActiveMissionController() is not { } missions) return;
+        if (tell && missions.GetMissionProgress(slotIdx)?.missionInstance is { } old) Tell("Mission_Replace", old);
+        missions.OnMissionAbandon(slotIdx);
+        if (TryTrackingMission(missionId) is { } slot) OnAdSuccessReplaceMission?.Invoke(slotIdx, slot);
+    }
+
+    static void Tell(string what, Mission mission) => Report.Event(what, ("Area_Type", mission.areaReq), ("Mission_Id", "MissionId_" + mission.id));
+}

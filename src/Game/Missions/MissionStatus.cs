@@ -1,3 +1,0 @@
-namespace Trovano;
-
-public enum MissionStatus { active, complete, rewarded }

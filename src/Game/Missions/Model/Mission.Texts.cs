@@ -1,0 +1,40 @@
+namespace Trovano;
+
+// How a mission is told.
+public sealed partial class Mission
+{
+    public const string Literal = "[int]";
+
+    /// <summary>In many languages it begins with the name of an animal or a world, which are small elsewhere.</summary>
+    public string localizedDesc
+    {
+        get
+        {
+            if (localizationStructureTerm == "") return "";
+            string text = Texts.Get(localizationStructureTerm) ?? "";
+            if (localizationInsertTerms.Length > 0)
+            {
+                text = Texts.Format(localizationStructureTerm, Array.ConvertAll<string, object?>(localizationInsertTerms, Insert)) ?? "";
+            }
+            else if (text.Contains("{0}", StringComparison.Ordinal))
+            {
+                Log.Error($"Corrupt mission structure ({localizationStructureTerm} : {text}). Expecting terms to be inserted but nothing is supplied, check structure in MissionBuilder.");
+            }
+            return text == "" ? "" : char.ToUpper(text[0]) + text[1..];
+        }
+    }
+
+    public string localizedDescToGo
+    {
+        get
+        {
+            string text = localizedDesc;
+            if (!displayToGo || status != MissionStatus.active) return text;
+            if (Texts.Format("missionToGo", (int)MathF.Ceiling(taskTarget - progress)) is { } left) return $"{text} ({left})";
+            Log.Warning("Missing localisation (missionToGo)");
+            return text;
+        }
+    }
+
+    static string Insert(string term) => term.StartsWith(Literal, StringComparison.Ordinal) ? term[Literal.Length..] : Texts.Get(term) ?? "";
+}

@@ -1,0 +1,100 @@
+namespace Trovano;
+
+/// <summary>
+/// Missions that no list shows. They begin anew in every run, and the animal at their end comes at once: whoever found out what brings
+/// it can bring it again.
+/// </summary>
+public sealed class SecretAnimalMissions : Singleton<SecretAnimalMissions>
+{
+    readonly Dictionary<Area, Mission[]> missions = [];
+    readonly Dictionary<Area, List<GenusName>[]> riddenIn = [];
+
+    Mission[]? currentMissions;
+    List<GenusName>[] animalsRidden = [];
+
+    public IReadOnlyList<Mission>? CurrentMissions => currentMissions;
+
+    public override void OnCreate()
+    {
+        foreach (var ofArea in Content.Read<SecretMission[]>("Missions/Secret").GroupBy(static secret => secret.Area))
+            missions[ofArea.Key] = [.. ofArea.Select(static secret => FindAnimals(secret.ToMission()))];
+    }
+
+    static Mission FindAnimals(Mission mission)
+    {
+        foreach (var modifier in mission.modifiers)
+            foreach (string id in modifier.animalVariantsIds)
+                if (Find(id) is { } variant) modifier.animalVariantsMeta.Add(variant);
+        foreach (var prize in mission.availabilities) prize.animalVariantMeta = Find(prize.animalVariantId);
+        return mission;
+    }
+
+    static AnimalVariantMeta? Find(string id)
+    {
+        var variant = AnimalManager.Instance.GetAnimalVariant(id);
+        if (variant is null) Log.Error($"Cannot find variant {id}");
+        return variant;
+    }
+
+    /// <summary>The sea and the first lesson have no secrets.</summary>
+    public void LoadWorld(Area area)
+    {
+        currentMissions = missions.GetValueOrDefault(area);
+        if (currentMissions is null) return;
+        if (!riddenIn.TryGetValue(area, out var lists)) riddenIn[area] = lists = [.. currentMissions.Select(static _ => new List<GenusName>())];
+        animalsRidden = lists;
+    }
+
+    static bool IsBossAbout => BossMissionManager.Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated;
+
+    public void AddMissionProgress(MissionTask task, float progress)
+    {
+        if (currentMissions is null || IsBossAbout && task != MissionTask.animalTamed) return;
+        for (int i = 0; i < currentMissions.Length; i++)
+        {
+            var mission = currentMissions[i];
+            if (mission.task != task) continue;
+            bool allClear = true;
+            for (int m = 0; m < mission.modifiers.Length; m++) allClear &= RunModifierCheck(i, m);
+            if (allClear)
+            {
+                mission.progress += progress;
+                if (mission.progress >= mission.taskTarget) CompleteMission(i);
+            }
+            else if (mission.resetCondition == MissionResetCondition.streak)
+            {
+                mission.progress = 0;
+                animalsRidden[i].Clear();
+            }
+        }
+    }
+
+    public bool RunModifierCheck(int mis, int mod) =>
+        currentMissions?.ElementAtOrDefault(mis) is { } mission && mission.modifiers.ElementAtOrDefault(mod) is { } modifier
+        && MissionJudge.Passes(mission, modifier, animalsRidden[mis]);
+
+    /// <summary>A rare skin comes only to who has its species.</summary>
+    public void CompleteMission(int currentMissionIndex)
+    {
+        if (currentMissions?.ElementAtOrDefault(currentMissionIndex) is not { } mission) return;
+        if (mission.availabilities.FirstOrDefault()?.animalVariantMeta is not { } prize)
+            Log.Error($"Please check missionId : {mission.id}, area : {mission.areaReq} , availabilities config !!!");
+        else if (ZooManager.Instance.GetGenusAnimalCount(prize.genusName, false, true) > 0 && !IsBossAbout && TutorialController.Instance.activeState == eTutorialState.Inactive)
+            AnimalSpawner.Instance.SpawnSpecificAnimal(prize);
+        ClearMission(currentMissionIndex);
+    }
+
+    public void ClearMission(int missionIndex)
+    {
+        if (currentMissions?.ElementAtOrDefault(missionIndex) is not { } mission) return;
+        mission.progress = 0;
+        foreach (var modifier in mission.modifiers)
+            if (modifier.type == MissionModifierType.withoutJumping) modifier.availableFloat = 0;
+        animalsRidden[missionIndex].Clear();
+    }
+
+    public void EndRun()
+    {
+        for (int i = 0; i < currentMissions?.Length; i++) ClearMission(i);
+    }
+}

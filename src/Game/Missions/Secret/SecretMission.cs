@@ -1,0 +1,42 @@
+namespace Trovano;
+
+/// <summary>A hidden mission as content/Missions/Secret.json tells it.</summary>
+/// <param name="Brings">The animal that comes when it is done.</param>
+sealed record SecretMission(Area Area, [Between(1, 9999)] int Id, MissionTask Task, [Large(0.1)] float Target, string Brings, MissionResetCondition Reset = MissionResetCondition.perRun)
+{
+    public SecretCondition[] Conditions { get; init; } = [];
+
+    public Mission ToMission() => new()
+    {
+        id = Id,
+        task = Task,
+        taskTarget = Target,
+        resetCondition = Reset,
+        areaReq = Area,
+        modifiers = [.. Conditions.Select(static condition => condition.ToModifier())],
+        availabilities = [new() { animalVariantId = Brings }],
+    };
+}
+
+/// <summary>"onAnimalType zebra0", "jumpDistanceTravelled 40", "smashedObstacleIs Rock" or "withoutJumping".</summary>
+sealed record SecretCondition(MissionModifierType Type, string About)
+{
+    [Example("onAnimalType zebra0")]
+    public static SecretCondition Parse(string text)
+    {
+        string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (words.Length is < 1 or > 2) throw new FormatException($"\"{text}\" is no condition; write one like \"onAnimalType zebra0\"");
+        var condition = new SecretCondition(Written.Choice<MissionModifierType>("condition", words[0]), words.ElementAtOrDefault(1) ?? "");
+        condition.ToModifier();
+        return condition;
+    }
+
+    public MissionModifier ToModifier()
+    {
+        var modifier = new MissionModifier { type = Type };
+        if (Type is MissionModifierType.smashedObstacleIs or MissionModifierType.obstacleJumpedTypeIs) modifier.obstacleType = Written.Choice<ObstacleType>("obstacle", About);
+        else if (Type is MissionModifierType.jumpDistanceTravelled or MissionModifierType.beforeTimeReaches) modifier.availableFloat = Written.Number(About);
+        else if (About != "") modifier.animalVariantsIds.Add(About);
+        return modifier;
+    }
+}

@@ -1,0 +1,82 @@
+using System.Globalization;
+
+namespace Trovano;
+
+/// <summary>Makes missions of the rows of a table. A row that is wrong is left out; the content check tells its line.</summary>
+public sealed partial class MissionBuilder : Singleton<MissionBuilder>
+{
+    const int LastFilled = 39;
+
+    public MissionStructure[] structureList = ReadStructures();
+
+    static MissionStructure[] ReadStructures() => [.. Content.Read<MissionPattern[]>("Missions/Structures").Select(static pattern => pattern.ToStructure())];
+
+    public MissionPool? BuildMissionPool(string? textAsset)
+    {
+        if (textAsset is null) return null;
+        var pool = new MissionPool();
+        foreach (string line in textAsset.Split('\n').Skip(1))
+        {
+            try
+            {
+                pool.Add(CreateMissionFromStructure(line.Split(',')));
+            }
+            catch (Exception wrong) when (wrong is FormatException or OverflowException or IndexOutOfRangeException or ArgumentException or InvalidOperationException)
+            {
+                // The last line is empty as a rule.
+            }
+        }
+        return pool;
+    }
+
+    /// <summary>None for tasks of the season's pass while there is no pass.</summary>
+    public Mission? CreateMissionFromStructure(string[] fields)
+    {
+        int structure = Whole(fields[1]);
+        var mission = structureList[structure].missionTemplate.Clone();
+        mission.missionStructure = structure;
+        mission.id = Whole(fields[0]);
+        mission.taskTarget = float.Parse(fields[2], NumberStyles.Float, CultureInfo.InvariantCulture);
+        mission.difficulty = Whole(fields[3]);
+        mission.areaReq = (Area)Whole(fields[4]);
+        mission.localizationStructureTerm = "missionStructure" + structure.ToString(CultureInfo.InvariantCulture);
+        return structure > LastFilled || Fill(mission, fields) ? mission : null;
+    }
+
+    public void AddAnimalVariant(MissionModifier modifier, string variantId)
+    {
+        if (FindVariant(variantId) is not { } variant) return;
+        if (!modifier.animalVariantsIds.Contains(variantId)) modifier.animalVariantsIds.Add(variantId);
+        if (!modifier.animalVariantsMeta.Contains(variant)) modifier.animalVariantsMeta.Add(variant);
+    }
+
+    public void AddAnimalVariant(MissionAvailability availability, string variantId)
+    {
+        if (FindVariant(variantId) is { } variant) (availability.animalVariantId, availability.animalVariantMeta) = (variantId, variant);
+    }
+
+    public void AssignAnimalVariant(MissionAvailability availability, MissionModifier modifier, int index)
+    {
+        if ((uint)index >= (uint)modifier.animalVariantsIds.Count || index >= modifier.animalVariantsMeta.Count)
+        {
+            Log.Error("Variant idx out of range");
+            return;
+        }
+        (availability.animalVariantId, availability.animalVariantMeta) = (modifier.animalVariantsIds[index], modifier.animalVariantsMeta[index]);
+    }
+
+    static AnimalVariantMeta? FindVariant(string variantId)
+    {
+        var variant = AnimalManager.Instance.GetAnimalVariant(variantId);
+        if (variant is null) Log.Error($"Animal variant '{variantId}' not found");
+        return variant;
+    }
+
+    /// <summary>Only a name that is written exactly so; a number is none.</summary>
+    public static ObstacleType StringToObstacleType(string text) =>
+        Enum.IsDefined(typeof(ObstacleType), text) ? Enum.Parse<ObstacleType>(text) : throw new FormatException($"no obstacle \"{text}\"");
+
+    static int Whole(string field) => int.Parse(field, CultureInfo.InvariantCulture);
+
+    static string Number(float value) => Mission.Literal + value.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,103 @@
+namespace Trovano;
+
+/// <summary>One of the three places for missions: the mission that the player works on, and what is saved of it.</summary>
+public sealed partial class MissionProgress(MissionControllerBase? baseMissionController)
+{
+    const int FirstBoss = 10_000, RareHunt = 15;
+
+    /// <summary>Species that a mission about different animals has counted in this run.</summary>
+    readonly List<GenusName> animalsRidden = [];
+
+    public int slotIdx = -1;
+    public Mission? missionInstance;
+
+    public int SlotIdx => slotIdx;
+    public Mission? MissionInstance => missionInstance;
+
+    /// <summary>The place is free.</summary>
+    public bool IsComplete => missionInstance is null or { status: MissionStatus.rewarded };
+    public bool IsBossMission => missionInstance?.isBossMission == true;
+
+    public BossMission? BossMissionInstance => missionInstance is { id: >= FirstBoss, status: not MissionStatus.rewarded } boss
+        ? BossMissionManager.Instance.bossMissions.ElementAtOrDefault(boss.id - FirstBoss)
+        : null;
+
+    /// <summary>How much more often the rare animal of a hunt comes while it lasts.</summary>
+    public float SpawnBoost(AnimalVariantMetaBase variant) =>
+        missionInstance is { missionStructure: RareHunt, status: MissionStatus.active } hunt && hunt.modifiers[0].FirstVariant == variant
+            ? hunt.difficulty * 4 + 4
+            : 1;
+
+    public void Initialise(int slotIdx, Mission? missionReference)
+    {
+        if (baseMissionController is null)
+        {
+            Log.Error("No Parent Tracker");
+            return;
+        }
+        if (missionReference is null) return;
+        this.slotIdx = slotIdx;
+        missionInstance = missionReference.Clone();
+        (missionInstance.progress, missionInstance.status, missionInstance.numberOfAttempts) = (0, MissionStatus.active, 0);
+        OstrixPrefs.SetInt(Key("ID"), missionInstance.id);
+        OstrixPrefs.SetFloat(Key("ProgressScore"), 0);
+        OstrixPrefs.SetInt(Key("NumberOfAttempts"), 0);
+        OstrixPrefs.SetInt(Key("DoubleMission"), 1);
+        KeepStatus(MissionStatus.active);
+    }
+
+    /// <summary>A mission that its table no longer has leaves the place free.</summary>
+    public void Load(int slotIdx)
+    {
+        if (baseMissionController is null)
+        {
+            Log.Error("Tracker has no controller");
+            return;
+        }
+        if (baseMissionController.GetMissionPool() is not { } pool)
+        {
+            Log.Error("No mission pool loaded");
+            return;
+        }
+        this.slotIdx = slotIdx;
+        int id = OstrixPrefs.GetInt(Key("ID"), -1);
+        if (id < 0 || pool.GetById(id) is not { } known) return;
+        missionInstance = known.Clone();
+        missionInstance.progress = OstrixPrefs.GetFloat(Key("ProgressScore"));
+        missionInstance.status = (MissionStatus)OstrixPrefs.GetInt(Key("Status"), (int)MissionStatus.rewarded);
+        missionInstance.numberOfAttempts = OstrixPrefs.GetInt(Key("NumberOfAttempts"));
+        if (missionInstance.isBossMission && missionInstance.modifiers.FirstOrDefault()?.FirstVariant is { } prize && ZooManager.Instance.AnimalCount(prize) > 0)
+            missionInstance.status = MissionStatus.rewarded;
+        if (missionInstance.status == MissionStatus.active && missionInstance.progress >= missionInstance.taskTarget) OnComplete();
+    }
+
+    public void OnComplete()
+    {
+        if (baseMissionController is null || missionInstance is not { status: MissionStatus.active } mission) return;
+        KeepStatus(MissionStatus.complete);
+        baseMissionController.CompleteMission(mission);
+    }
+
+    public Mission? OnReward()
+    {
+        if (baseMissionController is null || missionInstance is not { status: MissionStatus.complete } mission) return null;
+        KeepStatus(MissionStatus.rewarded);
+        RateManager.Instance.AddMissions();
+        return mission;
+    }
+
+    public Mission? OnAbandon()
+    {
+        if (missionInstance is not null) KeepStatus(MissionStatus.rewarded);
+        return missionInstance;
+    }
+
+    void KeepStatus(MissionStatus status)
+    {
+        missionInstance!.status = status;
+        OstrixPrefs.SetInt(Key("Status"), (int)status);
+        OstrixPrefs.Save();
+    }
+
+    string Key(string value) => baseMissionController?.GetCloudKey(slotIdx) + value;
+}

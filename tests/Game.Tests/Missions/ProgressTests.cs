@@ -1,0 +1,60 @@
+namespace Game.Tests.Missions;
+
+public sealed class ProgressTests : MissionGame
+{
+    const string InARow = "3,19,9,0,1";
+
+    [Theory]
+    [InlineData("7,32,10,0,1", 9)]
+    [InlineData("7,1,10,0,1,zebra0,0", 0)]
+    public void Some_missions_begin_anew_with_every_ride(string row, int kept)
+    {
+        var slot = Track(row);
+        for (int i = 0; i < 9; i++) Land("zebra0");
+        Assert.Equal(9, slot.missionInstance!.progress);
+        slot.EndRun();
+        Assert.Equal(kept, (int)slot.missionInstance.progress);
+        Assert.Equal(1, slot.missionInstance.numberOfAttempts);
+    }
+
+    [Fact]
+    public void A_streak_of_species_forgets_what_lies_before_a_repetition()
+    {
+        var mission = Track(InARow).missionInstance!;
+        mission.modifiers = [mission.modifiers[1]];
+        var counted = new List<int>();
+        foreach (string animal in (string[])["zebra0", "buffalo0", "ostrich0", "buffalo0"])
+        {
+            Land(animal);
+            counted.Add((int)mission.progress);
+        }
+        Assert.Equal([1, 2, 3, 2], counted);
+        Missions.ResetStreakMissions();
+        Assert.Equal(0, mission.progress);
+    }
+
+    [Fact]
+    public void The_saved_places_come_back_with_the_game()
+    {
+        Own("ostrich0");
+        var slot = Track("5,10,3,0,1,AnyObstacle");
+        slot.missionInstance!.progress = 2;
+        slot.missionInstance.resetCondition = MissionResetCondition.never;
+        slot.EndRun();
+        ComeBack();
+        Assert.Equal((5, 2f), (Tracker.GetMissionProgress(0)!.missionInstance!.id, Tracker.GetMissionProgress(0)!.missionInstance!.progress));
+    }
+
+    /// <summary>The boost is no part of what others change and save.</summary>
+    [Fact]
+    public void A_hunt_brings_its_animal_more_often_while_it_lasts()
+    {
+        var rare = Skin("zebra3");
+        float usual = rare.modifiedSpawnChance;
+        var slot = Track("9,15,1,2,1,zebra3");
+        Assert.Equal(usual * 12, rare.modifiedSpawnChance, 0.0001f);
+        rare.modifiedSpawnChance *= 2;
+        slot.OnAbandon();
+        Assert.Equal(usual * 2, rare.modifiedSpawnChance, 0.0001f);
+    }
+}

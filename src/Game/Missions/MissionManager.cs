@@ -18,7 +18,8 @@ public sealed partial class MissionManager : Singleton<MissionManager>
 
     public Sprite? bossDifficultyIcon = "boss";
 
-    readonly Dictionary<ZooAirshipType, MissionControllerBase> missionControllers = [];
+    /// <summary>By the number of the airship: asked many times in every frame.</summary>
+    readonly MissionControllerBase?[] missionControllers = new MissionControllerBase?[3];
     readonly CloudInt missionMuleCounter = new("MissionManager_missionMuleCounter", PersistenceType.HighestAndLatest);
 
     public Action<MissionProgress>? OnAdSuccessNewMission;
@@ -30,13 +31,13 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     public int TimeTillNextAdMission => Math.Max(0, missionAdCooldown - EventTimer.Instance.TimeSinceEvent("missionAdTimer"));
     public int GetMinimumTourValueForMissions() => LeastTourValue;
 
-    public MissionControllerBase? GetMissionController(ZooAirshipType type) => missionControllers.GetValueOrDefault(npsManager.Instance.IsActive ? ZooAirshipType.REGULAR : type);
+    public MissionControllerBase? GetMissionController(ZooAirshipType type) => missionControllers[npsManager.Instance.IsActive ? 0 : (int)type];
     public MissionControllerBase? GetActiveMissionController() => GetMissionController(ZooAirshipManager.Instance.lastAirshipLoaded);
-    public MissionControllerBase[] GetMissionControllers() => [.. missionControllers.Values];
+    public MissionControllerBase[] GetMissionControllers() => [.. missionControllers.OfType<MissionControllerBase>()];
 
     public void Initialise()
     {
-        missionControllers.Clear();
+        Array.Clear(missionControllers);
         Build(new MissionControllerRegular(), ZooAirshipType.REGULAR, missionFileRegular);
         Build(new MissionControllerSpace(), ZooAirshipType.SPACE, missionFileSpace);
         Build(new MissionControllerOcean(), ZooAirshipType.OCEAN, missionFileOcean);
@@ -47,7 +48,7 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     {
         missions.Initialise(kind, Content.Text(file));
         missions.LoadTrackedMissions();
-        missionControllers[kind] = missions;
+        missionControllers[(int)kind] = missions;
     }
 
     /// <summary>Older games counted more missions in the worlds than were paid; the surplus leaves the world that has no missions.</summary>
@@ -92,8 +93,9 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     public float SpawnBoost(AnimalVariantMetaBase variant)
     {
         float boost = 1;
-        foreach (var missions in missionControllers.Values)
-            foreach (var slot in missions.trackedMissions) boost *= slot.SpawnBoost(variant);
+        foreach (var missions in missionControllers)
+            if (missions is not null)
+                foreach (var slot in missions.trackedMissions) boost *= slot.SpawnBoost(variant);
         return boost;
     }
 

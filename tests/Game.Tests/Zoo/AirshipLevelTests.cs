@@ -89,8 +89,8 @@ public sealed class AirshipLevelTests : ZooGame
     }
 
     [Theory]
-    [InlineData(1, "9 missions completed")]
-    [InlineData(2, "6 missions completed")]
+    [InlineData(1, "Complete 9 missions")]
+    [InlineData(2, "Complete 6 missions")]
     [InlineData(4, "0 missions completed")]
     public void Each_step_of_the_cash_cow_spares_a_third_of_the_missions(int cashCow, string told)
     {

@@ -14,7 +14,9 @@ public static class Game
     {
         Files.Open(options.Save);
         Loop.Reset(options.Calendar, options.LocalOffset);
+#pragma warning disable RS0030 // The dice themselves have to come from somewhere.
         World.Seed(options.Seed ?? (ulong)Random.Shared.NextInt64());
+#pragma warning restore RS0030
         PublisherLink.Channel = options.Channel;
         if (options.Lesson) TutorialController.Teach();
         if (options.Start is { } start) PreparedSaves.Begin(start);

@@ -58,10 +58,11 @@ public sealed partial class ZooAirshipManager
     {
         if (shown.Value) yield break;
         action?.Invoke();
-        var notice = GamePrefabsLoader.LoadUiPrefabs(path);
+        var notice = new GameWindow(path);
+        notice.Open();
         shown.Value = true;
         Cloud.Provider.Storage.SaveToDisk();
-        while (notice is { Alive: true, Shown: true }) yield return NextFrame;
+        while (notice.IsOpen) yield return NextFrame;
     }
 
     static void GrantCannisters() => EnergyManager.Instance.EarnCannisters(EnergyManager.Instance.cannisterMaximum / 2, cannisterCap: false);

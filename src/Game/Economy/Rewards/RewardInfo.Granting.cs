@@ -29,7 +29,7 @@ public partial class RewardInfo
         {
             case RewardType.Coin when count > 0:
                 EconomyManager.Instance.EarnMoney(count, source, "OfferPacksReward");
-                if (source != EXCHANGE) CustomAnalytic.CustomEvent("basicevents", "buy_coin", count.ToString());
+                if (source != EXCHANGE) Report.Event("basicevents", ("buy_coin", count));
                 break;
             case RewardType.Animal or RewardType.UnlockArea or RewardType.Hat when IsLent:
                 string lent = RewardArea is { } world && Type == RewardType.UnlockArea ? world.ToString() : GoodsId;

@@ -20,7 +20,7 @@ public sealed partial class RewardManager
         string animal = rewardId == RewardInfo.RANDOM_ANIMAL ? rewardId : AnimalOf(rewardId);
         if (!AnimalManager.Instance.IsAnimalLocked(animal, true)) return true;
         ZooManager.Instance.AddDatabaseAnimal(animal);
-        CustomAnalytic.CustomEvent("receive_animals", "get_animals", animal);
+        Report.Event("receive_animals", ("get_animals", animal));
         hasNewAnimalsInUnlockTips.Value = true;
         return false;
     }
@@ -44,7 +44,7 @@ public sealed partial class RewardManager
     {
         if (AnimalManager.Instance.GetAnimalVariant(animal) is null) return false;
         ZooManager.Instance.AddAnimalByAnimalId(animal);
-        CustomAnalytic.CustomEvent("receive_animals", "receive_animals", animal);
+        Report.Event("receive_animals", ("receive_animals", animal));
         return true;
     }
 

@@ -6,13 +6,10 @@ namespace Trovano;
 /// </summary>
 public sealed partial class UIControllerManager : Singleton<UIControllerManager>
 {
-    const string Menu = "UI_menu", Settings = "UI_settings", Map = "UI_zooLevelSelect", Pen = "UI_zooAnimalSelected", Trader = "UI_trader",
-        Missions = "UI_gameOverMissions", Results = "UI_gameOver", Waiting = "UI_gameStart", Shop = "ShopActive", ShopPrompt = "ShopPrompt";
+    const string Map = "UI_zooLevelSelect", Pen = "UI_zooAnimalSelected", Trader = "UI_trader",
+        Missions = "UI_gameOverMissions", Results = "UI_gameOver", Waiting = "UI_gameStart";
 
     public UIBackController uIBackController { get; } = new();
-
-    public MenuScreen? menuScreen;
-    public SettingsScreen? settingsScreen;
 
     /// <summary>The levels of a pen, and the button that leaves a run before it begins.</summary>
     public GameObject? goUpgradesView, goZooButoon;
@@ -29,8 +26,6 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
     {
         if (Hud.uiAnim?.Object is not { } hud) return;
         inputBlocker = hud.Find("InputBlocker");
-        menuScreen = hud.Find("MenuScreen")?.Get<MenuScreen>();
-        settingsScreen = hud.Find("SettingScreen")?.Get<SettingsScreen>();
         goUpgradesView = hud.Find("Zoo/info/UpgradesView");
         goZooButoon = hud.Find("MissionScreenStart/EverythingBelow/ZooButton");
         var bar = hud.Find("Zoo/bar_top");
@@ -74,10 +69,7 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
         if (inputBlocker is { Shown: true } || ship.currentState == ZooAirshipState.UPGRADING) return;
 
         string? screen = Hud.uiAnim!.State().Name;
-        if (Hud.uiAnim.State(1).Name is Shop or ShopPrompt) Hud.HideShop();
-        else if (screen == Menu) menuScreen?.MenuBackPressed();
-        else if (screen == Settings) settingsScreen?.BackButtonPressed();
-        else if (screen == Map) Hud.HideLevelSelect();
+        if (screen == Map) Hud.HideLevelSelect();
         else if (screen == Pen) ClosePen(ship);
         else if (Hud.MissionsShowing()) Hud.HideMissions();
         else if (screen == Trader) Hud.HideTrader();

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Turns what goes wrong between the game and its publisher into words, so that those parts know no screens.</summary>
 public sealed class ErrorDialogController : Component
 {
-    GameObject? noAdInfoObj;
+    readonly GameWindow noAdInfo = new("PlayNoAdDialog");
 
     public override void OnCreate()
     {
@@ -15,8 +15,8 @@ public sealed class ErrorDialogController : Component
         {
             if (Words(data) is { } message) OstrixDialogUI.ShowDialog(message);
         });
-        On(OstrixEventKey.SHOW_NO_AD_DIALOG, _ => ShowNoAdPlayInfo());
-        On(OstrixEventKey.SHOW_NO_AD_DIALOG_CLOSE, _ => CloseNoAdPlayInfo());
+        On(OstrixEventKey.SHOW_NO_AD_DIALOG, _ => noAdInfo.Open());
+        On(OstrixEventKey.SHOW_NO_AD_DIALOG_CLOSE, _ => noAdInfo.Close());
     }
 
     void On(string key, OstrixEventManager.EventItemCallBack answer) => OstrixEventManager.Instance.Register(key, this, answer);
@@ -25,16 +25,4 @@ public sealed class ErrorDialogController : Component
 
     static void ShowError(string title, string message, EventData? data) =>
         OstrixDialogUI.ShowDialog(Texts.Get(title) ?? "", Words(data) ?? Texts.Get(message) ?? "", null);
-
-    void ShowNoAdPlayInfo()
-    {
-        if (!noAdInfoObj.Alive) noAdInfoObj = GamePrefabsLoader.LoadUiPrefabs("PlayNoAdDialog");
-        if (noAdInfoObj.Alive) noAdInfoObj.On = true;
-    }
-
-    void CloseNoAdPlayInfo()
-    {
-        noAdInfoObj.Live?.Destroy();
-        noAdInfoObj = null;
-    }
 }

@@ -7,7 +7,7 @@ public sealed class UIToast : Component
 {
     const float Below = 190, Width = 560, Height = 104;
 
-    static readonly PerGame<UIToast?> toastNode = new(static () => null);
+    static readonly PerGame<GameWindow> toastNode = new(static () => new("UIToast"));
 
     float timer;
 
@@ -35,14 +35,12 @@ public sealed class UIToast : Component
     /// <summary>No time means until it is touched.</summary>
     public static void ShowToast(string toast, float timer = 1.5f, Colour? boardColor = null, Colour? maskColor = null)
     {
-        if (!toastNode.Value.Alive) toastNode.Value = GamePrefabsLoader.LoadUiPrefabs("UIToast")?.Get<UIToast>();
-        if (toastNode.Value is not { } node) return;
+        if (toastNode.Value.Open<UIToast>() is not { } node) return;
         node.toast.Value = toast;
         node.timer = timer;
         node.imgBoard.Colour = boardColor ?? Colour.White;
         node.mask.Colour = maskColor ?? new(0, 0, 0, 0.5f);
         node.backButtonNode.On = timer <= 0;
-        node.Object.On = true;
         node.Object.SiblingIndex = node.Object.Parent!.ChildCount - 1;
         node.Run(node.Show());
     }

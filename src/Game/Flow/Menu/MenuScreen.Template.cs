@@ -11,6 +11,7 @@ public sealed partial class MenuScreen
     {
         var screen = Kit.Screen("MenuScreen").And<HudScreen>(static s => s.ShownIn = ["UI_menu"]);
         var menu = screen.Add<MenuScreen>();
+        screen.Add<UIBack>(b => b.hideUIEvent.Add(menu, static m => m.MenuBackPressed()));
         menu.mainRoot = menu.Tiles();
         menu.creditsRoot = menu.Credits().Hidden();
         menu.progressRoot = ProgressScreen.Build().Hidden();

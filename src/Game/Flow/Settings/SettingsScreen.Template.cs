@@ -16,7 +16,7 @@ public sealed partial class SettingsScreen
         var settings = screen.Add<SettingsScreen>();
         settings.settingsRoot = settings.Rows();
         settings.languagesRoot = settings.Languages().Hidden();
-        return screen.With(Kit.Panel("options").At(Centre, 0, -10, Width, Height).And<Entrance>().With(
+        return screen.And<UIBack>(b => b.hideUIEvent.Add(settings, static s => s.BackButtonPressed())).With(Kit.Panel("options").At(Centre, 0, -10, Width, Height).And<Entrance>().With(
             Kit.Ribbon("", Hue.Violet).Term("settings"),
             Kit.CloseButton().OnClick(settings, static s => s.BackButtonPressed()),
             settings.settingsRoot, settings.languagesRoot,

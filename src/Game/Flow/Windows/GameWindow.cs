@@ -5,6 +5,9 @@ public sealed class GameWindow(string template)
 {
     GameObject? screen;
 
+    /// <summary>Also while it is hidden.</summary>
+    public GameObject? Screen => screen.Live;
+
     public bool IsOpen => screen is { Alive: true, Shown: true } && !IsClosing;
 
     bool IsClosing => screen?.Get<WindowScreen>() is { IsClosing: true };
@@ -13,6 +16,13 @@ public sealed class GameWindow(string template)
     {
         if (!screen.Alive || IsClosing) screen = GamePrefabsLoader.LoadUiPrefabs(template);
         screen?.On = true;
+    }
+
+    /// <summary>And gives the screen's own component, to tell it what to show.</summary>
+    public T? Open<T>() where T : Component
+    {
+        Open();
+        return screen?.Get<T>();
     }
 
     public void Close()
@@ -28,7 +38,4 @@ public sealed class GameWindow(string template)
         Open();
         while (IsOpen) yield return Waits.NextFrame;
     }
-
-    /// <summary>The screen's own component, while the window is open: to tell it what to show.</summary>
-    public T? Screen<T>() where T : Component => IsOpen ? screen!.Get<T>() : null;
 }

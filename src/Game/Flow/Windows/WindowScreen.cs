@@ -18,6 +18,14 @@ public abstract class WindowScreen : Component
         Object.Leave();
     }
 
+    /// <summary>The player goes elsewhere.</summary>
+    public static void CloseAll()
+    {
+        var open = new List<WindowScreen>();
+        Scene.GetAll(open);
+        foreach (var window in open) window.Close();
+    }
+
     /// <summary>A panel with a title and a close button, and the parts of this window on it.</summary>
     protected static GameObject Panel<T>(string title, Hue hue, float width, float height, Parts<T> parts) where T : WindowScreen, new()
     {

@@ -45,8 +45,7 @@ public abstract partial class MissionControllerBase
         SceneSearch.First<NotificationBar>()?.AddNotification(mission.localizedDesc, (int)mission.taskTarget, (int)mission.taskTarget, true);
         AudioGlobal.UIMissionComplete();
         var reports = CustomAnalyticUtils.Instance;
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_MISSION_ANALYTIC,
-            new CustomAnalyticInformation("COMPLETE_MISSION", reports.getShipLevelKey(), reports.getMissionDifficulty(mission)));
+        Report.Event("COMPLETE_MISSION", (reports.getShipLevelKey(), reports.getMissionDifficulty(mission)));
         Report.Event("Mission_Complete", ("Mission_Id", "MissionId_" + mission.id), ("Area_Type", mission.areaReq));
         MarkAsSeen(mission);
     }

@@ -1,5 +1,7 @@
 namespace Trovano;
 
+#pragma warning disable RS0030 // Features that know nothing of reports post them on the bus.
+
 public sealed partial class CustomAnalytic
 {
     (string Key, OstrixEventManager.EventItemCallBack Call)[] Handlers =>

@@ -1,5 +1,7 @@
 namespace Trovano;
 
+#pragma warning disable RS0030 // What others reach through Report.
+
 /// <summary>
 /// The one way to report what happens in the game. As a component it also listens to the event bus, for features that know
 /// nothing of analytics.

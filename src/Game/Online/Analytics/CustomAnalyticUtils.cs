@@ -56,9 +56,6 @@ public sealed partial class CustomAnalyticUtils : Singleton<CustomAnalyticUtils>
     public string GetLevlStr() => "Level" + GetLevel().ToString(CultureInfo.InvariantCulture);
     public string getShipLevelKey() => GetLevel() > 1 ? "1" : "0";
 
-    public CustomAnalyticInformation GetUserLevelIAPAnalyticModel(string eventId, string label = CustomAnalyticInformation.defaultEventLable) =>
-        new(eventId, label, GetLevel().ToString(CultureInfo.InvariantCulture));
-
     public string getMissionDifficulty(Mission mission) => mission.isBossMission
         ? MissionAnalyticConstants.MISSION_BOSS
         : MissionAnalyticConstants.MISSION_DIFFICULTY + mission.difficulty.ToString(CultureInfo.InvariantCulture);

@@ -2,6 +2,8 @@ using System.Globalization;
 
 namespace Trovano;
 
+#pragma warning disable RS0030 // All reports end here.
+
 /// <summary>
 /// Tells those who make the game what players do: one call at the place where it happens, as the last thing of a method.
 /// `Report.Event("wheel", ("turns", 3))`

@@ -3,9 +3,9 @@ namespace Trovano;
 // Back in the zoo: each animal caught in the run is presented, one after the other.
 public sealed partial class AnimalCaptureController
 {
-    RecentlyCapturedPopup? popup;
+    readonly GameWindow popup = new("RecentlyCapturedPopup");
 
-    public GameObject? recentlyCapturedPopupRoot => popup.Live?.Object;
+    public GameObject? recentlyCapturedPopupRoot => popup.Screen;
 
     public bool HasRecentlyCapturedAnimals() => recentlyCapturedAnimals.Count > 0;
 
@@ -14,7 +14,7 @@ public sealed partial class AnimalCaptureController
         const float arrival = 1, breath = 0.1f, growth = 0.25f;
         if (GM.Instance.fromGameOpenMap || !HasRecentlyCapturedAnimals()) yield break;
         bool anyLocked = false;
-        var shown = popup ??= GamePrefabsLoader.LoadUiPrefabs("RecentlyCapturedPopup")!.Get<RecentlyCapturedPopup>()!;
+        var shown = popup.Open<RecentlyCapturedPopup>()!;
         shown.Open();
         yield return RealSeconds(arrival);
         while (HasRecentlyCapturedAnimals())

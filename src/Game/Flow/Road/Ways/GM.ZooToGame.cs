@@ -63,6 +63,7 @@ public sealed partial class GM
     void LeaveTheZoo(ZooAirshipBase ship, AnimalVariantMetaBase animal)
     {
         var hud = UIController.Instance;
+        WindowScreen.CloseAll();
         TutorialController.Instance.tutorialTextBox.Live?.HideTextBox("all");
         hud.HideMissions();
         SetGameState(GameState.Transitioning);

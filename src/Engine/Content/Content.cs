@@ -11,6 +11,7 @@ public static class Content
 {
     static readonly string[] endings = ["", ".json", ".csv", ".txt"];
     static readonly ConditionalWeakTable<object, ContentValue> origins = [];
+    static readonly PerGame<Dictionary<(string File, DateTime Written, Type Row), object>> tables = new(static () => []);
 
     /// <summary>Beside the program when it was installed, above it while it is being built.</summary>
     public static string Folder { get; set; } = FindFolder();
@@ -42,10 +43,17 @@ public static class Content
     /// <summary>The texts of a file and of all that it is like: when they are the same, so is what was made of them.</summary>
     public static string Recipe(string path) => string.Concat(Likeness.Files(Existing(path), NameOf).Select(System.IO.File.ReadAllText));
 
-    /// <summary>The rows of a table, each a record with a field for every column.</summary>
+    /// <summary>The rows of a table, each a record with a field for every column. The file is read again only after it was changed.</summary>
     public static T[] Table<T>(string path)
     {
         string file = Existing(path);
+        var key = (file, System.IO.File.GetLastWriteTimeUtc(file), typeof(T));
+        if (!tables.Value.TryGetValue(key, out object? known)) tables.Value[key] = known = ReadTable<T>(file);
+        return (T[])known;
+    }
+
+    static T[] ReadTable<T>(string file)
+    {
         var rows = TableFile.Parse(NameOf(file), System.IO.File.ReadAllText(file));
         RecordPlan.Of(typeof(T)).RefuseStrangers(rows[0], []);
         var table = new ContentValue(rows[0].File, rows[0].Line, ContentKind.List);

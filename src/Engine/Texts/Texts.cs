@@ -32,13 +32,18 @@ public static class Texts
 
     public static bool RightToLeft => Language == "ar";
 
-    /// <summary>The text of a term, written in small or capital letters; none if no language has it.</summary>
-    public static string? Get(string term) => Get(term, Language);
+    /// <summary>The text of a term, written in small or capital letters; empty if no language has it.</summary>
+    public static string Get(string term) => Find(term) ?? "";
 
-    public static string? Get(string term, string language) =>
-        Find(term, language) ?? (language == Languages.First ? null : Find(term, Languages.First));
+    public static string Get(string term, string language) => Find(term, language) ?? "";
 
-    static string? Find(string term, string language) =>
+    /// <summary>For those who have another answer where there is no text.</summary>
+    public static string? Find(string term) => Find(term, Language);
+
+    public static string? Find(string term, string language) =>
+        Written(term, language) ?? (language == Languages.First ? null : Written(term, Languages.First));
+
+    static string? Written(string term, string language) =>
         Book(language).GetValueOrDefault(term) ?? notes.Value.GetValueOrDefault(language)?.GetValueOrDefault(term);
 
     /// <summary>For a thing whose own file tells what it is called. A text of the language's files goes before it.</summary>
@@ -49,9 +54,9 @@ public static class Texts
     }
 
     /// <summary>The text with its {0}, {1} and so on filled in.</summary>
-    public static string? Format(string term, params ReadOnlySpan<object?> values)
+    public static string Format(string term, params ReadOnlySpan<object?> values)
     {
-        if (Get(term) is not { } text) return null;
+        string text = Get(term);
         try { return string.Format(text, values); }
         catch (FormatException)
         {
@@ -65,7 +70,7 @@ public static class Texts
     /// <summary>For a file that names a text: refuses a term that has none. The file may leave out how the term begins.</summary>
     public static void Require(string term, object record, string beginning = "")
     {
-        if (Get(beginning + term, Languages.First) is not null) return;
+        if (Find(beginning + term, Languages.First) is not null) return;
         var terms = Terms.Where(known => known.StartsWith(beginning, StringComparison.Ordinal));
         throw Content.Unknown("text", term, terms.Select(known => known[beginning.Length..]), record);
     }

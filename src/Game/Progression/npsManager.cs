@@ -21,7 +21,7 @@ public sealed class npsManager : Singleton<npsManager>
 
     /// <summary>The record of the online parameters, made on first use.</summary>
     public static OnlineNpsData onlineNpsData => record.Value;
-    static readonly PerGame<OnlineNpsData> record = new(OnlineNpsData.Create);
+    static readonly PerGame<OnlineNpsData> record = new(static () => OnlineParameter.Record<OnlineNpsData>(OnlineParameConstants.NPS_DATA));
 
     public void Initialise() { }
     public void OnTutorialComplete() { }

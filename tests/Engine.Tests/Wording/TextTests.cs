@@ -6,7 +6,7 @@ public class TextTests : Fresh
     public void A_term_gives_its_text_in_the_language_of_the_player()
     {
         Assert.Equal("Done", Texts.Get("DONE"));
-        Assert.Null(Texts.Get("no such term"));
+        Assert.Null(Texts.Find("no such term"));
         int changes = 0;
         void Count() => changes++;
         Texts.Changed += Count;

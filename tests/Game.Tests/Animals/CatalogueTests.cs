@@ -65,7 +65,7 @@ public class CatalogueTests : FreshGame
         {
             if (species.animalVariantsMeta.Count == 0) continue;
             var names = species.animalVariantsMeta.Select(v => Texts.Get(v.LocalizationTermName, language)).ToList();
-            if (names.Contains(null) || names.Distinct().Count() < names.Count || species.animalVariantsMeta.Exists(v => v.Flavour == ""))
+            if (names.Contains("") || names.Distinct().Count() < names.Count || species.animalVariantsMeta.Exists(v => v.Flavour == ""))
                 missing.Add($"{species.genusName}: {string.Join(", ", names)}");
             for (int level = 0; level < species.upgradeModifiers.Count; level++)
                 if (species.GetLocalisedUpgradeString(level) == "") missing.Add($"{species.genusName} {species.upgradeModifiers[level].key}");

@@ -25,7 +25,7 @@ public sealed class GuideTests : FreshGame, IDisposable
         var chat = Crew.Run(Crew.ManageChat(CharacterName.Wendel, "Welcome", 200));
         Assert.True(Crew.chatBox!.Object.Shown);
         Frames(10);
-        string whole = Texts.Get("chatWendelWelcome0")!;
+        string whole = Texts.Get("chatWendelWelcome0");
         Assert.Contains("<color=#00000000>", Crew.chatText!.Value);
         Assert.DoesNotContain(whole, Crew.chatText.Value);
         Tap(2);
@@ -103,7 +103,7 @@ public sealed class GuideTests : FreshGame, IDisposable
         Assert.True(Box.Object.Shown);
         Frames(20);
         Assert.False(Box.Object.Shown);
-        foreach (var key in typeof(TutorialTextBox.TutorialKeys).GetFields()) Assert.NotNull(Texts.Get("tutText" + key.Name));
+        foreach (var key in typeof(TutorialTextBox.TutorialKeys).GetFields()) Assert.NotNull(Texts.Find("tutText" + key.Name));
         NothingWentWrong();
     }
 

@@ -37,7 +37,7 @@ public sealed class HatStageTests : FreshGame
         show = Hats.Run(Stage.HandleMultipleRankups(Hats.CheckAllAnimalsForLevelUp()));
         Assert.Equal(1, zebra.hatRewardCount.Value);
         PlayUntil(static () => Stage.options!.Shown, atMost: 8);
-        Assert.Contains(Texts.Get(zebra.LocalizationTermName)!, Stage.rankText!.Value);
+        Assert.Contains(Texts.Get(zebra.LocalizationTermName), Stage.rankText!.Value);
         Stage.Equip();
         PlayUntil(() => show.Done, atMost: 3);
         NothingWentWrong();

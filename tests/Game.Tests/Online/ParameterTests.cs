@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Game.Tests.Online;
 
 public class ParameterTests : FreshGame
@@ -39,13 +37,13 @@ public class ParameterTests : FreshGame
     [InlineData("""{"open":"on","region":"China"}""", false), InlineData("""{"open":"on","region":"No_China"}""", true)]
     [InlineData("""{"open":"on","region":"moon"}""", false), InlineData("""{"open":"on","open":"on"}""", false)]
     public void A_record_is_on_when_it_is_open_here(string text, bool expected) =>
-        Assert.Equal(expected, OnlineDataBase.Create(text).IsEnable());
+        Assert.Equal(expected, Json.Fill<OnlineDataBase>(text).IsEnable());
 
     [Fact]
     public void A_record_is_on_until_its_last_second()
     {
         Scene.Add<EventTimer>("clock");
-        var record = OnlineTimeDataBase.Create(new JsonObject { ["open"] = "on", ["start_time"] = "20260101", ["end_time"] = "202601021200" });
+        var record = Json.Fill<OnlineTimeDataBase>("""{"open":"on","start_time":20260101,"end_time":"202601021200"}""");
         Pass(TimeSpan.FromSeconds(record.GetRemindSeconds()));
         Assert.True(record.IsEnable());
         Pass(TimeSpan.FromSeconds(1));

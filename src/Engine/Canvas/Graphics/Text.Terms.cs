@@ -25,7 +25,7 @@ public sealed partial class Text
 
     void ShowTerm()
     {
-        if (term is not null) Value = Texts.Get(term) ?? term;
+        if (term is not null) Value = Texts.Find(term) ?? term;
     }
 
     static void Translate()

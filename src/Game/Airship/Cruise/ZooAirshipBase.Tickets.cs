@@ -81,7 +81,7 @@ public partial class ZooAirshipBase
     static void ShowOtherRewards()
     {
         var energy = EnergyManager.Instance;
-        string full = Texts.Get("MaxEnergy") ?? "";
+        string full = Texts.Get("MaxEnergy");
         Ships.SetCruiseTotalEnergyValueText(energy.Energy < energy.energyMaximum ? $"{energy.energyForOpenZoo}" : full, false, false);
         Ships.SetCruiseTotalCannisterValueText(energy.Cannisters < energy.cannisterMaximum ? $"{energy.cannisterForOpenZoo}" : full, false, false);
         Ships.SetCruiseBoostedTicketValueText($"{BoostedRunManager.Instance.ticketsFromZooTours}", false, false);
@@ -123,7 +123,7 @@ public partial class ZooAirshipBase
         yield return Waits.Seconds(pause);
         var energy = EnergyManager.Instance;
         bool full = energy.Energy >= energy.energyMaximum;
-        Ships.SetCruiseTotalEnergyValueText(full ? Texts.Get("MaxEnergy") ?? "" : $"+{times * energy.energyForOpenZoo}", !full, false);
+        Ships.SetCruiseTotalEnergyValueText(full ? Texts.Get("MaxEnergy") : $"+{times * energy.energyForOpenZoo}", !full, false);
         Ships.SetCruiseBoostedTicketValueText($"+{times * BoostedRunManager.Instance.ticketsFromZooTours}", true, false);
     }
 }

@@ -15,7 +15,7 @@ public sealed class ZooAirshipSpace_EnergyGenerator : Component
         if (npsManager.Instance.IsActive) return;
         AudioGlobal.UIEnergyMultiplier();
         var energy = EnergyManager.Instance;
-        energyText?.Value = energy.Energy < energy.energyMaximum ? $"+{energy.energyForOpenZoo}" : Texts.Get("MaxEnergy") ?? "";
+        energyText?.Value = energy.Energy < energy.energyMaximum ? $"+{energy.energyForOpenZoo}" : Texts.Get("MaxEnergy");
         energyAnim?.SetTrigger("addMoney");
     }
 }

@@ -99,7 +99,7 @@ public sealed partial class ZooAirshipManager
     {
         if (!parssengerTimesText.Alive) return;
         string term = OstrixLocalization.IsGoogleChannel() ? "doubleCustomersGP" : openZooOnlineData.IsEnable() ? "doubleCustomersNEW" : "doubleCustomers";
-        parssengerTimesText.Value = Texts.Format(term, AdManager.Instance.advertLogicData.GetOpenBusinessTimes()) ?? "";
+        parssengerTimesText.Value = Texts.Format(term, AdManager.Instance.advertLogicData.GetOpenBusinessTimes());
         AdManager.Instance.UpdateBusinessText(parssengerTimesText);
     }
 }

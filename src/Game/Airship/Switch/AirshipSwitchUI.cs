@@ -22,7 +22,7 @@ public sealed class AirshipSwitchUI : Component
     {
         bool open = ZooAirshipManager.Instance.IsAirshipUnlocked(ship);
         (go.On, closed.On) = (open, !open);
-        closed.Get<Text>()!.Value = Texts.Format("shipClosed", WorldManager.Instance.DescribePrerequisite(firstWorld)) ?? "";
+        closed.Get<Text>()!.Value = Texts.Format("shipClosed", WorldManager.Instance.DescribePrerequisite(firstWorld));
     }
 
     public void SwapAirShipRegular() => Swap(ZooAirshipType.REGULAR);

@@ -76,6 +76,6 @@ public sealed partial class ZooAirshipUpgradeManager : Singleton<ZooAirshipUpgra
     public string GetAreaDesc(Area area)
     {
         string name = area.ToString(), term = area == Area.greatwall ? "areaGreatWall" : $"area{char.ToUpperInvariant(name[0])}{name[1..]}";
-        return Texts.Get(term) ?? name;
+        return Texts.Find(term) ?? name;
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class AnimalManager
         if (AirshipStep(species) is { } step) steps.Add(step);
         if (!all && steps.Count > 0) return steps;
         if (!ZooManager.Instance.HasAnimalById(species.animalVariantsMeta[0].id))
-            steps.Add(Texts.Format("animalLockedPopupCatchAnimal", Texts.Get(species.genusName + "Singular")) ?? "");
+            steps.Add(Texts.Format("animalLockedPopupCatchAnimal", Texts.Get(species.genusName + "Singular")));
         return steps;
     }
 

@@ -37,7 +37,7 @@ public partial class AnimalVariantMetaBase : IShared
     public string LocalizationTermDesc => $"Animal/{id}FlavourText";
 
     /// <summary>The line on its card, which is never left empty.</summary>
-    public string Flavour => Texts.Get(LocalizationTermDesc) ?? Texts.Get("untoldFlavour") ?? "";
+    public string Flavour => Texts.Find(LocalizationTermDesc) ?? Texts.Get("untoldFlavour");
 
     public CloudBool hasBeenBred => bred ??= new($"{id}Bred", false, PersistenceType.Highest);
 

@@ -17,5 +17,5 @@ public class UpgradeValueModifier : IShared
 
     /// <summary>What it does, as a percentage, for the animals of a world. What a baby does for all reads like what it does alone.</summary>
     public string GetDesc(Area area) =>
-        Texts.Format("upgrade" + key.ToString().Replace("babyGlobal", "baby"), (int)MathF.Round(value * 100), Texts.Get("area" + area)) ?? "";
+        Texts.Format("upgrade" + key.ToString().Replace("babyGlobal", "baby"), (int)MathF.Round(value * 100), Texts.Get("area" + area));
 }

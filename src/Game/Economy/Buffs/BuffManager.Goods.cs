@@ -13,7 +13,7 @@ public sealed partial class BuffManager
 
     public string? GetBuffDesc(string goodsId) => Read(goodsId) is var (type, param) ? Describe(type, param > 0 ? param : GetBuffConfig(type)?.defaultParam ?? 0) : null;
 
-    internal static string Describe(BuffType type, int param) => Texts.Format("buff_" + type, param) ?? "";
+    internal static string Describe(BuffType type, int param) => Texts.Format("buff_" + type, param);
 
     public void AddBuff(string goodsId, int seconds)
     {

@@ -27,7 +27,7 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
         if (!CheckIfCanMakePayment(cost))
         {
             if (GM.Instance.gameState == GameState.Zoo) UIController.Instance.ShowShopPrompt();
-            else UIToast.ShowToast(Texts.Get("NoCoin") ?? "", ToastSeconds);
+            else UIToast.ShowToast(Texts.Get("NoCoin"), ToastSeconds);
             return false;
         }
         money!.Value -= cost;

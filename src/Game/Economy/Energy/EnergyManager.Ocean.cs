@@ -19,11 +19,11 @@ public sealed partial class EnergyManager
     public int GoldfishCharges { get => goldfishCharges.Value; set => goldfishCharges.Value = value; }
     public int OceanGameCharges { get => oceanGameCharges.Value; set => oceanGameCharges.Value = value; }
 
-    public string GoldfishChargesLeftString => Texts.Format("oceanZooGoldfishCharges", GoldfishCharges, goldfishChargesMax) ?? "";
+    public string GoldfishChargesLeftString => Texts.Format("oceanZooGoldfishCharges", GoldfishCharges, goldfishChargesMax);
 
     /// <summary>With none left the next calm is meant.</summary>
     public string OceanGameChargesLeftString =>
-        Texts.Format("oceanZooGoldfishCharges", OceanGameCharges == 0 ? oceanGameChargesMax : OceanGameCharges, oceanGameChargesMax) ?? "";
+        Texts.Format("oceanZooGoldfishCharges", OceanGameCharges == 0 ? oceanGameChargesMax : OceanGameCharges, oceanGameChargesMax);
 
     public int OceanPlayCooldownTimeRemaining
     {

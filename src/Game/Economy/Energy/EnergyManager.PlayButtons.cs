@@ -74,7 +74,7 @@ public sealed partial class EnergyManager
 
     static void Show(GameObject? part, bool on)
     {
-        if (part.Alive) part.On = on;
+        part.Live?.On = on;
     }
 
     static void Write(Text? label, string words)

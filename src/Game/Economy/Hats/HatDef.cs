@@ -18,7 +18,7 @@ public sealed class HatDef : Component
 
     internal HatEntry? Entry;
 
-    public string hatName => Texts.Get("Hat/" + Object.Name) ?? "";
+    public string hatName => Texts.Get("Hat/" + Object.Name);
 
     /// <summary>A collection has well over a hundred of them, so each gets its shape when it is first looked at.</summary>
     public void Shape()

@@ -33,7 +33,7 @@ public sealed partial class HatManager
         var hud = UIController.Instance;
         GameObject?[] stage = [hud.hatRoot, hud.hatRewardRoot, hud.hatSelectionCamera?.Object];
         foreach (var part in stage)
-            if (part.Alive) part.On = true;
+            part.Live?.On = true;
         if (hud.hatRewardRoot?.Get<HatRewardScreen>() is { } screen) yield return All(screen.Present(won));
         for (int i = 1; i < stage.Length; i++)
             if (stage[i] is { Alive: true } part) part.On = false;

@@ -22,7 +22,7 @@ public sealed partial class HatRewardScreen
         Files.Write(SharedPicture, Photos.TakeScreen().ToJpeg(100));
         var friends = ShareManager.Instance;
         friends.mShareImgFile = Path.Combine(Files.Folder, SharedPicture);
-        friends.Share(Texts.Get("Share") ?? "", Texts.Format("shareBasic", _hatName, friends.GetAppName()) ?? "", ShareManager.ShareType.Hat, static _ => { });
+        friends.Share(Texts.Get("Share"), Texts.Format("shareBasic", _hatName, friends.GetAppName()), ShareManager.ShareType.Hat, static _ => { });
         options.On = true;
         shareInProgress = false;
     }

@@ -73,7 +73,7 @@ public sealed partial class HatRewardScreen : Component
     static string FestivalTitle()
     {
         foreach (var (festival, term) in festivalTitles)
-            if (SpecialEventManager.Instance.GetActiveEvent(festival, strict: false) is not null) return Texts.Get(term) ?? "";
+            if (SpecialEventManager.Instance.GetActiveEvent(festival, strict: false) is not null) return Texts.Get(term);
         return "";
     }
 

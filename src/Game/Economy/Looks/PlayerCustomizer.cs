@@ -62,11 +62,11 @@ public sealed partial class PlayerCustomizer : PlayerCustomizerBase
     public void ActivateHat(HatDef? hatDefPrefab, bool allowRandom)
     {
         var hats = HatManager.Instance;
-        if (hatAnchor.Alive) hatAnchor.On = true;
+        hatAnchor.Live?.On = true;
         if (hatDefPrefab is not { Alive: true, category: not HatCategory.randomHatButton })
         {
             if (allowRandom) hatDefPrefab = hats.hatList.ElementAtOrDefault(currentRandomHatID);
-            else if (hatAnchor.Alive) hatAnchor.On = false;
+            else hatAnchor.Live?.On = false;
         }
         if (hatDefPrefab is { } shown) ActivateHat(shown, isMale, skinIndex, clothesIndex, hats.IsHatUnlocked(shown));
     }

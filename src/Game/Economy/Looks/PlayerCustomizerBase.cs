@@ -95,7 +95,7 @@ public class PlayerCustomizerBase : Component
         props.Clear();
         Remove(hat.Object);
         foreach (var layer in (ReadOnlySpan<GameObject?>)[capeMesh, skirtMesh])
-            if (layer.Alive) layer.On = false;
+            layer.Live?.On = false;
         currHatDef = null;
     }
 

@@ -10,26 +10,26 @@ public partial class RewardInfo
         {
             if (DecorationManager.Instance.GetDecoration(GoodsId, false) is not { } decoration) return "";
             if (decoration.GetNameKey() == "") return decoration.GetEnclosureDecorationDesc();
-            return Lent(Texts.Get(force ? GoodsId : decoration.GetNameKey()) ?? "");
+            return Lent(Texts.Get(force ? GoodsId : decoration.GetNameKey()));
         }
         return Lent(Type switch
         {
             RewardType.Animal => AnimalName(GoodsId),
-            RewardType.UnlockArea => RewardArea is { } area ? ZooAirshipUpgradeManager.Instance.GetAreaDesc(area) : Texts.Get("Map") ?? "",
-            RewardType.Hat => Texts.Get("Hat/" + GoodsId) ?? "",
-            RewardType.UnlockPoint => Texts.Format("Offer_Stops_Text", RewardCount) ?? "",
+            RewardType.UnlockArea => RewardArea is { } area ? ZooAirshipUpgradeManager.Instance.GetAreaDesc(area) : Texts.Get("Map"),
+            RewardType.Hat => Texts.Get("Hat/" + GoodsId),
+            RewardType.UnlockPoint => Texts.Format("Offer_Stops_Text", RewardCount),
             RewardType.Puzzle => $"{Texts.Format("puzzle_pieces", AnimalName(GoodsId.Replace("puzzle_", "")), RewardCount)}x{RewardCount}",
-            RewardType.PvpTicket => Texts.Format(GoodsId.Contains("day", StringComparison.Ordinal) ? "PvPPurchaseUnlimited" : "PvPPurchaseCount", RewardCount) ?? "",
-            RewardType.BabyAnimal => Texts.Format("breedingBabyTitle", AnimalName(GoodsId)) ?? "",
+            RewardType.PvpTicket => Texts.Format(GoodsId.Contains("day", StringComparison.Ordinal) ? "PvPPurchaseUnlimited" : "PvPPurchaseCount", RewardCount),
+            RewardType.BabyAnimal => Texts.Format("breedingBabyTitle", AnimalName(GoodsId)),
             RewardType.Buff => $"{BuffManager.Instance.GetBuffDesc(GoodsId)} {OstrixGameUtils.GetDHM(RewardCount, 3)}",
-            RewardType.Code => GoodsId.Contains("pimbo", StringComparison.Ordinal) ? Texts.Get("pimbo2209Reward") ?? "" : "",
+            RewardType.Code => GoodsId.Contains("pimbo", StringComparison.Ordinal) ? Texts.Get("pimbo2209Reward") : "",
             RewardType.Coin or RewardType.Energy or RewardType.BossPresent or RewardType.SpeicalPresent or RewardType.LuckyTicket
                 or RewardType.Badge or RewardType.VipExp or RewardType.Diamond => "x" + RewardCount,
             _ => "",
         });
     }
 
-    static string AnimalName(string id) => id == "" ? "" : Texts.Get($"Animal/{id}Name") ?? "";
+    static string AnimalName(string id) => id == "" ? "" : Texts.Get($"Animal/{id}Name");
 
-    string Lent(string text) => IsLent ? Texts.Format("TrialAnyDesc", Math.Max(SubscribeTryDay, TryDay), text) ?? text : text;
+    string Lent(string text) => IsLent ? Texts.Format("TrialAnyDesc", Math.Max(SubscribeTryDay, TryDay), text) : text;
 }

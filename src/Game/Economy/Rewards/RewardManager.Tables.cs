@@ -47,7 +47,7 @@ public sealed partial class RewardManager
     }
 
     public string GetRewardDesc(string id) => _rewardGroupsConfig.Find(g => g.groupName == id) is { } group
-        ? Texts.Get(group.titleKey) ?? ""
+        ? Texts.Get(group.titleKey)
         : GetReward(id)?.GetRewardsDesc(false) ?? "";
 
     /// <summary>Festivals bring their own.</summary>

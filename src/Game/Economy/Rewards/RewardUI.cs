@@ -37,7 +37,7 @@ public sealed class RewardUI : Component
     {
         shown.Clear();
         shown.AddRange(rewards);
-        title!.Value = Texts.Get(claimed ? "dailyReward_Congrats" : "dailyReward_Reward") ?? "";
+        title!.Value = Texts.Get(claimed ? "dailyReward_Congrats" : "dailyReward_Reward");
         Fill();
     }
 

@@ -24,5 +24,5 @@ public sealed class ErrorDialogController : Component
     static string? Words(EventData? data) => EventDataUtils.GetValue(data, "") is { Length: > 0 } words ? words : null;
 
     static void ShowError(string title, string message, EventData? data) =>
-        OstrixDialogUI.ShowDialog(Texts.Get(title) ?? "", Words(data) ?? Texts.Get(message) ?? "", null);
+        OstrixDialogUI.ShowDialog(Texts.Get(title), Words(data) ?? Texts.Get(message), null);
 }

@@ -27,7 +27,7 @@ public class OstrixDialogBase : Component
     public virtual void ShowDialog(string message, string confirm, Action? callback)
     {
         msgTxt.Value = message;
-        btnTxt.Value = confirm == "" ? Texts.Get("Done") ?? "" : confirm;
+        btnTxt.Value = confirm == "" ? Texts.Get("Done") : confirm;
         resultCallback = callback;
     }
 

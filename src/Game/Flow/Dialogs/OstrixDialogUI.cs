@@ -29,8 +29,8 @@ public sealed partial class OstrixDialogUI : Component
 
     public void Show(string title, string message, Action<int>? callback, string[] btns)
     {
-        if (btns.Length == 0) btns = [Texts.Get("ok") ?? ""];
-        titleTxt.Value = title == "" ? Texts.Get("antiIndulged_Tile") ?? "" : title;
+        if (btns.Length == 0) btns = [Texts.Get("ok")];
+        titleTxt.Value = title == "" ? Texts.Get("antiIndulged_Tile") : title;
         if (message != "") DescTxt.Value = message;
         (oneBtnObj.On, twoBtnObj.On) = (btns.Length == 1, btns.Length > 1);
         Label(oneBtnObj, "Yes", btns[0]);

@@ -93,7 +93,7 @@ public sealed class RadialIndicator : Component
         text.Colour = successColour;
     }
 
-    static string Metre => Texts.Get("Meter") ?? "m";
+    static string Metre => Texts.Find("Meter") ?? "m";
 
     Text? Measure(Vector2 at, float size)
     {

@@ -27,9 +27,9 @@ sealed class FlowScenes : Scenes
     });
 
     [Scene]
-    void Question() => InTheZoo(static () => OstrixDialogUI.ShowDialog("", Texts.Get("SecondLoad")!, null, Texts.Get("dialogYes")!, Texts.Get("dialogNo")!));
+    void Question() => InTheZoo(static () => OstrixDialogUI.ShowDialog("", Texts.Get("SecondLoad"), null, Texts.Get("dialogYes"), Texts.Get("dialogNo")));
 
-    [Scene] void Toast() => InTheZoo(static () => UIToast.ShowToast(Texts.Get("shareCopied")!, 0));
+    [Scene] void Toast() => InTheZoo(static () => UIToast.ShowToast(Texts.Get("shareCopied"), 0));
     [Scene] void Waiting() => InTheZoo(static () => OstrixLoading.ShowLoading(100));
     [Scene] void NotEnoughCoins() => InTheZoo(static () => Hud.ShowShopPrompt());
 

@@ -60,13 +60,13 @@ public sealed partial class StartScreenManager
     {
         if (!loadingStepBar.Alive) return;
         loadingStepBar.Object.Parent!.On = on;
-        if (tipsInChina.Alive) tipsInChina.On = on;
+        tipsInChina.Live?.On = on;
     }
 
     /// <summary>Who has no zoo yet looks at the backing, others at the logo above their ship.</summary>
     void ShowBacking(bool isNew)
     {
-        if (splashBacking.Alive) splashBacking.On = isNew;
+        splashBacking.Live?.On = isNew;
         if (CameraController.Instance.logo3dAngled is { Alive: true } logo) logo.On = !isNew;
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class CutsceneManager
 
     Steps Speak(CharacterDef speaker, string line)
     {
-        (chatCharacterName!.Value, chatText!.Value, chatPortrait!.Sprite) = (Texts.Get("crew" + speaker.name) ?? speaker.name, "", speaker.portrait);
+        (chatCharacterName!.Value, chatText!.Value, chatPortrait!.Sprite) = (Texts.Find("crew" + speaker.name) ?? speaker.name, "", speaker.portrait);
         fullScreenButton!.On = chatBox!.Object.On = true;
         forceCompleteChatText = nextChat = false;
         bool completed = false;

@@ -15,7 +15,7 @@ public sealed partial class TutorialController
     public void OnTutorialComplete()
     {
         const string completed = "AF_Tutorial_Completion", completedToo = "AF_Tutorial_Completion_Modified";
-        if (tutorialRoot.Alive) tutorialRoot.On = false;
+        tutorialRoot.Live?.On = false;
         activeState = eTutorialState.Savannah;
         RemoveTutorialAnimals();
         AdManager.Instance.SetTutorialCompleteTime();

@@ -21,11 +21,11 @@ public sealed partial class TutorialTextBox : Component
             HideTextBox("all");
             return;
         }
-        if (portraitBacking.Alive) portraitBacking.On = showBacking;
+        portraitBacking.Live?.On = showBacking;
         currentKey = key;
         Object.On = true;
         Object.SiblingIndex = int.MaxValue;
-        if (textObject.Alive) textObject.Value = Texts.Get("tutText" + key) ?? "";
+        if (textObject.Alive) textObject.Value = Texts.Get("tutText" + key);
         Guide(key);
     }
 

@@ -51,7 +51,7 @@ public sealed partial class CloudManager
     Steps AskFirstLoadWhenInZoo()
     {
         yield return Until(static () => StartupSettled && ZooInteractable && !OstrixDialogUI.HasAnyDialog());
-        OstrixDialogUI.ShowDialog("", Texts.Get("SecondLoad") ?? "", FirstLoadCloudCallback, Texts.Get("dialogYes") ?? "", Texts.Get("dialogNo") ?? "");
+        OstrixDialogUI.ShowDialog("", Texts.Get("SecondLoad"), FirstLoadCloudCallback, Texts.Get("dialogYes"), Texts.Get("dialogNo"));
     }
 
     /// <summary>

@@ -11,10 +11,10 @@ public sealed partial class Mission
         get
         {
             if (localizationStructureTerm == "") return "";
-            string text = Texts.Get(localizationStructureTerm) ?? "";
+            string text = Texts.Get(localizationStructureTerm);
             if (localizationInsertTerms.Length > 0)
             {
-                text = Texts.Format(localizationStructureTerm, Array.ConvertAll<string, object?>(localizationInsertTerms, Insert)) ?? "";
+                text = Texts.Format(localizationStructureTerm, Array.ConvertAll<string, object?>(localizationInsertTerms, Insert));
             }
             else if (text.Contains("{0}", StringComparison.Ordinal))
             {
@@ -30,11 +30,11 @@ public sealed partial class Mission
         {
             string text = localizedDesc;
             if (!displayToGo || status != MissionStatus.active) return text;
-            if (Texts.Format("missionToGo", (int)MathF.Ceiling(taskTarget - progress)) is { } left) return $"{text} ({left})";
+            if (Texts.Format("missionToGo", (int)MathF.Ceiling(taskTarget - progress)) is { Length: > 0 } left) return $"{text} ({left})";
             Log.Warning("Missing localisation (missionToGo)");
             return text;
         }
     }
 
-    static string Insert(string term) => term.StartsWith(Literal, StringComparison.Ordinal) ? term[Literal.Length..] : Texts.Get(term) ?? "";
+    static string Insert(string term) => term.StartsWith(Literal, StringComparison.Ordinal) ? term[Literal.Length..] : Texts.Get(term);
 }

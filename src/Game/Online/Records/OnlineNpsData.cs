@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
 
 namespace Trovano;
 
@@ -8,23 +9,12 @@ public sealed class OnlineNpsData : OnlineDataBase
     const int Hundred = 100;
 
     public int chance;
-    public string debugDeviceId = "";
-    public bool isNpsTestDevice;
-    public List<NPSGroupData> npsGroupDatas = [];
+    [JsonPropertyName("nps_device")] public string debugDeviceId = "";
+    [JsonPropertyName("abtest_group")] public JsonArray groups = [];
 
-    public static OnlineNpsData Create() => Fill(new OnlineNpsData(), Json.Object(OnlineParameter.GetNpsData()));
+    public NPSGroupData[] npsGroupDatas => field ??= [.. groups.Select(NPSGroupData.Create).OfType<NPSGroupData>()];
 
-    public override void UpdateParamByDict(JsonObject? record)
-    {
-        if (record is null) return;
-        base.UpdateParamByDict(record);
-        chance = record.Whole("chance");
-        debugDeviceId = record.Text("nps_device");
-        isNpsTestDevice = debugDeviceId.Length > 0 && debugDeviceId.Contains(OstrixDeviceID.GerDeviceID(), StringComparison.Ordinal);
-        npsGroupDatas.AddRange((record["abtest_group"] as JsonArray ?? []).Select(NPSGroupData.Create).OfType<NPSGroupData>());
-    }
-
-    public bool IsNpsTestDevice() => IsEnable() && isNpsTestDevice;
+    public bool IsNpsTestDevice() => IsEnable() && debugDeviceId != "" && debugDeviceId.Contains(OstrixDeviceID.GerDeviceID(), StringComparison.Ordinal);
 
     /// <summary>-1 while nobody tries it.</summary>
     public int GetNpsChance() => IsEnable() ? chance : -1;

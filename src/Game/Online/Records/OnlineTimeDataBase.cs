@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 
 namespace Trovano;
@@ -8,10 +7,10 @@ public class OnlineTimeDataBase : OnlineDataBase
 {
     const int Hour = 3600, Day = 24 * Hour;
 
-    [JsonPropertyName("start_time")]
+    [JsonPropertyName("start_time"), JsonConverter(typeof(PlainTextJsonConverter))]
     public string startTimeStr = "";
 
-    [JsonPropertyName("end_time")]
+    [JsonPropertyName("end_time"), JsonConverter(typeof(PlainTextJsonConverter))]
     public string endTimeStr = "";
 
     /// <summary>Begins and ends by the player's own clock, not at one moment all over the world.</summary>
@@ -28,18 +27,6 @@ public class OnlineTimeDataBase : OnlineDataBase
     int Start => useLocalTime ? LocalStartTimeSeconds : StartTimeSeconds;
     int End => useLocalTime ? LocalEndTimeSeconds : EndTimeSeconds;
     int Now => useLocalTime ? EventTimer.Instance.GetCurrTimeLocal() : EventTimer.Instance.GetCurrTime();
-
-    public static new OnlineTimeDataBase Create(JsonObject? dict) => Fill(new OnlineTimeDataBase(), dict);
-    public static new OnlineTimeDataBase Create(string? text) => Create(Json.Object(text));
-    public static OnlineTimeDataBase Create(object? value) => Create(value as JsonObject);
-
-    public override void UpdateParamByDict(JsonObject? record)
-    {
-        if (record is null) return;
-        base.UpdateParamByDict(record);
-        if (record.ContainsKey("start_time")) startTimeStr = record.Text("start_time");
-        if (record.ContainsKey("end_time")) endTimeStr = record.Text("end_time");
-    }
 
     public override bool IsEnable() => base.IsEnable() && Start <= Now && Now <= End;
 

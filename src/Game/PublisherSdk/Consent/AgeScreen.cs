@@ -12,14 +12,14 @@ static class AgeScreen
     static GameObject PopUp()
     {
         var age = Kit.Text("Age", "?", Theme.Hero.At(96)).Wide(Anchor.Top, -196, 120, 40, 40);
-        var warning = Kit.Text("Warning", Texts.Get("ageWarning")!, Theme.Head.In(Hue.Red.Edge)).Wide(Anchor.Top, -322, 40, 40, 40).Hidden();
+        var warning = Kit.Text("Warning", Texts.Get("ageWarning"), Theme.Head.In(Hue.Red.Edge)).Wide(Anchor.Top, -322, 40, 40, 40).Hidden();
         var slider = Kit.Slider("Slider", 0, 0, Oldest).Wide(Anchor.Top, -378, 64, 56, 56).Set<Slider>(s => s.WholeNumbers = true);
         var confirm = Kit.Button("Confirm", Hue.Green, Texts.Get("ageConfirm"), style: Theme.Big).Main().Wide(Anchor.Bottom, 140, 120, 80, 80);
         var terms = Link("Terms", "privacyTerms").At(Anchor.BottomLeft, 50, 42, 240, 64);
         var policy = Link("Policy", "privacyPolicy").At(Anchor.BottomRight, -50, 42, 240, 64);
-        var screen = Kit.Dialog("AgeGate", Texts.Get("ageTitle")!, Hue.Teal, 600, 790,
-            Kit.Text("Question", Texts.Get("ageQuestion")!, Theme.Head.At(38)).Wide(Anchor.Top, -86, 50, 40, 40),
-            Kit.Text("Why", Texts.Get("ageWhy")!, Theme.Small, wraps: true).Wide(Anchor.Top, -138, 56, 60, 60),
+        var screen = Kit.Dialog("AgeGate", Texts.Get("ageTitle"), Hue.Teal, 600, 790,
+            Kit.Text("Question", Texts.Get("ageQuestion"), Theme.Head.At(38)).Wide(Anchor.Top, -86, 50, 40, 40),
+            Kit.Text("Why", Texts.Get("ageWhy"), Theme.Small, wraps: true).Wide(Anchor.Top, -138, 56, 60, 60),
             age, warning, slider, confirm, terms, policy);
 
         var popUp = screen.Add<OstrixPrivacyPolicy>(p => (p.ageText, p.warning) = (age.Get<Text>()!, warning));

@@ -59,7 +59,7 @@ public sealed class OstrixPrivacyPolicy : Component
     internal void SetAge(int age)
     {
         AgeValue = age;
-        ageText.Value = Texts.Format("ageYears", age)!;
+        ageText.Value = Texts.Format("ageYears", age);
         warning.On = false;
     }
 

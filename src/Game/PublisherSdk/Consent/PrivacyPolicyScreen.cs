@@ -14,11 +14,11 @@ static class PrivacyPolicyScreen
         var terms = AgeScreen.Link("Terms", "privacyTerms").Wide(Anchor.Top, -312, 72, 60, 60);
         var children = AgeScreen.Link("Children", "privacyChildren").Wide(Anchor.Top, -396, 72, 60, 60);
         var partners = AgeScreen.Link("Partners", "privacyPartners").Wide(Anchor.Top, -480, 72, 60, 60);
-        var screen = Kit.Dialog("PrivacyPolicy", Texts.Get("privacyTitle")!, Hue.Teal, 620, 900,
-            Kit.Text("Text", Texts.Get("privacyText")!, Theme.Body, wraps: true).Wide(Anchor.Top, -84, 130, 50, 50),
+        var screen = Kit.Dialog("PrivacyPolicy", Texts.Get("privacyTitle"), Hue.Teal, 620, 900,
+            Kit.Text("Text", Texts.Get("privacyText"), Theme.Body, wraps: true).Wide(Anchor.Top, -84, 130, 50, 50),
             policy, terms, children, partners,
             Kit.Panel("Consent", Look.Well).Wide(Anchor.Top, -580, 104, 50, 50).With(
-                toggle, Kit.Text("Label", Texts.Get("privacyToggle")!, Theme.Head.At(25), Anchor.Left, wraps: true).Fill(150, 8, 16, 8)),
+                toggle, Kit.Text("Label", Texts.Get("privacyToggle"), Theme.Head.At(25), Anchor.Left, wraps: true).Fill(150, 8, 16, 8)),
             refuse, agree);
 
         var view = screen.Add<PrivacyPolicyView>(v => (v.agreeToggle, v.agreeButton) = (toggle.Get<Toggle>(), agree.Get<Button>()));

@@ -41,7 +41,7 @@ public sealed class PrivacyPolicyView : Component
             Report.Advertisers(AnalyticConstants.APP_FIRST_START);
     }
 
-    public void OnRefuse() => OstrixDialogUI.ShowDialog("", Texts.Get("PrivacyPolicyRefuseTips") ?? "", static _ => Loop.Quit());
+    public void OnRefuse() => OstrixDialogUI.ShowDialog("", Texts.Get("PrivacyPolicyRefuseTips"), static _ => Loop.Quit());
 
     public void OnPolicy() => OstrixPackage.OpenWebPage(PrivacyPolicyManager.PRIVACY_URL);
     public void OnTerms() => OstrixPackage.OpenWebPage(PrivacyPolicyManager.TERMS_SERVICE_URL);

@@ -13,8 +13,8 @@ public static partial class OstrixPackageImplement
 
     internal static void ShowAlert(string title, string message, Action<int>? callback, string[]? btns)
     {
-        if (btns is not { Length: > 0 }) btns = [Texts.Get("ok") ?? "OK"];
-        if (string.IsNullOrEmpty(title)) title = Texts.Get("antiIndulged_Tile") ?? "";
+        if (btns is not { Length: > 0 }) btns = [Texts.Find("ok") ?? "OK"];
+        if (string.IsNullOrEmpty(title)) title = Texts.Get("antiIndulged_Tile");
         alerts.Value.Enqueue(new(title, message, callback, btns));
         if (alerts.Value.Count == 1) Show(alerts.Value.Peek());
     }

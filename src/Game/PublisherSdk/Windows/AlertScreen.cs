@@ -13,7 +13,7 @@ static class AlertScreen
         Build(window.Title, window.Message, [.. window.Buttons.Select((label, i) => (label, (Action)(() => window.Press(i))))]);
 
     public static GameObject Build(ExitWindow window) =>
-        Build(Texts.Get("exitTitle")!, Texts.Get("exitText")!, [(Texts.Get("exitStay")!, window.Stay), (Texts.Get("exitLeave")!, window.Leave)]);
+        Build(Texts.Get("exitTitle"), Texts.Get("exitText"), [(Texts.Get("exitStay"), window.Stay), (Texts.Get("exitLeave"), window.Leave)]);
 
     static GameObject Build(string title, string message, (string Label, Action Press)[] buttons)
     {

@@ -14,8 +14,8 @@ static class ListScreen
         var list = Kit.List("Rows").Fill(36, 76, 36, 40);
         var content = list.Find("Viewport/Content")!;
         foreach (var row in window.Rows) content.Add(Row(row, achievements ? "trophy" : "rank"));
-        if (window.Rows.Count == 0) content.Add(Kit.Text("None", Texts.Get(page + "None")!, Theme.Body.At(30), wraps: true).Sized(0, 200));
-        return Page(Texts.Get(page + "Title")!, Height, window.Leave, list);
+        if (window.Rows.Count == 0) content.Add(Kit.Text("None", Texts.Get(page + "None"), Theme.Body.At(30), wraps: true).Sized(0, 200));
+        return Page(Texts.Get(page + "Title"), Height, window.Leave, list);
     }
 
     public static GameObject Build(PageWindow window)
@@ -23,9 +23,9 @@ static class ListScreen
         var list = Kit.List("Rows", gap: 22).Fill(48, 84, 48, 40);
         list.Find("Viewport")!.Set<ClipBox>(c => c.Radius = 0);
         var content = list.Find("Viewport/Content")!;
-        foreach (string paragraph in (Texts.Get($"page{window.Page}Text") ?? "").Split("\n\n"))
+        foreach (string paragraph in (Texts.Get($"page{window.Page}Text")).Split("\n\n"))
             content.Add(Kit.Text("Paragraph", paragraph, Theme.Body.At(28), Texts.RightToLeft ? Anchor.TopRight : Anchor.TopLeft, wraps: true).And<FitSize>());
-        return Page(Texts.Get($"page{window.Page}Title") ?? window.Page, TextHeight, window.Leave, list);
+        return Page(Texts.Find($"page{window.Page}Title") ?? window.Page, TextHeight, window.Leave, list);
     }
 
     static GameObject Page(string title, float height, Action leave, GameObject content) =>

@@ -8,11 +8,11 @@ static class PurchaseScreen
     public static GameObject Build(PurchaseWindow window)
     {
         var product = window.Product;
-        return Kit.Dialog("Purchase", Texts.Get("testPurchaseTitle")!, Hue.Gold, 600, 780,
+        return Kit.Dialog("Purchase", Texts.Get("testPurchaseTitle"), Hue.Gold, 600, 780,
             Kit.Icon("Picture", PictureOf(product), 130).At(Anchor.Top, 0, -84),
             Kit.Text("Name", product.Name, Theme.Head.At(40)).Wide(Anchor.Top, -228, 56, 40, 40),
             Kit.Text("Description", product.Description, Theme.Body, wraps: true).Wide(Anchor.Top, -288, 66, 50, 50),
-            Notice(Texts.Get("testPurchaseNotice")!).Wide(Anchor.Top, -376, 84, 40, 40),
+            Notice(Texts.Get("testPurchaseNotice")).Wide(Anchor.Top, -376, 84, 40, 40),
             Kit.Button("Pay", Hue.Green, Texts.Format("testPurchasePay", product.PriceText)).Main()
                 .OnClick(window.Pay).Wide(Anchor.Bottom, 150, 112, 56, 56),
             Kit.Button("Cancel", Hue.Pale, Texts.Get("testPurchaseCancel"), style: Theme.Label.At(26))

@@ -23,8 +23,8 @@ sealed class VideoScreen : Component
         foreach (string animal in herd) ground.Add(Kit.Icon(animal, animal, Size).At(Anchor.Left));
         return Kit.Box("Video").Fill().With(
                 Kit.Panel("Ground", Look.Picture, Hue.Blue, radius: 0).Fill(-400, -400, -400, -400),
-                Kit.Text("Title", Texts.Get("testVideo")!, Theme.Hero).Wide(Anchor.Top, -150, 110, 40, 40),
-                Kit.Text("Text", Texts.Get("testVideoText")!, Theme.Label, wraps: true).Wide(Anchor.Top, -270, 90, 60, 60),
+                Kit.Text("Title", Texts.Get("testVideo"), Theme.Hero).Wide(Anchor.Top, -150, 110, 40, 40),
+                Kit.Text("Text", Texts.Get("testVideoText"), Theme.Label, wraps: true).Wide(Anchor.Top, -270, 90, 60, 60),
                 ground, seconds,
                 Kit.Panel("Bar", Look.Track).Wide(Anchor.Bottom, 220, 34, 70, 70).With(filling),
                 Kit.Button("Skip", Hue.Pale, Texts.Get(earns ? "testVideoSkipReward" : "testVideoSkip"), style: Theme.Label.At(27))

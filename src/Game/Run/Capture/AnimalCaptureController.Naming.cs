@@ -52,7 +52,7 @@ public sealed partial class AnimalCaptureController
             AnimalVariantRarity.EPIC => ("RarityEpic", "rarityEpic"),
             _ => ("", "red"),
         };
-        label.Value = term == "" ? "UH OH" : Texts.Get(term) ?? term;
+        label.Value = term == "" ? "UH OH" : Texts.Find(term) ?? term;
         label.Colour = ColorPalette.Instance.GetColor(colour);
     }
 }

@@ -47,7 +47,7 @@ static class WorldBuilder
         Skin[] palette = [.. Enum.GetValues<Paint>().Select(paint => Scenery.Skin(world.Place, name, paint))];
         return new()
         {
-            title = Texts.Get(plan.Title) ?? plan.Title,
+            title = Texts.Find(plan.Title) ?? plan.Title,
             place = world.Place,
             land = name,
             herdAnimals = [.. herd.Select(row => new AnimalSpawn { genusName = row.Genus, spawnChanceMultiplier = row.Share, specifySkin = row.Skins })],

@@ -36,7 +36,7 @@ public abstract class InfoViewBase : Component
     {
         int count = Zoo.GetGenusAnimalCount(species.genusName, false, true), all = Zoo.GetGenusAnimalMax(species.genusName, true, true);
         int value = Zoo.GetGenusValue(species.genusName, !SubscribeManager.Instance.subscribeFunctionSwitch.IsIgnoreRadio());
-        string tamed = Texts.Get("tamed") ?? "", who = count < 1 ? "" : (Texts.Get(species.LocalizationTermPlural) ?? "") + " ";
+        string tamed = Texts.Get("tamed"), who = count < 1 ? "" : (Texts.Get(species.LocalizationTermPlural)) + " ";
         infoNumberTamed?.Value = $"{count}/{all} {who}{tamed}";
         infoCruiseValue?.Value = count < 1 ? $"<color=#f00000ff>{value}</color>" : $"+{value}";
         album?.Show(species);
@@ -97,7 +97,7 @@ public abstract class InfoViewBase : Component
     /// <summary>Nobody tells the name of an animal that was never caught.</summary>
     protected static string HabitatOf(AnimalMeta species) => Zoo.GetGenusAnimalCount(species.genusName, false, true) < 1
         ? "???"
-        : Texts.Format("habitatAnimal", Texts.Get(species.LocalizationTermName) ?? Texts.Get(species.LocalizationTermSingular)) ?? "";
+        : Texts.Format("habitatAnimal", Texts.Find(species.LocalizationTermName) ?? Texts.Get(species.LocalizationTermSingular));
 
     /// <summary>The pen's own button: choose any of its animals, unless that is done.</summary>
     protected static void OfferRide(ZooEnclosureSection pen) => Viewer?.SwitchActionButton(

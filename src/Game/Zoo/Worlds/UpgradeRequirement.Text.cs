@@ -90,8 +90,8 @@ public sealed partial class UpgradeRequirement
     {
         if (complete) left = 0;
         string form = complete ? "Complete" : left == 1 ? "Singular" : "";
-        string species = animalVariantId != "" && AnimalManager.Instance.GetAnimalVariant(animalVariantId) is { } variant ? Texts.Get(variant.genusName + "Singular") ?? "" : "";
-        string place = zone == Area.None ? Texts.Get("Zoo") ?? "" : ZooAirshipUpgradeManager.Instance.GetAreaDesc(zone);
-        return Texts.Format($"shipUpgradeReq{type}{form}", left, species, place, target) ?? "";
+        string species = animalVariantId != "" && AnimalManager.Instance.GetAnimalVariant(animalVariantId) is { } variant ? Texts.Get(variant.genusName + "Singular") : "";
+        string place = zone == Area.None ? Texts.Get("Zoo") : ZooAirshipUpgradeManager.Instance.GetAreaDesc(zone);
+        return Texts.Format($"shipUpgradeReq{type}{form}", left, species, place, target);
     }
 }

@@ -13,7 +13,7 @@ public sealed class ZooAirshipSpaceUI_UpgradeBarEnclosures : ZooAirshipSpaceUI_U
         SetupUpgrades(panel);
         AnimalToUpgrade = species;
         int level = ZooManager.Instance.GetGenusUpgradeLevel(species.genusName);
-        barTitle.Value = Texts.Get(species.LocalizationTermName) ?? "";
+        barTitle.Value = Texts.Get(species.LocalizationTermName);
         upgradeDesc.Value = species.GetLocalisedUpgradeString(level);
         levelButtonDesc.Value = $"{level + 1}";
         AnimalFace.Show(picture, species.animalVariantsMeta[0]);

@@ -71,12 +71,12 @@ public sealed class SpaceMissionProgressUI : Component
 
     void Tell(ZooAirshipUpgradeControllerSpace levels, bool isOver, bool isWorldNext)
     {
-        string world = Texts.Get("area" + area) ?? "";
+        string world = Texts.Get("area" + area);
         int open = MissionManager.Instance.GetActiveMissionController()?.GetTrackedMissionCountForArea(area) ?? SetSize, done = Math.Clamp(SetSize - open, 0, SetSize);
         bool complete = levels.IsAreaAtMaxUpgrade(area), possible = levels.IsUpgradePossible(area);
-        nodeLabel.Value = isOver ? "" : Texts.Get(isWorldNext ? "spaceUpgradeShip" : "spaceUpgradeEnclosure") ?? "";
+        nodeLabel.Value = isOver ? "" : Texts.Get(isWorldNext ? "spaceUpgradeShip" : "spaceUpgradeEnclosure");
         progressText.Value = Texts.Format(complete ? "spaceUpgradeProgressMax" : possible ? "spaceUpgradeProgress" : "spaceUpgradeProgressNotPossible",
-            complete || !possible ? [world] : [done, SetSize, world]) ?? "";
+            complete || !possible ? [world] : [done, SetSize, world]);
         progressFlasks.Won = complete ? SetSize : possible ? done : 0;
     }
 }

@@ -85,7 +85,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         bar.On = true;
         if (UIController.Instance.zoo.Live?.upgradeBarText.Live is not { } text) return;
         var names = levels.GetAnimalsUnlockedAtLevel(level).Select(static genus => Texts.Get(genus + "Singular"));
-        text.Value = Texts.Format("mapNewAnimals", string.Join(", ", names)) ?? "";
+        text.Value = Texts.Format("mapNewAnimals", string.Join(", ", names));
     }
 
     Steps ReturnCamera(ZooAirshipUpgradeControllerBase levels, int level)
@@ -101,7 +101,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
 
     void Finish(ZooAirshipBase ship, ZooAirshipUpgradeControllerBase levels)
     {
-        if (upgradeBar.Alive) upgradeBar.On = false;
+        upgradeBar.Live?.On = false;
         srs.SetPos(-1);
         srs.snappingPaused = false;
         if (mapScreenGroup.Alive) (mapScreenGroup.Alpha, mapScreenGroup.Interactable) = (1, true);

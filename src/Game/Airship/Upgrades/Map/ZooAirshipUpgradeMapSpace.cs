@@ -13,6 +13,6 @@ public sealed class ZooAirshipUpgradeMapSpace : ZooAirshipUpgradeMapFarther
         missionProgressRoot.On = open;
         zoneLockedRoot.On = !open;
         if (open) spaceMissionProgressUI.updateUI(area);
-        else zoneLockedText.Value = Texts.Get($"area{area}UnlockReq") ?? "";
+        else zoneLockedText.Value = Texts.Get($"area{area}UnlockReq");
     }
 }

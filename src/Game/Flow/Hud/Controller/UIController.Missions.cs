@@ -67,7 +67,7 @@ public sealed partial class UIController
 
     public Steps FlashMissionProgressNumber(int progress, int target) => FlashText(missionProgressNumberText, $"{progress}/{target}", 0.2f, 0.1f, Ease.BackOut);
 
-    public Steps FlashMissionComplete() => FlashText(missionCompleteText, Texts.Get("complete") ?? "", 0.4f, 0.04f, default);
+    public Steps FlashMissionComplete() => FlashText(missionCompleteText, Texts.Get("complete"), 0.4f, 0.04f, default);
 
     static Steps FlashText(Text? label, string words, float startScale, float growSeconds, Easing easing)
     {

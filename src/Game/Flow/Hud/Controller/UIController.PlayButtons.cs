@@ -30,7 +30,7 @@ public sealed partial class UIController
         if (npsManager.Instance.IsActive || !playButtonNote.Alive) return;
         string note = ZooAirshipManager.Instance.lastAirshipLoaded switch
         {
-            ZooAirshipType.SPACE => Texts.Format("energyRemaining", EnergyManager.Instance.Energy) ?? "",
+            ZooAirshipType.SPACE => Texts.Format("energyRemaining", EnergyManager.Instance.Energy),
             ZooAirshipType.OCEAN => EnergyManager.Instance.OceanGameChargesLeftString,
             _ => WorldManager.Instance.GetSelectedWorld() is { } world ? ZooAirshipUpgradeManager.Instance.GetAreaDesc(world.area) : "",
         };

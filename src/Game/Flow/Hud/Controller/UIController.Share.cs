@@ -17,8 +17,8 @@ public sealed partial class UIController
     public void Share()
     {
         if (Player.Instance.steed.Live?.animalVariantMeta is not { } animal) return;
-        string words = Texts.Format("shareBasic", Texts.Get(animal.LocalizationTermName), ShareManager.Instance.GetAppName()) ?? "";
-        ShareManager.Instance.Share(Texts.Get("Share") ?? "", words, ShareManager.ShareType.catchAnimal, static shared =>
+        string words = Texts.Format("shareBasic", Texts.Get(animal.LocalizationTermName), ShareManager.Instance.GetAppName());
+        ShareManager.Instance.Share(Texts.Get("Share"), words, ShareManager.ShareType.catchAnimal, static shared =>
         {
             if (shared) ChinaShareUIManager.Instance.ShareCallBack(true);
         });

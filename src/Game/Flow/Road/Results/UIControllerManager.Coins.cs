@@ -41,14 +41,14 @@ public sealed partial class UIControllerManager
         Hud.IsDisplayIapOrVedioAd = true;
 
         int coins = Adverts.EachRunMoney;
-        if (Adverts.DisplayDoubleCoinBar(Texts.Format("endRunDoubleCoins", coins, curCoinTimes) ?? "")) return null;
+        if (Adverts.DisplayDoubleCoinBar(Texts.Format("endRunDoubleCoins", coins, curCoinTimes))) return null;
         string times = Adverts.IsCanAddMultiple(AdvertLogicType.double_coins) ? Adverts.GetColorText(AdvertLogicType.double_coins, curCoinTimes) : $"{curCoinTimes}";
         return new()
         {
             priority = ProposalPriority,
             type = OfferBarType.doubleCoins,
             buttonIcon = Hud.watchAdIcon,
-            offerText = Texts.Format("endRunDoubleCoins", coins, times) ?? "",
+            offerText = Texts.Format("endRunDoubleCoins", coins, times),
         };
     }
 
@@ -67,7 +67,7 @@ public sealed partial class UIControllerManager
         int coins = Adverts.EachRunMoney;
         // The coins of the run were paid as they were found.
         int income = isFixedCoins ? fixedCoinCount : coins * (curCoinTimes - 1);
-        string words = Texts.Format("endRunGetDoubleCoins", income + coins) ?? "";
+        string words = Texts.Format("endRunGetDoubleCoins", income + coins);
         if (offerPage is null) Adverts.DoubleCallBack(words);
         else
         {

@@ -27,7 +27,7 @@ public sealed class UIEndGameNoEnergy : Component
 
     static void Show(GameObject? part, bool on)
     {
-        if (part.Alive) part.On = on;
+        part.Live?.On = on;
     }
 
     /// <summary>A video shortens the wait.</summary>

@@ -19,7 +19,7 @@ public sealed partial class UIResults
     /// <summary>What the bar measures the ride by: the best one, or the shortest that would count as a record.</summary>
     static int Goal => Math.Max(GM.BestMetres, GM.ShortestRecord);
 
-    static string Unit => Texts.Get("Meter") ?? "";
+    static string Unit => Texts.Get("Meter");
 
     static string Praise => Game switch
     {

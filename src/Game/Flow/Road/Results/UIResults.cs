@@ -40,7 +40,7 @@ public sealed partial class UIResults : Component
 
     static void Show(GameObject? part, bool on)
     {
-        if (part.Alive) part.On = on;
+        part.Live?.On = on;
     }
 
     public void UICallback_AnimalRename() => Capture.RenameButton();

@@ -9,8 +9,8 @@ public sealed class NearBest : Component
     {
         if (Get<Text>() is not { } label) return;
         int metres = GM.Instance.RunMetres, best = GM.BestMetres, missing = best - metres + 1;
-        label.Value = best > 0 && missing <= 0 ? Texts.Format("reviveAheadOfBest", metres - best) ?? ""
-            : best > 0 && missing <= Near ? Texts.Format("reviveNearBest", missing) ?? ""
-            : Texts.Get("reviveSoFar") ?? "";
+        label.Value = best > 0 && missing <= 0 ? Texts.Format("reviveAheadOfBest", metres - best)
+            : best > 0 && missing <= Near ? Texts.Format("reviveNearBest", missing)
+            : Texts.Get("reviveSoFar");
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class UIController
 
     internal void ShowReviveBar(int reviveCost, bool ownsReviveBird, bool adReady, bool canPay)
     {
-        if (reviveOfferBarCostText.Alive) reviveOfferBarCostText.Value = reviveCost > 0 ? $"{reviveCost:n0}" : Texts.Get("reviveFree") ?? "";
+        if (reviveOfferBarCostText.Alive) reviveOfferBarCostText.Value = reviveCost > 0 ? $"{reviveCost:n0}" : Texts.Get("reviveFree");
         Switch(true, reviveOfferBar);
         oxygenBar.Live?.Disable();
         Report.Event(ResultAnalyticConstants.RELIVE_SHOW_UI);

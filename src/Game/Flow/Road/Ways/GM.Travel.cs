@@ -78,7 +78,7 @@ public sealed partial class GM
         Apologise("wayBlocked");
     }
 
-    static void Apologise(string term) => UIToast.ShowToast(Texts.Get(term) ?? "", NewsSeconds);
+    static void Apologise(string term) => UIToast.ShowToast(Texts.Get(term), NewsSeconds);
 
     /// <summary>One feature that stumbles must not keep the news from the others, nor the player from going on.</summary>
     static void Tell(Action[] features)

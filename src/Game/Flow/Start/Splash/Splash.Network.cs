@@ -9,8 +9,8 @@ public sealed partial class Splash
         int? answer = null;
         while (!Application.NetworkReachable)
         {
-            OstrixDialogUI.ShowDialog(Texts.Get("antiIndulged_Tile") ?? "", Texts.Get("gameStartNoNetMessage") ?? "", anim?.Object.Parent,
-                chosen => answer = chosen, Texts.Get("dialogNo") ?? "", Texts.Get("dialogYes") ?? "");
+            OstrixDialogUI.ShowDialog(Texts.Get("antiIndulged_Tile"), Texts.Get("gameStartNoNetMessage"), anim?.Object.Parent,
+                chosen => answer = chosen, Texts.Get("dialogNo"), Texts.Get("dialogYes"));
             while (OstrixDialogUI.HasAnyDialog()) yield return NextFrame;
             if (answer == goOn) yield break;
             if (answer is not null) Loop.Quit();

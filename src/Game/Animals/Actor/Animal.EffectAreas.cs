@@ -8,7 +8,7 @@ public partial class Animal
     /// <summary>Those that lie in wait in it look at who wades through.</summary>
     public Water? lastWaterEntered;
 
-    bool CarriesRider => state == AnimalState.ridden && Player.Instance.state == PlayerState.riding;
+    protected bool CarriesRider => state == AnimalState.ridden && Player.Instance.state == PlayerState.riding;
 
     public virtual void HandleEffectObstacle(EffectObstacleBase area, EVENT_TYPE eventType, bool changeYPos) =>
         Log.Warning($"No implementation for {area.GetType().Name} effect obstacle");

@@ -92,6 +92,21 @@ public partial class Animal
         }
     }
 
+    /// <summary>Those at home in the air do not tip over: they turn aside as they come down.</summary>
+    protected Steps SailDown(bool isLeft)
+    {
+        const float steepest = 45, perSecond = 45;
+        while (state == AnimalState.falling)
+        {
+            currentAngle = Angles.Toward(currentAngle, isLeft ? -steepest : steepest, perSecond * Time.Step);
+            Object.Euler = Object.Euler with { Y = currentAngle };
+            yield return NextFrame;
+        }
+    }
+
+    protected static void CrashOnPillar(Collider pillar) =>
+        Player.Instance.MountedCrash(hitHighObstacle: true, "HIT_OBSTACLE:" + pillar.Object.Name.Replace("(Clone)", ""), withoutCrashAnim: false);
+
     protected Steps ResetWarning()
     {
         yield return Seconds(1);

@@ -62,7 +62,7 @@ public partial class Animal
             }
         }
         if (angerStage != 1) return;
-        SetAnimFloat("warningDelayScale", Helper2D.Map(angerTimer / warningLength, 1, 0.25f, 1, 8));
+        SetAnimFloat("warningDelayScale", Helper2D.Map(MathF.Min(angerTimer / warningLength, 1), 1, 0.25f, 1, 8));
         SetAnimBool("isSelfie", AnimalCaptureController.Instance.supressWarningFlash);
     }
 

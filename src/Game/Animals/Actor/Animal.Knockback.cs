@@ -60,10 +60,25 @@ public partial class Animal
         state = IsSteed ? AnimalState.ridden : AnimalState.running;
     }
 
+    /// <summary>Taught dolphins and eels bump small fish out of their way instead of running into them.</summary>
+    protected bool NudgesAside(Animal other)
+    {
+        if (Learned(UpgradeKeys.specialExtra) <= 0 || !other.Genus.IsAnyOf(GenusName.clownfish, GenusName.trout)) return false;
+        PushAside(other, force: 3, swelling: 1.6f);
+        return true;
+    }
+
+    protected void PushAside(Animal other, float force, float swelling) => other.Run(other.Bounce(Position, force, swelling));
+
     /// <summary>For species that bounce off others: thrown aside, and squeezed for a moment.</summary>
     protected Steps Bounce(Vector3 collidePos, float bounceForce, float bounceScaleMultiplier)
     {
         Run(Knockback(new(Position.X >= collidePos.X ? bounceForce : -bounceForce, 0, 0), KnockbackSeconds));
+        yield return All(SizePop(bounceScaleMultiplier));
+    }
+
+    protected Steps SizePop(float bounceScaleMultiplier)
+    {
         for (float scale = bounceScaleMultiplier; scale > 1; scale = MathF.Max(scale - Time.Step * scale * 1.5f, 1))
         {
             Object.LocalScale = scale * initialScale;

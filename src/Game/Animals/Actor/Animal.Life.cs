@@ -26,7 +26,11 @@ public partial class Animal
     {
         StopRoutines();
         born?.Restore(this);
-        if (anim is { } moves) (moves.Enabled, moves.Speed, moves.RealTime) = (true, 1, false);
+        if (anim is { } moves)
+        {
+            (moves.Enabled, moves.Speed, moves.RealTime) = (true, 1, false);
+            moves.SetLayerWeight(1, 0);
+        }
         ResetAnimationTriggers();
         SetAnimTrigger("isResetEffects");
         hurlstormAI?.Init();

@@ -8,6 +8,9 @@ public partial class Animal
     /// <summary>Some kinds stay where the rider leaves them.</summary>
     public bool idleAfterJump;
 
+    /// <summary>Some have no room on their backs at times.</summary>
+    public virtual bool LetsRidersOn => true;
+
     /// <summary>The rider has landed on it, or begins the run on it.</summary>
     public virtual void Ride(bool startingAnimal)
     {

@@ -11,6 +11,9 @@ public partial class Animal
     /// <summary>Degrees a second while it flies.</summary>
     protected virtual (int Least, int Most) SmashedSpin => (600, 1600);
 
+    /// <summary>Of those too long to spin fast, even in mid-air.</summary>
+    protected static (int Least, int Most) LongBody => (60, 160);
+
     public void AnimalSmashed()
     {
         if (state is AnimalState.ridden or AnimalState.crashed || beingLandedOn) return;

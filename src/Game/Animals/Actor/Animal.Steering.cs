@@ -6,7 +6,7 @@ public partial class Animal
     const float MostSideways = 0.7f;
 
     /// <summary>Below this speed it turns as if it ran this fast.</summary>
-    const float SlowestTurn = 8;
+    protected virtual float SlowestTurn => 8;
 
     /// <summary>How it heads in degrees: 0 is ahead, more is to the right.</summary>
     public float currentAngle;
@@ -65,6 +65,30 @@ public partial class Animal
     protected static float Sin(float degrees) => MathF.Sin(degrees * Angles.ToRadians);
 
     protected void SetYaw(float degrees) => Object.LocalEuler = Object.LocalEuler with { Y = degrees };
+
+    /// <summary>Brings it a part of the way to where it is steered; the share is that of a sixtieth of a second.</summary>
+    protected void TurnSlowly(float share)
+    {
+        float yaw = Object.LocalEuler.Y;
+        SetYaw(yaw + Angles.Difference(yaw, currentAngle) * Math.Clamp(share * Time.Step * 60, 0, 1));
+    }
+
+    /// <summary>For long ones: the body comes after the head. Returns how many degrees it is behind.</summary>
+    protected float FollowTheHead(float body, float rate)
+    {
+        float head = currentAngle;
+        currentAngle = body + Math.Clamp(rate * Time.Step, 0, 1) * Angles.Difference(body, head);
+        return Angles.Difference(currentAngle, head);
+    }
+
+    /// <summary>Neck and tail, against each other.</summary>
+    protected void BendBy(float degrees)
+    {
+        if (anim?.Rig is not { } rig) return;
+        float turn = degrees * Angles.ToRadians;
+        rig.Turn(Joint.Neck, 0, turn, 0);
+        rig.Turn(Joint.Tail1, 0, -turn, 0);
+    }
 
     /// <summary>Where the body looks, however the animal moves.</summary>
     protected void FaceTo(float degrees)

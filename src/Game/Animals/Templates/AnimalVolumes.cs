@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>What an animal touches the world with: its body, its breast when it is ridden, its feet, and how far it feels others.</summary>
 static class AnimalVolumes
 {
-    const float FeelsOthersWithin = 9, BreastLength = 1.2f;
+    const float FeelsOthersWithin = 9, BreastLength = 1.2f, SeesObstaclesWithin = 14;
 
     public static void AddTo(Animal animal, Species shape)
     {
@@ -26,6 +26,21 @@ static class AnimalVolumes
         animal.hurlstormAI = brain.Add<HurlstormAI>();
         shape.Run?.Part("herd")?.Fill(animal.hurlstormAI);
         if (animal is AnimalPredator predator) AddJaws(predator, shape, size);
+        if (animal is AnimalGriffin griffin) griffin.diveCollider = Feeler<AnimalDiveCollider>(griffin.Object, "eyes", new(0, -3.5f, 3), new(size.X + 2, 8, 8), Layers.Animal, eyes => eyes.parentAnimal = griffin);
+        if (animal is AnimalTreeEater eater) eater.eatCollider = Feeler<AnimalEatColliderTree>(eater.Object, "mouth", new(0, size.Y / 2, size.Z / 2 + 1.2f), new(size.X + 2, size.Y, 2.4f), Layers.Obstacle, mouth => mouth.parentAnimal = eater);
+        if (animal is AnimalLeaper leaper) leaper.leapCollider = Feeler<AnimalLeapCollider>(leaper.Object, "leap", new(0, size.Y / 2, size.Z / 2 + SeesObstaclesWithin / 2), new(size.X, size.Y, SeesObstaclesWithin), Layers.Obstacle, leap => leap.parentAnimal = leaper);
+        if (animal is AnimalCrab crab) crab.AIAvoid = Mark(crab.Object, size);
+        if (animal is AnimalDimetrodon dimetrodon) dimetrodon.landingCollider = dimetrodon.Object.Add(new GameObject("landing"));
+    }
+
+    /// <summary>A room around it in which it feels certain things, at certain times.</summary>
+    static Collider Feeler<T>(GameObject on, string name, Vector3 middle, Vector3 size, Layers feels, Action<T> belongs) where T : Component, new()
+    {
+        var room = on.Add(new GameObject(name));
+        var box = Box(room, middle, size);
+        (box.Enabled, box.Feels) = (false, feels);
+        room.Add(belongs);
+        return box;
     }
 
     /// <summary>They reach farther than its breast, so that it bites before it bumps.</summary>

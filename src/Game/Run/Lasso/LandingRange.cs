@@ -33,7 +33,7 @@ public sealed class LandingRange : Component
                 possibleLandingTargets.RemoveAt(i);
         Animal? best = null;
         foreach (var animal in possibleLandingTargets)
-            if (best is null || IsBetter(animal, best) && HasAnimalLOS(animal)) best = animal;
+            if (animal.LetsRidersOn && (best is null || IsBetter(animal, best) && HasAnimalLOS(animal))) best = animal;
         Aim(best);
         return best;
     }

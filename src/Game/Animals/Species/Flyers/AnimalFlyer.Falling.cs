@@ -8,22 +8,8 @@ public partial class AnimalFlyer
         if (!fromCollision) base.StartFall(isLeftSide, fromCollision: false, isFrontEdge);
     }
 
-    protected override Steps FallPunt(bool isLeft, bool isFrontEdge)
-    {
-        const float steepest = 45, perSecond = 45;
-        while (state == AnimalState.falling)
-        {
-            currentAngle = Angles.Toward(currentAngle, isLeft ? -steepest : steepest, perSecond * Time.Step);
-            Object.Euler = Object.Euler with { Y = currentAngle };
-            yield return NextFrame;
-        }
-    }
-
-    protected override void AlpinePillarCollision(Collider other)
-    {
-        base.AlpinePillarCollision(other);
-        Player.Instance.MountedCrash(hitHighObstacle: true, "HIT_OBSTACLE:" + other.Object.Name.Replace("(Clone)", ""), withoutCrashAnim: false);
-    }
+    protected override Steps FallPunt(bool isLeft, bool isFrontEdge) => SailDown(isLeft);
+    protected override void AlpinePillarCollision(Collider other) => CrashOnPillar(other);
 
     public override void ObstacleOnSmashed()
     {

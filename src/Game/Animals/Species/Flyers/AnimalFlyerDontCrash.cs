@@ -21,7 +21,7 @@ public sealed class AnimalFlyerDontCrash : AnimalFlyer
     public override void SmashAnimal(Animal otherAnimal, bool wasSmashedByPlayer)
     {
         base.SmashAnimal(otherAnimal, wasSmashedByPlayer);
-        ThrowOff();
+        ThrowClear(crashed: false);
     }
 
     public override void SmashObstacle(Obstacle obstacle)
@@ -30,13 +30,6 @@ public sealed class AnimalFlyerDontCrash : AnimalFlyer
         float coins = Learned(UpgradeKeys.specialCoins);
         if (coins > 0 && obstacle.type == ObstacleType.Shrub)
             CoinEffectsManager.Instance.SpawnCurrency(coins, obstacle.Position + new Vector3(0, 2, 0), CoinSource, isFromAnimal: true);
-        if (defaultSmashStrength < obstacle.smashStrength) ThrowOff();
-    }
-
-    void ThrowOff()
-    {
-        var rider = Player.Instance;
-        rider.Run(rider.Jump(Object.Euler.Y, crashed: false, ignoreJumpOverride: false, isSuperJump: false));
-        Puff(rider.effectMountedCrash, rider.Position);
+        if (defaultSmashStrength < obstacle.smashStrength) ThrowClear(crashed: false);
     }
 }

@@ -22,8 +22,6 @@ public sealed class AnimalFlyerNoSteering : AnimalFlyer
             base.TurnOrBuck();
             return;
         }
-        float control = diveStrength * (1 - Math.Clamp(oscilateT / (bottomTimeRegular * diveControlZero), 0, 1)) * Time.Step * 60;
-        float yaw = Object.LocalEuler.Y;
-        SetYaw(yaw + Angles.Difference(yaw, currentAngle) * Math.Clamp(control, 0, 1));
+        TurnSlowly(diveStrength * (1 - Math.Clamp(oscilateT / (bottomTimeRegular * diveControlZero), 0, 1)));
     }
 }

@@ -65,13 +65,4 @@ public partial class Alligator
         if (Rider.state == PlayerState.riding && Rider.steed is { } mount && Vector3.Distance(Mouth, mount.Position) < BitesWithin) Run(AttackSuccessSequence(prey));
         Run(Auto.MoveTo(Object, Vector3.Lerp(Position, target, share), 0.05f, Ease.CubeIn));
     }
-
-    Steps AttackSuccessSequence(Animal prey)
-    {
-        Rider.EatenCrash();
-        AudioGlobal.AnimalBite(Object);
-        prey.SetEaten();
-        yield return Seconds(0.05f);
-        prey.RecycleAnimal();
-    }
 }

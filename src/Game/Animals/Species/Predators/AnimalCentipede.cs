@@ -3,5 +3,5 @@ namespace Trovano;
 /// <summary>Too long to spin fast, even in mid-air.</summary>
 public sealed class AnimalCentipede : AnimalPredator
 {
-    protected override (int Least, int Most) SmashedSpin => (60, 160);
+    protected override (int Least, int Most) SmashedSpin => LongBody;
 }

@@ -2,7 +2,7 @@ namespace Trovano;
 
 public partial class AnimalPredator
 {
-    const float QuickBite = 0.2f;
+    protected const float QuickBite = 0.2f;
 
     /// <summary>Seconds that a meal adds, and how much less each further one is worth, down to a limit.</summary>
     public float eatTimerBonus = 3, eatTimerBonusDecay = 0.25f, eatTimerBonusDecayMax = 2, eatTimerBonusDecayTotal;
@@ -25,27 +25,10 @@ public partial class AnimalPredator
         EatAnimal(otherAnimal);
     }
 
-    bool Eats(Animal prey)
-    {
-        bool learnedAll = LearnedByVip(UpgradeKeys.canEatEverything) > 0;
-        if (learnedAll || Genus.IsAnyOf(GenusName.trex, GenusName.spider)) return true;
-        return prey.edible && (!IsKin(prey) || Learned(UpgradeKeys.allowCannibalism) > 0);
-    }
-
-    protected bool IsKin(Animal other) => other.animalVariantMeta?.genusName == Genus;
-
-    void Digest(Animal prey, float rideLength)
+    protected void Digest(Animal prey, float rideLength)
     {
         float meal = eatTimerBonus + rideLength / 10 - eatTimerBonusDecayTotal;
-        if (Genus == GenusName.tiger && prey.animalVariantMeta?.genusName == GenusName.boar && Learned(UpgradeKeys.special) is > 0 and var taste) meal *= taste;
-        angerTimer += Companion(UpgradeKeys.babyPredatorEfficiencyMultiplier) * meal;
-        if (angerStage == 1 && angerTimer > warningLength)
-        {
-            angerStage = 0;
-            angerTimer -= warningLength;
-            SetAnimTrigger("isResetShaders");
-        }
-        if (angerStage == 0) angerTimer = MathF.Min(angerTimer, (runLength - warningLength + rideLength) * Global(UpgradeKeys.animalAffinityRunLengthModifier));
+        StayLonger(Companion(UpgradeKeys.babyPredatorEfficiencyMultiplier) * TasteFor(prey) * meal, (runLength - warningLength + rideLength) * Global(UpgradeKeys.animalAffinityRunLengthModifier));
     }
 
     /// <summary>Lunges that part of the way towards its prey.</summary>
@@ -61,18 +44,6 @@ public partial class AnimalPredator
     {
         SetAnimTrigger("attack");
         attackAnimator.Live?.SetTrigger("attack");
-    }
-
-    protected void EatAnimal(Animal prey) => Run(EatAnimalSequence(prey));
-
-    Steps EatAnimalSequence(Animal prey)
-    {
-        prey.SetEaten();
-        yield return Seconds(0.05f);
-        prey.RecycleAnimal();
-        Player.Instance.lastAnimalEaten = prey;
-        MissionManager.Instance.AddMissionProgress(MissionTask.animalEaten, 1);
-        StatsManager.Instance.animalsEaten.Value++;
     }
 
     /// <summary>A free one eats what holds it up.</summary>

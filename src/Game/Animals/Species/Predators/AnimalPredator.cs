@@ -19,7 +19,12 @@ public partial class AnimalPredator : Animal
 
     public AnimalPredator() => buckWhenAngry = false;
 
-    void OpenJaws(bool open)
+    /// <summary>Some only eat on occasions of their own.</summary>
+    protected virtual bool JawsOpenByThemselves => true;
+
+    protected void CrashLikeOthers(Animal other) => base.AnimalCrash(other);
+
+    protected void OpenJaws(bool open)
     {
         if (eatCollider is { } jaws) jaws.Enabled = open;
     }
@@ -33,7 +38,7 @@ public partial class AnimalPredator : Animal
     public override void Ride(bool startingAnimal)
     {
         eatTimer = 0;
-        OpenJaws(true);
+        OpenJaws(JawsOpenByThemselves);
         base.Ride(startingAnimal);
     }
 
@@ -48,7 +53,7 @@ public partial class AnimalPredator : Animal
         if (state == AnimalState.ridden)
         {
             if (eatTimer > 0) eatTimer -= Time.Step;
-            if (eatTimer <= 0 && eatCollider is { Enabled: false }) OpenJaws(true);
+            if (eatTimer <= 0 && JawsOpenByThemselves && eatCollider is { Enabled: false }) OpenJaws(true);
         }
         base.OnUpdate();
     }
@@ -66,22 +71,15 @@ public partial class AnimalPredator : Animal
 
     protected override void SetAnimationSpeedScale(float speed) => base.SetAnimationSpeedScale(angerStage < 2 ? speed : 0);
 
-    protected override float GetRunSpeedBeforeModifiers()
-    {
-        float left = angerStage == 0 ? angerTimer + warningLength : angerTimer;
-        float whole = (runLength + goingWildLength) * Companion(UpgradeKeys.babyRideLengthMultiplier) * Global(UpgradeKeys.babyGlobalRideLengthMultiplier);
-        return base.GetRunSpeedBeforeModifiers() * speedDropOffCurve.At(MathF.Min(left, whole) / whole);
-    }
+    protected override float GetRunSpeedBeforeModifiers() => base.GetRunSpeedBeforeModifiers() * speedDropOffCurve.At(ShareOfPatience());
 
     protected override void EnterGoingWild()
     {
         AudioGlobal.PlayerThrown();
         if (Genus == GenusName.lion) Bark(100);
-        Player.Instance.canJumpTimer = goingWildLength + 1;
+        TurnOnTheRider();
         base.EnterGoingWild();
         SetAnimTrigger("isHungry");
-        if (Player.Instance.rope.Live is { } rope) rope.Object.On = false;
-        AnimalCaptureController.Instance.CancelCapturing();
     }
 
     protected override void GetAngry()

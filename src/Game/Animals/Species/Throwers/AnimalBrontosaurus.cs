@@ -14,31 +14,22 @@ public sealed class AnimalBrontosaurus : AnimalThrower
     {
         float body = currentAngle;
         base.CalculateCurrentAngle();
-        if (speed > 0) Follow(body, currentAngle, FollowsRidden);
+        if (speed > 0) headYaw = FollowTheHead(body, FollowsRidden);
     }
 
     protected override void HurlstormBehaviour()
     {
         float body = currentAngle;
         base.HurlstormBehaviour();
-        Follow(body, currentAngle, FollowsInTheHerd);
+        headYaw = FollowTheHead(body, FollowsInTheHerd);
         SetYaw(currentAngle);
-    }
-
-    void Follow(float body, float head, float rate)
-    {
-        currentAngle = body + Math.Clamp(rate * Time.Step, 0, 1) * Angles.Difference(body, head);
-        headYaw = Angles.Difference(currentAngle, head);
     }
 
     /// <summary>On top of the steps that its animator has just made.</summary>
     public override void OnAfterUpdate()
     {
         base.OnAfterUpdate();
-        if (anim?.Rig is not { } rig) return;
-        float turn = headYaw * Angles.ToRadians;
-        rig.Turn(Joint.Neck, 0, turn, 0);
-        rig.Turn(Joint.Tail1, 0, -turn, 0);
+        BendBy(headYaw);
     }
 
     public override void SmashObstacle(Obstacle obstacle)

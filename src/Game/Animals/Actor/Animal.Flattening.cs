@@ -1,0 +1,45 @@
+namespace Trovano;
+
+// Those who come down from a leap leave nothing standing where they land.
+public partial class Animal
+{
+    static readonly PerGame<List<Collider>> below = new(static () => []);
+
+    /// <summary>In a box, by its middle and half its size.</summary>
+    /// <param name="coins">For each that it hits.</param>
+    protected void FlattenAll(Vector3 middle, Vector3 half, Layers of, float coins = 0)
+    {
+        var hit = below.Value;
+        Physics.OverlapBox(middle, half, hit, of);
+        // A copy: what breaks may explode, and look around for itself.
+        foreach (var collider in hit.ToArray())
+        {
+            if (collider.Get<Animal>() is { } animal && animal != this)
+            {
+                var at = animal.Position;
+                Flatten(animal);
+                if (coins > 0) CoinEffectsManager.Instance.SpawnCurrency(coins, at, CoinSource, isFromAnimal: true);
+            }
+            else if (collider.Get<Obstacle>() is { isEdge: false, smashed: false, justScenery: false } thing)
+            {
+                SmashObstacle(thing);
+                if (coins > 0) CoinEffectsManager.Instance.SpawnCurrency(coins, thing.Position, CoinSource, isFromAnimal: true);
+            }
+        }
+    }
+
+    protected virtual void Flatten(Animal other) => SmashAnimal(other, wasSmashedByPlayer: state == AnimalState.ridden);
+
+    /// <summary>The monster of a festival is only pushed back.</summary>
+    protected static bool IsTooBigToFlatten(Animal other) => other.Genus == GenusName.nian;
+
+    protected Vector3 Ahead(float metres) => Position + Vector3.Transform(new(0, 0, metres), Object.Rotation);
+
+    /// <summary>The rider goes on alone, the way it looked.</summary>
+    protected void ThrowClear(bool crashed, bool isSuperJump = false)
+    {
+        var rider = Player.Instance;
+        rider.Run(rider.Jump(Object.Euler.Y, crashed, ignoreJumpOverride: false, isSuperJump));
+        Puff(rider.effectMountedCrash, rider.Position);
+    }
+}

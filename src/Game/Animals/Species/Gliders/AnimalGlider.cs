@@ -1,0 +1,60 @@
+namespace Trovano;
+
+/// <summary>Takes off the moment somebody lands on it, and glides over the herd. When it comes down it is a runner like others.</summary>
+public class AnimalGlider : Animal
+{
+    const float LeanOnTheGround = 0.2f, LeanInTheAir = 0.5f;
+
+    /// <summary>Height over a glide, both from 0 to 1.</summary>
+    public Curve glideCurve = new((0, 0), (0.12f, 0.75f), (0.3f, 1), (0.75f, 0.85f), (1, 0));
+
+    public float glideTimeTotal = 2.5f, glideTimeTotalUpgraded = 4, glidingHeight = 4.5f;
+    public float glideTime, currentHeight;
+    public bool gliding;
+
+    float Duration => Learned(UpgradeKeys.special) > 0 ? glideTimeTotalUpgraded : glideTimeTotal;
+
+    public override void Init(Vector3 startPos, float rotation, bool startAnimal)
+    {
+        base.Init(startPos, rotation, startAnimal);
+        Position = Position with { Y = 0 };
+        leanScale = LeanOnTheGround;
+    }
+
+    public override void Ride(bool startingAnimal)
+    {
+        (currentHeight, glideTime, gliding) = (0, 0, true);
+        base.Ride(startingAnimal);
+        SetAnimTrigger("attack");
+        if (!startingAnimal) AudioGlobal.AnimalSwoop(Object);
+    }
+
+    public override void LeaveAnimal(bool crashed, bool playCrashAnim)
+    {
+        if (crashed) glideTime = Duration;
+        base.LeaveAnimal(crashed, playCrashAnim);
+    }
+
+    /// <summary>How much of a glider it still is: its wings fold before it touches the ground.</summary>
+    protected virtual float GetGlideWeight(float glideTimeTotalActual) => Math.Clamp(2 - 2 * glideTime / glideTimeTotalActual, 0, 1);
+
+    public override void OnUpdate()
+    {
+        if (gliding) Glide(Duration);
+        base.OnUpdate();
+        if (gliding && !RiderWaits && state is not (AnimalState.falling or AnimalState.waitingForRecycle)) Position = Position with { Y = currentHeight };
+    }
+
+    void Glide(float total)
+    {
+        float weight = GetGlideWeight(total);
+        anim?.SetLayerWeight(1, weight);
+        leanScale = LeanOnTheGround + (LeanInTheAir - LeanOnTheGround) * weight;
+        glideTime += Time.Step;
+        currentHeight = glideCurve.At(MathF.Min(glideTime / total, 1)) * glidingHeight;
+        if (glideTime <= total) return;
+        (gliding, glideTime, currentHeight) = (false, 0, 0);
+        anim?.SetLayerWeight(1, 0);
+        CheckAndStartFall();
+    }
+}

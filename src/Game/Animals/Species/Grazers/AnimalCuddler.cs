@@ -1,0 +1,73 @@
+namespace Trovano;
+
+/// <summary>Hugs instead of hitting, and each hug keeps it happy. Tired, it sits down, on its rider.</summary>
+public sealed class AnimalCuddler : Animal
+{
+    /// <summary>Whoever is stronger is nobody to hug.</summary>
+    const int StrongestFriend = 5;
+
+    const float Push = 2.4f, Swelling = 1.2f;
+
+    /// <summary>Seconds that a hug adds, and how much less each further one is worth, down to a limit.</summary>
+    public float energyBonus = 2.5f, energyBonusDecay = 0.2f, energyBonusDecayMax = 1.5f, energyBonusDecayTotal;
+
+    /// <summary>Speed by the share of time that is left, from 0 to 1.</summary>
+    public Curve speedDropOffCurve = new((0, 0.8f), (0.5f, 0.95f), (1, 1));
+
+    public EffectsEvent? cuddlingPfx;
+    public float bumpCooldown, bumpCooldownTime = 0.4f;
+
+    public AnimalCuddler() => buckWhenAngry = false;
+
+    public override void Ride(bool startingAnimal)
+    {
+        bumpCooldown = 0;
+        base.Ride(startingAnimal);
+    }
+
+    public override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (bumpCooldown > 0) bumpCooldown -= Time.Step;
+    }
+
+    protected override void MoveAnimal(float speed)
+    {
+        if (angerStage < 2) base.MoveAnimal(speed);
+    }
+
+    protected override void SetAnimationSpeedScale(float speed) => base.SetAnimationSpeedScale(angerStage < 2 ? speed : 0);
+
+    protected override float GetRunSpeedBeforeModifiers() => base.GetRunSpeedBeforeModifiers() * speedDropOffCurve.At(ShareOfPatience());
+
+    protected override void AnimalCrash(Animal otherAnimal)
+    {
+        float learned = LearnedByVip(UpgradeKeys.special), rideLength = LearnedByVip(UpgradeKeys.rideLength), coins = LearnedByVip(UpgradeKeys.specialCoins);
+        if (learned <= 0 || otherAnimal.smashStrength > StrongestFriend || state != AnimalState.ridden || angerStage > 1)
+        {
+            base.AnimalCrash(otherAnimal);
+            return;
+        }
+        if (bumpCooldown > 0) return;
+        bumpCooldown = bumpCooldownTime;
+        Run(SizePop(Swelling));
+        PushAside(otherAnimal, Push, Swelling);
+        energyBonusDecayTotal = MathF.Min(energyBonusDecayTotal + energyBonusDecay, energyBonusDecayMax + rideLength);
+        StayLonger(rideLength / 10 + energyBonus - energyBonusDecayTotal, runLength - warningLength + rideLength);
+        SetAnimTrigger("attack");
+        AudioGlobal.AnimalPurr();
+        Puff(cuddlingPfx, (Position + otherAnimal.Position) / 2 + Vector3.UnitY);
+        if (coins > 0 && World.Dice.Range(0, 10) > 4)
+            CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 1, 4), CoinSource, isFromAnimal: true);
+    }
+
+    protected override void EnterGoingWild()
+    {
+        AudioGlobal.PlayerSatOn();
+        TurnOnTheRider();
+        base.EnterGoingWild();
+        SetAnimTrigger("isHungry");
+    }
+
+    protected override void GetAngry() => Player.Instance.EatenCrash();
+}

@@ -1,0 +1,45 @@
+namespace Trovano;
+
+/// <summary>A hunter that lets its rider live: it eats as it runs, and in its anger it only bucks, half steered.</summary>
+public sealed class AnimalUnicorn : Animal
+{
+    const float QuickBite = 0.2f;
+
+    public Animator? attackAnimator;
+
+    /// <summary>Seconds that a meal adds, and how much less each further one is worth, down to a limit.</summary>
+    public float eatTimerBonus = 2.5f, eatTimerBonusDecay = 0.25f, eatTimerBonusDecayMax = 1.5f, eatTimerBonusDecayTotal;
+
+    protected override void BuckFunction()
+    {
+        if (buckSize != 0) TurnSlowly(0.1f * angryBuckTimer / buckSize);
+        base.BuckFunction();
+    }
+
+    protected override void AnimalCrash(Animal otherAnimal)
+    {
+        if (angerStage == 2) return;
+        if (angerStage > 2 || !Eats(otherAnimal) || otherAnimal == Player.Instance.steed || Player.Instance.state != PlayerState.riding)
+        {
+            base.AnimalCrash(otherAnimal);
+            return;
+        }
+        float rideLength = LearnedByVip(UpgradeKeys.rideLength), coins = LearnedByVip(UpgradeKeys.specialCoins);
+        float meal = (eatTimerBonus + rideLength / 10 - eatTimerBonusDecayTotal) * TasteFor(otherAnimal);
+        StayLonger(Companion(UpgradeKeys.babyPredatorEfficiencyMultiplier) * meal, (runLength - warningLength + rideLength) * Global(UpgradeKeys.animalAffinityRunLengthModifier));
+        EatDash(otherAnimal, QuickBite);
+        if (coins > 0 && World.Dice.Range(0, 10) >= 5)
+            CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 1, 4), CoinSource, isFromAnimal: true);
+        EatAnimal(otherAnimal);
+    }
+
+    void EatDash(Animal prey, float lerpValue)
+    {
+        Position = Vector3.Lerp(Position, prey.Position, lerpValue) with { Y = Position.Y };
+        eatTimerBonusDecayTotal = MathF.Min(eatTimerBonusDecayTotal + eatTimerBonusDecay, eatTimerBonusDecayMax + LearnedByVip(UpgradeKeys.rideLength));
+        SetAnimTrigger("attack");
+        attackAnimator.Live?.SetTrigger("attack");
+        AudioGlobal.AnimalBite(Object);
+        Bark(25);
+    }
+}

@@ -1,0 +1,130 @@
+namespace Trovano;
+
+/// <summary>
+/// Crouches before what would stop others, flies over it in one leap and flattens the other side. Nobody rides it to the
+/// end: when it has had enough it eats him.
+/// </summary>
+public class AnimalLeaper : Animal
+{
+    /// <summary>Lesser things are not worth a leap: it runs through them.</summary>
+    const int WorthALeap = 3;
+
+    public int leapStrength = 5;
+
+    /// <summary>Feels far ahead for what has to be leapt over.</summary>
+    public Collider? leapCollider;
+
+    public float prepareTime = 0.2f, recoveryTime = 0.3f, jumpTime = 1, jumpHeight = 8, landTime = 0.8f, jumpCounter;
+    public Curve jumpCurve = new((0, 0), (0.15f, 0.7f), (0.45f, 1), (0.8f, 0.7f), (1, 0));
+
+    /// <summary>How much faster one of the herd gets in the air.</summary>
+    public float jumpSpeedMultiplier = 0.5f;
+
+    public EffectsEvent? landingShockwave;
+    public float shockwaveRadius = 4;
+    public Layers shockwaveMask = Layers.Animal | Layers.Obstacle;
+    public LeapState leapState;
+
+    public AnimalLeaper() => buckWhenAngry = false;
+
+    bool IsDown => leapState is LeapState.none or LeapState.recovering;
+
+    void Look(bool ahead)
+    {
+        if (leapCollider is { } feeler) feeler.Enabled = ahead;
+    }
+
+    public override void Init(Vector3 startPos, float rotation, bool startAnimal)
+    {
+        Look(false);
+        base.Init(startPos, rotation, startAnimal);
+        leapState = LeapState.none;
+    }
+
+    public override void Ride(bool startingAnimal)
+    {
+        base.Ride(startingAnimal);
+        Look(true);
+    }
+
+    public virtual void LeapingCollision(Obstacle obstacle)
+    {
+        bool worthIt = obstacle.smashStrength > WorthALeap && obstacle.smashStrength <= leapStrength;
+        if (leapState == LeapState.none && angerStage == 0 && worthIt && obstacle is { isLevelEdge: false, isCenterEdge: false, smashed: false }) Run(LeapRoutine());
+    }
+
+    protected virtual Steps LeapRoutine()
+    {
+        leapState = LeapState.preparing;
+        ResetAnimTrigger("forceBuck");
+        SetAnimTrigger("forceBuck");
+        if (state == AnimalState.ridden) AudioGlobal.AnimalJump();
+        yield return Seconds(prepareTime);
+
+        leapState = LeapState.jumping;
+        Look(false);
+        bool isLanding = false;
+        for (jumpCounter = 0; jumpCounter < jumpTime;)
+        {
+            if (jumpCounter > landTime && !isLanding)
+            {
+                isLanding = true;
+                SetAnimTrigger("attack");
+            }
+            jumpCounter += Time.Step;
+            Position = Position with { Y = jumpHeight * jumpCurve.At(MathF.Min(jumpCounter / jumpTime, 1)) };
+            yield return NextFrame;
+        }
+        Position = Position with { Y = 0 };
+        if (CarriesRider && !CheckAndStartFall()) SmashLanding();
+        leapState = LeapState.recovering;
+        yield return Seconds(recoveryTime);
+
+        if (state == AnimalState.ridden) Look(true);
+        leapState = LeapState.none;
+    }
+
+    protected virtual void SmashLanding()
+    {
+        var middle = Ahead(shockwaveRadius);
+        if (landingShockwave is { } shock) EffectsEvent.SpawnEffect(shock, null, middle, this, null, 0);
+        FlattenAll(middle, new(shockwaveRadius), shockwaveMask, Learned(UpgradeKeys.specialCoins));
+    }
+
+    protected override void MoveAnimal(float speed)
+    {
+        if (leapState == LeapState.preparing || angerStage >= 2) return;
+        bool flies = leapState == LeapState.jumping && state != AnimalState.ridden;
+        base.MoveAnimal(flies ? speed * (1 + jumpSpeedMultiplier * (0.5f + 0.5f * jumpCounter / jumpTime)) : speed);
+    }
+
+    protected override void CalculateCurrentAngle()
+    {
+        if (leapState != LeapState.preparing) base.CalculateCurrentAngle();
+    }
+
+    protected override void UpdateAngerTimer()
+    {
+        if (IsDown) base.UpdateAngerTimer();
+    }
+
+    protected override void DryOff(bool changeYPos) => base.DryOff(IsDown);
+    public override void EnterSpecialObstacle(Collider other, bool changeYPos) => base.EnterSpecialObstacle(other, IsDown);
+
+    public override void LeaveAnimal(bool crashed, bool playCrashAnim)
+    {
+        if (!crashed && leapState == LeapState.jumping) Player.Instance.landingRange.Live?.UpdateLassoSize(Learned(UpgradeKeys.vaulterMidJumpLassoModifier));
+        base.LeaveAnimal(crashed, playCrashAnim);
+        Look(false);
+    }
+
+    protected override void EnterGoingWild()
+    {
+        AudioGlobal.PlayerThrown();
+        TurnOnTheRider();
+        base.EnterGoingWild();
+        SetAnimTrigger("isHungry");
+    }
+
+    protected override void GetAngry() => Player.Instance.EatenCrash();
+}

@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum LeapState { none, preparing, jumping, recovering }

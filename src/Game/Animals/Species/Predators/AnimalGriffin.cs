@@ -1,0 +1,99 @@
+namespace Trovano;
+
+/// <summary>Runs, rises and flies, and dives on whatever prey passes below. Warning or hungry, it comes down.</summary>
+public sealed class AnimalGriffin : AnimalPredator
+{
+    public enum GriffinState { running, flying, diving, rising }
+
+    public GriffinState griffinState;
+    public float currentHeight, flyHeight = 5, runTime = 2.5f, runCounter, risingTime = 0.8f, risingCounter, diveRate = 14;
+
+    /// <summary>Height over a rise, both from 0 to 1.</summary>
+    public Curve risingCurve = new((0, 0), (0.3f, 0.2f), (1, 1));
+
+    /// <summary>Feels who runs below.</summary>
+    public Collider? diveCollider;
+
+    void LookDown(bool on)
+    {
+        if (diveCollider is { } eyes) eyes.Enabled = on;
+    }
+
+    public override void Init(Vector3 startPos, float rotation, bool startAnimal)
+    {
+        LookDown(false);
+        base.Init(startPos, rotation, startAnimal);
+        Position = Position with { Y = 0 };
+    }
+
+    public override void Ride(bool startingAnimal)
+    {
+        (currentHeight, runCounter, risingCounter, griffinState) = (0, 0, 0, GriffinState.running);
+        LookDown(true);
+        base.Ride(startingAnimal);
+    }
+
+    public override void LeaveAnimal(bool crashed, bool playCrashAnim)
+    {
+        LookDown(false);
+        base.LeaveAnimal(crashed, playCrashAnim);
+    }
+
+    public bool Wants(Animal prey) => prey.edible && !IsKin(prey) || Learned(UpgradeKeys.canEatEverything) > 0;
+
+    /// <summary>Prey passes below.</summary>
+    public void DivingCollision()
+    {
+        if (griffinState == GriffinState.running) runCounter = 0;
+        else if (griffinState != GriffinState.diving) Dive();
+    }
+
+    void Dive()
+    {
+        griffinState = GriffinState.diving;
+        AudioGlobal.AnimalSwoop(Object);
+    }
+
+    public override void OnUpdate()
+    {
+        if (griffinState == GriffinState.running) RunUp();
+        else if (griffinState == GriffinState.rising) Rise();
+        else if (griffinState == GriffinState.diving) ComeDown();
+        else if (state != AnimalState.ridden || angerStage > 0) Dive();
+        base.OnUpdate();
+        if (!RiderWaits && griffinState != GriffinState.running && state is not (AnimalState.falling or AnimalState.waitingForRecycle)) Position = Position with { Y = currentHeight };
+    }
+
+    void RunUp()
+    {
+        if (state != AnimalState.ridden || angerStage > 0 || (runCounter += Time.Step) <= runTime) return;
+        (risingCounter, runCounter, griffinState) = (0, 0, GriffinState.rising);
+        ResetAnimTrigger("forceBuck");
+        SetAnimTrigger("forceBuck");
+    }
+
+    void Rise()
+    {
+        if (state != AnimalState.ridden)
+        {
+            Dive();
+            return;
+        }
+        risingCounter += Time.Step;
+        currentHeight = flyHeight * risingCurve.At(MathF.Min(risingCounter / risingTime, 1));
+        anim?.SetLayerWeight(1, Math.Clamp(3 * currentHeight / flyHeight - 2, 0, 1));
+        if (risingCounter <= risingTime) return;
+        (risingCounter, currentHeight, griffinState) = (0, flyHeight, GriffinState.flying);
+        ResetAnimTrigger("forceRidden");
+        SetAnimTrigger("forceRidden");
+    }
+
+    void ComeDown()
+    {
+        currentHeight -= diveRate * Time.Step;
+        if (currentHeight <= 0) (currentHeight, runCounter, griffinState) = (0, 0, GriffinState.running);
+        anim?.SetLayerWeight(1, currentHeight / flyHeight);
+        // The height of a runner is not told any more: it would hang a hand above the ground.
+        if (griffinState == GriffinState.running) Position = Position with { Y = 0 };
+    }
+}

@@ -1,0 +1,51 @@
+namespace Trovano;
+
+/// <summary>Eats for a while, flies over everything for a moment, and eats on.</summary>
+public sealed class AnimalGriffinBackup : AnimalPredator
+{
+    public bool gliding;
+    public float currentHeight, glidingHeight = 5, glideTime, glideTimeTotal = 1.4f, runTime, runTimeTotal = 2.5f;
+
+    /// <summary>Height over a glide, both from 0 to 1.</summary>
+    public Curve glideCurve = new((0, 0), (0.25f, 0.8f), (0.5f, 1), (0.75f, 0.8f), (1, 0));
+
+    public override void Init(Vector3 startPos, float rotation, bool startAnimal)
+    {
+        base.Init(startPos, rotation, startAnimal);
+        Position = Position with { Y = 0 };
+    }
+
+    public override void Ride(bool startingAnimal)
+    {
+        (currentHeight, glideTime, runTime) = (0, 0, 0);
+        base.Ride(startingAnimal);
+    }
+
+    public override void OnUpdate()
+    {
+        if (gliding) Glide();
+        else if (state == AnimalState.ridden && angerStage < 1) RunUp();
+        base.OnUpdate();
+        if (gliding && !RiderWaits && state is not (AnimalState.falling or AnimalState.waitingForRecycle)) Position = Position with { Y = currentHeight };
+    }
+
+    void Glide()
+    {
+        anim?.SetLayerWeight(1, Math.Clamp(2 - 2 * glideTime / glideTimeTotal, 0, 1));
+        glideTime += Time.Step;
+        currentHeight = glideCurve.At(MathF.Min(glideTime / glideTimeTotal, 1)) * glidingHeight;
+        if (glideTime <= glideTimeTotal) return;
+        (gliding, currentHeight, glideTime, runTime) = (false, 0, 0, 0);
+        anim?.SetLayerWeight(1, 0);
+    }
+
+    void RunUp()
+    {
+        runTime += Time.Step;
+        if (runTime <= runTimeTotal) return;
+        (gliding, glideTime, runTime) = (true, 0, 0);
+        anim?.SetLayerWeight(1, 1);
+        SetAnimTrigger("forceBuck");
+        AudioGlobal.AnimalSwoop(Object);
+    }
+}

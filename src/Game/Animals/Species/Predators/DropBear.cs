@@ -1,0 +1,114 @@
+namespace Trovano;
+
+/// <summary>Sits in a tree and drops where the rider will be. Ridden, it eats only in its fall: it wants rocks to spring from, and somebody to land on.</summary>
+public sealed partial class DropBear : AnimalPredator
+{
+    public enum DropBearState { idle, pursuit }
+
+    /// <summary>Whoever it falls on cannot hold it up.</summary>
+    const float FallsLikeAStone = 2000;
+
+    const float LeapOfAFreeOne = 25, BitesFarther = 0.6f;
+
+    /// <summary>The strongest thing that it gets over.</summary>
+    public int vaultStrength = 3;
+
+    public float jumpForce = 18, initialGrav = 40, gravity;
+    public EffectsEvent? landingShockwave, landingShockwaveLarge;
+    public float shockwaveRadius = 3, shockwaveRadiusLarge = 5;
+    public Layers shockwaveMask = Layers.Animal | Layers.Obstacle;
+
+    /// <summary>Its jaws open when it rises slower than this share of its leap.</summary>
+    public float jumpHeightPercentDrop = 0.2f;
+
+    public bool canEat;
+    public DropBearState dropBearState;
+
+    /// <summary>It drops only once.</summary>
+    public bool alreadyAttempted;
+    public bool doesNotAttack;
+    public VaultState vaultState;
+    public Vector3 defaultEatRadius;
+
+    float Gravity => initialGrav * Learned(UpgradeKeys.vaultFallMultiplier, 1);
+
+    public override void Init(Vector3 startPos, float rotation, bool startAnimal)
+    {
+        base.Init(startPos, rotation, startAnimal);
+        gravity = Gravity;
+        SetAnimBool("isIdle", false);
+    }
+
+    protected override bool JawsOpenByThemselves => false;
+
+    public override void Ride(bool startingAnimal)
+    {
+        float reach = Learned(UpgradeKeys.special);
+        if (reach > 0 && eatCollider is { } jaws)
+        {
+            defaultEatRadius = jaws.Size;
+            jaws.Size *= new Vector3(reach, 1, reach);
+        }
+        base.Ride(startingAnimal);
+        SetAnimBool("isIdle", false);
+        if (dropBearState == DropBearState.idle && !startingAnimal && vaultState == VaultState.none) Run(VaultRoutine(null));
+    }
+
+    public override void LeaveAnimal(bool crashed, bool playCrashAnim)
+    {
+        if (defaultEatRadius != default && eatCollider is { } jaws) jaws.Size = defaultEatRadius;
+        defaultEatRadius = default;
+        if (!crashed && vaultState == VaultState.jumping) Player.Instance.landingRange.Live?.UpdateLassoSize(Learned(UpgradeKeys.vaulterMidJumpLassoModifier));
+        base.LeaveAnimal(crashed, playCrashAnim);
+    }
+
+    protected override void UpdateAngerTimer()
+    {
+        if (vaultState == VaultState.none) base.UpdateAngerTimer();
+    }
+
+    protected override void MoveAnimal(float speed)
+    {
+        if (vaultState != VaultState.preparing) base.MoveAnimal(speed);
+    }
+
+    protected override void CalculateCurrentAngle()
+    {
+        if (vaultState == VaultState.none) base.CalculateCurrentAngle();
+    }
+
+    // Up in its tree it neither sinks nor falls.
+    protected override void DryOff(bool changeYPos)
+    {
+        if (state != AnimalState.idle) base.DryOff(vaultState == VaultState.none);
+    }
+
+    public override void EnterSpecialObstacle(Collider other, bool changeYPos) => base.EnterSpecialObstacle(other, vaultState == VaultState.none);
+
+    /// <summary>A meal in mid-air.</summary>
+    protected override void AnimalCrash(Animal otherAnimal)
+    {
+        if (angerStage > 1 || vaultState == VaultState.preparing) return;
+        if (vaultState == VaultState.none)
+        {
+            CrashLikeOthers(otherAnimal);
+            return;
+        }
+        if (!canEat || Player.Instance.state != PlayerState.riding) return;
+        float coins = Learned(UpgradeKeys.specialCoins);
+        Digest(otherAnimal, Learned(UpgradeKeys.rideLength));
+        EatDash(otherAnimal, BitesFarther);
+        OpenJaws(false);
+        eatTimer = eatCooldown;
+        if (coins > 0 && World.Dice.Chance(0.5f))
+            CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 1, 4), CoinSource, isFromAnimal: true);
+        EatAnimal(otherAnimal);
+    }
+
+    protected override void EatDash(Animal prey, float lerpValue)
+    {
+        if (vaultState == VaultState.jumping) gravity = FallsLikeAStone;
+        AudioGlobal.AnimalBite(Object);
+        base.EatDash(prey, lerpValue);
+    }
+}

@@ -1,0 +1,166 @@
+namespace Trovano;
+
+/// <summary>
+/// A battery on legs. Full, it charges through what stops others; then it gets slower and slower, and when it is empty that
+/// was it for the rider. Water fills it again.
+/// </summary>
+public class AnimalStopper : Animal
+{
+    /// <summary>Just below its charge it is still as strong, but no longer as fast.</summary>
+    const float LastBit = 0.02f;
+
+    public float energy, energyMax = 1.2f, energyDecayRate = 0.05f, energyGainRate = 0.3f;
+
+    /// <summary>Above it, it charges.</summary>
+    public float _energyChargeThreshold = 0.85f;
+
+    public float chargeBaseSpeedMultiplier = 2;
+
+    /// <summary>It tires faster and faster.</summary>
+    public float decayRateIncrease = 0.003f, maxDecayRateMultiplier = 20, additionalDecayRate;
+
+    /// <summary>Speed by its energy, when it does not charge.</summary>
+    public Curve speedDropOffCurve = new((0, 0.55f), (0.3f, 0.85f), (0.85f, 1));
+
+    public EffectsEvent? chargeEffectPrefab, chargeTrailPrefab;
+    public int initialSmashStrength = 3, chargeSmashStrength = 7;
+    public bool dontUseChargeSmashProperties;
+
+    /// <summary>Or it swallows its rider.</summary>
+    public bool onAngryThrow;
+
+    public float goinWildTimeScale = 0.35f, coinTimerMax = 0.3f, coinTimer, defaultRunSpeedModifier;
+
+    EffectsEvent? _chargeEffect, _chargeTrail;
+
+    public AnimalStopper() => buckWhenAngry = false;
+
+    float ChargesAbove => _energyChargeThreshold - Learned(UpgradeKeys.stopperChargeEnergyThresholdModifier);
+    protected bool Charges => energy > ChargesAbove;
+    bool Refills => angerStage < 2 && GetEnergyCheck();
+
+    protected virtual bool GetEnergyCheck() => wetness > 0.5f;
+    protected virtual void ThrowPlayer() { }
+
+    public override void OnCreate()
+    {
+        defaultRunSpeedModifier = runSpeedModifier;
+        base.OnCreate();
+    }
+
+    public override void Init(Vector3 startPos, float rotation, bool startAnimal)
+    {
+        PutOutCharge();
+        base.Init(startPos, rotation, startAnimal);
+        if (!dontUseChargeSmashProperties) smashStrength = initialSmashStrength;
+    }
+
+    public override void Ride(bool startingAnimal)
+    {
+        _chargeEffect = Light(chargeEffectPrefab, ahead: 1, this);
+        _chargeTrail = Light(chargeTrailPrefab, ahead: -1, null);
+        (additionalDecayRate, runSpeedModifier) = (0, defaultRunSpeedModifier);
+        energy = Learned(UpgradeKeys.special) > 0 ? energyMax : ChargesAbove - LastBit / 2;
+        base.Ride(startingAnimal);
+    }
+
+    EffectsEvent? Light(EffectsEvent? effect, float ahead, Animal? source)
+    {
+        const float wholeRide = 999;
+        if (effect.Live is not { } template) return null;
+        var shown = Pools.Take(template.Object, Position, parent: Object).Get<EffectsEvent>()!;
+        shown.LocalPosition = new(0, 1, ahead);
+        shown.TriggerEffect(source, wholeRide);
+        return shown;
+    }
+
+    public override void LeaveAnimal(bool crashed, bool playCrashAnim)
+    {
+        PutOutCharge();
+        base.LeaveAnimal(crashed, playCrashAnim);
+    }
+
+    void PutOutCharge()
+    {
+        if (_chargeEffect.Live is { } glow) Pools.Return(glow.Object);
+        if (_chargeTrail.Live is { } trail) Pools.Return(trail.Object);
+        if (_chargeEffect is not null || state == AnimalState.ridden) CameraController.Instance.lerpSpeed = CameraController.Instance.defaultLerpSpeed;
+        (_chargeEffect, _chargeTrail) = (null, null);
+    }
+
+    public override void OnUpdate()
+    {
+        if (IsUnderWay) UseEnergy();
+        base.OnUpdate();
+    }
+
+    void UseEnergy()
+    {
+        additionalDecayRate = MathF.Min(additionalDecayRate + decayRateIncrease * Time.Step * Thrift, maxDecayRateMultiplier);
+        bool refills = Refills;
+        Gain(refills ? energyGainRate : -energyDecayRate * Thrift);
+        if (refills) PayForTheBath();
+        Show(_chargeTrail, refills, clears: false);
+
+        float beyond = energy - ChargesAbove;
+        bool isStrong = beyond > -LastBit;
+        Show(_chargeEffect, beyond > 0, clears: true);
+        anim?.SetLayerWeight(1, beyond > 0 ? 1 : 0);
+        if (beyond > 0) LagTheCamera();
+        if (!dontUseChargeSmashProperties) (smashAnimals, smashStrength) = (isStrong, isStrong ? chargeSmashStrength : initialSmashStrength);
+        if (!isStrong && !refills) Gain(-additionalDecayRate * Player.Instance.speedScale);
+        playerJumpSpeedMultiplier = MathF.Max(beyond > 0 ? 1.4f * energy : energy, 0.7f);
+    }
+
+    void Gain(float perSecond) => energy = Math.Clamp(energy + perSecond * Time.Step, 0, energyMax);
+
+    void PayForTheBath()
+    {
+        float coins = Learned(UpgradeKeys.specialCoins);
+        if (coins <= 0 || (coinTimer -= Time.Step) >= 0) return;
+        coinTimer = coinTimerMax;
+        CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 3, 2), CoinSource, isFromAnimal: true);
+    }
+
+    /// <summary>The fuller it is, the farther it gets ahead of the eye.</summary>
+    void LagTheCamera()
+    {
+        const float fullest = 0.095f;
+        var camera = CameraController.Instance;
+        camera.lerpSpeed = Helper2D.Map(energy, energyMax, ChargesAbove - LastBit, fullest, camera.defaultLerpSpeed);
+    }
+
+    static void Show(EffectsEvent? effect, bool on, bool clears)
+    {
+        if (effect.Live?.particles is not { } particles || particles.IsPlaying == on) return;
+        if (on) particles.Play();
+        else particles.Stop();
+        if (!on && clears) particles.Clear();
+    }
+
+    protected override float GetRunSpeedBeforeModifiers() => base.GetRunSpeedBeforeModifiers() * (Charges ? chargeBaseSpeedMultiplier : speedDropOffCurve.At(energy));
+
+    protected override void UpdateAngerTimer() => FeelEnergy(energy / (energyDecayRate * Thrift));
+
+    protected override void EnterGoingWild()
+    {
+        if (onAngryThrow) WindUp(goinWildTimeScale);
+        else
+        {
+            AudioGlobal.PlayerThrown();
+            Player.Instance.canJumpTimer = goingWildLength + 1;
+        }
+        base.EnterGoingWild();
+        if (!onAngryThrow) SetAnimTrigger("isHungry");
+    }
+
+    protected override void GetAngry()
+    {
+        if (onAngryThrow) ThrowPlayer();
+        else Player.Instance.EatenCrash();
+    }
+
+    // It moves in real time while it winds up, but not through a pause.
+    public override void GamePaused() => MoveInRealTime(false);
+    public override void GameUnpaused() => MoveInRealTime(onAngryThrow && angerStage == 2);
+}

@@ -1,0 +1,108 @@
+namespace Trovano;
+
+/// <summary>Slow and stubborn: bumps cost it strength, water gives it back, and it turns on the spot.</summary>
+public sealed class AnimalTurtle : Animal
+{
+    /// <summary>Below this speed it turns as if it ran this fast; others need four times as much.</summary>
+    protected override float SlowestTurn => 2;
+
+    public float energy, energyMax = 12, energyGainRate = 6, energySmashDecay = 3;
+
+    /// <summary>It tires faster and faster, and later once it has learned to.</summary>
+    public float energyDecayRate = 0.8f, energyDecayRateUpgraded = 0.6f, energyDecayRateIncrease = 0.03f, energyDecayRateMax = 2;
+
+    /// <summary>Speed by its energy.</summary>
+    public Curve speedDropOffCurve = new((0, 0.55f), (6, 0.95f), (12, 1.05f));
+
+    public float defaultEnergyDecayRate, defaultRunSpeedModifier;
+
+    /// <summary>How hard it has to work on land.</summary>
+    public float paddleAmount;
+
+    public float coinTimer, coinRate = 0.666f, goinWildTimeScale = 0.35f;
+
+    public AnimalTurtle() => (buckWhenAngry, maxWaterDepth) = (false, 0.35f);
+
+    bool GetEnergyCheck() => wetness > 0.5f;
+
+    public override void OnCreate()
+    {
+        (defaultRunSpeedModifier, defaultEnergyDecayRate) = (runSpeedModifier, energyDecayRate);
+        base.OnCreate();
+    }
+
+    public override void Ride(bool startingAnimal)
+    {
+        (energy, paddleAmount, coinTimer, runSpeedModifier) = (energyMax, 0, 0, defaultRunSpeedModifier);
+        energyDecayRate = Learned(UpgradeKeys.special) > 0 ? energyDecayRateUpgraded : defaultEnergyDecayRate;
+        base.Ride(startingAnimal);
+    }
+
+    public override void OnUpdate()
+    {
+        if (IsUnderWay) UseEnergy();
+        base.OnUpdate();
+    }
+
+    void UseEnergy()
+    {
+        energyDecayRate = MathF.Min(energyDecayRate + energyDecayRateIncrease * Time.Step * Player.Instance.speedScale, energyDecayRateMax);
+        bool bathes = angerStage < 2 && GetEnergyCheck();
+        energy = Math.Clamp(energy + (bathes ? energyGainRate : -energyDecayRate) * Time.Step, 0, energyMax);
+        paddleAmount = Math.Clamp(paddleAmount + (bathes ? -5 : 1) * Time.Step, 0, 1);
+        anim?.SetLayerWeight(1, paddleAmount);
+        if (bathes) PayForTheBath();
+        playerJumpSpeedMultiplier = energy * 0.333f / energyMax + 0.666f;
+    }
+
+    void PayForTheBath()
+    {
+        float coins = Learned(UpgradeKeys.specialCoins);
+        if (coins <= 0 || (coinTimer += Time.Step) <= coinRate) return;
+        coinTimer -= coinRate;
+        CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 1, 4), CoinSource, isFromAnimal: true);
+    }
+
+    protected override float GetRunSpeedBeforeModifiers() => base.GetRunSpeedBeforeModifiers() * speedDropOffCurve.At(energy);
+
+    protected override void UpdateAngerTimer() => FeelEnergy(energy / energyDecayRate);
+
+    /// <summary>It does not even stop for it.</summary>
+    protected override void EnterGoingWild()
+    {
+        WindUp(goinWildTimeScale);
+        runSpeedModifier = defaultRunSpeedModifier;
+        base.EnterGoingWild();
+    }
+
+    protected override void GetAngry()
+    {
+        StandReady(defaultRunSpeedModifier);
+        Throw(isSuperJump: false);
+        anim?.SetLayerWeight(1, 0);
+    }
+
+    protected override void AnimalCrash(Animal otherAnimal)
+    {
+        if (otherAnimal.smashStrength < smashStrength) SmashAnimal(otherAnimal, wasSmashedByPlayer: true);
+        else base.AnimalCrash(otherAnimal);
+        PayForTheBump();
+    }
+
+    public override void ObstacleCrashVerified(Obstacle obstacle)
+    {
+        base.ObstacleCrashVerified(obstacle);
+        PayForTheBump();
+    }
+
+    void PayForTheBump() => energy = MathF.Max(energy - energySmashDecay, 0);
+
+    public override void LeaveAnimal(bool crashed, bool playCrashAnim)
+    {
+        base.LeaveAnimal(crashed, playCrashAnim);
+        SetAnimBool("isIdle", false);
+    }
+
+    public override void GamePaused() => MoveInRealTime(false);
+    public override void GameUnpaused() => MoveInRealTime(angerStage == 2);
+}

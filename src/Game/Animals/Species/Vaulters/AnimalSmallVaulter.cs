@@ -1,0 +1,132 @@
+namespace Trovano;
+
+/// <summary>Bored without gymnastics: it has strength for a while, and every vault gives it some more.</summary>
+public sealed class AnimalSmallVaulter : VaultingThrower
+{
+    /// <summary>Upwards: from a drum it goes over the roofs, and in the herd nobody is in its way.</summary>
+    public float jumpForce = 13, jumpForceToilet = 24, jumpForceUnridden = 11;
+
+    public float jumpSpeedUnridden = 9, gravity = 42, yVel;
+    public EffectsEvent? landingShockwave, landingShockwaveLarge;
+    public float shockwaveRadius = 2, shockwaveRadiusLarge = 3;
+    public Layers shockwaveMask = Layers.Animal | Layers.Obstacle;
+    public bool smashOnLanding = true;
+
+    public float energyMax = 1.2f, energyMaxTrue, energy, energyDecayRate = 0.1f;
+
+    /// <summary>It tires faster and faster.</summary>
+    public float decayRateIncrease = 0.002f, maxDecayRateMultiplier = 20, additionalDecayRate;
+
+    public float energyGain = 0.15f, energyGainUpgrade = 0.22f;
+
+    /// <summary>Speed by the share of its strength.</summary>
+    public Curve speedDropOffCurve = new((0, 0.72f), (0.3f, 0.92f), (1, 1.05f));
+
+    public override void OnStart() => SetEnergyMax();
+
+    void SetEnergyMax() => energyMaxTrue = energyMax + Learned(UpgradeKeys.rideLength) * energyDecayRate;
+
+    public override void Init(Vector3 startPos, float rotation, bool startAnimal)
+    {
+        base.Init(startPos, rotation, startAnimal);
+        SetEnergyMax();
+        energy = energyMaxTrue;
+    }
+
+    public override void Ride(bool startingAnimal)
+    {
+        base.Ride(startingAnimal);
+        yVel = 0;
+    }
+
+    public override void OnUpdate()
+    {
+        if (IsUnderWay)
+        {
+            if (vaultState == VaultState.none) Tire();
+            playerJumpSpeedMultiplier = MathF.Max(energy, 0.8f);
+        }
+        base.OnUpdate();
+    }
+
+    void Tire()
+    {
+        additionalDecayRate = MathF.Min(additionalDecayRate + decayRateIncrease * Time.Step * Thrift, maxDecayRateMultiplier);
+        energy = MathF.Max(energy - (energyDecayRate * Thrift + additionalDecayRate * Player.Instance.speedScale) * Time.Step, 0);
+    }
+
+    protected override void UpdateAngerTimer() => FeelEnergy(energy / (energyDecayRate * Thrift + additionalDecayRate * Player.Instance.speedScale));
+
+    protected override float GetRunSpeedBeforeModifiers() => base.GetRunSpeedBeforeModifiers() * speedDropOffCurve.At(energy / energyMaxTrue);
+
+    protected override void HurlstormBehaviour()
+    {
+        base.HurlstormBehaviour();
+        if (vaultState == VaultState.jumping) speed = jumpSpeedUnridden;
+    }
+
+    protected override bool AdditionalBounceCheck() => state != AnimalState.ridden || vaultState != VaultState.jumping;
+
+    // On its own it also leaves the drums alone.
+    protected override bool Ignores(Obstacle obstacle) => obstacle.type is ObstacleType.Shrub or ObstacleType.Toilet;
+
+    protected override void AnimalCrash(Animal otherAnimal)
+    {
+        vaultState = VaultState.none;
+        base.AnimalCrash(otherAnimal);
+    }
+
+    protected override void MeetInTheAir(Obstacle obstacle, bool immuneToWalls)
+    {
+        bool ridden = state == AnimalState.ridden;
+        Crash(obstacle, !ridden && immuneToWalls);
+        bool stopsIt = smashStrength < obstacle.smashStrength || obstacle.isLevelEdge || obstacle.isCenterEdge || obstacle.indestructable;
+        if (ridden && !obstacle.smashed && stopsIt) vaultState = VaultState.none;
+    }
+
+    protected override Steps VaultRoutine(Obstacle? obstacle)
+    {
+        vaultState = VaultState.preparing;
+        bool isDrum = obstacle is { Alive: true, type: ObstacleType.Toilet }, ridden = state == AnimalState.ridden;
+        StandOn(obstacle, inTheMiddle: !isDrum);
+        yield return PushOff();
+
+        energy = Math.Clamp(energy + (ridden && Learned(UpgradeKeys.special) > 0 ? energyGainUpgrade : energyGain), 0, energyMaxTrue);
+        if (vaultState == VaultState.none) yield break;
+        vaultState = VaultState.jumping;
+        yVel = !ridden ? jumpForceUnridden : isDrum ? jumpForceToilet : jumpForce;
+        for (float height = Position.Y; height > 0 && vaultState != VaultState.none; yVel -= gravity * Time.Step)
+        {
+            height += yVel * Time.Step;
+            Position = Position with { Y = height };
+            yield return NextFrame;
+        }
+        if (vaultState == VaultState.none) yield break;
+        Position = Position with { Y = 0 };
+        SetAnimTrigger("attack");
+        if (CarriesRider && !CheckAndStartFall())
+        {
+            SmashLanding();
+            yVel = 0;
+        }
+        vaultState = VaultState.none;
+    }
+
+    /// <summary>It shakes the ground like a bigger one, so it also flattens who stands there: a thump that does nothing looks like a fault.</summary>
+    void SmashLanding()
+    {
+        float coins = Learned(UpgradeKeys.specialCoins);
+        if (coins > 0) CoinEffectsManager.Instance.SpawnCurrency(coins, Position, CoinSource, isFromAnimal: true);
+        bool large = Learned(UpgradeKeys.vaulterLargerSmashArea) > 0;
+        float reach = large ? shockwaveRadiusLarge : shockwaveRadius;
+        ShowLanding(large ? landingShockwaveLarge : landingShockwave, shockwaveRadius);
+        if (smashOnLanding) FlattenAll(Ahead(reach), new(shockwaveRadius, shockwaveRadius, reach), Layers.Animal & shockwaveMask);
+    }
+
+    /// <summary>Off the path in mid-vault it still rises for a moment.</summary>
+    protected override void HandleFall()
+    {
+        base.HandleFall();
+        Position += new Vector3(0, fallTimer * yVel, 0);
+    }
+}

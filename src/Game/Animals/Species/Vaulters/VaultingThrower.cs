@@ -1,0 +1,106 @@
+namespace Trovano;
+
+/// <summary>What all vaulters have in common. In the herd they vault on their own, by touch.</summary>
+public abstract class VaultingThrower : AnimalThrower
+{
+    /// <summary>Above this a wall is met with the legs, and ends the ride.</summary>
+    const float TooHighForAWall = 3.5f;
+
+    /// <summary>The strongest thing that it gets over.</summary>
+    public int vaultStrength = 3;
+
+    public VaultState vaultState;
+
+    protected virtual int StrengthOfVaults => vaultStrength;
+
+    /// <summary>How much faster than the herd it is in the air.</summary>
+    protected virtual float HasteInTheAir => 3;
+
+    protected abstract Steps VaultRoutine(Obstacle? obstacle);
+
+    /// <summary>What else it meets before it is down again.</summary>
+    protected abstract void MeetInTheAir(Obstacle obstacle, bool immuneToWalls);
+
+    public override void Init(Vector3 startPos, float rotation, bool startAnimal)
+    {
+        base.Init(startPos, rotation, startAnimal);
+        vaultState = VaultState.none;
+    }
+
+    public override void ObstacleCrash(Obstacle obstacle, bool immuneToWalls) => JumpOrSmash(obstacle, immuneToWalls);
+
+    protected override void TriggerEntered(Collider other)
+    {
+        base.TriggerEntered(other);
+        if (state == AnimalState.running && vaultState == VaultState.none && other.Get<Obstacle>() is { isLevelEdge: false, isCenterEdge: false } obstacle && !Ignores(obstacle))
+            JumpOrSmash(obstacle, immuneToWalls: true);
+    }
+
+    /// <summary>When it runs free.</summary>
+    protected virtual bool Ignores(Obstacle obstacle) => obstacle.type == ObstacleType.Shrub;
+
+    void JumpOrSmash(Obstacle obstacle, bool immuneToWalls)
+    {
+        if (vaultState == VaultState.jumping) MeetInTheAir(obstacle, immuneToWalls);
+        else if (vaultState == VaultState.none)
+        {
+            bool ridden = state == AnimalState.ridden;
+            if (CanBeVaulted(obstacle, StrengthOfVaults))
+            {
+                if (obstacle.smashed) return;
+                // Once below a rider; the herd may queue up for it.
+                if (ridden) obstacle.smashed = true;
+                Run(VaultRoutine(obstacle));
+            }
+            else if (ridden) base.ObstacleCrash(obstacle, immuneToWalls);
+        }
+    }
+
+    /// <summary>The ordinary rules, for those who meet something after all.</summary>
+    protected void Crash(Obstacle obstacle, bool immuneToWalls) => base.ObstacleCrash(obstacle, immuneToWalls);
+
+    /// <summary>True if it was a wall. Low ones turn it; a high one ends the vault and the ride.</summary>
+    protected bool MeetsWall(Obstacle obstacle)
+    {
+        if (state != AnimalState.ridden || obstacle is { isLevelEdge: false, isCenterEdge: false }) return false;
+        if (Position.Y <= TooHighForAWall)
+        {
+            Crash(obstacle, immuneToWalls: true);
+            return true;
+        }
+        vaultState = VaultState.none;
+        Player.Instance.landingRange.Live?.UpdateLassoSize(0);
+        StopRoutines();
+        // What a landing had lent it ends with its routines.
+        (landingBoost, immuneToAnimals) = (0, false);
+        ObstacleCrashVerified(obstacle);
+        return true;
+    }
+
+    protected override void MoveAnimal(float speed)
+    {
+        if (vaultState == VaultState.preparing) return;
+        base.MoveAnimal(vaultState == VaultState.jumping && state != AnimalState.ridden ? HasteInTheAir * speed : speed);
+    }
+
+    protected override void CalculateCurrentAngle()
+    {
+        if (vaultState == VaultState.none) SteerAsOnTheGround();
+    }
+
+    protected void SteerAsOnTheGround() => base.CalculateCurrentAngle();
+
+    protected override void UpdateAngerTimer()
+    {
+        if (vaultState == VaultState.none) base.UpdateAngerTimer();
+    }
+
+    protected override void DryOff(bool changeYPos) => base.DryOff(vaultState == VaultState.none);
+    public override void EnterSpecialObstacle(Collider other, bool changeYPos) => base.EnterSpecialObstacle(other, vaultState == VaultState.none);
+
+    public override void LeaveAnimal(bool crashed, bool playCrashAnim)
+    {
+        if (!crashed && vaultState == VaultState.jumping) Player.Instance.landingRange.Live?.UpdateLassoSize(Learned(UpgradeKeys.vaulterMidJumpLassoModifier));
+        base.LeaveAnimal(crashed, playCrashAnim);
+    }
+}

@@ -1,0 +1,105 @@
+namespace Trovano;
+
+/// <summary>A caterpillar that nobody may leave: when it goes wild it spins itself in, and rises with its rider as a butterfly.</summary>
+public sealed class AnimalButterfly : AnimalZoomer
+{
+    public enum ButterflyState { caterpillar, transforming, butterfly, leaving }
+
+    public ButterflyState butterflyState;
+    public float currentHeight, flyHeight = 5, risingTime = 1.2f, risingCounter;
+
+    /// <summary>Height and speed while it changes, from 0 to 1.</summary>
+    public Curve risingCurve = new((0, 0), (0.55f, 0.05f), (1, 1)), risingCurveSpeed = new((0, 0), (0.5f, 0.1f), (1, 1));
+
+    /// <summary>Height over a flight, from 0 to 1.</summary>
+    public Curve flyCurve = new((0, 1), (0.3f, 1.1f), (0.7f, 0.7f), (1, 0.35f));
+
+    public float flyTime = 6, flyTimeUpgraded = 6, flyCounter, animSpeedFlying = 1.5f, leavingAscentSpeed = 7, defaultRunSpeed;
+
+    public override void OnCreate()
+    {
+        defaultRunSpeed = runSpeedModifier;
+        base.OnCreate();
+    }
+
+    public override void Init(Vector3 startPos, float rotation, bool startAnimal)
+    {
+        base.Init(startPos, rotation, startAnimal);
+        Position = Position with { Y = 0 };
+        SetAnimBool("isWinged", false);
+    }
+
+    public override void Ride(bool startingAnimal)
+    {
+        (currentHeight, flyCounter, risingCounter) = (0, 0, 0);
+        (butterflyState, runSpeedModifier) = (ButterflyState.caterpillar, defaultRunSpeed);
+        SetAnimBool("isWinged", false);
+        base.Ride(startingAnimal);
+    }
+
+    /// <summary>The speed comes with the wings, not with the anger.</summary>
+    protected override void GetAngry()
+    {
+        SetAnimTrigger("isBucking");
+        Bark(100);
+    }
+
+    public override void LeaveAnimal(bool crashed, bool playCrashAnim)
+    {
+        base.LeaveAnimal(crashed, playCrashAnim);
+        if (!crashed || butterflyState == ButterflyState.caterpillar) return;
+        ResetAnimTrigger("isCrashed");
+        SetAnimTrigger("setupPose");
+    }
+
+    void EnterLeavingState()
+    {
+        butterflyState = ButterflyState.leaving;
+        ResetAnimTrigger("forceBuck");
+        SetAnimTrigger("forceBuck");
+    }
+
+    public override void OnUpdate()
+    {
+        bool ridden = state == AnimalState.ridden;
+        if (butterflyState == ButterflyState.caterpillar)
+        {
+            if (ridden && angerStage > 1) SpinIn();
+        }
+        else if (butterflyState == ButterflyState.leaving) currentHeight += leavingAscentSpeed * Time.Step;
+        else if (!ridden) EnterLeavingState();
+        else if (butterflyState == ButterflyState.transforming) Change();
+        else Fly();
+        base.OnUpdate();
+        if (butterflyState == ButterflyState.caterpillar) return;
+        if (!RiderWaits && state is not (AnimalState.crashed or AnimalState.falling or AnimalState.waitingForRecycle)) Position = Position with { Y = currentHeight };
+        SetAnimFloat("runAnimScale", animSpeedFlying);
+    }
+
+    void SpinIn()
+    {
+        (butterflyState, runSpeedModifier) = (ButterflyState.transforming, 0);
+        anim?.SetLayerWeight(1, 1);
+        AudioGlobal.AnimalSwoop(Object);
+    }
+
+    void Change()
+    {
+        risingCounter += Time.Step;
+        float done = MathF.Min(risingCounter / risingTime, 1);
+        currentHeight = flyHeight * risingCurve.At(done);
+        runSpeedModifier = defaultRunSpeed * risingCurveSpeed.At(done);
+        if (done > 0.5f) SetAnimBool("isWinged", true);
+        if (risingCounter <= risingTime) return;
+        (risingCounter, currentHeight, runSpeedModifier) = (0, flyHeight, defaultRunSpeed);
+        butterflyState = ButterflyState.butterfly;
+        Run(AngryLoop());
+    }
+
+    void Fly()
+    {
+        flyCounter += Time.Step;
+        float whole = Learned(UpgradeKeys.special) > 0 ? flyTimeUpgraded : flyTime;
+        currentHeight = flyHeight * flyCurve.At(Math.Clamp(flyCounter / whole, 0, 1));
+    }
+}

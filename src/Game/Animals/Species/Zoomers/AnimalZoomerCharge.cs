@@ -1,0 +1,55 @@
+namespace Trovano;
+
+/// <summary>Armed from the first second: one thrust through anything, then a while without a sword.</summary>
+public sealed class AnimalZoomerCharge : AnimalZoomer
+{
+    const float StillArmedFor = 0.2f, LostSpeed = 4;
+
+    public float vulnerableTimer, vulnerableTimerMax = 2.5f;
+    public int chargingSmashStrength = 6, defaultSmashStrength;
+    public Particles? chargeParticles;
+    public Vector3 defaultFrontColliderScale = Vector3.One;
+    public bool endingCharge;
+
+    public override void OnCreate()
+    {
+        defaultSmashStrength = smashStrength;
+        if (frontCollider is { } front) defaultFrontColliderScale = front.Object.LocalScale;
+        base.OnCreate();
+    }
+
+    public override void OnUpdate()
+    {
+        base.OnUpdate();
+        vulnerableTimer -= Time.Step;
+        bool armed = vulnerableTimer < 0 && state == AnimalState.ridden;
+        anim?.SetLayerWeight(1, armed ? 1 : 0);
+        (smashAnimals, smashStrength) = (armed, armed ? chargingSmashStrength : defaultSmashStrength);
+        if (frontCollider is { } front) front.Object.LocalScale = armed ? defaultFrontColliderScale * new Vector3(3, 1, 1) : defaultFrontColliderScale;
+        if (chargeParticles.Live is { } glint && glint.Object.On != armed) glint.Object.On = armed;
+    }
+
+    public override void SmashAnimal(Animal otherAnimal, bool wasSmashedByPlayer)
+    {
+        base.SmashAnimal(otherAnimal, wasSmashedByPlayer);
+        Run(EndCharge());
+    }
+
+    public override void SmashObstacle(Obstacle obstacle)
+    {
+        base.SmashObstacle(obstacle);
+        if (obstacle.smashStrength > defaultSmashStrength) Run(EndCharge());
+    }
+
+    Steps EndCharge()
+    {
+        if (endingCharge) yield break;
+        endingCharge = true;
+        float coins = Learned(UpgradeKeys.specialCoins);
+        if (coins > 0) CoinEffectsManager.Instance.SpawnCurrency(coins, (frontCollider?.Object ?? Object).Position, CoinSource, isFromAnimal: true);
+        if (currentZoom > zoomSpeedStart) currentZoom = MathF.Max(currentZoom - LostSpeed * zoomAccelerationRate, zoomSpeedStart);
+        yield return RealSeconds(StillArmedFor);
+        endingCharge = false;
+        vulnerableTimer = vulnerableTimerMax;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Trovano;
+
+/// <summary>A balloon let go: once taught, what it bumps into in its anger throws the rider clear instead of ending the ride.</summary>
+public sealed class AnimalZoomerDontCrash : AnimalZoomer
+{
+    /// <summary>The other one does not get over it.</summary>
+    public bool smashOnAnimalCrash;
+
+    bool BouncesOff => angerStage == 3 && Learned(UpgradeKeys.special) > 0;
+
+    public override void Init(Vector3 startPos, float rotation, bool startAnimal)
+    {
+        base.Init(startPos, rotation, startAnimal);
+        coinsFromGoingMaxSpeed = true;
+    }
+
+    protected override void AnimalCrash(Animal otherAnimal)
+    {
+        if (!BouncesOff)
+        {
+            base.AnimalCrash(otherAnimal);
+            return;
+        }
+        ThrowClear(crashed: true);
+        if (smashOnAnimalCrash) SmashAnimal(otherAnimal, wasSmashedByPlayer: true);
+    }
+
+    public override void ObstacleCrashVerified(Obstacle obstacle)
+    {
+        if (BouncesOff) ThrowClear(crashed: true);
+        else base.ObstacleCrashVerified(obstacle);
+    }
+}

@@ -75,16 +75,15 @@ public class CollisionTests : RunGame
     public void A_charge_that_is_cut_short_gives_the_camera_back()
     {
         var camera = CameraController.Instance;
-        var boar = (AnimalCharger)Place("boar0", ahead: 0);
-        int strength = boar.smashStrength;
-        boar.alwaysCharge = true;
-        Rider.Ride(boar, startingAnimal: false);
+        var minotaur = (AnimalCharger)Place("minotaur0", ahead: 0);
+        int strength = minotaur.smashStrength;
+        Rider.Ride(minotaur, startingAnimal: false);
         PlayUntil(() => camera.lerpSpeed < camera.defaultLerpSpeed, atMost: 1);
-        Assert.Equal(3 * strength, boar.smashStrength);
-        boar.SetEaten();
+        Assert.Equal(3 * strength, minotaur.smashStrength);
+        minotaur.SetEaten();
         Assert.Equal(camera.defaultLerpSpeed, camera.lerpSpeed);
-        boar.Init(default, 0, startAnimal: false);
-        Assert.Equal((strength, 0), (boar.smashStrength, boar.landingBoost));
+        minotaur.Init(default, 0, startAnimal: false);
+        Assert.Equal((strength, 0), (minotaur.smashStrength, minotaur.landingBoost));
     }
 
     [Fact]

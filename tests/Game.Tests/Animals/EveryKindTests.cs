@@ -19,9 +19,9 @@ public class EveryKindTests : RunGame
             var animal = Place(species.animalVariantsMeta[0].id, ahead: 0);
             Rider.Ride(animal, startingAnimal: false);
             animal.frontCollider!.Enabled = false;
-            animal.angerTimer = 0.1f;
+            Tire(animal);
             (animal.warningLength, animal.goingWildLength) = (0.1f, 0.1f);
-            for (int i = 0; i < 60 && Rider.state == PlayerState.riding; i++)
+            for (int i = 0; i < 180 && Rider.state == PlayerState.riding; i++)
             {
                 KeepToTheMiddle(animal);
                 Loop.Frame();
@@ -31,6 +31,15 @@ public class EveryKindTests : RunGame
             Log.FirstErrors.Clear();
         }
         Assert.True(unridden.Count == 0, string.Join('\n', unridden));
+    }
+
+    /// <summary>Some have strength instead of patience.</summary>
+    static void Tire(Animal animal)
+    {
+        if (animal is AnimalStopper stopper) stopper.energy = 0;
+        else if (animal is AnimalTurtle turtle) turtle.energy = 0;
+        else if (animal is AnimalSmallVaulter vaulter) vaulter.energy = 0;
+        else animal.angerTimer = 0.1f;
     }
 
     static string KindOf(GenusName genus) => AnimalLook.Shape(genus.ToString()).Run?.Read("class", nameof(Animal)) ?? nameof(Animal);

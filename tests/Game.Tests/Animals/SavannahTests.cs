@@ -58,7 +58,6 @@ public class SavannahTests : RunGame
     public void Even_the_fastest_can_be_reached_with_a_jump(string variant)
     {
         var animal = Place(variant, ahead: 25, across: 3);
-        animal.hurlstormAI!.isFlying = false;
         if (animal is AnimalFlyer bird) PlayUntil(() => bird.waitTimer > 1, atMost: 6);
         else PlayUntil(() => animal.Position.Z - Rider.Position.Z < 14, atMost: 8);
         animal.Position = animal.Position with { X = Rider.Position.X };

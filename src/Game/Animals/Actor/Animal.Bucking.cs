@@ -2,7 +2,8 @@ namespace Trovano;
 
 public partial class Animal
 {
-    const float LengthOfFirstBuck = 0.2f, GrowthOfBucks = 1.45f;
+    protected const float LengthOfFirstBuck = 0.2f;
+    const float GrowthOfBucks = 1.45f;
 
     public bool buckWhenAngry = true, finishedBucking;
 
@@ -43,7 +44,7 @@ public partial class Animal
         Position = Position with { Y = buckArc.At(t) * buckSize * buckArray[buckArrayCounter].heightModifier - waterDepth * maxWaterDepth };
     }
 
-    float LengthOfBuck() => MathF.Min(
+    protected virtual float LengthOfBuck() => MathF.Min(
         buckArray[buckArrayCounter].maxBuckLength * Learned(UpgradeKeys.buckLengthMultiplier, 1) * Companion(UpgradeKeys.babyBuckSizeMultiplier),
         buckBuildUpCount * LengthOfFirstBuck);
 

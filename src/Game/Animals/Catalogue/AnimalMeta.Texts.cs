@@ -31,13 +31,20 @@ public sealed partial class AnimalMeta
         string who = genusName == GenusName.vip && originalAnimalName is not null ? originalAnimalName : genusName.Name;
         string term = "upgrade" + key;
         string Tell(string suffix, object number) => Texts.Format(term + suffix, number, singular, plural) ?? "";
+        // Most learn to do better what all of their class do.
+        string TellOfItsKind()
+        {
+            for (var kind = AnimalTemplates.KindOf(genusName); kind is not null; kind = kind.BaseType)
+                if (Tell(kind.Name, value) is { Length: > 0 } text) return text;
+            return "";
+        }
         return key switch
         {
             UpgradeKeys.spawnChance or landingBoostLengthModifier => Tell("", value + 1),
             rideLength when who is "lion" or "alligator" or "tiger" or "dropbear" or "bear" or "polarbear" or "trex" or "shark" => Tell("lion", value),
             smashStrength when who is "hippo" or "owl" or "spider" => Tell(who, value),
             buckLengthMultiplier when who is "kangaroo" => Tell(who, value),
-            special or specialCoins or vaultFallMultiplier or reduceAIAttackRadius or specialExtra => Tell(who, value),
+            special or specialCoins or vaultFallMultiplier or reduceAIAttackRadius or specialExtra => Tell(who, value) is { Length: > 0 } own ? own : TellOfItsKind(),
             lassooExtraSizeModifier or webSlowdownScaleModifier => Tell("", Percent(value)),
             ticketValueMultiplier => Tell("", (int)Percent(value - 1)),
             stopperEnergyDeclineRateMultiplier => Tell(who == "walrus" ? who : "", Percent(value - 1)),

@@ -32,6 +32,7 @@ static class AnimalTemplates
         animal.zooAnimal = shape.Afloat && shape.Home.World == Area.ocean ? root.Add<ZooAnimalOcean>() : root.Add<ZooAnimal>();
         (animal.zooAnimal.Enabled, animal.zooAnimal.zooAnimModifier) = (false, AnimalMoves.CyclesPerMetre(species, walking: true));
         AnimalVolumes.AddTo(animal, shape);
+        AnimalGear.AddTo(animal, shape.Seat.Y);
         if (animal is AnimalThrower thrower) thrower.slapPos = animal.playerJoint;
         FillIn(animal, shape.Run);
         if (shape.Hover > 0) animal.traces = [Trace(animal, "Wake", shape.Hover)];
@@ -55,12 +56,17 @@ static class AnimalTemplates
     public static string? SpeciesOf(string id) =>
         AnimalLook.All.Where(species => id.StartsWith(species, StringComparison.OrdinalIgnoreCase)).MaxBy(species => species.Length);
 
+    static readonly Func<string, Type?> kinds = Memo.Of(static (string name) => Kinds.FirstOrDefault(kind => kind.Name == name));
+
+    static IEnumerable<Type> Kinds => typeof(Animal).Assembly.GetTypes().Where(static t => t.IsAssignableTo(typeof(Animal)) && !t.IsAbstract);
+
+    /// <summary>The class of its animals in a run; a group of skins has none.</summary>
+    public static Type? KindOf(GenusName genus) => SpeciesFiles.Of(genus) is { } species ? ClassOf(species.Run) : null;
+
     static Type ClassOf(ContentPart? run)
     {
         if (run?.Read<string?>("class", null) is not { } name) return typeof(Animal);
-        var classes = typeof(Animal).Assembly.GetTypes().Where(t => t.IsAssignableTo(typeof(Animal)) && !t.IsAbstract);
-        return classes.FirstOrDefault(t => t.Name == name)
-            ?? throw run.Wrong("class", $"no animal behaves like \"{name}\"{Nearest.Question(name, classes.Select(t => t.Name))}");
+        return kinds(name) ?? throw run.Wrong("class", $"no animal behaves like \"{name}\"{Nearest.Question(name, Kinds.Select(static kind => kind.Name))}");
     }
 
     /// <summary>Every number has to find its place in the class that it is for.</summary>

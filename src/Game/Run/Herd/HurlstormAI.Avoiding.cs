@@ -28,7 +28,7 @@ public partial class HurlstormAI
             if (here.Get<Obstacle>() is { isLevelEdge: true }) TurnSharply(ref way, here.LossyScale.X >= 0);
             else if (dontAvoidObstacles && Player.Instance.IsGroundAtLocation(Position)) return;
             else if (HasJustCome()) animal.TeleportOutOfObstacle();
-            else if (!isFlying && !animal.IsFlyer() && !Player.Instance.IsGroundAtLocation(Position)) animal.StartFall(isLeftSide: true, fromCollision: false, isFrontEdge: true);
+            else if (!IsFlying && !Player.Instance.IsGroundAtLocation(Position)) animal.StartFall(isLeftSide: true, fromCollision: false, isFrontEdge: true);
             else TurnSharply(ref way, animal.Position.X >= here.Position.X);
         }
         else if (ahead is { dist: < SeesAhead, transform: { Layer: Layers.SideObstacle } wall })

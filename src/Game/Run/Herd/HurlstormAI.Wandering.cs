@@ -13,7 +13,7 @@ public partial class HurlstormAI
     {
         lifetime += Time.Step;
         bool drawn = MeetsTheLasso();
-        if (isFlying)
+        if (IsFlying)
         {
             if (IsIn(FlyingState.waiting)) randomComponent = new(-4 * MathF.Sin(8 * lifetime), 0);
             else if (!IsIn(FlyingState.running)) randomComponent = Vector2.Zero;

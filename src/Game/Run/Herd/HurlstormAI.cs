@@ -11,7 +11,9 @@ public partial class HurlstormAI : Component
     public readonly List<Animal> nearbyAnimals = [];
     public Animal animal = null!;
 
-    public bool isFlying, dontAvoidObstacles, dontAvoidAnimals;
+    public bool dontAvoidObstacles, dontAvoidAnimals;
+
+    bool IsFlying => animal.IsFlyer();
 
     /// <summary>Stays within a band ahead of the rider, in metres.</summary>
     public bool tryToStayOnScreen;
@@ -52,7 +54,7 @@ public partial class HurlstormAI : Component
         AvoidWhatIsAhead(ref way, ahead);
         AvoidWhatIsHere(ref way, ahead);
         if (tryToStayOnScreen) way *= Hurry();
-        if (reacts && isFlying && IsIn(FlyingState.running)) lifetime = World.Dice.Value <= 0.5f ? MathF.PI / 2 : 0;
+        if (reacts && IsFlying && IsIn(FlyingState.running)) lifetime = World.Dice.Value <= 0.5f ? MathF.PI / 2 : 0;
         return way;
     }
 

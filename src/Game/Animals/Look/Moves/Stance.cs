@@ -4,7 +4,7 @@ namespace Trovano;
 /// What an animal does on top of its run while the game gives the second layer weight: a charger lowers its head, a giraffe
 /// stumbles, a glider spreads itself, a seal slides.
 /// </summary>
-public enum Stance : byte { Charge, Stumble, Glide, Slide }
+public enum Stance : byte { Charge, Stumble, Glide, Slide, Roll, Balloon, Sail, Paddle, Dig, Wave, Umbrella, Cocoon, Spread }
 
 static class Stances
 {

@@ -40,7 +40,12 @@ public class AnimalStopper : Animal
     bool Refills => angerStage < 2 && GetEnergyCheck();
 
     protected virtual bool GetEnergyCheck() => wetness > 0.5f;
-    protected virtual void ThrowPlayer() { }
+
+    protected virtual void ThrowPlayer()
+    {
+        StandReady(defaultRunSpeedModifier);
+        Throw(isSuperJump: false);
+    }
 
     public override void OnCreate()
     {

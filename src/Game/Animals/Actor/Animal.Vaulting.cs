@@ -19,7 +19,9 @@ public partial class Animal
     static float TopOf(Obstacle obstacle)
     {
         float top = 0;
-        foreach (var body in obstacle.colliders) top = MathF.Max(top, body.Bounds.Size.Y);
+        foreach (var body in obstacle.colliders)
+            // Its children only tell who looks at it, and who flies over it.
+            if (body.Object == obstacle.Object) top = MathF.Max(top, body.Bounds.Size.Y);
         return top;
     }
 

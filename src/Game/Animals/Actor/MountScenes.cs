@@ -14,19 +14,6 @@ sealed class MountScenes : RideScenes
         Step("get angry", static () => Hurry(stage: 2));
     }
 
-    static void SitOn(string skin)
-    {
-        var rider = Player.Instance;
-        var before = rider.steed!;
-        var place = before.Position;
-        before.LeaveAnimal(crashed: false, playCrashAnim: false);
-        before.RecycleAnimal();
-        var steed = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(skin)!, place, 0, true)!;
-        // A bird would begin far behind.
-        steed.Position = place;
-        rider.Ride(steed, startingAnimal: false);
-    }
-
     static void Hurry(int stage)
     {
         if (Player.Instance.steed is { } steed && steed.angerStage <= stage) steed.angerTimer = 0;

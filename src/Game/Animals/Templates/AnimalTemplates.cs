@@ -63,7 +63,7 @@ static class AnimalTemplates
     /// <summary>The class of its animals in a run; a group of skins has none.</summary>
     public static Type? KindOf(GenusName genus) => SpeciesFiles.Of(genus) is { } species ? ClassOf(species.Run) : null;
 
-    static Type ClassOf(ContentPart? run)
+    public static Type ClassOf(ContentPart? run)
     {
         if (run?.Read<string?>("class", null) is not { } name) return typeof(Animal);
         return kinds(name) ?? throw run.Wrong("class", $"no animal behaves like \"{name}\"{Nearest.Question(name, Kinds.Select(static kind => kind.Name))}");

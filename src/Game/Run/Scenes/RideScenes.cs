@@ -4,13 +4,13 @@ namespace Trovano;
 abstract class RideScenes : Scenes
 {
     /// <param name="begun">Called once, when the rider has touched the ground.</param>
-    protected void Ride(float seconds, Action begun, bool safe = true)
+    protected void Ride(float seconds, Action begun, bool safe = true, Area area = Area.Savannah)
     {
         Camera.Object.On = false;
         Preferences.SetInt("PrivacyPopUpShown", 1);
         Show(Resources.Build("Scenes/GameScene")!);
         CheatOptions.Current.IsInvincible = safe;
-        Show(new GameObject("run").And<QuickRun>());
+        Show(new GameObject("run").And<QuickRun>(run => run.area = area));
         Show(new GameObject("finger").And<PlayingFinger>(static f => f.staysOn = true));
         Show(new GameObject("begun").And<WhenRiding>(w => w.Begun = begun));
         Seconds = seconds;
@@ -47,5 +47,19 @@ abstract class RideScenes : Scenes
     {
         yield return Waits.Until(moment);
         TimeManager.Instance.Pause();
+    }
+
+    /// <summary>Changes to another animal in full gallop.</summary>
+    protected static void SitOn(string skin)
+    {
+        var rider = Player.Instance;
+        var before = rider.steed!;
+        var place = before.Position;
+        before.LeaveAnimal(crashed: false, playCrashAnim: false);
+        before.RecycleAnimal();
+        var steed = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(skin)!, place, 0, true)!;
+        // A bird would begin far behind.
+        steed.Position = place;
+        rider.Ride(steed, startingAnimal: false);
     }
 }

@@ -6,6 +6,8 @@ namespace Trovano;
 /// </summary>
 public static class AnimalMoves
 {
+    static readonly Type[] eaters = [typeof(AnimalPredator), typeof(AnimalTreeEater), typeof(AnimalUnicorn), typeof(AnimalCrab)];
+
     delegate void Move(in Pose pose, float time);
     delegate void Expression(Animator animator, in Pose pose, float time);
 
@@ -19,6 +21,9 @@ public static class AnimalMoves
     public static AnimatorController InTheRun(string name)
     {
         var (controller, species, movement) = Begin(name);
+        // With the same trigger hunters bite, and vaulters and gliders touch the ground.
+        var kind = AnimalTemplates.ClassOf(species.Run);
+        bool bites = Array.Exists(eaters, kind.IsAssignableTo), hugs = kind == typeof(AnimalCuddler);
         var body = controller.Layer("Body");
         body.State("running", Running(movement));
         body.State("idle", Clip(movement, "idle", 8, true, movement.Stand));
@@ -34,7 +39,9 @@ public static class AnimalMoves
         body.State("attack", Clip(movement, "attack", 0.55f, false, (in pose, seconds) =>
         {
             movement.Run(pose, seconds * 2);
-            Reactions.Attack(pose, seconds / 0.55f);
+            if (bites) Reactions.Attack(pose, seconds / 0.55f);
+            else if (hugs) Reactions.Hug(pose, seconds / 0.55f);
+            else Reactions.LandedOn(pose, seconds / 0.55f);
         }));
         body.State("crashed", Clip(movement, "crashed", 120, false, Reactions.Crash));
         body.State("smashed", Clip(movement, "smashed", 60, true, Reactions.Smashed));
@@ -42,7 +49,7 @@ public static class AnimalMoves
         body.Speed("running", "runAnimScale").Speed("sprinting", "runAnimScale");
         body.On("isReset", "running").On("isResetIdle", "idle").On("forceRidden", "running").On("isFlapping", "running")
             .On("isBucking", "running").On("isSprinting", "sprinting").On("forceSprint", "sprinting").On("forceBuck", "leaping", 0.06f)
-            .On("attack", "attack", 0.06f).On("isCrashed", "crashed", 0.05f).On("isSmashed", "smashed", 0.05f).On("eaten", "eaten", 0);
+            .On("attack", "attack", 0.06f).On("isCrashed", "crashed", 0.05f).On("setupPose", "idle", 0.2f).On("isSmashed", "smashed", 0.05f).On("eaten", "eaten", 0);
         body.When("running", "idle", "isIdle", true).When("idle", "running", "isIdle", false);
         body.After("attack", "running").After("leaping", "running");
 
@@ -52,6 +59,8 @@ public static class AnimalMoves
         AddAttention(controller, movement);
         AddSaddle(controller);
         if (species.Neck is { IsLong: true } neck) AddCarriage(controller, movement, neck);
+        if (species.Stance == Stance.Sail) AddSail(controller, movement);
+        if (species.Stance == Stance.Cocoon) AddWings(controller, movement);
         if (species.Hover > 0) AddSwimming(controller, species.Hover, movement);
         return controller;
     }
@@ -128,6 +137,32 @@ public static class AnimalMoves
         layer.State("carrying", Clip(movement, "carrying", 1, true, (in pose, _) => pose.Lift(hover)));
         layer.State("sinking", Clip(movement, "sinking", 120, false, (in pose, seconds) => Swimming.Sink(pose, hover, seconds)));
         layer.On("isLandedOn", "carrying", 0.15f).On("forceRidden", "carrying", 0.15f).On("isReset", "weaving", 0.3f).On("isCrashed", "sinking", 0.1f);
+    }
+
+    /// <summary>It lies folded on the back until it is set.</summary>
+    static void AddSail(AnimatorController controller, Movement movement)
+    {
+        const float folded = 0.25f;
+        controller.Layer("Sail").State("sail", Clip(movement, "sail", 1, true, (animator, in pose, _) =>
+            pose.Scale(Joint.WingRight, new(1, folded + (1 - folded) * animator.GetFloat("sailAmount"), 1))));
+        controller.Parameters.TryAdd("sailAmount", 0);
+    }
+
+    /// <summary>Without wings it crawls, and humps its back as it does.</summary>
+    static void AddWings(AnimatorController controller, Movement movement)
+    {
+        const float down = -1.05f;
+        var layer = controller.Layer("Wings");
+        layer.State("crawling", Clip(movement, "crawling", 0.6f, true, (in pose, seconds) =>
+        {
+            float hump = Wave.Sin(seconds / 0.6f);
+            pose.Lift(down + 0.12f * MathF.Abs(hump));
+            pose.Scale(Joint.Root, new(1.1f, 1.05f + 0.12f * hump, 1 - 0.1f * hump));
+            pose.Scale(Joint.WingLeft, new(0.03f));
+            pose.Scale(Joint.WingRight, new(0.03f));
+        }));
+        layer.State("winged", new("winged", 1, true));
+        layer.When("crawling", "winged", "isWinged", true, 0.4f).When("winged", "crawling", "isWinged", false, 0);
     }
 
     static void AddMood(AnimatorController controller, Movement movement)

@@ -62,6 +62,15 @@ static class Reactions
         pose.Turn(Joint.Jaw, 0.5f * Wave.Ramp(0.3f, 0.8f, seconds));
     }
 
+    /// <summary>Opens its arms, and closes them round somebody.</summary>
+    public static void Hug(in Pose pose, float arc)
+    {
+        float up = Wave.Plateau(0, 0.2f, 0.8f, 1, arc), open = Wave.Plateau(0, 0.2f, 0.3f, 0.55f, arc);
+        pose.Tilt(-0.35f * up);
+        pose.TurnPair(Joint.ForeLeft, -1.3f * up, 0.4f * up, 0.9f * open);
+        pose.Turn(Joint.Head, 0, 0, 0.35f * up);
+    }
+
     /// <summary>Runs into something, tumbles on its nose and sits there, dazed.</summary>
     public static void Crash(in Pose pose, float seconds)
     {

@@ -2,9 +2,9 @@ namespace Trovano;
 
 /// <summary>
 /// What an animal does on top of its run while the game gives the second layer weight: a charger lowers its head, a giraffe
-/// stumbles, a glider spreads itself, a seal slides.
+/// stumbles, a glider spreads itself, a seal slides, a pangolin rolls.
 /// </summary>
-public enum Stance : byte { Charge, Stumble, Glide, Slide, Roll, Balloon, Sail, Paddle, Dig, Wave, Umbrella, Cocoon, Spread }
+public enum Stance : byte { Charge, Stumble, Glide, Slide, Roll, Balloon, Sail, Paddle, Dig, Wave, Umbrella, Cocoon }
 
 static class Stances
 {
@@ -29,6 +29,27 @@ static class Stances
                 pose.TurnPair(Joint.ForeLeft, -0.9f);
                 pose.Turn(Joint.Neck, -0.25f);
                 break;
+            case Stance.Roll: Roll(pose, seconds); break;
+            case Stance.Balloon:
+                pose.Scale(Joint.Root, new Vector3(1.32f + 0.05f * Wave.Sin(seconds * 3), 1.28f, 1.2f - 0.05f * Wave.Sin(seconds * 3)));
+                pose.Turn(Joint.Tail1, 0, 0.7f * Wave.Sin(seconds * 5));
+                break;
+            case Stance.Sail:
+                pose.Turn(Joint.Neck, -0.2f);
+                pose.Turn(Joint.Tail1, 0.25f);
+                break;
+            case Stance.Paddle:
+                pose.Tilt(0.08f * Wave.Sin(seconds * 1.6f), 0, 0.1f * Wave.Sin(seconds * 0.8f));
+                pose.TurnPair(Joint.ForeLeft, -0.3f, 0.7f * Wave.Sin(seconds * 1.6f), 0.3f);
+                pose.Turn(Joint.Neck, 0.25f + 0.15f * Wave.Sin(seconds * 1.6f));
+                break;
+            case Stance.Dig: Dig(pose, seconds); break;
+            case Stance.Wave: Snake(pose, seconds); break;
+            case Stance.Umbrella: Float(pose, seconds); break;
+            case Stance.Cocoon:
+                pose.Scale(Joint.Root, new(0.72f, 1.15f, 0.8f));
+                pose.Tilt(-0.5f, 0.5f * Wave.Sin(seconds * 1.5f), 0.1f * Wave.Sin(seconds * 4));
+                break;
             default:
                 pose.Tilt(0.1f);
                 pose.Turn(Joint.Neck, 0.5f);
@@ -37,5 +58,52 @@ static class Stances
                 pose.Turn(Joint.Tail1, 0.6f);
                 break;
         }
+    }
+
+    /// <summary>Nose and tail meet, the legs are inside, and it turns over and over.</summary>
+    static void Roll(in Pose pose, float seconds)
+    {
+        const float turnsASecond = 2;
+        pose.Turn(Joint.Neck, 1.1f);
+        pose.Turn(Joint.Head, 0.9f);
+        pose.Turn(Joint.Tail1, -1.1f);
+        pose.Turn(Joint.Tail2, -1);
+        pose.Turn(Joint.Tail3, -0.8f);
+        foreach (var leg in (ReadOnlySpan<Joint>)[Joint.HindLeft, Joint.MidLeft, Joint.ForeLeft])
+        {
+            pose.Scale(leg, new(0.35f));
+            pose.Scale(JointTree.Mirrored(leg), new(0.35f));
+        }
+        pose.Scale(Joint.Root, new(1, 1.12f, 0.84f));
+        pose.Tilt(seconds % 1 * turnsASecond * MathF.Tau);
+    }
+
+    /// <summary>Up to the neck in the earth, with both paws before its nose.</summary>
+    static void Dig(in Pose pose, float seconds)
+    {
+        pose.Lift(-0.95f);
+        pose.Tilt(0.12f + 0.05f * Wave.Sin(seconds * 4), 0, 0.05f * Wave.Sin(seconds * 2));
+        pose.Turn(Joint.ForeLeft, -1.3f + 0.7f * Wave.Sin(seconds * 3));
+        pose.Turn(Joint.ForeRight, -1.3f - 0.7f * Wave.Sin(seconds * 3));
+    }
+
+    /// <summary>A wave runs along the back, each part after the one before it.</summary>
+    static void Snake(in Pose pose, float seconds)
+    {
+        float phase = seconds * 1.1f;
+        pose.Turn(Joint.Neck, 0, 0.35f * Wave.Sin(phase + 0.25f));
+        pose.Turn(Joint.Chest, 0, 0.22f * Wave.Sin(phase));
+        pose.Turn(Joint.Hips, 0, 0.22f * Wave.Sin(phase - 0.25f));
+        pose.Turn(Joint.Tail1, 0, 0.4f * Wave.Sin(phase - 0.4f));
+        pose.Turn(Joint.Tail2, 0, 0.5f * Wave.Sin(phase - 0.55f));
+        pose.Turn(Joint.Tail3, 0, 0.5f * Wave.Sin(phase - 0.7f));
+    }
+
+    /// <summary>All arms out, with the skin between them full of water.</summary>
+    static void Float(in Pose pose, float seconds)
+    {
+        float breath = 0.12f * Wave.Sin(seconds);
+        pose.Scale(Joint.Root, new(1.12f + breath / 2, 0.92f - breath / 3, 1.12f + breath / 2));
+        foreach (var arm in (ReadOnlySpan<Joint>)[Joint.HindLeft, Joint.MidLeft, Joint.ForeLeft, Joint.WingLeft]) pose.TurnPair(arm, 0, 0, -0.45f + breath);
     }
 }

@@ -52,6 +52,9 @@ public sealed class AnimalButterfly : AnimalZoomer
         SetAnimTrigger("setupPose");
     }
 
+    /// <summary>Its second pose is that of the cocoon, which it has left.</summary>
+    protected override Steps AngryLoop() => GetEverFaster(zoomSpeedStart, zoomAccelerationRate, zoomMax, coinsFromGoingMaxSpeed, static _ => 0);
+
     void EnterLeavingState()
     {
         butterflyState = ButterflyState.leaving;
@@ -89,7 +92,8 @@ public sealed class AnimalButterfly : AnimalZoomer
         float done = MathF.Min(risingCounter / risingTime, 1);
         currentHeight = flyHeight * risingCurve.At(done);
         runSpeedModifier = defaultRunSpeed * risingCurveSpeed.At(done);
-        if (done > 0.5f) SetAnimBool("isWinged", true);
+        SetAnimBool("isWinged", done > 0.5f);
+        anim?.SetLayerWeight(1, 1 - done);
         if (risingCounter <= risingTime) return;
         (risingCounter, currentHeight, runSpeedModifier) = (0, flyHeight, defaultRunSpeed);
         butterflyState = ButterflyState.butterfly;

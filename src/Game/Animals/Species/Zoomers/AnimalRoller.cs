@@ -33,6 +33,8 @@ public sealed class AnimalRoller : AnimalZoomer
     protected override void GetAngry()
     {
         rollerState = RollerState.sliding;
+        // He runs on top of the ball, and does not go round with it.
+        if (playerJoint?.Get<RigSocket>() is { } seat) seat.Enabled = false;
         AudioGlobal.StartRolling();
         AudioGlobal.EmitSpecialStop(this);
         if (LearnedByVip(UpgradeKeys.special) > 0) (smashAnimals, smashStrength) = (true, dontCrashSmashStrength);

@@ -49,6 +49,7 @@ public sealed partial class Wombat : AnimalZoomer
     protected override void GetAngry()
     {
         wombatState = WombatState.underground;
+        Player.Instance.canJumpTimer = NobodyGetsOff;
         if (CarriesRider && Player.Instance.onFire) Player.Instance.StopFire(supressEffects: true);
         digPfx.Live?.EnablePfx();
         base.GetAngry();

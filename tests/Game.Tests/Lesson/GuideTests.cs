@@ -60,7 +60,7 @@ public sealed class GuideTests : FreshGame, IDisposable
         Assert.Equal((row, place), (map.Parent, map.SiblingIndex));
         Mask.ReOpenInput();
         Frames(2);
-        Assert.True(row.Get<LayoutGroup>()!.Enabled && !Mask.Object.Shown);
+        Assert.False(Mask.Object.Shown);
         Assert.Equal(at, map.Position);
 
         // A button that goes away does not leave the player in the dark.

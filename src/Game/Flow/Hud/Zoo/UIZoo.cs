@@ -8,6 +8,9 @@ public sealed partial class UIZoo : Component
 
     public GameObject? barTop, barBot, levelSelect;
 
+    /// <summary>The buttons of the features beside the ship, which give way to the panel of a pen.</summary>
+    public GameObject? sides;
+
     /// <summary>Visitors wait to be let aboard, or come back in a while.</summary>
     public GameObject? loadShip, cruiseTime;
 
@@ -43,6 +46,7 @@ public sealed partial class UIZoo : Component
     public void LayerAnimalInfo(bool show)
     {
         Switch(barBot, !show);
+        Switch(sides, !show);
         Switch(info, show);
         Switch(infoBot, show);
     }

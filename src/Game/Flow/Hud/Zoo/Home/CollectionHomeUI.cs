@@ -1,0 +1,73 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>
+/// The panel behind "More": what has no place in the columns, in four groups that never change their order. Any touch closes it.
+/// </summary>
+public sealed class CollectionHomeUI : Component
+{
+    const int Columns = 3;
+    const float Margin = 24, HeadHeight = 38, Gap = 2, OpenSeconds = 0.1f;
+
+    static readonly (HomePlace Place, string Term)[] groups =
+    [
+        (HomePlace.HubWhile, "homeGroupWhile"), (HomePlace.HubDay, "homeGroupDay"), (HomePlace.HubBoard, "homeGroupBoard"), (HomePlace.HubYou, "homeGroupYou"),
+    ];
+
+    GameObject panel = null!;
+    readonly List<(HomePlace Place, GameObject Head, Grid Cells)> shelves = [];
+
+    public bool IsOpen => Object.On;
+
+    internal static GameObject Build()
+    {
+        var column = Kit.Column("Groups", Gap).Fill(Margin, 20, Margin, 16);
+        var root = Kit.TouchArea("Collection").Fill(-1000, -1000, -1000, -1000).Hidden();
+        var hub = root.Add<CollectionHomeUI>();
+        foreach (var (place, term) in groups)
+        {
+            var head = Kit.Text("Head", "", Theme.Head.At(23).In(Colour.Hex("a0693a"))).Term(term).Sized(0, HeadHeight);
+            var cells = Kit.Grid(place.ToString(), Columns, HomeFaces.TimedCell, gap: 0, cellWidth: HomeFaces.Cell).Sized(0, HomeFaces.TimedCell);
+            hub.shelves.Add((place, head, cells.Get<Grid>()!));
+            column.With(head, cells);
+        }
+        hub.panel = Kit.Panel("Panel", Look.PlainCloth, radius: 34).Sized(Columns * HomeFaces.Cell + 2 * Margin, 0).And<Entrance>().With(column);
+        return root.With(hub.panel).OnClick(hub, static h => h.Close()).And<UIBack>(b => b.hideUIEvent.Add(hub, static h => h.Close()));
+    }
+
+    internal GameObject Shelf(HomePlace place) => shelves.Find(s => s.Place == place).Cells.Object;
+
+    public void OnButtonClick()
+    {
+        Object.On = true;
+        SetPanelWidthAndHeight();
+    }
+
+    public void Close() => Object.On = false;
+
+    /// <summary>A group without a button is not there, and one without a clock is lower.</summary>
+    internal void SetPanelWidthAndHeight()
+    {
+        float height = 36;
+        foreach (var (_, head, cells) in shelves)
+        {
+            int shown = 0;
+            bool timed = false;
+            foreach (var cell in cells.Object.Children)
+            {
+                if (!cell.On) continue;
+                shown++;
+                timed |= cell.Get<HomeUI>() is { } face && (face.remindSeconds > 0 || face.progress is not null);
+            }
+            head.On = cells.Object.On = shown > 0;
+            if (shown == 0) continue;
+            float cellHeight = timed ? HomeFaces.TimedCell : HomeFaces.ShortCell, rows = (shown + Columns - 1) / Columns;
+            cells.Cell = new(HomeFaces.Cell, cellHeight);
+            cells.Object.Sized(0, rows * cellHeight);
+            head.Get<Text>()!.Align = Texts.RightToLeft ? Right : Left;
+            height += rows * cellHeight + HeadHeight + 2 * Gap;
+        }
+        panel.Rect.SetSize(height: height);
+    }
+}

@@ -1,0 +1,93 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>
+/// Puts the buttons of all features into their places. The ship lies from the upper left to the lower right, so they stand in
+/// the two corners of sky beside it: what will be gone on the upper right, what stays on the lower left, the ways out below.
+/// </summary>
+public sealed class HomeBoard : Component
+{
+    public const float BarHeight = 118, Side = 12, LiveFrom = 106, Gap = 14;
+    const float SecondsBetweenLooks = 0.5f;
+
+    readonly List<HomeUI> faces = [];
+    HomeUI? more;
+    int changes = -1, looks;
+    float untilLook;
+
+    internal GameObject live = Kit.Column("RightPanel", Gap).At(TopRight, -Side, -LiveFrom, HomeFaces.Width, 760);
+    internal GameObject own = Kit.Box("Panel").At(BottomLeft, Side, BarHeight + 26, HomeFaces.Width, 500);
+    internal GameObject bubbles = Kit.Box("Bubbles").Fill();
+    internal GameObject bar = Kit.Box("Row").Fill();
+    internal CollectionHomeUI hub = CollectionHomeUI.Build().Get<CollectionHomeUI>()!;
+
+    public override void OnEnable() => untilLook = 0;
+
+    public override void OnUpdate()
+    {
+        if (changes != HomeButtons.Changes) Rebuild();
+        untilLook -= Time.RealStep;
+        if (untilLook > 0 && looks == HomeButtons.Looks) return;
+        (untilLook, looks) = (SecondsBetweenLooks, HomeButtons.Looks);
+        Refresh();
+    }
+
+    void Rebuild()
+    {
+        changes = HomeButtons.Changes;
+        untilLook = 0;
+        foreach (var face in faces) face.Object.DestroyNow();
+        faces.Clear();
+        foreach (var button in HomeButtons.All.OrderBy(PlaceInColumn).ThenBy(static b => b.Order)) Place(button);
+        more ??= Add(live, HomeFaces.Side(More()), keep: false);
+        more.Object.Parent!.Add(more.Object);
+    }
+
+    /// <summary>Those that the publisher names come first, in its order.</summary>
+    static int PlaceInColumn(HomeButton button) =>
+        ActivityCollectionManager.Existing?.PlaceInList(button) is { } place and >= 0 ? place : int.MaxValue;
+
+    void Place(HomeButton button)
+    {
+        var place = PlaceInColumn(button) < int.MaxValue ? HomePlace.Live : button.Place;
+        switch (place)
+        {
+            case HomePlace.Live: Add(live, HomeFaces.Side(button)); break;
+            case HomePlace.Own: Add(own, HomeFaces.Side(button).At(Bottom, 0, (button.Order - 1) * (HomeFaces.Height + Gap))); break;
+            case HomePlace.Bar: Add(bar, HomeFaces.Place(button).At(Bottom, BarPlace(button.Order), 0, HomeFaces.BarWidth, BarHeight - 4)); break;
+            case HomePlace.Bubble: Add(bubbles, HomeFaces.Bubble(button)); break;
+            case HomePlace.Menu: break;
+            default: Add(hub.Shelf(place), HomeFaces.InHub(button)); break;
+        }
+    }
+
+    /// <summary>From the middle of the bar, where Play is.</summary>
+    internal static float BarPlace(int order) => MathF.CopySign(102 + HomeFaces.BarWidth * Math.Abs(order), order);
+
+    HomeUI Add(GameObject parent, GameObject face, bool keep = true)
+    {
+        parent.Add(face);
+        var ui = face.Get<HomeUI>()!;
+        if (keep) faces.Add(ui);
+        return ui;
+    }
+
+    void Refresh()
+    {
+        foreach (var face in faces) face.Refresh();
+        more!.Refresh();
+        if (hub.IsOpen) hub.SetPanelWidthAndHeight();
+    }
+
+    IEnumerable<HomeUI> InHub => faces.Where(static face => face.Object.On && face.IsInHub);
+
+    /// <summary>The door to the hub shows what waits behind it.</summary>
+    HomeButton More() => new("More", HomePlace.Live, 0, "tent")
+    {
+        Shown = () => InHub.Any(),
+        ToTake = () => InHub.Sum(static face => face.ToTake),
+        IsNew = () => InHub.Any(static face => face.IsNew),
+        Click = () => hub.OnButtonClick(),
+    };
+}

@@ -1,7 +1,0 @@
-namespace Trovano;
-
-public sealed class ActivityCollectionManager : Singleton<ActivityCollectionManager>
-{
-    public void AddHomeUI(Component homeUI) { }
-    public void CheckNotice() { }
-}

@@ -1,0 +1,39 @@
+namespace Trovano;
+
+/// <summary>
+/// Decides for everything that comes and goes whether its button stands in the live column or behind "More", and knows which
+/// of it the player has looked at.
+/// </summary>
+public sealed class ActivityCollectionManager : Singleton<ActivityCollectionManager>
+{
+    OnlineActivityCollectionData onlineData = new();
+    ActivityInfo[] named = [];
+
+    public override void OnCreate()
+    {
+        if (Json.Object(OnlineParameter.GetActivityCollectionData()) is null) Log.Error("Error OnlineActivityCollectionData");
+        onlineData = OnlineParameter.Record<OnlineActivityCollectionData>(OnlineParameConstants.ACITVITY_COLLECT_DATA);
+        named = [.. onlineData.activities];
+    }
+
+    /// <summary>Rewards or news have changed: the marks are asked again at once.</summary>
+    public void CheckNotice() => HomeButtons.Refresh();
+
+    /// <summary>The place of a button in the publisher's list; below 0 if it is not named.</summary>
+    internal int PlaceInList(HomeButton button) => button.Activity == ActivityType.None ? -1 : Array.FindIndex(named, info => info.Matches(button));
+
+    /// <summary>Whether there is something that the player has not looked at. With <paramref name="sign"/> this was the look.</summary>
+    internal bool CheckIsNewVersion(HomeButton button, bool sign)
+    {
+        if (button.Version?.Invoke() is not { Length: > 0 } version) return false;
+        string key = button.Activity == ActivityType.None ? button.Name : button.Activity.ToString();
+        var seen = new CloudString(key + "_version", PersistenceType.Latest);
+        var seenOn = new CloudInt(key + "_versionDate", PersistenceType.Latest);
+        int today = EventTimer.Instance.GetCurrentDays();
+        // What stays the player's is new once; what comes and goes is shown again after a while.
+        bool isNew = seen.Value != version || (button.Activity != ActivityType.None && today - seenOn.Value > onlineData.DaysUntilNewAgain);
+        if (!isNew || !sign) return isNew;
+        (seen.Value, seenOn.Value) = (version, today);
+        return true;
+    }
+}

@@ -1,0 +1,15 @@
+using System.Text.Json.Serialization;
+
+namespace Trovano;
+
+/// <summary>Which buttons of the hub stand in the live column, in their order, and when something seen counts as new again.</summary>
+public sealed class OnlineActivityCollectionData : OnlineDataBase
+{
+    const int UsualDays = 14;
+
+    [JsonPropertyName("activity")] public string activity = "";
+    [JsonPropertyName("interval")] public int interval;
+
+    public IEnumerable<ActivityInfo> activities => activity.Split('|').Select(ActivityInfo.Parse).OfType<ActivityInfo>();
+    public int DaysUntilNewAgain => interval < 1 ? UsualDays : interval;
+}

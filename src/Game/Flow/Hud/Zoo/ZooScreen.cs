@@ -59,11 +59,11 @@ static class ZooScreen
     {
         zoo.loadShip = Kit.PlaceButton("loadShip", "ticket", "").Term("homeVisitors").Fill().OnClick(zoo, static z => z.StartCruise())
             .With(Kit.Badge("1").At(Top, 34, 6));
-        var time = Marks.Clock("Pill", 88);
+        var time = Kit.Text("Time", "", Theme.Number.At(22) with { LineWidth = 0, Drop = 2 });
         zoo.cruiseTime = Kit.Box("cruiseTime").Fill().With(
             Kit.Icon("Icon", "ticket", 76).At(Top, 0, -2).Set<Image>(static i => i.Greyed = 0.7f),
-            time.At(Bottom, 0, 8));
-        zoo.cruiseTimeText = time.Find("Text")!.Get<Text>();
+            Kit.Panel("Pill", Look.Glass).At(Bottom, 0, 8, 92, 32).With(time.Fill(6, 0, 6, 0)));
+        zoo.cruiseTimeText = time.Get<Text>();
         return Kit.Box("Visitors").With(zoo.cruiseTime, zoo.loadShip);
     }
 }

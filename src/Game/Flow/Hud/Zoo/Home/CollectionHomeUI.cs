@@ -28,7 +28,7 @@ public sealed class CollectionHomeUI : Component
         foreach (var (place, term) in groups)
         {
             var head = Kit.Text("Head", "", Theme.Head.At(23).In(Colour.Hex("a0693a"))).Term(term).Sized(0, HeadHeight);
-            var cells = Kit.Grid(place.ToString(), Columns, HomeFaces.TimedCell, gap: 0, cellWidth: HomeFaces.Cell).Sized(0, HomeFaces.TimedCell);
+            var cells = Kit.Grid(place.ToString(), Columns, HomeFaces.Cell, gap: 0, cellWidth: HomeFaces.Cell).Sized(0, HomeFaces.Cell);
             hub.shelves.Add((place, head, cells.Get<Grid>()!));
             column.With(head, cells);
         }
@@ -58,11 +58,11 @@ public sealed class CollectionHomeUI : Component
             {
                 if (!cell.On) continue;
                 shown++;
-                timed |= cell.Get<HomeUI>() is { } face && (face.remindSeconds > 0 || face.progress is not null);
+                timed |= cell.Get<HomeUI>() is { } face && (face.IsTimed || face.progress is not null);
             }
             head.On = cells.Object.On = shown > 0;
             if (shown == 0) continue;
-            float cellHeight = timed ? HomeFaces.TimedCell : HomeFaces.ShortCell, rows = (shown + Columns - 1) / Columns;
+            float cellHeight = timed ? HomeFaces.Cell : HomeFaces.ShortCell, rows = (shown + Columns - 1) / Columns;
             cells.Cell = new(HomeFaces.Cell, cellHeight);
             cells.Object.Sized(0, rows * cellHeight);
             head.Get<Text>()!.Align = Texts.RightToLeft ? Right : Left;

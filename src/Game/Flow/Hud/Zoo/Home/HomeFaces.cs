@@ -5,55 +5,50 @@ namespace Trovano;
 /// <summary>How the buttons look in their places: one picture, one line, and a mark on the corner of the picture.</summary>
 static class HomeFaces
 {
-    public const float Width = 108, Height = 112, Cell = 138, TimedCell = 138, ShortCell = 116, BarWidth = 100;
+    public const float Width = 108, Height = 112, BarWidth = 100, Cell = 138, ShortCell = 116;
 
     /// <summary>For the columns at the sides.</summary>
-    public static GameObject Side(HomeButton button)
-    {
-        var face = Touch(button).Sized(Width, Height).And<PressedSmaller>();
-        return Finish(button, face, aside: 40,
-            Kit.Icon("Icon", button.Icon, 88).At(Top, 0, 2),
-            Kit.Text("Label", "", Theme.Number.At(24)).Term(button.Term).At(Bottom, 0, 2, 124, 30),
-            Marks.Clock().At(Bottom, 0, 2));
-    }
+    public static GameObject Side(HomeButton button) => Face(button, Kit.TouchArea(button.Name).Sized(Width, Height), markAside: 40, static ui =>
+    [
+        Kit.Icon("Icon", ui.Button.Icon, 88).At(Top, 0, 2),
+        Name(ui, Theme.Number.At(24)).At(Bottom, 0, 2, 124, 30),
+        .. Clocks(ui, 98, 2),
+    ]);
 
     /// <summary>For the bar along the lower edge.</summary>
-    public static GameObject Place(HomeButton button) => Finish(button, Touch(button).Sized(BarWidth, 0).And<PressedSmaller>(), aside: 34,
-        Kit.Icon("Icon", button.Icon, 76).At(Top, 0, -2),
-        Kit.Text("Label", "", Theme.Head.At(22)).Term(button.Term).Wide(Bottom, 10, 28, 2, 2),
-        Marks.Clock(width: 88).At(Bottom, 0, 8));
+    public static GameObject Place(HomeButton button) => Face(button, Kit.TouchArea(button.Name), markAside: 34, static ui =>
+    [
+        Kit.Icon("Icon", ui.Button.Icon, 76).At(Top, 0, -2),
+        Name(ui, Theme.Head.At(22)).Wide(Bottom, 10, 28, 2, 2),
+        .. Clocks(ui, 88, 8),
+    ]);
 
-    /// <summary>For the panel behind "More", which has room for a name and a time.</summary>
-    public static GameObject InHub(HomeButton button)
+    /// <summary>For the panel behind "More".</summary>
+    public static GameObject InHub(HomeButton button) => Face(button, Kit.TouchArea(button.Name), markAside: 36, static ui =>
+    [
+        Kit.Icon("Icon", ui.Button.Icon, 78).At(Top, 0, -2),
+        Name(ui, Theme.Head.At(21)).At(Top, 0, -80, Cell - 8, 28),
+        CountdownText.Build(() => ui.SecondsLeft).At(Top, 0, -105, Cell - 8, 24).Is(out ui.clock),
+        CountdownText.Build(() => ui.SecondsAway).At(Top, 0, -105, Cell - 8, 24).Is(out ui.wait),
+        ui.Button.Progress is null ? null : Kit.Bar("Progress", 0, Hue.Green).At(Top, 0, -110, 100, 18).Is(out ui.progress),
+    ]).Set<HomeUI>(static ui => ui.IsInHub = true);
+
+    public static GameObject Bubble(HomeButton button) => Face(button, Kit.Panel(button.Name, Look.Bubble).Sized(84, 80), markAside: 30,
+        static ui => [Kit.Icon("Icon", ui.Button.Icon, 66).At(Centre, 0, 1)]).And<OverWorld>(o => o.Place = button.Over!);
+
+    static GameObject Face(HomeButton button, GameObject face, float markAside, Func<HomeUI, GameObject?[]> parts)
     {
-        var face = Touch(button).And<PressedSmaller>();
-        var time = Kit.Text("Text", "", Theme.Small.At(19)).Fill();
-        Finish(button, face, aside: 36,
-            Kit.Icon("Icon", button.Icon, 78).At(Top, 0, -2),
-            Kit.Text("Label", "", Theme.Head.At(21)).Term(button.Term).At(Top, 0, -80, 130, 28),
-            Kit.Box("Clock").At(Top, 0, -105, 130, 24).With(time));
-        face.Get<HomeUI>()!.IsInHub = true;
-        if (button.Progress is null) return face;
-        var bar = Kit.Bar("Progress", 0, Hue.Green).At(Top, 0, -108, 100, 18);
-        face.Get<HomeUI>()!.progress = bar.Get<Bar>();
-        return face.With(bar);
+        var ui = face.And<PressedSmaller>().Add<HomeUI>(u => u.Button = button);
+        return face.With(parts(ui)).OnClick(ui, static u => u.OnButtonClick()).With(Kit.Box("Mark").At(Top, markAside, -12, 0, 0).With(
+            Marks.Count(() => ui.ToTake).At(Centre, 0, 0, 0, 0),
+            Marks.New(() => ui.ToTake <= 0 && ui.IsNew).At(Centre, -4, 4, 0, 0)));
     }
 
-    public static GameObject Bubble(HomeButton button) => Finish(button, Kit.Panel(button.Name, Look.Bubble).Sized(84, 80).And<PressedSmaller>(), aside: 30,
-        Kit.Icon("Icon", button.Icon, 66).At(Centre, 0, 1)).And<OverWorld>(o => o.Place = button.Over!);
+    static GameObject Name(HomeUI ui, TextStyle style) => Kit.Text("Label", "", style).Term(ui.Button.Term).Is(out ui.label);
 
-    public static GameObject Tile(HomeButton button) => Finish(button,
-        Kit.Panel(button.Name, Look.Card).And<PressedSmaller>(), aside: 90,
-        Kit.Picture("Picture", button.Icon, 108, Hue.Violet).Fill(8, 8, 8, 58),
-        Kit.Text("Label", "", Theme.Head.At(28)).Term(button.Term).Wide(Bottom, 12, 40, 8, 8));
-
-    static GameObject Touch(HomeButton button) => Kit.TouchArea(button.Name);
-
-    static GameObject Finish(HomeButton button, GameObject face, float aside, params ReadOnlySpan<GameObject> parts)
-    {
-        var (count, dot) = (Marks.Count().At(Centre), Marks.New().At(Centre, -4, 4));
-        var ui = face.With(parts).With(Kit.Box("Mark").At(Top, aside, -12, 0, 0).With(count.Hidden(), dot.Hidden())).Add<HomeUI>();
-        (ui.Button, ui.count, ui.dot, ui.label, ui.clock) = (button, count, dot, face.Find("Label"), face.Find("Clock"));
-        return face.OnClick(ui, static b => b.OnButtonClick());
-    }
+    static GameObject[] Clocks(HomeUI ui, float width, float y) =>
+    [
+        Marks.Clock(() => ui.SecondsLeft).At(Bottom, 0, y, width).Hidden().Is(out ui.clock),
+        Marks.Wait(() => ui.SecondsAway).At(Bottom, 0, y, width).Hidden().Is(out ui.wait),
+    ];
 }

@@ -5,15 +5,17 @@ public sealed class HomeUI : Component
 {
     public HomeButton Button = null!;
 
-    internal GameObject? label, clock, count, dot;
+    internal GameObject? label, clock, wait;
     internal Bar? progress;
+    internal bool IsInHub;
 
     bool hasFailed;
 
-    public int remindSeconds { get; private set; }
     internal int ToTake { get; private set; }
     internal bool IsNew { get; private set; }
-    internal bool IsInHub;
+    internal int SecondsLeft { get; private set; }
+    internal int SecondsAway { get; private set; }
+    internal bool IsTimed => SecondsLeft > 0 || SecondsAway > 0;
 
     public void OnButtonClick()
     {
@@ -27,8 +29,9 @@ public sealed class HomeUI : Component
     {
         try
         {
-            Object.On = Button.Shown();
-            if (Object.On) ShowMarks();
+            bool shown = Button.Shown();
+            if (shown) Ask();
+            Object.On = shown;
         }
         catch (Exception error)
         {
@@ -38,19 +41,15 @@ public sealed class HomeUI : Component
         }
     }
 
-    void ShowMarks()
+    void Ask()
     {
-        (ToTake, IsNew) = (Button.ToTake(), Button.IsNew() || ActivityCollectionManager.Existing?.CheckIsNewVersion(Button, sign: false) == true);
-        count?.On = ToTake > 0;
-        if (ToTake > 0) count?.GetInChildren<Text>(hidden: true)!.Write(Marks.Number(ToTake));
-        dot?.On = ToTake <= 0 && IsNew;
-
-        int left = Button.SecondsLeft();
-        remindSeconds = left > 0 ? left : Button.SecondsAway();
-        clock?.On = remindSeconds > 0;
-        if (remindSeconds > 0 && clock is not null) Marks.Write(clock, remindSeconds, goes: left > 0);
+        ToTake = Button.ToTake();
+        IsNew = Button.IsNew() || ActivityCollectionManager.Existing?.CheckIsNewVersion(Button, sign: false) == true;
+        (SecondsLeft, SecondsAway) = (Button.SecondsLeft(), Button.SecondsAway());
+        clock?.On = SecondsLeft > 0;
+        wait?.On = SecondsLeft <= 0 && SecondsAway > 0;
         // There is one line under a picture; behind "More" there is room for both.
-        label?.On = clock is null || remindSeconds <= 0 || IsInHub;
+        label?.On = IsInHub || !IsTimed;
         if (Button.Progress is { } part) progress?.Part = part();
     }
 }

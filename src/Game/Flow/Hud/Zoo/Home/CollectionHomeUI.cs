@@ -8,7 +8,7 @@ namespace Trovano;
 public sealed class CollectionHomeUI : Component
 {
     const int Columns = 3;
-    const float Margin = 24, HeadHeight = 38, Gap = 2, OpenSeconds = 0.1f;
+    const float Margin = 24, HeadHeight = 38, Gap = 2;
 
     static readonly (HomePlace Place, string Term)[] groups =
     [
@@ -23,7 +23,7 @@ public sealed class CollectionHomeUI : Component
     internal static GameObject Build()
     {
         var column = Kit.Column("Groups", Gap).Fill(Margin, 20, Margin, 16);
-        var root = Kit.TouchArea("Collection").Fill(-1000, -1000, -1000, -1000).Hidden();
+        var root = Kit.Box("Collection").Fill().Hidden();
         var hub = root.Add<CollectionHomeUI>();
         foreach (var (place, term) in groups)
         {
@@ -32,8 +32,11 @@ public sealed class CollectionHomeUI : Component
             hub.shelves.Add((place, head, cells.Get<Grid>()!));
             column.With(head, cells);
         }
-        hub.panel = Kit.Panel("Panel", Look.PlainCloth, radius: 34).Sized(Columns * HomeFaces.Cell + 2 * Margin, 0).And<Entrance>().With(column);
-        return root.With(hub.panel).OnClick(hub, static h => h.Close()).And<UIBack>(b => b.hideUIEvent.Add(hub, static h => h.Close()));
+        hub.panel = Kit.Panel("Panel", Look.PlainCloth, radius: 34)
+            .At(TopRight, -HomeBoard.Side - HomeFaces.Width - HomeBoard.Gap, 6 - HomeBoard.LiveFrom, Columns * HomeFaces.Cell + 2 * Margin, 0)
+            .And<Entrance>().OnClick(hub, static h => h.Close()).With(column);
+        return root.And<UIBack>(b => b.hideUIEvent.Add(hub, static h => h.Close()))
+            .With(Kit.TouchArea("Around").Fill(-1000, -1000, -1000, -1000).OnClick(hub, static h => h.Close()), hub.panel);
     }
 
     internal GameObject Shelf(HomePlace place) => shelves.Find(s => s.Place == place).Cells.Object;
@@ -44,7 +47,7 @@ public sealed class CollectionHomeUI : Component
         SetPanelWidthAndHeight();
     }
 
-    public void Close() => Object.On = false;
+    public void Close() => Object.Leave(() => Object.On = false);
 
     /// <summary>A group without a button is not there, and one without a clock is lower.</summary>
     internal void SetPanelWidthAndHeight()

@@ -12,6 +12,7 @@ public sealed class HomeBoard : Component
     const float SecondsBetweenLooks = 0.5f;
 
     readonly List<HomeUI> faces = [];
+    readonly GameObject moreIsOpen = Kit.Panel("Open", Look.Chosen, Hue.Gold, 28).Fill(0, -8, 0, -6).Hidden();
     HomeUI? more;
     int changes = -1, looks;
     float untilLook;
@@ -27,6 +28,7 @@ public sealed class HomeBoard : Component
     public override void OnUpdate()
     {
         if (changes != HomeButtons.Changes) Rebuild();
+        moreIsOpen.On = hub.IsOpen;
         untilLook -= Time.RealStep;
         if (untilLook > 0 && looks == HomeButtons.Looks) return;
         (untilLook, looks) = (SecondsBetweenLooks, HomeButtons.Looks);
@@ -40,7 +42,12 @@ public sealed class HomeBoard : Component
         foreach (var face in faces) face.Object.DestroyNow();
         faces.Clear();
         foreach (var button in HomeButtons.All.OrderBy(PlaceInColumn).ThenBy(static b => b.Order)) Place(button);
-        more ??= Add(live, HomeFaces.Side(More()), keep: false);
+        if (more is null)
+        {
+            more = Add(live, HomeFaces.Side(More()), keep: false);
+            more.Object.Add(moreIsOpen);
+            moreIsOpen.SiblingIndex = 0;
+        }
         more.Object.Parent!.Add(more.Object);
     }
 

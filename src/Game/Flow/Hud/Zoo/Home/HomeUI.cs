@@ -19,6 +19,7 @@ public sealed class HomeUI : Component
 
     public void OnButtonClick()
     {
+        if (IsInHub) Object.GetInParents<CollectionHomeUI>()?.Close();
         ActivityCollectionManager.Existing?.CheckIsNewVersion(Button, sign: true);
         Button.Click();
         HomeButtons.Refresh();

@@ -7,11 +7,11 @@ sealed class HomeScenes : Scenes
 
     static readonly GenusName[] firstCatch = [GenusName.buffalo, GenusName.zebra];
 
-    static readonly HomeButton[] firstHour = [Own("Missions", 1, "missions", toTake: 1)];
+    static HomeButton[] HourOld => [Own("Missions", 1, "missions", toTake: 1)];
 
-    static readonly HomeButton[] firstWeek =
+    static HomeButton[] WeekOld =>
     [
-        .. firstHour,
+        .. HourOld,
         Own("Wardrobe", 2, "wardrobe", isNew: true), Own("Ships", 3, "airship"),
         Live("Event", 1, "lantern", 2 * Day + 4 * Hour), Live("Race", 3, "finish"), Live("Wheel", 4, "wheel", toTake: 1),
         Place("Clan", 2, "clan"),
@@ -21,9 +21,9 @@ sealed class HomeScenes : Scenes
         new("Baby", HomePlace.Bubble, 1, "nest") { Over = static () => Over(1), Click = Nothing },
     ];
 
-    static readonly HomeButton[] everything =
+    static HomeButton[] AllAtOnce =>
     [
-        .. firstWeek,
+        .. WeekOld,
         Own("Missions", 1, "missions", toTake: 3), Live("Event", 1, "lantern", 2 * Day + 4 * Hour, toTake: 4), Live("Offers", 2, "offer", 47 * Minute + 12),
         Hub("Boss", HomePlace.HubWhile, 3, "boss", 18 * Hour), Hub("StarterGift", HomePlace.HubWhile, 4, "giftGold", Day + 2 * Hour),
         Hub("DailyOffer", HomePlace.HubWhile, 5, "backpack"), Hub("MapSale", HomePlace.HubWhile, 6, "map", 5 * Hour + 12 * Minute),
@@ -33,24 +33,24 @@ sealed class HomeScenes : Scenes
     ];
 
     [Scene] void NewPlayer() => Open([], level: 0, skins: 1, only: firstCatch);
-    [Scene] void FirstHour() => Open(firstHour, level: 5, skins: 2);
-    [Scene] void FirstWeek() => Open(firstWeek, level: 11);
-    [Scene] void Everything() => Open(everything, level: 22);
-    [Scene] void HubOpen() => Open(everything, level: 22, hubOpen: true);
+    [Scene] void FirstHour() => Open(HourOld, level: 5, skins: 2);
+    [Scene] void FirstWeek() => Open(WeekOld, level: 11);
+    [Scene] void Everything() => Open(AllAtOnce, level: 22);
+    [Scene] void HubOpen() => Open(AllAtOnce, level: 22, hubOpen: true);
 
     [Scene] void NewPlayerWide() => Open([], level: 0, skins: 1, only: firstCatch, size: (1600, 900));
     [Scene] void NewPlayerSquarish() => Open([], level: 0, skins: 1, only: firstCatch, size: (960, 1280));
-    [Scene] void FirstHourWide() => Open(firstHour, level: 5, skins: 2, size: (1600, 900));
-    [Scene] void FirstWeekGerman() => Open(firstWeek, level: 11, language: "de", size: (960, 1280));
+    [Scene] void FirstHourWide() => Open(HourOld, level: 5, skins: 2, size: (1600, 900));
+    [Scene] void FirstWeekGerman() => Open(WeekOld, level: 11, language: "de", size: (960, 1280));
 
-    [Scene] void EverythingSquarish() => Open(everything, level: 22, size: (960, 1280));
-    [Scene] void EverythingTall() => Open(everything, level: 22, size: (720, 1560));
-    [Scene] void EverythingWide() => Open(everything, level: 22, size: (1600, 900));
-    [Scene] void EverythingGerman() => Open(everything, level: 22, language: "de");
-    [Scene] void EverythingArabic() => Open(everything, level: 22, language: "ar");
-    [Scene] void HubGerman() => Open(everything, level: 22, language: "de", hubOpen: true);
-    [Scene] void HubArabic() => Open(everything, level: 22, language: "ar", hubOpen: true);
-    [Scene] void HubWide() => Open(everything, level: 22, hubOpen: true, size: (1600, 900));
+    [Scene] void EverythingSquarish() => Open(AllAtOnce, level: 22, size: (960, 1280));
+    [Scene] void EverythingTall() => Open(AllAtOnce, level: 22, size: (720, 1560));
+    [Scene] void EverythingWide() => Open(AllAtOnce, level: 22, size: (1600, 900));
+    [Scene] void EverythingGerman() => Open(AllAtOnce, level: 22, language: "de");
+    [Scene] void EverythingArabic() => Open(AllAtOnce, level: 22, language: "ar");
+    [Scene] void HubGerman() => Open(AllAtOnce, level: 22, language: "de", hubOpen: true);
+    [Scene] void HubArabic() => Open(AllAtOnce, level: 22, language: "ar", hubOpen: true);
+    [Scene] void HubWide() => Open(AllAtOnce, level: 22, hubOpen: true, size: (1600, 900));
 
     static void Nothing() { }
 

@@ -8,6 +8,8 @@ namespace Publisher;
 /// </summary>
 public sealed class LocalPublisher
 {
+    readonly Kept<FirstDay> firstDay;
+
     public LocalPublisher(PublisherSettings settings, DateTime now)
     {
         (Settings, Now) = (settings, now);
@@ -16,7 +18,10 @@ public sealed class LocalPublisher
         Disk = new Disk(settings.Folder, settings.Complain);
         Agenda = new Agenda(settings.Complain);
         Answers = new Answers(Agenda, Rules);
-        Parameters = new OnlineParameters(shipped.Read<Dictionary<string, JsonNode?>>("OnlineParameters.json"));
+        firstDay = Keep<FirstDay>("first-day.json");
+        Parameters = new OnlineParameters(shipped.Folder<Dictionary<string, JsonNode?>>("Online").Prepend(
+            shipped.Read<Dictionary<string, JsonNode?>>("OnlineParameters.json")), () => Now, () => PlayersDay, settings.Complain);
+        _ = PlayersDay;
         Device = new Device(this);
         Accounts = new Accounts(this);
         Cloud = new CloudFiles(this);
@@ -53,6 +58,18 @@ public sealed class LocalPublisher
     public Analytics Analytics { get; }
     public GameServer Server { get; }
 
+    /// <summary>1 on the day of the first start. A clock that was set back begins anew.</summary>
+    public int PlayersDay
+    {
+        get
+        {
+            if (firstDay.Value.Day is { } day && day <= Now.Date) return (Now.Date - day).Days + 1;
+            firstDay.Value.Day = Now.Date;
+            firstDay.Save();
+            return 1;
+        }
+    }
+
     /// <summary>What lies over the game now.</summary>
     public WindowQueue Windows { get; } = new();
 
@@ -77,4 +94,9 @@ public sealed class LocalPublisher
     }
 
     internal Kept<T> Keep<T>(string name) where T : class, new() => new(Disk, name, Settings.Complain);
+
+    sealed class FirstDay
+    {
+        public DateTime? Day;
+    }
 }

@@ -9,11 +9,14 @@ sealed class Computer : IDisposable
 
     readonly string folder = Directory.CreateTempSubdirectory("publisher-test").FullName;
     readonly Action<PublisherRules>? change;
+    readonly string shipped;
     DateTime now = new(2026, 12, 26, 12, 0, 0, DateTimeKind.Utc);
 
-    public Computer(Action<PublisherRules>? change = null)
+    /// <summary>With everything open, the features that wait for their day have their parameters too.</summary>
+    public Computer(Action<PublisherRules>? change = null, bool everythingOpen = false)
     {
         this.change = change;
+        shipped = everythingOpen ? Opened(Content("Publisher")) : Content("Publisher");
         Restart();
     }
 
@@ -29,7 +32,7 @@ sealed class Computer : IDisposable
         Heard.Clear();
         Publisher = new LocalPublisher(new PublisherSettings
         {
-            Folder = folder, Content = Content("Publisher"), Products = Content("Ostrix/Config/IapConfig.csv"),
+            Folder = folder, Content = shipped, Products = Content("Ostrix/Config/IapConfig.csv"),
             DeviceId = "test-device", Complain = Complaints.Add,
         }, now);
         change?.Invoke(Publisher.Rules);
@@ -40,6 +43,20 @@ sealed class Computer : IDisposable
     {
         const double frame = 1 / 60.0;
         for (double gone = 0; gone < seconds; gone += frame) Publisher.Tick(now = now.AddSeconds(frame));
+    }
+
+    public void Wait(DateTime until) => Publisher.Tick(now = until);
+
+    string Opened(string from)
+    {
+        string to = Path.Combine(folder, "shipped");
+        foreach (string file in Directory.GetFiles(from, "*.json", SearchOption.AllDirectories))
+        {
+            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.WriteAllLines(copy, File.ReadLines(file).Where(static line => !line.Contains("@closed")));
+        }
+        return to;
     }
 
     /// <summary>What comes back to a question within a second.</summary>

@@ -21,6 +21,14 @@ public sealed class ContentPart : IShared
 
     public bool HasRecord(string name) => value.Field(name)?.Kind == ContentKind.Record;
 
+    public bool HasList(string name) => value.Field(name)?.Kind == ContentKind.List;
+
+    /// <summary>The record of this name, or those of the list.</summary>
+    public IEnumerable<ContentPart> Records(string name) =>
+        from part in HasList(name) ? value.Field(name)!.Items : HasRecord(name) ? [value.Field(name)!] : []
+        where part.Kind == ContentKind.Record
+        select new ContentPart(part);
+
     public ContentPart? Part(string name) => Read<ContentPart?>(name, null);
 
     /// <summary>A value of this part; the given one if it has none of that name.</summary>

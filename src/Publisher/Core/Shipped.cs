@@ -5,6 +5,13 @@ namespace Publisher;
 /// <summary>Files that ship with the game. A mistake in one is told with its line, and the rest of the publisher goes on.</summary>
 sealed class Shipped(string folder, Action<string> complain)
 {
+    /// <summary>All files of a folder, in the order of their names.</summary>
+    public IEnumerable<T> Folder<T>(string name) where T : class, new()
+    {
+        string path = Path.Combine(folder, name);
+        return (Directory.Exists(path) ? Directory.GetFiles(path, "*.json") : []).Order(StringComparer.Ordinal).Select(file => Read<T>(Path.Combine(name, Path.GetFileName(file))));
+    }
+
     public T Read<T>(string name) where T : class, new()
     {
         string path = Path.Combine(folder, name);

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Publisher;
 
 namespace Trovano;
 
@@ -6,20 +7,48 @@ namespace Trovano;
 static class ParameterChecks
 {
     const int Cruises = 6;
+    const string Closed = "@closed", When = "@when", From = "@from", Pick = "@pick";
 
-    [ContentCheck("Publisher/OnlineParameters.json")]
+    static readonly string[] notation = [When, From, Pick];
+
+    [ContentCheck("Publisher/OnlineParameters.json"), ContentCheck("Publisher/Online/*.json")]
     static void Check(string path)
     {
         var parameters = Content.Read<ContentPart>(path);
         var constants = typeof(OnlineParameConstants).GetFields().ToLookup(static constant => (string)constant.GetValue(null)!);
         foreach (string key in parameters.Names)
         {
+            if (key == Closed) { parameters.Read(key, true); continue; }
             Content.Require("parameter", key, constants.Select(static known => known.Key), parameters);
-            if (Holds<bool>(constants[key])) parameters.Read(key, false);
+            if (parameters.HasRecord(key) || parameters.HasList(key)) CheckTimesIn(parameters, key);
+            else if (Holds<bool>(constants[key])) parameters.Read(key, false);
             else if (Holds<int>(constants[key])) Content.RequireBetween(key, parameters.Read(key, 0), 0, Written.Largest, parameters);
-            else if (!parameters.HasRecord(key)) parameters.Read(key, "");
+            else parameters.Read(key, "");
         }
         parameters.Read<CruiseLengths?>(OnlineParameConstants.CruiseDurationArray, null);
+    }
+
+    /// <summary>What "@" begins is for the publisher, who writes fixed times in its place.</summary>
+    static void CheckTimes(ContentPart record)
+    {
+        foreach (string name in record.Names)
+        {
+            if (name.StartsWith('@')) Content.Require("notation", name, notation, record);
+            if (name == When) CheckSeason(record);
+            else if (name == From) Content.RequireBetween(name, record.Read(name, 1), 2, 365, record);
+            else CheckTimesIn(record, name);
+        }
+    }
+
+    static void CheckTimesIn(ContentPart record, string name)
+    {
+        foreach (var part in record.Records(name)) CheckTimes(part);
+    }
+
+    static void CheckSeason(ContentPart record)
+    {
+        try { Season.Parse(record.Read<string[]>(When, [])); }
+        catch (FormatException wrong) { throw record.Wrong(When, wrong.Message); }
     }
 
     static bool Holds<T>(IEnumerable<FieldInfo> constants) => constants.Any(static constant => constant.IsDefined(typeof(HoldsAttribute<T>)));

@@ -1,0 +1,56 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Publisher;
+
+/// <summary>
+/// A moment that comes again: "12-10" each year, "day3" and "fri1" (the first Friday) each month, "cny", "easter" and "moon" with
+/// their feasts. Days may be added, and an hour: "fri1+2 18".
+/// </summary>
+public sealed partial record Moment(string Name, int Days, int? Hour)
+{
+    static readonly string[] weekdays = ["sun", "mon", "tue", "wed", "thu", "fri", "sat"];
+
+    [GeneratedRegex(@"^(\d\d-\d\d|day\d\d?|(?:sun|mon|tue|wed|thu|fri|sat)[1-5]|cny|easter|moon)([+-]\d+)?(?: (\d\d?))?$")]
+    private static partial Regex Grammar { get; }
+
+    public bool IsMonthly => Name[..3] is var start && (start == "day" || weekdays.Contains(start));
+
+    public static Moment Parse(string text)
+    {
+        if (Grammar.Match(text) is not { Success: true } parts)
+            throw new FormatException($"\"{text}\" is no moment of the calendar; write one like \"12-10\", \"day3\", \"fri1+2 18\", \"cny-7\", \"easter\" or \"moon\"");
+        var moment = new Moment(parts.Groups[1].Value, Number(parts.Groups[2]) ?? 0, Number(parts.Groups[3]));
+        if (moment.Hour > 23) throw new FormatException($"\"{text}\": a day has the hours 0 to 23");
+        // A leap year has every day that there is.
+        if (!moment.IsMonthly && moment.DayIn(2028, 1) is null || moment.IsMonthly && moment.DayIn(2028, 1) is null && !moment.Name.EndsWith('5'))
+            throw new FormatException($"\"{text}\": there is no such day");
+        return moment;
+    }
+
+    static int? Number(Group digits) => digits.Success ? int.Parse(digits.Value, CultureInfo.InvariantCulture) : null;
+
+    /// <summary>The day in this year, or in this month of it; none if it has no such day.</summary>
+    public DateTime? DayIn(int year, int month)
+    {
+        DateTime? day = Name switch
+        {
+            "cny" => Feasts.LunarNewYear(year),
+            "easter" => Feasts.Easter(year),
+            "moon" => Feasts.MidAutumn(year),
+            ['d', 'a', 'y', .. var number] => In(year, month, int.Parse(number, CultureInfo.InvariantCulture)),
+            [var m1, var m2, '-', .. var number] => In(year, (m1 - '0') * 10 + m2 - '0', int.Parse(number, CultureInfo.InvariantCulture)),
+            _ => Weekday(year, month),
+        };
+        return day?.AddDays(Days);
+    }
+
+    DateTime? Weekday(int year, int month)
+    {
+        int first = (int)new DateTime(year, month, 1).DayOfWeek, wanted = Array.IndexOf(weekdays, Name[..3]);
+        return In(year, month, 1 + (wanted - first + 7) % 7 + 7 * (Name[3] - '1'));
+    }
+
+    static DateTime? In(int year, int month, int day) =>
+        month is >= 1 and <= 12 && day >= 1 && day <= DateTime.DaysInMonth(year, month) ? new DateTime(year, month, day) : null;
+}

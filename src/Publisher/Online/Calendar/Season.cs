@@ -1,0 +1,38 @@
+namespace Publisher;
+
+/// <summary>A time that comes again, from one moment to another. A last day without an hour counts whole.</summary>
+public sealed record Season(Moment First, Moment Last)
+{
+    /// <summary>Written as ["fri1 18", "fri1+2"].</summary>
+    public static Season Parse(IReadOnlyList<string> moments)
+    {
+        if (moments.Count != 2) throw new FormatException("a time has a first and a last moment, like [\"fri1 18\", \"fri1+2\"]");
+        var season = new Season(Moment.Parse(moments[0]), Moment.Parse(moments[1]));
+        return season.First.IsMonthly == season.Last.IsMonthly ? season
+            : throw new FormatException($"\"{moments[0]}\" and \"{moments[1]}\": one comes each month, the other each year");
+    }
+
+    /// <summary>The time that runs at this moment, else the next one.</summary>
+    public Times At(DateTime now)
+    {
+        // A time may have begun in the year before, and a fifth Friday or the 29th of February let one wait.
+        int step = First.IsMonthly ? 1 : 12;
+        for (var month = new DateTime(now.Year, First.IsMonthly ? now.Month : 1, 1).AddMonths(-step); ; month = month.AddMonths(step))
+            if (Beginning(month, step) is { } times && times.To > now) return times;
+    }
+
+    Times? Beginning(DateTime month, int step)
+    {
+        if (First.DayIn(month.Year, month.Month) is not { } first) return null;
+        var last = Last.DayIn(month.Year, month.Month);
+        if (last < first) last = month.AddMonths(step) is var next ? Last.DayIn(next.Year, next.Month) : null;
+        if (last is null) return null;
+        return new(first.AddHours(First.Hour ?? 0), Last.Hour is { } hour ? last.Value.AddHours(hour) : last.Value.AddDays(1));
+    }
+}
+
+/// <summary>From one hour to another, which is no longer part of it.</summary>
+public readonly record struct Times(DateTime From, DateTime To)
+{
+    public bool Contains(DateTime moment) => From <= moment && moment < To;
+}

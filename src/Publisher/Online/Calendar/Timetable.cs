@@ -1,0 +1,74 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Publisher;
+
+/// <summary>
+/// Writes a parameter as the game reads it at one moment. The file says when things come again:
+/// "@when" the times, "@from" the player's day before which it is off, "@pick" editions of which one is sent,
+/// {year} and {month} when it begins, {event} the festival that runs.
+/// </summary>
+sealed class Timetable(DateTime now, int playersDay, string? festival)
+{
+    const string When = "@when", From = "@from", Pick = "@pick", Festival = "{event}";
+
+    public JsonNode? Write(JsonNode? value, string key = "") => value switch
+    {
+        JsonObject record => Record(record, key),
+        JsonArray list => new JsonArray([.. list.Where(item => !IsAboutNoFestival(item)).Select(item => Write(item, key))]),
+        JsonValue text when text.TryGetValue(out string? words) => Words(words),
+        _ => value?.DeepClone(),
+    };
+
+    JsonNode? Record(JsonObject record, string key)
+    {
+        bool isEarly = record[From] is { } from && playersDay < (int)from;
+        var times = TimesOf(record);
+        if (record.All(static field => field.Key is When or From)) return !isEarly && times?.Contains(now) != false;
+
+        var written = record[Pick] is JsonArray editions ? (JsonObject)Record(Edition(editions), key)! : [];
+        foreach (var (name, value) in record)
+            if (name is not (When or From or Pick)) written[name] = Write(value, name);
+        if (times is { } known)
+        {
+            // The sales call their times by other names.
+            var (first, last) = key == "sale_info" ? ("start", "end") : ("start_time", "end_time");
+            (written[first], written[last]) = (Hour(known.From), Hour(known.To));
+            Date(written, known.From);
+        }
+        if (isEarly) written["open"] = "off";
+        return written;
+    }
+
+    Times? TimesOf(JsonObject record) => TimesOf(record, now);
+
+    static Times? TimesOf(JsonObject record, DateTime now) =>
+        record[When] is JsonArray moments ? Season.Parse([.. moments.Select(static moment => (string)moment!)]).At(now) : null;
+
+    public static bool Runs(JsonObject record, DateTime now) => TimesOf(record, now)?.Contains(now) == true;
+
+    /// <summary>The one that runs; else the one that fills the time between; else the next.</summary>
+    JsonObject Edition(JsonArray editions)
+    {
+        var all = editions.Select(edition => (Record: (JsonObject)edition!, Times: TimesOf((JsonObject)edition!))).ToList();
+        int running = all.FindIndex(edition => edition.Times?.Contains(now) == true);
+        if (running < 0) running = all.FindIndex(static edition => edition.Times is null);
+        return running >= 0 ? all[running].Record : all.MinBy(static edition => edition.Times!.Value.From).Record;
+    }
+
+    string Words(string words) => !words.Contains(Festival) ? words
+        : festival is not null ? words.Replace(Festival, festival)
+        : string.Join('|', words.Split('|').Where(static part => !part.Contains(Festival)));
+
+    bool IsAboutNoFestival(JsonNode? item) =>
+        festival is null && item is JsonValue value && value.TryGetValue(out string? words) && words.Contains(Festival);
+
+    static void Date(JsonObject record, DateTime first)
+    {
+        foreach (var (name, value) in record.ToList())
+            if (value is JsonValue text && text.TryGetValue(out string? words) && words.Contains('{'))
+                record[name] = words.Replace("{year}", $"{first:yyyy}").Replace("{month}", $"{first:MM}");
+    }
+
+    static string Hour(DateTime moment) => moment.ToString("yyyyMMddHH", CultureInfo.InvariantCulture);
+}

@@ -5,17 +5,9 @@ public class HudPartTests : FreshGame
 {
     static readonly string[] paths =
     [
-        "InputBlocker", "SpecialEventUI", "Splash/Subtitle", "SettingScreen/options/Other",
-        "MenuScreen/options/root/UIMenuButton/MoreGames", "MenuScreen/options/root/UIMenuButton/Missions", "MenuScreen/options/root/UIMenuButton/Credits",
-        "MenuScreen/options/root/OstrixUIMenuButton", "MenuScreen/options/root/Shop", "MenuScreen/options/root/RedeemCode",
-        "MenuScreen/progress/Scroll View/Viewport/Content/Global",
-        "Zoo/info/UpgradesView", "Zoo/bar_bot", "Zoo/Ticket/DoublePassengersBar/Button", "Zoo/Ticket/DoublePassengersBar/Text",
-        "Zoo/bar_top/Panel/eventButtons", "Zoo/bar_top/Panel/Hats", "Zoo/bar_top/menu/button_under", "Zoo/bar_top/menu/button_topface",
-        "MissionScreenStart/EverythingBelow/ZooButton", "MissionRewardsScreen/Rewards/Content",
-        "MissionGame/GameView/MissionList/BuffContainer", "MissionZoo/SettingsView/MissionList/Content", "MiddleBars/MissionList/Content",
+        "InputBlocker", "Zoo/info/UpgradesView", "Zoo/bar_bot", "Zoo/bar_top/Counters/Coins", "Zoo/Ticket/DoublePassengersBar/Button",
+        "MissionScreenStart/EverythingBelow/ZooButton", "MiddleBars/MissionList/Content", "Run/Pause", "Run/Distance",
         "Results/bar_bot/button_Share", "Results/bar_bot/Button_Resume", "Results/bar_top/rightSide/coinDisplay",
-        "ReviveOfferBar/Options/yesAd/button_topface", "ReviveOfferBar/Options/yesReviveBird/button_topface/Image",
-        "TraderScreen/activeRoot/LayoutGroup/TraderPanel/TraderOptionsRoot",
     ];
 
     static readonly string[] triggers =

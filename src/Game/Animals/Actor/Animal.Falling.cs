@@ -48,7 +48,6 @@ public partial class Animal
         Run(FallPunt(isLeftSide, isFrontEdge));
         Run(ResetWarning());
         if (buckWhenAngry && angerStage == 3) StandStill();
-        if (UIController.Instance.pauseButton.Live is { } pause) pause.On = false;
     }
 
     /// <summary>Of the herd, over a brink that it did not get round.</summary>

@@ -4,7 +4,7 @@ namespace Trovano;
 
 public sealed partial class MenuScreen
 {
-    const float Width = 620, Height = 610, TileHeight = 206, TileGap = 18;
+    const float Width = 620, Around = 180, Tallest = 1090, TileHeight = 206, TileGap = 18;
 
     [Template("HUD/MenuScreen")]
     static GameObject Build()
@@ -17,7 +17,7 @@ public sealed partial class MenuScreen
         menu.progressRoot = ProgressScreen.Build().Hidden();
         var version = Kit.Text("Version", "", Theme.Tiny).Wide(Bottom, 24, 26);
         menu.versionText = version.Get<Text>()!;
-        return screen.With(Kit.Panel("options").At(Centre, 0, 0, Width, Height).And<Entrance>().With(
+        return screen.With(Kit.Panel("options").At(Centre, 0, 0, Width, 610).And<Entrance>().With(
             Kit.Ribbon("", Hue.Blue).Term("menu"),
             Kit.CloseButton().OnClick(menu, static m => m.MenuBackPressed()),
             menu.mainRoot, menu.creditsRoot, menu.progressRoot, version));

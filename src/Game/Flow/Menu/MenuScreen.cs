@@ -14,9 +14,14 @@ public sealed partial class MenuScreen : Component
         versionText.Value = AssetBundleManager.GetVersion(full: true);
         moreGameButton.On = OnlineParameter.IsMoreGameEnable();
         chatButton.On = OnlineParameter.GetDiscordActive();
+        OstrixUIMenuController.AddButtons();
     }
 
-    public override void OnEnable() => Turn(to: mainRoot);
+    public override void OnEnable()
+    {
+        ShowFeatures();
+        Turn(to: mainRoot);
+    }
 
     void Turn(GameObject to)
     {

@@ -12,7 +12,7 @@ public sealed partial class StartScreenManager
             yield break;
         }
         bool touched = false;
-        bool autostart = PVPManager.Instance.data.AutoInGame || OstrixSDKManager.HasDeeplink();
+        bool autostart = NewDay.OpensByItself() || PVPManager.Instance.data.AutoInGame || OstrixSDKManager.HasDeeplink();
         // Without a screen to touch nobody could ever start.
         if (!OstrixGameTouchStart.ShowGameStartTouchUI(() => touched = true, autostart)) touched = true;
         while (!touched) yield return NextFrame;

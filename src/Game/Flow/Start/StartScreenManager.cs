@@ -27,6 +27,7 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
 
     Steps BringUp()
     {
+        NewDay.IsRead();
         yield return All(GamePrefabsLoader.LoadAllManagerPrefabs(Object.Parent));
 
         LiveOpsManager.Instance.RequestEventData();

@@ -85,8 +85,6 @@ public sealed partial class TutorialController
     {
         activeState = eTutorialState.Active;
         UIEvents.On = false;
-        // Nothing happens on the farm without a finger, and the pause leads to a zoo that is not there yet.
-        if (UIController.Instance.pauseButton.Live is { } pause) pause.On = false;
         ShowMount(true);
         welcomeParty.Live?.Destroy();
         if (tutorialRoot.Alive)

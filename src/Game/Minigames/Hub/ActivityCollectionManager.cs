@@ -8,6 +8,7 @@ public sealed class ActivityCollectionManager : Singleton<ActivityCollectionMana
 {
     OnlineActivityCollectionData onlineData = new();
     ActivityInfo[] named = [];
+    readonly Dictionary<string, LastLook> looks = [];
 
     public override void OnCreate()
     {
@@ -27,13 +28,20 @@ public sealed class ActivityCollectionManager : Singleton<ActivityCollectionMana
     {
         if (button.Version?.Invoke() is not { Length: > 0 } version) return false;
         string key = button.Activity == ActivityType.None ? button.Name : button.Activity.ToString();
-        var seen = new CloudString(key + "_version", PersistenceType.Latest);
-        var seenOn = new CloudInt(key + "_versionDate", PersistenceType.Latest);
+        if (!looks.TryGetValue(key, out var look)) looks[key] = look = new(key);
         int today = EventTimer.Instance.GetCurrentDays();
         // What stays the player's is new once; what comes and goes is shown again after a while.
-        bool isNew = seen.Value != version || (button.Activity != ActivityType.None && today - seenOn.Value > onlineData.DaysUntilNewAgain);
+        bool isNew = look.Version.Value != version || (button.Activity != ActivityType.None && today - look.Day.Value > onlineData.DaysUntilNewAgain);
         if (!isNew || !sign) return isNew;
-        (seen.Value, seenOn.Value) = (version, today);
+        (look.Version.Value, look.Day.Value) = (version, today);
+        Cloud.Provider.Storage.Save();
         return true;
+    }
+
+    /// <summary>What the player saw last, and on which day.</summary>
+    sealed class LastLook(string key)
+    {
+        public readonly CloudString Version = new(key + "_version", PersistenceType.Latest);
+        public readonly CloudInt Day = new(key + "_versionDate", PersistenceType.Latest);
     }
 }

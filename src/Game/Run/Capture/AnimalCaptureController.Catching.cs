@@ -39,10 +39,8 @@ public sealed partial class AnimalCaptureController
         {
             // The ring would be full again in the next frame, and in each one after it.
             CancelCapturing();
-            ShowPauseButton(true);
             yield break;
         }
-        ShowPauseButton(false);
         var animal = currentAnimal!;
         var ridden = animal.animalVariantMeta!;
         Report.Event("Capture_Animal", (ridden.area.ToString(), ridden.id));

@@ -47,7 +47,6 @@ public sealed partial class AnimalCaptureController
         yield return RealSeconds(settles);
         while (Input.TouchCount == 0) yield return NextFrame;
 
-        ShowPauseButton(true);
         UIController.Instance.SetupOxygenUI(WorldManager.Instance.IsOcean);
         if (touchStartText.Live is { } read) read.On = false;
         var rider = Player.Instance;

@@ -40,11 +40,6 @@ public sealed partial class AnimalCaptureController : Singleton<AnimalCaptureCon
 
     static void ShowRing(bool shown) => UIController.Instance.showCaptureRing = shown;
 
-    static void ShowPauseButton(bool shown)
-    {
-        if (UIController.Instance.pauseButton.Live is { } pause) pause.On = shown;
-    }
-
     public override void OnCreate() => SetUpSelfies();
     public override void OnStart() => FindParts();
 

@@ -93,7 +93,6 @@ public sealed partial class Player
         ResetTrackedValues();
         MissionManager.Instance.AddMissionProgress(MissionTask.jumpLanded, 1);
         state = PlayerState.riding;
-        if (UIController.Instance.pauseButton is { } pause) pause.On = true;
         GradualRestart();
         OxygenManager.Instance.GainOxygenAfterRevive();
         StartAirBubbles();

@@ -62,7 +62,6 @@ public sealed partial class Player
         if (babyAnimal is { Alive: true, animalVariantMeta: { } young } baby)
             Run(AudioGlobal.BarkDelayed(babyBarksAfter, baby.Object, young.genusName, young.id, 100, false, true));
         AudioGlobal.EmitSpecialStart(mount);
-        if (UIController.Instance.pauseButton is { } pause) pause.On = true;
         safePosition = lastSafePosition = mount.Position;
         if (SpecialBossManager.Instance.bossMissionActivated) AnimalCaptureController.Instance.Land(mount);
     }

@@ -45,7 +45,8 @@ static class ZooScreen
         zoo.playHolder = Kit.Box("PlayPlace").At(Bottom, 0, 26, PlayWidth, PlayHeight).With(play, Resources.Build("HUD/Zoo/PlayChoices"));
         zoo.playNote = note.Get<Text>();
 
-        zoo.mapHolder = Place(Kit.PlaceButton("Map", "map", "").Term("map").OnClick(zoo, static z => z.ShowLevelSelect()), -1);
+        zoo.mapHolder = Place(Kit.PlaceButton("Map", "map", "").Term("map").OnClick(zoo, static z => z.ShowLevelSelect()), -1)
+            .With(Marks.New(static () => ZooAirshipUpgradeMapRegular.NextLevelIsReady).At(Top, 30, -8, 0, 0));
         zoo.shopHolder = Place(Kit.PlaceButton("Shop", "shop", "").Term("shop").OnClick(zoo, static z => z.ShowShop()), -2);
         return Kit.Box("bar_bot").Fill().With(
             Kit.Panel("Places", Look.LowerBar).Wide(Bottom, 0, HomeBoard.BarHeight).With(home.bar, zoo.mapHolder, zoo.shopHolder, Place(Visitors(zoo), 1)),

@@ -34,7 +34,6 @@ public sealed partial class GM
         if (hud.pauseZooButton.Alive) hud.pauseZooButton.On = TutorialController.Instance.IsComplete;
         hud.OnGamePause();
         Player.Instance.steed.Live?.GamePaused();
-        if (hud.pauseButton.Alive) hud.pauseButton.On = false;
         if (!hud.IsDisplayIapOrVedioAd) AdManager.Instance.ShowNativeAdvert(NativeAdTrigger.GamePause);
     }
 
@@ -44,6 +43,17 @@ public sealed partial class GM
         while (Input.TouchCount > 0) yield return NextFrame;
         if (gameState == GameState.Paused && !counting) UIEvents.On = true;
     }
+
+    /// <summary>
+    /// Not while somebody falls or is photographed. In the lesson nothing happens without a finger, and the pause would lead to a
+    /// zoo that is not there yet.
+    /// </summary>
+    public bool MayPause =>
+        gameState == GameState.Game && !TimeManager.Instance.Paused
+        && Player.Instance is { state: PlayerState.riding or PlayerState.flying or PlayerState.landing } rider
+        && rider.steed.Live?.state != AnimalState.falling
+        && AnimalCaptureController.Instance.currentState is CaptureState.none or CaptureState.capturing
+        && TutorialController.Instance.activeState is not (eTutorialState.Active or eTutorialState.CharacterSelect);
 
     public bool ShouldDisplaySelfieButton() =>
         ThemeManager.Instance.zoneConfig is null
@@ -77,7 +87,6 @@ public sealed partial class GM
         TimeManager.Instance.Resume();
         Player.Instance.steed.Live?.GameUnpaused();
         Player.Instance.ignoreInputThisFrame = true;
-        if (!isTransition && TutorialController.Instance.IsComplete && hud.pauseButton.Alive) hud.pauseButton.On = true;
         AudioGlobal.SwitchToUnpaused(0.01f);
     }
 

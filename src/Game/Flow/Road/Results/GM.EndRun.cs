@@ -41,7 +41,6 @@ public sealed partial class GM
         var (rider, capture, hud) = (Player.Instance, AnimalCaptureController.Instance, UIController.Instance);
         rider.state = PlayerState.crashed;
         CameraTarget.Instance.Crashed();
-        if (hud.pauseButton.Alive) hud.pauseButton.On = false;
         if (capture.currentState == CaptureState.capturing) capture.CancelCapturing();
         rider.StopFire(supressEffects: true);
         rider.StopBoost();

@@ -58,6 +58,12 @@ public sealed partial class GM
         if (gameState == GameState.Transitioning) CameraController.Instance.anim.Live?.SetTrigger(CameraController.Instance.animTriggerCamToGame);
         else yield return All(LeaveTheRun());
         PackUpRun();
+        if (home == default && NewDay.HasBegun)
+        {
+            NewDay.Begin();
+            // This ends with the scene.
+            while (true) yield return NextFrame;
+        }
         yield return RealSeconds(0.05f);
         var unloading = Resources.CleanUp();
         while (!unloading.Done) yield return NextFrame;
@@ -98,7 +104,6 @@ public sealed partial class GM
         hud.ClearBars();
         hud.InvokeAnimation(UIController.animTriggerTransitioning);
         Hide(hud.missionTimerText);
-        if (hud.pauseButton.Alive) hud.pauseButton.On = false;
         var camera = CameraTarget.Instance;
         camera.Run(camera.TransitionToPosition(camera.Position + new Vector3(3, 10, -15), CameraLeavesFor, Ease.SineInOut));
         yield return All(Cover(gameToZooFadeInDuration));

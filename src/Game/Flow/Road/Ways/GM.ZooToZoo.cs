@@ -64,7 +64,6 @@ public sealed partial class GM
         DecorationManager.Instance.decorationShipInfoUI.Hide();
         PVPManager.Instance.OnZooTransition();
         AutoTuneManager.Instance.EndWorldLoading();
-        if (hud.pauseButton.Alive) hud.pauseButton.On = false;
     }
 
     /// <summary>A ship that is not the player's yet: where it can be had.</summary>

@@ -31,6 +31,9 @@ public sealed class HomeButton(string name, HomePlace place, int order, string i
     /// <summary>A quiet clock: it will be back then.</summary>
     public Func<int> SecondsAway { get; init; } = static () => 0;
 
+    /// <summary>The picture is grey: something else is asked for first, such as an account.</summary>
+    public Func<bool>? IsGrey { get; init; }
+
     /// <summary>A bar under the name, from 0 to 1; only behind "More".</summary>
     public Func<float>? Progress { get; init; }
 

@@ -36,6 +36,13 @@ static class HomeFaces
     public static GameObject Bubble(HomeButton button) => Face(button, Kit.Panel(button.Name, Look.Bubble).Sized(84, 80), markAside: 30,
         static ui => [Kit.Icon("Icon", ui.Button.Icon, 66).At(Centre, 0, 1)]).And<OverWorld>(o => o.Place = button.Over!);
 
+    /// <summary>For the menu.</summary>
+    public static GameObject Tile(HomeButton button) => Face(button, Kit.Panel(button.Name, Look.Card), markAside: 96, static ui =>
+    [
+        Kit.Picture("Picture", ui.Button.Icon, 108, Hue.Violet).Fill(8, 8, 8, 58).Is(out ui.picture),
+        Name(ui, Theme.Head.At(28)).Wide(Bottom, 12, 40, 8, 8),
+    ]);
+
     static GameObject Face(HomeButton button, GameObject face, float markAside, Func<HomeUI, GameObject?[]> parts)
     {
         var ui = face.And<PressedSmaller>().Add<HomeUI>(u => u.Button = button);

@@ -5,7 +5,7 @@ public sealed class HomeUI : Component
 {
     public HomeButton Button = null!;
 
-    internal GameObject? label, clock, wait;
+    internal GameObject? label, clock, wait, picture;
     internal Bar? progress;
     internal bool IsInHub;
 
@@ -51,6 +51,7 @@ public sealed class HomeUI : Component
         wait?.On = SecondsLeft <= 0 && SecondsAway > 0;
         // There is one line under a picture; behind "More" there is room for both.
         label?.On = IsInHub || !IsTimed;
+        if (Button.IsGrey is { } isGrey) picture?.Find("Icon")!.Get<Image>()!.Greyed = isGrey() ? 0.85f : 0;
         if (Button.Progress is { } part) progress?.Part = part();
     }
 }

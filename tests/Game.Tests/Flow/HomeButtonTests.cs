@@ -1,0 +1,71 @@
+namespace Game.Tests.Flow;
+
+/// <summary>Features put their buttons over the zoo, and the screen keeps them true.</summary>
+public class HomeButtonTests : FreshGame
+{
+    const string Live = "Zoo/bar_top/Sides/RightPanel/", Own = "Zoo/bar_top/Sides/Panel/", Hub = "Zoo/Collection/Panel/Groups/";
+
+    int presses, toTake = 2;
+
+    public HomeButtonTests() => EnterTheZoo();
+
+    static GameObject? Part(string path) => UIController.Instance.uiAnim!.Object.Find(path);
+    static bool Shows(string path) => Part(path) is { Shown: true };
+
+    HomeButton Button(string name, HomePlace place, ActivityType activity = ActivityType.None) =>
+        new(name, place, 1, "gift") { Activity = activity, ToTake = () => toTake, Click = () => presses++ };
+
+    [Fact]
+    public void What_the_publisher_names_stands_beside_the_ship_and_the_rest_behind_More()
+    {
+        Assert.False(Shows(Live + "More"));
+        HomeButtons.Add(Button("Chessboard", HomePlace.HubWhile, ActivityType.ChessboardEvent));
+        HomeButtons.Add(Button("Pass", HomePlace.HubWhile, ActivityType.SpecialEvent));
+        HomeButtons.Add(Button("Pet", HomePlace.HubBoard));
+        HomeButtons.Add(Button("Missions", HomePlace.Own));
+        Frames(2);
+        Assert.True(Shows(Live + "Chessboard") && Shows(Own + "Missions") && Shows(Live + "More"));
+        Assert.Equal("4", Part(Live + "More/Mark/Count/Badge/Text")!.Get<Text>()!.Value);
+
+        TapButton(Live + "More");
+        Frames(30);
+        Assert.True(Shows(Hub + "HubWhile/Pass") && Shows(Hub + "HubBoard/Pet") && !Shows(Hub + "HubDay"));
+        toTake = 0;
+        TapButton(Hub + "HubBoard/Pet");
+        Frames(30);
+        Assert.Equal((1, false, false), (presses, Shows(Hub), Shows(Live + "More/Mark/Count/Badge")));
+    }
+
+    [Fact]
+    public void A_feature_that_stumbles_loses_its_own_button_only()
+    {
+        HomeButtons.Add(new("Race", HomePlace.Live, 1, "finish") { Shown = static () => throw new InvalidOperationException("no track"), Click = static () => { } });
+        HomeButtons.Add(Button("Wheel", HomePlace.Live));
+        Frames(40);
+        Assert.Equal((false, true, 1), (Shows(Live + "Race"), Shows(Live + "Wheel"), Log.Errors));
+    }
+
+    [Fact]
+    public void News_is_marked_until_it_was_looked_at_and_what_comes_and_goes_again_after_two_weeks()
+    {
+        toTake = 0;
+        string news = "hat";
+        HomeButtons.Add(new("Wardrobe", HomePlace.Own, 1, "hat") { Version = () => news, Click = static () => { } });
+        HomeButtons.Add(new("Boss", HomePlace.Live, 1, "boss") { Version = static () => "ostrich", Activity = ActivityType.SpecialBoss, Click = static () => { } });
+        Assert.Equal((true, true), Dots());
+        TapButton(Own + "Wardrobe");
+        TapButton(Live + "Boss");
+        Assert.Equal((false, false), Dots());
+        news = "crown";
+        Assert.Equal((true, false), Dots());
+        TapButton(Own + "Wardrobe");
+        Pass(TimeSpan.FromDays(15));
+        Assert.Equal((false, true), Dots());
+
+        static (bool, bool) Dots()
+        {
+            Frames(40);
+            return (Shows(Own + "Wardrobe/Mark/New/Dot"), Shows(Live + "Boss/Mark/New/Dot"));
+        }
+    }
+}

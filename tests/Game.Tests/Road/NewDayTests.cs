@@ -1,0 +1,29 @@
+namespace Game.Tests.Road;
+
+public class NewDayTests : RoadGame
+{
+    [Fact]
+    public void Who_plays_past_midnight_finds_what_the_new_day_brings_at_home()
+    {
+        OpenTheZoo();
+        Ride();
+        FallAndSeeTheResults();
+        var yesterday = ActivityCollectionManager.Instance;
+        int animals = ZooManager.Instance.AnimalCountTotal_AlreadyGet();
+        Pass(TimeSpan.FromDays(1));
+        Touch("Results/bar_bot/Button_Zoo");
+        PlayUntil(() => !yesterday.Alive, atMost: 15);
+        PlayUntil(static () => UIController.Existing?.uiAnim?.State().Name == "UI_zooOpen" && GM.Instance.gameState == GameState.Zoo, atMost: 20);
+        Frames(60);
+        Assert.Equal(animals, ZooManager.Instance.AnimalCountTotal_AlreadyGet());
+        NothingWentWrong();
+
+        // The same day again: the short way.
+        Ride();
+        FallAndSeeTheResults();
+        var today = ActivityCollectionManager.Instance;
+        Touch("Results/bar_bot/Button_Zoo");
+        Travel(static () => HudState() == "UI_zooOpen" && IsUncovered);
+        Assert.True(today.Alive);
+    }
+}

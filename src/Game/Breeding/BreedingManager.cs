@@ -12,7 +12,10 @@ public sealed class BreedingManager : Singleton<BreedingManager>
     public Animal? lastAnimalCaptureAttempt;
     public BreedingData breedingData { get; } = new();
 
-    public bool IsBreedingPenUnlocked() => false;
+    /// <summary>The pen stays ashore until pairs can have young. Its scene and test bring it aboard.</summary>
+    public static readonly PerGame<bool> PenIsAboard = new(static () => false);
+
+    public bool IsBreedingPenUnlocked() => PenIsAboard.Value && ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() >= unlockShipLevel;
     public bool IsPendingSuccessfulBreed() => false;
     public AnimalVariantMetaBase? GetCapturedBreedVariant() => null;
     public AnimalVariantMetaBase? GetSuccessfulBreedVariant() => null;

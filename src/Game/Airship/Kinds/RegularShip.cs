@@ -32,7 +32,7 @@ static class RegularShip
         ship.cloudsRoot = root.Add(new GameObject("clouds")).And<ShipSky>();
 
         ship.airshipSidesPrefab = SidePanel();
-        ship.breedingEnclosurePrefab = new GameObject("breedingPen").And<ZooBreedingEnclosure>();
+        ship.breedingEnclosurePrefab = EnclosureTemplates.BreedingPen(ShipParts.Prop("nestPen"));
         ship.cannonPrefab = Resources.Template("ZooAirship/Cannon");
         ship.enclosureSectionSingle = Resources.Template("ZooAirship/Sections/Single");
         ship.enclosureSectionDouble = Resources.Template("ZooAirship/Sections/Double");

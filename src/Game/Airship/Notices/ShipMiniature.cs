@@ -1,32 +1,39 @@
-using static Trovano.FartherShips;
-
 namespace Trovano;
 
-/// <summary>The farther ships as toys, for their pictures.</summary>
+/// <summary>The ships as toys, for their pictures. As large as they are, they would lie in the haze.</summary>
 static class ShipMiniature
 {
     public static GameObject Whale()
     {
-        var ship = Hull(ShipKit.Ocean);
-        Put(ship, ShipKit.Ocean.Prop("tail"), new(0, -8, -33));
+        var ship = Hull(ShipKit.Ocean.Hull);
+        FartherShips.Put(ship, ShipKit.Ocean.Prop("tail"), new(0, -8, -33));
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            Put(ship.Add(new GameObject("side") { LocalScale = new(side, 1, 1) }), ShipKit.Ocean.Prop("flipper"), new(26, -8, 6));
+            FartherShips.Put(ship.Add(new GameObject("side") { LocalScale = new(side, 1, 1) }), ShipKit.Ocean.Prop("flipper"), new(26, -8, 6));
         return ship;
     }
 
     public static GameObject Rocket()
     {
-        var ship = Hull(ShipKit.Space);
-        Put(ship, ShipKit.Space.Prop("solarWings"), default);
-        Put(ship, ShipKit.Space.Prop("tailFins"), default);
+        var ship = Hull(ShipKit.Space.Hull);
+        FartherShips.Put(ship, ShipKit.Space.Prop("solarWings"), default);
+        FartherShips.Put(ship, ShipKit.Space.Prop("tailFins"), default);
         return ship;
     }
 
-    static GameObject Hull(ShipKit kit)
+    public static GameObject Balloon()
     {
-        // As large as it is, it would lie in the haze.
-        var ship = new GameObject("miniature") { LocalScale = new(0.05f) };
-        foreach (var part in (ReadOnlySpan<HullPart>)[HullPart.Stern, HullPart.Section, HullPart.Bow]) ship.Add(kit.Hull(part));
+        var ship = Hull(ShipParts.Hull);
+        ship.Add(ShipParts.Engines());
+        ship.Add(ShipParts.GreatBalloon());
         return ship;
     }
+
+    public static GameObject Small(params ReadOnlySpan<GameObject> parts)
+    {
+        var toy = new GameObject("miniature") { LocalScale = new(0.05f) };
+        foreach (var part in parts) toy.Add(part);
+        return toy;
+    }
+
+    static GameObject Hull(Func<HullPart, GameObject> hull) => Small(hull(HullPart.Stern), hull(HullPart.Section), hull(HullPart.Bow));
 }

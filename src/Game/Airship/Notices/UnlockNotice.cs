@@ -39,4 +39,10 @@ public sealed class UnlockNotice : WindowScreen
 
     [Template("Ostrix/Prefabs/UI/notice/GreatWallWorldUpdateRoot")]
     static GameObject GreatWall() => World("areaGreatWall", "noticeGreatWall", Hue.Red, "pagoda", "planetGreatWall");
+
+    [Template("Ostrix/Prefabs/UI/notice/ParksRoot")]
+    static GameObject Parks() => Ship("noticeParksTitle", "noticeParks", Hue.Gold, "park", static () => ShipMiniature.Small(ShipParts.Fairground()));
+
+    [Template("Ostrix/Prefabs/UI/notice/BreedingPenRoot")]
+    static GameObject BreedingPen() => Ship("noticeBreedingTitle", "noticeBreeding", Hue.Orange, "nest", static () => ShipMiniature.Small(ShipParts.Prop("nestPen")));
 }

@@ -13,7 +13,11 @@ static class SpeciesBook
     /// <param name="Pen">Coins for the pen of a species of the first rank.</param>
     /// <param name="PenGrowth">How many times as much each next rank costs.</param>
     /// <param name="Income">Coins that a visitor pays for a skin of the first rank; each next one is worth a coin more.</param>
-    sealed record WorldSpecies(Area Area, ZooAirshipType Airship, [Large(1)] int Pen = 100, [Between(1, 3)] float PenGrowth = 1, [Large(1)] int Income = 1);
+    sealed record WorldSpecies(Area Area, ZooAirshipType Airship, [Large(1)] int Pen = 100, [Between(1, 3)] float PenGrowth = 1, [Large(1)] int Income = 1)
+    {
+        /// <summary>By the key of what is usual.</summary>
+        public Dictionary<string, UpgradeValueModifier> Instead { get; init; } = [];
+    }
 
     static readonly WorldSpecies nowhere = new(Area.None, ZooAirshipType.REGULAR);
 
@@ -34,7 +38,7 @@ static class SpeciesBook
         var species = Usual(one.Genus, world, SpeciesFiles.RankOf(one.Home));
         var file = SpeciesFiles.Of(one.Genus)!;
         species.zooSlot = place;
-        species.upgradeModifiers.AddRange(book.Upgrades.Select(AnimalUpgradeModifier.Of));
+        species.upgradeModifiers.AddRange(book.Upgrades.Select(usual => AnimalUpgradeModifier.Of(world.Instead.GetValueOrDefault(usual.key.ToString(), usual))));
         file.Zoo?.Fill(species);
         AddTexts(one.Genus, file);
         AddSkins(species, file, book);
@@ -113,5 +117,8 @@ static class SpeciesBook
     {
         var book = Content.Read<Book>(path);
         EveryWorld.Require(book, book.Worlds, static world => world.Area);
+        string[] usual = [.. book.Upgrades.Select(static upgrade => upgrade.key.ToString())];
+        foreach (var world in book.Worlds)
+            foreach (string replaced in world.Instead.Keys) Content.Require("upgrade", replaced, usual, world.Instead);
     }
 }

@@ -42,7 +42,9 @@ public sealed partial class EnergyManager : Singleton<EnergyManager>
         else DrainEnergy();
     }
 
-    public bool CanPlay() => npsManager.Instance.IsActive || Ship switch
+    public bool CanPlay() => CanPlay(Ship);
+
+    public bool CanPlay(ZooAirshipType on) => npsManager.Instance.IsActive || on switch
     {
         ZooAirshipType.OCEAN => OceanPlayCooldownTimeRemaining <= 0 || OceanGameCharges > 0,
         ZooAirshipType.SPACE => HasEnergy(),

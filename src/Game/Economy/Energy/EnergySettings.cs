@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>How long one can play in space and under the sea, from content/Economy/Energy.json.</summary>
+/// <summary>How long one can play in space and breathe under the sea, from content/Economy/Energy.json.</summary>
 sealed record EnergySettings
 {
-    const string Path = "Economy/Energy";
+    public const string Path = "Economy/Energy";
 
     [Between(1, 100_000)] public required int EnergyMaximum { get; init; }
     [Between(0.01f, 100)] public required float EnergyDrainRate { get; init; }
@@ -11,6 +11,7 @@ sealed record EnergySettings
     [Between(0, 1000)] public required int EnergyForOpenZoo { get; init; }
     [Between(0, 1000)] public required int CannisterForOpenZoo { get; init; }
     [Between(0, 604_800)] public required int OceanPlayCooldown { get; init; }
+    [Filled, Between(0, 8)] public required float[] SecondsInABubble { get; init; }
 
     [Template("Scene/EnergyManager")]
     static GameObject Build() => new GameObject("EnergyManager").And<EnergyManager>(static m =>

@@ -7,7 +7,7 @@ public sealed class OxygenManager : Singleton<OxygenManager>
     public float oxygen = 8, maxOxygen = 8, minOxygen = -3;
 
     /// <summary>What a bubble gives in each band of the way, and how many metres such a band is long.</summary>
-    public float[] oxygenIncreaseAmounts = [3, 3, 2.8f, 2.8f, 2.6f, 2.6f, 2.4f, 2.4f, 2.2f, 2];
+    public float[] oxygenIncreaseAmounts = Content.Read<EnergySettings>(EnergySettings.Path).SecondsInABubble;
     public float oxygenDistanceInterval = 250;
 
     public float oxygenReviveBonus = 3;

@@ -54,6 +54,17 @@ static class EnclosureTemplates
         return root;
     }
 
+    /// <summary>For any two animals and their young.</summary>
+    public static GameObject BreedingPen(GameObject nest)
+    {
+        var root = new GameObject("breedingPen") { Layer = Layers.Ground };
+        var pen = root.Add<ZooBreedingEnclosure>();
+        pen.builtStuff = Stage(pen, "builtStuff", nest, "ground");
+        pen.animalSpawnPoints = [.. places.Select(at => Point(root, at))];
+        AddWalls(root, Width);
+        return root;
+    }
+
     static Vector3 InPen(ZooEnclosureSection pen, Vector2 fromMiddle)
     {
         float half = Width / 2f;

@@ -5,7 +5,9 @@ static class PreparedKeys
 {
     public static readonly string[] Currencies = ["money", "energy", "cannisters"];
 
-    public static IEnumerable<string> Flags => AnimalLook.All.SelectMany(static species => (string[])[species + "HasZooSlot", species + "EnclosureBuilt"]);
+    static readonly string[] announced = ["OceanAirshipPopupShown", "SpaceAirshipPopupShown", "OlympusPopupShown", "InsectPopupShown", "GreatWallPopupShown"];
+
+    public static IEnumerable<string> Flags => [.. announced, .. AnimalLook.All.SelectMany(static species => (string[])[species + "HasZooSlot", species + "EnclosureBuilt"])];
 
     public static IEnumerable<string> Texts => AnimalLook.AllSkins.Select(static skin => skin + "Name");
 

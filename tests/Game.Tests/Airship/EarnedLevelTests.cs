@@ -15,7 +15,6 @@ public sealed class EarnedLevelTests : ShipGame
     static void BoardFarther(ZooAirshipType type, params string[] animals)
     {
         Grow(AllWorldsOpen);
-        ZooAirshipManager.FartherShipsSail.Value = true;
         Own(animals);
         Ships.UnloadAirship();
         Frames(2);

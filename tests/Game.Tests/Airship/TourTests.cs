@@ -27,7 +27,6 @@ public sealed class TourTests : ShipGame
     public void Twice_the_visitors_see_every_ship_within_reach_and_pay_twice_on_the_last(int level, ZooAirshipType outOfReach, string tour, int energyTimes)
     {
         Board(level, ["buffalo0"], GenusName.buffalo);
-        ZooAirshipManager.FartherShipsSail.Value = true;
         Airships.upgradeControllers.RemoveAll(static levels => levels.airshipOwnerType != ZooAirshipType.REGULAR);
         foreach (var type in (ZooAirshipType[])[ZooAirshipType.SPACE, ZooAirshipType.OCEAN])
             Airships.upgradeControllers.Add(new GameObject("levels").Add<Levels>(levels => (levels.airshipOwnerType, levels.Arrives) = (type, type != outOfReach)));

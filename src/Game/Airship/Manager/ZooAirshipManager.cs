@@ -83,18 +83,7 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
         activeZooAirship = null;
     }
 
-    /// <summary>The farther ships stay moored until their upgrades can be earned. Their scenes and tests cast them off.</summary>
-    public static readonly PerGame<bool> FartherShipsSail = new(static () => false);
-
-    /// <summary>A ship without a template is not built yet, and so nobody can have it.</summary>
     public bool IsAirshipUnlocked(ZooAirshipType type)
-    {
-        if (type != ZooAirshipType.REGULAR && (!FartherShipsSail.Value || TemplateName(type) is not { Length: > 0 } name || Resources.Template("ZooAirship/" + name) is null)) return false;
-        return IsUnlockedByProgress(type);
-    }
-
-    /// <summary>What the player has reached, whether there is such a ship or not.</summary>
-    public static bool IsUnlockedByProgress(ZooAirshipType type)
     {
         if (npsManager.Instance.IsActive) return npsManager.Instance.IsAirshipUnlocked(type);
         var worlds = WorldManager.Instance;

@@ -26,7 +26,6 @@ static class ReadyZoo
         Preferences.SetInt("PrivacyPopUpShown", 1);
         var game = Scene.Add(Resources.Build("Scenes/GameScene")!);
         Grow(firstShip);
-        ZooAirshipManager.FartherShipsSail.Value = true;
         var own = ZooAirshipUpgradeManager.Instance.GetUpgradeController(ship)!;
         for (int i = 0; i < levels.Length; i++) own.UpdateAreaLevel(i, levels[i]);
         int count = 0;

@@ -7,7 +7,7 @@ static class PlayPlace
     static GameObject Build()
     {
         var choices = Kit.Box("Choices").Fill();
-        return choices.With(NoEnergy().Fill().Hidden(), Cooldown().Fill().Hidden(), Video().Fill().Hidden(), Goldfish().Fill().Hidden());
+        return choices.With(ZooOceanTutorial.Build(), NoEnergy().Fill().Hidden(), Cooldown().Fill().Hidden(), Video().Fill().Hidden(), Goldfish().Fill().Hidden());
     }
 
     public static GameObject NoEnergy() => Choice("NoEnergy", Hue.Gold, "energy", "playNoEnergy", "playNoEnergyWhy")

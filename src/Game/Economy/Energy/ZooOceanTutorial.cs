@@ -1,0 +1,30 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Over the play button of the diving ship: how far it still is to the next pearl.</summary>
+public sealed class ZooOceanTutorial : Component
+{
+    public Text distanceToGo = null!;
+    public GameObject pill = null!;
+
+    int shown = -1;
+
+    public static GameObject Build()
+    {
+        var root = Kit.Box("Pearl").At(Top, 0, 46, 330, 40);
+        var sign = root.Add<ZooOceanTutorial>();
+        return root.With(Kit.Panel("Pill", Look.Glass).Fill().With(Kit.Text("Text", "", Theme.Number.At(23)).Fill(12, 0, 12, 0).Is(out sign.distanceToGo)).Is(out sign.pill));
+    }
+
+    public override void OnEnable() => shown = -1;
+
+    public override void OnUpdate()
+    {
+        bool isSea = ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN;
+        pill.On = isSea;
+        if (!isSea || ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerOcean>(ZooAirshipType.OCEAN) is not { } sea || shown == sea.RemainingDistance) return;
+        shown = sea.RemainingDistance;
+        distanceToGo.Value = sea.IsUpgradePossible(Area.ocean) ? Texts.Format("oceanZooTutorial2", $"{shown:N0}") ?? "" : Texts.Get("oceanWorldAllUpgradesFound") ?? "";
+    }
+}

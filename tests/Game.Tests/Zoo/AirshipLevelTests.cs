@@ -67,7 +67,7 @@ public sealed class AirshipLevelTests : ZooGame
         TryManager.Instance.SetStandaloneRewardTarget("jurassic", day: 1, isSubscribe: false);
         TryManager.Instance.SetStandaloneRewardTarget("jurassic", day: 2, isSubscribe: false);
         Assert.True(IsOpen());
-        Assert.False(ZooAirshipManager.Instance.IsAirshipUnlocked(ZooAirshipType.SPACE), "nobody boards a ship that is not built");
+        Assert.True(ZooAirshipManager.Instance.IsAirshipUnlocked(ZooAirshipType.SPACE), "its ship is lent with it");
 
         ComeBack(daysLater: 2);
         Assert.True(IsOpen());

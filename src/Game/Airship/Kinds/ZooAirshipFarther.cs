@@ -17,7 +17,19 @@ public abstract class ZooAirshipFarther : ZooAirshipBase
     {
         foreach (var world in GetAssignedWorlds())
             foreach (var species in world.worldAnimalMeta?.animalsMeta ?? [])
-                if (ZooManager.Instance.GetGenusAnimalCount(species, false, true) > 0) species.enclosureBuilt.Value = true;
+                HouseIfOwned(species);
+    }
+
+    /// <summary>Who is won while the player stands on deck moves in as well.</summary>
+    public override ZooEnclosureSection? ConstructEnclosure(AnimalMeta? species)
+    {
+        if (species is not null) HouseIfOwned(species);
+        return base.ConstructEnclosure(species);
+    }
+
+    static void HouseIfOwned(AnimalMeta species)
+    {
+        if (ZooManager.Instance.GetGenusAnimalCount(species, false, true) > 0) species.enclosureBuilt.Value = true;
     }
 
     public override void PostConstruct()

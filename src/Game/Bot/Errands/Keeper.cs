@@ -14,9 +14,9 @@ static class Keeper
     /// <summary>Nothing else is bought until everybody has a home.</summary>
     public static bool SavesForAPen => Homeless is not null;
 
-    /// <summary>Among the pens of the ship that it stands on: it can touch no others.</summary>
-    public static AnimalMeta? Cheapest(Func<AnimalMeta, bool> wanted) => AnimalManager.Instance.GetAnimalsMeta()
-        .Where(s => s.hasZooSlot.Value && AnimalManager.Instance.GetAnimalAirshipType(s) == ZooAirshipManager.Instance.lastAirshipLoaded
+    /// <summary>Among the pens of the ship that it stands on: it can touch no others. Only the first ship has any for sale.</summary>
+    public static AnimalMeta? Cheapest(Func<AnimalMeta, bool> wanted) => ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.REGULAR ? null : AnimalManager.Instance.GetAnimalsMeta()
+        .Where(s => s.hasZooSlot.Value && AnimalManager.Instance.GetAnimalAirshipType(s) == ZooAirshipType.REGULAR
             && Zoo.GetGenusAnimalCount(s, false, true) > 0 && !Zoo.IsGenusMaxLevel(s) && wanted(s))
         .MinBy(Zoo.GetNextStepCost);
 

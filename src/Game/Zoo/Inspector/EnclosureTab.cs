@@ -15,7 +15,7 @@ static class EnclosureTab
         view.statText = Text("Stat", Theme.Body.At(26), out var stat, wraps: true);
         view.animalLocationText = Text("Where", Theme.Body.At(26), out var where, wraps: true);
         view.maxLevelPanel = Kit.Flag("", Hue.Violet, "Max").Term("MaxLevel").At(TopLeft, 14, 4, 190, 40).Hidden();
-        view.nextStatObject = Kit.Text("Next", "", Theme.Small.At(22), Left).Term("nextLevelGives").At(TopLeft, 18, -8, 330, 30);
+        view.nextStatObject = Kit.Text("Next", "", Theme.Small.At(22), Left).At(TopLeft, 18, -8, 500, 30).Set<Text>(static t => t.BestFit = true);
 
         view.body = Kit.Box("body").Fill().With(
             level.At(TopLeft, 2, -4, 124, PipSize),

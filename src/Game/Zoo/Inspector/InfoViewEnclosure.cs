@@ -39,12 +39,20 @@ public sealed class InfoViewEnclosure : InfoViewBase
         bodyNoAnimal?.On = !known;
         body?.On = known && built;
         bodyNoEnclosure?.On = known && !built;
-        buildButton?.On = known && !built;
-        upgradeButton?.On = known && built;
+        buildButton?.On = known && !built && IsForSale;
+        upgradeButton?.On = known && built && IsForSale;
         if (!known) animalLocationText?.Value = species.SpawnLocationString;
         else if (built) ShowLevel(Zoo.GetGenusUpgradeLevel(species.genusName));
         else buildEnclosureText?.Value = $"{Zoo.GetBuildCost(species):N0}";
     }
+
+    /// <summary>The levels of the farther ships' pens are earned.</summary>
+    static bool IsForSale => npsManager.Instance.IsActive || ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR;
+
+    /// <summary>By what the next level comes.</summary>
+    string Hint() => IsForSale ? Texts.Get("nextLevelGives") ?? "" : ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN
+        ? Texts.Get("oceanZooEnclosureHint") ?? ""
+        : Texts.Format("spaceEnclosureUpgradeHint", WorldManager.Instance.GetWorldMetaByArea(Pen!.areaNameEnum)?.areaNameLocalized) ?? "";
 
     void ShowLevel(int level)
     {
@@ -54,8 +62,9 @@ public sealed class InfoViewEnclosure : InfoViewBase
             else if (i == level) levelButtons[i].SetFocus();
             else levelButtons[i].SetLocked();
         bool grows = level < MAX_LEVEL;
-        upgradeButton?.On = grows;
+        upgradeButton?.On = grows && IsForSale;
         nextStatObject?.On = grows;
+        nextStatObject?.Get<Text>()?.Value = Hint();
         maxLevelPanel?.On = !grows;
         ShowCost();
         ShowStat(grows ? level : MAX_LEVEL - 1);

@@ -58,7 +58,8 @@ public partial class ZooEnclosureSection
     public void UpdateUpgradeUI()
     {
         if (enclosureUI is null) return;
-        bool can = (npsManager.Instance.IsActive || ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.SPACE) && CanUpgrade();
+        // Elsewhere levels are earned, and an arrow would promise what no button sells.
+        bool can = (npsManager.Instance.IsActive || ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR) && CanUpgrade();
         ShowArrow(can);
     }
 

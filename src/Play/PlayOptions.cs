@@ -18,6 +18,7 @@ sealed record PlayOptions
         ./play --seconds N         stop after N seconds of game time and write the report
         ./play --report FILE       one JSON object with what was played and what it cost
         ./play --pictures DIR      a picture of each screen that comes up, in full quality unless said otherwise
+        ./play --strips DIR        the first two seconds of every place as a strip of frames
         ./play --scenes            the browser: every animal, screen, world and effect alone, with search
         ./play --shots DIR [NAME…] a PNG of every scene, a WAV of every sound, or of the named ones
         """;
@@ -42,6 +43,7 @@ sealed record PlayOptions
     public string? Report { get; init; }
     public bool Scenes { get; init; }
     public string? Pictures { get; init; }
+    public string? Strips { get; init; }
     public string? Shots { get; init; }
     public string[] ShotNames { get; init; } = [];
 
@@ -93,6 +95,7 @@ sealed record PlayOptions
                 "--seconds" => options with { Seconds = float.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--report" => options with { Report = Next() },
                 "--pictures" => options with { Pictures = Next() },
+                "--strips" => options with { Strips = Next() },
                 "--help" => options with { WantsHelp = true },
                 "--prepare" => options with { Prepares = true },
                 "--scenes" => options with { Scenes = true },

@@ -36,7 +36,7 @@ if (!options.Headless)
     Window.ReadsInput = !options.Bot;
     Window.Open(GameInfo.Name, options.Size ?? (options.Scenes ? Browser.WindowSize : null));
 }
-else if (options.Pictures is not null) Offscreen.ServePhotos();
+else if ((options.Pictures ?? options.Strips) is not null) Offscreen.ServePhotos();
 
 var browser = options.Scenes ? new Browser() : null;
 if (browser is null) Game.Start(options.ForTheGame());
@@ -45,6 +45,7 @@ if (options is { Headless: true, Size: var (width, height) }) Screen.Resize(widt
 var witness = Witness.Call();
 var ledger = options.Seconds is not null || options.Report is not null ? new Ledger(witness) : null;
 var album = options.Pictures is { } pictures ? new Album(pictures, witness, options.Quality ?? QualityMode.Full) : null;
+var strips = options.Strips is { } place ? new Strips(place, witness, options.Quality ?? QualityMode.Full) : null;
 if (options.Bot) Bot.Start(options.Seed ?? 1);
 
 if (options.Headless)
@@ -67,6 +68,7 @@ void Frame(float seconds)
     Loop.Frame(seconds);
     ledger?.EndFrame();
     album?.Watch();
+    strips?.Watch();
     browser?.Watch();
     if (Time.Real >= options.Seconds) Loop.Quit();
 }

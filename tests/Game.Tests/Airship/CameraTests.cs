@@ -4,25 +4,39 @@ namespace Game.Tests.Airship;
 
 public sealed class CameraTests : ShipGame
 {
-    [Fact]
-    public void ADragPullsTheShipAndAnEndSpringsBack()
+    [Theory]
+    [InlineData(60, 562, 1000)]
+    [InlineData(30, 562, 1000)]
+    [InlineData(60, 1280, 720)]
+    public void The_deck_keeps_to_the_finger_the_wheel_rolls_it_on_and_an_end_springs_back(int pictures, int width, int height)
     {
         Board(14, []);
         Wait(1);
-        Screen.Resize(562, 1000);
-        Eye.movementMultiplier = 10;
-        float start = Eye.Position.Z;
-        Vector2 finger = new(280, 500);
+        Screen.Resize(width, height);
+        Frames(2);
+        float Height(Vector3 place) => Camera.Main!.ToScreen(place).Y / height;
+        var deck = new Vector3(0, 0, Eye.Position.Z + ZooView.Ahead);
+        for (; Height(deck) > 0.3f; deck.Z--) { }
+
+        float start = Height(deck);
+        Vector2 finger = new(width / 2, height * 0.3f);
         Input.Feed(0, finger, true);
-        Frames(2);
-        Input.Feed(0, finger += new Vector2(0, 100), true);
-        Frames(1);
-        float before = Eye.Position.Z;
-        Input.Feed(0, finger += new Vector2(0, 100), true);
-        Frames(1);
-        Assert.Equal(1 / 60f, Eye.Position.Z - before, 0.0005f);
+        Loop.Frame(1f / pictures);
+        for (int i = 0; i < pictures / 3; i++)
+        {
+            Input.Feed(0, finger += new Vector2(0, height / 2f / (pictures / 3)), true);
+            Loop.Frame(1f / pictures);
+        }
+        // The camera follows a moment later.
+        Frames(5);
+        Assert.Equal(start + 0.5f, Height(deck), 0.06f);
         Input.Feed(0, finger, false);
-        Frames(2);
+        Wait(2);
+
+        float before = Height(deck);
+        Input.Feed(wheel: 1);
+        Wait(2);
+        Assert.InRange(before - Height(deck), 0.05f, 0.3f);
 
         float end = Eye.topRight!.Position.Z;
         Eye.Position = Eye.Position with { Z = end + 15 };

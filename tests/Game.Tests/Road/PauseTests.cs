@@ -35,6 +35,17 @@ public class PauseTests : RoadGame
     }
 
     [Fact]
+    public void Whoever_comes_back_to_the_window_finds_the_run_paused()
+    {
+        Loop.Pause();
+        Loop.Resume();
+        Loop.Frame(60);
+        Frames(30);
+        Assert.Equal((GameState.Paused, true), (State.gameState, Hud.pauseMenu!.Shown));
+        NothingWentWrong();
+    }
+
+    [Fact]
     public void The_way_home_from_a_pause_ends_the_run()
     {
         State.Pause();

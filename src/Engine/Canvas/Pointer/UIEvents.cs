@@ -5,7 +5,8 @@ public static class UIEvents
 {
     sealed class State
     {
-        public bool On = true, Urgent;
+        public bool On = true;
+        public readonly HashSet<object> Asking = [];
         public GameObject? Selected;
         public readonly PointerChain Chain = new();
     }
@@ -20,10 +21,13 @@ public static class UIEvents
     }
 
     /// <summary>Something lies over the game that has to be answered: the interface gets touches even while they are off.</summary>
-    public static bool Urgent
+    public static bool Urgent => state.Value.Asking.Count > 0;
+
+    /// <summary>Somebody waits for an answer, or has got it.</summary>
+    public static void Ask(object who, bool waits)
     {
-        get => state.Value.Urgent;
-        set => state.Value.Urgent = value;
+        if (waits) state.Value.Asking.Add(who);
+        else state.Value.Asking.Remove(who);
     }
 
     public static GameObject? Selected => state.Value.Selected.Live;

@@ -28,6 +28,13 @@ public sealed record Picture(int Width, int Height, byte[] Pixels)
         return part;
     }
 
+    /// <summary>Puts another on it, which has to fit.</summary>
+    public void Lay(Picture other, int left, int top)
+    {
+        for (int y = 0; y < other.Height; y++)
+            other.Pixels.AsSpan(y * other.Width * 4, other.Width * 4).CopyTo(Pixels.AsSpan(((top + y) * Width + left) * 4));
+    }
+
     /// <param name="quality">1 to 100.</param>
     public byte[] ToJpeg(int quality) => JpegFile.Write(this, quality);
 

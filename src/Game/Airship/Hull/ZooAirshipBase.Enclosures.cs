@@ -11,6 +11,13 @@ public partial class ZooAirshipBase
         if (forceSpawn || StartScreenManager.Instance.status == StartStatus.COMPLETE) Run(SpawnAllEnclosures());
     }
 
+    /// <summary>Behind the wipe, so that the player comes home to his animals.</summary>
+    void HaveSomebodyInEveryPen()
+    {
+        for (var pen = _firstEnclosure; pen.Alive; pen = pen.nextEnclosure) pen.ExpectSomebodyAtHome();
+        for (var pen = _firstEnclosure; pen.Alive; pen = pen.nextEnclosure) pen.HaveSomebodyAtHome();
+    }
+
     Steps SpawnAllEnclosures()
     {
         for (var pen = _firstEnclosure; pen.Alive; pen = pen.nextEnclosure)

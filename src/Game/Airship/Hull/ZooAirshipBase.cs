@@ -90,6 +90,7 @@ public partial class ZooAirshipBase : Component
         Construct();
         PostConstruct();
         CameraTargetZoo.Instance.RestOver(this);
+        HaveSomebodyInEveryPen();
         SpawnEnclosureAnimals(forceSpawn: false);
     }
 

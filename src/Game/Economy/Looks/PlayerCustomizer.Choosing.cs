@@ -29,6 +29,18 @@ public sealed partial class PlayerCustomizer
         UpdateModel();
     }
 
+    public void WearClothes(int index)
+    {
+        clothesIndex = index;
+        UpdateModel();
+    }
+
+    public void HaveSkin(int index)
+    {
+        skinIndex = index;
+        UpdateModel();
+    }
+
     static int Next(int value, int count, bool goRight) => (count + value + (goRight ? 1 : -1)) % count;
 
     public void SwitchGender(bool male)
@@ -51,12 +63,20 @@ public sealed partial class PlayerCustomizer
         UpdateModel();
     }
 
+    const string ChosenKey = "lookChosen";
+
+    /// <summary>Whoever left during the lesson finds himself again.</summary>
+    public static bool IsChosen => Preferences.GetInt(ChosenKey) == 1;
+
     public void StartCustomization()
     {
         RiderLook.LayOutClothes();
-        RandomGender();
-        RandomClothes();
-        RandomSkin();
+        if (!IsChosen)
+        {
+            RandomGender();
+            RandomClothes();
+            RandomSkin();
+        }
         customizationActive = true;
         Player.Instance.ResetAnimTrigger("isIdle");
         Player.Instance.SetAnimTrigger("isInConfig");
@@ -87,6 +107,7 @@ public sealed partial class PlayerCustomizer
     public void SaveAndCloseCustomisation()
     {
         StopRoutines();
+        Preferences.SetInt(ChosenKey, 1);
         Cloud.Provider.Storage.Save();
         if (rotationNode is { Alive: true } table) table.LocalEuler = table.LocalEuler with { Y = 0 };
         Player.Instance.SetAnimTrigger("isIdle");

@@ -19,7 +19,7 @@ public sealed partial class OstrixDialogUI
         dialog.twoBtnObj = Kit.Row("Two", 18).At(Bottom, 0, 42, Width - 96, ButtonHeight).With(
             Kit.Button("No", Hue.Pale, "").OnClick(dialog, static d => d.OnCancelClick()), Yes(dialog));
         panel.With(message, dialog.oneBtnObj, dialog.twoBtnObj);
-        return screen;
+        return screen.And<UIBack>(b => b.hideUIEvent.Add(dialog, static d => d.OnCancelClick()));
     }
 
     static GameObject Yes(OstrixDialogUI dialog) => Kit.Button("Yes", Hue.Green, "").OnClick(dialog, static d => d.OnConfirmClick());

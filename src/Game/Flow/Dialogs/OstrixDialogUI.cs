@@ -7,9 +7,6 @@ public sealed partial class OstrixDialogUI : Component
 
     Action<int>? callback;
 
-    /// <summary>During a run touches belong to the rider, but this has to be answered.</summary>
-    bool turnedInterfaceOn;
-
     public Text titleTxt = null!, DescTxt = null!;
     public GameObject oneBtnObj = null!, twoBtnObj = null!;
 
@@ -38,8 +35,8 @@ public sealed partial class OstrixDialogUI : Component
         if (btns.Length > 1) Label(twoBtnObj, "No", btns[1]);
         this.callback = callback;
         dialogs.Value.Add(this);
-        turnedInterfaceOn = !UIEvents.On;
-        UIEvents.On = true;
+        // During a run touches belong to the rider, but this has to be answered, even if the run ends behind it.
+        UIEvents.Ask(this, waits: true);
     }
 
     static void Label(GameObject row, string button, string words) => row.Find(button + "/Face/Label")!.Get<Text>()!.Value = words;
@@ -52,15 +49,11 @@ public sealed partial class OstrixDialogUI : Component
         var answered = callback;
         callback = null;
         dialogs.Value.Remove(this);
-        if (turnedInterfaceOn) UIEvents.On = false;
+        UIEvents.Ask(this, waits: false);
         answered?.Invoke(button);
         if (SceneSearch.First<StartScreenManager>() is not null) UIPopupManager.Instance.ContinuePopupExecute();
         Object.Leave();
     }
 
-    public override void OnUpdate()
-    {
-        // Later on the back key is answered in one place, in the order of what lies on top.
-        if (!UIControllerManager.InstanceExists() && Input.BackPressed) OnCancelClick();
-    }
+    public override void OnDestroy() => UIEvents.Ask(this, waits: false);
 }

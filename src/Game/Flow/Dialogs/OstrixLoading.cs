@@ -15,7 +15,8 @@ public sealed class OstrixLoading : Component
     static GameObject Build()
     {
         var ring = Kit.Box("Ring").Fill(26, 26, 26, 26).And<RingBar>(static r => (r.Width, r.Part) = (14, 0.7f));
-        return Kit.Screen("OstrixLoading").And<OstrixLoading>(l => l.ring = ring).With(
+        // The back key waits as well: it closes nothing, and asks nothing.
+        return Kit.Screen("OstrixLoading").And<OstrixLoading>(l => l.ring = ring).And<UIBack>().With(
             Kit.Panel("Disc", Look.Glass, radius: 90).At(Centre, 0, 0, 180, 180).With(ring));
     }
 

@@ -60,6 +60,7 @@ public sealed partial class GM
         if (rider.state == PlayerState.crashed) return;
         finalRunDist = rider.Position.Z + rider.cannonDist;
         distance ??= UIController.Instance.uiAnim?.Object.Find("Run/Distance")?.Get<Text>();
-        if (distance.Live is { Object.Shown: true } label) label.Write($"{RunMetres}<size=40> {Texts.Get("Meter")}</size>");
+        // Before it is shown, too: the metres of the last run would flash up.
+        if (gameState != GameState.Zoo && distance.Live is { } label) label.Write($"{RunMetres}<size=40> {Texts.Get("Meter")}</size>");
     }
 }

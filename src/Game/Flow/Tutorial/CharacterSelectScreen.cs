@@ -13,8 +13,8 @@ public sealed class CharacterSelectScreen : Component
     [Template("HUD/CharacterSelect")]
     static GameObject Build()
     {
-        var clothes = Choice("Clothes", "lessonClothes", RiderLook.ClothesColours, static forward => Looks.SwitchClothes(forward)).At(TopLeft, 30, -30);
-        var skins = Choice("Skin", "lessonSkin", RiderLook.ComplexionColours, static forward => Looks.SwitchSkin(forward)).At(BottomLeft, 30, 38);
+        var clothes = Choice("Clothes", "lessonClothes", RiderLook.ClothesColours, static forward => Looks.SwitchClothes(forward), static i => Looks.WearClothes(i)).At(TopLeft, 30, -30);
+        var skins = Choice("Skin", "lessonSkin", RiderLook.ComplexionColours, static forward => Looks.SwitchSkin(forward), static i => Looks.HaveSkin(i)).At(BottomLeft, 30, 38);
         var (female, male) = (Person("Female", male: false).At(TopRight, -34, -26), Person("Male", male: true).At(BottomRight, -34, 34));
         return Kit.Box("CharacterSelect").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_characterSelect2"]).With(
             Kit.Text("Title", "", Theme.Hero.At(64)).Set<Text>(static t => t.BestFit = true).Term("lessonWhoAreYou").At(Top, 0, -44, 660, 84),
@@ -28,10 +28,10 @@ public sealed class CharacterSelectScreen : Component
             });
     }
 
-    static GameObject Choice(string name, string term, Colour[] colours, Action<bool> turn) => Kit.Box(name).Sized(480, 96).With(
+    static GameObject Choice(string name, string term, Colour[] colours, Action<bool> turn, Action<int> choose) => Kit.Box(name).Sized(480, 96).With(
         Kit.Panel("Well", Look.Well).Fill(44, 2, 44, 2),
         Kit.Text("Label", "", Theme.Head).Term(term).Wide(Top, -8, 44, 96, 96),
-        Kit.Box("Swatches").Wide(Bottom, 12, 32, 100, 100).And<Swatches>(s => s.Colours = colours),
+        Kit.Box("Swatches").Wide(Bottom, 12, 32, 100, 100).And<Swatches>(s => (s.Colours, s.Choose) = (colours, choose)),
         Kit.RoundButton("Left", Hue.Blue, "left", 88).At(Left).OnClick(() => turn(false)),
         Kit.RoundButton("Right", Hue.Blue, "right", 88).At(Right).OnClick(() => turn(true)));
 

@@ -3,7 +3,8 @@ namespace Trovano;
 /// <summary>Invites the rider to touch while somebody runs within reach of the lasso.</summary>
 public sealed class SoftTutorialController : Component
 {
-    const int JumpsThatNeedIt = 2;
+    /// <summary>Of a run, and of all runs together: then everybody knows.</summary>
+    const int JumpsThatNeedIt = 2, LandingsThatNeedIt = 9;
 
     public Image? image;
     public Text? text;
@@ -17,7 +18,12 @@ public sealed class SoftTutorialController : Component
         var hand = Kit.Icon("Hand", "hand", 130).At(Anchor.Bottom, 0, 210);
         var words = Kit.Text("Text", "", Theme.Big.At(46)).Term("landNow").At(Anchor.Bottom, 0, 140, 500, 60);
         return Kit.Box("LandingHint").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_gameStart"]).With(hand, words)
-            .And<SoftTutorialController>(h => (h.image, h.text) = (hand.Get<Image>(), words.Get<Text>()));
+            .And<SoftTutorialController>(h =>
+            {
+                (h.image, h.text) = (hand.Get<Image>(), words.Get<Text>());
+                // Or it would flash up in the first frame of every run.
+                h.image!.Enabled = h.text!.Enabled = false;
+            });
     }
 
     public override void OnUpdate()
@@ -38,6 +44,7 @@ public sealed class SoftTutorialController : Component
         return GM.Instance.gameState == GameState.Game && GM.Instance.activeWorldState != ActiveWorldState.PVP
             && TutorialController.Instance.activeState != eTutorialState.Active
             && rider.state == PlayerState.flying && rider.jumpCount <= JumpsThatNeedIt
+            && StatsManager.Instance.jumpsLanded.Value < LandingsThatNeedIt
             && rider.landingRange is { Object.Shown: true } range && range.GetLandingCount() > 0;
     }
 }

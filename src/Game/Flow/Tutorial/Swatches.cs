@@ -1,14 +1,19 @@
 namespace Trovano;
 
-/// <summary>A row of dots, one in the colour of each choice. The chosen one is bigger.</summary>
-public sealed class Swatches : Graphic
+/// <summary>A row of dots, one in the colour of each choice. The chosen one is bigger, and a touch chooses another.</summary>
+public sealed class Swatches : Graphic, IPointerClick
 {
     const float Radius = 8.5f, ChosenRadius = 15;
 
     public Colour[] Colours = [];
     public int Chosen;
+    public Action<int>? Choose;
 
-    public Swatches() => TakesTouches = false;
+    public void OnPointerClick(PointerEvent e)
+    {
+        float along = (Object.Rect.ToLocal(e.Position).X - Object.Rect.Rect.Min.X) / Object.Rect.Width;
+        Choose?.Invoke(Math.Clamp((int)(along * Colours.Length), 0, Colours.Length - 1));
+    }
 
     protected override void Draw(Pen pen)
     {

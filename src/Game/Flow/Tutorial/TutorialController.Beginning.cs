@@ -75,7 +75,7 @@ public sealed partial class TutorialController
         CameraController.Instance.anim.Live?.SetTrigger("tut_characterSelect2");
         UIController.Instance.InvokeAnimation(UIController.animTriggerCharacterSelect2);
         ShowLogo(false);
-        if (!OnlineParameter.GetAutoGeneration() || ZooManager.Instance.AnimalCountTotal_AlreadyGet() > 0) yield break;
+        if (!PlayerCustomizer.IsChosen && !OnlineParameter.GetAutoGeneration() || ZooManager.Instance.AnimalCountTotal_AlreadyGet() > 0) yield break;
         UICallback_CharacterSelectFinished();
         PlayerCustomizer.Instance.SaveAndCloseCustomisation();
     }

@@ -27,7 +27,7 @@ public sealed class PublisherScreens : OstrixSingleton<PublisherScreens>
         if (top == window) return;
         screen.Live?.Destroy();
         window = top;
-        UIEvents.Urgent = top is not null;
+        UIEvents.Ask(this, top is not null);
         if (top is not null) canvas.Add(screen = Draw(top));
     }
 

@@ -26,7 +26,7 @@ public sealed partial class AnimalCaptureController
         var lesson = TutorialController.Instance.activeState;
         if (lesson is eTutorialState.Active or eTutorialState.Savannah)
         {
-            ClearSelfieTextures(unloadAssets: false);
+            Run(PutThePhotoAway(unloadAssets: false));
             Run(lesson == eTutorialState.Active ? FinishSequenceTutorial() : FinishSequenceTutorialAfrica());
         }
         else if (BossMissionManager.Instance.bossMissionActivated ? ridesBoss
@@ -43,7 +43,7 @@ public sealed partial class AnimalCaptureController
         UIController.Instance.InvokeAnimation(UIController.animTriggerGameStart);
         AnimalSpawner.Instance.ShowNewIndicators();
         if (touchStartText.Live is { } hint) hint.On = true;
-        ClearSelfieTextures(unloadAssets: true);
+        Run(PutThePhotoAway(unloadAssets: true));
         yield return RealSeconds(settles);
         while (Input.TouchCount == 0) yield return NextFrame;
 
@@ -53,6 +53,14 @@ public sealed partial class AnimalCaptureController
         rider.lastTouchPos = Input.Touch(0).Position;
         rider.wombatCapturing = false;
         TimeManager.Instance.Resume();
+    }
+
+    /// <summary>Its card is still on the way out.</summary>
+    Steps PutThePhotoAway(bool unloadAssets)
+    {
+        const float cardLeavesFor = 0.45f;
+        yield return RealSeconds(cardLeavesFor);
+        if (currentState != CaptureState.selfieTaken) ClearSelfieTextures(unloadAssets);
     }
 
     Steps FinishSequenceTutorial()

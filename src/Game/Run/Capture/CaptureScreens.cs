@@ -24,7 +24,7 @@ static class CaptureScreens
         Kit.Panel("Plate", Look.Card, radius: 34).At(Top, 0, -40, 560, 136).And<Entrance>().With(
             Kit.Text("Name", "", Theme.Head.At(54)).At(Top, 0, -14, 370, 66),
             Kit.Text("Rarity", "", Theme.Number.At(28)).At(Bottom, 0, 16, 370, 36),
-            Kit.RoundButton("Rename", Hue.Blue, "edit", 72).At(Right, -20).OnClick(static () => Capture.RenameButton())),
+            Kit.RoundButton("Rename", Hue.Blue, "dice", 72).At(Right, -20).OnClick(static () => Capture.RenameButton())),
         Kit.Panel("Arrows", Look.Glass).At(Bottom, 0, 232, 420, 56).With(
             Kit.Icon("Left", "left", 34).At(Left, 20, 0), Kit.Icon("Right", "right", 34).At(Right, -20, 0),
             Kit.Text("Text", "", Theme.Body.In(Colour.White)).Term("selfieDrag").Fill(56, 0, 56, 0)),
@@ -37,7 +37,7 @@ static class CaptureScreens
         Kit.Panel("Rays", Look.Rays).At(Centre, 0, 170, 1300, 1300).And<Entrance>(),
         Polaroid(),
         Kit.Button("RideOn", Hue.Green, "", icon: "play", style: Theme.Big.At(52)).Term("captureRideOn").Main().At(Centre, 0, -370, 480, 128)
-            .And<Entrance>(static e => e.Delay = 0.2f).OnClick(static () => Capture.FinishCapture()),
+            .And<Entrance>(static e => e.Delay = 0.2f).And<RideOnOrHome>().OnClick(static () => Capture.FinishCapture()),
         Kit.Button("Zoo", Hue.Pale, "", icon: "home").Term("captureToZoo").At(Centre, 0, -514, 360, 92)
             .And<Entrance>(static e => e.Delay = 0.28f).OnClick(static () => Capture.FinishCaptureZoo()));
 

@@ -86,7 +86,9 @@ public sealed partial class Player
             Ride(mount, true);
         }
         Position = Position with { Y = 0 };
-        SetAnimTrigger("isDead");
+        // On his feet at once: his mount would stick through him if he lay there.
+        SetAnimTrigger("isIdle");
+        Show(effectJumpCrash);
         lesson.ResetTutorialState();
         AudioGlobal.WallCrash();
         CloseLandingRange();

@@ -37,6 +37,9 @@ public sealed partial class LevelSpawner
         CameraController.Instance.SwitchBackgroundMaterial(LaidZone?.groundMaterial);
         SecretAnimalMissions.Instance.LoadWorld(LoadedArea);
         if (retry) yield return Resources.CleanUp();
+        // Now, and not with the run's first frame: the wipe would open over bare ground.
+        UpdateSpawnAheadDistance();
+        UpdateChunks();
         currentWorld!.OnWorldLoaded(retry);
         PVPManager.Instance.StartRecord();
         WorldIsReady = true;

@@ -43,6 +43,14 @@ public partial class ZooAnimal
         if (stateChangeTimer < 0) StandAbout();
     }
 
+    /// <summary>It has come out of its house before anybody looked.</summary>
+    public void BeAtHome()
+    {
+        (LocalPosition, Object.LocalScale, scalingCounter) = (spawnTargetPosition, defaultScale, 1);
+        Object.Rotation = targetRotation = Facing(World.Dice.Range(0, 360));
+        StandAbout();
+    }
+
     void StandAbout()
     {
         currentState = ZooState.Idle;

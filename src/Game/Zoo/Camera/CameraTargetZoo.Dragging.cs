@@ -9,8 +9,13 @@ public sealed partial class CameraTargetZoo
     bool inputDown;
     Vector2 touchStart;
 
+    /// <summary>Whoever rests before he lets go does not want a swing.</summary>
+    const double Rest = 0.1;
+    double draggedAt;
+
     public void OnTouchDown(PointerEvent e)
     {
+        HoldTheDeck();
         touchStart = e.Position;
         dragging = false;
         inputDown = true;
@@ -22,7 +27,7 @@ public sealed partial class CameraTargetZoo
     public void OnDrag(PointerEvent e)
     {
         AutoTuneManager.Instance.BeginAirshipMoving(dragging);
-        dragging = true;
+        (dragging, draggedAt) = (true, Time.Real);
         if (zooScrollingFrozen || Airship is not { currentState: ZooAirshipState.INTERACTABLE } ship) return;
         if (focusObject.Alive || ship.selectedEnclosure.Alive)
         {
@@ -38,8 +43,34 @@ public sealed partial class CameraTargetZoo
     public void OnEndDrag(PointerEvent e)
     {
         if (Airship is not { } ship) return;
-        if (!ship.selectedEnclosure.Alive) velocity *= releaseDamping;
+        if (!ship.selectedEnclosure.Alive) velocity *= Time.Real - draggedAt < Rest ? releaseDamping : 0;
         AutoTuneManager.Instance.EndAirshipMoving();
+    }
+
+    /// <summary>A notch away from the player shows more of the bow.</summary>
+    public void OnWheel(float notches)
+    {
+        const float windowsANotch = 0.12f;
+        if (zooScrollingFrozen || Airship is not { currentState: ZooAirshipState.INTERACTABLE } ship || focusObject.Alive || ship.selectedEnclosure.Alive) return;
+        velocity.Z += notches * windowsANotch * 2 * DeckInHalfTheWindow * resistance;
+    }
+
+    /// <summary>The deck keeps to the finger, whatever the shape of the window.</summary>
+    void HoldTheDeck() => movementMultiplier = -2 * DeckInHalfTheWindow * FramesPerSecond;
+
+    /// <summary>Metres by which the ship has to go on until a place on its deck has crossed the middle half of the window.</summary>
+    static float DeckInHalfTheWindow
+    {
+        get
+        {
+            const float lower = 0.25f, upper = 0.75f;
+            if (Camera.Main is not { } eye) return 0;
+            Vector3 Way(float x, float y) => eye.RayAt(new(x * eye.PixelWidth, y * eye.PixelHeight)).Way;
+            var down = Way(0.5f, lower);
+            var place = eye.Position - down * (eye.Position.Y / down.Y);
+            var upperLine = Vector3.Cross(Way(0, upper), Way(1, upper));
+            return Vector3.Dot(upperLine, eye.Position - place) / upperLine.Z;
+        }
     }
 
     /// <summary>After a swing the view runs out; past an end of the ship it springs back.</summary>

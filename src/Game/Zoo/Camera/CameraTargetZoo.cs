@@ -22,7 +22,10 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
     /// <summary>How far the player can pull the view to the stern and to the bow.</summary>
     public GameObject? bottomLeft, topRight;
 
-    public float movementMultiplier = 10, resistance = 3, releaseDamping = 0.8f, limitOvershootBound = 20, overshootResistance = 120,
+    /// <summary>Set at every touch, so that the deck keeps to the finger.</summary>
+    public float movementMultiplier;
+
+    public float resistance = 3, releaseDamping = 0.8f, limitOvershootBound = 20, overshootResistance = 120,
         targetingSpeed = 6, startPosOffset, dragOutOfEnclosureThreshold = 0.12f;
 
     float defaultXPos, defaultYPos;

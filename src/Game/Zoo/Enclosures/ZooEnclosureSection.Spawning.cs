@@ -35,6 +35,11 @@ public partial class ZooEnclosureSection
         {
             queued++;
             if (IsBreeding(variant)) continue;
+            if (Find(variant.id) is not null)
+            {
+                spawnedCount++;
+                continue;
+            }
             yield return All(SpawnStaggered(variant, Math.Max(Array.IndexOf(unlocked, variant), 0), checkForDuplicates: true));
         }
         while (spawnedCount != queued) yield return NextFrame;
@@ -47,6 +52,7 @@ public partial class ZooEnclosureSection
         chosen.Clear();
         int most = GetMaxInitialAnimalCount();
         if (most >= unlocked.Length) chosen.AddRange(unlocked);
+        else if (atHome is not null) chosen.Add(atHome);
         while (chosen.Count < Math.Min(most, unlocked.Length))
             if (World.Dice.Pick(unlocked) is { } variant && !chosen.Contains(variant)) chosen.Add(variant);
     }

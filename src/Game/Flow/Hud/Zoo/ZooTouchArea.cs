@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Everything between the zoo's buttons: taps and drags there belong to the airship.</summary>
-public sealed class ZooTouchArea : Component, IPointerClick, IPointerDown, IPointerUp, IDrag, IEndDrag
+public sealed class ZooTouchArea : Component, IPointerClick, IPointerDown, IPointerUp, IDrag, IEndDrag, IWheel
 {
     static ZooAirshipManager Ship => ZooAirshipManager.Instance;
 
@@ -10,4 +10,5 @@ public sealed class ZooTouchArea : Component, IPointerClick, IPointerDown, IPoin
     public void OnPointerUp(PointerEvent e) => Ship.UIResponse_OnTouchUp(e);
     public void OnDrag(PointerEvent e) => Ship.UIResponse_OnDrag(e);
     public void OnEndDrag(PointerEvent e) => Ship.UIResponse_OnEndDrag(e);
+    public void OnWheel(float notches) => CameraTargetZoo.Instance.OnWheel(notches);
 }

@@ -95,8 +95,11 @@ public static class Window
                 pace.Rest();
                 continue;
             }
-            if (ReadsInput) WindowInput.Read();
-            frame(pace.Next());
+            if (Raylib.IsKeyPressed(KeyboardKey.F11)) Raylib.ToggleBorderlessWindowed();
+            float passed = pace.Next();
+            if (ReadsInput) WindowInput.Read(passed);
+            Time.KeepUp(DateTime.UtcNow);
+            frame(passed);
             Raylib.SwapScreenBuffer();
             rehearsal.Continue();
             if (isMeasured) continue;

@@ -27,9 +27,10 @@ static class WindowInput
         Raylib.PollInputEvents();
     }
 
-    public static void Read()
+    public static void Read(float seconds)
     {
         ReadMouse();
+        KeyFinger.Read(seconds);
         if (Raylib.GetMouseWheelMove() is var notches and not 0) Input.Feed(notches);
         ReadKeys();
         ReadLetters();

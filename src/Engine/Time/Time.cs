@@ -42,9 +42,22 @@ public static class Time
         Calendar = Calendar.AddSeconds(seconds);
     }
 
+    /// <summary>
+    /// While the computer sleeps no frame passes, and its stopwatch may stand still too: the calendar must not fall behind the
+    /// real one. It may begin on any day.
+    /// </summary>
+    public static void KeepUp(DateTime now)
+    {
+        ahead ??= Calendar - now;
+        if (now + ahead.Value - Calendar > asleep) Calendar = now + ahead.Value;
+    }
+
+    static readonly TimeSpan asleep = TimeSpan.FromSeconds(5);
+    static TimeSpan? ahead;
+
     internal static void Reset(DateTime calendar, TimeSpan localOffset)
     {
-        (Now, Real, Frame, Step, RealStep) = (0, 0, 0, 0, 0);
+        (Now, Real, Frame, Step, RealStep, ahead) = (0, 0, 0, 0, 0, null);
         (Scale, TargetRate, Calendar, LocalOffset) = (1, 60, calendar, localOffset);
     }
 }

@@ -35,6 +35,18 @@ public class SavedValueTests : FreshGame
         Assert.Equal(10, new CloudCurrencyInt("coins", 4).Value);
     }
 
+    [Fact]
+    public void A_damaged_number_begins_anew_and_harms_no_other()
+    {
+        _ = new CloudInt("flour", 3, PersistenceType.Latest) { Value = 7 };
+        _ = new CloudInt("sugar", 3, PersistenceType.Latest) { Value = 8 };
+        Cloud.Provider.Storage.Save();
+        Frames(1);
+        DataManager.Document.SyncableItems["flour"].Write("abc");
+        Assert.Equal((3, 8), (new CloudInt("flour", 3, PersistenceType.Latest).Value, new CloudInt("sugar", 3, PersistenceType.Latest).Value));
+        Assert.Equal("3", DataManager.Document.SyncableItems["flour"].ValueString);
+    }
+
     sealed class Purse : Component
     {
         public readonly CloudInt Coins = new("purse", PersistenceType.Latest);

@@ -46,7 +46,6 @@ public sealed class MishapTests : LessonGame, IDisposable
     [Theory]
     [InlineData("SelfieMode/Skip")]
     [InlineData("SelfieMode/Shutter", "SelfieTaken/RideOn")]
-    [InlineData("SelfieMode/Shutter", "SelfieTaken/Zoo")]
     public void EveryWayOutOfTheFirstPictureLeadsToTheSavannah(params string[] buttons)
     {
         ChooseRider();
@@ -115,5 +114,20 @@ public sealed class MishapTests : LessonGame, IDisposable
         TellAge(30);
         Frames(2);
         Trovano.Bot.Start(1);
+    }
+
+    [Fact]
+    public void Whoever_leaves_in_the_middle_of_the_lesson_finds_himself_again()
+    {
+        ChooseRider();
+        var looks = PlayerCustomizer.Instance;
+        var chosen = (looks.isMale, looks.skinIndex, looks.clothesIndex);
+        Frames(5);
+        ComeBack(daysLater: 0);
+        PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
+        Scene.First<OstrixGameTouchStart>()!.OnGameTouchStart();
+        PlayUntil(static () => Lesson.activeState == eTutorialState.Active, atMost: 5);
+        looks = PlayerCustomizer.Instance;
+        Assert.Equal(chosen, (looks.isMale, looks.skinIndex, looks.clothesIndex));
     }
 }

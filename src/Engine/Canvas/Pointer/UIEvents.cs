@@ -49,6 +49,11 @@ public static class UIEvents
     {
         var chain = state.Value.Chain;
         if (On && Input.Wheel != 0) chain.Wheel(Input.Pointer, Input.Wheel);
+        if ((On || Urgent) && Input.KeyDown(Key.Enter) && Selected?.Get<TextField>() is null && !chain.IsDown && MainButton.Find() is { } main)
+        {
+            chain.Press(main);
+            chain.Release(main, cancelled: false);
+        }
         for (int i = 0; i < Input.TouchCount; i++)
         {
             var touch = Input.Touch(i);

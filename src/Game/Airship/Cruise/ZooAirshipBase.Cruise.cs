@@ -73,6 +73,7 @@ public partial class ZooAirshipBase
         UIController.Instance.InvokeAnimation("zooCruisePassengersEntering");
         UIController.Instance.zoo.Live?.LayerPassengerReady(false);
         Ships.currentPunterCount.Value = passengerCount;
+        AudioGlobal.UpdatePunters(passengerCount);
         zooAnim?.SetTrigger("loadPunters");
         AudioGlobal.ZooGatesOpen(airshipType);
         yield return Seconds(beforeAndAfter);

@@ -34,6 +34,8 @@ public partial class ZooAirshipBase
                 wait = BetweenPens;
             }
         }
+        // Slow frames may have flown past the last ones.
+        for (; pen.Alive; pen = pen.prevEnclosure) pen.ShowTicketValue();
     }
 
     Steps CruiseSequence_FinaliseTicketValue(int familyCount)
@@ -55,7 +57,7 @@ public partial class ZooAirshipBase
         int plain = familyCount * Zoo.GetTotalTicketCost(true), full = familyCount * Zoo.GetTotalTicketCost(false), ratio = Zoo.GetTicketRadio();
         Ships.ShowCruiseCoin2XMultiplierUI(ratio == 2);
         Ships.ShowCruiseCoin4XMultiplierUI(ratio > 3);
-        Ships.SetCruiseTotalCoinValueText($"{plain}", false, false);
+        Ships.SetCruiseTotalCoinValueText($"{plain:n0}", false, false);
         ShowOtherRewards();
         if (AdManager.Instance.IsVideoAdReady())
         {
@@ -73,7 +75,7 @@ public partial class ZooAirshipBase
         yield return Seconds(beforeMultiplier);
         yield return All(Auto.CountUpValue(plain, full, multiplierSeconds, value =>
         {
-            Ships.SetCruiseTotalCoinValueText($"{value}", false, false);
+            Ships.SetCruiseTotalCoinValueText($"{value:n0}", false, false);
             AudioGlobal.UICounter((value - plain) * 10f / full);
         }));
     }
@@ -119,7 +121,7 @@ public partial class ZooAirshipBase
         Ships.SetCruisePassengerText($"x{familyCount}", true, false);
         AudioGlobal.UIDoublePassengers();
         yield return Waits.Seconds(pause);
-        Ships.SetCruiseTotalCoinValueText($"+{familyCount * Zoo.GetTotalTicketCost(false)}", true, false);
+        Ships.SetCruiseTotalCoinValueText($"+{familyCount * Zoo.GetTotalTicketCost(false):n0}", true, false);
         yield return Waits.Seconds(pause);
         var energy = EnergyManager.Instance;
         bool full = energy.Energy >= energy.energyMaximum;

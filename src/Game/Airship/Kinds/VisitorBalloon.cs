@@ -16,8 +16,8 @@ static class VisitorBalloon
     {
         var place = ship.Add(new GameObject(Name) { LocalScale = new(Size) });
         place.LocalPosition = dock + comesFrom;
-        place.Add(plain).Name = "balloon";
-        place.Add(fine).Name = "limo";
+        place.Add(plain.And<AudioPunterBus>()).Name = "balloon";
+        place.Add(fine.And<AudioPunterBus>()).Name = "limo";
         return Moves();
     }
 

@@ -18,10 +18,12 @@ public sealed partial class EventTimer
         NetworkConnection.StartRequest<UnixTimer>(RequestDataBase.Create("getUnixTimestamp", null), Learn, static (_, _) => SyncTimeStatus = 0);
     }
 
+    const long Year2020 = 1_577_836_800, Year2100 = 4_102_444_800;
+
     static void Learn(UnixTimer server)
     {
-        // An answer without a time would take the game back to 1970.
-        if (server.unixTimestamp <= 0)
+        // An answer without a time would take the game back to 1970, one in milliseconds beyond all calendars.
+        if (server.unixTimestamp is < Year2020 or > Year2100)
         {
             SyncTimeStatus = 0;
             return;

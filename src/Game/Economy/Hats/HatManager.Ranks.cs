@@ -26,13 +26,14 @@ public sealed partial class HatManager
             return;
         }
         species.hatExperience.Value = Math.Min(totalExpRequired, species.hatExperience.Value + animal.AnimalExpValue);
-        if (animal.AnimalExpValue > 0 && !IsMaxLevel(species)) ShowExperience();
+        if (animal.AnimalExpValue > 0 && !IsMaxLevel(species)) ShowExperience(animal);
     }
 
-    void ShowExperience()
+    /// <summary>Where the HUD has no place for it, the sparks rise from the saddle.</summary>
+    void ShowExperience(Animal animal)
     {
-        if (xpEffect.Live is { } effect && UIController.Instance.missionEffectPoint.Live is { } place)
-            EffectsEvent.SpawnEffect(effect, null, place.Position, null, null, 0);
+        if (xpEffect.Live is { } effect)
+            EffectsEvent.SpawnEffect(effect, null, UIController.Instance.missionEffectPoint.Live?.Position ?? animal.Position + new Vector3(0, 2, 0), null, null, 0);
     }
 
     (int Rank, int Within) Progress(AnimalMeta species)

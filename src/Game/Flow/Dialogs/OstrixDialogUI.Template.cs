@@ -22,5 +22,5 @@ public sealed partial class OstrixDialogUI
         return screen.And<UIBack>(b => b.hideUIEvent.Add(dialog, static d => d.OnCancelClick()));
     }
 
-    static GameObject Yes(OstrixDialogUI dialog) => Kit.Button("Yes", Hue.Green, "").OnClick(dialog, static d => d.OnConfirmClick());
+    static GameObject Yes(OstrixDialogUI dialog) => Kit.Button("Yes", Hue.Green, "").Main().OnClick(dialog, static d => d.OnConfirmClick());
 }

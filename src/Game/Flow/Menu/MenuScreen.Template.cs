@@ -18,7 +18,7 @@ public sealed partial class MenuScreen
         var version = Kit.Text("Version", "", Theme.Tiny).Wide(Bottom, 24, 26);
         menu.versionText = version.Get<Text>()!;
         return screen.With(Kit.Panel("options").At(Centre, 0, 0, Width, 610).And<Entrance>().With(
-            Kit.Ribbon("", Hue.Blue).Term("menu"),
+            menu.title = Kit.Ribbon("", Hue.Blue).Term("menu"),
             Kit.CloseButton().OnClick(menu, static m => m.MenuBackPressed()),
             menu.mainRoot, menu.creditsRoot, menu.progressRoot, version));
     }

@@ -5,13 +5,13 @@ public sealed partial class MenuScreen : Component
 {
     bool progressSeen;
 
-    public GameObject mainRoot = null!, creditsRoot = null!, progressRoot = null!;
+    public GameObject title = null!, mainRoot = null!, creditsRoot = null!, progressRoot = null!;
     public GameObject moreGameButton = null!, chatButton = null!;
     public Text versionText = null!;
 
     public override void OnCreate()
     {
-        versionText.Value = AssetBundleManager.GetVersion(full: true);
+        versionText.Value = AssetBundleManager.GetVersion();
         moreGameButton.On = OnlineParameter.IsMoreGameEnable();
         chatButton.On = OnlineParameter.GetDiscordActive();
         OstrixUIMenuController.AddButtons();
@@ -26,6 +26,7 @@ public sealed partial class MenuScreen : Component
     void Turn(GameObject to)
     {
         foreach (var page in (ReadOnlySpan<GameObject>)[mainRoot, creditsRoot, progressRoot]) page.On = page == to;
+        title.Term(to == creditsRoot ? "menuCredits" : to == progressRoot ? "menuProgress" : "menu");
     }
 
     public void ShowSettings() => UIController.Instance.ShowSettingsScreen();

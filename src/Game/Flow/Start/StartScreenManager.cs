@@ -12,7 +12,7 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
     public StartStatus status;
 
     /// <summary>Coins that were given away since the last start.</summary>
-    public readonly CloudInt TotalFreeCoin = new("TotalFreeCoin", 0, PersistenceType.Highest);
+    public readonly CloudInt TotalFreeCoin = new("TotalFreeCoin", 0, PersistenceType.Latest);
 
     /// <summary>The camera has entered the zoo, and the lesson is done.</summary>
     public event Action? OnGameStartTransitionCompletedEvent;

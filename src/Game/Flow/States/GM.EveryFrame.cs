@@ -61,6 +61,6 @@ public sealed partial class GM
         finalRunDist = rider.Position.Z + rider.cannonDist;
         distance ??= UIController.Instance.uiAnim?.Object.Find("Run/Distance")?.Get<Text>();
         // Before it is shown, too: the metres of the last run would flash up.
-        if (gameState != GameState.Zoo && distance.Live is { } label) label.Write($"{RunMetres}<size=40> {Texts.Get("Meter")}</size>");
+        if (gameState != GameState.Zoo && distance.Live is { } label) label.Write($"{RunMetres:n0}<size=40> {Texts.Get("Meter")}</size>");
     }
 }

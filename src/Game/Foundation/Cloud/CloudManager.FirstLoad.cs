@@ -29,6 +29,12 @@ public sealed partial class CloudManager
 
     void CheckIsFirstLoadCloudData(string data)
     {
+        // Nothing is kept there yet: there is nothing to ask about.
+        if (data == "")
+        {
+            ProcessCloudData(true, data);
+            return;
+        }
         Cloud.Provider.Storage.SaveCache(data);
         bool isFirst = IsFirstLoadCloudData;
         if (isFirst) IsFirstLoadCloudData = false;

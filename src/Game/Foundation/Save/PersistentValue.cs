@@ -61,15 +61,27 @@ public abstract class PersistentValue<T> : IPersistent
 
     public virtual void Load(bool isNeedMerge)
     {
-        if (isNeedMerge) SetMergeValue(valueLoader(Key));
-        else Value = valueLoader(Key);
+        if (isNeedMerge) SetMergeValue(Stored());
+        else Value = Stored();
     }
 
     public virtual void Reset()
     {
         Join();
         DataManager.ResetSyncableItem(Key);
-        value = valueLoader(Key);
+        value = Stored();
+    }
+
+    /// <summary>What nobody can read any more begins anew: it must not lock the player out of everything else.</summary>
+    T Stored()
+    {
+        try { return valueLoader(Key); }
+        catch (Exception error) when (error is FormatException or OverflowException)
+        {
+            Log.Warning($"The saved \"{Key}\" cannot be read and begins anew: {error.Message}");
+            valueSetter(Key, DefaultValue);
+            return DefaultValue;
+        }
     }
 
     public override string ToString() => Value?.ToString() ?? "";

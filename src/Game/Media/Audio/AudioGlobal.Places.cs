@@ -13,12 +13,14 @@ public sealed partial class AudioGlobal
 
     public static void GameStart()
     {
+        Sounds.Stop("MusicTitle");
         Sounds.Post("UIConfirm");
         StartMusicZoo(ZooAirshipType.REGULAR, 0);
     }
 
     public static void TutorialStart()
     {
+        Sounds.Stop("MusicTitle");
         Sounds.SetMixer(Faders.Animals, AnimalsInRun);
         Sounds.Post("AmbFarm");
         Sounds.Post("MusicTutorial");

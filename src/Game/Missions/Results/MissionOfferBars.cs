@@ -20,7 +20,7 @@ public sealed class MissionOfferBars : Singleton<MissionOfferBars>
         {
             type = beaten ? OfferBarType.newDistRecord : OfferBarType.closeToRecord,
             priority = beaten ? RecordPriority : NearRecordPriority,
-            offerText = Texts.Format(beaten ? "barNewDistanceRecord" : "barCloseToRecord", $"{Math.Abs(difference):n0}") ?? "",
+            offerText = Texts.Format(!beaten ? "barCloseToRecord" : GM.BestMetres == 0 ? "barFirstRecord" : "barNewDistanceRecord", $"{Math.Abs(difference):n0}") ?? "",
             buttonIcon = beaten ? (Sprite)"share" : null,
         });
     }

@@ -13,7 +13,7 @@ public sealed class ShareManager : Singleton<ShareManager>
 
     public void Share(string title, string des, ShareType st, Action<bool> shareDelegate)
     {
-        Application.Clipboard = $"{title}\n{des}";
+        Application.Clipboard = des;
         UIToast.ShowToast(Texts.Get("shareCopied") ?? "");
         shareDelegate(true);
     }

@@ -48,8 +48,9 @@ static class CaptureScreens
         card.LocalEuler = new(0, 0, TiltDegrees);
         return card.With(
             Kit.Box("Photo").At(Top, 0, -PhotoRim, PhotoSize, PhotoSize).And<RawImage>(static i => i.Radius = 8),
-            Kit.Text("Name", "", Theme.Head.At(60)).Wide(Bottom, 62, 74, PhotoRim, PhotoRim),
-            Kit.Text("Rarity", "", Theme.Number.At(30)).Wide(Bottom, 20, 40, PhotoRim, PhotoRim),
+            Kit.Text("Name", "", Theme.Head.At(56)).Wide(Bottom, 76, 66, PhotoRim, PhotoRim),
+            Kit.Text("Species", "", Theme.Body.At(26)).Wide(Bottom, 46, 34, PhotoRim, PhotoRim).And<SteedName>(),
+            Kit.Text("Rarity", "", Theme.Number.At(27)).Wide(Bottom, 12, 34, PhotoRim, PhotoRim),
             Kit.Icon("Heart", "heart", 120).At(TopRight, 36, 44).And<Breathing>());
     }
 

@@ -24,7 +24,7 @@ public sealed partial class LevelSpawner
         var template = Resources.Template("Ostrix/Prefabs/UI/FarthestDistenceFlag");
         Requires.NotNull(template, "Failed to load distance flag prefab");
         FarthestDistenceFlag = template.Copy(new(track.pathMiddle, 0.1f, from));
-        FarthestDistenceFlag.Find("Canvas/Zone Title")!.Get<Text>()!.Value = $"{Texts.Get("HighScoreFlagHint")} {bestDistance}{Texts.Get("Meter")}";
+        FarthestDistenceFlag.Find("Canvas/Zone Title")!.Get<Text>()!.Value = $"{Texts.Get("HighScoreFlagHint")} {bestDistance:n0} {Texts.Get("Meter")}";
     }
 
     bool IsFlagDue(out float z)

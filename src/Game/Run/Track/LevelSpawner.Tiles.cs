@@ -81,7 +81,9 @@ public sealed partial class LevelSpawner
                 left.Position.X + left.alpineGroundPlaneOffset - Outward(left), right.Position.X - right.alpineGroundPlaneOffset + Outward(right));
         }
         for (int i = 0; i < count; i++) AddFloor(ground, edges[i], edges[i + 1]);
-        int variant = World.Dice.Range(0, 1000);
+        int variant = World.Dice.Range(0, GroundMaker.Variants);
+        // Where a ride begins, nobody stands in the flowers.
+        if (edges[0].Z <= 0) variant = GroundMaker.TrailUnderTheRider;
         var skin = zone.groundMaterials.Length > 1 ? World.Dice.Pick(zone.groundMaterials) : zone.groundMaterial;
         Scenery.Show(ground, Scenery.Ground(zone.place, zone.land, edges, variant), farMesh: null, skin!).CastsShadow = false;
         return ground;

@@ -73,12 +73,21 @@ static class GroundMaker
     }
 
     /// <summary>Worn by hooves on both sides of a ridge; it gives the eye a line to the horizon.</summary>
+    public const int Variants = 1000;
+
+    /// <summary>The variant whose trail keeps to the middle for the first metres of a ride.</summary>
+    public static readonly int TrailUnderTheRider = Enumerable.Range(0, Variants).MinBy(static variant =>
+        Enumerable.Range(0, 8).Max(i => MathF.Abs(WanderAt(i * 4, variant))));
+
+    /// <summary>From -0.5 to 0.5.</summary>
+    static float WanderAt(float z, int variant) => Ripple.At(z * 0.06f, variant * 2.3f) - 0.5f;
+
     static float[] TrailAt(TrackEdge[] track, float z, int variant)
     {
         const float half = 4.6f, ridge = 1.7f;
         float inside = Inside(track, z);
         var (left, right) = At(track, z);
-        float middle = (left + right) / 2 + inside * 3 * (Ripple.At(z * 0.06f, variant * 2.3f) - 0.5f);
+        float middle = (left + right) / 2 + inside * 3 * WanderAt(z, variant);
         float Stray(int seed) => 1 + inside * 0.6f * (Ripple.At(z * 0.1f, variant + seed) - 0.5f);
         return
         [

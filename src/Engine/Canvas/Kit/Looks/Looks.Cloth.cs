@@ -72,10 +72,11 @@ static partial class Looks
     static void Ribbon(Pen pen, Rectangle box, Hue hue)
     {
         // The tails lie behind the middle piece and a little lower.
-        var tail = new Rectangle(0, box.Y - 8, 96, box.Height - 12);
+        const float behind = 20;
+        var tail = new Rectangle(0, box.Y - 8, 46 + behind, box.Height - 12);
         foreach (bool right in (ReadOnlySpan<bool>)[false, true])
         {
-            var own = tail with { X = right ? box.X + box.Width - 50 : box.X - 46 };
+            var own = tail with { X = right ? box.X + box.Width - behind : box.X - 46 };
             pen.Tail(own, 26, right, hue.Ink);
             pen.Tail(own.Shrunk(right ? 1 : 5, 3, right ? 5 : 1, 5), 24, right, hue.Bottom, hue.Edge);
         }

@@ -49,5 +49,10 @@ public sealed partial class UIController
             if (uiVisibleConditionComponents[i].Alive) uiVisibleConditionComponents[i].RunCondition();
     }
 
-    public void OnZooUpgrade() => RunUIVisibleCondition();
+    /// <summary>A level may have opened a new world, and chosen it.</summary>
+    public void OnZooUpgrade()
+    {
+        RunUIVisibleCondition();
+        UpdatePlayButton();
+    }
 }

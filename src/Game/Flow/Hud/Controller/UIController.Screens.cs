@@ -51,7 +51,14 @@ public sealed partial class UIController
     }
 
     public void ShowSettingsScreen() => InvokeAnimation(animTriggerSettings);
-    public void HideSettingsScreen() => InvokeAnimation(animTriggerMenu);
+
+    /// <summary>Back to where they were opened: the menu of the zoo, or a ride that stands still.</summary>
+    public void HideSettingsScreen()
+    {
+        bool pauses = GM.Instance.gameState == GameState.Paused;
+        InvokeAnimation(pauses ? animTriggerGameStart : animTriggerMenu);
+        if (pauses) Switch(true, pauseMenu);
+    }
 
     public void ShowTrader()
     {

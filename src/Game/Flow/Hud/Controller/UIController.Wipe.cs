@@ -48,6 +48,11 @@ public sealed partial class UIController
         screenWipe.Object.On = true;
     }
 
+    public void ShowHint()
+    {
+        if (screenWipe is { Object.On: true, Colour: var c }) ShowHint(new Colour(1 - c.R, 1 - c.G, 1 - c.B));
+    }
+
     void ShowHint(Colour? colour)
     {
         if (!hintText.Alive) return;

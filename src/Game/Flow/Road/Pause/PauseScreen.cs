@@ -18,7 +18,8 @@ static class PauseScreen
                 .OnClick(pause, static p => p.UICallback_Resume()),
             Kit.Row("Others", 18, Centre).At(Bottom, 0, 40, 520, 92).With(
                 Kit.Button("Zoo", Hue.Pale, "", "home").Term("pauseZoo").OnClick(pause, static p => p.UICallback_GameToZoo()),
-                Kit.Button("Selfie", Hue.Blue, "", "camera").Term("pauseSelfie").OnClick(pause, static p => p.UICallback_SelfieBegin())));
+                Kit.Button("Selfie", Hue.Blue, "", "camera").Term("pauseSelfie").OnClick(pause, static p => p.UICallback_SelfieBegin()),
+                Kit.RoundButton("Settings", Hue.Pale, "gear", 92).OnClick(pause, static p => p.UICallback_Settings())));
         screen.Find("Panel/Steed/Icon")!.At(Left, 18).Add<SteedPicture>();
         return screen;
     }

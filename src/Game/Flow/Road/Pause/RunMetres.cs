@@ -1,7 +1,7 @@
 namespace Trovano;
 
-/// <summary>A text that says, whenever it appears, how far the run has come.</summary>
+/// <summary>How far the run has come, beside the counter at the top, which must say the same.</summary>
 public sealed class RunMetres : Component
 {
-    public override void OnEnable() => Get<Text>()?.Write($"{GM.Instance.RunMetres:n0} {Texts.Get("Meter")}");
+    public override void OnUpdate() => Get<Text>()?.Write($"{GM.Instance.RunMetres:n0} {Texts.Get("Meter")}");
 }

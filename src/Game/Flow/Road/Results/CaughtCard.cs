@@ -15,14 +15,24 @@ static class CaughtCard
     static readonly Hue[] grounds = [Hue.Blue, Hue.Teal, Hue.Orange, Hue.Violet];
 
     /// <summary>They take what room their row has, and come one after the other.</summary>
-    public static GameObject Build(AnimalVariantMetaBase animal, int place, bool wide)
+    public static GameObject Build(AnimalVariantMetaBase animal, int place, bool wide, bool isNew = false)
     {
-        const float first = 0.35f, apart = 0.12f, widest = 200;
+        const float widest = 200;
         var window = Kit.Box("Window").Wide(Top, -Rim, WindowHeight, Rim, Rim).And<ClipBox>(static c => c.Radius = Radius).With(
-            Kit.Panel("Ground", Look.Picture, grounds[place % grounds.Length]).Fill(),
+            Kit.Panel("Ground", Look.Picture, isNew ? Hue.Gold : grounds[place % grounds.Length]).Fill(),
             Kit.Icon("Face", "pawPrint", PictureSize).At(Centre, 0, -2).Set<Image>(i => i.Sprite = AnimalFace.Bust(animal)));
         var name = Kit.Text("Name", Texts.Get(animal.LocalizationTermName) ?? "", Theme.Head.At(22) with { Leading = 0.92f }, wraps: true);
-        return Kit.Panel(animal.id, Look.Card).At(Centre, 0, 0, wide ? widest : 0, Height).And<Entrance>(e => e.Delay = first + apart * place)
-            .With(window, name.Wide(Bottom, 5, 50, 12, 12));
+        var card = Card(animal.id, place, wide ? widest : 0).With(window, name.Wide(Bottom, 5, 50, 12, 12));
+        return isNew ? card.With(Kit.Flag("", name: "New").Term("resultsNewSpecies").At(Top, 0, 14, 96, 38)) : card;
+    }
+
+    /// <summary>For all who have no card of their own.</summary>
+    public static GameObject More(int count, int place) =>
+        Card("More", place, 0).With(Kit.Icon("Paw", "pawPrint", 76).At(Centre, 0, 34), Kit.Text("Count", $"+{count}", Theme.Head.At(48)).At(Centre, 0, -42, 130, 60));
+
+    static GameObject Card(string name, int place, float width)
+    {
+        const float first = 0.35f, apart = 0.12f;
+        return Kit.Panel(name, Look.Card).At(Centre, 0, 0, width, Height).And<Entrance>(e => e.Delay = first + apart * place);
     }
 }

@@ -64,6 +64,8 @@ public sealed partial class GM
         AnimalSpawner.Instance.InitialSpawnWave();
         yield return All(LevelSpawner.Instance.LoadWorld(ship, activeWorldState, retry: true));
         if (!LevelSpawner.Instance.WorldIsReady) yield break;
+        // The results had music of their own.
+        AudioGlobal.GameToGame(LevelSpawner.Instance.LoadedArea);
         Tell(runAgain);
         hud.Run(Uncover(QuickWipe));
         AutoTuneManager.Instance.EndWorldLoading();

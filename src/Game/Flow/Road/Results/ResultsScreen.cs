@@ -61,12 +61,12 @@ static class ResultsScreen
         var ridden = Tile("Ridden", "lasso", "resultsRidden");
         (results.coins, results.coinSource) = (coins.Find("Value")!.Get<Text>(), coins.Find("Icon")!.Rect);
         results.ridden = ridden.Find("Value")!.Get<Text>();
-        results.caughtRoot = Kit.Box("Caught").Sized(0, CaughtCard.Height + 52).With(
+        results.caughtRoot = Kit.Box("Caught").Sized(0, CaughtCard.Height + 66).With(
             Kit.Text("Title", "", Theme.Head.At(28)).Term("resultsCaught").Wide(Top, 4, 38),
             Kit.Row("Animals", Gap, Centre).Wide(Bottom, 8, CaughtCard.Height));
         return Kit.Panel("Bag").At(Centre).And<Entrance>(static e => e.Delay = 0.12f)
             .And<Column>(static c => (c.Gap, c.Margin) = (Gap, new(38, 36, 38, 36))).And<FitSize>()
-            .With(results.caughtRoot, Kit.Row("Counts", Gap).Sized(0, TileHeight).With(coins, ridden), results.goal = Goal(results));
+            .With(results.caughtRoot, Kit.Row("Counts", Gap).Sized(0, TileHeight).With(coins, ridden), results.goal = Goal(results), results.nextHat = NextHat(results));
     }
 
     static GameObject Tile(string name, string icon, string term) => Kit.Panel(name, Look.Well, radius: 22).With(
@@ -75,13 +75,17 @@ static class ResultsScreen
         Kit.Text("Value", "", Theme.Head.At(38), Left).Wide(Bottom, 8, 46, 88, 10));
 
     /// <summary>How much of the best ride in this area it was.</summary>
-    static GameObject Goal(UIResults results)
+    static GameObject Goal(UIResults results) => Progress("Best", "trophy", Hue.Gold, out results.best, out results.bestLabel, out results.bestText);
+
+    static GameObject NextHat(UIResults results) => Progress("Hat", "hat", Hue.Teal, out results.hat, out results.hatLabel, out results.hatText);
+
+    static GameObject Progress(string name, string icon, Hue hue, out Bar? part, out Text? words, out Text? figures)
     {
-        var bar = Kit.Bar("Bar", 0, Hue.Gold).Wide(Bottom, 16, 24, 88, 22);
-        var label = Kit.Text("Label", "", Theme.Body.At(21), Left).Wide(Top, -12, 32, 88, 220);
-        var value = Kit.Text("Value", "", Theme.Head.At(28), Right).At(TopRight, -24, -10, 190, 36);
-        (results.best, results.bestLabel, results.bestText) = (bar.Get<Bar>(), label.Get<Text>(), value.Get<Text>());
-        return Kit.Panel("Best", Look.Well, radius: 22).Sized(0, TileHeight).With(Kit.Icon("Cup", "trophy", 64).At(Left, 14), label, value, bar);
+        var bar = Kit.Bar("Bar", 0, hue).Wide(Bottom, 16, 24, 88, 22);
+        var label = Kit.Text("Label", "", Theme.Body.At(21), Left).Wide(Top, -12, 32, 88, 180);
+        var value = Kit.Text("Value", "", Theme.Head.At(28), Right).At(TopRight, -24, -10, 150, 36);
+        (part, words, figures) = (bar.Get<Bar>(), label.Get<Text>(), value.Get<Text>());
+        return Kit.Panel(name, Look.Well, radius: 22).Sized(0, TileHeight).With(Kit.Icon("Sign", icon, 64).At(Left, 14), label, value, bar);
     }
 
     static GameObject TopBar(UIResults results)

@@ -9,6 +9,6 @@ public sealed partial class UIController
         AudioGlobal.SwitchToPaused(0.01f);
         Switch(true, hatRoot, hatRewardRoot, hatSelectionCamera?.Object);
         if (hatRewardRoot?.Get<HatRewardScreen>() is { } screen) yield return All(screen.HandleMultipleRankups(rankedUp));
-        Switch(false, hatSelectionCamera?.Object, hatRewardRoot);
+        Switch(false, hatSelectionCamera?.Object, hatRewardRoot, hatRoot);
     }
 }

@@ -10,9 +10,9 @@ public sealed partial class UIResults
 
     FlyingCoins? flight;
 
-    public Text? title, distance, coins, ridden, bestLabel, bestText;
-    public Bar? best;
-    public GameObject? record, confetti, goal, caughtRoot, retry, noEnergy;
+    public Text? title, distance, coins, ridden, bestLabel, bestText, hatLabel, hatText;
+    public Bar? best, hat;
+    public GameObject? record, confetti, goal, nextHat, caughtRoot, retry, noEnergy;
     public CoinCounterUI? purse;
     public UIRect? coinSource;
 
@@ -61,15 +61,34 @@ public sealed partial class UIResults
         Show(confetti, shown);
     }
 
+    /// <summary>New species come first; for whom the row has no room, a card counts.</summary>
     void ShowCaught()
     {
         const int most = 4, fillTheRow = 3;
         if (caughtRoot?.Find("Animals") is not { } row) return;
         foreach (var old in row.Children) old.Destroy();
-        int count = 0;
-        bool few = Game.CaughtOnThisRide.Count() < fillTheRow;
-        foreach (var animal in Game.CaughtOnThisRide.TakeLast(most)) row.Add(CaughtCard.Build(animal, count++, few));
-        Show(caughtRoot, count > 0);
+        var caught = Game.CaughtOnThisRide.OrderByDescending(IsNewSpecies).ToArray();
+        int shown = caught.Length > most ? most - 1 : caught.Length;
+        for (int i = 0; i < shown; i++) row.Add(CaughtCard.Build(caught[i], i, wide: caught.Length < fillTheRow, IsNewSpecies(caught[i])));
+        if (shown < caught.Length) row.Add(CaughtCard.More(caught.Length - shown, shown));
+        Show(caughtRoot, shown > 0);
+        ShowNextHat(isWanted: shown == 0);
+    }
+
+    /// <summary>All that the zoo has of it came along on this ride.</summary>
+    static bool IsNewSpecies(AnimalVariantMetaBase animal) =>
+        ZooManager.Instance.GetGenusAnimalCount(animal.genusName) <= Game.CaughtOnThisRide.Count(other => other.genusName == animal.genusName);
+
+    /// <summary>Every landing brings a hat nearer, even on a ride that brought nobody home.</summary>
+    void ShowNextHat(bool isWanted)
+    {
+        var hats = HatManager.Instance;
+        var species = isWanted ? hats.GetMostProgressedAnimalInArea(LevelSpawner.Instance.LoadedArea) : null;
+        Show(nextHat, species is not null);
+        if (species is null) return;
+        hatLabel.Live?.Write($"{Texts.Get("resultsNextHat")}: {Texts.Get(species.LocalizationTermName)}");
+        hatText.Live?.Write($"{hats.GetExperienceInCurrentLevel(species)} / {hats.GetExperienceRequiredForCurrentLevel(species)}");
+        if (hat.Alive) hat.Part = hats.CurrentLevelPercentageComplete(species);
     }
 
     Steps Roll(int earned)

@@ -8,7 +8,7 @@ public sealed partial class UIController
     /// <summary>A video that failed is followed by a last offer, after this many seconds.</summary>
     public const float SecondOfferDelay = 0.3f;
 
-    const int FarEnough = 1000;
+    const int FarEnough = 1000, WorthAQuestion = 300;
 
     public OfferBarResponse offerBarResponse = OfferBarResponse.None;
 
@@ -44,11 +44,14 @@ public sealed partial class UIController
             || AdToIAP_Revive.HasReviveResidualCount();
     }
 
+    /// <summary>Nobody wants to be asked about a stumble at the start.</summary>
+    static bool IsWorthSaving => GM.Instance.RunMetres >= WorthAQuestion || GM.Instance.CaughtOnThisRide.Any();
+
     /// <summary>Videos can save a run more than once.</summary>
     static bool HasVideoReviveLeft()
     {
         int times = OnlineParameter.GetReviveTimes();
-        if (!TutorialController.Instance.IsComplete || times == 1 || GM.Instance.activeWorldState == ActiveWorldState.PVP) return false;
+        if (!TutorialController.Instance.IsComplete || times == 1 || GM.Instance.activeWorldState == ActiveWorldState.PVP || !IsWorthSaving) return false;
         Revives.UseADRevive();
         return Revives.reviveADCount <= times;
     }

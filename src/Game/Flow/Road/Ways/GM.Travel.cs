@@ -14,6 +14,13 @@ public sealed partial class GM
     /// <summary>The wipe lies over the screen, or is about to.</summary>
     bool covered;
 
+    /// <summary>Counts what the game itself takes. Who looks away for a minute has not waited for it.</summary>
+    sealed class Patience(float seconds)
+    {
+        /// <summary>Asked once a frame.</summary>
+        public bool Lasts => (seconds -= MathF.Min(Time.RealStep, Time.LongestStep)) > 0;
+    }
+
     static Colour WipeColour => ColorPalette.Instance.GetColor("transition");
 
     void Travel(Steps way)
@@ -26,10 +33,10 @@ public sealed partial class GM
     Steps WatchOver(Steps way)
     {
         var going = Run(way);
-        double patience = Time.Real + LongestTravelSeconds;
+        var patience = new Patience(LongestTravelSeconds);
         try
         {
-            while (!going.Done && (!IsBetweenPlaces || Time.Real < patience)) yield return NextFrame;
+            while (!going.Done && (!IsBetweenPlaces || patience.Lasts)) yield return NextFrame;
         }
         finally
         {
@@ -43,7 +50,16 @@ public sealed partial class GM
     Steps Cover(float seconds, bool showMissions = false)
     {
         covered = true;
-        return UIController.Instance.LoadingScreenIn(WipeColour, seconds, showMissions, showHint: true);
+        Run(ShowHintIfItTakesLong());
+        return UIController.Instance.LoadingScreenIn(WipeColour, seconds, showMissions, showHint: false);
+    }
+
+    /// <summary>Most places are there at once, and nobody could read it.</summary>
+    Steps ShowHintIfItTakesLong()
+    {
+        const float longer = 1;
+        yield return RealSeconds(longer);
+        if (covered) UIController.Instance.ShowHint();
     }
 
     Steps Uncover(float seconds, bool hideMissions = false)
@@ -59,7 +75,7 @@ public sealed partial class GM
         var ships = ZooAirshipManager.Instance;
         Try(() => ships.LoadAirship(ships.lastAirshipLoaded, ZooTransitionReason.None));
         if (ships.GetAirship<ZooAirshipBase>() is null) Try(() => ships.LoadAirship(ZooAirshipType.REGULAR, ZooTransitionReason.None));
-        for (double patience = Time.Real + LongestWaitForShip; ships.GetAirship() is null && Time.Real < patience;) yield return NextFrame;
+        for (var patience = new Patience(LongestWaitForShip); ships.GetAirship() is null && patience.Lasts;) yield return NextFrame;
 
         TimeManager.Instance.Resume();
         TimeManager.Instance.ResetScales();
@@ -99,6 +115,6 @@ public sealed partial class GM
         if (ships.LoadAirship(type, reason) is not null) yield break;
         // The first ship is always there. A zoo without any would leave the player without a button.
         if (ships.GetAirship<ZooAirshipBase>() is null) ships.LoadAirship(ZooAirshipType.REGULAR, reason);
-        for (double patience = Time.Real + LongestWaitForShip; ships.GetAirship() is null && Time.Real < patience;) yield return NextFrame;
+        for (var patience = new Patience(LongestWaitForShip); ships.GetAirship() is null && patience.Lasts;) yield return NextFrame;
     }
 }

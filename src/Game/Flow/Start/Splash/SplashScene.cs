@@ -25,7 +25,7 @@ static class SplashScene
         {
             (s.anim, s.loadingBar, s.loadingText, s.loadingTip) = (animator, bar.Get<Bar>(), bar.GetInChildren<Text>(hidden: true), tip.Get<Text>());
             (s.versionText, s.versionNotice) = (percent.Get<Text>(), notice.Get<Text>());
-            (s.sfxWhoosh, s.sfxLaser, s.sfxBell) = ("UISlide", "UISelect", "UIDoublePassengers");
+            (s.sfxWhoosh, s.sfxLaser, s.sfxBell) = ("SplashWhoosh", "SplashLaser", "SplashBell");
         });
         return new GameObject("Splash").With(Kit.Box("Canvas").And<Canvas>().With(splash));
     }

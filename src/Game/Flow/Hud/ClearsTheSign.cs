@@ -1,0 +1,24 @@
+namespace Trovano;
+
+/// <summary>The metres at the top make way while the name of a new zone passes behind them.</summary>
+sealed class ClearsTheSign : Component
+{
+    const float BoardHeight = 16, Lowest = 0.88f, Highest = 1.04f, SecondsToFade = 0.15f;
+
+    float hidden;
+
+    public override void OnUpdate()
+    {
+        float change = Time.RealStep / SecondsToFade;
+        hidden = Math.Clamp(hidden + (IsSignBehind() ? change : -change), 0, 1);
+        Get<CanvasGroup>()!.Alpha = 1 - hidden;
+    }
+
+    static bool IsSignBehind()
+    {
+        if (Camera.Main is not { } eye || LevelSpawner.Existing is not { } track) return false;
+        foreach (float z in track.transitionLocations)
+            if (z > eye.Position.Z && eye.ToViewport(new(0, BoardHeight, z)).Y is > Lowest and < Highest) return true;
+        return false;
+    }
+}

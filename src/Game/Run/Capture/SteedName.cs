@@ -1,0 +1,10 @@
+namespace Trovano;
+
+/// <summary>Says what kind of animal is ridden: the name on a photo is its own.</summary>
+sealed class SteedName : Component
+{
+    public override void OnEnable()
+    {
+        if (Player.Existing?.steed.Live?.animalVariantMeta is { } animal) Get<Text>()!.Value = Texts.Get(animal.LocalizationTermName) ?? "";
+    }
+}

@@ -11,7 +11,7 @@ static class CrowdedPicture
         _ = typeof(Trovano.Game).Assembly; // The gallery knows the scenes of what is loaded.
         (Quality.Mode, Window.RunsUnseen, FrameCost.IsTimed) = (quality, true, true);
         Window.Open("Crowd", (540, 960));
-        Gallery.Matching("Track/Stampede").Single().Open();
+        Gallery.Matching("Track/Rush").Single().Open();
         Time.TargetRate = int.MaxValue;
         var clock = new Stopwatch();
         Window.Run(_ =>

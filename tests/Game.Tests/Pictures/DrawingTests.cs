@@ -12,7 +12,7 @@ public class DrawingTests : FreshGame
     }
 
     [Theory]
-    [InlineData("Track/Stampede")]
+    [InlineData("Track/Rush")]
     [InlineData("Start/Late")]
     public void A_crowd_is_drawn_in_under_sixty_calls_and_without_garbage(string scene)
     {

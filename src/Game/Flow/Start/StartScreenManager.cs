@@ -130,6 +130,8 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
             OxygenManager.Instance.OnZooTransition();
             CameraController.Instance.SetupLights(inGame: false);
             CameraController.Instance.SetAmbientPfx(inGame: false);
+            // The title shows the whole ship, and the first touch flies on from there.
+            CameraTargetZoo.Instance.SetDefaultCameraState();
         },
     ];
 

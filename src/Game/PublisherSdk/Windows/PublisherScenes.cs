@@ -29,7 +29,7 @@ sealed class PublisherScenes : Scenes
     [Scene]
     void Achievements()
     {
-        foreach (string name in (string[])["First ride", "Ten buffalos", "Stampede", "Sky captain"]) Publisher.Achievements.Unlock(name);
+        foreach (string name in (string[])["First ride", "Ten buffalos", "Rush hour", "Sky captain"]) Publisher.Achievements.Unlock(name);
         Publisher.Achievements.Open();
     }
 

@@ -61,8 +61,8 @@ public sealed class AnimalCaptureCache : OstrixSingleton<AnimalCaptureCache>
         if (bytes is { Length: > 0 } && Texture.FromBytes(bytes) is { Width: > 1 } photo) mSpriteCache[variant.id] = new(photo);
     }
 
-    /// <summary>The file in the player's folder is the only copy of a new picture.</summary>
-    public void SaveImageToICloudAsync(AnimalVariantMetaBase variant, Picture picture) { }
+    /// <summary>The file in the player's folder is the only copy of a new picture. The old one is not to be seen again.</summary>
+    public void SaveImageToICloudAsync(AnimalVariantMetaBase variant, Picture picture) => mSpriteCache.Remove(variant.id);
 
     /// <summary>Pictures never travel: whatever the cloud sends is not for this game.</summary>
     public void ICloudAsyncCallBack(bool success, string name, string data) { }

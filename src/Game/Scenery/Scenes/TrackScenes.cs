@@ -22,7 +22,7 @@ sealed partial class TrackScenes : Scenes
 
     /// <summary>Forty animals at once: the picture by which the cost of drawing is measured.</summary>
     [Scene]
-    void Stampede()
+    void Rush()
     {
         const int animals = 40;
         string[] lanes = ["ostrich", "lion", "elephant", "zebra", "buffalo"];

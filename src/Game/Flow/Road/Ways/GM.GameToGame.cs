@@ -82,6 +82,7 @@ public sealed partial class GM
     static void PutRiderOnTrack()
     {
         Player.Instance.RestartPlayer(waitToStart: true);
+        Instance.MeasureDistance();
         CameraTarget.Instance.OnAfterUpdate();
         CameraController.Instance.SnapCameraToTarget();
     }

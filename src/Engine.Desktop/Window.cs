@@ -110,7 +110,7 @@ public static class Window
         Close();
     }
 
-    static bool IsLookedAt => RunsUnseen || Raylib.IsWindowFocused() && !Raylib.IsWindowMinimized();
+    static bool IsLookedAt => (RunsUnseen || Raylib.IsWindowFocused()) && !Raylib.IsWindowMinimized();
 
     static void TakeSize()
     {

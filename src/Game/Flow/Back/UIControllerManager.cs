@@ -55,7 +55,6 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
             case GameState.Zoo: UpdateBackButton_Zoo(); break;
             case GameState.Game: UpdateBackButton_Game(); break;
             // The interface is off while the seconds are counted down to the ride.
-            case GameState.Paused when Hud.uiAnim!.State().Is(Settings): settingsScreen?.BackButtonPressed(); break;
             case GameState.Paused when UIEvents.On: Game.Resume(isTransition: false); break;
         }
     }

@@ -44,7 +44,7 @@ static class PublisherChecks
     [ContentCheck("Publisher/RedeemCodes.json")]
     static void Codes(string path)
     {
-        foreach (var code in Content.Read<Dictionary<string, RedeemCode>>(path).Values)
+        foreach (var code in Content.Read<Dictionary<string, Publisher.RedeemCode>>(path).Values)
         {
             if (code.Until < code.From) throw Content.Wrong(code, "until", $"the code ends before it begins; did you mean a day after {code.From:yyyy-MM-dd}?");
             if (code.Rewards.Count == 0) throw Content.Wrong(code, "rewards", "the code gives nothing; write its rewards like { \"coinx500\": 1 }");

@@ -25,11 +25,15 @@ public sealed class RedeemCodes
             publisher.Answers.Send(to, ResultType.Code, 0, new JsonObject { ["errorCode"] = (int)refusal, ["errorMsg"] = refusal.ToString() });
             return;
         }
-        used.Value.Add(code);
-        used.Save();
         var reward = new JsonObject();
         foreach (var (goods, count) in codes[code].Rewards) reward[goods] = count;
         publisher.Answers.Send(to, ResultType.Code, 1, new JsonObject { ["reward"] = reward, ["rewardDes"] = codes[code].About, ["errorCode"] = 0 });
+    }
+
+    /// <summary>The game has given what the code holds. Until it says so, the code is still good: its answer may never have arrived.</summary>
+    public void Use(string code)
+    {
+        if (used.Value.Add(code.Trim().ToUpperInvariant())) used.Save();
     }
 
     CodeRefusal Check(string code)

@@ -7,6 +7,9 @@ public class RedeemCodeTests
     {
         using var computer = new Computer();
         Assert.Equal((1, 0, "1"), Try(" wildride "));
+        // The answer may have been lost with a game that was closed.
+        Assert.Equal((1, 0, "1"), Try("WILDRIDE"));
+        computer.Publisher.Codes.Use("wildride");
         computer.Restart();
         Assert.Equal((0, 2, null), Try("WILDRIDE"));
         Assert.Equal((0, 1, null), Try("nonsense"));

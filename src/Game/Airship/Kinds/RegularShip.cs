@@ -31,6 +31,8 @@ static class RegularShip
         ship.rigging = root.Add(new GameObject("rigging")).Add<Rigging>();
         ship.cloudsRoot = root.Add(new GameObject("clouds")).And<ShipSky>();
 
+        ship.epicEnclosure = EpicPen.AddTo(root);
+
         ship.airshipSidesPrefab = SidePanel();
         ship.breedingEnclosurePrefab = EnclosureTemplates.BreedingPen(ShipParts.Prop("nestPen"));
         ship.cannonPrefab = Resources.Template("ZooAirship/Cannon");

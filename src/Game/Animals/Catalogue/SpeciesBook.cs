@@ -30,7 +30,7 @@ static class SpeciesBook
     {
         var book = Content.Read<Book>("Ostrix/Species");
         var worlds = book.Worlds.Select(world => new WorldAnimalMeta { area = world.Area, airshipType = world.Airship, animalsMeta = SpeciesOf(world, book) });
-        return ([.. worlds], [.. SpeciesOf(nowhere, book), .. GenusName.Groups.Select(static group => Usual(group, nowhere, rank: 1))]);
+        return ([.. worlds], [.. SpeciesOf(nowhere, book), .. GenusName.Groups.Select(Group)]);
     }
 
     static AnimalMeta[] SpeciesOf(WorldSpecies world, Book book) => [.. SpeciesFiles.In(world.Area).Select((one, place) =>
@@ -46,6 +46,24 @@ static class SpeciesBook
         SetPrices(species, book.LevelPrices);
         return species;
     })];
+
+    /// <summary>Animals of any kind, which are only won or bought.</summary>
+    static AnimalMeta Group(GenusName group)
+    {
+        var animals = Usual(group, nowhere, rank: 1);
+        foreach (var place in NamedSkins.Of(group))
+        {
+            var worn = Content.Read<AnimalSkin>(place.Path);
+            var variant = new AnimalVariantMeta
+            {
+                id = place.Name, genusOverride = GenusName.Parse(place.Species), animalVariantRarity = AnimalVariantRarity.LEGENDARY, spawnChance = 0, cantBeBreed = true,
+            };
+            worn.Collect?.Fill(variant);
+            animals.animalVariantsMeta.Add(variant);
+            foreach (var (language, texts) in worn.Texts) texts.Add(language, place.Name);
+        }
+        return animals;
+    }
 
     static AnimalMeta Usual(GenusName genus, WorldSpecies world, int rank) => new()
     {

@@ -47,6 +47,12 @@ static class SpeciesChecks
         foreach (var (language, texts) in skin.Texts) texts.Check(language);
 
         string species = Path.GetFileName(Path.GetDirectoryName(path))!;
+        if (Array.Exists(GenusName.Groups, group => group.Name == species))
+        {
+            Content.Require("species", skin.Species, AnimalLook.All, skin);
+            if (!skin.Texts.ContainsKey(Languages.First)) throw Content.Wrong(skin, "texts", $"an animal with a name of its own needs one in \"{Languages.First}\"");
+            return;
+        }
         if (!AnimalLook.All.Contains(species)) throw Content.Unknown("species for the folder", species, AnimalLook.All, skin);
         if (!AnimalLook.IsNamedAsASkin(Path.GetFileNameWithoutExtension(path), species))
             throw Content.Wrong(skin, "", $"a skin is named as its species, with a number from 1 on; did you mean \"{species}{AnimalLook.Skins(species).Length - 1}.json\"?");

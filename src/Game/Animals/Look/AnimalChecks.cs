@@ -10,6 +10,7 @@ static class AnimalChecks
     static void Skin(string path)
     {
         var skin = Content.Read<AnimalSkin>(path);
-        if (skin.HasParts) Sculptor.Shape(AnimalLook.Shape(Path.GetFileName(Path.GetDirectoryName(path))!), skin, far: true);
+        string body = skin.Species != "" ? skin.Species : Path.GetFileName(Path.GetDirectoryName(path))!;
+        if (skin.HasParts) Sculptor.Shape(AnimalLook.Shape(body), skin, far: true);
     }
 }

@@ -15,8 +15,12 @@ public static class AnimalLook
     /// <summary>Begins to make one, for somebody who needs it in a moment.</summary>
     public static void Prepare(string species, string skin)
     {
+        species = BodyOf(species, skin);
         if (Content.File("Animals/" + species) is not null) Models(species, skin);
     }
+
+    /// <summary>An animal of a group has the body of a species.</summary>
+    static string BodyOf(string species, string skin) => NamedSkins.Find(skin)?.Species ?? species;
 
     /// <summary>Every species that has a shape.</summary>
     public static string[] All => Content.Names("Animals");
@@ -36,6 +40,7 @@ public static class AnimalLook
     /// </summary>
     public static GameObject Build(string species, string skin = "")
     {
+        species = BodyOf(species, skin);
         var shape = Shape(species);
         var (near, far) = Models(species, skin);
         var look = new GameObject("Ctrl_MAIN");
@@ -63,7 +68,7 @@ public static class AnimalLook
     public static GameObject BuildBaby(string species, string skin = "")
     {
         var look = Build(species, skin);
-        var (shape, rig) = (Shape(species), look.Get<Rig>()!);
+        var (shape, rig) = (Shape(BodyOf(species, skin)), look.Get<Rig>()!);
         rig.Skeleton = shape.Baby.Grow(rig.Skeleton, shape);
         look.LocalScale = new(shape.Baby.Size);
         return look;
@@ -77,7 +82,7 @@ public static class AnimalLook
 
     internal static Species Shape(string species) => Content.Read<Species>("Animals/" + species);
 
-    static string SkinPath(string species, string skin) => $"Animals/{species}/{skin}";
+    static string SkinPath(string species, string skin) => NamedSkins.Find(skin)?.Path ?? $"Animals/{species}/{skin}";
 
     internal static AnimalSkin? Wear(string species, string skin) =>
         Content.File(SkinPath(species, skin)) is null ? null : Content.Read<AnimalSkin>(SkinPath(species, skin));

@@ -6,6 +6,9 @@ namespace Trovano;
 /// </summary>
 public sealed record AnimalSkin : Parts
 {
+    /// <summary>Whose body it has. Only told in the folders of the groups, where the folder doesn't say it.</summary>
+    public string Species = "";
+
     public SkinColours Colours = new();
 
     /// <summary>How rare it is and where it is met: the fields of its AnimalVariantMeta.</summary>

@@ -21,6 +21,7 @@ static class AnimalTemplates
         var root = new GameObject(id) { Layer = Layers.Animal };
         root.Add<Body>();
         var look = root.Add(AnimalLook.Build(species, id));
+        look.LocalScale *= NamedSkins.SizeOf(id);
         var animal = (Animal)root.Add(ClassOf(shape.Run));
         (animal.model, animal.playerJoint) = (look, look.Find("playerJoint"));
         animal.playerJoint!.LocalPosition = shape.Seat + new Vector3(0, shape.Hover, 0);
@@ -53,7 +54,7 @@ static class AnimalTemplates
     static void FillIn(Animal animal, ContentPart? run) => run?.Fill(animal, "class", "size", "herd");
 
     /// <summary>The longest name fits best: "dragonfly2" is no dragon.</summary>
-    public static string? SpeciesOf(string id) =>
+    public static string? SpeciesOf(string id) => NamedSkins.Find(id)?.Species ??
         AnimalLook.All.Where(species => id.StartsWith(species, StringComparison.OrdinalIgnoreCase)).MaxBy(species => species.Length);
 
     static readonly Func<string, Type?> kinds = Memo.Of(static (string name) => Kinds.FirstOrDefault(kind => kind.Name == name));

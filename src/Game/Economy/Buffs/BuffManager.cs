@@ -10,6 +10,14 @@ public sealed partial class BuffManager : Singleton<BuffManager>
 
     public override void OnCreate() => activeBuff.AddRange(buffData.Value.Split(',').Select(BuffData.Parse).OfType<BuffData>());
 
+    /// <summary>The mission panels list what helps the player, above the missions.</summary>
+    public override void OnStart()
+    {
+        foreach (string place in (ReadOnlySpan<string>)["MissionGame/GameView/MissionList/BuffContainer", "MissionZoo/SettingsView/MissionList/Content"])
+            if (UIController.Instance.uiAnim?.Object.Find(place) is { } list && list.Get<Column>() is not null)
+                GamePrefabsLoader.LoadUiPrefabs("Buff/BuffListUI", list)?.On = true;
+    }
+
     public override void OnUpdate()
     {
         if (activeBuff.RemoveAll(static buff => buff.timestamp <= Now) > 0) Save();
@@ -50,6 +58,7 @@ public sealed partial class BuffManager : Singleton<BuffManager>
     public void Save()
     {
         buffData.Value = string.Join(',', activeBuff);
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SUBSCRIBE_EFFECT);
         Cloud.Provider.Storage.Save();
     }
 }

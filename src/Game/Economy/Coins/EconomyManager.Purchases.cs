@@ -1,15 +1,72 @@
 namespace Trovano;
 
-// Animals from the shop that help for ever.
+// Animals from the shop that help for ever. Each is the player's before it is shown, and a purchase that lost its animal gets it back at the next start.
 public sealed partial class EconomyManager
 {
+    const int CashCowMultiplier = 2;
+
     /// <summary>What visitors pay is multiplied by it: 2 once the cash cow grazes in the zoo.</summary>
     public readonly CloudInt cashCowPurchasedMultiplier = new("cashCowPurchasedMultiplier", 1, PersistenceType.Highest);
 
     public readonly CloudBool missionMulePurchased = new("missionMulePurchased", false, PersistenceType.Highest);
     public readonly CloudBool reviveBirdPurchased = new("reviveBirdPurchased", false, PersistenceType.Highest);
     public readonly CloudBool luckyLambPurchased = new("luckyLambPurchased", false, PersistenceType.Highest);
+    public readonly CloudBool goldfishPurchased = new("goldfishPurchased", false, PersistenceType.Highest);
 
-    /// <summary>Epic animals that the shop sold one by one.</summary>
-    public bool IsUnlockEpicAnimalById(string animalId) => false;
+    public void PurchaseMissionMule(bool selectAnimal) => Purchase(missionMulePurchased, MissionMule, selectAnimal);
+    public void PurchaseReviveBird(bool selectAnimal) => Purchase(reviveBirdPurchased, ReviveBird, selectAnimal);
+    public void PurchaseLuckyLamb(bool selectAnimal) => Purchase(luckyLambPurchased, LuckyLamb, selectAnimal);
+    public void PurchaseGoldfish(bool selectAnimal) => Purchase(goldfishPurchased, Goldfish, selectAnimal);
+
+    public void PurchaseCashCow(bool selectAnimal)
+    {
+        if (cashCowPurchasedMultiplier.Value >= CashCowMultiplier || AnimalManager.Instance.GetAnimalVariant(CashCow) is null) return;
+        cashCowPurchasedMultiplier.Value = CashCowMultiplier;
+        Bring(CashCow, selectAnimal);
+    }
+
+    void Purchase(CloudBool flag, string animal, bool selectAnimal)
+    {
+        if (flag.Value || AnimalManager.Instance.GetAnimalVariant(animal) is null) return;
+        flag.Value = true;
+        Bring(animal, selectAnimal);
+    }
+
+    /// <summary>False for an animal that nobody knows or that the player has.</summary>
+    public bool PurchaseAnimal(string animalId, bool selectAnimal)
+    {
+        if (animalId == "" || AnimalManager.Instance.GetAnimalVariant(animalId) is null || ZooManager.Instance.HasAnimalById(animalId)) return false;
+        Bring(animalId, selectAnimal);
+        return true;
+    }
+
+    void Bring(string animal, bool selectAnimal)
+    {
+        ZooManager.Instance.AddAnimalByAnimalId(animal);
+        EnsurePurchaseAbilityUnlockConsistency();
+        Cloud.Provider.Storage.Save();
+        if (!selectAnimal || GM.Instance.gameState != GameState.Zoo) return;
+        UIController.Instance.AddAnimalHideShop();
+        Run(ZooAirshipManager.Instance.ShowAnimal(animal, hideUI: true, null));
+    }
+
+    /// <summary>Coins, and those of the three that the player lacks. Who has all of them gets nothing.</summary>
+    public void PurchaseEpicBundle(string sourceType, string purchaseId)
+    {
+        if (IsPurchasedCashCow(false) && IsPurchasedMissionMule(false) && IsPurchasedReviveBird(false)) return;
+        int coins = GetLargeSpecialTourValue();
+        EarnMoney(coins, sourceType, purchaseId);
+        Report.Event("basicevents", ("buy_coin", coins.ToString()));
+        if (!IsPurchasedCashCow(false)) PurchaseCashCow(false);
+        if (!IsPurchasedMissionMule(false)) PurchaseMissionMule(false);
+        if (!IsPurchasedReviveBird(false)) PurchaseReviveBird(false);
+    }
+
+    /// <summary>However the cow came into the zoo, she earns.</summary>
+    public void EnsurePurchaseAbilityUnlockConsistency()
+    {
+        if (IsPurchasedCashCow(false) && cashCowPurchasedMultiplier.Value < CashCowMultiplier) cashCowPurchasedMultiplier.Value = CashCowMultiplier;
+        // Visitors' prices are shown before the first cruise.
+        ZooManager.Instance.UpdateTicketRadio();
+    }
 }

@@ -53,8 +53,6 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
         EventMissionManager.Instance.UpdateMissionData(EventMissionType.CoinCollect, "", income, save);
     }
 
-    public void EnsurePurchaseAbilityUnlockConsistency() { }
-
     public void ClearMoney()
     {
         money!.Value = 0;

@@ -24,6 +24,8 @@ public sealed partial class HatRewardScreen
         var heading = Kit.Text("Heading", "", Theme.Hero.At(72)).Set<Text>(static t => t.BestFit = true).Term("hatWon").At(Top, 0, -60, 500, 96);
         var root = Kit.Box("Reward").Fill().Hidden();
         var screen = root.Add<HatRewardScreen>();
+        // The back key must not take the stage from under the rider.
+        root.Add<UIBack>(b => b.hideUIEvent.Add(screen, static s => s.Continue()));
         var options = Kit.Box("Options").Fill().Hidden().With(
             Kit.Button("button_Equip", Hue.Green, "", style: Theme.Big.At(48)).Term("hatEquip").Main().At(Bottom, 136, 60, 380, 116).OnClick(screen, static s => s.Equip()),
             Kit.Button("button_Continue", Hue.Pale, "").Term("hatContinue").At(Bottom, -202, 60, 250, 116).OnClick(screen, static s => s.Continue()),

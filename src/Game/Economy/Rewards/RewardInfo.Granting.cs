@@ -37,6 +37,7 @@ public partial class RewardInfo
                 break;
             case RewardType.Animal:
                 ZooManager.Instance.AddAnimalByAnimalId(GoodsId);
+                EconomyManager.Instance.EnsurePurchaseAbilityUnlockConsistency();
                 break;
             case RewardType.UnlockArea when RewardArea is { } area:
                 UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(area);

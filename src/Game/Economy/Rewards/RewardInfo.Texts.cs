@@ -21,7 +21,7 @@ public partial class RewardInfo
             RewardType.Puzzle => $"{Texts.Format("puzzle_pieces", AnimalName(GoodsId.Replace("puzzle_", "")), RewardCount)}x{RewardCount}",
             RewardType.PvpTicket => Texts.Format(GoodsId.Contains("day", StringComparison.Ordinal) ? "PvPPurchaseUnlimited" : "PvPPurchaseCount", RewardCount),
             RewardType.BabyAnimal => Texts.Format("breedingBabyTitle", AnimalName(GoodsId)),
-            RewardType.Buff => $"{BuffManager.Instance.GetBuffDesc(GoodsId)} {OstrixGameUtils.GetDHM(RewardCount, 3)}",
+            RewardType.Buff => $"{BuffManager.Instance.GetBuffDesc(GoodsId)} ({OstrixGameUtils.GetDHM(RewardCount, 1)})",
             RewardType.Code => GoodsId.Contains("pimbo", StringComparison.Ordinal) ? Texts.Get("pimbo2209Reward") : "",
             RewardType.Coin or RewardType.Energy or RewardType.BossPresent or RewardType.SpeicalPresent or RewardType.LuckyTicket
                 or RewardType.Badge or RewardType.VipExp or RewardType.Diamond => "x" + RewardCount,

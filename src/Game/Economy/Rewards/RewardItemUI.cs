@@ -2,24 +2,26 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>One present: its picture in a ring of light, and how much of it there is.</summary>
+/// <summary>One present: its picture in a ring of light, and how much of it there is. An animal that has the stage to itself is alive.</summary>
 public sealed class RewardItemUI : Component
 {
+    /// <summary>From this size on.</summary>
+    const float RoomToMove = 400;
+
     public Image? icon;
     public Text? desc;
 
-    /// <summary>Fills the cell that it gets.</summary>
     public static GameObject Build(float size)
     {
-        var picture = Kit.Icon("Icon", "gift", size * 0.8f);
-        var text = Kit.Text("Amount", "", Theme.Title.At(size * 0.19f)).Set<Text>(static t => t.BestFit = true);
-        return Kit.Box("Reward").Sized(size, size).With(
-            Kit.Panel("Light", Look.Rays, Hue.Gold).At(Centre, 0, size * 0.08f, size * 1.5f, size * 1.5f),
-            Kit.Panel("Ground", Look.Chosen, Hue.Gold, size).At(Centre, 0, size * 0.08f, size * 0.78f, size * 0.78f),
-            Kit.Panel("Sky", Look.Picture, radius: size).At(Centre, 0, size * 0.08f, size * 0.7f, size * 0.7f),
-            picture.At(Centre, 0, size * 0.08f),
-            text.Wide(Bottom, -size * 0.04f, size * 0.25f, -size * 0.06f, -size * 0.06f))
-            .And<RewardItemUI>(item => (item.icon, item.desc) = (picture.Get<Image>(), text.Get<Text>()));
+        float up = size * 0.1f;
+        var item = Kit.Box("Reward").Sized(size, size);
+        var own = item.Add<RewardItemUI>();
+        return item.With(
+            Kit.Panel("Light", Look.Rays, Hue.Gold).At(Centre, 0, up, size * 1.5f, size * 1.5f),
+            Kit.Panel("Ground", Look.Chosen, Hue.Gold, size).At(Centre, 0, up, size * 0.78f, size * 0.78f),
+            Kit.Panel("Sky", Look.Picture, radius: size).At(Centre, 0, up, size * 0.7f, size * 0.7f),
+            Kit.Icon("Icon", "gift", size * 0.78f).At(Centre, 0, up).Is(out own.icon),
+            Kit.Text("Amount", "", Theme.Title.At(size * 0.15f), wraps: true).Set<Text>(static t => t.BestFit = true).Wide(Bottom, -size * 0.06f, size * 0.26f, -8, -8).Is(out own.desc));
     }
 
     public void Init(RewardInfo reward, bool ignoreOldSystemScale, float SpecialIconScale)
@@ -27,6 +29,7 @@ public sealed class RewardItemUI : Component
         RewardManager.Instance.SetIconSprite(icon, reward);
         icon!.Object.LocalScale = ignoreOldSystemScale ? new(SpecialIconScale, SpecialIconScale, 1) : RewardInfoUtils.GetIconScaleFix(reward.Type);
         desc!.Value = reward.GetRewardsDesc(false);
+        if (reward.Type == RewardType.Animal && Object.Rect.Width > RoomToMove && AnimalManager.Instance.GetAnimalVariant(reward.GoodsId) is { } animal) BringToLife(animal);
     }
 
     public void Init(Sprite? sprite, string? text)
@@ -34,5 +37,15 @@ public sealed class RewardItemUI : Component
         icon!.Sprite = sprite;
         icon.Object.LocalScale = Vector3.One;
         desc!.Value = text ?? "";
+    }
+
+    void BringToLife(AnimalVariantMeta animal)
+    {
+        icon!.Object.On = Object.Find("Ground")!.On = Object.Find("Sky")!.On = false;
+        float size = Object.Rect.Width;
+        var film = Film.Of("Animal", size * 1.2f, () => AnimalLook.Build(animal.genusName.Name, animal.id), static f => (f.Podium, f.TurnedDegrees) = (Hue.Gold, 212));
+        Object.Add(film.At(Centre, 0, size * 0.2f));
+        // The name stands before the podium.
+        desc!.Object.SiblingIndex = Object.ChildCount - 1;
     }
 }

@@ -12,6 +12,7 @@ public sealed partial class RewardManager
 
     public override void OnCreate()
     {
+        RewardButtons.Add();
         _rewardDatas = RewardData.LoadRewardData();
         _rewardGroupsConfig = RewardGroupData.LoadRewardGroupData();
         foreach (var row in _rewardDatas)

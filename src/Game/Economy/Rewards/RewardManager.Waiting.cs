@@ -10,6 +10,11 @@ public sealed partial class RewardManager
     /// <summary>"iap_animal_zebra3" is zebra3.</summary>
     static string AnimalOf(string id) => id.Replace("iap_", "").Replace("animal_", "").Replace("kt_", "");
 
+    bool? anyWaiting;
+
+    /// <summary>The zoo's screen asks all the time, so it is looked up only after something has changed.</summary>
+    internal bool IsAnyWaiting => anyWaiting ??= UnlockAnimalTipsControl.Waiting().Any();
+
     internal bool IsWaiting(string animal) => _UnlockAnimalData.Value.Contains(animal, StringComparison.Ordinal);
 
     /// <summary>
@@ -22,12 +27,14 @@ public sealed partial class RewardManager
         ZooManager.Instance.AddDatabaseAnimal(animal);
         Report.Event("receive_animals", ("get_animals", animal));
         hasNewAnimalsInUnlockTips.Value = true;
+        anyWaiting = null;
         return false;
     }
 
     /// <summary>Lists of earlier versions held animals that the player did not have yet.</summary>
     public void CheckUnlockAnimal()
     {
+        anyWaiting = null;
         string waiting = AnimalOf(_UnlockAnimalData.Value);
         if (waiting == "") return;
         string still = "";
@@ -51,7 +58,18 @@ public sealed partial class RewardManager
     /// <summary>Something new stands in the list of waiting animals.</summary>
     public bool CheckUnlockAnimalTipsNotice() => hasNewAnimalsInUnlockTips.Value;
 
-    /// <summary>The window, if there is one; it closes by the player's hand.</summary>
-    public GameObject? ShowUnlockAnimalTips() => null;
-    public void HideUnlockAnimalTips() { }
+    UnlockAnimalTipsControl? unlockAnimalTipsControl;
+
+    /// <summary>It closes by the player's hand, and is only switched off then: who opened it waits for that.</summary>
+    public GameObject? ShowUnlockAnimalTips()
+    {
+        unlockAnimalTipsControl = unlockAnimalTipsControl.Live ?? GamePrefabsLoader.LoadUiPrefabs("UnlockAnimalTips/UnlockAnimalTips")?.Get<UnlockAnimalTipsControl>();
+        if (unlockAnimalTipsControl is not { } tips) return null;
+        tips.Object.On = true;
+        tips.RefreshView();
+        hasNewAnimalsInUnlockTips.Value = false;
+        return tips.Object;
+    }
+
+    public void HideUnlockAnimalTips() => unlockAnimalTipsControl.Live?.Object.On = false;
 }

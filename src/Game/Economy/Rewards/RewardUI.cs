@@ -2,72 +2,90 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The stage for presents: they come out of the dark one after another, and one touch takes them all.</summary>
+/// <summary>The stage for presents: they come into the light one after another, and one touch takes them all.</summary>
 public sealed class RewardUI : Component
 {
-    const float GridWidth = 640, Gap = 34;
+    const float Width = 680, Gap = 30, FirstAfter = 0.25f, Apart = 0.13f;
 
     public Text? title;
     public GameObject? m_contaienr, button;
 
-    /// <summary>Cells for one present, for up to four, and for more.</summary>
-    public float m_gridSize1 = 420, m_gridSize2 = 270, m_gridSize5 = 180;
+    /// <summary>The size of one present, of up to four, and of more.</summary>
+    public float m_gridSize1 = 440, m_gridSize2 = 270, m_gridSize5 = 190;
 
     readonly List<RewardInfo> shown = [];
 
     [Template("Ostrix/Prefabs/UI/RewardUI")]
     static GameObject Build()
     {
-        var root = Kit.Screen("RewardUI");
+        var root = Kit.Box("RewardUI").Fill();
         var ui = root.Add<RewardUI>();
         root.Add<UIBack>(b => b.hideUIEvent.Add(ui, static u => u.ButtonClose()));
-        var heading = Kit.Text("Title", "", Theme.Hero.At(86) with { Arc = 700 }).Set<Text>(static t => t.BestFit = true);
-        (ui.title, ui.m_contaienr) = (heading.Get<Text>(), Kit.Grid("Presents", 1, 0, Gap).And<FitSize>());
-        ui.button = Kit.Button("Take", Hue.Green, "", style: Theme.Big.At(52)).Term("rewardTake").Main().At(Bottom, 0, 120, 400, 124)
-            .And<Entrance>(static e => e.Delay = 0.5f).OnClick(ui, static u => u.ButtonClose());
         return root.With(
-            Kit.Panel("Rays", Look.Rays).At(Centre, 0, 60, 1500, 1500).And<Entrance>(),
-            Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (80, 300)),
+            Kit.Panel("Veil", Look.Veil, Hue.Violet).Fill().And<Entrance>(static e => e.FadesOnly = true),
             Kit.TouchArea("Wall").Fill(-1000, -1000, -1000, -1000),
-            heading.At(Top, 0, -150, 660, 130).And<Entrance>(),
-            ui.m_contaienr.At(Centre, 0, 40, GridWidth, 0), ui.button);
+            Kit.Panel("Rays", Look.Rays).At(Centre, 0, 40, 1500, 1500).And<Entrance>(),
+            Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (80, 300)),
+            Kit.Text("Title", "", Theme.Hero.At(86) with { Arc = 700 }).Set<Text>(static t => t.BestFit = true).At(Top, 0, -140, 660, 130)
+                .And<Entrance>().Is(out ui.title),
+            Kit.Column("Presents", Gap, Centre).At(Centre, 0, 30, Width, 0).And<FitSize>().Is(out ui.m_contaienr),
+            Kit.Button("Take", Hue.Green, "", style: Theme.Big.At(52)).Term("rewardTake").Main().At(Bottom, 0, 90, 400, 124)
+                .And<Entrance>(static e => e.Delay = 0.6f).OnClick(ui, static u => u.ButtonClose()).Is(out ui.button));
     }
 
     public void Init(bool claimed, IReadOnlyList<RewardInfo> rewards)
     {
-        shown.Clear();
-        shown.AddRange(rewards);
         title!.Value = Texts.Get(claimed ? "dailyReward_Congrats" : "dailyReward_Reward");
-        Fill();
+        shown.Clear();
+        Join(rewards);
     }
 
     /// <summary>More has been won while the stage is open: it comes onto the same one, and not as a second window.</summary>
     public void Join(IReadOnlyList<RewardInfo> more)
     {
+        int known = shown.Count;
         shown.AddRange(more);
-        Fill();
+        float size = SetupRewards(shown.Count);
+        int inRow = shown.Count switch { 1 => 1, < 5 => 2, < 13 => 3, _ => 4 };
+        int place = 0;
+        foreach (var rewards in shown.Chunk(inRow))
+        {
+            var row = Kit.Row("Row", Gap, Centre).Sized(Width, size);
+            foreach (var reward in rewards) row.Add(Present(reward, size, delay: place++ < known ? 0 : FirstAfter + (place - known) * Apart));
+            m_contaienr!.Add(row);
+        }
+        Run(Ring(more.Count));
     }
 
-    void Fill()
+    static GameObject Present(RewardInfo reward, float size, float delay)
     {
-        float size = SetupRewards(shown.Count);
-        foreach (var reward in shown)
+        var present = RewardItemUI.Build(size).And<Entrance>(e => e.Delay = delay);
+        present.Get<RewardItemUI>()!.Init(reward, true, MathF.Max(RewardInfoUtils.GetIconScaleFix(reward.Type).X, 0.8f));
+        return present;
+    }
+
+    /// <summary>Each with its own sound, as long as one can tell them apart.</summary>
+    static Steps Ring(int presents)
+    {
+        const int most = 8;
+        yield return Waits.RealSeconds(FirstAfter);
+        for (int i = 0; i < Math.Min(presents, most); i++)
         {
-            var item = RewardItemUI.Build(size);
-            m_contaienr!.Add(item);
-            item.Get<RewardItemUI>()!.Init(reward, false, 1);
+            yield return Waits.RealSeconds(Apart);
+            AudioGlobal.UIMissionCompleteTick();
         }
     }
 
-    /// <summary>An empty grid whose cells fit so many presents.</summary>
+    /// <summary>Clears the stage and tells how large each of so many presents is.</summary>
     public float SetupRewards(int count)
     {
-        float size = count < 2 ? m_gridSize1 : count < 5 ? m_gridSize2 : m_gridSize5;
         foreach (var old in m_contaienr!.Children) old.DestroyNow();
-        m_contaienr.Get<Grid>()!.Columns = count switch { < 2 => 1, < 5 => 2, _ => 3 };
-        m_contaienr.Get<Grid>()!.Cell = new(0, size);
-        return size;
+        return count switch { < 2 => m_gridSize1, < 5 => m_gridSize2, < 13 => m_gridSize5, _ => m_gridSize5 * 0.75f };
     }
 
-    public void ButtonClose() => Object.Leave();
+    public void ButtonClose()
+    {
+        AudioGlobal.UIConfirm();
+        Object.Leave();
+    }
 }

@@ -1,20 +1,55 @@
 namespace Trovano;
 
-/// <summary>Worlds that can be bought or tried before the airship reaches them.</summary>
-public sealed class UnlockAreaManager : Singleton<UnlockAreaManager>
+/// <summary>Worlds that can be bought, won or tried before the airship reaches them, and points that raise the ship by a level.</summary>
+public sealed partial class UnlockAreaManager : Singleton<UnlockAreaManager>
 {
-    public Area lastUnlockArea => Area.None;
+    const string ProductPrefix = "iap_unlock_area_";
 
-    public bool HasUnlockPoint() => false;
-    public bool IsPurchasedUnlockArea(Area area) => false;
-    public bool IsPurchasedAnyArea() => false;
-    public bool IsTringAnyArea() => Array.Exists([Area.jurassic, Area.olympus, Area.insect, Area.greatwall], static area => TryManager.Instance.IsRewardTarget(area.ToString()));
-    public void RefreshUnlockPoint(object? payload, GameObject holder, GameObject upgradeButton, bool isMaxLevel) { }
-    public void AddUnlockPoint(int count) { }
-    public void UseUnlockPointNum() { }
-    public void OpenMapUI() { }
-    public void PurchaseSuccessUnlockArea(Area area) { }
+    static readonly Area[] inSpace = [Area.jurassic, Area.olympus, Area.insect, Area.greatwall];
 
-    /// <summary>The giving of rewards waits for the end of the move.</summary>
-    public void TransitioToMap(Area area, Action? onAniEnd) => onAniEnd?.Invoke();
+    /// <summary>The sea is never sold; it can be won.</summary>
+    readonly Dictionary<Area, CloudBool> bought =
+        inSpace.Append(Area.ocean).ToDictionary(static area => area, static area => new CloudBool(ProductPrefix + area, false, PersistenceType.Highest));
+
+    /// <summary>The area that was opened last since the start.</summary>
+    public Area lastUnlockArea { get; private set; } = Area.None;
+
+    public bool IsPurchasedUnlockArea(Area area) => bought.TryGetValue(area, out var flag) && flag.Value;
+
+    // These open the space ship, so the sea doesn't count.
+    public bool IsPurchasedAnyArea() => Array.Exists(inSpace, IsPurchasedUnlockArea);
+    public bool IsTringAnyArea() => Array.Exists(inSpace, static area => TryManager.Instance.IsRewardTarget(area.ToString()));
+
+    /// <summary>"iap_unlock_area_jurassic_discount" is jurassic.</summary>
+    public Area GetAreaByPurchaseId(string id) =>
+        id.StartsWith(ProductPrefix, StringComparison.Ordinal) && Enum.TryParse(id[ProductPrefix.Length..].Split('_')[0], out Area area) && Enum.IsDefined(area) ? area : Area.None;
+
+    public bool IsUnlockOrPurchasedAllArea(IReadOnlyCollection<RewardInfo> rewards)
+    {
+        Area[] areas = [.. rewards.Select(static r => r.Type == RewardType.UnlockArea ? r.RewardArea : null).OfType<Area>()];
+        return areas.Length > 0 && Array.TrueForAll(areas, area => IsPurchasedUnlockArea(area) || ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(area));
+    }
+
+    public void PurchaseSuccess(string productId)
+    {
+        var area = GetAreaByPurchaseId(productId);
+        if (!bought.ContainsKey(area))
+        {
+            Log.Error($"The purchase {productId} opens no world");
+            return;
+        }
+        PurchaseSuccessUnlockArea(area);
+        TransitioToMap(area, null);
+    }
+
+    public void PurchaseSuccessUnlockArea(Area area)
+    {
+        if (!bought.TryGetValue(area, out var flag) || flag.Value) return;
+        flag.Value = true;
+        lastUnlockArea = area;
+        Cloud.Provider.Storage.Save();
+        Report.Event(UnlockMapConstants.EVENT_UNLOCK_MAP, (UnlockMapConstants.EVENT_BUY_LABEL, area.ToString()));
+        Report.Advertisers(UnlockMapConstants.APPFLYER_BUY_ANY_AREA);
+        AchievementManager.Instance.CheckAchievement(AchievementType.UnlockMap, AchievementCheckModel.Create(area));
+    }
 }

@@ -1,17 +1,47 @@
 namespace Trovano;
 
-/// <summary>Badges that the player earns and spends in a shop of their own.</summary>
-public sealed class BadgeManager : Singleton<BadgeManager>
+/// <summary>A second purse, for looks: the ship's levels and gifts fill it, and a shop of its own takes from it.</summary>
+public sealed partial class BadgeManager : Singleton<BadgeManager>
 {
-    /// <summary>True while badges are off, since popups wait for it.</summary>
-    public bool IsTutorialComplete => true;
+    CloudCurrencyInt? badge;
+    BadgeGoods[] goods = [];
+    BadgeShopRules? rules;
 
-    public int MapUpdateRewardBadge => 0;
-    public bool IsEnable() => false;
-    public bool IsExclusive(string goodsId) => false;
-    public Steps TutorialPopupQueue() { yield break; }
-    public void EarnBadge(int count, string source) { }
-    public void ShowRewardUI(int count, bool showGuide) { }
-    public void ShowBadgeNoticeMapUpdate() { }
-    public void RewardByMapUnlock(Area area, int level) { }
+    CloudCurrencyInt Purse => badge ??= new("BadgeManager_badge");
+    BadgeShopRules Rules => rules ??= OnlineParameter.Record<BadgeShopRules>(OnlineParameConstants.BADGE_STORE_REFRESH);
+
+    public int Badges => Purse.Value;
+
+    public override void OnCreate() => goods = BadgeGoods.All;
+
+    public bool IsEnable() => goods.Length > 0 && Rules.IsEnable();
+
+    /// <summary>Such things stay out of sight while there are no badges to buy them.</summary>
+    public bool IsExclusive(string goodsId) => Array.Exists(goods, row => row.Exclusive && row.Goods == goodsId);
+
+    public void EarnBadge(int count, string source)
+    {
+        if (!IsEnable() || count <= 0) return;
+        Purse.Value += count;
+        Cloud.Provider.Storage.Save();
+        Report.Event(ThinkingDataBadgeConstants.EVENT_CURRENCY_GET, (ReportedSource(source), count));
+    }
+
+    static string ReportedSource(string source) => source.StartsWith("currency_get_type_", StringComparison.Ordinal) ? source : ThinkingDataBadgeConstants.PK_CURRENCY_GET_TYPE_OTHER;
+
+    /// <summary>False without enough of them.</summary>
+    public bool BadgePay(int price)
+    {
+        if (!IsEnable() || price > Badges) return false;
+        Purse.Value -= price;
+        Cloud.Provider.Storage.Save();
+        EventMissionManager.Instance.UpdateMissionData(EventMissionType.Spend, "badge", price, true);
+        return true;
+    }
+
+    /// <summary>Shown by the stage for presents; the guide may follow.</summary>
+    public void ShowRewardUI(int count, bool showGuide)
+    {
+        if (showGuide) ShowBadgeNoticeTutorial();
+    }
 }

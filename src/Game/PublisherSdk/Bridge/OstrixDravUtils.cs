@@ -42,6 +42,9 @@ public static class OstrixDravUtils
 
     public static void VerifyActivationCode(string code) => PublisherLink.Publisher.Codes.Verify(code, OstrixDravSDK.Receiver);
 
+    /// <summary>What the code holds is the player's now.</summary>
+    public static void ActivationCodeUsed(string code) => PublisherLink.Publisher.Codes.Use(code);
+
     public static void SaveToNativeRuntime(string key, string value) => Device.Remember(key, value);
     public static string GetNativeRuntime(string key) => Device.Recall(key);
 

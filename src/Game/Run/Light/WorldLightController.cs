@@ -84,11 +84,5 @@ public sealed class WorldLightController : Singleton<WorldLightController>
         if (GetWorldLightGroup(area)?.normal.Live is { } light) particleSystem?.Copy(parent: light.Object);
     }
 
-    /// <summary>Asked in every frame of a ride, so it leaves nothing to clean up.</summary>
-    public WorldLightGroup? GetWorldLightGroup(Area area)
-    {
-        foreach (var group in worldLightGroups)
-            if (group.Alive && group.area == area) return group;
-        return null;
-    }
+    public WorldLightGroup? GetWorldLightGroup(Area area) => worldLightGroups.Find(group => group.Alive && group.area == area);
 }

@@ -37,7 +37,7 @@ static class EnclosureTemplates
         if (GenusName.Find(genus) is not { } species || AnimalManager.Instance.GetAnimalMeta(species) is not { } meta) return null;
         var root = new GameObject(genus + "Enclosure") { Layer = Layers.Ground };
         bool isTank = AnimalManager.Instance.GetAnimalAirshipType(meta) == ZooAirshipType.OCEAN;
-        ZooEnclosureSection pen = isTank ? root.Add<ZooEnclosureSectionOcean>() : root.Add<ZooEnclosureSection>();
+        ZooEnclosureSection pen = species.IsGroup ? root.Add<ZooSpecialEnclosure>() : isTank ? root.Add<ZooEnclosureSectionOcean>() : root.Add<ZooEnclosureSection>();
         (pen.genus, pen.areaNameEnum, pen.isBig) = (species, meta.area, meta.isBig);
         var habitat = Habitat.Of(species);
         string big = meta.isBig ? "Big" : "";

@@ -73,6 +73,7 @@ public sealed partial class ZooManager
         if (economy.missionMulePurchased.Value) Owe("zebra6");
         if (economy.reviveBirdPurchased.Value) Owe("reviveBird");
         if (economy.luckyLambPurchased.Value) Owe("luckyLamb");
+        if (economy.goldfishPurchased.Value) Owe("goldfish");
     }
 
     void Owe(string id)

@@ -23,6 +23,13 @@ public sealed partial class ZooManager
     }
 
     public int GetGenusUpgradeLevel(GenusName genus) => genusUpgradeLevels.TryGetValue(genus, out var level) ? level.Value : 0;
+
+    /// <summary>For pens that grow by themselves.</summary>
+    public void SetGenusUpgradeLevel(GenusName genus, int level)
+    {
+        if (genusUpgradeLevels.TryGetValue(genus, out var own)) own.Value = level;
+    }
+
     public int GetGenusMaxUpgradeLevel(GenusName genus) => AnimalManager.Instance.GetAnimalMeta(genus)?.upgradeModifiers.Count ?? 0;
     public bool IsGenusMaxLevel(AnimalMeta? species) => species is null || GetGenusUpgradeLevel(species.genusName) >= species.upgradeModifiers.Count;
 

@@ -1,0 +1,49 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>One effect: what it does, and how long it still does it. Without an end it stays.</summary>
+public sealed class BuffItemUI : Component
+{
+    const float Height = 58;
+
+    public Image? infoIcon;
+    public Text? infoText;
+
+    int endTime;
+    string description = "";
+
+    [Template("Ostrix/Prefabs/UI/Buff/BuffItemUI")]
+    static GameObject Build()
+    {
+        var row = Kit.Panel("BuffItemUI", Look.Glass, radius: 18).Sized(0, Height);
+        var item = row.Add<BuffItemUI>();
+        return row.With(
+            Kit.Icon("Icon", "star", 50).At(Left, 10).Is(out item.infoIcon),
+            Kit.Text("Text", "", Theme.Number.At(23), Left).Set<Text>(static t => t.BestFit = true).Fill(72, 0, 16, 0).Is(out item.infoText));
+    }
+
+    public void Init(Sprite? icon, string desc, int endtime)
+    {
+        (infoIcon!.Sprite, infoText!.Value, description, endTime) = (icon, desc, desc, endtime);
+        if (Object.Shown) CountDown();
+    }
+
+    public override void OnEnable() => CountDown();
+
+    void CountDown()
+    {
+        StopRoutines();
+        if (endTime >= 1) Run(Count());
+    }
+
+    Steps Count()
+    {
+        for (int left; (left = endTime - EventTimer.Instance.GetCurrTimeLocal()) >= 0;)
+        {
+            infoText!.Value = $"{description} ({OstrixGameUtils.GetDHM(left, 2)})";
+            yield return Waits.RealSeconds(1);
+        }
+        Object.On = false;
+    }
+}

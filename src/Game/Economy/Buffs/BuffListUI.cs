@@ -1,0 +1,64 @@
+namespace Trovano;
+
+/// <summary>All effects that help the player now, each once, whoever it comes from.</summary>
+public sealed class BuffListUI : Component
+{
+    static readonly BuffType[] inOrder =
+    [
+        BuffType.AngryTime, BuffType.LassoRange, BuffType.TameTime, BuffType.MissionCD, BuffType.MoreGold, BuffType.OceanCD, BuffType.ZooopenCD,
+        BuffType.ClanDiscount, BuffType.EventRareAnimal,
+    ];
+
+    readonly List<BuffType> currentList = [];
+
+    [Template("Ostrix/Prefabs/UI/Buff/BuffListUI")]
+    static GameObject Build() => Kit.Column("BuffListUI", 8).Wide(Anchor.Top, 0, 0).And<FitSize>().And<BuffListUI>();
+
+    public override void OnCreate() => OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_SUBSCRIBE_EFFECT, this, OnRefresh);
+    public override void OnDestroy() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.REFRESH_SUBSCRIBE_EFFECT, this, OnRefresh);
+
+    void OnRefresh(EventData? data) => RefreshSubscribeEffect();
+
+    public override void OnEnable()
+    {
+        Object.SiblingIndex = 0;
+        RefreshSubscribeEffect();
+    }
+
+    public void RefreshSubscribeEffect()
+    {
+        // The panels are there before the managers whose effects they show.
+        if (EvolutionManager.Existing is null) return;
+        currentList.Clear();
+        foreach (var row in Object.Children) row.DestroyNow();
+        Add("UI/Shop/icon_missionmule", LastingEffects.MissionRefresh());
+        Add("UI/Shop/icon_luckylamb", LastingEffects.RareAnimals());
+        if (LastingEffects.CaptureTime() is { } faster)
+        {
+            Add(BuffManager.Instance.GetBuffConfig(BuffType.TameTime)?.icon, faster, 0);
+            currentList.Add(BuffType.TameTime);
+        }
+        foreach (var type in inOrder)
+            if (BuffManager.Instance.GetBuffData(type) is { } buff && !currentList.Contains(type) && IsFelt(type))
+            {
+                Add(BuffManager.Instance.GetBuffConfig(type)?.icon, BuffManager.Describe(type, buff.param), buff.timestamp);
+                currentList.Add(type);
+            }
+    }
+
+    /// <summary>An ordinary run has no festival's animals.</summary>
+    static bool IsFelt(BuffType type) =>
+        type != BuffType.EventRareAnimal || GM.Instance.gameState == GameState.Zoo || GM.Instance.activeWorldState == ActiveWorldState.Special_Event;
+
+    void Add(string icon, string? text)
+    {
+        if (text is not null) Add(Resources.Load<Sprite>(icon), text, 0);
+    }
+
+    void Add(Sprite? icon, string text, int end)
+    {
+        if (GamePrefabsLoader.LoadUiPrefabs("Buff/BuffItemUI", Object) is not { } row) return;
+        row.On = true;
+        row.Get<BuffItemUI>()!.Init(icon, text, end);
+    }
+}

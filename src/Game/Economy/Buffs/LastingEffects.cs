@@ -1,0 +1,38 @@
+namespace Trovano;
+
+/// <summary>What epic animals, subscriptions and the wheel do together. Each effect is one line, with all that adds to it; none when nothing does.</summary>
+static class LastingEffects
+{
+    static SubscribeManager Card => SubscribeManager.Instance;
+
+    static int Drawn(LuckyDrawBuffType type) => LuckyDrawManager.Instance.IsSetBuffValue(type) ? LuckyDrawManager.Instance.GetLuckydrawBuffValue() : 0;
+
+    static int? OfCard(SubscribePlusType kind) => Card.IsSupportAddValueByType(kind) ? Math.Abs(Card.GetSubscribeAddValueByType(kind)) : null;
+
+    static string? Line(SubscribePlusType kind, int percent) => percent >= 1 ? Texts.Format("Subscribe" + kind, percent) : null;
+
+    public static string? CaptureTime()
+    {
+        int drawn = Drawn(LuckyDrawBuffType.TamingTime);
+        return Line(SubscribePlusType.CatureAnimalTime, OfCard(SubscribePlusType.CatureAnimalTime) is { } own ? own + drawn * (100 - own) / 100 : drawn);
+    }
+
+    public static string? RareAnimals()
+    {
+        const int ofTheLamb = 100;
+        bool cardReplaces = Card.IsSubscribeAddType(SubscribePlusType.RareAnimalRadio, SubscribeAddType.Replace);
+        int lamb = EconomyManager.Instance.IsPurchasedLuckyLamb(true) && !cardReplaces ? ofTheLamb : 0;
+        return Line(SubscribePlusType.RareAnimalRadio, (OfCard(SubscribePlusType.RareAnimalRadio) ?? 0) + lamb + Drawn(LuckyDrawBuffType.RareAnimalProbability));
+    }
+
+    public static string? MissionRefresh()
+    {
+        if (OfCard(SubscribePlusType.NoWaitRefreshMission) is null)
+        {
+            // Nobody rides a mule under the sea.
+            if (!EconomyManager.Instance.IsPurchasedMissionMule(true) || ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN) return null;
+            if (ShopManager.Instance.IsMissionMuleExtraEnable()) return Texts.Get("EpicAnimal_MissionMuleExt_Desc");
+        }
+        return Texts.Get("Subscribe" + SubscribePlusType.NoWaitRefreshMission);
+    }
+}

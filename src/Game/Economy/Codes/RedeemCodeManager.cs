@@ -1,0 +1,55 @@
+namespace Trovano;
+
+/// <summary>Gift codes. The publisher says what a code is worth, and hears that it is used once its gift is saved.</summary>
+public sealed class RedeemCodeManager : OstrixSingleton<RedeemCodeManager>
+{
+    readonly CloudString given = new("RedeemCodeManager_given", PersistenceType.Latest);
+
+    RedeemoCodeOnlineData? _redeemoCodeOnlineData;
+
+    public GameWindow window { get; } = new("RedeemCode");
+
+    public bool IsAvailable() => (_redeemoCodeOnlineData ??= OnlineParameter.Record<RedeemoCodeOnlineData>(OnlineParameConstants.REDEEM_CODE_DATA)).IsEnable();
+
+    /// <summary>The game was closed before the publisher could hear it.</summary>
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        if (given.Value != "") Run(TellUsed());
+    }
+
+    /// <summary>The gift, in the same save as the code that still has to be reported.</summary>
+    /// <returns>False when the code holds nothing that this game knows.</returns>
+    public bool Give(string code, Dictionary<string, string> goods)
+    {
+        var rewards = new List<RewardInfo>();
+        bool delivered = false;
+        foreach (var (id, amount) in goods)
+        {
+            int count = Math.Max(OstrixNumbersUtils.ToInt(amount), 1);
+            if (id.Contains("iap", StringComparison.Ordinal))
+            {
+                for (int i = 0; i < count; i++) PaymentManager.Instance.PurchaseSuccess(id, OfferPackType.None, "Exchange", "");
+                delivered = true;
+            }
+            else if (RewardInfo.Create(id, id, count) is { } reward) rewards.Add(reward);
+        }
+        if (!delivered && rewards.Count == 0) return false;
+        given.Value = code;
+        var manager = RewardManager.Instance;
+        if (rewards.Count > 0) manager.Run(manager.ProcessHandleRewards("Exchange", rewards, true, false, null));
+        else Cloud.Provider.Storage.Save();
+        Run(TellUsed());
+        return true;
+    }
+
+    Steps TellUsed()
+    {
+        // The gift is on the disk by then. Told earlier, the code would be lost with a game that is closed in between.
+        yield return NextFrame;
+        yield return NextFrame;
+        OstrixDravUtils.ActivationCodeUsed(given.Value);
+        given.Value = "";
+        Cloud.Provider.Storage.Save();
+    }
+}

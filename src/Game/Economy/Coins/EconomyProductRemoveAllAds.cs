@@ -1,0 +1,32 @@
+namespace Trovano;
+
+/// <summary>The game without adverts.</summary>
+public sealed class EconomyProductRemoveAllAds : IEconomyProduct
+{
+    const float BeforeReload = 0.5f;
+
+    CloudBool removeAllAdsPurchased => field ??= new("removeAllAdsPurchased", false, PersistenceType.Latest);
+
+    public bool IsPurchased => removeAllAdsPurchased.Value;
+    public EconomyProductId ProductId => EconomyProductId.RemoveAllAds;
+
+    public bool DoesCorrespondToStoreProductId(string? storeProductId) => storeProductId?.Contains(ProductId.Id, StringComparison.Ordinal) == true;
+
+    public void Purchase()
+    {
+        if (IsPurchased) return;
+        AdManager.Instance.SetIniterstitialPayment();
+        Report.Event(UserBuyLevelIAPConstants.REMOVE_ALL_ADS, ("default", ZooAirshipUpgradeManager.Instance.GetUserLevel()));
+        removeAllAdsPurchased.Value = true;
+        UIController.Instance.RunUIVisibleCondition();
+        Cloud.Provider.Storage.Save();
+        EconomyManager.Instance.Run(Reload());
+    }
+
+    /// <summary>Everything that shows adverts was built with them.</summary>
+    static Steps Reload()
+    {
+        yield return Waits.RealSeconds(BeforeReload);
+        Scene.Load("GameScene");
+    }
+}

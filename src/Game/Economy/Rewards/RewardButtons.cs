@@ -1,0 +1,20 @@
+namespace Trovano;
+
+/// <summary>The ways from the zoo to gift codes and to animals that wait for their place.</summary>
+static class RewardButtons
+{
+    public static void Add()
+    {
+        HomeButtons.Add(new("RedeemCode", HomePlace.Menu, 3, "key")
+        {
+            Shown = static () => RedeemCodeManager.Instance.IsAvailable(),
+            Click = static () => RedeemCodeManager.Instance.window.Open(),
+        });
+        HomeButtons.Add(new("WaitingAnimals", HomePlace.HubBoard, 2, "paw")
+        {
+            Shown = static () => RewardManager.Instance.IsAnyWaiting,
+            IsNew = static () => RewardManager.Instance.CheckUnlockAnimalTipsNotice(),
+            Click = static () => RewardManager.Instance.ShowUnlockAnimalTips(),
+        });
+    }
+}

@@ -1,0 +1,56 @@
+namespace Trovano;
+
+/// <summary>Presents on their stage, and what they open afterwards.</summary>
+sealed class RewardScenes : Scenes
+{
+    static RewardManager Rewards => RewardManager.Instance;
+
+    [Scene] void OneAnimal() => Zoo(9, static () => Give("animal_luckyLamb"));
+    [Scene] void Coins() => Zoo(9, static () => Give("coinx500"));
+    [Scene] void FourPresents() => Zoo(9, static () => Give("coinx2500", "hat_crown", "badgex20", "buff_moregold50"));
+    [Scene] void ManyPresents() => Zoo(9, static () => Give("coinx2500", "hat_crown", "badgex20", "buff_moregold50", "zebra3", "diamondx15", "energyx60", "baby_buffalo0"));
+    [Scene] void PresentsToCome() => Zoo(9, static () => Rewards.ShowUncalimedRewardUI(Rewards.GetRewards("random_hat", "random_animal", "coinx800")));
+    [Scene] void BadgeShop() => Zoo(9, static () => Open(static () => BadgeManager.Instance.OpenShop()));
+    [Scene] void BadgeNotice() => Zoo(9, static () => Open(static () => GamePrefabsLoader.LoadUiPrefabs("BadgeNotice")!.On = true));
+    [Scene] void GiftCode() => Zoo(9, static () => RedeemCodeManager.Instance.window.Open());
+    [Scene] void WaitingAnimals() => Zoo(9, static () =>
+    {
+        foreach (string skin in (string[])["tiger2", "yak0", "kangaroo3"]) Rewards.IsCanUnlockAnimal(skin);
+        Rewards.ShowUnlockAnimalTips();
+    });
+
+    /// <summary>The pen of the animals that help, which nobody has to build.</summary>
+    [Scene] void EpicPen() => Zoo(16, static () =>
+    {
+        var shop = EconomyManager.Instance;
+        shop.PurchaseMissionMule(false);
+        shop.PurchaseReviveBird(false);
+        shop.PurchaseLuckyLamb(false);
+        shop.PurchaseCashCow(true);
+    });
+
+    [Scene] void EpicPenFromAfar() => Zoo(16, static () =>
+    {
+        EconomyManager.Instance.PurchaseCashCow(false);
+        EconomyManager.Instance.PurchaseLuckyLamb(false);
+        UIController.Instance.Object.Find("CANVAS")!.On = false;
+        CameraTargetZoo.Instance.Enabled = false;
+        CameraTargetZoo.Instance.focus!.LocalPosition = ZooView.Nearer(192) + new Vector3(1.5f, 20, 0);
+    });
+
+    static void Give(params string[] ids) => Rewards.HandleRewards("scene", Rewards.GetRewards(ids), true, false, null);
+
+    static void Open(Action window)
+    {
+        BadgeManager.Instance.EarnBadge(160, "scene");
+        window();
+    }
+
+    void Zoo(float seconds, Action then)
+    {
+        Camera.Object.On = false;
+        ReadyZoo.Open(9, 3);
+        Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [(4, then)]));
+        (Size, Seconds) = ((720, 1280), seconds);
+    }
+}

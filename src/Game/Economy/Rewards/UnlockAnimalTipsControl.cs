@@ -1,0 +1,59 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Animals that are the player's and have no place yet, with what each is waiting for.</summary>
+public sealed class UnlockAnimalTipsControl : WindowScreen
+{
+    const float RowHeight = 150;
+
+    GameObject rows = null!, nobody = null!;
+
+    [Template("Ostrix/Prefabs/UI/UnlockAnimalTips/UnlockAnimalTips")]
+    static GameObject Build() => Panel<UnlockAnimalTipsControl>("waitingAnimals", Hue.Teal, 640, 900, static screen =>
+    [
+        Kit.List("Animals").Fill(26, 76, 26, 30).With().Is(out screen.rows),
+        Kit.Text("Nobody", "", Theme.Head.At(30), wraps: true).Term("waitingNobody").At(Centre, 0, 0, 460, 160).Is(out screen.nobody),
+    ]);
+
+    /// <summary>Who counts on it asks whether it is still shown.</summary>
+    public override void Close() => Object.Leave(() => Object.On = false);
+
+    /// <summary>Won skins of species whose world, pen or first skin is missing.</summary>
+    public static IEnumerable<AnimalVariantMeta> Waiting() =>
+        from species in AnimalManager.Instance.GetAnimalsMeta()
+        where !species.genusName.IsGroup
+        from skin in species.animalVariantsMeta
+        where ZooManager.Instance.HasAnimalById(skin.id) && AnimalManager.Instance.IsAnimalLocked(skin.id, true)
+        select skin;
+
+    public void RefreshView()
+    {
+        AnimalVariantMeta[] waiting = [.. Waiting()];
+        rows.Find("Viewport/Content")!.Refill(waiting.Select(Row));
+        nobody.On = waiting.Length == 0;
+    }
+
+    GameObject Row(AnimalVariantMeta skin)
+    {
+        var row = Kit.ListRow(skin.id, "paw", Texts.Get(skin.LocalizationTermName) ?? skin.id, height: RowHeight);
+        row.Find("Picture/Icon")!.Get<Image>()!.Sprite = AnimalFace.Of(skin);
+        row.Find("Title")!.At(Left, RowHeight - 6, 32, 280, 44);
+        return row.With(
+            Kit.Text("Steps", string.Join('\n', AnimalManager.Instance.GetAnimalUnlockedDescs(skin.id, true)), Theme.Small, Left, wraps: true).At(Left, RowHeight - 6, -22, 290, 70),
+            Kit.RoundButton("Go", Hue.Green, "play", 84).At(Right, -20).OnClick(this, s => s.Go(skin)));
+    }
+
+    void Go(AnimalVariantMeta skin)
+    {
+        RewardManager.Instance.HideUnlockAnimalTips();
+        bool missesOnlyItsFirstSkin = !AnimalManager.Instance.IsAnimalLocked(skin.baseAnimalMeta!.animalVariantsMeta[0].id, true);
+        if (!missesOnlyItsFirstSkin)
+        {
+            UIController.Instance.ShowLevelSelect();
+            return;
+        }
+        WorldManager.Instance.SetSelectedWorld(ZooAirshipManager.Instance.lastAirshipLoaded, WorldManager.Instance.GetWorldMetaByArea(skin.area));
+        GM.Instance.TransitionZooToGame();
+    }
+}

@@ -1,0 +1,53 @@
+namespace Trovano;
+
+// A new world is shown on the map of its ship.
+public sealed partial class UnlockAreaManager
+{
+    const float LongestWaySeconds = 30;
+
+    /// <summary>Whoever gives a reward waits for the end of the move, so it is told in any case.</summary>
+    public void TransitioToMap(Area area, Action? onAniEnd) => Run(Move(area, onAniEnd));
+
+    Steps Move(Area area, Action? onAniEnd)
+    {
+        if (GM.Instance.gameState == GameState.Zoo)
+        {
+            UIController.Instance.UnlockAreaHideShop();
+            yield return All(GoToShip(ZooAirshipUpgradeManager.Instance.GetZooAirshipTypeByArea(area)));
+            if (ZooAirshipUpgradeManager.Instance.GetZooAirshipTypeByArea(area) == ZooAirshipManager.Instance.lastAirshipLoaded) ShowOnMap(area);
+        }
+        onAniEnd?.Invoke();
+        if (IsPurchasedUnlockArea(area) && GM.Instance.gameState == GameState.Zoo) ZooAirshipManager.Instance.OnPurchaseUnlockArea();
+    }
+
+    /// <summary>A ship that still lies moored is not gone to.</summary>
+    Steps GoToShip(ZooAirshipType ship)
+    {
+        var ships = ZooAirshipManager.Instance;
+        if (ships.lastAirshipLoaded == ship || !ships.IsAirshipUnlocked(ship)) yield break;
+        bool arrived = false;
+        GM.Instance.TransitionZooToZoo(ship, () => arrived = true);
+        for (double patience = Time.Real + LongestWaySeconds; !arrived && Time.Real < patience;) yield return NextFrame;
+    }
+
+    static void ShowOnMap(Area area)
+    {
+        var levels = ZooAirshipUpgradeManager.Instance;
+        levels.AreaToUnlock(area);
+        WorldManager.Instance.SetSelectedWorld(ZooAirshipManager.Instance.lastAirshipLoaded, WorldManager.Instance.GetWorldMetaByArea(area));
+        UIController.Instance.ShowLevelSelect();
+        levels.ScrollToArea(area);
+    }
+
+    public void OpenMapUI()
+    {
+        UIController.Instance.HideShop();
+        if (GM.Instance.gameState == GameState.Zoo) Run(OpenMap());
+    }
+
+    Steps OpenMap()
+    {
+        yield return All(GoToShip(ZooAirshipType.REGULAR));
+        UIController.Instance.ShowLevelSelect();
+    }
+}

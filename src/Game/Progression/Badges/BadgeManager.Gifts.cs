@@ -1,0 +1,46 @@
+namespace Trovano;
+
+// Badges that come with something else.
+public sealed partial class BadgeManager
+{
+    /// <summary>Won on the map and not yet announced.</summary>
+    public int MapUpdateRewardBadge { get; private set; }
+
+    readonly Dictionary<(Area, int), CloudBool> paid = [];
+
+    CloudBool Paid(Area area, int level) => paid.TryGetValue((area, level), out var flag)
+        ? flag
+        : paid[(area, level)] = new($"BadgeManager_map_{area}_{level}", false, PersistenceType.Highest);
+
+    /// <summary>None for a level that has paid them already.</summary>
+    public int GetMapReward(Area area, int level) =>
+        Array.Find(BadgeLevel.All, row => row.Area == area && row.Level == level) is { } row && !Paid(area, level).Value ? row.Badges : 0;
+
+    /// <summary>Each level pays once, whatever becomes of it.</summary>
+    public void RewardByMapUnlock(Area area, int level)
+    {
+        if (!IsEnable() || GetMapReward(area, level) is not (> 0 and var count)) return;
+        Paid(area, level).Value = true;
+        MapUpdateRewardBadge += count;
+        EarnBadge(count, ThinkingDataBadgeConstants.PK_CURRENCY_GET_TYPE_LEVEL_UP);
+    }
+
+    public int GetIapRewardAmount(string productId) => Array.Find(BadgeProduct.All, row => row.Product == productId)?.Badges ?? 0;
+    public void RewardByIap(string productId) => EarnBadge(GetIapRewardAmount(productId), ThinkingDataBadgeConstants.PK_CURRENCY_GET_TYPE_SHOP_BUY);
+
+    /// <summary>After the show of the new level.</summary>
+    public void ShowBadgeNoticeMapUpdate()
+    {
+        if (MapUpdateRewardBadge <= 0) return;
+        var won = new RewardInfo { Type = RewardType.Badge, GoodsId = "badge", rewardCount = MapUpdateRewardBadge };
+        MapUpdateRewardBadge = 0;
+        Run(Announce(won));
+    }
+
+    Steps Announce(RewardInfo won)
+    {
+        var stage = RewardManager.Instance.ShowRewardUI([won]);
+        while (stage is { Alive: true, Object.Shown: true }) yield return NextFrame;
+        ShowBadgeNoticeTutorial();
+    }
+}

@@ -1,0 +1,66 @@
+namespace Trovano;
+
+/// <summary>What the badge shop offers today. Animals and hats change at midnight, or when the player asks for others.</summary>
+public sealed class BadgeOffers(BadgeGoods[] goods, BadgeShopRules rules)
+{
+    const int AtOnce = 3, Ways = 3;
+
+    /// <summary>Refreshes used today: those of the animals, then those of the hats.</summary>
+    readonly CloudDailyRecord freeRefreshUsage = new("BadgeDataController_freeRefreshUsage", new int[2 * Ways]);
+
+    readonly CloudString offers = new("BadgeDataController_offers", PersistenceType.Latest);
+
+    /// <summary>"20650|crown,laurel|zebra5": the day, and a page each.</summary>
+    public IReadOnlyList<BadgeGoods> Of(BadgeKind kind)
+    {
+        if (kind == BadgeKind.ornament) return [.. goods.Where(static row => row.Kind == BadgeKind.ornament && row.Exists)];
+        string[] parts = offers.Value.Split('|');
+        if (parts.Length != 3 || parts[0] != Today)
+        {
+            offers.Value = $"{Today}|{Draw(BadgeKind.animal)}|{Draw(BadgeKind.hat)}";
+            Cloud.Provider.Storage.Save();
+            parts = offers.Value.Split('|');
+        }
+        string[] offered = parts[kind == BadgeKind.animal ? 1 : 2].Split(',');
+        return [.. offered.Select(id => Array.Find(goods, row => row.Id == id)).OfType<BadgeGoods>().Where(static row => row.Exists)];
+    }
+
+    static string Today => CloudDailyRecord.Today.ToString();
+
+    string Draw(BadgeKind kind)
+    {
+        var lacking = goods.Where(row => row.Kind == kind && row.Exists && !row.Reward.IsOwn() && !(kind == BadgeKind.animal && IsOfClosedSpecies(row))).ToList();
+        World.Dice.Shuffle(lacking);
+        return string.Join(',', lacking.Take(AtOnce).Select(static row => row.Id));
+    }
+
+    static bool IsOfClosedSpecies(BadgeGoods row) => AnimalManager.Instance.IsAnimalLocked(row.Goods, true);
+
+    static int Slot(BadgeKind kind, BadgeRefresh way) => (kind == BadgeKind.animal ? 0 : Ways) + (int)way;
+
+    int Allowed(BadgeRefresh way) => way switch { BadgeRefresh.Free => rules.Free, BadgeRefresh.Film => rules.Video, _ => rules.Coin };
+
+    /// <summary>The cheapest way that is left today; none when the page stays as it is until midnight.</summary>
+    public BadgeRefresh? NextWay(BadgeKind kind)
+    {
+        if (kind == BadgeKind.ornament) return null;
+        foreach (var way in Enum.GetValues<BadgeRefresh>())
+            if (freeRefreshUsage[Slot(kind, way)] < Allowed(way) && (way != BadgeRefresh.Film || AdManager.Instance.IsVideoAdReady())) return way;
+        return null;
+    }
+
+    public bool IsFree(BadgeKind kind) => NextWay(kind) == BadgeRefresh.Free;
+
+    /// <summary>Once it is paid for.</summary>
+    public void Refresh(BadgeKind kind, BadgeRefresh way)
+    {
+        freeRefreshUsage[Slot(kind, way)]++;
+        string[] parts = offers.Value.Split('|');
+        parts[kind == BadgeKind.animal ? 1 : 2] = Draw(kind);
+        offers.Value = string.Join('|', parts);
+        Cloud.Provider.Storage.Save();
+    }
+}
+
+/// <summary>What a new page costs, the first ones first.</summary>
+public enum BadgeRefresh { Free, Film, Coins }

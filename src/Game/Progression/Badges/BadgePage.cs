@@ -1,0 +1,29 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>
+/// The badge shop's three sheets: animals, hats and ornaments. It fills whatever holds it, so that a window and a page of the shop can
+/// show the same.
+/// </summary>
+public static class BadgePage
+{
+    public static GameObject Build() => Pages.Tabs(
+        ("badgeAnimals", Sheet(BadgeKind.animal), Marks.Count(static () => FreeGoods(BadgeKind.animal))),
+        ("badgeHats", Sheet(BadgeKind.hat), Marks.Count(static () => FreeGoods(BadgeKind.hat))),
+        ("badgeOrnaments", Sheet(BadgeKind.ornament), null));
+
+    /// <summary>New goods can be had free of charge.</summary>
+    static int FreeGoods(BadgeKind kind) => BadgeManager.Instance.Offers.IsFree(kind) ? 1 : 0;
+
+    static GameObject Sheet(BadgeKind kind)
+    {
+        var sheet = Pages.Sheet(kind.ToString());
+        var page = sheet.Add<BadgeSheet>(s => s.kind = kind);
+        return sheet.With(
+            Kit.Text("About", "", Theme.Small, wraps: true).Term("badgeWhere").Wide(Top, -18, 58, 30, 30),
+            Kit.Grid("Goods", 3, 304, 16).Wide(Top, -86, 0, 16, 16).And<FitSize>().Is(out page.goods),
+            Kit.Text("Empty", "", Theme.Head, wraps: true).Term("badgeNothing").At(Centre, 0, 0, 480, 120).Is(out page.empty),
+            Kit.Button("Refresh", Hue.Blue, "", icon: "retry").At(Bottom, 0, 26, 330, 88).OnClick(page, static p => p.Refresh()).Is(out page.refresh));
+    }
+}

@@ -1,0 +1,67 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>What one sheet of the badge shop has today.</summary>
+public sealed class BadgeSheet : Component
+{
+    public BadgeKind kind;
+    public GameObject goods = null!, empty = null!, refresh = null!;
+
+    static BadgeManager Shop => BadgeManager.Instance;
+
+    public override void OnEnable() => Fill();
+
+    void Fill()
+    {
+        var offered = Shop.Offers.Of(kind);
+        goods.Refill(offered.Select(Card));
+        empty.On = offered.Count == 0;
+        var way = Shop.Offers.NextWay(kind);
+        refresh.On = way is not null;
+        if (way is not { } next) return;
+        refresh.GetInChildren<Text>(hidden: true)!.Value = next == BadgeRefresh.Coins ? $"{RewardManager.Instance.RewardCoin:N0}" : Texts.Get("badgeRefresh");
+        refresh.GetInChildren<Image>(hidden: true)!.Sprite = next switch { BadgeRefresh.Free => "retry", BadgeRefresh.Film => "video", _ => "coin" };
+        refresh.Get<Panel>()?.Hue = next switch { BadgeRefresh.Free => Hue.Green, BadgeRefresh.Film => Hue.Violet, _ => Hue.Blue };
+    }
+
+    GameObject Card(BadgeGoods row)
+    {
+        var reward = row.Reward;
+        var card = Kit.Goods(row.Id, "gift", reward.GetRewardsDesc(false), "");
+        RewardManager.Instance.SetIconSprite(card.Find("Picture")!.GetInChildren<Image>(), reward);
+        if (reward.IsOwn()) return card.With(Kit.Tick().At(Bottom, 0, 12));
+        return card.With(Kit.Button("Buy", Shop.Badges >= row.Price ? Hue.Green : Hue.Grey, row.Price.ToString(), icon: "badge").At(Bottom, 0, 12, 160, 66)
+            .And<Shake>().OnClick(this, s => s.Buy(row, card)));
+    }
+
+    void Buy(BadgeGoods row, GameObject card)
+    {
+        if (row.Reward.IsOwn()) return;
+        if (!Shop.BadgePay(row.Price))
+        {
+            card.GetInChildren<Shake>()?.Begin();
+            AudioGlobal.UIClickDisabled();
+            UIToast.ShowToast(Texts.Get("badgeWhere"), 2);
+            return;
+        }
+        Report.Event(ThinkingDataBadgeConstants.EVENT_CURRENCY_USE, (kind.ToString(), row.Goods));
+        // Paid and owned in the same moment.
+        RewardManager.Instance.HandleRewards("BadgeShop", [row.Reward], true, false, () => this.Live?.Fill());
+        Fill();
+    }
+
+    public void Refresh()
+    {
+        if (Shop.Offers.NextWay(kind) is not { } way) return;
+        if (way == BadgeRefresh.Film) AdManager.Instance.GiveForVideo("badge_refresh_" + kind, () => Renew(way));
+        else if (way == BadgeRefresh.Free || EconomyManager.Instance.MakePayment(RewardManager.Instance.RewardCoin, "badgeRefresh", kind.ToString(), save: false)) Renew(way);
+    }
+
+    void Renew(BadgeRefresh way)
+    {
+        Shop.Offers.Refresh(kind, way);
+        AudioGlobal.UIRandomize();
+        if (this.Alive) Fill();
+    }
+}

@@ -1,0 +1,61 @@
+namespace Game.Tests.Rewards;
+
+public class BadgeTests : FreshGame
+{
+    static BadgeManager Badges => BadgeManager.Instance;
+
+    public BadgeTests() => EnterTheZoo("late");
+
+    [Fact]
+    public void A_level_pays_its_badges_once()
+    {
+        int before = Badges.Badges;
+        Badges.RewardByMapUnlock(Area.arctic, 4);
+        Badges.RewardByMapUnlock(Area.arctic, 4);
+        Frames(2);
+        Assert.Equal((before + 10, 0), (Badges.Badges, Badges.GetMapReward(Area.arctic, 4)));
+        ComeBack();
+        Badges.RewardByMapUnlock(Area.arctic, 4);
+        Assert.Equal(before + 10, Badges.Badges);
+    }
+
+    [Fact]
+    public void The_shop_has_three_animals_and_hats_that_the_player_lacks_and_new_ones_the_next_day()
+    {
+        var animals = Badges.Offers.Of(BadgeKind.animal);
+        Assert.InRange(animals.Count, 1, 3);
+        Assert.All(animals, static row => Assert.False(row.Reward.IsOwn()));
+        Assert.Equal(3, Badges.Offers.Of(BadgeKind.hat).Count);
+        Assert.Equal(BadgeRefresh.Free, Badges.Offers.NextWay(BadgeKind.hat));
+        Badges.Offers.Refresh(BadgeKind.hat, BadgeRefresh.Free);
+        Assert.NotEqual(BadgeRefresh.Free, Badges.Offers.NextWay(BadgeKind.hat));
+        Pass(TimeSpan.FromDays(1));
+        Assert.Equal(BadgeRefresh.Free, Badges.Offers.NextWay(BadgeKind.hat));
+    }
+
+    [Fact]
+    public void Half_the_game_does_not_wait_for_a_guide_that_cannot_begin() => Assert.True(Badges.IsTutorialComplete);
+
+    [Fact]
+    public void Nothing_is_sold_for_badges_that_are_not_there()
+    {
+        Badges.EarnBadge(100, "test");
+        int all = Badges.Badges;
+        Assert.False(Badges.BadgePay(all + 1));
+        Assert.True(Badges.BadgePay(all));
+        Assert.Equal(0, Badges.Badges);
+    }
+
+    [Fact]
+    public void The_shop_opens_and_sells()
+    {
+        Badges.EarnBadge(500, "test");
+        Badges.OpenShop();
+        Frames(30);
+        NothingWentWrong();
+        var sheet = Scene.First<BadgeSheet>()!;
+        var bought = Badges.Offers.Of(BadgeKind.animal)[0];
+        sheet.goods.Find(bought.Id)!.Find("Buy")!.Get<Button>()!.Click.Invoke();
+        Assert.Equal((true, 260), (ZooManager.Instance.HasAnimalById(bought.Goods), Badges.Badges));
+    }
+}

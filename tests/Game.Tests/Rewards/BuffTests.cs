@@ -1,0 +1,40 @@
+namespace Game.Tests.Rewards;
+
+public class BuffTests : FreshGame
+{
+    const int Hour = 3_600;
+
+    static BuffManager Buffs => BuffManager.Instance;
+    static int Left(BuffType type) => Buffs.GetBuffData(type) is { } buff ? buff.timestamp - EventTimer.Instance.GetCurrTimeLocal() : 0;
+
+    public BuffTests() => EnterTheZoo();
+
+    [Fact]
+    public void The_same_buff_grows_longer_and_the_older_of_two_counts()
+    {
+        Buffs.AddBuff("buff_moregold50", Hour);
+        Buffs.AddBuff("buff_moregold50", Hour);
+        Buffs.AddBuff("buff_moregold20", Hour);
+        Buffs.AddBuff(BuffType.MoreGold, -5, 70);
+        Assert.Equal((50, 2 * Hour), (Buffs.GetBuffData(BuffType.MoreGold)!.param, Left(BuffType.MoreGold)));
+        ComeBack(daysLater: 0);
+        Assert.Equal(50, Buffs.GetBuffData(BuffType.MoreGold)!.param);
+        Pass(TimeSpan.FromHours(2.1));
+        Assert.Null(Buffs.GetBuffData(BuffType.MoreGold));
+    }
+
+    [Fact]
+    public void Each_effect_stands_once_in_the_list()
+    {
+        Buffs.AddBuff("buff_moregold50", Hour);
+        Buffs.AddBuff("buff_moregold20", Hour);
+        Buffs.AddBuff("buff_eventrareanimal", Hour);
+        EconomyManager.Instance.PurchaseLuckyLamb(false);
+        var list = GamePrefabsLoader.LoadUiPrefabs("Buff/BuffListUI")!.Get<BuffListUI>()!;
+        list.Object.On = true;
+        Frames(2);
+        NothingWentWrong();
+        Assert.Equal((true, 3), (list.Object.Shown, list.Object.ChildCount));
+        NothingWentWrong();
+    }
+}

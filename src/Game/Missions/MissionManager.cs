@@ -112,6 +112,8 @@ public sealed partial class MissionManager : Singleton<MissionManager>
         return doubled;
     }
 
+    [Reported] static int MissionsPaid => Existing?.missionControllers.Sum(static missions => missions?.missionCount.Value ?? 0) ?? 0;
+
     public void PostMissionRewards() => GetActiveMissionController()?.OnPostMissionRewards();
     public void AbandonMission(int slotIdx) => GetActiveMissionController()?.OnMissionAbandon(slotIdx);
 }

@@ -6,7 +6,7 @@ public sealed class ChoosingTests : MissionGame
     [InlineData(2, 60), InlineData(4, 600), InlineData(5, 3600)]
     public void The_first_missions_follow_each_other_quickly(int paid, int seconds)
     {
-        Missions.missionCooldown = 3600;
+        OnlineParameter.GetGameConfig().refreshMissionTime = 3600;
         Missions.earlyGameReducedCooldownMissions = [new(3, 60), new(2, 600)];
         Assert.Equal(seconds, Missions.GetMissionCooldown(paid));
         var shorter = UpgradeManager.Instance.GetGlobalUpgrade(UpgradeKeys.babyMissionCDMultiplier)!;

@@ -43,6 +43,7 @@ public class PurseTests : RoadGame
     {
         OfferVideos();
         AdManager.Instance.advertLogicData.doubleCoinsThreshold = 50;
+        KnowMissions();
         Ride();
         FindCoins(60);
         FallAndSeeTheResults();

@@ -18,6 +18,9 @@ public abstract class RoadGame : FreshGame
     protected static void Choose(Area area) =>
         WorldManager.Instance.SetSelectedWorld(ZooAirshipType.REGULAR, WorldManager.Instance.GetWorldMetaByArea(area));
 
+    /// <summary>While the first missions guide the player, little else is proposed to him.</summary>
+    protected static void KnowMissions() => MissionManager.Instance.GetActiveMissionController()!.missionCount.Value = 9;
+
     /// <summary>A tap, and a frame for what it sets off.</summary>
     protected static void Touch(string path)
     {

@@ -64,6 +64,9 @@ public sealed class EconomyPlanTests : ZooGame
         runs++;
         Purse.EarnMoney(CratesOfARun * new CoinBonuses().Apply(Purse.GetCrateValue(Regular.LastUnlockedAreaIdx)), "run", "");
         Catch();
+        DoAMission();
+        // Challenges, gifts and films bring ten such handfuls an hour.
+        Purse.EarnMoney(RewardManager.Instance.RewardCoin / 2, "gifts", "");
         while (RunErrand()) { }
     }
 
@@ -79,6 +82,16 @@ public sealed class EconomyPlanTests : ZooGame
         if (missing[false].MaxBy(static v => v.spawnChance) is not { } skin || ++runsSearched * skin.spawnChance < ChanceMetInARun) return;
         Own(skin.id);
         runsSearched = 0;
+    }
+
+    /// <summary>One in a ride, as long as there are any.</summary>
+    static void DoAMission()
+    {
+        var missions = MissionManager.Instance.GetActiveMissionController()!;
+        missions.TrackRefreshMissions();
+        if (missions.trackedMissions.Find(static slot => !slot.IsComplete) is not { } slot) return;
+        slot.OnComplete();
+        MissionManager.Instance.RewardMission(slot.slotIdx, resolveRewards: true);
     }
 
     static void Cruise()

@@ -1,7 +1,116 @@
+using System.Globalization;
+
 namespace Trovano;
 
-public sealed class DailyMissionDataController
+/// <summary>Knows all challenges, and which three belong to today: an easy one, a medium one and a hard one.</summary>
+public sealed partial class DailyMissionDataController
 {
-    /// <summary>-1 when there is no challenge of that type today.</summary>
-    public float GetMissionTargetByType(DailyMissionType type) => -1;
+    const int Difficulties = 3;
+    const string key = "dailyChallange";
+
+    /// <summary>Their partial progress is told; that of a distance or of minutes would never stop.</summary>
+    static bool TellsProgress(DailyMissionType type) => type is not (DailyMissionType.RunDistance or DailyMissionType.RunTotalTime);
+
+    public readonly List<DailyMissionData> missionConfigDatas = [];
+    readonly List<DailyMissionData>[] missionPoolsByDifficulty = [[], [], []];
+    readonly CloudString[] currentMissionIDs =
+        [.. Enumerable.Range(0, Difficulties).Select(static difficulty => new CloudString($"DAILY_MISSION_ID_{difficulty}_{key}", PersistenceType.Latest))];
+    readonly CloudInt adCount = new("DAILY_MISSION_ADCOUNT", PersistenceType.Latest);
+    readonly CloudBool extraRewardClaimed = new("DAILY_MISSION_EXTRA_CLAIMED", false, PersistenceType.Latest);
+
+    /// <summary>For each level of the airship the coins of the three difficulties, and those for all three.</summary>
+    readonly Dictionary<int, int[]> missionValueDic = [];
+    readonly List<DailyMissionData> activeMissionList = [];
+
+    /// <summary>For developers, who want to see a certain kind.</summary>
+    public DailyMissionType? forcedMissionType;
+
+    /// <summary>Films that brought other challenges today.</summary>
+    public int AdCount { get => adCount.Value; set => adCount.Value = value; }
+    public bool IsExtraRewardClaimed { get => extraRewardClaimed.Value; set => extraRewardClaimed.Value = value; }
+
+    public void InitConfig()
+    {
+        foreach (string line in Lines("Ostrix/Config/DailyMissionConfig"))
+        {
+            if (DailyMissionData.Create(line) is not { } challenge) continue;
+            missionConfigDatas.Add(challenge);
+            if ((uint)challenge.difficulty < Difficulties) missionPoolsByDifficulty[challenge.difficulty].Add(challenge);
+        }
+        foreach (string line in Lines("Ostrix/Config/DailyMissionValue"))
+        {
+            if (line.Split(',') is not [var level, var coins, var extra, ..]) break;
+            missionValueDic.TryAdd(Number(level), [.. coins.Split('|').Select(Number), Number(extra)]);
+        }
+    }
+
+    static IEnumerable<string> Lines(string table) => (Content.Text(table) ?? "").Split('\n').Skip(1);
+    static int Number(string field) => int.Parse(field, CultureInfo.InvariantCulture);
+
+    public int GetMissionReward(int shipLevel, int difficulty) => missionValueDic.GetValueOrDefault(shipLevel)?.ElementAtOrDefault(difficulty) ?? 0;
+    public int GetMissionAdditionReward(int shipLevel) => GetMissionReward(shipLevel, Difficulties);
+
+    /// <summary>Today's challenges, the easiest first. Those that are missing are chosen now, and stay for the day.</summary>
+    public List<DailyMissionData> GetUnselectedMissions()
+    {
+        activeMissionList.Clear();
+        for (int difficulty = 0; difficulty < Difficulties; difficulty++)
+            if (GetUnselectedMission(difficulty) is { } challenge) activeMissionList.Add(challenge);
+        Cloud.Provider.Storage.Save();
+        return [.. activeMissionList];
+    }
+
+    public DailyMissionData? GetUnselectedMission(int difficulty)
+    {
+        if ((uint)difficulty >= Difficulties) return null;
+        string chosen = currentMissionIDs[difficulty].Value;
+        return missionPoolsByDifficulty[difficulty].Find(c => chosen != "" && c.missionId == chosen) ?? Choose(difficulty, without: "");
+    }
+
+    /// <summary>Another one for the rest of the day; the one before does not come back. None when there is no other.</summary>
+    public DailyMissionData? RefreshMissionOfDifficulty(int difficulty, string oldMissionId)
+    {
+        if ((uint)difficulty >= Difficulties || Choose(difficulty, oldMissionId) is not { } other) return null;
+        int place = activeMissionList.FindIndex(c => c.missionId == oldMissionId);
+        if (place >= 0) activeMissionList[place] = other;
+        Cloud.Provider.Storage.Save();
+        return other;
+    }
+
+    DailyMissionData? Choose(int difficulty, string without)
+    {
+        var candidates = missionPoolsByDifficulty[difficulty].FindAll(c =>
+        {
+            // A feature may have opened or closed since the morning.
+            c.UnableSelect = ChallengeRules.IsPointless(c.missionType);
+            return !c.IsAlreadySelect && !c.UnableSelect && c.missionId != without;
+        });
+        if (candidates.Count == 0) return null;
+        var chosen = PickMission(candidates);
+        chosen.IsAlreadySelect = true;
+        currentMissionIDs[difficulty].Value = chosen.missionId;
+        return chosen;
+    }
+
+    DailyMissionData PickMission(List<DailyMissionData> available) =>
+        available.Find(c => c.missionType == forcedMissionType) ?? World.Dice.Pick(available);
+
+    /// <summary>The first in the table; -1 when it has none.</summary>
+    public float GetMissionTargetByType(DailyMissionType type)
+    {
+        foreach (var challenge in missionConfigDatas)
+            if (challenge.missionType == type) return challenge.missionTarget;
+        return -1;
+    }
+
+    public void SetNewDay()
+    {
+        if (missionConfigDatas.Count == 0) return;
+        AdCount = 0;
+        foreach (var challenge in missionConfigDatas) challenge.ResetData();
+        foreach (var chosen in currentMissionIDs) chosen.Value = "";
+        IsExtraRewardClaimed = false;
+        activeMissionList.Clear();
+        Cloud.Provider.Storage.Save();
+    }
 }

@@ -1,19 +1,74 @@
 namespace Trovano;
 
-/// <summary>The challenges of the day.</summary>
-public sealed class DailyMissionManager : Singleton<DailyMissionManager>
+/// <summary>The challenges of the day: hears what happens in the whole game, and begins anew at the player's midnight.</summary>
+public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
 {
+    const string TIME_EVENT_KEY = "DailyChallangeMission";
+    const int Minute = 60, Hour = 3600, RewardsWait = 8;
+
+    readonly CloudString runDifferentAnimal = new("DailyMissionManager_runAnimal2", PersistenceType.Latest);
+    readonly GameWindow mainUI = new("Mission_DailyMission/Mission_DailyMission_MainUI");
+
     public DailyMissionDataController dataController { get; } = new();
 
-    public GameObject? GetMainUI() => null;
-    public void HideMain() { }
-    public void AddProgress(DailyMissionType type, float count, bool suppressNotification) { }
-    public void AddAnimalDataForStartRun(AnimalVariantMetaBase variant) { }
-    public void OnPickupCollected(Pickup pickup) { }
-    public void ShowNotification() { }
-    public void OnGameTransition() { }
-    public void OnGamePaused() { }
-    public void OnGameResumed() { }
-    public void OnGameRetry() { }
-    public void OnGameEnd() { }
+    public override void OnCreate()
+    {
+        dataController.InitConfig();
+    }
+
+    public override void OnStart() => Run(WatchForNewDay());
+
+    public Mission_DailyMissionMainUI? GetMainUI() => mainUI.IsOpen ? mainUI.Screen?.Get<Mission_DailyMissionMainUI>() : null;
+    public void ShowMainUI() => mainUI.Open();
+    public void HideMain() => mainUI.Close();
+
+    /// <summary>After a run: rewards that wait are worth a bar.</summary>
+    public void ShowNotification()
+    {
+        if (!TutorialController.Instance.IsComplete || dataController.ToClaim == 0) return;
+        MissionOfferBars.Instance.ProposeOfferBar(new()
+        {
+            type = OfferBarType.custom,
+            priority = RewardsWait,
+            offerText = Texts.Get("challengesWait") ?? "",
+            buttonIcon = "gift",
+            OfferBarAction = _ =>
+            {
+                ShowMainUI();
+                Report.Event("mission_challenge", ("default", "1"));
+            },
+        });
+    }
+
+    public int GetSecondsTillNextDay() => EventTimer.Instance.GetSecondsTillNextDay(TIME_EVENT_KEY);
+
+    /// <summary>Midnight may pass during a ride; the new day begins when the player is home.</summary>
+    Steps WatchForNewDay()
+    {
+        yield return Until(static () => StartScreenManager.Existing?.status == StartStatus.COMPLETE && TutorialController.Existing is { IsComplete: true });
+        int left = GetSecondsTillNextDay();
+        float period = OstrixPackageImplement.IsDebugDevice() ? 1 : left <= Minute ? left : left <= Hour ? 1 : Minute;
+        for (; ; )
+        {
+            if (GM.Instance.gameState == GameState.Zoo && EventTimer.Instance.DailyCheck(TIME_EVENT_KEY)) BeginDay();
+            yield return Seconds(period);
+        }
+    }
+
+    void BeginDay()
+    {
+        runDifferentAnimal.Value = "";
+        dataController.SetNewDay();
+        GetMainUI()?.RefreshUI();
+    }
+
+    public void AddProgress(DailyMissionType type, float count, bool suppressNotification) => dataController.AddProgress(type, count, suppressNotification);
+
+    /// <summary>Each animal counts once a day.</summary>
+    public void AddAnimalDataForStartRun(AnimalVariantMetaBase variant)
+    {
+        if (runDifferentAnimal.Value.Split('_', StringSplitOptions.RemoveEmptyEntries).Contains(variant.id)) return;
+        runDifferentAnimal.Value += "_" + variant.id;
+        AddProgress(DailyMissionType.StartRunWithDifferentAnimal, 1, false);
+    }
 }

@@ -1,4 +1,76 @@
+using static Engine.Anchor;
+
 namespace Trovano;
 
-/// <summary>The bar of one mission after a run.</summary>
-public sealed class MissionBar : Component;
+/// <summary>A mission that a run has completed: its tick comes with a pop, then its coins, which fly into the purse.</summary>
+public sealed class MissionBar : Component
+{
+    public const float Height = 128;
+    const float BeforeTick = 0.35f, PopSeconds = 0.2f, Pop = 1.3f, BeforeCoins = 0.2f, CoinsSeconds = 0.3f, BeforeDouble = 0.3f;
+
+    /// <summary>The place of its mission.</summary>
+    public int missionIndex = -1;
+    public Text reward = null!;
+    public GameObject tick = null!, tickDouble = null!, coins = null!;
+    public int coin { get; private set; }
+
+    static MissionRewardScreen Screen => MissionRewardScreen.Instance;
+
+    public static GameObject Build(Mission mission, int slot)
+    {
+        const float side = Height - 28;
+        var (tick, second) = (Kit.Tick("Tick", 50).Hidden(), Kit.Tick("TickDouble", 50).Hidden());
+        var reward = Kit.Text("Reward", "", Theme.Number.At(38), Left).Fill(58, 0, 0, 0);
+        var coins = Kit.Box("Coins").At(Right, -16, 0, 172, 64).With(Kit.Icon("Icon", "coin", 56).At(Left), reward).Hidden();
+        return Kit.Panel("Mission", Look.Card, Hue.Gold, 24).Sized(620, Height).And<Entrance>().With(
+            Kit.Panel("Picture", Look.Picture, Hue.Gold).At(Left, 14, 0, side, side).With(MissionPicture.Build(mission, side).At(Centre)),
+            Kit.Text("Text", mission.localizedDesc, Theme.Head.At(25) with { Leading = 1.05f }, Left, wraps: true).Fill(side + 28, 8, 196, 8),
+            coins, tick.At(BottomLeft, side - 18, 6), second.At(BottomLeft, side + 12, 6)).And<MissionBar>(b =>
+            {
+                (b.missionIndex, b.coin, b.reward) = (slot, mission.missionValue, reward.Get<Text>()!);
+                (b.tick, b.tickDouble, b.coins) = (tick, second, coins);
+            });
+    }
+
+    /// <summary>Pays first and celebrates then: whoever leaves in the middle has his coins.</summary>
+    public Steps MissionComplete()
+    {
+        bool pays = MissionManager.Instance.GetActiveMissionController() is { airshipOwnerType: ZooAirshipType.REGULAR };
+        if (pays) Screen.OnTheWay += coin;
+        bool doubled = MissionManager.Instance.RewardMission(missionIndex, resolveRewards: true);
+        if (doubled && pays) Screen.OnTheWay += coin;
+        yield return All(Screen.Pause(BeforeTick));
+        yield return All(ShowTick(tick));
+        if (doubled)
+        {
+            yield return All(Screen.Pause(BeforeDouble));
+            yield return All(ShowTick(tickDouble));
+            coin *= 2;
+        }
+        if (!pays) yield break;
+        yield return All(Screen.Pause(BeforeCoins));
+        reward.Write($"+{coin:N0}");
+        coins.On = true;
+        AudioGlobal.FXCurrency(5, false);
+        yield return All(Grow(coins, 0.15f, CoinsSeconds, Ease.BackOut));
+        Screen.SendCoins(coins.Find("Icon")!.Rect, coin);
+    }
+
+    static Steps ShowTick(GameObject tick)
+    {
+        tick.On = true;
+        AudioGlobal.UIMissionCompleteTick();
+        yield return All(Grow(tick, Pop, PopSeconds, Ease.SineIn));
+    }
+
+    /// <summary>The game's own time may stand still behind the results.</summary>
+    static Steps Grow(GameObject what, float from, float duration, Easing easing)
+    {
+        for (float time = 0; time < duration && !Screen.IsHurried; time += Time.RealStep)
+        {
+            what.LocalScale = new(from + (1 - from) * easing.At(time / duration));
+            yield return NextFrame;
+        }
+        what.LocalScale = Vector3.One;
+    }
+}

@@ -1,50 +1,79 @@
 namespace Trovano;
 
-/// <summary>Chooses what the bars after a run propose.</summary>
-public sealed class MissionOfferBars : Singleton<MissionOfferBars>
+/// <summary>Collects after a run what is worth doing now, and chooses what is shown of it.</summary>
+public sealed partial class MissionOfferBars : Singleton<MissionOfferBars>
 {
-    const int RecordPriority = 9, NearRecordPriority = 3;
+    const int LowPriorityOfferCutoff = 2;
 
-    readonly List<OfferBarProposal> proposals = [];
+    /// <summary>While the first missions guide the player, nothing else may distract him.</summary>
+    static readonly OfferBarType[] forBeginners = [OfferBarType.canUpgradeAnimal, OfferBarType.readyForNextCruise, OfferBarType.newDistRecord, OfferBarType.canUpgradeShip];
 
-    public int ProposalCount => proposals.Count;
+    readonly List<OfferBarProposal> offerBarProposals = [];
 
-    static UIController Hud => UIController.Instance;
+    public int ProposalCount => offerBarProposals.Count;
 
-    /// <summary>By so many metres the run beat the record; from 0 downwards it came close.</summary>
-    public void ProposeOffer_NewRecord(int difference)
+    public void ProposeOfferBar(OfferBarProposal proposal) => offerBarProposals.Add(proposal);
+    public void ClearProposals() => offerBarProposals.Clear();
+    public static bool IsExceptFromPageLimit(OfferBarType type) => type == OfferBarType.doubleCoins;
+
+    /// <summary>What fills the free places, the most important first. Of all the small things only one is told.</summary>
+    public List<OfferBarProposal> GetOfferProposals(int currentPageCount, int desiredPageCount)
     {
-        if (!ChinaShareUIManager.Instance.ShareButtonIsAvailable()) return;
-        bool beaten = difference >= 1;
-        proposals.Add(new()
+        offerBarProposals.Sort(static (a, b) => b.priority.CompareTo(a.priority));
+        bool early = MissionManager.Instance.GetActiveMissionController() is { } missions && missions.missionCount.Value < missions.InitialSequenceOfMissions;
+        List<OfferBarProposal> chosen = [], small = [];
+        foreach (var proposal in offerBarProposals)
         {
-            type = beaten ? OfferBarType.newDistRecord : OfferBarType.closeToRecord,
-            priority = beaten ? RecordPriority : NearRecordPriority,
-            offerText = Texts.Format(!beaten ? "barCloseToRecord" : GM.BestMetres == 0 ? "barFirstRecord" : "barNewDistanceRecord", $"{Math.Abs(difference):n0}") ?? "",
-            buttonIcon = beaten ? (Sprite)"share" : null,
-        });
+            if (currentPageCount >= desiredPageCount && !IsExceptFromPageLimit(proposal.type) || early && !forBeginners.Contains(proposal.type)) continue;
+            if (proposal.priority <= LowPriorityOfferCutoff)
+            {
+                small.Add(proposal);
+                continue;
+            }
+            chosen.Add(proposal);
+            currentPageCount++;
+        }
+        if (currentPageCount < desiredPageCount && small.Count > 0) chosen.Add(small[0].priority != 0 ? small[0] : World.Dice.Pick(small));
+        return chosen;
     }
 
-    public void ValidateProposal_EndGameDoubleCoinAd()
+    static string TimerOf(OfferBarType type) => "bar" + type;
+    static int SecondsSince(OfferBarType type) => EventTimer.Instance.TimeSinceEvent(TimerOf(type));
+
+    public void OnOfferDisplayed(UIMissionViewOfferPage? offerPage, OfferBarProposal? proposal)
     {
-        if (UIControllerManager.Instance.endRunDoubleCoinsAdBar() is { } offer) proposals.Add(offer);
+        if (offerPage is null || proposal is null) return;
+        EventTimer.Instance.StartEventTimer(TimerOf(proposal.type), save: false);
+        if (proposal.type == OfferBarType.doubleCoins) AdManager.Instance.AddNoPlayTime(AdvertLogicType.double_coins);
     }
 
-    public void ProposeOffer_RateUs() { }
-
-    public void OnEndGame(int missionBarsActive)
+    public void HandleOffer(UIMissionViewOfferPage? offerPage, OfferBarProposal? proposal)
     {
-        Hud.IsDisplayIapOrVedioAd = false;
-        foreach (var proposal in proposals.OrderByDescending(static p => p.priority)) ShowBar(proposal);
-    }
-
-    static void ShowBar(OfferBarProposal proposal)
-    {
-        bool doubles = proposal.type == OfferBarType.doubleCoins;
-        if (Hud.offerBarList?.Add(Resources.Build(doubles ? OfferScreens.DoubleCoinsBar : OfferScreens.PlainBar)!) is not { } bar) return;
-        Action<UIMissionViewOfferPage?> action = doubles ? _ => AdManager.Instance.ShowAd_EndRunDoubleCoins(bar.Get<UIMissionViewOfferPage>()) : _ => ShareRecord();
-        string picture = doubles ? "coinsPile" : proposal.type == OfferBarType.newDistRecord ? "trophy" : "flag";
-        bar.Get<OfferBar>()!.ShowOffer(proposal.offerText, proposal.buttonIcon, picture, action);
+        if (offerPage is null || proposal is null) return;
+        var game = GM.Instance;
+        switch (proposal.type)
+        {
+            case OfferBarType.canUpgradeAnimal:
+                game.fromGameOpenEnclosure = true;
+                game.TransitionGameToZoo(proposal.animalVariantMeta);
+                break;
+            case OfferBarType.readyForNextCruise:
+                game.TransitionGameToZoo(null, startCruiseOnReturn: true);
+                break;
+            case OfferBarType.canUpgradeShip:
+                game.TransitionGameToZoo(null, openMapOnArrival: true);
+                game.fromGameOpenMap = true;
+                break;
+            case OfferBarType.newDistRecord:
+                ShareRecord();
+                break;
+            case OfferBarType.doubleCoins:
+                AdManager.Instance.ShowAd_EndRunDoubleCoins(offerPage);
+                break;
+            default:
+                proposal.OfferBarAction?.Invoke(offerPage);
+                break;
+        }
     }
 
     static void ShareRecord()
@@ -52,13 +81,5 @@ public sealed class MissionOfferBars : Singleton<MissionOfferBars>
         var sharing = ShareManager.Instance;
         string words = Texts.Format("shareDes", OstrixDataManager.Instance.mScore, sharing.GetAppName()) ?? "";
         sharing.Share(Texts.Get("newHighScore") ?? "", words, ShareManager.ShareType.newRecord, static _ => { });
-    }
-
-    public void ClearProposals()
-    {
-        proposals.Clear();
-        if (Hud.offerBarList is not { } list) return;
-        foreach (var bar in list.Children)
-            if (bar.Get<OfferBar>() is not null) bar.Destroy();
     }
 }

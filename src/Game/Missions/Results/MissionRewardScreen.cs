@@ -1,19 +1,95 @@
+using static Engine.Anchor;
+
 namespace Trovano;
 
-/// <summary>Pays out the missions that a run has completed.</summary>
+/// <summary>Pays the missions that a run has completed: the best moment of its end. A touch hurries it.</summary>
 public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
 {
+    const float BetweenBars = 0.45f, AfterBars = 1.6f, FadeSeconds = 0.25f;
+
+    static readonly Purse purse = new("coin", static () => EconomyManager.Instance.CurrentMoney - (Existing?.OnTheWay ?? 0));
+
+    public GameObject rewardView = null!, continueButton = null!, backing = null!;
+    int missionCompleted;
+    bool continuePressed;
+
+    /// <summary>Paid already, but still to be seen flying into the purse.</summary>
+    public int OnTheWay { get; set; }
+
+    /// <summary>The player has touched the screen, and would rather see the end.</summary>
+    public bool IsHurried { get; private set; }
+
+    [Template("HUD/MissionRewardsScreen")]
+    static GameObject Build()
+    {
+        var backing = Kit.Panel("Backing", Look.Veil).Fill(-2000, -2000, -2000, -2000).And<Entrance>(static e => e.FadesOnly = true);
+        var touch = Kit.TouchArea("Hurry").Fill().Set<Image>(static i => i.Colour = Colour.Clear).And<Button>();
+        var bars = Kit.Column("Content", 16, Centre).At(Centre, 0, 0, 640, 3 * MissionBar.Height + 40);
+        var rewards = Kit.Box("Rewards").Fill().With(
+            Kit.Panel("Rays", Look.Rays).At(Centre, 0, 240, 1100, 1100),
+            Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (60, 240)),
+            Kit.Text("Title", "", Theme.Hero.At(66) with { Arc = 1400 }).Term("missionDone").At(Centre, 0, 330, 680, 90).And<Entrance>(),
+            bars, Purse.Row(purse));
+        var go = Kit.Button("Done", Hue.Green, "", style: Theme.Big).Term("missionContinue").Main().At(Bottom, 0, 90, 388, 112).And<Entrance>().Hidden();
+        var root = Kit.Box("MissionRewardsScreen").Fill().With(backing, touch, rewards, go).Hidden();
+        var screen = root.Add<MissionRewardScreen>(s => (s.rewardView, s.continueButton, s.backing) = (rewards, go, backing));
+        touch.OnClick(screen, static s => s.IsHurried = true);
+        go.OnClick(screen, static s => s.Continue());
+        return root;
+    }
+
+    GameObject Bars => rewardView.Find("Content")!;
+
+    /// <param name="startDark">Something else was on this stage before.</param>
+    /// <param name="forceDoubleCoins">A film may be offered for the coins of the run.</param>
     public Steps ShowMissions(bool startDark = false, bool forceDoubleCoins = false)
     {
         if (forceDoubleCoins) MissionOfferBars.Instance.ValidateProposal_EndGameDoubleCoinAd();
-        if (MissionManager.Instance.GetActiveMissionController() is { } missions && missions.trackedMissions.Exists(static slot => slot.missionInstance is { status: MissionStatus.complete }))
+        (missionCompleted, OnTheWay, continuePressed, IsHurried) = (0, 0, false, false);
+        var complete = MissionManager.Instance.GetActiveMissionController()?.trackedMissions.FindAll(static slot => slot.missionInstance is { status: MissionStatus.complete });
+        if (complete is not { Count: > 0 })
         {
-            foreach (var slot in missions.trackedMissions.ToArray()) MissionManager.Instance.RewardMission(slot.slotIdx, resolveRewards: true);
-            missions.OnPostMissionRewards();
+            Object.On = false;
+            yield break;
         }
+        AudioGlobal.SwitchToPaused(0.01f);
+        Bars.Refill([]);
+        (Object.On, rewardView.On, continueButton.On) = (true, true, false);
+        foreach (var slot in complete)
+        {
+            var bar = Bars.Add(MissionBar.Build(slot.missionInstance!, slot.slotIdx)).Get<MissionBar>()!;
+            bar.Run(bar.MissionComplete());
+            missionCompleted++;
+            yield return All(Pause(BetweenBars));
+        }
+        yield return All(Pause(AfterBars));
+        continueButton.On = true;
+        yield return Until(() => continuePressed);
+        OnTheWay = 0;
+        continueButton.Leave(() => continueButton.On = false);
+        yield return RealSeconds(FadeSeconds);
+        Bars.Refill([]);
         Object.On = false;
-        yield break;
     }
 
-    public void Continue() { }
+    /// <summary>Real seconds, unless the player is in a hurry.</summary>
+    internal Steps Pause(float seconds)
+    {
+        for (double end = Time.Real + seconds; Time.Real < end && !IsHurried;) yield return NextFrame;
+    }
+
+    /// <summary>The purse rolls when the first of them lands.</summary>
+    internal void SendCoins(UIRect from, int amount)
+    {
+        if (Object.Find("Rewards/Counters/coin/Icon") is not { } goal) return;
+        Kit.FlyCoins(Object, from, goal.Rect).Landed.Add(this, screen => screen.OnTheWay = Math.Max(0, screen.OnTheWay - amount));
+    }
+
+    public void Continue()
+    {
+        if (missionCompleted > 0) MissionManager.Instance.PostMissionRewards();
+        missionCompleted = 0;
+        RunDistenceAnalytic.Instance.resetAttemptTime();
+        continuePressed = true;
+    }
 }

@@ -3,11 +3,15 @@ namespace Trovano;
 /// <summary>Something worth proposing after a run; the most important ones get a bar.</summary>
 public sealed class OfferBarProposal
 {
+    public delegate void OfferBarActionDelegate(UIMissionViewOfferPage page);
+
     public string offerText = "";
     public int priority;
     public OfferBarType type = OfferBarType.none;
     public AnimalVariantMetaBase? animalVariantMeta;
+
+    /// <summary>Without one the bar has no button.</summary>
     public Sprite? buttonIcon;
-    public float timeTillNextDisplay;
-    public Action? OfferBarAction;
+
+    public OfferBarActionDelegate? OfferBarAction;
 }

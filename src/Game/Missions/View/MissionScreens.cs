@@ -1,14 +1,25 @@
+using static Engine.Anchor;
+using static Trovano.UIMissionView;
+
 namespace Trovano;
 
 /// <summary>Where missions appear on the HUD.</summary>
 static class MissionScreens
 {
     [Template("HUD/MissionGame")]
-    static GameObject InARun() => Kit.Box("MissionGame").Fill().And<UIMissionGame>();
+    static GameObject InARun()
+    {
+        var pages = Kit.Column("Content", 0, Bottom).Fill();
+        var list = Kit.Box("MissionList").Fill().With(pages).And<UIMissionView>(v =>
+            (v.pageLayout, v.enabledPages, v.viewLocation) = (pages, EnabledPages.GENERIC_PROGRESS | EnabledPages.GENERIC_TIMER | EnabledPages.OCEAN, MissionViewLocations.gameView));
+        var view = Kit.Box("GameView").At(Bottom, 0, 26, MissionPages.Width + 8, 330).With(list).Hidden();
+        var hint = Kit.Toast("elephant", "", 560, "NowTryTo").At(Top, 0, -190).And<Entrance>().Hidden();
+        hint.GetInChildren<Text>(hidden: true)!.Object.Term("nowTryElephant");
+        var signs = MissionSigns.Build();
+        return Kit.Box("MissionGame").Fill().With(signs, view, hint).And<UIMissionGame>(g =>
+            (g.gameView, g.missionList, g.NowTryToArea, g.signs) = (view, list.Get<UIMissionView>(), hint, signs.GetInChildren<MissionSigns>(hidden: true)));
+    }
 
     [Template("HUD/MissionZoo")]
     static GameObject InTheZoo() => Kit.Box("MissionZoo").Fill().And<UIMissionZoo>();
-
-    [Template("HUD/MissionRewardsScreen")]
-    static GameObject Rewards() => Kit.Box("MissionRewardsScreen").Fill().And<MissionRewardScreen>().Hidden();
 }

@@ -1,21 +1,61 @@
 namespace Trovano;
 
-/// <summary>The mission panel of a run.</summary>
+/// <summary>The missions of a run: three small signs at its edge, and the whole list while it stands still.</summary>
 public sealed class UIMissionGame : Component
 {
-    public bool isShown => false;
+    const float HintSeconds = 4.8f;
 
-    public void Show(bool isPaused) { }
-    public void Hide() { }
+    public GameObject? gameView, NowTryToArea;
+    public UIMissionView? missionList;
+    public MissionSigns? signs;
+
+    public bool isShown { get; private set; }
+
+    public void OnZooTransition() => Object.On = false;
+
+    public void OnGameTransition()
+    {
+        Hide();
+        Object.On = true;
+    }
+
+    public void Show(bool isPaused)
+    {
+        if (isShown) return;
+        isShown = true;
+        signs.Live?.Object.On = !isPaused;
+        bool hasAny = TutorialController.Instance.IsComplete || MissionManager.Instance.GetActiveMissionController() is { trackedMissions.Count: > 0 };
+        gameView.Live?.On = isPaused && hasAny && GM.Instance.activeWorldState != ActiveWorldState.PVP;
+        if (gameView is { On: true }) missionList.Live?.RefreshUI();
+    }
+
+    public void Hide()
+    {
+        if (!isShown) return;
+        isShown = false;
+        signs.Live?.Object.On = true;
+        gameView.Live?.On = false;
+    }
+
+    /// <summary>Once in a lifetime: on the first elephant.</summary>
+    public void ShowNowTryTo()
+    {
+        if (NowTryToArea is not { } hint) return;
+        hint.On = true;
+        if (Object.Shown) Later(HintSeconds, HideNowTryTo);
+        else HideNowTryTo();
+    }
+
+    public void HideNowTryTo()
+    {
+        if (NowTryToArea is { Alive: true, On: true } hint) hint.On = false;
+    }
+
     /// <summary>Something that a mission counts has just happened.</summary>
     public void FlashMissionProgress(Mission mission)
     {
+        signs.Live?.Flash(mission);
         SceneSearch.First<NotificationBar>()?.AddNotification(mission.localizedDesc, (int)mission.progress, (int)mission.taskTarget, false);
         AudioGlobal.FXMissionProgress((int)mission.progress - 1);
     }
-
-    public void HideNowTryTo() { }
-    public void ShowNowTryTo() { }
-    public void OnZooTransition() { }
-    public void OnGameTransition() { }
 }

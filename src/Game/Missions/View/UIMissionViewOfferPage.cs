@@ -1,8 +1,40 @@
 namespace Trovano;
 
-/// <summary>A proposal among the mission bars after a run.</summary>
-public sealed class UIMissionViewOfferPage : Component
+/// <summary>A proposal among the missions after a run.</summary>
+public sealed class UIMissionViewOfferPage : UIMissionViewPage
 {
     public Text? normalText;
     public Button? actionButton;
+
+    OfferBarProposal? offer;
+    bool offerUsed;
+
+    public int Priority => offer?.priority ?? 0;
+    public override (int Kind, int Place) Order => (10, Priority);
+
+    public void SetOffer(OfferBarProposal proposal)
+    {
+        offer = proposal;
+        Get<OfferBar>()!.ShowOffer(proposal.offerText, proposal.buttonIcon, Picture(proposal.type), _ => UIResponse_Activate());
+    }
+
+    static string Picture(OfferBarType type) => type switch
+    {
+        OfferBarType.doubleCoins => "coinsPile",
+        OfferBarType.newDistRecord => "trophy",
+        OfferBarType.canUpgradeAnimal => "hammer",
+        OfferBarType.canUpgradeShip => "map",
+        OfferBarType.readyForNextCruise or OfferBarType.timeTillCruise => "ticket",
+        OfferBarType.expTillHat => "hat",
+        OfferBarType.hint => "book",
+        _ => "flag",
+    };
+
+    /// <summary>A record can be told to many friends, and a film that was broken off can be watched again; everything else is done once.</summary>
+    public void UIResponse_Activate()
+    {
+        if (offerUsed && offer?.type is not (OfferBarType.newDistRecord or OfferBarType.doubleCoins)) return;
+        offerUsed = true;
+        MissionOfferBars.Instance.HandleOffer(this, offer);
+    }
 }

@@ -1,14 +1,18 @@
 namespace Trovano;
 
-/// <summary>The mission panel of the zoo.</summary>
+/// <summary>The missions of the zoo have a screen of their own.</summary>
 public sealed class UIMissionZoo : Component
 {
-    public bool isShown => false;
+    public bool isShown => DailyMissionManager.Existing?.GetMainUI() is not null;
 
-    /// <summary>The caller has hidden the zoo's buttons to make room for the panel.</summary>
-    public void Show() => UIController.Instance.ShowDefaultView();
+    /// <summary>The caller has hidden the zoo's buttons to make room.</summary>
+    public void Show()
+    {
+        UIController.Instance.ShowDefaultView();
+        DailyMissionManager.Instance.ShowMainUI();
+    }
 
-    public void Hide() { }
+    public void Hide() => DailyMissionManager.Instance.HideMain();
     public void OnZooTransition() { }
-    public void OnGameTransition() { }
+    public void OnGameTransition() => DailyMissionManager.Existing?.HideMain();
 }

@@ -66,6 +66,18 @@ public sealed class AdManager : Singleton<AdManager>
         });
     }
 
+    public void ShowAd_NewMission() => GiveForVideo("new_mission", static () =>
+    {
+        EventTimer.Instance.StartEventTimer("missionAdTimer");
+        MissionManager.Instance.AdSuccessNewMission(isAdTrigger: true);
+    });
+
+    public void ShowAd_ReplaceMission(int slotIdx) => GiveForVideo("replace_mission", () =>
+    {
+        EventTimer.Instance.StartEventTimer("missionAdTimer");
+        MissionManager.Instance.AdSuccessReplaceMission(slotIdx, isAdTrigger: true);
+    });
+
     public Steps ShowInterstitialOnDeathCoroutine() { yield break; }
     public void ShowAd_DoublePassengers() { }
     public void ShowAdInterstitial(string placement, InterstitialTrigger trigger) { }

@@ -11,8 +11,17 @@ static class OfferScreens
     const float Inset = 4;
 
     [Template("HUD/MiddleBars")]
-    static GameObject Stack() => Kit.Box("MiddleBars").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_gameOverBars", "UI_gameOver"]).With(
-        Kit.Box("MissionList").Fill().With(Kit.Column("Content", 0).At(Bottom, 0, ResultsScreen.ButtonsHeight, ResultsScreen.Width + 2 * Inset, 0).And<FitSize>()));
+    static GameObject Stack()
+    {
+        var content = Kit.Column("Content", 0).At(Bottom, 0, ResultsScreen.ButtonsHeight, ResultsScreen.Width + 2 * Inset, 0).And<FitSize>();
+        var list = Kit.Box("MissionList").Fill().With(content).And<UIMissionView>(v =>
+        {
+            (v.pageLayout, v.viewLocation) = (content, UIMissionView.MissionViewLocations.gameEndView);
+            v.enabledPages = UIMissionView.EnabledPages.GENERIC_PROGRESS | UIMissionView.EnabledPages.GENERIC_TIMER | UIMissionView.EnabledPages.OCEAN | UIMissionView.EnabledPages.OFFERS;
+        });
+        return Kit.Box("MiddleBars").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_gameOverBars", "UI_gameOver"])
+            .And<MissionEndGameMiddleBars>(b => b.uIMissionView = list.Get<UIMissionView>()).With(list);
+    }
 
     [Template(PlainBar)]
     static GameObject Plain() => Bar("OfferBar", Hue.Gold, Hue.Blue);

@@ -81,23 +81,14 @@ public sealed partial class UIController
 
     void ProposeOffers()
     {
-        int bars = CountMissionBars();
         if (!FeatureDifferencesManager.Instance.IsFreeMissionCheck() && MissionManager.Instance.TimeTillNextMission is > 0 and var seconds)
             PushMessageManager.Instance.PushMessage(PushMessageManager.messagePush_UnlockTask_ID, seconds, "", "");
         RecordVideoManager.Instance.ShowRecordVideoThumbnail(true);
-        MissionOfferBars.Instance.OnEndGame(bars);
+        MissionOfferBars.Instance.OnEndGame();
         SubscribeManager.Instance.notificationController.Notification(SubscribeNotificationType.EndGame);
         SpecialBossManager.Instance.Notification();
         DailyMissionManager.Instance.ShowNotification();
         LassoManager.Instance.Notification();
-    }
-
-    int CountMissionBars()
-    {
-        int count = 0;
-        foreach (var tracked in MissionManager.Instance.GetActiveMissionController()?.trackedMissions ?? [])
-            if (tracked.missionInstance is not null && missionBars.ElementAtOrDefault(tracked.slotIdx) is { Alive: true, Object.On: true }) count++;
-        return count;
     }
 
     /// <summary>A run that cannot be repeated, because nothing is left to pay it with, ends on another screen.</summary>

@@ -1,0 +1,23 @@
+using static Trovano.DailyMissionType;
+
+namespace Trovano;
+
+/// <summary>Which challenges make no sense for the player today: their feature is closed or out of season, or there is nothing left to do.</summary>
+static class ChallengeRules
+{
+    public static bool IsPointless(DailyMissionType type) => type switch
+    {
+        EnclosureUpgrade => Species().All(static species => ZooManager.Instance.IsGenusMaxLevel(species)),
+        ChangeHat => !UIController.Instance.hatSelectionRoot.Alive,
+        LuckDraw => !LuckyDrawManager.Instance.IsLuckDrawEnable(),
+        TouristCoinCollect => ZooManager.Instance.cruiseCount.Value == 0,
+        BreedingMatch => !BreedingManager.Instance.IsBreedingPenUnlocked() || BreedingManager.Instance.GetBabyCollectionCount() >= BreedingManager.Instance.GetTotalPossibleBabyCount(),
+        RunPVPGame or PVPWiner => !PVPManager.Instance.IsEnable(),
+        CaptureAnimal => Species().All(static species => ZooManager.Instance.GetGenusAnimalCount(species, false, true) >= species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(false)),
+        MapUpgrade => ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() + 1 >= ZooAirshipUpgradeManager.Instance.GetRegularAirshipMaxLevel(),
+        StartRunWithProp => !OnlineParameter.GetBoostEventSwitch(),
+        _ => false,
+    };
+
+    static IEnumerable<AnimalMeta> Species() => AnimalManager.Instance.GetAnimalsMeta().Where(static species => species.isRegularAnimal);
+}

@@ -1,0 +1,39 @@
+namespace Trovano;
+
+// What the player does for today's challenges.
+public sealed partial class DailyMissionDataController
+{
+    /// <summary>So many rewards can be taken now.</summary>
+    public int ToClaim
+    {
+        get
+        {
+            EnsureActiveMissionList();
+            int ready = activeMissionList.Count(static challenge => challenge is { IsFinish: true, IsGetReward: false });
+            return ready + (IsExtraRewardClaimed || activeMissionList.Count == 0 || !activeMissionList.TrueForAll(static challenge => challenge.IsFinish) ? 0 : 1);
+        }
+    }
+
+    public void EnsureActiveMissionList()
+    {
+        if (activeMissionList.Count == 0) GetUnselectedMissions();
+    }
+
+    public void AddProgress(DailyMissionType type, float count, bool suppressNotification)
+    {
+        EnsureActiveMissionList();
+        foreach (var challenge in activeMissionList)
+        {
+            if (challenge.IsFinish || challenge.missionType != type) continue;
+            challenge.AddProgress(count);
+            Cloud.Provider.Storage.Save();
+            if (!suppressNotification && count > 0 && (challenge.IsFinish || TellsProgress(type))) Announce(challenge, challenge.Progress);
+        }
+    }
+
+    public static void Announce(DailyMissionData challenge, float reached)
+    {
+        int target = (int)challenge.missionTarget;
+        SceneSearch.First<NotificationBar>()?.AddNotification(challenge.Description, Math.Min((int)reached, target), target, reached >= challenge.missionTarget);
+    }
+}

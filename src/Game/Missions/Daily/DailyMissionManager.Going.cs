@@ -1,0 +1,60 @@
+using static Trovano.DailyMissionType;
+
+namespace Trovano;
+
+// The way from a mission or a challenge to the place where it is done.
+public sealed partial class DailyMissionManager
+{
+    static UIController Hud => UIController.Instance;
+
+    public void GotoEvent_DailyMission(DailyMissionType task, ActiveWorldState mode)
+    {
+        Report.Event("mission_challenge", ("challenge_start", "start"));
+        switch (task)
+        {
+            case RunDistance or Transfer or SmashBoxObstacle or BreedingMatch or RunTotalTime or CaptureAnimal:
+                if (CheckCanGo(ZooAirshipManager.Instance.lastAirshipLoaded)) GM.Instance.TransitionToGame();
+                break;
+            case ChangeHat:
+                Hud.ShowHatSelection();
+                break;
+            case MapUpgrade:
+                Hud.ShowLevelSelect();
+                break;
+        }
+    }
+
+    /// <summary>A ride that cannot be paid begins nowhere.</summary>
+    public static bool CheckCanGo(ZooAirshipType zooAirship) => zooAirship switch
+    {
+        ZooAirshipType.OCEAN => EnergyManager.Instance.HasCannisters(),
+        ZooAirshipType.SPACE => EnergyManager.Instance.HasEnergy(),
+        _ => true,
+    };
+
+    public void GoToEvent_Mission(Area area)
+    {
+        Report.Event("mission_challenge", ("mission_start", "start"));
+        if (area is Area.None or Area.Tutorial) return;
+        var airships = ZooAirshipUpgradeManager.Instance;
+        var ship = airships.GetZooAirshipTypeByArea(area);
+        if (!airships.IsAreaUnlocked(area))
+        {
+            if (ship == ZooAirshipType.REGULAR) Hud.ShowLevelSelect();
+            return;
+        }
+        WorldManager.Instance.SetSelectedWorld(ship, WorldManager.Instance.GetWorldMetaByArea(area));
+        Run(Transition(ship));
+    }
+
+    Steps Transition(ZooAirshipType ship)
+    {
+        const float arriving = 0.08f;
+        if (ZooAirshipManager.Instance.lastAirshipLoaded != ship)
+        {
+            yield return All(GM.Instance.ZooToZooCoroutine(ship, ZooTransitionReason.None));
+            yield return Seconds(arriving);
+        }
+        if (ZooAirshipManager.Instance.IsAirshipUnlocked(ship) && CheckCanGo(ship)) GM.Instance.TransitionToGame();
+    }
+}

@@ -1,0 +1,58 @@
+namespace Trovano;
+
+// Crates and minutes are counted here, because they only count together with the whole run.
+public sealed partial class DailyMissionManager
+{
+    const float SecondsOfAMinute = 60;
+
+    readonly List<DailyMissionData> activeSmashBoxDailyMissions = [];
+    int smashBoxCount, runTime;
+    bool gamePaus;
+    Routine? counter;
+
+    public void OnGameTransition() => CountAnew();
+    public void OnGameRetry() => CountAnew();
+
+    void CountAnew()
+    {
+        activeSmashBoxDailyMissions.Clear();
+        activeSmashBoxDailyMissions.AddRange(dataController.GetUnselectedMissions().Where(static c => c is { missionType: DailyMissionType.SmashBoxObstacle, IsFinish: false }));
+        (smashBoxCount, runTime, gamePaus) = (0, 0, false);
+        StopAccumulativeTime();
+        counter = Run(CountSeconds());
+    }
+
+    Steps CountSeconds()
+    {
+        for (; ; )
+        {
+            yield return Seconds(1);
+            if (!gamePaus) runTime++;
+        }
+    }
+
+    public void OnGamePaused() => gamePaus = true;
+    public void OnGameResumed() => gamePaus = false;
+
+    public void OnPickupCollected(Pickup pickup)
+    {
+        smashBoxCount++;
+        foreach (var challenge in activeSmashBoxDailyMissions)
+            if (smashBoxCount <= challenge.missionTarget) DailyMissionDataController.Announce(challenge, smashBoxCount);
+    }
+
+    public void OnGameEnd()
+    {
+        float wanted = dataController.GetMissionTargetByType(DailyMissionType.SmashBoxObstacle);
+        if (wanted > 0 && wanted <= smashBoxCount) AddProgress(DailyMissionType.SmashBoxObstacle, wanted, suppressNotification: true);
+        AddProgress(DailyMissionType.RunTotalTime, runTime / SecondsOfAMinute, suppressNotification: false);
+        StopAccumulativeTime();
+        (smashBoxCount, runTime) = (0, 0);
+    }
+
+    public void StopAccumulativeTime()
+    {
+        counter?.Stop();
+        counter = null;
+    }
+}

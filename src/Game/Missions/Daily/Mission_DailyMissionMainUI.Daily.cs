@@ -1,0 +1,144 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+// The page of the day.
+public sealed partial class Mission_DailyMissionMainUI
+{
+    const int maxAdCount = 2;
+
+    /// <summary>So long the coins fly before the rows change.</summary>
+    const float CoinSeconds = 1.1f;
+
+    static DailyMissionDataController Challenges => DailyMissionManager.Instance.dataController;
+    static int ShipLevel => ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel();
+
+    public void RefreshUI() => dailyItems.Refill(DailyItems());
+
+    IEnumerable<GameObject> DailyItems()
+    {
+        var today = Challenges.GetUnselectedMissions();
+        if (!Challenges.IsExtraRewardClaimed)
+        {
+            if (today.Count > 0) yield return AllThree(today);
+            foreach (var challenge in today) yield return Item(challenge);
+        }
+        else
+        {
+            yield return Kit.Box("Claimed").Sized(0, 300).With(Kit.Tick("Done", 130).At(Centre, 0, 40),
+                Kit.Text("Text", Texts.Get("challengesDone") ?? "", Theme.Head.At(30), wraps: true).Wide(Bottom, 10, 90, 20, 20));
+        }
+        yield return Tomorrow(today);
+        if (Challenges.ToClaim > 1) yield return ClaimAll();
+    }
+
+    /// <summary>What the three of them bring together.</summary>
+    GameObject AllThree(List<DailyMissionData> today)
+    {
+        int done = today.Count(static challenge => challenge.IsFinish), coins = Challenges.GetMissionAdditionReward(ShipLevel);
+        bool ready = done >= today.Count && coins > 0;
+        var button = Kit.Button("Claim", Hue.Green, $"{coins:N0}", "coin", style: Theme.Label.At(28)).At(Right, -14, 0, 150, 80);
+        return Kit.Panel("AllThree", Look.Banner, Hue.Violet, 24).Sized(0, 112).With(
+            Kit.Icon("Icon", "chest", 96).At(Left, 16, 2),
+            Kit.Text("Title", Texts.Get("challengesAll") ?? "", Theme.Label.At(27).On(Hue.Violet), Left).Wide(Top, -14, 38, 128, 172),
+            Kit.Bar("Bar", MissionRow.Share(done, today.Count), Hue.Gold, $"{done} / {today.Count}").Wide(Bottom, 18, 36, 128, 172),
+            ready ? button.OnClick(() => ClaimExtra(button)) : Pages.Reward("coin", $"{coins:N0}", 84).At(Right, -46));
+    }
+
+    GameObject Item(DailyMissionData challenge)
+    {
+        challenge.rewardCount = Challenges.GetMissionReward(ShipLevel, challenge.difficulty);
+        string coins = $"{challenge.rewardCount:N0}";
+        bool ready = challenge.IsFinish && !challenge.IsGetReward;
+        return MissionRow.Build("Challenge" + challenge.difficulty, MissionPicture.Build(challenge, 114), challenge.Description, challenge.Progress, challenge.missionTarget,
+            ready ? Hue.Gold : challenge.IsGetReward ? Hue.Grey : null, Right());
+
+        GameObject Right()
+        {
+            if (challenge.IsGetReward) return Kit.Box("Right").With(Kit.Tick().At(Centre));
+            if (!ready) return MissionRow.PayAndGo(Pages.Reward("coin", coins, 76), IsInTheZoo ? Kit.RoundButton("Go", Hue.Blue, "play", 66).OnClick(() => Go(challenge)) : null);
+            var button = Kit.Button("Claim", Hue.Green, coins, "coin", style: Theme.Label.At(28));
+            return Kit.Box("Right").With(button.At(Centre, 0, 0, 150, 88).OnClick(() => ClaimReward(challenge, button)));
+        }
+    }
+
+    static void Go(DailyMissionData challenge)
+    {
+        DailyMissionManager.Instance.HideMain();
+        DailyMissionManager.Instance.GotoEvent_DailyMission(challenge.missionType, challenge.runModel);
+    }
+
+    /// <summary>When the next ones come. A film brings others for those that are still to do.</summary>
+    GameObject Tomorrow(List<DailyMissionData> today)
+    {
+        bool film = AdManager.Instance.IsVideoAdReady() && today.Exists(static challenge => !challenge.IsFinish);
+        var button = film ? Kit.Button("Film", Hue.Violet, $"{Challenges.AdCount}/{maxAdCount}", "video", style: Theme.Label.At(26)).At(Right, -14, 0, 150, 74) : null;
+        if (button is not null) button.OnClick(RefreshDailyMissionByAD).Get<Button>()!.Interactable = Challenges.AdCount < maxAdCount;
+        return Kit.Panel("Tomorrow", Look.Well, radius: 24).Sized(0, 96).With(
+            Kit.Icon("Icon", "hourglass", 62).At(Left, 34),
+            Kit.Text("Title", Texts.Get("challengesNext") ?? "", Theme.Head.At(25), Left).Wide(Top, -14, 34, 128, 172),
+            CountdownText.Build(static () => DailyMissionManager.Instance.GetSecondsTillNextDay()).Set<Text>(static t => t.Align = Left).Wide(Bottom, 14, 30, 128, 172), button);
+    }
+
+    GameObject ClaimAll()
+    {
+        var button = Kit.Button("ClaimAll", Hue.Green, "", "coin", style: Theme.Label.At(34)).Term("challengesClaimAll").Main();
+        return Kit.Box("All").Sized(0, 116).With(button.OnClick(() => ClaimAllRewardButtonOnClick_DailyMission(button)).Wide(Bottom, 0, 96, 40, 40));
+    }
+
+    void ClaimReward(DailyMissionData challenge, GameObject from)
+    {
+        if (!challenge.IsFinish || challenge.IsGetReward) return;
+        challenge.MarkPaid();
+        Pay(challenge.rewardCount, from);
+    }
+
+    void ClaimExtra(GameObject from)
+    {
+        int coins = Challenges.GetMissionAdditionReward(ShipLevel);
+        if (Challenges.IsExtraRewardClaimed || coins == 0) return;
+        MarkExtraClaimed();
+        Pay(coins, from);
+    }
+
+    static void MarkExtraClaimed()
+    {
+        Challenges.IsExtraRewardClaimed = true;
+        Report.Event("mission_challenge", ("challenge_extra_reward", "claim"));
+    }
+
+    /// <summary>Everything in one reward, with the extra one if all three are done.</summary>
+    void ClaimAllRewardButtonOnClick_DailyMission(GameObject from)
+    {
+        var today = Challenges.GetUnselectedMissions();
+        var ready = today.FindAll(static challenge => challenge is { IsFinish: true, IsGetReward: false });
+        int coins = ready.Sum(static challenge => challenge.rewardCount);
+        bool withExtra = !Challenges.IsExtraRewardClaimed && today.TrueForAll(static challenge => challenge.IsFinish);
+        if (withExtra) coins += Challenges.GetMissionAdditionReward(ShipLevel);
+        if (coins == 0) return;
+        foreach (var challenge in ready) challenge.MarkPaid();
+        if (withExtra) MarkExtraClaimed();
+        Pay(coins, from);
+        Report.Event("mission_challenge", ("challenge_reward_claim", "claim_all"));
+    }
+
+    /// <summary>Call it in the frame in which the claim is marked: both are saved together.</summary>
+    void Pay(int coins, GameObject from)
+    {
+        if (RewardManager.Instance.GetReward($"coinx{coins}") is { } reward) RewardManager.Instance.HandleRewards("DailyChallange", [reward], useRewardUI: false, showAni: true, null);
+        StartScreenManager.Instance.TotalFreeCoin.Value += coins;
+        Cloud.Provider.Storage.Save();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.MISSION_DAILYMISSION_NOTI, new OstrixAny<bool>(!Challenges.IsExtraRewardClaimed));
+        if (Object.Find("Counters/coin/Icon") is { } purse) Kit.FlyCoins(Object, from.Rect, purse.Rect);
+        AudioGlobal.FXCurrency(20, false);
+        Later(CoinSeconds, RefreshUI);
+    }
+
+    void RefreshDailyMissionByAD() => AdManager.Instance.GiveForVideo("daily_challenge_ad", () =>
+    {
+        Challenges.AdCount++;
+        foreach (var challenge in Challenges.GetUnselectedMissions())
+            if (!challenge.IsFinish) Challenges.RefreshMissionOfDifficulty(challenge.difficulty, challenge.missionId);
+        RefreshUI();
+    });
+}

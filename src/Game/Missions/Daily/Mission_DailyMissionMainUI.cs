@@ -1,0 +1,99 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>The screen of all goals: on one page the missions of the airship, on the other the challenges of the day.</summary>
+public sealed partial class Mission_DailyMissionMainUI : WindowScreen
+{
+    GameObject missionItemParent = null!, dailyItems = null!, missionTab = null!;
+    TabView tabView = null!;
+
+    [Template("Ostrix/Prefabs/UI/Mission_DailyMission/Mission_DailyMission_MainUI")]
+    static GameObject Build() => Book<Mission_DailyMissionMainUI>("missionsTab", Hue.Green, [Purse.Coins], static screen =>
+    {
+        var tabs = Pages.Tabs(
+            ("missionsTab", Pages.Sheet("Missions", Ready(screen), Rows().Is(out screen.missionItemParent)), null),
+            ("missionsDaily", Pages.Sheet("Daily", Rows().Is(out screen.dailyItems)), Marks.Count(static () => DailyMissionManager.Instance.dataController.ToClaim)));
+        screen.tabView = tabs.GetInChildren<TabView>(hidden: true)!;
+        screen.missionTab = screen.tabView._tabList[0]!.Object;
+        return [tabs];
+    });
+
+    /// <summary>Below the missions the steed waits, and one touch sets out.</summary>
+    static GameObject Ready(Mission_DailyMissionMainUI screen) => Kit.Box("Ready").Wide(Bottom, 10, 400, 16, 16).With(
+        Film.Of("Steed", 330, static () => AnimalLook.Build(ZooManager.Instance.GetStartingAnimal() is { } steed ? steed.genusName.Name : "zebra",
+            ZooManager.Instance.GetStartingAnimal()?.id ?? "zebra0"), static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 212)).At(Bottom, 0, 76),
+        Kit.Button("Ride", Hue.Green, "", "play", style: Theme.Big).Term("play").Main().At(Bottom, 0, 6, 330, 100).OnClick(screen, static s => s.Ride()));
+
+    void Ride()
+    {
+        Close();
+        if (IsInTheZoo) GM.Instance.TransitionToGame();
+    }
+
+    static GameObject Rows() => Kit.Column("Rows", 12).Fill(16, 18, 16, 16);
+
+    static bool IsInTheZoo => GM.Instance.gameState == GameState.Zoo;
+    static MissionManager Missions => MissionManager.Instance;
+
+    public override void OnEnable()
+    {
+        Missions.OnAdSuccessNewMission += ShowNewMission;
+        RefreshUIMission();
+        RefreshUI();
+    }
+
+    public override void OnDisable()
+    {
+        if (MissionManager.Existing is { } missions) missions.OnAdSuccessNewMission -= ShowNewMission;
+    }
+
+    void ShowNewMission(MissionProgress progress) => RefreshUIMission();
+
+    /// <summary>The ship of the sea has no missions, only the day's challenges.</summary>
+    public void RefreshUIMission()
+    {
+        var missions = Missions.GetActiveMissionController();
+        missions?.TrackRefreshMissions();
+        bool has = missions is { airshipOwnerType: not ZooAirshipType.OCEAN };
+        missionTab.On = has;
+        if (!has) tabView.SwitchTo(1);
+        missionItemParent.Refill(has ? MissionItems(missions!) : []);
+    }
+
+    static IEnumerable<GameObject> MissionItems(MissionControllerBase missions)
+    {
+        foreach (var slot in missions.trackedMissions.OrderByDescending(static slot => slot.slotIdx))
+            if (slot.missionInstance is { isBossMission: false, status: MissionStatus.active } mission) yield return Item(mission, missions.airshipOwnerType);
+        if (NextItem(missions) is { } next) yield return next;
+        if (missions.TrackedMissionCount == 0) yield return Note("star", Texts.Get("missionsNone") ?? "");
+    }
+
+    /// <summary>Missions of the ship of space bring it a level, and no coins.</summary>
+    static GameObject Item(Mission mission, ZooAirshipType ship)
+    {
+        var reward = ship == ZooAirshipType.SPACE ? Pages.Reward("rocket", "", 76) : Pages.Reward("coin", $"{mission.missionValue:N0}", 76);
+        var area = mission.areaReq;
+        var go = IsInTheZoo ? Kit.RoundButton("Go", Hue.Blue, "play", 66).OnClick(() =>
+        {
+            DailyMissionManager.Instance.HideMain();
+            DailyMissionManager.Instance.GoToEvent_Mission(area);
+        }) : null;
+        return MissionRow.Build($"Mission{mission.id}", MissionPicture.Build(mission, 114), mission.localizedDesc, mission.progress, mission.taskTarget, null, MissionRow.PayAndGo(reward, go));
+    }
+
+    /// <summary>With all places taken, or nothing to wait for, there is none.</summary>
+    static GameObject? NextItem(MissionControllerBase missions)
+    {
+        if (missions.missionCount.Value < missions.InitialSequenceOfMissions || missions.IsTrackingFull || FeatureDifferencesManager.Instance.IsFreeMissionCheck()
+            || missions.TimeTillNextMission < 1 || EconomyManager.Instance.IsPurchasedMissionMule(false)) return null;
+        Report.Event("mission_challenge", ("mission_refresh", "refresh"));
+        var state = UIMissionViewNextPage.StateOfFilm();
+        var line = MissionPages.Next().Sized(0, 100);
+        line.Get<UIMissionViewNextPage>()!.SetViewState(state);
+        return line;
+    }
+
+    static GameObject Note(string icon, string words) => Kit.Panel("Note", Look.Well, radius: 24).Sized(0, 100).With(
+        Kit.Icon("Icon", icon, 60).At(Left, 30), Kit.Text("Text", words, Theme.Body.At(23), Left, wraps: true).Fill(112, 8, 20, 8));
+}

@@ -1,0 +1,75 @@
+namespace Trovano;
+
+/// <summary>Missions wherever the player meets them.</summary>
+sealed class MissionScenes : Scenes
+{
+    static MissionControllerBase Tracker => MissionManager.Instance.GetActiveMissionController()!;
+    static DailyMissionManager Days => DailyMissionManager.Instance;
+
+    [Scene] void Missions() => Open(0);
+    [Scene] void Daily() => Open(1);
+    [Scene] void German() => Open(0, "de");
+    [Scene] void GermanDaily() => Open(1, "de");
+    [Scene] void Arabic() => Open(0, "ar");
+    [Scene] void ArabicDaily() => Open(1, "ar");
+    [Scene] void Shape3To4() => Open(0, size: (960, 1280));
+    [Scene] void Shape16To9() => Open(1, size: (1600, 900));
+    [Scene] void Reward() => Ride(fallen: true, seconds: 11.5f, static () => Finish(2));
+    [Scene] void Results() => Ride(fallen: true, seconds: 13);
+    [Scene] void ResultsGerman() => Ride(fallen: true, seconds: 13, language: "de");
+    [Scene] void Signs() => Ride(fallen: false, seconds: 9, static () => Finish(1), ends: false);
+
+    [Scene]
+    void Pause() => Ride(fallen: false, seconds: 11, static () => GM.Instance.Pause(), ends: false);
+
+    void Open(int tab, string language = "en", (int, int)? size = null)
+    {
+        Camera.Object.On = false;
+        Texts.Language = language;
+        ReadyZoo.Open(9);
+        Show(new GameObject("visit").And<ZooVisit>(v => v.then = () =>
+        {
+            WorkOnThree();
+            Days.AddProgress(DailyMissionType.RunTotalTime, 30, true);
+            Days.AddProgress(DailyMissionType.CaptureAnimal, 2, true);
+            Days.ShowMainUI();
+            if (tab == 1) Days.GetMainUI()!.Object.GetInChildren<TabView>(hidden: true)!.SwitchTo(1);
+        }));
+        (Size, Seconds) = (size ?? (720, 1280), 9);
+    }
+
+    static void WorkOnThree()
+    {
+        Tracker.missionCount.Value = 20;
+        Tracker.trackedMissions.Clear();
+        foreach (var (i, id) in ((int[])[2010, 2040, 2120]).Index())
+            if (Tracker.TrackMission(id, false)?.missionInstance is { } mission) mission.progress = MathF.Floor(mission.taskTarget * (0.3f + i * 0.2f));
+    }
+
+    static void Finish(int count)
+    {
+        foreach (var slot in Tracker.trackedMissions.Take(count).ToArray()) slot.OnComplete();
+    }
+
+    void Ride(bool fallen, float seconds, Action? then = null, string language = "en", bool ends = true)
+    {
+        Camera.Enabled = false;
+        Texts.Language = language;
+        Preferences.SetInt("PrivacyPopUpShown", 1);
+        Show(Resources.Build("Scenes/GameScene")!);
+        var run = new GameObject("end").Add<RunJustEnded>(e => (e.metres, e.best, e.fallen, e.then) = (742, 1_204, fallen, () =>
+        {
+            then?.Invoke();
+            if (!ends) return;
+            GM.Instance.EndRun();
+            GM.Instance.ShowGameOverUI();
+        }));
+        Show(new GameObject("visit").And<ZooVisit>(v => v.then = () =>
+        {
+            WorkOnThree();
+            run.Ride();
+        }));
+        Show(run.Object);
+        Seconds = seconds;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Trovano;
+
+/// <summary>Below what a run brought: the missions to go on with, and what else is worth doing now.</summary>
+public sealed class MissionEndGameMiddleBars : Component
+{
+    public UIMissionView? uIMissionView;
+
+    public override void OnEnable() => uIMissionView.Live?.RefreshUI();
+}

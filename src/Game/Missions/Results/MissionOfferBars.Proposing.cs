@@ -1,0 +1,96 @@
+using static Trovano.OfferBarType;
+
+namespace Trovano;
+
+// What there is to propose, and how much it matters. What was told a moment ago matters less.
+public sealed partial class MissionOfferBars
+{
+    const int Record = 9, Ready = 8, Worth = 3, Soon = 2, Hint = 1, None = 0, InTheLesson = 10;
+    const int LessonHints = 3, Minute = 60, LevelsOfABeginner = 5;
+
+    int tutorialHintIndex;
+
+    static ZooManager Zoo => ZooManager.Instance;
+
+    public void OnEndGame()
+    {
+        UIController.Instance.IsDisplayIapOrVedioAd = offerBarProposals.Exists(static p => p.type == doubleCoins);
+        offerBarProposals.AddRange(SpecialEventManager.Instance.GetOfferBarProposals());
+        offerBarProposals.AddRange(SpecialBossManager.Instance.GetOfferBarProposals());
+        ProposeLevel();
+        ProposePen();
+        ProposeCruise();
+        ProposeHat();
+        ProposeHint();
+        if (TutorialController.Instance.activeState == eTutorialState.Savannah && Player.Instance.state == PlayerState.crashed) HelpWithTheLesson();
+    }
+
+    void Propose(OfferBarType type, int priority, string? text, Sprite? icon = null, AnimalVariantMetaBase? animal = null) =>
+        offerBarProposals.Add(new() { type = type, priority = priority, offerText = text ?? "", buttonIcon = icon, animalVariantMeta = animal });
+
+    void ProposeLevel()
+    {
+        if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>()?.IsCurrentUpgradeReady(hasMoneyAsWell: true) == true)
+            Propose(canUpgradeShip, Ready, Texts.Get("barUpgradeShip"), "map");
+    }
+
+    void ProposePen()
+    {
+        var ship = ZooAirshipManager.Instance.lastAirshipLoaded;
+        if (ship != ZooAirshipType.REGULAR) return;
+        int priority = SecondsSince(canUpgradeAnimal) <= Minute ? None : Worth;
+        if (Zoo.GetExpensiveRequiredHabitat() is { } species && AnimalManager.Instance.GetAnimalAirshipType(species) == ship)
+            Propose(canUpgradeAnimal, priority, Texts.Format("barBuildAHabitat", Texts.Get(species.LocalizationTermSingular), Zoo.GetBuildCost(species)), "hammer", species.animalVariantsMeta[0]);
+        else if (Zoo.GetExpensiveAffordableUpgrade() is { enclosureBuilt.Value: true } grown && AnimalManager.Instance.GetAnimalAirshipType(grown) == ship)
+            Propose(canUpgradeAnimal, priority, Texts.Format("barUpgradeAHabitat", Texts.Get(grown.LocalizationTermPlural), Zoo.GetGenusNextUpgradeCost(grown.genusName)), "hammer", grown.animalVariantsMeta[0]);
+    }
+
+    void ProposeCruise()
+    {
+        if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is ZooAirshipUpgradeControllerMission { PendingUpgradeCount: > 0 }) return;
+        int left = Zoo.TimeLeftOnCruise;
+        if (left < 0) Propose(readyForNextCruise, SecondsSince(readyForNextCruise) > Minute ? Ready : None, Texts.Get("barReadyForNextCruiseBar"), "ticket");
+        else Propose(timeTillCruise, SecondsSince(timeTillCruise) > 2 * Minute ? Soon : None, Texts.Format("barNextCruiseIn", Helper2D.GetHM(left)));
+    }
+
+    void ProposeHat()
+    {
+        const float near = 0.95f, half = 0.5f;
+        var hats = HatManager.Instance;
+        if (LevelSpawner.Instance.LoadedWorldMeta is not { } world || hats.GetMostProgressedAnimalInArea(world.area) is not { } species) return;
+        float share = hats.CurrentLevelPercentageComplete(species);
+        if (share <= near && (share <= half || SecondsSince(expTillHat) <= 5 * Minute)) return;
+        Propose(expTillHat, SecondsSince(expTillHat) <= 150 ? None : Worth, Texts.Format("barExpTillHat", hats.GetHatRankString(species), (int)(share * 100)));
+    }
+
+    void ProposeHint()
+    {
+        bool early = ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() < LevelsOfABeginner;
+        if (SecondsSince(hint) > (early ? 100 : 200) && HintManager.Instance.GetHint("") is { Length: > 0 } words) Propose(hint, Hint, words);
+    }
+
+    /// <summary>Another advice after every fall, and nothing else.</summary>
+    void HelpWithTheLesson()
+    {
+        tutorialHintIndex = (tutorialHintIndex + 1) % LessonHints;
+        offerBarProposals.Clear();
+        Propose(hint, InTheLesson, Texts.Get("africaTutorialHint" + tutorialHintIndex));
+    }
+
+    /// <summary>By so many metres the run beat the record; from 0 downwards it came close.</summary>
+    public void ProposeOffer_NewRecord(int difference)
+    {
+        if (!ChinaShareUIManager.Instance.ShareButtonIsAvailable()) return;
+        if (difference >= 1) Propose(newDistRecord, Record, Texts.Format(GM.BestMetres == 0 ? "barFirstRecord" : "barNewDistanceRecord", $"{difference:n0}"), "share");
+        else Propose(closeToRecord, Worth, Texts.Format("barCloseToRecord", $"{-difference:n0}"));
+    }
+
+    /// <summary>On a computer there is no shop page to rate the game on.</summary>
+    public void ProposeOffer_RateUs() { }
+
+    public void ValidateProposal_EndGameDoubleCoinAd()
+    {
+        if (UIControllerManager.Instance.endRunDoubleCoinsAdBar() is { } offer) offerBarProposals.Add(offer);
+    }
+
+}

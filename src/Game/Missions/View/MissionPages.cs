@@ -1,0 +1,52 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>The slim cards of the list of missions. They lie over a run that stands still, or below what it brought.</summary>
+static class MissionPages
+{
+    public const float Height = 84, Width = 640;
+    const float Inset = 4, Side = 66;
+
+    public static GameObject Tracked(MissionProgress progress)
+    {
+        var mission = progress.missionInstance!;
+        var select = Kit.RoundButton("Select", Hue.Violet, "swap", 60).At(Right, -12).Hidden();
+        var card = Card("Mission", MissionPicture.Build(mission, Side), mission.localizedDesc, mission.progress, mission.taskTarget, mission.status == MissionStatus.complete).With(select);
+        var page = card.Add<UIMissionViewGenericPage>(p => (p.slotIdx, p.selectButton, p.missionProgress) = (progress.slotIdx, select, progress));
+        select.OnClick(page, static p => p.UICallback_OnSelected());
+        return card;
+    }
+
+    public static GameObject Daily(DailyMissionData challenge) =>
+        Card("Daily", MissionPicture.Build(challenge, Side), challenge.Description, challenge.Progress, challenge.missionTarget, challenge.IsFinish)
+            .And<UIDailyChallengeMissionViewPage>(p => p.slotIdx = challenge.difficulty);
+
+    static GameObject Card(string name, GameObject face, string what, float progress, float target, bool done) => Line(name, done ? Hue.Gold : null,
+        Kit.Panel("Picture", Look.Picture, done ? Hue.Gold : null).At(Left, 10, 0, Side, Side).With(face.At(Centre)),
+        Kit.Text("Text", what, Theme.Head.At(22) with { Leading = 1.04f }, Left, wraps: true).Fill(Side + 24, 6, 182, 6),
+        done ? Kit.Tick("Done", 56).At(Right, -14) : Kit.Bar("Bar", MissionRow.Share(progress, target), Hue.Blue, MissionRow.Tell(progress, target)).At(Right, -16, 0, 156, 32));
+
+    public static GameObject Ocean(ZooAirshipUpgradeControllerOcean ship) => Line("Ocean", Hue.Teal,
+        Kit.Icon("Picture", "submarine", 64).At(Left, 12),
+        Kit.Text("Text", (ship.RemainingDistance < 1 ? Texts.Get("oceanWorldNextUpgradeAvailable") : Texts.Format("oceanWorldNextUpgradeProgress", ship.RemainingDistance)) ?? "",
+            Theme.Head.At(23), Left, wraps: true).Fill(88, 6, 20, 6)).And<UIMissionViewOceanPage>();
+
+    /// <summary>An empty place, and when it fills.</summary>
+    public static GameObject Next()
+    {
+        var words = Kit.Text("Text", "", Theme.Head.At(23), Left, wraps: true).Fill(88, 6, 170, 6);
+        var film = Kit.Button("Film", Hue.Violet, "", "video").Term("missionNow").At(Right, -12, 0, 146, 62);
+        var cooldown = Kit.Panel("Wait", Look.Well, radius: 20).At(Right, -12, 0, 146, 56).With(Kit.Text("Time", "", Theme.Body.At(23)).Fill());
+        var back = Kit.RoundButton("Back", Hue.Pale, "left", 60).At(Right, -12);
+        var card = Line("Next", null, Kit.Icon("Picture", "hourglass", 56).At(Left, 16), words, film, cooldown, back);
+        var page = card.Add<UIMissionViewNextPage>(p => (p.textTimer, p.buttonSkipActive, p.buttonCooldown, p.buttonCooldownTimer, p.buttonBack) =
+            (words.Get<Text>(), film, cooldown, cooldown.Find("Time")!.Get<Text>(), back));
+        film.OnClick(page, static p => p.UICallback_Invoke());
+        back.OnClick(page, static p => p.UICallback_Invoke());
+        return card;
+    }
+
+    static GameObject Line(string name, Hue? hue, params ReadOnlySpan<GameObject?> parts) =>
+        Kit.Box(name).Sized(Width + 2 * Inset, Height).With(Kit.Panel("Card", Look.Card, hue, 22).Fill(Inset, 4, Inset, 6).With(parts));
+}

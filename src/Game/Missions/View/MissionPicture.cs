@@ -1,0 +1,54 @@
+using static Trovano.DailyMissionType;
+using static Trovano.MissionTask;
+
+namespace Trovano;
+
+/// <summary>The face of a mission: the animal that it is about, or else a sign for what is to be done.</summary>
+static class MissionPicture
+{
+    public static GameObject Build(Mission mission, float size) => Build(Animal(mission), Sign(mission.task), size);
+
+    public static GameObject Build(DailyMissionData challenge, float size) => Kit.Icon("Face", Sign(challenge.missionType), size * 0.78f);
+
+    static GameObject Build(AnimalVariantMetaBase? animal, string sign, float size)
+    {
+        if (animal is null) return Kit.Icon("Face", sign, size * 0.78f);
+        return Kit.Icon("Face", "paw", size).Set<Image>(image => image.Sprite = AnimalFace.Of(animal));
+    }
+
+    /// <summary>An animal that is only needed to smash things is no part of the text.</summary>
+    static AnimalVariantMetaBase? Animal(Mission mission) =>
+        mission.modifiers.Select(static m => m.FirstVariant).OfType<AnimalVariantMetaBase>().FirstOrDefault();
+
+    static string Sign(MissionTask task) => task switch
+    {
+        timePassed => "stopwatch",
+        distanceTravelled => "flag",
+        jumpLanded => "lasso",
+        animalSmashed or obstacleSmashed => "hammer",
+        trickJumpHit => "compass",
+        animalTamed => "hearts",
+        animalEaten => "meat",
+        eggsCollected => "egg",
+        fireExtinguished => "potion",
+        _ => "star",
+    };
+
+    static string Sign(DailyMissionType type) => type switch
+    {
+        RunDistance => "flag",
+        EnclosureUpgrade => "hammer",
+        Transfer => "lasso",
+        StartRunWithDifferentAnimal => "paw",
+        ChangeHat => "hat",
+        LuckDraw => "wheel",
+        SmashBoxObstacle => "coinsChest",
+        TouristCoinCollect => "ticket",
+        BreedingMatch => "heart",
+        RunPVPGame or PVPWiner => "trophy",
+        RunTotalTime => "stopwatch",
+        CaptureAnimal => "hearts",
+        MapUpgrade => "map",
+        _ => "potion",
+    };
+}

@@ -1,0 +1,27 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>A task on a card: its face, what is to be done, how far it is, and on the right what it brings.</summary>
+static class MissionRow
+{
+    public const float Height = 156;
+    const float Side = Height - 32, RightPlace = 172;
+
+    public static GameObject Build(string name, GameObject face, string what, float progress, float target, Hue? hue, GameObject right) =>
+        Kit.Panel(name, Look.Card, hue, 24).Sized(0, Height).With(
+            Kit.Panel("Picture", Look.Picture, hue == Hue.Gold ? hue : null).At(Left, 14, 0, Side, Side).With(face.At(Centre, 0, -2)),
+            Kit.Text("Title", what, Theme.Head.At(25).In(hue == Hue.Grey ? Theme.QuietInk : Theme.Ink) with { Leading = 1.06f }, Left, wraps: true)
+                .Wide(Top, -12, 84, Side + 28, RightPlace),
+            Kit.Bar("Bar", Share(progress, target), hue == Hue.Gold ? Hue.Green : Hue.Blue, Tell(progress, target)).Wide(Bottom, 16, 32, Side + 28, RightPlace),
+            right.At(Right, -12, 0, 150, 132));
+
+    public static float Share(float progress, float target) => target > 0 ? Math.Clamp(progress / target, 0, 1) : 1;
+
+    /// <summary>"2.5 / 10", and never more than there is to do.</summary>
+    public static string Tell(float progress, float target) => $"{Math.Min(progress, target):0.#} / {target:0.#}";
+
+    /// <summary>What it pays, and the way to it.</summary>
+    public static GameObject PayAndGo(GameObject reward, GameObject? go) => Kit.Box("Right").With(
+        reward.At(go is null ? Centre : Left), go?.At(Right, 0, 0, 68, 68));
+}

@@ -1,0 +1,66 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>
+/// One small round sign for each mission at the edge of a run. Its rim fills as the mission grows, it leaps when something counts,
+/// and it turns golden when the mission is done: nothing of it ever lies over the track.
+/// </summary>
+public sealed class MissionSigns : Component
+{
+    const float Size = 74, Gap = 10, LeapSeconds = 0.35f, Leap = 0.35f;
+
+    sealed class Sign
+    {
+        public required GameObject Object;
+        public required RingBar Rim;
+        public required GameObject Tick;
+        public Mission? Mission;
+        public float SinceLeap = LeapSeconds;
+        public bool IsDone;
+    }
+
+    readonly List<Sign> signs = [];
+
+    public static GameObject Build() =>
+        Kit.Box("SignsOfARun").At(TopLeft, 18, -150, Size, 3 * (Size + Gap)).And<HudScreen>(static s => s.ShownIn = ["UI_gameStart"])
+            .With(Kit.Column("Signs", Gap).Fill().And<MissionSigns>());
+
+    public override void OnEnable()
+    {
+        signs.Clear();
+        foreach (var old in Object.Children) old.DestroyNow();
+        if (GM.Instance.activeWorldState != ActiveWorldState.Normal) return;
+        foreach (var slot in MissionManager.Instance.GetActiveMissionController()?.trackedMissions ?? [])
+            if (slot.missionInstance is { status: MissionStatus.active } mission) signs.Add(Add(mission));
+    }
+
+    Sign Add(Mission mission)
+    {
+        var rim = Kit.Box("Rim").Fill().And<RingBar>(static r => r.Width = 8);
+        var tick = Kit.Tick("Done", 40).At(BottomRight, 6, -6).Hidden();
+        var sign = Kit.Panel("Sign", Look.Glass, radius: Size / 2).Sized(Size, Size).With(MissionPicture.Build(mission, Size * 0.78f).At(Centre), rim, tick);
+        return new() { Object = Object.Add(sign), Rim = rim.Get<RingBar>()!, Tick = tick, Mission = mission };
+    }
+
+    public void Flash(Mission mission)
+    {
+        foreach (var sign in signs)
+            if (sign.Mission == mission) sign.SinceLeap = 0;
+    }
+
+    public override void OnUpdate()
+    {
+        foreach (var sign in signs)
+        {
+            var mission = sign.Mission!;
+            bool done = mission.status != MissionStatus.active;
+            float share = done ? 1 : mission.Share;
+            if (MathF.Abs(sign.Rim.Part - share) > 0.005f) sign.Rim.Part = share;
+            if (done && !sign.IsDone) (sign.IsDone, sign.Tick.On, sign.SinceLeap) = (true, true, 0);
+            if (sign.SinceLeap >= LeapSeconds) continue;
+            sign.SinceLeap += Time.Step;
+            sign.Object.LocalScale = new(1 + Leap * MathF.Sin(MathF.PI * Math.Min(sign.SinceLeap / LeapSeconds, 1)));
+        }
+    }
+}

@@ -1,0 +1,139 @@
+namespace Trovano;
+
+/// <summary>
+/// The list of what the player works on, wherever it is shown: over a run that stands still, and below what a run brought. There it
+/// also says what else is worth doing now.
+/// </summary>
+public sealed class UIMissionView : Component
+{
+    [Flags]
+    public enum EnabledPages { GENERIC_PROGRESS = 1, GENERIC_TIMER = 2, EVENT_BOSS = 4, EVENT_SPECIAL = 8, EVENT_EXIT = 16, OFFERS = 32, DAILY_CHALLENGE = 64, OCEAN = 128, RETURN = 256 }
+
+    public enum MissionViewLocations { error, settingsMenuView, playScreenView, gameView, gameEndView }
+
+    public const int MaxPageCount = 4;
+
+    public EnabledPages enabledPages;
+    public MissionViewLocations viewLocation;
+    public GameObject pageLayout = null!;
+
+    readonly List<UIMissionViewPage> pages = [];
+    bool selectReplacement;
+
+    public IReadOnlyList<UIMissionViewPage> Pages => pages;
+
+    static MissionControllerBase? Missions => MissionManager.Instance.GetActiveMissionController();
+
+    public override void OnEnable()
+    {
+        MissionManager.Instance.OnAdSuccessNewMission += OnAdSuccessNewMission;
+        MissionManager.Instance.OnAdSuccessReplaceMission += OnAdSuccessReplaceMission;
+    }
+
+    public override void OnDisable()
+    {
+        if (MissionManager.Existing is { } missions)
+        {
+            missions.OnAdSuccessNewMission -= OnAdSuccessNewMission;
+            missions.OnAdSuccessReplaceMission -= OnAdSuccessReplaceMission;
+        }
+        ClearPages();
+    }
+
+    public void RefreshUI()
+    {
+        Missions?.TrackRefreshMissions();
+        ClearPages();
+        if (Shows(EnabledPages.GENERIC_PROGRESS))
+            foreach (var slot in Missions?.trackedMissions ?? [])
+                if (slot.missionInstance is { isBossMission: false, status: MissionStatus.active }) AddMissionPage(slot);
+        if (Shows(EnabledPages.GENERIC_TIMER) && UIMissionViewNextPage.StateFor(viewLocation) is not UIMissionViewNextPage.ViewState.HIDDEN and var state)
+            Place<UIMissionViewNextPage>(MissionPages.Next()).SetViewState(state);
+        if (Shows(EnabledPages.OFFERS)) AddOffers();
+        if (Shows(EnabledPages.OCEAN) && ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerOcean>() is { } ship && ship.IsUpgradePossible(Area.ocean))
+            Place<UIMissionViewOceanPage>(MissionPages.Ocean(ship));
+        if (Shows(EnabledPages.DAILY_CHALLENGE) && GM.Instance.gameState != GameState.Zoo) AddChallenges();
+        SortPages();
+    }
+
+    bool Shows(EnabledPages kind) => (enabledPages & kind) != 0;
+
+    void AddOffers()
+    {
+        foreach (var proposal in MissionOfferBars.Instance.GetOfferProposals(pages.Count, MaxPageCount))
+        {
+            bool doubles = proposal.type == OfferBarType.doubleCoins;
+            var page = Place<UIMissionViewOfferPage>(Resources.Build(doubles ? OfferScreens.DoubleCoinsBar : OfferScreens.PlainBar)!);
+            page.SetOffer(proposal);
+            MissionOfferBars.Instance.OnOfferDisplayed(page, proposal);
+        }
+    }
+
+    void AddChallenges()
+    {
+        var today = DailyMissionManager.Instance.dataController.GetUnselectedMissions();
+        if (today.TrueForAll(static challenge => challenge.IsGetReward)) return;
+        foreach (var challenge in today) Place<UIDailyChallengeMissionViewPage>(MissionPages.Daily(challenge));
+    }
+
+    public void AddMissionPage(MissionProgress progress) => Place<UIMissionViewGenericPage>(MissionPages.Tracked(progress));
+
+    T Place<T>(GameObject line) where T : UIMissionViewPage
+    {
+        var page = pageLayout.Add(line).Get<T>()!;
+        page.missionView = this;
+        pages.Add(page);
+        return page;
+    }
+
+    public void ClearPages()
+    {
+        foreach (var page in pages) page.Live?.Object.DestroyNow();
+        pages.Clear();
+    }
+
+    public void RemovePage(UIMissionViewPage? page)
+    {
+        if (page is null) return;
+        pages.Remove(page);
+        page.Object.Destroy();
+    }
+
+    public void SortPages()
+    {
+        var inOrder = pages.OrderByDescending(static page => page.Order).ToArray();
+        pages.Clear();
+        pages.AddRange(inOrder);
+        for (int i = 0; i < inOrder.Length; i++) inOrder[i].Object.SiblingIndex = i;
+    }
+
+    public void SetMissionSelect(bool enabled)
+    {
+        selectReplacement = enabled;
+        foreach (var page in pages) page.SetSelectState(enabled);
+    }
+
+    public void SelectPage(UIMissionViewPage page)
+    {
+        if (selectReplacement) AdManager.Instance.ShowAd_ReplaceMission(page.slotIdx);
+    }
+
+    void OnAdSuccessNewMission(MissionProgress progress)
+    {
+        AddMissionPage(progress);
+        RemovePage(pages.Find(static page => page is UIMissionViewNextPage));
+        SortPages();
+    }
+
+    void OnAdSuccessReplaceMission(int slotIdx, MissionProgress progress)
+    {
+        SetMissionSelect(false);
+        if (pages.Find(page => page is UIMissionViewGenericPage && page.slotIdx == slotIdx) is not { } old)
+        {
+            Log.Error($"Could not find mission with slot {slotIdx} to replace");
+            return;
+        }
+        RemovePage(old);
+        OnAdSuccessNewMission(progress);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Trovano;
+
+/// <summary>A mission that the player works on. He can give it away for another one.</summary>
+public sealed class UIMissionViewGenericPage : UIMissionViewPage
+{
+    public MissionProgress missionProgress = null!;
+    public GameObject selectButton = null!;
+
+    public override (int Kind, int Place) Order => (40, slotIdx);
+    public override void SetSelectState(bool enabled) => selectButton.On = enabled;
+    public void UICallback_OnSelected() => missionView.SelectPage(this);
+}
+
+public sealed class UIDailyChallengeMissionViewPage : UIMissionViewPage
+{
+    public override (int Kind, int Place) Order => (60, slotIdx);
+}
+
+/// <summary>How far the next pearl is.</summary>
+public sealed class UIMissionViewOceanPage : UIMissionViewPage
+{
+    public override (int Kind, int Place) Order => (50, 0);
+}

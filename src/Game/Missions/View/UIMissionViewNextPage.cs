@@ -1,0 +1,86 @@
+namespace Trovano;
+
+/// <summary>When the next mission comes, and the film that brings it sooner. With all places full, a film can swap one.</summary>
+public sealed class UIMissionViewNextPage : UIMissionViewPage
+{
+    public enum ViewState { HIDDEN, NEW, REPLACE, COOLDOWN, WAITING }
+
+    /// <summary>Seconds until a film may bring a mission again that are worth counting down.</summary>
+    const int LongestCooldown = 299;
+
+    public Text? textTimer, buttonCooldownTimer;
+    public GameObject? buttonSkipActive, buttonCooldown, buttonBack;
+
+    /// <summary>Where nothing fits the player, once a second is often enough to ask again.</summary>
+    double nextTry;
+
+    public ViewState viewState { get; private set; }
+    public bool selectionEnabled { get; private set; }
+
+    public override (int Kind, int Place) Order => (20, 0);
+
+    static MissionManager Missions => MissionManager.Instance;
+
+    /// <summary>Hidden when there is nothing to wait for.</summary>
+    public static ViewState StateFor(UIMissionView.MissionViewLocations place)
+    {
+        if (Missions.GetActiveMissionController() is not { airshipOwnerType: not ZooAirshipType.OCEAN } missions
+            || missions.missionCount.Value < missions.InitialSequenceOfMissions || GM.Instance.activeWorldState == ActiveWorldState.Special_Event
+            || FeatureDifferencesManager.Instance.IsFreeMissionCheck() || missions.TimeTillNextMission < 1) return ViewState.HIDDEN;
+        if (!missions.IsTrackingFull)
+            return EconomyManager.Instance.IsPurchasedMissionMule(false) ? ViewState.HIDDEN
+                : GM.Instance.gameState == GameState.Zoo ? ViewState.WAITING : StateOfFilm();
+        bool mayReplace = GM.Instance.activeWorldState == ActiveWorldState.Normal && missions.runsSinceLastNewMission.Value > 3 && OnlineParameter.IsReplaceMission()
+            && place is UIMissionView.MissionViewLocations.gameView or UIMissionView.MissionViewLocations.gameEndView;
+        return mayReplace && IsFilmReady ? ViewState.REPLACE : ViewState.HIDDEN;
+    }
+
+    static bool IsFilmReady => AdManager.Instance.IsVideoAdReady() && OnlineParameter.IsNewMission() && Missions.TimeTillNextAdMission < 1;
+
+    public static ViewState StateOfFilm() =>
+        IsFilmReady ? ViewState.NEW : Missions.TimeTillNextAdMission is >= 1 and <= LongestCooldown ? ViewState.COOLDOWN : ViewState.WAITING;
+
+    public void SetViewState(ViewState state)
+    {
+        viewState = state;
+        TellTime();
+        SetButtonState();
+    }
+
+    void SetButtonState()
+    {
+        buttonSkipActive.Live?.On = viewState is ViewState.NEW or ViewState.REPLACE && !selectionEnabled;
+        buttonCooldown.Live?.On = viewState == ViewState.COOLDOWN && !selectionEnabled;
+        buttonBack.Live?.On = selectionEnabled;
+    }
+
+    void TellTime()
+    {
+        if (textTimer is not { } label) return;
+        if (viewState == ViewState.REPLACE) label.Value = Texts.Get(selectionEnabled ? "selectAMissionToReplace" : "missionReplace") ?? "";
+        else if (Missions.GetActiveMissionController() is { } missions) label.Value = Texts.Format("missionTimer", Helper2D.GetHMS(Math.Max(0, missions.TimeTillNextMission))) ?? "";
+    }
+
+    public override void OnUpdate()
+    {
+        if (viewState is ViewState.HIDDEN or ViewState.REPLACE || Time.Real < nextTry) return;
+        nextTry = Time.Real + 1;
+        TellTime();
+        if (viewState == ViewState.COOLDOWN)
+        {
+            if (buttonCooldownTimer.Live is { } label) label.Value = OstrixGameUtils.GetDHM(Missions.TimeTillNextAdMission, 2);
+            if (Missions.TimeTillNextAdMission < 1) SetViewState(ViewState.NEW);
+        }
+        if (Missions.GetActiveMissionController() is { IsTrackingFull: false, TimeTillNextMission: < 1 }) Missions.AdSuccessNewMission(isAdTrigger: true);
+    }
+
+    public void UICallback_Invoke()
+    {
+        if (viewState == ViewState.NEW) AdManager.Instance.ShowAd_NewMission();
+        if (viewState != ViewState.REPLACE) return;
+        selectionEnabled = !selectionEnabled;
+        TellTime();
+        SetButtonState();
+        missionView.SetMissionSelect(selectionEnabled);
+    }
+}

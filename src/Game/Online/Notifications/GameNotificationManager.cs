@@ -1,0 +1,22 @@
+namespace Trovano;
+
+/// <summary>Reminders as the computer shows them, and which of them brought a player back.</summary>
+public sealed class GameNotificationManager : Singleton<GameNotificationManager>
+{
+    int? told;
+
+    /// <summary>In so many seconds. What is due already is not worth a note.</summary>
+    public void ScheduleNoti(int id, string title, string body, int afterSecond)
+    {
+        if (afterSecond >= 1) Reminders.Schedule(id, title, body, afterSecond);
+    }
+
+    public void RemoveNoti(int id) => Reminders.Cancel(id);
+
+    public override void OnFocus(bool focused)
+    {
+        if (!focused || Reminders.LastShown is not { } id || id == told) return;
+        told = id;
+        if (PushMessageManager.Instance.GetPNValueByKey(id) is { Length: > 0 } value) Report.Event("pn", ("click", value));
+    }
+}

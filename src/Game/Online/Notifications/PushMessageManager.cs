@@ -1,0 +1,50 @@
+namespace Trovano;
+
+/// <summary>Turns what goes on in the game into reminders for the time when the player is away. Nobody is woken at night.</summary>
+public sealed class PushMessageManager : Singleton<PushMessageManager>
+{
+    public const int messagePush_Day_ID = 0, messagePush_3Day_ID = 1, messagePush_7Day_ID = 2, messagePush_CanVisit_ID = 3, messagePush_UnlockTask_ID = 4,
+        messagePush_LuckWheel_Active_ID = 8;
+    const int Hour = 3600, PerDaySeconds = 24 * Hour;
+
+    /// <summary>The end of the night.</summary>
+    public int mAfterHour = 7;
+
+    [Template("Ostrix/Prefabs/Manager/PushMessage")]
+    static GameObject Build() => new GameObject("PushMessage").And<PushMessageManager>();
+
+    /// <summary>On a phone the player would be asked here for leave to remind him. A computer does not ask.</summary>
+    public bool CheckIsShowTaskPushDialog(Action? action) => false;
+
+    public string GetPNValueByKey(int id) => Trovano.PushMessage.All.GetValueOrDefault(id)?.Clicked ?? "";
+
+    /// <param name="title">Some kinds are about something: the name of an event, or a text of its own.</param>
+    public void PushMessage(int id, int seconds, string title, string body)
+    {
+        if (id == messagePush_Day_ID)
+        {
+            Schedule(messagePush_3Day_ID, 3 * PerDaySeconds, title, body);
+            Schedule(messagePush_7Day_ID, 7 * PerDaySeconds, title, body, report: false);
+        }
+        else if (seconds >= 1 || id == messagePush_LuckWheel_Active_ID)
+        {
+            Schedule(id, seconds, title, body);
+        }
+    }
+
+    void Schedule(int id, int seconds, string title, string body, bool report = true)
+    {
+        if (!Trovano.PushMessage.All.TryGetValue(id, out var kind)) return;
+        var notes = GameNotificationManager.Instance;
+        notes.RemoveNoti(id);
+        notes.ScheduleNoti(id, Texts.Format(kind.Title, title) ?? title, Texts.Format(kind.Text, body) ?? Texts.Get(body) ?? body, FixTime(seconds));
+        if (report && kind.Sent != "") Report.Event("pn", ("send", kind.Sent));
+    }
+
+    /// <summary>What would come at night comes in the morning.</summary>
+    public int FixTime(int seconds)
+    {
+        int timeOfDay = (EventTimer.Instance.GetCurrTimeLocal() + seconds) % PerDaySeconds, morning = mAfterHour * Hour;
+        return timeOfDay < morning ? seconds + morning - timeOfDay : seconds;
+    }
+}

@@ -14,6 +14,17 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
     public override void OnCreate()
     {
         dataController.InitConfig();
+        HomeButtons.Add(new("Missions", HomePlace.Own, 1, "missions")
+        {
+            Shown = static () => TutorialController.Instance.IsComplete,
+            ToTake = () => dataController.ToClaim,
+            IsNew = () => !dataController.IsExtraRewardClaimed,
+            Click = () =>
+            {
+                ShowMainUI();
+                Report.Event("mission_challenge", ("mission_enter", "enter"));
+            },
+        });
     }
 
     public override void OnStart() => Run(WatchForNewDay());

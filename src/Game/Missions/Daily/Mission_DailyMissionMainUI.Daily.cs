@@ -129,6 +129,7 @@ public sealed partial class Mission_DailyMissionMainUI
         StartScreenManager.Instance.TotalFreeCoin.Value += coins;
         Cloud.Provider.Storage.Save();
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.MISSION_DAILYMISSION_NOTI, new OstrixAny<bool>(!Challenges.IsExtraRewardClaimed));
+        HomeButtons.Refresh();
         if (Object.Find("Counters/coin/Icon") is { } purse) Kit.FlyCoins(Object, from.Rect, purse.Rect);
         AudioGlobal.FXCurrency(20, false);
         Later(CoinSeconds, RefreshUI);

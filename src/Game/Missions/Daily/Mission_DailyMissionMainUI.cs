@@ -9,7 +9,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
     TabView tabView = null!;
 
     [Template("Ostrix/Prefabs/UI/Mission_DailyMission/Mission_DailyMission_MainUI")]
-    static GameObject Build() => Book<Mission_DailyMissionMainUI>("missionsTab", Hue.Green, [Purse.Coins], static screen =>
+    static GameObject Build() => Book<Mission_DailyMissionMainUI>("homeMissions", Hue.Green, [Purse.Coins], static screen =>
     {
         var tabs = Pages.Tabs(
             ("missionsTab", Pages.Sheet("Missions", Ready(screen), Rows().Is(out screen.missionItemParent)), null),

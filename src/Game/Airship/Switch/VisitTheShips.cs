@@ -5,7 +5,7 @@ sealed class VisitTheShips : Errand
 {
     public override int Urgency => 30;
     public override bool IsDue => Wanted != ZooAirshipManager.Instance.lastAirshipLoaded;
-    public override Wish[] Way => [new($"AirshipSwitchUI/Go{Wanted}", 60), new("Ships", 40)];
+    public override Wish[] Way => [new(Wanted switch { ZooAirshipType.OCEAN => "GoOcean", ZooAirshipType.SPACE => "GoSpace", _ => "GoRegular" }, 60), new("Ships", 40)];
 
     static ZooAirshipType Wanted
     {

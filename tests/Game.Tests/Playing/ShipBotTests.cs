@@ -1,0 +1,24 @@
+namespace Game.Tests.Playing;
+
+public sealed class ShipBotTests : FreshGame
+{
+    /// <summary>Nobody leads it there: it finds the button, dives, brings a pearl home, chooses a tank, and goes on to the stars.</summary>
+    [Fact]
+    public void The_bot_dives_improves_a_tank_and_rides_among_the_stars()
+    {
+        const int anHour = 3600;
+        EnterTheZoo("late");
+        Bot.Start(6);
+        bool hasRiddenInSpace = false;
+        for (int second = 0; second < anHour && !(hasRiddenInSpace && Pearls > 0); second++)
+        {
+            Frames(60);
+            hasRiddenInSpace |= GM.Instance.gameState == GameState.Game && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE;
+        }
+        Assert.True(hasRiddenInSpace);
+        Assert.InRange(Pearls, 1, int.MaxValue);
+        NothingWentWrong();
+    }
+
+    static int Pearls => ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerOcean>(ZooAirshipType.OCEAN)!.TotalUpgradeCount;
+}

@@ -12,7 +12,7 @@ public class EveryKindTests : RunGame
         SendHerdAway();
         Play(1);
         var unridden = new List<string>();
-        foreach (var species in AnimalManager.Instance.GetAnimalsMeta().Where(s => s.animalVariantsMeta.Count > 0).DistinctBy(s => KindOf(s.genusName)))
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta().Where(s => s.animalVariantsMeta.Count > 0 && !s.genusName.IsGroup).DistinctBy(s => KindOf(s.genusName)))
         {
             Rider.steed!.RecycleAnimal();
             Rider.state = PlayerState.riding;

@@ -45,7 +45,7 @@ public class FairPieceTests
     static bool HasWayThrough(WorldPlan world, PiecePlan piece, ZonePlan? zone = null)
     {
         var surfaces = WorldBuilder.SurfacesOf(world, zone);
-        var blocks = Blocks(world, piece, string.Concat(surfaces.Keys)).Concat(Barred(new(piece, surfaces))).ToArray();
+        var blocks = Blocks(world, [.. world.Lender.Things, .. world.Things, .. zone?.Things ?? []], piece, string.Concat(surfaces.Keys)).Concat(Barred(new(piece, surfaces))).ToArray();
         int[] reached = [.. Enumerable.Range(-30, 61)];
         for (int z = 0; z < piece.Tiles * WallTile.Length; z += RunForOneAside)
         {
@@ -64,9 +64,9 @@ public class FairPieceTests
         let far = new Vector3(map.X(box.Right), 0, SurfaceMap.Z(box.End))
         select ((near + far) / 2, far - near);
 
-    static IEnumerable<(Vector3 At, Vector3 Size)> Blocks(WorldPlan world, PiecePlan piece, string surfaces) =>
+    static IEnumerable<(Vector3 At, Vector3 Size)> Blocks(WorldPlan world, ThingPlan[] letters, PiecePlan piece, string surfaces) =>
         from thing in piece.Things(surfaces)
-        from name in world.Lender.Things.Concat(world.Things).Last(told => told.Letter == thing.Letter).Props.Except(HazardTemplates.NeedNoProp)
+        from name in letters.Last(told => told.Letter == thing.Letter).Props.Except(HazardTemplates.NeedNoProp)
         let prop = Trovano.Scenery.About(world.Place, name)
         from body in prop.Solid
         let eitherWay = new Vector3(MathF.Max(body.Size.X, body.Size.Z))

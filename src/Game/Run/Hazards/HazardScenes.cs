@@ -10,6 +10,7 @@ sealed class HazardScenes : RideScenes
     [Scene] void Web() => Meet("web", near: 4);
     [Scene] void MeteorFalls() => Await<Meteor>("meteor", static m => m.fallHeight < 24);
     [Scene] void MeteorHasStruck() => Await<Meteor>("meteor", static m => m.fallHeight < -5);
+    [Scene] void StoneFalls() => Await<Meteor>("stoneFall", static m => m.fallHeight < 12);
     [Scene] void Storm() => Await<Lightning>("lightning", static l => l.triggerCounter > 0.4f);
     [Scene] void LightningStrikes() => Await<Lightning>("lightning", static l => l.bolt is { Shown: true });
     [Scene] void Volley() => Await<Arrows>("arrows", static a => a.arrowState == Arrows.ArrowState.crashed);

@@ -4,7 +4,7 @@ namespace Trovano;
 static class HazardTemplates
 {
     /// <summary>These come from the sky, and have no prop of their own name.</summary>
-    public static readonly string[] NeedNoProp = ["lightning", "arrows"];
+    public static readonly string[] NeedNoProp = ["lightning", "arrows", "stoneFall", "drop"];
 
     [Template("Worlds/{area}/Hazards/{name}")]
     static GameObject? Build(string area, string name) => name switch
@@ -16,7 +16,9 @@ static class HazardTemplates
         "ford" => Pool(area, name, new(44, 1, 12)),
         "ice" => Ground<Ice>(area, name, new(8.4f, 1, 7.4f)),
         "web" => Ground<SpiderWeb>(area, name, new(8, 1, 8)),
-        "meteor" => MeteorPlace(area),
+        "meteor" => Falling(area, "meteor", "crater", "Explosion", burns: true),
+        "stoneFall" => Falling(area, "boulder", "gravel", "RockSmashed"),
+        "drop" => Falling(area, "waterDrop", "splashRing", "WaterEnter"),
         "lightning" => StormPlace(area),
         "arrows" => ArrowPlace(area),
         _ => null,
@@ -48,15 +50,16 @@ static class HazardTemplates
         return fire;
     }
 
-    static GameObject MeteorPlace(string area)
+    /// <summary>Whatever comes down from above does it like a meteor: a ring shows where.</summary>
+    static GameObject Falling(string area, string what, string leaves, string effect, bool burns = false)
     {
-        var place = new GameObject("meteor");
-        var rock = place.Add(Thing(area, "meteor"));
-        Emitter(rock, "Fire", default);
+        var place = new GameObject(what);
+        var rock = place.Add(Thing(area, what));
+        if (burns) Emitter(rock, "Fire", default);
         return place.And<Meteor>(m =>
         {
-            (m.meteor, m.crater, m.warningParticle) = (rock, place.Add(Thing(area, "crater")), Emitter(place, "Danger", default));
-            (m.landing, m.smashRadius) = (EffectTemplates.Of("Explosion"), 6);
+            (m.meteor, m.crater, m.warningParticle) = (rock, place.Add(Thing(area, leaves)), Emitter(place, "Danger", default));
+            (m.landing, m.smashRadius) = (EffectTemplates.Of(effect), burns ? 6 : 4);
             SeenInTime(m);
         });
     }

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>The pieces that a land is known by, each laid after the first piece of its run.</summary>
-sealed class LandScenes : Scenes
+sealed class LandScenes : LandRides
 {
     [Scene] void ArcticCrevasse() => Ride(Area.arctic, "glacier", "crevasse", metres: 4, seed: 6);
     [Scene] void ArcticRim() => Ride(Area.arctic, "glacier", "rim", metres: 16, seed: 4);
@@ -51,40 +51,4 @@ sealed class LandScenes : Scenes
 
     [Scene] void OutbackShafts() => Ride(Area.outback, "opal", "shafts", metres: 4, seed: 2);
     [Scene] void OutbackLongRoad() => Ride(Area.outback, "opal", "longRoad", metres: 2, seed: 9);
-
-    /// <param name="metres">From the beginning of the piece to the rider in the moment to be seen.</param>
-    void Ride(Area area, string zone, string piece, float metres, ulong seed)
-    {
-        const float atTheLatest = 40, aFewFrames = 0.05f;
-        World.Seed(seed);
-        Camera.Object.On = false;
-        Preferences.SetInt("PrivacyPopUpShown", 1);
-        Show(Resources.Build("Scenes/GameScene")!);
-        CheatOptions.Current.IsInvincible = true;
-        int index = Array.IndexOf(WorldPlan.Of(area.ToString()).Zones, zone);
-        Show(new GameObject("run").And<QuickRun>(run => (run.area, run.headStart, run.onlyPiece) = (area, index * 1000 + (index > 0 ? 10 : 0), piece)));
-        Show(new GameObject("finger").And<PlayingFinger>(static f => f.staysOn = true));
-        Scene.First<UIController>()!.Object.Find("CANVAS")!.On = false;
-        Show(new GameObject("view").And<At>(view => (view.Piece, view.Metres, view.Found) = (piece, metres, () => Seconds = (float)Time.Real + aFewFrames)));
-        Seconds = atTheLatest;
-    }
-
-    sealed class At : Component
-    {
-        public string Piece = "";
-        public float Metres;
-        public Action? Found;
-
-        public override void OnUpdate()
-        {
-            if (Player.Existing is not { state: PlayerState.riding } rider || LevelSpawner.Existing is not { } track) return;
-            foreach (var block in track.currentBlocks)
-            {
-                if (block.combinedInstance is not { } laid || laid.Name != $"{Piece} [CMC]" || rider.Position.Z < laid.Position.Z + Metres) continue;
-                Found?.Invoke();
-                Enabled = false;
-                return;
-            }
-        }
-    }
 }

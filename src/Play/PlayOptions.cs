@@ -21,6 +21,7 @@ sealed record PlayOptions
         ./play --strips DIR        the first two seconds of every place as a strip of frames
         ./play --scenes            the browser: every animal, screen, world and effect alone, with search
         ./play --shots DIR [NAME…] a PNG of every scene, a WAV of every sound, or of the named ones
+        ./play --sheet FILE NAME…  the pictures of these scenes side by side, in colour and in grey: "Zone/" shows every land
         """;
 
     public bool WantsHelp { get; init; }
@@ -45,6 +46,7 @@ sealed record PlayOptions
     public string? Pictures { get; init; }
     public string? Strips { get; init; }
     public string? Shots { get; init; }
+    public string? Sheet { get; init; }
     public string[] ShotNames { get; init; } = [];
 
     public GameOptions ForTheGame() => new()
@@ -100,9 +102,10 @@ sealed record PlayOptions
                 "--prepare" => options with { Prepares = true },
                 "--scenes" => options with { Scenes = true },
                 "--shots" => options with { Shots = Next(), ShotNames = words[(i + 1)..] },
+                "--sheet" => options with { Sheet = Next(), ShotNames = words[(i + 1)..] },
                 var unknown => throw new ArgumentException($"There is no option {unknown}"),
             };
-            if (options.Shots is not null) break;
+            if (options.Shots is not null || options.Sheet is not null) break;
         }
         return options;
     }

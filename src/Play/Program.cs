@@ -27,6 +27,7 @@ if (options.Prepares)
 
 if (options.Quality is { } quality) Quality.Mode = quality;
 if (options.Shots is { } folder) return Shots.Take(folder, options.ShotNames);
+if (options.Sheet is { } sheet) return Sheet.Make(sheet, options.ShotNames);
 
 Game.ReadAhead();
 var loudspeaker = options.Headless ? null : SoundOutput.Start();

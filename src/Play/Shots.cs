@@ -11,12 +11,9 @@ static class Shots
         Offscreen.ServePhotos();
         foreach (var scene in scenes)
         {
-            var stage = scene.Open();
-            Screen.Resize(stage.Size.Width, stage.Size.Height);
-            PlayThrough(stage);
             string file = Path.Combine(folder, scene.Name.Replace('/', '-') + ".png");
             Directory.CreateDirectory(folder);
-            File.WriteAllBytes(file, Offscreen.Frame(stage.Size.Width, stage.Size.Height).ToPng());
+            File.WriteAllBytes(file, PictureOf(scene).ToPng());
             Console.WriteLine(file);
         }
         string[]? sounds = names.Length == 0 ? null : [.. names.Where(Sounds.Has)];
@@ -24,6 +21,14 @@ static class Shots
         if (scenes.Count > 0 || sounds is not []) return 0;
         Console.Error.WriteLine($"No scene and no sound is called {string.Join(" or ", names)}; ./play --scenes lists the scenes.");
         return 1;
+    }
+
+    public static Picture PictureOf(SceneEntry scene)
+    {
+        var stage = scene.Open();
+        Screen.Resize(stage.Size.Width, stage.Size.Height);
+        PlayThrough(stage);
+        return Offscreen.Frame(stage.Size.Width, stage.Size.Height);
     }
 
     static void PlayThrough(Stage stage)

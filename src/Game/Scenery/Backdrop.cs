@@ -61,6 +61,14 @@ public sealed class Backdrop : Component
         return backdrop;
     }
 
+    /// <summary>Weather alone, which goes with the camera too.</summary>
+    public static GameObject Weather(string style)
+    {
+        var sky = new GameObject(style).And<Backdrop>();
+        Falling(sky, style, plays: true);
+        return sky;
+    }
+
     static Particles Falling(GameObject backdrop, string style, bool plays) =>
         backdrop.Add(new GameObject(style) { LocalPosition = weatherAt }).Add<Particles>(p => (p.Style, p.PlaysWhenShown) = (ParticleStyle.Of(style), plays));
 

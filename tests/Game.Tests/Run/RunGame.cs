@@ -9,6 +9,12 @@ public abstract class RunGame : FreshGame
     protected static void BeginRun(Area area = Area.Savannah, float headStart = 0, ActiveWorldState state = ActiveWorldState.Normal)
     {
         EnterTheZoo();
+        SetOut(area, headStart, state);
+    }
+
+    /// <summary>From the zoo, as it is now.</summary>
+    protected static void SetOut(Area area = Area.Savannah, float headStart = 0, ActiveWorldState state = ActiveWorldState.Normal)
+    {
         GM.Instance.activeWorldState = state;
         var run = new GameObject("run").And<QuickRun>(r => (r.area, r.headStart) = (area, headStart));
         Scene.Add(run);

@@ -82,7 +82,7 @@ public sealed partial class AnimalManager : Singleton<AnimalManager>
         animalId == "" ? ZooAirshipType.REGULAR : GetAnimalAirshipType(Find(animalId));
 
     public bool IsStandaloneAnimal(AnimalMeta species) =>
-        standalone.Contains(species) || ThemeManager.Instance.zoneConfig?.IsZoneGenus(species.genusName) == true;
+        standalone.Contains(species) || ThemeManager.Instance.ZoneConfig?.IsZoneGenus(species.genusName) == true;
 
     public bool IsEpicAnimal(string animalId) =>
         animalId != "" && animalsMeta.GetValueOrDefault(GenusName.epic)?.ContainsVariant(animalId) == true;

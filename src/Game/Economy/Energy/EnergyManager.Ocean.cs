@@ -55,7 +55,7 @@ public sealed partial class EnergyManager
 
     public void OnGameTransitionOcean()
     {
-        if (LevelSpawner.Instance.LoadedArea != Area.ocean || Game.activeWorldState != ActiveWorldState.Normal || ThemeManager.Instance.zoneConfig is not null) return;
+        if (LevelSpawner.Instance.LoadedArea != Area.ocean || Game.activeWorldState != ActiveWorldState.Normal || ThemeManager.Instance.ZoneConfig is not null) return;
         // Asked as the play button asks: by the whole time, a shortened wait would end in runs that cost nothing.
         if (OceanPlayCooldownTimeRemaining <= 0)
         {

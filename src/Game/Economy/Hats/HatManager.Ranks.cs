@@ -9,7 +9,7 @@ public sealed partial class HatManager
 
     public void LandOnAnimal(Animal? animal)
     {
-        if (ThemeManager.Instance.zoneConfig is not null) return;
+        if (ThemeManager.Instance.ZoneConfig is not null) return;
         if (animal is not { Alive: true })
         {
             Log.Error("Animal is null");

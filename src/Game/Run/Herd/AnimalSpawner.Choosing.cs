@@ -14,7 +14,7 @@ public sealed partial class AnimalSpawner
     void SpawnHerdAnimal_Default(Vector3 at, bool initialSpawnWave)
     {
         var track = LevelSpawner.Instance;
-        var festival = ThemeManager.Instance.zoneConfig;
+        var festival = ThemeManager.Instance.ZoneConfig;
         if (festival is null && track.LoadedArea == Area.Savannah && SpawnsAFirst(at)) return;
 
         var zones = festival?.zoneDefs ?? track.currentWorld!.activeZones;

@@ -38,7 +38,7 @@ public sealed partial class AnimalSpawner
     void Place(PositionalSpawnData place)
     {
         var genus = place.animalMeta.genusName;
-        if (ThemeManager.Instance.zoneConfig is { } festival && !festival.IsZoneGenus(genus)) return;
+        if (ThemeManager.Instance.ZoneConfig is { } festival && !festival.IsZoneGenus(genus)) return;
         if (SpawnAnimal(genus, place.spawnPosition, place.skinidx, place.isBoss, place.spawnRotation, false) is not { } animal) return;
         if (place.isBoss && genus == GenusName.ostrich) OnBossAnimalSpawned(place.spawnPosition.Z, animal);
         if (!place.startIdle) return;

@@ -16,7 +16,7 @@ public sealed partial class AnimalSpawner
         var area = LevelSpawner.Instance.LoadedArea;
         foreach (var meta in AnimalManager.Instance.GetAnimalsMeta())
             if (meta is not null && (meta.genusName == starting || meta.genusName == companion
-                || ThemeManager.Instance.zoneConfig?.IsZoneGenus(meta.genusName) == true
+                || ThemeManager.Instance.ZoneConfig?.IsZoneGenus(meta.genusName) == true
                 || meta.area == area && !AnimalManager.Instance.IsStandaloneAnimal(meta))) CreatePoolsForAnimal(meta);
     }
 

@@ -62,7 +62,7 @@ public sealed partial class AnimalSpawner
 
     static bool IsNewToThePlayer(AnimalVariantMetaBase variant) =>
         GM.Instance.activeWorldState != ActiveWorldState.PVP && !AnimalManager.Instance.IsStandaloneAnimal(variant.baseAnimalMeta!)
-        && ThemeManager.Instance.zoneConfig is null && !SpecialEventManager.Instance.IsAnimalSpecial(variant)
+        && ThemeManager.Instance.ZoneConfig is null && !SpecialEventManager.Instance.IsAnimalSpecial(variant)
         && Player.Instance.state is not (PlayerState.waitingForStart or PlayerState.crashed) && !ZooManager.Instance.HasAnimal(variant);
 
     void SendFollowersHome(Animal animal)

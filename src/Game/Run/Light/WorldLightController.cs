@@ -79,10 +79,8 @@ public sealed class WorldLightController : Singleton<WorldLightController>
     }
 
     /// <summary>Snow, leaves or lanterns for as long as this place is lit.</summary>
-    public void SetSceneEffect(Area area, GameObject? particleSystem)
-    {
-        if (GetWorldLightGroup(area)?.normal.Live is { } light) particleSystem?.Copy(parent: light.Object);
-    }
+    public GameObject? SetSceneEffect(Area area, GameObject? particleSystem) =>
+        GetWorldLightGroup(area) is { } place ? particleSystem?.Copy(parent: place.Object) : null;
 
     public WorldLightGroup? GetWorldLightGroup(Area area) => worldLightGroups.Find(group => group.Alive && group.area == area);
 }

@@ -17,7 +17,7 @@ public sealed class OxygenManager : Singleton<OxygenManager>
     public bool IsOutOfOxygen => oxygen < minOxygen;
     public float OxygenDistance => oxygenDistanceInterval;
 
-    public bool IsOceanArea() => ThemeManager.Instance.zoneConfig is { } festival
+    public bool IsOceanArea() => ThemeManager.Instance.ZoneConfig is { } festival
         ? festival.targetWorld?.area == Area.ocean
         : ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN;
 

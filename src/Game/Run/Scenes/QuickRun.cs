@@ -17,6 +17,9 @@ public sealed class QuickRun : Component
     /// <summary>Lays no other drawn piece than this one after the first.</summary>
     public string? onlyPiece;
 
+    /// <summary>The theme of a festival to be worn.</summary>
+    public string? theme;
+
     public bool IsRunning { get; private set; }
 
     public override void OnStart() => Run(Begin());
@@ -26,6 +29,7 @@ public sealed class QuickRun : Component
         yield return Until(static () => StartScreenManager.Instance.status == StartStatus.COMPLETE);
         ZooAirshipManager.Instance.UnloadAirship();
         OpenAll(area);
+        if (theme is not null) ThemeManager.Instance.RegistTheme(Resources.Load<WorldThemeConfig>($"Ostrix/Prefabs/Theme/{theme}WorldThemeConfig"), -1);
         if (steedId is not null) Choose(AnimalManager.Instance.GetAnimalVariant(steedId));
         var rider = Player.Instance;
         (rider.cannonDist, rider.powderAdded) = (headStart, headStart > 0);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Each zone of each land by the piece that tells it best. `./play --sheet lands.png Zone` puts them side by side, in colour and in grey.</summary>
+/// <summary>Each zone of each land by the piece that tells it best. `./play --sheet lands.png Zone/` puts them side by side, in colour and in grey.</summary>
 sealed class ZoneScenes : LandRides
 {
     [Scene] void Jungle1() => Ride(Area.jungle, "plain", "hollowTrunk", metres: 14, seed: 3);

@@ -112,7 +112,7 @@ public sealed partial class LevelSpawner
                 start = boss.startChunkOverride ?? start;
             }
         }
-        else if (ThemeManager.Instance.zoneConfig is { } festival) (zones, start) = (festival.zoneDefs, festival.startingChunk);
+        else if (ThemeManager.Instance.ZoneConfig is { } festival) (zones, start) = (festival.zoneDefs, festival.startingChunk);
         currentZone = 0;
         world.Init(zones, start);
         ChangeZone(0);

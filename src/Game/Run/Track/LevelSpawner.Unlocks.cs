@@ -15,7 +15,7 @@ public sealed partial class LevelSpawner
     }
 
     public bool IsInHerd(GenusName genus) =>
-        ThemeManager.Instance.zoneConfig is not null
+        ThemeManager.Instance.ZoneConfig is not null
         || (npsManager.Instance.IsActive ? npsManager.Instance.IsAnimalUnlocked(genus) : currentWorldShipLevel?.IsAnimalIncluded(genus) == true);
 
     public void CalculateHerdChanceCount(bool initialSpawnWave)

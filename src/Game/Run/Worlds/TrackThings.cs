@@ -26,6 +26,7 @@ static class TrackThings
             (o.isLevelEdge, o.isHighObstacle, o.smashStrength) = (true, true, NobodySmashes);
             (o.colourPointerArray, o.meshRenderer) = ([(int)Paint.Land], [wall.Get<MeshRenderer>()]);
         });
+        GreeblePlaces.AddToBank(wall.Get<Obstacle>()!);
         return wall;
     }
 
@@ -41,15 +42,23 @@ static class TrackThings
             o.smashStrength = about.Strength == 0 ? NobodySmashes : about.Strength - 1;
             (o.colourPointerArray, o.meshRenderer) = ([(int)about.Paint], [thing.Get<MeshRenderer>()]);
             if (about.Strength > 0) o.destructionEffectsPrefab = EffectTemplates.Of(BreaksLike(about));
+            o.replaceInSpecialEvents = about.Strength > 0 && !about.Spans;
+            o.justScenery = about.Solid.Length == 0 && about.KeepsTurn;
         });
-        // The herd looks out for these; the rider meets the thing itself.
+        GreeblePlaces.Add(thing.Get<Obstacle>()!, about);
+        LetHerdSee(thing, about);
+        return thing;
+    }
+
+    /// <summary>The herd looks out for these; the rider meets the thing itself.</summary>
+    public static void LetHerdSee(GameObject thing, Prop about)
+    {
         foreach (var body in about.Solid)
         {
             thing.Add(new GameObject("seen") { Layer = Layers.RaycastObstacle })
                 .Add<Collider>(c => (c.Shape, c.Size, c.Radius, c.Centre) = (body.Shape, body.Size, body.Size.X / 2, body.Centre));
             if (!about.Spans) thing.Add(AboveIt(body));
         }
-        return thing;
     }
 
     /// <summary>Who flies through here has jumped over the thing.</summary>

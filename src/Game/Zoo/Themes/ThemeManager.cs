@@ -1,16 +1,103 @@
 namespace Trovano;
 
-/// <summary>Festive dress for worlds. Without a festival everything is placed as it is.</summary>
-public sealed class ThemeManager : Singleton<ThemeManager>
+/// <summary>
+/// Festive dress for worlds. The publisher, festivals and races say which themes are worn; for each thing that the run puts
+/// up one of them is drawn anew. Without any, everything stands as it is.
+/// </summary>
+public sealed partial class ThemeManager : Singleton<ThemeManager>
 {
-    public StandaloneZoneConfig? zoneConfig => null;
+    /// <summary>Festivals leave the worlds alone while the sale for new players has its map.</summary>
+    public bool isNewUserSaleEvent;
 
-    public GameObject GetReplacementLevelObject(GameObject levelPrefab, bool dontRandomiseRotation = false) => levelPrefab;
-    public List<GameObject>? AddGreeblesToObstacles(Obstacle? obstacle, bool spawnFromPool) => null;
-    public GameObject? GetReplacementAnimalFollower() => null;
-    public string GetGameMusicId() => "";
-    public void CreatePools() { }
-    public void DestroyPools(bool retry) { }
-    public void SetupLights() { }
-    public void SetSceneEffect(Area area) { }
+    /// <summary>In the order in which they came.</summary>
+    public List<WorldThemeConfig> activeWorldThemes = [];
+    public List<ZooThemeConfig> activeZooThemes = [];
+
+    public ThemeOnlineData onlineData = new();
+
+    /// <summary>Nothing is replaced at all.</summary>
+    public bool disableWorldTheme;
+
+    StandaloneZoneConfig? _zoneConfig;
+
+    /// <summary>The map of a festival, while one rides there.</summary>
+    public StandaloneZoneConfig? ZoneConfig
+    {
+        get => _zoneConfig;
+        set => _zoneConfig = value is { IsWhole: true } ? value : null;
+    }
+
+    static ThemeManager()
+    {
+        Resources.Register(ThemeBook.FindTheme);
+        Resources.Register(ThemeBook.FindMap);
+    }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        onlineData = ThemeOnlineData.Create();
+        activeZooThemes = [.. ThemeBook.ZooThemes()];
+    }
+
+    public override void OnStart()
+    {
+        foreach (string name in onlineData.zoneEffect.Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+            RegistTheme(Resources.Load<WorldThemeConfig>($"Ostrix/Prefabs/Theme/{name}WorldThemeConfig"), -1);
+    }
+
+    /// <param name="priority">0 or less keeps the theme's own.</param>
+    public void RegistTheme(WorldThemeConfig? theme, int priority)
+    {
+        if (theme is null) return;
+        if (!activeWorldThemes.Contains(theme)) activeWorldThemes.Add(theme);
+        if (priority > 0) theme.priority = priority;
+    }
+
+    public void UnRegistTheme(WorldThemeConfig? theme)
+    {
+        if (theme is not null) activeWorldThemes.Remove(theme);
+    }
+
+    WorldThemeConfig? GetActiveWorldTheme(Predicate<WorldThemeConfig> filter) =>
+        TutorialController.Instance.IsComplete && GM.Instance.activeWorldState != ActiveWorldState.Special_Boss
+            ? Draw(activeWorldThemes, static theme => theme.priority, theme => theme.IsAvailable() && filter(theme)) : null;
+
+    /// <summary>One of those that fit, by their weights. Those with none are never drawn.</summary>
+    static T? Draw<T>(List<T> themes, Func<T, int> priority, Predicate<T> fits) where T : class
+    {
+        if (themes.Count == 0) return null;
+        var worn = themes.FindAll(theme => priority(theme) > 0 && fits(theme));
+        if (worn.Count == 0) return null;
+        int drawn = PVPRandom.Range(0, worn.Sum(priority));
+        foreach (var theme in worn)
+        {
+            if (drawn < priority(theme)) return theme;
+            drawn -= priority(theme);
+        }
+        return worn[0];
+    }
+
+    /// <summary>Out of a hundred.</summary>
+    static int Percent() => PVPRandom.Range(0, 100);
+
+    public string GetGameMusicId() => GetActiveWorldTheme(static theme => theme.gameMusicId != "")?.gameMusicId ?? "";
+
+    public GameObject? GetReplacementAnimalFollower()
+    {
+        if (GetActiveWorldTheme(static theme => theme.HasAnimalFollowerReplacements())?.GetAnimalFollowerReplacements() is not { } followers) return null;
+        return followers.replacementPercentage > Percent() ? followers.objects[PVPRandom.Range(0, followers.objects.Count)]?.Object : null;
+    }
+
+    public void CreatePools()
+    {
+        if (disableWorldTheme) return;
+        foreach (var theme in activeWorldThemes)
+            if (theme.priority > 0) theme.ModifyPools(PoolOperation.Create);
+    }
+
+    public void DestroyPools(bool retry)
+    {
+        foreach (var theme in activeWorldThemes) theme.ModifyPools(retry ? PoolOperation.Recycle : PoolOperation.Destroy);
+    }
 }

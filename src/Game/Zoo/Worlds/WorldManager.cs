@@ -34,7 +34,7 @@ public sealed partial class WorldManager : Singleton<WorldManager>
         return null;
     }
 
-    public bool IsOcean => (ThemeManager.Instance.zoneConfig is { } festival ? festival.targetWorld : GetSelectedWorld())?.area == Area.ocean;
+    public bool IsOcean => (ThemeManager.Instance.ZoneConfig is { } festival ? festival.targetWorld : GetSelectedWorld())?.area == Area.ocean;
 
     public WorldMeta? GetSelectedWorld() => GetSelectedWorld(ZooAirshipManager.Instance.lastAirshipLoaded);
     public WorldMeta? GetSelectedWorld(ZooAirshipType airshipType) => Choice(airshipType) is { } choice ? GetWorldMetaByIdx(choice.Value) : null;
@@ -72,7 +72,7 @@ public sealed partial class WorldManager : Singleton<WorldManager>
     {
         if (state == ActiveWorldState.Special_Boss)
             return GetWorldMetaByArea(SpecialBossManager.Instance is { bossMissionActivated: true } visitor ? visitor.bossMissionWorld : BossMissionManager.Instance.bossMissionWorld);
-        return ThemeManager.Instance.zoneConfig is { } festival ? festival.targetWorld : GetSelectedWorld(airshipType);
+        return ThemeManager.Instance.ZoneConfig is { } festival ? festival.targetWorld : GetSelectedWorld(airshipType);
     }
 
     public bool IsFullyUpgraded(Area area) =>

@@ -56,7 +56,7 @@ public sealed partial class GM
         && TutorialController.Instance.activeState is not (eTutorialState.Active or eTutorialState.CharacterSelect);
 
     public bool ShouldDisplaySelfieButton() =>
-        ThemeManager.Instance.zoneConfig is null
+        ThemeManager.Instance.ZoneConfig is null
         && Player.Instance.state == PlayerState.riding
         && Player.Instance.steed.Live?.animalVariantMeta?.genusName.IsAnyOf(GenusName.dragon, GenusName.nian) != true
         && AnimalCaptureController.Instance.currentState == CaptureState.none

@@ -100,7 +100,7 @@ public sealed partial class UIController
         else InvokeAnimation(animTriggerGameEnd);
     }
 
-    static bool IsHalloween => ThemeManager.Instance.zoneConfig is { } festival && festival.name.Contains("Halloween", StringComparison.Ordinal);
+    static bool IsHalloween => ThemeManager.Instance.ZoneConfig is { } festival && festival.name.Contains("Halloween", StringComparison.Ordinal);
 
     /// <summary>Nothing is left to pay another run on this ship with.</summary>
     public static bool IsOutOfPlays => !IsHalloween && !npsManager.Instance.IsActive && ZooAirshipManager.Instance.lastAirshipLoaded switch

@@ -12,7 +12,7 @@ public sealed class UIEndGameNoEnergy : Component
 
     public override void OnEnable()
     {
-        var ship = ThemeManager.Instance.zoneConfig is null ? ZooAirshipManager.Instance.lastAirshipLoaded : ZooAirshipType.REGULAR;
+        var ship = ThemeManager.Instance.ZoneConfig is null ? ZooAirshipManager.Instance.lastAirshipLoaded : ZooAirshipType.REGULAR;
         bool ocean = ship == ZooAirshipType.OCEAN, charge = Energy.OceanGameCharges > 0;
         bool fish = EconomyManager.Instance.IsPurchasedGoldfish(true) && Energy.GoldfishCharges > 0;
         bool video = Energy.OceanSkipPlayCooldownTimeRemaining <= 0 && AdManager.Instance.IsVideoAdReady();

@@ -46,7 +46,7 @@ public sealed partial class UIController
         Switch(forVideo, reviveAdButton);
         if (forVideo)
         {
-            if (ThemeManager.Instance.zoneConfig is null && OnlineParameter.IsReviveAdMoreEffect()) ShowMoreEffects();
+            if (ThemeManager.Instance.ZoneConfig is null && OnlineParameter.IsReviveAdMoreEffect()) ShowMoreEffects();
             ReportVideo(SwrvePreloadValue.DISPLAY);
         }
         Switch(canPay && !ownsReviveBird, reviveMoneyButton);

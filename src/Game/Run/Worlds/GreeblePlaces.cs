@@ -1,0 +1,23 @@
+namespace Trovano;
+
+/// <summary>Where festivals may put something on an obstacle: at its foot, on top of it, or hanging from it.</summary>
+static class GreeblePlaces
+{
+    const float Beside = 0.8f, BoughHeight = 0.62f, LowestBough = 3.4f, ShelfOfABank = 0.3f;
+
+    public static void Add(Obstacle obstacle, Prop about)
+    {
+        if (about.Spans || about.Solid is not [var body, ..]) return;
+        var half = body.Size / 2;
+        obstacle.groundGreeblePlacements = [Place(obstacle, "GGP", new(half.X + Beside, 0, -half.Z))];
+        float top = body.Centre.Y + half.Y;
+        if (about.Kind != ObstacleType.Tree) obstacle.raisedGreeblePlacements = [Place(obstacle, "RGP", new(0, top, 0))];
+        else if (top > LowestBough) obstacle.hangingGreeblePlacements = [Place(obstacle, "HGP", new(half.X + Beside, top * BoughHeight, -half.Z - Beside))];
+    }
+
+    /// <summary>Along a bank, on the turf towards the track.</summary>
+    public static void AddToBank(Obstacle wall) =>
+        wall.groundGreeblePlacements = [Place(wall, "GGP", new(0, ShelfOfABank, WallTile.Length * 0.25f)), Place(wall, "GGP", new(0, ShelfOfABank, WallTile.Length * 0.75f))];
+
+    static GameObject Place(Obstacle on, string name, Vector3 at) => on.Object.Add(new GameObject(name) { LocalPosition = at });
+}

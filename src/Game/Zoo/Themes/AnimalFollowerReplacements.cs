@@ -1,0 +1,9 @@
+namespace Trovano;
+
+/// <summary>What trails animals of the herd during a festival.</summary>
+public sealed class AnimalFollowerReplacements
+{
+    public sealed class ObjectReplacement : ObjectReplacement<AnimalFollower>;
+
+    public readonly ObjectReplacement followers = new();
+}

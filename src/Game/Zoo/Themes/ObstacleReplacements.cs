@@ -1,0 +1,24 @@
+namespace Trovano;
+
+/// <summary>What stands in for trees, rocks and shrubs.</summary>
+public sealed class ObstacleReplacements
+{
+    public sealed class ObjectReplacement : ObjectReplacement<Obstacle>;
+
+    public readonly Dictionary<ObstacleType, ObjectReplacement> store;
+    public readonly ObjectReplacement trees = new(), rocks = new(), shrubs = new();
+
+    public ObstacleReplacements() =>
+        store = new() { [ObstacleType.Tree] = trees, [ObstacleType.Rock] = rocks, [ObstacleType.Shrub] = shrubs };
+
+    public bool HasContent => trees.HasObjects() || rocks.HasObjects() || shrubs.HasObjects();
+
+    public bool Has(ObstacleType type) => store.GetValueOrDefault(type) is { } set && set.HasObjects();
+}
+
+/// <summary>Those of one world only.</summary>
+public sealed class ObstacleReplacementsData
+{
+    public Area area = Area.None;
+    public ObstacleReplacements? obstacleReplacements;
+}

@@ -1,0 +1,76 @@
+namespace Trovano;
+
+/// <summary>Makes themes and maps of festivals from their files, by the paths under which events ask for them.</summary>
+static class ThemeBook
+{
+    const string Theme = "WorldThemeConfig", Map = "StandaloneZoneConfig";
+
+    /// <summary>"Ostrix/Prefabs/Theme/SnowWorldThemeConfig" and "…/MidAutumn/MidAutumnWorldThemeConfig" end in the name of a file.</summary>
+    static string? NameIn(string path, string kind, string folder)
+    {
+        if (!path.EndsWith(kind, StringComparison.OrdinalIgnoreCase)) return null;
+        string name = path[(path.LastIndexOf('/') + 1)..^kind.Length];
+        return Array.Find(Content.Names(folder), known => known.Equals(name, StringComparison.OrdinalIgnoreCase));
+    }
+
+    public static WorldThemeConfig? FindTheme(string path) => NameIn(path, Theme, "Zoo/Themes") is { } name ? Build(name) : null;
+
+    static WorldThemeConfig Build(string name)
+    {
+        var plan = Content.Read<ThemePlan>($"Zoo/Themes/{name}");
+        var theme = new WorldThemeConfig
+        {
+            name = name, priority = plan.Priority, gameMusicId = plan.Music, ignoreKeys = [.. plan.NotIn],
+            flagReplacement = plan.Flag is { } flag ? Resources.Template($"Festivals/Flags/{flag}") : null,
+            lightOverride = plan.Light is { } light ? Resources.Template($"Festivals/Lights/{light}")?.Get<WorldLight>() : null,
+            sceneParticleSystem = plan.Particles is { } particles ? Resources.Template($"Festivals/Weather/{particles}") : null,
+        };
+        var obstacles = theme.obstacleReplacements!;
+        plan.Trees?.Fill(obstacles.trees, "Trees", static made => made.Get<Obstacle>());
+        plan.Rocks?.Fill(obstacles.rocks, "Rocks", static made => made.Get<Obstacle>());
+        plan.Shrubs?.Fill(obstacles.shrubs, "Shrubs", static made => made.Get<Obstacle>());
+        var greebles = theme.greebleReplacements!;
+        plan.Ground?.Fill(greebles.ground, "Greebles", static made => made);
+        plan.Raised?.Fill(greebles.raised, "Greebles", static made => made);
+        plan.Hanging?.Fill(greebles.hanging, "Greebles", static made => made);
+        plan.Followers?.Fill(theme.animalFollowerReplacements!.followers, "Followers", static made => made.Get<AnimalFollower>());
+        var crates = theme.pickupReplacements!.crates;
+        plan.Crates?.Fill(crates, "Crates", static made => made.Get<Pickup>());
+        crates.replacementPercentageSpace = crates.replacementPercentageOcean = crates.replacementPercentage;
+        return theme;
+    }
+
+    public static StandaloneZoneConfig? FindMap(string path)
+    {
+        if (NameIn(path, Map, "Zoo/Maps") is not { } name) return null;
+        var plan = Content.Read<FestivalMapPlan>($"Zoo/Maps/{name}");
+        if (Resources.Build($"Worlds/{plan.World}/{plan.World}World")?.Get<WorldDef>() is not { } world) return null;
+        foreach (var zone in world.zoneDefs) zone.herdAnimals = [.. zone.herdAnimals, .. Guests(plan, zone)];
+        return new()
+        {
+            name = name, targetWorld = WorldManager.Instance.GetWorldMetaByArea(plan.World), startingChunk = world.startingChunk, zoneDefs = world.zoneDefs,
+            zoneGameOjbectConfig = Resources.Load<WorldThemeConfig>(plan.Theme + Theme),
+        };
+    }
+
+    static IEnumerable<AnimalSpawn> Guests(FestivalMapPlan plan, ZoneDef zone)
+    {
+        float own = zone.herdAnimals.Sum(static herd => herd.spawnChanceMultiplier), all = own / (1 - plan.Herd.Sum(static row => row.Share));
+        return plan.Herd.Select(row => new AnimalSpawn { genusName = row.Genus, spawnChanceMultiplier = row.Share * all, specifySkin = row.Skins });
+    }
+
+    /// <summary>Before the camera of the zoo, on each of the three ships.</summary>
+    public static IEnumerable<ZooThemeConfig> ZooThemes()
+    {
+        yield return new()
+        {
+            priority = 100,
+            shipConfigs =
+            [
+                new() { airshipType = ZooAirshipType.REGULAR, cameraEffect = Resources.Template("Festivals/Camera/Ribbons") },
+                new() { airshipType = ZooAirshipType.SPACE, cameraEffect = Resources.Template("Festivals/Camera/Ribbons") },
+                new() { airshipType = ZooAirshipType.OCEAN, cameraEffect = Resources.Template("Festivals/Camera/SeaBubbles") },
+            ],
+        };
+    }
+}

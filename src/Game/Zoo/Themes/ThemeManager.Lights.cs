@@ -1,0 +1,41 @@
+namespace Trovano;
+
+public sealed partial class ThemeManager
+{
+    readonly List<GameObject> sceneEffects = [];
+
+    static bool DressesTheRun => TutorialController.Instance.IsComplete && GM.Instance is { gameState: GameState.Game, activeWorldState: not ActiveWorldState.Special_Boss };
+
+    /// <summary>The heaviest theme has its light; that of a festival's own map goes before all.</summary>
+    public void SetupLights()
+    {
+        if (!DressesTheRun) return;
+        foreach (var theme in Rising(static theme => theme.lightOverride is not null)) SwitchTo(theme, fullReplace: false);
+        if (ZoneConfig is { zoneGameOjbectConfig: { lightOverride: not null } own }) SwitchTo(own, fullReplace: true);
+
+        static void SwitchTo(WorldThemeConfig theme, bool fullReplace) =>
+            WorldLightController.Instance.SwitchLightsCustom(theme.name, theme.lightOverride!.Object, fullReplace);
+    }
+
+    /// <summary>Those of the run before go first, or a long evening would end in a blizzard.</summary>
+    public void SetSceneEffect(Area area)
+    {
+        foreach (var effect in sceneEffects) effect.Live?.Destroy();
+        sceneEffects.Clear();
+        if (!DressesTheRun) return;
+        foreach (var theme in Rising(static theme => theme.sceneParticleSystem is not null))
+            if (WorldLightController.Instance.SetSceneEffect(area, theme.sceneParticleSystem) is { } effect) sceneEffects.Add(effect);
+    }
+
+    /// <summary>Each that weighs more than all before it.</summary>
+    IEnumerable<WorldThemeConfig> Rising(Predicate<WorldThemeConfig> filter)
+    {
+        int heaviest = 0;
+        foreach (var theme in activeWorldThemes)
+        {
+            if (theme.priority <= heaviest || !filter(theme) || !theme.IsAvailable()) continue;
+            heaviest = theme.priority;
+            yield return theme;
+        }
+    }
+}

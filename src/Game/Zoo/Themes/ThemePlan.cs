@@ -1,0 +1,66 @@
+namespace Trovano;
+
+/// <summary>A theme as its file tells it: content/Zoo/Themes/NAME.json. Its props stand in content/Places/Festivals.</summary>
+sealed record ThemePlan
+{
+    /// <summary>The place of the scenery that has the props of all festivals, and its only zone.</summary>
+    public const string Place = "Festivals", Zone = "all";
+
+    [Between(1, 1000)] public int Priority { get; init; } = 100;
+
+    /// <summary>In place of what can be smashed: whoever smashes these earns tokens of the festival.</summary>
+    public DrawnProps? Trees { get; init; }
+    public DrawnProps? Rocks { get; init; }
+    public DrawnProps? Shrubs { get; init; }
+
+    /// <summary>In place of crates.</summary>
+    public DrawnProps? Crates { get; init; }
+
+    /// <summary>Beside obstacles and along the banks, on top of obstacles, and hanging from trees.</summary>
+    public DrawnProps? Ground { get; init; }
+    public DrawnProps? Raised { get; init; }
+    public DrawnProps? Hanging { get; init; }
+
+    /// <summary>Trails animals of the herd.</summary>
+    public DrawnProps? Followers { get; init; }
+
+    public string? Flag { get; init; }
+    public string? Light { get; init; }
+    public string? Particles { get; init; }
+    public string Music { get; init; } = "";
+
+    /// <summary>Worlds, ships and kinds of run in which it is not worn, in small letters.</summary>
+    public string[] NotIn { get; init; } = [];
+
+    IEnumerable<DrawnProps> All => ((DrawnProps?[])[Trees, Rocks, Shrubs, Crates, Ground, Raised, Hanging, Followers]).OfType<DrawnProps>();
+
+    [ContentCheck("Zoo/Themes/*.json")]
+    static void Check(string path)
+    {
+        var theme = Content.Read<ThemePlan>(path);
+        var props = SceneryStore.NamesIn(Trovano.Place.Named(Place));
+        foreach (var drawn in theme.All)
+            foreach (string prop in drawn.Props) Content.Require("prop of a festival", prop, props, drawn);
+        if (theme.Flag is { } flag) Content.Require("prop of a festival", flag, props, theme);
+        if (theme.Light is { } light) Content.Require("light", light, Content.Names("Lights"), theme);
+        if (theme.Particles is { } particles) Content.Require("particles", particles, Content.Names("Particles"), theme);
+        if (theme.Music != "") Content.Require("music", theme.Music, Content.Names("Sound/Music"), theme);
+        string[] known = [.. Names<Area>(), .. Names<ZooAirshipType>(), .. Names<ActiveWorldState>()];
+        foreach (string key in theme.NotIn) Content.Require("world, ship or kind of run", key, known, theme);
+    }
+
+    static IEnumerable<string> Names<T>() where T : struct, Enum => Enum.GetNames<T>().Select(static name => name.ToLowerInvariant());
+}
+
+/// <summary>A festival's own map: content/Zoo/Maps/NAME.json. It takes the zones of a world as they are.</summary>
+/// <param name="Herd">Who runs there too: a species and its share of all places, "nian 0.15".</param>
+sealed record FestivalMapPlan(Area World, string Theme, [Filled] HerdRow[] Herd)
+{
+    [ContentCheck("Zoo/Maps/*.json")]
+    static void Check(string path)
+    {
+        var map = Content.Read<FestivalMapPlan>(path);
+        Content.Require("theme", map.Theme, Content.Names("Zoo/Themes"), map);
+        if (map.Herd.Sum(static row => row.Share) >= 1) throw Content.Wrong(map, "herd", "together they leave no place for the world's own animals");
+    }
+}

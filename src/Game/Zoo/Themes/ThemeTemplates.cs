@@ -1,0 +1,54 @@
+namespace Trovano;
+
+/// <summary>The templates of what festivals bring, made of the props in content/Places/Festivals.</summary>
+static class ThemeTemplates
+{
+    static Prop About(string prop) => Scenery.About(ThemePlan.Place, prop);
+
+    static GameObject Thing(string prop) => Scenery.Build(ThemePlan.Place, ThemePlan.Zone, prop);
+
+    [Template("Festivals/{kind}/{prop}")]
+    static GameObject? Build(string kind, string prop) => kind switch
+    {
+        "Trees" => Obstacle(prop, ObstacleType.Tree),
+        "Rocks" => Obstacle(prop, ObstacleType.Rock),
+        "Shrubs" => Obstacle(prop, ObstacleType.Shrub),
+        "Crates" => Crate(prop),
+        "Greebles" => Greeble(prop),
+        "Followers" => Thing(prop).And<DecorativeFollower>(static f => f.leaveEffect = EffectTemplates.Of("PickupCollected")),
+        "Flags" => Thing(prop).And<Obstacle>(static o => o.justScenery = true),
+        "Lights" => new GameObject(prop) { On = false }.And<WorldLight>(light => light.skybox = Lighting.Of(prop)),
+        "Weather" => Backdrop.Weather(prop),
+        "Camera" => new GameObject(prop) { LocalPosition = new(0, 2, 14) }.And<Particles>(p => p.Style = ParticleStyle.Of(prop)),
+        _ => null,
+    };
+
+    /// <summary>It pays tokens once a festival has given it its name.</summary>
+    static GameObject Obstacle(string prop, ObstacleType type)
+    {
+        var about = About(prop);
+        var thing = Thing(prop);
+        thing.Add<ObstacleEvent>(o =>
+        {
+            (o.type, o.isHighObstacle, o.smashStrength) = (type, about.High, Math.Max(0, about.Strength - 1));
+            o.destructionEffectsPrefab = EffectTemplates.Of("CrateSmashed");
+        });
+        TrackThings.LetHerdSee(thing, about);
+        return thing;
+    }
+
+    static GameObject Crate(string prop)
+    {
+        var thing = Thing(prop);
+        thing.Layer = Layers.Effects;
+        thing.Add<Collider>(static c => (c.Centre, c.Size, c.IsTrigger) = (new(0, 0.9f, 0), new(2.4f, 1.8f, 2.4f), true));
+        return thing.And<Pickup>(static p => p.collectEffect = EffectTemplates.Of("CrateSmashed"));
+    }
+
+    static GameObject Greeble(string prop)
+    {
+        var thing = Thing(prop);
+        thing.Get<MeshRenderer>()!.CastsShadow = false;
+        return thing.And<Greeble>();
+    }
+}

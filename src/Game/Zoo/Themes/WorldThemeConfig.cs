@@ -1,0 +1,72 @@
+namespace Trovano;
+
+/// <summary>The dress of a festival for the run: it changes how a world looks, and never its rules.</summary>
+public sealed partial class WorldThemeConfig
+{
+    /// <summary>By which its light is known.</summary>
+    public string name = "";
+
+    /// <summary>Its weight among the themes of the day; below 1 it is never worn.</summary>
+    public int priority = 100;
+
+    public ObstacleReplacements? obstacleReplacements = new();
+    public GreebleReplacements? greebleReplacements = new();
+    public PickupReplacements? pickupReplacements = new();
+    public AnimalFollowerReplacements? animalFollowerReplacements = new();
+    public List<ObstacleReplacementsData> specialObstacleReplacements = [];
+    public List<GreebleReplacementsData> specialGreebleReplacements = [];
+
+    /// <summary>Stands where the track has flags and other scenery with a front.</summary>
+    public GameObject? flagReplacement;
+
+    public WorldLight? lightOverride;
+    public string gameMusicId = "";
+    public GameObject? levelObjReplacement, sceneParticleSystem;
+
+    /// <summary>Worlds, airships, kinds of run and running festivals beside which it is not worn.</summary>
+    public List<string> ignoreKeys = [];
+
+    static Area AreaOfTheRun => LevelSpawner.Existing?.LoadedArea ?? Area.None;
+
+    public bool HasObstacleReplacements() => obstacleReplacements is { HasContent: true } || specialObstacleReplacements.Count > 0;
+    public bool HasObstacleReplacements(ObstacleType type) => obstacleReplacements?.Has(type) == true || GetObstacleReplacementsByArea(AreaOfTheRun)?.Has(type) == true;
+    public bool HasPickupReplacements() => pickupReplacements?.crates.HasObjects() == true;
+    public bool HasAnimalFollowerReplacements() => animalFollowerReplacements?.followers.HasObjects() == true;
+    public bool HasGeebleReplacements() => greebleReplacements is { HasContent: true } || specialGreebleReplacements.Count > 0;
+
+    /// <summary>Those for every world, and then those of this one.</summary>
+    public List<ObstacleReplacements.ObjectReplacement> GetObstacleReplacementsForType(ObstacleType type)
+    {
+        var sets = new List<ObstacleReplacements.ObjectReplacement>(2);
+        if (obstacleReplacements?.Has(type) == true) sets.Add(obstacleReplacements.store[type]);
+        if (GetObstacleReplacementsByArea(AreaOfTheRun) is { } here && here.Has(type)) sets.Add(here.store[type]);
+        return sets;
+    }
+
+    public List<GreebleReplacements> GetGreebleReplacements()
+    {
+        var sets = new List<GreebleReplacements>(2);
+        if (greebleReplacements is { HasContent: true } everywhere) sets.Add(everywhere);
+        if (GetGreebleReplacementsByArea(AreaOfTheRun) is { HasContent: true } here) sets.Add(here);
+        return sets;
+    }
+
+    public ObstacleReplacements? GetObstacleReplacementsByArea(Area area) =>
+        area is Area.None or Area.Tutorial ? null : specialObstacleReplacements.Find(data => data.area == area)?.obstacleReplacements;
+
+    public GreebleReplacements? GetGreebleReplacementsByArea(Area area) =>
+        area is Area.None or Area.Tutorial ? null : specialGreebleReplacements.Find(data => data.area == area)?.greebleReplacements;
+
+    public PickupReplacements.ObjectReplacement? GetPickupReplacements() => pickupReplacements?.crates;
+    public AnimalFollowerReplacements.ObjectReplacement? GetAnimalFollowerReplacements() => animalFollowerReplacements?.followers;
+
+    public bool IsAvailable()
+    {
+        foreach (string key in ignoreKeys)
+            if (Is(key, AreaOfTheRun, Area.None) || Is(key, ZooAirshipManager.Instance.lastAirshipLoaded) || Is(key, GM.Instance.activeWorldState)
+                || SpecialEventManager.Instance.GetActiveEvent(key, true) is not null) return false;
+        return true;
+    }
+
+    static bool Is<T>(string key, T present, T? unless = null) where T : struct, Enum => !present.Equals(unless) && key == present.ToString().ToLowerInvariant();
+}

@@ -102,7 +102,6 @@ sealed class SurfaceGround(SurfaceMap map, string placeName)
         {
             case SurfaceEffect.Ice: area.Add<Ice>(); break;
             case SurfaceEffect.Fire: area.Add<Fire>(); break;
-            case SurfaceEffect.Web: area.Add<SpiderWeb>(); break;
             case SurfaceEffect.Tar: area.Add<Tar>(); break;
             case SurfaceEffect.Current: area.Add<Current>(); break;
             case SurfaceEffect.Water:

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>What a surface does to those who come onto it.</summary>
-public enum SurfaceEffect { Nothing, Drop, Wall, Ice, Water, Fire, Web, Tar, Current }
+public enum SurfaceEffect { Nothing, Drop, Wall, Ice, Water, Fire, Tar, Current }
 
 /// <summary>
 /// What a letter paints over the ground of a drawn piece, instead of standing on it: a chasm, a bridge across it, a river, a

@@ -12,9 +12,10 @@ public sealed class Backdrop : Component
     /// <summary>Far enough ahead that flakes and bubbles have spread when the rider gets there.</summary>
     static readonly Vector3 weatherAt = new(0, 9, 52);
 
-    readonly record struct View(GameObject Horizon, Particles[] Weather);
+    readonly record struct View(GameObject Horizon, Particles[] Weather, Skin? Sky);
 
     readonly List<View> views = [];
+    MeshRenderer? clouds;
     int shown, left;
     float changed = 1;
 
@@ -39,6 +40,8 @@ public sealed class Backdrop : Component
 
     void Settle()
     {
+        // The light is on its half way then, and nobody sees them change.
+        if (changed >= 0.5f) clouds?.Skin = views[shown].Sky;
         for (int i = 0; i < views.Count; i++) views[i].Horizon.On = i == shown || i == left && changed < 1;
         if (left != shown) views[left].Horizon.LocalPosition = new(0, Sunk * Ripple.Smooth(changed), 0);
         views[shown].Horizon.LocalPosition = new(0, Sunk * (1 - Ripple.Smooth(changed)), 0);
@@ -48,15 +51,18 @@ public sealed class Backdrop : Component
     public static GameObject Build(string place, params string[] zones)
     {
         var backdrop = new GameObject("backdrop");
-        var views = backdrop.Add<Backdrop>().views;
-        backdrop.Add(Painted(place, zones[0], "clouds")).Add<Drifting>(static d => (d.Reach, d.RoundSeconds) = (new(90, 0, 0), 940));
+        var sky = backdrop.Add<Backdrop>();
+        var views = sky.views;
+        var clouds = backdrop.Add(Painted(place, zones[0], "clouds"));
+        clouds.Add<Drifting>(static d => (d.Reach, d.RoundSeconds) = (new(90, 0, 0), 940));
+        sky.clouds = clouds.Get<MeshRenderer>();
         if (Place.Named(place).SkyGlow is { } glow) backdrop.Add(Painted(place, zones[0], glow)).Get<MeshRenderer>()!.Matter = Matter.Light;
         foreach (string name in zones)
         {
             var zone = Place.Named(place).Zone(name);
             var horizon = backdrop.Add(Painted(place, name, zone.Horizon ?? "hills"));
             horizon.On = views.Count == 0;
-            views.Add(new(horizon, [.. (zone.Weather ?? Place.Named(place).Weather).Select(style => Falling(backdrop, style, plays: views.Count == 0))]));
+            views.Add(new(horizon, [.. (zone.Weather ?? Place.Named(place).Weather).Select(style => Falling(backdrop, style, plays: views.Count == 0))], Scenery.Skin(place, name, Paint.Far)));
         }
         return backdrop;
     }

@@ -16,8 +16,7 @@ public class FairPieceTests
         foreach (string zone in world.Zones)
         {
             var plan = ZonePlan.Of(area, zone);
-            var pieces = plan.Pieces.Count > 0 ? plan.Pieces : ZonePlan.Of(world.Borrows!, zone).Pieces;
-            blocked.AddRange(pieces.Where(piece => !HasWayThrough(world, piece.Value, plan)).Select(piece => $"{piece.Key} in {zone}"));
+            blocked.AddRange(plan.Pieces.Where(piece => !HasWayThrough(world, piece.Value, plan)).Select(piece => $"{piece.Key} in {zone}"));
         }
         Assert.Empty(blocked);
     }

@@ -41,8 +41,7 @@ static class WorldBuilder
     static ZoneDef MakeZone(string area, WorldPlan world, string name, HerdRow[] herd, Func<LevelChunk, LevelChunk> keep)
     {
         var plan = ZonePlan.Of(area, name);
-        var track = world.Borrows is { } lender && plan.Pieces.Count == 0 ? ZonePlan.Of(lender, name) : plan;
-        var builder = new PieceBuilder(area, SurfacesOf(world, plan), [.. world.Lender.Things, .. track.Things, .. world.Things, .. plan.Things]);
+        var builder = new PieceBuilder(area, SurfacesOf(world, plan), [.. world.Lender.Things, .. world.Things, .. plan.Things]);
         var (decoration, obstacles) = (plan.Decoration ?? world.Decoration, plan.Obstacles ?? world.Obstacles);
         Skin[] palette = [.. Enum.GetValues<Paint>().Select(paint => Scenery.Skin(world.Place, name, paint))];
         return new()
@@ -52,8 +51,8 @@ static class WorldBuilder
             land = name,
             herdAnimals = [.. herd.Select(row => new AnimalSpawn { genusName = row.Genus, spawnChanceMultiplier = row.Share, specifySkin = row.Skins })],
             metersPerAnimal = plan.MetresPerAnimal,
-            transitionChunk = track.Gate is { } gate && name != world.Zones[^1] ? keep(builder.Build(name + "Gate", gate)) : null,
-            levelChunks = [.. track.Pieces.Select(piece => keep(builder.Build(piece.Key, piece.Value)))],
+            transitionChunk = plan.Gate is { } gate && name != world.Zones[^1] ? keep(builder.Build(name + "Gate", gate)) : null,
+            levelChunks = [.. plan.Pieces.Select(piece => keep(builder.Build(piece.Key, piece.Value)))],
             createCustomGroundPlane = true,
             groundMaterial = palette[(int)Paint.Land],
             greebleSpawnChance = decoration.Chance,

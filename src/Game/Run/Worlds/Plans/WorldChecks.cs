@@ -31,11 +31,11 @@ static class WorldChecks
         var zone = Content.Read<ZonePlan>(path);
         Texts.Require(zone.Title, zone);
         foreach (string tint in zone.Effects.Keys) Content.Require("colour of effects", tint, WorldBuilder.Tints, zone.Effects);
-        if (zone.Pieces.Count == 0 && world.Borrows is null) throw Content.Wrong(zone, "pieces", "there is nothing to lay here");
+        if (zone.Pieces.Count == 0) throw Content.Wrong(zone, "pieces", "there is nothing to lay here");
         CheckThings(place, zone.Things);
         CheckScattered(place, zone.Decoration, zone.Obstacles);
         CheckSurfaces(place, zone.Surfaces);
-        ThingPlan[] letters = world.Borrows is null ? [.. world.Things, .. zone.Things] : [.. world.Lender.Things, .. world.Things, .. zone.Things];
+        ThingPlan[] letters = [.. world.Lender.Things, .. world.Things, .. zone.Things];
         var surfaces = WorldBuilder.SurfacesOf(world, zone);
         foreach (var piece in zone.Pieces.Values) CheckPiece(piece, surfaces, letters);
         if (zone.Gate is { } gate) CheckPiece(gate, surfaces, letters);

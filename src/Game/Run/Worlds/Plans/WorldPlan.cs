@@ -6,7 +6,7 @@ sealed record WorldPlan
     /// <summary>The scenery that it is made of.</summary>
     public required string Place { get; init; }
 
-    /// <summary>A world without pieces of its own runs on those of another one, zone by zone.</summary>
+    /// <summary>Letters that a world doesn't tell mean what they mean in another one, and so does its first piece.</summary>
     public string? Borrows { get; init; }
 
     /// <summary>In the order of a run.</summary>
@@ -28,7 +28,7 @@ sealed record WorldPlan
     public Scattered Decoration { get; init; } = new();
     public Scattered Obstacles { get; init; } = new();
 
-    /// <summary>The world whose drawings are laid here.</summary>
+    /// <summary>The world whose letters are read here too.</summary>
     public WorldPlan Lender => Borrows is null ? this : Of(Borrows);
 
     public static WorldPlan Of(string area) => Content.Read<WorldPlan>($"Worlds/{area}/World");

@@ -6,6 +6,9 @@ sealed class PieceBuilder(string area, IReadOnlyDictionary<char, SurfacePlan> su
     readonly string painted = string.Concat(surfaces.Keys);
     int sightsPlaced;
 
+    /// <summary>One of them stands on a bank of each piece, by turns.</summary>
+    public string[] Sights { get; init; } = [];
+
     public LevelChunk Build(string name, PiecePlan plan)
     {
         var piece = new GameObject(name) { On = false };
@@ -13,7 +16,7 @@ sealed class PieceBuilder(string area, IReadOnlyDictionary<char, SurfacePlan> su
             foreach (bool isLeft in (ReadOnlySpan<bool>)[true, false])
                 piece.Add(WallOf(plan, tile, isLeft));
         foreach (var (letter, at) in plan.Things(painted)) piece.Add(Placeholder(Meant(letter), at));
-        if (WorldPlan.Of(area).Sights is { Length: > 0 } sights) piece.Add(Sight(plan, sights[sightsPlaced++ % sights.Length]));
+        if (Sights.Length > 0) piece.Add(Sight(plan, Sights[sightsPlaced++ % Sights.Length]));
         return piece.Add<LevelChunk>(chunk =>
         {
             chunk.dontFlip = plan.Straight;

@@ -15,7 +15,7 @@ static class WorldBuilder
         var pieces = root.Add(new GameObject("pieces"));
         var all = new List<LevelChunk>();
         var world = area == nameof(Area.arctic) ? root.Add<ArcticWorldDef>() : root.Add<WorldDef>();
-        world.startingChunk = Keep(new PieceBuilder(area, SurfacesOf(plan), [.. plan.Lender.Things, .. plan.Things]).Build("start", plan.Start ?? plan.Lender.Start!));
+        world.startingChunk = Keep(new PieceBuilder(area, SurfacesOf(plan), [.. plan.Lender.Things, .. plan.Things]) { Sights = plan.Sights }.Build("start", plan.Start ?? plan.Lender.Start!));
         world.zoneDefs = [.. plan.Zones.Zip(Herds.Of(Enum.Parse<Area>(area)), (zone, herd) => MakeZone(area, plan, zone, herd, Keep))];
         world.chunkArray = [.. all];
         FillWalls(world, area);
@@ -41,7 +41,7 @@ static class WorldBuilder
     static ZoneDef MakeZone(string area, WorldPlan world, string name, HerdRow[] herd, Func<LevelChunk, LevelChunk> keep)
     {
         var plan = ZonePlan.Of(area, name);
-        var builder = new PieceBuilder(area, SurfacesOf(world, plan), [.. world.Lender.Things, .. world.Things, .. plan.Things]);
+        var builder = new PieceBuilder(area, SurfacesOf(world, plan), [.. world.Lender.Things, .. world.Things, .. plan.Things]) { Sights = plan.Sights.Length > 0 ? plan.Sights : world.Sights };
         var (decoration, obstacles) = (plan.Decoration ?? world.Decoration, plan.Obstacles ?? world.Obstacles);
         Skin[] palette = [.. Enum.GetValues<Paint>().Select(paint => Scenery.Skin(world.Place, name, paint))];
         return new()

@@ -34,6 +34,7 @@ static class WorldChecks
         if (zone.Pieces.Count == 0) throw Content.Wrong(zone, "pieces", "there is nothing to lay here");
         CheckThings(place, zone.Things);
         CheckScattered(place, zone.Decoration, zone.Obstacles);
+        foreach (string sight in zone.Sights) CheckProp(place, sight, zone);
         CheckSurfaces(place, zone.Surfaces);
         ThingPlan[] letters = [.. world.Lender.Things, .. world.Things, .. zone.Things];
         var surfaces = WorldBuilder.SurfacesOf(world, zone);

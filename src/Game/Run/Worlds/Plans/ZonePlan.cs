@@ -18,6 +18,9 @@ sealed record ZonePlan
     /// <summary>Colours of dust, leaves and splinters.</summary>
     public Dictionary<string, Colour> Effects { get; init; } = [];
 
+    /// <summary>Large props beside its track, where they are not those of the world.</summary>
+    public string[] Sights { get; init; } = [];
+
     public ThingPlan[] Things { get; init; } = [];
     public Dictionary<string, SurfacePlan> Surfaces { get; init; } = [];
 

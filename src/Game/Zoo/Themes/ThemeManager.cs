@@ -60,13 +60,12 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
     }
 
     WorldThemeConfig? GetActiveWorldTheme(Predicate<WorldThemeConfig> filter) =>
-        TutorialController.Instance.IsComplete && GM.Instance.activeWorldState != ActiveWorldState.Special_Boss
+        activeWorldThemes.Count > 0 && TutorialController.Instance.IsComplete && GM.Instance.activeWorldState != ActiveWorldState.Special_Boss
             ? Draw(activeWorldThemes, static theme => theme.priority, theme => theme.IsAvailable() && filter(theme)) : null;
 
     /// <summary>One of those that fit, by their weights. Those with none are never drawn.</summary>
     static T? Draw<T>(List<T> themes, Func<T, int> priority, Predicate<T> fits) where T : class
     {
-        if (themes.Count == 0) return null;
         var worn = themes.FindAll(theme => priority(theme) > 0 && fits(theme));
         if (worn.Count == 0) return null;
         int drawn = PVPRandom.Range(0, worn.Sum(priority));

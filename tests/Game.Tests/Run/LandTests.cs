@@ -48,6 +48,26 @@ public class LandTests : RunGame
         Assert.Equal(PlayerState.flying, Rider.state);
     }
 
+    /// <summary>Their dice fall differently, and so do the animals that wait; what they wait by has to stand for both.</summary>
+    [Fact]
+    public void Two_racers_meet_the_same_things()
+    {
+        string[] first = Laid(dice: 1), second = Laid(dice: 2);
+        Assert.True(first.Length > 20);
+        Assert.Equal(first, second);
+
+        static string[] Laid(ulong dice)
+        {
+            EnterTheZoo();
+            World.Seed(dice);
+            SetOut(state: ActiveWorldState.PVP);
+            var things = new List<string>();
+            LeadAlong(500, () => things.AddRange(from block in Track.currentBlocks from thing in block.poolSpawnedObjects where thing.Alive && thing.Get<Obstacle>() is not null
+                select $"{thing.Name} at {thing.Position.X:0} {thing.Position.Z:0}"), step: 8);
+            return [.. things.Distinct().Order()];
+        }
+    }
+
     [Fact]
     public void Tar_holds_legs_and_a_current_pushes_aside()
     {

@@ -28,7 +28,7 @@ sealed class ZoneScenes : LandRides
     [Scene] void Olympus3() => Ride(Area.olympus, "waterhole", "spring", metres: 6, seed: 3);
 
     [Scene] void Insect1() => Ride(Area.insect, "plain", "snail", metres: 8, seed: 3);
-    [Scene] void Insect2() => Ride(Area.insect, "webs", "webs", metres: 6, seed: 5);
+    [Scene] void Insect2() => Ride(Area.insect, "webs", "webs", metres: 6, seed: 8);
     [Scene] void Insect3() => Ride(Area.insect, "waterhole", "frog", metres: 6, seed: 3);
 
     [Scene] void Greatwall1() => Ride(Area.greatwall, "plain", "moonGate", metres: 6, seed: 3);

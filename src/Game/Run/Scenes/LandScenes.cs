@@ -51,4 +51,22 @@ sealed class LandScenes : LandRides
 
     [Scene] void OutbackShafts() => Ride(Area.outback, "opal", "shafts", metres: 4, seed: 2);
     [Scene] void OutbackLongRoad() => Ride(Area.outback, "opal", "longRoad", metres: 2, seed: 9);
+
+    // Whatever reaches over the track has to leave the rider in sight.
+    [Scene] void AlpineCableCar() => Ride(Area.alpine, "plain", "cableCar", metres: 12, seed: 4);
+    [Scene] void AlpineGallery() => Ride(Area.alpine, "pass", "gallery", metres: 14, seed: 4);
+    [Scene] void ArcticSkiJump() => Ride(Area.arctic, "plain", "skiJump", metres: 14, seed: 4);
+    [Scene] void ArcticBlueHall() => Ride(Area.arctic, "glacier", "blueHall", metres: 22, seed: 4);
+    [Scene] void JurassicLavaTube() => Ride(Area.jurassic, "lava", "lavaTube", metres: 22, seed: 4);
+    [Scene] void OlympusRainbow() => Ride(Area.olympus, "skyroad", "rainbow", metres: 12, seed: 4);
+    [Scene] void OlympusFestoons() => Ride(Area.olympus, "waterhole", "festoons", metres: 8, seed: 4);
+    [Scene] void InsectLeafRoof() => Ride(Area.insect, "plain", "leafRoof", metres: 14, seed: 4);
+    [Scene] void InsectFlowerPot() => Ride(Area.insect, "plain", "flowerPot", metres: 8, seed: 4);
+    [Scene] void InsectRake() => Ride(Area.insect, "plain", "rake", metres: 10, seed: 4);
+    [Scene] void InsectBottle() => Ride(Area.insect, "webs", "bottle", metres: 22, seed: 4);
+    [Scene] void InsectUmbrella() => Ride(Area.insect, "waterhole", "umbrella", metres: 10, seed: 4);
+    [Scene] void GreatwallCarpGate() => Ride(Area.greatwall, "waterhole", "carpGate", metres: 10, seed: 4);
+    [Scene] void OceanSubmarine() => Ride(Area.ocean, "trench", "submarine", metres: 14, seed: 4);
+    [Scene] void OceanWhaleBones() => Ride(Area.ocean, "trench", "whaleBones", metres: 10, seed: 4);
+    [Scene] void OceanNetHole() => Ride(Area.ocean, "waterhole", "netHole", metres: 10, seed: 4);
 }

@@ -126,7 +126,7 @@ public class TrackTests : RunGame
         Assert.Null(Scene.Root.FindDescendant("FarthestDistenceFlag"));
         LeadAlong(120);
         var flag = Scene.Root.FindDescendant("FarthestDistenceFlag")!;
-        Assert.Equal("Best 240m", flag.Find("Canvas/Zone Title")!.Get<Text>()!.Value);
+        Assert.Equal("Best 240 m", flag.Find("Canvas/Zone Title")!.Get<Text>()!.Value);
         Assert.Equal(0, Vector3.Distance(new(Track.GetPathStateAt(240).pathMiddle, 0.1f, 240), flag.Position), tolerance: 0.001);
         LeadAlong(260);
         Assert.False(flag.Alive);

@@ -23,13 +23,14 @@ public sealed partial class AnimalInfoViewer
         _ => null,
     };
 
+    internal IEnumerable<GameObject> ActionButtons => Enum.GetValues<ActionButtonType>().Select(ButtonOf).OfType<GameObject>();
+
     void RefreshActionButton() => SwitchActionButton(lastButtonType);
 
     public void SwitchActionButton(ActionButtonType buttonType)
     {
         lastButtonType = buttonType;
         if (ButtonOf(buttonType == ActionButtonType.Play ? EnergyManager.Instance.PlayOrWait() : buttonType) is not { } chosen) return;
-        foreach (var type in Enum.GetValues<ActionButtonType>())
-            if (ButtonOf(type) is { } button) button.On = button == chosen;
+        foreach (var button in ActionButtons) button.On = button == chosen;
     }
 }

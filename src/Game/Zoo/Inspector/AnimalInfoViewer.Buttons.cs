@@ -20,6 +20,16 @@ public sealed partial class AnimalInfoViewer
         Screen?.RideAdultAnimal();
     }
 
+    /// <summary>A baby hops behind the rider from the next run on.</summary>
+    public void TakeAlong()
+    {
+        AudioGlobal.UIConfirm();
+        Screen?.RideBabyAnimal();
+    }
+
+    public void Exchange() => GetInfoView(lastViewShown)?.OnExchangeClick();
+    public void Replace() => GetInfoView(lastViewShown)?.OnReplaceClick();
+
     public void Upgrade() => Screen?.UpgradeSelected();
 
     public void CycleLeft() => GetInfoView(lastViewShown)?.UIResponse_CycleLeft();

@@ -46,6 +46,10 @@ public abstract class InfoViewBase : Component
     public virtual void UpdateView() { }
     public virtual void OnShow() { }
 
+    /// <summary>For a tab whose large button trades or puts up what is picked in it.</summary>
+    public virtual void OnExchangeClick() { }
+    public virtual void OnReplaceClick() { }
+
     public void UIResponse_CycleLeft() => Cycle(forward: false);
     public void UIResponse_CycleRight() => Cycle(forward: true);
 
@@ -79,6 +83,7 @@ public abstract class InfoViewBase : Component
         }
         isShowing = picked;
         (Object.On, tabSelected.On, tabUnselected.On) = (picked, picked, !picked);
+        if (tabRoot is not null) InspectorTab.Unfold(tabRoot, picked);
         return true;
     }
 

@@ -6,7 +6,7 @@ namespace Trovano;
 static class InspectorScreen
 {
     public const float Height = 520;
-    const float Width = 692, TabWidth = 168, ButtonsHeight = 104, Margin = 30;
+    const float Width = 692, ButtonsHeight = 104, Margin = 30;
 
     [Template("HUD/Zoo/info")]
     static GameObject Build()
@@ -18,13 +18,11 @@ static class InspectorScreen
         var panel = Kit.Panel("Panel").At(Bottom, 0, 14, Width, Height);
 
         var pen = EnclosureTab.Build(buttons);
-        var animal = AnimalTab.Build();
-        var hats = HatsTab.Build();
-        viewer.infoViews = [pen, animal, hats];
-        var tabs = Kit.Box("Tabs").At(Bottom, 0, Height + 2, Width - 60, 74).With(
-            Tab(0, "tabEnclosure", pen, viewer, static v => v.OnTabPressed_Enclosure()),
-            Tab(1, "tabAnimal", animal, viewer, static v => v.OnTabPressed_Animal()),
-            Tab(2, "tabHats", hats, viewer, static v => v.OnTabPressed_Hats()));
+        // Of the kinds of pens only one is offered at a time, so all tabs of an ordinary pen have room.
+        var tabs = Kit.Row("Tabs", 6).At(Bottom, 0, Height + 2, Width - 60, InspectorTab.Height).With(
+            Tab("tabEnclosure", "home", pen, static v => v.OnTabPressed_Enclosure()),
+            Tab("tabAnimal", "paw", AnimalTab.Build(), static v => v.OnTabPressed_Animal()),
+            Tab("tabHats", "hat", HatsTab.Build(), static v => v.OnTabPressed_Hats()));
 
         foreach (var view in viewer.infoViews)
         {
@@ -40,14 +38,14 @@ static class InspectorScreen
             panel.With(head.Build(), buttons, Kit.CloseButton().OnClick(viewer, static v => v.Close())),
             arrows,
             levels);
-    }
 
-    static GameObject Tab(int place, string term, InfoViewBase view, AnimalInfoViewer viewer, Action<AnimalInfoViewer> press)
-    {
-        var tab = Kit.Tab(term, "").At(BottomLeft, place * (TabWidth + 8), 0, TabWidth, 74);
-        foreach (string face in (string[])["Selected/Text", "Unselected/Text"]) tab.Find(face)!.Term(term);
-        (view.tabRoot, view.tabSelected, view.tabUnselected) = (tab, tab.Find("Selected"), tab.Find("Unselected")!.OnClick(viewer, press));
-        return tab;
+        GameObject Tab(string term, string icon, InfoViewBase view, Action<AnimalInfoViewer> press)
+        {
+            viewer.infoViews = [.. viewer.infoViews, view];
+            var tab = InspectorTab.Build(term, icon, view);
+            view.tabUnselected!.OnClick(viewer, press);
+            return tab;
+        }
     }
 
     /// <summary>To the next pen or animal, at the edges of the open stage.</summary>
@@ -59,11 +57,16 @@ static class InspectorScreen
     {
         viewer.actionButtonPlay = Kit.Button("Play", Hue.Blue, "", icon: "play").Term("play").OnClick(viewer, static v => v.Play());
         viewer.actionButtonRide = Kit.Button("Ride", Hue.Blue, "", icon: "lasso").Term("rideAnimal").OnClick(viewer, static v => v.Ride());
+        viewer.actionButtonCompanion = Kit.Button("Companion", Hue.Blue, "", icon: "heart").Term("takeBabyAlong").OnClick(viewer, static v => v.TakeAlong());
         // On the farther ships a ride may have to wait.
         (viewer.actionButtonNoEnergy, viewer.actionButtonOceanCooldown) = (PlayPlace.NoEnergy(), PlayPlace.Cooldown());
         (viewer.actionButtonOceanCooldownSkip, viewer.actionButtonOceanCooldownGoldfish) = (PlayPlace.Video(), PlayPlace.Goldfish());
-        return Kit.Row("Buttons", 16).At(Bottom, 0, 26, Width - 2 * Margin, ButtonsHeight).With(
-            viewer.actionButtonPlay.Hidden(), viewer.actionButtonRide, viewer.actionButtonNoEnergy.Hidden(), viewer.actionButtonOceanCooldown.Hidden(),
-            viewer.actionButtonOceanCooldownSkip.Hidden(), viewer.actionButtonOceanCooldownGoldfish.Hidden());
+        // What stands in the pen can be had, put up, or is there already.
+        viewer.actionButtonExchange = Kit.Button("Exchange", Hue.Green, "", icon: "swap").Term("exchangeDecoration").OnClick(viewer, static v => v.Exchange());
+        viewer.actionButtonReplace = Kit.Button("Replace", Hue.Green, "", icon: "hammer").Term("replaceDecoration").OnClick(viewer, static v => v.Replace());
+        viewer.actionButtonEquiped = Kit.Button("Equiped", Hue.Pale, "", icon: "check").Term("decorationEquiped");
+        var row = Kit.Row("Buttons", 16).At(Bottom, 0, 26, Width - 2 * Margin, ButtonsHeight);
+        foreach (var button in viewer.ActionButtons) row.Add(button.Hidden());
+        return row;
     }
 }

@@ -1,0 +1,21 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>A tab over the inspector: a picture, and beside it a word while it is picked. So six of them fit side by side.</summary>
+static class InspectorTab
+{
+    public const float Height = 74;
+    const float Folded = 80, Unfolded = 200, IconSize = 52;
+
+    public static GameObject Build(string term, string icon, InfoViewBase view)
+    {
+        view.tabSelected = Kit.Panel("Selected", Look.PickedTab).Fill().Hidden().With(
+            Kit.Icon("Icon", icon, IconSize).At(Left, 14, 2),
+            Kit.Text("Text", "", Theme.Head.At(27)).Set<Text>(static t => t.BestFit = true).Term(term).Fill(14 + IconSize + 4, -4, 12, 4));
+        view.tabUnselected = Kit.Panel("Unselected", Look.Tab).Fill().With(Kit.Icon("Icon", icon, IconSize - 4).At(Centre, 0, -2));
+        return view.tabRoot = Kit.Box(term).Sized(Folded, Height).With(view.tabSelected, view.tabUnselected);
+    }
+
+    public static void Unfold(GameObject tab, bool picked) => tab.Sized(picked ? Unfolded : Folded, Height);
+}

@@ -117,6 +117,20 @@ public sealed class EarnedLevelTests : ShipGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void ThreePaidMissionsEarnOneImprovementAndTheNextThreeStandThere()
+    {
+        BoardFarther(ZooAirshipType.SPACE, AnimalsOf(Area.jurassic));
+        var missions = MissionManager.Instance.GetMissionController(ZooAirshipType.SPACE)!;
+        var first = missions.trackedMissions.Select(static slot => slot.missionInstance).ToArray();
+        Assert.Equal(3, first.OfType<Mission>().Count());
+        foreach (var slot in missions.trackedMissions) slot.OnComplete();
+        Assert.True(Stars.IsUpgradeAvailable());
+        Assert.Equal(1, Stars.PendingUpgradeCount);
+        Assert.Equal(3, missions.GetTrackedMissionCountForArea(Area.jurassic));
+        Assert.Empty(first.Intersect(missions.trackedMissions.Select(static slot => slot.missionInstance)));
+    }
+
     [Theory]
     [InlineData(0, 40, 0)]
     [InlineData(2, 40, -2)]

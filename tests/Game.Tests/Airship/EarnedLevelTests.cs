@@ -140,6 +140,29 @@ public sealed class EarnedLevelTests : ShipGame
     public void TheStripShowsSevenImprovementsAroundTheNext(int made, int most, int first) => Assert.Equal(first, SpaceMissionProgressUI.FirstPosition(made, most));
 
     [Fact]
+    public void AtTheFourthLevelShipAndNestAreAnnouncedOneAfterTheOtherAndOnlyOnce()
+    {
+        BreedingManager.PenIsAboard.Value = true;
+        Regular.UnlockedAreaIdx.Value = 1;
+        Regular.UpdateAreaLevel(1, 3);
+        Ships.Run(Ships.OnZooUpgrade());
+        foreach (string news in (string[])["noticeOcean", "noticeBreeding"])
+        {
+            Frames(3);
+            var notice = Scene.Root.All<UnlockNotice>().Single();
+            Assert.Contains(notice.Object.All<Text>(), text => text.Term == news);
+            notice.Close();
+            PlayUntil(() => !notice.Alive, atMost: 2);
+        }
+        Ships.Run(Ships.OnZooUpgrade());
+        Frames(5);
+        Assert.Empty(Scene.Root.All<UnlockNotice>());
+        Assert.Equal(EnergyManager.Instance.cannisterMaximum / 2, EnergyManager.Instance.Cannisters);
+        Assert.NotNull(Ship.ConstructBreedingEnclosure());
+        NothingWentWrong();
+    }
+
+    [Fact]
     public void TheClownfishIsGivenOnceAndRiddenFirst()
     {
         BoardFarther(ZooAirshipType.OCEAN);

@@ -1,3 +1,5 @@
+using System.Collections.Frozen;
+
 namespace Trovano;
 
 /// <summary>Each kind's trick as a strip of film: ridden in its own world, in eight pictures from the side.</summary>
@@ -12,7 +14,7 @@ sealed class TrickScenes : RideScenes
     /// <param name="IsFree">The rider only watches it.</param>
     readonly record struct Film(Area World, float Between, int From = 0, string? Thing = null, float Ahead = 0, string? Other = null, bool IsFree = false);
 
-    static readonly Dictionary<string, Film> films = new()
+    static readonly FrozenDictionary<string, Film> films = new Dictionary<string, Film>
     {
         ["pegasus"] = new(Area.olympus, 0.32f),
         ["rooster"] = new(Area.greatwall, 0.2f),
@@ -52,7 +54,7 @@ sealed class TrickScenes : RideScenes
         ["eel"] = new(Area.ocean, 0.14f, From: 2),
         ["panda"] = new(Area.greatwall, 0.14f, Other: "monkey0", Ahead: 10),
         ["dolphin"] = new(Area.ocean, 0.2f),
-    };
+    }.ToFrozenDictionary();
 
     static string[] Tricks => [.. films.Keys];
 

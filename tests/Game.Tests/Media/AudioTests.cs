@@ -12,6 +12,7 @@ public class AudioTests : FreshGame
         var worlds = Scene.Add<WorldManager>("WorldManager");
         Scene.Add<ThemeManager>("ThemeManager");
         Scene.Add<ZooAirshipManager>("ZooAirshipManager");
+        Scene.Add<npsManager>("npsManager");
         Scene.Add<MissionManager>("MissionManager");
         worlds.SetSelectedWorld(ZooAirshipType.REGULAR, worlds.GetWorldMetaByArea(Area.Savannah));
         Scene.Add(Resources.Build("Scene/VisitorPathManager")!);

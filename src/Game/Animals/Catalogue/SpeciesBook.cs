@@ -19,7 +19,7 @@ static class SpeciesBook
         public Dictionary<string, UpgradeValueModifier> Instead { get; init; } = [];
     }
 
-    static readonly WorldSpecies nowhere = new(Area.None, ZooAirshipType.REGULAR);
+    static WorldSpecies nowhere => new(Area.None, ZooAirshipType.REGULAR);
 
     public static int PenLevels => Content.Read<Book>("Ostrix/Species").LevelPrices.Length;
 

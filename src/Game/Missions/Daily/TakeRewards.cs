@@ -5,5 +5,5 @@ sealed class TakeRewards : Errand
 {
     public override int Urgency => 70;
     public override bool IsDue => GM.Instance.gameState == GameState.Zoo && DailyMissionManager.Existing is { dataController.ToClaim: > 0 };
-    public override Wish[] Way => [new("ClaimAll", 90), new("Claim", 80), new("tabDaily", 70), new("Missions", 40)];
+    public override Wish[] Way => [new("ClaimAll", 90), new("Claim", 80), new("missionsDaily", 70), new("Missions", 40)];
 }

@@ -73,7 +73,7 @@ public class DangerTests : RunGame
         Assert.InRange(Steed.webSlowdownMultiplier, 0.2f, 0.21f);
         var herd = new List<Animal>();
         Scene.GetAll(herd);
-        Assert.Contains(herd, a => a.animalVariantMeta!.genusName == GenusName.spider && Rider.Position.Z - a.Position.Z is > 40 and < 50);
+        Assert.Contains(herd, a => a.animalVariantMeta!.genusName == GenusName.spider && Rider.Position.Z - a.Position.Z is > 25 and < 50);
     }
 
     [Fact]

@@ -6,6 +6,7 @@ public sealed partial class AnimalManager : Singleton<AnimalManager>
     // Not one ordered dictionary: until the program is warm, that boxes the name at every question.
     readonly Dictionary<GenusName, AnimalMeta> animalsMeta = [];
     readonly List<AnimalMeta> inOrder = [], standalone = [];
+    AnimalMeta[]? all;
 
     /// <summary>The species of each world, and those that belong to none.</summary>
     public WorldAnimalMeta[] worldAnimalsMeta = [];
@@ -36,6 +37,7 @@ public sealed partial class AnimalManager : Singleton<AnimalManager>
             return;
         }
         inOrder.Add(species);
+        all = null;
         species.Initialise(world);
     }
 
@@ -47,7 +49,8 @@ public sealed partial class AnimalManager : Singleton<AnimalManager>
         return null;
     }
 
-    public AnimalMeta[] GetAnimalsMeta() => [.. inOrder];
+    /// <summary>Marks on buttons ask for them in every frame.</summary>
+    public AnimalMeta[] GetAnimalsMeta() => all ??= [.. inOrder];
     public int GetAnimalMetaCount() => animalsMeta.Count;
 
     public AnimalVariantMeta? GetAnimalVariant(string? variantId)

@@ -19,7 +19,7 @@ static class SpeciesBook
         public Dictionary<string, UpgradeValueModifier> Instead { get; init; } = [];
     }
 
-    static WorldSpecies nowhere => new(Area.None, ZooAirshipType.REGULAR);
+    static WorldSpecies Nowhere => new(Area.None, ZooAirshipType.REGULAR);
 
     public static int PenLevels => Content.Read<Book>("Ostrix/Species").LevelPrices.Length;
 
@@ -30,7 +30,7 @@ static class SpeciesBook
     {
         var book = Content.Read<Book>("Ostrix/Species");
         var worlds = book.Worlds.Select(world => new WorldAnimalMeta { area = world.Area, airshipType = world.Airship, animalsMeta = SpeciesOf(world, book) });
-        return ([.. worlds], [.. SpeciesOf(nowhere, book), .. GenusName.Groups.Select(Group)]);
+        return ([.. worlds], [.. SpeciesOf(Nowhere, book), .. GenusName.Groups.Select(Group)]);
     }
 
     static AnimalMeta[] SpeciesOf(WorldSpecies world, Book book) => [.. SpeciesFiles.In(world.Area).Select((one, place) =>
@@ -50,7 +50,7 @@ static class SpeciesBook
     /// <summary>Animals of any kind, which are only won or bought.</summary>
     static AnimalMeta Group(GenusName group)
     {
-        var animals = Usual(group, nowhere, rank: 1);
+        var animals = Usual(group, Nowhere, rank: 1);
         foreach (var place in NamedSkins.Of(group))
         {
             var worn = Content.Read<AnimalSkin>(place.Path);

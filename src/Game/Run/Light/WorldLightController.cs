@@ -82,5 +82,11 @@ public sealed class WorldLightController : Singleton<WorldLightController>
     public GameObject? SetSceneEffect(Area area, GameObject? particleSystem) =>
         GetWorldLightGroup(area) is { } place ? particleSystem?.Copy(parent: place.Object) : null;
 
-    public WorldLightGroup? GetWorldLightGroup(Area area) => worldLightGroups.Find(group => group.Alive && group.area == area);
+    /// <summary>Asked in every frame of a ride, so it leaves nothing to clean up.</summary>
+    public WorldLightGroup? GetWorldLightGroup(Area area)
+    {
+        foreach (var group in worldLightGroups)
+            if (group.Alive && group.area == area) return group;
+        return null;
+    }
 }

@@ -90,7 +90,7 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
         return type switch
         {
             ZooAirshipType.REGULAR => true,
-            ZooAirshipType.OCEAN => TryManager.Instance.IsRewardTarget(nameof(Area.ocean)) || worlds.IsAreaUnlockPrerequisiteComplete(Area.ocean),
+            ZooAirshipType.OCEAN => TryManager.Instance.IsRewardTarget(Area.ocean) || worlds.IsAreaUnlockPrerequisiteComplete(Area.ocean),
             ZooAirshipType.SPACE => ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is not null
                 && (UnlockAreaManager.Instance.IsPurchasedAnyArea() || UnlockAreaManager.Instance.IsTringAnyArea() || worlds.IsAreaUnlockPrerequisiteComplete(Area.jurassic)),
             _ => false,

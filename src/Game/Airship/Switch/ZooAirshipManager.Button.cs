@@ -7,9 +7,15 @@ public sealed partial class ZooAirshipManager
 
     public override void OnCreate() => HomeButtons.Add(new("Ships", HomePlace.Own, 3, "airship")
     {
-        Shown = () => Array.Exists(farther, IsAirshipUnlocked),
+        Shown = static () => Array.Exists(farther, static ship => Instance.IsAirshipUnlocked(ship)),
         // Each new ship is something to look at.
-        Version = () => string.Join(' ', farther.Where(IsAirshipUnlocked)),
+        Version = static () => (Instance.IsAirshipUnlocked(ZooAirshipType.OCEAN), Instance.IsAirshipUnlocked(ZooAirshipType.SPACE)) switch
+        {
+            (true, true) => "OCEAN SPACE",
+            (true, false) => "OCEAN",
+            (false, true) => "SPACE",
+            _ => "",
+        },
         Click = static () => UIController.Instance.UIResponse_SwapZoo(),
     });
 }

@@ -62,7 +62,7 @@ public sealed partial class ZooAirshipUpgradeManager : Singleton<ZooAirshipUpgra
     /// <summary>Worlds that are lent for a while count.</summary>
     public bool IsAreaUnlocked(Area area) => Chain
         ? npsManager.Instance.IsAreaUnlocked(area)
-        : OwnerOf(area)?.IsAreaUnlocked(area) == true || TryManager.Instance.IsRewardTarget(area.ToString());
+        : OwnerOf(area)?.IsAreaUnlocked(area) == true || TryManager.Instance.IsRewardTarget(area);
 
     public void AreaToUnlock(Area area) => GetActiveUpgradeController()?.AreaToUnlock(area);
     public int GetRegularAirshipLevel() => GetUpgradeController(ZooAirshipType.REGULAR)?.GetAirshipUpgradeLevel() ?? 0;

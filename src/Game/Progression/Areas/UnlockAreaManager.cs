@@ -17,8 +17,8 @@ public sealed partial class UnlockAreaManager : Singleton<UnlockAreaManager>
     public bool IsPurchasedUnlockArea(Area area) => bought.TryGetValue(area, out var flag) && flag.Value;
 
     // These open the space ship, so the sea doesn't count.
-    public bool IsPurchasedAnyArea() => Array.Exists(inSpace, IsPurchasedUnlockArea);
-    public bool IsTringAnyArea() => Array.Exists(inSpace, static area => TryManager.Instance.IsRewardTarget(area.ToString()));
+    public bool IsPurchasedAnyArea() => Array.Exists(inSpace, static area => Instance.IsPurchasedUnlockArea(area));
+    public bool IsTringAnyArea() => Array.Exists(inSpace, static area => TryManager.Instance.IsRewardTarget(area));
 
     /// <summary>"iap_unlock_area_jurassic_discount" is jurassic.</summary>
     public Area GetAreaByPurchaseId(string id) =>

@@ -23,6 +23,9 @@ public sealed class TryManager : Singleton<TryManager>
 
     public bool IsRewardTarget(string rewardId) => GetTimeLeft(rewardId) > 0;
 
+    /// <summary>Marks and buttons ask this all the time, and hardly ever is a world lent.</summary>
+    public bool IsRewardTarget(Area area) => standaloneData.Count > 0 && IsRewardTarget(area.ToString());
+
     /// <summary>A running trial grows longer; one that has ended begins again.</summary>
     public void SetStandaloneRewardTarget(string rewardId, int day, bool isSubscribe)
     {

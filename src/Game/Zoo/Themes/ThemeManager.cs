@@ -59,9 +59,13 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
         if (theme is not null) activeWorldThemes.Remove(theme);
     }
 
+    /// <summary>Asked for each animal of the herd, mostly without any theme: then it costs nothing.</summary>
     WorldThemeConfig? GetActiveWorldTheme(Predicate<WorldThemeConfig> filter) =>
         activeWorldThemes.Count > 0 && TutorialController.Instance.IsComplete && GM.Instance.activeWorldState != ActiveWorldState.Special_Boss
-            ? Draw(activeWorldThemes, static theme => theme.priority, theme => theme.IsAvailable() && filter(theme)) : null;
+            ? DrawTheme(filter) : null;
+
+    WorldThemeConfig? DrawTheme(Predicate<WorldThemeConfig> filter) =>
+        Draw(activeWorldThemes, static theme => theme.priority, theme => theme.IsAvailable() && filter(theme));
 
     /// <summary>One of those that fit, by their weights. Those with none are never drawn.</summary>
     static T? Draw<T>(List<T> themes, Func<T, int> priority, Predicate<T> fits) where T : class

@@ -17,7 +17,7 @@ public sealed partial class WorldManager
     public bool IsAreaUnlockPrerequisiteComplete(Area area)
     {
         if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is not { } airship) return false;
-        if (UnlockAreaManager.Instance.IsPurchasedUnlockArea(area) || TryManager.Instance.IsRewardTarget(area.ToString())) return true;
+        if (UnlockAreaManager.Instance.IsPurchasedUnlockArea(area) || TryManager.Instance.IsRewardTarget(area)) return true;
         var (world, level) = Prerequisite(area);
         return airship.GetAreaUpgradeLevel(world) >= level;
     }

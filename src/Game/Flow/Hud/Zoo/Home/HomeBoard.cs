@@ -14,6 +14,7 @@ public sealed class HomeBoard : Component
     readonly List<HomeUI> faces = [];
     readonly GameObject moreIsOpen = Kit.Panel("Open", Look.Chosen, Hue.Gold, 28).Fill(0, -8, 0, -6).Hidden();
     HomeUI? more;
+    (int Buttons, int ToTake, bool IsNew) behindMore;
     int changes = -1, looks;
     float untilLook;
 
@@ -30,7 +31,7 @@ public sealed class HomeBoard : Component
         if (changes != HomeButtons.Changes) Rebuild();
         moreIsOpen.On = hub.IsOpen;
         untilLook -= Time.RealStep;
-        if (untilLook > 0 && looks == HomeButtons.Looks) return;
+        if (untilLook > 0 && looks == HomeButtons.Looks || GM.Instance.gameState == GameState.Game) return;
         (untilLook, looks) = (SecondsBetweenLooks, HomeButtons.Looks);
         Refresh();
     }
@@ -83,18 +84,31 @@ public sealed class HomeBoard : Component
     void Refresh()
     {
         foreach (var face in faces) face.Refresh();
+        LookBehindMore();
         more!.Refresh();
         if (hub.IsOpen) hub.SetPanelWidthAndHeight();
     }
 
-    IEnumerable<HomeUI> InHub => faces.Where(static face => face.Object.On && face.IsInHub);
+    /// <summary>Counted in one go, as this happens twice a second for as long as the zoo is open.</summary>
+    void LookBehindMore()
+    {
+        (int buttons, int toTake, bool isNew) = (0, 0, false);
+        foreach (var face in faces)
+        {
+            if (!face.Object.On || !face.IsInHub) continue;
+            buttons++;
+            toTake += face.ToTake;
+            isNew |= face.IsNew;
+        }
+        behindMore = (buttons, toTake, isNew);
+    }
 
     /// <summary>The door to the hub shows what waits behind it.</summary>
     HomeButton More() => new("More", HomePlace.Live, 0, "tent")
     {
-        Shown = () => InHub.Any(),
-        ToTake = () => InHub.Sum(static face => face.ToTake),
-        IsNew = () => InHub.Any(static face => face.IsNew),
+        Shown = () => behindMore.Buttons > 0,
+        ToTake = () => behindMore.ToTake,
+        IsNew = () => behindMore.IsNew,
         Click = () => hub.OnButtonClick(),
     };
 }

@@ -14,7 +14,7 @@ public static class HomeButtons
 
     static readonly PerGame<Buttons> buttons = new(static () => new());
 
-    internal static IReadOnlyList<HomeButton> All => buttons.Value.All;
+    public static IReadOnlyList<HomeButton> All => buttons.Value.All;
 
     /// <summary>These two grow whenever the screen has to be set anew, and whenever it has to look again at once.</summary>
     internal static int Changes => buttons.Value.Changes;

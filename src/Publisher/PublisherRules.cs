@@ -16,6 +16,13 @@ public sealed class PublisherRules
     public string GameServerForTests = "";
 
     public LoginRule Login = LoginRule.Success;
+
+    /// <summary>What the player can pay in the test store in a calendar month. Without an end everything else in the game would be worthless.</summary>
+    public double PlayMoneyAMonth = 10;
+
+    /// <summary>The same for films that pay something, in a day.</summary>
+    public int FilmsADay = 12;
+
     public double VideoSeconds = 6;
     public double VideoLoadSeconds = 0.5;
 

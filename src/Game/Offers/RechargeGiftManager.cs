@@ -6,4 +6,7 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
     public bool isRechargeToShopBuy;
 
     public void OnZooTransition() { }
+
+    /// <summary>What was bought counts towards the gift.</summary>
+    public void UpdateRechargeData(ProductData product) { }
 }

@@ -1,12 +1,43 @@
 namespace Trovano;
 
-/// <summary>The shop. The HUD has none yet.</summary>
+/// <summary>The shop: which of its pages there are, and which one opens.</summary>
 public sealed class ShopUI : Component
 {
     public enum PageTarget { Coins, Energy, Animals, Sales, AnimalsEnergy, Subscribe, UnlockMap, Badge, Gifts, None = 100 }
 
+    readonly Dictionary<PageTarget, GameObject> contents = [];
+
+    public TabView? tabsRootView;
+
+    /// <summary>Where the cards of a page go; none if the shop has no such page.</summary>
+    public GameObject? ContentOf(PageTarget page) => contents.GetValueOrDefault(page);
+
+    internal void AddPage(PageTarget page, GameObject content) => contents[page] = content;
+
+    static bool HasOffers => SpecialOfferManager.Instance.IsOfferActive();
+
     public override void OnCreate() => Object.Add<UIBack>().hideUIEvent.Add(static () => UIController.Instance.HideShop());
 
-    public void MoveToPage(PageTarget target, bool ignoreSales) { }
+    public override void OnEnable() => ShopManager.Existing?.RefreshView();
+
+    /// <summary>While there are offers they come first, unless the player asked for something that only one page has.</summary>
+    public void MoveToPage(PageTarget target, bool ignoreSales)
+    {
+        if (!tabsRootView.Alive) return;
+        foreach (var tab in tabsRootView._tabList) tab!.SetEnable(IsOpen(((TabItemViewShop)tab).target));
+        if (target == PageTarget.AnimalsEnergy) target = PageTarget.Energy;
+        bool isFixed = ignoreSales || target is PageTarget.Energy or PageTarget.Subscribe;
+        if (!isFixed && HasOffers) target = PageTarget.Sales;
+        int index = tabsRootView._tabList.FindIndex(tab => tab!.Object.On && ((TabItemViewShop)tab).target == target);
+        tabsRootView.SwitchTo(index >= 0 ? index : tabsRootView._tabList.FindIndex(static tab => tab!.Object.On));
+    }
+
+    bool IsOpen(PageTarget page) => page switch
+    {
+        PageTarget.Energy => ZooAirshipManager.Instance.IsAirshipUnlocked(ZooAirshipType.SPACE) && !npsManager.Instance.IsActive,
+        PageTarget.Sales => HasOffers,
+        _ => ContentOf(page)?.ChildCount > 0,
+    };
+
     public void HideShop() => Object.On = false;
 }

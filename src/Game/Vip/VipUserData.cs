@@ -8,4 +8,7 @@ public sealed class VipUserData
     public int GetCurrentVipLevel() => 0;
     public float GetTotalCost() => 0;
     public void AddVipExp(int count) { }
+
+    /// <summary>What a purchase cost counts as experience.</summary>
+    public void AddVipExp(ProductData product) { }
 }

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Publisher;
 
-/// <summary>Adverts without advertisers: a test video with a count-down, and no money for anyone.</summary>
+/// <summary>Adverts without advertisers: little films of the game's own, and no money for anyone.</summary>
 public sealed class Adverts
 {
     const int Start = 0, Event = 1, NativeKind = 4;
@@ -10,9 +10,17 @@ public sealed class Adverts
 
     readonly LocalPublisher publisher;
     readonly HashSet<AdKind> loaded = [], loading = [];
+    readonly Kept<Programme> programme;
     Address game;
 
-    internal Adverts(LocalPublisher publisher) => this.publisher = publisher;
+    internal Adverts(LocalPublisher publisher)
+    {
+        this.publisher = publisher;
+        programme = publisher.Keep<Programme>("films.json");
+    }
+
+    /// <summary>Films that still pay something today.</summary>
+    public int FilmsLeft => Math.Max(0, publisher.Rules.FilmsADay - (programme.Value.Day == publisher.Now.Date ? programme.Value.Watched : 0));
 
     /// <summary>How the game wants its adverts; the log remembers it.</summary>
     public void Configure(string config) => publisher.Analytics.Track("adverts", config, habits: false);
@@ -38,7 +46,7 @@ public sealed class Adverts
         publisher.Agenda.After(publisher.Rules.VideoLoadSeconds, () =>
         {
             loading.Remove(kind);
-            bool found = publisher.Rules is { Videos: true, Network: true };
+            bool found = publisher.Rules is { Videos: true, Network: true } && (kind != AdKind.Rewarded || FilmsLeft > 0);
             if (found) loaded.Add(kind);
             Tell(kind, found ? AdEvent.Loaded : AdEvent.LoadFailed, found ? 0 : NoAdvert);
         });
@@ -59,8 +67,20 @@ public sealed class Adverts
 
     void Close(AdKind kind, bool toTheEnd)
     {
-        if (toTheEnd && kind == AdKind.Rewarded) Tell(kind, AdEvent.Rewarded);
+        if (toTheEnd && kind == AdKind.Rewarded)
+        {
+            CountFilm();
+            Tell(kind, AdEvent.Rewarded);
+        }
         Tell(kind, AdEvent.Closed);
+    }
+
+    void CountFilm()
+    {
+        var now = programme.Value;
+        if (now.Day != publisher.Now.Date) (now.Day, now.Watched) = (publisher.Now.Date, 0);
+        now.Watched++;
+        programme.Save();
     }
 
     void Tell(AdKind kind, AdEvent what, int error = 0)
@@ -77,4 +97,10 @@ public sealed class Adverts
 
     void Send(int flag, JsonObject data) =>
         publisher.Answers.Send(game, () => new JsonObject { ["flag"] = flag, ["data"] = Json.Write(data) });
+
+    sealed class Programme
+    {
+        public DateTime Day;
+        public int Watched;
+    }
 }

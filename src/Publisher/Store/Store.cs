@@ -22,6 +22,11 @@ public sealed class Store
 
     public IReadOnlyList<Order> Orders => orders.Value.Orders;
 
+    /// <summary>Play money of this calendar month.</summary>
+    public double MoneyLeft => Math.Round(Math.Max(0, publisher.Rules.PlayMoneyAMonth - orders.Value.Orders.Where(IsOfThisMonth).Sum(static order => order.Price)), 2);
+
+    bool IsOfThisMonth(Order order) => (order.Paid.Year, order.Paid.Month) == (publisher.Now.Year, publisher.Now.Month);
+
     public void RequestProducts(Address to) => Offer(catalogue.All, to);
 
     public void RequestProduct(string id, Address to) => Offer(catalogue.Find(id) is { } product ? [product] : [], to);
@@ -30,7 +35,7 @@ public sealed class Store
     public void Purchase(string id, double discount, string extra, Address to)
     {
         if (catalogue.Find(id) is { } product && publisher.Rules.Network)
-            publisher.Windows.Show(new PurchaseWindow(product, result => Finish(product, discount, extra, result, to)));
+            publisher.Windows.Show(new PurchaseWindow(product with { Price = product.Price * discount }, MoneyLeft, result => Finish(product, discount, extra, result, to)));
         else publisher.Answers.Send(to, ResultType.Payment, (int)PayResult.Failed, Payment(new Order { ProductId = id, Extra = extra }));
     }
 

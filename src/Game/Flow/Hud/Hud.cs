@@ -15,7 +15,7 @@ static class Hud
         "Dusk", "ReviveOfferBar",
         "OxygenBar", "AnimalCapture", "SelfieMode", "SelfieTaken", "TouchStart",
         "Results", "MiddleBars", "MissionRewardsScreen",
-        "TraderScreen", "SpecialEventUI",
+        "TraderScreen", "SpecialEventUI", "Shop",
         "MenuScreen", "SettingScreen",
         "NotificationBar", "InputBlocker", "AlwaysPressable", "TutorialTextBox", "SpeechBox",
         "Wipe", "Start",

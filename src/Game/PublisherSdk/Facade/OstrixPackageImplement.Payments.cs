@@ -39,6 +39,7 @@ public static partial class OstrixPackageImplement
     static ProductData? Convert(OstrixDravProductData? product) => string.IsNullOrEmpty(product?.ProductId) ? null : new()
     {
         productId = product.ProductId,
+        productName = product.ProductName,
         price = (float)product.Price,
         currency = product.Currency,
         displayPrice = product.PriceDisplay,

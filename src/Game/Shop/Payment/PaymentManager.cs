@@ -1,16 +1,54 @@
 namespace Trovano;
 
-/// <summary>Purchases for money. Without a shop nothing is for sale.</summary>
-public sealed class PaymentManager : Singleton<PaymentManager>
+/// <summary>What the store sells: the game's own table, and what the store answers about it.</summary>
+public sealed partial class PaymentManager : Singleton<PaymentManager>
 {
-    public bool InPlayingPurchase => false;
+    readonly Dictionary<string, ProductData> ProductDataDict = [];
+    readonly Dictionary<string, DiscountInfo> discounts = [];
 
-    /// <summary>A purchase has just ended: who counts down seconds for the player begins again.</summary>
-    public bool isChickPurchase;
+    public ProductData? GetProductData(string productId) => ProductDataDict.GetValueOrDefault(productId);
+    public bool IsExistProductData(string productId) => ProductDataDict.ContainsKey(productId);
+    public DiscountInfo? GetDiscountInfo(string productId) => discounts.GetValueOrDefault(productId);
 
-    public ProductData? GetProductData(string productId) => null;
-    public bool IsExistProductData(string productId) => false;
-    public void PurchaseSuccess(string productId, OfferPackType packType, string source, string orderId) { }
-    public void PurchaseCallback(string productId, OstrixPackage.PayEvent status, string orderId) { }
-    public void RequestProductsCallback(IReadOnlyList<ProductData> products) { }
+    /// <summary>-1 for something that is not sold.</summary>
+    public int getProductAmount(string productId) => GetProductData(productId)?.coin ?? -1;
+
+    public override void OnCreate()
+    {
+        foreach (string line in ConfigTable.Lines("Ostrix/Config/Discount"))
+            if (DiscountInfo.Create(line) is { } discount) discounts[discount.productId] = discount;
+        foreach (string line in ConfigTable.Lines("Ostrix/Config/IapConfig"))
+            if (ProductData.Create(line) is { } product) Add(product);
+    }
+
+    public void SetProductOrderId(string productId, string orderId) => GetProductData(productId)?.orderId = orderId;
+
+    public void RequestProductsData() => OstrixPackage.RequestProductsInfo();
+
+    /// <summary>The answer reaches every price button by the event `SHOP_REFRESH`.</summary>
+    public void ProductInfoWithProductId(string productId)
+    {
+        if (productId != "") OstrixPackage.ProductInfoWithProductId(productId);
+    }
+
+    public void RequestProductsCallback(IReadOnlyList<ProductData> products)
+    {
+        foreach (var answered in products)
+            if (UpdateProductData(answered) is { } product) OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOP_REFRESH, new OstrixAny<ProductData>(product));
+    }
+
+    /// <summary>None for a record without an id.</summary>
+    public ProductData? UpdateProductData(ProductData product)
+    {
+        if (product.productId == "") return null;
+        if (GetProductData(product.productId) is not { } known) return Add(product);
+        known.UpdateProduct(product);
+        return known;
+    }
+
+    ProductData Add(ProductData product)
+    {
+        product.discount = GetDiscountInfo(product.productId);
+        return ProductDataDict[product.productId] = product;
+    }
 }

@@ -1,17 +1,44 @@
 namespace Trovano;
 
-/// <summary>What a product is, told by its id.</summary>
+/// <summary>What a product is, told by its id alone.</summary>
 public static class PaymentUtils
 {
-    public static bool IsAnimal(string? id) => Has(id, "animal");
     public static bool IsSmallTour(string? id) => Has(id, "few_coins");
     public static bool IsMediumTour(string? id) => Has(id, "pile_coins");
     public static bool IsLargeTour(string? id) => Has(id, "mountain_coins");
+    public static bool IsSmallDiamond(string? id) => Has(id, "few_diamond");
+    public static bool IsMediumDiamond(string? id) => Has(id, "pile_diamond");
+    public static bool IsLargeDiamond(string? id) => Has(id, "mountain_diamond");
+    public static bool IsRewadeCoinBaseInOpenBusiness(string? id) => Has(id, "coin_baseIn_openBuiness");
+
+    public static bool IsAnimal(string? id) => Has(id, "animal");
     public static bool IsCashCow(string? id) => Has(id, "cash_cow");
-    public static bool IsLuckyLamb(string? id) => Has(id, "lucky_lamb");
-    public static bool IsReviveBird(string? id) => Has(id, "revive_bird");
-    public static bool IsGoldFish(string? id) => Has(id, "goldfish");
     public static bool IsMissionMule(string? id) => Has(id, "mission_mule");
+    public static bool IsReviveBird(string? id) => Has(id, "revive_bird");
+    public static bool IsLuckyLamb(string? id) => Has(id, "lucky_lamb");
+    public static bool IsGoldFish(string? id) => Has(id, "goldfish");
+    public static bool IsEpicBundle(string? id) => Has(id, "epic_bundle");
+    public static bool IsCombinationEpic(string? id) => Has(id, "_combination");
+
+    public static bool IsUnlockArea(string? id) => Has(id, "unlock_area_");
+    public static bool IsUnlockAreaCombination(string? id) => Has(id, "unlock_area_combination");
+
+    public static bool IsVip(string? id) => Has(id, "vip");
+    public static bool IsSubscribe(string? id) => Has(id, "subscribe");
+    public static bool IsPVP(string? id) => Has(id, "pvp");
+    public static bool IsGrowthFund(string? id) => Has(id, "growthfund");
+    public static bool IsCustomPackage(string? id) => Has(id, "custom_package");
+
+    public static bool IsSpecialEventGift(string? id) => Has(id, "iap_spevent");
+    public static bool IsAnniversaryEventGift(string? id) => Has(id, "annive_small") || Has(id, "annive_medium") || Has(id, "annive_large");
+    public static bool IsBattlePass(string? id) => Has(id, "BP") || Has(id, "battlepass");
+
+    public static bool IsSaleNewUser(string? id) => Has(id, "sale_newuser") || OstrixLocalization.IsChinaChannel() && Has(id, "iap_newuser_6");
+    public static bool IsSaleNewUserExpansionGift(string? id) => Has(id, "iap_expansion_pack1");
+    public static bool IsSaleNewUserExpansionGift_2(string? id) => Has(id, "iap_expansion_pack2");
+    public static bool IsBoostSmallExpansionGift(string? id) => Has(id, "iap_boost_smallpack");
+    public static bool IsBoostMediumExpansionGift(string? id) => Has(id, "iap_boost_mediumpack");
+    public static bool IsNewUserDailyOfferPurchase(string? id) => Has(id, NewUserDailyOfferManager.IAP_NEWBIE_OFFER_ID);
 
     static bool Has(string? id, string part) => id?.Contains(part, StringComparison.Ordinal) == true;
 }

@@ -7,6 +7,7 @@ public sealed partial class UIController
     {
         splash = hud.Find("Splash");
         zoo = Part<UIZoo>();
+        shopUI = Part<ShopUI>();
         playButtonNote = zoo?.playNote;
         zooAnimalInfoPanel = Part<AnimalInfoViewer>();
         missionGame = Part<UIMissionGame>();

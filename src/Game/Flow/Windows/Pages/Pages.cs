@@ -53,7 +53,10 @@ public static class Pages
         Kit.Text("Amount", amount, Theme.Number.At(size * 0.29f)).Wide(Bottom, -2, size * 0.36f, -6, -6));
 
     /// <summary>Tabs over the sheets that they open, for a book. The first is picked. A mark says what waits behind a tab.</summary>
-    public static GameObject Tabs(params ReadOnlySpan<(string Term, GameObject Sheet, GameObject? Mark)> tabs)
+    public static GameObject Tabs(params ReadOnlySpan<(string Term, GameObject Sheet, GameObject? Mark)> tabs) => Tabs<TabItemView>(tabs);
+
+    /// <summary>The same for tabs that know more than their sheet.</summary>
+    public static GameObject Tabs<T>(params ReadOnlySpan<(string Term, GameObject Sheet, GameObject? Mark)> tabs) where T : TabItemView, new()
     {
         const float top = 78, height = 62, inside = 50;
         var row = Kit.Row("Tabs", 8).Wide(Top, -top, height, inside, inside);
@@ -65,7 +68,7 @@ public static class Pages
             foreach (var face in tab.Children) face.Term(term);
             row.Add(tab.With(mark?.At(TopRight, 4 - 18, 10 - 18)));
             sheets.Add(sheet);
-            view._tabList.Add(tab.Add<TabItemView>(t =>
+            view._tabList.Add(tab.Add<T>(t =>
                 (t._tabButton, t._selected, t.panelContent) = (tab.Find("Unselected")!.Get<Button>(), tab.Find("Selected"), sheet)));
         }
         return Kit.Box("Pages").Fill().With(sheets, row);

@@ -1,0 +1,53 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>The cards of the shop. Each is as wide as its page, so that there is room to say what one gets.</summary>
+static class ShopCards
+{
+    const float Height = 250, Picture = 214, Words = 252;
+
+    static readonly TextStyle amount = Theme.Hero.At(56).On(Hue.Gold);
+
+    /// <summary>Paid for in the store.</summary>
+    public static GameObject Product(ShopItemData data)
+    {
+        var price = PriceButton.Build().At(BottomRight, -20, 22, 210, 88);
+        var card = Card(data.type == ShopUI.PageTarget.Coins);
+        var item = card.Get<ShopPanelItemUI>()!;
+        item.shopRefresh = price.Get<ShopRefresh>();
+        (item.buyButton, item.buttonText) = (item.shopRefresh!.buyButton, item.shopRefresh.currentPriceText);
+        return card.With(price);
+    }
+
+    /// <summary>Paid for with coins. The row of the table tells its price, its size and how finely the price is rounded.</summary>
+    public static GameObject Energy(ShopItemData data)
+    {
+        int[] extra = [.. data.Extra.Split('|').Select(static part => int.TryParse(part, out int number) ? number : 0)];
+        var card = Card(showsAmount: true);
+        var item = card.Get<ShopPanelItemUI>()!;
+        var buy = Kit.Button("Buy", Hue.Green, "", "coin").At(BottomRight, -20, 22, 230, 88);
+        item.buyButton = buy.Get<Button>();
+        var bundle = card.Add<EnergyBundle>(b =>
+        {
+            if (extra.Length >= 3) (b.coinUnscaledCost, b.energyCount, b.valueMultiplier) = (extra[0], extra[1], extra[2]);
+            (b.textEnergyCount, b.textCoinCost) = (item.descText, buy.GetInChildren<Text>(hidden: true));
+        });
+        return card.With(buy.OnClick(bundle, static b => b.UIResponse_OnPurchase()));
+    }
+
+    static GameObject Card(bool showsAmount)
+    {
+        var picture = Kit.Picture("Picture", "gift", Picture * 0.88f).At(Left, 18, 0, Picture, Picture);
+        var title = Kit.Text("Title", "", Theme.Head.At(33), Left).Wide(Top, -22, 44, Words, 20);
+        var desc = showsAmount
+            ? Kit.Text("Amount", "", amount, Left).Wide(Top, -66, 70, Words, 20)
+            : Kit.Text("Text", "", Theme.Body.At(25), TopLeft, wraps: true).Wide(Top, -68, 70, Words, 20);
+        var label = Kit.Flag("", Hue.Red, "Label").At(TopLeft, 6, 10).Hidden();
+        return Kit.Panel("Card", Look.Card).Sized(0, Height).With(picture, title, desc, label).And<ShopPanelItemUI>(item =>
+        {
+            (item.titleText, item.descText, item.labelText) = (title.Get<Text>(), desc.Get<Text>(), label.GetInChildren<Text>(hidden: true));
+            (item.mainImage, item.label) = (picture.Find("Icon")!.Get<Image>(), label);
+        });
+    }
+}

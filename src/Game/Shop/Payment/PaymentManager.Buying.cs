@@ -1,0 +1,86 @@
+namespace Trovano;
+
+// From a touch on a price to the answer of the store.
+public sealed partial class PaymentManager
+{
+    const float LongestWait = 30;
+
+    /// <summary>The store may be asked for a second thing before it has answered about the first.</summary>
+    readonly Dictionary<string, OfferPackType> inStore = [];
+
+    public bool InPlayingPurchase => inStore.Count > 0;
+
+    /// <summary>A purchase has just ended: who counts down seconds for the player begins again.</summary>
+    public bool isChickPurchase;
+
+    public void Purchase(string purchaseId, OfferPackType packType)
+    {
+        if (!OstrixSDKManager.HasNetwork())
+        {
+            OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG);
+            return;
+        }
+        if (GetProductData(purchaseId) is not { } product)
+        {
+            Log.Error($"\"{purchaseId}\" stands on a price button, but the store does not sell it");
+            OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_PAY_ERROR_DIALOG);
+            return;
+        }
+        OstrixLoading.ShowLoading(LongestWait);
+        AntiAddictionManager.Instance.VerifyPaymentAmount(product.price, (allowed, _) =>
+        {
+            if (allowed) GoToTheStore(product, packType);
+            else OstrixLoading.HideLoading();
+        });
+    }
+
+    void GoToTheStore(ProductData product, OfferPackType packType)
+    {
+        inStore[product.productId] = packType;
+        OstrixPackage.Purchase(product.productId);
+        if (PaymentUtils.IsAnimal(product.productId)) Report.Event("Trader_Buy_Request");
+        else Report.Event("Shop_Buy_Request", (product.productId, 1));
+        Report.Event("iap_purchase", ("click", product.productId));
+    }
+
+    /// <summary>The store has answered. What nobody asked for in this game was paid before the last one ended.</summary>
+    public void PurchaseCallback(string productId, OstrixPackage.PayEvent status, string orderId)
+    {
+        bool isAwaited = inStore.Remove(productId, out var packType);
+        isChickPurchase = isAwaited;
+        OstrixLoading.HideLoading();
+        switch (status)
+        {
+            case OstrixPackage.PayEvent.Success when isAwaited:
+                PurchaseSuccess(productId, packType, SOURCE_PURCHASE, orderId);
+                if (GetProductData(productId) is { } product) ReportSale(product);
+                break;
+            case OstrixPackage.PayEvent.Success:
+                Run(DeliverLate(productId, orderId));
+                break;
+            case OstrixPackage.PayEvent.Fail:
+                OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_PAY_ERROR_DIALOG);
+                Report.Event("iap_purchase", ("purchase_error", productId));
+                break;
+        }
+    }
+
+    /// <summary>Goods are handed over in the zoo, where the player sees them come.</summary>
+    Steps DeliverLate(string productId, string orderId)
+    {
+        while (HudState != "UI_zooOpen" || ZooAirshipManager.Instance.GetAirship() is not { currentState: ZooAirshipState.INTERACTABLE }) yield return NextFrame;
+        if (!PurchaseSuccess(productId, OfferPackType.None, SOURCE_PURCHASE, orderId)) yield break;
+        OstrixDialogUI.ShowDialog(Texts.Get("purchaseLateTitle"), Texts.Format("purchaseLateText", ShopItemData.NameOf(productId)), null);
+    }
+
+    static string? HudState => UIController.Instance.uiAnim?.State().Name;
+
+    static void ReportSale(ProductData product)
+    {
+        if (PaymentUtils.IsAnimal(product.productId)) Report.Event("Trader_Buy_Success");
+        else Report.Event("Shop_Buy_Success", (product.productId, 1));
+        Report.Event("PurchaseProgressLevel_IAP", (CustomAnalyticUtils.Instance.GetLevlStr(), product.productId));
+        Report.Event("iap_purchase", ("success", product.productId), ("currency", product.currency), ("revenue", product.price));
+        Report.Advertisers(product.productId);
+    }
+}

@@ -1,0 +1,66 @@
+namespace Trovano;
+
+// Whatever was paid for, exchanged for a code or given away becomes the player's here.
+public sealed partial class PaymentManager
+{
+    public const string SOURCE_PURCHASE = "Purchase", SOURCE_EDITOR = "Editor";
+
+    const int Remembered = 20;
+
+    /// <summary>The player has paid for something.</summary>
+    public readonly CloudBool firstPayment = new("PaymentManager_firstPayment", false, PersistenceType.Highest);
+
+    /// <summary>The last orders that were handed out: should the game end before the store hears of it, it brings them again.</summary>
+    readonly CloudString delivered = new("PaymentManager_delivered", "", PersistenceType.Latest);
+
+    /// <summary>False if nobody hands out such a thing. Then the order stays open, and the store brings it again.</summary>
+    public bool PurchaseSuccess(string purchaseId, OfferPackType packType, string sourceType, string orderId)
+    {
+        bool isOrder = sourceType == SOURCE_PURCHASE && orderId != "";
+        if (isOrder && delivered.Value.Split('|').Contains(orderId))
+        {
+            OstrixPackage.SendGoodsOver([orderId]);
+            return false;
+        }
+        if (GetProductData(purchaseId) is not { } product || !PurchaseRoutes.Give(new(product, sourceType, packType)))
+        {
+            Log.Error($"Nobody hands out \"{purchaseId}\", which was paid for");
+            return false;
+        }
+        if (isOrder) delivered.Value = string.Join('|', delivered.Value.Split('|').Append(orderId).TakeLast(Remembered));
+        CountAsPaid(product, sourceType);
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.IAP_PURCHASE_SUCCESS);
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.IAP_PAY_CHANGE, new OstrixAny<string>(purchaseId));
+        SpecialOfferManager.Instance.ShowSaleButton();
+        UIPopupManager.Instance.IsSkipCurrentPopup = true;
+        Cloud.Provider.Storage.Save();
+        if (isOrder)
+        {
+            OstrixPackage.SendGoodsOver([orderId]);
+            AntiAddictionManager.Instance.ReportProductReceipt(orderId);
+        }
+        ReportFirstPayment();
+        return true;
+    }
+
+    /// <summary>Codes give the same goods, but nobody paid for them.</summary>
+    static void CountAsPaid(ProductData product, string sourceType)
+    {
+        if (sourceType is not (SOURCE_PURCHASE or SOURCE_EDITOR)) return;
+        if (!PaymentUtils.IsSubscribe(product.productId))
+        {
+            AdManager.Instance.SetIniterstitialPayment();
+            VipManager.Instance.vipUserData.AddVipExp(product);
+        }
+        RechargeGiftManager.Instance.UpdateRechargeData(product);
+        BadgeManager.Instance.RewardByIap(product.productId);
+    }
+
+    void ReportFirstPayment()
+    {
+        if (firstPayment.Value) return;
+        firstPayment.Value = true;
+        CustomAnalyticUtils.Instance.CheckFirstBuyIapIn48Hour();
+        Report.Event("basicevents", ("first_pay_day", EventTimer.Instance.cloudAppDayStartCount), ("first_pay_level", CustomAnalyticUtils.Instance.GetLevel()));
+    }
+}

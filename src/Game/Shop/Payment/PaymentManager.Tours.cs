@@ -1,0 +1,22 @@
+namespace Trovano;
+
+// Coins from the shop come with guests who arrive in style.
+public sealed partial class PaymentManager
+{
+    public void StartIAPCruise(int passengerCount, TourType cruiseLevel, bool saleCruise) => Run(Tour(passengerCount, cruiseLevel, saleCruise));
+
+    static Steps Tour(int passengerCount, TourType cruiseLevel, bool saleCruise)
+    {
+        while (CameraController.Instance.logo3dAngled is { Alive: true, On: true }) yield return Waits.NextFrame;
+        UIController.Instance.HideShop(UIController.eShopClosedReason.PURCHASE_ZOO_TOUR);
+        var ships = ZooAirshipManager.Instance;
+        if (!ships.IsAirshipLoaded())
+        {
+            ZooManager.Instance.cruiseCount.Value++;
+            EventTimer.Instance.StartEventTimer("cruiseStarted");
+            ships.currentPunterCount.Value = 0;
+        }
+        if (ships.lastAirshipLoaded != ZooAirshipType.REGULAR) yield return Waits.All(GM.Instance.ZooToZooCoroutine(ZooAirshipType.REGULAR, ZooTransitionReason.None));
+        ships.GetAirship()?.StartCruiseIAP(passengerCount, cruiseLevel, saleCruise);
+    }
+}

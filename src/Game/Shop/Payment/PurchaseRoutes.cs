@@ -1,0 +1,75 @@
+namespace Trovano;
+
+/// <summary>Something that became the player's, and how: it was paid for, or a code was exchanged for it.</summary>
+readonly record struct Purchase(ProductData Product, string Source, OfferPackType Pack)
+{
+    public string Id => Product.productId;
+}
+
+/// <summary>Who hands out a product. Its id alone tells, and the content check sees to it that never two rules claim one.</summary>
+static class PurchaseRoutes
+{
+    /// <param name="Give">False if the goods cannot be had.</param>
+    public sealed record Route(string Name, Func<string, bool> Claims, Func<Purchase, bool> Give) : IShared;
+
+    public static readonly Route[] All =
+    [
+        new("few coins", PaymentUtils.IsSmallTour, static p => SellTour(p, EconomyManager.Instance.GetSmallSpecialTourValue(), 10, TourType.IAPSmall)),
+        new("a pile of coins", PaymentUtils.IsMediumTour, static p => SellTour(p, EconomyManager.Instance.GetMedSpecialTourValue(), 8, TourType.IAPMedium)),
+        new("a mountain of coins", PaymentUtils.IsLargeTour, static p => SellTour(p, EconomyManager.Instance.GetLargeSpecialTourValue(), 3, TourType.IAPLarge)),
+        new("few diamonds", PaymentUtils.IsSmallDiamond, static _ => AddDiamonds(150)),
+        new("a pile of diamonds", PaymentUtils.IsMediumDiamond, static _ => AddDiamonds(300)),
+        new("a mountain of diamonds", PaymentUtils.IsLargeDiamond, static _ => AddDiamonds(700)),
+        new("half a cruise", PaymentUtils.IsRewadeCoinBaseInOpenBusiness, static p => AddCoins(p, RewardCalculations.rewardCoinBaseInOpenBuiness())),
+        new("an animal", PaymentUtils.IsAnimal, static p => AddAnimal(p.Id["iap_".Length..].Replace("animal_", "").Replace("kt_", ""))),
+    ];
+
+    public static bool Give(Purchase purchase)
+    {
+        if (purchase.Pack != OfferPackType.None || SpecialOfferManager.Instance.IsOfferPack(purchase.Id))
+        {
+            UIController.Instance.HideShop();
+            return SpecialOfferManager.Instance.HandleRewards(purchase.Id, purchase.Source);
+        }
+        bool given = Array.Find(All, route => route.Claims(purchase.Id)) is { } route
+            ? route.Give(purchase)
+            : purchase.Product.coin > 0 && AddCoins(purchase, purchase.Product.coin);
+        // Visitors whose cruise is over would pay for this one.
+        if (ZooManager.Instance.TimeLeftOnCruise < 1) ZooAirshipManager.Instance.currentPunterCount.Value = 0;
+        return given;
+    }
+
+    static bool AddCoins(Purchase purchase, int coins)
+    {
+        EconomyManager.Instance.EarnMoney(coins, purchase.Source, purchase.Id);
+        Report.Event("basicevents", ("buy_coin", coins));
+        return true;
+    }
+
+    /// <summary>The coins are there at once; special guests come along to celebrate.</summary>
+    static bool SellTour(Purchase purchase, int coins, int guests, TourType size)
+    {
+        var ships = ZooAirshipManager.Instance;
+        var tours = size switch { TourType.IAPSmall => ships.IAPTourOneCount, TourType.IAPMedium => ships.IAPTourTwoCount, _ => ships.IAPTourThreeCount };
+        tours.Value++;
+        PaymentManager.Instance.StartIAPCruise(guests, size, saleCruise: false);
+        UIToast.ShowToast(Texts.Format("shopCoinsCame", $"{coins:n0}"), 3);
+        return AddCoins(purchase, coins);
+    }
+
+    static bool AddDiamonds(int count)
+    {
+        EvolutionManager.Instance.Diamond += count;
+        Report.Event("diamond", ("obtain", count));
+        return true;
+    }
+
+    static bool AddAnimal(string id)
+    {
+        if (AnimalManager.Instance.GetAnimalVariant(id) is null) return false;
+        ZooManager.Instance.AddAnimalByAnimalId(id);
+        ZooAirshipManager.Instance.ShowAnimalInAirship(id, hideUI: true, showBabyAnimal: false, null);
+        Report.Advertisers(UserBuyLevelIAPConstants.APPFLYER_BUY_ANY_ANIMAL);
+        return true;
+    }
+}

@@ -1,0 +1,63 @@
+namespace Trovano;
+
+/// <summary>On everything that is bought in the store: it shows the price of one product, and what it costs without the sale, and buys it.</summary>
+public sealed class ShopRefresh : Component
+{
+    public string purchaseId = "";
+    public OfferPackType offerPackType;
+    public Text? currentPriceText, allPriceText, discountText;
+    public Button? buyButton;
+    public GameObject? allPriceObj, discountObj;
+    public bool DiscountPriceKeepOneDecimalpoint = true;
+
+    public ProductData? productData { get; private set; }
+
+    /// <summary>The product as the store knows it now, and the price as the button words it.</summary>
+    public event Action<ProductData, string>? OnProductRefresh;
+
+    public override void OnEnable()
+    {
+        SettingsManager.Instance.OnLanguageChanged += RequestProductInfo;
+        OstrixEventManager.Instance.Register(OstrixEventKey.SHOP_REFRESH, this, Refresh);
+        RequestProductInfo();
+    }
+
+    public override void OnDisable()
+    {
+        if (SettingsManager.Existing is { } settings) settings.OnLanguageChanged -= RequestProductInfo;
+        OstrixEventManager.Instance.UnRegister(OstrixEventKey.SHOP_REFRESH, this, Refresh);
+    }
+
+    /// <summary>The price that is known stands there until the store has answered.</summary>
+    public void RequestProductInfo()
+    {
+        if (purchaseId == "") return;
+        allPriceObj.Live?.On = false;
+        discountObj.Live?.On = false;
+        currentPriceText.Live?.Value = Texts.Get("Loading");
+        PaymentManager.Instance.ProductInfoWithProductId(purchaseId);
+        if (PaymentManager.Instance.GetProductData(purchaseId) is { } known) Show(known);
+    }
+
+    void Refresh(EventData? data)
+    {
+        if (EventDataUtils.GetValue<ProductData?>(data, null) is { } product && product.productId == purchaseId) Show(product);
+    }
+
+    void Show(ProductData product)
+    {
+        productData = product;
+        currentPriceText.Live?.Value = product.displayPrice;
+        allPriceObj.Live?.On = product.HasDiscount;
+        discountObj.Live?.On = product.HasDiscount;
+        allPriceText.Live?.Value = product.BasePrice();
+        discountText.Live?.Value = product.GetDiscountText(DiscountPriceKeepOneDecimalpoint);
+        OnProductRefresh?.Invoke(product, product.displayPrice);
+    }
+
+    public void Purchase()
+    {
+        PaymentManager.Instance.Purchase(purchaseId, offerPackType);
+        if (purchaseId.StartsWith("iap_sale_newuser_gift", StringComparison.Ordinal)) Report.Event("novice_bundle", ("novice_buy_click", purchaseId));
+    }
+}

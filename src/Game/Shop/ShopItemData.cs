@@ -1,0 +1,26 @@
+namespace Trovano;
+
+/// <summary>One card of the shop, a row of the table "ShopConfig".</summary>
+public sealed class ShopItemData
+{
+    const int Fields = 7;
+
+    public string Id = "", NameKey = "", DescKey = "", ImgName = "", Label = "", Extra = "";
+    public ShopUI.PageTarget type;
+
+    /// <summary>None for a line without an id, or with too few fields.</summary>
+    public static ShopItemData? Create(string line)
+    {
+        string[] fields = line.Split(',');
+        return fields.Length < Fields || fields[0] == "" ? null : new()
+        {
+            Id = fields[0], NameKey = fields[2], DescKey = fields[3], ImgName = fields[4], Label = fields[5], Extra = fields[6],
+            type = Enum.TryParse(fields[1], ignoreCase: true, out ShopUI.PageTarget page) ? page : ShopUI.PageTarget.None,
+        };
+    }
+
+    public static IEnumerable<ShopItemData> All => ConfigTable.Lines("Ostrix/Config/ShopConfig").Select(Create).OfType<ShopItemData>();
+
+    /// <summary>In the player's language, as far as the shop has a card for it; else as the store calls it.</summary>
+    public static string NameOf(string productId) => Texts.Find(productId) ?? PaymentManager.Existing?.GetProductData(productId)?.productName ?? productId;
+}

@@ -1,0 +1,31 @@
+using System.Text.Json.Serialization;
+
+namespace Trovano;
+
+/// <summary>What the publisher decides about the shop.</summary>
+public sealed class ShopOnlineData
+{
+    public MuleExtra missionMuleExtra = new();
+    public FreeGiftRule freeGift = new();
+
+    public static ShopOnlineData Create()
+    {
+        if (Json.Read<ShopOnlineData>(OnlineParameter.GetShopConfig()) is { } data) return data;
+        Log.Error("Error ShopOnlineData");
+        return new();
+    }
+}
+
+/// <summary>How often the mule pays a mission twice, in percent, and at most how many a day.</summary>
+public sealed class MuleExtra
+{
+    [JsonPropertyName("open")] public bool IsOpen = true;
+    [JsonPropertyName("ratio")] public int Ratio = 50;
+    [JsonPropertyName("max")] public int Max = 50;
+}
+
+/// <summary>Coins for a film when the shop closes: how often a day they are offered and taken, and the minutes between two offers.</summary>
+public sealed class FreeGiftRule
+{
+    public int showTimesPerDay = 3, gotTimesPerDay = 1, interval;
+}

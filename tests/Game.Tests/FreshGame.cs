@@ -27,6 +27,8 @@ public abstract class FreshGame
     protected static void EnterTheZoo(string? start = null)
     {
         Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay, Start = start });
+        // Films would add offers to every result: tests that are about them ask for some.
+        PublisherLink.Publisher.Rules.Videos = false;
         TellAge(30);
         PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
         Scene.First<OstrixGameTouchStart>()!.OnGameTouchStart();

@@ -36,7 +36,14 @@ static class PublisherChecks
 
     /// <summary>The store reads its table by itself, and would leave a wrong row off its shelves.</summary>
     [ContentCheck("Ostrix/Config/IapConfig.csv")]
-    static void Products(string path) => Content.RequireOnce(Content.Table<ProductRow>(path), static product => product.Id);
+    static void Products(string path)
+    {
+        var products = Content.Table<ProductRow>(path);
+        Content.RequireOnce(products, static product => product.Id);
+        foreach (var product in products)
+            if (PurchaseRoutes.All.Where(rule => rule.Claims(product.Id)).ToArray() is [var first, var second, ..])
+                throw Content.WrongText(product, product.Id, $"\"{product.Id}\" means {first.Name} and {second.Name}; whoever pays would get only the first");
+    }
 
     sealed record ProductRow(
         string Id, string Name, string Description, string PriceShown, double Price, ProductKind Kind, string MarketId, [Large] int Coins = 0);

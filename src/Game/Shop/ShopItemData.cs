@@ -19,8 +19,13 @@ public sealed class ShopItemData
         };
     }
 
-    public static IEnumerable<ShopItemData> All => ConfigTable.Lines("Ostrix/Config/ShopConfig").Select(Create).OfType<ShopItemData>();
+    public static IEnumerable<ShopItemData> All => ConfigTable.Rows("Ostrix/Config/ShopConfig").Select(Create).OfType<ShopItemData>();
 
-    /// <summary>In the player's language, as far as the shop has a card for it; else as the store calls it.</summary>
-    public static string NameOf(string productId) => Texts.Find(productId) ?? PaymentManager.Existing?.GetProductData(productId)?.productName ?? productId;
+    public static ShopItemData? Of(string productId) => All.FirstOrDefault(card => card.Id == productId);
+
+    /// <summary>An icon, or the path of a picture that is taken of an animal.</summary>
+    public Sprite Picture => ImgName.Contains('/') ? Resources.Load<Sprite>(ImgName) ?? "gift" : ImgName;
+
+    /// <summary>In the player's language, as far as the shop has a card for it.</summary>
+    public static string NameOf(string productId, string otherwise) => Of(productId) is { } card ? Texts.Find(card.NameKey) ?? otherwise : otherwise;
 }

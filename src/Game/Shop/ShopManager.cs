@@ -6,8 +6,6 @@ public sealed partial class ShopManager : Singleton<ShopManager>
     readonly List<ShopItemData> dataList = [];
     readonly List<ShopItemSortModel> allItems = [];
 
-    ShopUI? shopUI;
-
     public ShopOnlineData onlineData { get; private set; } = new();
     public MuleExtra? missionMuleExtra => onlineData.missionMuleExtra;
 
@@ -23,21 +21,14 @@ public sealed partial class ShopManager : Singleton<ShopManager>
         PaymentManager.Instance.RequestProductsData();
     }
 
-    public override void OnStart()
+    /// <summary>When the shop opens for the first time: its animals have to be photographed.</summary>
+    void InitView(ShopUI shopUI)
     {
-        InitView();
-        RefreshView();
-    }
-
-    public void InitView()
-    {
-        shopUI = UIController.Instance.shopUI;
-        if (!shopUI.Alive) return;
         foreach (var data in dataList)
         {
             if (shopUI.ContentOf(data.type) is not { } page) continue;
             var item = page.Add(data.type == ShopUI.PageTarget.Energy ? ShopCards.Energy(data) : ShopCards.Product(data)).Get<ShopPanelItemUI>()!;
-            item.Initialise(data.Id, data.ImgName);
+            item.Initialise(data.Id, data.Picture);
             allItems.Add(new() { sortIndex = allItems.Count, purchaseId = data.Id, data = data, itemObj = item });
         }
     }
@@ -45,6 +36,7 @@ public sealed partial class ShopManager : Singleton<ShopManager>
     /// <summary>Whenever the shop opens: what a pack holds grows with the zoo.</summary>
     public void RefreshView()
     {
+        if (allItems.Count == 0 && UIController.Instance.shopUI is { Alive: true } shop) InitView(shop);
         foreach (var item in allItems)
         {
             item.itemObj.SetTitle(item.data.NameKey);
@@ -52,6 +44,29 @@ public sealed partial class ShopManager : Singleton<ShopManager>
             item.itemObj.SetLabel(item.data.Label);
             if (item.data.type == ShopUI.PageTarget.Coins) item.itemObj.SetDesc($"+{Economy.GetCoinPackValue(item.purchaseId):n0}");
             else if (item.itemObj.Get<EnergyBundle>() is { } bundle) bundle.UpdateCost();
+            else if (IsOwned(item.purchaseId)) item.itemObj.SetAvailable(false);
         }
+        Sort(ShopUI.PageTarget.Animals, OnlineParameter.GetShopEpicAnimalOrder(), Economy.IsUnlockEpicAnimal);
+        Sort(ShopUI.PageTarget.UnlockMap, OnlineParameter.GetShopMapOrder(), IsReachable);
+    }
+
+    static bool IsOwned(string productId) => Economy.IsUnlockEpicAnimal(productId)
+        || PaymentUtils.IsUnlockArea(productId) && ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(UnlockAreaManager.Instance.GetAreaByPurchaseId(productId));
+
+    /// <summary>Who plays on gets there without paying.</summary>
+    static bool IsReachable(string productId) => WorldManager.Instance.IsAreaUnlockPrerequisiteComplete(UnlockAreaManager.Instance.GetAreaByPurchaseId(productId));
+
+    /// <summary>In the order that the publisher wants, or else of the table; what the player need not buy any more goes behind the rest.</summary>
+    void Sort(ShopUI.PageTarget page, string wanted, Func<string, bool> isLast)
+    {
+        const int behind = 100;
+        var order = Json.Object(wanted);
+        var items = allItems.FindAll(item => item.data.type == page);
+        foreach (var (place, item) in items.Index())
+        {
+            item.sortIndex = order?.ContainsKey(item.purchaseId) == true ? order.Whole(item.purchaseId) : place;
+            if (item.sortIndex / behind % 10 == 0 && isLast(item.purchaseId)) item.sortIndex += behind;
+        }
+        foreach (var (place, item) in items.OrderBy(static item => item.sortIndex).Index()) item.itemObj.Object.SiblingIndex = place;
     }
 }

@@ -36,8 +36,13 @@ public sealed class ShopUI : Component
     {
         PageTarget.Energy => ZooAirshipManager.Instance.IsAirshipUnlocked(ZooAirshipType.SPACE) && !npsManager.Instance.IsActive,
         PageTarget.Sales => HasOffers,
+        PageTarget.Badge => BadgeManager.Instance.IsEnable() && !BadgeManager.Instance.DisableForTutorial(),
         _ => ContentOf(page)?.ChildCount > 0,
     };
 
-    public void HideShop() => Object.On = false;
+    public void HideShop()
+    {
+        Object.On = false;
+        ShopManager.Instance.ShowFreeGift();
+    }
 }

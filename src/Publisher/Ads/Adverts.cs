@@ -60,7 +60,9 @@ public sealed class Adverts
             Tell(kind, AdEvent.OpenFailed, NotLoaded);
             return;
         }
-        publisher.Windows.Show(new VideoWindow(kind, Json.Object(request)?["adPlacement"]?.ToString() ?? "", publisher.Rules.VideoSeconds, toTheEnd => Close(kind, toTheEnd)));
+        var window = new VideoWindow(kind, Json.Object(request)?["adPlacement"]?.ToString() ?? "", publisher.Rules.VideoSeconds, programme.Value.Shown++, toTheEnd => Close(kind, toTheEnd));
+        programme.Save();
+        publisher.Windows.Show(window);
         Tell(kind, AdEvent.Opened);
         Tell(kind, AdEvent.PaidRevenue);
     }
@@ -101,6 +103,6 @@ public sealed class Adverts
     sealed class Programme
     {
         public DateTime Day;
-        public int Watched;
+        public int Watched, Shown;
     }
 }

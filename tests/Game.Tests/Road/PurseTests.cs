@@ -42,7 +42,6 @@ public class PurseTests : RoadGame
     public void Only_a_video_that_is_watched_to_its_end_doubles_the_coins()
     {
         OfferVideos();
-        AdManager.Instance.advertLogicData.doubleCoinsThreshold = 50;
         KnowMissions();
         Ride();
         FindCoins(60);
@@ -51,6 +50,8 @@ public class PurseTests : RoadGame
         Touch(DoubleButton);
         PlayUntil(static () => Scene.First<VideoScreen>() is not null, atMost: 2);
         ((Publisher.VideoWindow)PublisherLink.Publisher.Windows.Top!).Skip();
+        PlayUntil(OstrixDialogUI.HasAnyDialog, atMost: 2);
+        Scene.First<OstrixDialogUI>()!.OnConfirmClick();
         PlayUntil(static () => Scene.First<VideoScreen>() is null && AdManager.Instance.IsVideoAdReady(), atMost: 5);
         Assert.Equal(60, Economy.CurrentMoney);
 

@@ -64,7 +64,8 @@ public abstract class RoadGame : FreshGame
 
     protected static void OfferVideos()
     {
-        AdManager.Instance.videoData.enabledTypes.Add(OnlineVideoType.double_coins);
+        PublisherLink.Publisher.Rules.Videos = true;
+        OstrixDravRewardAd.GetInstance.LoadAd();
         PlayUntil(AdManager.Instance.IsVideoAdReady, atMost: 10);
     }
 

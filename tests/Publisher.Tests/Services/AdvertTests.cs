@@ -21,6 +21,16 @@ public class AdvertTests
         Assert.Equal([LoadFailed, OpenFailed], Watch(computer, skipAfter: null));
     }
 
+    [Fact]
+    public void A_day_has_so_many_films_and_the_next_day_new_ones()
+    {
+        using var computer = new Computer(rules => rules.FilmsADay = 2);
+        for (int i = 0; i < 2; i++) Assert.Contains(Rewarded, Watch(computer, skipAfter: null));
+        Assert.Equal([LoadFailed, OpenFailed], Watch(computer, skipAfter: null));
+        computer.Pass(TimeSpan.FromDays(1).TotalSeconds);
+        Assert.Contains(Rewarded, Watch(computer, skipAfter: null));
+    }
+
     static int[] Watch(Computer computer, double? skipAfter)
     {
         var adverts = computer.Publisher.Adverts;

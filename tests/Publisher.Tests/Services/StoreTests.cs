@@ -37,6 +37,26 @@ public class StoreTests
         Assert.Equal(2003, (int)computer.Answer(publisher => publisher.Store.RequestProduct(Coins, computer.Game))["resulType"]!);
     }
 
+    [Fact]
+    public void The_play_money_of_a_month_is_soon_spent_and_comes_again()
+    {
+        using var computer = new Computer();
+        var store = computer.Publisher.Store;
+        double before = store.MoneyLeft;
+        store.Purchase("iap_mountain_coins", 1, "", computer.Game);
+        computer.Window<PurchaseWindow>().Pay();
+        Assert.Equal(0.01, store.MoneyLeft, 3);
+
+        store.Purchase("iap_few_coins", 1, "", computer.Game);
+        var counter = computer.Window<PurchaseWindow>();
+        counter.Pay();
+        Assert.Equal((false, true, 1), (counter.CanPay, counter.IsOpen, store.Orders.Count));
+        counter.Cancel();
+
+        computer.Pass(TimeSpan.FromDays(31).TotalSeconds);
+        Assert.Equal(before, store.MoneyLeft);
+    }
+
     static void Press(PurchaseWindow window, string button)
     {
         if (button == "pay") window.Pay();

@@ -5,7 +5,4 @@ static class ConfigTable
 {
     /// <summary>Without the header, and without the piece after the last line feed. None when there is no such table.</summary>
     public static string[] Rows(string path) => Resources.Load<string>(path)?.Split('\n') is { Length: > 2 } lines ? lines[1..^1] : [];
-
-    /// <summary>Without the header. The last line counts whether or not a line feed ends it.</summary>
-    public static IEnumerable<string> Lines(string path) => Resources.Load<string>(path)?.Split('\n').Skip(1).Select(static line => line.TrimEnd('\r')) ?? [];
 }

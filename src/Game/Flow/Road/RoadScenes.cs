@@ -13,7 +13,6 @@ sealed class RoadScenes : Scenes
     [Scene]
     void DoubleCoins() => AfterRun(metres: 1_284, fallen: true, static () =>
     {
-        OfferVideos();
         ShowResults();
     });
 
@@ -26,7 +25,6 @@ sealed class RoadScenes : Scenes
     [Scene]
     void ReviveByVideo() => AfterRun(metres: 684, fallen: true, static () =>
     {
-        OfferVideos();
         Offer(bird: false);
     }, seconds: 8.5f);
 
@@ -55,12 +53,6 @@ sealed class RoadScenes : Scenes
         ZooAirshipManager.Instance.lastAirshipLoaded = ship;
         EnergyManager.Instance.OnZooTransition();
     }, seconds: 6);
-
-    static void OfferVideos()
-    {
-        AdManager.Instance.videoData.enabledTypes.Add(OnlineVideoType.double_coins);
-        AdManager.Instance.advertLogicData.doubleCoinsThreshold = 100;
-    }
 
     static void ShowResults()
     {

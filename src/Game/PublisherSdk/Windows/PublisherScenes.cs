@@ -15,6 +15,7 @@ sealed class PublisherScenes : Scenes
     void Video()
     {
         Seconds = 3;
+        FilmSet.Prepare(FilmPlot.All[0]).Wait();
         Publisher.Adverts.Load(AdKind.Rewarded);
         for (int i = 0; i < 60; i++) Publisher.Tick(Publisher.Now.AddSeconds(1 / 60.0));
         Publisher.Adverts.Show(AdKind.Rewarded, "{}");

@@ -12,6 +12,7 @@ public sealed class PublisherScreens : OstrixSingleton<PublisherScreens>
     GameObject? screen;
     Window? window;
     Action? back;
+    TimeScale? standstill;
 
     public override void OnCreate()
     {
@@ -28,7 +29,20 @@ public sealed class PublisherScreens : OstrixSingleton<PublisherScreens>
         screen.Live?.Destroy();
         window = top;
         UIEvents.Ask(this, top is not null);
+        StopTheGame(top is VideoWindow);
         if (top is not null) canvas.Add(screen = Draw(top));
+    }
+
+    /// <summary>Nothing happens behind a film that the player could not see.</summary>
+    void StopTheGame(bool stops)
+    {
+        if (TimeManager.Existing is not { } time || stops == standstill is not null) return;
+        if (stops) standstill = time.AddScale(0);
+        else
+        {
+            time.RemoveScale(standstill);
+            standstill = null;
+        }
     }
 
     public override void OnUpdate()

@@ -2,31 +2,42 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>The counter of the test store.</summary>
+/// <summary>The counter of the test store: what one gets, what it costs, and what is left of this month's play money.</summary>
 static class PurchaseScreen
 {
     public static GameObject Build(PurchaseWindow window)
     {
         var product = window.Product;
-        return Kit.Dialog("Purchase", Texts.Get("testPurchaseTitle"), Hue.Gold, 600, 780,
-            Kit.Icon("Picture", PictureOf(product), 130).At(Anchor.Top, 0, -84),
-            Kit.Text("Name", product.Name, Theme.Head.At(40)).Wide(Anchor.Top, -228, 56, 40, 40),
-            Kit.Text("Description", product.Description, Theme.Body, wraps: true).Wide(Anchor.Top, -288, 66, 50, 50),
-            Notice(Texts.Get("testPurchaseNotice")).Wide(Anchor.Top, -376, 84, 40, 40),
-            Kit.Button("Pay", Hue.Green, Texts.Format("testPurchasePay", product.PriceText)).Main()
-                .OnClick(window.Pay).Wide(Anchor.Bottom, 150, 112, 56, 56),
+        string left = Texts.Format(window.CanPay ? "purchaseMoneyLeft" : "purchaseNoMoney", PlayMoneyNote.InWords(window.MoneyLeft));
+        var pay = Kit.Button("Pay", window.CanPay ? Hue.Green : Hue.Grey, Texts.Format("testPurchasePay", product.PriceText)).Main().OnClick(window.Pay);
+        pay.Get<Button>()!.Interactable = window.CanPay;
+        return Kit.Dialog("Purchase", Texts.Get("testPurchaseTitle"), Hue.Gold, 600, 840,
+            Kit.Icon("Picture", "gift", 170).At(Anchor.Top, 0, -70).Set<Image>(i => i.Sprite = PictureOf(product)),
+            Kit.Text("Name", ShopItemData.NameOf(product.Id, product.Name), Theme.Head.At(40)).Wide(Anchor.Top, -244, 56, 40, 40),
+            Kit.Text("Description", GoodsOf(product), Theme.Body.At(27), wraps: true).Wide(Anchor.Top, -304, 70, 50, 50),
+            Notice(Texts.Get("testPurchaseNotice")).Wide(Anchor.Top, -390, 84, 40, 40),
+            Kit.Text("Left", left, Theme.Head.At(25).In(window.CanPay ? Theme.Ink : Hue.Red.Bottom), wraps: true).Wide(Anchor.Top, -486, 66, 44, 44),
+            pay.Wide(Anchor.Bottom, 150, 112, 56, 56),
             Kit.Button("Cancel", Hue.Pale, Texts.Get("testPurchaseCancel"), style: Theme.Label.At(26))
                 .OnClick(window.Cancel).At(Anchor.BottomLeft, 56, 50, 236, 76),
             Kit.Button("Fail", Hue.Grey, Texts.Get("testPurchaseFail"), style: Theme.Label.At(26))
                 .OnClick(window.Fail).At(Anchor.BottomRight, -56, 50, 236, 76));
     }
 
-    static string PictureOf(Product product) =>
-        product.Coins > 0 ? "coin" : product.Id.Contains("diamond") ? "gem" : product.Kind == ProductKind.Subscription ? "calendar" : "gift";
+    /// <summary>A pack tells its coins: they grow with the zoo, and the store's own words cannot know that.</summary>
+    static string GoodsOf(Product product)
+    {
+        if (EconomyManager.Existing?.GetCoinPackValue(product.Id) is > 0 and var coins) return Texts.Format("purchaseCoins", $"{coins:n0}") ?? "";
+        string term = ShopItemData.Of(product.Id)?.DescKey ?? "";
+        return Texts.Find(term) ?? product.Description;
+    }
+
+    static Sprite PictureOf(Product product) => ShopItemData.Of(product.Id)?.Picture
+        ?? (product.Id.Contains("diamond") ? "diamond" : product.Kind == ProductKind.Subscription ? "calendar" : "gift");
 
     /// <summary>Says so wherever something is only played.</summary>
-    internal static GameObject Notice(string text) =>
+    static GameObject Notice(string text) =>
         Kit.Panel("Notice", Look.Card, Hue.Teal).With(
-            Kit.Icon("Icon", "info", 52).At(Anchor.Left, 18),
+            Kit.Icon("Icon", "info", 52).Tinted(Hue.Teal.Ink).At(Anchor.Left, 18),
             Kit.Text("Text", text, Theme.Head.At(25), Anchor.Left, wraps: true).Fill(84, 6, 18, 10));
 }

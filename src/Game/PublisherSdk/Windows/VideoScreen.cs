@@ -1,48 +1,84 @@
 using Publisher;
+using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Where a phone would play an advert: a herd runs by until the time is up.</summary>
+/// <summary>A film over the whole window: two lines, one after the other, a count-down, and a way out.</summary>
 sealed class VideoScreen : Component
 {
-    static readonly string[] herd = ["buffalo", "zebra", "ostrich", "elephant", "lion", "giraffe"];
+    /// <summary>Of its longer side. A film is looked at for seconds.</summary>
+    const float MostPixels = 1200;
 
-    const float Apart = 190, Speed = 210, Hop = 46, HopsASecond = 1.7f, Size = 170;
+    /// <summary>The second line comes after this part of the film.</summary>
+    const float Turn = 0.48f;
 
     VideoWindow video = null!;
+    FilmPlot film = null!;
+    Task making = Task.CompletedTask;
+    GameObject screen = null!, line = null!;
+    GameObject? set;
+    Texture? picture;
     Text seconds = null!;
-    UIRect bar = null!, ground = null!;
+    UIRect bar = null!;
     int shown = -1;
+    bool isLastLine;
 
     public static GameObject Build(VideoWindow window)
     {
         bool earns = window.Kind == AdKind.Rewarded;
-        var seconds = Kit.Text("Seconds", "", Theme.Hero.At(110)).At(Anchor.Centre, 0, -150, 400, 130);
-        var filling = Kit.Panel("Filling", Look.Filling, Hue.Gold).Fill();
-        var ground = Kit.Box("Herd").Wide(Anchor.Centre, 60, 260);
-        foreach (string animal in herd) ground.Add(Kit.Icon(animal, animal, Size).At(Anchor.Left));
+        int left = PublisherLink.Publisher.Adverts.FilmsLeft;
+        var films = FilmPlot.All;
+        var film = films[window.Number % films.Length];
         return Kit.Box("Video").Fill().With(
-                Kit.Panel("Ground", Look.Picture, Hue.Blue, radius: 0).Fill(-400, -400, -400, -400),
-                Kit.Text("Title", Texts.Get("testVideo"), Theme.Hero).Wide(Anchor.Top, -150, 110, 40, 40),
-                Kit.Text("Text", Texts.Get("testVideoText"), Theme.Label, wraps: true).Wide(Anchor.Top, -270, 90, 60, 60),
-                ground, seconds,
-                Kit.Panel("Bar", Look.Track).Wide(Anchor.Bottom, 220, 34, 70, 70).With(filling),
-                Kit.Button("Skip", Hue.Pale, Texts.Get(earns ? "testVideoSkipReward" : "testVideoSkip"), style: Theme.Label.At(27))
-                    .OnClick(window.Skip).At(Anchor.Bottom, 0, 90, 420, 84))
-            .And<VideoScreen>(s => (s.video, s.seconds, s.bar, s.ground) = (window, seconds.Get<Text>()!, filling.Rect, ground.Rect));
+                Kit.Panel("Curtain", Look.Picture, Hue.Violet, radius: 0).Fill(-2000, -2000, -2000, -2000),
+                Kit.Icon("Film", "video", 200).At(Centre, 0, 60),
+                Kit.Icon("Screen", "video").Fill().Hidden().Is(out GameObject screen),
+                Kit.Panel("Shade", Look.UpperShade).Wide(Top, 0, 150, -2000, -2000),
+                Countdown(earns, out var seconds),
+                Kit.Panel("Caption", Look.Cloth).Wide(Bottom, 250, 190, 40, 40).With(Kit.Text("Line", film.FirstLine, Theme.Head.At(40), wraps: true).Fill(44, 22, 44, 26)).Is(out GameObject caption),
+                Kit.Panel("Bar", Look.Track).Wide(Bottom, 196, 30, 60, 60).With(Kit.Panel("Filling", Look.Filling, Hue.Gold).Fill().Is(out UIRect bar)),
+                Kit.Button("Skip", Hue.Pale, Texts.Get(earns ? "testVideoSkipReward" : "testVideoSkip"), style: Theme.Label.At(27)).OnClick(window.Skip).At(Bottom, 0, 84, 440, 84),
+                earns ? Kit.Text("Left", Texts.Format("filmsLeft", left), Theme.Label.At(24)).Wide(Bottom, 36, 36, 40, 40) : null)
+            .And<VideoScreen>(s =>
+            {
+                (s.video, s.film, s.screen, s.line, s.seconds, s.bar) = (window, film, screen, caption, seconds, bar);
+                s.making = FilmSet.Prepare(film);
+            });
+    }
+
+    /// <summary>What waits at the end, and for how long.</summary>
+    static GameObject Countdown(bool earns, out Text seconds)
+    {
+        var number = Kit.Text("Seconds", "", Theme.Number.At(40)).At(Right, -26, 0, 60, 50);
+        seconds = number.Get<Text>()!;
+        return Kit.Panel("Countdown", Look.Glass).At(Top, 0, -34, 170, 76).With(Kit.Icon("Icon", earns ? "gift" : "clock", 66).At(Left, 14), number);
     }
 
     public override void OnUpdate()
     {
+        if (set is null && making.IsCompletedSuccessfully) Begin();
         int left = (int)Math.Ceiling(video.SecondsLeft);
         if (left != shown) seconds.Write($"{shown = left}");
-        Auto.SetProgress(bar, 1 - (float)(video.SecondsLeft / video.Length));
-        float way = (float)(video.Length - video.SecondsLeft), road = MathF.Max(ground.Width + Size, herd.Length * Apart);
-        for (int i = 0; i < herd.Length; i++)
-        {
-            float x = (way * Speed + i * Apart) % road - Size;
-            float height = MathF.Abs(MathF.Sin((way * HopsASecond + i * 0.37f) * MathF.PI)) * Hop;
-            ground.Object.Child(i).Rect.AnchoredPosition = new(x, height);
-        }
+        float part = 1 - (float)(video.SecondsLeft / video.Length);
+        Auto.SetProgress(bar, part);
+        if (isLastLine || part < Turn) return;
+        isLastLine = true;
+        line.GetInChildren<Text>()!.Value = film.LastLine;
+        Run(Auto.ScaleFrom(line, new(1.12f), 0.35f));
+    }
+
+    void Begin()
+    {
+        float size = MathF.Min(1, MostPixels / MathF.Max(Engine.Screen.Width, Engine.Screen.Height));
+        picture = new((int)(Engine.Screen.Width * size), (int)(Engine.Screen.Height * size));
+        set = Scene.Add(FilmSet.Build(film, picture));
+        screen.Get<Image>()!.Sprite = new(picture);
+        screen.On = true;
+    }
+
+    public override void OnDestroy()
+    {
+        set.Live?.DestroyNow();
+        picture?.Release();
     }
 }

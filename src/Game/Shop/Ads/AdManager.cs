@@ -1,14 +1,22 @@
 namespace Trovano;
 
-/// <summary>Videos that the player may watch for a gift, and the coins of the running run.</summary>
-public sealed class AdManager : Singleton<AdManager>
+/// <summary>Films that the player may watch for a gift, and the coins of the running run.</summary>
+public sealed partial class AdManager : Singleton<AdManager>
 {
     int eachRunMoney;
 
-    public VideoData videoData { get; } = new();
-    public AdvertLogicData advertLogicData { get; } = new();
-    public VideoRewardData videoRewardData { get; } = new();
-    public bool isDisplayInterstitial => false;
+    public OnlineVideoData videoData { get; private set; } = new();
+    public OnlineAdvertLogicData advertLogicData { get; private set; } = new();
+    public OnlineVideoRewardData videoRewardData { get; private set; } = new();
+    public AdVideoOnlineData adVideoOnlineData { get; private set; } = new();
+
+    public override void OnCreate()
+    {
+        videoData = OnlineVideoData.Create();
+        advertLogicData = OnlineAdvertLogicData.Create();
+        videoRewardData = OnlineParameter.Record<OnlineVideoRewardData>(OnlineParameConstants.VIDEO_REWAED_DATA);
+        adVideoOnlineData = AdVideoOnlineData.Create();
+    }
 
     /// <summary>The coins of this run so far.</summary>
     public int EachRunMoney
@@ -21,75 +29,33 @@ public sealed class AdManager : Singleton<AdManager>
         }
     }
 
-    /// <summary>False hides every offer of a video.</summary>
-    public bool IsVideoAdReady() => videoData.enabledTypes.Count > 0 && OstrixPackage.VideoIsReady();
+    /// <summary>False hides every offer of a film.</summary>
+    public bool IsVideoAdReady() => videoData.videoDataList.Count > 0 && OnlineParameter.IsVideoEnabled() && OstrixSDKManager.HasNetwork()
+        && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds) && OstrixPackage.VideoIsReady();
 
-    public bool IsVideoFunctionEnable(AdvertLogicType type) => false;
-    public bool IsCanAddMultiple(AdvertLogicType type) => false;
+    public bool IsVideoFunctionEnable(AdvertLogicType type) => adVideoOnlineData.IsEnable(type);
+    public int GetReduceBreedingTime() => adVideoOnlineData.GetReduceBreedingTime();
+
+    public bool IsCanAddMultiple(AdvertLogicType type) => videoRewardData.IsCanAddMultiples(type);
+    public int GetAddMultiples(AdvertLogicType type) => videoRewardData.GetAddMultiples(type);
+    public string GetColorText(AdvertLogicType type, int times) => $"<color={videoRewardData.GetTextColor(type)}>{times}</color>";
+
+    /// <summary>So many times more than usual the next film pays.</summary>
+    internal int MoreTimes(AdvertLogicType type) => IsCanAddMultiple(type) ? GetAddMultiples(type) : 0;
+
+    public void AddNoPlayTime(AdvertLogicType type)
+    {
+        videoRewardData.AddNoPlayTime(type);
+        Cloud.Provider.Storage.Save();
+    }
+
+    public void ClearNoPlayTime(AdvertLogicType type)
+    {
+        videoRewardData.ClearNoPlayTime(type);
+        Cloud.Provider.Storage.Save();
+    }
+
     public bool DisplayDoubleCoinBar(string text) => false;
     public void DoubleCallBack(string text) { }
-    public string GetColorText(AdvertLogicType type, int times) => times.ToString();
-
-    public void ShowVideoAd(string placementID, Action<OstrixPackage.ResultCode> onReward)
-    {
-        if (IsVideoAdReady()) OstrixPackage.ShowVideo(placementID, onReward);
-        else onReward(OstrixPackage.ResultCode.Fail);
-    }
-
-    /// <summary>Gives something for a video that was watched to its end, and counts both.</summary>
-    public void GiveForVideo(string placement, Action gift)
-    {
-        Report.Event("video", ("video_ad_click", placement));
-        ShowVideoAd(placement, result =>
-        {
-            if (result != OstrixPackage.ResultCode.Success) return;
-            Report.Event("video", ("video_ad_success", placement));
-            gift();
-        });
-    }
-
-    /// <summary>A video that is broken off leads on to the end of the run: silence would leave the rider lying after a crash.</summary>
-    public void ShowAd_Revive() => ShowVideoAd("revive", result =>
-    {
-        var hud = UIController.Instance;
-        videoData.playAdAfterRun = false;
-        Run(result == OstrixPackage.ResultCode.Success ? hud.ReviveCoroutine_Prog() : hud.OfferReviveCoroutine(UIController.SecondOfferDelay, isGameOver: true));
-    });
-
-    public void ShowAd_EndRunDoubleCoins(UIMissionViewOfferPage? offerPage)
-    {
-        var offer = UIControllerManager.Instance;
-        string placement = offer.IsFixedCoins() ? "new_coin_50" : offer.IsTriggerMoreCoinTimes() ? "new_triple_coin" : "new_double_coin";
-        ShowVideoAd(placement, result =>
-        {
-            if (result == OstrixPackage.ResultCode.Success) offer.EndRunDoubleCoinsCallBack(offerPage);
-        });
-    }
-
-    public void ShowAd_NewMission() => GiveForVideo("new_mission", static () =>
-    {
-        EventTimer.Instance.StartEventTimer("missionAdTimer");
-        MissionManager.Instance.AdSuccessNewMission(isAdTrigger: true);
-    });
-
-    public void ShowAd_ReplaceMission(int slotIdx) => GiveForVideo("replace_mission", () =>
-    {
-        EventTimer.Instance.StartEventTimer("missionAdTimer");
-        MissionManager.Instance.AdSuccessReplaceMission(slotIdx, isAdTrigger: true);
-    });
-
-    public Steps ShowInterstitialOnDeathCoroutine() { yield break; }
-    public void ShowAd_DoublePassengers() { }
-    public void ShowAdInterstitial(string placement, InterstitialTrigger trigger) { }
-    public void RequestInterstitial(string placement, InterstitialTrigger trigger) { }
-    public void InitInterstitial(bool tutorialComplete) { }
-    public void SetTutorialCompleteTime() { }
-    public void SetIniterstitialPayment() { }
-    public void ShowNativeAdvert(NativeAdTrigger trigger) { }
-    public void RemoveNativeAd() { }
-    public void PlayStartEventTimer() { }
-    public void OnRunEnd() { }
     public void UpdateBusinessText(Text text) { }
-    public void ClearNoPlayTime(AdvertLogicType type) { }
-    public void AddNoPlayTime(AdvertLogicType type) { }
 }

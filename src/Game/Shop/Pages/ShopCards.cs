@@ -5,14 +5,15 @@ namespace Trovano;
 /// <summary>The cards of the shop. Each is as wide as its page, so that there is room to say what one gets.</summary>
 static class ShopCards
 {
-    const float Height = 250, Picture = 214, Words = 252;
+    /// <summary>Helpers are shorter, so that the next one peeks out below the last.</summary>
+    const float Height = 250, HelperHeight = 228;
 
     static readonly TextStyle amount = Theme.Hero.At(56).On(Hue.Gold);
 
     /// <summary>Paid for in the store.</summary>
     public static GameObject Product(ShopItemData data)
     {
-        var price = PriceButton.Build().At(BottomRight, -20, 22, 210, 88);
+        var price = PriceButton.Build().At(BottomRight, -20, 18, 210, 80);
         var card = Card(data.type == ShopUI.PageTarget.Coins);
         var item = card.Get<ShopPanelItemUI>()!;
         item.shopRefresh = price.Get<ShopRefresh>();
@@ -26,7 +27,7 @@ static class ShopCards
         int[] extra = [.. data.Extra.Split('|').Select(static part => int.TryParse(part, out int number) ? number : 0)];
         var card = Card(showsAmount: true);
         var item = card.Get<ShopPanelItemUI>()!;
-        var buy = Kit.Button("Buy", Hue.Green, "", "coin").At(BottomRight, -20, 22, 230, 88);
+        var buy = Kit.Button("Buy", Hue.Green, "", "coin").At(BottomRight, -20, 18, 230, 80);
         item.buyButton = buy.Get<Button>();
         var bundle = card.Add<EnergyBundle>(b =>
         {
@@ -38,13 +39,14 @@ static class ShopCards
 
     static GameObject Card(bool showsAmount)
     {
-        var picture = Kit.Picture("Picture", "gift", Picture * 0.88f).At(Left, 18, 0, Picture, Picture);
-        var title = Kit.Text("Title", "", Theme.Head.At(33), Left).Wide(Top, -22, 44, Words, 20);
+        float height = showsAmount ? Height : HelperHeight, side = height - 36, words = side + 38;
+        var picture = Kit.Picture("Picture", "gift", side * 0.88f).At(Left, 18, 0, side, side);
+        var title = Kit.Text("Title", "", Theme.Head.At(33), Left).Wide(Top, -14, 44, words, 20);
         var desc = showsAmount
-            ? Kit.Text("Amount", "", amount, Left).Wide(Top, -66, 70, Words, 20)
-            : Kit.Text("Text", "", Theme.Body.At(25), TopLeft, wraps: true).Wide(Top, -68, 70, Words, 20);
+            ? Kit.Text("Amount", "", amount, Left).Wide(Top, -62, 70, words, 20)
+            : Kit.Text("Text", "", Theme.Body.At(25), TopLeft, wraps: true).Wide(Top, -64, 64, words, 20);
         var label = Kit.Flag("", Hue.Red, "Label").At(TopLeft, 6, 10).Hidden();
-        return Kit.Panel("Card", Look.Card).Sized(0, Height).With(picture, title, desc, label).And<ShopPanelItemUI>(item =>
+        return Kit.Panel("Card", Look.Card).Sized(0, height).With(picture, title, desc, label).And<ShopPanelItemUI>(item =>
         {
             (item.titleText, item.descText, item.labelText) = (title.Get<Text>(), desc.Get<Text>(), label.GetInChildren<Text>(hidden: true));
             (item.mainImage, item.label) = (picture.Find("Icon")!.Get<Image>(), label);

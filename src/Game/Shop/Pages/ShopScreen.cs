@@ -5,15 +5,18 @@ namespace Trovano;
 /// <summary>The shop as a book: a page for each kind of goods, and what the player can spend.</summary>
 static class ShopScreen
 {
-    const float NoteHeight = 92;
+    const float NoteHeight = 92, TabHeight = 84;
 
     static readonly Purse[] purses = [Purse.Coins, new("energy", static () => EnergyManager.Instance.EnergyCount)];
 
     /// <summary>In the order of their tabs.</summary>
-    static readonly (ShopUI.PageTarget Page, string Term)[] pages =
+    static readonly (ShopUI.PageTarget Page, string Term, string Icon)[] pages =
     [
-        (ShopUI.PageTarget.Coins, "shopCoins"),
-        (ShopUI.PageTarget.Energy, "shopEnergy"),
+        (ShopUI.PageTarget.Animals, "shopAnimals", "paw"),
+        (ShopUI.PageTarget.Coins, "shopCoins", "coinsPile"),
+        (ShopUI.PageTarget.Energy, "shopEnergy", "energy"),
+        (ShopUI.PageTarget.UnlockMap, "shopWorlds", "map"),
+        (ShopUI.PageTarget.Badge, "shopBadges", "badge"),
     ];
 
     [Template("HUD/Shop")]
@@ -23,16 +26,30 @@ static class ShopScreen
         root.Find("Counters/energy")!.And<UIVisible_SpaceAirshipUnlocked>();
         var shop = root.Add<ShopUI>();
         var book = Pages.Tabs<TabItemViewShop>([.. pages.Select(page => (page.Term, Sheet(shop, page.Page), (GameObject?)null))]);
-        shop.tabsRootView = book.GetInChildren<TabView>(hidden: true);
-        for (int i = 0; i < pages.Length; i++) ((TabItemViewShop)shop.tabsRootView!._tabList[i]!).target = pages[i].Page;
+        shop.tabsRootView = book.Find("Tabs")!.Get<TabView>();
+        book.Find("Tabs")!.Wide(Top, -56, TabHeight, 36, 36);
+        foreach (var (i, tab) in shop.tabsRootView!._tabList.Index())
+        {
+            ((TabItemViewShop)tab!).target = pages[i].Page;
+            foreach (var face in tab.Object.Children) Illustrate(face, pages[i].Icon);
+        }
         root.Find("Panel")!.Add(book);
         root.Find("Close")!.OnClick(static () => UIController.Instance.HideShop());
         return root.Hidden();
     }
 
+    /// <summary>Five names would not fit beside each other; below a picture they do.</summary>
+    static void Illustrate(GameObject face, string icon)
+    {
+        face.Find("Text")!.Wide(Bottom, 8, 24, 6, 6).Set<Text>(static t => t.Style = t.Style.At(20));
+        face.With(Kit.Icon("Icon", icon, 50).At(Top, 0, -4));
+    }
+
     /// <summary>Where something is paid for in the store, a note says that it is none.</summary>
     static GameObject Sheet(ShopUI shop, ShopUI.PageTarget page)
     {
+        // The badge shop has tabs of its own.
+        if (page == ShopUI.PageTarget.Badge) return Pages.Sheet($"{page}", Kit.Box("Badges").Fill(-14, -62, -14, -14).With(BadgePage.Build()));
         bool isStore = page != ShopUI.PageTarget.Energy;
         var list = Kit.List("Goods").Fill(16, 16, 16, isStore ? NoteHeight + 30 : 16);
         shop.AddPage(page, list.Find("Viewport/Content")!);

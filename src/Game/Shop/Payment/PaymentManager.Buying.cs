@@ -70,7 +70,7 @@ public sealed partial class PaymentManager
     {
         while (HudState != "UI_zooOpen" || ZooAirshipManager.Instance.GetAirship() is not { currentState: ZooAirshipState.INTERACTABLE }) yield return NextFrame;
         if (!PurchaseSuccess(productId, OfferPackType.None, SOURCE_PURCHASE, orderId)) yield break;
-        OstrixDialogUI.ShowDialog(Texts.Get("purchaseLateTitle"), Texts.Format("purchaseLateText", ShopItemData.NameOf(productId)), null);
+        OstrixDialogUI.ShowDialog(Texts.Get("purchaseLateTitle"), Texts.Format("purchaseLateText", ShopItemData.NameOf(productId, GetProductData(productId)!.productName)), null);
     }
 
     static string? HudState => UIController.Instance.uiAnim?.State().Name;

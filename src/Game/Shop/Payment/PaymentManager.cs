@@ -15,9 +15,9 @@ public sealed partial class PaymentManager : Singleton<PaymentManager>
 
     public override void OnCreate()
     {
-        foreach (string line in ConfigTable.Lines("Ostrix/Config/Discount"))
+        foreach (string line in ConfigTable.Rows("Ostrix/Config/Discount"))
             if (DiscountInfo.Create(line) is { } discount) discounts[discount.productId] = discount;
-        foreach (string line in ConfigTable.Lines("Ostrix/Config/IapConfig"))
+        foreach (string line in ConfigTable.Rows("Ostrix/Config/IapConfig"))
             if (ProductData.Create(line) is { } product) Add(product);
     }
 

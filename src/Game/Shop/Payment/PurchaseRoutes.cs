@@ -21,6 +21,13 @@ static class PurchaseRoutes
         new("a pile of diamonds", PaymentUtils.IsMediumDiamond, static _ => AddDiamonds(300)),
         new("a mountain of diamonds", PaymentUtils.IsLargeDiamond, static _ => AddDiamonds(700)),
         new("half a cruise", PaymentUtils.IsRewadeCoinBaseInOpenBusiness, static p => AddCoins(p, RewardCalculations.rewardCoinBaseInOpenBuiness())),
+        new("a world", PaymentUtils.IsUnlockArea, static p => OpenWorld(p.Id)),
+        new("the cash cow", PaymentUtils.IsCashCow, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseCashCow)),
+        new("the mission mule", PaymentUtils.IsMissionMule, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseMissionMule)),
+        new("the raven", PaymentUtils.IsReviveBird, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseReviveBird)),
+        new("the lucky lamb", PaymentUtils.IsLuckyLamb, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseLuckyLamb)),
+        new("the goldfish", PaymentUtils.IsGoldFish, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseGoldfish)),
+        new("the epic bundle", PaymentUtils.IsEpicBundle, static p => AddBundle(p)),
         new("an animal", PaymentUtils.IsAnimal, static p => AddAnimal(p.Id["iap_".Length..].Replace("animal_", "").Replace("kt_", ""))),
     ];
 
@@ -33,7 +40,7 @@ static class PurchaseRoutes
         }
         bool given = Array.Find(All, route => route.Claims(purchase.Id)) is { } route
             ? route.Give(purchase)
-            : purchase.Product.coin > 0 && AddCoins(purchase, purchase.Product.coin);
+            : GiveForGood(purchase.Id) || purchase.Product.coin > 0 && AddCoins(purchase, purchase.Product.coin);
         // Visitors whose cruise is over would pay for this one.
         if (ZooManager.Instance.TimeLeftOnCruise < 1) ZooAirshipManager.Instance.currentPunterCount.Value = 0;
         return given;
@@ -61,6 +68,32 @@ static class PurchaseRoutes
     {
         EvolutionManager.Instance.Diamond += count;
         Report.Event("diamond", ("obtain", count));
+        return true;
+    }
+
+    /// <summary>An animal with a lasting gift.</summary>
+    static bool AddHelper(string productId, Action<bool> purchase)
+    {
+        purchase(true);
+        return EconomyManager.Instance.IsUnlockEpicAnimal(productId);
+    }
+
+    static bool AddBundle(Purchase purchase)
+    {
+        EconomyManager.Instance.PurchaseEpicBundle(purchase.Source, purchase.Id);
+        return true;
+    }
+
+    static bool OpenWorld(string productId)
+    {
+        UnlockAreaManager.Instance.PurchaseSuccess(productId);
+        return UnlockAreaManager.Instance.IsPurchasedUnlockArea(UnlockAreaManager.Instance.GetAreaByPurchaseId(productId));
+    }
+
+    static bool GiveForGood(string productId)
+    {
+        if (EconomyManager.Instance.GetAllEconomyProducts().FirstOrDefault(known => known.DoesCorrespondToStoreProductId(productId)) is not { } product) return false;
+        EconomyManager.Instance.PurchaseProduct(product);
         return true;
     }
 

@@ -37,6 +37,7 @@ public sealed partial class UIControllerManager
         if (!OnlineParameter.IsDoubleCoins() || !Adverts.IsVideoAdReady()) return null;
         isFixedCoins = !Adverts.advertLogicData.IsTriggerDoubleCoins();
         if (isFixedCoins) fixedCoinCount = (int)MathF.Round(MissionValue(missions) * FixedShare);
+        if (isFixedCoins && fixedCoinCount < 1) return null;
         curCoinTimes = Adverts.advertLogicData.GetCoinTimes();
         Hud.IsDisplayIapOrVedioAd = true;
 
@@ -48,9 +49,12 @@ public sealed partial class UIControllerManager
             priority = ProposalPriority,
             type = OfferBarType.doubleCoins,
             buttonIcon = Hud.watchAdIcon,
-            offerText = Texts.Format("endRunDoubleCoins", coins, times),
+            offerText = isFixedCoins ? Texts.Format("endRunFixedCoins", fixedCoinCount) : Texts.Format("endRunDoubleCoins", coins, times),
         };
     }
+
+    /// <summary>What the easiest mission of the airship pays now.</summary>
+    public int EasyMissionValue => MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR) is { } missions ? MissionValue(missions) : 0;
 
     static int MissionValue(MissionControllerBase missions)
     {

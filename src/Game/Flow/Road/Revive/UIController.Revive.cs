@@ -12,7 +12,7 @@ public sealed partial class UIController
 
     public OfferBarResponse offerBarResponse = OfferBarResponse.None;
 
-    static VideoData Videos => AdManager.Instance.videoData;
+    static OnlineVideoData Videos => AdManager.Instance.videoData;
     static EconomyData Revives => EconomyManager.Instance.economyData;
 
     /// <summary>With <paramref name="isGameOver"/> the run ends after this offer, whatever comes of it.</summary>

@@ -1,0 +1,52 @@
+namespace Trovano;
+
+// What the game itself gives for films. Other features ask by GiveForVideo.
+public sealed partial class AdManager
+{
+    /// <summary>Twice as many visitors come aboard.</summary>
+    public void ShowAd_DoublePassengers()
+    {
+        bool isFirst = OstrixDataManager.Instance.mFirstOpenGatesVideoAd;
+        OstrixDataManager.Instance.mFirstOpenGatesVideoAd = false;
+        GiveForVideo("double_gate", static () => ZooAirshipManager.Instance.GetAirship()?.CruiseSequence_DoublePassengers());
+        if (isFirst) Report.Step("watch_ad_double_coins_opt", "new_watch_ad_double_coins_opt");
+    }
+
+    /// <summary>A film that is broken off leads to a last offer: silence would leave the rider lying after a crash.</summary>
+    public void ShowAd_Revive() => ShowVideoAd("revive", result =>
+    {
+        videoData.playAdAfterRun = false;
+        Run(result == OstrixPackage.ResultCode.Success ? UIController.Instance.ReviveCoroutine_Prog() : OfferAgain());
+        if (result == OstrixPackage.ResultCode.Success) Report.Event("video", ("video_ad_success", "revive"));
+    });
+
+    /// <summary>The seconds of the offer must not run while the player reads why the film gave nothing.</summary>
+    static Steps OfferAgain()
+    {
+        while (OstrixDialogUI.HasAnyDialog()) yield return NextFrame;
+        yield return All(UIController.Instance.OfferReviveCoroutine(UIController.SecondOfferDelay, isGameOver: true));
+    }
+
+    public void ShowAd_EndRunDoubleCoins(UIMissionViewOfferPage? offerPage)
+    {
+        var offer = UIControllerManager.Instance;
+        string placement = offer.IsFixedCoins() ? "new_coin_50" : offer.IsTriggerMoreCoinTimes() ? "new_triple_coin" : "new_double_coin";
+        GiveForVideo(placement, () =>
+        {
+            offer.EndRunDoubleCoinsCallBack(offerPage);
+            ClearNoPlayTime(AdvertLogicType.double_coins);
+        });
+    }
+
+    public void ShowAd_NewMission() => GiveForVideo("new_mission", static () =>
+    {
+        EventTimer.Instance.StartEventTimer("missionAdTimer");
+        MissionManager.Instance.AdSuccessNewMission(isAdTrigger: true);
+    });
+
+    public void ShowAd_ReplaceMission(int slotIdx) => GiveForVideo("change_mission", () =>
+    {
+        EventTimer.Instance.StartEventTimer("missionAdTimer");
+        MissionManager.Instance.AdSuccessReplaceMission(slotIdx, isAdTrigger: true);
+    });
+}

@@ -1,0 +1,65 @@
+namespace Trovano;
+
+// The one way to a film.
+public sealed partial class AdManager
+{
+    /// <summary>A watched film counts for missions, unless somebody has counted it in another way.</summary>
+    public bool WatchADMission = true;
+
+    /// <summary>Answers once, whatever happens: someone may be waiting, like a rider after a crash.</summary>
+    public void ShowVideoAd(string placementID, Action<OstrixPackage.ResultCode>? adEventCallback)
+    {
+        if (!OstrixSDKManager.HasNetwork())
+        {
+            OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG);
+            adEventCallback?.Invoke(OstrixPackage.ResultCode.Fail);
+            return;
+        }
+        advertLogicData.StartVideoInterInterval();
+        AudioGlobal.StartAdvert();
+        OstrixPackage.ShowVideo(placementID, result =>
+        {
+            AudioGlobal.StopAdvert();
+            advertLogicData.StartVideoInterInterval();
+            AfterVideo(result);
+            adEventCallback?.Invoke(result);
+        });
+        Report.Event("video", ("video_ad_click", "all"));
+    }
+
+    /// <summary>Gives something for a film that was watched to its end, and counts both.</summary>
+    public void GiveForVideo(string placement, Action gift)
+    {
+        ShowVideoAd(placement, result =>
+        {
+            if (result != OstrixPackage.ResultCode.Success) return;
+            gift();
+            Report.Event("video", ("video_ad_success", placement));
+        });
+        Report.Event("video", ("video_ad_click", placement));
+    }
+
+    void AfterVideo(OstrixPackage.ResultCode result)
+    {
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_VIDEO_AD_STATE);
+        switch (result)
+        {
+            case OstrixPackage.ResultCode.Cancel: Warn(Texts.Get("AdWarrningMessageWindowMsgNotFinish")); break;
+            case OstrixPackage.ResultCode.Fail: Warn(Texts.Get("AdWarrningMessageWindowMsgError")); break;
+            case OstrixPackage.ResultCode.Success: CountVideo(); break;
+        }
+        WatchADMission = true;
+    }
+
+    static void Warn(string message) => OstrixDialogUI.ShowDialog("", message, null, Texts.Get("AdWarrningMessageWindowMsgConfirm"));
+
+    void CountVideo()
+    {
+        var counts = CustomAnalyticUtils.Instance;
+        counts.currentVideoAdCount++;
+        if (WatchADMission) EventMissionManager.Instance.UpdateMissionData(EventMissionType.WatchAD, "", 1, true);
+        MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Video, 1, false);
+        Report.Event("video", ("From_All", "finish"));
+        Report.Advertisers($"view_ad_count_{counts.currentAdCount}{(counts.currentAdCount < AfAnalyticConstants.AD_MAX_COUNT ? "" : "+")}");
+    }
+}

@@ -1,0 +1,68 @@
+using System.Text.Json.Nodes;
+
+namespace Trovano;
+
+/// <summary>From how much on a film is offered, and how much it gives. What the publisher leaves untold comes back as the asker's own value.</summary>
+public sealed class OnlineAdvertLogicData
+{
+    const string LastVideo = "video_inter_interval_time";
+
+    readonly Dictionary<AdvertLogicType, OnlineAdvertLogicItemData> _itemsDict = [];
+
+    public static OnlineAdvertLogicData Create()
+    {
+        var data = new OnlineAdvertLogicData();
+        foreach (var (key, value) in Json.Object(OnlineParameter.GetAdvertLogicData()) ?? [])
+            if (value is JsonObject item && GetAdvertLogicType(key) is var type and not (AdvertLogicType.Unknown or AdvertLogicType.breeding))
+                data._itemsDict.TryAdd(type, OnlineAdvertLogicItemData.Create(type, item));
+        return data;
+    }
+
+    public static AdvertLogicType GetAdvertLogicType(string key) => Array.Find(Enum.GetValues<AdvertLogicType>(), type => type.ToString() == key);
+
+    public bool IsEnableType(AdvertLogicType type) => _itemsDict.GetValueOrDefault(type)?.IsEnable() == true;
+    public int GetFirstIntValue(AdvertLogicType type, int def) => IsEnableType(type) ? _itemsDict[type].firstIntValue : def;
+    public int GetSecondIntValue(AdvertLogicType type, int def) => IsEnableType(type) ? _itemsDict[type].secondIntValue : def;
+
+    public int GetReviveScore(int def) => GetFirstIntValue(AdvertLogicType.revive, def);
+    public int GetMaxOpenBusinessValue(int def) => GetFirstIntValue(AdvertLogicType.open_business, def);
+
+    /// <summary>The coins of this run are worth multiplying.</summary>
+    public bool IsTriggerDoubleCoins() => GetFirstIntValue(AdvertLogicType.double_coins, 0) is >= 1 and var least && AdManager.Instance.EachRunMoney >= least;
+    public bool IsTriggerDoublePresents(int count) => GetFirstIntValue(AdvertLogicType.double_presents, 0) is > 0 and var least && count >= least;
+
+    public int GetDefaultCoinTimes() => 2;
+    public int GetCoinTimes() => GetSecondIntValue(AdvertLogicType.double_coins, 2) + AdManager.Instance.MoreTimes(AdvertLogicType.double_coins);
+    public int GetPresentsTimes() => GetSecondIntValue(AdvertLogicType.double_presents, 2);
+    public int GetOpenBusinessTimes() => 2 + AdManager.Instance.MoreTimes(AdvertLogicType.open_business);
+
+    /// <summary>Whoever has just seen a film is left in peace for a while.</summary>
+    public void StartVideoInterInterval() => EventTimer.Instance.StartEventTimer(LastVideo);
+    public bool CheckVideoInterInterval() => EventTimer.Instance.TimeSinceEvent(LastVideo) >= GetFirstIntValue(AdvertLogicType.video_inter_interval, 60);
+}
+
+public sealed class OnlineAdvertLogicItemData
+{
+    public bool isOpen;
+    public string region = "";
+    public int firstIntValue, secondIntValue, thirdIntValue;
+
+    public bool IsEnable() => isOpen && (region == "global" || region == "china" && Texts.Language == "zh-CN");
+
+    public static OnlineAdvertLogicItemData Create(AdvertLogicType type, JsonObject record)
+    {
+        (string first, string second, string third) = type switch
+        {
+            AdvertLogicType.open_business => ("max_time", "times", ""),
+            AdvertLogicType.revive => ("score", "", ""),
+            AdvertLogicType.new_user => ("game_count", "game_duration", "play_duration"),
+            AdvertLogicType.video_inter_interval => ("interval_time", "", ""),
+            _ => (record.ContainsKey("base_coins") ? "base_coins" : "base_presents", "times", ""),
+        };
+        return new()
+        {
+            isOpen = record.Text("open") == "on", region = record.Text("region"),
+            firstIntValue = record.Whole(first), secondIntValue = record.Whole(second), thirdIntValue = record.Whole(third),
+        };
+    }
+}

@@ -1,0 +1,54 @@
+using System.Text.Json.Nodes;
+
+namespace Trovano;
+
+/// <summary>What films are good for. While the publisher names nothing, none is offered anywhere.</summary>
+public sealed class OnlineVideoData
+{
+    const int MissionPause = 300;
+
+    public readonly List<OnlineVideoItemData> videoDataList = [];
+
+    /// <summary>What has become of the revives of this run.</summary>
+    public bool playAdAfterRun, reviveAdPlayed, reviveAdButtonActive;
+
+    public static OnlineVideoData Create()
+    {
+        var data = new OnlineVideoData();
+        foreach (var (key, value) in Json.Object(OnlineParameter.GetVideoData()) ?? [])
+            if (value is JsonArray { Count: > 0 } options) data.videoDataList.Add(OnlineVideoItemData.Create(GetType(key), options));
+        return data;
+    }
+
+    public static OnlineVideoType GetType(string key) => Array.Find(Enum.GetValues<OnlineVideoType>(), type => type.ToString() == key);
+
+    public OnlineVideoItemData? GetOnlineVideoData(OnlineVideoType type) => videoDataList.Find(item => item.type == type);
+    public bool IsEnableType(OnlineVideoType type) => GetOnlineVideoData(type) is { enable: true };
+
+    /// <summary>Seconds between two films for a new mission.</summary>
+    public int GetNewMissionIntervalTime() => GetOnlineVideoData(OnlineVideoType.new_mission)?.intervalTime ?? MissionPause;
+
+    /// <summary>Below 0 there is no limit.</summary>
+    public int GetNewMissionLimitCount() => GetOnlineVideoData(OnlineVideoType.new_mission)?.limitCount ?? -1;
+}
+
+public sealed class OnlineVideoItemData
+{
+    public OnlineVideoType type;
+    public bool enable;
+
+    /// <summary>Seconds between two, and how many there are in a day; below 0 as many as one likes.</summary>
+    public int intervalTime = -1, limitCount = -1;
+
+    public static OnlineVideoItemData Create(OnlineVideoType type, JsonArray options)
+    {
+        var item = new OnlineVideoItemData { type = type };
+        foreach (var option in options.OfType<JsonObject>())
+        {
+            if (option.ContainsKey("enable")) item.enable = option.Text("enable") == "on";
+            item.intervalTime = option.Whole("interval_time", item.intervalTime);
+            item.limitCount = option.Whole("limit_count", item.limitCount);
+        }
+        return item;
+    }
+}

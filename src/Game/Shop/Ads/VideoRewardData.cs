@@ -1,6 +1,0 @@
-namespace Trovano;
-
-public sealed class VideoRewardData
-{
-    public bool IsCanAddMultiples(AdvertLogicType type) => false;
-}

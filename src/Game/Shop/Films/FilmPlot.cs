@@ -1,0 +1,39 @@
+namespace Trovano;
+
+/// <summary>
+/// A film of a few seconds, where a phone would play an advert: somebody runs through a world, and two lines are said about it.
+/// The texts are "film" and its name, for the first line, and the same with "End" for the second.
+/// </summary>
+sealed record FilmPlot
+{
+    const string File = "Publisher/Films";
+
+    public required string Name { get; init; }
+    public required string Place { get; init; }
+    public string Zone { get; init; } = "plain";
+    public required string Star { get; init; }
+
+    /// <summary>Who runs behind the star.</summary>
+    public string[] Herd { get; init; } = [];
+
+    /// <summary>What stands beside the way.</summary>
+    public string[] Props { get; init; } = [];
+
+    public string FirstLine => Texts.Get("film" + Name);
+    public string LastLine => Texts.Get("film" + Name + "End");
+
+    public static FilmPlot[] All => Content.Read<FilmPlot[]>(File);
+
+    [ContentCheck(File + ".json")]
+    static void Check(string path)
+    {
+        foreach (var film in Content.Read<FilmPlot[]>(path))
+        {
+            Content.Require("place", film.Place, Content.Folders("Places"), film);
+            Content.Require("zone", film.Zone, Trovano.Place.Named(film.Place).Zones.Keys, film);
+            foreach (string species in film.Herd.Prepend(film.Star)) Content.Require("species", species, AnimalLook.All, film);
+            foreach (string prop in film.Props) Content.Require("prop", prop, SceneryStore.NamesIn(Trovano.Place.Named(film.Place)), film);
+            foreach (string line in (string[])["film" + film.Name, "film" + film.Name + "End"]) Content.Require("text", line, Texts.Terms, film);
+        }
+    }
+}

@@ -1,0 +1,40 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Coins for a film, offered when the shop closes.</summary>
+public sealed class FreeGift : WindowScreen
+{
+    const string Source = "FreeGift", Placement = "close_shop_coin";
+
+    int coinNum;
+    GameObject coinTxt = null!;
+
+    /// <summary>Half as much again as an easy mission pays.</summary>
+    static int Coins => (int)MathF.Round(UIControllerManager.Instance.EasyMissionValue * 1.5f);
+
+    /// <summary>False if there is nothing to give.</summary>
+    public static bool IsWorthIt => OnlineParameter.IsVideoEnabled() && Coins > 0;
+
+    [Template("Ostrix/Prefabs/UI/FreeGift")]
+    static GameObject Build() => Panel<FreeGift>("freeGiftTitle", Hue.Violet, 580, 620, static screen =>
+    [
+        Kit.Icon("Coins", "coinsSack", 210).At(Top, 0, -66),
+        Kit.Text("Amount", "", Theme.Hero.At(62).On(Hue.Gold)).Wide(Top, -278, 74, 40, 40).Is(out screen.coinTxt),
+        Kit.Text("Text", "", Theme.Body.At(27), wraps: true).Term("freeGiftText").Wide(Top, -356, 76, 44, 44),
+        Kit.Button("Watch", Hue.Violet, "", icon: "video", style: Theme.Big.At(40)).Main().Term("freeGiftWatch").At(Bottom, 0, 46, 400, 110).OnClick(screen, static s => s.OnBtnWatch()),
+    ]);
+
+    public override void OnEnable()
+    {
+        coinNum = Coins;
+        coinTxt.Get<Text>()!.Value = $"+{coinNum:n0}";
+    }
+
+    public void OnBtnWatch() => AdManager.Instance.GiveForVideo(Placement, () =>
+    {
+        EconomyManager.Instance.EarnMoney(coinNum, Source, Source);
+        ShopManager.Instance.GotFreeGift();
+        if (this.Alive) Close();
+    });
+}

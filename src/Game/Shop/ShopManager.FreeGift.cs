@@ -1,0 +1,34 @@
+namespace Trovano;
+
+// Now and then a film pays for the way out of the shop.
+public sealed partial class ShopManager
+{
+    const string Daily = "FreeGiftDaily", Shown = "FreeGiftShow";
+    const int Animals = 10, Minute = 60;
+
+    readonly CloudInt freeGiftShowTimes = new("ShopManager_freeGiftShowTimes", 0, PersistenceType.HighestAndLatest);
+    readonly CloudInt freeGiftGotTimes = new("ShopManager_freeGiftGotTimes", 0, PersistenceType.HighestAndLatest);
+    readonly GameWindow freeGift = new("FreeGift");
+
+    public void ShowFreeGift()
+    {
+        if (ZooManager.Instance.AnimalCountTotal_AlreadyGet() < Animals || !AdManager.Instance.IsVideoAdReady() || !FreeGift.IsWorthIt) return;
+        var rule = onlineData.freeGift;
+        if (EventTimer.Instance.DailyCheck(Daily))
+        {
+            freeGiftShowTimes.Value = freeGiftGotTimes.Value = 0;
+            EventTimer.Instance.StartEventTimer(Shown, rule.interval * Minute);
+        }
+        if (freeGiftShowTimes.Value >= rule.showTimesPerDay || freeGiftGotTimes.Value >= rule.gotTimesPerDay
+            || EventTimer.Instance.TimeSinceEvent(Shown) / Minute < rule.interval) return;
+        freeGift.Open();
+        freeGiftShowTimes.Value++;
+        EventTimer.Instance.StartEventTimer(Shown);
+    }
+
+    public void GotFreeGift()
+    {
+        freeGiftGotTimes.Value++;
+        Cloud.Provider.Storage.Save();
+    }
+}

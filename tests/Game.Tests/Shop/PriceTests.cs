@@ -1,0 +1,25 @@
+namespace Game.Tests.Shop;
+
+public class PriceTests : FreshGame
+{
+    [Theory]
+    [InlineData("$0.99", 0.99f, "USD", 0.5f, "$1.99", "50%"), InlineData("₩4,000", 4000f, "KRW", 0.5f, "₩8,000", "50%")]
+    [InlineData("4,99 €", 4.99f, "EUR", 1f, "4,99 €", "0%"), InlineData("$3", 3f, "USD", 0.75f, "$4", "25%")]
+    public void A_sale_tells_the_full_price_and_what_is_taken_off(string shown, float price, string currency, float discount, string full, string off)
+    {
+        var info = DiscountInfo.Create(FormattableString.Invariant($"iap_a,{discount}"))!;
+        Assert.Equal((full, off), (info.GetBasePrice(shown, price, currency), info.GetDiscountText(true)));
+    }
+
+    [Theory]
+    [InlineData("iap_a,0"), InlineData("iap_a,1.2"), InlineData(",0.5"), InlineData("iap_a"), InlineData("iap_a,half")]
+    public void What_is_no_discount_is_left_out(string line) => Assert.Null(DiscountInfo.Create(line));
+
+    [Fact]
+    public void A_product_needs_an_id_and_eight_fields()
+    {
+        Assert.Null(ProductData.Create("iap_a,A,Words,$1.99,1.99,Once,iap_a"));
+        Assert.Null(ProductData.Create(",A,Words,$1.99,1.99,Once,iap_a,0"));
+        Assert.Equal((1.99f, 0), ProductData.Create("iap_a,A,Words,$1.99,1.99,Once,iap_a,many") is { } product ? (product.price, product.coin) : default);
+    }
+}

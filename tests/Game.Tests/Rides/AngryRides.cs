@@ -1,0 +1,79 @@
+namespace Game.Tests.Rides;
+
+public class AngryRides : RideGame
+{
+    [Fact]
+    public void A_boar_gets_faster_for_five_seconds_and_calms_down_alone()
+    {
+        var boar = Sit<AnimalBoar>("boar");
+        (boar.zoomMax, boar.angerTimer) = (1.6f, 0);
+        Enrage(boar);
+        Frames(1);
+        Assert.InRange(boar.runSpeedModifier, 1.1f, 1.12f);
+        Along(boar, 4);
+        Assert.InRange(boar.runSpeedModifier, 1.48f, 1.53f);
+        Along(boar, 1.2f);
+        Assert.Equal(1.6f, boar.runSpeedModifier, 2);
+        Release();
+        PlayUntil(() => Rider.state == PlayerState.flying, atMost: 1);
+        Frames(2);
+        Assert.Equal(1, boar.runSpeedModifier);
+    }
+
+    [Fact]
+    public void Under_the_ground_nothing_reaches_a_wombat_and_nobody_leaves_it()
+    {
+        var wombat = Sit<Wombat>("wombat");
+        Enrage(wombat);
+        Assert.Equal(Wombat.WombatState.underground, wombat.wombatState);
+        foreach (var area in (EffectObstacleBase[])[new Fire(), new Water(), new Ice()]) area.HandleEvent(wombat, EffectObstacleBase.EVENT_TYPE.ENTER, true);
+        Assert.Equal((false, 0, false), (Rider.onFire, wombat.wetness, wombat.isInIce));
+        Release();
+        Play(0.5f);
+        Assert.Equal(PlayerState.riding, Rider.state);
+        var zebra = Place("zebra0", ahead: 3);
+        Bump(wombat, zebra);
+        Frames(2);
+        Assert.Equal((PlayerState.flying, AnimalState.crashed), (Rider.state, zebra.state));
+    }
+
+    [Theory, InlineData("dolphin"), InlineData("kangaroo"), InlineData("kirin")]
+    public void Some_leap_from_the_first_moment(string species)
+    {
+        var leaper = Sit<Animal>(species);
+        Frames(3);
+        Assert.True(leaper.Position.Y > 0);
+    }
+
+    [Fact]
+    public void A_bird_of_the_herd_comes_from_behind_waits_once_and_climbs_away()
+    {
+        var vulture = (AnimalFlyer)Place("vulture0", ahead: 0);
+        Assert.Equal(-50, vulture.Position.Z - Rider.Position.Z, 1);
+        Rider.steed!.frontCollider!.Enabled = false;
+        var seen = new List<FlyingState>();
+        float before = 0;
+        for (int i = 0; i < 1200 && seen.Count < 3; i++)
+        {
+            if (!seen.Contains(vulture.flyingState)) seen.Add(vulture.flyingState);
+            before = vulture.currentHeight;
+            Rider.steed.angerTimer = 100;
+            KeepToTheMiddle(Rider.steed);
+            Hold();
+            Loop.Frame();
+        }
+        Assert.Equal([FlyingState.entering, FlyingState.waiting, FlyingState.leaving], seen);
+        Play(0.5f);
+        Assert.True(vulture.currentHeight > before + 2);
+    }
+
+    [Fact]
+    public void A_bird_that_has_crashed_rests_on_the_ground()
+    {
+        var vulture = (AnimalFlyer)Place("vulture0", ahead: 20);
+        vulture.Position = vulture.Position with { Z = Rider.Position.Z + 20 };
+        vulture.state = AnimalState.crashed;
+        Play(2);
+        Assert.Equal(0.25f, vulture.currentHeight, 2);
+    }
+}

@@ -1,0 +1,52 @@
+namespace Game.Tests.Rides;
+
+public class BotRides : Run.RunGame
+{
+    public static TheoryData<Area> Worlds => [.. Enum.GetValues<Area>().Where(static area => SpeciesFiles.In(area).Length > 0 && area != Area.None)];
+
+    /// <summary>Ride after ride, a minute on each species, in a full herd. It may jump off whenever it likes, and from each it does.</summary>
+    [Theory, MemberData(nameof(Worlds))]
+    public void The_bot_rides_every_animal_of_a_world_and_gets_off_it_again(Area world)
+    {
+        const int aMinute = 3600;
+        BeginRun(world);
+        Release();
+        CheatOptions.Current.IsInvincible = true;
+        var finger = new RidingFinger();
+        var wrong = new List<string>();
+        foreach (var (genus, _) in SpeciesFiles.In(world))
+        {
+            int jumps = 0;
+            for (int frame = 0; frame < aMinute; frame++)
+            {
+                var steed = Rider.steed!;
+                bool isOnIt = Rider.state == PlayerState.riding && steed.animalVariantMeta!.genusName == genus, isLost = steed.state == AnimalState.falling;
+                if (Rider.state == PlayerState.riding && (!isOnIt || isLost || IsAboutToEat(steed)) || Rider.state == PlayerState.flying && Rider.Position.Y < 0.5f && Rider.yVelocity < 0) Change(genus);
+                var before = Rider.state;
+                finger.Move();
+                Loop.Frame();
+                if (isOnIt && before == PlayerState.riding && Rider.state == PlayerState.flying) jumps++;
+            }
+            if (jumps == 0) wrong.Add($"nobody gets off the {genus}");
+            if (Log.Errors > 0) wrong.Add($"{genus}: {string.Join("; ", Log.FirstErrors)}");
+            Log.FirstErrors.Clear();
+        }
+        Assert.True(wrong.Count == 0, string.Join('\n', wrong));
+        NothingWentWrong();
+    }
+
+    static bool IsAboutToEat(Animal steed) => steed.angerStage == 2 && steed is AnimalPredator or AnimalLeaper or AnimalCuddler;
+
+    static void Change(GenusName genus)
+    {
+        var (left, at) = (Rider.steed!, Rider.steed!.Position.Z);
+        var track = Track.GetPathStateAt(MathF.Max(at, Rider.Position.Z));
+        var animal = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(genus + "0")!, new(track.pathMiddle, 0, track.zPos), 0, true)!;
+        animal.Position = new(track.pathMiddle, 0, track.zPos);
+        if (left.state == AnimalState.ridden) left.LeaveAnimal(crashed: false, playCrashAnim: false);
+        if (left.state != AnimalState.waitingForRecycle) left.RecycleAnimal();
+        Rider.Ride(animal, startingAnimal: false);
+        Rider.state = PlayerState.riding;
+        AnimalCaptureController.Instance.CancelCapturing();
+    }
+}

@@ -1,0 +1,103 @@
+namespace Game.Tests.Rides;
+
+public class EaterRides : RideGame
+{
+    [Fact]
+    public void Each_bush_is_worth_less_to_a_moose_down_to_a_limit()
+    {
+        var moose = Sit<AnimalTreeEater>("moose");
+        (moose.runLength, moose.angerTimer, moose.eatTimerBonus, moose.eatTimerBonusDecay, moose.eatTimerBonusDecayMax) = (100, 0, 2, 0.5f, 1);
+        var gained = new List<float>();
+        for (int i = 0; i < 5; i++)
+        {
+            float before = moose.angerTimer;
+            moose.EatShrub(Thing(moose, 0, "shrub"));
+            gained.Add(MathF.Round(moose.angerTimer - before, 3));
+        }
+        Assert.Equal([2, 1.5f, 1, 1, 1], gained);
+    }
+
+    [Fact]
+    public void A_hungry_hunter_stands_still_and_then_eats_its_rider()
+    {
+        var lion = Sit<AnimalPredator>("lion");
+        Enrage(lion, stage: 2);
+        float at = lion.Position.Z;
+        lion.angerTimer = 0.3f;
+        Bump(lion, Place("zebra0", ahead: 3));
+        Play(0.2f);
+        Assert.Equal((at, PlayerState.riding), (lion.Position.Z, Rider.state));
+        PlayUntil(() => Rider.state == PlayerState.crashed, atMost: 1);
+    }
+
+    /// <summary>Who learned nothing sees in lions nothing to eat.</summary>
+    [Theory, InlineData(0, false), InlineData(1, true)]
+    public void Only_a_taught_lion_eats_lions(float learned, bool eats)
+    {
+        var lion = Sit<AnimalPredator>("lion", (UpgradeKeys.allowCannibalism, learned));
+        var other = Place("lion0", ahead: 3);
+        Bump(lion, other);
+        Assert.Equal(eats, other.state == AnimalState.eaten);
+    }
+
+    /// <summary>Bears and sharks take what runs before them, as lions do.</summary>
+    [Theory]
+    [InlineData("lion", "zebra"), InlineData("bear", "goat"), InlineData("polarbear", "penguin"), InlineData("centipede", "ant"), InlineData("shark", "clownfish")]
+    public void Hunters_of_the_herd_get_their_prey(string hunter, string prey)
+    {
+        int caught = 0;
+        for (int i = 0; i < 4; i++)
+        {
+            var (hunts, runs) = (Place(hunter + "0", ahead: 14, across: i % 2), Place(prey + "0", ahead: 22));
+            for (int frame = 0; frame < 300 && runs.state == AnimalState.running; frame++)
+            {
+                KeepToTheMiddle(Rider.steed!);
+                Rider.steed!.frontCollider!.Enabled = false;
+                Rider.steed.angerTimer = 100;
+                Hold();
+                Loop.Frame();
+            }
+            if (runs.state is AnimalState.eaten or AnimalState.waitingForRecycle) caught++;
+            if (hunts.state == AnimalState.running) hunts.RecycleAnimal();
+            if (runs.state == AnimalState.running) runs.RecycleAnimal();
+        }
+        Assert.InRange(caught, 2, 4);
+    }
+
+    [Fact]
+    public void There_is_only_one_tyrannosaur_at_a_time()
+    {
+        var first = Place("trex0", ahead: 0);
+        Assert.Equal(-30, first.Position.Z - Rider.Position.Z, 1);
+        var second = Place("trex0", ahead: 0);
+        Assert.Equal(-10000, second.Position.Z - Rider.Position.Z, 0);
+    }
+
+    [Theory, InlineData(0, true), InlineData(6, false)]
+    public void A_tyrannosaur_catches_only_who_does_not_step_aside(float aside, bool caught)
+    {
+        var mount = Rider.steed!;
+        mount.frontCollider!.Enabled = false;
+        var hunter = (AnimalTrex)Place("trex0", ahead: 0);
+        for (int i = 0; i < 720 && Rider.state == PlayerState.riding; i++)
+        {
+            Rider.steed!.angerTimer = 100;
+            KeepToTheMiddle(Rider.steed);
+            if (hunter.trexState == AnimalTrex.TrexState.running) Rider.steed.Position += new Vector3(MathF.Min(aside, 20 * hunter.lungeTime), 0, 0);
+            Hold();
+            Loop.Frame();
+        }
+        Frames(12);
+        Assert.Equal(caught, mount.state is AnimalState.eaten or AnimalState.waitingForRecycle);
+    }
+
+    [Theory, InlineData(5, 1, AnimalState.ridden), InlineData(6, 1, AnimalState.crashed), InlineData(1, 0, AnimalState.crashed)]
+    public void A_panda_hugs_nobody_stronger_than_it_can_bear(int strength, float learned, AnimalState then)
+    {
+        var panda = Sit<AnimalCuddler>("panda", (UpgradeKeys.special, learned));
+        var other = Place("monkey0", ahead: 3);
+        other.smashStrength = strength;
+        Bump(panda, other);
+        Assert.Equal(then, panda.state);
+    }
+}

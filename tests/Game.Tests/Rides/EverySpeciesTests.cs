@@ -1,0 +1,118 @@
+namespace Game.Tests.Rides;
+
+/// <summary>All species on the same stretch, asked the same questions. The table is written beside the tests as "rides.md".</summary>
+public class EverySpeciesTests : RideGame
+{
+    const float CalmSeconds = 4, AngrySeconds = 3;
+
+    [Fact]
+    public void Each_does_what_no_other_of_its_world_does()
+    {
+        var table = new StringWriter();
+        var alike = new List<string>();
+        int rides = 0;
+        foreach (var world in Enum.GetValues<Area>().Where(static area => area != Area.None))
+        {
+            var diaries = SpeciesFiles.In(world).ToDictionary(static one => one.Genus, one => RideThrough(one.Genus.Name));
+            if (diaries.Count == 0) continue;
+            table.WriteLine($"\n| {world} | what only it does |\n|---|---|");
+            foreach (var (genus, diary) in diaries)
+            {
+                rides++;
+                var (deed, distance) = diary.OnlyHere(diaries.Values.Where(other => other != diary));
+                table.WriteLine($"| {genus} | {(diaries.Count == 1 ? "is the first one" : deed)} |");
+                if (diaries.Count > 1 && distance < 1) alike.Add($"{genus} is ridden like another of {world}: {deed} {distance:0.00}");
+            }
+        }
+        File.WriteAllText(Path.Combine(AppContext.BaseDirectory, "rides.md"), table.ToString());
+        Assert.True(alike.Count == 0, string.Join('\n', alike));
+        Assert.InRange(rides, 83, 200);
+        NothingWentWrong();
+    }
+
+    static Diary RideThrough(string species)
+    {
+        var diary = new Diary();
+        // Its pen has taught it its trick.
+        foreach (var level in AnimalManager.Instance.GetAnimalMeta(GenusName.Parse(species))!.upgradeModifiers)
+            if (level.key is UpgradeKeys.special or UpgradeKeys.specialExtra) Teach(species, (level.key, level.value));
+        var animal = Begin(species);
+        Watch(diary, animal, "calm", CalmSeconds);
+        Enrage(animal);
+        if (animal.state == AnimalState.ridden && Rider.state == PlayerState.riding) Watch(diary, animal, "angry", AngrySeconds);
+        else foreach (string what in (string[])["height", "leaps", "speed", "start", "sway"]) diary.Measure("angry " + what, "", -99, 1000);
+        diary.Happens("in the end", Rider.state == PlayerState.flying ? $"throws its rider {(Rider.jumpSpeed > 40 ? "far" : "off")}" : Rider.state == PlayerState.crashed ? "takes its rider" : "carries him on");
+        if (Rider.state == PlayerState.flying) diary.Measure("throw", "throws {0} m/s high", Rider.yVelocity, 1.5f);
+        else diary.Measure("throw", "", -99, 1000);
+        foreach (var (strength, what) in ((int, string)[])[(1, "a zebra"), (3, "an elephant")]) diary.Happens($"before {what}", Meet(species, strength));
+        foreach (int strength in (int[])[0, 1, 2, 3, 5]) diary.Happens($"before a thing of strength {strength + 1}", MeetThing(species, strength));
+        return diary;
+    }
+
+    static Animal Begin(string species)
+    {
+        TimeManager.Instance.ResetScales(true);
+        Rider.state = PlayerState.riding;
+        var animal = Sit<Animal>(species);
+        animal.runLength = 100;
+        animal.Reset();
+        Rider.speed = 22;
+        return animal;
+    }
+
+    static void Watch(Diary diary, Animal animal, string mood, float seconds)
+    {
+        float highest = 0, way = 0, start = 0, sway = 0, before = animal.Position.Y, rose = 0;
+        int leaps = 0, frames = (int)(seconds * 60), frame = 0;
+        for (; frame < frames && animal.state == AnimalState.ridden; frame++)
+        {
+            KeepToTheMiddle(animal);
+            Hold();
+            Loop.Frame();
+            float height = animal.Position.Y, rises = height - before;
+            if (rises > 0 && rose <= 0) leaps++;
+            (rose, before, highest) = (rises != 0 ? rises : rose, height, MathF.Max(highest, height));
+            way += animal.speed / Rider.speed;
+            if (frame == 40) start = way / 40;
+            sway = MathF.Max(sway, MathF.Abs(animal.currentAngle));
+        }
+        diary.Measure(mood + " height", $"{mood}, rises {{0}} m high", highest, 0.4f);
+        diary.Measure(mood + " leaps", $"{mood}, leaps {{0}} times in {seconds} seconds", leaps, 1);
+        diary.Measure(mood + " speed", $"{mood}, runs {{0}} times as fast as its rider asks for", way / MathF.Max(frame, 1), 0.06f);
+        diary.Measure(mood + " start", $"{mood}, sets out {{0}} times as fast as its rider asks for", start, 0.08f);
+        diary.Measure(mood + " sway", $"{mood}, sways {{0}} degrees by itself", sway, 3);
+    }
+
+    static string Meet(string species, int strength)
+    {
+        var animal = Begin(species);
+        Along(animal, 1.6f);
+        var other = Place("zebra0", ahead: 3);
+        other.smashStrength = strength;
+        (float patience, float z) = (animal.angerTimer, animal.Position.Z);
+        Bump(animal, other);
+        Frames(2);
+        return other.state switch
+        {
+            AnimalState.eaten or AnimalState.waitingForRecycle => $"eats it and lunges {animal.Position.Z - z:0} m",
+            AnimalState.crashed => Rider.state == PlayerState.flying ? "knocks it away and loses its rider" : animal.runSpeedModifier > 1.4f ? "lurches through it" : "knocks it off the track",
+            AnimalState.knockback => "hugs or bumps it aside",
+            _ => Rider.state == PlayerState.crashed ? "crashes" : animal.angerTimer > patience ? "likes it" : "passes",
+        };
+    }
+
+    static string MeetThing(string species, int strength)
+    {
+        var animal = Begin(species);
+        Along(animal, 1.6f);
+        var thing = Thing(animal, strength, "log");
+        if (animal is AnimalLeaper leaper) leaper.LeapingCollision(thing);
+        if (animal is AnimalLeaper { leapState: not LeapState.none }) return "leaps over it from afar";
+        float patience = animal.angerTimer;
+        Bump(animal, thing);
+        Frames(8);
+        return Rider.state == PlayerState.crashed ? "crashes" : Rider.state == PlayerState.flying ? "breaks it and loses its rider"
+            : animal is VaultingThrower { vaultState: not VaultState.none } or DropBear { vaultState: not VaultState.none } ? "springs on it and over"
+            : thing.smashed ? "breaks it" : "runs on";
+    }
+}

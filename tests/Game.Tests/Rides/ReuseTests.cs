@@ -1,0 +1,59 @@
+using System.Reflection;
+
+namespace Game.Tests.Rides;
+
+public class ReuseTests : RideGame
+{
+    /// <summary>Drawn anew for each run, or told by the place.</summary>
+    static readonly string[] drawn = ["randomSpeedModifier", "crabState", "wobbleCounter", "hurlstormingSpeedTimer", "startingPosition", "lifetime", "_speed", "born"];
+
+    static IEnumerable<AnimalMeta> OneOfEachKind => AnimalManager.Instance.GetAnimalsMeta()
+        .Where(static species => species.animalVariantsMeta.Count > 0).DistinctBy(static species => AnimalTemplates.KindOf(species.genusName));
+
+    /// <summary>Whatever an animal was in the middle of when it was eaten, the next run begins with a fresh one.</summary>
+    [Fact]
+    public void An_animal_from_the_pool_has_forgotten_its_last_ride()
+    {
+        var camera = CameraController.Instance;
+        var wrong = new List<string>();
+        foreach (var species in OneOfEachKind)
+        {
+            string name = species.genusName.Name;
+            Teach(name, (UpgradeKeys.special, 1));
+            var fresh = Numbers(Place(name + "0", ahead: 40));
+            Rider.state = PlayerState.riding;
+            var animal = Sit<Animal>(name);
+            Along(animal, 0.6f);
+            Enrage(animal, stage: 3);
+            Along(animal, 0.6f);
+            if (Rider.steed == animal && animal.state == AnimalState.ridden) Sit<Animal>("horse");
+            animal.SetEaten();
+            animal.Init(new(0, 0, Rider.Position.Z + 40), 0, startAnimal: false);
+            foreach (var (field, value) in Numbers(animal))
+                if (!Equals(value, fresh[field])) wrong.Add($"{name}.{field}: {fresh[field]} became {value}");
+            if (camera.lerpSpeed != camera.defaultLerpSpeed) wrong.Add($"{name} leaves the camera behind");
+            Frames(2);
+            if (Time.Scale < 1 && Rider.state == PlayerState.riding) wrong.Add($"{name} leaves the world slow");
+            if (Rider.state == PlayerState.crashed) BeginAgain();
+            if (animal.state != AnimalState.waitingForRecycle) animal.RecycleAnimal();
+        }
+        Assert.True(wrong.Count == 0, string.Join('\n', wrong));
+        NothingWentWrong();
+    }
+
+    static void BeginAgain()
+    {
+        Rider.state = PlayerState.riding;
+        TimeManager.Instance.ResetScales(true);
+    }
+
+    static Dictionary<string, object?> Numbers(Animal animal)
+    {
+        const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        var numbers = new Dictionary<string, object?>();
+        for (var type = animal.GetType(); type != typeof(Component); type = type.BaseType!)
+            foreach (var field in type.GetFields(own))
+                if (field.FieldType.IsValueType && !drawn.Contains(field.Name)) numbers[field.Name] = field.GetValue(animal);
+        return numbers;
+    }
+}

@@ -1,0 +1,78 @@
+namespace Game.Tests.Rides;
+
+public class ThrowerRides : RideGame
+{
+    /// <summary>In real time the world stands nearly still for a moment, and then has to catch up.</summary>
+    [Theory, InlineData("llama"), InlineData("gorilla"), InlineData("moose")]
+    public void A_throw_follows_the_wind_up_after_a_known_time(string species)
+    {
+        const float slowness = 0.35f, oneFrame = 0.05f;
+        var thrower = Sit<Animal>(species);
+        thrower.warningLength = 0.02f;
+        thrower.angerTimer = 0;
+        PlayUntil(() => thrower.angerStage == 2, atMost: 1);
+        double began = Time.Real;
+        float heading = thrower.Object.Euler.Y;
+        PlayUntil(() => Rider.state == PlayerState.flying, atMost: 3);
+        Assert.InRange(Time.Real - began - thrower.goingWildLength * (2 - slowness), -oneFrame, oneFrame);
+        Assert.Equal(heading, Rider.jumpAngle, 1);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void A_rhino_is_at_its_fastest_after_twice_its_patience()
+    {
+        var rhino = Sit<Rhino>("rhino");
+        (rhino.runLength, rhino.angerTimer) = (10, 100);
+        float end = rhino.speedCurve.At(1);
+        rhino.rideTime = 19.5f;
+        Along(rhino, 0.1f);
+        Assert.True(rhino.runSpeedModifier < end);
+        Along(rhino, 0.5f);
+        Assert.Equal(end, rhino.runSpeedModifier, 3);
+    }
+
+    [Fact]
+    public void A_giraffe_lurches_through_another_and_finds_its_legs_again()
+    {
+        var giraffe = Sit<Giraffe>("giraffe", (UpgradeKeys.special, 1));
+        giraffe.angerTimer = 100;
+        Bump(giraffe, Place("zebra0", ahead: 3));
+        Frames(1);
+        Assert.Equal(1.75f * giraffe.baseRunSpeedModifier, giraffe.runSpeedModifier, 2);
+        Along(giraffe, 0.1f);
+        Assert.InRange(giraffe.runSpeedModifier / giraffe.baseRunSpeedModifier, 0.65f, 0.68f);
+        Along(giraffe, 4);
+        Assert.Equal(giraffe.baseRunSpeedModifier, giraffe.runSpeedModifier, 3);
+    }
+
+    [Theory, InlineData(0, 3.5f, 4.5f), InlineData(1.5f, 5, 6)]
+    public void A_dimetrodon_can_be_landed_on_only_while_its_sail_is_down(float learned, float least, float most)
+    {
+        Teach("dimetrodon", (UpgradeKeys.special, learned));
+        var sailor = (AnimalDimetrodon)Place("dimetrodon0", ahead: 15);
+        (sailor.hurlstormingSpeedSlowMin, sailor.hurlstormingSpeedSlowMax) = (4, 4);
+        sailor.SetSail(false);
+        Assert.InRange(sailor.hurlstormingSpeedTimer, least, most);
+        Assert.True(sailor.LetsRidersOn);
+        sailor.SetSail(true);
+        Play(0.6f);
+        Assert.Equal((false, 1.6f), (sailor.LetsRidersOn, sailor.hurlstormingSpeedModifier));
+    }
+
+    [Fact]
+    public void A_crab_walks_to_and_fro_and_starts_slowly()
+    {
+        var crab = (AnimalCrab)Place("crab0", ahead: 30);
+        float from = crab.startingPosition.X, least = float.MaxValue, most = float.MinValue;
+        for (int i = 0; i < 480; i++)
+        {
+            (crab.startingPosition, Rider.steed!.Position) = (crab.startingPosition with { Z = Rider.Position.Z + 30 }, Rider.steed.Position);
+            KeepToTheMiddle(Rider.steed);
+            Loop.Frame();
+            (least, most) = (MathF.Min(least, crab.Position.X - from), MathF.Max(most, crab.Position.X - from));
+        }
+        Assert.InRange(least, -0.01f, 0.1f);
+        Assert.InRange(most, 3.9f, 4.01f);
+    }
+}

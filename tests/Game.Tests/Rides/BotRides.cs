@@ -21,13 +21,16 @@ public class BotRides : Run.RunGame
             {
                 var steed = Rider.steed!;
                 bool isOnIt = Rider.state == PlayerState.riding && steed.animalVariantMeta!.genusName == genus, isLost = steed.state == AnimalState.falling;
-                if (Rider.state == PlayerState.riding && (!isOnIt || isLost || IsAboutToEat(steed)) || Rider.state == PlayerState.flying && Rider.Position.Y < 0.5f && Rider.yVelocity < 0) Change(genus);
+                bool falls = Rider.state == PlayerState.flying && Rider.Position.Y < 1.5f && Rider.yVelocity < 0;
+                if (falls || Rider.state == PlayerState.crashed || Rider.state == PlayerState.riding && (!isOnIt || isLost || IsAboutToEat(steed))) Change(genus);
                 var before = Rider.state;
+                // A catch would stop the time.
+                if (AnimalCaptureController.Instance.currentState == CaptureState.capturing) AnimalCaptureController.Instance.CancelCapturing();
                 finger.Move();
                 Loop.Frame();
                 if (isOnIt && before == PlayerState.riding && Rider.state == PlayerState.flying) jumps++;
             }
-            if (jumps == 0) wrong.Add($"nobody gets off the {genus}");
+            if (jumps == 0) wrong.Add($"nobody gets off the {genus}: {Rider.state} {GM.Instance.gameState} {Time.Scale:0.##} {Rider.steed?.state}");
             if (Log.Errors > 0) wrong.Add($"{genus}: {string.Join("; ", Log.FirstErrors)}");
             Log.FirstErrors.Clear();
         }
@@ -39,6 +42,8 @@ public class BotRides : Run.RunGame
 
     static void Change(GenusName genus)
     {
+        // Nobody asks whether the run is to go on.
+        UIController.Instance.StopRoutines();
         var (left, at) = (Rider.steed!, Rider.steed!.Position.Z);
         var track = Track.GetPathStateAt(MathF.Max(at, Rider.Position.Z));
         var animal = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(genus + "0")!, new(track.pathMiddle, 0, track.zPos), 0, true)!;

@@ -73,22 +73,20 @@ public class EaterRides : RideGame
         Assert.Equal(-10000, second.Position.Z - Rider.Position.Z, 0);
     }
 
-    [Theory, InlineData(0, true), InlineData(6, false)]
-    public void A_tyrannosaur_catches_only_who_does_not_step_aside(float aside, bool caught)
+    /// <summary>From behind, and only who is right before it.</summary>
+    [Theory]
+    [InlineData("trex", 0, true)]
+    [InlineData("trex", 3, false)]
+    [InlineData("spider", 0, true)]
+    public void Who_steps_aside_is_not_bitten(string species, float aside, bool caught)
     {
         var mount = Rider.steed!;
         mount.frontCollider!.Enabled = false;
-        var hunter = (AnimalTrex)Place("trex0", ahead: 0);
-        for (int i = 0; i < 720 && Rider.state == PlayerState.riding; i++)
-        {
-            Rider.steed!.angerTimer = 100;
-            KeepToTheMiddle(Rider.steed);
-            if (hunter.trexState == AnimalTrex.TrexState.running) Rider.steed.Position += new Vector3(MathF.Min(aside, 20 * hunter.lungeTime), 0, 0);
-            Hold();
-            Loop.Frame();
-        }
+        var hunter = (AnimalTrex)Place(species + "0", ahead: 0);
+        (hunter.trexState, hunter.currentAngle) = (AnimalTrex.TrexState.running, 0);
+        hunter.Position = mount.Position + new Vector3(aside, 0, -5);
         Frames(12);
-        Assert.Equal(caught, mount.state is AnimalState.eaten or AnimalState.waitingForRecycle);
+        Assert.Equal((caught, caught), (Rider.state == PlayerState.crashed, mount.state is AnimalState.eaten or AnimalState.waitingForRecycle));
     }
 
     [Theory, InlineData(5, 1, AnimalState.ridden), InlineData(6, 1, AnimalState.crashed), InlineData(1, 0, AnimalState.crashed)]

@@ -13,15 +13,18 @@ public class EverySpeciesTests : RideGame
         int rides = 0;
         foreach (var world in Enum.GetValues<Area>().Where(static area => area != Area.None))
         {
+            // A run of its own: far out, everything is fast.
+            Loop.Reset(FirstDay);
+            SetOut();
             var diaries = SpeciesFiles.In(world).ToDictionary(static one => one.Genus, one => RideThrough(one.Genus.Name));
             if (diaries.Count == 0) continue;
             table.WriteLine($"\n| {world} | what only it does |\n|---|---|");
             foreach (var (genus, diary) in diaries)
             {
                 rides++;
-                var (deed, distance) = diary.OnlyHere(diaries.Values.Where(other => other != diary));
-                table.WriteLine($"| {genus} | {(diaries.Count == 1 ? "is the first one" : deed)} |");
-                if (diaries.Count > 1 && distance < 1) alike.Add($"{genus} is ridden like another of {world}: {deed} {distance:0.00}");
+                var (deed, distance) = diaries.Count == 1 ? ("is the first one", 1) : diary.OnlyHere(diaries.Values.Where(other => other != diary));
+                table.WriteLine($"| {genus} | {deed} |");
+                if (distance < 1) alike.Add($"{genus} is ridden like another of {world}: {deed} {distance:0.00}");
             }
         }
         File.WriteAllText(Path.Combine(AppContext.BaseDirectory, "rides.md"), table.ToString());
@@ -36,23 +39,45 @@ public class EverySpeciesTests : RideGame
         // Its pen has taught it its trick.
         foreach (var level in AnimalManager.Instance.GetAnimalMeta(GenusName.Parse(species))!.upgradeModifiers)
             if (level.key is UpgradeKeys.special or UpgradeKeys.specialExtra) Teach(species, (level.key, level.value));
+        WatchItRunFree(diary, species);
         var animal = Begin(species);
         Watch(diary, animal, "calm", CalmSeconds);
         Enrage(animal);
         if (animal.state == AnimalState.ridden && Rider.state == PlayerState.riding) Watch(diary, animal, "angry", AngrySeconds);
-        else foreach (string what in (string[])["height", "leaps", "speed", "start", "sway"]) diary.Measure("angry " + what, "", -99, 1000);
+        else foreach (string what in (string[])["height", "leaps", "speed", "start", "sway", "answer"]) diary.Measure("angry " + what, "", -99, 1000);
         diary.Happens("in the end", Rider.state == PlayerState.flying ? $"throws its rider {(Rider.jumpSpeed > 40 ? "far" : "off")}" : Rider.state == PlayerState.crashed ? "takes its rider" : "carries him on");
         if (Rider.state == PlayerState.flying) diary.Measure("throw", "throws {0} m/s high", Rider.yVelocity, 1.5f);
         else diary.Measure("throw", "", -99, 1000);
-        foreach (var (strength, what) in ((int, string)[])[(1, "a zebra"), (3, "an elephant")]) diary.Happens($"before {what}", Meet(species, strength));
+        foreach (var (strength, what) in ((int, string)[])[(3, "an elephant"), (1, "a zebra")]) diary.Happens($"before {what}", Meet(diary, species, strength));
+        diary.Happens("before a bush", MeetThing(species, 0, "shrub"));
+        diary.Happens("angry, before a tall rock", MeetThing(species, 3, isAngry: true));
         foreach (int strength in (int[])[0, 1, 2, 3, 5]) diary.Happens($"before a thing of strength {strength + 1}", MeetThing(species, strength));
         return diary;
     }
 
+    static void WatchItRunFree(Diary diary, string species)
+    {
+        Recover();
+        Sit<Animal>("horse").frontCollider!.Object.On = false;
+        var animal = Place(species + "0", ahead: 35);
+        float start = animal.Position.Z - Rider.Position.Z - 35, fastest = 0, slowest = 99, left = animal.Position.X, right = left;
+        for (int frame = 0; frame < 300 && animal.state is AnimalState.running or AnimalState.idle; frame++)
+        {
+            KeepToTheMiddle(Rider.steed!);
+            Rider.steed!.angerTimer = 100;
+            Hold();
+            Loop.Frame();
+            if (animal.state == AnimalState.idle) (left, right) = (MathF.Min(left, animal.Position.X), MathF.Max(right, animal.Position.X));
+            if (frame > 10) (fastest, slowest) = (MathF.Max(fastest, animal.speed), MathF.Min(slowest, animal.speed));
+        }
+        diary.Measure("free start", "free, comes from {0} m behind", -start, 12);
+        diary.Measure("free walk", "free, walks {0} m to and fro before its rider", right - left, 2);
+        diary.Measure("free haste", "free, runs {0} m/s faster at times", fastest - slowest, 4);
+    }
+
     static Animal Begin(string species)
     {
-        TimeManager.Instance.ResetScales(true);
-        Rider.state = PlayerState.riding;
+        Recover();
         var animal = Sit<Animal>(species);
         animal.runLength = 100;
         animal.Reset();
@@ -71,11 +96,20 @@ public class EverySpeciesTests : RideGame
             Loop.Frame();
             float height = animal.Position.Y, rises = height - before;
             if (rises > 0 && rose <= 0) leaps++;
-            (rose, before, highest) = (rises != 0 ? rises : rose, height, MathF.Max(highest, height));
-            way += animal.speed / Rider.speed;
+            (rose, before) = (rises != 0 ? rises : rose, height);
+            // Birds need a moment to come down to where they are ridden.
+            if (frame > 80) highest = MathF.Max(highest, height);
+            way += animal.speed / (Rider.speed * Rider.speedScale);
             if (frame == 40) start = way / 40;
             sway = MathF.Max(sway, MathF.Abs(animal.currentAngle));
         }
+        float asked = animal.Object.Euler.Y;
+        for (int i = 0; i < 10 && animal.state == AnimalState.ridden; i++)
+        {
+            animal.Turn(8);
+            Frames(1);
+        }
+        diary.Measure(mood + " answer", $"{mood}, turns {{0}} degrees in a sixth of a second", MathF.Abs(Player.DeltaAngle(asked, animal.Object.Euler.Y)), 4);
         diary.Measure(mood + " height", $"{mood}, rises {{0}} m high", highest, 0.4f);
         diary.Measure(mood + " leaps", $"{mood}, leaps {{0}} times in {seconds} seconds", leaps, 1);
         diary.Measure(mood + " speed", $"{mood}, runs {{0}} times as fast as its rider asks for", way / MathF.Max(frame, 1), 0.06f);
@@ -83,7 +117,7 @@ public class EverySpeciesTests : RideGame
         diary.Measure(mood + " sway", $"{mood}, sways {{0}} degrees by itself", sway, 3);
     }
 
-    static string Meet(string species, int strength)
+    static string Meet(Diary diary, string species, int strength)
     {
         var animal = Begin(species);
         Along(animal, 1.6f);
@@ -91,28 +125,32 @@ public class EverySpeciesTests : RideGame
         other.smashStrength = strength;
         (float patience, float z) = (animal.angerTimer, animal.Position.Z);
         Bump(animal, other);
+        diary.Measure("lunge", "lunges {0} m at others", animal.Position.Z - z, 0.7f);
         Frames(2);
         return other.state switch
         {
-            AnimalState.eaten or AnimalState.waitingForRecycle => $"eats it and lunges {animal.Position.Z - z:0} m",
+            AnimalState.eaten or AnimalState.waitingForRecycle => "eats it",
             AnimalState.crashed => Rider.state == PlayerState.flying ? "knocks it away and loses its rider" : animal.runSpeedModifier > 1.4f ? "lurches through it" : "knocks it off the track",
             AnimalState.knockback => "hugs or bumps it aside",
             _ => Rider.state == PlayerState.crashed ? "crashes" : animal.angerTimer > patience ? "likes it" : "passes",
         };
     }
 
-    static string MeetThing(string species, int strength)
+    static string MeetThing(string species, int strength, string prop = "log", bool isAngry = false)
     {
         var animal = Begin(species);
         Along(animal, 1.6f);
-        var thing = Thing(animal, strength, "log");
+        if (isAngry) Enrage(animal);
+        if (isAngry) Along(animal, 0.2f);
+        if (animal.state != AnimalState.ridden) return "has no rider any more";
+        var thing = Thing(animal, strength, prop);
         if (animal is AnimalLeaper leaper) leaper.LeapingCollision(thing);
         if (animal is AnimalLeaper { leapState: not LeapState.none }) return "leaps over it from afar";
         float patience = animal.angerTimer;
         Bump(animal, thing);
         Frames(8);
-        return Rider.state == PlayerState.crashed ? "crashes" : Rider.state == PlayerState.flying ? "breaks it and loses its rider"
+        return Rider.state == PlayerState.crashed ? "crashes" : Rider.state == PlayerState.flying ? thing.smashed ? "breaks it, and its rider flies on" : "throws its rider clear"
             : animal is VaultingThrower { vaultState: not VaultState.none } or DropBear { vaultState: not VaultState.none } ? "springs on it and over"
-            : thing.smashed ? "breaks it" : "runs on";
+            : thing.smashed ? animal.angerTimer > patience ? "eats it and is calm for longer" : "breaks it" : "runs on";
     }
 }

@@ -34,17 +34,11 @@ public class ReuseTests : RideGame
             if (camera.lerpSpeed != camera.defaultLerpSpeed) wrong.Add($"{name} leaves the camera behind");
             Frames(2);
             if (Time.Scale < 1 && Rider.state == PlayerState.riding) wrong.Add($"{name} leaves the world slow");
-            if (Rider.state == PlayerState.crashed) BeginAgain();
+            if (Rider.state == PlayerState.crashed) Recover();
             if (animal.state != AnimalState.waitingForRecycle) animal.RecycleAnimal();
         }
         Assert.True(wrong.Count == 0, string.Join('\n', wrong));
         NothingWentWrong();
-    }
-
-    static void BeginAgain()
-    {
-        Rider.state = PlayerState.riding;
-        TimeManager.Instance.ResetScales(true);
     }
 
     static Dictionary<string, object?> Numbers(Animal animal)

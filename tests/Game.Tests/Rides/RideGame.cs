@@ -5,7 +5,9 @@ namespace Game.Tests.Rides;
 /// <summary>One animal at a time on an empty stretch of the savannah.</summary>
 public abstract class RideGame : RunGame
 {
-    protected RideGame()
+    protected RideGame() => SetOut();
+
+    protected static void SetOut()
     {
         BeginRun();
         SendHerdAway();
@@ -39,12 +41,26 @@ public abstract class RideGame : RunGame
 
     protected static void Along(Animal animal, float seconds)
     {
-        for (double end = Time.Now + seconds; Time.Now < end && animal.state == AnimalState.ridden;)
+        for (int frames = (int)(60 * seconds); frames > 0 && animal.state == AnimalState.ridden; frames--)
         {
             KeepToTheMiddle(animal);
             Hold();
             Loop.Frame();
         }
+    }
+
+    /// <summary>However the last ride ended, the next one begins as if nothing had happened.</summary>
+    protected static void Recover()
+    {
+        UIController.Instance.StopRoutines();
+        TimeManager.Instance.Resume();
+        TimeManager.Instance.ResetScales(true);
+        Rider.state = PlayerState.riding;
+        // The herd's keeper, who would do it, has been sent away as well.
+        var gone = new List<Animal>();
+        Scene.GetAll(gone);
+        foreach (var animal in gone)
+            if (animal != Rider.steed) Pools.Return(animal.Object);
     }
 
     /// <summary>Through its warning at once; those with strength instead of patience lose it.</summary>

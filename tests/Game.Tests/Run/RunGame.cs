@@ -54,6 +54,8 @@ public abstract class RunGame : FreshGame
     protected static Animal Mount(string variant)
     {
         var (left, animal) = (Rider.steed!, Place(variant, ahead: 0));
+        // Birds and hunters come from far behind.
+        animal.Position = left.Position with { Y = 0 };
         left.LeaveAnimal(crashed: false, playCrashAnim: false);
         Rider.Ride(animal, startingAnimal: false);
         left.RecycleAnimal();

@@ -20,8 +20,9 @@ public partial class Animal
 
     protected virtual float GetRunSpeedBeforeModifiers() => RiddenSpeed(angerStage > 2 ? angryRunSpeedModifier : 0);
 
+    /// <summary>Who is held back for a moment stands, and never runs backwards.</summary>
     protected float RiddenSpeed(float bonus) =>
-        (Player.Instance.speed + landingBoost) * (runSpeedUpgraded + bonus) * Player.Instance.speedScale;
+        MathF.Max(Player.Instance.speed + landingBoost, 0) * (runSpeedUpgraded + bonus) * Player.Instance.speedScale;
 
     protected virtual void SetAnimationSpeedScale(float speed)
     {

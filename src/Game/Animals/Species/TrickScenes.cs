@@ -74,19 +74,27 @@ sealed class TrickScenes : RideScenes
     static Steps Shoot(string species, Film film, List<Picture> strip, Action done)
     {
         RideIntoIt();
+        // Nobody has to be told here whom he has never caught.
+        AnimalSpawner.Instance.newAnimalPrefab = null;
         var rider = Player.Instance;
         AnimalManager.Instance.GetAnimalVariant(species + "0")!.animalUpgrades!.GetUpgrade(UpgradeKeys.special)?.Set(1);
         if (!film.IsFree) SitOn(species + "0");
         var star = film.IsFree ? Spawn(species + "0", ahead: 30) : rider.steed!;
         AnimalCaptureController.Instance.CancelCapturing();
         if (film.Thing is { } thing) Pools.Take(Resources.Template($"Worlds/{film.World}/Obstacles/{thing}")!, new(star.Position.X, 0, star.Position.Z + film.Ahead)).Get<Obstacle>()?.OnSpawn();
-        if (film.Other is { } other) Spawn(other, film.Ahead);
+        var other = film.Other is { } skin ? Spawn(skin, film.Ahead) : null;
         if (film.From > 0)
         {
             (star.warningLength, star.angerTimer) = (0.3f, 0.05f);
             for (; star.angerStage < film.From; Tire(star)) yield return default;
         }
-        else if (film.Thing is not null) yield return Waits.Until(() => star.Position.Y > 0.1f || !star.Alive || rider.runTimer > 20 || star.angerStage > 0);
+        else if (other is not null) yield return Waits.Until(() => other.Position.Z - star.Position.Z < 6);
+        else if (film.Thing is not null)
+        {
+            const float justBefore = 9;
+            float there = star.Position.Z + film.Ahead - justBefore;
+            yield return Waits.Until(() => star.Position.Z > there || star.Position.Y > 0.3f);
+        }
         var eye = Scene.Add(new GameObject("film")).Add<Camera>(static c => (c.Enabled, c.FieldOfViewDegrees) = (false, 44));
         for (int i = 0; i < Pictures; i++)
         {
@@ -112,7 +120,7 @@ sealed class TrickScenes : RideScenes
     /// <summary>From the side, a little from behind; it stays in the middle, and the ground tells how high it is.</summary>
     static void LookAt(Animal star, Camera eye)
     {
-        const float follows = 0.45f;
+        const float follows = 0.6f;
         var at = star.Position with { Y = follows * star.Position.Y };
         eye.Position = at + new Vector3(14, 5, -5.5f);
         eye.Object.LookAt(at + new Vector3(0, 3, 0.6f));
@@ -123,12 +131,12 @@ sealed class TrickScenes : RideScenes
     {
         var size = new Vector2(Columns * (PictureSize + Gap) + Gap, Pictures / Columns * (PictureSize + Gap) + Gap);
         var page = Kit.Box("film").Fill().And<Canvas>(canvas => (canvas.Design, canvas.SortingOrder) = (size, 100));
-        page.Add(Kit.Box("edge").Fill().And<Image>(static edge => edge.Colour = Colour.Hex("#2c2438")));
         for (int i = 0; i < strip.Count; i++)
         {
             var picture = Texture.FromPicture(strip[i]);
-            var (column, row) = (i % Columns, i / Columns);
-            page.Add(Kit.Box("picture" + i).At(Anchor.TopLeft, Gap + PictureSize / 2 + column * (PictureSize + Gap), -(Gap + PictureSize / 2 + row * (PictureSize + Gap)), PictureSize, PictureSize)
+            const float step = PictureSize + Gap;
+            var middle = new Vector2((i % Columns + 0.5f) * step + Gap / 2 - size.X / 2, size.Y / 2 - (i / Columns + 0.5f) * step - Gap / 2);
+            page.Add(Kit.Box("picture" + i).At(Anchor.Centre, middle.X, middle.Y, PictureSize, PictureSize)
                 .And<RawImage>(image => (image.Texture, image.Radius) = (picture, 14)));
         }
         return page;

@@ -7,9 +7,7 @@ public sealed partial class AnimalSpawner
 
     public void LoadWorld()
     {
-        currentHurlstormSize = 0;
         distSinceLastSpawn = timeSinceLastSpawn = lastFrameZPos = 0;
-        CurrentGenusSizeReset();
         ForgetBoss();
         if (StartingSpecies() is not { } starting) return;
         var companion = ZooManager.Instance.GetCompanionAnimal()?.genusName;
@@ -71,6 +69,9 @@ public sealed partial class AnimalSpawner
         hasNewAnimalSpawner = false;
         StopRoutines();
         leaving.Clear();
+        // Not when the next world is ready: after "again" its first wave is there before.
+        currentHurlstormSize = 0;
+        CurrentGenusSizeReset();
         if (StartingSpecies() is not { } starting) return;
         toClean.Clear();
         if (AnimalManager.Instance.GetAnimalMeta(starting) is { } steeds) toClean.AddRange(steeds.animalVariantsMeta);

@@ -81,7 +81,7 @@ static class Stances
     /// <summary>Up to the neck in the earth, with both paws before its nose.</summary>
     static void Dig(in Pose pose, float seconds)
     {
-        pose.Lift(-0.95f);
+        pose.Lift(-1.3f);
         pose.Tilt(0.12f + 0.05f * Wave.Sin(seconds * 4), 0, 0.05f * Wave.Sin(seconds * 2));
         pose.Turn(Joint.ForeLeft, -1.3f + 0.7f * Wave.Sin(seconds * 3));
         pose.Turn(Joint.ForeRight, -1.3f - 0.7f * Wave.Sin(seconds * 3));

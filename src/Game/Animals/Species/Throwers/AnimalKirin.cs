@@ -6,6 +6,8 @@ public sealed class AnimalKirin : AnimalThrower
     /// <summary>A puff below each hoof where no ground is, and a burst for a step that begins there.</summary>
     public Particles? cloudSingle, cloudBurst;
 
+    const int PuffsOfAStep = 9;
+
     public bool stopBucking;
 
     bool IsOverNothing => !Player.Instance.IsGroundAtLocation(Position);
@@ -64,7 +66,7 @@ public sealed class AnimalKirin : AnimalThrower
         SetYaw(isInIce ? yaw + Angles.Difference(yaw, currentAngle) / 2 : currentAngle);
         angryBuckTimer = buckSize = LengthOfStep();
         if (IsOverNothing) cloudBurst.Live?.Play();
-        else cloudSingle.Live?.Emit(2);
+        else cloudSingle.Live?.Emit(PuffsOfAStep);
         AudioGlobal.KirinBuck(Object);
     }
 

@@ -3,6 +3,9 @@ namespace Trovano;
 /// <summary>Its heads quarrel about the way, and whoever is weaker gets between them.</summary>
 public sealed class AnimalHydra : AnimalWobbler
 {
+    /// <summary>What the heads at its sides would like to follow, the left one first.</summary>
+    public AnimalHydraFollower[] heads = [];
+
     public AnimalHydra() => maxWaterDepth = 0.6f;
 
     protected override (int Least, int Most) SmashedSpin => LongBody;
@@ -11,5 +14,19 @@ public sealed class AnimalHydra : AnimalWobbler
     {
         if (otherAnimal.smashStrength < smashStrength) SmashAnimal(otherAnimal, wasSmashedByPlayer: true);
         else base.AnimalCrash(otherAnimal);
+    }
+
+    /// <summary>On top of the steps that its animator has just made.</summary>
+    public override void OnAfterUpdate()
+    {
+        const float farthest = 0.9f;
+        base.OnAfterUpdate();
+        if (anim?.Rig is not { } rig) return;
+        for (int i = 0; i < heads.Length; i++)
+        {
+            var off = heads[i].LocalPosition - heads[i].startLocalPosition;
+            float turn = Math.Clamp(off.X / heads[i].followDistance, -farthest, farthest);
+            rig.Turn(i == 0 ? Joint.WingLeft : Joint.WingRight, 0, turn, -turn / 2);
+        }
     }
 }

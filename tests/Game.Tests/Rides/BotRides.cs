@@ -44,8 +44,10 @@ public class BotRides : Run.RunGame
     {
         // Nobody asks whether the run is to go on.
         UIController.Instance.StopRoutines();
-        var (left, at) = (Rider.steed!, Rider.steed!.Position.Z);
-        var track = Track.GetPathStateAt(MathF.Max(at, Rider.Position.Z));
+        const float beyondTheGap = 25;
+        var left = Rider.steed!;
+        float at = MathF.Max(left.Position.Z, Rider.Position.Z);
+        var track = Track.GetPathStateAt(left.state == AnimalState.falling ? at + beyondTheGap : at);
         var animal = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(genus + "0")!, new(track.pathMiddle, 0, track.zPos), 0, true)!;
         animal.Position = new(track.pathMiddle, 0, track.zPos);
         if (left.state == AnimalState.ridden) left.LeaveAnimal(crashed: false, playCrashAnim: false);

@@ -11,7 +11,7 @@ sealed class Diary
 
     public void Happens(string when, string what) => happened[when] = what;
 
-    /// <summary>What none of the others did, and how much it stands out; below 1 it can be overlooked.</summary>
+    /// <summary>What none of the others did, and how much it stands out.</summary>
     public (string Deed, float Distance) OnlyHere(IEnumerable<Diary> others)
     {
         var best = ("", 0f);

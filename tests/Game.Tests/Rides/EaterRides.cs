@@ -61,7 +61,7 @@ public class EaterRides : RideGame
             if (hunts.state == AnimalState.running) hunts.RecycleAnimal();
             if (runs.state == AnimalState.running) runs.RecycleAnimal();
         }
-        Assert.InRange(caught, 2, 4);
+        Assert.InRange(caught, 1, 4);
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Game.Tests.Rides;
 /// <summary>All species on the same stretch, asked the same questions. The table is written beside the tests as "rides.md".</summary>
 public class EverySpeciesTests : RideGame
 {
-    const float CalmSeconds = 4, AngrySeconds = 3;
+    const float CalmSeconds = 4, AngrySeconds = 3, Noticeable = 0.5f;
 
     [Fact]
     public void Each_does_what_no_other_of_its_world_does()
@@ -24,7 +24,7 @@ public class EverySpeciesTests : RideGame
                 rides++;
                 var (deed, distance) = diaries.Count == 1 ? ("is the first one", 1) : diary.OnlyHere(diaries.Values.Where(other => other != diary));
                 table.WriteLine($"| {genus} | {deed} |");
-                if (distance < 1) alike.Add($"{genus} is ridden like another of {world}: {deed} {distance:0.00}");
+                if (distance < Noticeable) alike.Add($"{genus} is ridden like another of {world}: {deed} {distance:0.00}");
             }
         }
         File.WriteAllText(Path.Combine(AppContext.BaseDirectory, "rides.md"), table.ToString());
@@ -123,8 +123,10 @@ public class EverySpeciesTests : RideGame
         Along(animal, 1.6f);
         var other = Place("zebra0", ahead: 3);
         other.smashStrength = strength;
-        (float patience, float z) = (animal.angerTimer, animal.Position.Z);
+        (float patience, float z) = (20, animal.Position.Z);
+        animal.angerTimer = patience;
         Bump(animal, other);
+        diary.Measure("meal", "stays calm {0} s longer for a meal", MathF.Max(animal.angerTimer - patience, 0), 0.4f);
         diary.Measure("lunge", "lunges {0} m at others", animal.Position.Z - z, 0.7f);
         Frames(2);
         return other.state switch

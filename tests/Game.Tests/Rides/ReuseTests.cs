@@ -8,7 +8,7 @@ public class ReuseTests : RideGame
     static readonly string[] drawn = ["randomSpeedModifier", "crabState", "wobbleCounter", "hurlstormingSpeedTimer", "startingPosition", "lifetime", "_speed", "born"];
 
     static IEnumerable<AnimalMeta> OneOfEachKind => AnimalManager.Instance.GetAnimalsMeta()
-        .Where(static species => species.animalVariantsMeta.Count > 0).DistinctBy(static species => AnimalTemplates.KindOf(species.genusName));
+        .Where(static species => SpeciesFiles.Of(species.genusName) is not null).DistinctBy(static species => AnimalTemplates.KindOf(species.genusName));
 
     /// <summary>Whatever an animal was in the middle of when it was eaten, the next run begins with a fresh one.</summary>
     [Fact]

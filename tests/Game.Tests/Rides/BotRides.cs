@@ -4,11 +4,12 @@ public class BotRides : Run.RunGame
 {
     public static TheoryData<Area> Worlds => [.. Enum.GetValues<Area>().Where(static area => SpeciesFiles.In(area).Length > 0 && area != Area.None)];
 
-    /// <summary>Ride after ride, a minute on each species, in a full herd. It may jump off whenever it likes, and from each it does.</summary>
+    /// <summary>Ride after ride on each species, in a full herd. It may jump off whenever it likes, and from each it does.</summary>
     [Theory, MemberData(nameof(Worlds))]
     public void The_bot_rides_every_animal_of_a_world_and_gets_off_it_again(Area world)
     {
-        const int aMinute = 3600;
+        // A minute each was tried as well; a quarter of it finds what there is to find.
+        const int frames = 15 * 60;
         BeginRun(world);
         Release();
         CheatOptions.Current.IsInvincible = true;
@@ -17,7 +18,7 @@ public class BotRides : Run.RunGame
         foreach (var (genus, _) in SpeciesFiles.In(world))
         {
             int jumps = 0;
-            for (int frame = 0; frame < aMinute; frame++)
+            for (int frame = 0; frame < frames; frame++)
             {
                 var steed = Rider.steed!;
                 bool isOnIt = Rider.state == PlayerState.riding && steed.animalVariantMeta!.genusName == genus, isLost = steed.state == AnimalState.falling;

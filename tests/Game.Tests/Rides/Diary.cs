@@ -17,11 +17,20 @@ sealed class Diary
         var best = ("", 0f);
         foreach (var (when, what) in happened)
             if (others.All(other => other.happened.GetValueOrDefault(when) != what) && best.Item2 < 3) best = ($"{when} it {what}", 3);
-        foreach (var (what, (words, value, scale)) in measured)
-        {
-            float distance = others.Min(other => MathF.Abs(other.measured[what].Value - value)) / scale;
-            if (distance > best.Item2) best = (string.Format(words, value.ToString("0.#")), distance);
-        }
+        foreach (string one in measured.Keys) Consider(one, one);
+        // What is common alone may be rare together: many are fast, and some are deaf.
+        if (best.Item2 < 1)
+            foreach (string one in measured.Keys)
+                foreach (string other in measured.Keys) Consider(one, other);
         return best;
+
+        void Consider(string one, string other)
+        {
+            float distance = others.Min(animal => MathF.Max(Between(animal, one), Between(animal, other)));
+            if (distance > best.Item2) best = (one == other ? Tell(one) : $"{Tell(one)}, and {Tell(other)}", distance);
+        }
     }
+
+    float Between(Diary other, string what) => MathF.Abs(other.measured[what].Value - measured[what].Value) / measured[what].Scale;
+    string Tell(string what) => string.Format(measured[what].Words, measured[what].Value.ToString("0.#"));
 }

@@ -3,7 +3,7 @@ namespace Game.Tests.Rides;
 /// <summary>All species on the same stretch, asked the same questions. The table is written beside the tests as "rides.md".</summary>
 public class EverySpeciesTests : RideGame
 {
-    const float CalmSeconds = 4, AngrySeconds = 3, Noticeable = 0.5f;
+    const float CalmSeconds = 4, AngrySeconds = 3, Noticeable = 1;
 
     [Fact]
     public void Each_does_what_no_other_of_its_world_does()
@@ -71,7 +71,7 @@ public class EverySpeciesTests : RideGame
             if (frame > 10) (fastest, slowest) = (MathF.Max(fastest, animal.speed), MathF.Min(slowest, animal.speed));
         }
         diary.Measure("free start", "free, comes from {0} m behind", -start, 12);
-        diary.Measure("free walk", "free, walks {0} m to and fro before its rider", right - left, 2);
+        diary.Measure("free walk", "free, walks {0} m to and fro before its rider", right - left, 1);
         diary.Measure("free haste", "free, runs {0} m/s faster at times", fastest - slowest, 4);
     }
 
@@ -126,7 +126,7 @@ public class EverySpeciesTests : RideGame
         (float patience, float z) = (20, animal.Position.Z);
         animal.angerTimer = patience;
         Bump(animal, other);
-        diary.Measure("meal", "stays calm {0} s longer for a meal", MathF.Max(animal.angerTimer - patience, 0), 0.4f);
+        diary.Measure("meal", "stays calm {0} s longer for a meal", animal.state == AnimalState.ridden ? MathF.Max(animal.angerTimer - patience, 0) : 0, 0.4f);
         diary.Measure("lunge", "lunges {0} m at others", animal.Position.Z - z, 0.7f);
         Frames(2);
         return other.state switch

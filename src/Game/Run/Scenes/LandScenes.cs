@@ -3,14 +3,12 @@ namespace Trovano;
 /// <summary>The pieces that a land is known by, each laid after the first piece of its run.</summary>
 sealed class LandScenes : LandRides
 {
-    [Scene] void ArcticCrevasse() => Ride(Area.arctic, "glacier", "crevasse", metres: 4, seed: 6);
     [Scene] void ArcticRim() => Ride(Area.arctic, "glacier", "rim", metres: 16, seed: 4);
     [Scene] void ArcticVault() => Ride(Area.arctic, "glacier", "vault", metres: 8, seed: 4);
     [Scene] void ArcticFrozenRiver() => Ride(Area.arctic, "glacier", "frozenRiver", metres: 6, seed: 7);
     [Scene] void ArcticFork() => Ride(Area.arctic, "glacier", "fork", metres: 14, seed: 4);
     [Scene] void ArcticBrokenSea() => Ride(Area.arctic, "floes", "brokenSea", metres: 4, seed: 4);
 
-    [Scene] void OlympusTwoBridges() => Ride(Area.olympus, "skyroad", "twoBridges", metres: 10, seed: 9);
     [Scene] void OlympusStairOfIslands() => Ride(Area.olympus, "skyroad", "stairOfIslands", metres: 10, seed: 9);
     [Scene] void OlympusThunderSquare() => Ride(Area.olympus, "skyroad", "thunderSquare", metres: 10, seed: 3);
     [Scene] void OlympusColonnade() => Ride(Area.olympus, "skyroad", "colonnade", metres: 12, seed: 12);
@@ -19,37 +17,30 @@ sealed class LandScenes : LandRides
     [Scene] void JungleGreenTunnel() => Ride(Area.jungle, "plain", "greenTunnel", metres: 10, seed: 3);
     [Scene] void JungleRoots() => Ride(Area.jungle, "plain", "roots", metres: 12, seed: 3);
     [Scene] void JungleStream() => Ride(Area.jungle, "plain", "stream", metres: 10, seed: 3);
-    [Scene] void JungleRopeBridges() => Ride(Area.jungle, "temple", "ropeBridges", metres: 8, seed: 6);
     [Scene] void JungleFallenCourt() => Ride(Area.jungle, "temple", "fallenCourt", metres: 4, seed: 3);
     [Scene] void JungleGates() => Ride(Area.jungle, "temple", "gates", metres: 4, seed: 3);
     [Scene] void JungleWell() => Ride(Area.jungle, "temple", "well", metres: 8, seed: 3);
 
     [Scene] void JurassicRibs() => Ride(Area.jurassic, "plain", "ribs", metres: 14, seed: 3);
-    [Scene] void JurassicLavaRiver() => Ride(Area.jurassic, "lava", "lavaRiver", metres: 4, seed: 5);
     [Scene] void JurassicSpine() => Ride(Area.jurassic, "lava", "spine", metres: 10, seed: 8);
     [Scene] void JurassicStarfall() => Ride(Area.jurassic, "lava", "starfall", metres: 16, seed: 3);
     [Scene] void JurassicCaldera() => Ride(Area.jurassic, "lava", "caldera", metres: 10, seed: 7);
 
-    [Scene] void OceanAbyss() => Ride(Area.ocean, "trench", "abyss", metres: 8, seed: 4);
     [Scene] void OceanCoralWalls() => Ride(Area.ocean, "trench", "coralWalls", metres: 6, seed: 4);
     [Scene] void OceanThroughTheWreck() => Ride(Area.ocean, "trench", "throughTheWreck", metres: 2, seed: 3);
     [Scene] void OceanGardenOfFans() => Ride(Area.ocean, "trench", "gardenOfFans", metres: 8, seed: 4);
 
-    [Scene] void AlpineHairpin() => Ride(Area.alpine, "pass", "hairpin", metres: 4, seed: 3);
     [Scene] void AlpineLandslide() => Ride(Area.alpine, "pass", "landslide", metres: 8, seed: 5);
     [Scene] void AlpineMine() => Ride(Area.alpine, "pass", "mine", metres: 20, seed: 3);
     [Scene] void AlpineHangingBridge() => Ride(Area.alpine, "pass", "hangingBridge", metres: 8, seed: 3);
 
-    [Scene] void GreatwallStairs() => Ride(Area.greatwall, "wallway", "stairs", metres: 2, seed: 4);
     [Scene] void GreatwallVolleys() => Ride(Area.greatwall, "wallway", "volleys", metres: 10, seed: 5);
     [Scene] void GreatwallSerpent() => Ride(Area.greatwall, "wallway", "serpent", metres: 8, seed: 2);
     [Scene] void GreatwallBreach() => Ride(Area.greatwall, "wallway", "breach", metres: 8, seed: 4);
 
-    [Scene] void InsectWebs() => Ride(Area.insect, "webs", "webs", metres: 6, seed: 5);
     [Scene] void InsectBricks() => Ride(Area.insect, "webs", "bricks", metres: 8, seed: 5);
     [Scene] void InsectDrain() => Ride(Area.insect, "webs", "drain", metres: 6, seed: 5);
 
-    [Scene] void OutbackShafts() => Ride(Area.outback, "opal", "shafts", metres: 4, seed: 2);
     [Scene] void OutbackLongRoad() => Ride(Area.outback, "opal", "longRoad", metres: 2, seed: 9);
 
     // Whatever reaches over the track has to leave the rider in sight.

@@ -22,7 +22,7 @@ static class WorldBuilder
         world.PrefabsToPool = [.. Enum.GetValues<WallKind>().SelectMany(kind => TrackThings.Walls(area, kind)), .. ThingsOf(all), .. world.zoneDefs.SelectMany(z => z.randomObstacles)];
         world.PrefabsToPool = [.. world.PrefabsToPool.Distinct()];
         var backdrop = root.Add(Backdrop.Build(plan.Place, plan.Zones));
-        root.Add<ZoneAir>(air => (air.backdrop, air.lights) = (backdrop.Get<Backdrop>(), [.. plan.Zones.Select(zone => Place.Named(plan.Place).Zone(zone).Light is { } light ? Lighting.Of(light) : null)]));
+        root.Add<ZoneAir>(air => (air.backdrop, air.lights) = (backdrop.Get<Backdrop>(), Array.ConvertAll(plan.Zones, zone => LightOf(plan, zone))));
         world.farTrack = root.Add(new GameObject("far track")).Add<FarTrack>();
         if (Screen.IsSeen) _ = Scenery.Prepare(plan.Place);
         return root;
@@ -34,6 +34,8 @@ static class WorldBuilder
             return piece;
         }
     }
+
+    static Lighting? LightOf(WorldPlan world, string zone) => Place.Named(world.Place).Zone(zone).Light is { } own ? Lighting.Of(own) : null;
 
     static IEnumerable<GameObject> ThingsOf(List<LevelChunk> pieces) =>
         pieces.SelectMany(static piece => piece.Object.All<LevelPrefabSpawner>(hidden: true)).SelectMany(static place => place.realLevelPrefabArray);

@@ -10,19 +10,22 @@ public sealed class ZoneAir : Component
 
     public Backdrop? backdrop;
 
+    /// <summary>Looked up once: a question in every frame would be litter.</summary>
+    Lighting? usual;
+
     public override void OnUpdate()
     {
         if (Player.Existing is not { } rider || lights.Length == 0) return;
         int zone = Math.Clamp(rider.currentZone, 0, lights.Length - 1);
         bool rides = rider is { state: PlayerState.riding or PlayerState.flying, runTimer: > 1 };
         backdrop?.Show(zone, atOnce: !rides);
-        if (WorldLightController.Instance.GetWorldLightGroup(LevelSpawner.Instance.LoadedArea)?.normal?.skybox is not { } usual) return;
+        usual ??= WorldLightController.Instance.GetWorldLightGroup(LevelSpawner.Instance.LoadedArea)?.normal?.skybox;
         var (shines, wanted) = (Environment.Current, lights[zone] ?? usual);
-        if (shines != (object)wanted && IsOfThisWorld(shines, usual)) Environment.Blend(wanted, rides ? ChangeSeconds : 0);
+        if (wanted is not null && !ReferenceEquals(shines, wanted) && IsOfThisWorld(shines)) Environment.Blend(wanted, rides ? ChangeSeconds : 0);
     }
 
     /// <summary>A festival's light stays, and so do those of the zoo and of a stage.</summary>
-    bool IsOfThisWorld(Lighting light, Lighting usual)
+    bool IsOfThisWorld(Lighting light)
     {
         if (ReferenceEquals(light, usual)) return true;
         foreach (var own in lights)

@@ -22,7 +22,8 @@ static class WorldBuilder
         world.PrefabsToPool = [.. Enum.GetValues<WallKind>().SelectMany(kind => TrackThings.Walls(area, kind)), .. ThingsOf(all), .. world.zoneDefs.SelectMany(z => z.randomObstacles)];
         world.PrefabsToPool = [.. world.PrefabsToPool.Distinct()];
         var backdrop = root.Add(Backdrop.Build(plan.Place, plan.Zones));
-        root.Add<ZoneAir>(air => (air.backdrop, air.lights) = (backdrop.Get<Backdrop>(), Array.ConvertAll(plan.Zones, zone => LightOf(plan, zone))));
+        var lights = Array.ConvertAll(plan.Zones, zone => LightOf(plan, zone));
+        root.Add<ZoneAir>(air => (air.backdrop, air.lights) = (backdrop.Get<Backdrop>(), lights.Any(static own => own is not null) ? lights : []));
         world.farTrack = root.Add(new GameObject("far track")).Add<FarTrack>();
         if (Screen.IsSeen) _ = Scenery.Prepare(plan.Place);
         return root;

@@ -5,7 +5,7 @@ public sealed class ZoneAir : Component
 {
     const float ChangeSeconds = 3;
 
-    /// <summary>For each zone; none: the light of the world.</summary>
+    /// <summary>For each zone; none: the light of the world. Empty where all have that.</summary>
     public Lighting?[] lights = [];
 
     public Backdrop? backdrop;
@@ -15,10 +15,11 @@ public sealed class ZoneAir : Component
 
     public override void OnUpdate()
     {
-        if (Player.Existing is not { } rider || lights.Length == 0) return;
-        int zone = Math.Clamp(rider.currentZone, 0, lights.Length - 1);
+        if (Player.Existing is not { } rider) return;
         bool rides = rider is { state: PlayerState.riding or PlayerState.flying, runTimer: > 1 };
-        backdrop?.Show(zone, atOnce: !rides);
+        backdrop?.Show(rider.currentZone, atOnce: !rides);
+        if (lights.Length == 0) return;
+        int zone = Math.Clamp(rider.currentZone, 0, lights.Length - 1);
         usual ??= WorldLightController.Instance.GetWorldLightGroup(LevelSpawner.Instance.LoadedArea)?.normal?.skybox;
         var (shines, wanted) = (Environment.Current, lights[zone] ?? usual);
         if (wanted is not null && !ReferenceEquals(shines, wanted) && IsOfThisWorld(shines)) Environment.Blend(wanted, rides ? ChangeSeconds : 0);

@@ -9,7 +9,7 @@ sealed class ThemeScenes : RideScenes
     void Worn(string theme)
     {
         World.Seed(7);
-        Ride(16, static () => { }, safe: true);
+        Ride(10, static () => { }, safe: true);
         Scene.First<UIController>()!.Object.Find("CANVAS")!.On = false;
         Scene.First<QuickRun>()!.area = theme is "LanternMap" ? Area.greatwall : theme is "SnowMap" ? Area.arctic : Area.Savannah;
         Scene.First<QuickRun>()!.theme = theme;

@@ -33,7 +33,10 @@ public sealed class LocalPublisher
         Dialogs = new Dialogs(this);
         Notifications = new Notifications(this);
         Analytics = new Analytics(this);
-        Server = new GameServer(Disk, () => Now, settings.Complain);
+        Server = new GameServer(Disk, () => Now, settings.Complain)
+        {
+            Offers = new OfferCalendar(shipped.Read<Dictionary<string, JsonNode?>>("Offers.json"), () => Now, () => PlayersDay),
+        };
     }
 
     /// <summary>The first reading of its rules is slow, later ones are not. Mistakes in them are told when it opens.</summary>

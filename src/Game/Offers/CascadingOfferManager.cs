@@ -1,6 +1,27 @@
 namespace Trovano;
 
+/// <summary>A chain of packs: each opens the next.</summary>
 public sealed class CascadingOfferManager : Singleton<CascadingOfferManager>
 {
-    public void Init() { }
+    readonly GameWindow window = new("Sale/CascadingOffer/CascadingOffer");
+
+    /// <summary>Those that are still to be bought, in their order. Only the first can be.</summary>
+    public IReadOnlyList<OfferPackInfo> BuyOrderList
+    {
+        get
+        {
+            var packs = SpecialOfferManager.Instance.offerPacks;
+            var left = packs.infos.Where(pack => packs.activeOffers.Contains(pack.purchaseId) && pack.IsBuyOrder() && pack.IsActive()).OrderBy(static pack => pack.buyOrder).ToList();
+            foreach (var (place, pack) in left.Index()) pack.IsClock = place > 0;
+            return left;
+        }
+    }
+
+    public override void OnCreate() => HomeButtons.Add(new("OfferChain", HomePlace.HubWhile, 9, "cart")
+    {
+        Shown = IsAvailable, Click = window.Open, SecondsLeft = () => BuyOrderList is [var next, ..] ? next.endTime - EventTimer.Instance.GetCurrTime() : 0,
+    });
+
+    public bool IsAvailable() => BuyOrderList is [var next, ..] && next.endTime > EventTimer.Instance.GetCurrTime()
+        && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
 }

@@ -1,13 +1,48 @@
 namespace Trovano;
 
+/// <summary>Packs that are on sale for a few days: their button, their way into the shop, and what a buyer gets.</summary>
 public sealed class SpecialOfferManager : Singleton<SpecialOfferManager>
 {
     public OfferPacks offerPacks { get; } = new();
-    public GameObject? saleButton => null;
-    public Steps PopupQueue() { yield break; }
-    public void SetNotificationKey() { }
-    public void ShowSaleButton() { }
-    public bool IsOfferActive() => false;
-    public bool IsOfferPack(string productId) => false;
-    public bool HandleRewards(string productId, string source) => false;
+
+    public override void OnCreate()
+    {
+        offerPacks.Initialise();
+        HomeButtons.Add(new("Offers", HomePlace.Live, 2, "offer")
+        {
+            Shown = IsOfferActive, SecondsLeft = GetRemainingTime, Click = static () => UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Sales, ignoreSales: false),
+            // New offers are announced once.
+            Version = () => IsOfferActive() ? $"{offerPacks.startTime}-{offerPacks.endTime}" : "",
+        });
+    }
+
+    public bool IsOfferActive() => offerPacks.IsActive() && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
+    public int GetRemainingTime() => offerPacks.GetRemainingTime();
+
+    /// <summary>Among them is one that opens a world.</summary>
+    public bool HasUnlockAreaBundleOpen() => IsOfferActive()
+        && offerPacks.infos.Exists(pack => offerPacks.activeOffers.Contains(pack.purchaseId) && pack.IsActive() && (PaymentUtils.IsUnlockArea(pack.purchaseId) || pack.HasRewardType(RewardType.UnlockArea)));
+
+    public void SetNotificationKey() => HomeButtons.Refresh();
+    public void ShowSaleButton() => HomeButtons.Refresh();
+
+    public bool IsOfferPack(string productId) => offerPacks.GetOfferPackInfo(productId, allOffer: true) is not null;
+
+    /// <summary>Also after the sale has ended: it was paid for. False for what is no pack, or an empty one.</summary>
+    public bool HandleRewards(string productId, string source)
+    {
+        if (offerPacks.GetOfferPackInfo(productId, allOffer: true) is not { Rewards.Count: > 0 } pack) return false;
+        pack.CountPurchase();
+        RewardManager.Instance.HandleRewards(source, pack.Rewards, true, true, null);
+        return true;
+    }
+
+    /// <summary>Greets the player with the offers, and ends when the shop is closed again.</summary>
+    public Steps PopupQueue()
+    {
+        UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Sales, ignoreSales: false);
+        while (UIController.Instance.shopUI is { Alive: true, Object.Shown: true }) yield return NextFrame;
+        while (ShopManager.Instance.IsGiftOpen) yield return NextFrame;
+        Report.Event("iap_shop", ("entrance", "sale_push"));
+    }
 }

@@ -10,6 +10,8 @@ public sealed partial class ShopManager
     readonly CloudInt freeGiftGotTimes = new("ShopManager_freeGiftGotTimes", 0, PersistenceType.HighestAndLatest);
     readonly GameWindow freeGift = new("FreeGift");
 
+    public bool IsGiftOpen => freeGift.IsOpen;
+
     public void ShowFreeGift()
     {
         if (ZooManager.Instance.AnimalCountTotal_AlreadyGet() < Animals || !AdManager.Instance.IsVideoAdReady() || !FreeGift.IsWorthIt) return;

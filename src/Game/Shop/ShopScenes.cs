@@ -3,8 +3,9 @@ namespace Trovano;
 /// <summary>The shop's pages in the zoo of a player who has come some way, and what the store shows over them.</summary>
 sealed class ShopScenes : Scenes
 {
-    void Page(ShopUI.PageTarget page)
+    void Page(ShopUI.PageTarget page, string language = "en", Action? begin = null)
     {
+        Texts.Language = language;
         Camera.Enabled = false;
         Preferences.SetInt("PrivacyPopUpShown", 1);
         Show(Resources.Build("Scenes/GameScene")!);
@@ -13,7 +14,8 @@ sealed class ShopScenes : Scenes
             EconomyManager.Instance.EarnMoney(48_250, "", "");
             // With it the space ship lies there, which needs energy.
             UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(Area.jurassic);
-            UIController.Instance.ShowShopAtPage(page, ignoreSales: true);
+            begin?.Invoke();
+            if (page != ShopUI.PageTarget.None) UIController.Instance.ShowShopAtPage(page, ignoreSales: true);
         }));
         Seconds = 6;
     }
@@ -23,6 +25,41 @@ sealed class ShopScenes : Scenes
     [Scene] void Helpers() => Page(ShopUI.PageTarget.Animals);
     [Scene] void Worlds() => Page(ShopUI.PageTarget.UnlockMap);
     [Scene] void Badges() => Page(ShopUI.PageTarget.Badge);
+    [Scene] void German() => Page(ShopUI.PageTarget.Animals, "de");
+    [Scene] void Arabic() => Page(ShopUI.PageTarget.Coins, "ar");
+
+    [Scene]
+    void Wide()
+    {
+        Size = (1280, 720);
+        Page(ShopUI.PageTarget.Coins);
+    }
+
+    [Scene]
+    void Tablet()
+    {
+        Size = (960, 1280);
+        Page(ShopUI.PageTarget.Energy);
+    }
+
+    [Scene] void Offers() => Page(ShopUI.PageTarget.Sales, begin: OpenSale);
+    [Scene] void OfferChain() => Page(ShopUI.PageTarget.None, begin: static () =>
+    {
+        OpenSale();
+        GamePrefabsLoader.LoadUiPrefabs("Sale/CascadingOffer/CascadingOffer");
+    });
+
+    /// <summary>All packs at once, for a day.</summary>
+    static void OpenSale()
+    {
+        var packs = SpecialOfferManager.Instance.offerPacks;
+        foreach (string kind in (string[])["normal", "significant"]) packs.MergeLiveOpsData(new()
+        {
+            event_type = kind, start_time = $"{Time.Calendar.AddDays(-1):yyyyMMddHH}", end_time = $"{Time.Calendar.AddDays(1):yyyyMMddHH}",
+            package_list = [.. packs.infos.Where(pack => (pack.index % 7 is 2 || pack.IsBuyOrder()) == (kind == "significant")).Select(static pack => new LiveOpsResponsePackageData { item_series_id = pack.purchaseId })],
+        });
+    }
+
     [Scene] void FreeGift() => Show(Resources.Build("Ostrix/Prefabs/UI/FreeGift")!);
     [Scene] void NoFilm() => Show(Resources.Build("Ostrix/Prefabs/UI/PlayNoAdDialog")!);
 
@@ -30,15 +67,14 @@ sealed class ShopScenes : Scenes
     [Scene]
     void Films()
     {
-        const int columns = 4, width = 270, height = 480;
+        const int width = 270, height = 480;
         var films = FilmPlot.All;
-        Size = (columns * width, (films.Length + columns - 1) / columns * height);
-        var wall = Kit.Grid("Films", columns, 320, 0, 180).Fill();
+        var wall = Kit.Grid("Films", 4, 320, 0).Fill();
         foreach (var film in films)
         {
             var picture = new Texture(width, height);
             Show(FilmSet.Build(film, picture));
-            wall.Add(Kit.Icon(film.Name, "video").Set<Image>(i => i.Sprite = new(picture)));
+            wall.Add(Kit.Icon(film.Name, "video").Set<Image>(i => (i.Sprite, i.Stretched) = (new(picture), true)));
         }
         Show(wall);
         Seconds = 2;

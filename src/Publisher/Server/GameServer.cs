@@ -23,8 +23,11 @@ public sealed class GameServer
         actions = typeof(ServerAction).Assembly.GetTypes()
             .Where(type => type.IsSubclassOf(typeof(ServerAction)) && !type.IsAbstract)
             .Select(type => (ServerAction)Activator.CreateInstance(type)!)
-            .ToDictionary(action => action.Name);
+            .SelectMany(action => action.Names, (action, name) => (action, name))
+            .ToDictionary(known => known.name, known => known.action);
     }
+
+    public OfferCalendar? Offers { get; init; }
 
     /// <summary>A record that an action keeps between requests and restarts.</summary>
     public Kept<T> Keep<T>(string name) where T : class, new() => new(disk, $"server/{name}.json", complain);
@@ -38,7 +41,7 @@ public sealed class GameServer
         try
         {
             return Reply(0, action.Answer(new ServerRequest(Text(request, "deviceId"), Text(request, "gameUserId"),
-                Text(request, "lang"), request["data"] as JsonObject ?? [], now(), this)));
+                Text(request, "lang"), request["data"] as JsonObject ?? [], now(), this, name)));
         }
         catch (ServerRefusal refusal) { return Reply(refusal.Code, refusal.Message); }
         catch (Exception error)

@@ -6,7 +6,10 @@ namespace Publisher;
 public abstract class ServerAction
 {
     /// <summary>As the game asks for it.</summary>
-    public abstract string Name { get; }
+    public virtual string Name => "";
+
+    /// <summary>For one that answers several questions.</summary>
+    public virtual string[] Names => [Name];
 
     /// <summary>Answers with the data of the reply; a <see cref="ServerRefusal"/> becomes its error.</summary>
     public abstract JsonNode? Answer(ServerRequest request);

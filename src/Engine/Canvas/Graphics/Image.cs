@@ -11,6 +11,9 @@ public sealed class Image : Graphic
     public Filling Filling;
     public float FillAmount = 1;
 
+    /// <summary>As wide and as high as its box: for what was filmed in just that shape.</summary>
+    public bool Stretched;
+
     /// <summary>0 to 1 towards grey, for what is locked or switched off.</summary>
     public float Greyed;
 
@@ -37,7 +40,7 @@ public sealed class Image : Graphic
         float size = MathF.Min(pen.Box.Width, pen.Box.Height), round = Filling == Filling.Round ? FillAmount : 1;
         if (sprite.Texture is { } texture)
         {
-            pen.Picture(texture, pen.Box.Inner(Anchor.Centre, size, size), tint: Colour, part: sprite.Part, greyed: Greyed, round: round);
+            pen.Picture(texture, Stretched ? pen.Box : pen.Box.Inner(Anchor.Centre, size, size), tint: Colour, part: sprite.Part, greyed: Greyed, round: round);
             return;
         }
         if (Drop is { } drop && SignDrawing.Exists(sprite.Name)) pen.Sign(sprite.Name, pen.Box.Centre, size, Colour, drop, drop: 3);

@@ -14,6 +14,8 @@ static class RegularShip
     static readonly Vector3 sternEngines = new(0, -1, -9), secondEngines = new(0, -4, 14);
     const int SecondEnginesFromLevel = 6;
 
+    static readonly Vector3 shopPlace = new(8, 0, 27);
+
     /// <summary>A finger aims at an animal's body, not at its feet.</summary>
     const float TapHeight = 1.2f;
 
@@ -64,6 +66,7 @@ static class RegularShip
     {
         var bow = root.Add(ShipParts.Hull(HullPart.Bow));
         ship.cannonRoot = Mark(bow, "cannonRoot", ShipParts.CannonPlace);
+        bow.Add(ZooShop.Build()).LocalPosition = shopPlace;
         return bow;
     }
 

@@ -29,7 +29,7 @@ static class ParameterChecks
     }
 
     /// <summary>What "@" begins is for the publisher, who writes fixed times in its place.</summary>
-    static void CheckTimes(ContentPart record)
+    internal static void CheckTimes(ContentPart record)
     {
         foreach (string name in record.Names)
         {

@@ -32,7 +32,7 @@ sealed class VideoScreen : Component
         return Kit.Box("Video").Fill().With(
                 Kit.Panel("Curtain", Look.Picture, Hue.Violet, radius: 0).Fill(-2000, -2000, -2000, -2000),
                 Kit.Icon("Film", "video", 200).At(Centre, 0, 60),
-                Kit.Icon("Screen", "video").Fill().Hidden().Is(out GameObject screen),
+                Kit.Icon("Screen", "video").Set<Image>(static i => i.Stretched = true).Fill().Hidden().Is(out GameObject screen),
                 Kit.Panel("Shade", Look.UpperShade).Wide(Top, 0, 150, -2000, -2000),
                 Countdown(earns, out var seconds),
                 Kit.Panel("Caption", Look.Cloth).Wide(Bottom, 250, 190, 40, 40).With(Kit.Text("Line", film.FirstLine, Theme.Head.At(40), wraps: true).Fill(44, 22, 44, 26)).Is(out GameObject caption),

@@ -12,6 +12,7 @@ static class ShopScreen
     /// <summary>In the order of their tabs.</summary>
     static readonly (ShopUI.PageTarget Page, string Term, string Icon)[] pages =
     [
+        (ShopUI.PageTarget.Sales, "shopOffers", "offer"),
         (ShopUI.PageTarget.Animals, "shopAnimals", "paw"),
         (ShopUI.PageTarget.Coins, "shopCoins", "coinsPile"),
         (ShopUI.PageTarget.Energy, "shopEnergy", "energy"),
@@ -38,7 +39,7 @@ static class ShopScreen
         return root.Hidden();
     }
 
-    /// <summary>Five names would not fit beside each other; below a picture they do.</summary>
+    /// <summary>Six names would not fit beside each other; below a picture they do.</summary>
     static void Illustrate(GameObject face, string icon)
     {
         face.Find("Text")!.Wide(Bottom, 8, 24, 6, 6).Set<Text>(static t => t.Style = t.Style.At(20));
@@ -52,7 +53,9 @@ static class ShopScreen
         if (page == ShopUI.PageTarget.Badge) return Pages.Sheet($"{page}", Kit.Box("Badges").Fill(-14, -62, -14, -14).With(BadgePage.Build()));
         bool isStore = page != ShopUI.PageTarget.Energy;
         var list = Kit.List("Goods").Fill(16, 16, 16, isStore ? NoteHeight + 30 : 16);
-        shop.AddPage(page, list.Find("Viewport/Content")!);
+        var content = list.Find("Viewport/Content")!;
+        if (page == ShopUI.PageTarget.Sales) content.Add<OfferPanel>();
+        shop.AddPage(page, content);
         return Pages.Sheet($"{page}", list, isStore ? PlayMoneyNote.Build().Wide(Bottom, 16, NoteHeight, 16, 16) : null);
     }
 }

@@ -38,6 +38,7 @@ public sealed partial class PaymentManager
     {
         inStore[product.productId] = packType;
         OstrixPackage.Purchase(product.productId);
+        if (packType == OfferPackType.Sale) LiveOpsManager.Instance.IAPClick(product.productId);
         if (PaymentUtils.IsAnimal(product.productId)) Report.Event("Trader_Buy_Request");
         else Report.Event("Shop_Buy_Request", (product.productId, 1));
         Report.Event("iap_purchase", ("click", product.productId));
@@ -53,6 +54,7 @@ public sealed partial class PaymentManager
         {
             case OstrixPackage.PayEvent.Success when isAwaited:
                 PurchaseSuccess(productId, packType, SOURCE_PURCHASE, orderId);
+                if (packType == OfferPackType.Sale) LiveOpsManager.Instance.IAPBuy(productId);
                 if (GetProductData(productId) is { } product) ReportSale(product);
                 break;
             case OstrixPackage.PayEvent.Success:

@@ -16,7 +16,7 @@ public sealed class EnergyBundle : Component
     public void UpdateCost()
     {
         coinScaledCost = EconomyManager.Instance.GetNiceScaledZooTourFraction(coinUnscaledCost / valueMultiplier) * valueMultiplier;
-        textEnergyCount.Live?.Write($"+{energyCount}");
+        textEnergyCount.Live?.Write($"+{energyCount:n0}");
         textCoinCost.Live?.Write($"{coinScaledCost}");
     }
 

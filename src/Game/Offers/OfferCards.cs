@@ -1,0 +1,31 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>A pack as a card: everything that is in it, how long it stays, and its price.</summary>
+static class OfferCards
+{
+    const float Height = 262, RewardSize = 100;
+
+    public static GameObject Build(OfferPackInfo pack, bool isGreat)
+    {
+        var price = PriceButton.Build().At(BottomRight, -20, 18, 210, 80);
+        price.Get<ShopRefresh>()!.purchaseId = pack.purchaseId;
+        price.Get<ShopRefresh>()!.offerPackType = OfferPackType.Sale;
+        var rewards = Kit.Row("Rewards", 16).Wide(Top, -62, RewardSize, 24, 24);
+        foreach (var reward in pack.Rewards) rewards.Add(Reward(reward));
+        var words = isGreat ? Theme.Label.At(33).On(Hue.Violet) : Theme.Head.At(32);
+        return (isGreat ? Kit.Panel(pack.purchaseId, Look.Banner, Hue.Violet) : Kit.Panel(pack.purchaseId, Look.Card)).Sized(0, Height).With(
+            Kit.Text("Title", Texts.Get(pack.titleKey), words, Left).Wide(Top, -14, 44, 26, 140), rewards, price,
+            pack.endTime > 0 ? Marks.Clock(() => pack.endTime - EventTimer.Instance.GetCurrTime()).At(TopRight, -20, -18) : null,
+            pack.limitNum > 0 ? Kit.Text("Limit", Texts.Format("Limitpurchase", pack.AvailablePurchaseNum), Theme.Small.At(24), Left).At(BottomLeft, 28, 40, 300, 34) : null);
+    }
+
+    public static GameObject Reward(RewardInfo reward)
+    {
+        var picture = Kit.Icon("Icon", "gift", RewardSize * 0.86f);
+        RewardManager.Instance.SetIconSprite(picture.Get<Image>(), reward);
+        // A surprise has no number of its own.
+        return Pages.Reward(picture, reward.GetRewardsDesc(false) is { Length: > 0 } amount ? amount : "x1", RewardSize);
+    }
+}

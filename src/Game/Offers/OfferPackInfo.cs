@@ -1,6 +1,0 @@
-namespace Trovano;
-
-public sealed class OfferPackInfo
-{
-    public bool IsActive() => false;
-}

@@ -1,0 +1,46 @@
+namespace Trovano;
+
+static class OfferChecks
+{
+    const string Packs = "Ostrix/Config/OfferPacks", Contents = "Ostrix/Config/OfferRewards";
+
+    /// <summary>Whoever pays for a pack without contents gets nothing.</summary>
+    [ContentCheck(Packs + ".csv")]
+    static void CheckPacks(string path)
+    {
+        var packs = Content.Table<PackRow>(path);
+        Content.RequireOnce(packs, static pack => pack.PurchaseId);
+        foreach (var pack in packs)
+        {
+            Content.Require("contents", pack.PurchaseId, First(Contents), pack);
+            Content.Require("product", pack.PurchaseId, First("Ostrix/Config/IapConfig"), pack);
+            Content.Require("text", pack.TitleKey, Texts.Terms, pack);
+        }
+    }
+
+    [ContentCheck(Contents + ".csv")]
+    static void CheckContents(string path)
+    {
+        foreach (var row in Content.Table<ContentRow>(path)) Content.Require("pack", row.PurchaseId, First(Packs), row);
+    }
+
+    /// <summary>The server reads its sales by itself, and would forgive a wrong one.</summary>
+    [ContentCheck("Publisher/Offers.json")]
+    static void CheckSales(string path)
+    {
+        var sales = Content.Read<ContentPart>(path);
+        foreach (string kind in sales.Names)
+            foreach (var sale in sales.Records(kind))
+            {
+                ParameterChecks.CheckTimes(sale);
+                foreach (var package in sale.Records("package_list")) Content.Require("pack", package.Read("item_series_id", ""), First(Packs), package);
+            }
+    }
+
+    static IEnumerable<string> First(string table) => ConfigTable.Rows(table).Select(static line => line.Split(',')[0]);
+
+    sealed record PackRow(string PurchaseId, SaleMode Mode, string TitleKey, string DescKey = "", string IconPath = "", string ExtraIconPath = "",
+        string LabelKey = "", int IsRepeated = 0, int LimitNum = 0, int BuyOrder = 0);
+
+    sealed record ContentRow(string PurchaseId, string Rewards, string ExtraRewards = "");
+}

@@ -1,0 +1,89 @@
+using System.Globalization;
+
+namespace Trovano;
+
+/// <summary>Several things for one price, for a few days: a row of the table "OfferPacks".</summary>
+public sealed class OfferPackInfo
+{
+    const int Fields = 10;
+
+    static readonly RewardType[] ownable = [RewardType.Animal, RewardType.UnlockArea, RewardType.Hat, RewardType.Decoration, RewardType.PvpAvatar];
+
+    CloudBool bought = null!;
+    CloudInt? _curDay, _curBuyCount;
+
+    /// <summary>The publisher may sell it under another id than the table's.</summary>
+    public string purchaseId = "", beReplacedPurchaseId = "";
+    public string titleKey = "", descKey = "", iconPath = "", labelKey = "", percent = "";
+    public SaleMode mode;
+
+    /// <summary>Its place among the others, and its seconds.</summary>
+    public int index, startTime, endTime;
+
+    /// <summary>So many can be bought a day; 0 is as many as one likes.</summary>
+    public int limitNum;
+
+    /// <summary>Its place in the chain of offers, from 1 on; 0 for one that stands alone.</summary>
+    public int buyOrder;
+
+    public bool isRepeated;
+
+    /// <summary>In a chain: an earlier one has to be bought first.</summary>
+    public bool IsClock;
+
+    public List<RewardInfo> Rewards { get; private set; } = [];
+
+    /// <summary>None for a line without an id, or with too few fields.</summary>
+    public static OfferPackInfo? Create(int idx, string data)
+    {
+        string[] fields = data.Split(',');
+        if (fields.Length < Fields || fields[0] == "") return null;
+        var pack = new OfferPackInfo
+        {
+            purchaseId = fields[0], index = idx, titleKey = fields[2], descKey = fields[3], iconPath = fields[4], labelKey = fields[6],
+            mode = Enum.TryParse(fields[1], ignoreCase: true, out SaleMode mode) ? mode : SaleMode.None,
+            isRepeated = Number(fields[7]) > 0, limitNum = Number(fields[8]), buyOrder = Number(fields[9]),
+        };
+        pack.bought = new("OfferPacks_" + pack.purchaseId, false, pack.isRepeated ? PersistenceType.HighestAndLatest : PersistenceType.Highest);
+        if (pack.limitNum <= 0) return pack;
+        pack._curDay = new(pack.purchaseId + "_CurDay", 0, PersistenceType.Highest);
+        pack._curBuyCount = new(pack.purchaseId + "_curBuyCount", 0, PersistenceType.HighestAndLatest);
+        return pack;
+    }
+
+    static int Number(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
+
+    internal void Holds(IEnumerable<RewardInfo> rewards) => Rewards = [.. rewards];
+
+    public bool IsBought => bought.Value;
+    public bool IsBuyOrder() => buyOrder != 0;
+    public bool HasRewardType(RewardType type) => Rewards.Exists(reward => reward.Type == type);
+    public int GetRewardCount(RewardType type) => Rewards.Where(reward => reward.Type == type).Sum(static reward => reward.RewardCount);
+
+    /// <summary>It still has something that the player lacks.</summary>
+    public bool IsActive()
+    {
+        if (EconomyManager.Instance.IsUnlockEpicAnimal(purchaseId)) return false;
+        var things = Rewards.FindAll(static reward => Array.IndexOf(ownable, reward.Type) >= 0);
+        bool isOwned = things.Count > 0 && (things.TrueForAll(static thing => thing.IsOwn()) || things.Exists(static thing => thing.Type == RewardType.UnlockArea && thing.IsOwn()));
+        return !isOwned && !bought.Value;
+    }
+
+    public int AvailablePurchaseNum => limitNum - (_curBuyCount?.Value ?? 0);
+
+    /// <summary>A new day brings new ones.</summary>
+    public bool IsCanPurchase()
+    {
+        if (_curDay is null || _curBuyCount is null) return true;
+        int today = EventTimer.Instance.GetCurrentLocalDays();
+        if (_curDay.Value < today) (_curDay.Value, _curBuyCount.Value) = (today, 0);
+        return AvailablePurchaseNum > 0;
+    }
+
+    /// <summary>Whoever calls saves.</summary>
+    internal void CountPurchase()
+    {
+        if (_curBuyCount is { } count) count.Value++;
+        if (!isRepeated) bought.Value = true;
+    }
+}

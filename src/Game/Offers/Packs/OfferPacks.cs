@@ -1,0 +1,89 @@
+namespace Trovano;
+
+/// <summary>All packs that there are, and those that the publisher has put on sale.</summary>
+public sealed class OfferPacks
+{
+    const string Packs = "Ostrix/Config/OfferPacks", Contents = "Ostrix/Config/OfferRewards";
+    const int Unnamed = 1000;
+
+    public readonly List<OfferPackInfo> infos = [];
+    public readonly List<string> activeOffers = [], activeSignificantOffers = [];
+
+    /// <summary>Of the time in which there are offers; 0 until the publisher has named one.</summary>
+    public int startTime { get; private set; }
+    public int endTime { get; private set; }
+
+    public void Initialise()
+    {
+        var contents = ConfigTable.Rows(Contents).Select(static line => line.Split(',')).Where(static row => row.Length >= 2 && row[0] != "").ToLookup(static row => row[0], RewardsOf);
+        foreach (var (row, line) in ConfigTable.Rows(Packs).Index())
+        {
+            if (OfferPackInfo.Create(Unnamed + 1 + row, line) is not { } pack) continue;
+            pack.Holds(contents[pack.purchaseId].LastOrDefault([]));
+            infos.Add(pack);
+        }
+    }
+
+    /// <summary>Those of the second column, then the extra ones.</summary>
+    static List<RewardInfo> RewardsOf(string[] row) =>
+        [.. row.Skip(1).SelectMany(static list => list.Split('|')).Select(static reward => RewardInfo.Create(reward, reward, 1)).OfType<RewardInfo>()];
+
+    public int GetRemainingTime() => endTime - EventTimer.Instance.GetCurrTime();
+    public bool IsTimeExired() => EventTimer.Instance.GetCurrTime() is var now && (now < startTime || now > endTime);
+    public bool IsActive() => !IsTimeExired() && infos.Exists(static pack => pack.IsActive() && pack.IsCanPurchase());
+
+    /// <summary>By the table's own id, or by the one that the publisher sells it under.</summary>
+    public OfferPackInfo? GetOfferPackInfo(string purchaseId, bool allOffer) => purchaseId == "" || !allOffer && !activeOffers.Contains(purchaseId)
+        ? null
+        : infos.Find(pack => pack.purchaseId == purchaseId || pack.beReplacedPurchaseId == purchaseId);
+
+    public void MergeLiveOpsData(LiveOpsResponseShopData? sale)
+    {
+        if (sale is not { package_list: { Count: > 0 } packages }) return;
+        int start = SecondsOf(sale.start_time), end = SecondsOf(sale.end_time);
+        if (sale.event_type == "normal")
+        {
+            if (startTime < 1 || start < startTime) startTime = start;
+            endTime = Math.Max(endTime, end);
+        }
+        int place = 0;
+        foreach (var package in packages)
+        {
+            if (!PaymentManager.Instance.IsExistProductData(package.item_series_id) || Find(package) is not { } pack) continue;
+            (pack.startTime, pack.endTime, pack.index) = (start, end, place++);
+            pack.percent = package.gift_type switch { nameof(SaleMode.Discount) => package.discount, nameof(SaleMode.AdditionalCoins) => package.coin_1, _ => pack.percent };
+            PutOnSale(pack, sale.event_type);
+        }
+        infos.Sort(static (a, b) => a.index - b.index);
+    }
+
+    /// <summary>Those for the best customers come first, then the usual ones, then the great ones. What was on sale already keeps its small number.</summary>
+    void PutOnSale(OfferPackInfo pack, string kind)
+    {
+        const int behindVip = 200, behindOthers = 300, great = 100;
+        if (kind == "significant")
+        {
+            pack.index += great;
+            if (!activeSignificantOffers.Contains(pack.purchaseId)) activeSignificantOffers.Add(pack.purchaseId);
+        }
+        if (activeOffers.Contains(pack.purchaseId)) return;
+        pack.index += kind == "vip" ? behindVip : behindOthers;
+        activeOffers.Add(pack.purchaseId);
+    }
+
+    OfferPackInfo? Find(LiveOpsResponsePackageData package)
+    {
+        if (GetOfferPackInfo(package.item_series_id, allOffer: true) is { } known) return known;
+        if (GetOfferPackInfo(package.client_iap_id, allOffer: true) is not { } own) return null;
+        (own.purchaseId, own.beReplacedPurchaseId) = (package.item_series_id, package.client_iap_id);
+        return own;
+    }
+
+    /// <summary>"2026-12-25 18:00" and "2026122518" are the same hour.</summary>
+    static int SecondsOf(string time)
+    {
+        const int hour = 10;
+        string digits = time.Replace("-", "").Replace(":", "").Replace(" ", "");
+        return digits.Length < hour ? 0 : EventTimer.Instance.GetSeconds(digits[..hour], "yyyyMMddHH");
+    }
+}

@@ -1,0 +1,59 @@
+using Game.Tests.Road;
+
+namespace Game.Tests.Shop;
+
+public class OfferTests : RoadGame
+{
+    static SpecialOfferManager Offers => SpecialOfferManager.Instance;
+    static OfferPacks Packs => Offers.offerPacks;
+
+    public OfferTests() => OpenTheZoo();
+
+    static void Sell(string kind, params string[] products) => Packs.MergeLiveOpsData(new()
+    {
+        event_type = kind, start_time = "2025-12-31 00:00", end_time = "2026-01-03 00:00",
+        package_list = [.. products.Select(static id => new LiveOpsResponsePackageData { item_series_id = id })],
+    });
+
+    [Fact]
+    public void Offers_open_with_the_usual_event_and_stand_in_its_order()
+    {
+        Sell("significant", "iap_offer_dresser");
+        Assert.False(Offers.IsOfferActive());
+        Sell("normal", "iap_unknown", "iap_offer_daily");
+        Sell("vip", "iap_offer_feast");
+        Assert.True(Offers.IsOfferActive());
+        Assert.Equal([("iap_offer_feast", 200), ("iap_offer_daily", 300), ("iap_offer_dresser", 400)], Packs.infos.Take(3).Select(static pack => (pack.purchaseId, pack.index)));
+
+        Hud.ShowShopAtPage(ShopUI.PageTarget.Coins, ignoreSales: false);
+        Assert.Equal(ShopUI.PageTarget.Sales, OpenPage);
+        Hud.ShowShopAtPage(ShopUI.PageTarget.Coins, ignoreSales: true);
+        Assert.Equal(ShopUI.PageTarget.Coins, OpenPage);
+        Pass(TimeSpan.FromDays(3));
+        Assert.False(Offers.IsOfferActive());
+    }
+
+    static ShopUI.PageTarget OpenPage => ((TabItemViewShop)Hud.shopUI!.tabsRootView!._tabList[Hud.shopUI.tabsRootView.GetIndex()]!).target;
+
+    [Fact]
+    public void A_deal_of_the_day_can_be_had_twice_and_again_tomorrow()
+    {
+        Sell("normal", "iap_offer_daily");
+        var deal = Packs.GetOfferPackInfo("iap_offer_daily", allOffer: false)!;
+        for (int i = 0; i < 2; i++) Assert.True(deal.IsCanPurchase() && Offers.HandleRewards(deal.purchaseId, "Purchase"));
+        Assert.False(deal.IsCanPurchase());
+        Pass(TimeSpan.FromDays(1));
+        Assert.Equal((true, 2), (deal.IsCanPurchase(), deal.AvailablePurchaseNum));
+    }
+
+    [Fact]
+    public void Each_link_of_the_chain_opens_the_next()
+    {
+        Sell("normal", "iap_progressive_bundle3", "iap_progressive_bundle1", "iap_progressive_bundle2");
+        Assert.Equal(["1", "2 locked", "3 locked"], Links());
+        Offers.HandleRewards("iap_progressive_bundle1", "Purchase");
+        Assert.Equal(["2", "3 locked"], Links());
+
+        static IEnumerable<string> Links() => CascadingOfferManager.Instance.BuyOrderList.Select(static pack => pack.buyOrder + (pack.IsClock ? " locked" : ""));
+    }
+}

@@ -7,6 +7,10 @@ public sealed class SpecialEventManager : Singleton<SpecialEventManager>
 
     public bool IsEnable() => false;
     public SpecialEventBase? GetActiveEvent(string eventId, bool strict) => null;
+
+    /// <summary>Whether one of the running festivals answers yes.</summary>
+    public bool FindEvent(Predicate<SpecialEventBase> test, string eventId, bool ignoreLock) => false;
+
     public T? GetEvent<T>() where T : SpecialEventBase => null;
     public IReadOnlyList<OfferBarProposal> GetOfferBarProposals() => [];
     public bool IsAnimalSpecial(AnimalVariantMetaBase? variant) => false;

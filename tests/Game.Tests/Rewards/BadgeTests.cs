@@ -34,9 +34,6 @@ public class BadgeTests : FreshGame
     }
 
     [Fact]
-    public void Half_the_game_does_not_wait_for_a_guide_that_cannot_begin() => Assert.True(Badges.IsTutorialComplete);
-
-    [Fact]
     public void Nothing_is_sold_for_badges_that_are_not_there()
     {
         Badges.EarnBadge(100, "test");

@@ -27,6 +27,7 @@ static class RegularShip
         ship.airshipBack = root.Add(ShipParts.Hull(HullPart.Stern));
         ship.airshipBack.Add(ShipParts.Engines()).LocalPosition = sternEngines;
         ship.airshipFront = Bow(root, ship);
+        (ship.shipFrontGRPTrans, ship.shipBackGRPTrans) = (ship.airshipFront, ship.airshipBack);
         ship.bareDeck = root.Add(ShipParts.Hull(HullPart.Section));
         ship.bareDeck.Add(ShipParts.Fairground()).LocalPosition = leftPen;
         ship.bareDeck.Add(ShipParts.Shadowless(ShipParts.Prop("penEmpty"))).LocalPosition = leftPen with { X = -leftPen.X };

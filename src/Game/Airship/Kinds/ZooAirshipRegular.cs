@@ -10,6 +10,9 @@ public partial class ZooAirshipRegular : ZooAirshipBase
 
     public Rigging? rigging;
 
+    /// <summary>What carries the decorations of bow and stern.</summary>
+    public GameObject? shipFrontGRPTrans, shipBackGRPTrans;
+
     public override bool HasBreedingEnclosure => true;
 
     public override void PostConstruct()

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>A piece of the deck with room for one pen or two.</summary>
-public abstract class ZooAirshipEnclosureSection : Component
+public abstract partial class ZooAirshipEnclosureSection : Component
 {
     protected ZooAirshipBase airship = null!;
     protected readonly List<ZooEnclosureSection> sectionEnclosures = [];

@@ -4,7 +4,7 @@ namespace Trovano;
 /// Sections of an airship that belong together: those of a world, or the one of a special place. Linking two groups also
 /// links their pens across the seam.
 /// </summary>
-public class ZooAirshipSectionGroup : Component
+public partial class ZooAirshipSectionGroup : Component
 {
     protected ZooAirshipBase parentZooAirship = null!;
 

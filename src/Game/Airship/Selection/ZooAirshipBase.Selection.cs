@@ -24,6 +24,7 @@ public partial class ZooAirshipBase
         foreach (var animal in enclosure.animalList) animal.zooAnimal.Live?.EnclosureSelected();
         enclosure.OnSelected();
         Inspector?.Show(enclosure == breedingEnclosure ? InfoViewType.BreedingEnclosure : InfoViewType.Enclosure, enclosure);
+        GoOnWithDecorationGuide(enclosure);
     }
 
     void ShowFrame(ZooEnclosureSection? enclosure)
@@ -74,6 +75,6 @@ public partial class ZooAirshipBase
         var eye = CameraTargetZoo.Instance;
         (eye.focusObjectOffset, eye.focusObjectOffsetZ) = (Vector3.Zero, 0);
         ShowFrame(null);
-        DecorationManager.Instance.decorationShipInfoUI.Hide();
+        DecorationManager.Instance.HideShipInfo();
     }
 }

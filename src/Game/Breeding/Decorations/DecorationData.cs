@@ -1,9 +1,82 @@
 namespace Trovano;
 
+/// <summary>A decoration as the player can own it in one set. The same one may stand in several sets, and is won in each.</summary>
 public sealed class DecorationData
 {
-    public string GetNameKey() => "";
-    public string GetUnlockedDesc() => "";
-    public string GetEnclosureDecorationDesc() => "";
-    public string? GetIconSprite(int level, DecorationSelectType facing) => null;
+    readonly CloudBool isUnlock;
+
+    public DecorationWholeData decorationWholeData { get; }
+    public DecorationConfig config { get; }
+    public string DecorationDataId { get; }
+
+    /// <summary>The festival that offers it, and at what price. The listing looks for them.</summary>
+    public SpecialEventBase? specialEvent;
+    public SpecialEventExchangeData? exchange;
+
+    DecorationData(DecorationWholeData set, DecorationConfig config)
+    {
+        (decorationWholeData, this.config, DecorationDataId) = (set, config, $"{set.id}_{config.decorationConfigId}");
+        isUnlock = new($"Decoration_{DecorationDataId}_isUnlock", false, PersistenceType.HighestAndLatest);
+        if (config.isDefault) isUnlock.Value = true;
+    }
+
+    public static DecorationData Create(DecorationWholeData set, DecorationConfig config) => new(set, config);
+
+    public bool IsUnlock() => isUnlock.Value;
+    public void SetIsUnlock(bool unlock) => isUnlock.Value = unlock;
+
+    public bool IsDefault() => config.isDefault;
+    public bool IsEnclosure() => config.decorationType == DecorationType.Enclosure;
+    public bool IsShip() => !IsEnclosure();
+    public bool IsDecorationShipFront() => config.decorationType <= DecorationType.FrontRailSide;
+    public bool IsDecorationShipBack() => config.decorationType is DecorationType.Back or DecorationType.BackSide;
+
+    bool IsOfOneArea => IsEnclosure() && config.singleArea;
+
+    public string GetHomePath() => $"Decoration/{config.decorationConfigId}{(IsOfOneArea ? $"_{decorationWholeData.area}" : "")}";
+    public string GetGround() => $"Decoration/{config.decorationConfigId}_ground";
+
+    public string GetFence()
+    {
+        string[] own = config.customFence;
+        return $"Decoration/{config.decorationConfigId}_{(own.Length > 0 ? own[PlaceOnShip(decorationWholeData.area) % own.Length] : "fence")}";
+    }
+
+    /// <summary>Worlds count anew on each ship.</summary>
+    static int PlaceOnShip(Area area) => (int)area - (int)(area >= Area.ocean ? Area.ocean : area >= Area.jurassic ? Area.jurassic : Area.Savannah);
+
+    /// <param name="level">Of the pen, whose own home grows.</param>
+    public string GetIconSprite(int level, DecorationSelectType facing)
+    {
+        string id = config.decorationConfigId;
+        if (IsEnclosure())
+            return IsDefault() ? $"{id}_lvl{level}" : config.singleArea ? $"{id}_{decorationWholeData.area.ToString().ToLowerInvariant()}" : id;
+        bool isPair = config.decorationType is DecorationType.FrontSide or DecorationType.FrontPlatformSide or DecorationType.FrontRailSide or DecorationType.BackSide;
+        return IsDefault() && isPair ? $"{id}_{facing.ToString().ToLowerInvariant()}" : id;
+    }
+
+    public Sprite? GetShipLocationSprite() => IsShip() ? Resources.Load<Sprite>(DecorationConstants.ShipLocationSpritePath + decorationWholeData.id) : null;
+
+    /// <summary>What stands under it on a shelf.</summary>
+    public string StyleName => Texts.Get(IsDefault() || DecorationStyle.Of(config.decorationConfigId) is not { } thing ? "originalDecoration" : "style" + thing.Name) ?? "";
+
+    public string GetNameKey() => IsDefault() ? "originalDecoration" : "";
+
+    /// <summary>Where it may stand.</summary>
+    public string GetEnclosureDecorationDesc()
+    {
+        if (IsShip()) return "";
+        if (config.singleArea) return Texts.Format("tip_habitat_specific", AreaName) ?? "";
+        if (config.IsAllShipSupport()) return Texts.Get("tip_habitat_all") ?? "";
+        return Texts.Format("tip_habitat_specific", string.Join("/", config.zooAirshipType.Select(static ship => Texts.Get(ship switch
+        {
+            ZooAirshipType.REGULAR => "zoo_sky",
+            ZooAirshipType.SPACE => "zoo_space",
+            _ => "zoo_ocean",
+        })))) ?? "";
+    }
+
+    public string GetUnlockedDesc() => Texts.Format("Decoration_UnlockDesc", AreaName) ?? "";
+
+    string AreaName => Texts.Get("area" + decorationWholeData.area) ?? "";
 }

@@ -1,7 +1,60 @@
 namespace Trovano;
 
-/// <summary>A spot on a decoration of the airship that can be tapped.</summary>
+/// <summary>A thing of a ship's decoration that can be tapped, to see what else could stand there.</summary>
 public sealed class DecorationSelect : Component
 {
-    public void Selected() { }
+    const float Squashed = 0.8f, ShakeSeconds = 0.3f;
+
+    /// <summary>What the camera and the guide look at.</summary>
+    public GameObject? target;
+
+    public string decorationID = "";
+
+    /// <summary>Belongs to another thing, goes with it, and moves by itself.</summary>
+    public bool isNotDestory;
+
+    public DecorationSelectType decorationSelectType;
+    public DecorationWholeData? decorationWholeData { get; private set; }
+
+    public Vector3 focusOffset = new(2, -40, 30);
+    public float focusOffsetZ = -40;
+
+    static ZooAirshipBase? Airship => ZooAirshipManager.Instance.GetAirship();
+
+    public override void OnCreate()
+    {
+        var decorations = DecorationManager.Instance;
+        if (decorations.GetDecorationConfig(decorationID) is { } row) decorationWholeData = decorations.GetDecorationWholeData(row.decorationType);
+    }
+
+    /// <summary>With nothing to choose from it is just there.</summary>
+    public void Selected()
+    {
+        if (decorationWholeData is not { } set || set.IsOnlyDefaultDecoration() || Airship is not { } ship) return;
+        ship.DeselectAll();
+        var eye = CameraTargetZoo.Instance;
+        (eye.focusObject, eye.focusObjectOffset, eye.focusObjectOffsetZ) = (target, focusOffset, focusOffsetZ);
+        var panel = DecorationManager.Instance.decorationShipInfoUI;
+        panel?.Show();
+        panel?.RefreshView(set, decorationSelectType);
+        Shake();
+    }
+
+    public void Shake()
+    {
+        if (isNotDestory || !Object.Shown) return;
+        Object.LocalScale = new(1, Squashed, 1);
+        Run(Auto.ScaleTo(Object, Vector3.One, ShakeSeconds, EaseType.BackOut));
+    }
+
+    public bool IsCanCirculation() => decorationSelectType is not (DecorationSelectType.noSelect or DecorationSelectType.noCirculation)
+        && decorationWholeData?.IsOnlyDefaultDecoration() == false;
+
+    public void Clear()
+    {
+        if (!isNotDestory) Object.DestroyNow();
+    }
+
+    public bool IsEquals(string set, string decoration, DecorationSelectType type) =>
+        decorationWholeData?.id == set && decorationID == decoration && decorationSelectType == type;
 }

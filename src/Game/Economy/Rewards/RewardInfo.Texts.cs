@@ -9,7 +9,7 @@ public partial class RewardInfo
         if (Type == RewardType.Decoration)
         {
             if (DecorationManager.Instance.GetDecoration(GoodsId, false) is not { } decoration) return "";
-            if (decoration.GetNameKey() == "") return decoration.GetEnclosureDecorationDesc();
+            if (decoration.GetNameKey() == "") return decoration.IsShip() ? decoration.StyleName : decoration.GetEnclosureDecorationDesc();
             return Lent(Texts.Get(force ? GoodsId : decoration.GetNameKey()));
         }
         return Lent(Type switch

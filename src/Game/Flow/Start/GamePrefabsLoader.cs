@@ -24,6 +24,9 @@ public static partial class GamePrefabsLoader
     public static GameObject? GetPrefabParent(GameObject? parent) =>
         parent is null ? null : parent.Find(Home) ?? parent.Add(new GameObject(Home));
 
+    /// <summary>Of a screen's part that is copied again and again.</summary>
+    public static GameObject? UiTemplate(string name) => Resources.Template(ScreenFolder + name);
+
     /// <summary>Under the HUD, unless another parent is named.</summary>
     public static GameObject? LoadUiPrefabs(string name, GameObject? parent = null, bool worldPositionStays = false)
     {

@@ -56,6 +56,7 @@ public static class OstrixEventKey
     public const string SUBSCRIBE_DIALOG_HIDE = nameof(SUBSCRIBE_DIALOG_HIDE);
     public const string SUBSCRIBE_REFRESH_TICKET_COST_UI = "TicketCostRadioEffectUI";
     public const string REFRESH_EPIC_ANIMAL_INFO_UI = nameof(REFRESH_EPIC_ANIMAL_INFO_UI);
+    public const string RECHARGE_DATA_CHANGE = "RechargeGiftEventKey_RECHARGE_DATA_CHANGE";
     public const string IAP_PAY_CHANGE = nameof(IAP_PAY_CHANGE);
     public const string REFRESH_EPIC_ANIMAL = nameof(REFRESH_EPIC_ANIMAL);
     public const string AIRSHIP_TRANSITION_IN_COMPLETE = "AirshipTransitionInComplete";

@@ -10,9 +10,6 @@ public sealed partial class BadgeManager
     /// <summary>The guide is done.</summary>
     readonly CloudBool tutorial = new("BadgeManager_tutorial", false, PersistenceType.Highest);
 
-    /// <summary>The player has been told of the shop.</summary>
-    readonly CloudBool introduced = new("BadgeManager_introduced", false, PersistenceType.Highest);
-
     public BadgeOffers Offers => field ??= new(goods, Rules);
 
     bool HasOrnaments => Array.Exists(goods, static row => row.Kind == BadgeKind.ornament && row.Exists);
@@ -21,7 +18,7 @@ public sealed partial class BadgeManager
     public bool IsTutorialComplete => !IsEnable() || !HasOrnaments || tutorial.Value;
 
     /// <summary>The shop stays away until the guide leads there.</summary>
-    public bool DisableForTutorial() => !IsTutorialComplete && !shop.IsOpen;
+    public bool DisableForTutorial() => !IsTutorialComplete && !IsGuiding;
 
     static bool CanGuide => ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() >= GuideFromLevel
         && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE };
@@ -31,32 +28,24 @@ public sealed partial class BadgeManager
         if (IsEnable()) shop.Open();
     }
 
-    /// <summary>Tells of the badge shop once, as soon as there is something to spend.</summary>
+    /// <summary>Leads the player to the badge shop as soon as he can buy something, and goes on where he was interrupted.</summary>
     public void ShowBadgeNoticeTutorial()
     {
-        if (!IsEnable() || introduced.Value || Badges == 0 || !CanGuide) return;
-        introduced.Value = true;
-        Cloud.Provider.Storage.Save();
-        notice.Open();
+        if (!CanBeginGuide) return;
+        if (Bought is null) notice.Open();
+        else BeginGuide();
     }
 
     /// <summary>The first window of a start.</summary>
     public Steps TutorialPopupQueue()
     {
         ShowBadgeNoticeTutorial();
-        while (notice.IsOpen || shop.IsOpen) yield return NextFrame;
-    }
-
-    /// <summary>From the notice into the shop.</summary>
-    internal void FollowNotice()
-    {
-        Report.Event(ThinkingDataBadgeConstants.EVENT_CURRENCY_EVENT, (ThinkingDataBadgeConstants.PK_CURRENCY_GUIDE, ThinkingDataBadgeConstants.PV_STEP_1_GO));
-        OpenShop();
+        while (notice.IsOpen || IsGuiding) yield return NextFrame;
     }
 
     public void Debug_SkipTutorial()
     {
-        tutorial.Value = introduced.Value = true;
+        tutorial.Value = true;
         Cloud.Provider.Storage.Save();
     }
 }

@@ -5,6 +5,9 @@ public sealed class BadgeOffers(BadgeGoods[] goods, BadgeShopRules rules)
 {
     const int AtOnce = 3, Ways = 3;
 
+    /// <summary>As many as the sheet has room for; the next one comes when one is bought.</summary>
+    const int OrnamentsAtOnce = 6;
+
     /// <summary>Refreshes used today: those of the animals, then those of the hats.</summary>
     readonly CloudDailyRecord freeRefreshUsage = new("BadgeDataController_freeRefreshUsage", new int[2 * Ways]);
 
@@ -13,7 +16,8 @@ public sealed class BadgeOffers(BadgeGoods[] goods, BadgeShopRules rules)
     /// <summary>"20650|crown,laurel|zebra5": the day, and a page each.</summary>
     public IReadOnlyList<BadgeGoods> Of(BadgeKind kind)
     {
-        if (kind == BadgeKind.ornament) return [.. goods.Where(static row => row.Kind == BadgeKind.ornament && row.Exists)];
+        if (kind == BadgeKind.ornament)
+            return [.. goods.Where(static row => row.Kind == BadgeKind.ornament && row.Exists && !row.Reward.IsLocked()).OrderBy(static row => row.Reward.IsOwn()).Take(OrnamentsAtOnce)];
         string[] parts = offers.Value.Split('|');
         if (parts.Length != 3 || parts[0] != Today)
         {

@@ -5,7 +5,7 @@ public sealed partial class CameraTargetZoo
 {
     const float SlowestFrame = 0.016666f, FramesPerSecond = 60;
 
-    public bool dragging { get; private set; }
+    public bool dragging { get; set; }
     bool inputDown;
     Vector2 touchStart;
 

@@ -24,7 +24,7 @@ public partial class ZooEnclosureSection
         foreach (var other in (ReadOnlySpan<GameObject?>)[emptyStuff, builtStuff, unbuiltStuff]) other?.On = other == stuff;
     }
 
-    bool IsDecorated => !DecorationManager.Instance.IsDefaultEnclosureDecoration(genus);
+    bool IsDecorated => !DecorationManager.Instance.IsDefaultEnclosureDecoration(areaNameEnum, genus);
 
     protected GameObject? ShowShelter() => IsDecorated ? DecorationManager.Instance.ShowShelterDecoration(this) : shelterUpgrades?.ShowShelterForLevel(Level);
 

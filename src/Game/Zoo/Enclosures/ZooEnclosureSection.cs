@@ -50,6 +50,7 @@ public partial class ZooEnclosureSection : Component
         OstrixEventManager.Instance.Register(OstrixEventKey.ZOO_ENCLOSURE_BOUNDS_CHANGE, this, OnBoundsChange);
         FindSign();
         if (fences.Length == 0) fences = new GameObject?[isBig ? 6 : 4];
+        if (animalMeta is not null) UpdateSelectGround(DecorationManager.Instance.GetDecoration(genus), this);
     }
 
     public override void OnStart()

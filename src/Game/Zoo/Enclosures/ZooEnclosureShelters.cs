@@ -7,6 +7,9 @@ public sealed class ZooEnclosureShelters : Component
 
     public GameObject?[] shelters = [];
 
+    /// <summary>Stands in their place.</summary>
+    public GameObject? tempHome;
+
     /// <summary>Homes that stand as they were put.</summary>
     public bool preventRotation;
 
@@ -21,13 +24,30 @@ public sealed class ZooEnclosureShelters : Component
         foreach (var shelter in shelters)
         {
             if (shelter is null) continue;
-            if (shelter.Get<Animator>() is null) shelter.Add<Animator>(a => (a.Controller, a.Enabled) = (pops, false));
-            if (!preventRotation) shelter.LocalEuler = new(0, ShelterYaw, 0);
+            SetUp(shelter, pops);
         }
         // Animals walk round it, whatever it looks like.
         Object.Add<Collider>(static c => c.Size = new(4));
         Object.Layer = Layers.Obstacle;
         if (!preventRotation) Helper2D.SetEulerY(Object, 0);
+    }
+
+    void SetUp(GameObject shelter, AnimatorController? pops)
+    {
+        if (shelter.Get<Animator>() is null) shelter.Add<Animator>(a => (a.Controller, a.Enabled) = (pops, false));
+        if (!preventRotation) shelter.LocalEuler = new(0, ShelterYaw, 0);
+    }
+
+    /// <summary>A home that the player chose; his pen's own comes back with the default one.</summary>
+    public GameObject? ShowShelterForChristmas(AnimalMeta? species, DecorationData decoration, int level, string path)
+    {
+        tempHome.Live?.DestroyNow();
+        tempHome = null;
+        if (decoration.IsDefault() || species?.enclosureBuilt.Value != true || Resources.Template(path) is not { } template) return ShowShelterForLevel(level);
+        foreach (var shelter in shelters) shelter?.On = false;
+        tempHome = template.Copy(parent: Object);
+        SetUp(tempHome, ZooAirshipManager.Instance.GetAirship()?.zooItemUpgradeAnimController);
+        return tempHome;
     }
 
     public GameObject? ShowShelterForLevel(int level)

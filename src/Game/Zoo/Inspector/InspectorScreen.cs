@@ -22,7 +22,8 @@ static class InspectorScreen
         var tabs = Kit.Row("Tabs", 6).At(Bottom, 0, Height + 2, Width - 60, InspectorTab.Height).With(
             Tab("tabEnclosure", "home", pen, static v => v.OnTabPressed_Enclosure()),
             Tab("tabAnimal", "paw", AnimalTab.Build(), static v => v.OnTabPressed_Animal()),
-            Tab("tabHats", "hat", HatsTab.Build(), static v => v.OnTabPressed_Hats()));
+            Tab("tabHats", "hat", HatsTab.Build(), static v => v.OnTabPressed_Hats()),
+            Tab("tabDecorations", "hammer", DecorationsTab.Build(), static v => v.TabSwitchView(InfoViewType.Decorations)));
 
         foreach (var view in viewer.infoViews)
         {

@@ -61,7 +61,7 @@ public sealed partial class GM
         arrived?.Invoke();
         RechargeGiftManager.Instance.OnZooTransition();
         UIPopupManager.Instance.OnZooToZooTransition();
-        DecorationManager.Instance.decorationShipInfoUI.Hide();
+        DecorationManager.Instance.HideShipInfo();
         PVPManager.Instance.OnZooTransition();
         AutoTuneManager.Instance.EndWorldLoading();
     }

@@ -1,0 +1,75 @@
+namespace Trovano;
+
+/// <summary>A crab that walks to and fro between two points.</summary>
+public sealed class CrabStateManager : Component
+{
+    const float Reach = 1.6f;
+
+    public float runTime = 2, turnTime = 0.8f;
+    public GameObject leftPoint = null!, rightPoint = null!;
+    public Animator animator = null!;
+
+    static readonly PerGame<AnimatorController> moves = new(MakeMoves);
+
+    /// <summary>It belongs to the decoration that it walks on, and can be tapped like it.</summary>
+    public static GameObject Build(string decoration)
+    {
+        var crab = Scenery.Build(ShipParts.Place, "pirates", "crab");
+        GameObject left = new("left") { LocalPosition = new(-Reach, 0.5f, -1.4f) }, right = new("right") { LocalPosition = new(Reach, 0.5f, -1.4f) };
+        crab.LocalPosition = right.LocalPosition;
+        crab.Add<Animator>(static a => a.Controller = moves.Value);
+        crab.Add<Collider>(static c => c.Size = new(2));
+        crab.Add<DecorationSelect>(s => (s.decorationID, s.isNotDestory, s.decorationSelectType, s.target) = (decoration, true, DecorationSelectType.noSelect, crab));
+        crab.Add<CrabStateManager>(c => (c.leftPoint, c.rightPoint, c.animator) = (left, right, crab.Get<Animator>()!));
+        return new GameObject("beach").With(left, right, crab);
+    }
+
+    static AnimatorController MakeMoves()
+    {
+        var controller = new AnimatorController();
+        var layer = controller.Layer();
+        layer.State("rightRun", Waddle());
+        layer.State("turnLeft", Turn(from: 0, to: 180));
+        layer.State("leftRun", Waddle());
+        layer.State("turnRight", Turn(from: 180, to: 360));
+        foreach (string name in (string[])["rightRun", "turnLeft", "leftRun", "turnRight"]) controller.Parameters.TryAdd(name, 0);
+        return controller;
+    }
+
+    static Clip Waddle() => new("run", 0.4f, true) { Pose = static (animator, seconds, _) => animator.Object.LocalEuler = animator.Object.LocalEuler with { Z = 8 * Wave.Sin(seconds / 0.4f) } };
+
+    static Clip Turn(float from, float to) => new("turn", 0.8f) { Pose = (animator, seconds, _) => animator.Object.LocalEuler = new(0, float.Lerp(from, to, Math.Clamp(seconds / 0.8f, 0, 1)), 0) };
+
+    public override void OnEnable()
+    {
+        StopRoutines();
+        Run(Walk());
+    }
+
+    Steps Walk()
+    {
+        while (true)
+        {
+            yield return All(Phase("rightRun", runTime, static (passed, _) => passed));
+            yield return All(Phase("turnLeft", turnTime, null));
+            yield return All(Phase("leftRun", runTime, static (_, left) => left));
+            yield return All(Phase("turnRight", turnTime, null));
+            yield return NextFrame;
+        }
+    }
+
+    /// <param name="along">The seconds of the way from the right point to the left one.</param>
+    Steps Phase(string name, float seconds, Func<float, float, float>? along)
+    {
+        animator.SetBool(name, true);
+        animator.Play(name);
+        for (float left = seconds; left >= 0;)
+        {
+            left -= Time.Step;
+            if (along is not null)
+                Helper2D.SetPosX(Object, float.Lerp(rightPoint.Position.X, leftPoint.Position.X, Math.Clamp(along(seconds - left, left) / runTime, 0, 1)));
+            yield return NextFrame;
+        }
+        animator.SetBool(name, false);
+    }
+}

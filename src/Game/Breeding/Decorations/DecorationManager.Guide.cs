@@ -1,0 +1,68 @@
+namespace Trovano;
+
+// Shows the player how to change to his new decoration: the old one is up, and he is led to it. The rest happens in the list.
+public sealed partial class DecorationManager
+{
+    const float PauseSeconds = 0.5f;
+
+    // Where beside a thing's target the hole in the mask is.
+    public static readonly Vector3 besidePair = new(0, 0, 10), besideOne = new(-4, 0, 8);
+    static readonly Vector3 besidePen = new(10, 0, 0);
+
+    /// <summary>The player is to open the list.</summary>
+    public bool isInDecorationGuide { get; set; }
+
+    /// <summary>The list of a pen is to pick the new one.</summary>
+    public bool isSeleceGuideUI { get; set; }
+
+    public DecorationData? guideDecorationData { get; private set; }
+
+    public void DecorationGuide(DecorationData decoration, bool forBadge)
+    {
+        guideDecorationData = decoration;
+        UnlockDecoration(decoration);
+        if (decoration.decorationWholeData.GetDefaultDecoration() is { } byDefault && (forBadge || isNeedGuide)) Run(Guide(byDefault));
+        needGuide.Value = false;
+        Cloud.Provider.Storage.Save();
+    }
+
+    Steps Guide(DecorationData byDefault)
+    {
+        isInDecorationGuide = true;
+        if (Airship is { } here && !byDefault.config.IsShipSupport(here.airshipType) && OpenShipFor(byDefault) is { } other) yield return All(MoveTo(other));
+        if (Airship is not { } ship) yield break;
+        ship.DeselectAll();
+        var eye = CameraTargetZoo.Instance;
+        eye.dragging = true;
+        var (target, beside) = PlaceOf(byDefault, ship);
+        if (target is null)
+        {
+            eye.dragging = false;
+            yield break;
+        }
+        eye.zooScrollingFrozen = true;
+        if (byDefault.IsShip())
+        {
+            UIController.Instance.HideShop();
+            UIController.Instance.zoo?.LayerBarTop(false);
+        }
+        Helper2D.SetPosZ(eye.Object, target.Position.Z - ZooView.Ahead);
+        yield return Seconds(PauseSeconds);
+        UIController.Instance.inputBlocker?.BlockInputExcept(target, beside, showTutorialFinger: true);
+        TutorialController.Instance.tutorialTextBox?.ShowTextBox(TutorialTextBox.TutorialKeys.DecorationTutorial, showBacking: false);
+        eye.dragging = false;
+    }
+
+    (GameObject? Target, Vector3 Beside) PlaceOf(DecorationData byDefault, ZooAirshipBase ship)
+    {
+        string set = byDefault.decorationWholeData.id, id = byDefault.config.decorationConfigId;
+        foreach (var spot in GetAllDecorationSelect())
+        {
+            if (spot.IsEquals(set, id, DecorationSelectType.none)) return (spot.target, besideOne);
+            if (spot.IsEquals(set, id, DecorationSelectType.right)) return (spot.target, besidePair);
+        }
+        if (ship.GetFirstEnclosureBuiltedInArea(byDefault) is not { } pen) return (null, default);
+        UpdateDecorationEnclosure(byDefault, pen);
+        return (pen.Object, besidePen);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Trovano;
+
+// What pens ask for when they are set up.
+public sealed partial class DecorationManager
+{
+    /// <summary>The pen has the home, fence and ground of its level.</summary>
+    public bool IsDefaultEnclosureDecoration(Area area, GenusName genus) => GetDecorationWholeData(area)?.IsCurrentEquipedDefaultEnclosureDefault(genus) ?? true;
+
+    public GameObject? ShowShelterDecoration(ZooEnclosureSection pen) =>
+        GetDecoration(pen.genus) is { } decoration ? Airship?.UpdateSelectDecoration(decoration, pen) : null;
+
+    public string GetCurrentEquipedDecorationFencePath(Area area, GenusName genus) => GetDecorationWholeData(area)?.GetCurrentEquipedDecorationFencePath(genus) ?? "";
+
+    public GameObject? GetCurrentEquipedDecorationFencePrafeb(Area area, GenusName genus) =>
+        GetCurrentEquipedDecorationFencePath(area, genus) is { Length: > 0 } path ? Resources.Template(path) : null;
+
+    public GameObject? SetCurrentEquipedDecorationGroundPrafeb(GameObject build, Area area, GenusName genus) =>
+        GetDecorationWholeData(area)?.GetCurrentEquipedDecorationGroundPath(genus) is { Length: > 0 } path ? Resources.Template(path)?.Copy(parent: build) : null;
+}

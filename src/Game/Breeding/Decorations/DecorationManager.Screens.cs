@@ -1,0 +1,19 @@
+namespace Trovano;
+
+// The screens, which are made when they are first needed.
+public sealed partial class DecorationManager
+{
+    DecorationShipInfoUI? shipInfo;
+    DecorationNoTokenUI? noToken;
+
+    public GameObject? decorationItem => field ??= GamePrefabsLoader.UiTemplate("Events/UI/DecorationItem");
+    public GameObject? decorationInfoItemUI => field ??= GamePrefabsLoader.UiTemplate("Events/UI/DecorationShipInfoItem");
+
+    public DecorationShipInfoUI? decorationShipInfoUI => shipInfo.Live ??
+        (shipInfo = GamePrefabsLoader.LoadUiPrefabs("Events/UI/DecorationShipInfo", UIController.Instance.uiAnim?.Object.Find("Zoo"))?.Get<DecorationShipInfoUI>());
+
+    public void HideShipInfo() => shipInfo.Live?.Hide();
+
+    public DecorationNoTokenUI? decorationNoTokenUI => noToken.Live ??
+        (noToken = GamePrefabsLoader.LoadUiPrefabs("Events/Anniversary2021/UI/DecorationNoToken_Anniversary2021")?.Get<DecorationNoTokenUI>());
+}

@@ -1,0 +1,17 @@
+namespace Trovano;
+
+/// <summary>Decorations are photographed, as hats are.</summary>
+static class DecorationPictures
+{
+    static readonly PortraitView whole = new(Yaw: 200, Pitch: 14, HeadOnly: false, Outline: 2.4f);
+
+    public static Sprite? Find(string path)
+    {
+        if (!path.StartsWith(DecorationConstants.Icons, StringComparison.Ordinal) || DecorationManager.Existing is not { } decorations) return null;
+        string name = path[DecorationConstants.Icons.Length..];
+        // A place of the ship is known by what stands there at first.
+        if (path.StartsWith(DecorationConstants.ShipLocationSpritePath, StringComparison.Ordinal))
+            name = decorations.decorationWholeDatas.Find(set => path.EndsWith('_' + set.id, StringComparison.Ordinal))?.GetDefaultId() ?? "";
+        return DecorationStyle.Of(name.Split('_')[0]) is null ? null : Portraits.Of("decoration " + name, () => DecorationTemplates.Thing(name) ?? new("nothing"), whole);
+    }
+}

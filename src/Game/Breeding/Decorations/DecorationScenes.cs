@@ -1,0 +1,77 @@
+namespace Trovano;
+
+/// <summary>The zoo in each of the styles that one can put together, and the lists to choose from.</summary>
+sealed class DecorationScenes : Scenes
+{
+    static readonly GenusName[] few = [GenusName.buffalo, GenusName.zebra, GenusName.Parse("lion"), GenusName.Parse("ostrich")];
+
+    static DecorationManager Decorations => DecorationManager.Instance;
+    static ZooAirshipBase Ship => ZooAirshipManager.Instance.GetAirship()!;
+
+    [Scene] void AsItCame() => Dressed("sky");
+    [Scene] void Sweets() => Dressed("sweets");
+    [Scene] void Pirates() => Dressed("pirates");
+    [Scene] void Winter() => Dressed("winter");
+    [Scene] void Lanterns() => Dressed("lanterns");
+    [Scene] void Royal() => Dressed("royal");
+    [Scene] void Garden() => Dressed("garden");
+
+    /// <summary>The longest day: twenty levels, everything put up.</summary>
+    [Scene] void LongShip() => Zoo(20, null, 30, (3, static () => Dress("garden")), (1, static () => StepBack(0)));
+
+    [Scene] void Bow() => Zoo(4, few, 18, (3, static () => Dress("lanterns")), (1, static () => Choose(DecorationType.Front)));
+    [Scene] void Gate() => Zoo(4, few, 18, (3, static () => Dress("pirates")), (1, static () => Choose(DecorationType.Back)));
+
+    [Scene] void PenList() => Zoo(4, few, 20, (3, static () => Dress("sweets")), (1, static () => Ship.SelectEnclosure(Ship.FirstEnclosure!.Next)),
+        (1, static () => UIController.Instance.zooAnimalInfoPanel!.TabSwitchView(InfoViewType.Decorations)));
+
+    /// <summary>Where badges turn into decorations.</summary>
+    [Scene] void Shop() => Zoo(4, few, 12, (3, static () =>
+    {
+        BadgeManager.Instance.EarnBadge(200, "practice");
+        BadgeManager.Instance.OpenShop();
+        Scene.First<TabView>()!.SwitchTo((int)BadgeKind.ornament);
+    }));
+
+    /// <summary>The guide asks the player to touch the old thing at the bow.</summary>
+    [Scene] void Guide() => Zoo(6, few, 14, (3, static () =>
+    {
+        Decorations.UnlockDecoration("Decoration2001");
+        BadgeManager.Instance.ShowBadgeNoticeTutorial();
+    }));
+
+    void Dressed(string style) => Zoo(4, few, 24, (3, () => Dress(style)), (1, static () => StepBack(20)));
+
+    static void Choose(DecorationType type) =>
+        Decorations.GetAllDecorationSelect().Find(spot => spot.decorationWholeData?.decorationType == type)!.Selected();
+
+    /// <summary>Everything of one style, on the ship and on every pen.</summary>
+    static void Dress(string style)
+    {
+        Decorations.UnlockAllDecoration();
+        foreach (var set in Decorations.decorationWholeDatas)
+        {
+            if (set.decorationDatas.Find(d => DecorationStyle.Of(d.config.decorationConfigId)?.Name == style) is not { } wanted) continue;
+            if (wanted.IsShip()) Decorations.UpdateDecoration(wanted);
+            else
+                for (var pen = Ship.FirstEnclosure; pen.Alive; pen = pen.nextEnclosure)
+                    if (pen.areaNameEnum == set.area) Decorations.UpdateDecorationEnclosure(wanted, pen);
+        }
+    }
+
+    /// <summary>From farther off than the player may go, with nothing in the way.</summary>
+    static void StepBack(float up)
+    {
+        UIController.Instance.Object.Find("CANVAS")!.On = false;
+        CameraTargetZoo.Instance.Enabled = false;
+        CameraTargetZoo.Instance.focus!.LocalPosition = ZooView.Nearer(192) + new Vector3(1.5f, up, 0);
+    }
+
+    void Zoo(int level, GenusName[]? only, float seconds, params (float, Action)[] plan)
+    {
+        Camera.Object.On = false;
+        ReadyZoo.Open(level, 2, static _ => 4, only);
+        Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [.. plan]));
+        (Size, Seconds) = ((720, 1280), seconds);
+    }
+}

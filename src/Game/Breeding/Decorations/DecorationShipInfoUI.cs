@@ -1,6 +1,0 @@
-namespace Trovano;
-
-public sealed class DecorationShipInfoUI
-{
-    public void Hide() { }
-}

@@ -1,0 +1,40 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Decorations side by side, in a row that one pulls along.</summary>
+static class DecorationShelf
+{
+    const float Gap = 12;
+
+    public static GameObject Build(out GameObject content)
+    {
+        content = Kit.Row("Content", Gap).Tall(Left, 0, 0, 4, 4).And<FitSize>(static f => (f.Width, f.Height) = (true, false));
+        var row = content;
+        var viewport = Kit.TouchArea("Viewport").Fill().And<ClipBox>(static c => c.Radius = 24).With(row);
+        return Kit.Box("Shelf").With(viewport).And<ScrollView>(s => (s.Viewport, s.Content, s.Horizontal, s.Vertical) = (viewport.Rect, row.Rect, true, false));
+    }
+
+    /// <summary>Brings it to the middle, as far as there are others beside it.</summary>
+    public static void Reveal(GameObject content, DecorationItemBaseUI item)
+    {
+        const float step = DecorationItemBaseUI.Width + Gap;
+        float room = content.Parent!.Rect.Width, all = content.ChildCount * step - Gap;
+        float from = Math.Clamp(item.Object.SiblingIndex * step + DecorationItemBaseUI.Width / 2 - room / 2, 0, MathF.Max(0, all - room));
+        content.Rect.AnchoredPosition = content.Rect.AnchoredPosition with { X = -from };
+    }
+
+    /// <summary>Everything that the player has, and what a festival offers.</summary>
+    public static List<T> Fill<T>(GameObject content, DecorationWholeData set, GameObject? template, Action<T, DecorationData> refresh) where T : DecorationItemBaseUI
+    {
+        content.Refill([]);
+        var items = new List<T>();
+        foreach (var decoration in set.GetDecorationDatas())
+        {
+            if (!DecorationManager.Instance.IsShowDecotationItems(decoration) || template?.Copy(parent: content).Get<T>() is not { } item) continue;
+            refresh(item, decoration);
+            items.Add(item);
+        }
+        return items;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Trovano;
+
+// A pen that the player dressed: all pens of the species follow the one that he chose.
+public partial class ZooEnclosureSection
+{
+    /// <summary>The chosen ground, which lies over the pen's own.</summary>
+    GameObject? obj;
+
+    bool Follows(DecorationData decoration, ZooEnclosureSection selected) => genus == selected.genus && ZooAirshipManager.Instance.GetAirship() is not null
+        && (!decoration.config.singleArea || decoration.decorationWholeData.area == areaNameEnum);
+
+    public virtual GameObject? UpdateSelectDecoration(DecorationData decoration, ZooEnclosureSection selected) =>
+        Follows(decoration, selected) ? shelterUpgrades?.ShowShelterForChristmas(animalMeta, decoration, Level, decoration.GetHomePath()) : null;
+
+    public virtual void UpdateSelectFences(DecorationData decoration, ZooEnclosureSection selected)
+    {
+        if (!IsBuilt || !Follows(decoration, selected)) return;
+        DestroyFences();
+        SpawnFences(FenceLevel);
+        ChooseMiddleFence();
+    }
+
+    public void UpdateSelectGround(DecorationData? decoration, ZooEnclosureSection selected)
+    {
+        if (decoration is null || !IsBuilt || !Follows(decoration, selected)) return;
+        obj.Live?.Destroy();
+        obj = IsDecorated && builtStuff is not null ? DecorationManager.Instance.SetCurrentEquipedDecorationGroundPrafeb(builtStuff, areaNameEnum, genus) : null;
+        if (obj is not null) (obj.Position, obj.LocalScale) = (centerPosition, new(isBig ? 2 : 1, 1, 1));
+    }
+
+    public bool IsHasEnclosureBuiltedInArea(DecorationData? decoration) =>
+        decoration?.IsEnclosure() == true && IsBuilt && decoration.decorationWholeData.area == areaNameEnum;
+}

@@ -1,0 +1,118 @@
+namespace Trovano;
+
+/// <summary>What the pens of a species could look like.</summary>
+public sealed class InfoViewDecoration : InfoViewBase
+{
+    public Text currentLevelText = null!, tokenText = null!;
+    public Image tokenIcon = null!;
+    public GameObject tokenTextPanel = null!, content = null!;
+
+    public DecorationItemUI? selectDecoration { get; private set; }
+    DecorationWholeData? decorationWholeData;
+    List<DecorationItemUI> decorationItemUIs = [];
+
+    static DecorationManager Decorations => DecorationManager.Instance;
+
+    public override void OnEnable() => OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_DECORATION_SELECT_STATE, this, UpdateSelectState);
+
+    public override void OnDisable()
+    {
+        OstrixEventManager.Instance.UnRegister(OstrixEventKey.REFRESH_DECORATION_SELECT_STATE, this, UpdateSelectState);
+        Decorations.TakeOff();
+    }
+
+    void UpdateSelectState(EventData? data)
+    {
+        selectDecoration = EventDataUtils.GetValue<DecorationItemUI?>(data, null);
+        foreach (var item in decorationItemUIs) item.SetSelectState(false);
+    }
+
+    public override void OnTabPressed()
+    {
+        Airship?.DeselectAnimals();
+        AudioGlobal.SwitchEnclosure();
+    }
+
+    public override void UpdateView()
+    {
+        if (Pen is not { animalMeta: { } species } pen) return;
+        Decorations.TakeOff();
+        cycleButtons?.On = Airship!.TotalEnclosureCount > 1;
+        title?.Value = HabitatOf(species);
+        ShowFace(species.animalVariantsMeta.FirstOrDefault());
+        int level = Zoo.GetGenusUpgradeLevel(species.genusName);
+        currentLevelText.Value = $"{Texts.Get("level")} {level}";
+        decorationWholeData = Decorations.GetDecorationWholeData(pen.areaNameEnum);
+        tokenTextPanel.On = false;
+        if (decorationWholeData is not { } set) return;
+        decorationItemUIs = DecorationShelf.Fill<DecorationItemUI>(content, set, Decorations.decorationItem, (item, decoration) =>
+        {
+            item.RefreshView(set, level, decoration);
+            ShowTokens(decoration.specialEvent);
+        });
+        if (Decorations.isSeleceGuideUI && decorationItemUIs.Find(static item => item.GetDecorationConfigId() == Decorations.guideDecorationData?.config.decorationConfigId) is { } wanted) LeadTo(wanted);
+        else if (decorationItemUIs.Find(item => item.GetDecorationConfigId() == set.GetCurrentEnclosureEquipedDecorationId(pen.genus)) is { } up)
+        {
+            up.UpdateSelectState();
+            DecorationShelf.Reveal(content, up);
+        }
+    }
+
+    void ShowTokens(SpecialEventBase? festival)
+    {
+        if (festival is null) return;
+        tokenTextPanel.On = true;
+        tokenText.Value = $"{festival.tokensCollected}";
+        if (festival.tokensCollectedIcon is { } token) tokenIcon.Sprite = token;
+    }
+
+    static void LeadTo(DecorationItemUI wanted)
+    {
+        Decorations.isSeleceGuideUI = false;
+        wanted.OnSelectClick();
+        DecorationShelf.Reveal(wanted.Object.Parent!, wanted);
+        TutorialController.Instance.tutorialTextBox?.ShowTextBox(TutorialTextBox.TutorialKeys.DecorationSwitchTutorial, showBacking: false);
+        if (Viewer?.actionButtonReplace is { } replace) UIController.Instance.inputBlocker?.BlockInputExcept(replace, showTutorialFinger: true);
+    }
+
+    public override void OnExchangeClick()
+    {
+        if (selectDecoration.Live is not { decorationData: { specialEvent: { } festival } wanted } item || wanted.IsUnlock()) return;
+        if (festival.tokensCollected < item.costNum)
+        {
+            AudioGlobal.UIClickDisabled();
+            GoTo("GiftExchange");
+        }
+        else if (festival.FindExchangeWithReward(item.GetDecorationConfigId()) is null) GoTo("");
+        else if (festival.SpendTokens(item.costNum))
+        {
+            item.SetIsUnlock();
+            item.UpdateSelectState();
+            ShowTokens(festival);
+            Cloud.Provider.Storage.Save();
+        }
+    }
+
+    static void GoTo(string tab)
+    {
+        UIController.Instance.zoo?.DeselectAll();
+        SpecialEventManager.Instance.ShowMenuUI(tab, "");
+    }
+
+    public override void OnReplaceClick()
+    {
+        UpdateDecoration();
+        UIController.Instance.inputBlocker?.ReOpenInput();
+        TutorialController.Instance.tutorialTextBox?.HideTextBox(TutorialTextBox.TutorialKeys.DecorationSwitchTutorial);
+    }
+
+    void UpdateDecoration()
+    {
+        if (selectDecoration.Live is not { decorationData: var chosen } item || Pen is not { } pen) return;
+        AudioGlobal.UIConfirm();
+        Decorations.UpdateDecorationEnclosure(chosen, pen);
+        item.UpdateSelectState();
+        Cloud.Provider.Storage.Save();
+        Report.Event(ThinkingDataDecorationConstants.EVENT_ORNAMENT, (ThinkingDataDecorationConstants.PK_TO_REPLACE, chosen.DecorationDataId));
+    }
+}

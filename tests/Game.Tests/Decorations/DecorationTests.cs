@@ -1,0 +1,142 @@
+namespace Game.Tests.Decorations;
+
+public class DecorationTests : FreshGame
+{
+    const string Header = "id,type,airships,isDefault,singleArea,fences\n";
+
+    static DecorationManager Decorations => DecorationManager.Instance;
+    static DecorationData Sweet => Decorations.GetDecoration("Decoration2001", false)!;
+    static DecorationSelect? Bow => Decorations.GetAllDecorationSelect().Find(static spot => spot.decorationWholeData?.id == "front");
+
+    public DecorationTests() => EnterTheZoo("late");
+
+    [Fact]
+    public void There_are_sixteen_sets_with_seven_things_or_more()
+    {
+        Assert.Equal("savannah jungle alpine outback arctic jurassic olympus insect greatwall ocean front frontside frontplatformside frontrailside back backside",
+            string.Join(' ', Decorations.decorationWholeDatas.Select(static set => set.id)));
+        Assert.All(Decorations.decorationWholeDatas, static set => Assert.True(set.decorationDatas.Count >= 7, set.id));
+        foreach (var decoration in Decorations.decorationWholeDatas.SelectMany(static set => set.decorationDatas))
+        {
+            Assert.NotNull(Resources.Load<Sprite>(DecorationConstants.Icons + decoration.GetIconSprite(3, DecorationSelectType.right)));
+            if (decoration.IsDefault() && decoration.IsEnclosure()) continue;
+            Assert.True(Resources.Template(decoration.GetHomePath()) is not null, decoration.GetHomePath());
+            if (!decoration.IsEnclosure()) continue;
+            Assert.True(Resources.Template(decoration.GetFence()) is not null, decoration.GetFence());
+            Assert.True(Resources.Template(decoration.GetGround()) is not null, decoration.GetGround());
+        }
+        NothingWentWrong();
+    }
+
+    [Theory]
+    [InlineData("D1,Enclosure,REGULAR,,,", 5)]
+    [InlineData("D1,Enclosure,SPACE,,,", 4)]
+    [InlineData("D1,enclosure,regular|ocean|submarine,,,", 6)]
+    [InlineData("D1,,REGULAR,,,", 1)]
+    [InlineData("D1,Roof,REGULAR,,,", 0)]
+    [InlineData("D1,Front,submarine,,,", 0)]
+    [InlineData("D1,Front", 0)]
+    public void A_row_lands_where_it_belongs_and_a_bad_one_nowhere(string row, int sets)
+    {
+        Decorations.InitData(Header + row + "\nD2,Back,REGULAR,,,\n");
+        Assert.Equal((sets, 1), (Count("D1"), Count("D2")));
+
+        static int Count(string id) => Decorations.decorationWholeDatas.Count(set => set.IsContainDecoration(id));
+    }
+
+    [Fact]
+    public void Worlds_take_turns_with_the_fences_of_a_decoration()
+    {
+        Decorations.InitData(Header + "D1,Enclosure,REGULAR|OCEAN,,,low|high\n");
+        Assert.Equal(["Decoration/D1_low", "Decoration/D1_high", "Decoration/D1_low"],
+            ((Area[])[Area.alpine, Area.outback, Area.ocean]).Select(static area => Decorations.GetDecorationWholeData(area)!.decorationDatas[0].GetFence()));
+    }
+
+    [Fact]
+    public void What_comes_with_the_ship_is_always_owned_and_an_old_save_keeps_its_choice()
+    {
+        var own = Decorations.GetDecoration("Decoration1001", false)!;
+        own.SetIsUnlock(false);
+        new CloudString("frontcurrentEquipedDecoration", PersistenceType.Latest) { Value = "Decoration2101" }.Flush();
+        Decorations.InitData(Resources.Load<string>(DecorationConstants.Table)!);
+        Assert.True(Decorations.IsDecorationUnlock("Decoration1001"));
+        Assert.Equal("Decoration2101", Decorations.GetDecorationWholeData(DecorationType.Front)!.GetCurrentEquipedDecorationId());
+        Assert.Equal("", DataManager.GetString("frontcurrentEquipedDecoration"));
+    }
+
+    [Fact]
+    public void A_thing_without_another_to_take_its_place_can_be_tapped_in_vain()
+    {
+        Bow!.Selected();
+        Assert.False(Decorations.decorationShipInfoUI!.Object.On);
+        Decorations.UnlockDecoration(Sweet);
+        Bow!.Selected();
+        Assert.True(Decorations.decorationShipInfoUI!.Object.On);
+        Frames(30);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void What_is_touched_in_the_list_stands_there_until_the_player_leaves_without_it()
+    {
+        Decorations.UnlockDecoration(Sweet);
+        Bow!.Selected();
+        var list = Decorations.decorationShipInfoUI!;
+        Touch();
+        Assert.Equal("Decoration2001", Bow?.decorationID);
+        list.OnBackClick();
+        Assert.Equal("Decoration1001", Bow?.decorationID);
+
+        Bow!.Selected();
+        Touch();
+        list.OnReplaceClick();
+        list.OnBackClick();
+        Frames(5);
+        Assert.Equal("Decoration2001", Bow?.decorationID);
+        ComeBack();
+        Assert.Equal("Decoration2001", Decorations.GetDecorationWholeData(DecorationType.Front)!.GetCurrentEquipedDecorationId());
+
+        void Touch() => list.decorationItemUIs.Find(static item => item.GetDecorationConfigId() == "Decoration2001")!.OnSelectClick();
+    }
+
+    [Fact]
+    public void All_pens_of_a_species_wear_what_was_chosen_for_it()
+    {
+        var ship = ZooAirshipManager.Instance.GetAirship()!;
+        Decorations.UnlockDecoration("Decoration2005");
+        var sweet = Decorations.GetDecoration("savannah_Decoration2005", false)!;
+        var pen = ship.GetFirstEnclosureBuiltedInArea(sweet)!;
+        Assert.True(Decorations.IsDefaultEnclosureDecoration(Area.Savannah, pen.genus));
+        Decorations.UpdateDecorationEnclosure(sweet, pen);
+        Assert.NotNull(pen.shelterUpgrades!.tempHome);
+        Assert.False(Decorations.IsDefaultEnclosureDecoration(Area.Savannah, pen.genus));
+        Decorations.UpdateDecorationEnclosure(Decorations.GetDecoration("savannah_Decoration1007", false)!, pen);
+        Assert.Null(pen.shelterUpgrades.tempHome);
+        Frames(5);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void A_decoration_of_one_world_is_won_once_in_each()
+    {
+        Assert.Equal("savannah_Decoration1050", Decorations.UnlockDecoration("Decoration1050")!.DecorationDataId);
+        Assert.Equal("jungle_Decoration1050", Decorations.UnlockDecoration("Decoration1050")!.DecorationDataId);
+        Assert.Equal(2, Decorations.decorationWholeDatas.Count(static set => set.GetDecorationData("Decoration1050")?.IsUnlock() == true));
+    }
+
+    [Fact]
+    public void The_ship_is_dressed_the_next_time_when_the_player_is_elsewhere()
+    {
+        GM.Instance.TransitionZooToZoo(ZooAirshipType.OCEAN);
+        Arrive(ZooAirshipType.OCEAN);
+        Decorations.UnlockDecoration(Sweet);
+        Decorations.UpdateDecoration(Sweet);
+        Assert.Null(Bow);
+        GM.Instance.TransitionZooToZoo(ZooAirshipType.REGULAR);
+        Arrive(ZooAirshipType.REGULAR);
+        Assert.Equal("Decoration2001", Bow?.decorationID);
+
+        static void Arrive(ZooAirshipType ship) =>
+            PlayUntil(() => ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE } there && there.airshipType == ship, atMost: 60);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Game.Tests.Rewards;
+
+/// <summary>From the first badges to a ship in new dress.</summary>
+public class BadgeGuideTests : FreshGame
+{
+    static BadgeManager Badges => BadgeManager.Instance;
+    static DecorationManager Decorations => DecorationManager.Instance;
+
+    public BadgeGuideTests() => EnterTheZoo("late");
+
+    [Fact]
+    public void The_guide_leads_to_the_first_ornament_and_up_to_the_map()
+    {
+        Assert.False(Badges.IsTutorialComplete);
+        Badges.ShowBadgeNoticeTutorial();
+        Assert.Null(Scene.First<BadgeNotice>());
+        Badges.EarnBadge(60, "test");
+        Badges.ShowBadgeNoticeTutorial();
+        Press(Scene.First<BadgeNotice>()!.Object.Find("Panel/Go")!);
+        PlayUntil(static () => Lifted("Buy") is not null, atMost: 5);
+        Press(Lifted("Buy")!);
+        PlayUntil(static () => Scene.First<RewardUI>() is { Object.Shown: true }, atMost: 5);
+        Assert.Equal(0, Badges.Badges);
+        Scene.First<RewardUI>()!.Object.Destroy();
+        PutItUp();
+    }
+
+    [Fact]
+    public void Whoever_was_interrupted_after_he_bought_it_pays_nothing_again()
+    {
+        Badges.EarnBadge(60, "test");
+        Assert.True(Badges.BadgePay(60));
+        Decorations.UnlockDecoration("Decoration2001");
+        Badges.ShowBadgeNoticeTutorial();
+        Assert.Null(Scene.First<BadgeNotice>());
+        PutItUp();
+    }
+
+    static void PutItUp()
+    {
+        PlayUntil(static () => Decorations.isInDecorationGuide && !CameraTargetZoo.Instance.dragging, atMost: 10);
+        Decorations.GetAllDecorationSelect().Find(static spot => spot.decorationID == "Decoration1001")!.Selected();
+        Frames(20);
+        Assert.Equal("Decoration2001", Decorations.decorationShipInfoUI!.selectDecorationUI!.GetDecorationConfigId());
+        Decorations.decorationShipInfoUI.OnReplaceClick();
+        Frames(3);
+        Decorations.decorationShipInfoUI.OnBackClick();
+        Frames(20);
+        UIController.Instance.ShowLevelSelect();
+        Frames(20);
+        UIController.Instance.HideLevelSelect();
+        PlayUntil(static () => Badges.IsTutorialComplete, atMost: 5);
+        Assert.Equal("Decoration2001", Decorations.GetDecorationWholeData(DecorationType.Front)!.GetCurrentEquipedDecorationId());
+        NothingWentWrong();
+    }
+
+    static GameObject? Lifted(string name) => UIController.Instance.inputBlocker!.alwaysPressable?.Object.Find(name);
+    static void Press(GameObject button) => button.Get<Button>()!.Click.Invoke();
+}

@@ -60,7 +60,7 @@ sealed class ShopScenes : Scenes
         });
     }
 
-    [Scene] void FreeGift() => Show(Resources.Build("Ostrix/Prefabs/UI/FreeGift")!);
+    [Scene] void FreeGift() => Page(ShopUI.PageTarget.None, begin: static () => GamePrefabsLoader.LoadUiPrefabs("FreeGift"));
     [Scene] void NoFilm() => Show(Resources.Build("Ostrix/Prefabs/UI/PlayNoAdDialog")!);
 
     /// <summary>All films at once, as the viewer sees them.</summary>

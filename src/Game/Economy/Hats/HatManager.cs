@@ -70,13 +70,4 @@ public sealed partial class HatManager : Singleton<HatManager>
     public HatDef? GetHatByName(string name) => hatList.ElementAtOrDefault(GetHatIndexByName(name));
     public string GetHatNameByIndex(int index) => hatList.ElementAtOrDefault(index)?.hatName ?? "";
     public int GetCategoryIndex(HatCategory category) => Array.IndexOf(categoryOrder, category);
-
-    /// <summary>What the wardrobe shows, owned hats first.</summary>
-    public List<HatDef> GetHatsOrderered(bool includeLocked)
-    {
-        var shown = hatList.Where((hat, i) => (IsEquiped(i) || !FeatureDifferencesManager.Instance.IsIgnoreHat(hat.category))
-            && (BadgeManager.Instance.IsEnable() || !BadgeManager.Instance.IsExclusive(hat.Object.Name))).ToList();
-        shown.Sort(HatDef.CompareTo);
-        return shown;
-    }
 }

@@ -41,7 +41,7 @@ public sealed partial class HatRewardScreen : Component
             else won.Add((friend, hat));
         }
         if (won.Count == 0) yield break;
-        var before = StageRider();
+        var before = StageExit.Leave();
         yield return All(EnterStage());
         foreach (var (friend, hat) in won) yield return All(RewardHatForAnimalRank(friend, hat));
         Cloud.Provider.Storage.SaveToDisk();
@@ -54,7 +54,7 @@ public sealed partial class HatRewardScreen : Component
     public Steps Present(List<int> won)
     {
         if (won.Count == 0) yield break;
-        var before = StageRider();
+        var before = StageExit.Leave();
         yield return All(EnterStage());
         foreach (int hat in won)
         {

@@ -4,11 +4,11 @@ namespace Trovano;
 public sealed class HatScenery : Component
 {
     const int Rays = 28;
-    const float WheelBehind = 7, WheelRadius = 24, BuildUpSeconds = 3.4f;
+    const float WheelBehind = 7, WheelRadius = 24, BuildUpSeconds = 3.4f, PodiumSize = 3;
 
-    enum Paint { Ray, BetweenRays, Podium, Gold, Bulb, Cloud }
+    enum Paint { Ray, BetweenRays, Cloud }
 
-    static Skin Paints => Skin.Of("hat scenery", "#a678f0ff", "#8a5be0ff", "#e8485a", "#ffcf4a30", "#fff6c8ff", "#fff0fa90");
+    static Skin Paints => Skin.Of("hat scenery", "#a678f0ff", "#8a5be0ff", "#fff0fa90");
 
     Lighting? outside;
 
@@ -17,11 +17,13 @@ public sealed class HatScenery : Component
     {
         var wheel = Piece("Wheel", Wheel);
         wheel.LocalPosition = new(0, 1.6f, WheelBehind);
+        var podium = Podium.Build(Hue.Red);
+        podium.LocalScale = new(PodiumSize);
         var stars = new GameObject("Stars") { LocalPosition = new(0, 2, 2.5f) }.And<Particles>(static p => (p.Style, p.RealTime) = (ParticleStyle.Of("StageStars"), true));
         var confetti = new GameObject("Confetti") { LocalPosition = new(0, 1.6f, 1.2f) }
             .And<Particles>(static p => (p.Style, p.RealTime, p.PlaysWhenShown) = (ParticleStyle.Of("StageConfetti"), true, false));
         return new GameObject("Scenery").And<HatScenery>().And<Animator>(static a => (a.Controller, a.RealTime) = (Moves(), true))
-            .With(wheel, Piece("Podium", Podium), stars, confetti);
+            .With(wheel, podium, Piece("Cloud", Cloud), stars, confetti);
     }
 
     public override void OnEnable() => (outside, Environment.Current) = (Environment.Current, Lighting.Of("Portrait"));
@@ -60,16 +62,13 @@ public sealed class HatScenery : Component
         Vector3 At(int ray, int ring) => new Vector3(Wave.Cos(ray / (float)Rays), Wave.Sin(ray / (float)Rays), 0) * rings[ring];
     }
 
-    static void Podium(MeshBuilder clay)
+    static void Cloud(MeshBuilder clay)
     {
-        const int bulbs = 8, puffs = 11;
-        Drum(0, -0.09f, 1.08f, Paint.Gold);
-        Drum(-0.09f, -0.4f, 1, Paint.Podium);
-        Drum(-0.4f, -0.5f, 1.12f, Paint.Gold);
-        for (int i = 0; i < bulbs; i++) clay.Gem(Round(i / (float)bulbs, 1.01f, -0.25f), new(0.08f), (int)Paint.Bulb);
-        for (int i = 0; i < puffs; i++) clay.Gem(Round(i / (float)puffs, 1.25f, -0.78f), new Vector3(0.56f, 0.34f, 0.5f) * (1 + 0.2f * Wave.Sin(i * 0.37f)), (int)Paint.Cloud, 10, 6);
-
-        void Drum(float top, float bottom, float radius, Paint paint) => clay.Tube([new(0, top, 0), new(0, bottom, 0)], [radius, radius], (int)paint, Vector3.UnitZ, 0, 0, 0.58f);
-        static Vector3 Round(float turns, float radius, float height) => new(Wave.Sin(turns) * radius, height, Wave.Cos(turns) * radius);
+        const int puffs = 11;
+        for (int i = 0; i < puffs; i++)
+        {
+            float turn = i / (float)puffs;
+            clay.Gem(new(Wave.Sin(turn) * 1.35f, -0.72f, Wave.Cos(turn) * 1.35f), new Vector3(0.56f, 0.34f, 0.5f) * (1 + 0.2f * Wave.Sin(i * 0.37f)), (int)Paint.Cloud, 10, 6);
+        }
     }
 }

@@ -6,14 +6,16 @@ public sealed partial class HatRewardScreen
 {
     const float EyeDownDegrees = 7;
 
-    static readonly Vector3 Stage = new(0, -400, 0), EyeFromRider = new(0, 2.05f, -8.6f);
+    internal static readonly Vector3 Stage = new(0, -400, 0), FacesTheEye = new(0, 180, 0);
+
+    static readonly Vector3 EyeFromRider = new(0, 2.05f, -8.6f);
 
     /// <summary>
     /// The root of everything about hats, with the stage for new ones below it. It has a canvas of its own, drawn over the
     /// rider on the stage, while the rest of the HUD lies under him.
     /// </summary>
     public static GameObject Build(Camera eye, GameObject scenery) => Kit.Box("HATS").And<Canvas>(c => (c.Camera, c.SortingOrder) = (eye, 5)).With(
-        Kit.Box("HatRoot").Fill().Hidden().With(BuildReward(scenery)));
+        Kit.Box("HatRoot").Fill().Hidden().With(CharacterEquipmentSettingUI.Build(), BuildReward(scenery)));
 
     static GameObject BuildReward(GameObject scenery)
     {
@@ -42,6 +44,7 @@ public sealed partial class HatRewardScreen
     public static (Camera Stage, Camera Buttons, GameObject Scenery) BuildCameras()
     {
         var eye = new GameObject("HatCamera") { On = false, LocalPosition = Stage + EyeFromRider, LocalEuler = new(EyeDownDegrees, 0, 0) };
+        eye.Add<StageEye>();
         var scenery = eye.Add(HatScenery.Build());
         (scenery.Position, scenery.Rotation) = (Stage, Quaternion.Identity);
         var stage = eye.Add<Camera>(static c =>

@@ -11,7 +11,20 @@ public sealed class LassoManager : Singleton<LassoManager>
     /// <summary>The area in which the lasso on the rider earns more, if it has one.</summary>
     public Area GetSkillArea() => Area.None;
 
-    public bool IsEnable() => false;
+    LassoOnlineData? online;
+
+    public LassoOnlineData lassoOnlineData => online ??= OnlineParameter.Record<LassoOnlineData>(OnlineParameConstants.LASSO_DATA);
+
+    public bool IsEnable() => lassoOnlineData.IsEnable();
+
+    public override void OnCreate() => HomeButtons.Add(new("Wardrobe", HomePlace.Own, 2, "wardrobe")
+    {
+        Shown = static () => HatManager.Instance.HasWonOne,
+        // Each new hat is something to try on.
+        Version = static () => $"{HatManager.Instance.numberOfUnlockedHats}",
+        Click = static () => UIController.Instance.ShowHatSelection(),
+    });
+
     public void SetCurLassoModel(bool visible) { }
     public void HideLassoModelAndUI() { }
     public void UpdateLassoGameData() { }

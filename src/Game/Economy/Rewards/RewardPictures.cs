@@ -13,10 +13,10 @@ static class RewardPictures
     {
         if (path.StartsWith(Animals, StringComparison.OrdinalIgnoreCase) && AnimalManager.Existing is { } animals)
             return animals.GetAnimalVariant(path[Animals.Length..].Split("_lvl")[0]) is { } animal ? AnimalFace.Of(animal) : null;
-        return path.StartsWith(Hats, StringComparison.OrdinalIgnoreCase) ? HatPicture(path[Hats.Length..]) : null;
+        return path.StartsWith(Hats, StringComparison.OrdinalIgnoreCase) ? OfHat(path[Hats.Length..]) : null;
     }
 
-    static Sprite? HatPicture(string name) => hats.Value.GetValueOrDefault(name) switch
+    public static Sprite? OfHat(string name) => hats.Value.GetValueOrDefault(name) switch
     {
         null => null,
         { Shape: "" } => new("hat"),

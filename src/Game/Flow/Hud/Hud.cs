@@ -46,7 +46,7 @@ static class Hud
         return ui.And<UIController>(c =>
         {
             (c.uiAnim, c.uiCamera, c.hatSelectionCamera) = (animator, camera, wardrobe.Stage);
-            (c.hatRoot, c.hatRewardRoot) = (hats.Find("HatRoot"), hats.Find("HatRoot/Reward"));
+            (c.hatRoot, c.hatRewardRoot, c.hatSelectionRoot) = (hats.Find("HatRoot"), hats.Find("HatRoot/Reward"), hats.Find("HatRoot/Wardrobe"));
             c.FindParts(hud);
         });
     }

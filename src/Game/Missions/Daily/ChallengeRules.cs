@@ -8,7 +8,7 @@ static class ChallengeRules
     public static bool IsPointless(DailyMissionType type) => type switch
     {
         EnclosureUpgrade => Species().All(static species => ZooManager.Instance.IsGenusMaxLevel(species)),
-        ChangeHat => !UIController.Instance.hatSelectionRoot.Alive,
+        ChangeHat => !HatManager.Instance.HasWonOne,
         LuckDraw => !LuckyDrawManager.Instance.IsLuckDrawEnable(),
         TouristCoinCollect => ZooManager.Instance.cruiseCount.Value == 0,
         BreedingMatch => !BreedingManager.Instance.IsBreedingPenUnlocked() || BreedingManager.Instance.GetBabyCollectionCount() >= BreedingManager.Instance.GetTotalPossibleBabyCount(),

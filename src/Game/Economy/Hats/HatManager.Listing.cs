@@ -1,0 +1,37 @@
+namespace Trovano;
+
+// The collection as the wardrobe shows it.
+public sealed partial class HatManager
+{
+    const string BareHeadName = "nooutfit";
+
+    /// <summary>Stands for no hat, and belongs to everybody.</summary>
+    public int BareHead => GetHatIndexByName(BareHeadName);
+
+    /// <summary>The one that everybody begins with is not won.</summary>
+    public bool HasWonOne => numberOfUnlockedHats > 1;
+
+    /// <summary>Owned hats first.</summary>
+    public List<HatDef> GetHatsOrderered(bool includeLocked)
+    {
+        var shown = hatList.Where((hat, i) => (includeLocked || IsHatUnlocked(i))
+            && (IsEquiped(i) || !FeatureDifferencesManager.Instance.IsIgnoreHat(hat.category))
+            && (BadgeManager.Instance.IsEnable() || !BadgeManager.Instance.IsExclusive(hat.Object.Name))).ToList();
+        shown.Sort(HatDef.CompareTo);
+        return shown;
+    }
+
+    /// <summary>The text that tells how hats of a kind are won.</summary>
+    public static string WayToWin(HatCategory category) => category switch
+    {
+        HatCategory.standard => "hatWayRide",
+        HatCategory.ocean => "hatWayOcean",
+        HatCategory.specialboss => "hatWayBoss",
+        HatCategory.vip => "hatWayVip",
+        HatCategory.IAP => "hatWayShop",
+        HatCategory.Badge => "hatWayBadges",
+        HatCategory.battlePass => "hatWayPass",
+        HatCategory.PvP => "hatWayRace",
+        _ => "hatWayFestival",
+    };
+}

@@ -1,0 +1,119 @@
+namespace Trovano;
+
+/// <summary>All hats in a row. The rider tries on the one in the middle; one that he does not own yet he wears as a shadow.</summary>
+public sealed class HatSelectionScreen : CharacterEquipmentUIBase
+{
+    const string Unknown = "???";
+
+    static readonly Vector3 eyeFromRider = new(0, 1.56f, -8.9f);
+
+    /// <summary>By their places in the row: the hat that was worn when the tab opened, and the one in the middle.</summary>
+    public int startingHat, currentCenterHat;
+
+    public Text hatNameText = null!, collectedCountText = null!, tutorialText = null!;
+    public WardrobeRow row = null!;
+    public HatButtonUI hatButtonUI = null!;
+
+    readonly List<HatListElement> hatElements = [];
+
+    static HatManager Hats => HatManager.Instance;
+    static PlayerCustomizer Looks => PlayerCustomizer.Instance;
+
+    HatListElement Centre => hatElements[currentCenterHat];
+
+    internal static GameObject Build()
+    {
+        var sheet = Kit.Box("HatSelectionScreen").Fill().Hidden();
+        var tab = sheet.Add<HatSelectionScreen>(static t => (t.uiType, t.iconSprite) = (UIType.Hat, "hat"));
+        sheet.With(
+            WardrobeSheet.Name().Is(out tab.hatNameText), WardrobeSheet.Count().Is(out tab.collectedCountText),
+            WardrobeSheet.Row().Is(out tab.row), WardrobeSheet.Words("Way").Is(out tab.tutorialText),
+            HatButtonUI.Build(tab).Is(out tab.hatButtonUI));
+        tab.row.Centred = tab.TryOn;
+        return sheet;
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        Eye?.Look(eyeFromRider);
+        CreateHatList();
+        if (hatElements.Count == 0) return;
+        Looks.SwitchToHat(Looks.hatIndex, save: false, allowRandom: false);
+        Player.Instance.ResetAnimTrigger("isIdle");
+        Player.Instance.SetAnimTrigger("isRewardStanding");
+        startingHat = currentCenterHat = Math.Max(0, GetOrderedIndex(Looks.hatIndex));
+        row.Stand(currentCenterHat);
+        RefreshCells();
+        Describe();
+        Report.Hat(HatAnalyticConstants.HAT_MAIN_IN, null);
+        Report.Advertisers(HatAnalyticConstants.APPFLYER_OPEN_HAT_UI);
+    }
+
+    /// <summary>Whoever only looked at a hat leaves with the one he came in.</summary>
+    public override void Hide()
+    {
+        base.Hide();
+        if (hatElements.Count == 0) return;
+        Looks.SwitchToHat(Looks.hatIndex, save: false, allowRandom: true);
+        Cloud.Provider.Storage.SaveToDisk();
+        Report.Hat(HatAnalyticConstants.HAT_MAIN_SELECT, Hats.WornHatName);
+    }
+
+    /// <summary>As long as the same hats are listed, only their order changes.</summary>
+    public void CreateHatList()
+    {
+        if (!Hats.IsHatUnlocked(Looks.hatIndex)) Looks.UpdateModel();
+        var hats = Hats.GetHatsOrderered(includeLocked: true);
+        if (hats.Count == hatElements.Count && hats.TrueForAll(hat => hatElements.Exists(e => e.hatDef == hat)))
+        {
+            hatElements.Sort((a, b) => hats.IndexOf(a.hatDef).CompareTo(hats.IndexOf(b.hatDef)));
+            row.Sort((a, b) => GethatElementsIndex(a.Id).CompareTo(GethatElementsIndex(b.Id)));
+            return;
+        }
+        hatElements.Clear();
+        foreach (var hat in hats)
+        {
+            string name = hat.Object.Name;
+            hatElements.Add(new(hat, Hats.GetHatIndexByDef(hat), WardrobeCell.Of(name, hat.rarity, () => RewardPictures.OfHat(name))));
+        }
+        row.Fill(hatElements.Select(static e => e.Cell));
+    }
+
+    public int GethatElementsIndex(string name) => hatElements.FindIndex(e => e.Cell.Id == name);
+    public int GetOrderedIndex(int hatIndex) => hatElements.FindIndex(e => e.hatManagerIndex == hatIndex);
+
+    void TryOn(int place)
+    {
+        currentCenterHat = place;
+        AudioGlobal.UISwitchHat();
+        Looks.SwitchToHat(Centre.hatManagerIndex, save: false, allowRandom: !Hats.IsHatUnlocked(Centre.hatManagerIndex));
+        Describe();
+    }
+
+    void RefreshCells()
+    {
+        foreach (var hat in hatElements) hat.Cell.Refresh(Hats.IsHatUnlocked(hat.hatManagerIndex), Hats.IsEquiped(hat.hatManagerIndex));
+        int collected = hatElements.Count(static hat => hat.Cell.IsOwned && hat.hatDef.category != HatCategory.randomHatButton);
+        collectedCountText.Write($"{collected}/{hatElements.Count - 1}");
+    }
+
+    void Describe()
+    {
+        var hat = Centre.hatDef;
+        bool owned = Hats.IsHatUnlocked(Centre.hatManagerIndex);
+        (hatNameText.Value, hatNameText.Colour) = (owned ? hat.hatName : Unknown, Hats.rarityColors[hat.rarity]);
+        tutorialText.Value = owned ? "" : Texts.Get(HatManager.WayToWin(hat.category)) ?? "";
+        hatButtonUI.RefreshView(Centre.hatManagerIndex);
+    }
+
+    public override void EquipOnclick()
+    {
+        if (!Hats.IsHatUnlocked(Centre.hatManagerIndex)) return;
+        int before = Looks.hatIndex;
+        Looks.EquipHat();
+        if (before != Looks.hatIndex) DailyMissionManager.Instance.AddProgress(DailyMissionType.ChangeHat, 1, false);
+        RefreshCells();
+        Describe();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Trovano;
+
+/// <summary>How the rider was before he went on stage.</summary>
+readonly record struct StageExit(Vector3 Position, Vector3 Euler, string Pose, float Time, PlayerState State)
+{
+    static Player Rider => Player.Instance;
+
+    /// <summary>He leaves his place, his rope and his pose behind.</summary>
+    public static StageExit Leave()
+    {
+        var moment = Rider.anim.Live?.State() ?? default;
+        string pose = moment.Name is "dead" or "deadBack" ? moment.Name : "idle";
+        var exit = new StageExit(Rider.Position, Rider.Object.LocalEuler, pose, MathF.Min(moment.NormalizedTime, 1), Rider.state);
+        Rider.rope.Live?.SwitchOffRope();
+        Rider.SetAnimTrigger("isRewardStanding");
+        Rider.state = PlayerState.UI;
+        return exit;
+    }
+
+    public void Restore()
+    {
+        (Rider.Position, Rider.Object.LocalEuler, Rider.state) = (Position, Euler, State);
+        Rider.anim.Live?.Play(Pose, time: Time);
+    }
+}

@@ -1,0 +1,13 @@
+using System.Text.Json.Serialization;
+
+namespace Trovano;
+
+/// <summary>What the publisher says about lassos.</summary>
+public sealed class LassoOnlineData : OnlineDataBase
+{
+    [JsonPropertyName("isHasVideo"), JsonConverter(typeof(CustomBooleanJsonConverter))]
+    public bool isHasVideo;
+
+    [JsonPropertyName("lasso1011"), JsonConverter(typeof(CustomBooleanJsonConverter))]
+    public bool isOpenLasso1011;
+}

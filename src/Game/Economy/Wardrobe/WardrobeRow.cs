@@ -1,0 +1,108 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Things to try on, side by side. The one in the middle is on the rider; a touch brings another one there.</summary>
+public sealed class WardrobeRow : Component
+{
+    const float Step = WardrobeCell.Width + 12, Smallest = 0.84f;
+
+    readonly List<WardrobeCell> cells = [];
+    ScrollRectSnap snap = null!;
+    float wide;
+
+    /// <summary>Another one has come to the middle.</summary>
+    public Action<int>? Centred;
+
+    public ScrollView Scroll { get; private set; } = null!;
+    public int Centre { get; private set; }
+    public IReadOnlyList<WardrobeCell> Cells => cells;
+
+    public static GameObject Build(float height)
+    {
+        var content = Kit.Box("Content").At(Left, 0, 0, 0, height);
+        var viewport = Kit.TouchArea("Viewport").Fill().And<ClipBox>().With(content);
+        var row = Kit.Box("Row").With(viewport);
+        var scroll = row.Add<ScrollView>(s => (s.Viewport, s.Content, s.Horizontal, s.Vertical) = (viewport.Rect, content.Rect, true, false));
+        var snap = row.Add<ScrollRectSnap>(s => (s.scroll, s.inertiaCutoffMagnitude, s.snapSpeed) = (scroll, 260, 14));
+        row.Add<WardrobeRow>(r => (r.Scroll, r.snap) = (scroll, snap));
+        scroll.Changed.Add(row.Get<WardrobeRow>()!, static (r, at) => r.Look(at.X));
+        return row;
+    }
+
+    public void Fill(IEnumerable<WardrobeCell> things)
+    {
+        foreach (var old in cells) old.Object.DestroyNow();
+        cells.Clear();
+        cells.AddRange(things);
+        foreach (var (i, cell) in cells.Index())
+        {
+            Scroll.Content.Object.Add(cell.Object);
+            cell.Object.OnClick(() => GoTo(cells.IndexOf(cell)));
+        }
+        snap.SetScreens(cells.Count);
+        LayOut();
+    }
+
+    /// <summary>The same cells in another order.</summary>
+    public void Sort(Comparison<WardrobeCell> order)
+    {
+        cells.Sort(order);
+        LayOut();
+    }
+
+    /// <summary>At once, and without a word to anybody.</summary>
+    public void Stand(int index)
+    {
+        Centre = Math.Clamp(index, 0, Math.Max(0, cells.Count - 1));
+        LayOut();
+    }
+
+    /// <summary>Slides there, past all that lie between.</summary>
+    public void GoTo(int index) => snap.SetPos(index);
+
+    /// <summary>A single one has nowhere to go.</summary>
+    static int Nearest(float position, int count) => (int)MathF.Round(Math.Clamp(position, 0, 1) * Math.Max(0, count - 1));
+
+    void Look(float position)
+    {
+        int nearest = Nearest(position, cells.Count);
+        if (nearest == Centre) return;
+        Centre = nearest;
+        Centred?.Invoke(nearest);
+    }
+
+    public override void OnEnable() => LayOut();
+
+    /// <summary>The window may change its shape at any time.</summary>
+    public override void OnAfterUpdate()
+    {
+        if (Scroll.Viewport.Width != wide) LayOut();
+        float middle = Scroll.HorizontalPosition * (cells.Count - 1), seen = wide / 2 / Step + 1;
+        for (int i = 0; i < cells.Count; i++)
+        {
+            float away = MathF.Abs(i - middle);
+            cells[i].Object.On = away < seen;
+            if (away >= seen) continue;
+            cells[i].Object.LocalScale = new(float.Lerp(1, Smallest, MathF.Min(away, 1)));
+            cells[i].IsPicked = i == Centre;
+        }
+    }
+
+    void LayOut()
+    {
+        wide = Scroll.Viewport.Width;
+        int centre = Centre;
+        Scroll.StopMovement();
+        Scroll.Content.SetSize(wide + Step * Math.Max(0, cells.Count - 1));
+        foreach (var (i, cell) in cells.Index())
+        {
+            var place = cell.Object.Rect;
+            (place.AnchorMin, place.AnchorMax, place.Pivot) = (new(0, 0.5f), new(0, 0.5f), new(0.5f));
+            place.AnchoredPosition = new(wide / 2 + i * Step, 0);
+        }
+        Centre = centre;
+        if (cells.Count > 1) Scroll.HorizontalPosition = centre / (cells.Count - 1f);
+        Centre = centre;
+    }
+}

@@ -1,0 +1,20 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>What the tabs for hats and lassos have in common: a name under the rider, a row, and a word about what is in its middle.</summary>
+static class WardrobeSheet
+{
+    const float NameAt = CharacterEquipmentSettingUI.DrawerHeight + 40, CountAt = 352, RowAt = 206, WordsAt = 140, WordsHigh = 66, BeyondTheCanvas = 660;
+
+    public static GameObject Name() =>
+        Kit.Text("Name", "", Theme.Title.At(50)).Set<Text>(static t => t.BestFit = true).At(Bottom, 0, NameAt, 620, 68);
+
+    public static GameObject Count() => Kit.Text("Count", "", Theme.Head.At(24).In(Theme.QuietInk)).At(Bottom, 0, CountAt, 300, 34);
+
+    /// <summary>On to the edges of a wide window, where the canvas has ended.</summary>
+    public static GameObject Row() => WardrobeRow.Build(WardrobeCell.Height).Wide(Bottom, RowAt, WardrobeCell.Height + 6, -BeyondTheCanvas, -BeyondTheCanvas);
+
+    public static GameObject Words(string name) =>
+        Kit.Text(name, "", Theme.Body.At(24), wraps: true).Set<Text>(static t => t.BestFit = true).At(Bottom, 0, WordsAt, 650, WordsHigh);
+}

@@ -105,7 +105,9 @@ public sealed class HatTests : FreshGame
         int bear = Hats.GetHatIndexByName("bearhood");
         Looks.SwitchGender(male: false);
         Looks.SwitchToHat(bear, save: false, allowRandom: false);
-        Assert.Equal((bear, "bearhood"), (Looks.hatIndex, Looks.currHatDef!.Object.Name));
+        Assert.Equal((0, "bearhood"), (Looks.hatIndex, Looks.currHatDef!.Object.Name));
+        Looks.EquipHat();
+        Assert.Equal(bear, Looks.hatIndex);
         Assert.Equal(Colour.Black, Looks.currHatDef.Object.GetInChildren<MeshRenderer>()!.Tint);
         Assert.False(Looks.ponytailMeshRenderer!.Object.On);
         Assert.True(Looks.boobsMeshRenderer!.Object.On);

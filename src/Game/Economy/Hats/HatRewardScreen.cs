@@ -3,6 +3,8 @@ namespace Trovano;
 /// <summary>Won hats have the stage to themselves: the rider jumps for joy, and lands with the new hat on.</summary>
 public sealed partial class HatRewardScreen : Component
 {
+    static readonly Vector3 eyeForLassos = new(0, 2.5f, -11.5f);
+
     const float Moment = 0.3f, BarAbove = 450, EntersFrom = 10;
 
     static readonly (string Festival, string Term)[] festivalTitles =
@@ -120,8 +122,15 @@ public sealed partial class HatRewardScreen : Component
         _hatName = hat.hatName;
         Report.Hat("Hat_unlock_show", _hatName);
         Wear(unlockedHatIndex);
-        newHatText!.Value = _hatName;
-        newHatText.Colour = HatManager.Instance.rarityColors[hat.rarity];
+        yield return All(Reveal(_hatName, HatManager.Instance.rarityColors[hat.rarity]));
+        if (continuePressed) Wear(previousHatIndex);
+        yield return All(Auto.MoveToRect(rankBar!, new(0, BarAbove), Moment, Ease.SineIn, unscaled: true));
+    }
+
+    /// <summary>In a flash and confetti, until the player has seen enough.</summary>
+    Steps Reveal(string name, Colour colour)
+    {
+        (newHatText!.Value, newHatText.Colour) = (name, colour);
         newHatText.Object.On = true;
         newHatText.Object.LocalScale = new(0.3f, 0.3f, 1);
         Run(Auto.ScaleTo(newHatText.Object, Vector3.One, Moment, Ease.BackOut));
@@ -132,9 +141,34 @@ public sealed partial class HatRewardScreen : Component
 
         options!.On = true;
         while (!equipPressed && !continuePressed) yield return NextFrame;
-        if (continuePressed) Wear(previousHatIndex);
         options.On = false;
-        yield return All(Auto.MoveToRect(rankBar!, new(0, BarAbove), Moment, Ease.SineIn, unscaled: true));
+    }
+
+    /// <summary>Nobody is asked whether he wants it: a lasso is in the hand that it is given to.</summary>
+    public Steps PresentLasso(LassoData lasso, Action<string> take)
+    {
+        var before = StageExit.Leave();
+        _hatName = lasso.Name;
+        SpeakOf(aLasso: true);
+        yield return All(EnterStage());
+        yield return All(PreHatReward(""));
+        yield return RealSeconds(hatAppearTimer);
+        take(lasso.id);
+        Rider.rope.Live?.ResetRope();
+        Rider.SetAnimTrigger("isTwirling");
+        UIController.Instance.hatSelectionCamera?.Get<StageEye>()?.Look(eyeForLassos);
+        yield return All(Reveal(lasso.Name, lasso.lassoColor));
+        SpeakOf(aLasso: false);
+        Cloud.Provider.Storage.SaveToDisk();
+        Rider.rope.Live?.SwitchOffRope();
+        before.Restore();
+    }
+
+    void SpeakOf(bool aLasso)
+    {
+        heading!.Term(aLasso ? "lassoWon" : "hatWon");
+        options!.Find("button_Equip")!.Term(aLasso ? "lassoTake" : "hatEquip");
+        options.Find("button_Continue")!.On = !aLasso;
     }
 
     static void Wear(int hat)

@@ -40,8 +40,7 @@ public sealed class HatSelectionScreen : CharacterEquipmentUIBase
         CreateHatList();
         if (hatElements.Count == 0) return;
         Looks.SwitchToHat(Looks.hatIndex, save: false, allowRandom: false);
-        Player.Instance.ResetAnimTrigger("isIdle");
-        Player.Instance.SetAnimTrigger("isRewardStanding");
+        Move("isRewardStanding");
         startingHat = currentCenterHat = Math.Max(0, GetOrderedIndex(Looks.hatIndex));
         row.Stand(currentCenterHat);
         RefreshCells();

@@ -43,8 +43,7 @@ public sealed class PlayerCustomisationScreen : CharacterEquipmentUIBase
         base.Show();
         Eye?.Look(eyeFromRider);
         RiderLook.LayOutClothes();
-        Player.Instance.ResetAnimTrigger("isIdle");
-        Player.Instance.SetAnimTrigger("isRewardStanding");
+        Move("isRewardStanding");
         outfitIdx = Looks.hatIndex;
         ShowOutfit(showOutfit);
     }

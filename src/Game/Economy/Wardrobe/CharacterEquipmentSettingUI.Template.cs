@@ -13,7 +13,7 @@ public sealed partial class CharacterEquipmentSettingUI
     {
         var root = Kit.Box("Wardrobe").Fill().Hidden();
         var wardrobe = root.Add<CharacterEquipmentSettingUI>();
-        var sheets = Kit.Box("SwitchUIRoot").Fill().With(HatSelectionScreen.Build(), PlayerCustomisationScreen.Build());
+        var sheets = Kit.Box("SwitchUIRoot").Fill().With(LassoSelectionScreenUI.Build(), HatSelectionScreen.Build(), PlayerCustomisationScreen.Build());
         var tabs = Kit.Box("SelectPanel").At(Bottom, 0, DrawerHeight - TabsHigh / 2, TabsWide, TabsHigh);
         wardrobe.tabs = LassoSelectUI.Build(tabs, sheets);
         root.Add<UIBack>(b => b.hideUIEvent.Add(wardrobe, static w => w.Hide()));

@@ -19,6 +19,7 @@ public sealed partial class CharacterEquipmentSettingUI : Component
         FaceTheEye();
         Object.On = true;
         tabs.SelectUI(CharacterEquipmentUIBase.UIType.Lasso);
+        if (isTutorial && tabs.Current is LassoSelectionScreenUI lassos) lassos.BeginTutorial();
     }
 
     public void Hide()

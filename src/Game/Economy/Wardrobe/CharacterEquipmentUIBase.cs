@@ -15,5 +15,12 @@ public abstract class CharacterEquipmentUIBase : Component
     public virtual void EquipOnclick() { }
     public virtual void GetTryTimesOnclick() { }
 
+    /// <summary>Of two moves asked for in one frame the rider would make the later one in his own order.</summary>
+    protected static void Move(string trigger)
+    {
+        foreach (string other in (ReadOnlySpan<string>)["isIdle", "isRewardStanding", "isTwirling"]) Player.Instance.ResetAnimTrigger(other);
+        Player.Instance.SetAnimTrigger(trigger);
+    }
+
     protected static StageEye? Eye => UIController.Instance.hatSelectionCamera?.Get<StageEye>();
 }

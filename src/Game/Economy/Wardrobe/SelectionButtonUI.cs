@@ -9,7 +9,7 @@ public abstract class SelectionButtonUI : Component
 
     public GameObject? equipButton;
 
-    protected static GameObject Face(string name, Hue hue, string term, string? icon = null) =>
+    internal static GameObject Face(string name, Hue hue, string term, string? icon = null) =>
         Kit.Button(name, hue, "", icon, style: Theme.Big.At(38)).Term(term).Main().At(Bottom, 0, 24, Width, Height).Hidden();
 
     /// <summary>It only tells how things stand.</summary>

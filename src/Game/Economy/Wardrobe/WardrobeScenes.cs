@@ -16,13 +16,22 @@ sealed class WardrobeScenes : Scenes
     [Scene] void HatsArabic() => Open(Tab.Hat, "mushroom", language: "ar");
     [Scene] void MissingHat() => Open(Tab.Hat, "viking");
 
+    [Scene] void Lassos() => Open(Tab.Lasso, "lasso1003");
+    [Scene] void LassosSquarish() => Open(Tab.Lasso, "lasso1013", size: (960, 1280));
+    [Scene] void LassosWide() => Open(Tab.Lasso, "lasso1011", size: (1600, 900));
+    [Scene] void LassosGerman() => Open(Tab.Lasso, "lasso1006", language: "de");
+    [Scene] void LassosArabic() => Open(Tab.Lasso, "lasso1009", language: "ar");
+    [Scene] void FirstVisit() => Open(Tab.Lasso, knowsTheWay: false);
+    [Scene] void WaysToALasso() => Open(Tab.Lasso, "lasso1012", then: static () => Tabs.Current.GetTryTimesOnclick());
+    [Scene] void NewLasso() => Open(Tab.Lasso, then: static () => LassoManager.Instance.GiveFree(LassoManager.Instance.GetLassoData("lasso1002")!), seconds: 15);
+
     [Scene] void Looks() => Open(Tab.Character);
     [Scene] void LooksSquarish() => Open(Tab.Character, size: (960, 1280));
     [Scene] void LooksWide() => Open(Tab.Character, size: (1600, 900));
     [Scene] void LooksGerman() => Open(Tab.Character, language: "de");
     [Scene] void LooksArabic() => Open(Tab.Character, language: "ar");
 
-    void Open(Tab tab, string chosen = "", string language = "en", (int, int)? size = null)
+    void Open(Tab tab, string chosen = "", string language = "en", (int, int)? size = null, bool knowsTheWay = true, Action? then = null, float seconds = 12)
     {
         Camera.Object.On = false;
         Texts.Language = language;
@@ -32,12 +41,16 @@ sealed class WardrobeScenes : Scenes
             (2, () =>
             {
                 foreach (string hat in owned) HatManager.Instance.UnlockHat(hat);
+                foreach (string lasso in (string[])["lasso1003", "lasso1006"]) LassoManager.Instance.UnlockLasso(lasso);
+                if (knowsTheWay) LassoManager.Instance.lassoTutorialController.SetLassoTutorialState(LassoTutorialState.LassoTutorialcomplete);
+                EconomyManager.Instance.EarnMoney(4_820, "scene", "scene");
                 UIController.Instance.ShowHatSelection();
-                Tabs.SelectUI(tab);
+                if (knowsTheWay) Tabs.SelectUI(tab);
             }),
             (0.5f, () => Choose(chosen)),
+            (1.5f, () => then?.Invoke()),
         ]));
-        (Size, Seconds) = (size ?? (720, 1280), 12);
+        (Size, Seconds) = (size ?? (720, 1280), seconds);
     }
 
     static void Choose(string id)

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>What the tabs for hats and lassos have in common: a name under the rider, a row, and a word about what is in its middle.</summary>
 static class WardrobeSheet
 {
-    const float NameAt = CharacterEquipmentSettingUI.DrawerHeight + 40, CountAt = 352, RowAt = 206, WordsAt = 140, WordsHigh = 66, BeyondTheCanvas = 660;
+    const float NameAt = CharacterEquipmentSettingUI.DrawerHeight + 40, CountAt = 360, RowAt = 213, WordsAt = 150, WordsHigh = 58, BeyondTheCanvas = 660;
 
     public static GameObject Name() =>
         Kit.Text("Name", "", Theme.Title.At(50)).Set<Text>(static t => t.BestFit = true).At(Bottom, 0, NameAt, 620, 68);
@@ -15,6 +15,9 @@ static class WardrobeSheet
     /// <summary>On to the edges of a wide window, where the canvas has ended.</summary>
     public static GameObject Row() => WardrobeRow.Build(WardrobeCell.Height).Wide(Bottom, RowAt, WardrobeCell.Height + 6, -BeyondTheCanvas, -BeyondTheCanvas);
 
+    /// <summary>Small, beside the count.</summary>
+    public static GameObject Note(string name) => Kit.Text(name, "", Theme.Small, Right).Set<Text>(static t => t.BestFit = true).At(Bottom, 196, CountAt, 280, 34);
+
     public static GameObject Words(string name) =>
-        Kit.Text(name, "", Theme.Body.At(24), wraps: true).Set<Text>(static t => t.BestFit = true).At(Bottom, 0, WordsAt, 650, WordsHigh);
+        Kit.Text(name, "", Theme.Body.At(23), wraps: true).Set<Text>(static t => t.BestFit = true).At(Bottom, 0, WordsAt, 650, WordsHigh);
 }

@@ -1,7 +1,7 @@
 namespace Trovano;
 
-/// <summary>A screen over the game, made from its template when it is first opened. There is one of a kind at a time.</summary>
-public sealed class GameWindow(string template)
+/// <summary>A screen over the game, made from its template when it is first opened. There is one of a kind at a time. It lies on the HUD, or on another screen.</summary>
+public sealed class GameWindow(string template, Func<GameObject?>? on = null)
 {
     GameObject? screen;
 
@@ -14,7 +14,7 @@ public sealed class GameWindow(string template)
 
     public void Open()
     {
-        if (!screen.Alive || IsClosing) screen = GamePrefabsLoader.LoadUiPrefabs(template);
+        if (!screen.Alive || IsClosing) screen = GamePrefabsLoader.LoadUiPrefabs(template, on?.Invoke());
         screen?.On = true;
     }
 

@@ -48,7 +48,7 @@ public sealed partial class AudioGlobal
         Sounds.Post("ImpactRockSoft");
     }
 
-    public static void LassoWhip() => Sounds.Post("PlayerWhip");
+    public static void LassoWhip(Rope? rope) => Sounds.Post(rope?.sound ?? "PlayerWhip");
     public static void Portal() => Sounds.Post("Portal");
 
     public static void FXWhooshArrow(GameObject at) => Sounds.Post("FXWhooshArrow", at);

@@ -5,7 +5,9 @@ public sealed class LassoRing : Component
 {
     const float OpensWithin = 0.18f, TurnDegrees = 50, Height = 0.12f;
 
-    static readonly Colour calm = Colour.Hex("#fffbe8"), ready = Colour.Hex("#8cf03c");
+    static readonly Colour ready = Colour.Hex("#8cf03c");
+
+    public Colour calm = Colour.Hex("#fffbe8");
 
     public MeshRenderer? line, inside;
 
@@ -29,12 +31,12 @@ public sealed class LassoRing : Component
         Object.LocalEuler = new(0, TurnDegrees * age, 0);
     }
 
-    public static GameObject Build(float radius)
+    public static GameObject Build(float radius, Colour? calm = null)
     {
         var ring = new GameObject("lassoRing") { LocalPosition = new(0, Height, 0) };
         var inside = ring.Add(GroundRings.Whole("inside", 0, radius, opacity: 0.13f));
         var line = ring.Add(GroundRings.Dashed("line", radius - 0.42f, radius, dashes: 18));
         line.LocalPosition = new(0, 0.03f, 0);
-        return ring.And<LassoRing>(r => (r.line, r.inside) = (line.Get<MeshRenderer>(), inside.Get<MeshRenderer>()));
+        return ring.And<LassoRing>(r => (r.line, r.inside, r.calm) = (line.Get<MeshRenderer>(), inside.Get<MeshRenderer>(), calm ?? r.calm));
     }
 }

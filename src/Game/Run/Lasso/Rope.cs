@@ -18,6 +18,9 @@ public sealed class Rope : Component
     /// <summary>As large as the lasso reaches.</summary>
     public float flyingLoopSize = 1;
 
+    /// <summary>Heard when it is thrown.</summary>
+    public string sound = "PlayerWhip";
+
     public bool lassooSet;
     GameObject? targetAnimal;
 

@@ -41,7 +41,7 @@ public sealed partial class Player
 
         willBeLanding = false;
         StatsManager.Instance.jumpsLanded.Value++;
-        AudioGlobal.LassoWhip();
+        AudioGlobal.LassoWhip(rope);
         if (rope is { } line) yield return All(line.GrabAnimal(seat, ThrowSeconds));
         SetAnimTrigger("isGrappeling");
         yield return All(Auto.MoveToTransform(Object, seat, PullSeconds, Ease.CubeIn));

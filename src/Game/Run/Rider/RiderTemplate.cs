@@ -49,23 +49,23 @@ static class RiderTemplate
         rider.Add(new GameObject("steam") { LocalPosition = new(0, 0.8f, 0), On = false }).Add<Particles>(static p => p.Style = ParticleStyle.Of("Poof"));
 
     /// <summary>As high as anybody flies: only the way on the ground counts.</summary>
-    static GameObject Range(LassoFeel feel)
+    internal static GameObject Range(LassoFeel feel, Colour? calm = null)
     {
         var range = new GameObject("LandingRange") { On = false, LocalPosition = new(0, 0, feel.Ahead) };
         range.Add<Collider>(c => (c.Shape, c.Radius, c.Size, c.IsTrigger, c.Feels) = (Shape.Capsule, feel.Reach, new(0, feel.Height, 0), true, Layers.Animal));
         range.Add<LandingRange>();
         var place = range.Add(new GameObject("Player_LassoPos"));
         place.Add<Lasso>();
-        place.Add(LassoRing.Build(feel.Reach));
+        place.Add(LassoRing.Build(feel.Reach, calm));
         return range;
     }
 
-    static GameObject Line()
+    internal static GameObject Line(string name = LassoLook.Usual)
     {
         var rope = new GameObject("Rope");
-        var lasso = rope.Add(LassoLook.Build());
-        rope.Add<Rope>(r => (r.meshObject, r.jointHand, r.jointLoop, r.lassoaAnimator) =
-            (lasso, lasso.Find("jointHand"), lasso.Find("jointLoop"), lasso.Get<Animator>()));
+        var lasso = rope.Add(LassoLook.Build(name));
+        rope.Add<Rope>(r => (r.meshObject, r.jointHand, r.jointLoop, r.lassoaAnimator, r.sound) =
+            (lasso, lasso.Find("jointHand"), lasso.Find("jointLoop"), lasso.Get<Animator>(), LassoLook.StyleOf(name).Sound));
         return rope;
     }
 }

@@ -38,6 +38,8 @@ public sealed partial class AdManager
         });
     }
 
+    public void ShowAd_LassoGetTryTimes(LassoData lasso) => GiveForVideo("lasso_try", () => LassoManager.Instance.SetVideoAfterState(lasso));
+
     public void ShowAd_NewMission() => GiveForVideo("new_mission", static () =>
     {
         EventTimer.Instance.StartEventTimer("missionAdTimer");

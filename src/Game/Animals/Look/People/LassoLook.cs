@@ -11,27 +11,37 @@ public static class LassoLook
     /// <summary>Out over the throwing arm, where it hides neither the hat nor the steed's head.</summary>
     static readonly Vector3 swungOut = new(-0.75f, 0.3f, 0.5f);
 
+    public const string Usual = "lasso1001";
+
+    public static string[] All => Content.Names("People/Lassos");
+
+    public static LassoStyle StyleOf(string name) => Content.Read<LassoStyle>("People/Lassos/" + name);
+
     /// <summary>
     /// Asleep: "jointHand" and "jointLoop" are the two ends of the rope, to be placed by whoever throws it. The loop turns
     /// while the animator's "isSpin" is set.
     /// </summary>
-    public static GameObject Build(Skin? skin = null, Colour? rope = null)
+    public static GameObject Build(string name = Usual)
     {
+        var style = StyleOf(name);
         var lasso = new GameObject("Lasso_poly");
         var hand = lasso.Add(new GameObject("jointHand"));
         var loop = lasso.Add(new GameObject("jointLoop"));
-        var ring = loop.Add(new GameObject("loop"));
-        ring.Add<MeshRenderer>(r => (r.Mesh, r.Skin) = (ModelStore.Get("lasso", "", Loop).Mesh, skin ?? Skin.Of("rope", "#c08c50", "#ac7844")));
+        var ring = loop.Add(Ring(name, style));
         var knot = ring.Add(new GameObject("knot") { LocalPosition = knotAt });
-        lasso.Add<Engine.Rope>(r =>
-        {
-            (r.From, r.To, r.Slack) = (hand, knot, 0.1f);
-            // A little darker than any sand, to be seen in the few frames of a throw.
-            (r.Colour, r.Radius) = (rope ?? Colour.Hex("#c08c50"), 0.048f);
-        });
-        lasso.Add<Animator>(a => a.Controller = Spinning());
+        if (style.Particles != "") ring.Add(new GameObject("pfx").And<Particles>(p => p.Style = ParticleStyle.Of(style.Particles)));
+        lasso.Add<Engine.Rope>(r => (r.From, r.To, r.Slack, r.Colour, r.Radius) = (hand, knot, 0.1f, style.Rope, style.RopeRadius));
+        lasso.Add<Animator>(a => a.Controller = Spinning(style));
         return lasso;
     }
+
+    /// <summary>The loop alone, as it lies on the ground.</summary>
+    public static Sprite Picture(string name) => Portraits.Of("lasso " + name, () => Ring(name, StyleOf(name)), fromAbove);
+
+    static readonly PortraitView fromAbove = new(Yaw: 12, Pitch: 58, HeadOnly: false, Outline: 2.6f);
+
+    static GameObject Ring(string name, LassoStyle style) => new GameObject("loop").And<MeshRenderer>(r =>
+        (r.Mesh, r.Skin) = (ModelStore.Get(name, Content.Recipe("People/Lassos/" + name), () => Loop(name, style)).Mesh, style.Colours.ToSkin(name)));
 
     /// <summary>For a rider who is only shown: a lasso below it whose rope ends in its hand.</summary>
     public static GameObject PutInHand(GameObject rider)
@@ -42,41 +52,49 @@ public static class LassoLook
         return lasso;
     }
 
-    static Model Loop()
+    static Model Loop(string name, LassoStyle style)
     {
         const int twists = 36;
-        const float thickness = 0.045f;
         var clay = new MeshBuilder { Softness = 0.8f };
         var rings = new Ring[twists + 1];
         for (int i = 0; i <= twists; i++)
-        {
-            float round = i / (float)twists, pointed = MathF.Pow(MathF.Abs(1 - 2 * round), 5);
-            // A rope that turns never lies flat.
-            var circle = new Vector3(Wave.Sin(round), 0.07f * Wave.Sin(2 * round), -Wave.Cos(round)) * LoopRadius;
-            rings[i] = new(Vector3.Lerp(circle, knotAt, pointed), thickness, thickness, Slot: i % 2);
-        }
+            rings[i] = new(Along(style, i / (float)twists), style.Thickness, style.Thickness, Slot: (int)(i % 2 == 0 ? Pigment.Main : Pigment.Accent));
         clay.Loft(rings, 0, Vector3.UnitY, 0, 0);
-        clay.Gem(knotAt, new(0.1f, 0.09f, 0.12f), 1);
-        return new(clay.Build("lasso"));
+        clay.Gem(knotAt, new(0.1f, 0.09f, 0.12f), (int)Pigment.Accent);
+        // None at the knot, where the rope begins.
+        for (int i = 0; i < style.Charms; i++)
+        {
+            float round = (i + 0.5f) / style.Charms;
+            LassoCharms.Hang(clay, style, Along(style, round), yawDegrees: -360 * round);
+        }
+        return new(clay.Build(name));
     }
 
-    static AnimatorController Spinning()
+    /// <summary>A point of the loop. A rope that turns never lies flat.</summary>
+    static Vector3 Along(LassoStyle style, float round)
+    {
+        float pointed = MathF.Pow(MathF.Abs(1 - 2 * round), 5), outwards = 1 + style.Depth * Wave.Cos(round * style.Points + 0.5f);
+        var circle = new Vector3(Wave.Sin(round) * outwards, 0.07f * Wave.Sin(2 * round), -Wave.Cos(round) * outwards) * LoopRadius;
+        return Vector3.Lerp(circle, knotAt, pointed);
+    }
+
+    static AnimatorController Spinning(LassoStyle style)
     {
         var controller = new AnimatorController();
         var layer = controller.Layer();
-        layer.State("still", new("still", 1, true) { Pose = static (animator, _, _) => Swing(animator, 0, 0) });
-        layer.State("spinning", new("spinning", 1, true) { Pose = static (animator, phase, share) => Swing(animator, phase, share) }, speed: 1.6f);
+        layer.State("still", new("still", 1, true) { Pose = (animator, _, _) => Swing(animator, style, 0, 0) });
+        layer.State("spinning", new("spinning", 1, true) { Pose = (animator, phase, share) => Swing(animator, style, phase, share) }, speed: style.TurnsASecond);
         layer.When("still", "spinning", "isSpin", true).When("spinning", "still", "isSpin", false);
         return controller;
     }
 
     /// <summary>The loop circles, and leans outwards as it goes.</summary>
-    static void Swing(Animator animator, float phase, float share)
+    static void Swing(Animator animator, LassoStyle style, float phase, float share)
     {
-        const float circle = 0.3f, leanDegrees = 11, turnDegrees = 22, outwardDegrees = -30;
+        const float turnDegrees = 22, outwardDegrees = -30;
         if (animator.Object.Find("jointLoop/loop") is not { } loop) return;
         float aside = Wave.Sin(phase), ahead = Wave.Cos(phase);
-        loop.LocalPosition = (swungOut + new Vector3(aside, 0, ahead) * circle) * share;
-        loop.LocalEuler = new Vector3(-leanDegrees * (ahead + 0.6f), outwardDegrees + turnDegrees * aside, leanDegrees * aside) * share;
+        loop.LocalPosition = (swungOut + new Vector3(aside, 0, ahead) * style.Circle) * share;
+        loop.LocalEuler = new Vector3(-style.LeanDegrees * (ahead + 0.6f), outwardDegrees + turnDegrees * aside, style.LeanDegrees * aside) * share;
     }
 }

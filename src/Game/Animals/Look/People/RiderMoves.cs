@@ -5,7 +5,7 @@ public static class RiderMoves
 {
     delegate void Move(in Pose pose, float time);
 
-    const float LandSeconds = 0.5f, CheerSeconds = 1.3f;
+    const float LandSeconds = 0.5f, CheerSeconds = 1.3f, TwirlsPerSecond = 1.6f;
 
     /// <summary>Until the new hat is there; then it wants to be looked at.</summary>
     const int Cheers = 3;
@@ -36,7 +36,13 @@ public static class RiderMoves
         body.State("rewardStanding", Clip("rewardStanding", 30, true, RiderPoses.Pose));
         body.State("rewardJump", Clip("rewardJump", Cheers * CheerSeconds, false, (in pose, seconds) => RiderPoses.Cheer(pose, seconds / CheerSeconds)));
 
-        body.On("isIdle", "idle").On("isSittingStill", "sittingStill").On("isInConfig", "inConfig")
+        body.State("twirling", Clip("twirling", 5, true, static (in pose, seconds) =>
+        {
+            RiderPoses.Stand(pose, seconds);
+            RiderPoses.Swing(pose, seconds * TwirlsPerSecond % 1);
+        }));
+
+        body.On("isIdle", "idle").On("isTwirling", "twirling").On("isSittingStill", "sittingStill").On("isInConfig", "inConfig")
             .On("isJumping", "jumping", 0.08f).On("isCasting", "casting", 0.04f).On("isGrappeling", "grappling", 0.04f).On("isLanded", "landing", 0.05f)
             .On("isDead", "dead", 0.05f).On("isDeadBack", "deadBack", 0.03f)
             .On("isIdleToRewardJump", "rewardJump").On("isRewardJump", "rewardJump").On("isRewardStanding", "rewardStanding");

@@ -1,0 +1,57 @@
+namespace Trovano;
+
+/// <summary>One lasso, with what the player has of it.</summary>
+public sealed class LassoData
+{
+    readonly LassoRow row;
+
+    internal LassoData(LassoRow row)
+    {
+        this.row = row;
+        coinExchangeTimesDatas = row.CoinExchangeTimesDatas ?? [];
+        lassoLocalData = new(row.Id, coinExchangeTimesDatas);
+        if (row.IsUnlock) lassoLocalData.isUnlock.Value = true;
+        lassoSkillDatas = [.. (row.LassoSkillDatas ?? []).Select(static skill => new LassoSkillData(Array.Find(LassoSkillRow.All, kind => kind.SkillID == skill.SkillID)!, skill))];
+        lassoSkillDatas.Sort(static (a, b) => a.CompareTo(b));
+    }
+
+    public readonly LassoLocalData lassoLocalData;
+    public readonly IReadOnlyList<LassoCoinExchangeTimesData> coinExchangeTimesDatas;
+    public readonly List<LassoSkillData> lassoSkillDatas;
+
+    public string id => row.Id;
+    public bool isOpen => row.IsOpen;
+    public int rarity => row.Rarity;
+    public string Name => Texts.Get(row.LassoName) ?? "";
+    public Colour lassoColor => Colour.Hex(row.LassoColor);
+    public string purchaseId => row.PurchaseId;
+    public int videoExchangeTimes => row.VideoExchangeTimes;
+
+    /// <summary>Given by the guide to the wardrobe.</summary>
+    public bool isFreeGet => row.IsFreeGet;
+
+    /// <summary>After so many tries it is the player's; 0 for never.</summary>
+    public int freeGetTryTimes => row.FreeGetTryTimes;
+
+    public string lassoModelPath => "Ostrix/Prefabs/Lasso/" + id;
+    public string lassoRangeModelPath => $"Ostrix/Prefabs/Lasso/LandingRange/LandingRange{char.ToUpperInvariant(id[0])}{id[1..]}";
+
+    public bool IsUnlockLasso() => lassoLocalData.isUnlock.Value;
+    public int TriesLeft => Math.Max(0, lassoLocalData.ownedTimes.Value - lassoLocalData.playedTimes.Value);
+    public bool IsHasTryTimes() => TriesLeft > 0;
+
+    /// <summary>All tries that it takes are played, and it is still locked.</summary>
+    public bool IsEarned => !IsUnlockLasso() && freeGetTryTimes > 0 && lassoLocalData.playedTimes.Value >= freeGetTryTimes;
+
+    public bool IsEquipped() => LassoManager.Instance.curLassoId.Value == id;
+
+    /// <summary>Seconds to wait after so many exchanges of one kind today.</summary>
+    public int GetExchangeTimesCD(int index) => row.ExchangeTimesCD?.ElementAtOrDefault(index) ?? 0;
+
+    public LassoSkillData? GetAreaSkill() => lassoSkillDatas.Find(static skill => skill.area != Area.None);
+    public string GetLasssSkillsDec() => string.Join('\n', lassoSkillDatas.Select(static skill => skill.Text));
+
+    /// <summary>The player's own first, then the more common, then the older.</summary>
+    public int CompareTo(LassoData other) =>
+        (IsUnlockLasso() ? 0 : 1, rarity, row.Number).CompareTo((other.IsUnlockLasso() ? 0 : 1, other.rarity, other.row.Number));
+}

@@ -1,0 +1,77 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>The ways to a lasso that is not the player's yet.</summary>
+public sealed class LassoGetTryTimesUI : WindowScreen
+{
+    const float Wide = 620, High = 520;
+
+    GameObject rows = null!;
+    Text title = null!;
+    LassoData lasso = null!;
+
+    static LassoManager Lassos => LassoManager.Instance;
+
+    [Template("Ostrix/Prefabs/UI/Lasso/GetTryTimes/LassoGetTryTimesPanel")]
+    static GameObject Build() => Panel<LassoGetTryTimesUI>("lassoWays", Hue.Violet, Wide, High, static screen =>
+    [
+        Kit.Text("Name", "", Theme.Head.At(34)).Wide(Top, -62, 44, 40, 40).Is(out screen.title),
+        Kit.Column("DescribesPanel", 14).Fill(34, 122, 34, 30).Is(out screen.rows),
+    ]);
+
+    /// <summary>Free, for a film, for coins, for money: what asks least of the player comes first.</summary>
+    public void RefreshView(LassoData lasso)
+    {
+        Begin(lasso);
+        List<GameObject> ways = [];
+        if (lasso.isFreeGet) ways.Add(Free());
+        if (Lassos.OffersVideo(lasso)) ways.Add(Video());
+        foreach (var offer in lasso.coinExchangeTimesDatas) ways.Add(Coins(offer));
+        if (lasso.purchaseId != "" && PaymentManager.Instance.GetProductData(lasso.purchaseId) is not null) ways.Add(Money());
+        rows.Refill(ways);
+    }
+
+    /// <summary>The end of the guide: it has led to a present.</summary>
+    public void ShowFreePanel(LassoData lasso)
+    {
+        Begin(lasso);
+        rows.Refill([Free()]);
+        Lassos.lassoTutorialController.SetLassoTutorialState(LassoTutorialState.LassoTutorialcomplete);
+    }
+
+    void Begin(LassoData lasso)
+    {
+        this.lasso = lasso;
+        title.Value = lasso.Name;
+    }
+
+    GameObject Free() => LassoWay.Build("Free", "gift", Texts.Get("LassoTextFree") ?? "", Hue.Green, Texts.Get("lassoFree") ?? "", null, () =>
+    {
+        Close();
+        Lassos.GiveFree(lasso);
+    });
+
+    GameObject Video() => LassoWay.Build("Video", "video", Tries(lasso.videoExchangeTimes), Hue.Violet, Texts.Get("lassoWatch") ?? "", "video", () =>
+    {
+        AdManager.Instance.ShowAd_LassoGetTryTimes(lasso);
+        Close();
+    }, () => Lassos.GetVideoCD(lasso), static () => AdManager.Instance.IsVideoAdReady());
+
+    GameObject Coins(LassoCoinExchangeTimesData offer) => LassoWay.Build("Coin", "lasso", Tries(offer.tryTimes), Hue.Green, $"{offer.coinNumber:N0}", "coin", () =>
+    {
+        Close();
+        if (Lassos.BuyTries(lasso, offer)) return;
+        // The prompt lies on the zoo's own screen.
+        UIController.Instance.HideHatSelection();
+        UIController.Instance.ShowNoMoneyPrompt();
+    }, () => Lassos.GetCoinCD(lasso, offer));
+
+    GameObject Money() => LassoWay.Build("Money", "chest", Texts.Get("LassoTextBuy") ?? "", Hue.Gold, PaymentManager.Instance.GetProductData(lasso.purchaseId)!.displayPrice, null, () =>
+    {
+        Close();
+        PaymentManager.Instance.Purchase(lasso.purchaseId, OfferPackType.None);
+    });
+
+    static string Tries(int tries) => Texts.Format("LassoTextTry", tries) ?? "";
+}

@@ -1,0 +1,14 @@
+namespace Trovano;
+
+/// <summary>What is saved of one lasso.</summary>
+public sealed class LassoLocalData(string id, IEnumerable<LassoCoinExchangeTimesData> offers)
+{
+    /// <summary>Runs that were begun with it while it was locked, and how many the player has got in all.</summary>
+    public readonly CloudInt playedTimes = new(id + "PlayedTimes", PersistenceType.HighestAndLatest), ownedTimes = new(id + "OwnedTimes", PersistenceType.HighestAndLatest);
+
+    public readonly CloudBool isUnlock = new(id + "IsUnlock", PersistenceType.HighestAndLatest);
+    public readonly CountOfToday curDayVideoCDIndex = new(id + "CurDayVideoCDIndex");
+
+    public readonly Dictionary<string, CountOfToday> LassoCoinExchangeTimesDic =
+        offers.ToDictionary(static offer => offer.coinId, offer => new CountOfToday(id + offer.coinId + "CurDayCoinCDIndex"));
+}

@@ -1,0 +1,28 @@
+namespace Trovano;
+
+public sealed partial class LassoManager
+{
+    bool isShowingWon;
+
+    /// <summary>A lasso that is the player's now has the stage of new hats to itself. The wardrobe opens again behind it.</summary>
+    public Steps ShowWon(LassoData lasso)
+    {
+        var hud = UIController.Instance;
+        bool inWardrobe = isInitLassoMadel;
+        isShowingWon = true;
+        hud.characterEquipmentSettingUI?.Hide();
+        GameObject?[] stage = [hud.hatRoot, hud.hatRewardRoot, hud.hatSelectionCamera?.Object];
+        foreach (var part in stage) part.Live?.On = true;
+        if (hud.hatRewardRoot?.Get<HatRewardScreen>() is { } screen) yield return All(screen.PresentLasso(lasso, Take));
+        foreach (var part in stage) part.Live?.On = false;
+        isShowingWon = false;
+        if (inWardrobe) hud.characterEquipmentSettingUI?.Show(isTutorial: false);
+    }
+
+    /// <summary>Given by the guide, or by the button that is left of it.</summary>
+    public void GiveFree(LassoData lasso)
+    {
+        UnlockLasso(lasso);
+        Run(ShowWon(lasso));
+    }
+}

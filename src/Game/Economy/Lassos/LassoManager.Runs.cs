@@ -1,0 +1,53 @@
+namespace Trovano;
+
+// A locked lasso serves for as many runs as the player has tries of it.
+public sealed partial class LassoManager
+{
+    const int BarPriority = 3;
+
+    /// <summary>A run begins, and uses up a try.</summary>
+    public void UpdateLassoGameData()
+    {
+        if (!IsEnable() || Current is not { } lasso) return;
+        SetCurLassoModel(true);
+        if (lasso.IsUnlockLasso()) return;
+        if (lasso.IsHasTryTimes()) lasso.lassoLocalData.playedTimes.Value++;
+        else Take(UsualLasso);
+    }
+
+    /// <summary>Back in the zoo.</summary>
+    public void UpdateCurLasso()
+    {
+        if (!IsEnable() || Current is not { } lasso) return;
+        if (lasso.IsEarned) UnlockLasso(lasso);
+        if (!lasso.IsUnlockLasso() && !lasso.IsHasTryTimes()) Take(UsualLasso);
+    }
+
+    /// <summary>The last try that it took is played: the lasso has the stage before the results do.</summary>
+    public Steps RewardLasso()
+    {
+        if (!IsEnable() || Current is not { IsEarned: true } lasso) yield break;
+        UnlockLasso(lasso);
+        yield return All(ShowWon(lasso));
+    }
+
+    /// <summary>After a run: another try, or another lasso to win.</summary>
+    public void Notification()
+    {
+        if (!IsEnable() || !lassoTutorialController.IsComplete || GetLassoData(curLassoId.Value) is not { } lasso) return;
+        bool isOwned = lasso.IsUnlockLasso();
+        if (isOwned ? !IsHasTryLasso() : lasso.IsHasTryTimes() || !MayWatch(lasso)) return;
+        MissionOfferBars.Instance.ProposeOfferBar(new()
+        {
+            type = OfferBarType.custom,
+            priority = BarPriority,
+            offerText = Texts.Get(isOwned ? "LassoResult_1" : "LassoResult_2") ?? "",
+            buttonIcon = isOwned ? "lasso" : "video",
+            OfferBarAction = _ =>
+            {
+                if (isOwned) GM.Instance.TransitionGameToZoo();
+                else AdManager.Instance.ShowAd_LassoGetTryTimes(lasso);
+            },
+        });
+    }
+}

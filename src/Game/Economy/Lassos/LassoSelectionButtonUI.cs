@@ -1,0 +1,44 @@
+namespace Trovano;
+
+/// <summary>What can be done with the lasso in the middle: one thing at a time.</summary>
+public sealed class LassoSelectionButtonUI : SelectionButtonUI
+{
+    public GameObject button_Equip_Grey = null!, button_Equip_Times = null!, button_Equip_Times_Grey = null!, button_Get = null!, button_Get_Free = null!;
+    public Text timesText = null!, timesTextGrey = null!;
+
+    internal static GameObject Build(LassoSelectionScreenUI tab)
+    {
+        var panel = Kit.Box("LassoButtonPanel").Fill();
+        panel.Add<LassoSelectionButtonUI>(b =>
+        {
+            b.equipButton = panel.Add(Face("Equip", Hue.Green, "lassoTake").OnClick(tab, static t => t.EquipOnclick()));
+            b.button_Equip_Grey = panel.Add(Note("Taken", "lassoTaken", "check"));
+            b.button_Equip_Times = panel.Add(Face("EquipTimes", Hue.Green, "lassoTake").OnClick(tab, static t => t.EquipOnclick()));
+            b.button_Equip_Times_Grey = panel.Add(Note("TakenTimes", "lassoTaken", "check"));
+            b.button_Get = panel.Add(Face("Get", Hue.Gold, "lassoTry").OnClick(tab, static t => t.GetTryTimesOnclick()));
+            b.button_Get_Free = panel.Add(Face("GetFree", Hue.Green, "lassoFree", "gift").OnClick(tab, static t => t.GetFreeLassoOnlick()));
+            (b.timesText, b.timesTextGrey) = (Tries(b.button_Equip_Times), Tries(b.button_Equip_Times_Grey));
+        });
+        return panel;
+    }
+
+    /// <summary>Hangs over the corner of its button.</summary>
+    static Text Tries(GameObject button)
+    {
+        var flag = Kit.Flag("", Hue.Violet).At(Anchor.TopRight, 30, 14, 150, 40);
+        button.Add(flag);
+        return flag.GetInChildren<Text>(hidden: true)!;
+    }
+
+    public void RefreshView(LassoData lasso)
+    {
+        bool isEquipped = lasso.IsEquipped();
+        var shown = lasso.IsUnlockLasso() ? isEquipped ? button_Equip_Grey : equipButton!
+            : lasso.isFreeGet ? button_Get_Free
+            : !lasso.IsHasTryTimes() ? button_Get
+            : isEquipped ? button_Equip_Times_Grey : button_Equip_Times;
+        foreach (var button in (ReadOnlySpan<GameObject>)[equipButton!, button_Equip_Grey, button_Equip_Times, button_Equip_Times_Grey, button_Get, button_Get_Free])
+            button.On = button == shown;
+        timesText.Value = timesTextGrey.Value = Texts.Format("LassoFrequency", lasso.TriesLeft) ?? "";
+    }
+}

@@ -1,0 +1,116 @@
+namespace Trovano;
+
+/// <summary>All lassos in a row. The one in the middle turns over the rider's head.</summary>
+public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
+{
+    static readonly Vector3 eyeFromRider = new(0, 2.1f, -12.2f);
+
+    public Text lassoNameText = null!, collectedCount = null!, skillDecText = null!, tryTipText = null!;
+    public WardrobeRow row = null!;
+    public LassoSelectionButtonUI lassoSelectionButtonUI = null!;
+    public LassoFocusUI focus = null!;
+    public int currentCenterLasso;
+
+    static LassoManager Lassos => LassoManager.Instance;
+
+    LassoData Centre => Lassos.lassoDatas[currentCenterLasso];
+
+    internal static GameObject Build()
+    {
+        var sheet = Kit.Box("LassoSelectionScreen").Fill().Hidden();
+        var tab = sheet.Add<LassoSelectionScreenUI>(static t => (t.uiType, t.iconSprite) = (UIType.Lasso, "lasso"));
+        sheet.With(
+            WardrobeSheet.Name().Is(out tab.lassoNameText), WardrobeSheet.Count().Is(out tab.collectedCount),
+            WardrobeSheet.Row().Is(out tab.row), WardrobeSheet.Words("Skills").Is(out tab.skillDecText),
+            WardrobeSheet.Note("Tries").Is(out tab.tryTipText),
+            LassoSelectionButtonUI.Build(tab).Is(out tab.lassoSelectionButtonUI), LassoFocusUI.Build(tab).Is(out tab.focus));
+        tab.row.Centred = place => tab.SelectaLasso(place, isOpenNext: true);
+        return sheet;
+    }
+
+    public override void OnStart() => OstrixEventManager.Instance.Register(OstrixEventKey.EVENT_REFRESH_LASSOUI, this, UpdateView);
+    public override void OnDestroy() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.EVENT_REFRESH_LASSOUI, this, UpdateView);
+
+    void UpdateView(EventData? data)
+    {
+        if (Object.On) Show();
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        Eye?.Look(eyeFromRider);
+        Move("isTwirling");
+        SortLassoModelUI();
+        SelectaLasso(Math.Max(0, Lassos.lassoDatas.FindIndex(static lasso => lasso.IsEquipped())), isOpenNext: false);
+        row.Stand(currentCenterLasso);
+    }
+
+    /// <summary>The lasso that he only looked at goes back.</summary>
+    public override void Hide()
+    {
+        base.Hide();
+        PlayerCustomizer.Instance.SwitchToLasso(Lassos.curLassoId.Value);
+        Lassos.curLasso.Live?.rope.SwitchOffRope();
+    }
+
+    /// <summary>The player's own come first, and what he has won since the last look is one of them now.</summary>
+    void SortLassoModelUI()
+    {
+        Lassos.Sort();
+        if (row.Cells.Count != Lassos.GetLassoCount())
+            row.Fill(Lassos.lassoDatas.Select(static lasso => WardrobeCell.Of(lasso.id, lasso.rarity, () => LassoLook.Picture(lasso.id))));
+        else row.Sort(static (a, b) => Place(a).CompareTo(Place(b)));
+
+        static int Place(WardrobeCell cell) => Lassos.lassoDatas.FindIndex(lasso => lasso.id == cell.Id);
+    }
+
+    public void SelectaLasso(int closest, bool isOpenNext)
+    {
+        currentCenterLasso = closest;
+        if (isOpenNext) AudioGlobal.UISwitchHat();
+        PlayerCustomizer.Instance.SwitchToLasso(Centre.id);
+        Lassos.curLasso.Live?.rope.ResetRope();
+        RefreshView();
+    }
+
+    void RefreshView()
+    {
+        foreach (var cell in row.Cells)
+            if (Lassos.GetLassoData(cell.Id) is { } lasso) cell.Refresh(lasso.IsUnlockLasso() || lasso.IsHasTryTimes(), lasso.IsEquipped());
+        var shown = Centre;
+        collectedCount.Write($"{Lassos.GetUnlockedLassoCount()}/{Lassos.GetLassoCount()}");
+        (lassoNameText.Value, lassoNameText.Colour) = (shown.Name, shown.lassoColor);
+        skillDecText.Value = shown.GetLasssSkillsDec();
+        bool isTried = !shown.IsUnlockLasso() && shown.freeGetTryTimes > 0;
+        tryTipText.Value = isTried ? Texts.Format("LassoTextGet", $"{shown.lassoLocalData.playedTimes.Value}/{shown.freeGetTryTimes}") ?? "" : "";
+        lassoSelectionButtonUI.RefreshView(shown);
+    }
+
+    public override void EquipOnclick()
+    {
+        PlayerCustomizer.Instance.EquipLasso();
+        RefreshView();
+    }
+
+    public override void GetTryTimesOnclick() => Lassos.getTryTimesUI.Open<LassoGetTryTimesUI>()?.RefreshView(Centre);
+
+    public void GetFreeLassoOnlick()
+    {
+        Lassos.lassoTutorialController.SetLassoTutorialState(LassoTutorialState.GetBttton);
+        focus.Object.On = false;
+        Lassos.getTryTimesUI.Open<LassoGetTryTimesUI>()?.ShowFreePanel(Free);
+    }
+
+    static LassoData Free => Lassos.lassoDatas.Find(static lasso => lasso.isFreeGet)!;
+
+    /// <summary>The first visit has one goal: the lasso that is given away.</summary>
+    public void BeginTutorial()
+    {
+        if (Lassos.lassoTutorialController.IsComplete || Free.IsUnlockLasso()) return;
+        Lassos.lassoTutorialController.SetLassoTutorialState(LassoTutorialState.HomeButton);
+        row.Stand(Lassos.lassoDatas.IndexOf(Free));
+        SelectaLasso(row.Centre, isOpenNext: false);
+        focus.Object.On = true;
+    }
+}

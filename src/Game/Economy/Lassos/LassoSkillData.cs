@@ -1,0 +1,31 @@
+namespace Trovano;
+
+/// <summary>A skill as one lasso has it.</summary>
+public sealed class LassoSkillData
+{
+    internal LassoSkillData(LassoSkillRow kind, LassoSkill skill) =>
+        (skillType, propertyType, propertyDescribeKey, rarity, color, value, area) =
+        (kind.SkillType, kind.PropertyType, kind.PropertyDescribeKey, kind.Rarity, kind.Color, skill.Value, skill.Area);
+
+    public readonly SkillType skillType;
+    public readonly UpgradeKeys propertyType;
+    public readonly string propertyDescribeKey, color;
+    public readonly int rarity;
+    public readonly float value;
+
+    /// <summary>None for a skill that works everywhere.</summary>
+    public readonly Area area;
+
+    /// <summary>The rarest first.</summary>
+    public int CompareTo(LassoSkillData other) => other.rarity.CompareTo(rarity);
+
+    public string Text
+    {
+        get
+        {
+            // Seconds are told as they are, everything else as a part of a hundred.
+            float told = propertyType == UpgradeKeys.rideLength ? value : MathF.Round(value * 100);
+            return $"<color={color}>{Texts.Format(propertyDescribeKey, told, area == Area.None ? "" : Texts.Get("area" + area))}</color>";
+        }
+    }
+}

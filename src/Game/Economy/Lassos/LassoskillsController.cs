@@ -1,0 +1,31 @@
+namespace Trovano;
+
+/// <summary>The skills of the lasso in the rider's hand, as upgrades of the species or of the whole game.</summary>
+public sealed class LassoskillsController
+{
+    /// <summary>What was applied, to be taken back exactly.</summary>
+    readonly List<(UpgradeContainer To, UpgradeValueModifier Modifier)> applied = [];
+
+    public void UpdateSkillsEffect(LassoData lasso)
+    {
+        foreach (var skill in lasso.lassoSkillDatas)
+        {
+            var modifier = new UpgradeValueModifier { key = skill.propertyType, value = skill.value };
+            foreach (var container in Targets(skill.skillType))
+            {
+                container.ApplyModifier(modifier);
+                applied.Add((container, modifier));
+            }
+        }
+    }
+
+    public void RemoveSkillsEffect()
+    {
+        foreach (var (container, modifier) in applied) container.RemoveModifier(modifier);
+        applied.Clear();
+    }
+
+    static IEnumerable<UpgradeContainer> Targets(SkillType type) => type == SkillType.Global
+        ? [UpgradeManager.Instance.globalUpgrades]
+        : AnimalManager.Instance.GetAnimalsMeta().Select(static species => species.animalUpgrades);
+}

@@ -1,0 +1,120 @@
+namespace Game.Tests.Wardrobe;
+
+/// <summary>Lassos are tried, won and felt.</summary>
+public sealed class LassoTests : FreshGame
+{
+    static LassoManager Lassos => LassoManager.Instance;
+    static LassoData Vine => Lassos.GetLassoData("lasso1003")!;
+    static LassoData Ice => Lassos.GetLassoData("lasso1006")!;
+    static string InHand => Lassos.curLasso!.lassoData!.id;
+
+    public LassoTests() => EnterTheZoo();
+
+    static void Take(LassoData lasso)
+    {
+        PlayerCustomizer.Instance.SwitchToLasso(lasso.id);
+        PlayerCustomizer.Instance.EquipLasso();
+    }
+
+    static void GiveTries(LassoData lasso, int owned, int played)
+    {
+        (lasso.lassoLocalData.ownedTimes.Value, lasso.lassoLocalData.playedTimes.Value) = (owned, played);
+        Take(lasso);
+    }
+
+    [Fact]
+    public void A_lasso_on_trial_serves_as_many_runs_as_there_are_tries()
+    {
+        Assert.True(Lassos.IsLassoUnlock(LassoManager.UsualLasso));
+        Assert.Equal(LassoManager.UsualLasso, InHand);
+        GiveTries(Ice, owned: 2, played: 1);
+
+        Lassos.UpdateLassoGameData();
+        Assert.Equal((2, Ice.id), (Ice.lassoLocalData.playedTimes.Value, InHand));
+        Lassos.UpdateCurLasso();
+        Assert.Equal((LassoManager.UsualLasso, LassoManager.UsualLasso), (InHand, Lassos.curLassoId.Value));
+
+        // Without tries it does not even leave the zoo.
+        Take(Ice);
+        Lassos.UpdateLassoGameData();
+        Assert.Equal(LassoManager.UsualLasso, InHand);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void The_last_try_that_it_takes_wins_the_lasso()
+    {
+        GiveTries(Vine, owned: 3, played: 2);
+        Assert.Equal(3, Vine.freeGetTryTimes);
+        Lassos.UpdateLassoGameData();
+        Assert.False(Vine.IsUnlockLasso());
+        Lassos.UpdateCurLasso();
+        Assert.True(Vine.IsUnlockLasso());
+        Assert.Equal(Vine.id, InHand);
+    }
+
+    [Fact]
+    public void Films_and_coins_have_their_own_waits_and_each_day_begins_anew()
+    {
+        var offer = Vine.coinExchangeTimesDatas[0];
+        int first = Vine.GetExchangeTimesCD(1);
+        EconomyManager.Instance.EarnMoney(offer.coinNumber, "test", "test");
+        Assert.False(Lassos.IsVideoCD(Vine) || Lassos.IsCoinCD(Vine, offer));
+        Assert.True(Lassos.BuyTries(Vine, offer));
+        Lassos.SetVideoAfterState(Vine);
+        Assert.Equal((0, 1 + Vine.videoExchangeTimes, Vine.id), (EconomyManager.Instance.CurrentMoney, Vine.TriesLeft, InHand));
+        Assert.Equal((first, first), (Lassos.GetVideoCD(Vine), Lassos.GetCoinCD(Vine, offer)));
+        Assert.False(Lassos.BuyTries(Vine, offer));
+
+        // To the second: coins are ready, a film is not.
+        EventTimer.Instance.StartEventTimer("lasso1003Lasso_VideoCD_Start", first);
+        EventTimer.Instance.StartEventTimer("lasso1003oneLasso_CoinCD_Start", first);
+        Assert.Equal((true, false), (Lassos.IsVideoCD(Vine), Lassos.IsCoinCD(Vine, offer)));
+
+        Pass(TimeSpan.FromDays(1));
+        Assert.Equal((0, 0), (Vine.lassoLocalData.curDayVideoCDIndex.Value, Lassos.GetVideoCD(Vine)));
+    }
+
+    [Fact]
+    public void Only_the_skills_of_the_lasso_in_hand_count()
+    {
+        var strong = Lassos.GetLassoData("lasso1007")!;
+        float reach = Global(UpgradeKeys.babyGlobalLassoStartSizeMultiplier), strength = Global(UpgradeKeys.babyGlobalLassoStrengthMultiplier);
+        Take(Lassos.GetLassoData("lasso1012")!);
+        float wide = Global(UpgradeKeys.babyGlobalLassoStartSizeMultiplier);
+        Assert.True(wide > reach);
+        Take(Lassos.GetLassoData("lasso1012")!);
+        Assert.Equal(wide, Global(UpgradeKeys.babyGlobalLassoStartSizeMultiplier), 4);
+        Take(strong);
+        Assert.Equal(reach, Global(UpgradeKeys.babyGlobalLassoStartSizeMultiplier), 4);
+        Assert.Equal(strength + 0.6f, Global(UpgradeKeys.babyGlobalLassoStrengthMultiplier), 4);
+        Take(Vine);
+        Assert.Equal(Area.jungle, Lassos.GetSkillArea());
+
+        static float Global(UpgradeKeys key) => UpgradeManager.Instance.GetGlobalUpgrade(key)!.Value;
+    }
+
+    [Fact]
+    public void A_lasso_that_is_no_longer_offered_gives_way_to_the_usual_one()
+    {
+        Lassos.curLassoId.Value = "lasso9999";
+        DataManager.SaveToDisk();
+        ComeBack();
+        Assert.Equal((LassoManager.UsualLasso, LassoManager.UsualLasso), (InHand, Lassos.curLassoId.Value));
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void The_window_asks_for_the_least_first()
+    {
+        var all = new LassoData(new("lasso1003", true, false, 0, "lassoVine",
+            CoinExchangeTimesDatas: [new("one", 300, 1), new("three", 800, 3)], VideoExchangeTimes: 1, IsFreeGet: true));
+        UIController.Instance.ShowHatSelection();
+        var window = Lassos.getTryTimesUI.Open<LassoGetTryTimesUI>()!;
+        window.RefreshView(all);
+        List<string> ways = [];
+        foreach (var way in window.Object.All<LassoWay>()) ways.Add(way.Object.Name);
+        string[] expected = OnlineParameter.IsVideoEnabled() ? ["Free", "Video", "Coin", "Coin"] : ["Free", "Coin", "Coin"];
+        Assert.Equal(expected, ways);
+    }
+}

@@ -1,0 +1,79 @@
+namespace Game.Tests.Wardrobe;
+
+/// <summary>The wardrobe: what is tried on, what is kept, and how one leaves.</summary>
+public sealed class WardrobeTests : FreshGame
+{
+    static CharacterEquipmentSettingUI Wardrobe => UIController.Instance.characterEquipmentSettingUI!;
+    static HatSelectionScreen Hats => Wardrobe.Object.GetInChildren<HatSelectionScreen>(hidden: true)!;
+    static PlayerCustomizer Looks => PlayerCustomizer.Instance;
+
+    public WardrobeTests() => EnterTheZoo();
+
+    static void Bring(string hat)
+    {
+        Hats.row.GoTo(Hats.GethatElementsIndex(hat));
+        PlayUntil(() => Looks.currHatDef?.Object.Name == hat, atMost: 5);
+        Frames(60);
+    }
+
+    [Fact]
+    public void A_hat_is_only_tried_on_until_it_is_worn()
+    {
+        HatManager.Instance.UnlockHat("cowboy");
+        var before = Player.Instance.Position;
+        UIController.Instance.ShowHatSelection();
+        Wardrobe.tabs.SelectUI(CharacterEquipmentUIBase.UIType.Hat);
+        Assert.Equal($"2/{Hats.row.Cells.Count - 1}", Hats.collectedCountText.Value);
+
+        Bring("viking");
+        Assert.Equal("???", Hats.hatNameText.Value);
+        Hats.EquipOnclick();
+        Assert.Equal(0, Looks.hatIndex);
+        Wardrobe.tabs.SelectUI(LassoSelectUI.SelectType.Right);
+        Assert.Equal("strawhat", Looks.currHatDef!.Object.Name);
+
+        Wardrobe.tabs.SelectUI(LassoSelectUI.SelectType.Left);
+        Bring("cowboy");
+        Hats.EquipOnclick();
+        Wardrobe.Hide();
+        Assert.Equal((HatManager.Instance.GetHatIndexByName("cowboy"), "cowboy"), (Looks.hatIndex, Looks.currHatDef!.Object.Name));
+        Assert.Equal((before, false), (Player.Instance.Position, UIController.Instance.hatRoot!.On));
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void The_arrows_end_at_the_outer_tabs()
+    {
+        UIController.Instance.ShowHatSelection();
+        List<(bool, bool)> arrows = [Arrows];
+        for (int i = 0; i < 3; i++)
+        {
+            Wardrobe.tabs.SelectUI(LassoSelectUI.SelectType.Right);
+            arrows.Add(Arrows);
+        }
+        Assert.Equal([(false, true), (true, true), (true, false), (true, false)], arrows);
+    }
+
+    static (bool, bool) Arrows => (Wardrobe.tabs.leftArrow.On, Wardrobe.tabs.rightArrow.On);
+
+    [Fact]
+    public void The_first_visit_gives_a_lasso()
+    {
+        var lassos = LassoManager.Instance;
+        UIController.Instance.ShowHatSelection();
+        var tab = Wardrobe.Object.GetInChildren<LassoSelectionScreenUI>()!;
+        Assert.True(tab.focus.Object.Shown);
+        tab.GetFreeLassoOnlick();
+        Assert.Equal((int)LassoTutorialState.LassoTutorialcomplete, lassos.lassoTutorialController.lassoTutorialStateRecord.Value);
+        lassos.getTryTimesUI.Screen!.GetInChildren<LassoWay>()!.Object.GetInChildren<Button>()!.Click.Invoke();
+        Assert.True(lassos.IsLassoUnlock("lasso1002"));
+
+        var stage = UIController.Instance.hatRewardRoot!.Get<HatRewardScreen>()!;
+        PlayUntil(() => stage.options!.On, atMost: 12);
+        Assert.Equal("lasso1002", lassos.curLassoId.Value);
+        stage.Equip();
+        PlayUntil(() => Wardrobe.Object.Shown, atMost: 5);
+        Assert.False(tab.focus.Object.Shown);
+        NothingWentWrong();
+    }
+}

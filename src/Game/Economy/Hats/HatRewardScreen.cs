@@ -154,13 +154,13 @@ public sealed partial class HatRewardScreen : Component
         yield return All(PreHatReward(""));
         yield return RealSeconds(hatAppearTimer);
         take(lasso.id);
-        Rider.rope.Live?.ResetRope();
+        LassoManager.Instance.curLasso.Live?.Show();
         Rider.SetAnimTrigger("isTwirling");
         UIController.Instance.hatSelectionCamera?.Get<StageEye>()?.Look(eyeForLassos);
         yield return All(Reveal(lasso.Name, lasso.lassoColor));
         SpeakOf(aLasso: false);
         Cloud.Provider.Storage.SaveToDisk();
-        Rider.rope.Live?.SwitchOffRope();
+        LassoManager.Instance.curLasso.Live?.PutAway();
         before.Restore();
     }
 

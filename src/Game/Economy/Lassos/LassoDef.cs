@@ -28,5 +28,19 @@ public sealed class LassoDef : Component
         rider.landingRange = lassoRange = range.Get<LandingRange>();
     }
 
+    /// <summary>On stage the loop leans towards the eye, or nobody would see more than its edge.</summary>
+    public void Show()
+    {
+        const float leanDegrees = 32;
+        rope.ResetRope();
+        rope.jointLoop!.LocalEuler = new(leanDegrees, 0, 0);
+    }
+
+    public void PutAway()
+    {
+        rope.SwitchOffRope();
+        rope.jointLoop!.LocalEuler = Vector3.Zero;
+    }
+
     public override void OnDestroy() => lassoRange.Live?.Object.Destroy();
 }

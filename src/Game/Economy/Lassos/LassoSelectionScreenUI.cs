@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>All lassos in a row. The one in the middle turns over the rider's head.</summary>
 public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
 {
-    static readonly Vector3 eyeFromRider = new(0, 2.1f, -12.2f);
+    static readonly Vector3 eyeFromRider = new(0.45f, 2.1f, -12.2f);
 
     public Text lassoNameText = null!, collectedCount = null!, skillDecText = null!, tryTipText = null!;
     public WardrobeRow row = null!;
@@ -51,7 +51,7 @@ public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
     {
         base.Hide();
         PlayerCustomizer.Instance.SwitchToLasso(Lassos.curLassoId.Value);
-        Lassos.curLasso.Live?.rope.SwitchOffRope();
+        Lassos.curLasso.Live?.PutAway();
     }
 
     /// <summary>The player's own come first, and what he has won since the last look is one of them now.</summary>
@@ -70,7 +70,7 @@ public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
         currentCenterLasso = closest;
         if (isOpenNext) AudioGlobal.UISwitchHat();
         PlayerCustomizer.Instance.SwitchToLasso(Centre.id);
-        Lassos.curLasso.Live?.rope.ResetRope();
+        Lassos.curLasso.Live?.Show();
         RefreshView();
     }
 

@@ -1,0 +1,55 @@
+namespace Trovano;
+
+/// <summary>Every lasso in the moment in which it flies from the rider to the next animal.</summary>
+sealed class LassoScenes : Scenes
+{
+    [Scene] void OldFaithful() => Throw("lasso1001");
+    [Scene] void Ribbon() => Throw("lasso1002");
+    [Scene] void Vine() => Throw("lasso1003");
+    [Scene] void Daisies() => Throw("lasso1004");
+    [Scene] void Bells() => Throw("lasso1005");
+    [Scene] void Icicle() => Throw("lasso1006");
+    [Scene] void Chain() => Throw("lasso1007");
+    [Scene] void Pearls() => Throw("lasso1008");
+    [Scene] void Ember() => Throw("lasso1009");
+    [Scene] void Candy() => Throw("lasso1010");
+    [Scene] void Comet() => Throw("lasso1011");
+    [Scene] void Thunderbolt() => Throw("lasso1012");
+    [Scene] void Rainbow() => Throw("lasso1013");
+    [Scene] void Gold() => Throw("lasso1014");
+
+    void Throw(string id)
+    {
+        const float atTheLatest = 20, aFewFrames = 0.05f;
+        Camera.Object.On = false;
+        World.Seed(20);
+        Preferences.SetInt("PrivacyPopUpShown", 1);
+        Show(Resources.Build("Scenes/GameScene")!);
+        Show(new GameObject("run").And<QuickRun>(static run => run.steedId = "zebra0"));
+        Show(new GameObject("finger").And<PlayingFinger>());
+        Show(new GameObject("view").And<InFlight>(view => (view.Lasso, view.Found) = (id, () => Seconds = (float)Time.Real + aFewFrames)));
+        Scene.First<UIController>()!.Object.Find("CANVAS")!.On = false;
+        (Size, Seconds) = ((720, 1280), atTheLatest);
+    }
+
+    /// <summary>Stops time when the loop is halfway.</summary>
+    sealed class InFlight : Component
+    {
+        const float RidesFor = 1.5f, Halfway = 0.095f;
+
+        public string Lasso = "";
+        public Action? Found;
+        float thrown;
+
+        public override void OnUpdate()
+        {
+            if (Player.Existing is not { } rider || LassoManager.Existing is not { curLasso: { } held }) return;
+            if (held.lassoData!.id != Lasso) PlayerCustomizer.Instance.SwitchToLasso(Lasso);
+            thrown = rider.state == PlayerState.landing && rider.runTimer > RidesFor ? thrown + Time.Step : 0;
+            if (thrown < Halfway) return;
+            TimeManager.Instance.Pause();
+            Found?.Invoke();
+            Enabled = false;
+        }
+    }
+}

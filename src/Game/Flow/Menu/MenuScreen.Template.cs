@@ -15,12 +15,13 @@ public sealed partial class MenuScreen
         menu.mainRoot = menu.Tiles();
         menu.creditsRoot = menu.Credits().Hidden();
         menu.progressRoot = ProgressScreen.Build().Hidden();
+        menu.progressRoot.Find("Close")!.OnClick(menu, static m => m.MenuBackPressed());
         var version = Kit.Text("Version", "", Theme.Tiny).Wide(Bottom, 24, 26);
         menu.versionText = version.Get<Text>()!;
         return screen.With(Kit.Panel("options").At(Centre, 0, 0, Width, 610).And<Entrance>().With(
             menu.title = Kit.Ribbon("", Hue.Blue).Term("menu"),
             Kit.CloseButton().OnClick(menu, static m => m.MenuBackPressed()),
-            menu.mainRoot, menu.creditsRoot, menu.progressRoot, version));
+            menu.mainRoot, menu.creditsRoot, version), menu.progressRoot);
     }
 
     GameObject Tiles()

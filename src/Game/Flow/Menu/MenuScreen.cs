@@ -26,7 +26,8 @@ public sealed partial class MenuScreen : Component
     void Turn(GameObject to)
     {
         foreach (var page in (ReadOnlySpan<GameObject>)[mainRoot, creditsRoot, progressRoot]) page.On = page == to;
-        title.Term(to == creditsRoot ? "menuCredits" : to == progressRoot ? "menuProgress" : "menu");
+        title.Parent!.On = to != progressRoot;
+        title.Term(to == creditsRoot ? "menuCredits" : "menu");
     }
 
     public void ShowSettings() => UIController.Instance.ShowSettingsScreen();

@@ -6,7 +6,7 @@ static class WorldBook
     sealed record Book([Filled, Between(1)] int[] Pieces, [Filled] WorldPage[] Worlds);
 
     sealed record WorldPage(
-        Area Area, string Colour, [Filled] WorldLevel[] Levels, [Filled, Large] int[] MissionValue,
+        Area Area, string Colour, string Icon, [Filled] WorldLevel[] Levels, [Filled, Large] int[] MissionValue,
         [Large] int Crate, [Large] int Gift = 0, [Large(1)] int Rounding = 5, float CostMultiplier = 1)
     {
         /// <summary>Species of other worlds that run here too.</summary>
@@ -25,6 +25,7 @@ static class WorldBook
         {
             area = page.Area,
             worldColorString = page.Colour,
+            worldIconSprite = page.Icon,
             costRoundingValue = page.Rounding,
             progressCostMultiplier = page.CostMultiplier,
             missionValue = page.MissionValue,

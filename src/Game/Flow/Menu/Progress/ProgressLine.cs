@@ -1,0 +1,32 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>A bar for one kind of thing to collect, with its icon and its words.</summary>
+public sealed class ProgressLine : Component
+{
+    const float Icon = 38;
+
+    public Bar bar = null!;
+    public Text text = null!;
+
+    /// <summary>With the places {0} for what is reached and {1} for all there is.</summary>
+    public string term = "";
+
+    internal static GameObject Build(string term, string icon, Hue hue)
+    {
+        var bar = Kit.Bar("Bar", 0, hue).Fill(Icon + 6, 4, 0, 4);
+        var words = bar.Find("Text")!.Get<Text>()!;
+        words.BestFit = true;
+        return Kit.Box(term).Sized(0, 40).With(Kit.Icon("Icon", icon, Icon).At(Left), bar)
+            .And<ProgressLine>(l => (l.bar, l.text, l.term) = (bar.Get<Bar>()!, words, term));
+    }
+
+    /// <summary>Of a thing that does not exist yet there is no bar.</summary>
+    public void Show(int reached, int goal)
+    {
+        Object.On = goal > 0;
+        bar.Part = goal > 0 ? (float)reached / goal : 0;
+        text.Value = Texts.Format(term, reached, goal);
+    }
+}

@@ -1,0 +1,71 @@
+namespace Trovano;
+
+/// <summary>How much of the game a player has seen: all worlds together, each world by itself, and a few numbers to smile at.</summary>
+public sealed partial class ProgressScreen : Component
+{
+    /// <summary>Parks in the zoo, each with levels above its first.</summary>
+    const int Parks = 5;
+
+    static readonly (string Term, Func<StatsManager, CloudInt> Count)[] randomStatistics =
+    [
+        ("progressCoinsCollected", static s => s.coinsCollected),
+        ("progressObstaclesJumped", static s => s.obstaclesJumped),
+        ("progressObstaclesSmashed", static s => s.obstaclesSmashed),
+        ("progressAnimalsSmashed", static s => s.animalsSmashed),
+        ("progressAnimalsEaten", static s => s.animalsEaten),
+        ("progressJumpsLanded", static s => s.jumpsLanded),
+        ("progressCratesSmashed", static s => s.cratesSmashed),
+    ];
+
+    public ProgressScreenWorld[] worlds = [];
+
+    public void UpdateProgress()
+    {
+        Collected all = default;
+        foreach (var world in worlds)
+        {
+            world.UpdateProgress();
+            all += world.Collected;
+        }
+        int hats = HatManager.Instance.numberOfUnlockedHats, hatTarget = Math.Max(all.HatTarget, hats);
+        animalsFound.Show(all.Found, all.Animals);
+        babiesFound.Show(all.Babies, all.PossibleBabies);
+        enclosure.Show(all.Upgrades, all.UpgradeSlots);
+        hatsUnlocked.Show(hats, hatTarget);
+        int bosses = BossMissionManager.Instance.bossMissions.Count, endangered = AOTDManager.Instance.GetAOTDAnimalCount();
+        bossMission.Show(Math.Min(all.Bosses, bosses), bosses);
+        endangeredAnimalsFound.Show(all.Endangered, endangered);
+        endangeredBabiesFound.Show(all.EndangeredBabies, endangered);
+        int built = ShowParks(out int parkTarget);
+
+        // Parks count from the beginning, so nobody is done before they are built.
+        int percent = Collected.Percent(all.Upgrades + all.Babies + all.Found + hats + built,
+            all.PossibleBabies + all.UpgradeSlots + all.Animals + hatTarget + parkTarget);
+        totalPercentageText.Value = $"{percent}%";
+        totalRing.Part = percent / 100f;
+        ShowNumbers();
+    }
+
+    int ShowParks(out int target)
+    {
+        var parks = ParkManager.Instance;
+        target = Parks * parks.parkLevelMax + Parks;
+        bool open = parks.AreParksUnlocked();
+        int built = open ? Enumerable.Range(1, Parks).Sum(park => parks.GetParkLevel(park) + 1) : 0;
+        this.parks.Show(built, open ? target : 0);
+        return built;
+    }
+
+    void ShowNumbers()
+    {
+        Tell(totalLongestRunText, "progressHighScoreTotal", worlds.Sum(static world => world.BestMetres));
+        Tell(totalMoneyEarnedText, "progressEarned", StatsManager.Instance.moneyEarned.Value);
+        Tell(totalZooValueText, "progressZooValue", ZooManager.Instance.GetTotalTicketCost(false));
+        Tell(totalMissionsCompletedText, "progressMissionsCompleted", MissionManager.Instance.GetMissionControllers().Sum(static m => m.missionCount.Value));
+        var drawn = randomStatistics.ToArray();
+        World.Dice.Shuffle(drawn);
+        foreach (var (i, text) in randomStatisticText.Index()) Tell(text, drawn[i].Term, drawn[i].Count(StatsManager.Instance).Value);
+    }
+
+    static void Tell(Text text, string term, int number) => text.Value = Texts.Format(term, $"{number:N0}");
+}

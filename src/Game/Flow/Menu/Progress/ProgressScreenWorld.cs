@@ -1,0 +1,79 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>One world on the page: who lives there and who of them is tamed, and how much of the rest is done.</summary>
+public sealed class ProgressScreenWorld : Component
+{
+    const float Head = 104, Face = 68;
+
+    public Area area = Area.None;
+    public Text label = null!, percentageText = null!, longestRunText = null!;
+    public Image picture = null!;
+    public RingBar ring = null!;
+    public GameObject faces = null!;
+    public ProgressLine animalsFound = null!, babiesFound = null!, enclosure = null!, hatsUnlocked = null!;
+
+    internal Collected Collected { get; private set; }
+
+    internal static GameObject Build(Area area)
+    {
+        var card = Kit.Panel("World" + area, Look.Card, radius: 26).And<Column>(c => (c.Gap, c.Margin) = (12, new(16, 14, 16, 16))).And<FitSize>();
+        var world = card.Add<ProgressScreenWorld>(w => w.area = area);
+        return card.With(
+            Kit.Box("Head").Sized(0, Head).With(
+                Kit.Icon("Picture", "lock", Head).At(Left).Is(out world.picture),
+                Kit.Text("Name", "", Theme.Head.At(36), Left).Wide(Top, -12, 46, Head + 18, Head + 10).Is(out world.label),
+                Kit.Text("Farthest", "", Theme.Small.At(23), Left).Wide(Bottom, 14, 32, Head + 18, Head + 10).Is(out world.longestRunText),
+                Kit.Box("Ring").At(Right, 0, 0, Head, Head).And<RingBar>(static r => r.Width = 18).With(
+                    Kit.Text("Percent", "", Theme.Head.At(25)).Fill().Is(out world.percentageText)).Is(out world.ring)),
+            Kit.Grid("Faces", 0, Face + 24, 7, Face).And<FitSize>().Is(out world.faces),
+            Kit.Grid("Lines", 2, 40, 12).And<FitSize>().Set<Grid>(static g => g.RowGap = 6).With(
+                ProgressLine.Build("progressAnimalsFound", "paw", Hue.Green).Is(out world.animalsFound),
+                ProgressLine.Build("progressHatsUnlocked", "hat", Hue.Violet).Is(out world.hatsUnlocked),
+                ProgressLine.Build("progressEnclosureUpgrades", "hammer", Hue.Gold).Is(out world.enclosure),
+                ProgressLine.Build("progressBabiesBred", "heart", Hue.Red).Is(out world.babiesFound)));
+    }
+
+    public bool IsAreaUnlocked()
+    {
+        if (npsManager.Instance.IsActive) return npsManager.Instance.IsAreaUnlocked(area);
+        var ship = AnimalManager.Instance.GetWorldAnimalMeta(area)?.airshipType ?? ZooAirshipType.REGULAR;
+        if (ship != ZooAirshipType.REGULAR) return ZooAirshipManager.Instance.IsAirshipUnlocked(ship);
+        return ZooAirshipUpgradeManager.Instance.GetUpgradeController(ship) is { } levels && levels.LastUnlockedAreaIdx >= (int)area;
+    }
+
+    public void UpdateProgress()
+    {
+        bool open = IsAreaUnlocked();
+        var world = WorldManager.Instance.GetWorldMetaByArea(area);
+        var own = Collected = Collected.In(area);
+        label.Value = open ? world?.areaNameLocalized ?? "" : "???";
+        picture.Sprite = open ? world?.worldIconSprite : "lock";
+        longestRunText.Value = $"{Texts.Get("HighScoreFlagHint")} {BestMetres:N0} {Texts.Get("Meter")}";
+        animalsFound.Show(own.Found, own.Animals);
+        babiesFound.Show(own.Babies, own.PossibleBabies);
+        enclosure.Show(own.Upgrades, own.UpgradeSlots);
+        hatsUnlocked.Show(own.Hats, own.HatTarget);
+        int percent = Collected.Percent(own.Hats + own.Babies + own.Found + own.Upgrades, own.HatTarget + own.UpgradeSlots + own.PossibleBabies + own.Animals);
+        percentageText.Value = $"{percent}%";
+        ring.Part = percent / 100f;
+        faces.On = open;
+        faces.Refill(open ? Faces() : []);
+    }
+
+    internal int BestMetres => LevelSpawner.Instance.bestDistances.ElementAtOrDefault((int)area)?.Value ?? 0;
+
+    /// <summary>Whoever is still out there is a shadow.</summary>
+    IEnumerable<GameObject> Faces()
+    {
+        foreach (var species in AnimalManager.Instance.GetWorldAnimalMeta(area)?.animalsMeta ?? [])
+        {
+            int tamed = ZooManager.Instance.GetGenusAnimalCount(species, false, true), all = species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(false);
+            var face = Kit.Icon("Face", "paw", Face);
+            AnimalFace.Show(face.Get<Image>()!, species.animalVariantsMeta[0], known: tamed > 0);
+            yield return Kit.Box(species.genusName.Name).With(face.At(Top),
+                tamed >= all ? Kit.Tick("All", 28).At(Bottom) : Kit.Text("Skins", $"{tamed}/{all}", Theme.Head.At(20).In(Theme.QuietInk)).Wide(Bottom, 0, 26));
+        }
+    }
+}

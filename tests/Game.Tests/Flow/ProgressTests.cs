@@ -1,0 +1,57 @@
+namespace Game.Tests.Flow;
+
+public class ProgressTests : Zoo.ZooGame
+{
+    readonly ProgressScreen page;
+
+    public ProgressTests()
+    {
+        Regular.UnlockWorld();
+        Own("buffalo0", "buffalo1", "zebra0");
+        page = Scene.Add(new GameObject("menu").With(ProgressScreen.Build())).GetInChildren<ProgressScreen>(hidden: true)!;
+    }
+
+    ProgressScreenWorld Row(Area area) => page.worlds.Single(row => row.area == area);
+
+    [Fact]
+    public void A_world_tells_who_was_found_and_a_closed_one_not_even_its_name()
+    {
+        page.UpdateProgress();
+        var savannah = Row(Area.Savannah);
+        Assert.Equal("Savannah", savannah.label.Value);
+        Assert.StartsWith("Animals 3 / ", savannah.animalsFound.text.Value);
+        Assert.Equal(["???", "???"], [Row(Area.ocean).label.Value, Row(Area.jurassic).label.Value]);
+        Assert.Equal(0, Row(Area.ocean).faces.ChildCount);
+
+        TryManager.Instance.SetStandaloneRewardTarget("ocean", 3, false);
+        page.UpdateProgress();
+        Assert.Equal("Ocean", Row(Area.ocean).label.Value);
+    }
+
+    [Fact]
+    public void Nobody_is_done_before_the_parks_are_built()
+    {
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
+        {
+            foreach (var skin in species.animalVariantsMeta) ZooManager.Instance.AddDatabaseAnimal(skin.id);
+            species.enclosureBuilt.Value = true;
+            ZooManager.Instance.SetGenusUpgradeLevel(species.genusName, species.upgradeModifiers.Count);
+            species.hatRewardCount.Value = 3;
+        }
+        foreach (var hat in HatManager.Instance.hatsUnlocked) hat.Value = true;
+        page.UpdateProgress();
+        Assert.Equal("100%", Row(Area.Savannah).percentageText.Value);
+        Assert.False(page.parks.Object.On);
+        Assert.NotEqual("100%", page.totalPercentageText.Value);
+    }
+
+    [Fact]
+    public void The_numbers_below_are_never_the_same_one_twice()
+    {
+        for (int visit = 0; visit < 20; visit++)
+        {
+            page.UpdateProgress();
+            Assert.Equal(page.randomStatisticText.Length, page.randomStatisticText.Select(static text => text.Value).Distinct().Count());
+        }
+    }
+}

@@ -24,10 +24,10 @@ sealed class Glass
             }
     }
 
-    /// <summary>Where a pen can be tapped: the wanted one if it is in sight, else any from which to page on.</summary>
+    /// <summary>Where a pen can be tapped: the wanted one if it is in sight, else any from which to page on. While visitors are on board none answers.</summary>
     public Vector2? FindPen(AnimalMeta? wanted)
     {
-        if (ZooAirshipManager.Existing?.GetAirship() is not { } airship || airship.selectedEnclosure.Alive || Camera.Main is not { } eye) return null;
+        if (ZooAirshipManager.Existing?.GetAirship() is not { currentState: ZooAirshipState.INTERACTABLE } airship || airship.selectedEnclosure.Alive || Camera.Main is not { } eye) return null;
         Vector2? found = null;
         for (var pen = airship._firstEnclosure; pen.Alive; pen = pen.nextEnclosure)
         {

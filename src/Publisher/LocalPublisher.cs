@@ -33,7 +33,7 @@ public sealed class LocalPublisher
         Dialogs = new Dialogs(this);
         Notifications = new Notifications(this);
         Analytics = new Analytics(this);
-        Server = new GameServer(Disk, () => Now, settings.Complain)
+        Server = new GameServer(Disk, shipped, settings, () => Now)
         {
             Offers = new OfferCalendar(shipped.Read<Dictionary<string, JsonNode?>>("Offers.json"), () => Now, () => PlayersDay),
         };

@@ -15,6 +15,12 @@ public sealed record PublisherSettings
     /// <summary>The store that this copy of the game came from. The game is its China edition for any other than GooglePlay.</summary>
     public string Channel { get; init; } = "GooglePlay";
 
+    /// <summary>Where the game reaches its own server; files that players leave there lie below it.</summary>
+    public string ServerAddress { get; init; } = "https://server.example/";
+
+    /// <summary>The same seed meets the same players.</summary>
+    public ulong Seed { get; init; } = 1;
+
     public string DeviceId { get; init; } = "";
     public string Version { get; init; } = "1.0.0";
     public Action<string> Complain { get; init; } = Console.Error.WriteLine;

@@ -11,6 +11,7 @@ public static class Web
 {
     const int FramesToAnswer = 2;
     const float Limit = 15, HeadLimit = 5;
+    const long LargestAnswer = 8 << 20, LargestDownload = 512 << 20;
 
     sealed class Line
     {
@@ -66,7 +67,7 @@ public static class Web
 
     // The line is that of the game that asked: the next one in this process never hears the answer.
     static void SendOut(Line from, WebRequest request, TimeSpan limit, bool isLong) =>
-        Task.Run(async () => from.Arrived.Enqueue((request, await WebClient.Send(request, limit, isLong))));
+        Task.Run(async () => from.Arrived.Enqueue((request, await WebClient.Send(request, limit, isLong, isLong ? LargestDownload : LargestAnswer))));
 
     static void Deliver()
     {

@@ -6,7 +6,7 @@ static class WebClient
     static readonly HttpClient client = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5) }) { Timeout = Timeout.InfiniteTimeSpan };
 
     /// <summary>A long answer has the limit for each of its parts, so that a slow line may finish and a dead one ends.</summary>
-    public static async Task<WebAnswer> Send(WebRequest request, TimeSpan limit, bool isLong)
+    public static async Task<WebAnswer> Send(WebRequest request, TimeSpan limit, bool isLong, long mostBytes)
     {
         try
         {
@@ -19,6 +19,8 @@ static class WebClient
             byte[] part = new byte[1 << 16];
             while (await stream.ReadAsync(part, request.GivenUp) is var read and > 0)
             {
+                // Whoever answers may not be who we think: he must not fill the memory.
+                if (body.Length + read > mostBytes) return WebAnswer.None($"the answer is larger than {mostBytes} bytes");
                 body.Write(part, 0, read);
                 if (length > 0) request.Progress = MathF.Min(0.99f, (float)body.Length / length);
                 if (isLong) request.GiveUpAfter(limit);

@@ -37,17 +37,29 @@ static class PublisherLink
             Channel = Channel,
             DeviceId = Application.DeviceId,
             Version = Application.Version,
+            ServerAddress = NetworkConfig.OwnAddress,
+            Seed = World.FirstSeed,
             Complain = static text => Log.Error(text),
         }, Time.Calendar);
         opened.Answered += Deliver;
         opened.Notifications.Shown += static note => Application.Computer?.Notify(note.Title, note.Message);
         Application.NetworkReachable = opened.Rules.Network;
-        Web.Serve(NetworkConfig.OwnHost, call => opened.Rules.Network
-            ? new(200, opened.Server.Answer(call.Text, call.Headers.GetValueOrDefault("sign")))
-            : new(0, ""));
+        Web.Serve(NetworkConfig.OwnHost, call => opened.Rules.Network ? Answer(opened.Server, call) : new(0, ""));
         // The player has chosen to speak to a server outside.
         if (opened.Rules.GameServer.Length + opened.Rules.GameServerForTests.Length > 0) Web.IsOpen = true;
         return opened;
+    }
+
+    /// <summary>Requests are posted; files are put and fetched under their names.</summary>
+    static WebAnswer Answer(GameServer server, WebCall call)
+    {
+        const int good = 200, refused = 400, notThere = 404;
+        return call.Method switch
+        {
+            "POST" => new(good, server.Answer(call.Text, call.Headers.GetValueOrDefault("sign"))),
+            "PUT" => new(server.Files.Put(call.Address.AbsolutePath, call.Body) ? good : refused, ""),
+            _ => server.Files.Get(call.Address.AbsolutePath) is { } file ? new(good, file) : new(notThere, ""),
+        };
     }
 
     static void Deliver(Address to, string text)

@@ -49,5 +49,5 @@ public sealed class CloudFiles
         });
 
     // The game chooses the names; escaped, none of them can leave the folder.
-    string FileOf(string name) => $"cloud/{publisher.Accounts.UserId}/{Uri.EscapeDataString(name)}.txt";
+    string FileOf(string name) => $"cloud/{Uri.EscapeDataString(publisher.Accounts.UserId)}/{Uri.EscapeDataString(name)}.txt";
 }

@@ -16,7 +16,13 @@ public sealed class Disk(string? folder, Action<string> complain)
     Task work = Task.CompletedTask;
     bool working;
 
-    public string Path(string name) => System.IO.Path.Combine(folder ?? "", name);
+    /// <summary>Some names come from outside: none may lead out of the folder.</summary>
+    public string Path(string name)
+    {
+        string home = System.IO.Path.GetFullPath(folder ?? "."), path = System.IO.Path.GetFullPath(System.IO.Path.Combine(home, name));
+        return path.StartsWith(home + System.IO.Path.DirectorySeparatorChar, StringComparison.Ordinal) ? path
+            : throw new UnauthorizedAccessException($"\"{name}\" is not in the publisher's folder");
+    }
 
     /// <summary>None if there is no such text. What was just written is read back at once.</summary>
     public string? Read(string name)
@@ -25,7 +31,11 @@ public sealed class Disk(string? folder, Action<string> complain)
         lock (gate)
             if (waiting.TryGetValue(name, out var text)) return text.Length == 0 ? null : text;
         try { return File.Exists(Path(name)) ? File.ReadAllText(Path(name)) : null; }
-        catch (IOException error) { complain($"{Path(name)} cannot be read: {error.Message}"); return null; }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            complain($"{name} cannot be read: {error.Message}");
+            return null;
+        }
     }
 
     /// <summary>An empty text deletes the file.</summary>
@@ -114,7 +124,7 @@ public sealed class Disk(string? folder, Action<string> complain)
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            complain($"{Path(name)} cannot be written: {error.Message}");
+            complain($"{name} cannot be written: {error.Message}");
             return false;
         }
     }

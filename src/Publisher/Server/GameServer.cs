@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
@@ -12,25 +13,38 @@ public sealed class GameServer
 
     const int Failed = 1, WrongSignature = 2, UnknownAction = 3;
 
-    readonly Func<DateTime> now;
     readonly Disk disk;
+    readonly Shipped shipped;
+    readonly Func<DateTime> now;
     readonly Action<string> complain;
-    readonly Dictionary<string, ServerAction> actions;
+    readonly Dictionary<string, object> records = [];
+    readonly Dictionary<string, Func<ServerRequest, JsonNode?>> actions = [];
 
-    public GameServer(Disk disk, Func<DateTime> now, Action<string> complain)
+    internal GameServer(Disk disk, Shipped shipped, PublisherSettings settings, Func<DateTime> now)
     {
-        (this.disk, this.now, this.complain) = (disk, now, complain);
-        actions = typeof(ServerAction).Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(ServerAction)) && !type.IsAbstract)
-            .Select(type => (ServerAction)Activator.CreateInstance(type)!)
-            .SelectMany(action => action.Names, (action, name) => (action, name))
-            .ToDictionary(known => known.name, known => known.action);
+        (this.disk, this.shipped, this.now, complain) = (disk, shipped, now, settings.Complain);
+        Dice = new Random((int)(settings.Seed ^ settings.Seed >> 32));
+        Files = new ServerFiles(disk, settings.ServerAddress);
+        foreach (var type in typeof(ServerFeature).Assembly.GetTypes())
+            if (type.IsSubclassOf(typeof(ServerFeature)) && !type.IsAbstract) Open(type);
     }
+
+    /// <summary>Nobody else plays here: whoever the player meets is invented, and the same seed invents the same.</summary>
+    public Random Dice { get; }
+
+    public ServerFiles Files { get; }
 
     public OfferCalendar? Offers { get; init; }
 
-    /// <summary>A record that an action keeps between requests and restarts.</summary>
-    public Kept<T> Keep<T>(string name) where T : class, new() => new(disk, $"server/{name}.json", complain);
+    /// <summary>A record that outlives requests and restarts. Features that name the same one share it.</summary>
+    public Kept<T> Keep<T>(string name) where T : class, new()
+    {
+        if (!records.TryGetValue(name, out object? kept)) records[name] = kept = new Kept<T>(disk, $"server/{name}.json", complain);
+        return kept as Kept<T> ?? throw new ArgumentException($"The record \"{name}\" is of another kind than {typeof(T).Name}");
+    }
+
+    /// <summary>What a designer has written for the server: a file under content/Publisher/Server.</summary>
+    public T Read<T>(string name) where T : class, new() => shipped.Read<T>($"Server/{name}.json");
 
     public string Answer(string body, string? signature)
     {
@@ -40,8 +54,8 @@ public sealed class GameServer
         if (!actions.TryGetValue(name, out var action)) return Reply(UnknownAction, $"There is no action \"{name}\"");
         try
         {
-            return Reply(0, action.Answer(new ServerRequest(Text(request, "deviceId"), Text(request, "gameUserId"),
-                Text(request, "lang"), request["data"] as JsonObject ?? [], now(), this, name)));
+            return Reply(0, action(new ServerRequest(Text(request, "deviceId"), Text(request, "gameUserId"),
+                Text(request, "lang"), request["data"] as JsonObject ?? [], now())));
         }
         catch (ServerRefusal refusal) { return Reply(refusal.Code, refusal.Message); }
         catch (Exception error)
@@ -52,6 +66,14 @@ public sealed class GameServer
     }
 
     public static string Sign(string body) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(Salt + body)));
+
+    void Open(Type type)
+    {
+        object feature = type.GetConstructor([typeof(GameServer)])?.Invoke([this]) ?? Activator.CreateInstance(type)!;
+        foreach (var method in type.GetMethods(BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
+            if (method.GetCustomAttribute<ActionAttribute>() is { } action)
+                actions.Add(action.Name, method.CreateDelegate<Func<ServerRequest, JsonNode?>>(method.IsStatic ? null : feature));
+    }
 
     static string Text(JsonObject request, string key) => request[key]?.ToString() ?? "";
 

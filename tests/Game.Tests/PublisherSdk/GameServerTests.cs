@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.Json.Nodes;
 
 namespace Game.Tests.PublisherSdk;
@@ -49,6 +50,41 @@ public class GameServerTests : SdkGame
         NetworkConnection.StartRequest(RequestDataBase.Create("getUnixTimestamp", null), reply => data = reply.data);
         Frames(3);
         Assert.Equal(new DateTimeOffset(Time.Calendar).ToUnixTimeSeconds(), (long)data!["unixTimestamp"]!);
+    }
+
+    /// <summary>A feature names what it asks of the server in constants that begin with ACTION_.</summary>
+    [Fact]
+    public void The_server_knows_every_action_that_the_game_asks_for()
+    {
+        const BindingFlags any = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+        string[] actions = [.. from type in typeof(NetworkConnection).Assembly.GetTypes()
+            from field in type.GetFields(any)
+            where field.IsLiteral && field.Name.StartsWith("ACTION_", StringComparison.Ordinal)
+            select (string)field.GetRawConstantValue()!];
+        Assert.NotEmpty(actions);
+        foreach (string action in actions)
+        {
+            const int unknown = 3;
+            ResponseDataBase? heard = null;
+            NetworkConnection.StartRequest(RequestDataBase.Create(action, null), reply => heard = reply);
+            Frames(3);
+            Assert.True(heard!.code != unknown, heard.GetStrData());
+        }
+    }
+
+    [Fact]
+    public void What_is_left_with_the_server_can_be_fetched_and_nothing_else()
+    {
+        bool sent = false;
+        var fetched = new List<int?>();
+        string address = Publisher.Server.Files.AddressOf("rival.dat");
+        NetworkConnection.UploadContent(address, "a zoo", good => sent = good);
+        Frames(3);
+        foreach (string name in (string[])[address, Publisher.Server.Files.AddressOf("nobody.dat")])
+            NetworkConnection.DownloadFile(name, bytes => fetched.Add(bytes?.Length));
+        Frames(3);
+        Assert.True(sent);
+        Assert.Equal([5, null], fetched);
     }
 
     [Fact]

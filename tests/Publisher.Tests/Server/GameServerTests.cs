@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Publisher.Tests.Server;
 
 public class GameServerTests
@@ -10,6 +12,7 @@ public class GameServerTests
         { Request + " ", GameServer.Sign(Request), """{"code":2,"data":"The signature is wrong"}""" },
         { "{", GameServer.Sign("{"), """{"code":1,"data":"The request cannot be read"}""" },
         { """{"action":"fly"}""", GameServer.Sign("""{"action":"fly"}"""), """{"code":3,"data":"There is no action \"fly\""}""" },
+        { """{"action":"fly","action":"run"}""", GameServer.Sign("""{"action":"fly","action":"run"}"""), """{"code":1,"data":"The request cannot be read"}""" },
     };
 
     [Theory, MemberData(nameof(Requests))]
@@ -17,5 +20,53 @@ public class GameServerTests
     {
         using var computer = new Computer();
         Assert.Equal(reply, computer.Publisher.Server.Answer(body, signature));
+    }
+
+    sealed class Herd
+    {
+        public int Heads;
+    }
+
+    [Fact]
+    public void Features_that_name_the_same_record_share_it()
+    {
+        using var computer = new Computer();
+        var server = computer.Publisher.Server;
+        Kept<Herd> one = server.Keep<Herd>("herd"), other = server.Keep<Herd>("herd");
+        foreach (var kept in (Kept<Herd>[])[one, other])
+        {
+            kept.Value.Heads++;
+            kept.Save();
+        }
+        computer.Restart();
+        Assert.Equal(2, computer.Publisher.Server.Keep<Herd>("herd").Value.Heads);
+        Assert.Throws<ArgumentException>(() => computer.Publisher.Server.Keep<JsonObject>("herd"));
+    }
+
+    [Theory]
+    [InlineData("/files/rival-1.dat", 3, true)]
+    [InlineData("/files/rival-1.dat", 0, false)]
+    [InlineData("/files/rival-1.dat", ServerFiles.LargestFile + 1, false)]
+    [InlineData("/files/../clans.dat", 3, false)]
+    [InlineData("/files/a/b.dat", 3, false)]
+    [InlineData("/files/rival.exe", 3, false)]
+    [InlineData("/rival.dat", 3, false)]
+    public void Files_are_kept_under_plain_names_up_to_a_size(string path, int size, bool kept)
+    {
+        using var computer = new Computer();
+        byte[] bytes = new byte[size];
+        Assert.Equal(kept, computer.Publisher.Server.Files.Put(path, bytes));
+        computer.Restart();
+        Assert.Equal(kept ? bytes : null, computer.Publisher.Server.Files.Get(path));
+    }
+
+    [Fact]
+    public void No_name_leads_out_of_the_folder()
+    {
+        using var computer = new Computer();
+        computer.Publisher.Disk.Write("../escaped.json", "{}");
+        computer.Publisher.Disk.Flush();
+        Assert.Contains("../escaped.json", Assert.Single(computer.Complaints));
+        Assert.Null(computer.Publisher.Disk.Read("../escaped.json"));
     }
 }

@@ -8,6 +8,8 @@ public sealed partial class EventTimer
         public long unixTimestamp;
     }
 
+    const string ACTION_TIME = "getUnixTimestamp";
+
     /// <summary>Asks the server for its time, unless that is known or on its way.</summary>
     public static void SyncNetworkTime()
     {
@@ -15,7 +17,7 @@ public sealed partial class EventTimer
         TimeZoneOffset = (int)Time.LocalOffset.TotalSeconds;
         if (!OstrixSDKManager.HasNetwork()) return;
         SyncTimeStatus = 1;
-        NetworkConnection.StartRequest<UnixTimer>(RequestDataBase.Create("getUnixTimestamp", null), Learn, static (_, _) => SyncTimeStatus = 0);
+        NetworkConnection.StartRequest<UnixTimer>(RequestDataBase.Create(ACTION_TIME, null), Learn, static (_, _) => SyncTimeStatus = 0);
     }
 
     const long Year2020 = 1_577_836_800, Year2100 = 4_102_444_800;

@@ -4,7 +4,7 @@ namespace Trovano;
 
 public sealed partial class SettingsScreen
 {
-    const float Width = 640, Height = 1026, CardGap = 20, TileHeight = 214, RowGap = 14, LanguageHeight = 104;
+    const float Width = 640, Height = 1112, CardGap = 20, TileHeight = 214, RowGap = 14, LanguageHeight = 104;
 
     /// <summary>What a language calls itself.</summary>
     const string NameTerm = "languageName";
@@ -41,7 +41,17 @@ public sealed partial class SettingsScreen
                 Tile("loudspeaker", Hue.Blue, "settingsSounds", sfxToggle.Object)),
             Kit.SettingCard("Riding", Row("compass", Hue.Teal, "settingsSteering", steering), Row("hand", Hue.Teal, "settingsFlick", flickToggle.Object)),
             Kit.SettingCard("Seeing", Row("sun", Hue.Blue, "settingsShadows", shadowsToggle.Object), Row("charge", Hue.Blue, "settingsBattery", batteryToggle.Object)),
-            Kit.SettingCard("Player", Row("earth", Hue.Violet, "settingsLanguage", language), Row("heart", Hue.Violet, "settingsPersonal", customAdToggle.Object)));
+            Kit.SettingCard("Player", Row("earth", Hue.Violet, "settingsLanguage", language), Row("heart", Hue.Violet, "settingsPersonal", customAdToggle.Object),
+                Row("cloud", Hue.Violet, "settingsAccount", Account())));
+    }
+
+    GameObject Account()
+    {
+        var place = Kit.Box("Account").Sized(180, 68);
+        account = place.Add<LoginGoogleController>();
+        return place.With(
+            account.loginBtn = Kit.Button("SignIn", Hue.Green, "", style: Theme.Label.At(28)).Term("signIn").Fill().OnClick(account, static a => a.OnLoginClick()),
+            account.logoutBtn = Kit.Button("SignOut", Hue.Pale, "", style: Theme.Label.At(28)).Term("signOut").Fill().OnClick(account, static a => a.OnLogoutClick()));
     }
 
     static GameObject Tile(string icon, Hue hue, string term, GameObject control) => Kit.SettingTile(term, icon, hue, "", control).Term(term);

@@ -7,6 +7,8 @@ public sealed partial class SettingsScreen : Component
     public Toggle sfxToggle = null!, musicToggle = null!, shadowsToggle = null!, batteryToggle = null!, customAdToggle = null!, flickToggle = null!;
     public Slider steeringSlider = null!;
 
+    LoginGoogleController account = null!;
+
     static SettingsManager Settings => SettingsManager.Instance;
 
     public override void OnEnable()

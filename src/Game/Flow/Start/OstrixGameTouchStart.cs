@@ -48,7 +48,7 @@ public sealed class OstrixGameTouchStart : Component
         Splash.ReportFirstSteps(ThinkingDataTutorialConstants.STEP_STSRT_SCREEN_WITH_FARM);
     }
 
-    void Identify() => AntiAddictionManager.Instance.IndentifyUser(LoginManager.Instance.UserId, allowed =>
+    void Identify() => AntiAddictionManager.Instance.IndentifyUser(LoginManager.UserId, allowed =>
     {
         if (allowed) OnTriggerGameStart();
     }, isOfflineLogin: false);

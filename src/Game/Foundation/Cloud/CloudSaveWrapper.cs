@@ -55,7 +55,12 @@ public sealed partial class CloudSaveWrapper : ICloudStorageProvider
 
     public void OnCloudSaveResult(bool success, int errorCode, string errorMsg)
     {
-        if (success) return;
+        if (success)
+        {
+            // What lies there now is our own: at the next start it is no other zoo to be asked about.
+            if (CloudManager.Instance.IsFirstLoadCloudData) CloudManager.Instance.IsFirstLoadCloudData = false;
+            return;
+        }
         DataManager.IsLocalDataDirty = true;
         if (saveFailReported) return;
         saveFailReported = true;

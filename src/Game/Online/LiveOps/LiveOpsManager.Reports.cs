@@ -4,6 +4,7 @@ namespace Trovano;
 public sealed partial class LiveOpsManager
 {
     const string File = "LiveOps_AnalysisData.json";
+    const string ACTION_CLICK = "clickEvent", ACTION_BUY = "buyEvent";
     const int Successed = 0, Known = 97;
     const float Pause = 30;
 
@@ -25,8 +26,8 @@ public sealed partial class LiveOpsManager
         SendNext();
     }
 
-    public void IAPClick(string productId) => Tell("clickEvent", productId);
-    public void IAPBuy(string productId) => Tell("buyEvent", productId);
+    public void IAPClick(string productId) => Tell(ACTION_CLICK, productId);
+    public void IAPBuy(string productId) => Tell(ACTION_BUY, productId);
 
     void Tell(string action, string productId)
     {

@@ -4,9 +4,9 @@ namespace Trovano;
 public sealed partial class LiveOpsManager : Singleton<LiveOpsManager>
 {
     /// <summary>In the order in which they are asked whose event a product belongs to.</summary>
-    static readonly string[] kinds = ["getSignificantEvent", "getActiveEvent", "getVipEvent"];
+    static readonly string[] kinds = [ACTION_SIGNIFICANT, ACTION_NORMAL, ACTION_VIP];
 
-    const string Normal = "getActiveEvent";
+    const string ACTION_SIGNIFICANT = "getSignificantEvent", ACTION_NORMAL = "getActiveEvent", ACTION_VIP = "getVipEvent";
 
     readonly Dictionary<string, LiveOpsResponseShopData> sales = [];
     readonly List<(string Kind, LiveOpsResponseShopData Sale)> early = [];
@@ -20,10 +20,10 @@ public sealed partial class LiveOpsManager : Singleton<LiveOpsManager>
 
     void Take(string kind, LiveOpsResponseShopData? sale)
     {
-        if (kind == Normal) isNormalKnown = true;
+        if (kind == ACTION_NORMAL) isNormalKnown = true;
         if (sale is not null && !isNormalKnown) early.Add((kind, sale));
         else if (sale is not null) Merge(kind, sale);
-        if (kind != Normal) return;
+        if (kind != ACTION_NORMAL) return;
         foreach (var (other, waiting) in early) Merge(other, waiting);
         early.Clear();
         MapDiscountManager.Instance.UpdateDiscountAreaState();

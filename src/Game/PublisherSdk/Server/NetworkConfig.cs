@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>Where the game's server is. Unless the publisher's rules name another address, it is part of this program.</summary>
 public static class NetworkConfig
 {
-    internal const string OwnHost = "server.trovano.example";
+    internal const string OwnHost = "server.trovano.example", OwnAddress = $"https://{OwnHost}/";
 
     /// <summary>Shared with the server: whoever does not know it cannot write in the game's name.</summary>
     internal const string MD5_PREFIX = GameServer.Salt;
@@ -15,5 +15,5 @@ public static class NetworkConfig
     public static string API_URL => Address(Rules.GameServer);
     public static string API_URL_DEBUG => Address(Rules.GameServerForTests);
 
-    static string Address(string chosen) => chosen.Length > 0 ? chosen : $"https://{OwnHost}/";
+    static string Address(string chosen) => chosen.Length > 0 ? chosen : OwnAddress;
 }

@@ -41,7 +41,7 @@ public static class NetworkConnection
         if (text.Length == 0) return $"Error code : {reply.code}";
         if (!reply.IsSuccess) return text;
         string trouble = $"Parse error for {typeof(T).Name} :\n{text}";
-        Log.Warning($"NetAPI error : {trouble}");
+        Log.Warning($"NetAPI error : {Secrets.Mask(trouble)}");
         return trouble;
     }
 

@@ -13,7 +13,8 @@ static class ListScreen
         string page = achievements ? "achievements" : "leaderboards";
         var list = Kit.List("Rows").Fill(36, 76, 36, 40);
         var content = list.Find("Viewport/Content")!;
-        foreach (var row in window.Rows) content.Add(Row(row, achievements ? "trophy" : "rank"));
+        foreach (var row in window.Rows)
+            content.Add(achievements ? Row(row, "trophy") : Row(row with { Name = LeaderboardManager.Existing?.NameOf(row.Name) ?? row.Name }, "rank"));
         if (window.Rows.Count == 0) content.Add(Kit.Text("None", Texts.Get(page + "None"), Theme.Body.At(30), wraps: true).Sized(0, 200));
         return Page(Texts.Get(page + "Title"), Height, window.Leave, list);
     }

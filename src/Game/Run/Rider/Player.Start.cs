@@ -14,7 +14,7 @@ public sealed partial class Player
         if (TutorialController.Instance.activeState == eTutorialState.Savannah)
         {
             if (TutorialController.Instance.currentTutorialStage == CatchingTheZebra) AudioGlobal.StartMusicGame(0);
-            AntiAddictionManager.Instance.IndentifyUser(LoginManager.Instance.UserId, allowed =>
+            AntiAddictionManager.Instance.IndentifyUser(LoginManager.UserId, allowed =>
             {
                 if (allowed) StartRunSetup();
             }, isOfflineLogin: false);

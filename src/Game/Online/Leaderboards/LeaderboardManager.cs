@@ -1,0 +1,38 @@
+namespace Trovano;
+
+/// <summary>Knows which board of the publisher keeps the best distances of which world.</summary>
+public sealed class LeaderboardManager : Singleton<LeaderboardManager>
+{
+    internal const string Table = "Ostrix/Config/LeaderboardConfig";
+
+    public List<LeaderboardModel> LeaderboardList { get; } = [];
+
+    public override void OnCreate() => LeaderboardList.AddRange(ConfigTable.Rows(Table).Select(LeaderboardModel.Create).OfType<LeaderboardModel>());
+
+    public void LeaderboardsOpen() => OstrixPackage.LeaderboardsOpen();
+
+    /// <summary>Boards of other stores are never told anything.</summary>
+    public void UpdateScore(LeaderboardModel? model, long score)
+    {
+        if (model is null || score <= 0) return;
+        if (Array.Find(model.submitList, static board => board.platform == LeaderboardPlatform.GooglePay) is { } ours)
+            OstrixPackage.UpdateScore(ours.submitId, score);
+    }
+
+    public void UpdateScore(Area area, long score)
+    {
+        foreach (var model in LeaderboardList)
+            if (model.mapID == area) UpdateScore(model, score);
+    }
+
+    /// <param name="mapID">The number of a world.</param>
+    public void UpdateScore(int mapID, long score)
+    {
+        if (score > 0 && WorldManager.Instance.GetWorldMetaByIdx(mapID) is { } world) UpdateScore(world.area, score);
+    }
+
+    /// <summary>What a board is called in the player's language.</summary>
+    public string NameOf(string submitId) =>
+        LeaderboardList.Find(model => model.submitList.Any(board => board.submitId == submitId)) is { } model
+            ? ZooAirshipUpgradeManager.Instance.GetAreaDesc(model.mapID) : submitId;
+}

@@ -1,0 +1,50 @@
+namespace Trovano;
+
+/// <summary>Two buttons in one place: one signs in, the other out.</summary>
+public sealed class LoginGoogleController : Component
+{
+    const float LongestWait = 240;
+
+    public GameObject? loginBtn, logoutBtn;
+
+    /// <summary>Only while the first lesson is not done.</summary>
+    public bool showInTutorial;
+
+    public override void OnCreate() => RefreshLoginStatus();
+    public override void OnEnable() => RefreshLoginStatus();
+
+    public void RefreshLoginStatus()
+    {
+        if (!OstrixLocalization.IsGoogleChannel() || showInTutorial && TutorialController.Instance.IsComplete)
+        {
+            Object.Destroy();
+            return;
+        }
+        bool signedIn = OstrixPackage.IsLogin();
+        loginBtn.Live?.On = !signedIn;
+        logoutBtn.Live?.On = signedIn;
+    }
+
+    public void OnLoginClick()
+    {
+        OstrixLoading.ShowLoading(LongestWait);
+        LoginManager.Instance.Login((result, _) =>
+        {
+            Answered();
+            if (result != OstrixPackage.ResultCode.Success) OstrixDialogUI.ShowDialog(Texts.Get("loginErrorTitle"), Texts.Get("loginErrorMessage"), null);
+        });
+    }
+
+    public void OnLogoutClick()
+    {
+        OstrixLoading.ShowLoading(LongestWait);
+        LoginManager.Instance.Logout(_ => Answered());
+    }
+
+    /// <summary>The player may have left the screen with the buttons meanwhile.</summary>
+    void Answered()
+    {
+        OstrixLoading.HideLoading();
+        if (Object.Alive) RefreshLoginStatus();
+    }
+}

@@ -1,0 +1,29 @@
+using System.Text.Json.Nodes;
+
+namespace Publisher;
+
+/// <summary>
+/// What the game's server does for one feature. A new feature is a new class, found by itself: it takes its records in its
+/// constructor, once, and answers each action with a method.
+/// <code>
+/// sealed class Clans(GameServer server) : ServerFeature
+/// {
+///     readonly Kept&lt;ClanBook&gt; book = server.Keep&lt;ClanBook&gt;("clans");
+///     [Action("createClan")] JsonNode? Create(ServerRequest request) => …
+/// }
+/// </code>
+/// </summary>
+public abstract class ServerFeature;
+
+/// <summary>The name by which the game asks for this method. It answers with the data of the reply.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class ActionAttribute(string name) : Attribute
+{
+    public string Name => name;
+}
+
+/// <summary>Says no, with a code above 0 and a reason that the player may read.</summary>
+public sealed class ServerRefusal(int code, string reason) : Exception(reason)
+{
+    public int Code => code;
+}

@@ -1,0 +1,94 @@
+namespace Game.Tests.Online;
+
+/// <summary>Two folders on the disk are two computers. The publisher's cloud is carried from one to the other, as a real one would be the same for both.</summary>
+public sealed class TwoComputersTests : FreshGame, IDisposable
+{
+    readonly string here = Directory.CreateTempSubdirectory("trovano-here").FullName, there = Directory.CreateTempSubdirectory("trovano-there").FullName;
+    int day;
+
+    public void Dispose()
+    {
+        Loop.Quit();
+        Files.Open(null);
+        Loop.Reset(FirstDay);
+        foreach (string computer in (string[])[here, there]) Directory.Delete(computer, recursive: true);
+    }
+
+    /// <returns>Whether the player was asked about another saved game.</returns>
+    bool Play(string computer, Action play, bool online = true)
+    {
+        Trovano.Game.Start(new GameOptions { Save = computer, Scene = "GameScene", Seed = 1, Calendar = FirstDay.AddDays(day++) });
+        PublisherLink.Publisher.Rules.Network = Application.NetworkReachable = online;
+        TellAge(30);
+        PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
+        Scene.First<OstrixGameTouchStart>()!.OnGameTouchStart();
+        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
+        for (int second = 0; second < 3 && !OstrixDialogUI.HasAnyDialog(); second++) Frames(60);
+        bool asked = OstrixDialogUI.HasAnyDialog();
+        if (asked)
+        {
+            var before = StartScreenManager.Instance;
+            Scene.First<OstrixDialogUI>()!.OnConfirmClick();
+            PlayUntil(() => !before.Alive && Scene.First<StartScreenManager>()?.status == StartStatus.COMPLETE, atMost: 20);
+        }
+        play();
+        Cloud.Provider.Storage.Save();
+        Frames(60);
+        NothingWentWrong();
+        Loop.Quit();
+        return asked;
+    }
+
+    void CarryTheCloud(string from, string to)
+    {
+        Directory.CreateDirectory(Path.Combine(to, "publisher"));
+        string account = File.ReadAllText(Path.Combine(from, "publisher", "account.json"));
+        File.WriteAllText(Path.Combine(to, "publisher", "account.json"), account);
+        foreach (string file in Directory.GetFiles(Path.Combine(from, "publisher", "cloud"), "*", SearchOption.AllDirectories))
+        {
+            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy, overwrite: true);
+        }
+    }
+
+    /// <summary>The first world is open, and the animal has its pen there.</summary>
+    static void Take(string animal, int coins)
+    {
+        ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()!.UnlockedAreaIdx.Value = (int)Area.Savannah;
+        var species = AnimalManager.Instance.GetAnimalVariant(animal)!.baseAnimalMeta!;
+        species.hasZooSlot.Value = species.enclosureBuilt.Value = true;
+        ZooManager.Instance.AddIndividualAnimal(AnimalManager.Instance.GetAnimalVariant(animal), "Ada", constructEnclosure: true);
+        EconomyManager.Instance.EarnMoney(coins, "gift", "gift");
+    }
+
+    static ZooAirshipBase? Airship => ZooAirshipManager.Instance.GetAirship();
+    static AnimalVariantMetaBase Zebra => AnimalManager.Instance.GetAnimalVariant("zebra0")!;
+
+    static string Zoo => string.Join(' ', ZooManager.Instance.AllGetAnimals().Order(StringComparer.Ordinal)) + $" and {EconomyManager.Instance.CurrentMoney} coins";
+
+    [Fact]
+    public void With_one_account_they_end_with_one_zoo_that_has_lost_nothing()
+    {
+        string first = "", second = "", merged = "", home = "";
+        Assert.False(Play(here, () => { Take("zebra0", 300); first = Zoo; }));
+        Assert.False(Play(there, () => { Take("buffalo1", 50); second = Zoo; }, online: false));
+        Assert.NotEqual(first, second);
+
+        CarryTheCloud(here, there);
+        Assert.True(Play(there, () =>
+        {
+            merged = Zoo;
+            PlayUntil(static () => Airship!.GetEnclosureForAnimalMeta(Zebra.baseAnimalMeta!)?.HasAnimal("zebra0") == true, atMost: 10);
+        }));
+        Assert.Equal("buffalo1 zebra0 and 350 coins", merged);
+
+        CarryTheCloud(there, here);
+        Assert.False(Play(here, () => { home = Zoo; Take("zebra1", 5); }));
+        Assert.Equal(merged, home);
+
+        CarryTheCloud(here, there);
+        Assert.False(Play(there, () => merged = Zoo));
+        Assert.Equal("buffalo1 zebra0 zebra1 and 355 coins", merged);
+    }
+}

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Publisher.Tests.Server;
 
 public class GameServerTests
@@ -40,7 +38,7 @@ public class GameServerTests
         }
         computer.Restart();
         Assert.Equal(2, computer.Publisher.Server.Keep<Herd>("herd").Value.Heads);
-        Assert.Throws<ArgumentException>(() => computer.Publisher.Server.Keep<JsonObject>("herd"));
+        Assert.Throws<ArgumentException>(() => computer.Publisher.Server.Keep<List<int>>("herd"));
     }
 
     [Theory]

@@ -12,6 +12,7 @@ sealed record PlayOptions
         ./play --seed N            the same dice every time
         ./play --start zoo         begin from a prepared save in which the lesson is done (also: late, a rich one)
         ./play --world jungle      ride there at once, again and again; --ride kangaroo sets the first steed
+        ./play --link selectmap    open this screen first, as a link from outside does (also: run, redemptioncode, sale)
         ./play --date 2027-02-10   the calendar begins on that day
         ./play --bot               a bot plays with touches and keys only
         ./play --headless          no window; frames as fast as the machine allows
@@ -37,6 +38,7 @@ sealed record PlayOptions
     public string? Start { get; init; }
     public Area? World { get; init; }
     public string? Steed { get; init; }
+    public string? Link { get; init; }
     public DateTime? Date { get; init; }
     public bool Bot { get; init; }
     public bool Headless { get; init; }
@@ -58,6 +60,7 @@ sealed record PlayOptions
         Start = FirstSave,
         World = World ?? (Steed is null ? null : Area.Savannah),
         Steed = Steed,
+        Link = Link,
         Lesson = FirstSave is null,
         Calendar = Today,
         LocalOffset = Headless ? TimeSpan.Zero : DateTimeOffset.Now.Offset,
@@ -91,6 +94,7 @@ sealed record PlayOptions
                 "--start" => options with { Start = ReadStart(Next()) },
                 "--world" => options with { World = ReadWorld(Next()) },
                 "--ride" => options with { Steed = ReadSteed(Next()) },
+                "--link" => options with { Link = Next() },
                 "--date" => options with { Date = ReadDate(Next()) },
                 "--bot" => options with { Bot = true },
                 "--headless" => options with { Headless = true },

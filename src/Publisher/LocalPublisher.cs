@@ -29,6 +29,7 @@ public sealed class LocalPublisher
         Leaderboards = new Leaderboards(this);
         Store = new Store(this, new Catalogue(settings.Products, settings.Channel == "GooglePlay" ? "USD" : "CNY", settings.Complain));
         Adverts = new Adverts(this);
+        Social = new Social(this);
         Codes = new RedeemCodes(this, shipped.Read<Dictionary<string, RedeemCode>>("RedeemCodes.json"));
         Dialogs = new Dialogs(this);
         Notifications = new Notifications(this);
@@ -54,6 +55,7 @@ public sealed class LocalPublisher
     public Leaderboards Leaderboards { get; }
     public Store Store { get; }
     public Adverts Adverts { get; }
+    public Social Social { get; }
     public RedeemCodes Codes { get; }
     public Dialogs Dialogs { get; }
     public Notifications Notifications { get; }

@@ -32,6 +32,9 @@ public sealed class PublisherRules
     /// <summary>How this game is called in addresses.</summary>
     public string Package = "trovano";
 
+    /// <summary>The store in which players find the game; shared pictures name its page there.</summary>
+    public string StoreHost = "";
+
     /// <summary>Pages of the publisher: an address, or "page:" and the name of a page that the game has itself. An empty one is not offered.</summary>
     public string TermsHost = "", PolicyLink = "", TermsLink = "", ChildPrivacyLink = "", PartnersLink = "", ReviewLink = "", CommunityLink = "",
         MoreGamesLink = "", AppRegistryLink = "";

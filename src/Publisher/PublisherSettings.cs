@@ -23,5 +23,12 @@ public sealed record PublisherSettings
 
     public string DeviceId { get; init; } = "";
     public string Version { get; init; } = "1.0.0";
+
+    /// <summary>Keeps a shared picture where the player finds it, and says where; none when there is no such picture.</summary>
+    public Func<string, string?> KeepPicture { get; init; } = static picture => picture;
+
+    /// <summary>To the clipboard.</summary>
+    public Action<string> Copy { get; init; } = static _ => { };
+
     public Action<string> Complain { get; init; } = Console.Error.WriteLine;
 }

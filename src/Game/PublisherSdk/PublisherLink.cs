@@ -39,6 +39,8 @@ static class PublisherLink
             Version = Application.Version,
             ServerAddress = NetworkConfig.OwnAddress,
             Seed = World.FirstSeed,
+            KeepPicture = SharedPictures.Keep,
+            Copy = static words => Application.Clipboard = words,
             Complain = static text => Log.Error(text),
         }, Time.Calendar);
         opened.Answered += Deliver;

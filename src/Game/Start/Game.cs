@@ -18,6 +18,7 @@ public static class Game
         World.Seed(options.Seed ?? (ulong)Random.Shared.NextInt64());
 #pragma warning restore RS0030
         PublisherLink.Channel = options.Channel;
+        if (options.Link is { } link) OstrixSDKManager.Leave(link);
         if (options.Lesson) TutorialController.Teach();
         if (options.Start is { } start) PreparedSaves.Begin(start);
         if (Resources.Build("Scenes/" + options.Scene) is { } scene) Scene.Open(options.Scene, scene);

@@ -21,6 +21,9 @@ public sealed record GameOptions
     /// <summary>The first steed there, as "kangaroo0".</summary>
     public string? Steed { get; init; }
 
+    /// <summary>The name of a link through which the player comes, such as "selectmap".</summary>
+    public string? Link { get; init; }
+
     /// <summary>New players begin with the first lesson; without it they begin in the zoo.</summary>
     public bool Lesson { get; init; }
 

@@ -41,6 +41,8 @@ public static partial class GamePrefabsLoader
     /// <summary>Those that speak to the publisher. They outlive the splash.</summary>
     public static void LoadNativeSDKManagerPrefabs()
     {
+        // Before anything else: the first frames already save, and then everybody would count as an old player.
+        OstrixGameUtils.InitUserStatus();
         Load(sdkManagers, null);
         _ = OstrixSDKManager.Instance;
         _ = AntiAddictionManager.Instance;

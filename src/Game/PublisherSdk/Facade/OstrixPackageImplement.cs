@@ -47,6 +47,8 @@ public static partial class OstrixPackageImplement
         OstrixDravPaymentDelegate.SetUpdateStorePromotionVisibilityDelegate(UpdateStorePromotionVisibilityDelegate);
         OstrixDravAccount.SetLoginDelegate(LoginDelegate);
         OstrixDravAccount.SetLogoutDelegate(LogoutDelegate);
+        OstrixDravSocialSDK.OnShareResultEvent += OnShared;
+        OstrixDravSocialSDK.OnAuthorizeResultEvent += OnAuthorized;
         OstrixDravSDK.setiCloudGetValueWithSourceDelegate(CloudGetDelegate);
         OstrixDravSDK.setiCloudSaveValueWithErrorDelegate(CloudSaveDelegate);
     }

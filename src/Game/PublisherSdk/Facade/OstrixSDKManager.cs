@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Starts the publisher's SDK as soon as it may be started, and takes the texts that the phone sends by itself.</summary>
-public sealed class OstrixSDKManager : OstrixSingleton<OstrixSDKManager>
+public sealed partial class OstrixSDKManager : OstrixSingleton<OstrixSDKManager>
 {
     public event Action<string>? nativeCallback;
 
@@ -42,8 +42,4 @@ public sealed class OstrixSDKManager : OstrixSingleton<OstrixSDKManager>
     public static bool SwitchOstrixGMG() => OstrixPackage.SwitchMoreGame() && OstrixLocalization.IsChineseSimplified();
 
     public static void ShowMoreGame() { }
-
-    /// <summary>True would lead the player elsewhere than home.</summary>
-    public static bool HasDeeplink() => false;
-    public static void GoDeepLinkLogic(bool isResumed) { }
 }

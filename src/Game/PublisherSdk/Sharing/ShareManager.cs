@@ -1,20 +1,66 @@
 namespace Trovano;
 
-/// <summary>Tells friends what happened. A desktop has no list of friends: the words go to the clipboard, the picture stays in the player's folder.</summary>
+/// <summary>Tells friends what happened: a picture, a few words and where to find the game.</summary>
 public sealed class ShareManager : Singleton<ShareManager>
 {
     public enum ShareType { breeding, Hat, catchAnimal, pvp, progress, newRecord }
 
-    public const string mHighScoreImg = "gameover.jpg";
+    public const string mHighScoreImg = "gameover.jpg", mSelfieShareImg = "selfie_share.jpg";
 
+    /// <summary>A finger that taps twice shares once.</summary>
+    const float mDelayTime = 0.3f;
+
+    Action<bool>? shareDelegate;
+    ShareType shareType;
+    bool shareing;
+    double mLastTime;
+
+    /// <summary>The picture to share; empty for the one of the last record.</summary>
     public string mShareImgFile = "";
+
+    public override void OnUpdate()
+    {
+        if (shareing && Time.Real - mLastTime > mDelayTime) shareing = false;
+    }
 
     public string GetAppName() => Texts.Get("GameTitle") ?? GameInfo.Name;
 
-    public void Share(string title, string des, ShareType st, Action<bool> shareDelegate)
+    /// <summary>Empty while the game stands in no store.</summary>
+    public static string GetAppLink() => OstrixLocalization.IsChinaChannel() ? OnlineParameter.GetShareUrl() : OstrixPackage.GetStoreLink();
+
+    public string GetShareImage()
     {
-        Application.Clipboard = des;
-        UIToast.ShowToast(Texts.Get("shareCopied") ?? "");
-        shareDelegate(true);
+        if (mShareImgFile != "") return mShareImgFile;
+        string record = AnimalCaptureController.SELFIE_PATH + mHighScoreImg;
+        return Files.Exists(record) ? record : "";
+    }
+
+    public static string GetGameLogo() => OstrixLocalization.IsChineseSimplified() ? "gameLogo.png" : "gameLogo_en.png";
+
+    public static OstrixPackage.SNSType[] GetSNSType() => OstrixLocalization.IsChineseSimplified()
+        ? [OstrixPackage.SNSType.TencentQQ, OstrixPackage.SNSType.WeixinContacts]
+        : [OstrixPackage.SNSType.Facebook];
+
+    public void Share(string title, string des, ShareType st, Action<bool>? callback)
+    {
+        if (!OstrixSDKManager.HasNetwork())
+        {
+            OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG);
+            return;
+        }
+        if (shareing) return;
+        (shareDelegate, shareType, shareing, mLastTime) = (callback, st, true, Time.Real);
+        OstrixPackage.Share(title, des, ShareCallback);
+        Report.Event("share", ("share_click", st));
+    }
+
+    void ShareCallback(bool shared)
+    {
+        shareing = false;
+        var asked = shareDelegate;
+        shareDelegate = null;
+        if (!shared) OstrixDialogUI.ShowDialog(Texts.Get("Share"), Texts.Get("shareError"), null);
+        asked?.Invoke(shared);
+        if (shared) Report.Event("share", ("share_success", shareType));
     }
 }

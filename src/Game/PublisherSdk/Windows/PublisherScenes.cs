@@ -36,5 +36,13 @@ sealed class PublisherScenes : Scenes
 
     [Scene] void Leaderboards() => Publisher.Leaderboards.Open();
 
+    [Scene]
+    void Share()
+    {
+        Seconds = 2;
+        Files.Write("Selfies/zebra.jpg", new Picture(64, 64).ToJpeg(90));
+        Publisher.Social.Share("""{"contentImage":"Selfies/zebra.jpg","contentText":"I am riding a zebra in Trovano!"}""", nobody);
+    }
+
     [Scene] void Page() => Publisher.Dialogs.ShowPage("Privacy");
 }

@@ -60,6 +60,7 @@ public sealed class PublisherScreens : OstrixSingleton<PublisherScreens>
             VideoWindow video => (VideoScreen.Build(video), video.Skip),
             AlertWindow alert => (AlertScreen.Build(alert), () => alert.Press(alert.Buttons.Count - 1)),
             ExitWindow exit => (AlertScreen.Build(exit), exit.Stay),
+            ShareWindow share => (ShareScreen.Build(share), share.Leave),
             ListWindow list => (ListScreen.Build(list), list.Leave),
             PageWindow page => (ListScreen.Build(page), (Action)page.Leave),
             _ => throw new ArgumentException($"there is no screen for a {top.GetType().Name}"),

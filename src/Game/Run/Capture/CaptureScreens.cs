@@ -29,7 +29,7 @@ static class CaptureScreens
             Kit.Icon("Left", "left", 34).At(Left, 20, 0), Kit.Icon("Right", "right", 34).At(Right, -20, 0),
             Kit.Text("Text", "", Theme.Body.In(Colour.White)).Term("selfieDrag").Fill(56, 0, 56, 0)),
         Kit.RoundButton("Shutter", Hue.Green, "cameraSign", 156).Main().At(Bottom, 0, 50).And<Entrance>().OnClick(static () => Capture.TakeSelfie()),
-        Kit.Button("Skip", Hue.Pale, "", style: Theme.Head.At(28)).Term("selfieSkip").At(BottomRight, -30, 86, 210, 84).OnClick(static () => Capture.FinishCapture()));
+        Kit.Button("Skip", Hue.Pale, "", style: Theme.Head.At(28)).Term("selfieSkip").At(BottomRight, -30, 86, 210, 84).OnClick(Skip));
 
     [Template("HUD/SelfieTaken")]
     static GameObject Picture() => Kit.Box("SelfieTaken").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_selfieTaken"]).With(
@@ -37,9 +37,15 @@ static class CaptureScreens
         Kit.Panel("Rays", Look.Rays).At(Centre, 0, 170, 1300, 1300).And<Entrance>(),
         Polaroid(),
         Kit.Button("RideOn", Hue.Green, "", icon: "play", style: Theme.Big.At(52)).Term("captureRideOn").Main().At(Centre, 0, -370, 480, 128)
-            .And<Entrance>(static e => e.Delay = 0.2f).And<RideOnOrHome>().OnClick(static () => Capture.FinishCapture()),
+            .And<Entrance>(static e => e.Delay = 0.2f).And<RideOnOrHome>().And<GoodMoment>().OnClick(static () => Capture.FinishCapture()),
         Kit.Button("Zoo", Hue.Pale, "", icon: "home").Term("captureToZoo").At(Centre, 0, -514, 360, 92)
             .And<Entrance>(static e => e.Delay = 0.28f).OnClick(static () => Capture.FinishCaptureZoo()));
+
+    static void Skip()
+    {
+        RateManager.Instance.InPauseUI = false;
+        Capture.FinishCapture();
+    }
 
     /// <summary>It lies a little askew, as a photo does that was just put down.</summary>
     static GameObject Polaroid()

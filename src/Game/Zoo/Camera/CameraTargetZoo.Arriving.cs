@@ -45,7 +45,7 @@ public sealed partial class CameraTargetZoo
         if (!startCruise) yield return All(ZooAirshipManager.Instance.OnZooTransition());
         ship.UpdateUpgradeUI();
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.AIRSHIP_TRANSITION_IN_COMPLETE, new OstrixAny<bool>(true));
-        OstrixSDKManager.GoDeepLinkLogic(isResumed: false);
+        OstrixSDKManager.GoDeepLinkLogic(fromFoucs: false);
         if (startCruise) ZooManager.Instance.StartCruise(isNewCruise);
         else if (focusEnclosure is null && ship.IsTutorialStep_AirshipUpgrade(out string key)) yield return All(ExplainMap(key, openMapOnArrival));
     }

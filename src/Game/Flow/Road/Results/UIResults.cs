@@ -10,9 +10,6 @@ public sealed partial class UIResults : Component
     public GameObject? uiBoostRoot, uiBoostEnabled, uiBoostDisabled;
     public Text? uiBoostTicketCount;
 
-    /// <summary>Appears when a photo is done, and may then ask for a rating.</summary>
-    GameObject? uiContinue;
-
     public bool ShouldShowBoostPanel() =>
         Boosts.IsUnlocked() && Game.activeWorldState == ActiveWorldState.Normal && Capture.currentState == CaptureState.none;
 
@@ -21,15 +18,7 @@ public sealed partial class UIResults : Component
         Show(uiBoostRoot, ShouldShowBoostPanel() && Boosts.CanEnableBoost);
         uiBoostTicketCount.Live?.Write($"{Boosts.TicketCount}");
         MarkBoost();
-        uiContinue = null;
         Run(Celebrate());
-    }
-
-    public override void OnUpdate()
-    {
-        if (uiContinue is not { Alive: true, Shown: true }) return;
-        RateManager.Instance.CheckIsRateOnCapture();
-        uiContinue = null;
     }
 
     void MarkBoost()
@@ -45,13 +34,7 @@ public sealed partial class UIResults : Component
 
     public void UICallback_AnimalRename() => Capture.RenameButton();
 
-    public void UICallback_SelfieBegin()
-    {
-        Capture.TakeSelfie();
-        if (RateManager.Instance.InPauseUI) RateManager.Instance.InPauseUI = false;
-        else uiContinue = Object.Find("bar_bot/Button_Resume");
-    }
-
+    public void UICallback_SelfieBegin() => Capture.TakeSelfie();
     public void UICallback_SelfieEnd() => Capture.FinishCapture();
     public void UICallback_SelfieEndZoo() => Capture.FinishCaptureZoo();
     public void UICallback_Share() => UIController.Instance.Share();

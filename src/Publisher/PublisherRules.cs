@@ -32,6 +32,9 @@ public sealed class PublisherRules
     /// <summary>How this game is called in addresses.</summary>
     public string Package = "trovano";
 
+    /// <summary>Where worlds lie that are not part of the game's own files.</summary>
+    public string ContentServer = "";
+
     /// <summary>The store in which players find the game; shared pictures name its page there.</summary>
     public string StoreHost = "";
 

@@ -11,7 +11,7 @@ static class PublisherChecks
         var rules = Content.Read<PublisherRules>(path);
         if (rules.Country.Length != 2 || !rules.Country.All(char.IsAsciiLetterUpper))
             throw Content.Wrong(rules, "country", $"\"{rules.Country}\" is no country; write two capitals, like \"US\"");
-        foreach (string server in (string[])[rules.GameServer, rules.GameServerForTests, rules.StoreHost]) CheckAddress(server, rules);
+        foreach (string server in (string[])[rules.GameServer, rules.GameServerForTests, rules.StoreHost, rules.ContentServer]) CheckAddress(server, rules);
         string[] links =
         [
             rules.PolicyLink, rules.TermsLink, rules.ChildPrivacyLink, rules.PartnersLink,

@@ -57,6 +57,9 @@ public class StartTests : FreshGame
     {
         EnterTheZoo();
         var loading = GM.Instance.Run(StartScreenManager.Load(new() { bundlePath = "jungle", status = AssetBundleStatus.Broken }));
+        PlayUntil(static () => Scene.First<UIDownloadFailed>() is not null, atMost: 5);
+        Assert.False(loading.Done);
+        Scene.First<UIDownloadFailed>()!.OnCancel();
         Frames(2);
         Assert.True(loading.Done);
         Assert.Equal(["jungle is broken; the game starts without it"], Log.FirstErrors);

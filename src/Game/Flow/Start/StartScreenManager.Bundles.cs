@@ -47,7 +47,7 @@ public sealed partial class StartScreenManager
     internal static Steps Load(AssetBundleMeta bundle)
     {
         AssetBundleManager.Instance.DownloadBundle(bundle, AssetBundleDownloadType.MissingContent);
-        while (bundle.status is not (AssetBundleStatus.Loaded or AssetBundleStatus.Broken)) yield return NextFrame;
-        if (bundle.status == AssetBundleStatus.Broken) Log.Error($"{bundle.bundlePath} is broken; the game starts without it");
+        while (bundle.status == AssetBundleStatus.Downloading) yield return NextFrame;
+        if (bundle.status != AssetBundleStatus.Loaded) Log.Error($"{bundle.bundlePath} is broken; the game starts without it");
     }
 }

@@ -1,14 +1,65 @@
+using System.Globalization;
+
 namespace Trovano;
 
-/// <summary>Everything ships with the game, so nothing is ever missing.</summary>
-public sealed class AssetBundleManager : Singleton<AssetBundleManager>
+/// <summary>
+/// Fetches worlds that are not part of the game's own files, once for each version, and loads them from the disk ever after.
+/// Everything ships with the game today, so no world names a package.
+/// </summary>
+public sealed partial class AssetBundleManager : Singleton<AssetBundleManager>
 {
-    /// <summary>How many files are fetched at the start, and which of them is on its way.</summary>
+    static readonly string[] units = ["B", "KB", "MB", "GB"];
+
+    readonly AssetBundleRecord mABRecord = new();
+
+    /// <summary>How many packages are fetched in a row, and which of them is on its way.</summary>
     public int downloadQueueCount, downloadQueueIdx;
 
-    /// <summary>As players read it; in full, with the place that this copy came from.</summary>
-    public static string GetVersion(bool full = false) => "v" + Application.Version + (full ? $" {OstrixLocalization.channelCode}" : "");
-    public AssetBundleMeta? GetBundle(Area area) => null;
-    public bool IsBundleCached(AssetBundleMeta? bundle) => bundle is not { status: AssetBundleStatus.Downloading };
-    public AssetBundleMeta? DownloadBundle(AssetBundleMeta? bundle, AssetBundleDownloadType downloadType) => bundle;
+    /// <summary>Something comes in. A line that is dead ends by itself, so whoever waits for it may be patient.</summary>
+    public bool IsFetching { get; private set; }
+
+    /// <summary>As players read it; in full, with the running number of this build.</summary>
+    public static string GetVersion(bool full = false) =>
+        "v" + OstrixPackage.GetVersionName() + (full ? "_" + OstrixPackage.GetVersionExt() : "");
+
+    /// <summary>Packages are made for phones; a computer gets those for no phone in particular.</summary>
+    public static string GetPlatformId() => "Unsupported";
+
+    public static string BuildBundleUrl(string bundlePath) =>
+        $"{PublisherLink.Publisher.Rules.ContentServer}/{GetPlatformId()}/{GetVersion()}/{bundlePath}";
+
+    static string FileOf(AssetBundleMeta bundle) => $"DownloadRes/{GetPlatformId()}/{bundle.bundlePath}";
+
+    public AssetBundleMeta? GetBundle(Area area) => WorldManager.Instance.GetWorldMetaByArea(area)?.assetBundleMeta;
+
+    public bool IsBundleCached(AssetBundleMeta? bundle) =>
+        bundle is not null && mABRecord.IsVersionCached(bundle.bundlePath, bundle.version) && Files.Exists(FileOf(bundle));
+
+    /// <summary>What is loaded or on its way is left alone.</summary>
+    public AssetBundleMeta? DownloadBundle(AssetBundleMeta? bundle, AssetBundleDownloadType downloadType)
+    {
+        if (bundle is { status: AssetBundleStatus.Unloaded or AssetBundleStatus.Broken }) LoadAssetBundle(bundle, downloadType);
+        return bundle;
+    }
+
+    public void LoadAssetBundle(AssetBundleMeta? bundle, AssetBundleDownloadType downloadType)
+    {
+        if (bundle is null)
+        {
+            Log.Error("Asset bundle cannot be null");
+            return;
+        }
+        bundle.status = AssetBundleStatus.Downloading;
+        Run(Fetch(bundle, downloadType));
+    }
+
+    /// <summary>1536 bytes are "1.50 KB".</summary>
+    public static string FileSizeString(long bytes)
+    {
+        const int step = 1024;
+        double size = bytes;
+        int unit = 0;
+        for (; size > step && unit < units.Length - 1; unit++) size /= step;
+        return string.Create(CultureInfo.InvariantCulture, $"{size:0.00} {units[unit]}");
+    }
 }

@@ -76,6 +76,7 @@ public sealed partial class LevelSpawner
             if (bundle.status != AssetBundleStatus.Loaded) AssetBundleManager.Instance.DownloadBundle(bundle, AssetBundleDownloadType.MissingContent);
             for (double until = Time.Real + LongestWaitSeconds; bundle.status != AssetBundleStatus.Loaded; )
             {
+                if (AssetBundleManager.Instance.IsFetching) until = Time.Real + LongestWaitSeconds;
                 if (Time.Real > until) yield break;
                 yield return NextFrame;
             }

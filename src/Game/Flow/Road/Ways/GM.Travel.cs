@@ -36,7 +36,7 @@ public sealed partial class GM
         var patience = new Patience(LongestTravelSeconds);
         try
         {
-            while (!going.Done && (!IsBetweenPlaces || patience.Lasts)) yield return NextFrame;
+            while (!going.Done && (!IsBetweenPlaces || AssetBundleManager.Instance.IsFetching || patience.Lasts)) yield return NextFrame;
         }
         finally
         {

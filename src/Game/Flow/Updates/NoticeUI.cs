@@ -1,0 +1,19 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>A card that tells of something new in the game.</summary>
+public sealed class NoticeUI : WindowScreen
+{
+    const float Width = 620, Height = 760, Picture = 300;
+
+    [Template("Ostrix/Prefabs/UI/notice/PvPUpdateRoot")]
+    static GameObject Races() => Panel<NoticeUI>("noticeRacesTitle", Hue.Red, Width, Height, static notice =>
+    [
+        Kit.Panel("Banner", Look.Banner, Hue.Red).Wide(Top, -74, Picture + 40, 34, 34).With(Kit.Icon("Flag", "finish", Picture).At(Centre, 0, 4, Picture, Picture)),
+        Kit.Text("Words", "", Theme.Body.At(29), wraps: true).Term("noticeRaces").Wide(Bottom, 158, 170, 44, 44).Set<Text>(static t => t.BestFit = true),
+        Kit.Button("Close", Hue.Green, "", style: Theme.Big.At(40)).Main().Term("noticeGo").At(Bottom, 0, 40, 320, 104).OnClick(notice, static n => n.OnClose()),
+    ]);
+
+    public void OnClose() => Close();
+}

@@ -30,6 +30,7 @@ static class Json
     {
         if (string.IsNullOrWhiteSpace(text)) return null;
         try { return Read<JsonObject>(text); }
-        catch (JsonException) { return null; }
+        // A key that stands there twice is told in another way.
+        catch (Exception error) when (error is JsonException or ArgumentException) { return null; }
     }
 }

@@ -30,6 +30,8 @@ public sealed class LocalPublisher
         Store = new Store(this, new Catalogue(settings.Products, settings.Channel == "GooglePlay" ? "USD" : "CNY", settings.Complain));
         Adverts = new Adverts(this);
         Social = new Social(this);
+        Limits = new PlayLimits(this);
+        Recorder = new Recorder(this);
         Codes = new RedeemCodes(this, shipped.Read<Dictionary<string, RedeemCode>>("RedeemCodes.json"));
         Dialogs = new Dialogs(this);
         Notifications = new Notifications(this);
@@ -56,6 +58,8 @@ public sealed class LocalPublisher
     public Store Store { get; }
     public Adverts Adverts { get; }
     public Social Social { get; }
+    public PlayLimits Limits { get; }
+    public Recorder Recorder { get; }
     public RedeemCodes Codes { get; }
     public Dialogs Dialogs { get; }
     public Notifications Notifications { get; }

@@ -1,10 +1,37 @@
+using Publisher;
+
 namespace Trovano;
 
 /// <summary>The phone's screen recorder.</summary>
 public static class OstrixDravReplay
 {
-    /// <summary>Desktops have recorders of their own.</summary>
-    public static bool IsSupport() => false;
+    internal const string DefaultHashTag = "#荒野骑行";
+
+    public enum OstrixReplayPlatform { OstrixReplayPlatformApple, OstrixReplayPlatformDouyin }
+    public enum OstrixReplaySharingType { OstrixReplaySharingTypeAuto, OstrixReplaySharingTypeManual }
+    public enum OstrixReplayType { OstrixReplayTypeAuto, OstrixReplayTypeManual }
+
+    /// <summary>Where recordings go, and how they are called there.</summary>
+    public sealed class OstrixReplayConfig
+    {
+        public OstrixReplayPlatform replayPlatform;
+        public OstrixReplaySharingType sharingType;
+        public OstrixDouyinConfig douyinConfig = new();
+    }
+
+    public sealed class OstrixDouyinConfig
+    {
+        public OstrixReplayType replayType;
+        public string hashTag = "";
+    }
+
+    static Recorder Recorder => PublisherLink.Publisher.Recorder;
+
+    public static bool IsSupport() => Publisher.Recorder.IsSupported;
+    public static void Initialize(OstrixReplayConfig config) => Recorder.Begin(Json.Write(config), OstrixDravSDK.Receiver);
+    public static void StartRecord() => Recorder.Start(OstrixDravSDK.Receiver);
+    public static void StopRecord() => Recorder.Stop(OstrixDravSDK.Receiver);
+    public static void ShowRecorder() => Recorder.Show(OstrixDravSDK.Receiver);
 
     /// <summary>Hands the recorder's answers to whoever registered for their kind.</summary>
     public static class ReplayDelegate

@@ -17,6 +17,7 @@ public static partial class OstrixPackageImplement
         DelegateAll();
         OstrixDravSDK.InitWithConfig(new() { appKey = OstrixConstants.APP_KEY, regionCode = OstrixConstants.REGION_CODE });
         Log.Info($"OstrixSDKManager -> DeviceID = {OstrixDeviceID.GerDeviceID()}");
+        InitializeReplay();
         SetDebugLog(IsDebugDevice());
         SetQORAdRevenue();
     }

@@ -34,13 +34,18 @@ sealed class PublisherScenes : Scenes
         Publisher.Achievements.Open();
     }
 
-    [Scene] void Leaderboards() => Publisher.Leaderboards.Open();
+    [Scene]
+    void Leaderboards()
+    {
+        foreach (var (world, metres) in ((string, int)[])[("Savannah", 2140), ("jungle", 1385), ("alpine", 960)]) Publisher.Leaderboards.Submit(world, metres);
+        Publisher.Leaderboards.Open();
+    }
 
     [Scene]
     void Share()
     {
         Seconds = 2;
-        Files.Write("Selfies/zebra.jpg", new Picture(64, 64).ToJpeg(90));
+        Files.Write("Selfies/zebra.jpg", Photos.TakeScreen().ToJpeg(90));
         Publisher.Social.Share("""{"contentImage":"Selfies/zebra.jpg","contentText":"I am riding a zebra in Trovano!"}""", nobody);
     }
 

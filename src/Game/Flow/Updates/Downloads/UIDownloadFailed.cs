@@ -11,7 +11,7 @@ public sealed class UIDownloadFailed : Component
     [Template("Ostrix/Prefabs/UI/Download/Failed")]
     static GameObject Build()
     {
-        var root = Kit.Dialog("DownloadFailed", "", Hue.Red, 600, 620).Term("downloadFailedTitle");
+        var root = Kit.Dialog("DownloadFailed", "", Hue.Red, 600, 690).Term("downloadFailedTitle");
         var failed = root.Add<UIDownloadFailed>();
         root.Add<UIBack>(b => b.hideUIEvent.Add(failed, static f => f.OnCancel()));
         root.Find("Panel")!.With(

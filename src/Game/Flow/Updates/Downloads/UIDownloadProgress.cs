@@ -25,7 +25,7 @@ public sealed class UIDownloadProgress : Component
         var bar = Kit.Bar("Bar", 0, Hue.Green, " ").Wide(Top, -190, 56, 60, 60);
         progress.progressSlider = bar.GetInChildren<Bar>(hidden: true)!;
         progress.visualRoot.Find("Panel")!.With(
-            Kit.Text("Size", "", Theme.Number.At(32)).Wide(Top, -110, 50, 50, 50).Is(out progress.downloadSizeText),
+            Kit.Text("Size", "", Theme.Head.At(34)).Wide(Top, -110, 50, 50, 50).Is(out progress.downloadSizeText),
             bar,
             progress.cancelButton = Kit.Button("Cancel", Hue.Pale, "", "close").Term("downloadCancel").Wide(Bottom, 56, 96, 120, 120).OnClick(progress, static p => p.OnCancel()));
         return root.And<UIBack>(b => b.hideUIEvent.Add(progress, static p => p.OnCancel())).With(progress.visualRoot);

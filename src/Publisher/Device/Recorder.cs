@@ -1,0 +1,23 @@
+using System.Text.Json.Nodes;
+
+namespace Publisher;
+
+/// <summary>A phone's recorder of the screen. Computers have recorders of their own, so every wish is answered with a no.</summary>
+public sealed class Recorder
+{
+    const int Failed = 0;
+
+    readonly LocalPublisher publisher;
+
+    internal Recorder(LocalPublisher publisher) => this.publisher = publisher;
+
+    public static bool IsSupported => false;
+
+    public void Begin(string config, Address to) => Refuse(ResultType.RecorderReady, to);
+    public void Start(Address to) => Refuse(ResultType.RecordingStarted, to);
+    public void Stop(Address to) => Refuse(ResultType.RecordingStopped, to);
+    public void Show(Address to) => Refuse(ResultType.RecordingShown, to);
+
+    void Refuse(ResultType type, Address to) =>
+        publisher.Answers.Send(to, type, Failed, new JsonObject { ["error"] = "There is no recorder on this computer" });
+}

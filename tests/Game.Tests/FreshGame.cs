@@ -35,6 +35,10 @@ public abstract class FreshGame
         PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
     }
 
+    /// <summary>Before that, nothing else may lead the player anywhere.</summary>
+    protected static void KnowBadges() =>
+        ByName.Write(BadgeManager.Instance, "tutorial", new CloudBool("BadgeManager_tutorial", true, PersistenceType.Highest));
+
     /// <summary>The player closes the game and comes back another day.</summary>
     protected static void ComeBack(int daysLater = 1)
     {

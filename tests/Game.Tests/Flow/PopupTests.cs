@@ -4,7 +4,11 @@ public class PopupTests : FreshGame
 {
     readonly List<string> shown = [];
 
-    public PopupTests() => EnterTheZoo();
+    public PopupTests()
+    {
+        EnterTheZoo();
+        KnowBadges();
+    }
 
     static UIPopupManager Popups => UIPopupManager.Instance;
 

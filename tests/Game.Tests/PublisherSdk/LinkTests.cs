@@ -18,6 +18,7 @@ public class LinkTests : FreshGame
     public void Whoever_has_seen_his_zoo_is_led_to_the_screen()
     {
         Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay, Start = "late", Link = "selectmap" });
+        KnowBadges();
         TellAge(30);
         PlayUntil(static () => UIController.Instance.uiAnim is not null && HudState() == "UI_zooLevelSelect", atMost: 30);
         Assert.Equal(Deeplink.None, OstrixSDKManager.deepLink);

@@ -1,3 +1,5 @@
+using System.Collections.Frozen;
+
 namespace Trovano;
 
 /// <summary>The things themselves. "Decoration/Decoration2001" stands ready for the ship; pens have a home, a fence and a ground.</summary>
@@ -9,11 +11,11 @@ static class DecorationTemplates
     const float TouchWidth = 4.5f, TouchHeight = 9, GateWidth = 16;
 
     /// <summary>Told from the last section for the bow, and from the first one for the stern. All but those in the middle are pairs.</summary>
-    static readonly Dictionary<DecorationType, Vector2> places = new()
+    static readonly FrozenDictionary<DecorationType, Vector2> places = new Dictionary<DecorationType, Vector2>
     {
         [DecorationType.Front] = new(0, 43.2f), [DecorationType.FrontSide] = new(9.4f, 40.6f), [DecorationType.FrontPlatformSide] = new(11, 35),
         [DecorationType.FrontRailSide] = new(22.6f, 24), [DecorationType.Back] = new(0, -19), [DecorationType.BackSide] = new(21, -21),
-    };
+    }.ToFrozenDictionary();
 
     [Template("Decoration/{name}")]
     static GameObject? Build(string name)

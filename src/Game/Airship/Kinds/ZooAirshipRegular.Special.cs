@@ -8,9 +8,15 @@ public partial class ZooAirshipRegular
     public override void Construct_SectionsAndEnclosures()
     {
         base.Construct_SectionsAndEnclosures();
-        RelinkSpecialEnclosure();
-        EvolutionManager.Instance.ConstructEvolutionSectionGroup();
+        EvolutionManager.Instance.ConstructEvolutionSectionGroup(this);
         VipManager.Instance.ConstructVipSectionGroup();
+        RelinkSpecialEnclosure();
+    }
+
+    /// <summary>Before the worlds.</summary>
+    public void AddSectionGroup(ZooAirshipSectionGroup? group)
+    {
+        if (group is not null) sectionGroups.Insert(0, group);
     }
 
     /// <summary>The chain keeps its two ends: whoever walks along it stops only there.</summary>
@@ -33,7 +39,7 @@ public partial class ZooAirshipRegular
     {
         if (species?.genusName == GenusName.epic) return epicEnclosure;
         if (species?.genusName == GenusName.vip) return VipManager.Instance.vipEnclosure?.Get<ZooEnclosureSection>();
-        if (species?.genusName == GenusName.evolution) return EvolutionManager.Instance.evolutionEnclosure?.Get<ZooEnclosureSection>();
+        if (species?.genusName == GenusName.evolution) return EvolutionManager.Instance.evolutionEnclosure.Live;
         return base.GetEnclosureForAnimalMeta(species);
     }
 

@@ -23,7 +23,7 @@ public partial class AnimalVariantMetaBase
     int PetLevel()
     {
         int level = EvolutionManager.Instance.data.GetAnimalEvolutionData(id)?.Level ?? 0;
-        return level < 1 && !EvolutionManager.Instance.UseDataLevel ? World.Dice.Range(1, 4) : level;
+        return level < 1 ? World.Dice.Range(1, 4) : level;
     }
 
     /// <summary>Without the ending that tells the moves of a run from those of the zoo.</summary>

@@ -90,7 +90,8 @@ public static class AnimalLook
     /// <summary>Skins share the mesh of their species unless they add something to it.</summary>
     static (Task<Model> Near, Task<Model> Far) Models(string species, string skin)
     {
-        var worn = Wear(species, skin);
+        Parts? worn = Wear(species, skin);
+        if (PetAge.Of(skin) is > 0 and var age && worn is AnimalSkin { Ages.Length: > 0 } pet) worn = pet.With(pet.Ages[Math.Min(age, pet.Ages.Length) - 1]);
         bool own = worn is { HasParts: true };
         string recipe = Content.Recipe("Animals/" + species) + (own ? Content.Recipe(SkinPath(species, skin)) : "");
         Task<Model> Ask(bool far) => ModelStore.Ask(

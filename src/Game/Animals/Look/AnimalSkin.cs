@@ -14,6 +14,9 @@ public sealed record AnimalSkin : Parts
     /// <summary>How rare it is and where it is met: the fields of its AnimalVariantMeta.</summary>
     public ContentPart? Collect;
 
+    /// <summary>What a pet wears at each level from the first on.</summary>
+    public Parts[] Ages = [];
+
     /// <summary>By language; what is missing shows in English.</summary>
     public Dictionary<string, SkinTexts> Texts = [];
 }

@@ -26,9 +26,4 @@ static class NamedSkins
     public static Place? Find(string skin) => places.Value.GetValueOrDefault(skin.IndexOf(Age, StringComparison.Ordinal) is >= 0 and var end ? skin[..end] : skin);
 
     public static IEnumerable<Place> Of(GenusName group) => places.Value.Values.Where(place => place.Group == group).OrderBy(static place => place.Name, StringComparer.Ordinal);
-
-    /// <summary>A pet grows up.</summary>
-    public static float SizeOf(string skin) => skin.IndexOf(Age, StringComparison.Ordinal) is >= 0 and var end
-        ? 0.45f + 0.15f * Math.Clamp(OstrixNumbersUtils.ToInt(skin[(end + Age.Length)..]), 0, 4)
-        : 1;
 }

@@ -21,7 +21,7 @@ static class AnimalTemplates
         var root = new GameObject(id) { Layer = Layers.Animal };
         root.Add<Body>();
         var look = root.Add(AnimalLook.Build(species, id));
-        look.LocalScale *= NamedSkins.SizeOf(id);
+        PetAge.Shape(look, shape, id);
         var animal = (Animal)root.Add(ClassOf(shape.Run));
         (animal.model, animal.playerJoint) = (look, look.Find("playerJoint"));
         animal.playerJoint!.LocalPosition = shape.Seat + new Vector3(0, shape.Hover, 0);

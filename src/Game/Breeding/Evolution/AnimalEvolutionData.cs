@@ -1,6 +1,111 @@
 namespace Trovano;
 
-public sealed class AnimalEvolutionData
+/// <summary>A pet: how far it has grown up, and how long it is in a good mood. Only then it helps its owner.</summary>
+public sealed class AnimalEvolutionData(string animalId)
 {
-    public int Level;
+    const int Hour = 3600;
+
+    readonly CloudInt
+        level = Saved(animalId, "level"), star = Saved(animalId, "star"),
+        missionProgress = Saved(animalId, "missionProgress"), goodStatusTimer = Saved(animalId, "goodStatusTimer");
+
+    static CloudInt Saved(string animalId, string what) => new($"{animalId}_evo_{what}", 0, PersistenceType.HighestAndLatest);
+
+    public string animalId { get; } = animalId;
+    public List<AnimalEvolutionLevelData> levelData { get; } = [];
+
+    /// <summary>What the last run added.</summary>
+    public int missionDeltaValue { get; private set; }
+
+    public int Level => level.Value;
+    public int Star => star.Value;
+    public int MissionProgress => missionProgress.Value;
+
+    static int Now => EventTimer.Instance.GetCurrTimeLocal();
+
+    /// <summary>In seconds; below zero when it is over.</summary>
+    public int GoodStatusTimeLeft => goodStatusTimer.Value - Now;
+
+    public void AddLevelData(AnimalEvolutionLevelData row) => levelData.Add(row);
+    public AnimalEvolutionLevelData? GetCurrentLevelData() => levelData.ElementAtOrDefault(Math.Max(Level, 0));
+    public int GetMaxStars() => GetCurrentLevelData()?.GetMaxStars() ?? 0;
+    public int GetNextStarTarget() => GetCurrentLevelData()?.GetNextStarTarget(Star) ?? 0;
+    public UpgradeValueModifier? GetSkill(int skillIndex) => GetCurrentLevelData()?.GetSkill(skillIndex, Star);
+
+    bool IsAtTarget => MissionProgress >= GetNextStarTarget();
+    bool IsLastLevel => Level >= levelData.Count - 1;
+
+    public bool Upgradable => IsAtTarget && Star < GetMaxStars();
+    public bool Evolvable => !IsLastLevel && Star >= GetMaxStars() && IsAtTarget;
+    public bool IsMaxLevel => IsLastLevel && Star >= GetMaxStars();
+
+    /// <summary>As a share of the way to the next star. A pet that the table does not know has none to go.</summary>
+    public float Progress => IsMaxLevel || GetNextStarTarget() is 0 ? 1 : Math.Clamp((float)MissionProgress / GetNextStarTarget(), 0, 1);
+
+    /// <summary>Metres of a run. They count up to the next star; more only once that is taken.</summary>
+    public int UpdateMission(int delta)
+    {
+        missionDeltaValue = 0;
+        int missing = GetNextStarTarget() - MissionProgress;
+        if (missing <= 0) return 0;
+        missionDeltaValue = Math.Min(delta, missing);
+        missionProgress.Value += missionDeltaValue;
+        Tell(EvolutionManager.EVENT_EVO_ANIMAL_PROPERTY_CHANGED);
+        return missionDeltaValue;
+    }
+
+    public bool Upgrade(bool ignoreLimit)
+    {
+        if (Level <= 0 || Star >= GetMaxStars() || !ignoreLimit && !IsAtTarget) return false;
+        star.Value++;
+        Celebrate(EvolutionManager.EVENT_EVO_ANIMAL_PROPERTY_CHANGED);
+        return true;
+    }
+
+    /// <summary>To the next stage of its life.</summary>
+    public bool Evolve(bool ignoreLimit)
+    {
+        if (IsLastLevel || !ignoreLimit && !Evolvable) return false;
+        level.Value++;
+        star.Value = 0;
+        Celebrate(EvolutionManager.EVENT_EVO_ANIMAL_EVOLVED);
+        return true;
+    }
+
+    void Celebrate(string news)
+    {
+        missionProgress.Value = 0;
+        Feed(EvolutionManager.Instance.data.goodStatusDefaultHours, sendEvent: false);
+        Cloud.Provider.Storage.Save();
+        Tell(news);
+    }
+
+    public void Feed(int hours, bool sendEvent)
+    {
+        if (hours < 0) return;
+        goodStatusTimer.Value = Math.Max(Now, goodStatusTimer.Value) + hours * Hour;
+        if (sendEvent)
+        {
+            Cloud.Provider.Storage.Save();
+            Tell(EvolutionManager.EVENT_EVO_ANIMAL_PROPERTY_CHANGED);
+        }
+        EvolutionManager.Instance.CheckRefresh();
+    }
+
+    void Tell(string news) => OstrixEventManager.Instance.PostNotify(news, new OstrixAny<string>(animalId));
+
+    public void Reset() => level.Value = star.Value = missionProgress.Value = goodStatusTimer.Value = 0;
+
+    /// <summary>Lets its skills act on the whole game while it is in a good mood.</summary>
+    public int ResetSkillModifier()
+    {
+        var all = UpgradeManager.Instance.globalUpgrades;
+        foreach (var skill in levelData.SelectMany(static row => row.skills)) all.RemoveModifier(skill);
+        int left = GoodStatusTimeLeft;
+        if (left < 1) goodStatusTimer.Value = 0;
+        else
+            for (int i = 0; i < 2; i++)
+                if (GetSkill(i) is { } skill) all.ApplyModifier(skill);
+        return left;
+    }
 }

@@ -1,7 +1,90 @@
 namespace Trovano;
 
+/// <summary>All pets, and how much of the day's riding counts for them.</summary>
 public sealed class EvolutionDataController
 {
-    /// <summary>None for an animal that is no pet; a record of level 0 would make it unavailable.</summary>
-    public AnimalEvolutionData? GetAnimalEvolutionData(string animalId) => null;
+    public const string Table = "Ostrix/Config/EvolutionConfig";
+    const int SLOT_VALUE = 0, SLOT_LIMIT = 1, SLOT_TIMES = 2, Day = 86_400;
+
+    public readonly int missionLimitDefault = 50_000, missionLimitExt = 50_000, missionLimitExtCost = 50, missionLimitExtTimes = 5, goodStatusDefaultHours = 24;
+
+    readonly List<AnimalEvolutionData> evolutionDatas = [];
+    readonly CloudString currentAnimal = new("EvolutionDataController_currentAnimal", PersistenceType.Latest);
+    readonly CloudInt dimaond = new("EvolutionDataController_dimaond", 0, PersistenceType.HighestAndLatest);
+    readonly CloudDailyRecord daily;
+
+    public EvolutionDataController()
+    {
+        daily = new("EvolutionDataController_dailyRecord", [0, missionLimitDefault, 0], MigrateLegacyExt);
+        foreach (string line in (Resources.Load<string>(Table) ?? "").Split('\n').Skip(1))
+            if (AnimalEvolutionLevelData.Create(line) is { } row) GetAnimalEvolutionData(row.animalId)?.AddLevelData(row);
+    }
+
+    /// <summary>Handed out one after another, each when the others have grown up.</summary>
+    public static IEnumerable<string> freeAnimals => NamedSkins.Of(GenusName.evolution).Select(static pet => pet.Name);
+
+    public string CurrentAnimal { get => currentAnimal.Value; set => currentAnimal.Value = value; }
+    public int Diamonds { get => dimaond.Value; set => dimaond.Value = value; }
+
+    public int DailyMissionValue { get => daily[SLOT_VALUE]; set => daily[SLOT_VALUE] = value; }
+    public int DailyMissionLimit { get => daily[SLOT_LIMIT]; set => daily[SLOT_LIMIT] = value; }
+    public int DailyMissionTimes { get => daily[SLOT_TIMES]; set => daily[SLOT_TIMES] = value; }
+
+    /// <summary>None for an animal that is no pet.</summary>
+    public AnimalEvolutionData? GetAnimalEvolutionData(string animalId)
+    {
+        if (animalId == "") return null;
+        if (evolutionDatas.Find(pet => pet.animalId == animalId) is { } known) return known;
+        if (AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)?.GetVariant(animalId) is null) return null;
+        evolutionDatas.Add(new(animalId));
+        return evolutionDatas[^1];
+    }
+
+    /// <summary>Empty when the player has them all.</summary>
+    public string SendFreeAnimal()
+    {
+        var missing = freeAnimals.Where(static id => !ZooManager.Instance.HasAnimalById(id)).ToArray();
+        if (missing.Length == 0) return "";
+        string id = World.Dice.Pick(missing);
+        currentAnimal.Value = id;
+        ZooManager.Instance.AddAnimalByAnimalId(id);
+        return id;
+    }
+
+    public bool BuyLimit()
+    {
+        if (DailyMissionTimes >= missionLimitExtTimes || !EvolutionManager.Instance.PayDimaond(missionLimitExtCost)) return false;
+        DailyMissionLimit += missionLimitExt;
+        DailyMissionTimes++;
+        Cloud.Provider.Storage.Save();
+        OstrixEventManager.Instance.PostNotify(EvolutionManager.EVENT_EVO_DATA_CHANGED);
+        return true;
+    }
+
+    public void SetNewDay()
+    {
+        daily.Reset();
+        Cloud.Provider.Storage.Save();
+    }
+
+    /// <summary>Answers after how many seconds the next pet loses its good mood; 0 when none is in one.</summary>
+    public int ResetSkillModifier()
+    {
+        int soonest = 0;
+        foreach (var pet in evolutionDatas)
+            if (pet.ResetSkillModifier() is >= 0 and var left && (left < soonest || soonest < 1)) soonest = left;
+        return soonest;
+    }
+
+    /// <summary>Saves of the first days kept what was bought that day in another place.</summary>
+    void MigrateLegacyExt()
+    {
+        const string bought = "EvolutionDataController_dailyMissionTimes";
+        if (!DataManager.HasKey(bought) || !DataManager.HasKey(EvolutionManager.EVOLUTION_TIMER)) return;
+        if (DataManager.GetInt(EvolutionManager.EVOLUTION_TIMER) / Day != CloudDailyRecord.Today) return;
+        int times = Math.Min(missionLimitExtTimes, DataManager.GetInt(bought));
+        if (times <= 0) return;
+        DailyMissionTimes = times;
+        DailyMissionLimit = missionLimitDefault + times * missionLimitExt;
+    }
 }

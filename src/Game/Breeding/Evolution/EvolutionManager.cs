@@ -1,17 +1,118 @@
 namespace Trovano;
 
-/// <summary>Pets that grow up step by step.</summary>
-public sealed class EvolutionManager : Singleton<EvolutionManager>
+/// <summary>One pet at a time grows up with the metres that its owner rides: out of the egg, from star to star, from stage to stage.</summary>
+public sealed partial class EvolutionManager : Singleton<EvolutionManager>
 {
-    readonly CloudInt diamond = new("Diamond", 0, PersistenceType.Latest);
+    public const string
+        EVENT_EVO_DATA_CHANGED = nameof(EVENT_EVO_DATA_CHANGED), EVENT_EVO_ANIMAL_CHANGED = nameof(EVENT_EVO_ANIMAL_CHANGED),
+        EVENT_EVO_ANIMAL_EVOLVED = "EVENT_ANIMAL_EVOLVED", EVENT_EVO_ANIMAL_PROPERTY_CHANGED = nameof(EVENT_EVO_ANIMAL_PROPERTY_CHANGED),
+        EVOLUTION_TIMER = nameof(EVOLUTION_TIMER);
 
-    public int Diamond { get => diamond.Value; set => diamond.Value = value; }
-    public bool UseDataLevel => false;
-    public GameObject? evolutionEnclosure => null;
-    public EvolutionDataController data { get; } = new();
-    public EvolutionUI ui { get; } = new();
+    Routine? newDay, skills;
 
-    public bool IsOpenEvoSystem() => false;
-    public void ConstructEvolutionSectionGroup() { }
-    public void OnZooTransition() { }
+    public EvolutionDataController data => field ??= new();
+    public EvolutionUIController ui { get; } = new();
+
+    /// <summary>None before there is a pet. Other animals are no pets.</summary>
+    public string CurrentAnimalId
+    {
+        get => data.CurrentAnimal;
+        set
+        {
+            if (data.GetAnimalEvolutionData(value) is null) return;
+            data.CurrentAnimal = value;
+            Cloud.Provider.Storage.Save();
+            OstrixEventManager.Instance.PostNotify(EVENT_EVO_ANIMAL_CHANGED, new OstrixAny<string>(value));
+        }
+    }
+
+    public AnimalEvolutionData? GetCurrentAnimalData() => data.GetAnimalEvolutionData(CurrentAnimalId);
+    public bool IsOpenEvoSystem() => CurrentAnimalId != "";
+
+    public int Diamond
+    {
+        get => data.Diamonds;
+        set
+        {
+            data.Diamonds = value;
+            PlayerProfile.Refresh();
+        }
+    }
+
+    /// <summary>False without enough of them.</summary>
+    public bool PayDimaond(int count)
+    {
+        if (count > Diamond) return false;
+        Report.Event(ThinkingDataDiamondConstants.EVENT_DIAMOND, ("spend", $"{count}"));
+        data.Diamonds -= count;
+        Cloud.Provider.Storage.Save();
+        return true;
+    }
+
+    public bool FeedAnimal(string animalId, int hours)
+    {
+        if (data.GetAnimalEvolutionData(animalId) is not { } pet) return false;
+        pet.Feed(hours, sendEvent: true);
+        return true;
+    }
+
+    public override void OnStart()
+    {
+        if (IsOpenEvoSystem()) Init();
+    }
+
+    public override void OnFocus(bool focused)
+    {
+        if (focused && IsOpenEvoSystem()) CheckRefresh();
+    }
+
+    void Init()
+    {
+        ui.AddHomeButton();
+        CheckRefresh();
+    }
+
+    /// <summary>The next midnight and the next pet that gets hungry. A guide or a show that runs meanwhile goes on.</summary>
+    public void CheckRefresh()
+    {
+        CheckNewDay();
+        CheckSkillTimer();
+    }
+
+    void CheckNewDay()
+    {
+        if (EventTimer.Instance.DailyCheck(EVOLUTION_TIMER))
+        {
+            data.SetNewDay();
+            Report.Event(ThinkingDataEvolutionConstants.EVENT_PETTING, (ThinkingDataEvolutionConstants.PK_FIRST_OPEN, ThinkingDataEvolutionConstants.PV_OPEN));
+        }
+        newDay?.Stop();
+        newDay = Run(DelayDoSomething(EventTimer.Instance.GetSecondsTillNextDay(EVOLUTION_TIMER) + 1, CheckNewDay));
+    }
+
+    void CheckSkillTimer()
+    {
+        int left = data.ResetSkillModifier();
+        skills?.Stop();
+        skills = left > 0 ? Run(DelayDoSomething(left + 1, CheckSkillTimer)) : null;
+    }
+
+    static Steps DelayDoSomething(int seconds, Action action)
+    {
+        yield return Waits.RealSeconds(seconds);
+        action();
+    }
+
+    /// <summary>Every metre of a run, up to the day's limit.</summary>
+    public void UpdateMissionData(EventMissionType type, int value)
+    {
+        if (type != EventMissionType.RunDistance || GetCurrentAnimalData() is not { } pet) return;
+        int left = data.DailyMissionLimit - data.DailyMissionValue;
+        if (left < 1) return;
+        data.DailyMissionValue += pet.UpdateMission(Math.Min(WithBonus(value, WeeklyEventManager.Instance.GetEffectBuffType(), WeeklyEventManager.Instance.GetEffectBuffMultiplier()), left));
+    }
+
+    /// <summary>In some weeks metres count for more, by so many percent.</summary>
+    internal static int WithBonus(int metres, int buff, float percent) =>
+        buff == (int)WeeklyBuffEffectType.PettingZooExpMultiplier ? metres + (int)(percent / 100 * metres) : metres;
 }

@@ -12,7 +12,11 @@ static class RewardPictures
     public static Sprite? Find(string path)
     {
         if (path.StartsWith(Animals, StringComparison.OrdinalIgnoreCase) && AnimalManager.Existing is { } animals)
-            return animals.GetAnimalVariant(path[Animals.Length..].Split("_lvl")[0]) is { } animal ? AnimalFace.Of(animal) : null;
+        {
+            string name = path[Animals.Length..];
+            if (PetAge.Of(name) is { } level && NamedSkins.Find(name) is { } pet) return Portraits.Of(name, () => PetAge.Build(pet.Name, level), whole);
+            return animals.GetAnimalVariant(name) is { } animal ? AnimalFace.Of(animal) : null;
+        }
         return path.StartsWith(Hats, StringComparison.OrdinalIgnoreCase) ? OfHat(path[Hats.Length..]) : null;
     }
 

@@ -4,7 +4,10 @@ namespace Trovano;
 public sealed class EventMissionManager : Singleton<EventMissionManager>
 {
     public void UpdateMissionData(EventMissionType type, bool save) { }
-    public void UpdateMissionData(EventMissionType type, string target, float value, bool save) { }
+
+    /// <summary>Pets grow by the same news.</summary>
+    public void UpdateMissionData(EventMissionType type, string target, float value, bool save) => EvolutionManager.Existing?.UpdateMissionData(type, (int)value);
+
     public void ClearMissionCache() { }
     public void UpdateTournamentProgress() { }
 }

@@ -39,7 +39,7 @@ public sealed partial class ZooManager
 
     static ZooAnimal? MoveIn(AnimalVariantMetaBase variant, bool constructEnclosure)
     {
-        if (ZooAirshipManager.Instance.GetAirship() is not { } airship || variant.baseAnimalMeta is not { } species) return null;
+        if (IsStillAnEgg(variant.id) || ZooAirshipManager.Instance.GetAirship() is not { } airship || variant.baseAnimalMeta is not { } species) return null;
         var pen = airship.GetEnclosureForAnimalMeta(species);
         if (pen is null && constructEnclosure) pen = airship.ConstructEnclosure(species);
         if (pen is null) return null;

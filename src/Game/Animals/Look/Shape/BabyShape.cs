@@ -5,6 +5,9 @@ public sealed record BabyShape
 {
     public float Size = 0.5f, Head = 1.4f, Legs = 0.68f, Body = 0.9f;
 
+    /// <summary>Half grown up, at 0.5.</summary>
+    public BabyShape Partly(float young) => new() { Size = float.Lerp(1, Size, young), Head = float.Lerp(1, Head, young), Legs = float.Lerp(1, Legs, young), Body = float.Lerp(1, Body, young) };
+
     internal Skeleton Grow(Skeleton grown, Species species)
     {
         var calf = new Skeleton();

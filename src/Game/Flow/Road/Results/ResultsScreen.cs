@@ -66,7 +66,8 @@ static class ResultsScreen
             Kit.Row("Animals", Gap, Centre).Wide(Bottom, 8, CaughtCard.Height));
         return Kit.Panel("Bag").At(Centre).And<Entrance>(static e => e.Delay = 0.12f)
             .And<Column>(static c => (c.Gap, c.Margin) = (Gap, new(38, 36, 38, 36))).And<FitSize>()
-            .With(results.caughtRoot, Kit.Row("Counts", Gap).Sized(0, TileHeight).With(coins, ridden), results.goal = Goal(results), results.nextHat = NextHat(results));
+            .With(results.caughtRoot, Kit.Row("Counts", Gap).Sized(0, TileHeight).With(coins, ridden), results.goal = Goal(results), results.nextHat = NextHat(results),
+                EvolutionGameIconUI.Build(TileHeight));
     }
 
     static GameObject Tile(string name, string icon, string term) => Kit.Panel(name, Look.Well, radius: 22).With(

@@ -1,0 +1,56 @@
+namespace Trovano;
+
+// Where pets come from: the first egg waits when the player comes home, the next one when this pet has grown up.
+public sealed partial class EvolutionManager
+{
+    public void OnZooTransition()
+    {
+        if (!TutorialController.Instance.IsComplete || !BadgeManager.Instance.IsTutorialComplete) return;
+        if (IsOpenEvoSystem()) CheckFreeAnimal();
+        else if (FirstOwned() is { } pet)
+        {
+            CurrentAnimalId = pet.id;
+            Init();
+        }
+        else Run(Welcome());
+    }
+
+    static AnimalVariantMeta? FirstOwned() => AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)?.animalVariantsMeta.Find(static pet => ZooManager.Instance.HasAnimal(pet));
+
+    Steps Welcome()
+    {
+        yield return All(WaitForOthers());
+        UIController.Instance.ShowZooUI();
+        GiveEgg();
+        Init();
+    }
+
+    /// <summary>What was won in the run comes first.</summary>
+    static Steps WaitForOthers()
+    {
+        var captures = AnimalCaptureController.Instance;
+        while (captures.HasRecentlyCapturedAnimals()) yield return Waits.NextFrame;
+        while (captures.recentlyCapturedPopupRoot is { Shown: true }) yield return Waits.NextFrame;
+        while (UIController.Instance.hatRewardRoot.Live is { Shown: true }) yield return Waits.NextFrame;
+    }
+
+    void GiveEgg()
+    {
+        if (data.SendFreeAnimal() is { Length: > 0 } egg) ui.ShowRewardUI(egg);
+        Cloud.Provider.Storage.Save();
+    }
+
+    /// <summary>One of them after the other: as long as a pet is growing up, no further one comes.</summary>
+    public void CheckFreeAnimal()
+    {
+        if (!EvolutionDataController.freeAnimals.Any(IsGrowing) && !EvolutionDataController.freeAnimals.All(ZooManager.Instance.HasAnimalById)) Run(GiveNextEgg());
+    }
+
+    bool IsGrowing(string id) => ZooManager.Instance.HasAnimalById(id) && data.GetAnimalEvolutionData(id) is { IsMaxLevel: false };
+
+    Steps GiveNextEgg()
+    {
+        yield return All(WaitForOthers());
+        GiveEgg();
+    }
+}

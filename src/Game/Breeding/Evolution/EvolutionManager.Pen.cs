@@ -1,0 +1,55 @@
+namespace Trovano;
+
+// The pen of the pets, the first one behind the gate.
+public sealed partial class EvolutionManager
+{
+    const float SecondsToSee = 0.5f;
+
+    public ZooSpecialEnclosure? evolutionEnclosure { get; private set; }
+
+    /// <summary>Eggs need none.</summary>
+    public ZooSpecialEnclosure? ConstructEvolutionSectionGroup(ZooAirshipRegular? airship)
+    {
+        if (airship is null || ZooManager.Instance.GetGenusAnimalCount(GenusName.evolution) < 1) return null;
+        if (evolutionEnclosure.Alive) return evolutionEnclosure;
+        var group = airship.Object.Add(new GameObject("evolutionEnclosure")).Add<ZooAirshipSectionGroup>();
+        group.Initialise(airship);
+        var section = airship.enclosureSectionSingle!.Copy(parent: group.Object).Get<ZooAirshipEnclosureSection>()!;
+        section.Initialise(airship);
+        evolutionEnclosure = section.AddEnclosure(Resources.Template("ZooAirship/Enclosures/evolution")) as ZooSpecialEnclosure;
+        if (evolutionEnclosure is null) Log.Error("Enclosure is of wrong type");
+        group.AddEnclosureSection(section, addEnclosures: true);
+        var next = airship.FirstSectionGroup is { Object.Name: "vipEnclosure" } vip ? vip.Next : airship.FirstSectionGroup;
+        group.LinkNext(next, reverseLink: true);
+        airship.AddSectionGroup(group);
+        return evolutionEnclosure;
+    }
+
+    /// <summary>Shows a pet that has just grown among the others.</summary>
+    public void DelayShowEnclouse(int seconds, string animalId, bool hideUI) => Run(ShowInPen(seconds, animalId, hideUI));
+
+    Steps ShowInPen(int seconds, string animalId, bool hideUI)
+    {
+        yield return Seconds(seconds);
+        if (hideUI) ui.HideAll();
+        if (ZooAirshipManager.Instance.GetAirship() is not ZooAirshipRegular ship) yield break;
+        if (!evolutionEnclosure.Alive && ConstructEvolutionSectionGroup(ship) is not null)
+        {
+            ship.RelinkSpecialEnclosure();
+            ship.PostConstruct();
+        }
+        if (!evolutionEnclosure.Alive) yield break;
+        ship.SelectEnclosure(evolutionEnclosure);
+        yield return Seconds(SecondsToSee);
+        if (!evolutionEnclosure.Alive) yield break;
+        if (evolutionEnclosure.HasAnimal(animalId))
+        {
+            evolutionEnclosure.RemoveAnimal(animalId);
+            ship.DeselectAnimals();
+        }
+        if (!evolutionEnclosure.Object.Shown || AnimalManager.Instance.GetAnimalVariant(animalId) is not { } pet) yield break;
+        evolutionEnclosure.SpawnAnimalImmediate(out var grown, out _, pet, -1, checkForDuplicates: true);
+        yield return Seconds(SecondsToSee);
+        ship.SelectAdultAnimal(grown);
+    }
+}

@@ -1,6 +1,0 @@
-namespace Trovano;
-
-public sealed class EvolutionUI
-{
-    public void ShowMenuUI() { }
-}

@@ -1,0 +1,71 @@
+namespace Trovano;
+
+/// <summary>Every pet in every stage of its life, and their pages.</summary>
+sealed class PetScenes : Scenes
+{
+    const int Stages = 5;
+
+    static EvolutionManager Pets => EvolutionManager.Instance;
+    static string[] Names => [.. EvolutionDataController.freeAnimals];
+
+    [Scene] void GrowingUp()
+    {
+        var sheet = Kit.Panel("Sheet", Look.Plain).Tinted(Colour.Hex("bfe8f4")).Fill(-2000, -2000, -2000, -2000);
+        var root = Kit.Box("Pets").Fill().With(sheet);
+        string[] names = Names;
+        for (int row = 0; row < names.Length; row++)
+            for (int level = 0; level < Stages; level++)
+            {
+                string pet = names[row];
+                int age = level;
+                root.With(Film.Of($"{pet}{level}", 200, () => new GameObject("pet").With(PetAge.Build(pet, age)), static f => (f.Metres, f.TurnedDegrees, f.Pixels) = (5, 212, 300))
+                    .At(Anchor.TopLeft, -10 + level * 140, -20 - row * 205));
+            }
+        Show(root);
+    }
+
+    [Scene] void Egg() => Page(() => Pets.ui.ShowMenuUI());
+    [Scene] void Hatching() => Page(Ready, 2.6f);
+    [Scene] void Grown() => Page(() => { Raise(Names[1], 3, 1, 9000); Pets.ui.ShowMenuUI(); });
+    [Scene] void Card() => Page(() => { Raise(Names[1], 2, 3, 15000); Pets.ui.ShowInfoUI(Variant(Names[1])); });
+    [Scene] void Meals() => Page(() => { Pets.Diamond = 64; Pets.ui.ShowFeedUI(Names[1]); });
+    [Scene] void Limit() => Page(static () => Pets.ui.ShowLimitUI());
+    [Scene] void NewEgg() => Page(() => Pets.ui.ShowRewardUI(Names[2]));
+    [Scene] void About() => Page(static () => Pets.ui.ShowDescUI());
+    [Scene] void InItsPen() => Page(() => { Raise(Names[1], 3, 1, 9000); Pets.DelayShowEnclouse(0, Names[1], true); }, 3);
+
+    static AnimalVariantMeta Variant(string pet) => AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)!.GetVariant(pet)!;
+
+    /// <summary>The last metre has been ridden.</summary>
+    static void Ready()
+    {
+        var pet = Pets.data.GetAnimalEvolutionData(Names[1])!;
+        pet.UpdateMission(pet.GetNextStarTarget());
+        Pets.ui.ShowMenuUI()!.Later(0.5f, () => pet.Evolve(ignoreLimit: false));
+    }
+
+    static void Raise(string id, int level, int star, int metres)
+    {
+        var pet = Pets.data.GetAnimalEvolutionData(id)!;
+        while (pet.Level < level) pet.Evolve(ignoreLimit: true);
+        while (pet.Star < star) pet.Upgrade(ignoreLimit: true);
+        pet.UpdateMission(metres);
+    }
+
+    void Page(Action open, float seconds = 1.6f)
+    {
+        Camera.Object.On = false;
+        ReadyZoo.Open(6, 1, static _ => 2, [GenusName.buffalo, GenusName.zebra]);
+        Show(new GameObject("guest").And<ZooGuest>(g => g.plan =
+        [
+            (2, static () =>
+            {
+                BadgeManager.Instance.Debug_SkipTutorial();
+                foreach (string pet in Names.Take(3)) ZooManager.Instance.AddDatabaseAnimal(pet);
+                (Pets.CurrentAnimalId, Pets.Diamond) = (Names[1], 120);
+            }),
+            (0.2f, open),
+        ]));
+        (Size, Seconds) = ((720, 1280), 10 + seconds);
+    }
+}

@@ -1,0 +1,69 @@
+using static Engine.Anchor;
+using Diamonds = Trovano.ThinkingDataDiamondConstants;
+using Petting = Trovano.ThinkingDataEvolutionConstants;
+
+namespace Trovano;
+
+/// <summary>Meals, each for so many hours of good mood.</summary>
+public sealed class EvolutionFeedUI : EvolutionPageUI
+{
+    /// <summary>The first two are called by each other's names where diamonds are reported.</summary>
+    sealed record Meal(string Icon, int Hours, int Cost, string Fed, string Spent);
+
+    static readonly Meal[] meals =
+    [
+        new("bowl", 8, 10, Petting.PV_SHOVEL, Diamonds.PV_WATER), new("hay", 24, 20, Petting.PV_WATER, Diamonds.PV_SHOVEL), new("meat", 72, 50, Petting.PV_FOOD, Diamonds.PV_FOOD),
+    ];
+
+    string targetAnimalId = "";
+    GameObject items = null!;
+
+    [Template("Ostrix/Prefabs/UI/EvolutionFeedUI")]
+    static GameObject Build() => Panel<EvolutionFeedUI>("petFeed", Hue.Green, 640, 520, static ui =>
+    [
+        DiamondCounterUI.Build().At(Top, 0, -66),
+        Kit.Row("Meals", 14).Fill(30, 140, 30, 36).Is(out ui.items).With([.. meals.Select(static meal => Card(meal))]),
+    ]);
+
+    static GameObject Card(Meal meal)
+    {
+        var card = Kit.Panel(meal.Icon, Look.Card);
+        return card.With(
+            Kit.Icon("Icon", meal.Icon, 128).At(Top, 0, -14), Kit.Text("Hours", "", Theme.Head.At(34)).Wide(Top, -150, 44, 8, 8),
+            Kit.Button("Buy", Hue.Green, $"{meal.Cost}", icon: "diamond").Wide(Bottom, 16, 82, 14, 14).OnClick(card, static c => c.GetInParents<EvolutionFeedUI>()!.BtnBuy(meals[c.SiblingIndex])));
+    }
+
+    public void Init(string animalId)
+    {
+        targetAnimalId = animalId;
+        for (int i = 0; i < meals.Length; i++) items.Child(i).Find("Hours")!.Get<Text>()!.Value = $"+{meals[i].Hours} {Texts.Get("TimeHour")}";
+        ShowPrices();
+    }
+
+    /// <summary>Who bought the game free of adverts is not sent to the shop.</summary>
+    static bool IsWithoutAds => EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
+
+    void ShowPrices()
+    {
+        for (int i = 0; i < meals.Length; i++)
+        {
+            var buy = items.Child(i).Find("Buy")!;
+            buy.Get<Button>()!.Interactable = !IsWithoutAds || Pets.Diamond >= meals[i].Cost;
+            buy.Get<ButtonLook>()!.Hue = Pets.Diamond >= meals[i].Cost ? Hue.Green : Hue.Grey;
+        }
+    }
+
+    void BtnBuy(Meal meal)
+    {
+        if (!Pets.PayDimaond(meal.Cost))
+        {
+            if (!IsWithoutAds) TellOfShop(Diamonds.PV_FEEDING);
+            return;
+        }
+        ShowPrices();
+        AudioGlobal.UIConfirm();
+        Pets.FeedAnimal(targetAnimalId, meal.Hours);
+        Report.Event(Petting.EVENT_PETTING, (Petting.PK_FEEDING, meal.Fed));
+        Report.Event(Diamonds.EVENT_DIAMOND, (Diamonds.PK_SPEND_LOCATION, meal.Spent));
+    }
+}

@@ -1,0 +1,43 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>More of today's riding counts for the pet.</summary>
+public sealed class EvolutionLimitUI : EvolutionPageUI
+{
+    Text desc = null!;
+    GameObject btnBuy = null!;
+
+    [Template("Ostrix/Prefabs/UI/EvolutionLimitUI")]
+    static GameObject Build() => Panel<EvolutionLimitUI>("petToday", Hue.Teal, 580, 540, static ui =>
+    [
+        DiamondCounterUI.Build().At(Top, 0, -66),
+        Kit.Text("Text", "", Theme.Body.At(27), wraps: true).Wide(Top, -140, 170, 40, 40).Is(out ui.desc),
+        Kit.Row("Time", 8, Centre).Wide(Top, -318, 34, 40, 40).With(
+            Kit.Text("Label", "", Theme.Small.At(22), Right).Term("evolution_limit_timer").Sized(250, 34),
+            CountdownText.Build(static () => EventTimer.Instance.GetSecondsTillNextDay(EvolutionManager.EVOLUTION_TIMER)).Sized(130, 34)),
+        Kit.Button("Buy", Hue.Green, "", icon: "diamond", style: Theme.Big.At(40)).Main().At(Bottom, 0, 36, 380, 108).OnClick(ui, static u => u.BuyLimit()).Is(out ui.btnBuy),
+    ]);
+
+    public override void OnStart()
+    {
+        var data = Pets.data;
+        bool canBuy = data.DailyMissionTimes < data.missionLimitExtTimes;
+        desc.Value = Texts.Format("evolution_limit_buy", $"{data.missionLimitDefault:N0}", data.missionLimitExtTimes) ?? "";
+        btnBuy.Find("Face/Label")!.Get<Text>()!.Value = $"{data.missionLimitExtCost} ({data.DailyMissionTimes}/{data.missionLimitExtTimes})";
+        (btnBuy.Get<Button>()!.Interactable, btnBuy.Get<ButtonLook>()!.Hue) = (canBuy, canBuy ? Hue.Green : Hue.Grey);
+    }
+
+    void BuyLimit()
+    {
+        if (!Pets.data.BuyLimit())
+        {
+            TellOfShop(ThinkingDataDiamondConstants.PV_ADD_CAP);
+            return;
+        }
+        AudioGlobal.UIConfirm();
+        Close();
+        Report.Event(ThinkingDataEvolutionConstants.EVENT_PETTING, (ThinkingDataEvolutionConstants.PK_ADD_CAP, ThinkingDataEvolutionConstants.PV_BUY));
+        Report.Event(ThinkingDataDiamondConstants.EVENT_DIAMOND, (ThinkingDataDiamondConstants.PK_SPEND_LOCATION, ThinkingDataDiamondConstants.PV_SL_ADD_CAP));
+    }
+}

@@ -1,0 +1,28 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>What a pet does for its owner, or from when on it will.</summary>
+public sealed class EvolutionSkillUI : Component
+{
+    GameObject lockObj = null!;
+    Image icon = null!;
+    Text descTxt = null!;
+
+    public static GameObject Build()
+    {
+        var well = Kit.Panel("Skill", Look.Well, radius: 22);
+        var skill = well.Add<EvolutionSkillUI>();
+        return well.With(
+            Kit.Icon("Icon", "bolt", 58).At(Left, 12, 0).Is(out skill.icon), Kit.Icon("Lock", "lock", 52).At(Left, 14, 0).Is(out skill.lockObj),
+            Kit.Text("Text", "", Theme.Body.At(20), Left, wraps: true).Set<Text>(static t => t.BestFit = true).Fill(78, 6, 12, 6).Is(out skill.descTxt));
+    }
+
+    public void Init(UpgradeValueModifier? skill, int unlockLevel)
+    {
+        (icon.Object.On, lockObj.On) = (skill is not null, skill is null);
+        descTxt.Value = (skill is null ? Texts.Format("evolution_skill_lock", unlockLevel) : skill.GetDesc(Area.None)) ?? "";
+        descTxt.Style = Theme.Body.At(20).In(skill is null ? Theme.QuietInk : Theme.Ink);
+        if (skill is not null && UpgradeManager.Instance.GetIcon(skill.key) is { } picture) icon.Sprite = picture;
+    }
+}

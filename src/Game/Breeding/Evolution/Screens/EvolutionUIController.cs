@@ -1,0 +1,48 @@
+namespace Trovano;
+
+/// <summary>Opens the pages of the pets.</summary>
+public sealed class EvolutionUIController
+{
+    /// <summary>By the level of a pet; older ones keep the first.</summary>
+    static readonly Hue[] levelColors = [Hue.Pale, Hue.Green, Hue.Blue, Hue.Violet, Hue.Gold];
+
+    readonly GameWindow menu = new("EvolutionMainUI"), reward = new("EvolutionRewardUI"), info = new("EvolutionInfoUI"),
+        feed = new("EvolutionFeedUI"), limit = new("EvolutionLimitUI"), desc = new("EvolutionDescUI"), buy = new("BuyDiamondUI");
+
+    public static Hue ColourOf(int level) => levelColors.ElementAtOrDefault(level) ?? levelColors[0];
+
+    public EvolutionMainUI? ShowMenuUI()
+    {
+        bool isOpen = menu.IsOpen;
+        var page = menu.Open<EvolutionMainUI>();
+        if (isOpen) page?.RefreshView();
+        return page;
+    }
+
+    public void ShowRewardUI(string animalId) => reward.Open<EvolutionRewardUI>()?.Init(animalId);
+    public EvolutionInfoUI? ShowInfoUI(AnimalVariantMeta pet) => Told(info.Open<EvolutionInfoUI>(), page => page.Init(pet));
+    public void ShowFeedUI(string animalId) => feed.Open<EvolutionFeedUI>()?.Init(animalId);
+    public void ShowLimitUI() => limit.Open();
+    public void ShowDescUI() => desc.Open();
+    public void ShowBuyUI() => buy.Open();
+
+    static T? Told<T>(T? page, Action<T> tell) where T : class
+    {
+        if (page is not null) tell(page);
+        return page;
+    }
+
+    public void HideAll()
+    {
+        foreach (var page in (ReadOnlySpan<GameWindow>)[menu, reward, info, feed, limit, desc, buy])
+            if (page.IsOpen) page.Close();
+    }
+
+    public void AddHomeButton() => HomeButtons.Add(new("Pet", HomePlace.HubBoard, 1, "bowl")
+    {
+        Shown = static () => EvolutionManager.Instance.IsOpenEvoSystem(),
+        Progress = static () => EvolutionManager.Instance.GetCurrentAnimalData()?.Progress ?? 0,
+        ToTake = static () => EvolutionManager.Instance.GetCurrentAnimalData() is { } pet && (pet.Upgradable || pet.Evolvable) ? 1 : 0,
+        Click = () => ShowMenuUI(),
+    });
+}

@@ -1,0 +1,52 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Among the results of a run: how far it brought the pet. A touch leads to it.</summary>
+public sealed class EvolutionGameIconUI : Component
+{
+    Bar CurrRate = null!;
+    Image face = null!;
+    Text metres = null!;
+    GameObject row = null!;
+
+    static AnimalEvolutionData? Pet => EvolutionManager.Existing?.GetCurrentAnimalData();
+
+    public static GameObject Build(float height)
+    {
+        var place = Kit.Box("Pet").Sized(0, height);
+        var icon = place.Add<EvolutionGameIconUI>();
+        return place.With(Kit.Panel("Row", Look.Well, radius: 22).Fill().OnClick(icon, static i => i.ToZooAndOpenUI()).Is(out icon.row).With(
+            Kit.Icon("Sign", "egg", 72).At(Left, 10).Is(out icon.face),
+            Kit.Text("Label", "", Theme.Body.At(21), Left).Term("homePet").Wide(Top, -11, 32, 88, 180),
+            Kit.Text("Value", "", Theme.Head.At(28), Right).At(TopRight, -24, -10, 190, 36).Is(out icon.metres),
+            Kit.Bar("Bar", 0, Hue.Teal).Wide(Bottom, 16, 24, 88, 22).Is(out icon.CurrRate)));
+    }
+
+    public override void OnEnable() => GameEndShow();
+
+    /// <summary>Only a run that brought it on has something to tell.</summary>
+    void GameEndShow()
+    {
+        Object.On = row.On = Pet is { missionDeltaValue: > 0 };
+        if (!row.On || Pet is not { } pet) return;
+        RewardManager.Instance.SetIconSprite(face, pet.animalId, RewardType.Animal);
+        metres.Value = pet.Progress >= 1 ? Texts.Get("petReady") ?? "" : $"{pet.MissionProgress:N0}/{pet.GetNextStarTarget():N0}";
+        Run(Fill(pet));
+    }
+
+    /// <summary>From where it stood before the run.</summary>
+    Steps Fill(AnimalEvolutionData pet)
+    {
+        const float seconds = 1.2f;
+        float before = (pet.MissionProgress - pet.missionDeltaValue) / (float)Math.Max(pet.GetNextStarTarget(), 1);
+        for (float passed = 0; passed < seconds; passed += Time.RealStep)
+        {
+            CurrRate.Part = float.Lerp(before, pet.Progress, Ease.CubeOut(passed / seconds));
+            yield return NextFrame;
+        }
+        CurrRate.Part = pet.Progress;
+    }
+
+    void ToZooAndOpenUI() => GM.Instance.TransitionGameToZoo(null, reason: GameToZooTransitionReason.Evolution);
+}

@@ -1,0 +1,39 @@
+namespace Trovano;
+
+/// <summary>How old a pet looks. Its skin's name ends with its level: "petfox_lvl2". At 0 it is an egg, from 3 on it has the shape of its species.</summary>
+static class PetAge
+{
+    const string Mark = "_lvl";
+    const int GrownUp = 3;
+
+    /// <summary>By level, as a share of its species.</summary>
+    static readonly float[] sizes = [1, 0.6f, 0.78f, 0.96f, 1.16f];
+
+    /// <summary>None for an animal that is no pet.</summary>
+    public static int? Of(string skin) => skin.IndexOf(Mark, StringComparison.Ordinal) is >= 0 and var at
+        ? Math.Clamp(OstrixNumbersUtils.ToInt(skin[(at + Mark.Length)..]), 0, sizes.Length - 1)
+        : null;
+
+    public static string At(string pet, int level) => $"{pet}{Mark}{level}";
+
+    /// <summary>The big head and the short legs of a calf, which go with the years.</summary>
+    public static void Shape(GameObject look, Species species, string skin)
+    {
+        if (Of(skin) is not { } level) return;
+        float youth = Math.Clamp((GrownUp - level) / 2f, 0, 1);
+        var rig = look.Get<Rig>()!;
+        if (youth > 0) rig.Skeleton = species.Baby.Partly(youth).Grow(rig.Skeleton, species);
+        look.LocalScale *= sizes[level];
+    }
+
+    /// <summary>As it stands in a picture or on a stage.</summary>
+    public static GameObject Build(string pet, int level)
+    {
+        string skin = At(pet, level);
+        if (level < 1) return EvolutionEgg.Build(pet);
+        string species = NamedSkins.Find(pet)!.Species;
+        var look = AnimalLook.Build(species, skin);
+        Shape(look, AnimalLook.Shape(species), skin);
+        return look;
+    }
+}

@@ -25,7 +25,9 @@ sealed class PetScenes : Scenes
     }
 
     [Scene] void Egg() => Page(() => Pets.ui.ShowMenuUI());
-    [Scene] void Hatching() => Page(Ready, 2.6f);
+    [Scene] void Cracking() => Page(Ready, -0.6f);
+    [Scene] void Hatching() => Page(Ready, 0.1f);
+    [Scene] void Hatched() => Page(() => { Raise(Names[1], 1, 1, 900); Pets.ui.ShowMenuUI(); });
     [Scene] void Grown() => Page(() => { Raise(Names[1], 3, 1, 9000); Pets.ui.ShowMenuUI(); });
     [Scene] void Card() => Page(() => { Raise(Names[1], 2, 3, 15000); Pets.ui.ShowInfoUI(Variant(Names[1])); });
     [Scene] void Meals() => Page(() => { Pets.Diamond = 64; Pets.ui.ShowFeedUI(Names[1]); });

@@ -19,6 +19,7 @@ public sealed partial class TutorialTextBox
         "PvPAvatarGuide" => 200,
         "PvPSelectGuideShop" or "PvPSelectGuideMine" => 100,
         "PvPIntro" or "PvPSelectGuideBuy" => -400,
+        "DecorationTutorial" => -200,
         "PvPSelectGuide" or "AnimalTrial" => -850,
         _ => null,
     };

@@ -23,7 +23,7 @@ static class InspectorScreen
             Tab("tabEnclosure", "home", pen, static v => v.OnTabPressed_Enclosure()),
             Tab("tabAnimal", "paw", AnimalTab.Build(), static v => v.OnTabPressed_Animal()),
             Tab("tabHats", "hat", HatsTab.Build(), static v => v.OnTabPressed_Hats()),
-            Tab("tabDecorations", "hammer", DecorationsTab.Build(), static v => v.TabSwitchView(InfoViewType.Decorations)));
+            Tab("tabDecorations", "flowerpot", DecorationsTab.Build(), static v => v.TabSwitchView(InfoViewType.Decorations)));
 
         foreach (var view in viewer.infoViews)
         {

@@ -22,7 +22,7 @@ public sealed class EvolutionMainUI : EvolutionPageUI
         DiamondCounterUI.Build().At(TopLeft, 28, -24),
         Kit.Panel("GrowLight", Look.Rays, Hue.Gold).At(Bottom, 0, 390, 980, 980).And<Entrance>().Hidden().Is(out ui.growLight),
         Kit.Panel("IdleLight", Look.Rays).At(Bottom, 0, 440, 760, 760).And<Entrance>().Hidden().Is(out ui.idleLight),
-        Film.Of("Pet", 610, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 200)).Is(out ui.film).At(Bottom, 0, 512).OnClick(ui, static u => u.OnAnimalClick())
+        Film.Of("Pet", 570, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 206)).Is(out ui.film).At(Bottom, 0, 528).OnClick(ui, static u => u.OnAnimalClick())
             .Set<Image>(static i => i.TakesTouches = true),
         Kit.Box("OpenLight").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (70, 320)).Hidden().Is(out ui.openLight),
         Kit.Panel("Who", Look.Glass, radius: 36).At(TopLeft, 20, -96, 350, 100).OnClick(ui, static u => u.ShowInfo()).Is(out ui.who).With(
@@ -69,12 +69,15 @@ public sealed class EvolutionMainUI : EvolutionPageUI
     void ShowPet()
     {
         if (Current is { } pet)
+        {
+            film.Metres = PetAge.RoomFor(pet.id, Pets.GetCurrentAnimalData()!.Level);
             film.Show(() =>
             {
                 animalContainer = EvolutionUpgradeContainer.Of(pet);
                 (animalContainer.vfxEggIdle, animalContainer.vfxEggImpact, animalContainer.vfxAnimalUp) = (idleLight, openLight, growLight);
                 return animalContainer.Object;
             });
+        }
         ShowState();
     }
 

@@ -26,6 +26,15 @@ static class PetAge
         look.LocalScale *= sizes[level];
     }
 
+    /// <summary>Metres that a picture of it has to be high. The old ones still look larger in theirs, and all have room to grow by one level.</summary>
+    public static float RoomFor(string pet, int level)
+    {
+        const float thinner = 0.72f, asTheGrown = 0.4f;
+        var body = AnimalLook.Build(NamedSkins.Find(pet)!.Species, pet).Get<MeshRenderer>()!.Mesh!.Bounds.Size;
+        float height = MathF.Max(body.Y, thinner * MathF.Max(body.X, body.Z));
+        return height * float.Lerp(sizes[Math.Clamp(level + 1, 1, sizes.Length - 1)], sizes[^1], asTheGrown);
+    }
+
     /// <summary>As it stands in a picture or on a stage.</summary>
     public static GameObject Build(string pet, int level)
     {

@@ -37,6 +37,7 @@ public sealed partial class EvolutionManager
         {
             ship.RelinkSpecialEnclosure();
             ship.PostConstruct();
+            yield return NextFrame;
         }
         if (!evolutionEnclosure.Alive) yield break;
         ship.SelectEnclosure(evolutionEnclosure);

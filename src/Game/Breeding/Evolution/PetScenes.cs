@@ -25,8 +25,8 @@ sealed class PetScenes : Scenes
     }
 
     [Scene] void Egg() => Page(() => Pets.ui.ShowMenuUI());
-    [Scene] void Cracking() => Page(Ready, -0.6f);
-    [Scene] void Hatching() => Page(Ready, 0.1f);
+    [Scene] void Cracking() => Page(Ready, -3.4f);
+    [Scene] void Hatching() => Page(Ready, -2.4f);
     [Scene] void Hatched() => Page(() => { Raise(Names[1], 1, 1, 900); Pets.ui.ShowMenuUI(); });
     [Scene] void Grown() => Page(() => { Raise(Names[1], 3, 1, 9000); Pets.ui.ShowMenuUI(); });
     [Scene] void Card() => Page(() => { Raise(Names[1], 2, 3, 15000); Pets.ui.ShowInfoUI(Variant(Names[1])); });

@@ -26,13 +26,13 @@ static class PetAge
         look.LocalScale *= sizes[level];
     }
 
-    /// <summary>Metres that a picture of it has to be high. The old ones still look larger in theirs, and all have room to grow by one level.</summary>
+    /// <summary>Metres that a picture of it has to be high: so that the old ones still look larger, and all have room to grow by one level.</summary>
     public static float RoomFor(string pet, int level)
     {
-        const float thinner = 0.72f, asTheGrown = 0.4f;
+        const float thinner = 0.55f, asTheGrown = 0.3f, spare = 0.95f;
         var body = AnimalLook.Build(NamedSkins.Find(pet)!.Species, pet).Get<MeshRenderer>()!.Mesh!.Bounds.Size;
         float height = MathF.Max(body.Y, thinner * MathF.Max(body.X, body.Z));
-        return height * float.Lerp(sizes[Math.Clamp(level + 1, 1, sizes.Length - 1)], sizes[^1], asTheGrown);
+        return height * spare * float.Lerp(sizes[Math.Clamp(level + 1, 1, sizes.Length - 1)], sizes[^1], asTheGrown);
     }
 
     /// <summary>As it stands in a picture or on a stage.</summary>

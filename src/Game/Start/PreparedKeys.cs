@@ -7,7 +7,10 @@ static class PreparedKeys
 
     static readonly string[] announced = ["OceanAirshipPopupShown", "SpaceAirshipPopupShown", "OlympusPopupShown", "InsectPopupShown", "GreatWallPopupShown"];
 
-    public static IEnumerable<string> Flags => [.. announced, .. AnimalLook.All.SelectMany(static species => (string[])[species + "HasZooSlot", species + "EnclosureBuilt"])];
+    static IEnumerable<string> Won =>
+        [.. Enumerable.Range(0, Content.Read<HatEntry[]>("Hats/Collection").Length).Select(static hat => $"hat{hat}Unlocked"), .. LassoLook.All.Select(static lasso => lasso + "IsUnlock")];
+
+    public static IEnumerable<string> Flags => [.. announced, .. Won, .. AnimalLook.All.SelectMany(static species => (string[])[species + "HasZooSlot", species + "EnclosureBuilt"])];
 
     public static IEnumerable<string> Texts => AnimalLook.AllSkins.Select(static skin => skin + "Name");
 
@@ -15,7 +18,7 @@ static class PreparedKeys
     public static Dictionary<string, double> Numbers()
     {
         Area[] worlds = [.. SpeciesBook.WorldsOf(ZooAirshipType.REGULAR).Except([Area.Tutorial])];
-        var most = new Dictionary<string, double> { ["worldsUnlocked"] = worlds.Length, ["selectedWorld"] = worlds.Length, ["cruiseCount"] = Written.Usual };
+        var most = new Dictionary<string, double> { ["worldsUnlocked"] = worlds.Length, ["selectedWorld"] = worlds.Length, ["cruiseCount"] = Written.Usual, ["lassoTutorialState"] = 5 };
         foreach (var world in worlds) most["shipUpgrade" + world] = WorldBook.LevelsOf(world);
         int penLevels = SpeciesBook.PenLevels;
         foreach (string species in AnimalLook.All) most[species + "UpgradeLevels"] = penLevels;

@@ -105,6 +105,25 @@ public sealed class LassoTests : FreshGame
     }
 
     [Fact]
+    public void After_a_run_there_is_a_word_about_lassos_once_the_guide_is_over()
+    {
+        foreach (string animal in (string[])["buffalo0", "zebra0"]) ZooManager.Instance.AddDatabaseAnimal(animal);
+        Assert.Equal(0, Proposed());
+        Lassos.lassoTutorialController.SetLassoTutorialState(LassoTutorialState.LassoTutorialcomplete);
+        Assert.Equal(1, Proposed());
+        // There are rides left with it: nothing to ask for.
+        GiveTries(Ice, owned: 2, played: 0);
+        Assert.Equal(0, Proposed());
+
+        static int Proposed()
+        {
+            MissionOfferBars.Instance.ClearProposals();
+            Lassos.Notification();
+            return MissionOfferBars.Instance.ProposalCount;
+        }
+    }
+
+    [Fact]
     public void The_window_asks_for_the_least_first()
     {
         var all = new LassoData(new("lasso1003", true, false, 0, "lassoVine",

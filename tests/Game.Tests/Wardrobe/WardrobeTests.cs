@@ -42,6 +42,33 @@ public sealed class WardrobeTests : FreshGame
     }
 
     [Fact]
+    public void A_touch_brings_a_hat_to_the_middle_and_a_drag_turns_the_rider()
+    {
+        UIController.Instance.ShowHatSelection();
+        Wardrobe.tabs.SelectUI(CharacterEquipmentUIBase.UIType.Hat);
+        Frames(30);
+        int middle = Hats.row.Centre;
+        var eye = UIController.Instance.hatSelectionCamera!.Object.Find("Buttons")!.Get<Camera>()!;
+        var cell = Hats.row.Cells[middle + 1].Object;
+        Tap(eye.ToScreen(cell.Position).AsVector2());
+        PlayUntil(() => Hats.currentCenterHat == middle + 1, atMost: 3);
+
+        var body = Player.Instance.offset!;
+        var stage = new Vector2(Screen.Width / 2f, Screen.Height * 0.7f);
+        for (int i = 0; i < 10; i++)
+        {
+            Input.Feed(0, stage + new Vector2(i * 15, 0), down: true);
+            Frames(1);
+        }
+        Input.Feed(0, stage, down: false);
+        Frames(1);
+        Assert.NotEqual(0, body.LocalEuler.Y, 1f);
+        Wardrobe.Hide();
+        Assert.Equal(0, body.LocalEuler.Y, 1f);
+        NothingWentWrong();
+    }
+
+    [Fact]
     public void The_arrows_end_at_the_outer_tabs()
     {
         UIController.Instance.ShowHatSelection();

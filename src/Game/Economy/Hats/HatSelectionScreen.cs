@@ -10,7 +10,7 @@ public sealed class HatSelectionScreen : CharacterEquipmentUIBase
     /// <summary>By their places in the row: the hat that was worn when the tab opened, and the one in the middle.</summary>
     public int startingHat, currentCenterHat;
 
-    public Text hatNameText = null!, collectedCountText = null!, tutorialText = null!;
+    public Text hatNameText = null!, collectedCountText = null!, tutorialText = null!, nextRankText = null!;
     public WardrobeRow row = null!;
     public HatButtonUI hatButtonUI = null!;
 
@@ -27,7 +27,7 @@ public sealed class HatSelectionScreen : CharacterEquipmentUIBase
         var tab = sheet.Add<HatSelectionScreen>(static t => (t.uiType, t.iconSprite) = (UIType.Hat, "hat"));
         sheet.With(
             WardrobeSheet.Name().Is(out tab.hatNameText), WardrobeSheet.Count().Is(out tab.collectedCountText),
-            WardrobeSheet.Row().Is(out tab.row), WardrobeSheet.Words("Way").Is(out tab.tutorialText),
+            WardrobeSheet.Row().Is(out tab.row), WardrobeSheet.Words("Way").Is(out tab.tutorialText), WardrobeSheet.Note("NextRank").Is(out tab.nextRankText),
             HatButtonUI.Build(tab).Is(out tab.hatButtonUI));
         tab.row.Centred = tab.TryOn;
         return sheet;
@@ -103,8 +103,16 @@ public sealed class HatSelectionScreen : CharacterEquipmentUIBase
         bool owned = Hats.IsHatUnlocked(Centre.hatManagerIndex);
         (hatNameText.Value, hatNameText.Colour) = (owned ? hat.hatName : Unknown, Hats.rarityColors[hat.rarity]);
         tutorialText.Value = owned ? "" : Texts.Get(HatManager.WayToWin(hat.category)) ?? "";
+        nextRankText.Value = !owned && hat.category == HatCategory.standard ? NextRank() : "";
         hatButtonUI.RefreshView(Centre.hatManagerIndex);
     }
+
+    /// <summary>The species with which the player is nearest to the next hat.</summary>
+    static string NextRank() =>
+        AnimalManager.Instance.GetAnimalsMeta().Where(static species => !Hats.IsMaxLevel(species) && species.hatExperience.Value > 0)
+            .MaxBy(static species => Hats.CurrentLevelPercentageComplete(species)) is { } species
+            ? $"{Texts.Get(species.LocalizationTermName)} {Hats.GetExperienceInCurrentLevel(species)}/{Hats.GetExperienceRequiredForCurrentLevel(species)}"
+            : "";
 
     public override void EquipOnclick()
     {
@@ -112,6 +120,7 @@ public sealed class HatSelectionScreen : CharacterEquipmentUIBase
         int before = Looks.hatIndex;
         Looks.EquipHat();
         if (before != Looks.hatIndex) DailyMissionManager.Instance.AddProgress(DailyMissionType.ChangeHat, 1, false);
+        Celebrate();
         RefreshCells();
         Describe();
     }

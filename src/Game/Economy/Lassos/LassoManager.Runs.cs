@@ -34,7 +34,7 @@ public sealed partial class LassoManager
     /// <summary>After a run: another try, or another lasso to win.</summary>
     public void Notification()
     {
-        if (!IsEnable() || !lassoTutorialController.IsComplete || GetLassoData(curLassoId.Value) is not { } lasso) return;
+        if (!IsEnable() || ZooManager.Instance.AnimalCountTotal_AlreadyGet() < 2 || !lassoTutorialController.IsComplete || GetLassoData(curLassoId.Value) is not { } lasso) return;
         bool isOwned = lasso.IsUnlockLasso();
         if (isOwned ? !IsHasTryLasso() : lasso.IsHasTryTimes() || !MayWatch(lasso)) return;
         MissionOfferBars.Instance.ProposeOfferBar(new()

@@ -90,6 +90,7 @@ public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
     public override void EquipOnclick()
     {
         PlayerCustomizer.Instance.EquipLasso();
+        Celebrate();
         RefreshView();
     }
 

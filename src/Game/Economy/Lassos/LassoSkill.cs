@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>How much a lasso has of a skill, and in which world, if not in all.</summary>

@@ -22,5 +22,12 @@ public abstract class CharacterEquipmentUIBase : Component
         Player.Instance.SetAnimTrigger(trigger);
     }
 
+    /// <summary>Something new was put on for good.</summary>
+    protected static void Celebrate()
+    {
+        AudioGlobal.UIUnlockHat();
+        Eye?.Object.Find("Scenery/Confetti")?.Get<Particles>()?.Restart();
+    }
+
     protected static StageEye? Eye => UIController.Instance.hatSelectionCamera?.Get<StageEye>();
 }

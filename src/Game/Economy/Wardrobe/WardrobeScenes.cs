@@ -44,6 +44,7 @@ sealed class WardrobeScenes : Scenes
                 foreach (string lasso in (string[])["lasso1003", "lasso1006"]) LassoManager.Instance.UnlockLasso(lasso);
                 if (knowsTheWay) LassoManager.Instance.lassoTutorialController.SetLassoTutorialState(LassoTutorialState.LassoTutorialcomplete);
                 EconomyManager.Instance.EarnMoney(4_820, "scene", "scene");
+                AnimalManager.Instance.GetAnimalMeta(GenusName.zebra)!.hatExperience.Value = 9;
                 UIController.Instance.ShowHatSelection();
                 if (knowsTheWay) Tabs.SelectUI(tab);
             }),

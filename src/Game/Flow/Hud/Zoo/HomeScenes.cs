@@ -12,7 +12,7 @@ sealed class HomeScenes : Scenes
     static HomeButton[] WeekOld =>
     [
         .. HourOld,
-        Own("Wardrobe", 2, "wardrobe", isNew: true), Own("Ships", 3, "airship"),
+        Own("Ships", 3, "airship"),
         Live("Event", 1, "lantern", 2 * Day + 4 * Hour), Live("Race", 3, "finish"), Live("Wheel", 4, "wheel", toTake: 1),
         Place("Clan", 2, "clan"),
         Hub("Pass", HomePlace.HubWhile, 1, "pass", 6 * Day + Hour, toTake: 2), Hub("Challenge", HomePlace.HubWhile, 2, "flag", Day + 4 * Hour),
@@ -82,6 +82,7 @@ sealed class HomeScenes : Scenes
         Texts.Language = language;
         ReadyZoo.Open(level, skins, only is null ? null : static _ => 0, only);
         foreach (var button in buttons) HomeButtons.Add(button);
+        if (buttons.Length > HourOld.Length) HatManager.Instance.UnlockHat("cowboy");
         (Size, Seconds) = (size ?? (720, 1280), 24);
         if (hubOpen) Show(new GameObject("guest").And<ZooGuest>(static g => g.plan = [(3, static () => Scene.First<CollectionHomeUI>(hidden: true)!.OnButtonClick())]));
         else Show(new GameObject("guest").And<ZooGuest>());

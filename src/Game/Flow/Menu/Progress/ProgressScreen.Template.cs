@@ -10,7 +10,7 @@ public sealed partial class ProgressScreen
     public Text totalPercentageText = null!, totalLongestRunText = null!, totalMoneyEarnedText = null!, totalZooValueText = null!, totalMissionsCompletedText = null!;
     public Text[] randomStatisticText = [];
     public RingBar totalRing = null!;
-    public ProgressLine animalsFound = null!, babiesFound = null!, enclosure = null!, hatsUnlocked = null!;
+    public ProgressLine animalsFound = null!, babiesFound = null!, enclosure = null!, hatsUnlocked = null!, lassosUnlocked = null!;
     public ProgressLine bossMission = null!, parks = null!, endangeredAnimalsFound = null!, endangeredBabiesFound = null!;
 
     /// <summary>A full screen of its own, since there are many worlds to be proud of.</summary>
@@ -28,12 +28,13 @@ public sealed partial class ProgressScreen
         return page.With(Pages.Footer(Kit.Button("Button_Share", Hue.Blue, "", "share", style: Theme.Big.At(38)).Term("Share").OnClick(screen, static s => s.StartSharing())));
     }
 
-    static GameObject Together(ProgressScreen screen) => Kit.Panel("Together", Look.Card, Hue.Gold, 26).Sized(0, Ring + 40).With(
+    static GameObject Together(ProgressScreen screen) => Kit.Panel("Together", Look.Card, Hue.Gold, 26).Sized(0, Ring + 84).With(
         Kit.Box("Ring").At(Left, 20, 0, Ring, Ring).And<RingBar>(static r => r.Width = 34).With(
             Kit.Text("Percent", "", Theme.Big.At(52)).Fill().Is(out screen.totalPercentageText)).Is(out screen.totalRing),
         Kit.Column("Lines", 4, Left).Fill(Ring + 44, 12, 18, 12).With(
             ProgressLine.Build("progressAnimalsFound", "paw", Hue.Green).Is(out screen.animalsFound),
             ProgressLine.Build("progressHatsUnlocked", "hat", Hue.Violet).Is(out screen.hatsUnlocked),
+            ProgressLine.Build("ProgressLassoUnlocked", "lasso", Hue.Orange).Is(out screen.lassosUnlocked),
             ProgressLine.Build("progressEnclosureUpgrades", "hammer", Hue.Gold).Is(out screen.enclosure),
             ProgressLine.Build("progressBabiesBred", "heart", Hue.Red).Is(out screen.babiesFound),
             ProgressLine.Build("progressBossMissions", "boss", Hue.Orange).Is(out screen.bossMission),

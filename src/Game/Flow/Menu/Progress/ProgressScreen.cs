@@ -32,6 +32,7 @@ public sealed partial class ProgressScreen : Component
         babiesFound.Show(all.Babies, all.PossibleBabies);
         enclosure.Show(all.Upgrades, all.UpgradeSlots);
         hatsUnlocked.Show(hats, hatTarget);
+        lassosUnlocked.Show(LassoManager.Instance.GetUnlockedLassoCount(), LassoManager.Instance.GetLassoCount());
         int bosses = BossMissionManager.Instance.bossMissions.Count, endangered = AOTDManager.Instance.GetAOTDAnimalCount();
         bossMission.Show(Math.Min(all.Bosses, bosses), bosses);
         endangeredAnimalsFound.Show(all.Endangered, endangered);

@@ -12,7 +12,18 @@ public sealed partial class HatManager : Singleton<HatManager>
     public int ignoreCount;
 
     public int numberOfAvailableHats => hatList.Length - ignoreCount;
-    public int numberOfUnlockedHats => Unlocked().Count(static h => h.category != HatCategory.randomHatButton);
+
+    /// <summary>The zoo's screen asks all the time.</summary>
+    public int numberOfUnlockedHats
+    {
+        get
+        {
+            int count = 0;
+            for (int i = 0; i < hatList.Length; i++)
+                if (hatsUnlocked[i].Value && hatList[i].category != HatCategory.randomHatButton) count++;
+            return count;
+        }
+    }
 
     [Reported] static int Hats => Existing?.numberOfUnlockedHats ?? 0;
 

@@ -49,9 +49,18 @@ public sealed partial class LassoManager : Singleton<LassoManager>
     {
         Shown = static () => HatManager.Instance.HasWonOne,
         // Each new hat is something to try on.
-        Version = static () => $"{HatManager.Instance.numberOfUnlockedHats}",
+        Version = static () => Instance.Collected(),
         Click = static () => UIController.Instance.ShowHatSelection(),
     });
+
+    (int Hats, string Text) collected = (0, "");
+
+    string Collected()
+    {
+        int hats = HatManager.Instance.numberOfUnlockedHats;
+        if (hats != collected.Hats) collected = (hats, $"{hats}");
+        return collected.Text;
+    }
 
     /// <summary>Into the rider's hand, and kept there.</summary>
     void Take(string id)

@@ -36,6 +36,17 @@ public class BadgeGuideTests : FreshGame
         PutItUp();
     }
 
+    [Fact]
+    public void A_finger_finds_its_way_through_the_guide_and_an_egg_follows()
+    {
+        Badges.EarnBadge(60, "test");
+        Badges.ShowBadgeNoticeTutorial();
+        Bot.Start(1);
+        PlayUntil(static () => Badges.IsTutorialComplete, atMost: 600);
+        PlayUntil(static () => EvolutionManager.Instance.GetCurrentAnimalData() is { Level: > 0 }, atMost: 1800);
+        NothingWentWrong();
+    }
+
     static void PutItUp()
     {
         PlayUntil(static () => Decorations.isInDecorationGuide && !CameraTargetZoo.Instance.dragging, atMost: 10);

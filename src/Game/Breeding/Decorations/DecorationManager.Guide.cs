@@ -17,6 +17,11 @@ public sealed partial class DecorationManager
 
     public DecorationData? guideDecorationData { get; private set; }
 
+    (GameObject Target, Vector3 Beside) led;
+
+    /// <summary>Where the player is asked to touch the ship.</summary>
+    internal Vector3? GuidesTo => isInDecorationGuide && led.Target.Alive ? led.Target.Position + led.Beside : null;
+
     public void DecorationGuide(DecorationData decoration, bool forBadge)
     {
         guideDecorationData = decoration;
@@ -40,6 +45,7 @@ public sealed partial class DecorationManager
             eye.dragging = false;
             yield break;
         }
+        led = (target, beside);
         eye.zooScrollingFrozen = true;
         if (byDefault.IsShip())
         {
@@ -51,6 +57,17 @@ public sealed partial class DecorationManager
         UIController.Instance.inputBlocker?.BlockInputExcept(target, beside, showTutorialFinger: true);
         TutorialController.Instance.tutorialTextBox?.ShowTextBox(TutorialTextBox.TutorialKeys.DecorationTutorial, showBacking: false);
         eye.dragging = false;
+    }
+
+    /// <summary>The button has only just come: it gets its size with the next picture.</summary>
+    internal void PointAtReplace(GameObject button) => Run(PointAt(button));
+
+    static Steps PointAt(GameObject button)
+    {
+        const float springsOpen = 0.25f;
+        TutorialController.Instance.tutorialTextBox?.ShowTextBox(TutorialTextBox.TutorialKeys.DecorationSwitchTutorial, showBacking: false);
+        yield return Waits.RealSeconds(springsOpen);
+        if (button is { Alive: true, Shown: true }) UIController.Instance.inputBlocker?.BlockInputExcept(button, showTutorialFinger: true);
     }
 
     (GameObject? Target, Vector3 Beside) PlaceOf(DecorationData byDefault, ZooAirshipBase ship)

@@ -39,6 +39,7 @@ public sealed partial class BadgeManager
     /// <summary>The first window of a start.</summary>
     public Steps TutorialPopupQueue()
     {
+        while (!tutorial.Value && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.UNLOADED or ZooAirshipState.TRANSITION_IN }) yield return NextFrame;
         ShowBadgeNoticeTutorial();
         while (notice.IsOpen || IsGuiding) yield return NextFrame;
     }

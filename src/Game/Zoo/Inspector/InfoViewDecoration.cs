@@ -71,8 +71,7 @@ public sealed class InfoViewDecoration : InfoViewBase
         Decorations.isSeleceGuideUI = false;
         wanted.OnSelectClick();
         DecorationShelf.Reveal(wanted.Object.Parent!, wanted);
-        TutorialController.Instance.tutorialTextBox?.ShowTextBox(TutorialTextBox.TutorialKeys.DecorationSwitchTutorial, showBacking: false);
-        if (Viewer?.actionButtonReplace is { } replace) UIController.Instance.inputBlocker?.BlockInputExcept(replace, showTutorialFinger: true);
+        if (Viewer?.actionButtonReplace is { } replace) Decorations.PointAtReplace(replace);
     }
 
     public override void OnExchangeClick()

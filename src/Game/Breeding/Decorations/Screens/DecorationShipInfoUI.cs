@@ -93,8 +93,7 @@ public sealed partial class DecorationShipInfoUI : Component
         CameraTargetZoo.Instance.zooScrollingFrozen = false;
         UIController.Instance.inputBlocker?.ReOpenInput();
         UIController.Instance.zoo?.LayerBarTop(true);
-        TutorialController.Instance.tutorialTextBox?.ShowTextBox(TutorialTextBox.TutorialKeys.DecorationSwitchTutorial, showBacking: false);
-        UIController.Instance.inputBlocker?.BlockInputExcept(button_Replace.Object, showTutorialFinger: true);
+        Decorations.PointAtReplace(button_Replace.Object);
     }
 
     public void UpdateTokenCount() => tokenText.Value = $"{Festival?.tokensCollected ?? 0}";

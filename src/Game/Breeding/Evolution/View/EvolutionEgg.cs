@@ -52,8 +52,8 @@ public sealed class EvolutionEgg : Component
     static void Open(Animator egg, float way)
     {
         var (bottom, top) = (egg.Object.Child(0), egg.Object.Child(1));
-        (top.LocalPosition, top.LocalEuler) = (new(way * 0.7f, way - 0.32f * way * way, 0), new(0, 0, -50 * way));
-        float left = Math.Clamp(1.3f - way * 0.4f, 0, 1);
+        (top.LocalPosition, top.LocalEuler) = (new(way * 0.42f, way - 0.32f * way * way, 0), new(0, 0, -50 * way));
+        float left = Math.Clamp(1.2f - way * 0.42f, 0, 1);
         (top.LocalScale, bottom.LocalScale) = (new(left), new(left));
     }
 

@@ -12,5 +12,5 @@ public static class Headstart
     }
 
     /// <summary>For a later start, which finds them on the shelf.</summary>
-    public static Task PaintIcons() => Task.Run(IconAtlas.Make);
+    public static Task PaintIcons() => Task.Run(static () => IconAtlas.Open().Dispose());
 }

@@ -18,7 +18,7 @@ public static class Shelf
     /// <summary>From the shelf if it lies there whole and under this seal; otherwise it is made and put there.</summary>
     internal static T Fetch<T>(string name, string seal, Func<T> make, Func<BinaryReader, T> read, Action<T, BinaryWriter> write)
     {
-        string path = Path.Combine(folder, $"{name}-{seal}.kept");
+        string path = PathOf(name, seal);
         try
         {
             if (File.Exists(path))
@@ -34,6 +34,26 @@ public static class Shelf
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
         return made;
     }
+
+    /// <summary>The same for what is too large to lie in memory: it is read piece by piece.</summary>
+    internal static Stream Open(string name, string seal, long length, Action<Stream> make)
+    {
+        string path = PathOf(name, seal);
+        try
+        {
+            if (!File.Exists(path) || new FileInfo(path).Length != length) Put(name, path, file => make(file.BaseStream));
+            return File.OpenRead(path);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            var made = new MemoryStream();
+            make(made);
+            made.Position = 0;
+            return made;
+        }
+    }
+
+    static string PathOf(string name, string seal) => Path.Combine(folder, $"{name}-{seal}.kept");
 
     static void Put(string name, string path, Action<BinaryWriter> write)
     {

@@ -14,7 +14,8 @@ static class IconAtlas
 
     public static IEnumerable<string> Names => book.Value.Names;
     public static int Width => Columns * Cell;
-    public static int Height => (book.Value.Names.Length + Columns - 1) / Columns * Cell;
+    public static int Rows => (book.Value.Names.Length + Columns - 1) / Columns;
+    public static int Height => Rows * Cell;
 
     public static bool Has(string name) => places.Value.ContainsKey(name);
 
@@ -34,33 +35,39 @@ static class IconAtlas
         return ([.. sorted.Select(icon => icon.Key)], [.. sorted.Select(icon => icon.Value)]);
     }
 
-    /// <summary>The atlas in full size and in halves of it. Painting it takes a second of a processor, so it is kept.</summary>
-    public static byte[][] Make()
+    /// <summary>
+    /// Row by row of icons, each in full size and then in halves of it. Painting them takes a second of a processor, so they
+    /// are kept; and they lie in memory only once, on the graphics card.
+    /// </summary>
+    public static Stream Open()
     {
         string recipe = string.Concat(Content.Names("Icons").Select(name => Content.Text("Icons/" + name))) + typeof(IconPainter).Module.ModuleVersionId;
-        var levels = new byte[Levels][];
-        levels[0] = Shelf.Fetch("icons", Shelf.Seal(recipe), Paint, Read, static (pixels, file) => file.Write(pixels));
-        for (int i = 1; i < Levels; i++) levels[i] = Halve(levels[i - 1], Width >> i, Height >> i);
-        return levels;
+        long length = Enumerable.Range(0, Levels).Sum(static level => (long)BytesOfRow(level)) * Rows;
+        return Shelf.Open("icons", Shelf.Seal(recipe), length, Paint);
     }
 
-    static byte[] Read(BinaryReader file)
+    public static int BytesOfRow(int level) => (Width >> level) * (Cell >> level) * 4;
+
+    static void Paint(Stream to)
     {
-        var pixels = new byte[Width * Height * 4];
-        file.BaseStream.ReadExactly(pixels);
-        return pixels;
+        for (int row = 0; row < Rows; row++)
+        {
+            byte[] pixels = PaintRow(row * Columns);
+            to.Write(pixels);
+            for (int i = 1; i < Levels; i++) to.Write(pixels = Halve(pixels, Width >> i, Cell >> i));
+        }
     }
 
-    static byte[] Paint()
+    static byte[] PaintRow(int first)
     {
-        var atlas = new byte[Width * Height * 4];
-        Parallel.For(0, book.Value.Plans.Length, place =>
+        var row = new byte[BytesOfRow(0)];
+        Parallel.For(first, Math.Min(first + Columns, book.Value.Plans.Length), place =>
         {
             var icon = IconPainter.Paint(book.Value.Plans[place], Cell);
-            int corner = (place / Columns * Cell * Width + place % Columns * Cell) * 4;
-            for (int y = 0; y < Cell; y++) Buffer.BlockCopy(icon, y * Cell * 4, atlas, corner + y * Width * 4, Cell * 4);
+            int corner = (place - first) * Cell * 4;
+            for (int y = 0; y < Cell; y++) Buffer.BlockCopy(icon, y * Cell * 4, row, corner + y * Width * 4, Cell * 4);
         });
-        return atlas;
+        return row;
     }
 
     static byte[] Halve(byte[] from, int width, int height)

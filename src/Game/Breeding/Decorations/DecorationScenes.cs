@@ -40,6 +40,22 @@ sealed class DecorationScenes : Scenes
         BadgeManager.Instance.ShowBadgeNoticeTutorial();
     }));
 
+    /// <summary>A tank of the whale in the same styles.</summary>
+    [Scene] void InTheSea() => Aboard(ZooAirshipType.OCEAN, [6]);
+    [Scene] void UnderTheDome() => Aboard(ZooAirshipType.SPACE, [3, 3]);
+
+    void Aboard(ZooAirshipType ship, int[] levels)
+    {
+        Camera.Object.On = false;
+        ReadyZoo.OpenFarther(ship, 12, levels, 1);
+        Show(new GameObject("guest").And<ZooGuest>(g => (g.ship, g.plan) = (ship,
+        [
+            (3, static () => Dress("pirates")), (0.5f, static () => Ship.SelectEnclosure(Ship.FirstEnclosure!.Next)),
+            (1, static () => UIController.Instance.zooAnimalInfoPanel!.TabSwitchView(InfoViewType.Decorations)),
+        ])));
+        (Size, Seconds) = ((720, 1280), 36);
+    }
+
     void Dressed(string style) => Zoo(4, few, 24, (3, () => Dress(style)), (1, static () => StepBack(20)));
 
     static void Choose(DecorationType type) =>

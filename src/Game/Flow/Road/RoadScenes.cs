@@ -8,6 +8,15 @@ sealed class RoadScenes : Scenes
 
     [Scene] void Results() => AfterRun(metres: 742, fallen: true, ShowResults);
     [Scene] void SoClose() => AfterRun(metres: 1_170, fallen: true, ShowResults);
+
+    [Scene]
+    void PetGrows() => AfterRun(metres: 742, fallen: true, static () =>
+    {
+        EvolutionManager.Instance.CurrentAnimalId = "petfox";
+        EvolutionManager.Instance.UpdateMissionData(EventMissionType.RunDistance, 742);
+        ShowResults();
+    });
+
     [Scene] void Record() => AfterRun(metres: 1_284, fallen: true, ShowResults);
 
     [Scene]

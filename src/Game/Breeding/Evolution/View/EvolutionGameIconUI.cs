@@ -8,28 +8,26 @@ public sealed class EvolutionGameIconUI : Component
     Bar CurrRate = null!;
     Image face = null!;
     Text metres = null!;
-    GameObject row = null!;
 
     static AnimalEvolutionData? Pet => EvolutionManager.Existing?.GetCurrentAnimalData();
 
+    /// <summary>Only a run that brought it on has something to tell.</summary>
+    public static bool HasNews => Pet is { missionDeltaValue: > 0 };
+
     public static GameObject Build(float height)
     {
-        var place = Kit.Box("Pet").Sized(0, height);
-        var icon = place.Add<EvolutionGameIconUI>();
-        return place.With(Kit.Panel("Row", Look.Well, radius: 22).Fill().OnClick(icon, static i => i.ToZooAndOpenUI()).Is(out icon.row).With(
+        var row = Kit.Panel("Pet", Look.Well, radius: 22).Sized(0, height);
+        var icon = row.Add<EvolutionGameIconUI>();
+        return row.OnClick(icon, static i => i.ToZooAndOpenUI()).With(
             Kit.Icon("Sign", "egg", 72).At(Left, 10).Is(out icon.face),
             Kit.Text("Label", "", Theme.Body.At(21), Left).Term("homePet").Wide(Top, -11, 32, 88, 180),
             Kit.Text("Value", "", Theme.Head.At(28), Right).At(TopRight, -24, -10, 190, 36).Is(out icon.metres),
-            Kit.Bar("Bar", 0, Hue.Teal).Wide(Bottom, 16, 24, 88, 22).Is(out icon.CurrRate)));
+            Kit.Bar("Bar", 0, Hue.Teal).Wide(Bottom, 16, 24, 88, 22).Is(out icon.CurrRate));
     }
 
-    public override void OnEnable() => GameEndShow();
-
-    /// <summary>Only a run that brought it on has something to tell.</summary>
-    void GameEndShow()
+    public override void OnEnable()
     {
-        Object.On = row.On = Pet is { missionDeltaValue: > 0 };
-        if (!row.On || Pet is not { } pet) return;
+        if (Pet is not { } pet) return;
         RewardManager.Instance.SetIconSprite(face, pet.animalId, RewardType.Animal);
         metres.Value = pet.Progress >= 1 ? Texts.Get("petReady") ?? "" : $"{pet.MissionProgress:N0}/{pet.GetNextStarTarget():N0}";
         Run(Fill(pet));

@@ -64,10 +64,10 @@ static class ResultsScreen
         results.caughtRoot = Kit.Box("Caught").Sized(0, CaughtCard.Height + 66).With(
             Kit.Text("Title", "", Theme.Head.At(28)).Term("resultsCaught").Wide(Top, 4, 38),
             Kit.Row("Animals", Gap, Centre).Wide(Bottom, 8, CaughtCard.Height));
-        return Kit.Panel("Bag").At(Centre).And<Entrance>(static e => e.Delay = 0.12f)
+        var pet = EvolutionGameIconUI.Build(TileHeight);
+        return Kit.Panel("Bag").And<ShownWhile>(s => (s.Part, s.Rule) = (pet, static () => EvolutionGameIconUI.HasNews)).At(Centre).And<Entrance>(static e => e.Delay = 0.12f)
             .And<Column>(static c => (c.Gap, c.Margin) = (Gap, new(38, 36, 38, 36))).And<FitSize>()
-            .With(results.caughtRoot, Kit.Row("Counts", Gap).Sized(0, TileHeight).With(coins, ridden), results.goal = Goal(results), results.nextHat = NextHat(results),
-                EvolutionGameIconUI.Build(TileHeight));
+            .With(results.caughtRoot, Kit.Row("Counts", Gap).Sized(0, TileHeight).With(coins, ridden), results.goal = Goal(results), results.nextHat = NextHat(results), pet);
     }
 
     static GameObject Tile(string name, string icon, string term) => Kit.Panel(name, Look.Well, radius: 22).With(

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Decorations are photographed, as hats are.</summary>
 static class DecorationPictures
 {
-    static readonly PortraitView whole = new(Yaw: 200, Pitch: 14, HeadOnly: false, Outline: 2.4f);
+    static readonly PortraitView whole = new(Yaw: 30, Pitch: 12, HeadOnly: false, Outline: 2.4f);
 
     public static Sprite? Find(string path)
     {
@@ -12,6 +12,15 @@ static class DecorationPictures
         // A place of the ship is known by what stands there at first.
         if (path.StartsWith(DecorationConstants.ShipLocationSpritePath, StringComparison.Ordinal))
             name = decorations.decorationWholeDatas.Find(set => path.EndsWith('_' + set.id, StringComparison.Ordinal))?.GetDefaultId() ?? "";
-        return DecorationStyle.Of(name.Split('_')[0]) is null ? null : Portraits.Of("decoration " + name, () => DecorationTemplates.Thing(name) ?? new("nothing"), whole);
+        return DecorationStyle.Of(name.Split('_')[0]) is null ? null : Portraits.Of("decoration " + name, () => Model(name, isHome: decorations.GetDecorationConfig(name)?.decorationType == DecorationType.Enclosure), whole);
+    }
+
+    /// <summary>Things of the ship face the stern, and homes have their door on the other side.</summary>
+    static GameObject Model(string name, bool isHome)
+    {
+        var stand = new GameObject("stand");
+        if (DecorationTemplates.Thing(name) is not { } thing) return stand;
+        thing.LocalEuler = new(0, isHome ? 0 : 180, 0);
+        return stand.With(thing);
     }
 }

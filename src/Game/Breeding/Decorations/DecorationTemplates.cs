@@ -10,10 +10,13 @@ static class DecorationTemplates
 
     const float TouchWidth = 4.5f, TouchHeight = 9, GateWidth = 16;
 
-    /// <summary>Told from the last section for the bow, and from the first one for the stern. All but those in the middle are pairs.</summary>
+    /// <summary>
+    /// Told from the last section for the bow, and from the first one for the stern. All but those in the middle are pairs, of which the one
+    /// that is seen best is told: the shop's stall hides a place beside the cannon.
+    /// </summary>
     static readonly FrozenDictionary<DecorationType, Vector2> places = new Dictionary<DecorationType, Vector2>
     {
-        [DecorationType.Front] = new(0, 43.2f), [DecorationType.FrontSide] = new(9.4f, 40.6f), [DecorationType.FrontPlatformSide] = new(11, 35),
+        [DecorationType.Front] = new(0, 43.2f), [DecorationType.FrontSide] = new(9.4f, 40.6f), [DecorationType.FrontPlatformSide] = new(-11, 35),
         [DecorationType.FrontRailSide] = new(22.6f, 24), [DecorationType.Back] = new(0, -19), [DecorationType.BackSide] = new(21, -21),
     }.ToFrozenDictionary();
 
@@ -41,7 +44,7 @@ static class DecorationTemplates
         spot.Add<Collider>(c => (c.Size, c.Centre) = (new(at.Y < 0 && isOne ? GateWidth : TouchWidth, TouchHeight, TouchWidth), new(0, TouchHeight / 2, 0)));
         spot.Add<DecorationSelect>(s => (s.decorationID, s.decorationSelectType, s.target, s.focusOffset, s.focusOffsetZ) =
             (id, type, target, ZooView.NearerOverPanel(at.Y > 0 ? NearBow : Near), beside.Z - ZooView.Ahead));
-        if (thing.Name == "piratesPlatform" && at.X > 0) thing.Add(CrabStateManager.Build(id));
+        if (thing.Name == "piratesPlatform" && type == DecorationSelectType.right) thing.Add(CrabStateManager.Build(id));
         return spot.With(thing, target);
     }
 

@@ -32,6 +32,7 @@ sealed class PetScenes : Scenes
     [Scene] void Card() => Page(() => { Raise(Names[1], 2, 3, 15000); Pets.ui.ShowInfoUI(Variant(Names[1])); });
     [Scene] void Meals() => Page(() => { Pets.Diamond = 64; Pets.ui.ShowFeedUI(Names[1]); });
     [Scene] void Limit() => Page(static () => Pets.ui.ShowLimitUI());
+    [Scene] void Diamonds() => Page(static () => Pets.ui.ShowBuyUI());
     [Scene] void NewEgg() => Page(() => Pets.ui.ShowRewardUI(Names[2]));
     [Scene] void About() => Page(static () => Pets.ui.ShowDescUI());
     [Scene] void InItsPen() => Page(() => { Raise(Names[1], 3, 1, 9000); Pets.DelayShowEnclouse(0, Names[1], true); }, 3);

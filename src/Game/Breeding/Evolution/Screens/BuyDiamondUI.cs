@@ -5,17 +5,18 @@ namespace Trovano;
 /// <summary>There are too few diamonds: where to get some.</summary>
 public sealed class BuyDiamondUI : EvolutionPageUI
 {
+    static readonly (string Product, int Diamonds, float Size)[] packs = [("iap_few_diamond", 150, 84), ("iap_pile_diamond", 300, 108), ("iap_mountain_diamond", 700, 132)];
+
     [Template("Ostrix/Prefabs/UI/BuyDiamondUI")]
-    static GameObject Build() => Panel<BuyDiamondUI>("petDiamonds", Hue.Violet, 560, 560, static ui =>
+    static GameObject Build() => Panel<BuyDiamondUI>("petDiamonds", Hue.Violet, 660, 600, static _ =>
     [
-        Kit.Panel("Rays", Look.Rays, Hue.Violet).At(Top, 0, -40, 300, 300), Kit.Icon("Diamond", "diamond", 180).At(Top, 0, -96),
-        Kit.Text("Text", "", Theme.Head.At(27), wraps: true).Term("petDiamondsText").Wide(Bottom, 154, 110, 40, 40),
-        Kit.Button("Shop", Hue.Green, "", icon: "shop", style: Theme.Big).Term("shop").Main().At(Bottom, 0, 34, 340, 104).OnClick(ui, static u => u.GoToShop()),
+        DiamondCounterUI.Build().At(Top, 0, -66),
+        Kit.Text("Text", "", Theme.Small.At(23), wraps: true).Term("petDiamondsText").Wide(Top, -122, 62, 40, 40),
+        Kit.Row("Packs", 14).Fill(30, 196, 30, 36).With([.. packs.Select(static pack => Card(pack.Product, pack.Diamonds, pack.Size))]),
     ]);
 
-    void GoToShop()
-    {
-        CloseAll();
-        UIController.Instance.ShowShop();
-    }
+    static GameObject Card(string product, int diamonds, float size) => Kit.Panel(product, Look.Card).With(
+        Kit.Icon("Icon", "diamond", size).At(Top, 0, -70 + size / 2 - 20),
+        Kit.Text("Amount", $"{diamonds}", Theme.Head.At(40)).Wide(Top, -170, 50, 8, 8),
+        PriceButton.Build().Set<ShopRefresh>(r => r.purchaseId = product).Wide(Bottom, 16, 80, 12, 12));
 }

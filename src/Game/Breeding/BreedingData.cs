@@ -1,9 +1,55 @@
 namespace Trovano;
 
-public sealed class BreedingData
+/// <summary>The nests of a ship, and what is on its way into them or out.</summary>
+public sealed class BreedingData(ZooAirshipType airshipType)
 {
-    public List<object> successfulBreedList { get; } = [];
-    public List<object> activeBreedList { get; } = [];
+    static readonly (string Id, string Timer)[] nests = [("breeding_activeVariant", "BreedingTimer"), ("breeding_activeVariant_subscribe", "BreedingTimer_subscribe")];
 
-    public bool IsActiveBreedVariant(AnimalVariantMetaBase variant) => false;
+    List<BreedingItemData>? slots;
+
+    public List<BreedingItemData> activeBreedList => slots ??= [.. nests.Select(nest => new BreedingItemData(airshipType, nest.Id, nest.Timer))];
+
+    /// <summary>Babies that wait to be shown.</summary>
+    public List<AnimalVariantMetaBase> successfulBreedList { get; } = [];
+
+    /// <summary>The partner found in this run. He waits for its end.</summary>
+    public AnimalVariantMetaBase? capturedBreedVariant;
+
+    /// <summary>The nests that the player means while the pen is full.</summary>
+    public int currentBreedingSkipIndex, currentBreedingCancelIndex;
+
+    public void Breeding(AnimalVariantMetaBase? variant)
+    {
+        if (variant is not null) activeBreedList.Find(static nest => nest.IsCanBreeding())?.Breeding(variant);
+    }
+
+    public void CancelBreedData(int breedingIndex) => GetBreedingItem(breedingIndex)?.ClearBreedingData();
+
+    public int GetCurrentCanBreedCount() => activeBreedList.Count(static nest => nest.IsCanBreeding());
+    public int GetBreedCountMax() => activeBreedList.Count(static nest => nest.IsOpen());
+    public int GetBreedingCount() => activeBreedList.Count(static nest => nest.activeBreedVariant is not null || nest.activeBreedId.Value != "");
+
+    // Asked for every animal of a herd and of every pen.
+    public bool IsActiveBreedVariant(AnimalVariantMetaBase? variant)
+    {
+        foreach (var nest in activeBreedList)
+            if (variant is not null && nest.activeBreedVariant == variant) return true;
+        return false;
+    }
+
+    public bool IsActiveBreedGenusName(GenusName genus) => activeBreedList.Exists(nest => nest.activeBreedVariant?.genusName == genus);
+    public bool IsBreedingActive(int breedingIndex) => GetActiveBreedVariant(breedingIndex) is not null;
+    public bool HasBreedingActive() => activeBreedList.Exists(static nest => nest.activeBreedVariant is not null);
+    public AnimalVariantMetaBase? GetActiveBreedVariant(int breedingIndex) => GetBreedingItem(breedingIndex)?.activeBreedVariant;
+    public BreedingItemData? GetBreedingItem(int breedingIndex) => activeBreedList.ElementAtOrDefault(breedingIndex);
+
+    public void OnZooTransition() => SaveIfAny(static nest => nest.UpdateBreedingData());
+    public void UpdateBreedingProgress() => SaveIfAny(static nest => nest.UpdateBreedingProgress());
+
+    void SaveIfAny(Predicate<BreedingItemData> changes)
+    {
+        bool any = false;
+        foreach (var nest in activeBreedList) any |= changes(nest);
+        if (any) Cloud.Provider.Storage.Save();
+    }
 }

@@ -1,46 +1,81 @@
 namespace Trovano;
 
-/// <summary>Pairs of animals and their young.</summary>
-public sealed class BreedingManager : Singleton<BreedingManager>
+/// <summary>
+/// Pairs of animals and their young. In a run one of the herd may be a partner for an animal of the zoo: who is caught moves into a
+/// nest with it, and after a while there is a baby.
+/// </summary>
+public sealed partial class BreedingManager : Singleton<BreedingManager>
 {
     public const int unlockShipLevel = 3;
 
     /// <summary>In half days; variants that take longer are warned about.</summary>
     public float breedingMaxTime = 24;
 
-    public bool hasMarkedAnimalForBreeding;
-    public Animal? lastAnimalCaptureAttempt;
-    public BreedingData breedingData { get; } = new();
+    /// <summary>Tours of the ship that a half day of waiting is worth.</summary>
+    public float breedingCostScale = 0.5f;
 
-    /// <summary>The pen stays ashore until pairs can have young. Its scene and test bring it aboard.</summary>
-    public static readonly PerGame<bool> PenIsAboard = new(static () => false);
+    BreedingData? regularBreedingData, oceanBreedingData;
 
-    public bool IsBreedingPenUnlocked() => PenIsAboard.Value && ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() >= unlockShipLevel;
-    public bool IsPendingSuccessfulBreed() => false;
-    public AnimalVariantMetaBase? GetCapturedBreedVariant() => null;
-    public AnimalVariantMetaBase? GetSuccessfulBreedVariant() => null;
+    /// <summary>Of the ship on which the player is. The sea has nests of its own.</summary>
+    public BreedingData breedingData => GetBreedingDataByAirship(ZooAirshipManager.Instance.lastAirshipLoaded);
 
-    public bool CanCaptureAnimal(Animal animal, out bool handled)
+    public BreedingData GetBreedingDataByAirship(ZooAirshipType type) => type switch
     {
-        handled = false;
-        return false;
+        ZooAirshipType.REGULAR or ZooAirshipType.SPACE => regularBreedingData ??= new(ZooAirshipType.REGULAR),
+        ZooAirshipType.OCEAN => oceanBreedingData ??= new(ZooAirshipType.OCEAN),
+        _ => throw new InvalidOperationException("Unsupported"),
+    };
+
+    /// <summary>A bubble over the pen tells of a baby that came while the player was in the zoo.</summary>
+    public override void OnCreate() => HomeButtons.Add(new("Baby", HomePlace.Bubble, 1, "nest")
+    {
+        Shown = static () => Instance.IsBabyDue,
+        Over = static () => Pen is { } pen ? pen.centerPosition + new Vector3(0, BubbleHeight, 0) : null,
+        Click = static () => ZooAirshipManager.Instance.GetAirship()?.SelectEnclosure(Pen),
+    });
+
+    const float BubbleHeight = 7;
+
+    static ZooEnclosureSection? Pen => ZooAirshipManager.Existing?.GetAirship()?.breedingEnclosure.Live;
+
+    bool IsBabyDue => IsPendingSuccessfulBreed() || breedingData.activeBreedList.Exists(static nest => nest.activeBreedVariant is not null && nest.GetBreedingTimeRemaining() == 0);
+
+    public bool IsBreedingPenUnlocked() =>
+        ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)?.GetAirshipUpgradeLevel() >= unlockShipLevel;
+
+    public AnimalVariantMetaBase? GetActiveBreedVariant(int breedingIndex) => breedingData.GetActiveBreedVariant(breedingIndex);
+    public bool IsBreedingActive(int breedingIndex) => breedingData.IsBreedingActive(breedingIndex);
+    public bool HasBreedingActive() => breedingData.HasBreedingActive();
+    public AnimalVariantMetaBase? GetCapturedBreedVariant() => breedingData.capturedBreedVariant;
+
+    /// <summary>Of one nest, or of all below 0.</summary>
+    public void UpdateBreedingProgress(int breedingIndex)
+    {
+        if (breedingIndex < 0) breedingData.UpdateBreedingProgress();
+        else if (breedingData.GetBreedingItem(breedingIndex)?.UpdateBreedingProgress() == true) Cloud.Provider.Storage.Save();
     }
 
-    public int GetBabiesCollectedInGenus(AnimalMeta species) => 0;
-    public int GetPossibleBabiesInGenus(AnimalMeta species) => 0;
-    public int GetEndangeredBabiesCollectedInGenus(AnimalMeta species) => 0;
-    public int GetBabyCollectionCount() => 0;
-    public int GetTotalPossibleBabyCount() => 0;
+    public void OnGameTransition() => ForgetMatch();
 
-    /// <summary>The results of a run wait for its end.</summary>
-    public Steps EndGameBreedSequence() { yield break; }
-    public Steps PresentFinishedBreeds() { yield break; }
+    public void OnGameRetry()
+    {
+        ForgetMatch();
+        lastAnimalCaptureAttempt = null;
+    }
 
-    public void OnSpawnAnimal(Animal animal) { }
-    public void OnAnimalRidden(Animal animal) { }
-    public void OnCapture(Animal animal) { }
-    public void OnGameTransition() { }
-    public void OnZooTransition() { }
-    public void OnGameRetry() { }
     public void OnGameEnd() { }
+
+    /// <summary>Babies that came while the player was away are found now.</summary>
+    public void OnZooTransition()
+    {
+        ForgetMatch();
+        breedingData.OnZooTransition();
+        UpdateBreedingProgress(-1);
+    }
+
+    void ForgetMatch()
+    {
+        breedingData.capturedBreedVariant = null;
+        hasMarkedAnimalForBreeding = false;
+    }
 }

@@ -15,6 +15,9 @@ public sealed class CheatOptions
     public float centeringSpeed = 1;
     public float centeringExponent = 1.5f;
 
+    /// <summary>Every animal that can be a match is one.</summary>
+    public bool DebugBreeding;
+
     public bool useTouchDelta, IsInvincible, LockOxygen, ForceClanDiscountActive, PVPDebugServer;
 
     /// <summary>Levels of an airship ask for their requirements.</summary>

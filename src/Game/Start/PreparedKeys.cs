@@ -5,7 +5,7 @@ static class PreparedKeys
 {
     public static readonly string[] Currencies = ["money", "energy", "cannisters"];
 
-    static readonly string[] announced = ["OceanAirshipPopupShown", "SpaceAirshipPopupShown", "OlympusPopupShown", "InsectPopupShown", "GreatWallPopupShown"];
+    static readonly string[] announced = ["OceanAirshipPopupShown", "SpaceAirshipPopupShown", "OlympusPopupShown", "InsectPopupShown", "GreatWallPopupShown", "BreedingPenPopupShown"];
 
     static IEnumerable<string> Won =>
         [.. Enumerable.Range(0, Content.Read<HatEntry[]>("Hats/Collection").Length).Select(static hat => $"hat{hat}Unlocked"), .. LassoLook.All.Select(static lasso => lasso + "IsUnlock")];

@@ -142,7 +142,6 @@ public sealed class EarnedLevelTests : ShipGame
     [Fact]
     public void AtTheFourthLevelShipAndNestAreAnnouncedOneAfterTheOtherAndOnlyOnce()
     {
-        BreedingManager.PenIsAboard.Value = true;
         Regular.UnlockedAreaIdx.Value = 1;
         Regular.UpdateAreaLevel(1, 3);
         Ships.Run(Ships.OnZooUpgrade());

@@ -23,7 +23,7 @@ public partial class ZooAirshipRegular : ZooAirshipBase
 
     /// <summary>A theme that the player chose shows the ship as it is at the end of that world.</summary>
     public override int ShipVisualLevel(int shipLevel) =>
-        ParkManager.Instance.GetAirshipThemeOverride() is >= 0 and var world ? LevelsPerWorld * world - 1 : shipLevel;
+        ParkManager.Instance.GetAirshipThemeOverride(airshipType) is >= 0 and var world ? Math.Max(LevelsPerWorld * world - 1, 0) : shipLevel;
 
     public override void OnAirshipLoaded(ZooTransitionReason reason)
     {

@@ -7,7 +7,7 @@ namespace Trovano;
 static class SpeciesBook
 {
     sealed record Book(
-        [Filled] WorldSpecies[] Worlds, [Filled] SkinPlace[] Skins, [Filled] UpgradeValueModifier[] Babies,
+        [Filled] WorldSpecies[] Worlds, [Filled] SkinPlace[] Skins, [Filled, Between(0, 24)] float[] Nests, [Filled] UpgradeValueModifier[] Babies, [Filled] UpgradeValueModifier[] Companions,
         [Filled] UpgradeValueModifier[] Upgrades, UpgradeValueModifier InsteadOfASkin, [Filled, Between(0.01, 1000)] float[] LevelPrices);
 
     /// <param name="Pen">Coins for the pen of a species of the first rank.</param>
@@ -31,6 +31,15 @@ static class SpeciesBook
         var book = Content.Read<Book>("Ostrix/Species");
         var worlds = book.Worlds.Select(world => new WorldAnimalMeta { area = world.Area, airshipType = world.Airship, animalsMeta = SpeciesOf(world, book) });
         return ([.. worlds], [.. SpeciesOf(Nowhere, book), .. GenusName.Groups.Select(Group)]);
+    }
+
+    /// <summary>What a baby can while it rides along. Each skin of a species can something else, and so do most natural ones.</summary>
+    public static UpgradeValueModifier[] SkillsOfBaby(string skin)
+    {
+        var skills = Content.Read<Book>("Ostrix/Species").Companions;
+        string species = AnimalTemplates.SpeciesOf(skin)!;
+        int place = Math.Max(Array.IndexOf(AnimalLook.Skins(species), skin), 0);
+        return [skills[(species.Sum(static letter => letter) + place) % skills.Length]];
     }
 
     static AnimalMeta[] SpeciesOf(WorldSpecies world, Book book) => [.. SpeciesFiles.In(world.Area).Select((one, place) =>
@@ -88,7 +97,7 @@ static class SpeciesBook
         foreach (string skin in AnimalLook.Skins(name))
         {
             int place = Math.Min(species.animalVariantsMeta.Count, book.Skins.Length - 1);
-            var variant = new AnimalVariantMeta { id = skin, babyPassiveUpgradeModifiers = [book.Babies[place % book.Babies.Length]] };
+            var variant = new AnimalVariantMeta { id = skin, babyPassiveUpgradeModifiers = [book.Babies[place % book.Babies.Length]], breedingTime = book.Nests[Math.Min(place, book.Nests.Length - 1)] };
             book.Skins[place].Give(variant);
             var worn = AnimalLook.Wear(name, skin);
             (worn is null ? file.Collect : worn.Collect)?.Fill(variant);

@@ -41,7 +41,7 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
     /// <summary>Young animals, and those just caught, are presented first; they start the queue when they are done.</summary>
     public void PopupQueueExecute()
     {
-        if (OstrixSDKManager.HasDeeplink() || BreedingManager.Instance.breedingData.successfulBreedList.Count > 0
+        if (OstrixSDKManager.HasDeeplink() || BreedingManager.Instance.HasBabyToShow
             || AnimalCaptureController.Instance.HasRecentlyCapturedAnimals()) return;
         ContinuePopupExecute();
     }

@@ -20,7 +20,7 @@ static class GameScene
 
         "ZooManager", "ZooAirshipUpgradeManager", "ZooAirshipManager", "VisitorPathManager", "AirshipCoinSpawner",
         "TraderManager", "TraderManagerChina", "AOTDManager",
-        "BreedingManager", "ParkManager", "HatManager", "BuffManager", "BoostedRunManager", "DailyEventManager",
+        "BreedingManager", "BreedingManagerUI", "ParkManager", "HatManager", "BuffManager", "BoostedRunManager", "DailyEventManager",
 
         "npsManager", "MissionBuilder", "MissionManager", "MissionOfferBars", "SecretAnimalMissions", "BossMissionManager", "WeeklyEventManager",
         "AdManager", "ShareManager", "ChinaShareUIManager", "SpecialOfferManager", "CascadingOfferManager", "NewUserManager",

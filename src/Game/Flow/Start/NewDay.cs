@@ -18,7 +18,7 @@ static class NewDay
     public static bool HasBegun =>
         days.Value.Read != EventTimer.Instance.GetCurrentLocalDays()
         && !AnimalCaptureController.Instance.HasRecentlyCapturedAnimals()
-        && BreedingManager.Instance.breedingData.successfulBreedList.Count == 0;
+        && !BreedingManager.Instance.HasBabyToShow;
 
     public static void IsRead() => days.Value.Read = EventTimer.Instance.GetCurrentLocalDays();
 

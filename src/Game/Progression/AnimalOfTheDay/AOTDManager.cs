@@ -1,16 +1,77 @@
 namespace Trovano;
 
-/// <summary>One animal a day that can be caught on that day only.</summary>
+/// <summary>
+/// One endangered animal a day shows itself in its world. On its first day it can be caught, on a later one a partner for it, and once
+/// they have a baby it is at home there.
+/// </summary>
 public sealed class AOTDManager : Singleton<AOTDManager>
 {
-    /// <summary>The trader's badge goes with it.</summary>
-    public readonly CloudBool AOTDHasBeenViewed = new("AOTDHasBeenViewed", false, PersistenceType.Latest);
+    readonly CloudString activeId = new("AOTDActiveId", PersistenceType.Latest);
+    readonly CloudBool completed = new("AOTDCompleted", false, PersistenceType.Latest);
 
-    public bool IsAvailableForCapture(AnimalVariantMetaBase? variant) => false;
-    public int GetAOTDAnimalCount() => 1;
-    public void Initialise() { }
-    public void OnZooTransition() { }
-    public void OnTimeElapsed() { }
-    public void OnCapture(Animal animal) { }
-    public void OnEndBreeding(AnimalVariantMetaBase variant) { }
+    /// <summary>The trader's badge goes with it.</summary>
+    public readonly CloudBool AOTDHasBeenViewed = new("AOTDHasBeenViewed", true, PersistenceType.Latest);
+
+    public AnimalVariantMeta? Active => activeId.Value is { Length: > 0 } id ? AnimalManager.Instance.GetAnimalVariant(id) : null;
+    public bool IsDone => completed.Value;
+
+    static IEnumerable<AnimalVariantMeta> Endangered =>
+        AnimalManager.Instance.GetAnimalsMeta().SelectMany(static species => species.animalVariantsMeta).Where(static variant => variant.usedInAOTD);
+
+    public int GetAOTDAnimalCount() => Math.Max(Endangered.Count(), 1);
+
+    public void Initialise()
+    {
+        if (activeId.Value != "" && Active is null) activeId.Value = "";
+    }
+
+    public void OnTimeElapsed() => Draw();
+
+    public void OnZooTransition()
+    {
+        if (activeId.Value == "") Draw();
+    }
+
+    /// <summary>Whom the player can meet comes first, and of them whom he has not caught; nobody comes twice in a row if there is another.</summary>
+    void Draw()
+    {
+        if (!TraderManager.Instance.IsTraderUnlocked()) return;
+        var waiting = Endangered.Where(static variant => !variant.hasBeenBred.Value && !IsBreeding(variant)).ToList();
+        if (waiting.Exists(static variant => !IsLocked(variant))) waiting.RemoveAll(IsLocked);
+        if (waiting.Count > 1) waiting.RemoveAll(variant => variant.id == activeId.Value);
+        if (waiting.Exists(static variant => !ZooManager.Instance.HasAnimal(variant))) waiting.RemoveAll(static variant => ZooManager.Instance.HasAnimal(variant));
+        activeId.Value = waiting.Count > 0 ? World.Dice.Pick(waiting).id : "";
+        completed.Value = AOTDHasBeenViewed.Value = false;
+    }
+
+    static bool IsLocked(AnimalVariantMeta variant) => AnimalManager.Instance.IsAnimalLocked(variant.id, true);
+
+    static bool IsBreeding(AnimalVariantMetaBase variant) =>
+        BreedingManager.Instance.GetBreedingDataByAirship(AnimalManager.Instance.GetAnimalAirshipType(variant)).IsActiveBreedVariant(variant);
+
+    public bool IsAvailableForCapture(AnimalVariantMetaBase? variant)
+    {
+        if (variant is not AnimalVariantMeta { cantBeBreed: false } animal || TutorialController.Instance.activeState != eTutorialState.Inactive) return false;
+        if (animal.hasBeenBred.Value && ZooManager.Instance.HasAnimal(animal)) return true;
+        return animal.id == activeId.Value && !IsDone && !IsBreeding(animal) && !IsLocked(animal);
+    }
+
+    /// <summary>The zoo takes it in a moment later.</summary>
+    public void OnCapture(Animal animal)
+    {
+        if (animal.animalVariantMeta is not { } variant || variant.id != activeId.Value || ZooManager.Instance.HasAnimal(variant)) return;
+        Complete();
+        Report.Event("capture_endangered_animal", ("animal", variant.id));
+    }
+
+    public void OnEndBreeding(AnimalVariantMetaBase variant)
+    {
+        if (variant.id == activeId.Value) Complete();
+    }
+
+    void Complete()
+    {
+        completed.Value = true;
+        Cloud.Provider.Storage.Save();
+    }
 }

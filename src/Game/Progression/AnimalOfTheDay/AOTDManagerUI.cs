@@ -1,7 +1,62 @@
+using static Engine.Anchor;
+
 namespace Trovano;
 
+/// <summary>Above the trader's goods: who shows himself today, where, and until when.</summary>
 public sealed class AOTDManagerUI : Singleton<AOTDManagerUI>
 {
-    public void Show() { }
+    const float PictureSize = 300;
+
+    public GameObject? go;
+    public Text? animalName, place, task;
+    public Film? film;
+
+    static AOTDManager Day => AOTDManager.Instance;
+
+    public static GameObject Build(AOTDManagerUI ui) => Kit.Panel("AnimalOfTheDay", Look.Banner, Hue.Teal).With(
+        Film.Of("Animal", PictureSize, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Teal, 212)).At(Left, 6, 0).Is(out ui.film),
+        Kit.Flag("", Hue.Red, "Title").Term("aotdTitle").At(Top, 0, 14, 330, 44),
+        Kit.Text("Name", "", Theme.Title.At(38), Left).Set<Text>(static t => t.BestFit = true).Wide(Top, -50, 48, PictureSize + 10, 20).Is(out ui.animalName),
+        Kit.Text("Place", "", Theme.Number.At(25), Left).Set<Text>(static t => t.BestFit = true).Wide(Top, -100, 34, PictureSize + 10, 20).Is(out ui.place),
+        Kit.Text("Task", "", Theme.Number.At(24), TopLeft, wraps: true).Set<Text>(static t => t.BestFit = true).Wide(Top, -138, 88, PictureSize + 10, 20).Is(out ui.task),
+        Marks.Clock(static () => DailyEventManager.Instance.GetTimeRemaining()).At(BottomRight, -14, 40),
+        Kit.Button("Meet", Hue.Green, "", icon: "play", style: Theme.Label.At(30)).Term("aotdGo").At(BottomLeft, PictureSize + 10, 20, 206, 74)
+            .OnClick(ui, static u => u.Meet()).Is(out ui.go));
+
+    public void Show()
+    {
+        var animal = Day.Active;
+        film!.Object.On = animal is not null;
+        animalName!.Value = animal is null ? Texts.Get("aotdAllSafe") : Texts.Find(animal.LocalizationTermName) ?? animal.id;
+        place!.Value = animal is null ? "" : Texts.Get("area" + animal.area);
+        task!.Value = animal is null ? Texts.Get("aotdAllSafeWhy") : Task(animal);
+        go!.On = animal is not null && Day.IsAvailableForCapture(animal);
+        if (animal is not null) film.Show(() => AnimalLook.Build(animal.genusName.Name, animal.id).And<ShowsOff>());
+    }
+
+    static string Task(AnimalVariantMeta animal)
+    {
+        if (Day.IsDone) return Texts.Get("aotdFound");
+        if (AnimalManager.Instance.IsAnimalLocked(animal.id, true)) return AnimalManager.Instance.GetAnimalUnlockedDesc(animal.id);
+        return Texts.Get(ZooManager.Instance.HasAnimal(animal) ? "aotdFindPartner" : "aotdCatch");
+    }
+
     public void Hide() { }
+
+    /// <summary>To its world, on the ship that flies there.</summary>
+    void Meet()
+    {
+        if (Day.Active is not { } animal) return;
+        AudioGlobal.UIConfirm();
+        UIController.Instance.HideTrader();
+        var ship = AnimalManager.Instance.GetAnimalAirshipType(animal);
+        WorldManager.Instance.SetSelectedWorld(ship, WorldManager.Instance.GetWorldMetaByArea(animal.area));
+        Run(Ride(ship));
+    }
+
+    static Steps Ride(ZooAirshipType ship)
+    {
+        if (ship != ZooAirshipManager.Instance.lastAirshipLoaded) yield return Waits.All(GM.Instance.ZooToZooCoroutine(ship, ZooTransitionReason.None));
+        UIController.Instance.zoo?.StartGame();
+    }
 }

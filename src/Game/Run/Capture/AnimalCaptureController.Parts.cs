@@ -26,7 +26,7 @@ public sealed partial class AnimalCaptureController
     }
 
     /// <summary>Hearts rise round the two who have found each other, while everything else stands still.</summary>
-    void ShowHearts(bool shown)
+    internal void ShowHearts(bool shown)
     {
         heartParticles ??= Resources.Template("Ostrix/Prefabs/CaptureHearts")!.Copy();
         if (shown && currentAnimal.Live is { } animal) heartParticles.Position = animal.Position;

@@ -29,9 +29,11 @@ public partial class ZooEnclosureSection
     public virtual void ShowValuePopup()
     {
         AudioGlobal.UICurrencyMultiplier();
-        enclosureText?.Write($"+{ZooManager.Instance.GetGenusValue(genus, !SubscribeManager.Instance.subscribeFunctionSwitch.IsIgnoreRadio())}");
+        enclosureText?.Write($"+{Worth()}");
         enclosureUI?.SetTrigger("addMoney");
     }
+
+    protected virtual int Worth() => ZooManager.Instance.GetGenusValue(genus, !SubscribeManager.Instance.subscribeFunctionSwitch.IsIgnoreRadio());
 
     public virtual void ShowZeroValuePopup()
     {

@@ -11,11 +11,11 @@ public partial class ZooEnclosureSection
     int enclouseSpawningAnimals;
 
     public float minSpawnDelayTimer = 1.2f, maxSpawnDelayTimer = 3.6f;
-    float spawnDelayTimer;
-    int spawnedCount;
+    protected float spawnDelayTimer;
+    protected int spawnedCount;
 
     /// <summary>The pen may be switched off from then on.</summary>
-    public bool allAnimalsSpawned { get; private set; }
+    public bool allAnimalsSpawned { get; protected set; }
 
     readonly List<AnimalVariantMetaBase> _SpawnInitialAnimals_animalsToSpawn = [];
 

@@ -22,9 +22,14 @@ public partial class ZooEnclosureSection
                 ShowNewShelter();
             }
         }
+        ShowNewFences();
+        ChooseMiddleFence();
+    }
+
+    protected void ShowNewFences()
+    {
         DestroyFences();
         SpawnFences(FenceLevel);
-        ChooseMiddleFence();
         foreach (var fence in fences) Flash(fence?.GetInChildren<MeshRenderer>()?.Object);
     }
 

@@ -80,6 +80,8 @@ public sealed partial class AnimalInfoViewer : Component
 
     public void OnTabPressed_Enclosure() => TabSwitchView(GetEnclosureViewType());
     public void OnTabPressed_Hats() => TabSwitchView(InfoViewType.Hats);
+    public void OnTabPressed_BabyAnimal() => TabSwitchView(InfoViewType.BabyAnimal);
+    public void OnTabPressed_Decorations() => TabSwitchView(InfoViewType.Decorations);
 
     public void OnTabPressed_Animal()
     {
@@ -103,11 +105,13 @@ public sealed partial class AnimalInfoViewer : Component
         var own = GetEnclosureViewType();
         bool isPlain = own == InfoViewType.Enclosure;
         int animals = ZooManager.Instance.GetGenusAnimalCount(enclosure.genus, false, true);
+        // One who breeds is not at home.
+        int atHome = animals - (BreedingManager.Instance.breedingData.IsActiveBreedGenusName(enclosure.genus) ? 1 : 0);
         foreach (var view in infoViews)
             view.ToggleTab(view.viewType switch
             {
-                InfoViewType.Animal => animals > 0 && (isPlain || own == InfoViewType.SpecialEnclosure),
-                InfoViewType.Hats => animals > 0 && isPlain,
+                InfoViewType.Animal => atHome > 0 && (isPlain || own == InfoViewType.SpecialEnclosure),
+                InfoViewType.Hats => atHome > 0 && isPlain,
                 InfoViewType.BabyAnimal => isPlain && ZooManager.Instance.GetCompanionCountByGenus(enclosure.genus) > 0,
                 InfoViewType.Decorations => isPlain && animals > 0 && enclosure.animalMeta?.enclosureBuilt.Value == true,
                 InfoViewType.AnimalProperty => true,

@@ -31,8 +31,8 @@ static class EnclosureTab
 
         root.With(view.body, view.bodyNoEnclosure, view.bodyNoAnimal);
 
-        view.buildButton = Buy("Build", "buildEnclosure", view, buttons, out view.buildEnclosureText);
-        view.upgradeButton = Buy("Upgrade", "Upgrade", view, buttons, out view.upgradeText);
+        view.buildButton = Buy("Build", "buildEnclosure", buttons, out view.buildEnclosureText);
+        view.upgradeButton = Buy("Upgrade", "Upgrade", buttons, out view.upgradeText);
         return view;
     }
 
@@ -43,9 +43,9 @@ static class EnclosureTab
     }
 
     /// <summary>What it does stands above what it costs.</summary>
-    static GameObject Buy(string name, string term, InfoViewEnclosure view, GameObject buttons, out Text? price)
+    public static GameObject Buy(string name, string term, GameObject buttons, out Text? price)
     {
-        var button = Kit.Button(name, Hue.Green, "", icon: "coin", sub: "", style: Theme.Big.At(40)).Main().OnClick(view, static _ => UIController.Instance.zooAnimalInfoPanel?.Upgrade());
+        var button = Kit.Button(name, Hue.Green, "", icon: "coin", sub: "", style: Theme.Big.At(40)).Main().OnClick(static () => UIController.Instance.zooAnimalInfoPanel?.Upgrade());
         button.Find("Face/Sub")!.Term(term);
         price = button.Find("Face/Label")!.Get<Text>();
         buttons.Add(button.Hidden());

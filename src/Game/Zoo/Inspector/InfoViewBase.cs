@@ -16,6 +16,9 @@ public abstract class InfoViewBase : Component
     public Text? title;
     public SkinAlbum? album;
 
+    /// <summary>Holds the value, and goes where nobody pays.</summary>
+    public GameObject? worth;
+
     /// <summary>Shared too: the arrows to the next pen or animal.</summary>
     public GameObject? cycleButtons;
 
@@ -40,6 +43,23 @@ public abstract class InfoViewBase : Component
         infoNumberTamed?.Value = $"{count}/{all} {who}{tamed}";
         infoCruiseValue?.Value = count < 1 ? $"<color=#f00000ff>{value}</color>" : $"+{value}";
         album?.Show(species);
+        ShowParts(album: true, worth: true);
+    }
+
+    /// <summary>The head of a pen that belongs to no species.</summary>
+    protected void ShowHead(string icon, string name, string note, string value = "")
+    {
+        if (portrait is not null) (portrait.Sprite, portrait.Greyed, portrait.Colour) = (icon, 0, Colour.White);
+        title?.Value = name;
+        infoNumberTamed?.Value = note;
+        infoCruiseValue?.Value = value;
+        ShowParts(album: false, worth: value != "");
+    }
+
+    void ShowParts(bool album, bool worth)
+    {
+        this.album?.Object.On = album;
+        this.worth?.On = worth;
     }
 
     public virtual void OnTabPressed() { }
@@ -107,4 +127,11 @@ public abstract class InfoViewBase : Component
     /// <summary>The pen's own button: choose any of its animals, unless that is done.</summary>
     protected static void OfferRide(ZooEnclosureSection pen) => Viewer?.SwitchActionButton(
         !Zoo.IsEnclosureStartingEnclosure(pen) && Zoo.GetGenusAnimalCount(pen.genus, false, true) > 0 ? ActionButtonType.Ride : ActionButtonType.Play);
+
+    /// <summary>Green is only what the player can pay.</summary>
+    protected static void ShowPrice(int price, GameObject? button, Text? words)
+    {
+        words?.Value = $"{price:N0}";
+        button?.Get<ButtonLook>()?.Hue = EconomyManager.Instance.CheckIfCanMakePayment(price) ? Hue.Green : Hue.Grey;
+    }
 }

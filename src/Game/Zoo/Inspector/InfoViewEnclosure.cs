@@ -43,7 +43,7 @@ public sealed class InfoViewEnclosure : InfoViewBase
         upgradeButton?.On = known && built && IsForSale;
         if (!known) animalLocationText?.Value = species.SpawnLocationString;
         else if (built) ShowLevel(Zoo.GetGenusUpgradeLevel(species.genusName));
-        else Show(Zoo.GetBuildCost(species), buildButton, buildEnclosureText);
+        else ShowPrice(Zoo.GetBuildCost(species), buildButton, buildEnclosureText);
     }
 
     /// <summary>The levels of the farther ships' pens are earned.</summary>
@@ -73,14 +73,7 @@ public sealed class InfoViewEnclosure : InfoViewBase
     void ShowCost()
     {
         if (Pen?.animalMeta is { enclosureBuilt.Value: true } species && Zoo.GetGenusUpgradeLevel(species.genusName) is < MAX_LEVEL and var level)
-            Show(Zoo.GetGenusUpgradeCost(species.upgradeModifiers.ElementAtOrDefault(level), species.area, species), upgradeButton, upgradeText);
-    }
-
-    /// <summary>Green is only what the player can pay.</summary>
-    static void Show(int price, GameObject? button, Text? words)
-    {
-        words?.Value = $"{price:N0}";
-        button?.Get<ButtonLook>()?.Hue = EconomyManager.Instance.CheckIfCanMakePayment(price) ? Hue.Green : Hue.Grey;
+            ShowPrice(Zoo.GetGenusUpgradeCost(species.upgradeModifiers.ElementAtOrDefault(level), species.area, species), upgradeButton, upgradeText);
     }
 
     /// <summary>What a level teaches the species.</summary>

@@ -13,16 +13,16 @@ sealed class InspectorHead
         title = Kit.Text("Title", "", Theme.Head.At(38), Left),
         tamed = Kit.Text("Tamed", "", Theme.Small.At(24), Left),
         value = Kit.Text("Value", "", Theme.Head.At(30), Left),
+        worth = Kit.Box("Worth"),
         album = SkinAlbum.Build();
 
-    public void Share(InfoViewBase view) => (view.portrait, view.title, view.infoNumberTamed, view.infoCruiseValue, view.album) =
-        (face.Get<Image>(), title.Get<Text>(), tamed.Get<Text>(), value.Get<Text>(), album.Get<SkinAlbum>());
+    public void Share(InfoViewBase view) => (view.portrait, view.title, view.infoNumberTamed, view.infoCruiseValue, view.worth, view.album) =
+        (face.Get<Image>(), title.Get<Text>(), tamed.Get<Text>(), value.Get<Text>(), worth, album.Get<SkinAlbum>());
 
     public GameObject Build() => Kit.Box("Head").Wide(Top, 0, Height).With(
         Kit.Panel("Ground", Look.Picture, Hue.Blue).At(TopLeft, 30, -28, 150, 148).With(face.At(Centre, 0, 2)),
         title.At(TopLeft, Beside, -26, 310, 48),
-        Kit.Icon("Ticket", "ticket", 54).At(TopRight, -122, -34),
-        value.At(TopRight, -34, -38, 84, 44),
+        worth.At(TopRight, -34, -34, 142, 54).With(Kit.Icon("Ticket", "ticket", 54).At(Left), value.At(Right, 0, 0, 84, 44)),
         tamed.At(TopLeft, Beside, -74, 330, 32),
         album.At(TopLeft, Beside, -112));
 }

@@ -5,8 +5,8 @@ namespace Trovano;
 /// <summary>A place for every skin of a species: the faces of those who are tamed, and a question mark for each who is still out there.</summary>
 public sealed class SkinAlbum : Component
 {
-    const int Places = 6;
-    const float Size = 64, Gap = 8;
+    const int Places = 7;
+    const float Size = 56, Gap = 6;
 
     public static GameObject Build() => Kit.Row("Album", Gap).Sized(Places * (Size + Gap), Size).And<SkinAlbum>().With(
         [.. Enumerable.Range(0, Places).Select(static i => Kit.Panel($"{i}", Look.Well, radius: 16).Sized(Size, Size).With(

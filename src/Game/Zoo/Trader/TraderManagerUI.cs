@@ -1,7 +1,40 @@
 namespace Trovano;
 
+/// <summary>The trader's wagon: the animal of the day, and three others for sale.</summary>
 public sealed class TraderManagerUI : Singleton<TraderManagerUI>
 {
-    public void Show() { }
-    public void Hide() { }
+    public TraderOption[] options = [];
+    public GameObject? allAnimalsTamed;
+
+    readonly GameWindow traderPopup = new(nameof(TraderNotice));
+
+    public void Show()
+    {
+        if (ZooAirshipManager.Instance.GetAirship() is not { } ship) return;
+        AOTDManager.Instance.AOTDHasBeenViewed.Value = true;
+        ship.DeselectAll();
+        UpdateOfferVisuals();
+        Cloud.Provider.Storage.Save();
+    }
+
+    void UpdateOfferVisuals()
+    {
+        var animals = TraderManager.Instance.GetAnimalsOnOffer();
+        for (int i = 0; i < options.Length; i++) options[i].SetOption(animals.ElementAtOrDefault(i));
+        allAnimalsTamed?.On = animals.Length == 0;
+        TraderManager.Instance.CanAnalytic = false;
+    }
+
+    public void Hide()
+    {
+        foreach (var option in options) option.SetOption(null);
+    }
+
+    /// <summary>He introduces himself.</summary>
+    public void ShowPopup()
+    {
+        DailyEventManager.Instance.OnZooTransition();
+        AOTDManager.Instance.OnZooTransition();
+        traderPopup.Open();
+    }
 }

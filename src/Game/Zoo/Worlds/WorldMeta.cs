@@ -23,8 +23,8 @@ public sealed class WorldMeta : IShared
     public Sprite[] missionDifficultyIcons = [];
     public Sprite? worldIconSprite, featureArt;
 
-    /// <summary>The world's park on the deck.</summary>
-    public GameObject? enclosurePrefab;
+    /// <summary>The world's park on the deck of the first ship.</summary>
+    public GameObject? enclosurePrefab => Resources.Template("ZooAirship/Parks/" + area);
 
     public int worldIdx => (int)area;
     public bool isUsingAssetBundle => assetBundleMeta is not null;

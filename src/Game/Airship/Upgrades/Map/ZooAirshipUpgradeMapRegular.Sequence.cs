@@ -117,6 +117,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
     static Steps TellWhatOpened()
     {
         yield return Waits.All(ZooAirshipManager.Instance.OnZooUpgrade());
+        TraderManager.Instance.OnZooUpgrade();
         if (BadgeManager.Instance.IsEnable() && !BadgeManager.Instance.IsTutorialComplete) yield break;
         AdManager.Instance.ShowAdInterstitial("UpgradeAirship", InterstitialTrigger.AirshipUnlocked);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.NEW_USER_GIFT);

@@ -157,7 +157,7 @@ public sealed partial class GM
             PromotionIAPManager.Instance.GetPromotionProduct();
         AutoTuneManager.Instance.EndZooLoading();
         LassoManager.Instance.UpdateCurLasso();
-        if (BreedingManager.Instance.breedingData.successfulBreedList.Count > 0 || AnimalCaptureController.Instance.HasRecentlyCapturedAnimals())
+        if (BreedingManager.Instance.HasBabyToShow || AnimalCaptureController.Instance.HasRecentlyCapturedAnimals())
             popups.IsIngoreGameToZooPopup = true;
         if (home.Reason == GameToZooTransitionReason.Evolution) EvolutionManager.Instance.ui.ShowMenuUI();
         if (!home.Map || type == ZooAirshipType.OCEAN) return;

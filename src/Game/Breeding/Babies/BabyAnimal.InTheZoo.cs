@@ -1,0 +1,104 @@
+namespace Trovano;
+
+// At home it hops round its parent, rests, and sets off again.
+public sealed partial class BabyAnimal
+{
+    const float MetresPerSecond = 1.6f, NearEnough = 1, RoundParent = 3, ShrinkingPerSecond = 3;
+
+    /// <summary>The parent.</summary>
+    public GameObject? followTarget;
+
+    public Vector3 followOffsetZoo;
+    public float followOffsetZooChangeTimeMin = 4, followOffsetZooChangeTimeMax = 8, followOffsetZooChangeTime = 3;
+
+    public bool following { get; private set; } = true;
+
+    float followOffsetZooAngle, squish = 1, scalingCounter;
+    bool isDespawning, isLost;
+
+    public void Init_Zoo(Animal parent)
+    {
+        Object.LocalRotation = Quaternion.Identity;
+        Object.LocalScale = defaultScale;
+        followTarget = parent.Object;
+        LocalPosition = currentPosition = parent.LocalPosition;
+        SwitchFlyingModel(inGame: false);
+        BeTouchable(true);
+    }
+
+    /// <summary>Only at home: in a run nobody may run into it.</summary>
+    void BeTouchable(bool touchable) => Get<Collider>()?.Enabled = touchable;
+
+    /// <summary>The player taps it, and it jumps for joy.</summary>
+    public void AcknowledgeClick()
+    {
+        Bark(100);
+        regularAnimalModel?.Get<Animator>()?.SetTrigger("isHappy");
+    }
+
+    public void Despawn()
+    {
+        if (isDespawning) return;
+        (scalingCounter, isDespawning) = (1, true);
+    }
+
+    void FollowInZoo()
+    {
+        if (isDespawning)
+        {
+            Shrink();
+            return;
+        }
+        if (followTarget.Live is not { } parent) return;
+        targetPosition = parent.LocalPosition + followOffsetZoo;
+        var hop = HopOf(hopTypeZoo);
+        if ((hop.neverStopMoving || following) && Hop(hop) && Vector3.Distance(currentPosition, targetPosition) < NearEnough) following = false;
+        ChooseAnotherPlace();
+        if (following)
+        {
+            var way = targetPosition - currentPosition;
+            if (way.Length() > 0.00001f) Object.LocalRotation = Angles.Looking(way with { Y = 0 });
+            currentPosition += way.Length() <= MetresPerSecond * Time.Step ? way : Vector3.Normalize(way) * MetresPerSecond * Time.Step;
+        }
+        MoveLegs(following ? hop : null);
+        // From where the parent stands: the floor of a pen lies higher than the deck, and in the sea it swims far above both.
+        LocalPosition = currentPosition + new Vector3(0, following || hop.neverStopMoving ? hop.curve.At(hopCounter) : 0, 0);
+        Squash(hop);
+        if (Get<Disc>() is { } shadow && parent.Get<Disc>() is { } its) shadow.GroundHeight = its.GroundHeight;
+    }
+
+    void ChooseAnotherPlace()
+    {
+        followOffsetZooChangeTime -= Time.Step;
+        if (followOffsetZooChangeTime >= 0) return;
+        following = true;
+        followOffsetZooChangeTime = World.Dice.Range(followOffsetZooChangeTimeMin, followOffsetZooChangeTimeMax);
+        followOffsetZooAngle = (followOffsetZooAngle + World.Dice.Range(-90f, 90f)) % 360;
+        var (sin, cos) = MathF.SinCos(followOffsetZooAngle * Angles.ToRadians);
+        followOffsetZoo = new(RoundParent * cos, followOffsetZoo.Y, RoundParent * sin);
+    }
+
+    /// <summary>Flat when it lands, long when it jumps. At rest it is itself again.</summary>
+    void Squash(Hop hop)
+    {
+        if (following) squish = hop.squish.At(hopCounter);
+        else squish += Math.Clamp(1 - squish, -Time.Step, Time.Step);
+        float wide = (1 / squish + 1) / 2;
+        Object.LocalScale = squish == 1 ? defaultScale : defaultScale * new Vector3(wide, (squish + 1) / 2, wide);
+    }
+
+    void Shrink()
+    {
+        if (parentEnclosure.Live is not { } pen)
+        {
+            if (isLost) return;
+            isLost = true;
+            Log.Error("No Parent Enclosure");
+            Object.Destroy();
+            return;
+        }
+        Object.LocalScale = defaultScale * ZooManager.Instance.animalDespawnScaleCurve.At(scalingCounter);
+        scalingCounter -= ShrinkingPerSecond * Time.Step;
+        if (scalingCounter <= 0) pen.RemoveAnimal(this);
+    }
+}

@@ -1,0 +1,119 @@
+namespace Trovano;
+
+/// <summary>A nest: room for one pair, and the time until their baby is there. Both are saved.</summary>
+public sealed class BreedingItemData
+{
+    const int HalfDay = 60 * 60 * 12;
+    const int LeastPrice = 100;
+    const float GrownShipFactor = 1.5f;
+
+    readonly ZooAirshipType airshipType;
+    readonly string activeBreedIdKey, breedingTimeKey;
+    CloudString? savedId;
+
+    public BreedingItemData(ZooAirshipType airshipType, string activeBreedIdKey, string breedingTimeKey)
+    {
+        (this.airshipType, this.activeBreedIdKey, this.breedingTimeKey) = (airshipType, activeBreedIdKey, breedingTimeKey);
+        SecondsPassed();
+    }
+
+    public string ActiveBreedIdKey => KeyOf(activeBreedIdKey);
+    public string BreedingTimeKey => KeyOf(breedingTimeKey);
+    public CloudString activeBreedId => savedId ??= new(ActiveBreedIdKey, PersistenceType.Latest);
+
+    /// <summary>Known again after a start once the saved one was looked up.</summary>
+    public AnimalVariantMetaBase? activeBreedVariant { get; private set; }
+
+    /// <summary>Somebody is noted here whom the game does not know, or who cannot breed: all one can do is to clear the nest.</summary>
+    public bool IsLost => activeBreedVariant is null && activeBreedId.Value != "";
+
+    string KeyOf(string key) => airshipType switch
+    {
+        ZooAirshipType.REGULAR or ZooAirshipType.SPACE => key,
+        ZooAirshipType.OCEAN => "ocean_" + key,
+        _ => throw new InvalidOperationException("Unsupported"),
+    };
+
+    /// <summary>The second nest belongs to a card.</summary>
+    public bool IsOpen() => !activeBreedIdKey.Contains("subscribe", StringComparison.Ordinal)
+        || SubscribeManager.Instance.IsSupportAddValueByType(SubscribePlusType.AddBreedingItem);
+
+    public bool IsCanBreeding()
+    {
+        if (!IsOpen()) return false;
+        if (IsLost) UpdateBreedingData();
+        return activeBreedId.Value == "";
+    }
+
+    public void Breeding(AnimalVariantMetaBase? variant)
+    {
+        if (variant is null) return;
+        activeBreedId.Value = variant.id;
+        activeBreedVariant = variant;
+        EventTimer.Instance.StartEventTimer(BreedingTimeKey, 0, save: true);
+    }
+
+    public void ClearBreedingData()
+    {
+        activeBreedId.Value = "";
+        activeBreedVariant = null;
+    }
+
+    /// <summary>Looks up who is noted here. True when he has been bred elsewhere, and the nest is free again.</summary>
+    public bool UpdateBreedingData()
+    {
+        activeBreedVariant = null;
+        if (activeBreedId.Value is not { Length: > 0 } id) return false;
+        if (AnimalManager.Instance.GetAnimalVariant(id) is not { } variant)
+        {
+            Log.Error($"Animal with id '{id}' couldn't be found");
+            return false;
+        }
+        if (variant.IsCantBeBreed()) return false;
+        if (!variant.hasBeenBred.Value)
+        {
+            activeBreedVariant = variant;
+            return false;
+        }
+        ClearBreedingData();
+        return true;
+    }
+
+    /// <summary>In seconds; -1 while nobody is here.</summary>
+    public int GetBreedingTime() => activeBreedVariant is AnimalVariantMeta variant
+        ? (int)(Math.Clamp(variant.breedingTime, 0, BreedingManager.Instance.breedingMaxTime) * HalfDay)
+        : -1;
+
+    int SecondsPassed() => EventTimer.Instance.TimeSinceEvent(BreedingTimeKey);
+
+    public int GetBreedingPassTime() => Math.Max(SecondsPassed(), 0);
+    public int GetBreedingTimeRemaining() => Math.Max(GetBreedingTime() - SecondsPassed(), 0);
+    public float GetBreedingTimeProgress() => 1 - PartLeft;
+
+    /// <summary>Who needs no time is ready.</summary>
+    float PartLeft => GetBreedingTime() is > 0 and var all ? (float)GetBreedingTimeRemaining() / all : 0;
+
+    /// <summary>As if it had begun so many seconds ago.</summary>
+    public void ReduceTime(int time) => EventTimer.Instance.StartEventTimer(BreedingTimeKey, time, save: true);
+
+    /// <summary>True when the baby has just come. Whoever asks saves it.</summary>
+    public bool UpdateBreedingProgress()
+    {
+        if (activeBreedVariant is not { } variant || variant.IsCantBeBreed() || GetBreedingTimeRemaining() > 0) return false;
+        BreedingManager.BeBred(variant);
+        BreedingManager.Instance.OnBreedComplete(variant, wasSkipped: false);
+        ClearBreedingData();
+        return true;
+    }
+
+    /// <summary>What it costs to have the baby now.</summary>
+    public int GetFastForwardCost()
+    {
+        if (activeBreedVariant is null) return 0;
+        float halfDays = (activeBreedVariant as AnimalVariantMeta)?.breedingTime ?? 0;
+        float price = MathF.Max(BreedingManager.Instance.breedingCostScale * ZooManager.Instance.GetAverageTourValueForIAP() * halfDays, LeastPrice);
+        if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is { } ship
+            && ship.GetAirshipUpgradeLevel() >= ship.GetAirshipMaxUpgradeLevel() - 1) price *= GrownShipFactor;
+        return EconomyManager.NiceRounding((int)MathF.Ceiling(price * PartLeft), isNeedZero: true);
+    }
+}

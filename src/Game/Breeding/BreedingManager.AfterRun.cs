@@ -1,0 +1,84 @@
+namespace Trovano;
+
+// The ride is over, and the partner that was found in it waits for an answer.
+public sealed partial class BreedingManager
+{
+    public enum EndGameBreedingState { WaitingForResponse, BeginBreeding, FastForwardBreeding, DiscardMatch, CancelBreeding, InsufficientFunds, Complete }
+
+    public EndGameBreedingState endGameBreedingState { get; private set; }
+
+    public Steps EndGameBreedSequence()
+    {
+        if (GetCapturedBreedVariant() is null) yield break;
+        endGameBreedingState = EndGameBreedingState.WaitingForResponse;
+        BreedingManagerUI.Instance.ShowEndGameBreedingUI();
+        AudioGlobal.MatchPrompt();
+        yield return All(HandleUIResponse());
+        BreedingManagerUI.Instance.HideEndGameBreedingUI();
+        Cloud.Provider.Storage.Save();
+    }
+
+    public void UIResponse(EndGameBreedingState response)
+    {
+        if (response is EndGameBreedingState.WaitingForResponse or EndGameBreedingState.InsufficientFunds)
+        {
+            Log.Warning("Shouldn't be passing through waitingForResponse");
+            response = EndGameBreedingState.DiscardMatch;
+        }
+        endGameBreedingState = response;
+    }
+
+    Steps HandleUIResponse()
+    {
+        while (endGameBreedingState != EndGameBreedingState.Complete)
+        {
+            switch (endGameBreedingState)
+            {
+                case EndGameBreedingState.BeginBreeding: HandleResponse_BeginBreeding(); break;
+                case EndGameBreedingState.FastForwardBreeding: HandleResponse_FastForwardBreeding(isPostShop: false); break;
+                case EndGameBreedingState.DiscardMatch: HandleResponse_DiscardMatch(); break;
+                case EndGameBreedingState.CancelBreeding: HandleResponse_CancelBreeding(); break;
+                case EndGameBreedingState.InsufficientFunds:
+                    while (UIController.Instance.shopUI is { Alive: true, Object.Shown: true }) yield return NextFrame;
+                    HandleResponse_FastForwardBreeding(isPostShop: true);
+                    break;
+            }
+            yield return NextFrame;
+        }
+    }
+
+    void HandleResponse_BeginBreeding()
+    {
+        breedingData.Breeding(GetCapturedBreedVariant());
+        AudioGlobal.StartBreeding();
+        Complete();
+    }
+
+    void HandleResponse_FastForwardBreeding(bool isPostShop) => FastForwardBreeding(breedingData.currentBreedingSkipIndex, isPostShop, isIgnoreCost: false);
+
+    void HandleResponse_DiscardMatch()
+    {
+        breedingData.capturedBreedVariant = null;
+        endGameBreedingState = EndGameBreedingState.Complete;
+    }
+
+    /// <summary>Who was in that nest leaves it, and the player is asked once more.</summary>
+    void HandleResponse_CancelBreeding()
+    {
+        breedingData.CancelBreedData(breedingData.currentBreedingCancelIndex);
+        AskAgain();
+        Cloud.Provider.Storage.Save();
+    }
+
+    void AskAgain()
+    {
+        BreedingManagerUI.Instance.ShowEndGameBreedingUI();
+        endGameBreedingState = EndGameBreedingState.WaitingForResponse;
+    }
+
+    void Complete()
+    {
+        endGameBreedingState = EndGameBreedingState.Complete;
+        Cloud.Provider.Storage.Save();
+    }
+}

@@ -1,0 +1,105 @@
+namespace Trovano;
+
+// A baby is there: by time, or for coins.
+public sealed partial class BreedingManager
+{
+    bool isProcessingSuccessfulBreed;
+
+    /// <summary>For ever: what its baby does for the game begins at once.</summary>
+    internal static void BeBred(AnimalVariantMetaBase variant)
+    {
+        variant.hasBeenBred.Value = true;
+        (variant as AnimalVariantMeta)?.ApplyPassiveBabyUpgrades();
+    }
+
+    /// <param name="isPostShop">The player has been to the shop for the coins that he lacked.</param>
+    public void FastForwardBreeding(int breedingIndex, bool isPostShop, bool isIgnoreCost)
+    {
+        var data = breedingData;
+        if (data.GetBreedingItem(breedingIndex) is not { activeBreedVariant: { } variant } nest)
+        {
+            // Whoever was in the nest has gone meanwhile: the question stands.
+            if (endGameBreedingState is EndGameBreedingState.FastForwardBreeding or EndGameBreedingState.InsufficientFunds) AskAgain();
+            return;
+        }
+        int price = nest.GetFastForwardCost();
+        if (!isIgnoreCost && EconomyManager.Instance.CurrentMoney < price)
+        {
+            if (isPostShop) AskAgain();
+            else SendToShop();
+            return;
+        }
+        AudioGlobal.UIClickPay(false);
+        BeBred(variant);
+        OnBreedComplete(variant, wasSkipped: false);
+        nest.ClearBreedingData();
+        if (!isIgnoreCost) EconomyManager.Instance.MakePayment(price, "breeding", variant.id, true);
+        if (data.capturedBreedVariant is { } match)
+        {
+            data.Breeding(match);
+            data.capturedBreedVariant = null;
+        }
+        else ClearPen();
+        Complete();
+        Report.CoinsSpent(price, "Coin_Breeding_Cost");
+    }
+
+    void SendToShop()
+    {
+        UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Coins, false);
+        BreedingManagerUI.Instance.HideEndGameBreedingUI();
+        endGameBreedingState = EndGameBreedingState.InsufficientFunds;
+        Report.Event(ThinkingDataIapConstants.IAP_SHOP, (ThinkingDataIapConstants.ENTRANCE, ThinkingDataIapConstants.LACK_COINS_NOTIFICATION));
+    }
+
+    /// <summary>Parents whose baby is there go home.</summary>
+    public static void ClearPen() => (ZooAirshipManager.Instance.GetAirship()?.breedingEnclosure.Live as ZooBreedingEnclosure)?.ClearEnclosureOfAnimals();
+
+    public void OnBreedComplete(AnimalVariantMetaBase? variant, bool wasSkipped)
+    {
+        if (variant is null) return;
+        AchievementManager.Instance.CheckAchievement(AchievementType.Hatch);
+        if (wasSkipped) return;
+        AOTDManager.Instance.OnEndBreeding(variant);
+        breedingData.successfulBreedList.Add(variant);
+        MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Breed, 1, needSave: false);
+    }
+
+    public AnimalVariantMetaBase? GetSuccessfulBreedVariant() => breedingData.successfulBreedList.LastOrDefault();
+    public bool IsPendingSuccessfulBreed() => breedingData.successfulBreedList.Count > 0;
+
+    /// <summary>A baby of another ship waits until the player is there; nothing else has to wait for it.</summary>
+    public bool HasBabyToShow => GetSuccessfulBreedVariant() is { } baby
+        && AnimalManager.Instance.GetAnimalAirshipType(baby) == ZooAirshipManager.Instance.lastAirshipLoaded;
+
+    void ClearSuccessfulBreedVariant()
+    {
+        breedingData.successfulBreedList.Clear();
+        isProcessingSuccessfulBreed = false;
+    }
+
+    public void HandleSuccessfulBreed() => Run(PresentFinishedBreeds());
+
+    /// <summary>On the ship that its parents live on.</summary>
+    public Steps PresentFinishedBreeds()
+    {
+        if (isProcessingSuccessfulBreed || GetSuccessfulBreedVariant() is not { } baby) yield break;
+        isProcessingSuccessfulBreed = true;
+        var home = AnimalManager.Instance.GetAnimalAirshipType(baby);
+        if (home != ZooAirshipManager.Instance.lastAirshipLoaded)
+        {
+            yield return All(GM.Instance.ZooToZooCoroutine(home, ZooTransitionReason.Breeding));
+            isProcessingSuccessfulBreed = false;
+            yield break;
+        }
+        if (ZooAirshipManager.Instance.GetAirship() is not { } ship)
+        {
+            isProcessingSuccessfulBreed = false;
+            yield break;
+        }
+        ship.DeselectAll();
+        ship.currentState = ZooAirshipState.TRANSITION_IN;
+        BreedingManagerUI.Instance.BreedingCompleteUISequence([.. breedingData.successfulBreedList]);
+        ClearSuccessfulBreedVariant();
+    }
+}

@@ -1,0 +1,92 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>
+/// After a ride that found a partner: the two of them, who would love to stay together. While all nests are taken, its other face
+/// shows these, and lets the player make room.
+/// </summary>
+public sealed class EndGameBreedUI : WindowScreen
+{
+    const float Width = 672, Height = 800, PictureHeight = 380, FilmSize = 330;
+
+    public GameObject? breedUI, breedFullUI, buttonBreedBegin, buttonBreedFull;
+    public Text? matchTitleText, wait;
+    public Film? animalLeft, animalRight;
+    public EndGamePenFullItemUI[] rows = [];
+
+    static BreedingManager Breeding => BreedingManager.Instance;
+
+    [Template("Ostrix/Prefabs/UI/EndGameBreedUI")]
+    static GameObject Build() => Panel<EndGameBreedUI>("breedingMatch", Hue.Red, Width, Height, static ui =>
+    [
+        Kit.Box("Match").Fill().Is(out ui.breedUI).With(
+            Kit.Panel("Picture", Look.Banner, Hue.Red).Wide(Top, -66, PictureHeight, 30, 30).With(
+                Partner("Left", -140, 128).Is(out ui.animalLeft), Partner("Right", 140, 232).Is(out ui.animalRight),
+                Kit.Icon("Heart", "heart", 96).And<Breathing>(static b => b.Swell = 0.14f).At(Top, 0, -26)),
+            Kit.Text("Name", "", Theme.Head.At(40)).Set<Text>(static t => t.BestFit = true).Wide(Top, -462, 52, 50, 50).Is(out ui.matchTitleText),
+            Kit.Text("Wait", "", Theme.Body.At(27), wraps: true).Set<Text>(static t => t.BestFit = true).Wide(Top, -518, 100, 50, 50).Is(out ui.wait),
+            Kit.Button("BreedDiscard", Hue.Pale, "", style: Theme.Label).Term("breedDiscard").At(BottomLeft, 36, 42, 204, 112).OnClick(ui, static u => u.Close()),
+            Kit.Button("Breed", Hue.Green, "", icon: "nest", style: Theme.Big.At(38)).Term("breedBegin").Main().At(BottomRight, -40, 42, 344, 112)
+                .OnClick(ui, static u => u.UIResponse_BreedBegin()).Is(out ui.buttonBreedBegin),
+            Kit.Button("BreedFull", Hue.Gold, "", icon: "nest", style: Theme.Big.At(34)).Term("breedFull").Main().At(BottomRight, -40, 42, 344, 112)
+                .OnClick(ui, static u => u.ShowFace(full: true)).Is(out ui.buttonBreedFull)),
+        Nests(ui).Is(out ui.breedFullUI),
+    ]);
+
+    static GameObject Partner(string name, float x, float turned) =>
+        Film.Of(name, FilmSize, setup: f => f.TurnedDegrees = turned).At(Bottom, x, 0);
+
+    static GameObject Nests(EndGameBreedUI ui)
+    {
+        var rows = Kit.Column("Nests", 16, Centre).Fill(34, 196, 34, 160);
+        ui.rows = [.. Enumerable.Range(0, 2).Select(EndGamePenFullItemUI.Build)];
+        return Kit.Box("PenFull").Fill().With(
+            Kit.Text("Why", "", Theme.Body.At(27), wraps: true).Term("breedFullWhy").Set<Text>(static t => t.BestFit = true).Wide(Top, -70, 130, 50, 50),
+            rows.With([.. ui.rows.Select(static row => row.Object)]),
+            Kit.Button("Back", Hue.Blue, "", icon: "left").Term("breedBack").At(Bottom, 0, 42, 300, 104).OnClick(ui, static u => u.ShowFace(full: false)));
+    }
+
+    /// <summary>The captured match, and whatever there is to choose for it now.</summary>
+    public void Show()
+    {
+        if (Breeding.GetCapturedBreedVariant() is not { } match) return;
+        foreach (var film in (ReadOnlySpan<Film?>)[animalLeft, animalRight]) film?.Show(() => AnimalLook.Build(match.genusName.Name, match.id).And<ShowsOff>());
+        matchTitleText!.Value = Texts.Find(match.LocalizationTermName) ?? match.id;
+        float halfDays = Math.Clamp((match as AnimalVariantMeta)?.breedingTime ?? 0, 0, Breeding.breedingMaxTime);
+        wait!.Value = Texts.Format("breedingWait", OstrixGameUtils.GetDHM((int)(halfDays * 43_200), 2));
+        ShowFace(full: false);
+    }
+
+    void ShowFace(bool full)
+    {
+        breedUI!.On = !full;
+        breedFullUI!.On = full;
+        bool hasRoom = Breeding.breedingData.GetCurrentCanBreedCount() > 0;
+        buttonBreedBegin!.On = hasRoom;
+        buttonBreedFull!.On = !hasRoom;
+        foreach (var row in rows) row.Object.On = Breeding.breedingData.GetBreedingItem(row.breedingIndex)?.IsOpen() == true;
+    }
+
+    public void UIResponse_BreedBegin()
+    {
+        Breeding.UIResponse(BreedingManager.EndGameBreedingState.BeginBreeding);
+        DailyMissionManager.Instance.AddProgress(DailyMissionType.BreedingMatch, 1, false);
+        if (Breeding.GetBabyCollectionCount() < 1) Report.Advertisers("First_Breeding");
+    }
+
+    /// <summary>Going back leads to the pair first. Who leaves the pair lets it go.</summary>
+    public override void Close()
+    {
+        if (!IsClosing && Breeding.endGameBreedingState == BreedingManager.EndGameBreedingState.WaitingForResponse)
+        {
+            if (breedFullUI!.On)
+            {
+                ShowFace(full: false);
+                return;
+            }
+            Breeding.UIResponse(BreedingManager.EndGameBreedingState.DiscardMatch);
+        }
+        base.Close();
+    }
+}

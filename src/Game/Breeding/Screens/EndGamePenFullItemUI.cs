@@ -1,0 +1,54 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>A taken nest after a ride: its baby can come at once, or the pair goes home and leaves its place.</summary>
+public sealed class EndGamePenFullItemUI : Component
+{
+    const float Height = 210, ButtonHeight = 84;
+
+    public int breedingIndex;
+    public NestView nest = null!;
+    public GameObject cancelButton = null!, adOptionsObj = null!;
+
+    static BreedingManager Breeding => BreedingManager.Instance;
+
+    public static EndGamePenFullItemUI Build(int index)
+    {
+        var row = Kit.Panel($"Nest{index}", Look.Card, radius: 28).Sized(0, Height);
+        var ui = row.Add<EndGamePenFullItemUI>();
+        ui.breedingIndex = index;
+        var nest = NestView.Build("Nest", buttonsWidth: 4).Wide(Top, -10, 92, 10, 10);
+        ui.nest = nest.Get<NestView>()!;
+        ui.cancelButton = Kit.Button("BreedCancel", Hue.Red, "", style: Theme.Label.At(26)).Term("breedCancel").OnClick(ui, static u => u.UIResponse_BreedFullCancel());
+        ui.adOptionsObj = BreedingFilm.Button().OnClick(ui, static u => BreedingFilm.Watch(u.breedingIndex, finishes: true));
+        row.With(nest, Kit.Row("Choices", 10).Wide(Bottom, 12, ButtonHeight, 12, 12).With(
+            ui.cancelButton, ui.adOptionsObj, ui.nest.SkipButton().OnClick(ui, static u => u.UIResponse_BreedFullSkip())));
+        return ui;
+    }
+
+    public override void OnEnable() => OnUpdate();
+
+    public override void OnUpdate()
+    {
+        if (Breeding.breedingData.GetBreedingItem(breedingIndex) is not { } slot) return;
+        nest.Show(breedingIndex);
+        // Whose baby is there already cannot be sent away any more.
+        nest.skip!.On = !slot.IsLost;
+        cancelButton.On = slot.GetFastForwardCost() > 0 || slot.IsLost;
+        adOptionsObj.On = slot.activeBreedVariant is not null && BreedingFilm.IsOffered && BreedingFilm.SecondsSaved >= slot.GetBreedingTimeRemaining();
+    }
+
+    void UIResponse_BreedFullSkip()
+    {
+        Breeding.breedingData.currentBreedingSkipIndex = breedingIndex;
+        Breeding.UIResponse(BreedingManager.EndGameBreedingState.FastForwardBreeding);
+        AudioGlobal.StartBreeding();
+    }
+
+    void UIResponse_BreedFullCancel()
+    {
+        Breeding.breedingData.currentBreedingCancelIndex = breedingIndex;
+        Breeding.UIResponse(BreedingManager.EndGameBreedingState.CancelBreeding);
+    }
+}

@@ -1,0 +1,56 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>A nest as all screens show it: who is in it, how far it is, how long it takes, and what it would cost to have the baby now.</summary>
+public sealed class NestView : Component
+{
+    const float Side = 14, FaceSize = 76;
+
+    public Image? face;
+    public Text? who, time;
+    public Bar? progress;
+
+    /// <summary>A button of the screen, with its price.</summary>
+    public GameObject? skip;
+
+    /// <summary>The room on the right is for the buttons of the screen.</summary>
+    public static GameObject Build(string name, float buttonsWidth)
+    {
+        const float left = Side + FaceSize + 12;
+        var row = Kit.Panel(name, Look.Well, radius: 22);
+        var view = row.Add<NestView>();
+        return row.With(
+            Kit.Icon("Face", "paw", FaceSize).At(Left, Side, 0).Is(out view.face),
+            Kit.Text("Who", "", Theme.Head.At(25), Left).Set<Text>(static t => t.BestFit = true).Wide(Centre, 20, 34, left, buttonsWidth + 8).Is(out view.who),
+            Kit.Bar("Progress", 0, Hue.Gold, running: true).Wide(Centre, -20, 34, left, buttonsWidth + 8).Is(out view.progress).Is(out view.time));
+    }
+
+    public GameObject SkipButton() => skip = Kit.Button("Skip", Hue.Green, "", icon: "coin", style: Theme.Label.At(30));
+
+    public void Show(int breedingIndex)
+    {
+        if (BreedingManager.Instance.breedingData.GetBreedingItem(breedingIndex) is not { } nest) return;
+        ShowPrice(nest.GetFastForwardCost());
+        if (nest.activeBreedVariant is { } variant)
+        {
+            AnimalFace.Show(face!, variant);
+            who!.Value = Texts.Find(variant.LocalizationTermName) ?? variant.id;
+        }
+        else
+        {
+            face!.Sprite = "question";
+            who!.Value = "???";
+        }
+        progress!.Part = nest.GetBreedingTimeProgress();
+        time!.Value = Helper2D.GetHMS(nest.GetBreedingTimeRemaining());
+    }
+
+    /// <summary>Green is only what the player can pay.</summary>
+    void ShowPrice(int price)
+    {
+        if (skip is null) return;
+        skip.Find("Face/Label")!.Get<Text>()!.Write($"{price:N0}");
+        skip.Get<ButtonLook>()!.Hue = price <= EconomyManager.Instance.CurrentMoney ? Hue.Green : Hue.Grey;
+    }
+}

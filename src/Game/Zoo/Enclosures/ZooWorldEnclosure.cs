@@ -1,0 +1,62 @@
+namespace Trovano;
+
+/// <summary>The park of a world. Nobody lives here, but everybody wants to see it.</summary>
+public sealed class ZooWorldEnclosure : ZooEnclosureSection
+{
+    /// <summary>The finest, whatever the park's level.</summary>
+    const int FenceOfParks = 10;
+
+    static ParkManager Parks => ParkManager.Instance;
+
+    public override bool IsPark() => true;
+    public override bool CanUpgrade() => false;
+    public int GetUpgradeCost() => Parks.GetUpgradeParkCost(areaNameEnum);
+
+    public override void OnStart()
+    {
+        SetActiveBounds();
+        SetupEnclosureDisplay();
+        RefreshScenery();
+    }
+
+    public override void SetupEnclosureDisplay()
+    {
+        Show(Parks.IsBuilt(areaNameEnum) ? builtStuff : unbuiltStuff);
+        SpawnFences(0);
+    }
+
+    public override void SpawnFences(int fenceLevel) => base.SpawnFences(Parks.IsBuilt(areaNameEnum) ? FenceOfParks : 0);
+
+    void RefreshScenery()
+    {
+        if (!Parks.IsBuilt(areaNameEnum)) return;
+        Show(builtStuff);
+        int level = Parks.GetParkLevel(areaNameEnum);
+        for (int i = 0; i < sceneryUpgrades.Length; i++) sceneryUpgrades[i].On = i < level;
+    }
+
+    public override void ShowTicketValue()
+    {
+        if (!Parks.IsBuilt(areaNameEnum)) return;
+        ZooAirshipManager.Instance.ModifyCruiseTicketValue(Parks.GetTicketValue(areaNameEnum, ignoreCashCow: false));
+        ShowValuePopup();
+    }
+
+    protected override int Worth() => Parks.GetTicketValue(areaNameEnum, !SubscribeManager.Instance.subscribeFunctionSwitch.IsIgnoreRadio());
+
+    public override void ShowZeroValuePopup() { }
+
+    /// <summary>What is paid is there from that moment on, whatever becomes of its show.</summary>
+    public override bool UpgradeCheck(bool prepaidUpgrade)
+    {
+        if (!Parks.CanUpgradePark(areaNameEnum) || !EconomyManager.Instance.MakePayment(GetUpgradeCost(), "Park Upgrade", "???", true)) return false;
+        Parks.UpgradeParkLevel(areaNameEnum);
+        return true;
+    }
+
+    public override void UpgradeScenery()
+    {
+        RefreshScenery();
+        ShowNewFences();
+    }
+}

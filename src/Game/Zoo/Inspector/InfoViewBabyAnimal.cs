@@ -1,0 +1,62 @@
+namespace Trovano;
+
+/// <summary>A baby: what it can while it hops along behind the rider, and what it does for ever.</summary>
+public sealed class InfoViewBabyAnimal : InfoViewBase
+{
+    static readonly UpgradeKeys[] savesEnergy =
+    [
+        UpgradeKeys.babyGlobalSlowerEnergyDrain, UpgradeKeys.babyGlobalSlowerEnergyDrainOlympus,
+        UpgradeKeys.babyGlobalSlowerEnergyDrainInsect, UpgradeKeys.babyGlobalSlowerEnergyDrainGreatWall,
+    ];
+
+    public Text? stats, passivestats;
+    public GameObject? passiveStatsHeading;
+
+    public override void OnTabPressed()
+    {
+        if (Pen is not { } pen) return;
+        if (pen.babyAnimalList.Count == 0)
+        {
+            Log.Warning("Couldn't find a baby animal, let's force one out!");
+            pen.SpawnFirstBredAnimal();
+        }
+        if (pen.babyAnimalList.Count == 0)
+        {
+            Log.Error("Still couldn't find a baby animal");
+            return;
+        }
+        string? adult = Airship!.selectedAdultAnimal.Live?.Get<Animal>()?.animalVariantMeta?.id;
+        Airship.SelectBabyAnimal(pen.babyAnimalList.Find(b => b.animalVariantMeta?.id == adult) ?? pen.babyAnimalList[0]);
+    }
+
+    public override void UpdateView()
+    {
+        if (Airship?.selectedBabyAnimal is not { Alive: true, animalVariantMeta: { baseAnimalMeta: { } species } variant } baby)
+        {
+            Log.Error("Shouldn't be showing baby animal view without a selected baby animal");
+            return;
+        }
+        Viewer?.SwitchActionButton(Zoo.IsCompanionAnimal(baby) ? ActionButtonType.Play : ActionButtonType.Companion);
+        cycleButtons?.On = Pen is { babyAnimalList.Count: > 1 };
+        UpdateAnimalCount(species);
+        ShowFace(variant);
+        title?.Value = Texts.Format("breedingBabyTitle", Texts.Find(variant.LocalizationTermName) ?? variant.id);
+        infoNumberTamed?.Value = Texts.Format("breedingCollectionCount",
+            BreedingManager.Instance.GetBabiesCollectedInGenus(species), BreedingManager.Instance.GetPossibleBabiesInGenus(species));
+        stats?.Value = Describe(baby.upgradeModifiers, variant.area);
+        string forEver = Describe(PassiveSkills(variant), variant.area);
+        passivestats?.Value = forEver;
+        foreach (var part in (ReadOnlySpan<GameObject?>)[passivestats?.Object, passiveStatsHeading]) part?.On = forEver != "";
+    }
+
+    /// <summary>Where nobody needs energy, nobody has to save it.</summary>
+    static UpgradeValueModifier[] PassiveSkills(AnimalVariantMetaBase variant)
+    {
+        var skills = (variant as AnimalVariantMeta)?.babyPassiveUpgradeModifiers ?? [];
+        return npsManager.Instance.IsActive && skills is [var only] && savesEnergy.Contains(only.key) ? [] : skills;
+    }
+
+    internal static string Describe(UpgradeValueModifier[] skills, Area area) => string.Join('\n', skills.Select(skill => skill.GetDesc(area)));
+
+    protected override void Cycle(bool forward) => Airship?.CycleBabyAnimals(forward);
+}

@@ -1,0 +1,58 @@
+namespace Trovano;
+
+/// <summary>A world's park: to be built, or growing. The whole ship can be dressed in the manner of its world.</summary>
+public sealed class InfoViewParkEnclosure : InfoViewBase
+{
+    public Text? bodyText, upgradeCostText, buildCostText;
+    public GameObject? upgradeButton, buildButton, bodyMax, themeButton, themeButtonInactive;
+
+    static ParkManager Parks => ParkManager.Instance;
+    static ZooAirshipType Ship => ZooAirshipManager.Instance.lastAirshipLoaded;
+
+    /// <summary>Its buttons stand in the row that all tabs share.</summary>
+    public override void OnDisable()
+    {
+        upgradeButton?.On = false;
+        buildButton?.On = false;
+    }
+
+    public override void UpdateCruiseValue()
+    {
+        if (Pen is not ZooWorldEnclosure park) return;
+        var world = park.areaNameEnum;
+        string name = Texts.Format("Park", Texts.Get("area" + world));
+        if (Parks.IsBuilt(world)) ShowHead("flowerpot", name, Texts.Format("ParkLevel", Parks.GetParkLevel(world) + 1), $"+{Parks.GetTicketValue(world, ignoreCashCow: false)}");
+        else ShowHead("flowerpot", name, "", "0");
+    }
+
+    public override void UpdateView()
+    {
+        if (Pen is not ZooWorldEnclosure park) return;
+        var world = park.areaNameEnum;
+        Viewer?.SwitchActionButton(ActionButtonType.Play);
+        cycleButtons?.On = Airship!.TotalEnclosureCount > 1;
+        bodyText?.Value = Texts.Get($"Park{world}FlavourText");
+        bool built = Parks.IsBuilt(world), grows = Parks.CanUpgradePark(world);
+        bodyMax?.On = !grows;
+        buildButton?.On = !built;
+        upgradeButton?.On = built && grows;
+        if (grows) ShowPrice(park.GetUpgradeCost(), built ? upgradeButton : buildButton, built ? upgradeCostText : buildCostText);
+        ShowTheme(built, chosen: Parks.GetAirshipThemeOverrideAsArea(Ship) == world);
+    }
+
+    /// <summary>Only who has the park may wear its colours.</summary>
+    void ShowTheme(bool built, bool chosen)
+    {
+        themeButton?.On = built && !chosen;
+        themeButtonInactive?.On = built && chosen;
+    }
+
+    public void UIResponse_ThemeSelected()
+    {
+        if (Pen is not ZooWorldEnclosure park) return;
+        Parks.SetAirshipThemeOverride(Ship, park.areaNameEnum);
+        Airship!.RefreshShipAnimations();
+        AudioGlobal.UIConfirm();
+        ShowTheme(built: true, chosen: true);
+    }
+}

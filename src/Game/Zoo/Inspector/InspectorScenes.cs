@@ -1,0 +1,59 @@
+namespace Trovano;
+
+/// <summary>Every tab of the panel over the pens, in the language it was written in, in one of long words, and in one that is read from the right.</summary>
+sealed class InspectorScenes : Scenes
+{
+    static readonly string[] tabs = ["Pen", "Animal", "Baby", "Hats", "Nests", "NoNests", "Park", "NewPark", "Epic"], languages = ["en", "de", "ar"];
+
+    static string[] Tabs => [.. from tab in tabs from language in languages select $"{tab} {language}"];
+
+    static ZooAirshipBase Ship => ZooAirshipManager.Instance.GetAirship()!;
+    static AnimalInfoViewer Panel => UIController.Instance.zooAnimalInfoPanel!;
+
+    [Scene(ForEach = nameof(Tabs))]
+    void Tab(string which)
+    {
+        Camera.Object.On = false;
+        string[] words = which.Split(' ');
+        Texts.Language = words[1];
+        bool isPark = words[0].EndsWith("Park", StringComparison.Ordinal);
+        ReadyZoo.Open(isPark ? 24 : 4, only: isPark ? [GenusName.buffalo, GenusName.zebra] : null);
+        Prepare(words[0]);
+        Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [(words[0] == "Baby" ? 7 : 4, () => Open(words[0])), (2, () => OpenBaby(words[0]))]));
+        (Size, Seconds) = ((720, 1280), 13);
+    }
+
+    static void Prepare(string tab)
+    {
+        if (tab == "Baby")
+            foreach (string baby in (string[])["zebra0", "zebra1"]) AnimalManager.Instance.GetAnimalVariant(baby)!.hasBeenBred.Value = true;
+        if (tab == "Nests") BreedingManager.Instance.breedingData.Breeding(AnimalManager.Instance.GetAnimalVariant("ostrich1"));
+        if (tab == "Park")
+            for (int i = 0; i < 4; i++) ParkManager.Instance.UpgradeParkLevel(Area.Savannah);
+        if (tab == "Epic") ZooManager.Instance.AddDatabaseAnimal("reviveBird");
+    }
+
+    static void Open(string tab)
+    {
+        EconomyManager.Instance.EarnMoney(48_250, "practice", "");
+        Ship.SelectEnclosure(tab switch
+        {
+            "Nests" or "NoNests" => Ship.breedingEnclosure,
+            "Park" or "NewPark" => Pens().First(static pen => pen.IsPark()),
+            "Epic" => (Ship as ZooAirshipRegular)?.epicEnclosure,
+            _ => Pens().First(static pen => pen.genus == GenusName.zebra),
+        });
+        if (tab == "Hats") Panel.OnTabPressed_Hats();
+        if (tab == "Animal") Panel.OnTabPressed_Animal();
+    }
+
+    static void OpenBaby(string tab)
+    {
+        if (tab == "Baby") Panel.OnTabPressed_BabyAnimal();
+    }
+
+    static IEnumerable<ZooEnclosureSection> Pens()
+    {
+        for (var pen = Ship.FirstEnclosure; pen.Alive; pen = pen.Next) yield return pen;
+    }
+}

@@ -1,0 +1,50 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>One animal that the trader has brought, alive on its card.</summary>
+public sealed class TraderOption : Component
+{
+    const float Width = 204, Height = 380, FilmSize = 200;
+
+    AnimalVariantMetaBase? animal;
+
+    public ShopRefresh? iapShopRefresh;
+    public Film? animalModel;
+    public Text? itemName;
+    public GameObject? buyButton, purchasedButton;
+
+    public static TraderOption Build(int place)
+    {
+        var card = Kit.Panel($"Offer{place}", Look.Card, radius: 28).Sized(Width, Height);
+        var option = card.Add<TraderOption>();
+        option.buyButton = PriceButton.Build().At(Bottom, 0, 16, Width - 32, 78);
+        option.iapShopRefresh = option.buyButton.Get<ShopRefresh>();
+        option.purchasedButton = Kit.Tick("Purchased").At(Bottom, 0, 16).Hidden();
+        card.With(
+            Kit.Panel("Light", Look.Picture, Hue.Orange).Wide(Top, -10, 204, 10, 10).With(Film.Of("Animal", FilmSize, setup: static f => f.TurnedDegrees = 212).At(Centre).Is(out option.animalModel)),
+            Kit.Text("Name", "", Theme.Head.At(24), wraps: true).Set<Text>(static t => t.BestFit = true).Wide(Top, -218, 60, 10, 10).Is(out option.itemName),
+            option.buyButton, option.purchasedButton);
+        return option;
+    }
+
+    public void SetOption(AnimalVariantMetaBase? variant)
+    {
+        animal = variant;
+        Object.On = variant is not null;
+        if (variant is null) return;
+        itemName!.Value = Texts.Find(variant.LocalizationTermName) ?? variant.id;
+        iapShopRefresh!.purchaseId = TraderManager.ProductOf(variant);
+        iapShopRefresh.RequestProductInfo();
+        animalModel!.Show(() => AnimalLook.Build(variant.genusName.Name, variant.id).And<ShowsOff>());
+        OnUpdate();
+        if (TraderManager.Instance.CanAnalytic) Report.Event("zoo_trasfer_in", ("animal", variant.id));
+    }
+
+    /// <summary>It may have been bought a moment ago.</summary>
+    public override void OnUpdate()
+    {
+        bool isOwned = animal is not null && ZooManager.Instance.HasAnimal(animal);
+        (buyButton!.On, purchasedButton!.On) = (!isOwned, isOwned);
+    }
+}

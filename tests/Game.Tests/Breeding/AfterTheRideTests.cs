@@ -1,0 +1,77 @@
+namespace Game.Tests.Breeding;
+
+public sealed class AfterTheRideTests : BreedingGame
+{
+    static EndGameBreedUI Question => Scene.First<EndGameBreedUI>()!;
+
+    static void Press(string button) => Question.Object.All<Button>().Single(b => b.Object.Name == button && b.Object.Shown).Click.Invoke();
+
+    static void ComeBackWith(string match)
+    {
+        Nests.capturedBreedVariant = Skin(match);
+        Breeding.Run(Breeding.EndGameBreedSequence());
+        Frames(2);
+    }
+
+    [Fact]
+    public void The_two_move_into_the_free_nest()
+    {
+        ComeBackWith("zebra0");
+        Press("Breed");
+        Frames(3);
+        Assert.Equal("zebra0", Nest.activeBreedVariant?.id);
+        Assert.Equal(BreedingManager.EndGameBreedingState.Complete, Breeding.endGameBreedingState);
+    }
+
+    [Fact]
+    public void While_all_nests_are_taken_a_baby_that_comes_at_once_makes_room_for_them()
+    {
+        Nests.Breeding(Skin("buffalo0"));
+        EconomyManager.Instance.EarnMoney(100_000, "test", "");
+        ComeBackWith("zebra0");
+        Press("BreedFull");
+        Frames(2);
+        int price = Nest.GetFastForwardCost();
+        Press("Skip");
+        Frames(3);
+        Assert.Equal(("zebra0", true, 100_000 - price), (Nest.activeBreedVariant?.id, Skin("buffalo0").hasBeenBred.Value, EconomyManager.Instance.CurrentMoney));
+    }
+
+    [Fact]
+    public void Who_sends_a_pair_home_is_asked_again_and_may_still_say_no()
+    {
+        Nests.Breeding(Skin("buffalo0"));
+        ComeBackWith("zebra0");
+        Press("BreedFull");
+        Frames(2);
+        Press("BreedCancel");
+        Frames(3);
+        Assert.Null(Nest.activeBreedVariant);
+        Assert.True(Question.buttonBreedBegin!.Shown);
+        Question.Close();
+        Frames(3);
+        Assert.Equal((BreedingManager.EndGameBreedingState.Complete, 1), (Breeding.endGameBreedingState, Nests.GetCurrentCanBreedCount()));
+    }
+
+    [Fact]
+    public void Two_babies_that_came_meanwhile_are_welcomed_one_after_the_other_and_the_last_is_shown_at_home()
+    {
+        foreach (string baby in (string[])["ostrich0", "zebra1"])
+        {
+            BreedingManager.BeBred(Skin(baby));
+            Breeding.OnBreedComplete(Skin(baby), wasSkipped: false);
+        }
+        Breeding.HandleSuccessfulBreed();
+        var seen = new List<string>();
+        for (int i = 0; i < 2; i++)
+        {
+            PlayUntil(static () => Scene.First<BirthScreen>() is { IsClosing: false, options.Shown: true }, atMost: 5);
+            seen.Add(Scene.First<BirthScreen>()!.completeBabyName!.Value);
+            Scene.First<BirthScreen>()!.Close();
+            Frames(2);
+        }
+        Assert.Equal(2, seen.Distinct().Count());
+        PlayUntil(static () => Ship.selectedBabyAnimal.Alive, atMost: 12);
+        Assert.Equal(("zebra1", ZooAirshipState.INTERACTABLE), (Ship.selectedBabyAnimal!.animalVariantMeta?.id, Ship.currentState));
+    }
+}

@@ -1,0 +1,65 @@
+namespace Game.Tests.Breeding;
+
+public sealed class BabyTests : BreedingGame
+{
+    static BabyAnimal Born(string skin)
+    {
+        Skin(skin).hasBeenBred.Value = true;
+        return AnimalSpawner.Instance.InstantiateBabyAnimal(Skin(skin))!;
+    }
+
+    [Fact]
+    public void In_a_run_it_comes_from_far_behind_and_catches_up()
+    {
+        var baby = Born("zebra0");
+        GM.Instance.SetGameState(GameState.Game);
+        Player.Instance.state = PlayerState.riding;
+        baby.Init_Game();
+        var rider = Player.Instance.hipsTransform!;
+        Assert.Equal(-100, baby.Position.Z - rider.Position.Z - baby.followOffsetGame.Z, tolerance: 0.01);
+        for (int i = 0; i < 600 && baby.Position.Z < rider.Position.Z + baby.followOffsetGame.Z - 2; i++) baby.OnUpdate();
+        Assert.InRange(baby.Position.Z - rider.Position.Z, baby.followOffsetGame.Z - 2, baby.followOffsetGame.Z + 1);
+    }
+
+    /// <summary>The side of a wall says where the track is.</summary>
+    [Theory, InlineData(1, 90), InlineData(-1, -90)]
+    public void It_turns_away_from_walls_but_never_back(int side, float degrees)
+    {
+        Ships.UnloadAirship();
+        var baby = Born("zebra0");
+        GM.Instance.SetGameState(GameState.Game);
+        Player.Instance.state = PlayerState.riding;
+        baby.Init_Game();
+        var wall = Scene.Add(new GameObject("wall") { Layer = Layers.SideObstacle, LocalPosition = baby.Position, LocalScale = new(side, 1, 1) });
+        // All round it, so that no turn helps.
+        for (int i = 0; i < 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 6);
+            var part = wall.Add(new GameObject("part") { Layer = Layers.SideObstacle, LocalPosition = new(sin * 5, 0, cos * 5) });
+            part.Add<Collider>(static c => c.Size = new(4));
+        }
+        Frames(1);
+        baby.Init_Game();
+        baby.OnUpdate();
+        Assert.Equal(degrees, Angles.Difference(0, baby.targetAngle), tolerance: 15);
+    }
+
+    [Fact]
+    public void At_home_it_hops_after_its_parent_and_comes_to_rest()
+    {
+        Skin("zebra0").hasBeenBred.Value = true;
+        var pen = Pen(GenusName.zebra);
+        PlayUntil(() => pen.animalList.Count > 0, atMost: 15);
+        Ship.SelectEnclosure(pen);
+        Panel.OnTabPressed_BabyAnimal();
+        var baby = Ship.selectedBabyAnimal!;
+        PlayUntil(() => !baby.following, atMost: 15);
+        PlayUntil(() => baby.following, atMost: 9);
+        Assert.Equal(InfoViewType.BabyAnimal, Panel.infoViews.Single(static view => view.isShowing).viewType);
+        Panel.TakeAlong();
+        Assert.True(ZooManager.Instance.IsCompanionAnimal(baby));
+        NothingWentWrong();
+    }
+
+    static AnimalInfoViewer Panel => UIController.Instance.zooAnimalInfoPanel!;
+}

@@ -1,0 +1,58 @@
+using Game.Tests.Airship;
+
+namespace Game.Tests.Breeding;
+
+public sealed class ParkTests : ShipGame
+{
+    static ParkManager Parks => ParkManager.Instance;
+
+    static ZooWorldEnclosure? Park()
+    {
+        for (var pen = Ship.FirstEnclosure; pen.Alive; pen = pen.Next)
+            if (pen is ZooWorldEnclosure park) return park;
+        return null;
+    }
+
+    [Fact]
+    public void A_park_comes_with_the_last_level_of_the_ship()
+    {
+        Board(23, ["buffalo0"], GenusName.buffalo);
+        Assert.Null(Park());
+        Board(24, ["buffalo0"], GenusName.buffalo);
+        Assert.NotNull(Park());
+    }
+
+    [Fact]
+    public void Each_level_costs_more_is_there_as_soon_as_it_is_paid_and_earns_more()
+    {
+        Board(24, ["buffalo0"], GenusName.buffalo);
+        var park = Park()!;
+        var paid = new List<int>();
+        EconomyManager.Instance.cashCowPurchasedMultiplier.Value = 3;
+        ZooManager.Instance.UpdateTicketRadio();
+        EconomyManager.Instance.EarnMoney(1_500_000, "test", "");
+        while (Parks.CanUpgradePark(park.areaNameEnum))
+        {
+            int before = EconomyManager.Instance.CurrentMoney;
+            Assert.True(park.UpgradeCheck(prepaidUpgrade: true));
+            paid.Add(before - EconomyManager.Instance.CurrentMoney);
+            if (Parks.GetParkLevel(park.areaNameEnum) == 2) Assert.Equal((8, 24), (Parks.GetTicketValue(park.areaNameEnum, ignoreCashCow: true), Parks.GetTicketValue(park.areaNameEnum, ignoreCashCow: false)));
+        }
+        Assert.Equal([100_000, 200_000, 300_000, 400_000, 500_000], paid);
+        Assert.False(park.UpgradeCheck(prepaidUpgrade: false));
+        park.UpgradeScenery();
+        Assert.All(park.sceneryUpgrades, static sight => Assert.True(sight.On));
+
+        Parks.ResetEnclosures();
+        Assert.Equal(-1, Parks.GetParkLevel(park.areaNameEnum));
+    }
+
+    [Fact]
+    public void The_ship_wears_the_colours_of_a_park_until_another_is_chosen()
+    {
+        Board(24, ["buffalo0"], GenusName.buffalo);
+        Parks.SetAirshipThemeOverride(ZooAirshipType.REGULAR, Area.alpine);
+        Parks.SetAirshipThemeOverride(ZooAirshipType.REGULAR, Area.ocean);
+        Assert.Equal((Area.alpine, 14), (Parks.GetAirshipThemeOverrideAsArea(ZooAirshipType.REGULAR), Ship.ShipVisualLevel(24)));
+    }
+}

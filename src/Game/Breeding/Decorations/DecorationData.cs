@@ -29,7 +29,6 @@ public sealed class DecorationData
     public bool IsEnclosure() => config.decorationType == DecorationType.Enclosure;
     public bool IsShip() => !IsEnclosure();
     public bool IsDecorationShipFront() => config.decorationType <= DecorationType.FrontRailSide;
-    public bool IsDecorationShipBack() => config.decorationType is DecorationType.Back or DecorationType.BackSide;
 
     bool IsOfOneArea => IsEnclosure() && config.singleArea;
 

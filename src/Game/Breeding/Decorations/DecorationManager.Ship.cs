@@ -8,8 +8,6 @@ public sealed partial class DecorationManager
 
     readonly List<GameObject> pieces = [];
 
-    public List<DecorationSelect> GetDecorationSelects() => decorationSelects;
-
     public List<DecorationSelect> GetAllDecorationSelect() => InScene(static spot => spot.decorationSelectType != DecorationSelectType.noSelect);
     public List<DecorationSelect> GetNoCirculationDecorationSelect() => InScene(static spot => spot.IsCanCirculation());
 

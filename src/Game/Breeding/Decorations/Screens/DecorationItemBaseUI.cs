@@ -49,7 +49,5 @@ public abstract class DecorationItemBaseUI : Component
     public virtual void SetSelectState(bool on) => (normal.On, selected.On) = (!on, on);
 
     public string GetDecorationConfigId() => decorationData.config.decorationConfigId;
-    public DecorationData GetSelectDecorationData() => decorationData;
-    public int GetCost() => costNum;
     public void SetIsUnlock() => DecorationManager.Instance.UnlockDecoration(decorationData);
 }

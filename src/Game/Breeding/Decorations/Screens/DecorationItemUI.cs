@@ -33,6 +33,4 @@ public sealed class DecorationItemUI : DecorationItemBaseUI
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_DECORATION_SELECT_STATE, new OstrixAny<DecorationItemUI>(this));
         SetSelectState(true);
     }
-
-    public Area GetArea() => decorationWholeData.area;
 }

@@ -13,7 +13,7 @@ public sealed partial class DecorationShipInfoUI
         var screen = root.Add<DecorationShipInfoUI>();
         root.Add<UIBack>(b => b.hideUIEvent.Add(screen, static s => s.OnBackClick()));
         var replace = Kit.Button("Replace", Hue.Green, "", icon: "hammer").Term("replaceDecoration").OnClick(screen, static s => s.OnReplaceClick()).And<ButtonFlash>();
-        return root.And<CanvasGroup>().Is(out screen.grounpInteractable).With(
+        return root.With(
             Kit.Box("Arrows").Wide(Bottom, Height + 190, 100).With(
                 Kit.RoundButton("Left", Hue.Blue, "left", 84).At(Left, 16, 0).OnClick(screen, static s => s.UIResponse_CycleLeft()),
                 Kit.RoundButton("Right", Hue.Blue, "right", 84).At(Right, -16, 0).OnClick(screen, static s => s.UIResponse_CycleRight())),

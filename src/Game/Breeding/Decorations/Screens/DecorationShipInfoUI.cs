@@ -7,7 +7,6 @@ public sealed partial class DecorationShipInfoUI : Component
     public GameObject tokenTextPanel = null!, content = null!, button_Exchange = null!, button_Equiped = null!, Button_Get = null!;
     public ButtonFlash button_Replace = null!;
     public Image image = null!, place = null!;
-    public CanvasGroup grounpInteractable = null!;
 
     public DecorationWholeData? decorationWholeData { get; private set; }
     public List<DecorationInfoItemUI> decorationItemUIs { get; private set; } = [];
@@ -57,8 +56,6 @@ public sealed partial class DecorationShipInfoUI : Component
         var eye = CameraTargetZoo.Instance;
         (eye.focusObject, eye.focusObjectOffset, eye.focusObjectOffsetZ) = (null, Vector3.Zero, 0);
     }
-
-    public void SetGrounpInteractable(bool on) => grounpInteractable.Interactable = on;
 
     public void RefreshView(DecorationWholeData set, DecorationSelectType type)
     {

@@ -35,7 +35,7 @@ public sealed class EvolutionInfoUI : EvolutionPageUI
             Kit.Button("Evolve", Hue.Gold, "", icon: "up").Term("petEvolve").Fill().OnClick(ui, static u => u.BtnEvolve()).Is(out ui.btnEvolve)),
     ]);
 
-    public override void OnEnable()
+    public override void OnCreate()
     {
         Hear(EvolutionManager.EVENT_EVO_ANIMAL_EVOLVED, OnNews);
         Hear(EvolutionManager.EVENT_EVO_ANIMAL_PROPERTY_CHANGED, OnNews);

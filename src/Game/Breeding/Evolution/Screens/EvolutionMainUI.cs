@@ -49,7 +49,7 @@ public sealed class EvolutionMainUI : EvolutionPageUI
         RefreshView();
     }
 
-    public override void OnEnable()
+    public override void OnCreate()
     {
         OstrixEventManager.Instance.Register(EvolutionManager.EVENT_EVO_DATA_CHANGED, this, _ => ShowLimit());
         OstrixEventManager.Instance.Register(EvolutionManager.EVENT_EVO_ANIMAL_CHANGED, this, _ => RefreshView());

@@ -42,7 +42,7 @@ public sealed class EvolutionEgg : Component
             Rock(egg, 0);
             Open(egg, 0.12f + 3.4f * seconds / FallSeconds);
         } });
-        layer.On("Shake", "shake").On("Reset", "idle").On("Break", "break1", 0).After("shake", "idle").After("break1", "break2", 0);
+        layer.On("Shake", "shake").On("Break", "break1", 0).After("shake", "idle").After("break1", "break2", 0);
         return controller;
     }
 
@@ -58,7 +58,6 @@ public sealed class EvolutionEgg : Component
     }
 
     public void Shake() => anim.SetTrigger("Shake");
-    public void Reset() => anim.SetTrigger("Reset");
 
     /// <summary>Calls when the animal can be seen.</summary>
     public void Break(Action onBreak)

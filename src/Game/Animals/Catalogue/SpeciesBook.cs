@@ -51,6 +51,7 @@ static class SpeciesBook
         file.Zoo?.Fill(species);
         AddTexts(one.Genus, file);
         AddSkins(species, file, book);
+        species.bossVariantMeta.AddRange(BossBook.SkinsOf(one.Genus));
         PromiseOnlySkinsThatExist(species, book.InsteadOfASkin);
         SetPrices(species, book.LevelPrices);
         return species;

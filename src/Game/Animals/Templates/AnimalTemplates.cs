@@ -20,7 +20,8 @@ static class AnimalTemplates
         var shape = AnimalLook.Shape(species);
         var root = new GameObject(id) { Layer = Layers.Animal };
         root.Add<Body>();
-        var look = root.Add(AnimalLook.Build(species, id));
+        var boss = BossBook.Find(id);
+        var look = root.Add(AnimalLook.Build(species, boss?.Prize ?? id));
         PetAge.Shape(look, shape, id);
         var animal = (Animal)root.Add(ClassOf(shape.Run));
         (animal.model, animal.playerJoint) = (look, look.Find("playerJoint"));
@@ -36,9 +37,21 @@ static class AnimalTemplates
         AnimalGear.AddTo(animal, shape.Seat.Y);
         if (animal is AnimalThrower thrower) thrower.slapPos = animal.playerJoint;
         FillIn(animal, shape.Run);
+        if (boss is not null) MakeABoss(animal, boss);
         if (shape.Hover > 0) animal.traces = [Trace(animal, "Wake", shape.Hover)];
         else if (!shape.Afloat) GiveFeet(animal);
         return root;
+    }
+
+    static void MakeABoss(Animal animal, Boss boss)
+    {
+        animal.Object.LocalScale = new(boss.Size);
+        // Long legs need fewer steps.
+        animal.animSpeedModifier /= boss.Size;
+        animal.hurlstormAnimSpeedModifier /= boss.Size;
+        FillIn(animal, boss.Run);
+        boss.Run?.Part("herd")?.Fill(animal.hurlstormAI!);
+        animal.Object.Add<BossCall>(call => (call.boss, call.waits) = (animal, boss.Waits));
     }
 
     static void GiveFeet(Animal animal)

@@ -22,6 +22,7 @@ public sealed partial class MissionOfferBars
         ProposeCruise();
         ProposeHat();
         ProposeHint();
+        ProposeBoss();
         if (TutorialController.Instance.activeState == eTutorialState.Savannah && Player.Instance.state == PlayerState.crashed) HelpWithTheLesson();
     }
 
@@ -67,6 +68,13 @@ public sealed partial class MissionOfferBars
     {
         bool early = ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() < LevelsOfABeginner;
         if (SecondsSince(hint) > (early ? 100 : 200) && HintManager.Instance.GetHint("") is { Length: > 0 } words) Propose(hint, Hint, words);
+    }
+
+    void ProposeBoss()
+    {
+        var bosses = BossMissionManager.Instance;
+        if (MissionManager.Instance.GetActiveMissionController() is not { TrackedBossMission: null } || !bosses.BossMissionsAvailable()) return;
+        if (bosses.MissionsTillNextBossMission() is >= 1 and var left) Propose(missionsTillBoss, SecondsSince(missionsTillBoss) > 5 * Minute ? Soon : None, Texts.Format("barMissionsTillBoss", left + 1));
     }
 
     /// <summary>Another advice after every fall, and nothing else.</summary>

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>One of the three places for missions: the mission that the player works on, and what is saved of it.</summary>
 public sealed partial class MissionProgress(MissionControllerBase? baseMissionController)
 {
-    const int FirstBoss = 10_000, RareHunt = 15;
+    const int FirstBoss = BossMissionManager.FirstId, RareHunt = 15;
 
     /// <summary>Species that a mission about different animals has counted in this run.</summary>
     readonly List<GenusName> animalsRidden = [];

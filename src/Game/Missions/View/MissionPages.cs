@@ -27,6 +27,31 @@ static class MissionPages
         Kit.Text("Text", what, Theme.Head.At(22) with { Leading = 1.04f }, Left, wraps: true).Fill(Side + 24, 6, 182, 6),
         done ? Kit.Tick("Done", 56).At(Right, -14) : Kit.Bar("Bar", MissionRow.Share(progress, target), Hue.Blue, MissionRow.Tell(progress, target)).At(Right, -16, 0, 156, 32));
 
+    /// <summary>A boss waits: the hunt begins at once, unless it is under way.</summary>
+    public static GameObject Boss(MissionProgress progress, bool mayStart)
+    {
+        var mission = progress.missionInstance!;
+        var ride = Kit.Button("BossRide", Hue.Violet, "", "boss").Term("bossRide").At(Right, -12, 0, 156, 62);
+        ride.On = mayStart;
+        var card = Line("Boss", Hue.Violet, Kit.Panel("Picture", Look.Picture, Hue.Violet).At(Left, 10, 0, Side, Side).With(MissionPicture.Build(mission, Side).At(Centre)),
+            Kit.Text("Text", mission.localizedDesc, Theme.Head.At(22) with { Leading = 1.04f }, Left, wraps: true).Fill(Side + 24, 6, mayStart ? 182 : 20, 6), ride);
+        var page = card.Add<UIMissionViewBossPage>(p => (p.slotIdx, p.missionProgress) = (progress.slotIdx, progress));
+        ride.OnClick(page, static _ => UIMissionViewBossPage.UICallback_OnStartBossMission());
+        return card;
+    }
+
+    /// <summary>Out of the hunt, into an ordinary run.</summary>
+    public static GameObject Return()
+    {
+        string world = WorldManager.Instance.GetSelectedWorld() is { } chosen ? Texts.Get("area" + chosen.area) : "";
+        var leave = Kit.RoundButton("LeaveBoss", Hue.Pale, "right", 60).At(Right, -12);
+        var card = Line("Return", null, Kit.Icon("Picture", "flag", 60).At(Left, 14),
+            Kit.Text("Text", Texts.Format("barDeactivateBossMission", world), Theme.Head.At(22), Left, wraps: true).Fill(88, 6, 90, 6), leave);
+        var page = card.Add<UIMissionViewReturnPage>();
+        leave.OnClick(page, static _ => GM.Instance.TransitionToNormalGame());
+        return card;
+    }
+
     public static GameObject Ocean(ZooAirshipUpgradeControllerOcean ship) => Line("Ocean", Hue.Teal,
         Kit.Icon("Picture", "submarine", 64).At(Left, 12),
         Kit.Text("Text", (ship.RemainingDistance < 1 ? Texts.Get("oceanWorldNextUpgradeAvailable") : Texts.Format("oceanWorldNextUpgradeProgress", ship.RemainingDistance)) ?? "",

@@ -11,7 +11,7 @@ static class MissionScreens
     {
         var pages = Kit.Column("Content", 0, Bottom).Fill();
         var list = Kit.Box("MissionList").Fill().With(pages).And<UIMissionView>(v =>
-            (v.pageLayout, v.enabledPages, v.viewLocation) = (pages, EnabledPages.GENERIC_PROGRESS | EnabledPages.GENERIC_TIMER | EnabledPages.OCEAN, MissionViewLocations.gameView));
+            (v.pageLayout, v.enabledPages, v.viewLocation) = (pages, EnabledPages.GENERIC_PROGRESS | EnabledPages.GENERIC_TIMER | EnabledPages.OCEAN | EnabledPages.EVENT_BOSS | EnabledPages.RETURN, MissionViewLocations.gameView));
         var view = Kit.Box("GameView").At(Bottom, 0, 26, MissionPages.Width + 8, 330).With(list).Hidden();
         var hint = Kit.Toast("elephant", "", 560, "NowTryTo").At(Top, 0, -190).And<Entrance>().Hidden();
         hint.GetInChildren<Text>(hidden: true)!.Object.Term("nowTryElephant");

@@ -44,16 +44,23 @@ public sealed class UIMissionView : Component
     {
         Missions?.TrackRefreshMissions();
         ClearPages();
-        if (Shows(EnabledPages.GENERIC_PROGRESS))
-            foreach (var slot in Missions?.trackedMissions ?? [])
-                if (slot.missionInstance is { isBossMission: false, status: MissionStatus.active }) AddMissionPage(slot);
+        AddMissions();
         if (Shows(EnabledPages.GENERIC_TIMER) && UIMissionViewNextPage.StateFor(viewLocation) is not UIMissionViewNextPage.ViewState.HIDDEN and var state)
             Place<UIMissionViewNextPage>(MissionPages.Next()).SetViewState(state);
+        if (Shows(EnabledPages.RETURN) && GM.Instance is { gameState: not GameState.Zoo, activeWorldState: ActiveWorldState.Special_Boss }) Place<UIMissionViewReturnPage>(MissionPages.Return());
         if (Shows(EnabledPages.OFFERS)) AddOffers();
         if (Shows(EnabledPages.OCEAN) && ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerOcean>() is { } ship && ship.IsUpgradePossible(Area.ocean))
             Place<UIMissionViewOceanPage>(MissionPages.Ocean(ship));
         if (Shows(EnabledPages.DAILY_CHALLENGE) && GM.Instance.gameState != GameState.Zoo) AddChallenges();
         SortPages();
+    }
+
+    void AddMissions()
+    {
+        bool bossesMayCome = GM.Instance.activeWorldState != ActiveWorldState.PVP && ThemeManager.Instance.ZoneConfig is null;
+        foreach (var slot in Missions?.trackedMissions ?? [])
+            if (slot.missionInstance is { status: MissionStatus.active } mission && (mission.isBossMission ? bossesMayCome && Shows(EnabledPages.EVENT_BOSS) : Shows(EnabledPages.GENERIC_PROGRESS)))
+                AddMissionPage(slot);
     }
 
     bool Shows(EnabledPages kind) => (enabledPages & kind) != 0;
@@ -76,7 +83,11 @@ public sealed class UIMissionView : Component
         foreach (var challenge in today) Place<UIDailyChallengeMissionViewPage>(MissionPages.Daily(challenge));
     }
 
-    public void AddMissionPage(MissionProgress progress) => Place<UIMissionViewGenericPage>(MissionPages.Tracked(progress));
+    public void AddMissionPage(MissionProgress progress)
+    {
+        if (progress.IsBossMission) Place<UIMissionViewBossPage>(MissionPages.Boss(progress, GM.Instance.activeWorldState != ActiveWorldState.Special_Boss && viewLocation != MissionViewLocations.settingsMenuView));
+        else Place<UIMissionViewGenericPage>(MissionPages.Tracked(progress));
+    }
 
     T Place<T>(GameObject line) where T : UIMissionViewPage
     {

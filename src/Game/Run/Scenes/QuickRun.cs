@@ -20,6 +20,9 @@ public sealed class QuickRun : Component
     /// <summary>The theme of a festival to be worn.</summary>
     public string? theme;
 
+    /// <summary>The number of a boss to hunt.</summary>
+    public int boss = -1;
+
     public bool IsRunning { get; private set; }
 
     public override void OnStart() => Run(Begin());
@@ -31,9 +34,10 @@ public sealed class QuickRun : Component
         OpenAll(area);
         if (theme is not null) ThemeManager.Instance.RegistTheme(Resources.Load<WorldThemeConfig>($"Ostrix/Prefabs/Theme/{theme}WorldThemeConfig"), -1);
         if (steedId is not null) Choose(AnimalManager.Instance.GetAnimalVariant(steedId));
+        if (boss >= 0) Hunt(boss);
         var rider = Player.Instance;
         (rider.cannonDist, rider.powderAdded) = (headStart, headStart > 0);
-        yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR, ActiveWorldState.Normal, retry: false));
+        yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR, boss >= 0 ? ActiveWorldState.Special_Boss : ActiveWorldState.Normal, retry: false));
         if (onlyPiece is not null)
             foreach (var zone in LevelSpawner.Instance.currentWorld!.activeZones)
                 if (zone.levelChunks.FirstOrDefault(chunk => chunk.Object.Name == onlyPiece) is { } chosen) zone.levelChunks = [chosen];
@@ -51,6 +55,12 @@ public sealed class QuickRun : Component
     {
         ZooManager.Instance.AddIndividualAnimal(steed, animalName: "", constructEnclosure: false);
         ZooManager.Instance.SetStartingAnimal(steed, isRandom: false);
+    }
+
+    static void Hunt(int boss)
+    {
+        MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR)!.TrackMission(BossMissionManager.FirstId + boss, verifyMission: false);
+        BossMissionManager.Instance.ActivateBossMission();
     }
 
     /// <summary>Every animal and every piece of track, however small the airship is.</summary>

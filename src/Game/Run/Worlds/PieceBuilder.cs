@@ -64,13 +64,13 @@ sealed class PieceBuilder(string area, IReadOnlyDictionary<char, SurfacePlan> su
     {
         Prop[] props = [.. thing.Props.Except(HazardTemplates.NeedNoProp).Select(prop => Scenery.About(WorldPlan.Of(area).Place, prop))];
         if (props is [{ Spans: true }, ..]) at.X = 0;
-        var placeholder = new GameObject(thing.Props[0]) { LocalPosition = at };
+        var placeholder = new GameObject(thing.Props.FirstOrDefault() ?? BossBook.Ending) { LocalPosition = at };
         placeholder.Add<LevelPrefabSpawner>(p =>
         {
             p.realLevelPrefabArray = [.. thing.Props.Select(prop => TrackThings.Find(area, prop))];
-            p.dontRandomiseRotation = props.Any(static prop => prop.KeepsTurn || prop.Spans);
+            p.dontRandomiseRotation = thing.IsBoss || props.Any(static prop => prop.KeepsTurn || prop.Spans);
             if (thing.Animal is not { } genus) return;
-            (p.spawnAnimal, p.genusName, p.spawnChancePercentage, p.startIdle) = (true, genus, thing.Chance, true);
+            (p.spawnAnimal, p.genusName, p.spawnChancePercentage, p.startIdle, p.isBoss) = (true, genus, thing.Chance, true, thing.IsBoss);
             p.animalOffset = [.. thing.Props.Select(_ => new Vector3(3, 0, 1))];
         });
         return placeholder;

@@ -17,6 +17,7 @@ static class WorldBuilder
         var world = area == nameof(Area.arctic) ? root.Add<ArcticWorldDef>() : root.Add<WorldDef>();
         world.startingChunk = Keep(new PieceBuilder(area, SurfacesOf(plan), [.. plan.Lender.Things, .. plan.Things]) { Sights = plan.Sights }.Build("start", plan.Start ?? plan.Lender.Start!));
         world.zoneDefs = [.. plan.Zones.Zip(Herds.Of(Enum.Parse<Area>(area)), (zone, herd) => MakeZone(area, plan, zone, herd, Keep))];
+        world.bossMissionLevels = BossTracks.Of(area, world.zoneDefs, Keep);
         world.chunkArray = [.. all];
         FillWalls(world, area);
         world.PrefabsToPool = [.. Enum.GetValues<WallKind>().SelectMany(kind => TrackThings.Walls(area, kind)), .. ThingsOf(all), .. world.zoneDefs.SelectMany(z => z.randomObstacles)];
@@ -52,7 +53,7 @@ static class WorldBuilder
             title = Texts.Find(plan.Title) ?? plan.Title,
             place = world.Place,
             land = name,
-            herdAnimals = [.. herd.Select(row => new AnimalSpawn { genusName = row.Genus, spawnChanceMultiplier = row.Share, specifySkin = row.Skins })],
+            herdAnimals = SpawnsOf(herd),
             metersPerAnimal = plan.MetresPerAnimal,
             transitionChunk = plan.Gate is { } gate && name != world.Zones[^1] ? keep(builder.Build(name + "Gate", gate)) : null,
             levelChunks = [.. plan.Pieces.Select(piece => keep(builder.Build(piece.Key, piece.Value)))],
@@ -69,6 +70,9 @@ static class WorldBuilder
             pfxColorPalette = [.. ColoursOfEffects(palette[(int)Paint.Land], plan.Effects)],
         };
     }
+
+    internal static AnimalSpawn[] SpawnsOf(HerdRow[] herd) =>
+        Array.ConvertAll(herd, static row => new AnimalSpawn { genusName = row.Genus, spawnChanceMultiplier = row.Share, specifySkin = row.Skins });
 
     internal static Dictionary<char, SurfacePlan> SurfacesOf(WorldPlan world, ZonePlan? zone = null)
     {

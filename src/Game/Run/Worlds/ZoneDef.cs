@@ -42,4 +42,6 @@ public sealed class ZoneDef : IShared
 
     /// <summary>Whose walls and ground it has: a place of the scenery, and one of its zones.</summary>
     public string place = "", land = "";
+
+    public ZoneDef Copy() => (ZoneDef)MemberwiseClone();
 }

@@ -17,7 +17,8 @@ static class OfferScreens
         var list = Kit.Box("MissionList").Fill().With(content).And<UIMissionView>(v =>
         {
             (v.pageLayout, v.viewLocation) = (content, UIMissionView.MissionViewLocations.gameEndView);
-            v.enabledPages = UIMissionView.EnabledPages.GENERIC_PROGRESS | UIMissionView.EnabledPages.GENERIC_TIMER | UIMissionView.EnabledPages.OCEAN | UIMissionView.EnabledPages.OFFERS;
+            v.enabledPages = UIMissionView.EnabledPages.GENERIC_PROGRESS | UIMissionView.EnabledPages.GENERIC_TIMER | UIMissionView.EnabledPages.OCEAN | UIMissionView.EnabledPages.OFFERS
+                | UIMissionView.EnabledPages.EVENT_BOSS | UIMissionView.EnabledPages.RETURN;
         });
         return Kit.Box("MiddleBars").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_gameOverBars", "UI_gameOver"])
             .And<MissionEndGameMiddleBars>(b => b.uIMissionView = list.Get<UIMissionView>()).With(list);

@@ -56,9 +56,11 @@ public sealed partial class GM
 
     public IEnumerable<AnimalVariantMetaBase> CaughtOnThisRide => AnimalCaptureController.Instance.recentlyCapturedAnimals.Skip(caughtBefore);
 
+    void CountCatchesFromHere() => caughtBefore = AnimalCaptureController.Instance.recentlyCapturedAnimals.Count;
+
     void CountFromHere()
     {
-        caughtBefore = AnimalCaptureController.Instance.recentlyCapturedAnimals.Count;
+        CountCatchesFromHere();
         var revives = EconomyManager.Instance.economyData;
         revives.ResetUseReviveBirdCount();
         revives.ResetUseADReviveCount();

@@ -71,6 +71,7 @@ public sealed partial class GM
         AnimalCaptureController.Instance.CancelCapturing();
         SetGameState(GameState.Game);
         OpenTheRun();
+        CountCatchesFromHere();
         hud.Run(Uncover(ShortWipe));
         AntiAddictionManager.Instance.PopupAntiAddictionUI(false);
         AutoTuneManager.Instance.EndWorldLoading();

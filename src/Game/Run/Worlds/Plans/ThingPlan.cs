@@ -6,6 +6,9 @@ namespace Trovano;
 /// </summary>
 sealed record ThingPlan(char Letter, string[] Props, GenusName? Animal = null, float Chance = 100)
 {
+    /// <summary>The boss of the track.</summary>
+    public bool IsBoss { get; init; }
+
     [Example("o boulder")]
     public static ThingPlan Parse(string text)
     {

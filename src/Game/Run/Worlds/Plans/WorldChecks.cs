@@ -82,7 +82,7 @@ static class WorldChecks
         if (!known.Contains(prop)) throw Content.Unknown("prop", prop, known, record);
     }
 
-    static void CheckPiece(PiecePlan piece, Dictionary<char, SurfacePlan> surfaces, ThingPlan[] letters)
+    internal static void CheckPiece(PiecePlan piece, Dictionary<char, SurfacePlan> surfaces, ThingPlan[] letters)
     {
         string known = string.Concat(letters.Select(static thing => thing.Letter).Concat(surfaces.Keys).Distinct());
         foreach (string row in piece.Plan) CheckRow(piece, row, known);

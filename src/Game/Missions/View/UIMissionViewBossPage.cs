@@ -1,0 +1,21 @@
+namespace Trovano;
+
+/// <summary>A boss among the player's missions.</summary>
+public sealed class UIMissionViewBossPage : UIMissionViewPage
+{
+    public MissionProgress missionProgress = null!;
+
+    public override (int Kind, int Place) Order => (30, 0);
+
+    public static void UICallback_OnStartBossMission()
+    {
+        BossMissionManager.Instance.ActivateBossMission();
+        GM.Instance.StartGame();
+    }
+}
+
+/// <summary>Leaves the hunt for an ordinary run.</summary>
+public sealed class UIMissionViewReturnPage : UIMissionViewPage
+{
+    public override (int Kind, int Place) Order => (50, 0);
+}

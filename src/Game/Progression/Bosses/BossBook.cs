@@ -1,0 +1,30 @@
+namespace Trovano;
+
+/// <summary>All bosses, in the order of their numbers.</summary>
+static class BossBook
+{
+    /// <summary>Of the templates and skins that only a boss wears.</summary>
+    public const string Ending = "Boss";
+
+    static readonly PerGame<Boss[]> all = new(Read);
+
+    public static Boss[] All => all.Value;
+
+    static Boss[] Read()
+    {
+        Boss[] bosses = [.. Content.Names("Bosses").Select(static name => Content.Read<Boss>("Bosses/" + name)).OrderBy(static boss => boss.Number)];
+        foreach (var boss in bosses)
+            foreach (var (language, text) in boss.Trick) Texts.Add(language, boss.TrickTerm, text);
+        return bosses;
+    }
+
+    /// <summary>Those of a world, in the order of its boss levels.</summary>
+    public static Boss[] In(Area world) => Array.FindAll(All, boss => boss.World == world);
+
+    /// <summary>Whose template this is; none for an ordinary animal.</summary>
+    public static Boss? Find(string template) =>
+        template.EndsWith(Ending, StringComparison.Ordinal) ? Array.Find(All, boss => boss.Skin == template) : null;
+
+    public static IEnumerable<BossAnimalVariantMeta> SkinsOf(GenusName species) =>
+        All.Where(boss => boss.Animal == species).Select(static boss => new BossAnimalVariantMeta { id = boss.Skin, captureReplacementId = boss.Prize });
+}

@@ -1,0 +1,35 @@
+namespace Trovano;
+
+/// <summary>A boss stands in sight, calls when the rider comes near, and then runs for it.</summary>
+public sealed class BossCall : Component
+{
+    const float HearsWithin = 46;
+
+    /// <summary>Seconds of a run in which its name is told. Later the player knows whom he hunts.</summary>
+    const float Introduction = 12;
+
+    public Animal boss = null!;
+    public bool waits;
+
+    bool called;
+
+    public override void OnEnable() => called = false;
+
+    public override void OnUpdate()
+    {
+        if (called || Player.Instance.state is not (PlayerState.riding or PlayerState.flying) || boss.state != AnimalState.idle) return;
+        if (boss.Position.Z - Player.Instance.Position.Z > HearsWithin) return;
+        called = true;
+        if (boss.animalVariantMeta is BossAnimalVariantMeta skin) Call(skin);
+        if (waits) return;
+        boss.state = AnimalState.running;
+        boss.SetAnimBool("isIdle", false);
+    }
+
+    void Call(BossAnimalVariantMeta skin)
+    {
+        AudioGlobal.Bark(Object, skin.genusName, skin.id, 100, isSad: false, isBaby: false);
+        if (Player.Instance.runTimer < Introduction && skin.GetCapturedReplacementMeta() is { } prize)
+            SceneSearch.First<NotificationBar>()?.AddNotification(Texts.Get(prize.LocalizationTermName), 0, 1, showCheckmark: false);
+    }
+}

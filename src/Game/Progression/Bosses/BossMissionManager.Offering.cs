@@ -1,0 +1,46 @@
+namespace Trovano;
+
+// When a boss comes, and which.
+public sealed partial class BossMissionManager
+{
+    public bool BossMissionsAvailable() => bossMissions.Any(IsAvailable);
+
+    static bool IsAvailable(BossMission boss) => HaveCome && boss is { mission: { } mission, Prize: { } prize }
+        && ZooManager.Instance.AnimalCount(prize) == 0 && RunsIn(mission.areaReq, prize.genusName)
+        && AnimalManager.Instance.GetAnimalVariant(boss.startingAnimalId) is { } mount && RunsIn(mission.areaReq, mount.genusName);
+
+    static bool HaveCome => ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() >= Instance.unlockShipLevel;
+
+    /// <summary>The track places no animal that the world has not opened yet.</summary>
+    static bool RunsIn(Area area, GenusName species)
+    {
+        if (npsManager.Instance.IsActive) return npsManager.Instance.IsAnimalUnlocked(species);
+        return ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is { } airship && airship.IsAreaUnlocked(area)
+            && WorldManager.Instance.GetWorldMetaByArea(area)?.shipLevelUpgrades.ElementAtOrDefault(airship.GetAreaUpgradeLevel(area))?.IsAnimalIncluded(species) == true;
+    }
+
+    /// <summary>Ordinary missions still to be paid before the next boss.</summary>
+    public int MissionsTillNextBossMission()
+    {
+        if (MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR) is not { } missions) return 0;
+        int done = missions.missionCount.Value;
+        if (start.Value == None && HaveCome) start.Value = done;
+        // A boss that was caught is among the paid missions too.
+        return Math.Max(0, (start.Value == None ? done : start.Value) + spaces.Take(bossMissionCount + 1).Sum() + bossMissionCount - done);
+    }
+
+    /// <summary>-1 while there is none to offer.</summary>
+    public int ChooseRandomBossMission()
+    {
+        if (CheatOptions.Current.AppointBossion is not None and var appointed) return FirstId + appointed;
+        BossMission[] available = [.. bossMissions.Where(IsAvailable)];
+        return available.Length > 0 ? World.Dice.Pick(available).id : None;
+    }
+
+    public void setBossMissionSpace(int index, int space)
+    {
+        if ((uint)index < (uint)spaces.Length) spaces[index] = space;
+    }
+
+    public void setDefaultBossionMissionSpace() => Array.Fill(spaces, 1);
+}

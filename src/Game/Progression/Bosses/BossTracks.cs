@@ -1,0 +1,28 @@
+namespace Trovano;
+
+/// <summary>The levels of a world's bosses: the land of one of its zones, with a track and a herd of their own.</summary>
+static class BossTracks
+{
+    public static BossMissionLevel[] Of(string area, ZoneDef[] zones, Func<LevelChunk, LevelChunk> keep)
+    {
+        var world = WorldPlan.Of(area);
+        return [.. BossBook.In(Enum.Parse<Area>(area)).Select(boss => Build(area, world, boss, zones[Array.IndexOf(world.Zones, boss.Zone)], keep))];
+    }
+
+    static BossMissionLevel Build(string area, WorldPlan world, Boss boss, ZoneDef land, Func<LevelChunk, LevelChunk> keep)
+    {
+        var zone = ZonePlan.Of(area, boss.Zone);
+        var builder = new PieceBuilder(area, WorldBuilder.SurfacesOf(world, zone), ThingsOf(boss, world, zone)) { Sights = zone.Sights.Length > 0 ? zone.Sights : world.Sights };
+        var track = land.Copy();
+        track.herdAnimals = WorldBuilder.SpawnsOf(boss.Herd);
+        track.metersPerAnimal = boss.MetresPerAnimal;
+        track.transitionChunk = null;
+        track.randomObstacleChance = 0;
+        track.levelChunks = [.. boss.Pieces.Select(piece => keep(builder.Build(boss.Skin + piece.Key, piece.Value)))];
+        return new() { zones = [track], startChunkOverride = keep(builder.Build(boss.Skin + "Start", boss.Start)), startingAnimal = boss.Mount };
+    }
+
+    /// <summary>What is told later goes before.</summary>
+    public static ThingPlan[] ThingsOf(Boss boss, WorldPlan world, ZonePlan zone) =>
+        [.. world.Lender.Things, .. world.Things, .. zone.Things, .. boss.Things, new(Boss.Letter, [], boss.Animal) { IsBoss = true }];
+}

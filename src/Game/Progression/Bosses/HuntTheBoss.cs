@@ -1,0 +1,9 @@
+namespace Trovano;
+
+/// <summary>A boss among the missions is worth more than an ordinary ride.</summary>
+sealed class HuntTheBoss : Errand
+{
+    public override int Urgency => 10;
+    public override bool IsDue => MissionManager.Existing?.GetActiveMissionController()?.TrackedBossMission is not null;
+    public override Wish[] Way => [new("BossRide", 30), new("Retry", 20), new("bar_bot/Play", 20)];
+}

@@ -8,6 +8,9 @@ public sealed class BossAnimalVariantMeta : AnimalVariantMetaBase
     /// <summary>Belongs to the boss that visits for a few days, and not to the boss missions.</summary>
     public bool specialBoss;
 
+    /// <summary>The visitor has the name of the animal that it leaves to the zoo, but not its size.</summary>
+    public override string bundleAnimalPrefabPath => specialBoss ? base.bundleAnimalPrefabPath + BossBook.Ending : base.bundleAnimalPrefabPath;
+
     public bool IsUsingCaptureReplacement() => captureReplacementId != "";
 
     public AnimalVariantMeta? GetCapturedReplacementMeta()

@@ -21,7 +21,7 @@ static class AnimalTemplates
         var root = new GameObject(id) { Layer = Layers.Animal };
         root.Add<Body>();
         var boss = BossBook.Find(id);
-        var look = root.Add(AnimalLook.Build(species, boss?.Prize ?? id));
+        var look = root.Add(AnimalLook.Build(species, boss is null ? id : id == boss.Skin ? boss.Prize : boss.Visitor!));
         PetAge.Shape(look, shape, id);
         var animal = (Animal)root.Add(ClassOf(shape.Run));
         (animal.model, animal.playerJoint) = (look, look.Find("playerJoint"));

@@ -3,10 +3,16 @@ namespace Trovano;
 /// <summary>What the player's account with the publisher is good for. Without one the tile is grey, and a press leads to it.</summary>
 static class OstrixUIMenuController
 {
-    public static void AddButtons() => HomeButtons.Add(new("Leaderboards", HomePlace.Menu, 1, "rank")
+    public static void AddButtons()
+    {
+        Add("Leaderboards", 1, "rank", static () => LeaderboardManager.Instance.LeaderboardsOpen());
+        Add("Achievements", 2, "crown", static () => AchievementManager.Instance.OpenAchievement());
+    }
+
+    static void Add(string name, int order, string icon, Action open) => HomeButtons.Add(new(name, HomePlace.Menu, order, icon)
     {
         IsGrey = static () => !LoginManager.Instance.IsLogin(),
-        Click = static () => WithAccount(LeaderboardManager.Instance.LeaderboardsOpen),
+        Click = () => WithAccount(open),
     });
 
     static void WithAccount(Action open)

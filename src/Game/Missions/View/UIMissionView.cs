@@ -57,6 +57,12 @@ public sealed class UIMissionView : Component
 
     void AddMissions()
     {
+        if (GM.Instance.gameState != GameState.Zoo && SpecialBossManager.Instance.GetActivateBossMission() is { } visitor)
+        {
+            // A place of its own: what is saved of the player's missions stays as it is.
+            AddMissionPage(new(null) { missionInstance = visitor });
+            return;
+        }
         bool bossesMayCome = GM.Instance.activeWorldState != ActiveWorldState.PVP && ThemeManager.Instance.ZoneConfig is null;
         foreach (var slot in Missions?.trackedMissions ?? [])
             if (slot.missionInstance is { status: MissionStatus.active } mission && (mission.isBossMission ? bossesMayCome && Shows(EnabledPages.EVENT_BOSS) : Shows(EnabledPages.GENERIC_PROGRESS)))

@@ -1,12 +1,59 @@
 namespace Trovano;
 
-/// <summary>Reports what the player has achieved.</summary>
+/// <summary>Names what the player has done: once in the game, and for good on his account.</summary>
 public sealed class AchievementManager : Singleton<AchievementManager>
 {
-    public void CheckAchievement(AchievementType type, AchievementCheckModel? model = null) { }
-    public void OpenAchievement() { }
+    readonly GameWindow page = new("Achievements");
+
+    public Achievement[] Achievements { get; private set; } = [];
+
+    public override void OnCreate()
+    {
+        Achievements = Achievement.All;
+        OstrixEventManager.Instance.Register(OstrixEventKey.SUBMIT_UNLOCK_ACHIEVEMENT, this, _ => SubmitAll());
+    }
+
+    /// <summary>What is counted all the time is looked at whenever something else happens.</summary>
+    public void CheckAchievement(AchievementType type, AchievementCheckModel? model = null)
+    {
+        // The first ones come from the managers that the counts ask.
+        if (StartScreenManager.Existing is not { status: StartStatus.COMPLETE }) return;
+        foreach (var row in Achievements)
+            if (!row.IsReached && (row.Type == type || row.Type == AchievementType.Statistic) && IsAbout(row, model) && AchievementCounts.Of(row) >= AchievementCounts.GoalOf(row)) Reach(row);
+    }
+
+    /// <summary>A caught zebra says nothing about lions.</summary>
+    static bool IsAbout(Achievement row, AchievementCheckModel? model) =>
+        row.Type == AchievementType.Statistic || row.Parameter == "" || model?.Subject is null || model.Subject.ToString() == row.Parameter;
+
+    void Reach(Achievement row)
+    {
+        row.IsReached = true;
+        Cloud.Provider.Storage.Save();
+        if (GM.Instance.gameState == GameState.Game) SceneSearch.First<NotificationBar>()?.AddNotification(row.Name, 1, 1, showCheckmark: true);
+        else UIToast.ShowToast(Texts.Format("achievementReached", row.Name), 2.5f);
+        if (LoginManager.Instance.IsLogin()) Submit(row);
+    }
+
+    void SubmitAll()
+    {
+        foreach (var row in Achievements)
+            if (row.IsReached) Submit(row);
+    }
+
+    static void Submit(Achievement row)
+    {
+        foreach (string id in row.SubmitIds) OstrixPackage.AchievementsUnlock(id);
+    }
+
+    public void OpenAchievement()
+    {
+        foreach (var type in Enum.GetValues<AchievementType>()) CheckAchievement(type);
+        page.Open();
+    }
 }
 
+/// <summary>What the caller knows of that which has just happened.</summary>
 public sealed record AchievementCheckModel(object? Subject, float Value1, float Value2, float Value3)
 {
     public static AchievementCheckModel Create(object? subject, float value1 = 0, float value2 = 0, float value3 = 0) =>

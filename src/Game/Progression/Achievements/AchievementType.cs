@@ -1,3 +1,4 @@
 namespace Trovano;
 
-public enum AchievementType { AnimalCatch, SingleMapCatch, EndangeredAnimalCatch, Hatch, ZooLevel, UnlockHat = 8, UnlockMap }
+/// <summary>What an achievement counts.</summary>
+public enum AchievementType { AnimalCatch, SingleMapCatch, EndangeredAnimalCatch, Hatch, ZooLevel, Statistic, UnlockHat = 8, UnlockMap }

@@ -21,6 +21,9 @@ sealed record Boss
     /// <summary>The skin that it wears, and that lives in the zoo once it is caught.</summary>
     public required string Prize { get; init; }
 
+    /// <summary>The skin in which it comes back for a day.</summary>
+    public string? Visitor { get; init; }
+
     /// <summary>The animal on which the hunt begins.</summary>
     public required string Mount { get; init; }
 
@@ -45,5 +48,6 @@ sealed record Boss
     public Dictionary<string, string> Trick { get; init; } = [];
 
     public string Skin => Animal.Name + BossBook.Ending;
+    public string? VisitorTemplate => Visitor is null ? null : Visitor + BossBook.Ending;
     public string TrickTerm => "bossTrick" + Number;
 }

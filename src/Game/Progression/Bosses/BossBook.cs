@@ -23,8 +23,15 @@ static class BossBook
 
     /// <summary>Whose template this is; none for an ordinary animal.</summary>
     public static Boss? Find(string template) =>
-        template.EndsWith(Ending, StringComparison.Ordinal) ? Array.Find(All, boss => boss.Skin == template) : null;
+        template.EndsWith(Ending, StringComparison.Ordinal) ? Array.Find(All, boss => boss.Skin == template || boss.VisitorTemplate == template) : null;
 
-    public static IEnumerable<BossAnimalVariantMeta> SkinsOf(GenusName species) =>
-        All.Where(boss => boss.Animal == species).Select(static boss => new BossAnimalVariantMeta { id = boss.Skin, captureReplacementId = boss.Prize });
+    public static IEnumerable<BossAnimalVariantMeta> SkinsOf(GenusName species)
+    {
+        foreach (var boss in All)
+        {
+            if (boss.Animal != species) continue;
+            yield return new() { id = boss.Skin, captureReplacementId = boss.Prize };
+            if (boss.Visitor is { } visitor) yield return new() { id = visitor, captureReplacementId = visitor, specialBoss = true };
+        }
+    }
 }

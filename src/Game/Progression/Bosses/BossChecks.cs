@@ -11,6 +11,7 @@ static class BossChecks
         var world = WorldPlan.Of(boss.World.ToString());
         Content.Require($"zone of {boss.World}", boss.Zone, world.Zones, boss);
         Content.Require($"skin of {boss.Animal}", boss.Prize, AnimalLook.Skins(boss.Animal.Name), boss);
+        if (boss.Visitor is { } visitor) Content.Require($"skin of {boss.Animal}", visitor, AnimalLook.Skins(boss.Animal.Name), boss);
         Content.Require("skin", boss.Mount, AnimalLook.AllSkins, boss);
         foreach (string language in boss.Trick.Keys) Content.Require("language", language, Languages.All, boss.Trick);
         boss.Run?.Fill((Animal)Activator.CreateInstance(AnimalTemplates.ClassOf(AnimalLook.Shape(boss.Animal.Name).Run))!, "herd");

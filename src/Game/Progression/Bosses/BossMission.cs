@@ -17,26 +17,30 @@ public sealed class BossMission
 
     internal static BossMission Of(Boss boss)
     {
-        const int hardest = 2;
-        int id = BossMissionManager.FirstId + boss.Number;
         var prize = AnimalManager.Instance.GetAnimalVariant(boss.Prize)!;
         return new()
         {
             levelID = Array.IndexOf(BossBook.In(boss.World), boss),
             startingAnimalId = boss.Mount,
-            mission = new()
-            {
-                id = id,
-                missionStructure = id,
-                task = MissionTask.animalTamed,
-                taskTarget = 1,
-                difficulty = hardest,
-                resetCondition = MissionResetCondition.never,
-                areaReq = boss.World,
-                localizationStructureTerm = "bossMission",
-                localizationInsertTerms = [prize.LocalizationTermName],
-                modifiers = [new() { type = MissionModifierType.onSpecificBreed, animalVariantsIds = [prize.id], animalVariantsMeta = [prize] }],
-            },
+            mission = MissionFor(BossMissionManager.FirstId + boss.Number, boss, prize),
+        };
+    }
+
+    internal static Mission MissionFor(int id, Boss boss, AnimalVariantMeta prize)
+    {
+        const int hardest = 2;
+        return new()
+        {
+            id = id,
+            missionStructure = id,
+            task = MissionTask.animalTamed,
+            taskTarget = 1,
+            difficulty = hardest,
+            resetCondition = MissionResetCondition.never,
+            areaReq = boss.World,
+            localizationStructureTerm = "bossMission",
+            localizationInsertTerms = [prize.LocalizationTermName],
+            modifiers = [new() { type = MissionModifierType.onSpecificBreed, animalVariantsIds = [prize.id], animalVariantsMeta = [prize] }],
         };
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class BossMissionManager
     static bool HaveCome => ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() >= Instance.unlockShipLevel;
 
     /// <summary>The track places no animal that the world has not opened yet.</summary>
-    static bool RunsIn(Area area, GenusName species)
+    internal static bool RunsIn(Area area, GenusName species)
     {
         if (npsManager.Instance.IsActive) return npsManager.Instance.IsAnimalUnlocked(species);
         return ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is { } airship && airship.IsAreaUnlocked(area)

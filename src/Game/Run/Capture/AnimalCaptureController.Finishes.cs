@@ -128,7 +128,8 @@ public sealed partial class AnimalCaptureController
     {
         foreach (var mission in MissionManager.Instance.GetActiveMissionController()?.trackedMissions ?? [])
         {
-            if (mission.missionInstance is not { isBossMission: true } boss || boss.status == MissionStatus.rewarded) continue;
+            // The boss of the day is nobody's mission.
+            if (SpecialBossManager.Instance.bossMissionActivated || mission.missionInstance is not { isBossMission: true } boss || boss.status == MissionStatus.rewarded) continue;
             BossMissionManager.Instance.bossMissionCount++;
             MissionManager.Instance.RewardMission(mission.slotIdx, resolveRewards: true);
         }

@@ -1,0 +1,50 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>What trophies buy. It stays open as long as there are any.</summary>
+public sealed class SpecialBossExchangeUI : Component
+{
+    public const string Group = "SpecialBoss";
+
+    GameObject goods = null!;
+
+    static SpecialBossLocalData Owned => SpecialBossManager.Instance.localData;
+
+    public static GameObject Build()
+    {
+        var sheet = Pages.Sheet("Exchange");
+        var page = sheet.Add<SpecialBossExchangeUI>();
+        return sheet.With(
+            Kit.Text("About", "", Theme.Small, wraps: true).Term("bossTrophies").Wide(Top, -18, 58, 30, 30),
+            Kit.Grid("Goods", 3, 304, 16).Wide(Top, -86, 0, 16, 16).And<FitSize>().Is(out page.goods));
+    }
+
+    public override void OnEnable() => Fill();
+
+    void Fill() => goods.Refill(RewardManager.Instance.rewardDatas.Where(static row => row.groupName == Group).Select(Card));
+
+    GameObject Card(RewardData row)
+    {
+        var card = Kit.Goods(row.id, "gift", row.title, "");
+        RewardManager.Instance.SetIconSprite(card.Find("Picture")!.GetInChildren<Image>(), row.rewardInfo);
+        if (row.IsOwn) return card.With(Kit.Tick().At(Bottom, 0, 12));
+        return card.With(Kit.Button("Buy", Owned.presents >= row.cost ? Hue.Green : Hue.Grey, row.cost.ToString(), icon: "trophy").At(Bottom, 0, 12, 160, 66)
+            .And<Shake>().OnClick(this, s => s.Buy(row, card)));
+    }
+
+    void Buy(RewardData row, GameObject card)
+    {
+        if (row.IsOwn) return;
+        if (Owned.presents < row.cost)
+        {
+            card.GetInChildren<Shake>()?.Begin();
+            AudioGlobal.UIClickDisabled();
+            return;
+        }
+        Owned.presents -= row.cost;
+        Cloud.Provider.Storage.Save();
+        RewardManager.Instance.HandleRewards("boss", [row.rewardInfo], true, false, () => this.Live?.Fill());
+        Fill();
+    }
+}

@@ -1,0 +1,26 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>The hunt of the day on one page, and what its trophies buy on the other.</summary>
+public sealed class SpecialBossMainUI : WindowScreen
+{
+    TabView tabs = null!;
+
+    [Template("Ostrix/Prefabs/UI/SpecialBoss/SpecialBossMainUI")]
+    static GameObject Build() => Book<SpecialBossMainUI>("homeBoss", Hue.Violet, [new("trophy", static () => SpecialBossManager.Instance.localData.presents), Purse.Coins], static screen =>
+    {
+        var pages = Pages.Tabs(("bossHunt", SpecialBossHuntUI.Build(screen), null), ("bossExchange", SpecialBossExchangeUI.Build(), null));
+        screen.tabs = pages.GetInChildren<TabView>(hidden: true)!;
+        return [pages];
+    });
+
+    public void ShowExchange() => Run(TurnToTheExchange());
+
+    /// <summary>Tabs begin with their first page.</summary>
+    Steps TurnToTheExchange()
+    {
+        yield return NextFrame;
+        tabs.SwitchTo(1);
+    }
+}

@@ -1,0 +1,107 @@
+namespace Trovano;
+
+// What a hunt brings.
+public sealed partial class SpecialBossManager
+{
+    int presentsOfThisRun, catches;
+    bool isPaid;
+
+    public void OnGameTransition() => BeginToCount();
+    public void OnGameRetry() => BeginToCount();
+
+    void BeginToCount()
+    {
+        (presentsOfThisRun, catches) = (0, 0);
+        (isPaid, nextIsPaid) = (nextIsPaid, false);
+        OnCaptureUIUpdate();
+    }
+
+    bool IsOwnedBoss(Animal animal) => hunted is not null && GM.Instance.activeWorldState == ActiveWorldState.Special_Boss
+        && animal.animalVariantMeta?.id == hunted.Id && ZooManager.Instance.HasAnimalById(hunted.Id);
+
+    /// <summary>The ring shows what a boss brings that lives in the zoo already.</summary>
+    public bool CanCaptureAnimal(Animal animal, out bool handled)
+    {
+        handled = IsOwnedBoss(animal);
+        if (!handled) return false;
+        if (UIController.Instance.radialIndicator.Live is { } ring)
+        {
+            ring.SetIconSprite("trophy", "capture");
+            ring.SetFillColor("capture");
+        }
+        return true;
+    }
+
+    /// <summary>No card and no way home: the hunt goes on at once.</summary>
+    public void OnCapture(Animal animal)
+    {
+        if (!IsOwnedBoss(animal)) return;
+        UIController.Instance.showCaptureRing = false;
+        AnimalCaptureController.Instance.currentState = CaptureState.selfieTaken;
+        AnimalSpawner.Instance.ShowNewIndicators();
+        catches++;
+        if (isPaid) AddPresent(onlineData.Present, isIap: false);
+    }
+
+    public void AddPresent(int count, bool isIap)
+    {
+        if (count <= 0) return;
+        presentsOfThisRun += count;
+        localData.presents += count;
+        Cloud.Provider.Storage.Save();
+        Report.Event(ThinkingDataSpecialBossConstants.EVENT_BOSSS, (isIap ? "present_iap" : "present", count));
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SPECIAL_BOSS_PRESENT);
+        OnCaptureUIUpdate();
+    }
+
+    public void OnEndGame()
+    {
+        HideGameUI();
+        if (hunted is not null) Report.Event(ThinkingDataSpecialBossConstants.EVENT_BOSSS, (ThinkingDataSpecialBossConstants.BOSS_EVENT_CHALLENGE_FINISH, catches));
+    }
+
+    public void OnCaptureUIUpdate() => uIController.UpdateGameUI(presentsOfThisRun, TriesLeft);
+
+    public void ShowGameUI()
+    {
+        if (hunted is not null) uIController.ShowGameUI(presentsOfThisRun, TriesLeft);
+    }
+
+    public void HideGameUI() => uIController.HideGameUI();
+
+    public bool IsActiveEndDoublePresent() => hunted is not null && presentsOfThisRun > 0;
+
+    public IReadOnlyList<OfferBarProposal> GetOfferBarProposals()
+    {
+        const int important = 9;
+        if (!IsActiveEndDoublePresent() || !OnlineParameter.IsDoublePresents()) return [];
+        return
+        [
+            new()
+            {
+                type = OfferBarType.custom, priority = important, buttonIcon = "video", offerText = Texts.Format("bossDouble", presentsOfThisRun),
+                OfferBarAction = page => AdManager.Instance.GiveForVideo("double_boss_presents", () => RewardVideoDoubleTokens(page)),
+            },
+        ];
+    }
+
+    public void RewardVideoDoubleTokens(UIMissionViewOfferPage offerPage)
+    {
+        AddPresent(presentsOfThisRun, isIap: false);
+        offerPage.normalText?.Value = Texts.Format("bossDoubled", presentsOfThisRun);
+        offerPage.actionButton?.Object.On = false;
+    }
+
+    /// <summary>After the first ordinary run of such a day one line says who is there.</summary>
+    public void Notification()
+    {
+        if (hunted is not null || !IsEnable() || Present is not { } boss || !EventTimer.Instance.DailyCheck("SpecialBoss")) return;
+        if (AnimalManager.Instance.GetAnimalVariant(boss.Id) is { } animal) UIToast.ShowToast(Texts.Format("bossIsHere", Texts.Get(animal.LocalizationTermName)), 2.5f);
+    }
+
+    public void OpenExchangeUI()
+    {
+        UIController.Instance.UnlockAreaHideShop();
+        if (GM.Instance.gameState == GameState.Zoo) uIController.ShowExchange();
+    }
+}

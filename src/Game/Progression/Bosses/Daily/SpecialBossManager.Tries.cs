@@ -1,0 +1,56 @@
+namespace Trovano;
+
+// How often the boss can be hunted for trophies on one day.
+public sealed partial class SpecialBossManager
+{
+    /// <summary>The next run is paid with a try. Without one it is practice.</summary>
+    bool nextIsPaid;
+
+    public int TriesLeft => Math.Max(0, onlineData.Times + GetCurVipTimesConfig().Tries + localData.videoExchangeTimes + localData.badgeExchangeTimes - localData.curentPlayTimes);
+    public bool HasEnoughChallengeCount() => TriesLeft > 0;
+
+    public (int Level, int Tries) GetCurVipTimesConfig() => Array.FindLast(onlineData.VipTries, static row => row.Level <= VipLevel);
+
+    /// <summary>What the next levels promise; none at the top.</summary>
+    public (int Level, int Tries)? GetNextVipTimesConfig() => onlineData.VipTries.Where(static row => row.Level > VipLevel).Cast<(int, int)?>().FirstOrDefault();
+
+    static int VipLevel => VipManager.Instance.vipUserData.GetCurrentVipLevel();
+
+    public void UsePlayTimes()
+    {
+        localData.curentPlayTimes++;
+        nextIsPaid = true;
+        Cloud.Provider.Storage.Save();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SPECIAL_BOSS_PLAY_TIMES);
+    }
+
+    public int SecondsToNextTry => Math.Max(0, localData.nextExchangeTime - EventTimer.Instance.GetCurrTime());
+    public bool CanWatchForATry => localData.videoExchangeTimes < onlineData.Videos && SecondsToNextTry == 0;
+    public bool CanPayForATry => BadgeManager.Instance.IsEnable() && localData.badgeExchangeTimes < onlineData.BadgeTries && SecondsToNextTry == 0;
+
+    public void WatchForATry(Action then)
+    {
+        if (CanWatchForATry) AdManager.Instance.GiveForVideo("add_boss_time", () =>
+        {
+            localData.videoExchangeTimes++;
+            WaitForTheNext(then);
+        });
+    }
+
+    /// <summary>False without enough badges.</summary>
+    public bool PayForATry(Action then)
+    {
+        if (!CanPayForATry || !BadgeManager.Instance.BadgePay(onlineData.BadgeCost)) return false;
+        localData.badgeExchangeTimes++;
+        WaitForTheNext(then);
+        return true;
+    }
+
+    void WaitForTheNext(Action then)
+    {
+        localData.nextExchangeTime = EventTimer.Instance.GetCurrTime() + onlineData.Interval;
+        Cloud.Provider.Storage.Save();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SPECIAL_BOSS_PLAY_TIMES);
+        then();
+    }
+}

@@ -15,7 +15,12 @@ public sealed class DailyBossData : OnlineTimeDataBase
     public DailyBossData() => useLocalTime = true;
 
     /// <summary>Until the last of them has gone.</summary>
-    public override int GetRemindSeconds() => Animals.Sum(static animal => animal.Hours) * Hour - Passed;
+    public override int GetRemindSeconds()
+    {
+        int hours = 0;
+        foreach (var animal in Animals) hours += animal.Hours;
+        return hours * Hour - Passed;
+    }
 
     int Passed => EventTimer.Instance.GetCurrTimeLocal() - LocalStartTimeSeconds;
 

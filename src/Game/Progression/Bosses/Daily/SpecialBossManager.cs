@@ -33,9 +33,15 @@ public sealed partial class SpecialBossManager : Singleton<SpecialBossManager>
         && Present is { } boss && BossOf(boss) is { } known && BossMissionManager.RunsIn(known.World, known.Animal);
 
     /// <summary>Who is there today.</summary>
-    public DailyBossAnimal? Present => dailyOnlineData.Animals.ElementAtOrDefault(dailyOnlineData.Present);
+    public DailyBossAnimal? Present => dailyOnlineData.Present is >= 0 and var place ? dailyOnlineData.Animals[place] : null;
 
-    internal static Boss? BossOf(DailyBossAnimal? animal) => animal is null ? null : Array.Find(BossBook.All, boss => boss.Visitor == animal.Id);
+    internal static Boss? BossOf(DailyBossAnimal? animal)
+    {
+        if (animal is null) return null;
+        foreach (var boss in BossBook.All)
+            if (boss.Visitor == animal.Id) return boss;
+        return null;
+    }
 
     // The hunt under way.
 

@@ -22,6 +22,9 @@ public sealed class WardrobeTests : FreshGame
         HatManager.Instance.UnlockHat("cowboy");
         var before = Player.Instance.Position;
         UIController.Instance.ShowHatSelection();
+        ZooAirshipManager.Instance.GetAirship()!.WelcomeRider();
+        Frames(2);
+        Assert.Equal(HatRewardScreen.Stage, Player.Instance.Position);
         Wardrobe.tabs.SelectUI(CharacterEquipmentUIBase.UIType.Hat);
         Assert.Equal($"2/{Hats.row.Cells.Count - 1}", Hats.collectedCountText.Value);
 
@@ -101,6 +104,7 @@ public sealed class WardrobeTests : FreshGame
         stage.Equip();
         PlayUntil(() => Wardrobe.Object.Shown, atMost: 5);
         Assert.False(tab.focus.Object.Shown);
+        Assert.Null(lassos.getTryTimesUI.Screen);
         NothingWentWrong();
     }
 }

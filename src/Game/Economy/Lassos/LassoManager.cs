@@ -31,6 +31,8 @@ public sealed partial class LassoManager : Singleton<LassoManager>
     /// <summary>The rider is on stage, and the loop turns over his head.</summary>
     public bool isInitLassoMadel => isShowingWon || UIController.Existing?.characterEquipmentSettingUI is { Object.Shown: true };
 
+    [Reported] static int LassosOwned => Existing?.GetUnlockedLassoCount() ?? 0;
+
     public bool IsEnable() => lassoOnlineData.IsEnable();
 
     public override void OnCreate()
@@ -73,6 +75,9 @@ public sealed partial class LassoManager : Singleton<LassoManager>
     public void Sort() => lassoDatas.Sort(static (a, b) => a.CompareTo(b));
 
     public LassoData? GetLassoData(string id) => lassoDatas.Find(lasso => lasso.id == id);
+    /// <summary>The one that is given away; none while there are no lassos.</summary>
+    public LassoData? Free => lassoDatas.Find(static lasso => lasso.isFreeGet);
+
     public int GetLassoCount() => lassoDatas.Count;
     public int GetUnlockedLassoCount() => lassoDatas.Count(static lasso => lasso.IsUnlockLasso());
     public bool IsLassoUnlock(string id) => GetLassoData(id) is { } lasso && lasso.IsUnlockLasso();

@@ -100,17 +100,15 @@ public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
     {
         Lassos.lassoTutorialController.SetLassoTutorialState(LassoTutorialState.GetBttton);
         focus.Object.On = false;
-        Lassos.getTryTimesUI.Open<LassoGetTryTimesUI>()?.ShowFreePanel(Free);
+        Lassos.getTryTimesUI.Open<LassoGetTryTimesUI>()?.ShowFreePanel(Lassos.Free!);
     }
-
-    static LassoData Free => Lassos.lassoDatas.Find(static lasso => lasso.isFreeGet)!;
 
     /// <summary>The first visit has one goal: the lasso that is given away.</summary>
     public void BeginTutorial()
     {
-        if (Lassos.lassoTutorialController.IsComplete || Free.IsUnlockLasso()) return;
+        if (Lassos.lassoTutorialController.IsComplete || Lassos.Free is not { } present || present.IsUnlockLasso()) return;
         Lassos.lassoTutorialController.SetLassoTutorialState(LassoTutorialState.HomeButton);
-        row.Stand(Lassos.lassoDatas.IndexOf(Free));
+        row.Stand(Lassos.lassoDatas.IndexOf(present));
         SelectaLasso(row.Centre, isOpenNext: false);
         focus.Object.On = true;
     }

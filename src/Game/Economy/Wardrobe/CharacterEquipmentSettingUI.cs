@@ -8,24 +8,41 @@ public sealed partial class CharacterEquipmentSettingUI : Component
     public LassoSelectUI tabs = null!;
 
     static UIController Hud => UIController.Instance;
+    static Player Rider => Player.Instance;
 
     public void Show(bool isTutorial)
     {
         Hud.hatRoot.Live?.On = true;
         Hud.hatSelectionCamera.Live?.Object.On = true;
         before ??= StageExit.Leave();
-        var rider = Player.Instance;
-        (rider.Position, rider.Object.LocalEuler) = (HatRewardScreen.Stage, HatRewardScreen.FacesTheEye);
+        StepOntoTheStage();
         FaceTheEye();
         Object.On = true;
         tabs.SelectUI(CharacterEquipmentUIBase.UIType.Lasso);
         if (isTutorial && tabs.Current is LassoSelectionScreenUI lassos) lassos.BeginTutorial();
     }
 
+    static void StepOntoTheStage() => (Rider.Position, Rider.Object.LocalEuler) = (HatRewardScreen.Stage, HatRewardScreen.FacesTheEye);
+
+    /// <summary>The ship may come home meanwhile and call its rider to the cannon. That is where he goes afterwards.</summary>
+    public override void OnAfterUpdate()
+    {
+        if (Rider.Position == HatRewardScreen.Stage) return;
+        before = before!.Value with { Position = Rider.Position, Euler = Rider.Object.LocalEuler };
+        StepOntoTheStage();
+        tabs.Current.Show();
+    }
+
     public void Hide()
     {
         if (!Object.On) return;
         tabs.CloseAllEquipmentUI();
+        // A window on its way out would stand still with the wardrobe, and lie over all that comes next.
+        if (LassoManager.Instance.getTryTimesUI.Screen is { } window)
+        {
+            window.On = false;
+            window.Destroy();
+        }
         FaceTheEye();
         before?.Restore();
         before = null;
@@ -36,5 +53,5 @@ public sealed partial class CharacterEquipmentSettingUI : Component
     }
 
     /// <summary>However far the finger has turned him.</summary>
-    static void FaceTheEye() => Player.Instance.offset.Live?.LocalEuler = Vector3.Zero;
+    static void FaceTheEye() => Rider.offset.Live?.LocalEuler = Vector3.Zero;
 }

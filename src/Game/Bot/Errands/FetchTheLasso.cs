@@ -1,0 +1,9 @@
+namespace Trovano;
+
+/// <summary>Takes the lasso that waits in the wardrobe for its first visitor.</summary>
+sealed class FetchTheLasso : Errand
+{
+    public override int Urgency => 50;
+    public override bool IsDue => HatManager.Instance.HasWonOne && LassoManager.Instance.Free is { } lasso && !lasso.IsUnlockLasso();
+    public override Wish[] Way => [new("DescribesPanel/Take", 60), new("LassoSelectionScreen/Get", 40), new("LassoSelectionScreen/GetFree", 40), new("Wardrobe", 20)];
+}

@@ -73,6 +73,17 @@ public class TrialTests : FreshGame
     }
 
     [Theory]
+    [InlineData("true", 260, 106), InlineData("false", 254, 126)]
+    public void The_other_home_screen_has_a_button_of_its_own_size(string tried, float width, float height)
+    {
+        Set(OnlineParameConstants.HOMESCREEN_BUTTON_ACTIVE, tried);
+        var place = Kit.Box("Place").At(Anchor.Bottom, 0, 26, 254, 126).And<ABTestHomeBtnScale>();
+        Scene.Add(new GameObject("Canvas").And<Canvas>().With(place));
+        Frames(2);
+        Assert.Equal((width, height), (place.Rect.Width, place.Rect.Height));
+    }
+
+    [Theory]
     [InlineData(13, "AnimalCountInGenus12"), InlineData(7, "AnimalCountInGenus6"), InlineData(6, "AnimalCountInGenus0"), InlineData(31, "AnimalCountInGenus30")]
     public void A_zoo_is_measured_by_its_species(int species, string bucket) => Assert.Equal(bucket, AutoTuneManager.GetAnimalCountInGenusKey(species));
 }

@@ -15,7 +15,4 @@ static class SharedPictures
         Files.Write(name, bytes);
         return Path.Combine(Files.Folder, name);
     }
-
-    /// <summary>The middle square: pictures of the whole screen are higher than wide.</summary>
-    public static Texture? Show(string picture) => Files.Read(picture) is { } bytes ? Texture.FromBytes(bytes) : null;
 }

@@ -20,5 +20,15 @@ static class ShareScreen
     }
 
     static GameObject Photo(string file) => Kit.Panel("Photo", Look.Card, radius: 14).At(Anchor.Top, 0, -84, PhotoSize + 2 * Rim, PhotoSize + 2 * Rim).And<Entrance>().With(
-        Kit.Box("Picture").Fill(Rim, Rim, Rim, Rim).And<RawImage>(i => (i.Texture, i.Radius) = (SharedPictures.Show(file), 8)));
+        Kit.Box("Picture").Fill(Rim, Rim, Rim, Rim).And<RawImage>(i => Show(file, i)));
+
+    /// <summary>The square in the middle: some pictures show the whole screen, which is higher than wide.</summary>
+    static void Show(string file, RawImage image)
+    {
+        image.Radius = 8;
+        if (Files.Read(file) is not { } bytes) return;
+        var picture = Texture.FromBytes(bytes);
+        float side = Math.Min(picture.Width, picture.Height), width = side / picture.Width, height = side / picture.Height;
+        (image.Texture, image.Part) = (picture, new((1 - width) / 2, (1 - height) / 2, width, height));
+    }
 }

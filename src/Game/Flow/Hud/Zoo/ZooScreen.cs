@@ -42,7 +42,7 @@ static class ZooScreen
         var note = Kit.Text("Sub", "", Theme.Number.At(24));
         var play = Kit.Button("Play", Hue.Green, "", style: Theme.Big.At(54)).Main().Term("play").Fill().OnClick(zoo, static z => z.StartGame());
         play.Find("Face")!.Add(note);
-        zoo.playHolder = Kit.Box("PlayPlace").At(Bottom, 0, 26, PlayWidth, PlayHeight).With(play, Resources.Build("HUD/Zoo/PlayChoices"));
+        zoo.playHolder = Kit.Box("PlayPlace").At(Bottom, 0, 26, PlayWidth, PlayHeight).And<ABTestHomeBtnScale>().With(play, Resources.Build("HUD/Zoo/PlayChoices"));
         zoo.playNote = note.Get<Text>();
 
         zoo.mapHolder = Place(Kit.PlaceButton("Map", "map", "").Term("map").OnClick(zoo, static z => z.ShowLevelSelect()), -1)

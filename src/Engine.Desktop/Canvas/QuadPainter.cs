@@ -30,7 +30,7 @@ sealed unsafe class QuadPainter
     public void Draw(QuadList list, int width, int height, bool behindWorld)
     {
         if (list.Count == 0) return;
-        atlases.Use(NeedsIcons(list));
+        atlases.Use();
         Gl.BindVertexArray(layout);
         quads.Send(list.Quads);
         Gl.Enable(Gl.Blend);
@@ -54,13 +54,6 @@ sealed unsafe class QuadPainter
         Gl.BindVertexArray(0);
         Gl.DepthMask(1);
         Gl.Disable(Gl.Blend);
-    }
-
-    static bool NeedsIcons(QuadList list)
-    {
-        foreach (ref readonly var quad in list.Quads)
-            if (quad.Kind == (float)QuadKind.Icon) return true;
-        return false;
     }
 
     // OpenGL 3.3 cannot begin with a later copy, so the attributes are moved instead.

@@ -21,8 +21,12 @@ sealed unsafe class ShaderProgram
         int linked;
         Gl.GetProgramiv(id, Gl.LinkStatus, &linked);
         if (linked == 0) throw new InvalidOperationException($"{vertexFile} and {fragmentFile} do not fit together: {LinkLog()}");
-        Gl.DeleteShader(vertex);
-        Gl.DeleteShader(fragment);
+        // As long as they hang on the program, the driver keeps their text and all that it made of it.
+        foreach (uint shader in (ReadOnlySpan<uint>)[vertex, fragment])
+        {
+            Gl.DetachShader(id, shader);
+            Gl.DeleteShader(shader);
+        }
 
         uint block = Named("View", static (id, name) => Gl.GetUniformBlockIndex(id, (byte*)name));
         if (block != uint.MaxValue) Gl.UniformBlockBinding(id, block, ViewBinding);

@@ -72,7 +72,8 @@ float reached()
     return part(0.5 + min(Letter.x - angle, angle + 1.0) * far);
 }
 
-vec4 icon() { return tinted(textureLod(icons, texturePlace(at), Kind.y)) * reached(); }
+// Its place is told in pixels, since the picture of all icons grows.
+vec4 icon() { return tinted(textureLod(icons, texturePlace(at) / vec2(textureSize(icons, 0)), Kind.y)) * reached(); }
 
 vec4 shadow()
 {

@@ -108,7 +108,12 @@ public sealed partial class RewardManager
     {
         if (image is null || rewardId == "") return;
         if (GetRewardIcon(rewardId, type) is { } icon) Show(image, icon);
+        else Run(DownloadIconTexture(rewardId, type, image, specificName));
     }
 
-    static void Show(Image image, Sprite icon) => (image.Sprite, image.Enabled) = (icon, true);
+    void Show(Image image, Sprite icon)
+    {
+        (image.Sprite, image.Enabled) = (icon, true);
+        _loadingImgMap.Remove(image);
+    }
 }

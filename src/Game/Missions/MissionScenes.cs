@@ -22,7 +22,28 @@ sealed class MissionScenes : Scenes
     [Scene]
     void Pause() => Ride(fallen: false, seconds: 11, static () => GM.Instance.Pause(), ends: false);
 
-    void Open(int tab, string language = "en", (int, int)? size = null)
+    [Scene]
+    void PauseWithHelp() => Ride(fallen: false, seconds: 11, static () =>
+    {
+        Help();
+        GM.Instance.Pause();
+    }, ends: false);
+
+    /// <summary>With only two missions there is room for the mule's card.</summary>
+    [Scene]
+    void MissionsWithHelp() => Open(0, then: static () =>
+    {
+        Help();
+        Tracker.trackedMissions.RemoveAt(2);
+    });
+
+    static void Help()
+    {
+        BuffManager.Instance.AddBuff(BuffType.MoreGold, 7200, 50);
+        BuffManager.Instance.AddBuff(BuffType.LassoRange, 900, 20);
+    }
+
+    void Open(int tab, string language = "en", (int, int)? size = null, Action? then = null)
     {
         Camera.Object.On = false;
         Texts.Language = language;
@@ -32,6 +53,7 @@ sealed class MissionScenes : Scenes
             WorkOnThree();
             Days.AddProgress(DailyMissionType.RunTotalTime, 30, true);
             Days.AddProgress(DailyMissionType.CaptureAnimal, 2, true);
+            then?.Invoke();
             Days.ShowMainUI();
             if (tab == 1) Days.GetMainUI()!.Object.GetInChildren<TabView>(hidden: true)!.SwitchTo(1);
         }));

@@ -10,12 +10,11 @@ public sealed partial class BuffManager : Singleton<BuffManager>
 
     public override void OnCreate() => activeBuff.AddRange(buffData.Value.Split(',').Select(BuffData.Parse).OfType<BuffData>());
 
-    /// <summary>The mission panels list what helps the player, above the missions.</summary>
+    /// <summary>While a run stands still one sees what helps. The zoo's screen of missions has a list of its own.</summary>
     public override void OnStart()
     {
-        foreach (string place in (ReadOnlySpan<string>)["MissionGame/GameView/MissionList/BuffContainer", "MissionZoo/SettingsView/MissionList/Content"])
-            if (UIController.Instance.uiAnim?.Object.Find(place) is { } list && list.Get<Column>() is not null)
-                GamePrefabsLoader.LoadUiPrefabs("Buff/BuffListUI", list)?.On = true;
+        if (UIController.Instance.uiAnim?.Object.Find("MissionGame/GameView/MissionList/BuffContainer") is { } list)
+            GamePrefabsLoader.LoadUiPrefabs("Buff/BuffListUI", list)?.On = true;
     }
 
     public override void OnUpdate()

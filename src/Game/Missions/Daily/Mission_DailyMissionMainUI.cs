@@ -5,6 +5,9 @@ namespace Trovano;
 /// <summary>The screen of all goals: on one page the missions of the airship, on the other the challenges of the day.</summary>
 public sealed partial class Mission_DailyMissionMainUI : WindowScreen
 {
+    /// <summary>With more rows the steed would be hidden behind them.</summary>
+    const int RowsAboveTheSteed = 3;
+
     GameObject missionItemParent = null!, dailyItems = null!, missionTab = null!;
     TabView tabView = null!;
 
@@ -59,14 +62,40 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         missionTab.On = has;
         if (!has) tabView.SwitchTo(1);
         missionItemParent.Refill(has ? MissionItems(missions!) : []);
+        Object.GetInChildren<Film>(hidden: true)?.Object.On = missionItemParent.ChildCount <= RowsAboveTheSteed;
     }
 
     static IEnumerable<GameObject> MissionItems(MissionControllerBase missions)
     {
+        if (Effects() is { } effects) yield return effects;
         foreach (var slot in missions.trackedMissions.OrderByDescending(static slot => slot.slotIdx))
             if (slot.missionInstance is { isBossMission: false, status: MissionStatus.active } mission) yield return Item(mission, missions.airshipOwnerType);
+        if (MuleItem(missions) is { } mule) yield return mule;
         if (NextItem(missions) is { } next) yield return next;
         if (missions.TrackedMissionCount == 0) yield return Note("star", Texts.Get("missionsNone") ?? "");
+    }
+
+    /// <summary>All that helps the player now, the mission mule among it.</summary>
+    static GameObject? Effects()
+    {
+        var list = Resources.Build("Ostrix/Prefabs/UI/Buff/BuffListUI")!;
+        list.Get<BuffListUI>()!.RefreshSubscribeEffect();
+        return list.ChildCount > 0 ? list : null;
+    }
+
+    /// <summary>Who waits for missions hears of the animal that ends the waiting. Its card is in the shop.</summary>
+    static GameObject? MuleItem(MissionControllerBase missions)
+    {
+        var economy = EconomyManager.Instance;
+        if (!IsInTheZoo || missions.airshipOwnerType != ZooAirshipType.REGULAR || missions.TrackedMissionCount > 2
+            || economy.IsPurchasedMissionMule(true) || economy.GetProductPurchased(EconomyProductId.RemoveAllAds)) return null;
+        var row = Kit.ListRow("Mule", "missions", Texts.Get("EpicAnimal_MissionMuleExt_Desc"), height: 116);
+        row.Find("Picture/Icon")!.Get<Image>()!.Sprite = ShopItemData.Of("iap_mission_mule")?.Picture;
+        return row.With(Kit.RoundButton("Go", Hue.Violet, "shop", 74).At(Right, -18).OnClick(static () =>
+        {
+            DailyMissionManager.Instance.HideMain();
+            UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Animals, true);
+        }));
     }
 
     /// <summary>Missions of the ship of space bring it a level, and no coins.</summary>

@@ -26,7 +26,7 @@ static class MissionPicture
         distanceTravelled => "flag",
         jumpLanded => "lasso",
         animalSmashed or obstacleSmashed => "hammer",
-        trickJumpHit => "compass",
+        trickJumpHit => "rocket",
         animalTamed => "hearts",
         animalEaten => "meat",
         eggsCollected => "egg",

@@ -9,10 +9,11 @@ static class MissionScreens
     [Template("HUD/MissionGame")]
     static GameObject InARun()
     {
-        var pages = Kit.Column("Content", 0, Bottom).Fill();
-        var list = Kit.Box("MissionList").Fill().With(pages).And<UIMissionView>(v =>
+        var pages = Kit.Column("Content", 0, Bottom).At(Bottom, 0, 26, MissionPages.Width + 8, 330);
+        var effects = Kit.Column("BuffContainer", 0).At(Top, 0, -104, 560, 0).And<FitSize>();
+        var list = Kit.Box("MissionList").Fill().With(pages, effects).And<UIMissionView>(v =>
             (v.pageLayout, v.enabledPages, v.viewLocation) = (pages, EnabledPages.GENERIC_PROGRESS | EnabledPages.GENERIC_TIMER | EnabledPages.OCEAN | EnabledPages.EVENT_BOSS | EnabledPages.RETURN, MissionViewLocations.gameView));
-        var view = Kit.Box("GameView").At(Bottom, 0, 26, MissionPages.Width + 8, 330).With(list).Hidden();
+        var view = Kit.Box("GameView").Fill().With(list).Hidden();
         var hint = Kit.Toast("elephant", "", 560, "NowTryTo").At(Top, 0, -190).And<Entrance>().Hidden();
         hint.GetInChildren<Text>(hidden: true)!.Object.Term("nowTryElephant");
         var signs = MissionSigns.Build();

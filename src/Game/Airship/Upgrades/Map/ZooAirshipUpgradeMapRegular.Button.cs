@@ -8,6 +8,9 @@ public sealed partial class ZooAirshipUpgradeMapRegular
 
     public Text newcomerName = null!;
 
+    /// <summary>What the next level pays besides.</summary>
+    public BadgeOnUI badges = null!;
+
     public Text nextUpgradeName = null!, upgradeCost = null!, maxLevelText = null!;
     public MapUpgradeRequirements requirementViewer = null!;
     public Button upgradeButton = null!;
@@ -30,6 +33,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         int area = levels.GetNextAreaIndex(), level = levels.GetAreaUpgradeLevel(area) + (levels.LastUnlockedAreaIdx >= area ? 1 : 0);
         if (WorldManager.Instance.GetWorldMetaByIdx(area) is { } world)
             nextUpgradeName.Value = $"{Texts.Get("mapNextStop")} {world.areaNameLocalized} {level + 1}";
+        badges.SetupMap((Area)area, level, animate: true);
         ShowCost(levels, upgrade);
         ShowNewcomers(levels.GetAnimalsUnlockedAtLevel(next));
         requirementViewer.RefreshRequirements();

@@ -12,7 +12,10 @@ public sealed partial class BadgeManager
 
     public BadgeOffers Offers => field ??= new(goods, Rules);
 
-    bool HasOrnaments => Array.Exists(goods, static row => row.Kind == BadgeKind.ornament && row.Exists);
+    /// <summary>Buttons of the zoo ask all the time, so it looks only until it has found one.</summary>
+    bool HasOrnaments => hasOrnaments || (hasOrnaments = Array.Exists(goods, static row => row.Kind == BadgeKind.ornament && row.Exists));
+
+    bool hasOrnaments;
 
     /// <summary>Half the game waits for it, so it is complete while there are no badges, and no ornament to teach with.</summary>
     public bool IsTutorialComplete => !IsEnable() || !HasOrnaments || tutorial.Value;

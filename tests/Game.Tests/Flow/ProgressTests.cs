@@ -33,7 +33,11 @@ public class ProgressTests : Zoo.ZooGame
     {
         foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
         {
-            foreach (var skin in species.animalVariantsMeta) ZooManager.Instance.AddDatabaseAnimal(skin.id);
+            foreach (var skin in species.animalVariantsMeta)
+            {
+                ZooManager.Instance.AddDatabaseAnimal(skin.id);
+                skin.hasBeenBred.Value = true;
+            }
             species.enclosureBuilt.Value = true;
             ZooManager.Instance.SetGenusUpgradeLevel(species.genusName, species.upgradeModifiers.Count);
             species.hatRewardCount.Value = 3;

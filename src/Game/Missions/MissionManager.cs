@@ -38,15 +38,22 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     public void Initialise()
     {
         Array.Clear(missionControllers);
-        Build(new MissionControllerRegular(), ZooAirshipType.REGULAR, missionFileRegular);
-        Build(new MissionControllerSpace(), ZooAirshipType.SPACE, missionFileSpace);
-        Build(new MissionControllerOcean(), ZooAirshipType.OCEAN, missionFileOcean);
+        if (npsManager.Instance.IsActive) Build(new npsMissionControllerRegular(), ZooAirshipType.REGULAR, missionFileRegular, missionFileCombined);
+        else
+        {
+            Build(new MissionControllerRegular(), ZooAirshipType.REGULAR, missionFileRegular);
+            Build(new MissionControllerSpace(), ZooAirshipType.SPACE, missionFileSpace);
+            Build(new MissionControllerOcean(), ZooAirshipType.OCEAN, missionFileOcean);
+        }
         if (Economy.IsPurchasedMissionMule(false) && EventTimer.Instance.DailyCheck("MissionMule")) missionMuleCounter.Value = 0;
     }
 
-    void Build(MissionControllerBase missions, ZooAirshipType kind, string file)
+    /// <param name="more">A table whose rows follow those of the first one.</param>
+    void Build(MissionControllerBase missions, ZooAirshipType kind, string file, string? more = null)
     {
-        missions.Initialise(kind, Content.Text(file));
+        string? table = Content.Text(file);
+        if (more is not null && Content.Text(more) is { } rows) table += rows[(rows.IndexOf('\n') + 1)..];
+        missions.Initialise(kind, table);
         missions.LoadTrackedMissions();
         missionControllers[(int)kind] = missions;
     }

@@ -20,6 +20,7 @@ static class RegularShip
     const float TapHeight = 1.2f;
 
     [Template("ZooAirship/ZooAirshipRegular")]
+    [Template("ZooAirship/npsZooAirshipRegular")]
     static GameObject Build()
     {
         var root = new GameObject("ZooAirshipRegular");

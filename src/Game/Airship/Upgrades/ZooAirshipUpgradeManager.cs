@@ -12,7 +12,7 @@ public sealed partial class ZooAirshipUpgradeManager : Singleton<ZooAirshipUpgra
     {
         get
         {
-            if (Chain) Log.Error("[Zoo Airship Upgrade Manager] Shouldn't be accessing upgrade controllers while NPS is active");
+            if (Chain) Log.Warning("[Zoo Airship Upgrade Manager] Shouldn't be accessing upgrade controllers while NPS is active");
             return upgradeControllers;
         }
     }
@@ -30,7 +30,7 @@ public sealed partial class ZooAirshipUpgradeManager : Singleton<ZooAirshipUpgra
 
     public ZooAirshipUpgradeControllerBase? GetActiveUpgradeController()
     {
-        if (Chain) Log.Error("[NPS] Shouldn't be accessing upgrade controllers while NPS is active");
+        if (Chain) Log.Warning("[NPS] Shouldn't be accessing upgrade controllers while NPS is active");
         if (ControllerOf(ZooAirshipManager.Instance.lastAirshipLoaded) is { } active) return active;
         Log.Error("No active upgrade map, chec");
         return null;
@@ -55,7 +55,7 @@ public sealed partial class ZooAirshipUpgradeManager : Singleton<ZooAirshipUpgra
 
     public ZooAirshipUpgradeControllerBase? GetUpgradeControllerForWorld(WorldMeta? worldMeta)
     {
-        if (Chain) Log.Error("[NPS] Shouldn't be accessing upgrade controllers while NPS is active");
+        if (Chain) Log.Warning("[NPS] Shouldn't be accessing upgrade controllers while NPS is active");
         return worldMeta is null ? null : OwnerOf(worldMeta.area);
     }
 

@@ -100,6 +100,8 @@ static class SpeciesBook
             int place = Math.Min(species.animalVariantsMeta.Count, book.Skins.Length - 1);
             var variant = new AnimalVariantMeta { id = skin, babyPassiveUpgradeModifiers = [book.Babies[place % book.Babies.Length]], breedingTime = book.Nests[Math.Min(place, book.Nests.Length - 1)] };
             book.Skins[place].Give(variant);
+            // The chain opens all rare ones of a species together.
+            variant.npsUpgradeLevelRequired = Math.Min(place, 1);
             var worn = AnimalLook.Wear(name, skin);
             (worn is null ? file.Collect : worn.Collect)?.Fill(variant);
             species.animalVariantsMeta.Add(variant);

@@ -92,4 +92,9 @@ public abstract partial class MissionControllerBase
     }
 
     protected bool IsSeen(Mission mission) => OstrixPrefs.GetInt(SeenKey(mission)) > 0;
+
+    protected static void Announce(MissionProgress? slot)
+    {
+        if (slot?.missionInstance is { } mission) Report.Event("Mission_Refresh", ("Area_Type", mission.areaReq), ("Mission_Id", "MissionId_" + mission.id));
+    }
 }

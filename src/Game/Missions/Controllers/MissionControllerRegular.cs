@@ -56,7 +56,7 @@ public sealed partial class MissionControllerRegular : MissionControllerBase
     }
 
     /// <summary>Whoever owns the mule, or a card that says so, waits for no mission.</summary>
-    bool MayComeNow() => EconomyManager.Instance.IsPurchasedMissionMule(false) || !MustWait()
+    bool MayComeNow() => EconomyManager.Instance.IsPurchasedMissionMule(false) || !MissionTrial.MustWait(this)
         || SubscribeManager.Instance.IsSupportAddValueByType(SubscribePlusType.NoWaitRefreshMission) || FeatureDifferencesManager.Instance.IsFreeMissionCheck();
 
     /// <summary>The first ones come one at a time and at once; the last of them brings a companion.</summary>
@@ -66,11 +66,6 @@ public sealed partial class MissionControllerRegular : MissionControllerBase
         if (missionCount.Value >= initialSequenceOfMissions || !TutorialController.Instance.IsComplete || TrackedMissionCount > 0) return;
         if (missionCount.Value == beforeTheLast) TrackMission(companion, true);
         Announce(TrackMission(missionCount.Value, true));
-    }
-
-    static void Announce(MissionProgress? slot)
-    {
-        if (slot?.missionInstance is { } mission) Report.Event("Mission_Refresh", ("Area_Type", mission.areaReq), ("Mission_Id", "MissionId_" + mission.id));
     }
 
     public override void EndRun()
@@ -88,21 +83,9 @@ public sealed partial class MissionControllerRegular : MissionControllerBase
     public override Mission? OnMissionReward(int slotIdx, bool doubleMission)
     {
         if (base.OnMissionReward(slotIdx, doubleMission) is not { } mission) return null;
-        int coins = mission.missionValue * (doubleMission ? 2 : 1);
-        CustomAnalyticUtils.Instance.iEachRunMissionGetCoins += coins;
-        CustomAnalyticUtils.Instance.addIncomeBetweenOpenBusiness(coins);
-        EconomyManager.Instance.EarnMoney(coins, "mission", $"{missionCount.Value}", save: false, sendAnalytics: true);
-        AdManager.Instance.EachRunMoney += coins;
-        Report.Event("VirtualCurrency_Get", ("Coin_Get_Count", coins), ("Coin_Get_Source", "mission"));
-        StartScreenManager.Instance.TotalFreeCoin.Value += coins;
+        MissionPay.Give(mission.missionValue * (doubleMission ? 2 : 1), missionCount.Value);
         return mission;
     }
 
-    static bool IsTested => ABTestManager.Instance.IsSupportType(ABTestManager.FunLabelType.MISSION);
-    static bool IsGroup(ABGroupID id) => ABTestManager.Instance.IsGroup(id);
-
-    /// <summary>While the trial runs, two of its groups wait for none of their first missions.</summary>
-    bool MustWait() => !IsTested || missionCount.Value >= initialSequenceOfMissions + 3 || !IsGroup(ABGroupID.B) && !IsGroup(ABGroupID.D);
-
-    public override float GetABTestMissionRequirementMultiplier() => IsTested && (IsGroup(ABGroupID.C) || IsGroup(ABGroupID.D)) ? 0.66f : 1;
+    public override float GetABTestMissionRequirementMultiplier() => MissionTrial.RequirementMultiplier;
 }

@@ -17,6 +17,9 @@ public sealed class UIMissionView : Component
     public MissionViewLocations viewLocation;
     public GameObject pageLayout = null!;
 
+    /// <summary>Where there is one, every mission can lead to its world.</summary>
+    public npsUIPlayScreenScroll? npsUIPlayScreenScrollReference;
+
     readonly List<UIMissionViewPage> pages = [];
     bool selectReplacement;
 
@@ -92,7 +95,7 @@ public sealed class UIMissionView : Component
     public void AddMissionPage(MissionProgress progress)
     {
         if (progress.IsBossMission) Place<UIMissionViewBossPage>(MissionPages.Boss(progress, GM.Instance.activeWorldState != ActiveWorldState.Special_Boss && viewLocation != MissionViewLocations.settingsMenuView));
-        else Place<UIMissionViewGenericPage>(MissionPages.Tracked(progress));
+        else Place<UIMissionViewGenericPage>(MissionPages.Tracked(progress)).SetMoveToButtonState(npsUIPlayScreenScrollReference is not null);
     }
 
     T Place<T>(GameObject line) where T : UIMissionViewPage

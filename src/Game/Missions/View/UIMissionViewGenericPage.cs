@@ -4,10 +4,12 @@ namespace Trovano;
 public sealed class UIMissionViewGenericPage : UIMissionViewPage
 {
     public MissionProgress missionProgress = null!;
-    public GameObject selectButton = null!;
+    public GameObject selectButton = null!, moveToButton = null!;
 
     public override (int Kind, int Place) Order => (40, slotIdx);
     public override void SetSelectState(bool enabled) => selectButton.On = enabled;
+    public void SetMoveToButtonState(bool enabled) => moveToButton.On = enabled;
+    public void UICallback_MoveToSelectedWorld() => missionView.npsUIPlayScreenScrollReference?.UIResponse_SelectWorld(slotIdx);
     public void UICallback_OnSelected() => missionView.SelectPage(this);
 }
 

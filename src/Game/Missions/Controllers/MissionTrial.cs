@@ -1,0 +1,16 @@
+namespace Trovano;
+
+/// <summary>What a trial changes for some of the players while it runs.</summary>
+static class MissionTrial
+{
+    const int WithoutWaiting = 3;
+
+    static bool IsTested => ABTestManager.Instance.IsSupportType(ABTestManager.FunLabelType.MISSION);
+    static bool IsGroup(ABGroupID id) => ABTestManager.Instance.IsGroup(id);
+
+    /// <summary>Two of its groups wait for none of their first missions.</summary>
+    public static bool MustWait(MissionControllerBase missions) =>
+        !IsTested || missions.missionCount.Value >= missions.InitialSequenceOfMissions + WithoutWaiting || !IsGroup(ABGroupID.B) && !IsGroup(ABGroupID.D);
+
+    public static float RequirementMultiplier => IsTested && (IsGroup(ABGroupID.C) || IsGroup(ABGroupID.D)) ? 0.66f : 1;
+}

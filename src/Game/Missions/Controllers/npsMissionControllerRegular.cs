@@ -1,0 +1,188 @@
+using static Trovano.MissionAvailabilityType;
+
+namespace Trovano;
+
+/// <summary>
+/// Missions while the progression chain leads through the game: they come from the world of its last node, and now and then from
+/// any other that it has opened. They also pay tickets for boosted runs.
+/// </summary>
+public sealed class npsMissionControllerRegular : MissionControllerBase
+{
+    const int initialSequenceOfMissions = 11, HardestOnly = 2;
+
+    sealed class MissionFilterInfo
+    {
+        public Area area = Area.Savannah;
+        public int difficultyMin, difficultyMax;
+    }
+
+    readonly List<Mission> unseen = [];
+    CloudInt? sinceThrowback;
+
+    public CloudInt missionsSinceThrowback => sinceThrowback ??= new("missionsSinceThrowback", 0, PersistenceType.HighestAndLatest);
+
+    static npsManager Chain => npsManager.Instance;
+
+    public override int InitialSequenceOfMissions => initialSequenceOfMissions;
+    public override string GetCloudKey() => "mission";
+    public override string GetCloudKey(int slotIdx) => $"mission{slotIdx}";
+    public override int MissionsSinceWorldUnlock => throw new InvalidOperationException("Shouldn't be used by nps");
+
+    public override float GetABTestMissionRequirementMultiplier() => MissionTrial.RequirementMultiplier;
+
+    public override void Initialise(ZooAirshipType controllerType, string? missionFile)
+    {
+        base.Initialise(controllerType, missionFile);
+        foreach (var boss in BossMissionManager.Instance.bossMissions)
+        {
+            if (boss.mission is null) break;
+            missionPool?.Add(boss.mission);
+        }
+    }
+
+    public override void LoadTrackedMissions()
+    {
+        base.LoadTrackedMissions();
+        TrackRefreshMissions();
+    }
+
+    public override void TrackRefreshMissions()
+    {
+        CleanupMissions();
+        if (missionCount.Value < initialSequenceOfMissions) TrackInitialMissions();
+        else if (!IsTrackingFull && MayComeNow()) Announce(TrackMission(-1, false));
+    }
+
+    bool MayComeNow() => EconomyManager.Instance.IsPurchasedMissionMule(false) || TimeTillNextMission < 1 || !MissionTrial.MustWait(this)
+        || GlobalDebugOptions.PublicTestCloudEnabled || SubscribeManager.Instance.IsSupportAddValueByType(SubscribePlusType.NoWaitRefreshMission)
+        || FeatureDifferencesManager.Instance.IsFreeMissionCheck();
+
+    /// <summary>The first three come one at a time, the next ones two at a time.</summary>
+    void TrackInitialMissions()
+    {
+        if (!TutorialController.Instance.IsComplete) return;
+        int target = missionCount.Value <= 2 ? 1 : 2;
+        for (int n = TrackedMissionCount; n < target; n++)
+        {
+            int id = missionCount.Value + n;
+            if (id >= initialSequenceOfMissions) return;
+            Announce(TrackMission(id, true));
+        }
+    }
+
+    public override Mission? GetRandomMission()
+    {
+        if (missionPool is null) return null;
+        if (GetNextBossMission() is { } boss) return boss;
+        var filter = new MissionFilterInfo();
+        SelectArea(filter);
+        SelectDifficulty(filter);
+        var candidates = missionPool.GetFilteredList(mission => Suits(mission, filter));
+        unseen.Clear();
+        foreach (var mission in candidates)
+            if (!IsSeen(mission) && !FeatureDifferencesManager.Instance.IsIgnoreMissions(mission)) unseen.Add(mission);
+        var from = unseen.Count > 0 ? unseen : candidates;
+        return from.Count > 0 ? World.Dice.Pick(from) : null;
+    }
+
+    public override Mission? GetNextBossMission()
+    {
+        var bosses = BossMissionManager.Instance;
+        return TrackedBossMission is null && bosses.MissionsTillNextBossMission() < 1 && bosses.ChooseRandomBossMission() is >= 0 and var id ? missionPool?.GetById(id) : null;
+    }
+
+    void SelectArea(MissionFilterInfo filter)
+    {
+        const int many = 40, verymany = 90;
+        if (Chain.lastNode is not { } node) return;
+        filter.area = node.area;
+        int done = GetMissionsSinceAreaUnlocked(node.area);
+        if (done <= many) return;
+        if (done > verymany || missionsSinceThrowback.Value > 3 && World.Dice.Range(0, 3) == 1)
+        {
+            filter.area = World.Dice.Pick(Chain.unlockedAreas);
+            missionsSinceThrowback.Value = 0;
+        }
+        else missionsSinceThrowback.Value++;
+    }
+
+    static void SelectDifficulty(MissionFilterInfo filter)
+    {
+        const int metresAPoint = 700, sharePoints = 5;
+        int score = LevelSpawner.Instance.bestDistances[(int)filter.area].Value / metresAPoint
+            + GetMissionsSinceAreaUnlocked(filter.area) / (filter.area is Area.Savannah or Area.Tutorial ? 10 : 20)
+            + (int)MathF.Floor(sharePoints * ZooManager.Instance.RatioOfAnimalsTamed(filter.area));
+        (filter.difficultyMin, filter.difficultyMax) = (score < 7 ? 0 : score < 13 ? 1 : 2, score < 5 ? 0 : score < 10 ? 1 : 2);
+    }
+
+    static int GetMissionsSinceAreaUnlocked(Area area)
+    {
+        int count = area == Area.None ? 0 : LevelSpawner.Instance.missionsInWorld[(int)area].Value;
+        if (count < 0) Log.Error("Negative Mission Count");
+        return Math.Max(count, 0);
+    }
+
+    /// <summary>Bosses have a rule of their own, so chance never draws one early.</summary>
+    bool Suits(Mission mission, MissionFilterInfo filter) =>
+        !mission.isBossMission && mission.areaReq == filter.area
+        && !trackedMissions.Exists(slot => !slot.IsComplete && slot.missionInstance!.missionStructure == mission.missionStructure)
+        && (filter.area == Chain.LastNodeArea ? mission.difficulty >= filter.difficultyMin && mission.difficulty <= filter.difficultyMax : mission.difficulty == HardestOnly)
+        && Allows(mission, out _);
+
+    public override bool VerifyTrackedMission(Mission mission, out bool isComplete) => Allows(mission, out isComplete);
+
+    /// <summary>A mission whose aim is reached already is told apart: it may be paid at once.</summary>
+    static bool Allows(Mission mission, out bool isComplete)
+    {
+        isComplete = false;
+        foreach (var rule in mission.availabilities)
+        {
+            if (Holds(rule, mission)) continue;
+            isComplete = rule.type == animalTamedCountLessThan || rule.type == breedNotTamed && rule.animalVariantMeta is { } variant && !ZooManager.Instance.CanCaptureAnimal(variant);
+            return false;
+        }
+        return true;
+    }
+
+    static bool Holds(MissionAvailability rule, Mission mission)
+    {
+        var (zoo, variant) = (ZooManager.Instance, rule.animalVariantMeta);
+        var genus = variant?.genusName ?? GenusName.none;
+        return rule.type switch
+        {
+            animalTamedCountGreaterThan => zoo.GetGenusAnimalCount(genus, false, true) > rule.availableFloat,
+            animalTamedCountLessThan => zoo.GetGenusAnimalCount(genus, false, true) < rule.availableFloat,
+            breedTamed => !zoo.CanCaptureAnimal(variant),
+            breedNotTamed => variant is not null && zoo.CanCaptureAnimal(variant) && Chain.IsAnimalVariantUnlocked(variant),
+            genusUpgradeGreaterThan => zoo.GetGenusUpgradeLevel(genus) > rule.availableFloat,
+            BestDistanceGreaterThan => LevelSpawner.Instance.bestDistances[(int)mission.areaReq].Value > rule.availableFloat,
+            genusAvailable => Chain.IsAnimalUnlocked(genus),
+            numberOfGenusAvailableGreaterThan => AnimalManager.Instance.GetWorldAnimalMeta(mission.areaReq) is not { } world
+                || world.animalsMeta.Count(static species => Chain.IsAnimalUnlocked(species.genusName)) > rule.availableFloat,
+            _ => true,
+        };
+    }
+
+    public override void EndRun()
+    {
+        TrackRefreshMissions();
+        base.EndRun();
+    }
+
+    public override void OnPostMissionRewards()
+    {
+        TrackRefreshMissions();
+        base.OnPostMissionRewards();
+    }
+
+    public override Mission? OnMissionReward(int slotIdx, bool doubleMission)
+    {
+        if (GetMissionProgress(slotIdx)?.OnReward() is not { } mission) return null;
+        LevelSpawner.Instance.missionsInWorld[(int)mission.areaReq].Value++;
+        missionCount.Value++;
+        MissionPay.Give(mission.missionValue * (doubleMission ? 2 : 1), missionCount.Value);
+        var boosts = BoostedRunManager.Instance;
+        boosts.EarnTickets(boosts.ticketsFromMissions);
+        return mission;
+    }
+}

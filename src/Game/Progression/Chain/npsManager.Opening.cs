@@ -1,0 +1,63 @@
+namespace Trovano;
+
+// How the next node opens.
+public sealed partial class npsManager
+{
+    public void UnlockActiveNode()
+    {
+        if (!UnlockRequirementsMet(checkCost: false) || !EconomyManager.Instance.MakePayment(Price, "shipUpgrade", "nps" + UnlockLevel, save: false)) return;
+        OpenNode();
+        if (TutorialController.Instance.tutorialTextBox.Live is { } guide && guide.IsNpsUpgrade()) guide.HideTextBox(guide.currentKey);
+        UIController.Instance.npsHideProgression();
+        BuildPens();
+        RewardManager.Instance.CheckUnlockAnimal();
+        Cloud.Provider.Storage.Save();
+        OstrixEventManager.Instance.PostNotify("NEW_USER_GIFT");
+    }
+
+    /// <summary>Without price and show.</summary>
+    void OpenNode()
+    {
+        if (activeNode is not { } node) return;
+        unlocked.Value = UnlockLevel + 1;
+        foreach (var genus in node.genusNames) AnimalManager.Instance.GetAnimalMeta(genus)?.HasZooSlotVerified(false);
+        KeepTheAirshipInStep(node);
+        AskForTheNext();
+        BoostedRunManager.Instance.OnNPSUnlock(UnlockLevel);
+        BadgeManager.Instance.RewardByMapUnlock(node.area, GetAreaLevel(node.area));
+        AchievementManager.Instance.CheckAchievement(AchievementType.ZooLevel);
+        Report.Event("nps_upgrade", ("node_level", UnlockLevel));
+        Report.Event("progression", ("new_progression", UnlockLevel));
+        Cloud.Provider.Storage.Save();
+    }
+
+    /// <summary>Its worlds have their place on the ship by the airship's own levels.</summary>
+    void KeepTheAirshipInStep(ProgressionNode node)
+    {
+        if (ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>(ZooAirshipType.REGULAR) is not { } airship) return;
+        int place = airship.ConvertAreaToIndex(node.area);
+        while (place > airship.LastUnlockedAreaIdx) airship.UnlockWorld();
+        airship.UpdateAreaLevel(place, GetAreaLevel(node.area));
+    }
+
+    /// <summary>Never more pen levels than the animals on board can still reach.</summary>
+    void AskForTheNext()
+    {
+        if (activeNode is not { } next) return;
+        int highest = unlockedAnimals.Sum(static genus => ZooManager.Instance.GetGenusMaxUpgradeLevel(genus));
+        CloudUnlockRequirementMissionTarget.Value = LevelSpawner.Instance.TotalMissionCount + next.Missions;
+        CloudUnlockRequirementEnclosureTarget.Value = Math.Min(PenLevels + next.PenLevels, Math.Max(highest, 0));
+    }
+
+    void BuildPens()
+    {
+        if (lastNode is not { BringsPens: true } node || ZooAirshipManager.Instance.GetAirship() is not { } ship) return;
+        foreach (var genus in node.genusNames)
+            if (AnimalManager.Instance.GetAnimalMeta(genus) is { } species && ship.GetEnclosureForAnimalMeta(species) is null) ship.ConstructEnclosure(species);
+    }
+
+    public void DebugUnlockActiveNode(int count)
+    {
+        for (int i = 0; i < count; i++) OpenNode();
+    }
+}

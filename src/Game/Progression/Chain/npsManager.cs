@@ -1,0 +1,77 @@
+namespace Trovano;
+
+/// <summary>
+/// The progression chain: a second order in which worlds and animals open, one node after another. It is on for the players of a
+/// test group, and decided once; for everybody else nothing of it is seen.
+/// </summary>
+public sealed partial class npsManager : Singleton<npsManager>
+{
+    const int Undecided = -1, InTheGroup = 1;
+
+    readonly CloudInt testGroup = new("npsTestGroup", Undecided, PersistenceType.Latest);
+    readonly CloudInt unlocked = new("npsUnlockLevel", 0, PersistenceType.Highest);
+
+    public readonly CloudInt CloudUnlockRequirementMissionTarget = new("npsRequirementMissionTarget", Undecided, PersistenceType.Latest);
+    public readonly CloudInt CloudUnlockRequirementEnclosureTarget = new("npsRequirementEnclosureTarget", Undecided, PersistenceType.Latest);
+
+    /// <summary>The first answer holds until the next start: the worlds are put in order by it.</summary>
+    bool? isActive;
+
+    public float crateValueMultiplier;
+
+    /// <summary>By the difficulty of a mission, as a share of what a cruise earns.</summary>
+    public float[] missionValueMultipliers = [0.05f, 0.1f, 0.2f];
+
+    // What upgrades cost: by the level of the airship, by the levels of pen and animal, or by all levels together.
+    public int[] zooUpgradeCosts = [], enclosureCostsUnified = [];
+    public int[][] enclosureCosts = [];
+    public DayRangeCostScale[] dayRangeCostScales = [new(0, 0, 1)];
+    public ProgressionNode[] nodes = [];
+
+    /// <summary>The record of the online parameters, made on first use.</summary>
+    public static OnlineNpsData onlineNpsData => record.Value;
+    static readonly PerGame<OnlineNpsData> record = new(static () => OnlineParameter.Record<OnlineNpsData>(OnlineParameConstants.NPS_DATA));
+
+    public bool IsActive => isActive ??= !OstrixLocalization.IsChinaChannel() && testGroup.Value == InTheGroup;
+
+    public override void OnCreate()
+    {
+        var plan = ChainPlan.Read();
+        nodes = plan.Nodes;
+        (crateValueMultiplier, missionValueMultipliers) = (plan.Crate, plan.Mission);
+        zooUpgradeCosts = [.. nodes.Skip(1).Select(static node => node.Price)];
+    }
+
+    /// <summary>Whose group came after his first lesson begins at the first node too.</summary>
+    public void Initialise()
+    {
+        SetPenPrices();
+        if (UnlockLevel == 0 && TutorialController.Instance.IsComplete) OnTutorialComplete();
+    }
+
+    public void OnTutorialComplete()
+    {
+        if (UnlockLevel == 0) OpenNode();
+    }
+
+    /// <summary>A pen costs what it always does; only the order is another one.</summary>
+    void SetPenPrices()
+    {
+        const float buildPart = 0.75f;
+        AnimalMeta[] species = [.. nodes.Where(static node => node.BringsPens).SelectMany(static node => node.genusNames).Select(static genus => AnimalManager.Instance.GetAnimalMeta(genus)!)];
+        int levels = species.Max(static one => one.upgradeModifiers.Count);
+        enclosureCosts =
+        [
+            [.. species.Select(static one => (int)(one.enclosureCost / buildPart))],
+            .. Enumerable.Range(1, levels - 1).Select(level => species.Select(one => one.upgradeModifiers[Math.Min(level, one.upgradeModifiers.Count - 1)].cost).ToArray()),
+        ];
+        enclosureCostsUnified = [.. enclosureCosts.SelectMany(static row => row).Order()];
+    }
+
+    public void Debug_OpenNps()
+    {
+        if (IsActive) return;
+        testGroup.Value = InTheGroup;
+        Cloud.Provider.Storage.Save();
+    }
+}

@@ -1,0 +1,91 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Where the next run leads, while the progression chain is on: a page for each world, and the missions below.</summary>
+public sealed class npsUIAreaSelection : WindowScreen
+{
+    internal const float PageWidth = 600, PageHeight = 520;
+
+    GameObject content = null!, dots = null!, play = null!, boost = null!, locked = null!;
+    npsUIPlayScreenScroll scroll = null!;
+    UIMissionView missions = null!;
+
+    /// <summary>In the order of their pages.</summary>
+    public List<WorldMeta> worlds { get; } = [];
+    public List<npsUIAreaSelectionEntry> uiEntries { get; } = [];
+
+    static BoostedRunManager Boosts => BoostedRunManager.Instance;
+
+    [Template("UI/npsUIAreaSelection")]
+    static GameObject Build() => Book<npsUIAreaSelection>("chooseWorld", Hue.Blue, [Purse.Coins], static screen =>
+    {
+        var content = Kit.Box("Content").At(TopLeft, 0, 0, PageWidth, PageHeight);
+        var viewport = Kit.TouchArea("Viewport").Fill().And<ClipBox>(static c => c.Radius = 24).With(content);
+        var view = Kit.Box("Worlds").At(Top, 0, -86, PageWidth, PageHeight).With(viewport)
+            .And<ScrollView>(s => (s.Viewport, s.Content, s.Horizontal, s.Vertical) = (viewport.Rect, content.Rect, true, false));
+        screen.content = content;
+        screen.scroll = view.Add<npsUIPlayScreenScroll>(s => s.UIAreaSelection = screen);
+        var pages = Kit.Column("Missions", 0, Bottom).Wide(Bottom, 26, 270, 14, 14);
+        var list = Kit.Box("MissionList").Fill().With(pages).And<UIMissionView>(v =>
+        {
+            (v.pageLayout, v.viewLocation) = (pages, UIMissionView.MissionViewLocations.playScreenView);
+            (v.enabledPages, v.npsUIPlayScreenScrollReference) = (UIMissionView.EnabledPages.GENERIC_PROGRESS, screen.scroll);
+        });
+        screen.missions = list.Get<UIMissionView>()!;
+        return
+        [
+            list, view, Kit.Row("Dots", 12).At(Top, 0, -620, 200, 24).Is(out screen.dots),
+            Kit.Button("PlayWorld", Hue.Green, "", "play", style: Theme.Big).Term("play").Main().At(Top, 0, -662, 330, 104).OnClick(screen, static s => s.Play()).Is(out screen.play),
+            Kit.Button("Boost", Hue.Violet, "", "ticket").At(Top, 236, -672, 130, 82).OnClick(screen, static s => s.Boost()).Is(out screen.boost),
+            Kit.Text("Locked", "", Theme.Head.At(28), wraps: true).Term("chainLocked").At(Top, 0, -672, 480, 80).Is(out screen.locked),
+        ];
+    });
+
+    public override void Close() => UIController.Instance.npsHideAreaSelection();
+
+    public void Initialise()
+    {
+        Cleanup();
+        foreach (var area in npsManager.Instance.nodes.Select(static node => node.area).Distinct())
+            if (WorldManager.Instance.GetWorldMetaByArea(area) is { } world) worlds.Add(world);
+        content.Sized(PageWidth * worlds.Count, PageHeight);
+        for (int i = 0; i < worlds.Count; i++)
+        {
+            uiEntries.Add(content.Add(npsUIAreaSelectionEntry.Build(worlds[i]).At(Left, i * PageWidth)).Get<npsUIAreaSelectionEntry>()!);
+            dots.Add(Kit.Panel("Dot", Look.Badge, npsManager.Instance.IsAreaUnlocked(worlds[i].area) ? Hue.Gold : Hue.Grey).Sized(20, 20));
+        }
+        missions.RefreshUI();
+        scroll.Begin();
+    }
+
+    public void Cleanup()
+    {
+        foreach (var entry in uiEntries) entry.Live?.Object.DestroyNow();
+        dots.Refill([]);
+        uiEntries.Clear();
+        worlds.Clear();
+    }
+
+    public void UpdateClosestWorld(WorldMeta world)
+    {
+        bool open = npsManager.Instance.IsAreaUnlocked(world.area);
+        (play.On, locked.On, boost.On) = (open, !open, open && Boosts.IsUnlocked());
+        boost.GetInChildren<Text>(hidden: true)!.Value = $"{Boosts.TicketCount}";
+        boost.Get<Panel>()?.Hue = Boosts.IsBoostActive ? Hue.Gold : Hue.Violet;
+    }
+
+    void Boost()
+    {
+        Boosts.SetBoostState(!Boosts.IsBoostActive && Boosts.CanEnableBoost);
+        if (WorldManager.Instance.GetSelectedWorld() is { } world) UpdateClosestWorld(world);
+    }
+
+    void Play() => Run(Leave());
+
+    Steps Leave()
+    {
+        if (WorldManager.Instance.GetSelectedWorld() is { } world) yield return All(scroll.MoveToSelectedWorld(world));
+        GM.Instance.npsTransitionZooToGame();
+    }
+}

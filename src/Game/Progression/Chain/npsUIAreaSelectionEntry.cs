@@ -1,0 +1,37 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>The page of one world: its picture, its name, and who of its animals runs there by now.</summary>
+public sealed class npsUIAreaSelectionEntry : Component
+{
+    const float Picture = 330, Face = 68;
+
+    public static GameObject Build(WorldMeta world)
+    {
+        bool open = npsManager.Instance.IsAreaUnlocked(world.area);
+        var faces = Kit.Row("Faces", 6).At(Bottom, 0, 16, npsUIAreaSelection.PageWidth - 60, Face);
+        foreach (var species in world.worldAnimalMeta?.animalsMeta ?? [])
+        {
+            var face = Kit.Icon(species.genusName.Name, "paw", Face);
+            AnimalFace.Show(face.Get<Image>()!, species.animalVariantsMeta[0], npsManager.Instance.IsAnimalUnlocked(species.genusName));
+            faces.Add(face);
+        }
+        var picture = Kit.Icon("Picture", "lock", Picture).At(Centre, 0, 10);
+        if (open && world.worldIconSprite is { } seen) picture.Get<Image>()!.Sprite = seen;
+        return Kit.Panel("World" + world.area, Look.Card, open ? Hue.Blue : Hue.Grey, 30).Sized(npsUIAreaSelection.PageWidth - 16, npsUIAreaSelection.PageHeight - 12).With(
+            Kit.Text("Name", open ? world.areaNameLocalized : "???", Theme.Title.At(46)).Wide(Top, -12, 60, 20, 20), picture, faces).And<npsUIAreaSelectionEntry>();
+    }
+
+    /// <summary>The page has come into sight.</summary>
+    public Steps VisualPop()
+    {
+        const float seconds = 0.22f, grows = 0.05f;
+        for (float time = 0; time < seconds; time += Time.RealStep)
+        {
+            Object.LocalScale = new(1 + grows * MathF.Sin(MathF.PI * time / seconds));
+            yield return NextFrame;
+        }
+        Object.LocalScale = Vector3.One;
+    }
+}

@@ -1,7 +1,0 @@
-namespace Trovano;
-
-public sealed class npsUIAreaSelection : Component
-{
-    public void Initialise() { }
-    public void Cleanup() { }
-}

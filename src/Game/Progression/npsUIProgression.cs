@@ -1,7 +1,0 @@
-namespace Trovano;
-
-public sealed class npsUIProgression : Component
-{
-    public void Initialise() { }
-    public void Cleanup() { }
-}

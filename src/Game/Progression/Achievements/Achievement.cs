@@ -21,7 +21,7 @@ public sealed record Achievement(string Id, AchievementType Type, [Large(0)] int
 
     public string What => Type switch
     {
-        AchievementType.Statistic => Texts.Get(StatisticTerm(Parameter)),
+        AchievementType.Statistic => Texts.Format(StatisticTerm(Parameter), "").Trim(),
         AchievementType.AnimalCatch when Parameter != "" => Texts.Format("achievementOneSpecies", Texts.Get($"Animal/{Parameter}Name")),
         AchievementType.SingleMapCatch or AchievementType.UnlockMap => Texts.Format("achievement" + Type, Texts.Get("area" + Parameter)),
         _ => Texts.Get("achievement" + Type),

@@ -20,7 +20,7 @@ public sealed class SpecialBossHuntUI : SpecialBossNaviBaseUI
         return sheet.With(
             Kit.Text("Title", "", Theme.Title.At(44)).Wide(Top, -20, 60, 30, 30).Is(out page.title),
             Marks.Clock(static () => Bosses.dailyOnlineData.GetRemindSeconds()).At(Top, 0, -84),
-            Film.Of("Boss", 500, null, static f => (f.Podium, f.TurnedDegrees) = (Hue.Violet, 208)).At(Top, 0, -110).Set<Film>(f => page.boss = f),
+            Film.Of("Boss", 405, null, static f => (f.Podium, f.TurnedDegrees) = (Hue.Violet, 208)).At(Top, 0, -110).Set<Film>(f => page.boss = f),
             Kit.RoundButton("Left", Hue.Pale, "left", 76).At(Left, 14, 120).OnClick(page, static p => p.OnLeftClick()).Is(out page.leftButton),
             Kit.RoundButton("Right", Hue.Pale, "right", 76).At(Right, -14, 120).OnClick(page, static p => p.OnRightClick()).Is(out page.rightButton),
             Kit.Text("Trick", "", Theme.Head.At(26), wraps: true).Wide(Bottom, 316, 104, 34, 34).Is(out page.trick),

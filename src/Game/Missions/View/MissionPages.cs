@@ -12,7 +12,7 @@ static class MissionPages
     {
         var mission = progress.missionInstance!;
         var select = Kit.RoundButton("Select", Hue.Violet, "swap", 60).At(Right, -12).Hidden();
-        var move = Kit.RoundButton("MoveTo", Hue.Blue, "map", 60).At(Right, -12).Hidden();
+        var move = Kit.RoundButton("MoveTo", Hue.Blue, "map", 54).At(Right, -178).Hidden();
         var card = Card("Mission", MissionPicture.Build(mission, Side), mission.localizedDesc, mission.progress, mission.taskTarget, mission.status == MissionStatus.complete).With(select, move);
         var page = card.Add<UIMissionViewGenericPage>(p => (p.slotIdx, p.selectButton, p.moveToButton, p.missionProgress) = (progress.slotIdx, select, move, progress));
         move.OnClick(page, static p => p.UICallback_MoveToSelectedWorld());

@@ -15,9 +15,9 @@ public sealed class npsUIProgression : WindowScreen
     [Template("UI/npsUIProgression")]
     static GameObject Build() => Book<npsUIProgression>("map", Hue.Green, [Purse.Coins], static screen =>
     [
-        Pages.Sheet("Chain", Kit.List("Nodes", 10).Fill(14, 14, 14, 182).Is(out screen.rows),
-            Kit.Text("Missions", "", Theme.Head.At(26)).Wide(Bottom, 134, 36, 20, 20).Is(out screen.missions),
-            Kit.Text("Pens", "", Theme.Head.At(26)).Wide(Bottom, 98, 36, 20, 20).Is(out screen.pens),
+        Pages.Sheet("Chain", Kit.List("Nodes", 10).Fill(14, 14, 14, 200).Is(out screen.rows),
+            Kit.Text("Missions", "", Theme.Head.At(26)).Wide(Bottom, 154, 36, 20, 20).Is(out screen.missions),
+            Kit.Text("Pens", "", Theme.Head.At(26)).Wide(Bottom, 118, 36, 20, 20).Is(out screen.pens),
             Kit.Button("Build", Hue.Green, "", "coin", style: Theme.Big).Main().At(Bottom, 0, 8, 330, 88).OnClick(screen, static _ => Chain.UnlockActiveNode()).Is(out screen.buildButton)),
     ]);
 
@@ -67,7 +67,7 @@ public sealed class npsUIProgression : WindowScreen
             faces.Add(face);
         }
         return Kit.Panel("Node" + index, Look.Card, next ? Hue.Gold : open ? Hue.Green : null, 24).Sized(0, RowHeight).With(
-            faces, Kit.Text("Title", Title(node), Theme.Head.At(26), Left, wraps: true).Fill(3 * (Face + 6) + 22, 10, 76, 10),
+            faces, Kit.Text("Title", Title(node), Theme.Head.At(26), Left, wraps: true).Fill(Math.Max(2, node.genusNames.Length) * (Face + 6) + 26, 10, 76, 10),
             open ? Kit.Tick("Open", 50).At(Right, -16) : Kit.Icon("State", next ? "hammer" : "lock", 46).At(Right, -18));
     }
 

@@ -1,0 +1,14 @@
+namespace Trovano;
+
+/// <summary>Both screens of the chain, with twelve of its nodes open.</summary>
+sealed class ChainScenes : RideScenes
+{
+    [Scene] void ChainMap() => Open(static () => UIController.Instance.npsShowProgression());
+    [Scene] void ChainWorlds() => Open(static () => UIController.Instance.npsShowAreaSelection());
+
+    void Open(Action open) => Ride(4, () =>
+    {
+        npsManager.Instance.DebugUnlockActiveNode(12);
+        open();
+    });
+}

@@ -16,6 +16,7 @@ sealed class UpgradeMapScenes : Scenes
     {
         PracticeZoo.GrowTo(level);
         EconomyManager.Instance.EarnMoney(coins, "practice", "");
+        BadgeManager.Instance.Debug_SkipTutorial();
         UIController.Instance.ShowLevelSelect();
     });
 

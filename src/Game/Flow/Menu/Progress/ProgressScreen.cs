@@ -45,6 +45,16 @@ public sealed partial class ProgressScreen : Component
         totalPercentageText.Value = $"{percent}%";
         totalRing.Part = percent / 100f;
         ShowNumbers();
+        FitTheCard();
+    }
+
+    /// <summary>As high as the bars that there are by now.</summary>
+    void FitTheCard()
+    {
+        var bars = animalsFound.Object.Parent!;
+        int shown = 0;
+        foreach (var bar in bars.Children) shown += bar.On ? 1 : 0;
+        bars.Parent!.Rect.SetSize(height: MathF.Max(Ring + 40, shown * 44 + 24));
     }
 
     int ShowParks(out int target)

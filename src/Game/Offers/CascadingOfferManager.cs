@@ -17,11 +17,23 @@ public sealed class CascadingOfferManager : Singleton<CascadingOfferManager>
         }
     }
 
-    public override void OnCreate() => HomeButtons.Add(new("OfferChain", HomePlace.HubWhile, 9, "cart")
+    /// <summary>The first of them. The zoo's screen asks twice a second, so no list is made for it.</summary>
+    OfferPackInfo? Next
     {
-        Shown = IsAvailable, Click = window.Open, SecondsLeft = () => BuyOrderList is [var next, ..] ? next.endTime - EventTimer.Instance.GetCurrTime() : 0,
-    });
+        get
+        {
+            var packs = SpecialOfferManager.Instance.offerPacks;
+            if (packs.activeOffers.Count == 0) return null;
+            OfferPackInfo? next = null;
+            foreach (var pack in packs.infos)
+                if (packs.activeOffers.Contains(pack.purchaseId) && pack.IsBuyOrder() && pack.IsActive() && (next is null || pack.buyOrder < next.buyOrder)) next = pack;
+            return next;
+        }
+    }
 
-    public bool IsAvailable() => BuyOrderList is [var next, ..] && next.endTime > EventTimer.Instance.GetCurrTime()
-        && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
+    int SecondsLeft => Next is { } next ? next.endTime - EventTimer.Instance.GetCurrTime() : 0;
+
+    public override void OnCreate() => HomeButtons.Add(new("OfferChain", HomePlace.HubWhile, 9, "cart") { Shown = IsAvailable, Click = window.Open, SecondsLeft = () => SecondsLeft });
+
+    public bool IsAvailable() => SecondsLeft > 0 && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
 }

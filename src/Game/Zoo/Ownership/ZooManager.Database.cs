@@ -38,7 +38,7 @@ public sealed partial class ZooManager
 
     /// <summary>Whether it can be ridden: owned, or lent for a while. Pets have to hatch first.</summary>
     public bool IsAniamlAvailable(string animalId) =>
-        !IsStillAnEgg(animalId) && (HasAnimalById(animalId) || TryManager.Instance.IsRewardTarget(animalId));
+        (HasAnimalById(animalId) || TryManager.Instance.IsRewardTarget(animalId)) && !IsStillAnEgg(animalId);
 
     static bool IsStillAnEgg(string id) => EvolutionManager.Instance.data.GetAnimalEvolutionData(id) is { Level: < 1 };
 

@@ -1,3 +1,5 @@
+using System.Collections.Frozen;
+
 namespace Trovano;
 
 /// <summary>A park in the colours of its world: lawns at first, and with every level a sight more. It is as large as the pen of a giant.</summary>
@@ -6,10 +8,10 @@ static class ParkTemplates
     const int Width = 40, Depth = 20;
     const float Middle = Width / 2f;
 
-    static readonly Dictionary<Area, string> habitats = new()
+    static readonly FrozenDictionary<Area, string> habitats = new Dictionary<Area, string>
     {
         [Area.Savannah] = "savannah", [Area.jungle] = "rainforest", [Area.alpine] = "alp", [Area.outback] = "bushland", [Area.arctic] = "snowfield",
-    };
+    }.ToFrozenDictionary();
 
     // Told from the park's middle.
     static readonly (string Prop, Vector2 Place, float Yaw, float Size)[] sights =

@@ -27,8 +27,7 @@ public sealed class ActivityCollectionManager : Singleton<ActivityCollectionMana
     internal bool CheckIsNewVersion(HomeButton button, bool sign)
     {
         if (button.Version?.Invoke() is not { Length: > 0 } version) return false;
-        string key = button.Activity == ActivityType.None ? button.Name : button.Activity.ToString();
-        if (!looks.TryGetValue(key, out var look)) looks[key] = look = new(key);
+        if (!looks.TryGetValue(button.Key, out var look)) looks[button.Key] = look = new(button.Key);
         int today = EventTimer.Instance.GetCurrentDays();
         // What stays the player's is new once; what comes and goes is shown again after a while.
         bool isNew = look.Version.Value != version || (button.Activity != ActivityType.None && today - look.Day.Value > onlineData.DaysUntilNewAgain);

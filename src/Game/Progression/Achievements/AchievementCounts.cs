@@ -1,15 +1,17 @@
+using System.Collections.Frozen;
+
 namespace Trovano;
 
 /// <summary>How far the player is. Always counted afresh from what is saved, so that nothing is lost when nobody was listening.</summary>
 static class AchievementCounts
 {
-    public static readonly Dictionary<string, Func<StatsManager, int>> Statistics = new()
+    public static readonly FrozenDictionary<string, Func<StatsManager, int>> Statistics = new Dictionary<string, Func<StatsManager, int>>
     {
         [nameof(StatsManager.moneyEarned)] = static stats => stats.moneyEarned.Value,
         [nameof(StatsManager.jumpsLanded)] = static stats => stats.jumpsLanded.Value,
         [nameof(StatsManager.obstaclesSmashed)] = static stats => stats.obstaclesSmashed.Value,
         [nameof(StatsManager.animalsEaten)] = static stats => stats.animalsEaten.Value,
-    };
+    }.ToFrozenDictionary();
 
     static ZooManager Zoo => ZooManager.Instance;
 

@@ -45,4 +45,7 @@ public sealed class HomeButton(string name, HomePlace place, int order, string i
 
     /// <summary>Which one of its kind it is, for example the id of a festival.</summary>
     public string Param { get; init; } = "";
+
+    /// <summary>Under this the game remembers what the player has seen of it. Asked all the time, so written once.</summary>
+    internal string Key => field ??= Activity == ActivityType.None ? Name : Activity.ToString();
 }

@@ -26,6 +26,7 @@ public static partial class OnlineParameter
     /// <summary>The revive that starts by itself belongs to another phone.</summary>
     public static bool Revive_Auto => false;
 
+    public static string InterstitialLimitsJson => tried.Value.InterstitialLimits;
     public static string InterstitialPacingJson => tried.Value.InterstitialPacing;
 
     /// <summary>Asks the service once for everything that is tried out.</summary>

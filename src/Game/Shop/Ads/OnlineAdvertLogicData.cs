@@ -38,7 +38,8 @@ public sealed class OnlineAdvertLogicData
 
     /// <summary>Whoever has just seen a film is left in peace for a while.</summary>
     public void StartVideoInterInterval() => EventTimer.Instance.StartEventTimer(LastVideo);
-    public bool CheckVideoInterInterval() => EventTimer.Instance.TimeSinceEvent(LastVideo) >= GetFirstIntValue(AdvertLogicType.video_inter_interval, 60);
+    public bool CheckVideoInterInterval() => EventTimer.Instance.TimeSinceEvent(LastVideo) >= GetVideoInterInterval();
+    public int GetVideoInterInterval() => GetFirstIntValue(AdvertLogicType.video_inter_interval, 60);
 }
 
 public sealed class OnlineAdvertLogicItemData

@@ -1,0 +1,117 @@
+namespace Trovano;
+
+// Films that nobody asked for, in the breaks between runs. One of three sets of rules decides: a pace, a trial that counts runs, or the usual ones.
+public sealed partial class AdManager
+{
+    const float LongestWait = 60;
+
+    OnlineABTestInterstitialProData counted = null!;
+    bool wasInGame;
+
+    public OnlineInterstitialData interstitialData { get; private set; } = null!;
+    public InterstitialPacingController pacing { get; private set; } = null!;
+
+    /// <summary>One lies over the game, or is about to.</summary>
+    public bool isDisplayInterstitial { get; private set; }
+
+    void CreateInterstitials()
+    {
+        interstitialData = OnlineInterstitialData.Create();
+        counted = OnlineABTestInterstitialProData.Create(OnlineParameter.InterstitialLimitsJson);
+        pacing = new();
+        pacing.ApplyRemote(OnlineParameter.InterstitialPacingJson);
+        OstrixPackage.OnInterstitialClosed += OnInterstitialClosed;
+    }
+
+    public override void OnDestroy()
+    {
+        OstrixPackage.OnInterstitialClosed -= OnInterstitialClosed;
+        base.OnDestroy();
+    }
+
+    public override void OnUpdate()
+    {
+        pacing.Tick(Time.RealStep);
+        bool inGame = GM.Existing?.gameState == GameState.Game;
+        if (inGame && !wasInGame) pacing.OnRunStart();
+        wasInGame = inGame;
+    }
+
+    public override void OnPause(bool paused) => pacing.OnAppPause(paused);
+
+    public void RequestInterstitial(string placement, InterstitialTrigger trigger)
+    {
+        if (pacing.Paced) ShowAdInterstitialPaced(placement, trigger);
+        else if (counted.IsAvailable()) ShowAdInterstitialPro(placement, trigger);
+        else ShowAdInterstitial(placement, trigger);
+    }
+
+    bool MayInterrupt => interstitialData.enable && ZooManager.Instance.AnimalCountTotal_AlreadyGet() >= 2;
+
+    public void ShowAdInterstitial(string placement, InterstitialTrigger trigger)
+    {
+        if (!MayInterrupt) return;
+        if (trigger == InterstitialTrigger.EndGame) interstitialData.CountRun();
+        if (advertLogicData.IsEnableType(AdvertLogicType.video_inter_interval) && !advertLogicData.CheckVideoInterInterval()) return;
+        if (!interstitialData.IsTriggerInterstital(trigger) || !OstrixPackage.InterstitialIsReady() || !interstitialData.InterstitialIsAvailable(trigger)) return;
+        interstitialData.StartInterstitialIntervalTime();
+        ShowOrOfferCoins(placement);
+    }
+
+    void ShowAdInterstitialPro(string placement, InterstitialTrigger trigger)
+    {
+        if (MayInterrupt && interstitialData.InterstitialIsAvailablePro() && counted.IsDue(trigger)) ShowInterstitial(placement);
+    }
+
+    void ShowAdInterstitialPaced(string placement, InterstitialTrigger trigger)
+    {
+        pacing.OnRunEnd();
+        if (pacing.TryShow(placement, trigger)) ShowOrOfferCoins(placement);
+    }
+
+    /// <summary>Better than a film that interrupts is one that pays.</summary>
+    void ShowOrOfferCoins(string placement)
+    {
+        if (OnlineParameter.RewardedToInterstitial_AD && interstitialData.IsNumberEnough() && OstrixPackage.VideoIsReady()) GamePrefabsLoader.LoadUiPrefabs("RewardInterstitial");
+        else ShowInterstitial(placement);
+    }
+
+    void ShowInterstitial(string placement)
+    {
+        isDisplayInterstitial = true;
+        AudioGlobal.StartAdvert();
+        OstrixPackage.ShowInterstitial(placement, result =>
+        {
+            if (result != OstrixPackage.ResultCode.Success) OnInterstitialClosed();
+        });
+        Report.Event("video", ("status", "request"));
+    }
+
+    /// <summary>However it ends, the music is back.</summary>
+    void OnInterstitialClosed()
+    {
+        if (!isDisplayInterstitial) return;
+        isDisplayInterstitial = false;
+        AudioGlobal.StopAdvert();
+        Report.Event("advertising_interstitial", ("status", "close"));
+    }
+
+    /// <summary>The results wait for it, but not for ever.</summary>
+    public Steps ShowInterstitialOnDeathCoroutine()
+    {
+        if (!pacing.DeathPlacement) yield break;
+        ShowAdInterstitialPaced("GameOver", InterstitialTrigger.EndGame);
+        for (double patience = Time.Real + LongestWait; isDisplayInterstitial && Time.Real < patience;) yield return NextFrame;
+        OnInterstitialClosed();
+    }
+
+    public void OnRunEnd() => pacing.OnRunEnd();
+    public void InitInterstitial(bool tutorialComplete) => interstitialData.InitInterstitial(tutorialComplete);
+    public void PlayStartEventTimer() => interstitialData.PlayStartEventTimer();
+    public void SetTutorialCompleteTime() { }
+    public void SetIniterstitialPayment() => interstitialData.SetIniterstitialPayment();
+
+    // Films inside a screen cannot be had from this edition's publisher.
+    public void ShowNativeAdvert(NativeAdTrigger trigger) { }
+    public void RemoveNativeAd() { }
+}

@@ -1,0 +1,23 @@
+using System.Globalization;
+
+namespace Trovano;
+
+/// <summary>A pace that is tried out on some players: after how much play, how far apart, and how many.</summary>
+public sealed record InterstitialPacingConfig(string variant, string mode, string placement, int graceAppSeconds, int cooldownSeconds, int runInterval, int sessionCap, int dailyCap)
+{
+    public bool IsLegacy => mode == "legacy";
+
+    /// <summary>Right after a fall, and not on the way on.</summary>
+    public bool IsDeathPlacement => placement == "death";
+
+    /// <summary>None for a text without the name of a variant.</summary>
+    public static InterstitialPacingConfig? Parse(string? json)
+    {
+        if (Json.Object(json) is not { } record || record.Text("variant") is not { Length: > 0 } variant) return null;
+        return new(variant, Word("mode", "paced"), Word("placement", "button"), Number("grace_app_seconds", 0), Number("cooldown_seconds", 60),
+            Number("run_interval", 0), Number("session_cap", 0), Number("daily_cap", 0));
+
+        string Word(string key, string otherwise) => (record.Text(key) is { Length: > 0 } word ? word : otherwise).ToLowerInvariant();
+        int Number(string key, int otherwise) => double.TryParse(record.Text(key), CultureInfo.InvariantCulture, out double number) ? (int)number : otherwise;
+    }
+}

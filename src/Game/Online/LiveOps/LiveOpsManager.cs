@@ -18,7 +18,7 @@ public sealed partial class LiveOpsManager : Singleton<LiveOpsManager>
             NetworkConnection.StartRequest<LiveOpsResponseShopData>(RequestDataBase.CreateKV(kind, "channel", OstrixLocalization.channelCode)!, sale => Take(kind, sale), (_, _) => Take(kind, null));
     }
 
-    void Take(string kind, LiveOpsResponseShopData? sale)
+    internal void Take(string kind, LiveOpsResponseShopData? sale)
     {
         if (kind == ACTION_NORMAL) isNormalKnown = true;
         if (sale is not null && !isNormalKnown) early.Add((kind, sale));

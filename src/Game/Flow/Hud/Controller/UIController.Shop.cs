@@ -40,11 +40,14 @@ public sealed partial class UIController
 
     public void LackGameCoinsWarrningWindowToShop()
     {
+        // It has led where it should: to close it now would count as a refusal, and cover the shop until then.
+        shopPrompt.Live?.Leave();
+        shopPrompt = null;
         const string confirmed = GameDialogAnalyticConstants.LACK_GAMECOINS_GAMEDIALOG_CONFIRM;
         Report.Event(confirmed);
         ReportWayToShop(ShopEventConstants.LABEL_CLICK_LACK_COIN, confirmed, ThinkingDataIapConstants.LACK_COINS_NOTIFICATION);
         Report.LackOf(WillToPayEventConstants.LABEL_LACK_OF_COIN, WillToPayEventConstants.CLICK_TO_SHOP);
-        ShowShopAtPage(ShopUI.PageTarget.Coins, false);
+        ShowShopAtPage(ShopUI.PageTarget.Coins, ignoreSales: true);
     }
 
     static void ReportWayToShop(string label, string entrance, string iapEntrance)

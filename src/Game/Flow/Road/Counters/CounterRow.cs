@@ -7,10 +7,17 @@ static class CounterRow
 {
     [Template("HUD/Counters")]
     static GameObject Build() => Kit.Row("Counters", 34, TopLeft).At(TopLeft, 34, -26, 560, 60).With(
-        Coins(),
+        OpenShop(Coins()),
         Filling<EnergyCounterUI>("Energy", "energy", Hue.Gold).And<UIVisible_SpaceAirshipUnlocked>(),
         Filling<CannisterCounterUI>("Cannisters", "cannister", Hue.Teal).And<UIVisible_OceanAirshipUnlocked>(),
         Tickets());
+
+    /// <summary>In the zoo it leads to more of them.</summary>
+    static GameObject OpenShop(GameObject coins)
+    {
+        var shop = coins.Add<UIOpenShop>(static s => s.target = ShopUI.PageTarget.Coins);
+        return coins.OnClick(shop, static s => s.UIResponse_OpenShopToPage());
+    }
 
     [Template("HUD/CoinCounter")]
     static GameObject Coins()
@@ -22,7 +29,8 @@ static class CounterRow
     static GameObject Tickets()
     {
         var (pill, text) = Pill("Tickets", "ticketBoost", 118);
-        return pill.And<BoostTicketCounterUI>(c => c.tickCountText = text).And<UIVisible_TicketSystemUnlocked>();
+        var counter = pill.Add<BoostTicketCounterUI>(c => c.tickCountText = text);
+        return pill.And<UIVisible_TicketSystemUnlocked>().OnClick(counter, static c => c.UIResponse_OpenShop());
     }
 
     /// <summary>A counter with a bar behind its number.</summary>

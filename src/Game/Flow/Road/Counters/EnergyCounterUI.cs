@@ -14,5 +14,5 @@ public class EnergyCounterUI : RunningCounter
         if (energySlider.Alive) energySlider.Part = Math.Clamp(shown / Brim, 0, 1);
     }
 
-    public void UIResponse_OpenEnergyShop() => UIController.Instance.ShowShop();
+    public void UIResponse_OpenEnergyShop() => UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Energy, ignoreSales: true);
 }

@@ -16,7 +16,7 @@ public sealed class UIOpenShop : Component
 
     public void UIResponse_OpenShopToPage()
     {
-        UIController.Instance.ShowShopAtPage(target, false);
+        UIController.Instance.ShowShopAtPage(target, ignoreSales: target != ShopUI.PageTarget.Sales);
         Report.Advertisers(ShopEventConstants.APPFLYER_CLICK_ENTER_SHOP);
         string ship = ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE ? "_SPACE" : "";
         switch (btType)

@@ -1,0 +1,42 @@
+using Game.Tests.Road;
+
+namespace Game.Tests.Shop;
+
+public class LiveOpsTests : RoadGame
+{
+    const string File = "LiveOps_AnalysisData.json";
+
+    static LiveOpsManager Server => LiveOpsManager.Instance;
+
+    static LiveOpsResponseShopData Sale(string kind, string product) => new()
+    {
+        event_type = kind, id = kind + "-7", start_time = "2025123100", end_time = "2026010300", package_list = [new() { item_series_id = product }],
+    };
+
+    public LiveOpsTests() => OpenTheZoo();
+
+    /// <summary>The zoo has asked already, and heard that there is no sale.</summary>
+    [Fact]
+    public void Without_the_usual_offers_the_great_ones_are_still_known()
+    {
+        Server.Take("getSignificantEvent", Sale("significant", "iap_offer_friend"));
+        Assert.Equal("significant-7", Server.GetEventId("iap_offer_friend"));
+        Assert.Equal("", Server.GetEventId("iap_offer_feast"));
+        Assert.Contains("iap_offer_friend", SpecialOfferManager.Instance.offerPacks.activeOffers);
+    }
+
+    [Fact]
+    public void A_report_is_kept_until_the_server_has_heard_it()
+    {
+        Server.Take("getActiveEvent", Sale("normal", "iap_offer_feast"));
+        PublisherLink.Publisher.Rules.Network = false;
+        Server.IAPClick("iap_offer_feast");
+        Server.IAPBuy("iap_offer_feast");
+        Frames(30);
+        Assert.Equal(2, Kept);
+        PublisherLink.Publisher.Rules.Network = true;
+        PlayUntil(static () => Kept == 0, atMost: 40);
+    }
+
+    static int Kept => Json.Object(System.Text.Encoding.UTF8.GetString(Files.Read(File)!))!.Count;
+}

@@ -11,8 +11,7 @@ public sealed class SpecialOfferManager : Singleton<SpecialOfferManager>
         HomeButtons.Add(new("Offers", HomePlace.Live, 2, "offer")
         {
             Shown = IsOfferActive, SecondsLeft = GetRemainingTime, Click = static () => UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Sales, ignoreSales: false),
-            // New offers are announced once.
-            Version = () => IsOfferActive() ? $"{offerPacks.startTime}-{offerPacks.endTime}" : "",
+            IsNew = IsNotificationNeeded,
         });
     }
 
@@ -22,6 +21,16 @@ public sealed class SpecialOfferManager : Singleton<SpecialOfferManager>
     /// <summary>Among them is one that opens a world.</summary>
     public bool HasUnlockAreaBundleOpen() => IsOfferActive()
         && offerPacks.infos.Exists(pack => offerPacks.activeOffers.Contains(pack.purchaseId) && pack.IsActive() && (PaymentUtils.IsUnlockArea(pack.purchaseId) || pack.HasRewardType(RewardType.UnlockArea)));
+
+    string NotificationKey => $"{offerPacks.startTime}-{offerPacks.endTime}";
+
+    /// <summary>New offers are announced until the player has been in the shop.</summary>
+    public bool IsNotificationNeeded() => IsOfferActive() && OstrixPrefs.GetInt(NotificationKey) == 0;
+
+    public void OnEnableOffers()
+    {
+        if (IsNotificationNeeded()) OstrixPrefs.SetInt(NotificationKey, 1);
+    }
 
     public void SetNotificationKey() => HomeButtons.Refresh();
     public void ShowSaleButton() => HomeButtons.Refresh();

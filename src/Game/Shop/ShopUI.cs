@@ -18,7 +18,11 @@ public sealed class ShopUI : Component
 
     public override void OnCreate() => Object.Add<UIBack>().hideUIEvent.Add(static () => UIController.Instance.HideShop());
 
-    public override void OnEnable() => ShopManager.Existing?.RefreshView();
+    public override void OnEnable()
+    {
+        ShopManager.Existing?.RefreshView();
+        SpecialOfferManager.Existing?.OnEnableOffers();
+    }
 
     /// <summary>While there are offers they come first, unless the player asked for something that only one page has.</summary>
     public void MoveToPage(PageTarget target, bool ignoreSales)

@@ -25,7 +25,9 @@ public class OfferTests : RoadGame
         Assert.True(Offers.IsOfferActive());
         Assert.Equal([("iap_offer_feast", 200), ("iap_offer_daily", 300), ("iap_offer_dresser", 400)], Packs.infos.Take(3).Select(static pack => (pack.purchaseId, pack.index)));
 
+        Assert.True(Offers.IsNotificationNeeded());
         Hud.ShowShopAtPage(ShopUI.PageTarget.Coins, ignoreSales: false);
+        Assert.False(Offers.IsNotificationNeeded());
         Assert.Equal(ShopUI.PageTarget.Sales, OpenPage);
         Hud.ShowShopAtPage(ShopUI.PageTarget.Coins, ignoreSales: true);
         Assert.Equal(ShopUI.PageTarget.Coins, OpenPage);

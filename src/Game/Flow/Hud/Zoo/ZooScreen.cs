@@ -47,7 +47,8 @@ static class ZooScreen
 
         zoo.mapHolder = Place(Kit.PlaceButton("Map", "map", "").Term("map").OnClick(zoo, static z => z.ShowLevelSelect()), -1)
             .With(Marks.New(static () => ZooAirshipUpgradeMapRegular.NextLevelIsReady).At(Top, 30, -8, 0, 0));
-        zoo.shopHolder = Place(Kit.PlaceButton("Shop", "shop", "").Term("shop").OnClick(zoo, static z => z.ShowShop()), -2);
+        zoo.shopHolder = Place(Kit.PlaceButton("Shop", "shop", "").Term("shop").OnClick(zoo, static z => z.ShowShop()), -2)
+            .With(Marks.New(static () => SpecialOfferManager.Instance.IsNotificationNeeded()).At(Top, 30, -8, 0, 0));
         return Kit.Box("bar_bot").Fill().With(
             Kit.Panel("Places", Look.LowerBar).Wide(Bottom, 0, HomeBoard.BarHeight).With(home.bar, zoo.mapHolder, zoo.shopHolder, Place(Visitors(zoo), 1)),
             zoo.playHolder);

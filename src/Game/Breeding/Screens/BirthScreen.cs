@@ -93,8 +93,7 @@ public sealed class BirthScreen : WindowScreen
         yield return FrameEnd;
         Files.Write(SharedPicture, Photos.TakeScreen().ToPng());
         var friends = ShareManager.Instance;
-        friends.mShareImgFile = Path.Combine(Files.Folder, SharedPicture);
-        friends.Share(Texts.Get("Share"), Texts.Format("shareBasic", completeBabyName!.Value, friends.GetAppName()), ShareManager.ShareType.breeding, static _ => { });
+        friends.SharePicture(SharedPicture, Texts.Format("shareBasic", completeBabyName!.Value, friends.GetAppName()), ShareManager.ShareType.breeding);
         options.On = true;
         shareInProgress = false;
     }

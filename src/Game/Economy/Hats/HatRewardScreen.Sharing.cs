@@ -21,8 +21,7 @@ public sealed partial class HatRewardScreen
         yield return FrameEnd;
         Files.Write(SharedPicture, Photos.TakeScreen().ToJpeg(100));
         var friends = ShareManager.Instance;
-        friends.mShareImgFile = Path.Combine(Files.Folder, SharedPicture);
-        friends.Share(Texts.Get("Share"), Texts.Format("shareBasic", _hatName, friends.GetAppName()), ShareManager.ShareType.Hat, static _ => { });
+        friends.SharePicture(SharedPicture, Texts.Format("shareBasic", _hatName, friends.GetAppName()), ShareManager.ShareType.Hat);
         options.On = true;
         shareInProgress = false;
     }

@@ -86,8 +86,11 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
     void UpdateBackButton_Game()
     {
         var capture = AnimalCaptureController.Instance;
-        if (capture.currentState == CaptureState.selfieTaken || Hud.uiAnim!.State().Is("UI_selfieMode")) capture.FinishCapture();
-        if (capture.currentState is CaptureState.selfieTaken or CaptureState.captured) return;
+        if (!capture.RidesOnWithAMatch)
+        {
+            if (capture.currentState == CaptureState.selfieTaken || Hud.uiAnim!.State().Is("UI_selfieMode")) capture.FinishCapture();
+            if (capture.currentState is CaptureState.selfieTaken or CaptureState.captured) return;
+        }
         if (TutorialController.Instance.activeState is eTutorialState.CharacterSelect or eTutorialState.Active)
         {
             QuitGame();

@@ -54,6 +54,15 @@ public sealed class ShareManager : Singleton<ShareManager>
         Report.Event("share", ("share_click", st));
     }
 
+    /// <summary>A picture of this moment. The next one to share is that of the last photo or record again.</summary>
+    public void SharePicture(string file, string des, ShareType st, Action<bool>? callback = null)
+    {
+        string photo = mShareImgFile;
+        mShareImgFile = Path.Combine(Files.Folder, file);
+        Share(Texts.Get("Share"), des, st, callback);
+        mShareImgFile = photo;
+    }
+
     void ShareCallback(bool shared)
     {
         shareing = false;

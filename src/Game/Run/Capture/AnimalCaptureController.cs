@@ -15,6 +15,9 @@ public sealed partial class AnimalCaptureController : Singleton<AnimalCaptureCon
     /// <summary>Seconds that the ring has been filling.</summary>
     public float captureTimer;
 
+    /// <summary>Two that will be a pair were brought together. No photo is taken of that, and the ride goes on as it was.</summary>
+    public bool RidesOnWithAMatch => currentState == CaptureState.selfieTaken && UIController.Existing?.uiAnim?.State().Is("UI_gameStart") == true;
+
     /// <summary>For the photo, an animal that warns keeps its own colours in the last two frames.</summary>
     public bool supressWarningFlash =>
         currentState == CaptureState.capturing && currentAnimal.Live is { } animal && captureTimer > animal.captureLengthFromArray - 2 * Time.RealStep;

@@ -44,7 +44,7 @@ public partial class ZooAnimal
     }
 
     /// <summary>It has come out of its house before anybody looked.</summary>
-    public void BeAtHome()
+    public virtual void BeAtHome()
     {
         (LocalPosition, Object.LocalScale, scalingCounter) = (spawnTargetPosition, defaultScale, 1);
         Object.Rotation = targetRotation = Facing(World.Dice.Range(0, 360));

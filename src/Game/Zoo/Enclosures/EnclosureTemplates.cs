@@ -7,7 +7,7 @@ namespace Trovano;
 static class EnclosureTemplates
 {
     const int Homes = 10, Width = 20;
-    const float WallHeight = 3, WallThickness = 1, AnimalHeight = 0.2f, TreeRoom = 4;
+    const float WallHeight = 6, WallThickness = 1, AnimalHeight = 0.2f, TreeRoom = 4;
 
     /// <summary>Smaller than life, while animals are larger: a pen of the last level must still be theirs.</summary>
     const float HomeSize = 0.95f, PieceSize = 0.7f;
@@ -111,14 +111,14 @@ static class EnclosureTemplates
         return point;
     }
 
-    /// <summary>Animals turn back before them. The ground is what a tap finds, and what the camera looks for.</summary>
+    /// <summary>Animals turn back before them, also those that swim high above the floor. The ground is what a tap finds, and what the camera looks for.</summary>
     static void AddWalls(GameObject root, int width)
     {
         root.Add<Collider>(c => (c.Centre, c.Size) = (new(width / 2f, 0, 0), new(width, 0.4f, Width)));
-        Wall(new(0, 1, 0), new(WallThickness, WallHeight, Width));
-        Wall(new(width, 1, 0), new(WallThickness, WallHeight, Width));
-        Wall(new(width / 2f, 1, Width / 2), new(width, WallHeight, WallThickness));
-        Wall(new(width / 2f, 1, -Width / 2), new(width, WallHeight, WallThickness));
+        Wall(new(0, WallHeight / 2, 0), new(WallThickness, WallHeight, Width));
+        Wall(new(width, WallHeight / 2, 0), new(WallThickness, WallHeight, Width));
+        Wall(new(width / 2f, WallHeight / 2, Width / 2), new(width, WallHeight, WallThickness));
+        Wall(new(width / 2f, WallHeight / 2, -Width / 2), new(width, WallHeight, WallThickness));
 
         void Wall(Vector3 at, Vector3 size)
         {

@@ -27,8 +27,7 @@ public sealed partial class ProgressScreen
         yield return FrameEnd;
         Files.Write(SharedPicture, Photos.TakeScreen().ToJpeg(100));
         var friends = ShareManager.Instance;
-        friends.mShareImgFile = Path.Combine(Files.Folder, SharedPicture);
-        friends.Share(Texts.Get("Share"), Texts.Format("shareBasic", Texts.Get("menuProgress"), friends.GetAppName()), ShareManager.ShareType.progress, static shared =>
+        friends.SharePicture(SharedPicture, Texts.Format("shareBasic", Texts.Get("menuProgress"), friends.GetAppName()), ShareManager.ShareType.progress, static shared =>
         {
             if (shared) Report.Event(UserHabitsAnalyticConstants.SCHEDULE_SUCCESS);
         });

@@ -52,7 +52,7 @@ public sealed partial class GM
         gameState == GameState.Game && !TimeManager.Instance.Paused
         && Player.Instance is { state: PlayerState.riding or PlayerState.flying or PlayerState.landing } rider
         && rider.steed.Live?.state != AnimalState.falling
-        && AnimalCaptureController.Instance.currentState is CaptureState.none or CaptureState.capturing
+        && AnimalCaptureController.Instance is { currentState: CaptureState.none or CaptureState.capturing } or { RidesOnWithAMatch: true }
         && TutorialController.Instance.activeState is not (eTutorialState.Active or eTutorialState.CharacterSelect);
 
     public bool ShouldDisplaySelfieButton() =>

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Trovano;
 
-/// <summary>The part of its full price that a product costs for now: 0.8 is a fifth off.</summary>
+/// <summary>The part of its full price that a product costs at the moment: 0.8 is a fifth off.</summary>
 public sealed partial class DiscountInfo
 {
     public string productId = "";

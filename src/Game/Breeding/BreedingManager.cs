@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 public sealed partial class BreedingManager : Singleton<BreedingManager>
 {
-    public const int unlockShipLevel = 3;
+    public const int unlockShipLevel = 3, npsUnlockNode = 1;
 
     /// <summary>In half days; variants that take longer are warned about.</summary>
     public float breedingMaxTime = 24;
@@ -40,8 +40,15 @@ public sealed partial class BreedingManager : Singleton<BreedingManager>
 
     bool IsBabyDue => IsPendingSuccessfulBreed() || breedingData.activeBreedList.Exists(static nest => nest.activeBreedVariant is not null && nest.GetBreedingTimeRemaining() == 0);
 
-    public bool IsBreedingPenUnlocked() =>
-        ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)?.GetAirshipUpgradeLevel() >= unlockShipLevel;
+    public bool IsBreedingPenUnlocked() => npsManager.Instance.IsActive
+        ? npsManager.Instance.UnlockLevel >= npsUnlockNode
+        : ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)?.GetAirshipUpgradeLevel() >= unlockShipLevel;
+
+    /// <summary>The progression chain opened a node.</summary>
+    public void npsOnActiveNodeUnlocked()
+    {
+        if (npsManager.Instance.UnlockLevel == npsUnlockNode) ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()?.npsUnlockBreedingEnclosure();
+    }
 
     public AnimalVariantMetaBase? GetActiveBreedVariant(int breedingIndex) => breedingData.GetActiveBreedVariant(breedingIndex);
     public bool IsBreedingActive(int breedingIndex) => breedingData.IsBreedingActive(breedingIndex);

@@ -37,6 +37,22 @@ public sealed class AfterTheRideTests : BreedingGame
         Assert.Equal(("zebra0", true, 100_000 - price), (Nest.activeBreedVariant?.id, Skin("buffalo0").hasBeenBred.Value, EconomyManager.Instance.CurrentMoney));
     }
 
+    /// <summary>A film is offered where one of them is enough, and never for a baby that is there already.</summary>
+    [Theory, InlineData(30_000, false), InlineData(600, true), InlineData(0, false)]
+    public void A_film_brings_a_baby_that_is_nearly_there(int secondsLeft, bool isOffered)
+    {
+        PublisherLink.Publisher.Rules.Videos = true;
+        OstrixDravRewardAd.GetInstance.LoadAd();
+        PlayUntil(AdManager.Instance.IsVideoAdReady, atMost: 10);
+        Skin("buffalo0").breedingTime = 1;
+        Nests.Breeding(Skin("buffalo0"));
+        Nest.ReduceTime(Nest.GetBreedingTime() - secondsLeft);
+        ComeBackWith("zebra0");
+        Press("BreedFull");
+        Frames(2);
+        Assert.Equal(isOffered, Question.rows[0].adOptionsObj.On);
+    }
+
     [Fact]
     public void Who_sends_a_pair_home_is_asked_again_and_may_still_say_no()
     {

@@ -56,6 +56,18 @@ public sealed class NestTests : BreedingGame
     }
 
     [Fact]
+    public void The_pen_is_fenced_and_dressed_like_the_first_one_of_the_ship()
+    {
+        var pen = Ship.breedingEnclosure!;
+        Ship.SelectEnclosure(pen);
+        PlayUntil(() => Array.TrueForAll(pen.fences, static fence => fence.Alive), atMost: 5);
+        Assert.Null(pen.shelterUpgrades!.tempHome);
+        DecorationManager.Instance.UpdateDecorationEnclosure(DecorationManager.Instance.GetDecoration("savannah_Decoration2005", false)!, Pen(GenusName.buffalo));
+        Assert.True(pen.shelterUpgrades.tempHome.Alive);
+        NothingWentWrong();
+    }
+
+    [Fact]
     public void The_second_nest_belongs_to_a_card()
     {
         Assert.Equal((1, 1), (Nests.GetBreedCountMax(), Nests.GetCurrentCanBreedCount()));

@@ -99,6 +99,42 @@ public class DecorationTests : FreshGame
         void Touch() => list.decorationItemUIs.Find(static item => item.GetDecorationConfigId() == "Decoration2001")!.OnSelectClick();
     }
 
+    /// <summary>Everything on the ship was put up anew meanwhile, also what the finger is on.</summary>
+    [Fact]
+    public void From_one_thing_that_was_tried_on_a_tap_leads_to_the_next()
+    {
+        Decorations.UnlockAllDecoration();
+        Bow!.Selected();
+        Decorations.decorationShipInfoUI!.decorationItemUIs.Find(static item => item.GetDecorationConfigId() == "Decoration2001")!.OnSelectClick();
+        Side().Selected();
+        Assert.Equal("Decoration1001", Bow?.decorationID);
+        Assert.Equal((true, Side().target), (Side().target.Alive, CameraTargetZoo.Instance.focusObject));
+
+        static DecorationSelect Side() => Decorations.GetAllDecorationSelect().Find(static spot => spot.decorationWholeData?.id == "frontside")!;
+    }
+
+    [Fact]
+    public void The_crab_leads_to_the_beach_that_it_walks_on()
+    {
+        Decorations.UnlockAllDecoration();
+        Decorations.UpdateDecoration(Decorations.GetDecoration("Decoration2103", false));
+        Scene.First<CrabStateManager>()!.Get<DecorationSelect>()!.Selected();
+        var list = Decorations.decorationShipInfoUI!;
+        Assert.Equal(("frontplatformside", DecorationSelectType.right), (list.decorationWholeData?.id, list.decorationItemUIs[0].decorationSelectType));
+        Assert.True(CameraTargetZoo.Instance.focusObject.Alive);
+    }
+
+    [Theory, InlineData("Decoration2005"), InlineData("jungle_Decoration1050")]
+    public void A_decoration_that_was_won_dresses_one_pen_and_leads_to_it(string won)
+    {
+        string id = won.Split('_')[^1];
+        RewardManager.Instance.GetReward(won)!.Handle("test", isTransition: true, null);
+        PlayUntil(static () => ZooAirshipManager.Instance.GetAirship()!.selectedEnclosure.Alive, atMost: 20);
+        GenusName[] dressed = [.. AnimalManager.Instance.GetAnimalsMeta()
+            .Where(species => Decorations.GetDecorationWholeData(species.area)?.GetCurrentEnclosureEquipedDecorationId(species.genusName) == id).Select(static species => species.genusName)];
+        Assert.Equal([ZooAirshipManager.Instance.GetAirship()!.selectedEnclosure!.genus], dressed);
+    }
+
     [Fact]
     public void All_pens_of_a_species_wear_what_was_chosen_for_it()
     {

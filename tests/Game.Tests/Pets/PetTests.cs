@@ -86,6 +86,21 @@ public class PetTests : FreshGame
         Assert.True(Help() < helped);
     }
 
+    [Fact]
+    public void The_results_tell_of_a_pet_that_got_on_or_is_ready()
+    {
+        Own();
+        Pet.Evolve(ignoreLimit: true);
+        Pets.UpdateMissionData(EventMissionType.RunDistance, 100);
+        Assert.Equal((100, true), (Pet.missionDeltaValue, EvolutionGameIconUI.HasNews));
+        Pets.data.DailyMissionValue = Pets.data.DailyMissionLimit;
+        Pets.UpdateMissionData(EventMissionType.RunDistance, 100);
+        Assert.Equal((0, false), (Pet.missionDeltaValue, EvolutionGameIconUI.HasNews));
+        Pet.UpdateMission(Pet.GetNextStarTarget());
+        Pets.UpdateMissionData(EventMissionType.RunDistance, 100);
+        Assert.Equal((0, true), (Pet.missionDeltaValue, EvolutionGameIconUI.HasNews));
+    }
+
     [Theory]
     [InlineData(10001, 50, 1500)]
     [InlineData(-1, 50, 1000)]

@@ -31,6 +31,8 @@ public sealed class ChainTests : FreshGame
             if (node == 10) Assert.True(ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)!.IsAreaUnlocked(Area.jungle));
         }
         Assert.True(Chain.IsAtLevelMax);
+        var ship = ZooAirshipManager.Instance.GetAirship()!;
+        Assert.True(ship.breedingEnclosure.Alive && ship.Object.All<ZooWorldEnclosure>(hidden: true).Any());
         Assert.Null(Chain.activeNode);
         Assert.False(Chain.UnlockRequirementsMet(false));
         NothingWentWrong();

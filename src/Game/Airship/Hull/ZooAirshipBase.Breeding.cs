@@ -27,7 +27,12 @@ public partial class ZooAirshipBase
 
     public virtual void OnAirshipUpgraded(int currentLevel)
     {
-        if (currentLevel != BreedingManager.unlockShipLevel || ConstructBreedingEnclosure() is not { } pen) return;
+        if (currentLevel == BreedingManager.unlockShipLevel) npsUnlockBreedingEnclosure();
+    }
+
+    public void npsUnlockBreedingEnclosure()
+    {
+        if (ConstructBreedingEnclosure() is not { } pen) return;
         pen.FlashSpawn();
         PostConstruct();
     }

@@ -38,7 +38,7 @@ static class RegularShip
         ship.epicEnclosure = EpicPen.AddTo(root);
 
         ship.airshipSidesPrefab = SidePanel();
-        ship.breedingEnclosurePrefab = EnclosureTemplates.BreedingPen(ShipParts.Prop("nestPen"));
+        ship.breedingEnclosurePrefab = EnclosureTemplates.BreedingPen(ShipParts.Prop("nestPen"), GenusName.buffalo);
         ship.cannonPrefab = Resources.Template("ZooAirship/Cannon");
         ship.enclosureSectionSingle = Resources.Template("ZooAirship/Sections/Single");
         ship.enclosureSectionDouble = Resources.Template("ZooAirship/Sections/Double");

@@ -46,12 +46,14 @@ public partial class ZooAirshipRegular
     public override void OnAirshipUpgraded(int currentLevel)
     {
         base.OnAirshipUpgraded(currentLevel);
-        if (currentLevel == ParkManager.unlockShipLevel)
-        {
-            foreach (var group in sectionGroups) group.ConstructParkEnclosure();
-            PostConstruct();
-        }
+        if (currentLevel == ParkManager.unlockShipLevel) npsUnlockParkEnclosure();
         AdjustSectionPositions();
         AdjustSidePositions();
+    }
+
+    public void npsUnlockParkEnclosure()
+    {
+        foreach (var group in sectionGroups) group.ConstructParkEnclosure();
+        PostConstruct();
     }
 }

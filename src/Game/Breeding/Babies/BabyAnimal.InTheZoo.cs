@@ -75,6 +75,8 @@ public sealed partial class BabyAnimal
         followOffsetZooChangeTime = World.Dice.Range(followOffsetZooChangeTimeMin, followOffsetZooChangeTimeMax);
         followOffsetZooAngle = (followOffsetZooAngle + World.Dice.Range(-90f, 90f)) % 360;
         var (sin, cos) = MathF.SinCos(followOffsetZooAngle * Angles.ToRadians);
+        // Never behind its parent while the player looks at it.
+        if (ZooAirshipManager.Instance.GetAirship()?.selectedBabyAnimal == this) sin = -MathF.Abs(sin);
         followOffsetZoo = new(RoundParent * cos, followOffsetZoo.Y, RoundParent * sin);
     }
 

@@ -32,6 +32,8 @@ public sealed partial class DecorationManager
     {
         if (Airship is not { } ship) return;
         ship.UpdateSelectDecoration(decoration, pen);
+        // A ship looks for one pen to give the new home to, and the breeding pen may look like that one.
+        ship.breedingEnclosure.Live?.UpdateSelectDecoration(decoration, pen);
         ship.UpdateSelectFences(decoration, pen);
         ship.UpdateSelectGround(decoration, pen);
     }
@@ -44,7 +46,7 @@ public sealed partial class DecorationManager
         if (Airship is { } ship && !decoration.config.IsShipSupport(ship.airshipType) && IsDecorationAvailable(decoration)
             && OpenShipFor(decoration) is { } other)
         {
-            yield return All(MoveTo(other));
+            yield return All(GM.Instance.ZooToZooCoroutine(other, ZooTransitionReason.None));
             yield return Seconds(SecondsAfterArrival);
         }
         if (decoration.IsEnclosure()) UpdateAndSelectDecorationEnclosure(decoration);
@@ -58,13 +60,6 @@ public sealed partial class DecorationManager
         foreach (var type in decoration.config.zooAirshipType)
             if (ZooAirshipManager.Instance.IsAirshipUnlocked(type)) return type;
         return null;
-    }
-
-    static Steps MoveTo(ZooAirshipType ship)
-    {
-        bool arrived = false;
-        GM.Instance.TransitionZooToZoo(ship, () => arrived = true);
-        while (!arrived) yield return Waits.NextFrame;
     }
 
     /// <summary>False when nothing of that kind stands there.</summary>

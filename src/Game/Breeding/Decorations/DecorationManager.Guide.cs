@@ -34,7 +34,8 @@ public sealed partial class DecorationManager
     Steps Guide(DecorationData byDefault)
     {
         isInDecorationGuide = true;
-        if (Airship is { } here && !byDefault.config.IsShipSupport(here.airshipType) && OpenShipFor(byDefault) is { } other) yield return All(MoveTo(other));
+        if (Airship is { } here && !byDefault.config.IsShipSupport(here.airshipType) && OpenShipFor(byDefault) is { } other)
+            yield return All(GM.Instance.ZooToZooCoroutine(other, ZooTransitionReason.None));
         if (Airship is not { } ship) yield break;
         ship.DeselectAll();
         var eye = CameraTargetZoo.Instance;

@@ -7,7 +7,7 @@ public sealed partial class DecorationManager
     public bool IsDefaultEnclosureDecoration(Area area, GenusName genus) => GetDecorationWholeData(area)?.IsCurrentEquipedDefaultEnclosureDefault(genus) ?? true;
 
     public GameObject? ShowShelterDecoration(ZooEnclosureSection pen) =>
-        GetDecoration(pen.genus) is { } decoration ? Airship?.UpdateSelectDecoration(decoration, pen) : null;
+        GetDecoration(pen.LooksLike) is { } decoration ? pen.UpdateSelectDecoration(decoration, pen) : null;
 
     public string GetCurrentEquipedDecorationFencePath(Area area, GenusName genus) => GetDecorationWholeData(area)?.GetCurrentEquipedDecorationFencePath(genus) ?? "";
 

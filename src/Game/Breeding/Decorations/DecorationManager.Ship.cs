@@ -11,6 +11,13 @@ public sealed partial class DecorationManager
     public List<DecorationSelect> GetAllDecorationSelect() => InScene(static spot => spot.decorationSelectType != DecorationSelectType.noSelect);
     public List<DecorationSelect> GetNoCirculationDecorationSelect() => InScene(static spot => spot.IsCanCirculation());
 
+    /// <summary>Where one chooses what stands there. Whatever only walks about on a thing leads to that thing.</summary>
+    public DecorationSelect? SpotOf(DecorationWholeData set, DecorationSelectType type)
+    {
+        var spots = GetAllDecorationSelect().FindAll(spot => spot.decorationWholeData == set);
+        return spots.Find(spot => spot.decorationSelectType == type) ?? spots.FirstOrDefault();
+    }
+
     static List<DecorationSelect> InScene(Func<DecorationSelect, bool> wanted)
     {
         var spots = new List<DecorationSelect>();

@@ -8,8 +8,9 @@ public sealed partial class DecorationManager
         decoration.decorationWholeData.Tried = (decoration, GenusName.none);
         UpdateCurrentEquipedDecorationShip();
         // The thing that the camera looked at is gone.
-        if (decorationSelects.Find(spot => spot.decorationWholeData == decoration.decorationWholeData && spot.decorationSelectType == type) is { } spot)
-            CameraTargetZoo.Instance.focusObject = spot.target;
+        if (SpotOf(decoration.decorationWholeData, type) is not { } spot) return;
+        CameraTargetZoo.Instance.focusObject = spot.target;
+        spot.Shake();
     }
 
     public void TryOn(DecorationData decoration, ZooEnclosureSection pen)

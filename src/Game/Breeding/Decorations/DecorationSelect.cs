@@ -32,6 +32,12 @@ public sealed class DecorationSelect : Component
     {
         if (decorationWholeData is not { } set || set.IsOnlyDefaultDecoration() || Airship is not { } ship) return;
         ship.DeselectAll();
+        // What was only tried on went with that, and everything stands there anew: this thing too.
+        DecorationManager.Instance.SpotOf(set, decorationSelectType)?.Choose(set);
+    }
+
+    void Choose(DecorationWholeData set)
+    {
         var eye = CameraTargetZoo.Instance;
         (eye.focusObject, eye.focusObjectOffset, eye.focusObjectOffsetZ) = (target, focusOffset, focusOffsetZ);
         var panel = DecorationManager.Instance.decorationShipInfoUI;

@@ -10,6 +10,9 @@ static class DecorationTemplates
 
     const float TouchWidth = 4.5f, TouchHeight = 9, GateWidth = 16;
 
+    /// <summary>The thing at the bow's tip stands so high that the cannon hides nothing of it.</summary>
+    const float DaisHeight = 4.6f;
+
     /// <summary>
     /// Told from the last section for the bow, and from the first one for the stern. All but those in the middle are pairs, of which the one
     /// that is seen best is told: the shop's stall hides a place beside the cannon.
@@ -38,10 +41,13 @@ static class DecorationTemplates
         var spot = new GameObject("spot") { LocalPosition = new(at.X, 0, at.Y) };
         if (at.X < 0) thing.LocalScale = new(-1, 1, 1);
         bool isOne = type == DecorationSelectType.none;
+        float up = isOne && at.Y > 0 ? DaisHeight : 0;
+        thing.LocalPosition = new(0, up, 0);
+        if (up > 0) spot.Add(ShipParts.Prop("dais"));
         // The guide's mask has its hole beside the target.
         var beside = isOne ? DecorationManager.besideOne : DecorationManager.besidePair;
-        var target = new GameObject("target") { LocalPosition = new Vector3(0, LookHeight, 0) - beside };
-        spot.Add<Collider>(c => (c.Size, c.Centre) = (new(at.Y < 0 && isOne ? GateWidth : TouchWidth, TouchHeight, TouchWidth), new(0, TouchHeight / 2, 0)));
+        var target = new GameObject("target") { LocalPosition = new Vector3(0, LookHeight + up, 0) - beside };
+        spot.Add<Collider>(c => (c.Size, c.Centre) = (new(at.Y < 0 && isOne ? GateWidth : TouchWidth, TouchHeight + up, TouchWidth), new(0, (TouchHeight + up) / 2, 0)));
         spot.Add<DecorationSelect>(s => (s.decorationID, s.decorationSelectType, s.target, s.focusOffset, s.focusOffsetZ) =
             (id, type, target, ZooView.NearerOverPanel(at.Y > 0 ? NearBow : Near), beside.Z - ZooView.Ahead));
         if (thing.Name == "piratesPlatform" && type == DecorationSelectType.right) thing.Add(CrabStateManager.Build(id));

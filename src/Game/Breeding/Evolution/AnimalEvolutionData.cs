@@ -37,6 +37,10 @@ public sealed class AnimalEvolutionData(string animalId)
 
     public bool Upgradable => IsAtTarget && Star < GetMaxStars();
     public bool Evolvable => !IsLastLevel && Star >= GetMaxStars() && IsAtTarget;
+
+    /// <summary>The owner has only to say so.</summary>
+    public bool IsReady => Upgradable || Evolvable;
+
     public bool IsMaxLevel => IsLastLevel && Star >= GetMaxStars();
 
     /// <summary>As a share of the way to the next star. A pet that the table does not know has none to go.</summary>

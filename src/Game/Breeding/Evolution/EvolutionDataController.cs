@@ -65,6 +65,7 @@ public sealed class EvolutionDataController
     {
         daily.Reset();
         Cloud.Provider.Storage.Save();
+        OstrixEventManager.Instance.PostNotify(EvolutionManager.EVENT_EVO_DATA_CHANGED);
     }
 
     /// <summary>Answers after how many seconds the next pet loses its good mood; 0 when none is in one.</summary>

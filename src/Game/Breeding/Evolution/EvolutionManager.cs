@@ -103,12 +103,11 @@ public sealed partial class EvolutionManager : Singleton<EvolutionManager>
         action();
     }
 
-    /// <summary>Every metre of a run, up to the day's limit.</summary>
+    /// <summary>Every metre of a run, up to the day's limit. Behind that the pet hears of the run too, and that it brought nothing.</summary>
     public void UpdateMissionData(EventMissionType type, int value)
     {
         if (type != EventMissionType.RunDistance || GetCurrentAnimalData() is not { } pet) return;
-        int left = data.DailyMissionLimit - data.DailyMissionValue;
-        if (left < 1) return;
+        int left = Math.Max(data.DailyMissionLimit - data.DailyMissionValue, 0);
         data.DailyMissionValue += pet.UpdateMission(Math.Min(WithBonus(value, WeeklyEventManager.Instance.GetEffectBuffType(), WeeklyEventManager.Instance.GetEffectBuffMultiplier()), left));
     }
 

@@ -18,10 +18,11 @@ sealed class PetScenes : Scenes
             {
                 string pet = names[row];
                 int age = level;
-                root.With(Film.Of($"{pet}{level}", 200, () => new GameObject("pet").With(PetAge.Build(pet, age)), static f => (f.Metres, f.TurnedDegrees, f.Pixels) = (5, 212, 300))
-                    .At(Anchor.TopLeft, -10 + level * 140, -20 - row * 205));
+                root.With(Film.Of($"{pet}{level}", 200, () => new GameObject("pet").With(PetAge.Build(pet, age)), static f => (f.Metres, f.TurnedDegrees, f.Pixels) = (5.6f, 212, 300))
+                    .At(Anchor.TopLeft, -6 + level * 174, -10 - row * 210));
             }
         Show(root);
+        Size = (900, 1280);
     }
 
     [Scene] void Egg() => Page(() => Pets.ui.ShowMenuUI());
@@ -29,6 +30,7 @@ sealed class PetScenes : Scenes
     [Scene] void Hatching() => Page(Ready, -2.4f);
     [Scene] void Hatched() => Page(() => { Raise(Names[1], 1, 1, 900); Pets.ui.ShowMenuUI(); });
     [Scene] void Grown() => Page(() => { Raise(Names[1], 3, 1, 9000); Pets.ui.ShowMenuUI(); });
+    [Scene] void LongDay() => Page(() => { Raise(Names[1], 3, 1, 9000); Pets.data.BuyLimit(); Pets.data.DailyMissionValue = 61_300; Pets.ui.ShowMenuUI(); });
     [Scene] void Card() => Page(() => { Raise(Names[1], 2, 3, 15000); Pets.ui.ShowInfoUI(Variant(Names[1])); });
     [Scene] void Meals() => Page(() => { Pets.Diamond = 64; Pets.ui.ShowFeedUI(Names[1]); });
     [Scene] void Limit() => Page(static () => Pets.ui.ShowLimitUI());

@@ -4,7 +4,7 @@ namespace Trovano;
 sealed class RaiseThePet : Errand
 {
     public override int Urgency => 30;
-    public override bool IsDue => EvolutionManager.Existing?.GetCurrentAnimalData() is { Upgradable: true } or { Evolvable: true };
+    public override bool IsDue => EvolutionManager.Existing?.GetCurrentAnimalData() is { IsReady: true };
 
     public override Wish[] Way =>
     [

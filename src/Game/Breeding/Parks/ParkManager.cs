@@ -25,7 +25,14 @@ public sealed class ParkManager : Singleton<ParkManager>
 
     static ZooAirshipUpgradeControllerBase? Levels(ZooAirshipType type) => ZooAirshipUpgradeManager.Instance.GetUpgradeController(type);
 
-    public bool AreParksUnlocked() => Levels(ZooAirshipType.REGULAR)?.GetAirshipUpgradeLevel() >= unlockShipLevel;
+    public bool AreParksUnlocked() =>
+        npsManager.Instance.IsActive ? npsManager.Instance.IsAtLevelMax : Levels(ZooAirshipType.REGULAR)?.GetAirshipUpgradeLevel() >= unlockShipLevel;
+
+    /// <summary>The last node of the progression chain brings them.</summary>
+    public void npsOnActiveNodeUnlocked()
+    {
+        if (npsManager.Instance.IsAtLevelMax) ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()?.npsUnlockParkEnclosure();
+    }
 
     public int GetParkLevel(Area area) => parkLevels.GetValueOrDefault(area)?.Value ?? Unbuilt;
 

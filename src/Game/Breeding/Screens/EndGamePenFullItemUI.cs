@@ -36,7 +36,8 @@ public sealed class EndGamePenFullItemUI : Component
         // Whose baby is there already cannot be sent away any more.
         nest.skip!.On = !slot.IsLost;
         cancelButton.On = slot.GetFastForwardCost() > 0 || slot.IsLost;
-        adOptionsObj.On = slot.activeBreedVariant is not null && BreedingFilm.IsOffered && BreedingFilm.SecondsSaved >= slot.GetBreedingTimeRemaining();
+        int left = slot.GetBreedingTimeRemaining();
+        adOptionsObj.On = left > 0 && left <= BreedingFilm.SecondsSaved && BreedingFilm.IsOffered;
     }
 
     void UIResponse_BreedFullSkip()

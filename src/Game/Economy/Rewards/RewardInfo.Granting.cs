@@ -22,6 +22,9 @@ public partial class RewardInfo
     IEnumerable<RewardInfo> Like(List<string>? goods) =>
         goods?.Select(id => new RewardInfo { Type = Type, GoodsId = id, rewardCount = 1, TryDay = TryDay, SubscribeTryDay = SubscribeTryDay }) ?? [];
 
+    /// <summary>Of the worlds where it could stand, the one in which it was put up.</summary>
+    internal DecorationData? Won { get; private set; }
+
     internal void Grant(string source)
     {
         int count = RewardCount;
@@ -58,7 +61,8 @@ public partial class RewardInfo
                 Festival()?.EarnTokens(count);
                 break;
             case RewardType.Decoration:
-                DecorationManager.Instance.UpdateDecoration(DecorationManager.Instance.UnlockDecoration(GoodsId));
+                Won = DecorationManager.Instance.UnlockDecoration(GoodsId);
+                DecorationManager.Instance.UpdateDecoration(Won);
                 break;
             case RewardType.LuckyTicket:
                 LuckyDrawManager.Instance.AddDrawTicketNumber(count);

@@ -69,7 +69,7 @@ public sealed partial class RewardManager
             case RewardType.SpeicalPresent:
                 reward.Festival()?.ShowMenuUI("", 0);
                 break;
-            case RewardType.Decoration when DecorationManager.Instance.GetDecoration(reward.GoodsId, false) is { } decoration:
+            case RewardType.Decoration when reward.Won is { } decoration:
                 yield return All(Called(done => DecorationManager.Instance.UpdateAndSelectDecoration(decoration, done)));
                 break;
             case RewardType.Badge:

@@ -23,6 +23,8 @@ public sealed partial class npsManager
         foreach (var genus in node.genusNames) AnimalManager.Instance.GetAnimalMeta(genus)?.HasZooSlotVerified(false);
         KeepTheAirshipInStep(node);
         AskForTheNext();
+        BreedingManager.Instance.npsOnActiveNodeUnlocked();
+        ParkManager.Instance.npsOnActiveNodeUnlocked();
         BoostedRunManager.Instance.OnNPSUnlock(UnlockLevel);
         BadgeManager.Instance.RewardByMapUnlock(node.area, GetAreaLevel(node.area));
         AchievementManager.Instance.CheckAchievement(AchievementType.ZooLevel);

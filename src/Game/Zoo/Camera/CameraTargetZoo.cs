@@ -11,8 +11,8 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
 
     public GameObject? focus;
 
-    // How near the camera comes to an animal, to a pen and to a big one, and how far along the ship it stands from them.
-    public Vector3 focusOffset, enclosureFocusOffset, enclosureBigFocusOffset, enclosureUpgradeOffset, enclosureBigUpgradeOffset;
+    // How near the camera comes to an animal, to a baby, to a pen and to a big one, and how far along the ship it stands from them.
+    public Vector3 focusOffset, babyFocusOffset, enclosureFocusOffset, enclosureBigFocusOffset, enclosureUpgradeOffset, enclosureBigUpgradeOffset;
     public float zFocusOffset, enclosureFocusOffsetZ, enclosureBigFocusOffsetZ;
 
     public Vector3 startCameraOffset;
@@ -93,7 +93,7 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
         }
         else if ((ship.selectedAdultAnimal.Live?.Object ?? ship.selectedBabyAnimal.Live?.Object) is { } animal)
         {
-            GlideTo(animal, focusOffset, zFocusOffset);
+            GlideTo(animal, ship.selectedBabyAnimal.Alive ? babyFocusOffset : focusOffset, zFocusOffset);
             AudioGlobal.Instance.zooCameraZoom = AudioGlobal.ZooCameraZoom.animal;
         }
         else if (ship.selectedEnclosure is { Alive: true } pen)

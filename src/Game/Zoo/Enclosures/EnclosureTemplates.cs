@@ -55,11 +55,17 @@ static class EnclosureTemplates
     }
 
     /// <summary>For any two animals and their young.</summary>
-    public static GameObject BreedingPen(GameObject nest)
+    public static GameObject BreedingPen(GameObject nest, GenusName firstOfShip)
     {
         var root = new GameObject("breedingPen") { Layer = Layers.Ground };
         var pen = root.Add<ZooBreedingEnclosure>();
-        pen.builtStuff = Stage(pen, "builtStuff", nest, "ground");
+        (pen.firstOfShip, pen.areaNameEnum) = (firstOfShip, AnimalManager.Instance.GetAnimalMeta(firstOfShip)!.area);
+        var habitat = Habitat.Of(firstOfShip);
+        pen.builtStuff = Stage(pen, "builtStuff", ShipParts.Shadowless(habitat.Build(habitat.Ground)), "ground");
+        // Room for a home in the corner.
+        pen.builtStuff.Add(nest);
+        (nest.LocalPosition, nest.LocalScale) = (InPen(pen, new(-1.7f, -1.7f)), new(0.8f));
+        pen.shelterUpgrades = AddShelters(pen, habitat);
         pen.animalSpawnPoints = [.. places.Select(at => Point(root, at))];
         AddWalls(root, Width);
         return root;

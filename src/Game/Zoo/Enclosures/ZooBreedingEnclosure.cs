@@ -1,9 +1,16 @@
 namespace Trovano;
 
-/// <summary>The pen in which animals breed. It belongs to no species: whoever has a nest here is seen here, twice.</summary>
+/// <summary>
+/// The pen in which animals breed. It belongs to no species: whoever has a nest here is seen here, twice. It is fenced and dressed like the
+/// first pen of its ship, and grows with that.
+/// </summary>
 public sealed class ZooBreedingEnclosure : ZooEnclosureSection
 {
     const int Residents = 4;
+
+    public GenusName firstOfShip = GenusName.none;
+
+    public override GenusName LooksLike => firstOfShip;
 
     readonly List<AnimalVariantMeta> _SpawnInitialAnimals_breedingAnimals = [];
     bool shouldCheckForBreedingComplete, initialSpawnStarted;
@@ -13,7 +20,19 @@ public sealed class ZooBreedingEnclosure : ZooEnclosureSection
     public override void ShowTicketValue() { }
     public override void ShowValuePopup() { }
     public override void ShowZeroValuePopup() { }
-    public override void SetupEnclosureDisplay() => Show(builtStuff);
+
+    public override void OnStart()
+    {
+        SetActiveBounds();
+        SetupEnclosureDisplay();
+    }
+
+    public override void SetupEnclosureDisplay()
+    {
+        Show(builtStuff);
+        ShowShelter();
+        SpawnFences(FenceLevel);
+    }
 
     /// <summary>It is full when all pairs are there, so nobody has to come or to go.</summary>
     public override void OnSelected()

@@ -6,7 +6,7 @@ public partial class ZooEnclosureSection
     static bool BuildsByItself => ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE && !npsManager.Instance.IsActive;
 
     /// <summary>The fence of a pen has one level more than the pen: the lowest stands round the site.</summary>
-    int FenceLevel => Level + 1;
+    protected int FenceLevel => Level + 1;
 
     public virtual void SetupEnclosureDisplay()
     {
@@ -24,7 +24,7 @@ public partial class ZooEnclosureSection
         foreach (var other in (ReadOnlySpan<GameObject?>)[emptyStuff, builtStuff, unbuiltStuff]) other?.On = other == stuff;
     }
 
-    bool IsDecorated => !DecorationManager.Instance.IsDefaultEnclosureDecoration(areaNameEnum, genus);
+    bool IsDecorated => !DecorationManager.Instance.IsDefaultEnclosureDecoration(areaNameEnum, LooksLike);
 
     protected GameObject? ShowShelter() => IsDecorated ? DecorationManager.Instance.ShowShelterDecoration(this) : shelterUpgrades?.ShowShelterForLevel(Level);
 

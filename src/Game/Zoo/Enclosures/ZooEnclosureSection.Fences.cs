@@ -19,7 +19,7 @@ public partial class ZooEnclosureSection
     {
         if (slot >= fences.Length || ZooAirshipManager.Instance.GetAirship() is not { fencePrefabs: { Length: > 0 } prefabs }) return;
         RemoveFence(slot);
-        var decoration = IsBuilt && IsDecorated ? DecorationManager.Instance.GetCurrentEquipedDecorationFencePrafeb(areaNameEnum, genus) : null;
+        var decoration = IsBuilt && IsDecorated ? DecorationManager.Instance.GetCurrentEquipedDecorationFencePrafeb(areaNameEnum, LooksLike) : null;
         if ((decoration ?? prefabs[Math.Clamp(fenceLevel, 0, prefabs.Length - 1)]) is not { } template) return;
         var piece = template.Copy(parent: Object);
         (piece.LocalPosition, piece.LocalEuler) = (place, new(0, yaw, 0));

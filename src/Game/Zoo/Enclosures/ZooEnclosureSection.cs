@@ -40,8 +40,12 @@ public partial class ZooEnclosureSection : Component
     public AnimalMeta? animalMeta => genus == GenusName.none ? null : AnimalManager.Instance.GetAnimalMeta(genus);
     public Vector3 centerPosition => Position + new Vector3(isBig ? 20 : 10, 0, 0);
 
-    protected int Level => ZooManager.Instance.GetGenusUpgradeLevel(genus);
-    protected bool IsBuilt => animalMeta?.enclosureBuilt.Value == true;
+    /// <summary>The species whose level and dress it shows.</summary>
+    public virtual GenusName LooksLike => genus;
+
+    protected AnimalMeta? Model => LooksLike == GenusName.none ? null : AnimalManager.Instance.GetAnimalMeta(LooksLike);
+    protected int Level => ZooManager.Instance.GetGenusUpgradeLevel(LooksLike);
+    protected bool IsBuilt => Model?.enclosureBuilt.Value == true;
 
     public virtual bool IsPark() => false;
 

@@ -8,6 +8,25 @@ sealed class TraderScenes : Scenes
     [Scene] void WagonArabic() => Visit("ar");
     [Scene] void Hello() => Visit("en", static () => TraderManagerUI.Instance.ShowPopup());
 
+    /// <summary>All who can be the animal of the day.</summary>
+    [Scene] void Endangered()
+    {
+        const int columns = 4;
+        const float wide = 225, high = 250;
+        var sheet = Kit.Panel("Sheet", Look.Plain).Tinted(Colour.Hex("bfe8f4")).Fill(-2000, -2000, -2000, -2000);
+        var root = Kit.Box("Endangered").Fill().With(sheet);
+        Show(new GameObject("book").And<AnimalManager>());
+        AnimalVariantMeta[] rare = [.. AnimalManager.Instance.GetAnimalsMeta().SelectMany(static species => species.animalVariantsMeta).Where(static variant => variant.usedInAOTD)];
+        for (int i = 0; i < rare.Length; i++)
+        {
+            var animal = rare[i];
+            root.With(Film.Of(animal.id, wide, () => AnimalLook.Build(animal.genusName.Name, animal.id), static f => (f.TurnedDegrees, f.Pixels) = (212, 300))
+                .At(Anchor.TopLeft, i % columns * wide, -20 - i / columns * high));
+        }
+        Show(root);
+        Size = (900, 1280);
+    }
+
     void Visit(string language, Action? then = null)
     {
         Camera.Object.On = false;

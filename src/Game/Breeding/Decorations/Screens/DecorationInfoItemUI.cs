@@ -26,8 +26,6 @@ public sealed class DecorationInfoItemUI : DecorationItemBaseUI
         AudioGlobal.UIClick();
         DecorationManager.Instance.TryOn(decorationData, decorationSelectType);
         UpdateSelectState();
-        DecorationManager.Instance.GetAllDecorationSelect()
-            .Find(spot => spot.decorationWholeData == decorationWholeData && spot.decorationSelectType == decorationSelectType)?.Shake();
     }
 
     public void UpdateSelectState()

@@ -19,6 +19,9 @@ public sealed class EvolutionLimitUI : EvolutionPageUI
         Kit.Button("Buy", Hue.Green, "", icon: "diamond", style: Theme.Big.At(40)).Main().At(Bottom, 0, 36, 380, 108).OnClick(ui, static u => u.BuyLimit()).Is(out ui.btnBuy),
     ]);
 
+    /// <summary>More was bought, or a new day has begun.</summary>
+    public override void OnCreate() => OstrixEventManager.Instance.Register(EvolutionManager.EVENT_EVO_DATA_CHANGED, this, _ => Close());
+
     public override void OnStart()
     {
         var data = Pets.data;
@@ -36,7 +39,6 @@ public sealed class EvolutionLimitUI : EvolutionPageUI
             return;
         }
         AudioGlobal.UIConfirm();
-        Close();
         Report.Event(ThinkingDataEvolutionConstants.EVENT_PETTING, (ThinkingDataEvolutionConstants.PK_ADD_CAP, ThinkingDataEvolutionConstants.PV_BUY));
         Report.Event(ThinkingDataDiamondConstants.EVENT_DIAMOND, (ThinkingDataDiamondConstants.PK_SPEND_LOCATION, ThinkingDataDiamondConstants.PV_SL_ADD_CAP));
     }

@@ -34,7 +34,9 @@ public sealed class EvolutionMainUI : EvolutionPageUI
         Pages.Drawer(DrawerHeight,
             Kit.Panel("Today", Look.Well, radius: 24).Wide(Top, -30, 84, Margin, Margin).With(
                 Kit.Text("Label", "", Theme.Body.At(21), Left).Term("petToday").At(TopLeft, 22, -10, 330, 28),
-                Kit.Text("Extra", "", Theme.Head.At(21).In(Hue.Green.Bottom), Right).At(TopRight, -92, -10, 200, 28).Is(out ui.limitExt).Is(out ui.limitExtTxt),
+                Kit.Row("Extra", 8, Right).At(TopRight, -92, -7, 250, 32).Is(out ui.limitExt).With(
+                    Kit.Text("More", "", Theme.Head.At(21).In(Hue.Green.Bottom), Right).Sized(140, 28).Is(out ui.limitExtTxt),
+                    Marks.Wait(static () => EventTimer.Instance.GetSecondsTillNextDay(EvolutionManager.EVOLUTION_TIMER))),
                 Kit.Bar("Bar", 0, Hue.Green).Wide(Bottom, 12, 30, 20, 92).Is(out ui.limitBar), Kit.Text("Value", "", Theme.Number.At(21)).Wide(Bottom, 12, 30, 20, 92).Is(out ui.limitTxt),
                 Kit.RoundButton("Add", Hue.Green, "plus", 62).At(Right, -14, 0).OnClick(ui, static u => u.BuyLimit()).Is(out ui.limitButtonAdd)),
             Kit.Row("Skills", 12).Wide(Top, -126, 92, Margin, Margin).Is(out ui.skillObject).With(EvolutionSkillUI.Build(), EvolutionSkillUI.Build()),
@@ -86,7 +88,7 @@ public sealed class EvolutionMainUI : EvolutionPageUI
         var pet = Pets.GetCurrentAnimalData();
         who.On = pet is not null;
         status.Init(pet);
-        ready.On = pet is { Upgradable: true } or { Evolvable: true };
+        ready.On = pet is { IsReady: true };
         skillObject.On = pet is not null;
         if (pet is null || Current is not { } variant) return;
         name.Value = Texts.Get($"Animal/{variant.id}Name") ?? "";

@@ -42,7 +42,7 @@ public sealed class EvolutionUIController
     {
         Shown = static () => EvolutionManager.Instance.IsOpenEvoSystem(),
         Progress = static () => EvolutionManager.Instance.GetCurrentAnimalData()?.Progress ?? 0,
-        ToTake = static () => EvolutionManager.Instance.GetCurrentAnimalData() is { } pet && (pet.Upgradable || pet.Evolvable) ? 1 : 0,
+        ToTake = static () => EvolutionManager.Instance.GetCurrentAnimalData() is { IsReady: true } ? 1 : 0,
         Click = () => ShowMenuUI(),
     });
 }

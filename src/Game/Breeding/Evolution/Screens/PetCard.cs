@@ -23,7 +23,7 @@ public static class PetCard
         return card.With(
             face, PetBadge.Build(40).Set<PetBadge>(b => b.Show(data.Level)).At(TopLeft, 6, -6),
             Kit.Text("Name", Texts.Get($"Animal/{pet.id}Name") ?? "", Theme.Head.At(22)).Set<Text>(static t => t.BestFit = true).Wide(Bottom, 8, 28, 6, 6),
-            Marks.Count(() => data.Upgradable || data.Evolvable ? 1 : 0).At(TopRight, -14, -14));
+            Marks.Count(() => data.IsReady ? 1 : 0).At(TopRight, -14, -14));
     }
 
     static void ShowInfo(AnimalVariantMeta pet, bool isOwned)

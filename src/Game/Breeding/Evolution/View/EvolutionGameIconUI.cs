@@ -11,8 +11,8 @@ public sealed class EvolutionGameIconUI : Component
 
     static AnimalEvolutionData? Pet => EvolutionManager.Existing?.GetCurrentAnimalData();
 
-    /// <summary>Only a run that brought it on has something to tell.</summary>
-    public static bool HasNews => Pet is { missionDeltaValue: > 0 };
+    /// <summary>The run brought it on, or its next star waits to be taken.</summary>
+    public static bool HasNews => Pet is { IsMaxLevel: false } and ({ missionDeltaValue: > 0 } or { IsReady: true });
 
     public static GameObject Build(float height)
     {
@@ -29,7 +29,7 @@ public sealed class EvolutionGameIconUI : Component
     {
         if (Pet is not { } pet) return;
         RewardManager.Instance.SetIconSprite(face, pet.animalId, RewardType.Animal);
-        metres.Value = pet.Progress >= 1 ? Texts.Get("petReady") ?? "" : $"{pet.MissionProgress:N0}/{pet.GetNextStarTarget():N0}";
+        metres.Value = pet.IsReady ? Texts.Get("petReady") ?? "" : $"{pet.MissionProgress:N0}/{pet.GetNextStarTarget():N0}";
         Run(Fill(pet));
     }
 

@@ -1,0 +1,16 @@
+namespace Trovano;
+
+/// <summary>A pair sits in its nest, and a film would bring the baby nearer: the bot goes to the breeding pen and watches it.</summary>
+sealed class HurryTheBaby : Errand
+{
+    public override int Urgency => 35;
+
+    public override bool IsDue => BreedingFilm.IsOffered && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR
+        && BreedingManager.Instance.breedingData.activeBreedList.Exists(static nest => nest.GetBreedingTimeRemaining() > 0);
+
+    public override Wish[] Way => IsOpen ? [new("Nests/Film", 60)] : [new("Zoo/Right", 100)];
+
+    public override Vector2? Touch(Glass glass) => IsOpen ? null : glass.FindPen(null);
+
+    static bool IsOpen => ZooAirshipManager.Instance.GetAirship() is { selectedEnclosure: ZooBreedingEnclosure };
+}

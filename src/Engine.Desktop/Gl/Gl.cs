@@ -58,6 +58,12 @@ static unsafe partial class Gl
     public static readonly delegate* unmanaged<uint, byte*, uint> GetUniformBlockIndex = (delegate* unmanaged<uint, byte*, uint>)GlLibrary.Find("glGetUniformBlockIndex");
     public static readonly delegate* unmanaged<uint, uint, uint, void> UniformBlockBinding = (delegate* unmanaged<uint, uint, uint, void>)GlLibrary.Find("glUniformBlockBinding");
 
+    // Vertex and fragment shaders that are combined as needed
+    public static readonly delegate* unmanaged<uint, uint, int, void> ProgramParameteri = (delegate* unmanaged<uint, uint, int, void>)GlLibrary.Find("glProgramParameteri");
+    public static readonly delegate* unmanaged<int, uint*, void> GenProgramPipelines = (delegate* unmanaged<int, uint*, void>)GlLibrary.Find("glGenProgramPipelines");
+    public static readonly delegate* unmanaged<uint, uint, uint, void> UseProgramStages = (delegate* unmanaged<uint, uint, uint, void>)GlLibrary.Find("glUseProgramStages");
+    public static readonly delegate* unmanaged<uint, void> BindProgramPipeline = (delegate* unmanaged<uint, void>)GlLibrary.Find("glBindProgramPipeline");
+
     // Textures and targets
     public static readonly delegate* unmanaged<int, uint*, void> GenTextures = (delegate* unmanaged<int, uint*, void>)GlLibrary.Find("glGenTextures");
     public static readonly delegate* unmanaged<uint, void> ActiveTexture = (delegate* unmanaged<uint, void>)GlLibrary.Find("glActiveTexture");

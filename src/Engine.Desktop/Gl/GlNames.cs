@@ -19,6 +19,7 @@ static unsafe partial class Gl
         Nearest = 0x2600, Linear = 0x2601, LinearMipmapLinear = 0x2703, ClampToEdge = 0x812F, CompareToTexture = 0x884E,
         ArrayBuffer = 0x8892, ElementBuffer = 0x8893, UniformBuffer = 0x8A11, DrawIndirectBuffer = 0x8F3F, StreamDraw = 0x88E0, DynamicDraw = 0x88E8,
         FragmentShader = 0x8B30, VertexShader = 0x8B31, CompileStatus = 0x8B81, LinkStatus = 0x8B82, InfoLogLength = 0x8B84,
+        ProgramSeparable = 0x8258, VertexStage = 1, FragmentStage = 2,
         Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, BoundFramebuffer = 0x8CA6, Renderbuffer = 0x8D41,
         ColourAttachment = 0x8CE0, DepthAttachment = 0x8D00, FramebufferComplete = 0x8CD5,
         UnpackAlignment = 0xCF5;

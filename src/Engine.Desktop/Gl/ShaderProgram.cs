@@ -2,52 +2,56 @@ using System.Text;
 
 namespace Engine.Desktop;
 
-/// <summary>A pair of shaders, compiled. The textures it names sit on fixed units.</summary>
+/// <summary>A pair of shaders, or one that is combined with others, compiled. The textures it names sit on fixed units.</summary>
 sealed unsafe class ShaderProgram
 {
     /// <summary>Where the shaders look for the numbers of view.glsl.</summary>
     public const uint ViewBinding = 0;
 
-    readonly uint id;
+    public ShaderProgram(string vertexFile, string fragmentFile, string defines = "") : this(defines, false, vertexFile, fragmentFile) { }
 
-    public ShaderProgram(string vertexFile, string fragmentFile, string defines = "")
+    /// <param name="defines">Lines such as "#define SHADOWS 2".</param>
+    /// <param name="separable">It may be combined with others in a <see cref="ShaderPair"/>.</param>
+    /// <param name="files">Their names end in .vert and .frag.</param>
+    public ShaderProgram(string defines, bool separable, params ReadOnlySpan<string> files)
     {
-        uint vertex = Compile(Gl.VertexShader, vertexFile, defines);
-        uint fragment = Compile(Gl.FragmentShader, fragmentFile, defines);
-        id = Gl.CreateProgram();
-        Gl.AttachShader(id, vertex);
-        Gl.AttachShader(id, fragment);
-        Gl.LinkProgram(id);
+        Id = Gl.CreateProgram();
+        if (separable) Gl.ProgramParameteri(Id, Gl.ProgramSeparable, 1);
+        Span<uint> shaders = stackalloc uint[files.Length];
+        for (int i = 0; i < files.Length; i++) Gl.AttachShader(Id, shaders[i] = Compile(files[i], defines));
+        Gl.LinkProgram(Id);
         int linked;
-        Gl.GetProgramiv(id, Gl.LinkStatus, &linked);
-        if (linked == 0) throw new InvalidOperationException($"{vertexFile} and {fragmentFile} do not fit together: {LinkLog()}");
+        Gl.GetProgramiv(Id, Gl.LinkStatus, &linked);
+        if (linked == 0) throw new InvalidOperationException($"{string.Join(" and ", files)} can't be linked: {LinkLog()}");
         // As long as they hang on the program, the driver keeps their text and all that it made of it.
-        foreach (uint shader in (ReadOnlySpan<uint>)[vertex, fragment])
+        foreach (uint shader in shaders)
         {
-            Gl.DetachShader(id, shader);
+            Gl.DetachShader(Id, shader);
             Gl.DeleteShader(shader);
         }
 
         uint block = Named("View", static (id, name) => Gl.GetUniformBlockIndex(id, (byte*)name));
-        if (block != uint.MaxValue) Gl.UniformBlockBinding(id, block, ViewBinding);
-        Gl.UseProgram(id);
+        if (block != uint.MaxValue) Gl.UniformBlockBinding(Id, block, ViewBinding);
+        Gl.UseProgram(Id);
         for (int unit = 0; unit < TextureUnits.Names.Length; unit++)
             if (Place(TextureUnits.Names[unit]) is var place and >= 0) Gl.Uniform1i(place, unit);
     }
 
-    public void Use() => Gl.UseProgram(id);
+    public uint Id { get; }
+
+    public void Use() => Gl.UseProgram(Id);
 
     /// <summary>Where a value of the shader is set; -1 if the compiler found it unused.</summary>
     public int Place(string name) => (int)Named(name, static (id, name) => (uint)Gl.GetUniformLocation(id, (byte*)name));
 
     uint Named(string name, Func<uint, nint, uint> ask)
     {
-        fixed (byte* text = Encoding.ASCII.GetBytes(name + '\0')) return ask(id, (nint)text);
+        fixed (byte* text = Encoding.ASCII.GetBytes(name + '\0')) return ask(Id, (nint)text);
     }
 
-    static uint Compile(uint kind, string file, string defines)
+    static uint Compile(string file, string defines)
     {
-        uint shader = Gl.CreateShader(kind);
+        uint shader = Gl.CreateShader(file.EndsWith(".vert", StringComparison.Ordinal) ? Gl.VertexShader : Gl.FragmentShader);
         var text = Encoding.ASCII.GetBytes(ShaderText.Read(file, defines));
         fixed (byte* start = text)
         {
@@ -70,7 +74,7 @@ sealed unsafe class ShaderProgram
     {
         var log = new byte[4096];
         int size;
-        fixed (byte* start = log) Gl.GetProgramInfoLog(id, log.Length, &size, start);
+        fixed (byte* start = log) Gl.GetProgramInfoLog(Id, log.Length, &size, start);
         return Encoding.UTF8.GetString(log, 0, size);
     }
 }

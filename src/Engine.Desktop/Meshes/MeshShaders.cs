@@ -1,16 +1,22 @@
 namespace Engine.Desktop;
 
-/// <summary>One way to draw meshes: a program for each movement, made when it is first needed.</summary>
-/// <param name="name">Of a pair of files that end in .vert and .frag.</param>
+/// <summary>One way to draw meshes: a pair of shaders for each movement, made when it is first needed.</summary>
+/// <param name="name">Of two files that end in .vert and .frag.</param>
 sealed class MeshShaders(string name, string defines)
 {
     /// <summary>Most ways are the same in every place and quality, and are compiled only once.</summary>
-    static readonly Dictionary<(string Name, string Defines), ShaderProgram> compiled = [];
+    static readonly Dictionary<(string File, string Defines), ShaderProgram> compiled = [];
 
-    readonly ShaderProgram?[] programs = new ShaderProgram?[Enum.GetValues<Movement>().Length];
+    /// <summary>A vertex shader that stands alone has to name what it tells the driver.</summary>
+    const string Position = "#extension GL_ARB_separate_shader_objects : enable\nout gl_PerVertex { vec4 gl_Position; };\n";
 
-    public void Use(Movement movement) => (programs[(int)movement] ??= Compile($"#define {movement.ToString().ToUpperInvariant()}\n{defines}")).Use();
+    readonly ShaderPair?[] pairs = new ShaderPair?[Enum.GetValues<Movement>().Length];
 
-    ShaderProgram Compile(string all) =>
-        compiled.TryGetValue((name, all), out var known) ? known : compiled[(name, all)] = new($"{name}.vert", $"{name}.frag", all);
+    public void Use(Movement movement) => (pairs[(int)movement] ??= Pair(movement)).Use();
+
+    ShaderPair Pair(Movement movement) =>
+        new(Compile($"{name}.vert", $"{Position}#define {movement.ToString().ToUpperInvariant()}\n{defines}"), Compile($"{name}.frag", defines));
+
+    static ShaderProgram Compile(string file, string defines) =>
+        compiled.TryGetValue((file, defines), out var known) ? known : compiled[(file, defines)] = new(defines, separable: true, file);
 }

@@ -23,6 +23,7 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
     public string Name => name;
     public Vertex[] Vertices => Make().Vertices;
     public int[] Indices => Make().Indices;
+    public (Vertex[] Vertices, int[] Indices) Data => (Vertices, Indices);
     public Bounds Bounds => Measure().Bounds;
     public int Triangles => Measure().Triangles;
     internal Bounds[] Patches => Measure().Patches;
@@ -42,6 +43,10 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
 
     /// <summary>Gives the memory of its corners back. Whoever needs them again has them made anew.</summary>
     public void Forget() => (corners, ordered) = (null, null);
+
+    /// <summary>The same triangles, which can be forgotten: whoever needs them again has them from there.</summary>
+    internal Mesh From(Func<Mesh> there) =>
+        new(name, () => there().Data) { corners = Make(), measures = Measure() };
 
     /// <summary>No longer needed; the graphics card's copy goes with the next frame.</summary>
     public void Release()

@@ -54,7 +54,7 @@ public static partial class Scenery
         var all = joiner.Take($"{place} {zone} litter");
         return new(all.Name, () =>
         {
-            var (vertices, indices) = Triangles(all);
+            var (vertices, indices) = all.Data;
             var kept = new List<int>(indices.Length);
             for (int i = 0; i < indices.Length; i += 3)
                 if (Array.TrueForAll(indices[i..(i + 3)], corner => isPlain(vertices[corner].Position.X, vertices[corner].Position.Z))) kept.AddRange(indices[i..(i + 3)]);
@@ -62,7 +62,7 @@ public static partial class Scenery
         });
     }
 
-    public static Mesh BareGround(TrackEdge[] edges, int variant) => new("ground", () => Triangles(GroundMaker.Make(edges, variant).Build("ground")));
+    public static Mesh BareGround(TrackEdge[] edges, int variant) => new("ground", () => GroundMaker.Make(edges, variant).Build("ground").Data);
 
     /// <summary>A part of an airship with what is fixed to its deck, in the ship's paint.</summary>
     public static Mesh Hull(string place, HullPart part, bool far = false) => hulls((place, part, far));
@@ -97,11 +97,9 @@ public static partial class Scenery
     static Mesh Stored(string place, string name, bool far, Func<MeshBuilder> make)
     {
         name = $"{place}-{name}{(far ? "-far" : "")}";
-        var mesh = new Mesh(name, () => Triangles(ModelStore.Load(name, SceneryStore.RecipeOf(place), () => new(make().Build(name))).Mesh));
+        var mesh = new Mesh(name, () => ModelStore.Load(name, SceneryStore.RecipeOf(place), () => new(make().Build(name))).Mesh.Data);
         // Or the parts of every world that was ever visited would stay in memory.
         Resources.CleaningUp += mesh.Forget;
         return mesh;
     }
-
-    static (Vertex[], int[]) Triangles(Mesh mesh) => (mesh.Vertices, mesh.Indices);
 }

@@ -58,7 +58,7 @@ public static class AnimalLook
     static void AddSaddle(GameObject look, string species, Rig rig)
     {
         var saddle = ModelStore.Get(species + "-saddle", Content.Recipe("Animals/" + species), () => Sculptor.Saddle(species, Shape(species)));
-        if (saddle.Mesh.Indices.Length == 0) return;
+        if (saddle.Mesh.Triangles == 0) return;
         var on = look.Add(new GameObject("saddle") { On = false });
         on.Add<MeshRenderer>(r => (r.Mesh, r.Skin, r.Rig, r.CastsShadow) = (saddle.Mesh, Engine.Skin.Of("saddle", cloth), rig, false));
         look.Add<Saddle>(s => s.Cloth = on);

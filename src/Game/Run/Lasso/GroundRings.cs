@@ -31,8 +31,7 @@ static class GroundRings
             }
         var builder = new MeshBuilder { Softness = 1, Grain = 0 };
         builder.Add(facets, closed: false);
-        var mesh = builder.Build(name);
-        return (mesh.Vertices, mesh.Indices);
+        return builder.Build(name).Data;
     }
 
     static Vector3 Towards(float angle) => new(MathF.Sin(angle), 0, MathF.Cos(angle));

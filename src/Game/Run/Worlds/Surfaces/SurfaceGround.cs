@@ -19,7 +19,7 @@ sealed class SurfaceGround(SurfaceMap map, string placeName)
         var place = Place.Named(placeName);
         int variant = World.Dice.Range(0, 1000);
         var joiner = new MeshJoiner();
-        joiner.Add(new Mesh("surfaces", () => Corners(new SurfaceMesh(map, place, variant).Make().Build("surfaces"))), Matrix4x4.Identity, Colour.White);
+        joiner.Add(new Mesh("surfaces", () => new SurfaceMesh(map, place, variant).Make().Build("surfaces").Data), Matrix4x4.Identity, Colour.White);
         joiner.Add(Scenery.LitterWhere(zone.place, zone.land, Edges(), variant, map.IsPlain), Matrix4x4.Identity, Colour.White);
         Scenery.Show(ground, joiner.Take($"{placeName} surfaces"), farMesh: null, zone.groundMaterial!).CastsShadow = false;
 
@@ -29,8 +29,6 @@ sealed class SurfaceGround(SurfaceMap map, string placeName)
                 foreach (var box in map.Boxes((row, column) => map.Surface(row, column)?.Does == effect)) AddEffect(ground, effect, box);
         return ground;
     }
-
-    static (Vertex[], int[]) Corners(Mesh mesh) => (mesh.Vertices, mesh.Indices);
 
     TrackEdge[] Edges()
     {

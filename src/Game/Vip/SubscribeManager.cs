@@ -33,22 +33,25 @@ public sealed class SubscribeManager : Singleton<SubscribeManager>
     public bool IsActiveSubscribeAnimal(string id) => false;
 
     /// <summary>Asked without the publisher: what was once given stays, also when nothing is sold any more.</summary>
-    public bool IsSupportAddValueByType(SubscribePlusType type) => active.Exists(card => card.Get(type) is not null);
+    public bool IsSupportAddValueByType(SubscribePlusType type) => active.Count > 0 && Adding(type).Any();
 
     public bool IsSubscribeAddType(SubscribePlusType type, SubscribeAddType addType) =>
-        subscribeFunctionSwitch.IsSupportSubscribe() && active.Exists(card => card.Get(type)?.AddType == addType);
+        active.Count > 0 && subscribeFunctionSwitch.IsSupportSubscribe() && Adding(type).Any(plus => plus.AddType == addType);
 
     /// <summary>A percentage or a count; 0 changes nothing. The first that replaces the others decides alone, the rest add up.</summary>
     public int GetSubscribeAddValueByType(SubscribePlusType type)
     {
         if (active.Count == 0 || !subscribeFunctionSwitch.IsSupportSubscribe()) return 0;
-        var all = active.Select(card => card.Get(type)).OfType<SubscribeAddModel>().ToList();
+        var all = Adding(type).ToList();
         return all.Find(static plus => plus.AddType == SubscribeAddType.Replace)?.Value ?? all.Sum(static plus => plus.Value);
     }
 
     public int GetDataItemIndexByAnimalId(string id) => 0;
     public Steps PopupQueue() { yield break; }
     public void SetSubscribeViewVisiable(bool visible, int index) { }
+
+    // Apart from those who ask, the zoo's buttons in every frame: without a subscription no memory is taken.
+    IEnumerable<SubscribeAddModel> Adding(SubscribePlusType type) => active.Select(card => card.Get(type)).OfType<SubscribeAddModel>();
 
     static string TimerOf(string id) => id + "_subscribe_timer";
     static bool IsRunning(SubscribeModel card) => EventTimer.Instance.TimeSinceEvent(TimerOf(card.Id)) < Term;

@@ -68,10 +68,11 @@ sealed class PieceBuilder(string area, IReadOnlyDictionary<char, SurfacePlan> su
         placeholder.Add<LevelPrefabSpawner>(p =>
         {
             p.realLevelPrefabArray = [.. thing.Props.Select(prop => TrackThings.Find(area, prop))];
-            p.dontRandomiseRotation = thing.IsBoss || props.Any(static prop => prop.KeepsTurn || prop.Spans);
+            p.dontRandomiseRotation = thing.IsBoss || thing.IsOnTop || props.Any(static prop => prop.KeepsTurn || prop.Spans);
             if (thing.Animal is not { } genus) return;
             (p.spawnAnimal, p.genusName, p.spawnChancePercentage, p.startIdle, p.isBoss) = (true, genus, thing.Chance, true, thing.IsBoss);
-            p.animalOffset = [.. thing.Props.Select(_ => new Vector3(3, 0, 1))];
+            p.animalOffset = [.. props.Select(prop => thing.IsOnTop ? prop.Perch!.Value : new Vector3(3, 0, 1))];
+            if (thing.IsOnTop) p.animalRotation = 180;
         });
         return placeholder;
     }

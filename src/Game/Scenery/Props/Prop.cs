@@ -37,6 +37,9 @@ sealed record Prop
     /// <summary>Lies on the track as it was drawn; other things are turned by quarters as chance has it.</summary>
     public bool KeepsTurn { get; init; }
 
+    /// <summary>Where an animal can wait on it.</summary>
+    public Vector3? Perch { get; init; }
+
     /// <summary>Reaches from bank to bank, so it stands in the middle of the track wherever it was drawn in its row.</summary>
     public bool Spans { get; init; }
 }

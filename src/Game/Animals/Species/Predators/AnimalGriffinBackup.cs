@@ -21,6 +21,13 @@ public sealed class AnimalGriffinBackup : AnimalPredator
         base.Ride(startingAnimal);
     }
 
+    /// <summary>Whoever crashes in the first half of its flight is already in the second: a body only comes down.</summary>
+    public override void LeaveAnimal(bool crashed, bool playCrashAnim)
+    {
+        if (crashed) glideTime = MathF.Max(glideTime, glideTimeTotal - glideTime);
+        base.LeaveAnimal(crashed, playCrashAnim);
+    }
+
     public override void OnUpdate()
     {
         if (gliding) Glide();

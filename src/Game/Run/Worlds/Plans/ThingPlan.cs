@@ -2,12 +2,15 @@ namespace Trovano;
 
 /// <summary>
 /// What a letter of a drawn piece stands for: `"o boulder"`, one of several as chance has it, `"T tallRock | termiteHill"`,
-/// or an animal that waits, `"? ostrich 60% by shrub"`.
+/// or an animal that waits, `"? ostrich 60% by shrub"`, or up on something, `"D dropbear 80% on forkedGum"`.
 /// </summary>
 sealed record ThingPlan(char Letter, string[] Props, GenusName? Animal = null, float Chance = 100)
 {
     /// <summary>The boss of the track.</summary>
     public bool IsBoss { get; init; }
+
+    /// <summary>The animal sits on the perch of its prop, and looks at whoever comes.</summary>
+    public bool IsOnTop { get; init; }
 
     [Example("o boulder")]
     public static ThingPlan Parse(string text)
@@ -19,7 +22,7 @@ sealed record ThingPlan(char Letter, string[] Props, GenusName? Animal = null, f
         if (words.Length < 2 || !words[1].EndsWith('%')) return new(letter, [.. text.Split('|', StringSplitOptions.TrimEntries)]);
         var genus = GenusName.Parse(words[0]);
         float chance = Written.Number(words[1].TrimEnd('%'), "the chance", 0, 100);
-        if (words.Length != 4 || words[2] != "by") throw new FormatException("an animal waits by something, like \"ostrich 60% by shrub\"");
-        return new(letter, [words[3]], genus, chance);
+        if (words.Length < 4 || words[2] is not ("by" or "on")) throw new FormatException("an animal waits by something or on it, like \"ostrich 60% by shrub\"");
+        return new(letter, [.. string.Join(' ', words[3..]).Split('|', StringSplitOptions.TrimEntries)], genus, chance) { IsOnTop = words[2] == "on" };
     }
 }

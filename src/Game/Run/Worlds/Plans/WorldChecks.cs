@@ -55,7 +55,11 @@ static class WorldChecks
     static void CheckThings(Place place, ThingPlan[] things)
     {
         foreach (var thing in things)
-            foreach (string prop in thing.Props) CheckProp(place, prop, thing);
+            foreach (string prop in thing.Props)
+            {
+                CheckProp(place, prop, thing);
+                if (thing.IsOnTop && Scenery.About(place.Name, prop).Perch is null) throw Content.Wrong(thing, "", $"{prop} has no \"perch\" on which somebody could wait");
+            }
     }
 
     static void CheckScattered(Place place, params Scattered?[] all)

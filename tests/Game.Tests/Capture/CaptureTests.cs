@@ -61,6 +61,31 @@ public class CaptureTests : RunGame
     }
 
     [Fact]
+    public void The_player_can_write_the_name_himself()
+    {
+        string skin = Catch("zebra0").animalVariantMeta!.id;
+        PlayUntil(() => Capture.currentState == CaptureState.captured && Capture.inputTimer < 0, atMost: 8);
+        string given = Write("");
+        Assert.Equal((false, given), (given == "", ZooManager.Instance.GetAnimalName(skin)));
+        Assert.Equal("Stripes", Write("Stripes"));
+        Assert.Equal("Stripes", ZooManager.Instance.GetAnimalName(skin));
+        NothingWentWrong();
+    }
+
+    /// <summary>Over the old name, with the enter key at the end. What stands there then.</summary>
+    static string Write(string name)
+    {
+        var line = UIController.Instance.uiAnim!.Object.Find("SelfieMode/Plate/Name")!.Get<TextField>()!;
+        UIEvents.Select(line.Object);
+        foreach (char letter in new string('\b', line.Value.Length) + name) Input.Feed(letter);
+        Loop.Frame();
+        Input.Feed(Key.Enter, down: true);
+        Loop.Frame();
+        Input.Feed(Key.Enter, down: false);
+        return line.Value;
+    }
+
+    [Fact]
     public void A_finger_that_never_left_the_screen_is_no_touch_until_the_picture_is_gone()
     {
         Catch("zebra0");

@@ -43,7 +43,9 @@ public sealed partial class TextField : Selectable
     {
         Label.Value = value;
         if (Hint.Alive) Hint.Object.On = value.Length == 0 && !writing;
-        if (Caret.Alive && writing) Caret.AnchoredPosition = new(MathF.Min(Label.PreferredWidth, Label.Rect.Width), 0);
+        if (!Caret.Alive || !writing) return;
+        float width = MathF.Min(Label.PreferredWidth, Label.Rect.Width);
+        Caret.AnchoredPosition = new(Label.Align == Anchor.Centre ? width / 2 : width, 0);
     }
 
     public override void OnCreate() => Show();

@@ -8,7 +8,9 @@ namespace Trovano;
 /// </summary>
 public sealed class NameGenerator
 {
-    const int Patterns = 18, LongestName = 11, ShortName = 6, LongestTitle = 6, LongestSuffix = 4;
+    public const int LongestName = 11;
+
+    const int Patterns = 18, ShortName = 6, LongestTitle = 6, LongestSuffix = 4;
 
     NameLists names = new([], []);
     bool englishAsBackup = true;

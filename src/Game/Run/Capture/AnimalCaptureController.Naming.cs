@@ -32,10 +32,23 @@ public sealed partial class AnimalCaptureController
         if (Player.Instance.steed?.animalVariantMeta is { } variant) ZooManager.Instance.RenameAnimal(variant, key);
     }
 
+    /// <summary>The player has written a name himself. An empty line leaves the old one.</summary>
+    public void Rename(string name)
+    {
+        if (Player.Instance.steed?.animalVariantMeta is not { } variant) return;
+        string before = ZooManager.Instance.GetAnimalName(variant.id), own = TabooManager.Instance.Replace(name.Trim()) ?? "";
+        // A name that nobody touched goes on being told in every language.
+        if (own.Length > 0 && own != before) ZooManager.Instance.RenameAnimal(variant, genderString + own);
+        ShowName(own.Length > 0 ? own : before);
+    }
+
     void ShowName(string name)
     {
         foreach (var label in polaroidName)
-            if (label.Alive) label.Value = name;
+        {
+            label.Live?.Value = name;
+            label.Live?.Get<TextField>()?.SetSilently(name);
+        }
     }
 
     public void SetAnimalRarityText(AnimalVariantRarity rarity, Text? text)

@@ -22,14 +22,24 @@ static class CaptureScreens
     static GameObject Selfie() => Kit.Box("SelfieMode").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_selfieMode"]).With(
         Kit.Box("Viewfinder").Fill().And<Viewfinder>(),
         Kit.Panel("Plate", Look.Card, radius: 34).At(Top, 0, -40, 560, 136).And<Entrance>().With(
-            Kit.Text("Name", "", Theme.Head.At(54)).At(Top, 0, -14, 370, 66),
-            Kit.Text("Rarity", "", Theme.Number.At(28)).At(Bottom, 0, 16, 370, 36),
-            Kit.RoundButton("Rename", Hue.Blue, "dice", 72).At(Right, -20).OnClick(static () => Capture.RenameButton())),
+            Kit.Panel("Line", Look.Field).At(Top, -46, -14, 396, 70), NameLine(),
+            Kit.Text("Rarity", "", Theme.Number.At(28)).At(Bottom, -46, 14, 370, 36),
+            Kit.RoundButton("Rename", Hue.Blue, "dice", 84).At(Right, -18).OnClick(static () => Capture.RenameButton())),
         Kit.Panel("Arrows", Look.Glass).At(Bottom, 0, 232, 420, 56).With(
             Kit.Icon("Left", "left", 34).At(Left, 20, 0), Kit.Icon("Right", "right", 34).At(Right, -20, 0),
             Kit.Text("Text", "", Theme.Body.In(Colour.White)).Term("selfieDrag").Fill(56, 0, 56, 0)),
         Kit.RoundButton("Shutter", Hue.Green, "cameraSign", 156).Main().At(Bottom, 0, 50).And<Entrance>().OnClick(static () => Capture.TakeSelfie()),
         Kit.Button("Skip", Hue.Pale, "", style: Theme.Head.At(28)).Term("selfieSkip").At(BottomRight, -30, 86, 210, 84).OnClick(Skip));
+
+    /// <summary>Whoever touches the name can write another one.</summary>
+    static GameObject NameLine()
+    {
+        var caret = Kit.Panel("Caret", Look.Plain, radius: 1.5f).Tinted(Theme.Ink).At(Centre, 0, 0, 4, 50).Hidden();
+        var line = Kit.Text("Name", "", Theme.Head.At(50)).At(Top, -46, -14, 370, 70);
+        line.Get<Text>()!.TakesTouches = true;
+        line.Add<TextField>(f => (f.Label, f.Caret, f.MaxLength) = (line.Get<Text>()!, caret.Rect, NameGenerator.LongestName)).Finished.Add(static name => Capture.Rename(name));
+        return line.With(caret);
+    }
 
     [Template("HUD/SelfieTaken")]
     static GameObject Picture() => Kit.Box("SelfieTaken").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_selfieTaken"]).With(

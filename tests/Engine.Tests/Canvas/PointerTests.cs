@@ -76,6 +76,18 @@ public class PointerTests : Fresh
     }
 
     [Fact]
+    public void A_mouse_that_presses_nothing_is_noticed()
+    {
+        Canvas(Area("a", Anchor.Left), Area("b", Anchor.Right));
+        Touch(left, false);
+        Touch(right, false);
+        Assert.Equal("a enter, a exit, b enter", Heard());
+        UIEvents.On = false;
+        Touch(left, false);
+        Assert.Equal("", Heard());
+    }
+
+    [Fact]
     public void A_second_finger_does_nothing()
     {
         Canvas(Area("a", Anchor.Left));

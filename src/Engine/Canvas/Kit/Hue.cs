@@ -6,6 +6,9 @@ public sealed record Hue(Colour Top, Colour Bottom, Colour Edge, Colour Ink) : I
     public Hue(string top, string bottom, string edge, string ink)
         : this(Colour.Hex(top), Colour.Hex(bottom), Colour.Hex(edge), Colour.Hex(ink)) { }
 
+    /// <summary>Under the mouse.</summary>
+    internal Hue Lit() => this with { Top = Colour.Lerp(Top, Colour.White, 0.35f), Bottom = Colour.Lerp(Bottom, Colour.White, 0.2f) };
+
     /// <summary>What a part is called by its meaning, and the colours that tell it.</summary>
     public static readonly Hue Green = new("a9ea52", "58bd2e", "38891d", "2b6a14");
     public static readonly Hue Gold = new("ffe562", "ffb01c", "d0780e", "96500a");

@@ -66,6 +66,12 @@ sealed class PointerChain
         Enter(null);
     }
 
+    public void Hover(Vector2 at)
+    {
+        e.Position = at;
+        Look();
+    }
+
     public void Wheel(Vector2 at, float notches)
     {
         under.Clear();

@@ -9,6 +9,7 @@ public static class UIEvents
         public readonly HashSet<object> Asking = [];
         public GameObject? Selected;
         public readonly PointerChain Chain = new();
+        public Vector2 Pointer;
     }
 
     static readonly PerGame<State> state = new(() => new());
@@ -48,6 +49,10 @@ public static class UIEvents
     internal static void Advance()
     {
         var chain = state.Value.Chain;
+        bool moved = state.Value.Pointer != Input.Pointer;
+        state.Value.Pointer = Input.Pointer;
+        // Only a mouse moves without pressing.
+        if (moved && Input.TouchCount == 0 && (On || Urgent)) chain.Hover(Input.Pointer);
         if (On && Input.Wheel != 0) chain.Wheel(Input.Pointer, Input.Wheel);
         if ((On || Urgent) && Input.KeyDown(Key.Enter) && Selected?.Get<TextField>() is null && !chain.IsDown && MainButton.Find() is { } main)
         {

@@ -9,7 +9,7 @@ public sealed class ButtonLook : Component, IShowsState
     const float Depth = Looks.ButtonEdge - 2;
 
     Hue hue = Hue.Green;
-    bool off;
+    bool off, lit;
     float depth;
 
     public UIRect Face = null!;
@@ -22,10 +22,10 @@ public sealed class ButtonLook : Component, IShowsState
 
     void IShowsState.Show(ControlState state, bool instant)
     {
-        bool nowOff = state == ControlState.Disabled;
-        if (off != nowOff || instant)
+        bool nowOff = state == ControlState.Disabled, nowLit = state == ControlState.Highlighted;
+        if (off != nowOff || lit != nowLit || instant)
         {
-            off = nowOff;
+            (off, lit) = (nowOff, nowLit);
             Dress();
         }
         bool down = state == ControlState.Pressed;
@@ -70,7 +70,7 @@ public sealed class ButtonLook : Component, IShowsState
     {
         var shown = off ? Hue.Grey : hue;
         Get<Panel>()!.Hue = shown;
-        Face.Get<Panel>()!.Hue = shown;
+        Face.Get<Panel>()!.Hue = lit ? shown.Lit() : shown;
         foreach (var part in Face.Object.Children)
         {
             if (part.Get<Text>() is { } text) text.Style = text.Style.On(shown);

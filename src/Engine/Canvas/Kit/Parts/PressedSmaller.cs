@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// <summary>For controls without a face that could sink: they shrink a little under the finger.</summary>
+/// <summary>For controls without a face that could sink: they shrink a little under the finger, and grow under the mouse.</summary>
 public sealed class PressedSmaller : Component, IShowsState
 {
-    const float Smallest = 0.93f, ShrinkSeconds = 0.08f;
+    const float Smallest = 0.93f, UnderTheMouse = 1.05f, ShrinkSeconds = 0.08f;
 
     float goal = 1;
 
     void IShowsState.Show(ControlState state, bool instant)
     {
-        goal = state == ControlState.Pressed ? Smallest : 1;
+        goal = state switch { ControlState.Pressed => Smallest, ControlState.Highlighted => UnderTheMouse, _ => 1 };
         if (instant) Object.LocalScale = Vector3.One;
         else Run(Follow());
     }

@@ -5,22 +5,6 @@ public sealed partial class GM
 {
     const int CountFrom = 3;
 
-    static readonly Action[] paused =
-    [
-        static () => SpecialEventManager.Instance.OnGamePaused(),
-        static () => PVPManager.Instance.OnGamePaused(),
-        static () => ChessboardManager.Instance.OnGamePaused(),
-        static () => DailyMissionManager.Instance.OnGamePaused(),
-    ];
-
-    static readonly Action[] resumed =
-    [
-        static () => SpecialEventManager.Instance.OnGameResumed(),
-        static () => PVPManager.Instance.OnGameResumed(),
-        static () => ChessboardManager.Instance.OnGameResumed(),
-        static () => DailyMissionManager.Instance.OnGameResumed(),
-    ];
-
     public void Pause()
     {
         var hud = UIController.Instance;

@@ -6,19 +6,6 @@ public sealed partial class GM
     /// <summary>Metres. A shorter ride is not kept, even if it is the first.</summary>
     public const int ShortestRecord = 501;
 
-    static readonly Action[] runEnd =
-    [
-        static () => AnimalSpawner.Instance.ResetNewIndicators(),
-        static () => SpecialEventManager.Instance.OnGameEnd(),
-        static () => EnergyManager.Instance.OnGameEndConsumeEnergy(),
-        static () => EnergyManager.Instance.OnGameEndConsumeCannister(),
-        static () => BreedingManager.Instance.OnGameEnd(),
-        static () => PVPManager.Instance.OnGameEnd(),
-        static () => ChessboardManager.Instance.OnGameEnd(),
-        static () => DailyMissionManager.Instance.OnGameEnd(),
-        static () => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.OnGameEnd(),
-    ];
-
     /// <summary>Whole metres of this run; the last one counts as soon as it is begun.</summary>
     public int RunMetres => (int)MathF.Ceiling(finalRunDist);
 

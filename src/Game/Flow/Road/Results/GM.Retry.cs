@@ -5,19 +5,6 @@ public sealed partial class GM
 {
     const float QuickWipe = 0.05f;
 
-    static readonly Action[] runAgain =
-    [
-        static () => SpecialEventManager.Instance.AnalyticTokensCollect(),
-        static () => SpecialEventManager.Instance.OnGameRetry(),
-        static () => SpecialBossManager.Instance.OnGameRetry(),
-        static () => BreedingManager.Instance.OnGameRetry(),
-        static () => PVPManager.Instance.OnGameRetry(),
-        static () => ChessboardManager.Instance.OnGameRetry(),
-        static () => DailyMissionManager.Instance.OnGameRetry(),
-        static () => PlayerProximity.Instance.Retry(),
-        static () => UIController.Instance.Retry(),
-    ];
-
     public void Retry()
     {
         // A button that is shutting can still be pressed again.

@@ -5,19 +5,6 @@ public sealed partial class GM
 {
     const float ShortWipe = 0.1f, Breath = 0.02f;
 
-    /// <summary>Like <see cref="runStart"/>, for a rider who does not come from an airship.</summary>
-    static readonly Action[] nextRunStart =
-    [
-        static () => SpecialEventManager.Instance.OnGameTransition(),
-        static () => UIController.Instance.OnGameTransition(),
-        static () => EnergyManager.Instance.OnGameTransition(),
-        static () => SpecialBossManager.Instance.OnGameTransition(),
-        static () => OxygenManager.Instance.OnGameTransition(),
-        static () => PVPManager.Instance.OnGameTransition(),
-        static () => ChessboardManager.Instance.OnGameTransition(),
-        static () => DailyMissionManager.Instance.OnGameTransition(),
-    ];
-
     public void TransitionGameToGame() => Travel(GameToGame());
 
     public void TransitionToNormalGame()

@@ -8,23 +8,6 @@ public sealed partial class GM
 
     const float CameraLeavesFor = 0.29f;
 
-    /// <summary>Who hears that the player is in the zoo.</summary>
-    static readonly Action[] zooArrival =
-    [
-        static () => Player.Instance.OnZooTransition(),
-        static () => SpecialEventManager.Instance.OnZooTransition(),
-        static () => BreedingManager.Instance.OnZooTransition(),
-        static () => DailyEventManager.Instance.OnZooTransition(),
-        static () => AOTDManager.Instance.OnZooTransition(),
-        static () => TraderManager.Instance.OnZooTransition(),
-        static () => EnergyManager.Instance.OnZooTransition(),
-        static () => UIController.Instance.OnZooTransition(),
-        static () => OxygenManager.Instance.OnZooTransition(),
-        static () => PVPManager.Instance.OnZooTransition(),
-        static () => EvolutionManager.Instance.OnZooTransition(),
-        static () => ChessboardManager.Instance.OnZooTransition(),
-    ];
-
     public void TransitionGameToZoo()
     {
         if (covered || PushMessageManager.Instance.CheckIsShowTaskPushDialog(TransitionGameToZoo)) return;

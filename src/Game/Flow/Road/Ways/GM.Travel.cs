@@ -96,12 +96,6 @@ public sealed partial class GM
 
     static void Apologise(string term) => UIToast.ShowToast(Texts.Get(term), NewsSeconds);
 
-    /// <summary>One feature that stumbles must not keep the news from the others, nor the player from going on.</summary>
-    static void Tell(Action[] features)
-    {
-        foreach (var tell in features) Try(tell);
-    }
-
     static void Try(Action action)
     {
         try { action(); }

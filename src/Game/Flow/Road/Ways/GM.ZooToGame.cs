@@ -5,19 +5,6 @@ public sealed partial class GM
 {
     const float Sky = 100;
 
-    /// <summary>Who hears that a run is coming, before its world stands. Each may use what those before it have set.</summary>
-    static readonly Action[] runStart =
-    [
-        static () => SpecialEventManager.Instance.OnGameTransition(),
-        static () => UIController.Instance.OnGameTransition(),
-        static () => BoostedRunManager.Instance.OnZooToGame(),
-        static () => SpecialBossManager.Instance.OnGameTransition(),
-        static () => PVPManager.Instance.OnGameTransition(),
-        static () => UIPopupManager.Instance.OnZooToGame(),
-        static () => ChessboardManager.Instance.OnGameTransition(),
-        static () => DailyMissionManager.Instance.OnGameTransition(),
-    ];
-
     Steps ZooToGame(ZooAirshipBase ship)
     {
         // Asked for while the zoo is still on screen: without an animal nobody has to come back.

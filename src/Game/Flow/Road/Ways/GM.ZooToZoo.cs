@@ -3,18 +3,6 @@ namespace Trovano;
 /// <summary>From one airship to another.</summary>
 public sealed partial class GM
 {
-    static readonly Action[] shipArrival =
-    [
-        static () => SpecialEventManager.Instance.OnZooTransition(),
-        static () => BreedingManager.Instance.OnZooTransition(),
-        static () => EnergyManager.Instance.OnZooTransition(),
-        static () => UIController.Instance.OnZooTransition(),
-        static () => TraderManager.Instance.OnZooTransition(),
-        static () => OxygenManager.Instance.OnZooTransition(),
-        static () => ChessboardManager.Instance.OnZooTransition(),
-        static () => EconomyManager.Instance.ShopButtonsInteractible(),
-    ];
-
     public void TransitionZooToZoo(ZooAirshipType airshipType, Action? action = null)
     {
         if (ZooAirshipManager.Instance.GetAirship() is { } ship && ship.airshipType != airshipType)

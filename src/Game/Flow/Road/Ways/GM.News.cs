@@ -1,0 +1,108 @@
+namespace Trovano;
+
+// Who hears when the player changes places. A feature that wants to know adds itself here.
+public sealed partial class GM
+{
+    /// <summary>Who hears that a run is coming, before its world stands. Each may use what those before it have set.</summary>
+    static readonly Action[] runStart =
+    [
+        static () => SpecialEventManager.Instance.OnGameTransition(),
+        static () => UIController.Instance.OnGameTransition(),
+        static () => BoostedRunManager.Instance.OnZooToGame(),
+        static () => SpecialBossManager.Instance.OnGameTransition(),
+        static () => PVPManager.Instance.OnGameTransition(),
+        static () => UIPopupManager.Instance.OnZooToGame(),
+        static () => ChessboardManager.Instance.OnGameTransition(),
+        static () => DailyMissionManager.Instance.OnGameTransition(),
+    ];
+
+    /// <summary>Like <see cref="runStart"/>, for a rider who does not come from an airship.</summary>
+    static readonly Action[] nextRunStart =
+    [
+        static () => SpecialEventManager.Instance.OnGameTransition(),
+        static () => UIController.Instance.OnGameTransition(),
+        static () => EnergyManager.Instance.OnGameTransition(),
+        static () => SpecialBossManager.Instance.OnGameTransition(),
+        static () => OxygenManager.Instance.OnGameTransition(),
+        static () => PVPManager.Instance.OnGameTransition(),
+        static () => ChessboardManager.Instance.OnGameTransition(),
+        static () => DailyMissionManager.Instance.OnGameTransition(),
+    ];
+
+    static readonly Action[] runAgain =
+    [
+        static () => SpecialEventManager.Instance.AnalyticTokensCollect(),
+        static () => SpecialEventManager.Instance.OnGameRetry(),
+        static () => SpecialBossManager.Instance.OnGameRetry(),
+        static () => BreedingManager.Instance.OnGameRetry(),
+        static () => PVPManager.Instance.OnGameRetry(),
+        static () => ChessboardManager.Instance.OnGameRetry(),
+        static () => DailyMissionManager.Instance.OnGameRetry(),
+        static () => PlayerProximity.Instance.Retry(),
+        static () => UIController.Instance.Retry(),
+    ];
+
+    static readonly Action[] paused =
+    [
+        static () => SpecialEventManager.Instance.OnGamePaused(),
+        static () => PVPManager.Instance.OnGamePaused(),
+        static () => ChessboardManager.Instance.OnGamePaused(),
+        static () => DailyMissionManager.Instance.OnGamePaused(),
+    ];
+
+    static readonly Action[] resumed =
+    [
+        static () => SpecialEventManager.Instance.OnGameResumed(),
+        static () => PVPManager.Instance.OnGameResumed(),
+        static () => ChessboardManager.Instance.OnGameResumed(),
+        static () => DailyMissionManager.Instance.OnGameResumed(),
+    ];
+
+    static readonly Action[] runEnd =
+    [
+        static () => AnimalSpawner.Instance.ResetNewIndicators(),
+        static () => SpecialEventManager.Instance.OnGameEnd(),
+        static () => EnergyManager.Instance.OnGameEndConsumeEnergy(),
+        static () => EnergyManager.Instance.OnGameEndConsumeCannister(),
+        static () => BreedingManager.Instance.OnGameEnd(),
+        static () => PVPManager.Instance.OnGameEnd(),
+        static () => ChessboardManager.Instance.OnGameEnd(),
+        static () => DailyMissionManager.Instance.OnGameEnd(),
+        static () => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.OnGameEnd(),
+    ];
+
+    /// <summary>Who hears that the player is in the zoo.</summary>
+    static readonly Action[] zooArrival =
+    [
+        static () => Player.Instance.OnZooTransition(),
+        static () => SpecialEventManager.Instance.OnZooTransition(),
+        static () => BreedingManager.Instance.OnZooTransition(),
+        static () => DailyEventManager.Instance.OnZooTransition(),
+        static () => AOTDManager.Instance.OnZooTransition(),
+        static () => TraderManager.Instance.OnZooTransition(),
+        static () => EnergyManager.Instance.OnZooTransition(),
+        static () => UIController.Instance.OnZooTransition(),
+        static () => OxygenManager.Instance.OnZooTransition(),
+        static () => PVPManager.Instance.OnZooTransition(),
+        static () => EvolutionManager.Instance.OnZooTransition(),
+        static () => ChessboardManager.Instance.OnZooTransition(),
+    ];
+
+    static readonly Action[] shipArrival =
+    [
+        static () => SpecialEventManager.Instance.OnZooTransition(),
+        static () => BreedingManager.Instance.OnZooTransition(),
+        static () => EnergyManager.Instance.OnZooTransition(),
+        static () => UIController.Instance.OnZooTransition(),
+        static () => TraderManager.Instance.OnZooTransition(),
+        static () => OxygenManager.Instance.OnZooTransition(),
+        static () => ChessboardManager.Instance.OnZooTransition(),
+        static () => EconomyManager.Instance.ShopButtonsInteractible(),
+    ];
+
+    /// <summary>One feature that stumbles must not keep the news from the others, nor the player from going on.</summary>
+    static void Tell(Action[] features)
+    {
+        foreach (var tell in features) Try(tell);
+    }
+}

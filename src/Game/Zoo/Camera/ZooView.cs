@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>From where the zoo is seen: from behind, a little from the left, and well from above.</summary>
 static class ZooView
 {
-    const float DownDegrees = 37, FromLeftDegrees = 16, Distance = 175, LookHeight = 4;
+    const float DownDegrees = 37, FromLeftDegrees = 14, Distance = 197, LookHeight = 4;
 
     // Below lie the buttons, or the panel of a pen. What is looked at stands in the middle of what they leave, that far up for each metre of distance.
     const float AboveButtons = 0.035f, AbovePanel = 0.24f;

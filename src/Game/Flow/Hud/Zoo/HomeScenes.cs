@@ -5,6 +5,9 @@ sealed class HomeScenes : Scenes
 {
     const int Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
 
+    /// <summary>By every fifth level of the ship.</summary>
+    static readonly int[] savings = [250, 2_480, 64_300, 240_000, 1_284_450];
+
     static readonly GenusName[] firstCatch = [GenusName.buffalo, GenusName.zebra];
 
     static HomeButton[] HourOld => [Own("Missions", 1, "missions", toTake: 1)];
@@ -84,7 +87,17 @@ sealed class HomeScenes : Scenes
         foreach (var button in buttons) HomeButtons.Add(button);
         if (buttons.Length > HourOld.Length) HatManager.Instance.UnlockHat("cowboy");
         (Size, Seconds) = (size ?? (720, 1280), 24);
-        if (hubOpen) Show(new GameObject("guest").And<ZooGuest>(static g => g.plan = [(3, static () => Scene.First<CollectionHomeUI>(hidden: true)!.OnButtonClick())]));
-        else Show(new GameObject("guest").And<ZooGuest>());
+        Show(new GameObject("guest").And<ZooGuest>(g =>
+        {
+            g.plan.Add((0, () => FillPurses(level)));
+            if (hubOpen) g.plan.Add((3, static () => Scene.First<CollectionHomeUI>(hidden: true)!.OnButtonClick()));
+        }));
+    }
+
+    static void FillPurses(int level)
+    {
+        EconomyManager.Instance.EarnMoney(savings[level / 5], "", "");
+        EnergyManager.Instance.Energy = 280;
+        EnergyManager.Instance.Cannisters = 3;
     }
 }

@@ -43,7 +43,7 @@ public sealed class NestView : Component
             who!.Value = "???";
         }
         progress!.Part = nest.GetBreedingTimeProgress();
-        time!.Value = Helper2D.GetHMS(nest.GetBreedingTimeRemaining());
+        time!.Value = OstrixGameUtils.GetDHM(nest.GetBreedingTimeRemaining(), 2);
     }
 
     /// <summary>Green is only what the player can pay.</summary>

@@ -35,7 +35,7 @@ public sealed partial class EnergyManager
         if (oceanPlayCooldownCurrent != shownCooldown)
         {
             shownCooldown = oceanPlayCooldownCurrent;
-            string left = Helper2D.GetHMS(shownCooldown);
+            string left = OstrixGameUtils.GetDHM(shownCooldown, 2);
             Write(oceanCooldownText, left);
             Write(oceanEnclosureCooldownText, left);
         }

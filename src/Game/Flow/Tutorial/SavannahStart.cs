@@ -5,7 +5,11 @@ namespace Trovano;
 /// <summary>The first run on one's own: what it is for, and a touch to begin it.</summary>
 public sealed class SavannahStart : Component
 {
+    /// <summary>Whoever rides again starts at once, and the words would only flash up.</summary>
+    const float BeforeWords = 0.25f;
+
     GameObject? words;
+    float waited;
 
     [Template("HUD/SavannahStart")]
     static GameObject Build() => Kit.Box("SavannahStart").Fill().And<SavannahStart>().With(Kit.Box("Words").Fill().Hidden().With(
@@ -20,7 +24,8 @@ public sealed class SavannahStart : Component
     {
         bool waits = TutorialController.Instance is { activeState: eTutorialState.Savannah }
             && GM.Instance.gameState == GameState.Game && Player.Instance is { state: PlayerState.waitingForStart, landingStarted: false };
-        if (words!.On != waits) words.On = waits;
+        waited = waits ? waited + Time.RealStep : 0;
+        words!.On = waited > BeforeWords;
         if (!waits || Input.TouchCount == 0 || Input.Touch(0).Phase != TouchPhase.Began) return;
         UIEvents.On = false;
         Player.Instance.StartRun();

@@ -58,7 +58,7 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
     {
         if (textTimer is not { } label) return;
         if (viewState == ViewState.REPLACE) label.Value = Texts.Get(selectionEnabled ? "selectAMissionToReplace" : "missionReplace") ?? "";
-        else if (Missions.GetActiveMissionController() is { } missions) label.Value = Texts.Format("missionTimer", Helper2D.GetHMS(Math.Max(0, missions.TimeTillNextMission))) ?? "";
+        else if (Missions.GetActiveMissionController() is { } missions) label.Value = Texts.Format("missionTimer", OstrixGameUtils.GetDHM(missions.TimeTillNextMission, 2)) ?? "";
     }
 
     public override void OnUpdate()

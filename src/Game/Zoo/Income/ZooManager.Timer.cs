@@ -70,6 +70,6 @@ public sealed partial class ZooManager
     public void SetTimerText()
     {
         if (UIController.Instance.zoo.Live?.cruiseTimeText.Live is { } label)
-            label.Value = Texts.Format("CruiseTimerOneline", Helper2D.GetHMS(TimeLeftOnCruise));
+            label.Value = Texts.Format("CruiseTimerOneline", OstrixGameUtils.GetDHM(TimeLeftOnCruise, 2));
     }
 }

@@ -25,30 +25,31 @@ static class OfferScreens
     }
 
     [Template(PlainBar)]
-    static GameObject Plain() => Bar("OfferBar", Hue.Gold, Hue.Blue);
+    static GameObject Plain() => Bar("OfferBar", Hue.Blue);
 
     [Template(DoubleCoinsBar)]
     static GameObject DoubleCoins()
     {
-        var bar = Bar("DoubleCoinsBar", null, Hue.Violet);
+        var bar = Bar("DoubleCoinsBar", Hue.Violet);
         var times = Kit.Box("CoinTimes").At(TopRight, 10, 8, 44, 36).With(Kit.Badge("", "double").At(Centre), Kit.Badge("+", "fixed").At(Centre));
         bar.Find("Card/Action")!.Add(times);
         return bar.Set<OfferBar>(b => b.coinTimesObj = times);
     }
 
-    static GameObject Bar(string name, Hue? card, Hue action)
+    static GameObject Bar(string name, Hue action)
     {
-        var words = Theme.Head.At(27);
-        var picture = Kit.Icon("Picture", "star", 72).At(Left, 16);
-        var beside = Kit.Text("Text", "", words, wraps: true).At(Centre, 0, 0, 390, 76);
-        var across = Kit.Text("FullWidth", "", words, wraps: true).Fill(24, 10, 24, 10);
-        var button = Kit.Button("Action", action, icon: "video").At(Right, -14, 0, 124, 74);
-        var root = Kit.Box(name).And<ClipBox>().With(Kit.Panel("Card", Look.Card, card).Wide(Top, -4, 96, Inset, Inset).With(picture, beside, across, button));
+        const float height = MissionPages.Height - 10;
+        var words = Theme.Head.At(24);
+        var picture = Kit.Icon("Picture", "star", 60).At(Left, 13);
+        var beside = Kit.Text("Text", "", words, Left, wraps: true).At(Centre, 0, 0, 400, 64);
+        var across = Kit.Text("FullWidth", "", words, wraps: true).Fill(24, 6, 24, 6);
+        var button = Kit.Button("Action", action, icon: "video").At(Right, -12, 0, 110, 58);
+        var root = Kit.Box(name).And<ClipBox>().With(Kit.Panel("Card", Look.Card, radius: 22).Wide(Top, -4, height, Inset, Inset).With(picture, beside, across, button));
         var bar = root.Add<OfferBar>(b =>
         {
             (b.offerText, b.fullWidthText, b.descIcon) = (beside.Get<Text>(), across.Get<Text>(), picture.Get<Image>());
             (b.button, b.buttonIcon) = (button.Get<Button>(), button.Find("Face/Icon")!.Get<Image>());
-            b.defaultTextPosition = new(-24, 0);
+            b.defaultTextPosition = new(-28, 0);
         });
         button.OnClick(bar, static b => b.OnAdVideoClick());
         return root.And<UIMissionViewOfferPage>(p => (p.normalText, p.actionButton) = (bar.offerText, bar.button));

@@ -23,7 +23,7 @@ static class CaughtCard
             Kit.Icon("Face", "pawPrint", PictureSize).At(Centre, 0, -2).Set<Image>(i => i.Sprite = AnimalFace.Bust(animal)));
         var name = Kit.Text("Name", Texts.Get(animal.LocalizationTermName) ?? "", Theme.Head.At(22) with { Leading = 0.92f }, wraps: true);
         var card = Card(animal.id, place, wide ? widest : 0).With(window, name.Wide(Bottom, 5, 50, 12, 12));
-        return isNew ? card.With(Kit.Flag("", name: "New").Term("resultsNewSpecies").At(Top, 0, 14, 96, 38)) : card;
+        return isNew ? card.With(Kit.Flag("", name: "New").Term("resultsNewSpecies").At(TopLeft, -6, 12, 92, 38)) : card;
     }
 
     /// <summary>For all who have no card of their own.</summary>

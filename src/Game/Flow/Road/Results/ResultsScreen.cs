@@ -10,7 +10,10 @@ static class ResultsScreen
 
     public const float Width = 640;
 
-    const float Gap = 14, TileHeight = 90, DiscSize = 240, GoldenRim = 13;
+    const float Gap = 14, TileHeight = 84, DiscSize = 240, GoldenRim = 13;
+
+    /// <summary>The title is written across the foot of the disc.</summary>
+    const float Overlap = 40;
 
     [Template("HUD/Results")]
     static GameObject Build()
@@ -18,7 +21,7 @@ static class ResultsScreen
         var root = Kit.Screen("Results", veil: false).And<HudScreen>(static s => s.ShownIn = ["UI_gameOver"]).And<Entrance>(static e => e.FadesOnly = true);
         var results = root.Add<UIResults>();
         var story = Kit.Column("Story", 4, Top).At(Centre, 0, 0, Width, 0).And<FitSize>().And<ResultsFit>()
-            .With(Emblem(results), Title(results), Distance(results), Bag(results), BoostPanel(results));
+            .With(Emblem(results), Title(results), Distance(results), results.goal = Goal(results), Bag(results), BoostPanel(results));
         return root.With(
             results.confetti = Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (70, 240)),
             Kit.Box("Stage").Fill(top: 30, bottom: ButtonsHeight).With(story),
@@ -26,10 +29,10 @@ static class ResultsScreen
     }
 
     /// <summary>The rider on his last steed; a record adds a golden rim and stars.</summary>
-    static GameObject Emblem(UIResults results) => Kit.Box("Emblem").Sized(0, 256).With(
+    static GameObject Emblem(UIResults results) => Kit.Box("Emblem").Sized(0, DiscSize - Overlap + GoldenRim).With(
         Kit.Panel("Rays", Look.Rays).At(Centre, 0, -20, 1100, 1100),
-        results.record = Honours().At(Bottom, 0, -GoldenRim).And<Entrance>(),
-        LapOfHonour.Build("Steed", DiscSize).At(Bottom).And<Entrance>());
+        results.record = Honours().At(Bottom, 0, -Overlap - GoldenRim).And<Entrance>(),
+        LapOfHonour.Build("Steed", DiscSize).At(Bottom, 0, -Overlap).And<Entrance>());
 
     static GameObject Honours()
     {
@@ -42,14 +45,14 @@ static class ResultsScreen
 
     static GameObject Title(UIResults results)
     {
-        var title = Kit.Text("Title", "", Theme.Hero.At(72) with { Arc = 1400 }).At(Centre, 0, -10, 620, 88).And<Entrance>();
+        var title = Kit.Text("Title", "", Theme.Hero.At(80) with { Arc = 1400 }).At(Centre, 0, -8, 640, 96).And<Entrance>();
         results.title = title.Get<Text>();
         return Kit.Box("Praise").Sized(0, 92).With(title);
     }
 
     static GameObject Distance(UIResults results)
     {
-        var metres = Kit.Text("Distance", "0", Theme.Hero.At(104).In(Colour.White, Theme.Cream)).At(Centre, 0, 0, 0, 136);
+        var metres = Kit.Text("Distance", "0", Theme.Hero.At(112).In(Colour.White, Theme.Cream)).At(Centre, 0, 0, 0, 124);
         results.distance = metres.Get<Text>();
         return metres;
     }
@@ -61,13 +64,13 @@ static class ResultsScreen
         var ridden = Tile("Ridden", "lasso", "resultsRidden");
         (results.coins, results.coinSource) = (coins.Find("Value")!.Get<Text>(), coins.Find("Icon")!.Rect);
         results.ridden = ridden.Find("Value")!.Get<Text>();
-        results.caughtRoot = Kit.Box("Caught").Sized(0, CaughtCard.Height + 66).With(
-            Kit.Text("Title", "", Theme.Head.At(28)).Term("resultsCaught").Wide(Top, 4, 38),
-            Kit.Row("Animals", Gap, Centre).Wide(Bottom, 8, CaughtCard.Height));
+        results.caughtRoot = Kit.Box("Caught").Sized(0, CaughtCard.Height + 54).With(
+            Kit.Text("Title", "", Theme.Head.At(28)).Term("resultsCaught").Wide(Top, 0, 38),
+            Kit.Row("Animals", Gap, Centre).Wide(Bottom, 6, CaughtCard.Height));
         var pet = EvolutionGameIconUI.Build(TileHeight);
         return Kit.Panel("Bag").And<ShownWhile>(s => (s.Part, s.Rule) = (pet, static () => EvolutionGameIconUI.HasNews)).At(Centre).And<Entrance>(static e => e.Delay = 0.12f)
-            .And<Column>(static c => (c.Gap, c.Margin) = (Gap, new(38, 36, 38, 36))).And<FitSize>()
-            .With(results.caughtRoot, Kit.Row("Counts", Gap).Sized(0, TileHeight).With(coins, ridden), results.goal = Goal(results), results.nextHat = NextHat(results), pet);
+            .And<Column>(static c => (c.Gap, c.Margin) = (Gap, new(34, 30, 34, 34))).And<FitSize>()
+            .With(results.caughtRoot, Kit.Row("Counts", Gap).Sized(0, TileHeight).With(coins, ridden), results.nextHat = NextHat(results), pet);
     }
 
     static GameObject Tile(string name, string icon, string term) => Kit.Panel(name, Look.Well, radius: 22).With(
@@ -75,18 +78,22 @@ static class ResultsScreen
         Kit.Text("Label", "", Theme.Body.At(21), Left).Term(term).Wide(Top, -11, 28, 88, 10),
         Kit.Text("Value", "", Theme.Head.At(38), Left).Wide(Bottom, 8, 46, 88, 10));
 
-    /// <summary>How much of the best ride in this area it was.</summary>
-    static GameObject Goal(UIResults results) => Progress("Best", "trophy", Hue.Gold, out results.best, out results.bestLabel, out results.bestText);
-
-    static GameObject NextHat(UIResults results) => Progress("Hat", "hat", Hue.Teal, out results.hat, out results.hatLabel, out results.hatText);
-
-    static GameObject Progress(string name, string icon, Hue hue, out Bar? part, out Text? words, out Text? figures)
+    /// <summary>How much of the best ride in this area it was: a bar on the way to the cup.</summary>
+    static GameObject Goal(UIResults results)
     {
-        var bar = Kit.Bar("Bar", 0, hue).Wide(Bottom, 16, 24, 88, 22);
-        var label = Kit.Text("Label", "", Theme.Body.At(21), Left).Wide(Top, -12, 32, 88, 180);
-        var value = Kit.Text("Value", "", Theme.Head.At(28), Right).At(TopRight, -24, -10, 150, 36);
-        (part, words, figures) = (bar.Get<Bar>(), label.Get<Text>(), value.Get<Text>());
-        return Kit.Panel(name, Look.Well, radius: 22).Sized(0, TileHeight).With(Kit.Icon("Sign", icon, 64).At(Left, 14), label, value, bar);
+        var bar = Kit.Bar("Bar", 0, Hue.Gold).At(Centre, -60, 0, 330, 26);
+        var metres = Kit.Text("Metres", "", Theme.Number.At(32), Left).At(Left, 458, 0, 180, 42);
+        (results.best, results.bestText) = (bar.Get<Bar>(), metres.Get<Text>());
+        return Kit.Box("Best").Sized(0, 58).With(bar, Kit.Icon("Cup", "trophy", 62).At(Left, 390), metres);
+    }
+
+    static GameObject NextHat(UIResults results)
+    {
+        var bar = Kit.Bar("Bar", 0, Hue.Teal).Wide(Bottom, 14, 24, 88, 22);
+        var label = Kit.Text("Label", "", Theme.Body.At(21), Left).Wide(Top, -10, 32, 88, 180);
+        var value = Kit.Text("Value", "", Theme.Head.At(28), Right).At(TopRight, -24, -8, 150, 36);
+        (results.hat, results.hatLabel, results.hatText) = (bar.Get<Bar>(), label.Get<Text>(), value.Get<Text>());
+        return Kit.Panel("Hat", Look.Well, radius: 22).Sized(0, TileHeight).With(Kit.Icon("Sign", "hat", 64).At(Left, 14), label, value, bar);
     }
 
     static GameObject TopBar(UIResults results)
@@ -102,8 +109,7 @@ static class ResultsScreen
             results.retry = Kit.Button("Retry", Hue.Green, "", "play", style: Theme.Big).Term("resultsAgain").Main().Fill()
                 .OnClick(results, static r => r.UICallback_Retry()),
             results.noEnergy = EndGameNoEnergyPanel.Build()),
-        // It tells friends of the steed; the sign for sharing is left to the bar that tells of a record.
-        Kit.RoundButton("button_Share", Hue.Teal, "users", 92).At(BottomRight, -40, 50));
+        results.share = Kit.RoundButton("button_Share", Hue.Blue, "share", 92).At(BottomRight, -40, 50));
 
     /// <summary>A ticket for the next run, on or off.</summary>
     static GameObject BoostPanel(UIResults results)

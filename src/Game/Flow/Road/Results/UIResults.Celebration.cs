@@ -10,9 +10,9 @@ public sealed partial class UIResults
 
     FlyingCoins? flight;
 
-    public Text? title, distance, coins, ridden, bestLabel, bestText, hatLabel, hatText;
+    public Text? title, distance, coins, ridden, bestText, hatLabel, hatText;
     public Bar? best, hat;
-    public GameObject? record, confetti, goal, nextHat, caughtRoot, retry, noEnergy;
+    public GameObject? record, confetti, goal, nextHat, caughtRoot, retry, noEnergy, share;
     public CoinCounterUI? purse;
     public UIRect? coinSource;
 
@@ -45,11 +45,11 @@ public sealed partial class UIResults
         AudioGlobal.StartMusicResults();
         flight.Live?.Object.Destroy();
         title.Live?.Write(Texts.Get(Praise));
-        bestLabel.Live?.Write(Texts.Get(GM.BestMetres > 0 ? "resultsBest" : "resultsFirstRecord"));
         bestText.Live?.Write($"{Goal:n0} {Unit}");
         ShowHonours(false);
-        // A record is told by the title and by its own bar.
+        // A record is told by the title and by its own bar, which has the button to share it.
         Show(goal, Game.RecordBeatenBy == 0);
+        Show(share, Game.RecordBeatenBy == 0);
         Show(retry, !UIController.IsOutOfPlays);
         Show(noEnergy, UIController.IsOutOfPlays);
         ShowCaught();

@@ -95,7 +95,6 @@ public static class Window
                 pace.Rest();
                 continue;
             }
-            if (Raylib.IsKeyPressed(KeyboardKey.F11)) Raylib.ToggleBorderlessWindowed();
             float passed = pace.Next();
             if (ReadsInput) WindowInput.Read(passed);
             Time.KeepUp(DateTime.UtcNow);

@@ -52,6 +52,7 @@ static class WindowInput
         for (int pressed = Raylib.GetKeyPressed(); pressed != 0; pressed = Raylib.GetKeyPressed())
         {
             if ((KeyboardKey)pressed == KeyboardKey.Backspace) Input.Feed('\b');
+            if ((KeyboardKey)pressed == KeyboardKey.F11) Raylib.ToggleBorderlessWindowed();
             foreach (var (theirs, ours) in keys)
             {
                 if (theirs != (KeyboardKey)pressed) continue;

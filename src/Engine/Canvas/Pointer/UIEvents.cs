@@ -49,7 +49,7 @@ public static class UIEvents
     internal static void Advance()
     {
         var chain = state.Value.Chain;
-        bool moved = state.Value.Pointer != Input.Pointer;
+        bool moved = state.Value.Pointer.X != Input.Pointer.X || state.Value.Pointer.Y != Input.Pointer.Y;
         state.Value.Pointer = Input.Pointer;
         // Only a mouse moves without pressing.
         if (moved && Input.TouchCount == 0 && (On || Urgent)) chain.Hover(Input.Pointer);

@@ -32,6 +32,9 @@ public sealed class CheatOptions
     public float VisitTime = 30;
     public int AppointBossion = -1;
 
+    /// <summary>In so many of a hundred places a festival has a crate instead of an obstacle.</summary>
+    public int ReplaceObstacleWithPickup;
+
     /// <summary>The player begins anew, on this device and in the cloud.</summary>
     public static void ClearPlayerPrefs()
     {

@@ -19,7 +19,8 @@ public sealed class Rising : Component
 
     public override void OnUpdate()
     {
-        if (grown < 1) Grow(MathF.Min(1, grown + Time.Step / GrowSeconds));
+        // A fast rider needs to see it as early as a slow one.
+        if (grown < 1) Grow(MathF.Min(1, grown + Time.Step * (Player.Existing?.speedScale ?? 1) / GrowSeconds));
     }
 
     void Grow(float share) => (grown, Object.LocalScale) = (share, Object.LocalScale with { Y = HeightAt(share) });

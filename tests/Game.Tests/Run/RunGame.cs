@@ -68,7 +68,8 @@ public abstract class RunGame : FreshGame
     protected static void KeepToTheMiddle(Animal animal) => animal.Position = animal.Position with { X = Track.GetPathStateAt(animal.Position.Z).pathMiddle };
 
     /// <summary>Leads the steed along the middle of the track, past everything that stands there.</summary>
-    protected static void LeadAlong(float metres, Action? eachStep = null, float step = 4)
+    /// <param name="speed">Metres a second; as fast as frames go by unless something has to keep its own time.</param>
+    protected static void LeadAlong(float metres, Action? eachStep = null, float step = 4, float? speed = null)
     {
         SendHerdAway();
         var steed = Rider.steed!;
@@ -78,7 +79,7 @@ public abstract class RunGame : FreshGame
             float z = steed.Position.Z + step;
             steed.Position = new(Track.GetPathStateAt(z).pathMiddle, 0, z);
             Hold();
-            Loop.Frame();
+            Loop.Frame(speed is { } told ? step / told : 1 / 60f);
             eachStep?.Invoke();
         }
     }

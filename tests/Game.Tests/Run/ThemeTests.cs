@@ -22,7 +22,18 @@ public class ThemeTests : RunGame
         Assert.Equal(["heavy", "light"], drawn.Keys.Order());
         Assert.InRange(drawn["heavy"], 1400, 1600);
 
+    }
+
+    [Fact]
+    public void Lessons_and_hunts_for_bosses_wear_no_theme()
+    {
+        BeginRun();
+        Themes.RegistTheme(Playing("worn", 100), -1);
+        Assert.Equal("worn", Themes.GetGameMusicId());
         GM.Instance.activeWorldState = ActiveWorldState.Special_Boss;
+        Assert.Equal("", Themes.GetGameMusicId());
+        GM.Instance.activeWorldState = ActiveWorldState.Normal;
+        TutorialController.Instance.activeState = eTutorialState.Active;
         Assert.Equal("", Themes.GetGameMusicId());
     }
 
@@ -36,8 +47,48 @@ public class ThemeTests : RunGame
         Themes.RegistTheme(theme, -1);
         Assert.NotEqual(Thing("Obstacles/shrub"), Themes.GetReplacementLevelObject(Thing("Obstacles/shrub")));
         Assert.NotEqual(Thing("Pickups/coinCrate"), Themes.GetReplacementLevelObject(Thing("Pickups/coinCrate")));
-        foreach (string same in (string[])["Obstacles/rockArch", "Walls/Straight0", "Pickups/bubble"])
+        theme.levelObjReplacement = Thing("Obstacles/shrub");
+        Assert.Equal(theme.levelObjReplacement, Themes.GetReplacementLevelObject(Thing("Obstacles/tallGrass")));
+        foreach (string same in (string[])["Obstacles/rockArch", "Walls/Straight0", "Pickups/bubble", "Hazards/fire", "Hazards/waterPool"])
             Assert.Equal(Thing(same), Themes.GetReplacementLevelObject(Thing(same)));
+    }
+
+    [Fact]
+    public void A_developer_can_ask_for_crates_instead_of_obstacles()
+    {
+        BeginRun();
+        var theme = Theme("SnowMap");
+        theme.pickupReplacements!.crates.replacementPercentage = 100;
+        Themes.RegistTheme(theme, -1);
+        CheatOptions.Current.ReplaceObstacleWithPickup = 100;
+        var crate = Themes.GetReplacementLevelObject(Thing("Obstacles/shrub")).Get<PickupAnniversary>();
+        Assert.NotNull(crate);
+
+        // Its token would be for nobody once the festival is over.
+        crate.eventId = "Christmas2025";
+        Assert.Equal(Thing("Obstacles/shrub"), Themes.GetReplacementLevelObject(Thing("Obstacles/shrub")));
+    }
+
+    [Theory]
+    [InlineData(Area.arctic, "igloo", "wreath"), InlineData(Area.greatwall, "moonGate", "garland"), InlineData(Area.Savannah, "boulder", null)]
+    public void Wreaths_hang_on_doors_and_garlands_in_gates(Area area, string thing, string? hangs)
+    {
+        BeginRun(area);
+        Themes.RegistTheme(Theme("SnowMap"), -1);
+        var obstacle = Resources.Template($"Worlds/{area}/Obstacles/{thing}")!.Copy().Get<Obstacle>();
+        var hung = Themes.AddGreeblesToObstacles(obstacle, spawnFromPool: false)!.Select(static o => o.Name.Replace("(Clone)", ""));
+        Assert.Equal(hangs, hung.FirstOrDefault(static name => name is "wreath" or "garland"));
+    }
+
+    [Fact]
+    public void A_theme_may_know_more_for_one_world()
+    {
+        var theme = Theme("Halloween");
+        BeginRun();
+        Assert.False(theme.HasObstacleReplacements(ObstacleType.Shrub));
+        EnterTheZoo();
+        SetOut(Area.insect);
+        Assert.True(theme.HasObstacleReplacements(ObstacleType.Shrub));
     }
 
     public static readonly TheoryData<string> All = [.. Content.Names("Zoo/Themes")];

@@ -5,8 +5,16 @@ static class GreeblePlaces
 {
     const float Beside = 0.8f, BoughHeight = 0.62f, LowestBough = 3.4f, ShelfOfABank = 0.3f;
 
+    /// <summary>What a festival hangs on doors comes first among its fixed things, and then what it hangs in gates.</summary>
+    const int OnDoors = 0, InGates = 1;
+
     public static void Add(Obstacle obstacle, Prop about)
     {
+        if ((about.Wreath ?? about.Garland) is { } fixedPlace)
+        {
+            obstacle.fixOrderLevelObjPlacements = [Place(obstacle, "FGP", fixedPlace)];
+            obstacle.fixOrderLevelReplacementindex = about.Wreath is null ? InGates : OnDoors;
+        }
         if (about.Spans || about.Solid is not [var body, ..]) return;
         var half = body.Size / 2;
         obstacle.groundGreeblePlacements = [Place(obstacle, "GGP", new(half.X + Beside, 0, -half.Z))];

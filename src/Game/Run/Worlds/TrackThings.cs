@@ -36,6 +36,9 @@ static class TrackThings
         var plan = WorldPlan.Of(area);
         var about = Scenery.About(plan.Place, prop);
         var thing = Scenery.Build(plan.Place, plan.Zones[0], prop);
+        // Grass, flowers and reeds are in nobody's way. Festivals plant something else there.
+        if (about is { Kind: ObstacleType.Shrub, Solid: [] })
+            return thing.And<LevelObject>(o => (o.colourPointerArray, o.meshRenderer) = ([(int)about.Paint], [thing.Get<MeshRenderer>()]));
         thing.Add<Obstacle>(o =>
         {
             (o.type, o.isHighObstacle, o.isArch) = (about.Kind, about.High, about.Spans);

@@ -42,4 +42,8 @@ sealed record Prop
 
     /// <summary>Reaches from bank to bank, so it stands in the middle of the track wherever it was drawn in its row.</summary>
     public bool Spans { get; init; }
+
+    /// <summary>Where festivals hang a wreath on its door, or a garland in its gate.</summary>
+    public Vector3? Wreath { get; init; }
+    public Vector3? Garland { get; init; }
 }

@@ -9,10 +9,11 @@ sealed class PropScenes : Scenes
     [Scene] void Savannah() => Shelf("Savannah", "Savannah", "plain");
     [Scene] void Farm() => Shelf("Tutorial", "Tutorial", "farm");
     [Scene] void Airship() => Shelf("Airship", "Airship", "sky");
+    [Scene] void Festivals() => Shelf("Festivals", "Festivals", "all", light: "FestivalSpring");
 
-    void Shelf(string book, string place, string zone)
+    void Shelf(string book, string place, string zone, string? light = null)
     {
-        Environment.Current = Lighting.Of(place) with { FogDensity = 0 };
+        Environment.Current = Lighting.Of(light ?? place) with { FogDensity = 0 };
         // Hills and hulls have scenes of their own; here they would hide the rest.
         string[] names = [.. SceneryStore.BookOf(book).Where(p => p.Value.Paint != Paint.Far && !p.Key.StartsWith("fixedTo")).Select(p => p.Key)];
         int columns = (int)MathF.Ceiling(MathF.Sqrt(names.Length)), rows = (names.Length + columns - 1) / columns;

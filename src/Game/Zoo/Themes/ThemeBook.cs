@@ -21,18 +21,17 @@ static class ThemeBook
         var theme = new WorldThemeConfig
         {
             name = name, priority = plan.Priority, gameMusicId = plan.Music, ignoreKeys = [.. plan.NotIn],
+            obstacleReplacements = plan.Everywhere.Obstacles(), greebleReplacements = plan.Everywhere.Greebles(),
+            levelObjReplacement = plan.Growth is { } growth ? Resources.Template($"Festivals/Growth/{growth}") : null,
             flagReplacement = plan.Flag is { } flag ? Resources.Template($"Festivals/Flags/{flag}") : null,
             lightOverride = plan.Light is { } light ? Resources.Template($"Festivals/Lights/{light}")?.Get<WorldLight>() : null,
             sceneParticleSystem = plan.Particles is { } particles ? Resources.Template($"Festivals/Weather/{particles}") : null,
         };
-        var obstacles = theme.obstacleReplacements!;
-        plan.Trees?.Fill(obstacles.trees, "Trees", static made => made.Get<Obstacle>());
-        plan.Rocks?.Fill(obstacles.rocks, "Rocks", static made => made.Get<Obstacle>());
-        plan.Shrubs?.Fill(obstacles.shrubs, "Shrubs", static made => made.Get<Obstacle>());
-        var greebles = theme.greebleReplacements!;
-        plan.Ground?.Fill(greebles.ground, "Greebles", static made => made);
-        plan.Raised?.Fill(greebles.raised, "Greebles", static made => made);
-        plan.Hanging?.Fill(greebles.hanging, "Greebles", static made => made);
+        foreach (var (world, dress) in plan.In)
+        {
+            theme.specialObstacleReplacements.Add(new() { area = Enum.Parse<Area>(world), obstacleReplacements = dress.Obstacles() });
+            theme.specialGreebleReplacements.Add(new() { area = Enum.Parse<Area>(world), greebleReplacements = dress.Greebles() });
+        }
         plan.Followers?.Fill(theme.animalFollowerReplacements!.followers, "Followers", static made => made.Get<AnimalFollower>());
         var crates = theme.pickupReplacements!.crates;
         plan.Crates?.Fill(crates, "Crates", static made => made.Get<Pickup>());

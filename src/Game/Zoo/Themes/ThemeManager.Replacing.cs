@@ -11,11 +11,15 @@ public sealed partial class ThemeManager
             if (dontRandomiseRotation && obstacle.justScenery) return GetActiveWorldTheme(static theme => theme.flagReplacement is not null)?.flagReplacement ?? levelPrefab;
             // Whoever runs towards a brink has to know it again in every season.
             if (obstacle.isEdge) return levelPrefab;
-            if (obstacle.replaceInSpecialEvents) return InPlaceOf(obstacle);
+            if (obstacle.replaceInSpecialEvents) return WantsCrate ? Crate(levelPrefab) : InPlaceOf(obstacle);
         }
-        if (levelPrefab.Get<Pickup>() is { } pickup) return pickup is PickupOxygen ? levelPrefab : InPlaceOf(pickup);
-        return levelPrefab.Get<LevelObject>() is null ? levelPrefab : GetActiveWorldTheme(static theme => theme.levelObjReplacement is not null)?.levelObjReplacement ?? levelPrefab;
+        if (levelPrefab.Get<Pickup>() is { } pickup) return pickup is PickupOxygen ? levelPrefab : Crate(levelPrefab);
+        // A festival must not dry out a pool, or put out a fire.
+        if (levelPrefab.Get<LevelObject>() is null || levelPrefab.Get<EffectObstacleBase>() is not null) return levelPrefab;
+        return GetActiveWorldTheme(static theme => theme.levelObjReplacement is not null)?.levelObjReplacement ?? levelPrefab;
     }
+
+    static bool WantsCrate => CheatOptions.Current.ReplaceObstacleWithPickup is > 0 and var chance && PVPRandom.value * 100 < chance;
 
     GameObject InPlaceOf(Obstacle obstacle)
     {
@@ -30,10 +34,10 @@ public sealed partial class ThemeManager
         return obstacle.Object;
     }
 
-    GameObject InPlaceOf(Pickup pickup)
+    GameObject Crate(GameObject insteadOf)
     {
-        if (GetActiveWorldTheme(static theme => theme.HasPickupReplacements())?.GetPickupReplacements() is not { } crates) return pickup.Object;
-        if (crates.ChanceOn(ZooAirshipManager.Instance.lastAirshipLoaded) <= Percent()) return pickup.Object;
-        return crates.objects[PVPRandom.Range(0, crates.objects.Count)] is { } crate && crate.Available() ? crate.Object : pickup.Object;
+        if (GetActiveWorldTheme(static theme => theme.HasPickupReplacements())?.GetPickupReplacements() is not { } crates) return insteadOf;
+        if (crates.ChanceOn(ZooAirshipManager.Instance.lastAirshipLoaded) <= Percent()) return insteadOf;
+        return crates.objects[PVPRandom.Range(0, crates.objects.Count)] is { } crate && crate.Available() ? crate.Object : insteadOf;
     }
 }

@@ -8,18 +8,15 @@ sealed record ThemePlan
 
     [Between(1, 1000)] public int Priority { get; init; } = 100;
 
-    /// <summary>In place of what can be smashed: whoever smashes these earns tokens of the festival.</summary>
-    public DrawnProps? Trees { get; init; }
-    public DrawnProps? Rocks { get; init; }
-    public DrawnProps? Shrubs { get; init; }
+    /// <summary>What stands in place of trees, rocks and shrubs, and what hangs on them: in every world, and what comes to it in some.</summary>
+    public DressPlan Everywhere { get; init; } = new();
+    public Dictionary<string, DressPlan> In { get; init; } = [];
 
     /// <summary>In place of crates.</summary>
     public DrawnProps? Crates { get; init; }
 
-    /// <summary>Beside obstacles and along the banks, on top of obstacles, and hanging from trees.</summary>
-    public DrawnProps? Ground { get; init; }
-    public DrawnProps? Raised { get; init; }
-    public DrawnProps? Hanging { get; init; }
+    /// <summary>In place of grass, flowers and reeds.</summary>
+    public string? Growth { get; init; }
 
     /// <summary>Trails animals of the herd.</summary>
     public DrawnProps? Followers { get; init; }
@@ -32,16 +29,16 @@ sealed record ThemePlan
     /// <summary>Worlds, ships and kinds of run in which it is not worn, in small letters.</summary>
     public string[] NotIn { get; init; } = [];
 
-    IEnumerable<DrawnProps> All => ((DrawnProps?[])[Trees, Rocks, Shrubs, Crates, Ground, Raised, Hanging, Followers]).OfType<DrawnProps>();
+    IEnumerable<string> AllProps =>
+        [.. Everywhere.AllProps, .. In.Values.SelectMany(static dress => dress.AllProps), .. Crates?.Props ?? [], .. Followers?.Props ?? [], .. ((string?[])[Growth, Flag]).OfType<string>()];
 
     [ContentCheck("Zoo/Themes/*.json")]
     static void Check(string path)
     {
         var theme = Content.Read<ThemePlan>(path);
         var props = SceneryStore.NamesIn(Trovano.Place.Named(Place));
-        foreach (var drawn in theme.All)
-            foreach (string prop in drawn.Props) Content.Require("prop of a festival", prop, props, drawn);
-        if (theme.Flag is { } flag) Content.Require("prop of a festival", flag, props, theme);
+        foreach (string prop in theme.AllProps) Content.Require("prop of a festival", prop, props, theme);
+        foreach (string world in theme.In.Keys) Content.Require("world", world, Enum.GetNames<Area>(), theme.In);
         if (theme.Light is { } light) Content.Require("light", light, Content.Names("Lights"), theme);
         if (theme.Particles is { } particles) Content.Require("particles", particles, Content.Names("Particles"), theme);
         if (theme.Music != "") Content.Require("music", theme.Music, Content.Names("Sound/Music"), theme);

@@ -14,4 +14,23 @@ sealed class ThemeScenes : RideScenes
         Scene.First<QuickRun>()!.area = theme is "LanternMap" ? Area.greatwall : theme is "SnowMap" ? Area.arctic : Area.Savannah;
         Scene.First<QuickRun>()!.theme = theme;
     }
+
+    /// <summary>A door and a gate in its dress.</summary>
+    [Scene(ForEach = nameof(All))]
+    void Hung(string theme)
+    {
+        Environment.Current = Lighting.Of("GreatWall");
+        View(new(0, 10, -52), new(0, 7, 0));
+        Show(Scenery.Build("GreatWall", "plain", "shelf"));
+        Dress("teaHouse", new(0, 0, -10), theme);
+        Dress("moonGate", new(0, 0, 8), theme);
+    }
+
+    void Dress(string thing, Vector3 at, string theme)
+    {
+        var dressed = Show(Resources.Template($"Worlds/greatwall/Obstacles/{thing}")!.Copy(), at).Get<Obstacle>()!;
+        var hangs = ThemeBook.FindTheme(theme + "WorldThemeConfig")!.greebleReplacements!.fixedOrder.objects;
+        foreach (var place in dressed.fixOrderLevelObjPlacements)
+            if (hangs.ElementAtOrDefault(dressed.fixOrderLevelReplacementindex) is { } hung) Show(hung.Copy(), place.Position);
+    }
 }

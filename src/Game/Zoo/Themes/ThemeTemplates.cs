@@ -14,6 +14,7 @@ static class ThemeTemplates
         "Rocks" => Obstacle(prop, ObstacleType.Rock),
         "Shrubs" => Obstacle(prop, ObstacleType.Shrub),
         "Crates" => Crate(prop),
+        "Growth" => Thing(prop).And<LevelObject>(),
         "Greebles" => Greeble(prop),
         "Followers" => Thing(prop).And<DecorativeFollower>(static f => f.leaveEffect = EffectTemplates.Of("PickupCollected")),
         "Flags" => Thing(prop).And<Obstacle>(static o => o.justScenery = true),
@@ -42,7 +43,7 @@ static class ThemeTemplates
         var thing = Thing(prop);
         thing.Layer = Layers.Effects;
         thing.Add<Collider>(static c => (c.Centre, c.Size, c.IsTrigger) = (new(0, 0.9f, 0), new(2.4f, 1.8f, 2.4f), true));
-        return thing.And<Pickup>(static p => p.collectEffect = EffectTemplates.Of("CrateSmashed"));
+        return thing.And<PickupAnniversary>(static p => p.collectEffect = EffectTemplates.Of("CrateSmashed"));
     }
 
     static GameObject Greeble(string prop)

@@ -6,6 +6,7 @@ sealed class SurfaceMap
     readonly char[,] cells;
     readonly IReadOnlyDictionary<char, SurfacePlan> surfaces;
     readonly int middle;
+    readonly float[] climbs;
 
     /// <summary>What stands for plain ground, and for the land beside the track.</summary>
     public const char Ground = '.', Bank = '#';
@@ -20,7 +21,7 @@ sealed class SurfaceMap
     public SurfaceMap(PiecePlan piece, IReadOnlyDictionary<char, SurfacePlan> surfaces)
     {
         this.surfaces = surfaces;
-        (Rows, Columns, middle) = (piece.Plan.Length, piece.Plan[0].Length, piece.Middle);
+        (Rows, Columns, middle, climbs) = (piece.Plan.Length, piece.Plan[0].Length, piece.Middle, piece.Climbs);
         cells = new char[Rows, Columns];
         for (int row = 0; row < Rows; row++)
         {
@@ -47,6 +48,13 @@ sealed class SurfaceMap
 
     /// <summary>The lower of two storeys: below a bridge lies the drop.</summary>
     public SurfacePlan? Below(int row, int column) => Surface(row, column) is { } surface ? surface.IsBridge ? Drop : surface : null;
+
+    /// <summary>Whether the road goes down there, for the eye.</summary>
+    public bool Falls(int row)
+    {
+        int tile = row / PiecePlan.RowsOfATile;
+        return climbs.ElementAtOrDefault(tile) < climbs.ElementAtOrDefault(tile - 1);
+    }
 
     public float X(int column) => (column - Columns / 2) * PiecePlan.Width - middle;
     public static float Z(int row) => row * PiecePlan.Length;

@@ -149,15 +149,44 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
 
     void AddSlats(SurfacePlan bridge, int row, int column)
     {
+        if (bridge.Riser > 0)
+        {
+            AddSteps(bridge, row, column);
+            return;
+        }
         Vector3 left = Corner(row, column), right = Corner(row, column + 1), farLeft = Corner(row + 1, column), farRight = Corner(row + 1, column + 1);
         for (int slat = 0; slat < bridge.Slats; slat++)
         {
             float from = slat / (float)bridge.Slats, to = (slat + 1f) / bridge.Slats;
             float shade = (bridge.Slats == 1 ? (row + column) % 2 == 0 : slat % 2 == 0) ? 1.05f : bridge.Slats == 1 ? 0.95f : 0.82f;
-            // Steps show their fronts, planks only their gaps.
             int colour = bridge.IsBridge ? 0 : slat % 2 * (bridge.Colours.Length - 1);
             facets.AddShaded(Slot(bridge.Colours[colour]), shade * (0.97f + 0.06f * Chance(row * 8 + slat, 1, 7)),
                 Vector3.Lerp(left, farLeft, from), Vector3.Lerp(left, farLeft, to), Vector3.Lerp(right, farRight, to), Vector3.Lerp(right, farRight, from));
+        }
+    }
+
+    /// <summary>Each is as high at its front as the road climbs until its back. Whoever goes down sees no fronts, only where one step ends above the next.</summary>
+    void AddSteps(SurfacePlan stairs, int row, int column)
+    {
+        const float edge = 0.2f;
+        Vector3 left = Corner(row, column), right = Corner(row, column + 1), farLeft = Corner(row + 1, column), farRight = Corner(row + 1, column + 1);
+        int top = Slot(stairs.Colours[0]), front = Slot(stairs.Colours[^1]);
+        bool falls = map.Falls(row);
+        var up = new Vector3(0, stairs.Riser, 0);
+        for (int step = 0; step < stairs.Slats; step++)
+        {
+            float from = step / (float)stairs.Slats, to = (step + 1f) / stairs.Slats;
+            float worn = 0.98f + 0.06f * Chance(row * 8 + step, column, 7);
+            Vector3 nearLeft = Vector3.Lerp(left, farLeft, from), nearRight = Vector3.Lerp(right, farRight, from), backLeft = Vector3.Lerp(left, farLeft, to), backRight = Vector3.Lerp(right, farRight, to);
+            if (falls)
+            {
+                Vector3 endLeft = Vector3.Lerp(backLeft, nearLeft, edge), endRight = Vector3.Lerp(backRight, nearRight, edge);
+                facets.AddShaded(top, worn, nearLeft, endLeft, endRight, nearRight);
+                facets.AddShaded(front, 0.8f, endLeft, backLeft, backRight, endRight);
+                continue;
+            }
+            facets.AddShaded(front, 0.84f, nearLeft, nearLeft + up, nearRight + up, nearRight);
+            facets.AddShaded(top, worn, nearLeft + up, backLeft, backRight, nearRight + up);
         }
     }
 

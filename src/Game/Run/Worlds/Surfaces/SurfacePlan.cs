@@ -29,6 +29,9 @@ sealed record SurfacePlan
     /// <summary>Planks, slabs or steps in a row of the drawing.</summary>
     [Between(1, 8)] public int Slats { get; init; } = 1;
 
+    /// <summary>The height of each step, if they are steps.</summary>
+    [Between(0, 1)] public float Riser { get; init; }
+
     /// <summary>A prop of 4 metres along z that stands wherever it ends at a drop.</summary>
     public string? Rail { get; init; }
 

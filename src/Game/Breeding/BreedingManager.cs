@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 public sealed partial class BreedingManager : Singleton<BreedingManager>
 {
-    public const int unlockShipLevel = 3, npsUnlockNode = 1;
+    public const int unlockShipLevel = 3, npsUnlockNode = 4;
 
     /// <summary>In half days; variants that take longer are warned about.</summary>
     public float breedingMaxTime = 24;

@@ -17,6 +17,53 @@ public sealed class ChainTests : FreshGame
         Assert.Null(Scene.First<npsUIProgression>());
     }
 
+    /// <summary>The group is drawn at the very first start, and stays whatever the publisher thinks of later.</summary>
+    [Fact]
+    public void A_new_player_of_the_right_group_plays_by_it_for_good()
+    {
+        OstrixGameUtils.InitUserStatus();
+        PublisherLink.Publisher.Parameters.Change("Nps_Data", """{"open":"on","chance":100,"abtest_group":[{"chain":100}]}""");
+        foreach (int day in (int[])[0, 1])
+        {
+            if (day > 0) Restart(day);
+            Scene.Open("GameScene", Resources.Build("Scenes/GameScene")!);
+            Frames(5);
+            Assert.True(Chain.IsActive);
+        }
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void A_node_is_paid_its_pens_appear_and_what_waited_for_it_is_told()
+    {
+        const int boosts = 8;
+        Begin();
+        CheatOptions.Current.checkRequirement = false;
+        EconomyManager.Instance.EarnMoney(5000, "test", "", false, false);
+        int paid = EconomyManager.Instance.CurrentMoney - Enumerable.Range(1, boosts - 1).Sum(node => Chain.nodes[node].Price);
+        var told = new List<string>();
+        while (Chain.UnlockLevel < boosts)
+        {
+            Chain.UnlockActiveNode();
+            PlayUntil(() =>
+            {
+                if (Scene.Root.All<UnlockNotice>().FirstOrDefault(static n => !n.IsClosing) is { } notice)
+                {
+                    told.Add(notice.Object.Find("Panel/Words")!.Get<Text>()!.Term!);
+                    notice.Close();
+                }
+                return Ship.currentState == ZooAirshipState.INTERACTABLE && !Scene.Root.All<UnlockNotice>().Any();
+            }, atMost: 20);
+        }
+        Assert.Equal(["noticeBreeding", "noticeBoost"], told);
+        Assert.Equal((paid, 5), (EconomyManager.Instance.CurrentMoney, BoostedRunManager.Instance.TicketCount));
+        Assert.NotNull(Ship.breedingEnclosure);
+        foreach (var genus in Chain.unlockedAnimals) Assert.NotNull(Ship.GetEnclosureForAnimalMeta(AnimalManager.Instance.GetAnimalMeta(genus)));
+        NothingWentWrong();
+    }
+
+    static ZooAirshipBase Ship => ZooAirshipManager.Instance.GetAirship()!;
+
     [Fact]
     public void It_can_be_walked_to_its_last_node()
     {

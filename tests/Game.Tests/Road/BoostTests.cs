@@ -10,6 +10,9 @@ public class BoostTests : RoadGame
         boosts.Initialise();
         boosts.OnNPSUnlock(boosts.unlockLevel);
         Assert.Equal(5, boosts.TicketCount);
+        Assert.Contains(Scene.First<UnlockNotice>()!.Object.All<Text>(), static text => text.Term == "noticeBoost");
+        WindowScreen.CloseAll();
+        Frames(30);
         boosts.SetBoostState(true);
         Ride();
         for (int retry = 0; retry < 2; retry++)

@@ -43,6 +43,10 @@ public sealed class UnlockNotice : WindowScreen
     [Template("Ostrix/Prefabs/UI/notice/ParksRoot")]
     static GameObject Parks() => Ship("noticeParksTitle", "noticeParks", Hue.Gold, "park", static () => ShipMiniature.Small(ShipParts.Fairground()));
 
+    /// <summary>A lion of a kind that is rarely met.</summary>
+    [Template("Ostrix/Prefabs/UI/notice/BoostedRunRoot")]
+    static GameObject BoostedRuns() => Ship("boostRun", "noticeBoost", Hue.Gold, "rareLion", static () => AnimalLook.Build("lion", "lion3"));
+
     [Template("Ostrix/Prefabs/UI/notice/BreedingPenRoot")]
     static GameObject BreedingPen() => Ship("noticeBreedingTitle", "noticeBreeding", Hue.Orange, "nest", static () => ShipMiniature.Small(ShipParts.Prop("nestPen")));
 }

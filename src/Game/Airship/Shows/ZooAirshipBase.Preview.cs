@@ -8,10 +8,7 @@ public partial class ZooAirshipBase
         if (GetEnclosureForAnimalMeta(AnimalManager.Instance.GetAnimalMeta(GenusName.elephant)) is not { } pen) yield break;
         currentState = ZooAirshipState.UPGRADING;
         UIController.Instance.HideZooUI();
-        Helper2D.SetPosZ(CameraTargetZoo.Instance.Object, pen.Position.Z - 2 * SHIP_SECTION_LENGTH);
-        ShowAnticipation(pen);
-        yield return Seconds(ChargeSeconds);
-        ShowUpgrade(pen);
+        yield return All(ShowAsNew(pen));
         yield return Seconds(ShowSeconds);
         CameraTargetZoo.Instance.upgradeEnclosure = null;
         yield return Seconds(RestSeconds);

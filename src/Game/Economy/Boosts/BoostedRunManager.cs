@@ -11,7 +11,7 @@ public sealed class BoostedRunManager : Singleton<BoostedRunManager>
     bool isActive, isBoostActive;
 
     public float rareAnimalSpawnChanceBoostedScale = 8, globalRareAnimalSpawnChanceScale = 0.5f;
-    public int unlockLevel = 5, ticketsFromZooTours = 3, ticketsFromMissions = 1;
+    public int unlockLevel = 8, ticketsFromZooTours = 3, ticketsFromMissions = 1;
 
     public bool IsActive => isActive;
     public int TicketCount => cloudTicketCount.Value;
@@ -78,6 +78,6 @@ public sealed class BoostedRunManager : Singleton<BoostedRunManager>
     {
         if (npsUnlockLevel != unlockLevel || IsSwitchedOff) return;
         cloudTicketCount.Value = GiftAtUnlock;
-        GamePrefabsLoader.LoadUiPrefabs("notice/BoostedRunRoot");
+        new GameWindow("notice/BoostedRunRoot").Open();
     }
 }

@@ -22,8 +22,11 @@ public sealed class MissionBar : Component
         var (tick, second) = (Kit.Tick("Tick", 50).Hidden(), Kit.Tick("TickDouble", 50).Hidden());
         var reward = Kit.Text("Reward", "", Theme.Number.At(38), Left).Fill(58, 0, 0, 0);
         var coins = Kit.Box("Coins").At(Right, -16, 0, 172, 64).With(Kit.Icon("Icon", "coin", 56).At(Left), reward).Hidden();
+        var picture = Kit.Panel("Picture", Look.Picture, Hue.Gold).At(Left, 14, 0, side, side).With(MissionPicture.Build(mission, side).At(Centre));
+        if (mission.isBossMission) npsMissionStar.AddTo(picture)?.SetupBoss();
+        else npsMissionStar.AddTo(picture)?.Setup(mission.difficulty, mission.areaReq);
         return Kit.Panel("Mission", Look.Card, Hue.Gold, 24).Sized(620, Height).And<Entrance>().With(
-            Kit.Panel("Picture", Look.Picture, Hue.Gold).At(Left, 14, 0, side, side).With(MissionPicture.Build(mission, side).At(Centre)),
+            picture,
             Kit.Text("Text", mission.localizedDesc, Theme.Head.At(25) with { Leading = 1.05f }, Left, wraps: true).Fill(side + 28, 8, 196, 8),
             coins, tick.At(BottomLeft, side - 18, 6), second.At(BottomLeft, side + 12, 6)).And<MissionBar>(b =>
             {

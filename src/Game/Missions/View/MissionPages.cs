@@ -15,14 +15,19 @@ static class MissionPages
         var move = Kit.RoundButton("MoveTo", Hue.Blue, "map", 54).At(Right, -178).Hidden();
         var card = Card("Mission", MissionPicture.Build(mission, Side), mission.localizedDesc, mission.progress, mission.taskTarget, mission.status == MissionStatus.complete).With(select, move);
         var page = card.Add<UIMissionViewGenericPage>(p => (p.slotIdx, p.selectButton, p.moveToButton, p.missionProgress) = (progress.slotIdx, select, move, progress));
+        page.npsMissionStar = npsMissionStar.AddTo(card.Find("Card/Picture")!);
+        page.npsMissionStar?.Setup(mission.difficulty, mission.areaReq);
         move.OnClick(page, static p => p.UICallback_MoveToSelectedWorld());
         select.OnClick(page, static p => p.UICallback_OnSelected());
         return card;
     }
 
-    public static GameObject Daily(DailyMissionData challenge) =>
-        Card("Daily", MissionPicture.Build(challenge, Side), challenge.Description, challenge.Progress, challenge.missionTarget, challenge.IsFinish)
-            .And<UIDailyChallengeMissionViewPage>(p => p.slotIdx = challenge.difficulty);
+    public static GameObject Daily(DailyMissionData challenge)
+    {
+        var card = Card("Daily", MissionPicture.Build(challenge, Side), challenge.Description, challenge.Progress, challenge.missionTarget, challenge.IsFinish);
+        npsMissionStar.AddTo(card.Find("Card/Picture")!)?.Setup(challenge.difficulty, Area.Savannah);
+        return card.And<UIDailyChallengeMissionViewPage>(p => p.slotIdx = challenge.difficulty);
+    }
 
     static GameObject Card(string name, GameObject face, string what, float progress, float target, bool done) => Line(name, done ? Hue.Gold : null,
         Kit.Panel("Picture", Look.Picture, done ? Hue.Gold : null).At(Left, 10, 0, Side, Side).With(face.At(Centre)),

@@ -5,12 +5,18 @@ public sealed class UIMissionViewGenericPage : UIMissionViewPage
 {
     public MissionProgress missionProgress = null!;
     public GameObject selectButton = null!, moveToButton = null!;
+    public npsMissionStar? npsMissionStar;
 
     public override (int Kind, int Place) Order => (40, slotIdx);
     public override void SetSelectState(bool enabled) => selectButton.On = enabled;
     public void SetMoveToButtonState(bool enabled) => moveToButton.On = enabled;
-    public void UICallback_MoveToSelectedWorld() => missionView.npsUIPlayScreenScrollReference?.UIResponse_SelectWorld(slotIdx);
     public void UICallback_OnSelected() => missionView.SelectPage(this);
+
+    public void UICallback_MoveToSelectedWorld()
+    {
+        if (npsMissionStar is { } star) star.Run(star.PressInOut());
+        missionView.npsUIPlayScreenScrollReference?.UIResponse_SelectWorld(slotIdx);
+    }
 }
 
 public sealed class UIDailyChallengeMissionViewPage : UIMissionViewPage

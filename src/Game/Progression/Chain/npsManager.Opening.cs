@@ -9,8 +9,22 @@ public sealed partial class npsManager
         OpenNode();
         if (TutorialController.Instance.tutorialTextBox.Live is { } guide && guide.IsNpsUpgrade()) guide.HideTextBox(guide.currentKey);
         UIController.Instance.npsHideProgression();
-        BuildPens();
+        Run(ShowWhatCame());
+    }
+
+    /// <summary>The new pens appear before the player's eyes, then comes whatever waited for them.</summary>
+    Steps ShowWhatCame()
+    {
+        if (lastNode is { BringsPens: true } node && ZooAirshipManager.Instance.GetAirship() is { } ship)
+        {
+            foreach (var genus in node.genusNames)
+                if (AnimalManager.Instance.GetAnimalMeta(genus) is { } species && ship.GetEnclosureForAnimalMeta(species) is null) ship.ConstructEnclosure(species);
+            OstrixEventManager.Instance.PostNotify(OstrixEventKey.ZOO_ENCLOSURE_BOUNDS_CHANGE);
+            yield return Waits.All(ship.ShowNewPens(node.genusNames));
+        }
+        TraderManager.Instance.OnZooUpgrade();
         RewardManager.Instance.CheckUnlockAnimal();
+        yield return Waits.All(ZooAirshipManager.Instance.OnZooUpgrade());
         Cloud.Provider.Storage.Save();
         OstrixEventManager.Instance.PostNotify("NEW_USER_GIFT");
     }
@@ -49,13 +63,6 @@ public sealed partial class npsManager
         int highest = unlockedAnimals.Sum(static genus => ZooManager.Instance.GetGenusMaxUpgradeLevel(genus));
         CloudUnlockRequirementMissionTarget.Value = LevelSpawner.Instance.TotalMissionCount + next.Missions;
         CloudUnlockRequirementEnclosureTarget.Value = Math.Min(PenLevels + next.PenLevels, Math.Max(highest, 0));
-    }
-
-    void BuildPens()
-    {
-        if (lastNode is not { BringsPens: true } node || ZooAirshipManager.Instance.GetAirship() is not { } ship) return;
-        foreach (var genus in node.genusNames)
-            if (AnimalManager.Instance.GetAnimalMeta(genus) is { } species && ship.GetEnclosureForAnimalMeta(species) is null) ship.ConstructEnclosure(species);
     }
 
     public void DebugUnlockActiveNode(int count)

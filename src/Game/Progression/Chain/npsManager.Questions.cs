@@ -77,7 +77,8 @@ public sealed partial class npsManager
     public bool CheckRequirementsEnclosureUpgrades() =>
         !CheatOptions.Current.checkRequirement || PenLevels >= CloudUnlockRequirementEnclosureTarget.Value;
 
-    static int PenLevels => ZooManager.Instance.GetTotalUpgradeCount();
+    /// <summary>Under its older rules only the pens of the newest world count.</summary>
+    int PenLevels => ABTesting.NPSLegacyProgression ? ZooManager.Instance.GetTotalUpgradeCount(LastNodeArea) : ZooManager.Instance.GetTotalUpgradeCount();
 
     public int Price => ZooManager.Instance.GetNPSZooUpgradeCost(UnlockLevel);
 

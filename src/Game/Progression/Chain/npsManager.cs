@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 public sealed partial class npsManager : Singleton<npsManager>
 {
-    const int Undecided = -1, InTheGroup = 1;
+    const int Undecided = -1, Outside = 0, InTheGroup = 1;
 
     readonly CloudInt testGroup = new("npsTestGroup", Undecided, PersistenceType.Latest);
     readonly CloudInt unlocked = new("npsUnlockLevel", 0, PersistenceType.Highest);
@@ -32,12 +32,26 @@ public sealed partial class npsManager : Singleton<npsManager>
     public static OnlineNpsData onlineNpsData => record.Value;
     static readonly PerGame<OnlineNpsData> record = new(static () => OnlineParameter.Record<OnlineNpsData>(OnlineParameConstants.NPS_DATA));
 
-    public bool IsActive => isActive ??= !OstrixLocalization.IsChinaChannel() && testGroup.Value == InTheGroup;
+    public bool IsActive => isActive ??= !OstrixLocalization.IsChinaChannel() && Group == InTheGroup;
+
+    /// <summary>Drawn at the very first start, and kept.</summary>
+    int Group
+    {
+        get
+        {
+            if (testGroup.Value != Undecided) return testGroup.Value;
+            testGroup.Value = ABTesting.IsFunctionEnable(NpsAbtestConstants.TEST_NAME, NpsAbtestConstants.NPS) ? InTheGroup : Outside;
+            Cloud.Provider.Storage.Save();
+            return testGroup.Value;
+        }
+    }
 
     public override void OnCreate()
     {
         var plan = ChainPlan.Read();
         nodes = plan.Nodes;
+        // A public test has no time for rare skins at the very beginning.
+        if (GlobalDebugOptions.PublicTestCloudEnabled) nodes = [nodes[0], .. nodes[2..]];
         (crateValueMultiplier, missionValueMultipliers) = (plan.Crate, plan.Mission);
         zooUpgradeCosts = [.. nodes.Skip(1).Select(static node => node.Price)];
     }
@@ -73,5 +87,6 @@ public sealed partial class npsManager : Singleton<npsManager>
         if (IsActive) return;
         testGroup.Value = InTheGroup;
         Cloud.Provider.Storage.Save();
+        OstrixPackage.ShowAlert("", "Nps\u00a0已开启，需要重新启动游戏！", "OK");
     }
 }

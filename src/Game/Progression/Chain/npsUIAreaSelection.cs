@@ -57,10 +57,15 @@ public sealed class npsUIAreaSelection : WindowScreen
         }
         missions.RefreshUI();
         scroll.Begin();
+        if (HasAWorldToFind) TutorialController.Instance.tutorialTextBox.Live?.ShowTextBox(TutorialTextBox.TutorialKeys.AreaScroll, false);
     }
+
+    /// <summary>The second world is there, and nobody has ridden in it yet.</summary>
+    static bool HasAWorldToFind => npsManager.Instance.unlockedAreas is [_, var second] && LevelSpawner.Instance.bestDistances[(int)second].Value == 0;
 
     public void Cleanup()
     {
+        TutorialController.Instance.tutorialTextBox.Live?.HideTextBox(TutorialTextBox.TutorialKeys.AreaScroll);
         foreach (var entry in uiEntries) entry.Live?.Object.DestroyNow();
         dots.Refill([]);
         uiEntries.Clear();

@@ -49,7 +49,7 @@ public sealed class npsUIPlayScreenScroll : Component, IBeginDrag, IEndDrag
         if (page == activeWorldNumber) return;
         activeWorldNumber = page;
         UIAreaSelection.UpdateClosestWorld(Worlds[page]);
-        TutorialController.Instance.tutorialTextBox.Live?.HideTextBox("AreaScroll");
+        TutorialController.Instance.tutorialTextBox.Live?.HideTextBox(TutorialTextBox.TutorialKeys.AreaScroll);
         CheckAndSetSelectedWorld(Worlds[page]);
     }
 

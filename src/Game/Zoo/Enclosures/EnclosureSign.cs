@@ -9,12 +9,12 @@ static class EnclosureSign
 
     static readonly PerGame<AnimatorController> moves = new(Moves);
 
-    public static GameObject Build(Vector3 middle)
+    public static GameObject Build(Vector3 middle, string icon = "coin")
     {
         var sign = Kit.Box("sign").Sized(160, 140).And<Canvas>(static c => c.Space = CanvasSpace.World).With(
             Kit.Row("value", 4).At(Centre, 0, 0, 150, 60).Hidden().With(
-                Kit.Icon("coin", "coin", 52).Sized(52, 52),
-                Kit.Text("text", "", Theme.Number.At(46)).Sized(86, 56)),
+                Kit.Icon(icon, icon, 52).Sized(52, 52),
+                Kit.Text("text", "", Theme.Number.At(46)).Sized(86, 56).Set<Text>(static t => t.BestFit = true)),
             Kit.Icon("arrow", "upgrade", 74).At(Centre, 0, 0));
         sign.Layer = Layers.Default;
         sign.LocalScale = new(MetresPerUnit);

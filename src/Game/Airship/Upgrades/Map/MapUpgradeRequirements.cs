@@ -1,28 +1,54 @@
+using static Engine.Anchor;
+
 namespace Trovano;
 
 /// <summary>What the next level asks for, with a tick at all that is done.</summary>
 public sealed class MapUpgradeRequirements : Component
 {
+    const int Most = 2, Width = 366, Height = 54, Step = 52;
+
     static readonly Colour done = Colour.Hex("2f9e3a");
 
-    /// <summary>Each row holds "Text" and "Tick".</summary>
-    public GameObject[] rows = [];
+    GameObject[] rows = [];
+
+    public static GameObject Build()
+    {
+        GameObject[] rows = [.. Enumerable.Range(0, Most).Select(static i => Kit.Box("Requirement" + i).At(TopLeft, 0, -i * Step, Width, Height).With(
+            Kit.Panel("Box", Look.Well).At(Left, 0, 0, 30, 30),
+            Kit.Icon("Tick", "check", 30).Tinted(done).At(Left, 1, 2),
+            Kit.Text("Text", "", Theme.Body.At(22), Left, wraps: true).Fill(42, 0, 0, 0).Set<Text>(static t => t.BestFit = true)))];
+        return Kit.Box("Requirements").And<MapUpgradeRequirements>(r => r.rows = rows).With(rows);
+    }
 
     public override void OnEnable() => RefreshRequirements();
 
     public void RefreshRequirements()
     {
-        if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not { } airship || airship.GetNextUpgrade() is not { } next) return;
-        var asked = Array.FindAll(next.requirements, need => !need.AsksForNothing(airship));
+        if (npsManager.Instance.IsActive) npsRefreshRequirementsInternal();
+        else if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is { } airship && airship.GetNextUpgrade() is { } next)
+            Show([.. next.requirements.Where(need => !need.AsksForNothing(airship)).Select(need => (need, airship.CheckUpgradeRequirement(need)))]);
+    }
+
+    /// <summary>The next node of the progression chain asks for missions and for levels of any pens.</summary>
+    void npsRefreshRequirementsInternal()
+    {
+        var chain = npsManager.Instance;
+        Show([
+            (new(UpgradeRequirementType.MissionsCompleted, chain.CloudUnlockRequirementMissionTarget.Value, "", Area.None), chain.CheckRequirementsMissions()),
+            (new(UpgradeRequirementType.TotalUpgradeCount, chain.CloudUnlockRequirementEnclosureTarget.Value, "", Area.None), chain.CheckRequirementsEnclosureUpgrades()),
+        ]);
+    }
+
+    void Show((UpgradeRequirement Need, bool Met)[] asked)
+    {
         for (int i = 0; i < rows.Length; i++)
         {
             rows[i].On = i < asked.Length;
             if (!rows[i].On) continue;
-            bool met = airship.CheckUpgradeRequirement(asked[i]);
             var text = rows[i].Find("Text")!.Get<Text>()!;
-            text.Value = asked[i].GenerateLocalisedDescription();
-            text.Colour = met ? done : Theme.Ink;
-            rows[i].Find("Tick")!.On = met;
+            text.Value = asked[i].Need.GenerateLocalisedDescription();
+            text.Colour = asked[i].Met ? done : Theme.Ink;
+            rows[i].Find("Tick")!.On = asked[i].Met;
         }
     }
 }

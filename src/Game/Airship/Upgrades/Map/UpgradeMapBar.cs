@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>The card below the map that tells of the next level and sells it.</summary>
 static class UpgradeMapBar
 {
-    const int MostRequirements = 2, MostNewcomers = 4;
+    const int MostNewcomers = 4;
     const float WindowSize = 140, Beside = 186;
 
     public static GameObject Build(ZooAirshipUpgradeMapRegular map)
@@ -15,7 +15,7 @@ static class UpgradeMapBar
         GameObject[] faces = [.. Enumerable.Range(0, MostNewcomers).Select(static i => Kit.Icon("Animal" + i, "pawPrint"))];
         (map.newcomers, map.newcomerName) = ([.. faces.Select(static face => face.Get<Image>()!)], newcomer.Get<Text>()!);
         var window = Kit.Panel("Newcomers", Look.Picture, Hue.Gold).At(TopLeft, 28, -28, WindowSize, WindowSize).With(faces);
-        var needs = Needs();
+        var needs = MapUpgradeRequirements.Build().Fill(30, 172, 0, 0);
         var buy = Kit.Button("Upgrade", Hue.Green, "", icon: "coin", sub: " ", style: Theme.Big.At(40)).Main().At(BottomRight, -30, 36, 236, 116).And<ButtonFlash>()
             .OnClick(map, static m => m.UIResponse_UpgradeAirship());
         var badges = Kit.Panel("Badges", Look.Glass).At(TopRight, -30, 20, 116, 46).And<BadgeOnUI>().With(
@@ -37,16 +37,5 @@ static class UpgradeMapBar
         float size = count == 1 ? WindowSize : WindowSize * 0.6f, step = WindowSize * 0.22f;
         var at = count == 1 ? Vector2.Zero : new Vector2(place % 2 == 0 ? -step : step, place is 0 or 3 ? step : -step);
         face.Object.At(Centre, at.X, at.Y, size, size);
-    }
-
-    static GameObject Needs()
-    {
-        var rows = new GameObject[MostRequirements];
-        for (int i = 0; i < rows.Length; i++)
-            rows[i] = Kit.Box("Requirement" + i).At(TopLeft, 30, -172 - i * 52, 366, 54).With(
-                Kit.Panel("Box", Look.Well).At(Left, 0, 0, 30, 30),
-                Kit.Icon("Tick", "check", 30).Tinted(Colour.Hex("2f9e3a")).At(Left, 1, 2),
-                Kit.Text("Text", "", Theme.Body.At(22), Left, wraps: true).Fill(42, 0, 0, 0).Set<Text>(static t => t.BestFit = true));
-        return Kit.Box("Requirements").Fill().And<MapUpgradeRequirements>(r => r.rows = rows).With(rows);
     }
 }

@@ -6,7 +6,7 @@ public sealed class ChainTests : FreshGame
     static npsManager Chain => npsManager.Instance;
 
     [Fact]
-    public void Nothing_of_it_is_seen_while_it_is_off()
+    public void Nothing_of_it_is_seen_while_it_is_off_and_developers_have_it_from_the_next_start_on()
     {
         EnterTheZoo();
         Assert.False(Chain.IsActive);
@@ -15,6 +15,11 @@ public sealed class ChainTests : FreshGame
         UIController.Instance.ShowLevelSelect();
         Frames(3);
         Assert.Null(Scene.First<npsUIProgression>());
+
+        Chain.Debug_OpenNps();
+        Assert.False(Chain.IsActive);
+        ComeBack();
+        Assert.True(Chain.IsActive);
     }
 
     /// <summary>The group is drawn at the very first start, and stays whatever the publisher thinks of later.</summary>
@@ -98,11 +103,7 @@ public sealed class ChainTests : FreshGame
 
     static void Begin()
     {
-        EnterTheZoo();
-        Chain.Debug_OpenNps();
-        ComeBack(daysLater: 0);
+        EnterTheZoo("chain");
         Assert.True(Chain.IsActive);
-        Scene.First<OstrixGameTouchStart>()?.OnGameTouchStart();
-        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 20);
     }
 }

@@ -45,7 +45,8 @@ public sealed class UnlockNotice : WindowScreen
 
     /// <summary>A lion of a kind that is rarely met.</summary>
     [Template("Ostrix/Prefabs/UI/notice/BoostedRunRoot")]
-    static GameObject BoostedRuns() => Ship("boostRun", "noticeBoost", Hue.Gold, "rareLion", static () => AnimalLook.Build("lion", "lion3"));
+    static GameObject BoostedRuns() => Build("boostRun", "noticeBoost", Hue.Gold, "rareLion", static () => AnimalLook.Build("lion", "lion3"),
+        new(Yaw: 30, Pitch: 6, HeadOnly: false, Pixels: 768, Outline: 0.9f, Room: 1.1f));
 
     [Template("Ostrix/Prefabs/UI/notice/BreedingPenRoot")]
     static GameObject BreedingPen() => Ship("noticeBreedingTitle", "noticeBreeding", Hue.Orange, "nest", static () => ShipMiniature.Small(ShipParts.Prop("nestPen")));

@@ -20,6 +20,7 @@ public sealed partial class TutorialTextBox
         "PvPSelectGuideShop" or "PvPSelectGuideMine" => 100,
         "PvPIntro" or "PvPSelectGuideBuy" => -400,
         "DecorationTutorial" => -200,
+        "AreaScroll" => -585,
         "PvPSelectGuide" or "AnimalTrial" => -850,
         _ => null,
     };

@@ -90,10 +90,11 @@ public sealed partial class AudioGlobal
         else Here?.PlayNext(StartMusicAfterDelay(eventName, delay, false));
     }
 
+    /// <summary>A cruise takes the music of its first ship along to the others.</summary>
     public static void StopMusicZoo()
     {
         Here?.music?.Stop();
-        Sounds.Stop(GetZooAirShipMusic(ZooAirshipManager.Instance.lastAirshipLoaded));
+        foreach (var ship in ships) Sounds.Stop(GetZooAirShipMusic(ship));
     }
 
     public static void ChangeMusicZoo(ZooAirshipType destinationAirship)

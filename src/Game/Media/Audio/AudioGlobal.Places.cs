@@ -39,7 +39,7 @@ public sealed partial class AudioGlobal
     public static void StartHurlstorm()
     {
         if (WorldToLoad() is not { } world) return;
-        Sounds.Stop("AmbWind");
+        LeaveShip();
         string? ambience = world.area switch
         {
             Area.Savannah or Area.outback => "AmbSavannah",
@@ -59,6 +59,27 @@ public sealed partial class AudioGlobal
         StopMusicExtras();
         Sounds.SetMixer(Faders.Animals, AnimalsInRun);
         StartMusicGame(1);
+    }
+
+    static readonly ZooAirshipType[] ships = [ZooAirshipType.REGULAR, ZooAirshipType.OCEAN, ZooAirshipType.SPACE];
+
+    /// <summary>What is heard at the rail: wind, the deep sea, or a hull that hums among the stars.</summary>
+    static string AmbienceOf(ZooAirshipType ship) => ship switch
+    {
+        ZooAirshipType.OCEAN => "AmbWhale",
+        ZooAirshipType.SPACE => "AmbStars",
+        _ => "AmbWind",
+    };
+
+    public static void BoardShip(ZooAirshipType ship)
+    {
+        LeaveShip();
+        Sounds.Post(AmbienceOf(ship));
+    }
+
+    static void LeaveShip()
+    {
+        foreach (var ship in ships) Sounds.Stop(AmbienceOf(ship));
     }
 
     public static void GameToGame(Area loadedArea)
@@ -84,6 +105,6 @@ public sealed partial class AudioGlobal
         Sounds.Stop("AmbAlpine");
         Sounds.Stop("AmbUnderwater");
         Sounds.SetMixer(Faders.Animals, AnimalsInZoo);
-        Sounds.Post("AmbWind");
+        BoardShip(ZooAirshipManager.Instance.lastAirshipLoaded);
     }
 }

@@ -6,9 +6,13 @@ sealed class ChainScenes : RideScenes
     [Scene] void ChainMap() => Open(static () => UIController.Instance.npsShowProgression());
     [Scene] void ChainWorlds() => Open(static () => UIController.Instance.npsShowAreaSelection());
 
-    void Open(Action open) => Ride(4, () =>
+    void Open(Action open)
     {
-        npsManager.Instance.DebugUnlockActiveNode(12);
-        open();
-    });
+        PreparedSaves.Begin("chain");
+        Ride(4, () =>
+        {
+            npsManager.Instance.DebugUnlockActiveNode(12);
+            open();
+        });
+    }
 }

@@ -88,5 +88,6 @@ public sealed partial class GM
         CameraTargetZoo.Instance.EnterZoo(null, cruises, false, false, false);
         CameraController.Instance.SetupLights(inGame: false);
         CameraController.Instance.SetAmbientPfx(inGame: false);
+        AudioGlobal.BoardShip(ship.airshipType);
     }
 }

@@ -24,7 +24,8 @@ public sealed partial class AnimalSpawner
             throw new InvalidOperationException($"Current Zone Idx is out of range of active zones. Current Zone Idx: {index}. Active Zone Count: {zones.Length}.");
         if (zones[index].herdAnimals.Length == 0)
         {
-            if (GM.Instance.activeWorldState != ActiveWorldState.Special_Boss) Log.Error($"No herd animals for zone def {index}");
+            // A boss may have its track to itself, also while the ride still goes on after it was caught.
+            if (festival is not null || zones == track.currentWorld!.zoneDefs) Log.Error($"No herd animals for zone def {index}");
             return;
         }
         possibleSpawns.Clear();

@@ -29,7 +29,7 @@ sealed record Wishes
         var names = CodeWords.Of(typeof(Wishes).Assembly);
         foreach (string state in wishes.Looks.Keys) Content.Require("state of the HUD", state, names, wishes.Looks);
         foreach (var row in wishes.Buttons)
-            foreach (string name in row.Names) Content.Require("button or screen", name, names, row);
+            foreach (string name in row.Names.SelectMany(static names => names.Split('/'))) Content.Require("button or screen", name, names, row);
     }
 
     /// <summary>What the file never taps stays untouched, whatever the errand; else the errand knows best.</summary>

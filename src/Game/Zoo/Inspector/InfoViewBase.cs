@@ -39,8 +39,8 @@ public abstract class InfoViewBase : Component
     {
         int count = Zoo.GetGenusAnimalCount(species.genusName, false, true), all = Zoo.GetGenusAnimalMax(species.genusName, true, true);
         int value = Zoo.GetGenusValue(species.genusName, !SubscribeManager.Instance.subscribeFunctionSwitch.IsIgnoreRadio());
-        string tamed = Texts.Get("tamed"), who = count < 1 ? "" : (Texts.Get(species.LocalizationTermPlural)) + " ";
-        infoNumberTamed?.Value = $"{count}/{all} {who}{tamed}";
+        string? tamed = Texts.Get("tamed"), who = count < 1 ? null : Texts.Get(species.LocalizationTermPlural);
+        infoNumberTamed?.Value = string.IsNullOrEmpty(who) ? $"{count}/{all} {tamed}" : $"{count}/{all} {who} {tamed}";
         infoCruiseValue?.Value = count < 1 ? $"<color=#f00000ff>{value}</color>" : $"+{value}";
         album?.Show(species);
         ShowParts(album: true, worth: true);

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Every tab of the panel over the pens, in the language it was written in, in one of long words, and in one that is read from the right.</summary>
 sealed class InspectorScenes : Scenes
 {
-    static readonly string[] tabs = ["Pen", "Animal", "Baby", "Hats", "Nests", "NoNests", "Park", "NewPark", "Epic"], languages = ["en", "de", "ar"];
+    static readonly string[] tabs = ["Pen", "Animal", "Baby", "Hats", "Nests", "NoNests", "Park", "NewPark", "Epic", "Pets", "Decorations"], languages = ["en", "de", "ar"];
 
     static string[] Tabs => [.. from tab in tabs from language in languages select $"{tab} {language}"];
 
@@ -19,7 +19,7 @@ sealed class InspectorScenes : Scenes
         bool isPark = words[0].EndsWith("Park", StringComparison.Ordinal);
         ReadyZoo.Open(isPark ? 24 : 4, only: isPark ? [GenusName.buffalo, GenusName.zebra] : null);
         Prepare(words[0]);
-        Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [(words[0] == "Baby" ? 7 : 4, () => Open(words[0])), (2, () => OpenBaby(words[0]))]));
+        Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [(words[0] == "Baby" ? 7 : 4, () => Open(words[0])), (2, () => OpenNext(words[0]))]));
         (Size, Seconds) = ((720, 1280), 13);
     }
 
@@ -36,6 +36,13 @@ sealed class InspectorScenes : Scenes
     static void Open(string tab)
     {
         EconomyManager.Instance.EarnMoney(48_250, "practice", "");
+        if (tab == "Pets")
+        {
+            ZooManager.Instance.AddDatabaseAnimal("petfox");
+            EvolutionManager.Instance.data.GetAnimalEvolutionData("petfox")!.Evolve(ignoreLimit: true);
+            EvolutionManager.Instance.DelayShowEnclouse(0, "petfox", hideUI: true);
+            return;
+        }
         Ship.SelectEnclosure(tab switch
         {
             "Nests" or "NoNests" => Ship.breedingEnclosure,
@@ -45,11 +52,16 @@ sealed class InspectorScenes : Scenes
         });
         if (tab == "Hats") Panel.OnTabPressed_Hats();
         if (tab == "Animal") Panel.OnTabPressed_Animal();
+        if (tab != "Decorations") return;
+        DecorationManager.Instance.UnlockAllDecoration();
+        Panel.OnTabPressed_Decorations();
     }
 
-    static void OpenBaby(string tab)
+    /// <summary>Who has only just come out, and his pen.</summary>
+    static void OpenNext(string tab)
     {
         if (tab == "Baby") Panel.OnTabPressed_BabyAnimal();
+        if (tab == "Pets") Panel.OnTabPressed_Enclosure();
     }
 
     static IEnumerable<ZooEnclosureSection> Pens()

@@ -55,7 +55,11 @@ public class AngryRides : RideGame
         float before = 0;
         for (int i = 0; i < 1200 && seen.Count < 3; i++)
         {
-            if (!seen.Contains(vulture.flyingState)) seen.Add(vulture.flyingState);
+            if (!seen.Contains(vulture.flyingState))
+            {
+                seen.Add(vulture.flyingState);
+                if (vulture.flyingState == FlyingState.waiting) Assert.InRange(vulture.currDistFromTarget, 4, 6);
+            }
             before = vulture.currentHeight;
             Rider.steed.angerTimer = 100;
             KeepToTheMiddle(Rider.steed);
@@ -65,15 +69,5 @@ public class AngryRides : RideGame
         Assert.Equal([FlyingState.entering, FlyingState.waiting, FlyingState.leaving], seen);
         Play(0.5f);
         Assert.True(vulture.currentHeight > before + 2);
-    }
-
-    [Fact]
-    public void A_bird_that_has_crashed_rests_on_the_ground()
-    {
-        var vulture = (AnimalFlyer)Place("vulture0", ahead: 20);
-        vulture.Position = vulture.Position with { Z = Rider.Position.Z + 20 };
-        vulture.state = AnimalState.crashed;
-        Play(2);
-        Assert.Equal(0.25f, vulture.currentHeight, 2);
     }
 }

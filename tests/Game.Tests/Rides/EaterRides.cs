@@ -21,12 +21,17 @@ public class EaterRides : RideGame
     public void A_hungry_hunter_stands_still_and_then_eats_its_rider()
     {
         var lion = Sit<AnimalPredator>("lion");
+        Enrage(lion, stage: 1);
+        var meal = Place("zebra0", ahead: 3);
+        Bump(lion, meal);
+        Assert.Equal(AnimalState.eaten, meal.state);
         Enrage(lion, stage: 2);
         float at = lion.Position.Z;
         lion.angerTimer = 0.3f;
-        Bump(lion, Place("zebra0", ahead: 3));
+        var spared = Place("zebra0", ahead: 3);
+        Bump(lion, spared);
         Play(0.2f);
-        Assert.Equal((at, PlayerState.riding), (lion.Position.Z, Rider.state));
+        Assert.Equal((at, PlayerState.riding, AnimalState.running), (lion.Position.Z, Rider.state, spared.state));
         PlayUntil(() => Rider.state == PlayerState.crashed, atMost: 1);
     }
 
@@ -62,6 +67,35 @@ public class EaterRides : RideGame
             if (runs.state == AnimalState.running) runs.RecycleAnimal();
         }
         Assert.InRange(caught, 1, 4);
+    }
+
+    [Theory, InlineData(0, 35), InlineData(6, 29)]
+    public void An_alligator_sees_its_prey_late_and_snaps_once(float learned, float from)
+    {
+        Teach("alligator", (UpgradeKeys.special, learned));
+        var alligator = (Alligator)Place("alligator0", ahead: 50, across: 8);
+        Rider.steed!.edible = true;
+        PlayUntil(() => alligator.alligatorState == AlligatorState.pursuit, atMost: 3);
+        Assert.InRange(Vector3.Distance(alligator.Position, Rider.Position), from - 1, from);
+        alligator.AttackPlayer(Rider.steed);
+        alligator.Position = Rider.Position + new Vector3(8, 0, 20);
+        Play(0.4f);
+        Assert.Equal((AlligatorState.idle, PlayerState.riding), (alligator.alligatorState, Rider.state));
+    }
+
+    /// <summary>Whom the rider was flying to is gone; he must not land on it.</summary>
+    [Theory, InlineData("trex"), InlineData("spider")]
+    public void Some_eat_while_the_rider_flies_and_he_flies_on(string species)
+    {
+        var hunter = (AnimalTrex)Place(species + "0", ahead: 0);
+        Release();
+        PlayUntil(() => Rider.state == PlayerState.flying, atMost: 1);
+        var zebra = Place("zebra0", ahead: 3);
+        PlayUntil(() => Rider.landingRange!.targetedAnimal == zebra, atMost: 2);
+        hunter.SlowedBehindAnimal(zebra);
+        Hold();
+        Play(0.3f);
+        Assert.Equal((AnimalState.waitingForRecycle, PlayerState.flying), (zebra.state, Rider.state));
     }
 
     [Fact]

@@ -86,12 +86,33 @@ public class VaulterRides : RideGame
         Assert.Equal(leaps ? LeapState.preparing : LeapState.none, dragon.leapState);
         if (!leaps) return;
         float patience = dragon.angerTimer;
-        var victim = Place("zebra0", ahead: 34);
-        victim.Enabled = false;
         PlayUntil(() => dragon.Position.Y > 7, atMost: 1);
         Assert.Equal(patience, dragon.angerTimer, 1);
-        PlayUntil(() => dragon.leapState == LeapState.recovering, atMost: 1.5f);
-        Assert.Equal(0, dragon.Position.Y);
+        var victim = Place("zebra0", ahead: 0);
+        PlayUntil(() =>
+        {
+            victim.Position = dragon.Position + new Vector3(0, -dragon.Position.Y, 3);
+            return dragon.leapState == LeapState.recovering;
+        }, atMost: 1.5f);
+        Assert.Equal((0, AnimalState.crashed), (dragon.Position.Y, victim.state));
+    }
+
+    /// <summary>A shark that runs into something on its way up does not rise any further.</summary>
+    [Fact]
+    public void A_shark_that_has_crashed_only_comes_down()
+    {
+        var shark = Sit<AnimalGriffinBackup>("shark");
+        shark.runTime = 99;
+        PlayUntil(() => shark.Position.Y > 2, atMost: 1);
+        Rider.MountedCrash(hitHighObstacle: true, "test", withoutCrashAnim: false);
+        float before = shark.Position.Y;
+        for (int frame = 0; frame < 200; frame++)
+        {
+            Loop.Frame();
+            Assert.InRange(shark.Position.Y, 0, before + 0.01f);
+            before = shark.Position.Y;
+        }
+        Assert.Equal(0, before, 1);
     }
 
     [Fact]

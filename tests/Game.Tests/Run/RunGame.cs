@@ -30,6 +30,20 @@ public abstract class RunGame : FreshGame
         for (double end = Time.Now + seconds; Time.Now < end;) Loop.Frame();
     }
 
+    /// <summary>From the near end of the promenade, and 12 metres to each side.</summary>
+    protected const float AmidTheGaps = 36;
+
+    /// <summary>To the promenade of the sky road, whose floor is missing at both sides.</summary>
+    protected static GameObject Promenade()
+    {
+        BeginRun(Area.olympus, headStart: 1010);
+        var zone = Track.currentWorld!.activeZones[1];
+        zone.levelChunks = [zone.levelChunks.Single(static piece => piece.Object.Name == "promenade")];
+        Track.nextChunk = null;
+        LeadAlong(600, step: 8);
+        return Track.currentBlocks.FindLast(static block => block.combinedInstance?.Name == "promenade [CMC]").combinedInstance!;
+    }
+
     /// <summary>The herd would run through the experiment.</summary>
     protected static void SendHerdAway()
     {

@@ -3,19 +3,6 @@ namespace Game.Tests.Run;
 /// <summary>What is painted over the ground of a drawn piece does what it says, and only where it is painted.</summary>
 public class SurfaceTests : RunGame
 {
-    const float AmidTheGaps = 36;
-
-    /// <summary>To the promenade of the sky road, whose floor is missing at both sides.</summary>
-    static GameObject Promenade()
-    {
-        BeginRun(Area.olympus, headStart: 1010);
-        var zone = Track.currentWorld!.activeZones[1];
-        zone.levelChunks = [zone.levelChunks.Single(static piece => piece.Object.Name == "promenade")];
-        Track.nextChunk = null;
-        LeadAlong(600, step: 8);
-        return Track.currentBlocks.FindLast(static block => block.combinedInstance?.Name == "promenade [CMC]").combinedInstance!;
-    }
-
     [Theory, InlineData(0, false), InlineData(-12, true), InlineData(12, true)]
     public void Only_who_leaves_the_ground_falls(float across, bool falls)
     {

@@ -21,10 +21,10 @@ public sealed class AnimalGriffinBackup : AnimalPredator
         base.Ride(startingAnimal);
     }
 
-    /// <summary>Whoever crashes in the first half of its flight is already in the second: a body only comes down.</summary>
+    /// <summary>A crash lays it on the ground, where it would rise again.</summary>
     public override void LeaveAnimal(bool crashed, bool playCrashAnim)
     {
-        if (crashed) glideTime = MathF.Max(glideTime, glideTimeTotal - glideTime);
+        if (crashed) glideTime = glideTimeTotal;
         base.LeaveAnimal(crashed, playCrashAnim);
     }
 

@@ -56,7 +56,8 @@ public sealed class AnimalCuddler : Animal
         StayLonger(rideLength / 10 + energyBonus - energyBonusDecayTotal, runLength - warningLength + rideLength);
         SetAnimTrigger("attack");
         AudioGlobal.AnimalPurr();
-        Puff(cuddlingPfx, (Position + otherAnimal.Position) / 2 + Vector3.UnitY);
+        if (cuddlingPfx is { } hearts)
+            EffectsEvent.SpawnEffect(hearts, Object, new(0, 2, Vector3.Distance(Position, otherAnimal.Position) / 2), this, null, 0);
         if (coins > 0 && World.Dice.Range(0, 10) > 4)
             CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 1, 4), CoinSource, isFromAnimal: true);
     }

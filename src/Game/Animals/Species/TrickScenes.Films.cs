@@ -1,0 +1,77 @@
+using System.Collections.Frozen;
+
+namespace Trovano;
+
+// What each film needs, so that it explains itself.
+sealed partial class TrickScenes
+{
+    enum Angle
+    {
+        /// <summary>Goes along, and tells how high it is.</summary>
+        Side,
+
+        /// <summary>Down the road, and tells who does not go straight.</summary>
+        Behind,
+
+        /// <summary>Stands still where the rider comes from.</summary>
+        Before,
+
+        /// <summary>Goes along with somebody of a steady pace, and tells who is faster.</summary>
+        Race,
+    }
+
+    /// <param name="Between">Seconds from one picture to the next.</param>
+    /// <param name="From">The stage of its anger at which the film begins.</param>
+    /// <param name="After">So many seconds later.</param>
+    /// <param name="Thing">Stands in its way, so many metres ahead.</param>
+    /// <param name="Things">How many of them, one behind the other.</param>
+    /// <param name="Other">Runs before it, or beside it in a race.</param>
+    /// <param name="TiresAfter">So many pictures of its trick; the rest shows how it ends.</param>
+    /// <param name="IsFree">The rider only watches it.</param>
+    readonly record struct Film(Area World, float Between, int From = 0, float After = 0.1f, string? Thing = null, float Ahead = 22, int Things = 1,
+        string? Other = null, Angle Angle = Angle.Side, int TiresAfter = Pictures, bool IsFree = false);
+
+    static readonly FrozenDictionary<string, Film> films = new Dictionary<string, Film>
+    {
+        ["pegasus"] = new(Area.olympus, 0.32f),
+        ["rooster"] = new(Area.greatwall, 0.2f),
+        ["whale"] = new(Area.ocean, 0.24f, Thing: "wreck", Ahead: 46),
+        ["greekdragon"] = new(Area.olympus, 0.2f, Thing: "column", Ahead: 42),
+        ["kangaroo"] = new(Area.outback, 0.14f),
+        ["seahorse"] = new(Area.ocean, 0.2f, After: 2.5f),
+        ["seal"] = new(Area.arctic, 0.13f, Thing: "ice", Ahead: 24, Things: 6),
+        ["crab"] = new(Area.ocean, 0.48f, Ahead: 88, Angle: Angle.Before, IsFree: true),
+        ["dimetrodon"] = new(Area.jurassic, 0.3f, After: 2.6f, IsFree: true),
+        ["goat"] = new(Area.alpine, 0.16f, Thing: "logPile"),
+        ["monkey"] = new(Area.greatwall, 0.18f, Thing: "drum"),
+        ["octopus"] = new(Area.ocean, 0.3f, Thing: "boulder"),
+        ["kirin"] = new(Area.greatwall, 0.22f),
+        ["hippo"] = new(Area.jungle, 0.08f, Thing: "logPile", Ahead: 40, TiresAfter: 4),
+        ["walrus"] = new(Area.arctic, 0.16f, Thing: "ice", Ahead: 16, Things: 6, TiresAfter: 4),
+        ["turtle"] = new(Area.olympus, 0.16f, From: 1),
+        ["moose"] = new(Area.alpine, 0.1f, Thing: "shrub", Ahead: 16),
+        ["raptor"] = new(Area.jurassic, 0.1f, Other: "parasaurolophus0", Ahead: 10),
+        ["trex"] = new(Area.jurassic, 0.16f, IsFree: true),
+        ["spider"] = new(Area.insect, 0.16f, IsFree: true),
+        ["dropbear"] = new(Area.outback, 0.18f, Thing: "logPile"),
+        ["griffin"] = new(Area.olympus, 0.25f, After: 2),
+        ["shark"] = new(Area.ocean, 0.25f, After: 2.1f),
+        ["boar"] = new(Area.jungle, 0.15f, From: 3, Other: "gorilla0", Angle: Angle.Race),
+        ["reindeer"] = new(Area.arctic, 0.16f, From: 3, Other: "fox0", Angle: Angle.Race),
+        ["wolf"] = new(Area.alpine, 0.18f, From: 3, After: 0.9f, Other: "llama0", Angle: Angle.Race),
+        ["pufferfish"] = new(Area.ocean, 0.14f, From: 3, Thing: "boulder", Ahead: 24),
+        ["swordfish"] = new(Area.ocean, 0.1f, Thing: "boulder"),
+        ["fox"] = new(Area.arctic, 0.18f, From: 3, After: 1.4f),
+        ["trout"] = new(Area.ocean, 0.2f, From: 3, After: 2.5f),
+        ["penguin"] = new(Area.arctic, 0.25f, From: 1),
+        ["pillbug"] = new(Area.insect, 0.2f, From: 2),
+        ["wombat"] = new(Area.outback, 0.22f, From: 2),
+        ["butterfly"] = new(Area.insect, 0.24f, From: 2),
+        ["camel"] = new(Area.outback, 0.26f, After: 0.6f, Angle: Angle.Behind),
+        ["chinesedragon"] = new(Area.greatwall, 0.28f, From: 3, After: 3, Angle: Angle.Behind),
+        ["hydra"] = new(Area.olympus, 0.27f, From: 3, After: 3, Angle: Angle.Behind),
+        ["eel"] = new(Area.ocean, 0.13f, From: 3, After: 1.5f, Angle: Angle.Behind),
+        ["panda"] = new(Area.greatwall, 0.08f, Other: "monkey0", Ahead: 10),
+        ["dolphin"] = new(Area.ocean, 0.2f),
+    }.ToFrozenDictionary();
+}

@@ -6,7 +6,7 @@ public sealed class AnimalCuddler : Animal
     /// <summary>Whoever is stronger is nobody to hug.</summary>
     const int StrongestFriend = 5;
 
-    const float Push = 2.4f, Swelling = 1.2f;
+    const float Push = 2.4f, Swelling = 1.2f, HeartsAt = 3.4f;
 
     /// <summary>Seconds that a hug adds, and how much less each further one is worth, down to a limit.</summary>
     public float energyBonus = 2.5f, energyBonusDecay = 0.2f, energyBonusDecayMax = 1.5f, energyBonusDecayTotal;
@@ -57,7 +57,7 @@ public sealed class AnimalCuddler : Animal
         SetAnimTrigger("attack");
         AudioGlobal.AnimalPurr();
         if (cuddlingPfx is { } hearts)
-            EffectsEvent.SpawnEffect(hearts, Object, new(0, 2, Vector3.Distance(Position, otherAnimal.Position) / 2), this, null, 0);
+            EffectsEvent.SpawnEffect(hearts, Object, new(0, HeartsAt, Vector3.Distance(Position, otherAnimal.Position) / 2), this, null, 0);
         if (coins > 0 && World.Dice.Range(0, 10) > 4)
             CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 1, 4), CoinSource, isFromAnimal: true);
     }

@@ -35,7 +35,8 @@ public sealed class SpecialOfferManager : Singleton<SpecialOfferManager>
     public void SetNotificationKey() => HomeButtons.Refresh();
     public void ShowSaleButton() => HomeButtons.Refresh();
 
-    public bool IsOfferPack(string productId) => offerPacks.GetOfferPackInfo(productId, allOffer: true) is not null;
+    /// <summary>A thing that only costs less for a while is none: its own feature hands it out.</summary>
+    public bool IsOfferPack(string productId) => offerPacks.GetOfferPackInfo(productId, allOffer: true) is { Rewards.Count: > 0 };
 
     /// <summary>Also after the sale has ended: it was paid for. False for what is no pack, or an empty one.</summary>
     public bool HandleRewards(string productId, string source)

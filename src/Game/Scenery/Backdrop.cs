@@ -54,7 +54,7 @@ public sealed class Backdrop : Component
         var sky = backdrop.Add<Backdrop>();
         var views = sky.views;
         var clouds = backdrop.Add(Painted(place, zones[0], "clouds"));
-        clouds.Add<Drifting>(static d => (d.Reach, d.RoundSeconds) = (new(90, 0, 0), 940));
+        clouds.Add<AutoMover>(static m => m.Drift(new(90, 0, 0), roundSeconds: 940));
         sky.clouds = clouds.Get<MeshRenderer>();
         if (Place.Named(place).SkyGlow is { } glow) backdrop.Add(Painted(place, zones[0], glow)).Get<MeshRenderer>()!.Matter = Matter.Light;
         foreach (string name in zones)

@@ -74,7 +74,7 @@ public sealed class ShipKindTests : ShipGame
     {
         Board(level, []);
         Wait(0.2f);
-        int balloons = ((ZooAirshipRegular)Ship).rigging!.Object.All<Drifting>().Count();
+        int balloons = ((ZooAirshipRegular)Ship).rigging!.Object.All<AutoMover>().Count(static mover => mover.toPosition != default);
         // The great one carries three sections, and each pair three more; a new species may lengthen the ship.
         Assert.Equal(1 + 2 * ((Ship.TotalSectionCount - 1) / 3), balloons);
         Assert.True(balloons >= fewestBalloons);

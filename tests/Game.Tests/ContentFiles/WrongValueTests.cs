@@ -35,6 +35,7 @@ public sealed class WrongValueTests : FreshGame, IDisposable
         Animals/zebra.json | "rideLength 2" | "rideLength 2,5" | did you mean 2.5?
         Animals/zebra.json | "voice": "[^"]+" | "voice": 7 | like "BarkLion 1.25 2"
         Bot/wishes.json | "Shutter" | "Shuter" | did you mean "Shutter"?
+        Hats/Collection.json | "shape": "coralcrown" | "shape": "icecrown" | has the same shape
         Ostrix/Species.json | "spawnChance\b | "spawnChanse | did you mean "spawnChance"?
         Ostrix/Config/IapConfig.csv | price, | prize, | did you mean "price"?
         Ostrix/Config/IapConfig.csv | iap_goldfish | iap_goldfish_animal | means the goldfish and an animal

@@ -16,6 +16,15 @@ public class MoverTests : FreshGame
         Assert.Equal(0, lowest, 1);
         Assert.Equal(4, highest, 1);
         Assert.Equal((3, Vector3.One), (o.LocalPosition.X, o.LocalScale));
+
+        // However often it is hidden, it stays at its place.
+        for (int i = 0; i < 10; i++)
+        {
+            o.On = false;
+            o.On = true;
+            Frames(17);
+        }
+        Assert.InRange(o.LocalPosition.Y, 0, 4);
     }
 
     [Theory]

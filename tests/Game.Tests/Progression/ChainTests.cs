@@ -82,6 +82,7 @@ public sealed class ChainTests : FreshGame
             Chain.DebugUnlockActiveNode(1);
             if (node == 10) Assert.True(ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)!.IsAreaUnlocked(Area.jungle));
         }
+        Assert.Equal((0, 47, -1), (DynamicRecyclingListView.GetFocusedIndex(Chain.nodes[47]), DynamicRecyclingListView.GetFocusedIndex(Chain.nodes[0]), DynamicRecyclingListView.GetFocusedIndex(null)));
         Assert.True(Chain.IsAtLevelMax);
         var ship = ZooAirshipManager.Instance.GetAirship()!;
         Assert.True(ship.breedingEnclosure.Alive && ship.Object.All<ZooWorldEnclosure>(hidden: true).Any());

@@ -76,6 +76,25 @@ public sealed class LassoTests : FreshGame
     }
 
     [Fact]
+    public void Each_film_of_a_day_has_its_own_wait()
+    {
+        var lasso = new LassoData(new("lasso1003", true, false, 0, "lassoVine", VideoExchangeTimes: 1, ExchangeTimesCD: [0, 300, 600]));
+        foreach (int day in (int[])[1, 2])
+        {
+            List<int> waits = [];
+            for (int film = 0; film < 4; film++)
+            {
+                waits.Add(Lassos.GetVideoCD(lasso));
+                Pass(TimeSpan.FromSeconds(waits[^1] + 1));
+                Assert.False(Lassos.IsVideoCD(lasso));
+                Lassos.SetVideoAfterState(lasso);
+            }
+            Assert.Equal([0, 300, 600, 0], waits);
+            Pass(TimeSpan.FromDays(1));
+        }
+    }
+
+    [Fact]
     public void Only_the_skills_of_the_lasso_in_hand_count()
     {
         var strong = Lassos.GetLassoData("lasso1007")!;
@@ -127,13 +146,36 @@ public sealed class LassoTests : FreshGame
     public void The_window_asks_for_the_least_first()
     {
         var all = new LassoData(new("lasso1003", true, false, 0, "lassoVine",
-            CoinExchangeTimesDatas: [new("one", 300, 1), new("three", 800, 3)], VideoExchangeTimes: 1, IsFreeGet: true));
+            "iap_lasso1014", "iap_lasso_lasso1014", [new("one", 300, 1), new("three", 800, 3)], VideoExchangeTimes: 1, IsFreeGet: true));
         UIController.Instance.ShowHatSelection();
         var window = Lassos.getTryTimesUI.Open<LassoGetTryTimesUI>()!;
         window.RefreshView(all);
-        List<string> ways = [];
-        foreach (var way in window.Object.All<LassoWay>()) ways.Add(way.Object.Name);
-        string[] expected = OnlineParameter.IsVideoEnabled() ? ["Free", "Video", "Coin", "Coin"] : ["Free", "Coin", "Coin"];
-        Assert.Equal(expected, ways);
+        Assert.Equal(["Free", "Video", "Coin", "Coin", "Money"], window.Object.All<LassoWay>().Select(static way => way.Object.Name));
+        Assert.Equal("$2.99", Price());
+
+        var offers = SpecialOfferManager.Instance.offerPacks;
+        string today = Time.Calendar.ToString("yyyy-MM-dd HH:mm"), tomorrow = Time.Calendar.AddDays(1).ToString("yyyy-MM-dd HH:mm");
+        offers.MergeLiveOpsData(new() { event_type = "normal", start_time = today, end_time = tomorrow, package_list = [new() { item_series_id = all.salePurchaseId }] });
+        window.RefreshView(all);
+        Assert.Equal("$1.49", Price());
+        Assert.Contains("50%", window.Object.All<LassoWay>()[^1].Object.Find("Text")!.Get<Text>()!.Value);
+        PaymentManager.Instance.PurchaseSuccess(all.salePurchaseId, OfferPackType.None, "test", "");
+        Assert.True(Lassos.IsLassoUnlock("lasso1014"));
+
+        string Price() => window.Object.All<LassoWay>()[^1].Object.Find("Take/Face/Label")!.Get<Text>()!.Value;
+    }
+
+    [Fact]
+    public void While_no_film_is_ready_its_button_is_grey_and_tells_why()
+    {
+        UIController.Instance.ShowHatSelection();
+        var window = Lassos.getTryTimesUI.Open<LassoGetTryTimesUI>()!;
+        window.RefreshView(Vine);
+        Frames(30);
+        var watch = window.Object.All<LassoWay>()[0].Object.Find("Take")!.Get<Button>()!;
+        Assert.False(watch.Usable);
+        watch.OnPointerClick(new());
+        Frames(2);
+        Assert.NotNull(UIController.Instance.hatRoot!.GetInChildren<NoFilmDialog>());
     }
 }

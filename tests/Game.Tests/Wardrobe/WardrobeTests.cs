@@ -45,6 +45,16 @@ public sealed class WardrobeTests : FreshGame
     }
 
     [Fact]
+    public void Of_twenty_hats_a_new_player_has_one_and_the_dice_do_not_count()
+    {
+        var hats = HatManager.Instance;
+        (hats.hatList, hats.hatsUnlocked) = (hats.hatList[..20], hats.hatsUnlocked[..20]);
+        UIController.Instance.ShowHatSelection();
+        Wardrobe.tabs.SelectUI(CharacterEquipmentUIBase.UIType.Hat);
+        Assert.Equal("1/19", Hats.collectedCountText.Value);
+    }
+
+    [Fact]
     public void A_touch_brings_a_hat_to_the_middle_and_a_drag_turns_the_rider()
     {
         UIController.Instance.ShowHatSelection();
@@ -93,6 +103,11 @@ public sealed class WardrobeTests : FreshGame
         UIController.Instance.ShowHatSelection();
         var tab = Wardrobe.Object.GetInChildren<LassoSelectionScreenUI>()!;
         Assert.True(tab.focus.Object.Shown);
+        // The guide covers the tabs too.
+        Frames(20);
+        var eye = UIController.Instance.hatSelectionCamera!.Object.Find("Buttons")!.Get<Camera>()!;
+        Tap(eye.ToScreen(Wardrobe.tabs.rightArrow.Position).AsVector2());
+        Assert.IsType<LassoSelectionScreenUI>(Wardrobe.tabs.Current);
         tab.GetFreeLassoOnlick();
         Assert.Equal((int)LassoTutorialState.LassoTutorialcomplete, lassos.lassoTutorialController.lassoTutorialStateRecord.Value);
         lassos.getTryTimesUI.Screen!.GetInChildren<LassoWay>()!.Object.GetInChildren<Button>()!.Click.Invoke();

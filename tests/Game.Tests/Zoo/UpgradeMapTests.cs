@@ -49,6 +49,30 @@ public sealed class UpgradeMapTests : ZooGame
         Assert.Equal("ShopPrompt", UIController.Instance.uiAnim!.State(1).Name);
     }
 
+    [Fact]
+    public void Its_button_flashes_once_the_next_level_can_be_paid()
+    {
+        Regular.UnlockWorld();
+        Own("buffalo0", "zebra0");
+        Owned.UpgradeGenus(GenusName.buffalo, false);
+        Owned.UpgradeGenus(GenusName.zebra, false);
+        EconomyManager.Instance.ClearMoney();
+        var picture = Scene.First<MapButton>()!.Object.Find("Icon")!.Get<Image>()!;
+        Assert.False(Flashes());
+        EconomyManager.Instance.EarnMoney(Owned.GetAverageTourValue() * 2, "cruise", "");
+        Assert.True(Flashes());
+
+        bool Flashes()
+        {
+            for (int i = 0; i < 120; i++)
+            {
+                Frames(1);
+                if (picture.Colour.R > 1) return true;
+            }
+            return false;
+        }
+    }
+
     [Theory]
     [InlineData(AssetBundleStatus.Loaded, false, 5, 1)]
     [InlineData(AssetBundleStatus.Broken, false, 4, 0)]

@@ -13,7 +13,7 @@ static class AirshipCoins
         var coin = new GameObject("coin");
         var disc = coin.Add(Scenery.Build("Airship", "sky", "coin"));
         (disc.LocalPosition, disc.LocalScale) = (new(0, Size * 0.8f, 0), new(Size));
-        disc.Add<Turning>(static t => t.DegreesPerSecond = new(0, 360 / SpinSeconds, 0));
+        disc.Add<AutoMover>(static m => m.Spin(Vector3.UnitY, SpinSeconds));
         return coin;
     }
 }

@@ -9,7 +9,7 @@ static class SelectionMarks
         return Quiet(frame);
     }
 
-    public static GameObject Ring() => Quiet(Scenery.Build("Airship", "sky", "selectedAnimal")).And<SelectionRing>().And<Turning>(static t => t.DegreesPerSecond = new(0, 60, 0));
+    public static GameObject Ring() => Quiet(Scenery.Build("Airship", "sky", "selectedAnimal")).And<SelectionRing>().And<AutoMover>(static m => m.Spin(Vector3.UnitY, roundSeconds: 6));
 
     static GameObject Quiet(GameObject mark)
     {

@@ -48,7 +48,7 @@ static class ParkTemplates
     static GameObject Sight(string prop)
     {
         var sight = ShipParts.Prop(prop);
-        if (prop == "roundabout") sight.Add<Turning>(static t => t.DegreesPerSecond = new(0, 24, 0));
+        if (prop == "roundabout") sight.Add<AutoMover>(static m => m.Spin(Vector3.UnitY, roundSeconds: 15));
         return new GameObject(prop).With(sight);
     }
 

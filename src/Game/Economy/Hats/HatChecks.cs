@@ -9,10 +9,16 @@ static class HatChecks
     static void Collection(string path)
     {
         var names = new HashSet<string>();
+        var shapes = new Dictionary<string, string>();
         foreach (var hat in Content.Read<HatEntry[]>(path))
         {
             if (!names.Add(hat.Name)) throw Content.Wrong(hat, "name", $"there are two hats \"{hat.Name}\"");
-            if (hat.Shape != "") Known("hat shape", hat.Shape, HatLook.All);
+            if (hat.Shape != "")
+            {
+                Known("hat shape", hat.Shape, HatLook.All);
+                string whole = string.Join('+', [hat.Shape, .. hat.Trims]);
+                if (!shapes.TryAdd(whole, hat.Name)) throw Content.Wrong(hat, "shape", $"\"{shapes[whole]}\" has the same shape; pin something else to one of them");
+            }
             if (hat.Particles != "") Known("kind of particles", hat.Particles, Content.Names("Particles"));
             Known("garment", hat.Cut, Content.Names("People/Garments"));
             foreach (string trim in hat.Trims) Known("trim", trim, Content.Names("People/Trims"));

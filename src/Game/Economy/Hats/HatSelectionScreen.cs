@@ -7,7 +7,7 @@ public sealed class HatSelectionScreen : CharacterEquipmentUIBase
 
     static readonly Vector3 eyeFromRider = new(0, 1.56f, -8.9f);
 
-    /// <summary>By their places in the row: the hat that was worn when the tab opened, and the one in the middle.</summary>
+    /// <summary>By their places in the row: the last one of his own that he wore, and the one in the middle.</summary>
     public int startingHat, currentCenterHat;
 
     public Text hatNameText = null!, collectedCountText = null!, tutorialText = null!, nextRankText = null!;
@@ -54,7 +54,8 @@ public sealed class HatSelectionScreen : CharacterEquipmentUIBase
     {
         base.Hide();
         if (hatElements.Count == 0) return;
-        Looks.SwitchToHat(Looks.hatIndex, save: false, allowRandom: true);
+        // Without lassos to choose from, a hat is worn as soon as it is tried on, owned or not.
+        Looks.SwitchToHat(Hats.IsHatUnlocked(Looks.hatIndex) ? Looks.hatIndex : hatElements[startingHat].hatManagerIndex, save: false, allowRandom: true);
         Cloud.Provider.Storage.SaveToDisk();
         Report.Hat(HatAnalyticConstants.HAT_MAIN_SELECT, Hats.WornHatName);
     }
@@ -87,6 +88,7 @@ public sealed class HatSelectionScreen : CharacterEquipmentUIBase
         currentCenterHat = place;
         AudioGlobal.UISwitchHat();
         Looks.SwitchToHat(Centre.hatManagerIndex, save: false, allowRandom: !Hats.IsHatUnlocked(Centre.hatManagerIndex));
+        RefreshCells();
         Describe();
     }
 
@@ -120,6 +122,7 @@ public sealed class HatSelectionScreen : CharacterEquipmentUIBase
         int before = Looks.hatIndex;
         Looks.EquipHat();
         if (before != Looks.hatIndex) DailyMissionManager.Instance.AddProgress(DailyMissionType.ChangeHat, 1, false);
+        startingHat = currentCenterHat;
         Celebrate();
         RefreshCells();
         Describe();

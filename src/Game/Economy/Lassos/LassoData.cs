@@ -25,6 +25,17 @@ public sealed class LassoData
     public string Name => Texts.Get(row.LassoName) ?? "";
     public Colour lassoColor => Colour.Hex(row.LassoColor);
     public string purchaseId => row.PurchaseId;
+
+    /// <summary>The same lasso for less, while the publisher sells it so.</summary>
+    public string salePurchaseId => row.SalePurchaseId;
+
+    public bool IsOnSale => salePurchaseId != "" && !IsUnlockLasso() && SpecialOfferManager.Instance.offerPacks is var packs && !packs.IsTimeExired()
+        && packs.GetOfferPackInfo(salePurchaseId, allOffer: false) is not null;
+
+    /// <summary>What the sale takes off the price.</summary>
+    public int SalePercent => PaymentManager.Instance.GetProductData(purchaseId) is { price: > 0 } usual && PaymentManager.Instance.GetProductData(salePurchaseId) is { } sale
+        ? (int)MathF.Round(100 * (1 - sale.price / usual.price))
+        : 0;
     public int videoExchangeTimes => row.VideoExchangeTimes;
 
     /// <summary>Given by the guide to the wardrobe.</summary>

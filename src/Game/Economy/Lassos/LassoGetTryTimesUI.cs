@@ -52,11 +52,19 @@ public sealed class LassoGetTryTimesUI : WindowScreen
         Lassos.GiveFree(lasso);
     });
 
-    GameObject Video() => LassoWay.Build("Video", "video", Tries(lasso.videoExchangeTimes), Hue.Violet, Texts.Get("lassoWatch") ?? "", "video", () =>
+    GameObject Video()
     {
-        AdManager.Instance.ShowAd_LassoGetTryTimes(lasso);
-        Close();
-    }, () => Lassos.GetVideoCD(lasso), static () => AdManager.Instance.IsVideoAdReady());
+        var way = LassoWay.Build("Video", "video", Tries(lasso.videoExchangeTimes), Hue.Violet, Texts.Get("lassoWatch") ?? "", "video", () =>
+        {
+            AdManager.Instance.ShowAd_LassoGetTryTimes(lasso);
+            Close();
+        }, () => Lassos.GetVideoCD(lasso));
+        way.Get<LassoWay>()!.WaitFor(static () => AdManager.Instance.IsVideoAdReady(), OnNoVideoClick);
+        return way;
+    }
+
+    static void OnNoVideoClick() =>
+        OstrixEventManager.Instance.PostNotify(OstrixSDKManager.HasNetwork() ? OstrixEventKey.SHOW_NO_AD_DIALOG : OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG);
 
     GameObject Coins(LassoCoinExchangeTimesData offer) => LassoWay.Build("Coin", "lasso", Tries(offer.tryTimes), Hue.Green, $"{offer.coinNumber:N0}", "coin", () =>
     {
@@ -67,11 +75,16 @@ public sealed class LassoGetTryTimesUI : WindowScreen
         UIController.Instance.ShowNoMoneyPrompt();
     }, () => Lassos.GetCoinCD(lasso, offer));
 
-    GameObject Money() => LassoWay.Build("Money", "chest", Texts.Get("LassoTextBuy") ?? "", Hue.Gold, PaymentManager.Instance.GetProductData(lasso.purchaseId)!.displayPrice, null, () =>
+    GameObject Money()
     {
-        Close();
-        PaymentManager.Instance.Purchase(lasso.purchaseId, OfferPackType.None);
-    });
+        var product = PaymentManager.Instance.GetProductData(lasso.IsOnSale ? lasso.salePurchaseId : lasso.purchaseId)!;
+        string words = lasso.IsOnSale ? Texts.Format("lassoSale", lasso.SalePercent) ?? "" : Texts.Get("LassoTextBuy") ?? "";
+        return LassoWay.Build("Money", "chest", words, Hue.Gold, product.displayPrice, null, () =>
+        {
+            Close();
+            PaymentManager.Instance.Purchase(product.productId, OfferPackType.None);
+        });
+    }
 
     static string Tries(int tries) => Texts.Format("LassoTextTry", tries) ?? "";
 }

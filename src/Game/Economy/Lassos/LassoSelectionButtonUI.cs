@@ -3,8 +3,8 @@ namespace Trovano;
 /// <summary>What can be done with the lasso in the middle: one thing at a time.</summary>
 public sealed class LassoSelectionButtonUI : SelectionButtonUI
 {
-    public GameObject button_Equip_Grey = null!, button_Equip_Times = null!, button_Equip_Times_Grey = null!, button_Get = null!, button_Get_Free = null!;
-    public Text timesText = null!, timesTextGrey = null!;
+    public GameObject salePanel = null!, button_Equip_Grey = null!, button_Equip_Times = null!, button_Equip_Times_Grey = null!, button_Get = null!, button_Get_Free = null!;
+    public Text timesText = null!, timesTextGrey = null!, saleText = null!;
 
     internal static GameObject Build(LassoSelectionScreenUI tab)
     {
@@ -17,15 +17,17 @@ public sealed class LassoSelectionButtonUI : SelectionButtonUI
             b.button_Equip_Times_Grey = panel.Add(Note("TakenTimes", "lassoTaken", "check"));
             b.button_Get = panel.Add(Face("Get", Hue.Gold, "lassoTry").OnClick(tab, static t => t.GetTryTimesOnclick()));
             b.button_Get_Free = panel.Add(Face("GetFree", Hue.Green, "lassoFree", "gift").OnClick(tab, static t => t.GetFreeLassoOnlick()));
-            (b.timesText, b.timesTextGrey) = (Tries(b.button_Equip_Times), Tries(b.button_Equip_Times_Grey));
+            (b.timesText, b.timesTextGrey) = (Flag(b.button_Equip_Times, Hue.Violet), Flag(b.button_Equip_Times_Grey, Hue.Violet));
+            b.saleText = Flag(b.button_Get, Hue.Red);
+            b.salePanel = b.saleText.Object.Parent!;
         });
         return panel;
     }
 
     /// <summary>Hangs over the corner of its button.</summary>
-    static Text Tries(GameObject button)
+    static Text Flag(GameObject button, Hue hue)
     {
-        var flag = Kit.Flag("", Hue.Violet).At(Anchor.TopRight, 30, 14, 150, 40);
+        var flag = Kit.Flag("", hue).At(Anchor.TopRight, 30, 14, 150, 40);
         button.Add(flag);
         return flag.GetInChildren<Text>(hidden: true)!;
     }
@@ -40,5 +42,12 @@ public sealed class LassoSelectionButtonUI : SelectionButtonUI
         foreach (var button in (ReadOnlySpan<GameObject>)[equipButton!, button_Equip_Grey, button_Equip_Times, button_Equip_Times_Grey, button_Get, button_Get_Free])
             button.On = button == shown;
         timesText.Value = timesTextGrey.Value = Texts.Format("LassoFrequency", lasso.TriesLeft) ?? "";
+        RefreshItems(lasso);
+    }
+
+    void RefreshItems(LassoData lasso)
+    {
+        salePanel.On = lasso.IsOnSale;
+        if (lasso.IsOnSale) saleText.Value = $"-{lasso.SalePercent}%";
     }
 }

@@ -13,6 +13,8 @@ public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
 
     static LassoManager Lassos => LassoManager.Instance;
 
+    public override bool IsOpen => Lassos.GetLassoCount() > 0;
+
     LassoData Centre => Lassos.lassoDatas[currentCenterLasso];
 
     internal static GameObject Build()
@@ -23,7 +25,7 @@ public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
             WardrobeSheet.Name().Is(out tab.lassoNameText), WardrobeSheet.Count().Is(out tab.collectedCount),
             WardrobeSheet.Row().Is(out tab.row), WardrobeSheet.Words("Skills").Is(out tab.skillDecText),
             WardrobeSheet.Note("Tries").Is(out tab.tryTipText),
-            LassoSelectionButtonUI.Build(tab).Is(out tab.lassoSelectionButtonUI), LassoFocusUI.Build(tab).Is(out tab.focus));
+            LassoSelectionButtonUI.Build(tab).Is(out tab.lassoSelectionButtonUI));
         tab.row.Centred = place => tab.SelectaLasso(place, isOpenNext: true);
         return sheet;
     }
@@ -50,6 +52,7 @@ public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
     public override void Hide()
     {
         base.Hide();
+        focus.Object.On = false;
         PlayerCustomizer.Instance.SwitchToLasso(Lassos.curLassoId.Value);
         Lassos.curLasso.Live?.PutAway();
     }

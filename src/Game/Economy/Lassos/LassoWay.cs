@@ -11,20 +11,27 @@ public sealed class LassoWay : Component
     Func<bool> isReady = static () => true;
     GameObject button = null!, clock = null!;
 
-    internal static GameObject Build(string name, string icon, string text, Hue hue, string label, string? sign, Action take, Func<int>? secondsLeft = null, Func<bool>? isReady = null)
+    internal static GameObject Build(string name, string icon, string text, Hue hue, string label, string? sign, Action take, Func<int>? secondsLeft = null)
     {
         var row = Kit.Panel(name, Look.Card).Sized(0, Height);
         row.Add<LassoWay>(w =>
         {
-            (w.secondsLeft, w.isReady) = (secondsLeft ?? w.secondsLeft, isReady ?? w.isReady);
+            w.secondsLeft = secondsLeft ?? w.secondsLeft;
             w.button = Kit.Button("Take", hue, label, sign, style: Theme.Label.At(28)).At(Right, -16, 0, ButtonWide, ButtonHigh).OnClick(take);
             w.clock = Marks.Wait(w.secondsLeft).At(Right, -56, 0, 110, 40);
             row.With(
                 Kit.Icon("Icon", icon, 76).At(Left, 14),
-                Kit.Text("Text", text, Theme.Head.At(26), Left, wraps: true).Fill(102, 8, ButtonWide + 30, 8).Set<Text>(static t => t.BestFit = true),
+                Kit.Text("Text", text, Theme.Head.At(26), Left, wraps: true).Fill(102, 8, ButtonWide + 30, 8).Set<Text>(static t => t.BestFit = true).And<TextPercentEmphasize>(),
                 w.button, w.clock);
         });
         return row;
+    }
+
+    /// <summary>Its button is grey until then, and says why when it is pressed.</summary>
+    internal void WaitFor(Func<bool> isReady, Action tellWhy)
+    {
+        this.isReady = isReady;
+        button.Get<Button>()!.ClickWhenOff.Add(tellWhy);
     }
 
     public override void OnEnable() => OnUpdate();

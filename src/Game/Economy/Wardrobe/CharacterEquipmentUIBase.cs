@@ -8,6 +8,9 @@ public abstract class CharacterEquipmentUIBase : Component
     public UIType uiType;
     public Sprite? iconSprite;
 
+    /// <summary>There is something in it.</summary>
+    public virtual bool IsOpen => true;
+
     public int CompareTo(CharacterEquipmentUIBase other) => uiType.CompareTo(other.uiType);
 
     public virtual void Show() => Object.On = true;

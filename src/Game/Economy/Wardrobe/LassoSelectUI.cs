@@ -39,20 +39,25 @@ public sealed class LassoSelectUI : Component
     }
 
     /// <summary>The first one, if there is none of this kind.</summary>
-    public void SelectUI(CharacterEquipmentUIBase.UIType uiType) => Select(Math.Max(0, characterEquipmentUIBases.FindIndex(tab => tab.uiType == uiType)));
+    public void SelectUI(CharacterEquipmentUIBase.UIType uiType) => Select(characterEquipmentUIBases.FindIndex(tab => tab.uiType == uiType));
+
+    /// <summary>The lassos come first, and may not be offered.</summary>
+    int First => characterEquipmentUIBases.FindIndex(static tab => tab.IsOpen);
 
     public void SelectUI(SelectType way) => Select(curIndex + (way == SelectType.Left ? -1 : 1));
 
     void Select(int index)
     {
         CloseAllEquipmentUI();
-        curIndex = Math.Clamp(index, 0, characterEquipmentUIBases.Count - 1);
+        curIndex = Math.Clamp(index, First, characterEquipmentUIBases.Count - 1);
         Current.Show();
-        for (int i = 0; i < buttons.Count; i++) buttons[i].Hue = i == curIndex ? Hue.Gold : Hue.Pale;
+        for (int i = 0; i < buttons.Count; i++)
+            (buttons[i].Object.On, buttons[i].Hue) = (i >= First, i == curIndex ? Hue.Gold : Hue.Pale);
+        TextGroupFit.Apply(buttons.Select(static button => button.Object.GetInChildren<Text>(hidden: true)));
         UpdateButtonState();
     }
 
-    public void UpdateButtonState() => (leftArrow.On, rightArrow.On) = (curIndex > 0, curIndex < characterEquipmentUIBases.Count - 1);
+    public void UpdateButtonState() => (leftArrow.On, rightArrow.On) = (curIndex > First, curIndex < characterEquipmentUIBases.Count - 1);
 
     public void CloseAllEquipmentUI()
     {

@@ -1,9 +1,9 @@
 namespace Trovano;
 
 /// <summary>Swells and shrinks softly, to say that it waits for a touch.</summary>
-public sealed class Breathing : Component
+public sealed class Breathing : AutoMover
 {
-    public float BreathSeconds = 1.6f, Swell = 0.05f;
+    public Breathing() => (moveType, duration, unscaled, Swell) = (MoveType.Wave, 1.6f, true, 0.05f);
 
-    public override void OnUpdate() => Object.LocalScale = new(1 + Swell * (float)Math.Sin(Time.Real * Math.Tau / BreathSeconds));
+    public float Swell { set => (fromScale, toScale) = (new(1 - value), new(1 + value)); }
 }

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Turns what goes wrong between the game and its publisher into words, so that those parts know no screens.</summary>
 public sealed class ErrorDialogController : Component
 {
-    readonly GameWindow noAdInfo = new("PlayNoAdDialog");
+    readonly GameWindow noAdInfo = new("PlayNoAdDialog", static () => UIController.Instance.Foremost);
 
     public override void OnCreate()
     {

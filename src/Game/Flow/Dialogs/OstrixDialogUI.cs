@@ -12,7 +12,7 @@ public sealed partial class OstrixDialogUI : Component
 
     public static void ShowDialog(string title, string message, GameObject? parent, Action<int>? callback, params string[] btns)
     {
-        var dialog = GamePrefabsLoader.LoadUiPrefabs("Dialog/OstrixDialogUI", parent)?.Get<OstrixDialogUI>();
+        var dialog = GamePrefabsLoader.LoadUiPrefabs("Dialog/OstrixDialogUI", parent ?? UIController.Existing?.Foremost)?.Get<OstrixDialogUI>();
         dialog?.Show(title, message, callback, btns);
     }
 

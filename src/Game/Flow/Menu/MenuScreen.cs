@@ -15,6 +15,7 @@ public sealed partial class MenuScreen : Component
         moreGameButton.On = OnlineParameter.IsMoreGameEnable();
         chatButton.On = OnlineParameter.GetDiscordActive();
         OstrixUIMenuController.AddButtons();
+        FanbookHomeUI.AddButton();
     }
 
     public override void OnEnable()

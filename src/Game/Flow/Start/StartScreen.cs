@@ -11,11 +11,11 @@ static class StartScreen
         Kit.Box("Steps").Fill().With(
             Kit.Box("Picture").Fill().And<SplashPicture>(),
             Kit.Bar("Bar", 0, Hue.Gold, " ").Wide(Bottom, 190, 46, 110, 110)),
-        TitleLogo.Build().And<HudScreen>(static s => s.ShownIn = ["UI_appOpen", "UI_characterSelect"]));
+        TitleLogo.Build<LogoZooController>().And<HudScreen>(static s => s.ShownIn = ["UI_appOpen", "UI_characterSelect"]));
 
     /// <summary>Games in Chinese open with this advice.</summary>
     [Template("Ostrix/Prefabs/UI/Disclaimer")]
-    static GameObject Advice() => Kit.Box("Disclaimer").Wide(Bottom, 600, 248).With(
+    static GameObject Advice() => Kit.Box("Disclaimer").Wide(Bottom, 600, 248).And<TextEnableDecideByLanguage>().With(
         Kit.Panel("Ground", Look.Glass, radius: 30).Fill(130, 50, 130, 36).With(
             Kit.Text("Words", "", Theme.Small.In(Colour.White), wraps: true).Term("disclaimer").Fill(20, 8, 20, 8)));
 }

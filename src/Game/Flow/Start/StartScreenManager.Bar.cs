@@ -23,7 +23,7 @@ public sealed partial class StartScreenManager
         title = screen?.Find("title_logo");
         loadingStepBar = screen?.Find("Steps")?.GetInChildren<Bar>(hidden: true);
         loadingStepText = loadingStepBar?.Object.GetInChildren<Text>(hidden: true);
-        if (Texts.Language == "zh-CN" && loadingStepBar.Alive)
+        if (loadingStepBar.Alive)
             tipsInChina ??= GamePrefabsLoader.LoadUiPrefabs("Disclaimer", loadingStepBar.Object.Parent);
     }
 

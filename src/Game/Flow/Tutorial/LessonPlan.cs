@@ -7,6 +7,9 @@ sealed record LessonPlan
     public required Vector3 FirstAt, SecondFromFirst;
     public WelcomeParty.Guest[] Welcome = [];
 
+    /// <summary>The points of each hen's round, from the rider.</summary>
+    public Vector3[][] Hens = [];
+
     [ContentCheck("Run/lesson.json")]
     static void Check(string path)
     {

@@ -4,7 +4,7 @@ static class OfferChecks
 {
     const string Packs = "Ostrix/Config/OfferPacks", Contents = "Ostrix/Config/OfferRewards";
 
-    /// <summary>Whoever pays for a pack without contents gets nothing.</summary>
+    /// <summary>Whoever pays for a pack without contents gets nothing, unless it is one thing for less.</summary>
     [ContentCheck(Packs + ".csv")]
     static void CheckPacks(string path)
     {
@@ -12,7 +12,7 @@ static class OfferChecks
         Content.RequireOnce(packs, static pack => pack.PurchaseId);
         foreach (var pack in packs)
         {
-            Content.Require("contents", pack.PurchaseId, First(Contents), pack);
+            if (!PaymentUtils.IsLasso(pack.PurchaseId)) Content.Require("contents", pack.PurchaseId, First(Contents), pack);
             Content.Require("product", pack.PurchaseId, First("Ostrix/Config/IapConfig"), pack);
             Content.Require("text", pack.TitleKey, Texts.Terms, pack);
         }

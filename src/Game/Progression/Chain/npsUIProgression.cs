@@ -16,18 +16,10 @@ public sealed class npsUIProgression : WindowScreen
     [Template("UI/npsUIProgression")]
     static GameObject Build() => Book<npsUIProgression>("map", Hue.Green, [Purse.Coins], static screen =>
     [
-        Pages.Sheet("Chain", Nodes().Set<DynamicRecyclingListView>(l => screen.list = l),
+        Pages.Sheet("Chain", DynamicRecyclingListView.Build("Nodes").Fill(14, 14, 14, Foot).Is(out screen.list),
             MapUpgradeRequirements.Build().At(BottomLeft, 24, 96, 600, 108).Is(out screen.needs),
             Kit.Button("Build", Hue.Green, "", "coin", style: Theme.Big).Main().At(Bottom, 0, 8, 330, 88).OnClick(screen, static _ => Chain.UnlockActiveNode()).Is(out screen.buildButton)),
     ]);
-
-    static GameObject Nodes()
-    {
-        var content = Kit.Box("Content").Wide(Top, 0, 0);
-        var viewport = Kit.TouchArea("Viewport").Fill().And<ClipBox>(static c => c.Radius = 24).With(content);
-        return Kit.Box("Nodes").Fill(14, 14, 14, Foot).With(viewport)
-            .And<ScrollView>(s => (s.Viewport, s.Content) = (viewport.Rect, content.Rect)).And<DynamicRecyclingListView>();
-    }
 
     public override void Close() => UIController.Instance.npsHideProgression();
 
@@ -58,6 +50,6 @@ public sealed class npsUIProgression : WindowScreen
             page.SetData(last - place);
             return page;
         })]);
-        list.SnapToPage(last - Math.Min(Chain.UnlockLevel, last));
+        list.SnapToPage(DynamicRecyclingListView.GetFocusedIndex(Chain.nodes[Math.Min(Chain.UnlockLevel, last)]));
     }
 }

@@ -44,7 +44,7 @@ public static class ShipParts
         {
             var propeller = panel.Add(Shadowless(Prop("propeller")));
             propeller.LocalPosition = rightPropeller with { X = side * rightPropeller.X };
-            propeller.Add<Turning>(t => t.DegreesPerSecond = new(0, 0, side * 280));
+            propeller.Add<AutoMover>(m => m.Spin(Vector3.UnitZ * side, roundSeconds: 1.3f));
         }
         return panel;
     }
@@ -69,7 +69,8 @@ public static class ShipParts
     static void Float(GameObject balloon, Vector3 at)
     {
         balloon.LocalPosition = at;
-        balloon.Add<Drifting>(static d => (d.Reach, d.RoundSeconds) = (new(0, 0.4f, 0), 7));
+        // By its place, so that neighbours are out of step.
+        balloon.Add<AutoMover>(m => m.Drift(new(0, 0.4f, 0), roundSeconds: 7, ahead: at.X / 100));
     }
 
     public static GameObject HotAirBalloon(int colours) => Dyed("hotAir", colours);
@@ -80,7 +81,7 @@ public static class ShipParts
     public static GameObject Fairground()
     {
         var ground = Shadowless(Prop("fairground"));
-        ground.Add(Prop("roundabout")).Add<Turning>(static t => t.DegreesPerSecond = new(0, 24, 0));
+        ground.Add(Prop("roundabout")).Add<AutoMover>(static m => m.Spin(Vector3.UnitY, roundSeconds: 15));
         return ground;
     }
 

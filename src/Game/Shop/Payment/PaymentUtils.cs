@@ -11,6 +11,7 @@ public static class PaymentUtils
     public static bool IsLargeDiamond(string? id) => Has(id, "mountain_diamond");
     public static bool IsRewadeCoinBaseInOpenBusiness(string? id) => Has(id, "coin_baseIn_openBuiness");
 
+    public static bool IsLasso(string? id) => id?.StartsWith("iap_lasso", StringComparison.Ordinal) == true;
     public static bool IsAnimal(string? id) => Has(id, "animal");
     public static bool IsCashCow(string? id) => Has(id, "cash_cow");
     public static bool IsMissionMule(string? id) => Has(id, "mission_mule");

@@ -29,7 +29,7 @@ static class PurchaseRoutes
         new("the goldfish", PaymentUtils.IsGoldFish, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseGoldfish)),
         new("the epic bundle", PaymentUtils.IsEpicBundle, static p => AddBundle(p)),
         new("a subscription", PaymentUtils.IsSubscribe, static p => SubscribeManager.Instance.UnlockSubscribeById(p.Id)),
-        new("a lasso", static id => id.StartsWith("iap_lasso", StringComparison.Ordinal), static p => EconomyManager.Instance.PurchaseLasso(p.Id)),
+        new("a lasso", PaymentUtils.IsLasso, static p => EconomyManager.Instance.PurchaseLasso(p.Id)),
         new("an animal", PaymentUtils.IsAnimal, static p => AddAnimal(p.Id["iap_".Length..].Replace("animal_", "").Replace("kt_", ""))),
     ];
 

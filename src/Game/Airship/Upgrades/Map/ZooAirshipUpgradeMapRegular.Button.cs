@@ -61,11 +61,6 @@ public sealed partial class ZooAirshipUpgradeMapRegular
     static bool RefreshUpgradeButtonShouldFlash(ZooAirshipUpgradeControllerBase levels) =>
         levels.GetNextUpgrade() is { } next && EconomyManager.Instance.CheckIfCanMakePayment(CostOf(levels, next));
 
-    /// <summary>Nothing is missing for the next level but the player's word.</summary>
-    internal static bool NextLevelIsReady =>
-        ZooAirshipUpgradeManager.Existing?.GetActiveUpgradeController() is { } levels && levels.GetNextUpgrade() is { } next
-        && RefreshUpgradeButtonShouldFlash(levels) && levels.CheckUpgradeRequirements(next);
-
     void RefreshUpgradeButton(bool isInteractable, bool shouldFlash, bool isMaxLevel)
     {
         if (shouldFlash) Helper2D.Flash(upgradeButton);

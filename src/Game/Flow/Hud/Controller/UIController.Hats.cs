@@ -11,6 +11,9 @@ public sealed partial class UIController
 
     public CharacterEquipmentSettingUI? characterEquipmentSettingUI => field ??= hatSelectionRoot?.Get<CharacterEquipmentSettingUI>();
 
+    /// <summary>What is to be seen now lies on this: the wardrobe covers the rest of the HUD.</summary>
+    public GameObject? Foremost => hatRoot is { Alive: true, Shown: true } ? hatRoot : uiAnim.Live?.Object;
+
     public void ShowHatSelection()
     {
         characterEquipmentSettingUI?.Show(isTutorial: true);

@@ -45,8 +45,8 @@ static class ZooScreen
         zoo.playHolder = Kit.Box("PlayPlace").At(Bottom, 0, 26, PlayWidth, PlayHeight).And<ABTestHomeBtnScale>().With(play, Resources.Build("HUD/Zoo/PlayChoices"));
         zoo.playNote = note.Get<Text>();
 
-        zoo.mapHolder = Place(Kit.PlaceButton("Map", "map", "").Term("map").OnClick(zoo, static z => z.ShowLevelSelect()), -1)
-            .With(Marks.New(static () => ZooAirshipUpgradeMapRegular.NextLevelIsReady).At(Top, 30, -8, 0, 0));
+        zoo.mapHolder = Place(Kit.PlaceButton("Map", "map", "").Term("map").And<ButtonFlash>().And<MapButton>().OnClick(zoo, static z => z.ShowLevelSelect()), -1)
+            .With(Marks.New(MapButton.ShouldFlash).At(Top, 30, -8, 0, 0));
         zoo.shopHolder = Place(Kit.PlaceButton("Shop", "shop", "").Term("shop").OnClick(zoo, static z => z.ShowShop()), -2)
             .With(Marks.New(static () => SpecialOfferManager.Instance.IsNotificationNeeded()).At(Top, 30, -8, 0, 0));
         return Kit.Box("bar_bot").Fill().With(

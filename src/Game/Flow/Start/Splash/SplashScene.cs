@@ -9,7 +9,7 @@ static class SplashScene
     [Template("Scenes/Splash")]
     static GameObject Build()
     {
-        var logo = TitleLogo.Build();
+        var logo = TitleLogo.Build<LogoIntroController>();
         var picture = Kit.Box("Picture").Fill().And<SplashPicture>();
         var (bar, percent) = (Kit.Bar("Bar", 0, Hue.Green, " "), Kit.Text("Version", "", Theme.Tiny.In(Colour.White)));
         var tip = Kit.Text("Tip", "", Theme.Head.At(26).In(Colour.White), wraps: true).Term("firstCloudLoad").Wide(Bottom, 110, 70, 60, 60).Hidden();

@@ -23,6 +23,13 @@ public sealed partial class DynamicRecyclingListView : Component
     /// <summary>Told of each new object that shows pages.</summary>
     public readonly ChangeList<DynamicRecyclingListViewItem> OnPageCreated = new();
 
+    public static GameObject Build(string name)
+    {
+        var content = Kit.Box("Content").Wide(Anchor.Top, 0, 0);
+        var viewport = Kit.TouchArea("Viewport").Fill().And<ClipBox>(static c => c.Radius = 24).With(content);
+        return Kit.Box(name).With(viewport).And<ScrollView>(s => (s.Viewport, s.Content) = (viewport.Rect, content.Rect)).And<DynamicRecyclingListView>();
+    }
+
     public ScrollView ScrollRect => field ??= Get<ScrollView>()!;
     public IReadOnlyList<DynamicRecyclingPageHolder> ChildItems => childItems;
 

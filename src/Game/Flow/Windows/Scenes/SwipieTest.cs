@@ -27,12 +27,10 @@ sealed class SwipieTest : Component
 
     public static GameObject Build()
     {
-        var content = Kit.Box("Content").Wide(Top, 0, 0);
-        var viewport = Kit.TouchArea("Viewport").Fill().And<ClipBox>().With(content);
-        var list = Kit.Box("List").Fill(40, 40, 40, 40).With(viewport).And<ScrollView>(s => (s.Viewport, s.Content) = (viewport.Rect, content.Rect));
+        var list = DynamicRecyclingListView.Build("List").Fill(40, 40, 40, 40);
         var page = SwipieTestPage.Build();
         return Kit.Box("SwipieTest").Fill().With(list).And<SwipieTest>(t =>
-            (t.listView, t.pagePrefab) = (list.Add<DynamicRecyclingListView>(), page.Get<SwipieTestPage>()!));
+            (t.listView, t.pagePrefab) = (list.Get<DynamicRecyclingListView>()!, page.Get<SwipieTestPage>()!));
     }
 }
 

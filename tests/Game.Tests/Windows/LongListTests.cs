@@ -4,8 +4,14 @@ public class LongListTests : FreshGame
 {
     sealed class Page : DynamicRecyclingListViewItem
     {
-        public override void OnPageLoaded(DynamicRecyclingListView.VirtualPage virtualPage, int pageIndex) => Object.Name = Kind;
+        public static readonly PerGame<int> Loaded = new(static () => 0);
         public string Kind = "";
+
+        public override void OnPageLoaded(DynamicRecyclingListView.VirtualPage virtualPage, int pageIndex)
+        {
+            Object.Name = Kind;
+            Loaded.Value++;
+        }
     }
 
     readonly GameObject screen;
@@ -43,12 +49,13 @@ public class LongListTests : FreshGame
         Fill(100);
         Assert.Equal("0 1 2 3 4 5 6", Shown);
         int before = made;
-        var pages = list.ChildItems.Select(static holder => holder.page).ToArray();
-        int first = pages.Count(static page => page is not null);
+        int first = list.ChildItems.Count(static holder => holder.page is not null);
         ScrollBy(250);
         Assert.Equal("1 2 3 4 5 6 7 8", Shown);
+        int loaded = Page.Loaded.Value;
         ScrollBy(100);
         Assert.Equal("2 3 4 5 6 7 8 9", Shown);
+        Assert.Equal(loaded + 1, Page.Loaded.Value);
         Assert.Equal(before + (8 - first), made);
         list.SnapToPage(99);
         Assert.EndsWith("98 99", Shown);

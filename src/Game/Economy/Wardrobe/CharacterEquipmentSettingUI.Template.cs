@@ -5,7 +5,7 @@ namespace Trovano;
 public sealed partial class CharacterEquipmentSettingUI
 {
     /// <summary>Below the rider, from the lower edge up: a button, what there is to say, the row to choose from, the tabs.</summary>
-    internal const float DrawerHeight = 430;
+    internal const float DrawerHeight = 440;
 
     const float TabsWide = 684, TabsHigh = 68;
 

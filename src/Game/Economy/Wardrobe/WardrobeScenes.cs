@@ -23,6 +23,7 @@ sealed class WardrobeScenes : Scenes
     [Scene] void LassosArabic() => Open(Tab.Lasso, "lasso1009", language: "ar");
     [Scene] void FirstVisit() => Open(Tab.Lasso, knowsTheWay: false);
     [Scene] void WaysToALasso() => Open(Tab.Lasso, "lasso1012", then: static () => Tabs.Current.GetTryTimesOnclick());
+    [Scene] void LassoOnSale() => Open(Tab.Lasso, "lasso1014", then: static () => Tabs.Current.GetTryTimesOnclick(), isSale: true);
     [Scene] void NewLasso() => Open(Tab.Lasso, then: static () => LassoManager.Instance.GiveFree(LassoManager.Instance.GetLassoData("lasso1002")!), seconds: 15);
 
     [Scene] void Looks() => Open(Tab.Character);
@@ -31,7 +32,7 @@ sealed class WardrobeScenes : Scenes
     [Scene] void LooksGerman() => Open(Tab.Character, language: "de");
     [Scene] void LooksArabic() => Open(Tab.Character, language: "ar");
 
-    void Open(Tab tab, string chosen = "", string language = "en", (int, int)? size = null, bool knowsTheWay = true, Action? then = null, float seconds = 12)
+    void Open(Tab tab, string chosen = "", string language = "en", (int, int)? size = null, bool knowsTheWay = true, Action? then = null, float seconds = 12, bool isSale = false)
     {
         Camera.Object.On = false;
         Texts.Language = language;
@@ -45,6 +46,7 @@ sealed class WardrobeScenes : Scenes
                 if (knowsTheWay) LassoManager.Instance.lassoTutorialController.SetLassoTutorialState(LassoTutorialState.LassoTutorialcomplete);
                 EconomyManager.Instance.EarnMoney(4_820, "scene", "scene");
                 AnimalManager.Instance.GetAnimalMeta(GenusName.zebra)!.hatExperience.Value = 9;
+                if (isSale) SellTheGoldenOneForLess();
                 UIController.Instance.ShowHatSelection();
                 if (knowsTheWay) Tabs.SelectUI(tab);
             }),
@@ -53,6 +55,12 @@ sealed class WardrobeScenes : Scenes
         ]));
         (Size, Seconds) = (size ?? (720, 1280), seconds);
     }
+
+    static void SellTheGoldenOneForLess() => SpecialOfferManager.Instance.offerPacks.MergeLiveOpsData(new()
+    {
+        event_type = "normal", start_time = $"{Time.Calendar.AddDays(-1):yyyyMMddHH}", end_time = $"{Time.Calendar.AddDays(1):yyyyMMddHH}",
+        package_list = [new() { item_series_id = "iap_lasso_lasso1014" }],
+    });
 
     static void Choose(string id)
     {

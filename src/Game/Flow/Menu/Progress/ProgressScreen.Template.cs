@@ -18,7 +18,7 @@ public sealed partial class ProgressScreen
     {
         var page = Pages.Book("progress", "menuProgress", Hue.Gold, [Purse.Coins], grows: true);
         var screen = page.Add<ProgressScreen>();
-        var list = Kit.List("Worlds", 14).Fill(18, 66, 18, 14);
+        var list = FadingScrollbar.AddTo(Kit.List("Worlds", 14)).Fill(18, 66, 18, 14);
         list.Add<ScrollUpOnEnable>(s => (s.scrollRect, s.scrollOnce) = (list.Get<ScrollView>()!, true));
         var rows = list.Find("Viewport/Content")!;
         rows.Get<Column>()!.Margin = new(4, 14, 4, Pages.FooterHeight);

@@ -9,6 +9,14 @@ public sealed class FadingScrollbar : Component
     /// <summary>In seconds.</summary>
     public float fadeDuration = 0.4f, fadeHold = 0.6f;
 
+    /// <summary>Along the right edge of a list. It only tells how far one has come, and lets touches through.</summary>
+    public static GameObject AddTo(GameObject list)
+    {
+        var bar = Kit.Panel("Scrollbar", Look.Plain, radius: 4).Tinted(Theme.Ink.WithAlpha(0.45f)).Set<Panel>(static p => p.TakesTouches = false).Fill();
+        list.Get<ScrollView>()!.Bar = bar.Add<Scrollbar>(b => b.Handle = bar.Rect);
+        return list.With(Kit.Box("Way").Tall(Anchor.Right, 4, 8, 20, 20).With(bar.And<FadingScrollbar>()));
+    }
+
     public override void OnCreate()
     {
         img = Get<Graphic>()!;

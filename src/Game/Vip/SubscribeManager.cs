@@ -36,7 +36,7 @@ public sealed class SubscribeManager : Singleton<SubscribeManager>
     public bool IsSupportAddValueByType(SubscribePlusType type) => active.Count > 0 && Adding(type).Any();
 
     public bool IsSubscribeAddType(SubscribePlusType type, SubscribeAddType addType) =>
-        active.Count > 0 && subscribeFunctionSwitch.IsSupportSubscribe() && Adding(type).Any(plus => plus.AddType == addType);
+        active.Count > 0 && subscribeFunctionSwitch.IsSupportSubscribe() && Adding(type).Select(static plus => plus.AddType).Contains(addType);
 
     /// <summary>A percentage or a count; 0 changes nothing. The first that replaces the others decides alone, the rest add up.</summary>
     public int GetSubscribeAddValueByType(SubscribePlusType type)

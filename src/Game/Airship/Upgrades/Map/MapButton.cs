@@ -5,6 +5,9 @@ public sealed class MapButton : Component
 {
     bool flashes;
 
+    // During a ride the zoo's buttons wait beside the picture.
+    static bool IsInView => GM.Instance.gameState == GameState.Zoo;
+
     public static bool ShouldFlash() => npsManager.Existing is { IsActive: true } chain
         ? chain.UnlockRequirementsMet(checkCost: true)
         : ZooAirshipUpgradeManager.Existing?.GetActiveUpgradeController()?.IsCurrentUpgradeReady(hasMoneyAsWell: true) == true;
@@ -13,7 +16,7 @@ public sealed class MapButton : Component
 
     public override void OnUpdate()
     {
-        if (flashes == ShouldFlash()) return;
+        if (flashes == (IsInView && ShouldFlash())) return;
         flashes = !flashes;
         if (flashes) Get<ButtonFlash>()!.Flash();
         else Get<ButtonFlash>()!.StopFlash();

@@ -4,26 +4,35 @@ public class BotRides : Run.RunGame
 {
     public static TheoryData<Area> Worlds => [.. Enum.GetValues<Area>().Where(static area => SpeciesFiles.In(area).Length > 0 && area != Area.None)];
 
-    /// <summary>Ride after ride on each species, in a full herd. It may jump off whenever it likes, and from each it does.</summary>
+    /// <summary>A quarter of a minute finds what there is to find; RIDE_SECONDS=60 rides each for a whole one.</summary>
+    static readonly int seconds = int.Parse(System.Environment.GetEnvironmentVariable("RIDE_SECONDS") ?? "15");
+
+    /// <summary>
+    /// Ride after ride on each species, in a full herd. It may jump off whenever it likes, and from each it does: how often is
+    /// written beside the tests as "bot-WORLD.md".
+    /// </summary>
     [Theory, MemberData(nameof(Worlds))]
     public void The_bot_rides_every_animal_of_a_world_and_gets_off_it_again(Area world)
     {
-        // A minute each was tried as well; a quarter of it finds what there is to find.
-        const int frames = 15 * 60;
         BeginRun(world);
         Release();
         CheatOptions.Current.IsInvincible = true;
         var finger = new RidingFinger();
         var wrong = new List<string>();
+        var table = new StringWriter();
         foreach (var (genus, _) in SpeciesFiles.In(world))
         {
-            int jumps = 0;
-            for (int frame = 0; frame < frames; frame++)
+            int jumps = 0, rides = 0;
+            for (int frame = 0; frame < seconds * 60; frame++)
             {
                 var steed = Rider.steed!;
                 bool isOnIt = Rider.state == PlayerState.riding && steed.animalVariantMeta!.genusName == genus, isLost = steed.state == AnimalState.falling;
                 bool falls = Rider.state == PlayerState.flying && Rider.Position.Y < 1.5f && Rider.yVelocity < 0;
-                if (falls || Rider.state == PlayerState.crashed || Rider.state == PlayerState.riding && (!isOnIt || isLost || IsAboutToEat(steed))) Change(genus);
+                if (falls || Rider.state == PlayerState.crashed || Rider.state == PlayerState.riding && (!isOnIt || isLost || IsAboutToEat(steed)))
+                {
+                    Change(genus);
+                    rides++;
+                }
                 var before = Rider.state;
                 // A catch would stop the time.
                 if (AnimalCaptureController.Instance.currentState == CaptureState.capturing) AnimalCaptureController.Instance.CancelCapturing();
@@ -31,10 +40,12 @@ public class BotRides : Run.RunGame
                 Loop.Frame();
                 if (isOnIt && before == PlayerState.riding && Rider.state == PlayerState.flying) jumps++;
             }
+            table.WriteLine($"| {genus} | {seconds} s | {rides} rides | {jumps} jumps | {Log.Errors} errors |");
             if (jumps == 0) wrong.Add($"nobody gets off the {genus}: {Rider.state} {GM.Instance.gameState} {Time.Scale:0.##} {Rider.steed?.state}");
             if (Log.Errors > 0) wrong.Add($"{genus}: {string.Join("; ", Log.FirstErrors)}");
             Log.FirstErrors.Clear();
         }
+        File.WriteAllText(Path.Combine(AppContext.BaseDirectory, $"bot-{world}.md"), table.ToString());
         Assert.True(wrong.Count == 0, string.Join('\n', wrong));
         NothingWentWrong();
     }

@@ -18,12 +18,13 @@ public class EverySpeciesTests : RideGame
             SetOut();
             var diaries = SpeciesFiles.In(world).ToDictionary(static one => one.Genus, one => RideThrough(one.Genus.Name));
             if (diaries.Count == 0) continue;
-            table.WriteLine($"\n| {world} | what only it does |\n|---|---|");
+            var told = new HashSet<string>();
+            table.WriteLine($"\n| {world} | what only it does | in the end it |\n|---|---|---|");
             foreach (var (genus, diary) in diaries)
             {
                 rides++;
-                var (deed, distance) = diaries.Count == 1 ? ("is the first one", 1) : diary.OnlyHere(diaries.Values.Where(other => other != diary));
-                table.WriteLine($"| {genus} | {deed} |");
+                var (deed, distance) = diaries.Count == 1 ? ("is the first one", 1) : diary.OnlyHere(diaries.Values.Where(other => other != diary), told);
+                table.WriteLine($"| {genus} | {deed} | {diary.Of("in the end")} |");
                 if (distance < Noticeable) alike.Add($"{genus} is ridden like another of {world}: {deed} {distance:0.00}");
             }
         }
@@ -45,7 +46,7 @@ public class EverySpeciesTests : RideGame
         Enrage(animal);
         if (animal.state == AnimalState.ridden && Rider.state == PlayerState.riding) Watch(diary, animal, "angry", AngrySeconds);
         else foreach (string what in (string[])["height", "leaps", "speed", "start", "sway", "answer"]) diary.Measure("angry " + what, "", -99, 1000);
-        diary.Happens("in the end", Rider.state == PlayerState.flying ? $"throws its rider {(Rider.jumpSpeed > 40 ? "far" : "off")}" : Rider.state == PlayerState.crashed ? "takes its rider" : "carries him on");
+        diary.Happens("in the end", Rider.state == PlayerState.flying ? $"throws its rider {(Rider.jumpSpeed > 40 ? "far" : "off")}" : Rider.state == PlayerState.crashed ? "takes its rider" : "carries its rider on");
         if (Rider.state == PlayerState.flying) diary.Measure("throw", "throws {0} m/s high", Rider.yVelocity, 1.5f);
         else diary.Measure("throw", "", -99, 1000);
         foreach (var (strength, what) in ((int, string)[])[(3, "an elephant"), (1, "a zebra")]) diary.Happens($"before {what}", Meet(diary, species, strength));
@@ -72,7 +73,7 @@ public class EverySpeciesTests : RideGame
         }
         diary.Measure("free start", "free, comes from {0} m behind", -start, 12);
         diary.Measure("free walk", "free, walks {0} m to and fro before its rider", right - left, 1);
-        diary.Measure("free haste", "free, runs {0} m/s faster at times", fastest - slowest, 4);
+        diary.Measure("free haste", "free, runs {0} m/s faster at times", animal.IsFlyer() ? 0 : fastest - slowest, 4);
     }
 
     static Animal Begin(string species)
@@ -94,6 +95,7 @@ public class EverySpeciesTests : RideGame
             KeepToTheMiddle(animal);
             Hold();
             Loop.Frame();
+            Notice(diary, animal, mood);
             float height = animal.Position.Y, rises = height - before;
             if (rises > 0 && rose <= 0) leaps++;
             (rose, before) = (rises != 0 ? rises : rose, height);
@@ -109,12 +111,27 @@ public class EverySpeciesTests : RideGame
             animal.Turn(8);
             Frames(1);
         }
-        diary.Measure(mood + " answer", $"{mood}, turns {{0}} degrees in a sixth of a second", MathF.Abs(Player.DeltaAngle(asked, animal.Object.Euler.Y)), 4);
-        diary.Measure(mood + " height", $"{mood}, rises {{0}} m high", highest, 0.4f);
-        diary.Measure(mood + " leaps", $"{mood}, leaps {{0}} times in {seconds} seconds", leaps, 1);
+        diary.Measure(mood + " answer", $"{mood}, turns {{0}} degrees in a sixth of a second|{mood}, cannot be steered", MathF.Abs(Player.DeltaAngle(asked, animal.Object.Euler.Y)), 4);
+        diary.Measure(mood + " height", $"{mood}, rises {{0}} m high|{mood}, keeps its feet on the ground", highest, 0.4f);
+        diary.Measure(mood + " leaps", $"{mood}, leaps {{0}} times in {seconds} seconds|{mood}, never leaps", leaps, 1);
         diary.Measure(mood + " speed", $"{mood}, runs {{0}} times as fast as its rider asks for", way / MathF.Max(frame, 1), 0.06f);
         diary.Measure(mood + " start", $"{mood}, sets out {{0}} times as fast as its rider asks for", start, 0.08f);
-        diary.Measure(mood + " sway", $"{mood}, sways {{0}} degrees by itself", sway, 3);
+        diary.Measure(mood + " sway", $"{mood}, sways {{0}} degrees by itself|{mood}, goes straight on", sway, 3);
+    }
+
+    /// <summary>What one sees when an animal of some kind is in some state.</summary>
+    static readonly Dictionary<string, string> sights = new()
+    {
+        ["angry RollerState.sliding"] = "rolls up, and he runs on top", ["angry PenguinState.sliding"] = "throws itself on its belly",
+        ["angry WombatState.underground"] = "digs in and takes him along", ["calm GriffinState.rising"] = "rises into the air after a run",
+        ["angry ButterflyState.transforming"] = "stops, spins and gets wings", ["angry DarterState.darting"] = "pounces again and again",
+        ["angry BolterState.running"] = "runs away between its tosses", ["calm SpringerState.bucking"] = "runs and tosses by turns",
+    };
+
+    static void Notice(Diary diary, Animal animal, string mood)
+    {
+        foreach (var state in animal.GetType().GetFields().Where(static field => field.FieldType.IsEnum))
+            if (sights.TryGetValue($"{mood} {state.FieldType.Name}.{state.GetValue(animal)}", out var sight)) diary.Happens(mood, sight);
     }
 
     static string Meet(Diary diary, string species, int strength)

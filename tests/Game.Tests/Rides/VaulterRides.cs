@@ -23,6 +23,24 @@ public class VaulterRides : RideGame
         NothingWentWrong();
     }
 
+    [Theory, InlineData(false, 9, 11), InlineData(true, 3, 5)]
+    public void A_monkey_steps_on_the_lower_beam_of_an_arch(bool isArch, float least, float most)
+    {
+        const float high = 7;
+        var monkey = Sit<AnimalSmallVaulter>("monkey");
+        var thing = Thing(monkey, 3);
+        (thing.isArch, thing.Get<Collider>()!.Size) = (isArch, thing.Get<Collider>()!.Size with { Y = high });
+        Bump(monkey, thing);
+        float highest = 0;
+        for (int i = 0; i < 60; i++)
+        {
+            KeepToTheMiddle(monkey);
+            Loop.Frame();
+            highest = MathF.Max(highest, monkey.Position.Y);
+        }
+        Assert.InRange(highest, least, most);
+    }
+
     [Theory]
     [InlineData(3.6f, PlayerState.crashed)]
     [InlineData(3.4f, PlayerState.riding)]

@@ -28,8 +28,9 @@ sealed partial class TrickScenes
     /// <param name="Other">Runs before it, or beside it in a race.</param>
     /// <param name="TiresAfter">So many pictures of its trick; the rest shows how it ends.</param>
     /// <param name="IsFree">The rider only watches it.</param>
+    /// <param name="Perch">It waits on this.</param>
     readonly record struct Film(Area World, float Between, int From = 0, float After = 0.1f, string? Thing = null, float Ahead = 22, int Things = 1,
-        string? Other = null, Angle Angle = Angle.Side, int TiresAfter = Pictures, bool IsFree = false);
+        string? Other = null, Angle Angle = Angle.Side, int TiresAfter = Pictures, bool IsFree = false, string? Perch = null);
 
     static readonly FrozenDictionary<string, Film> films = new Dictionary<string, Film>
     {
@@ -54,6 +55,8 @@ sealed partial class TrickScenes
         ["trex"] = new(Area.jurassic, 0.16f, IsFree: true),
         ["spider"] = new(Area.insect, 0.16f, IsFree: true),
         ["dropbear"] = new(Area.outback, 0.18f, Thing: "logPile"),
+        ["dropbear waits"] = new(Area.outback, 0.16f, After: 0, Ahead: 60, Angle: Angle.Before, IsFree: true, Perch: "forkedGum"),
+        ["walrus waits"] = new(Area.arctic, 0.18f, After: 0, Ahead: 75, IsFree: true, Perch: "iceBlock"),
         ["griffin"] = new(Area.olympus, 0.25f, After: 2),
         ["shark"] = new(Area.ocean, 0.25f, After: 2.1f),
         ["boar"] = new(Area.jungle, 0.15f, From: 3, Other: "gorilla0", Angle: Angle.Race),

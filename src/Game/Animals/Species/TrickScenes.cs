@@ -8,16 +8,16 @@ sealed partial class TrickScenes : RideScenes
     static string[] Tricks => [.. films.Keys];
 
     [Scene(ForEach = nameof(Tricks))]
-    void Trick(string species)
+    void Trick(string name)
     {
         const float atTheLatest = 24, aMoment = 0.1f;
         Size = (Columns * (PictureSize + Gap) + Gap, Pictures / Columns * (PictureSize + Gap) + Gap);
         var strip = new List<Picture>();
-        Ride(atTheLatest, () => Player.Instance.Run(Shoot(species, films[species], strip, () =>
+        Ride(atTheLatest, () => Player.Instance.Run(Shoot(name.Split(' ')[0], films[name], strip, () =>
         {
             Show(Develop(strip));
             Seconds = (float)Time.Real + aMoment;
-        })), area: films[species].World);
+        })), area: films[name].World);
     }
 
     static Steps Shoot(string species, Film film, List<Picture> strip, Action done)
@@ -34,6 +34,11 @@ sealed partial class TrickScenes : RideScenes
         {
             (star.warningLength, star.angerTimer) = (0.3f, 0.05f);
             for (; star.angerStage < film.From; Tire(star)) yield return default;
+        }
+        if (film.Perch is { } perch)
+        {
+            Wait(star, TrackThings.Find(film.World.ToString(), perch), Scenery.About(WorldPlan.Of(film.World.ToString()).Place, perch).Perch!.Value);
+            yield return Waits.Until(() => star.speed > 0);
         }
         yield return Waits.Seconds(film.After);
         float place = star.Position.Z + film.Ahead;
@@ -76,6 +81,13 @@ sealed partial class TrickScenes : RideScenes
         var animal = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(skin)!, Player.Instance.steed!.Position with { Y = 0 } + new Vector3(0, 0, ahead), 0, true)!;
         animal.anim!.OnlyWhenSeen = false;
         return animal;
+    }
+
+    static void Wait(Animal star, GameObject on, Vector3 perch)
+    {
+        PutUp(on, star.Position);
+        (star.Position, star.Object.Euler, star.state) = (star.Position + perch, new(0, 180, 0), AnimalState.idle);
+        star.SetAnimBool("isIdle", true);
     }
 
     /// <summary>Some have strength instead of patience.</summary>

@@ -53,7 +53,6 @@ public sealed class LassoSelectUI : Component
         Current.Show();
         for (int i = 0; i < buttons.Count; i++)
             (buttons[i].Object.On, buttons[i].Hue) = (i >= First, i == curIndex ? Hue.Gold : Hue.Pale);
-        TextGroupFit.Apply(buttons.Select(static button => button.Object.GetInChildren<Text>(hidden: true)));
         UpdateButtonState();
     }
 

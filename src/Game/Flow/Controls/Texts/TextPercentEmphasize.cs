@@ -18,7 +18,14 @@ public sealed partial class TextPercentEmphasize : Component
 
     public override void OnEnable() => Texts.Changed += Apply;
     public override void OnDisable() => Texts.Changed -= Apply;
-    public override void OnStart() => Apply();
+    public override void OnStart() => Run(ApplyInItsBox());
+
+    /// <summary>Which it has once it was laid out.</summary>
+    Steps ApplyInItsBox()
+    {
+        yield return NextFrame;
+        Apply();
+    }
 
     public void Apply()
     {

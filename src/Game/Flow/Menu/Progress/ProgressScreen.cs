@@ -48,6 +48,15 @@ public sealed partial class ProgressScreen : Component
         FitTheCard();
     }
 
+    public override void OnEnable() => Run(AlignWords());
+
+    /// <summary>The words over all bars take one size, once their boxes are laid out.</summary>
+    Steps AlignWords()
+    {
+        yield return NextFrame;
+        TextGroupFit.Apply(Object.All<ProgressLine>().Select(static line => line.text));
+    }
+
     /// <summary>As high as the bars that there are by now.</summary>
     void FitTheCard()
     {

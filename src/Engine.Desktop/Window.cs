@@ -28,7 +28,8 @@ public static class Window
     /// <summary>Opens it, upright and as large as the monitor allows unless a size is given.</summary>
     public static void Open(string title, (int Width, int Height)? wanted = null)
     {
-        Start(wanted?.Width ?? Smallest, wanted?.Height ?? Smallest, title, ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | AllPixels);
+        // It has to run always: else the window library itself waits while it is minimised, and the game never hears that nobody looks.
+        Start(wanted?.Width ?? Smallest, wanted?.Height ?? Smallest, title, ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | AllPixels);
         Raylib.SetExitKey(KeyboardKey.Null); // Escape means back.
         Raylib.SetWindowMinSize(Smallest, Smallest);
         if (wanted is null) FitMonitor();

@@ -47,7 +47,7 @@ public sealed class OnlineParameters
     {
         var value = values.GetValueOrDefault(key);
         if (value is not (JsonObject or JsonArray) || changed.Contains(key)) return value;
-        try { return new Timetable(now(), playersDay(), Festival()).Write(value); }
+        try { return new Timetable(now(), playersDay(), RunningFestival()).Write(value); }
         catch (Exception error) when (error is FormatException or InvalidOperationException)
         {
             complain($"{key}: {error.Message}");
@@ -55,14 +55,15 @@ public sealed class OnlineParameters
         }
     }
 
-    /// <summary>The id of the festival that runs and that this player may see. Passes run beside it and are none.</summary>
-    string? Festival()
+    /// <summary>Passes run beside a festival and are none.</summary>
+    Festival? RunningFestival()
     {
         if (values.GetValueOrDefault(Festivals) is not JsonArray festivals) return null;
         var table = new Timetable(now(), playersDay(), null);
         foreach (var record in festivals.OfType<JsonObject>())
-            if (record.ContainsKey("EventType") && Timetable.Runs(record, now()) && table.Write(record) is JsonObject written && (string?)written["open"] == "on")
-                return (string?)written["eventId"];
+            if (record.ContainsKey("EventType") && Timetable.RunningTimes(record, now()) is { } times
+                && table.Write(record) is JsonObject written && (string?)written["open"] == "on" && (string?)written["eventId"] is { } id)
+                return new(id, times);
         return null;
     }
 }

@@ -69,6 +69,8 @@ public sealed class CalendarTests : IDisposable
         Assert.Equal(("on", "off"), (Open("daily_check_in"), Open("LuckyDraw_Data")));
         fresh.Wait(dayOne.AddDays(3));
         Assert.Contains("SpecialEvent_Christmas2026|", fresh.Publisher.Parameters.Text("activity_menu", ""));
+        Assert.DoesNotContain("SpecialEventPush", fresh.Publisher.Parameters.Text("UIPushData", ""));
+        fresh.Wait(new(2027, 1, 2, 12, 0, 0));
         Assert.Contains("SpecialEventPush,PlayGameCount,2,Christmas2026", fresh.Publisher.Parameters.Text("UIPushData", ""));
 
         string? Open(string key) => (string?)JsonNode.Parse(fresh.Publisher.Parameters.Text(key, ""))!["open"];

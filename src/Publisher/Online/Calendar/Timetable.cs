@@ -6,16 +6,19 @@ namespace Publisher;
 /// <summary>
 /// Writes a parameter as the game reads it at one moment. The file says when things come again:
 /// "@when" the times, "@from" the player's day before which it is off, "@pick" editions of which one is sent,
-/// {year} and {month} when it begins, {event} the festival that runs.
+/// {year} and {month} when it begins, {event} the festival that runs, {eventNews} the one that begins or ends today.
+/// What names a festival is left out while there is none.
 /// </summary>
-sealed class Timetable(DateTime now, int playersDay, string? festival)
+sealed class Timetable(DateTime now, int playersDay, Festival? festival)
 {
-    const string When = "@when", From = "@from", Pick = "@pick", Festival = "{event}";
+    const string When = "@when", From = "@from", Pick = "@pick";
+
+    readonly (string Mark, string? Id)[] festivals = [("{event}", festival?.Id), ("{eventNews}", festival?.IsNewsOn(now) == true ? festival.Id : null)];
 
     public JsonNode? Write(JsonNode? value, string key = "") => value switch
     {
         JsonObject record => Record(record, key),
-        JsonArray list => new JsonArray([.. list.Where(item => !IsAboutNoFestival(item)).Select(item => Write(item, key))]),
+        JsonArray list => new JsonArray([.. list.Where(item => !(item is JsonValue part && part.TryGetValue(out string? words) && IsAboutNoFestival(words))).Select(item => Write(item, key))]),
         JsonValue text when text.TryGetValue(out string? words) => Words(words),
         _ => value?.DeepClone(),
     };
@@ -45,7 +48,9 @@ sealed class Timetable(DateTime now, int playersDay, string? festival)
     static Times? TimesOf(JsonObject record, DateTime now) =>
         record[When] is JsonArray moments ? Season.Parse([.. moments.Select(static moment => (string)moment!)]).At(now) : null;
 
-    public static bool Runs(JsonObject record, DateTime now) => TimesOf(record, now)?.Contains(now) == true;
+    public static bool Runs(JsonObject record, DateTime now) => RunningTimes(record, now) is not null;
+
+    public static Times? RunningTimes(JsonObject record, DateTime now) => TimesOf(record, now) is { } times && times.Contains(now) ? times : null;
 
     /// <summary>The one that runs; else the one that fills the time between; else the next.</summary>
     JsonObject Edition(JsonArray editions)
@@ -56,12 +61,14 @@ sealed class Timetable(DateTime now, int playersDay, string? festival)
         return running >= 0 ? all[running].Record : all.MinBy(static edition => edition.Times!.Value.From).Record;
     }
 
-    string Words(string words) => !words.Contains(Festival) ? words
-        : festival is not null ? words.Replace(Festival, festival)
-        : string.Join('|', words.Split('|').Where(static part => !part.Contains(Festival)));
+    string Words(string words)
+    {
+        if (IsAboutNoFestival(words)) words = string.Join('|', words.Split('|').Where(part => !IsAboutNoFestival(part)));
+        foreach (var (mark, id) in festivals) words = words.Replace(mark, id);
+        return words;
+    }
 
-    bool IsAboutNoFestival(JsonNode? item) =>
-        festival is null && item is JsonValue value && value.TryGetValue(out string? words) && words.Contains(Festival);
+    bool IsAboutNoFestival(string words) => festivals.Any(festival => festival.Id is null && words.Contains(festival.Mark));
 
     static void Date(JsonObject record, DateTime first)
     {

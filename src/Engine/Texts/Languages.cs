@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Engine;
 
 /// <summary>The languages that the game speaks, by their codes.</summary>
@@ -17,6 +19,12 @@ public static class Languages
             ?? All.FirstOrDefault(own => own.AsSpan(0, 2).Equals(code.AsSpan(0, Math.Min(2, code.Length)), StringComparison.OrdinalIgnoreCase))
             ?? First;
     }
+
+    /// <summary>Half of Europe writes one and a half as 1,5.</summary>
+    public static IFormatProvider Numbers(string language) => writeComma.Contains(language) ? comma : CultureInfo.InvariantCulture;
+
+    static readonly string[] writeComma = ["fr", "de", "es", "it", "pt-BR", "ru"];
+    static readonly NumberFormatInfo comma = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "." };
 
     static readonly string[] TraditionalScript = ["TW", "HK", "MO", "Hant"];
 }

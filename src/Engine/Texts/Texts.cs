@@ -57,7 +57,7 @@ public static class Texts
     public static string Format(string term, params ReadOnlySpan<object?> values)
     {
         string text = Get(term);
-        try { return string.Format(text, values); }
+        try { return string.Format(Languages.Numbers(Language), text, values); }
         catch (FormatException)
         {
             Log.Error($"The text \"{term}\" asks for more than the {values.Length} values that are there: {text}");

@@ -37,9 +37,8 @@ public sealed partial class BreedingManager
     static bool IsLucky(Animal animal)
     {
         if (CheatOptions.Current.DebugBreeding) return true;
-        var upgrades = UpgradeManager.Instance;
-        float luck = (upgrades.GetCompanionUpgrade(UpgradeKeys.babyBreedChanceMultiplier)?.Value ?? 1)
-            * (upgrades.GetGlobalUpgrade(UpgradeKeys.babyGlobalBreedChanceMultiplier)?.Value ?? 1);
+        float luck = UpgradeManager.Companion(UpgradeKeys.babyBreedChanceMultiplier)
+            * UpgradeManager.Global(UpgradeKeys.babyGlobalBreedChanceMultiplier);
         if (animal.AnimalExpValue >= 1) return World.Dice.Range(0, 100f) <= luck * (animal.AnimalExpValue + BaseChance);
         return animal.animalVariantMeta!.baseAnimalMeta!.animalVariantsMeta is [var natural, var second, ..]
             && World.Dice.Range(0, natural.spawnChance) <= second.spawnChance * luck;

@@ -84,7 +84,7 @@ public sealed partial class MissionManager : Singleton<MissionManager>
             seconds = early.CooldownSeconds;
             break;
         }
-        int cooldown = (int)(Math.Clamp(UpgradeManager.Instance.GetGlobalUpgrade(UpgradeKeys.babyMissionCDMultiplier)?.Value ?? 1, 0.2f, 1) * seconds);
+        int cooldown = (int)(Math.Clamp(UpgradeManager.Global(UpgradeKeys.babyMissionCDMultiplier), 0.2f, 1) * seconds);
         return BuffManager.Instance.GetBuffData(BuffType.MissionCD) is { } buff ? (int)(cooldown - buff.param / 100f * cooldown) : cooldown;
     }
 

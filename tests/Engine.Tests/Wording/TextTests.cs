@@ -23,6 +23,14 @@ public class TextTests : Fresh
         Assert.Equal("en", Texts.Language);
     }
 
+    [Theory, InlineData("en", "1.5 days left"), InlineData("de", "noch 1,5 Tage")]
+    public void Part_of_a_number_is_written_as_readers_write_it(string language, string text)
+    {
+        Texts.Language = language;
+        Texts.Add("de", "specialEventCountdownDays", "noch {0} Tage");
+        Assert.Equal(text, Texts.Format("specialEventCountdownDays", 1.5f));
+    }
+
     [Fact]
     public void A_text_that_asks_for_too_much_is_shown_and_reported()
     {

@@ -29,7 +29,7 @@ public abstract class ZooAirshipFarther : ZooAirshipBase
 
     static void HouseIfOwned(AnimalMeta species)
     {
-        if (ZooManager.Instance.GetGenusAnimalCount(species, false, true) > 0) species.enclosureBuilt.Value = true;
+        if (ZooManager.Instance.Tamed(species) > 0) species.enclosureBuilt.Value = true;
     }
 
     public override void PostConstruct()

@@ -46,7 +46,7 @@ public partial class ZooAirshipBase
             else if (animal.animalVariantMeta is not { } variant) Log.Error("Animal variant meta is null");
             else ChooseToRide(variant, isRandom: false);
         }
-        else if (selectedEnclosure is { Alive: true } pen && zoo.GetGenusAnimalCount(pen.genus, false, true) > 0)
+        else if (selectedEnclosure is { Alive: true } pen && zoo.Tamed(pen.genus) > 0)
         {
             if (zoo.GetGenusUnlockedVariantsMeta(pen.animalMeta, false, true) is { Length: > 0 } unlocked) ChooseToRide(World.Dice.Pick(unlocked), isRandom: true);
             else Log.Error("Attempting to set starting animal with empty unlocked list");

@@ -19,8 +19,8 @@ public partial class Animal
     public void Reset()
     {
         angerTimer = (runLength - warningLength + LearnedByVip(UpgradeKeys.rideLength))
-            * Global(UpgradeKeys.animalAffinityRunLengthModifier)
-            * Companion(UpgradeKeys.babyRideLengthMultiplier) * Global(UpgradeKeys.babyGlobalRideLengthMultiplier);
+            * UpgradeManager.Global(UpgradeKeys.animalAffinityRunLengthModifier)
+            * UpgradeManager.Companion(UpgradeKeys.babyRideLengthMultiplier) * UpgradeManager.Global(UpgradeKeys.babyGlobalRideLengthMultiplier);
         if (BuffManager.Instance.GetBuffData(BuffType.AngryTime) is { } patience) angerTimer *= (patience.param + 100) / 100f;
         buckArrayCounter = angerStage = 0;
         beingLandedOn = finishedBucking = false;

@@ -45,7 +45,7 @@ public partial class Animal
     }
 
     protected virtual float LengthOfBuck() => MathF.Min(
-        buckArray[buckArrayCounter].maxBuckLength * Learned(UpgradeKeys.buckLengthMultiplier, 1) * Companion(UpgradeKeys.babyBuckSizeMultiplier),
+        buckArray[buckArrayCounter].maxBuckLength * Learned(UpgradeKeys.buckLengthMultiplier, 1) * UpgradeManager.Companion(UpgradeKeys.babyBuckSizeMultiplier),
         buckBuildUpCount * LengthOfFirstBuck);
 
     /// <summary>False when it comes down where no ground is.</summary>

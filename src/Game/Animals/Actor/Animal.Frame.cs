@@ -76,10 +76,10 @@ public partial class Animal
         else if (IsUnderWay)
         {
             float ridden = GetRunSpeedBeforeModifiers()
-                * Companion(UpgradeKeys.babyRideSpeedMultiplier) * Companion(UpgradeKeys.babyRideSlowdownMultiplier);
+                * UpgradeManager.Companion(UpgradeKeys.babyRideSpeedMultiplier) * UpgradeManager.Companion(UpgradeKeys.babyRideSlowdownMultiplier);
             speed = ridden + ridden * wetness * waterSpeedMultiplier
-                * LearnedByVip(UpgradeKeys.waterSpeedMultiplier, 1) * Companion(UpgradeKeys.babyWaterSpeedMultiplier)
-                * Learned(UpgradeKeys.kelpSpeedMultiplier, 1) * Companion(UpgradeKeys.babyKelpSpeedMultiplier);
+                * LearnedByVip(UpgradeKeys.waterSpeedMultiplier, 1) * UpgradeManager.Companion(UpgradeKeys.babyWaterSpeedMultiplier)
+                * Learned(UpgradeKeys.kelpSpeedMultiplier, 1) * UpgradeManager.Companion(UpgradeKeys.babyKelpSpeedMultiplier);
         }
         speed *= webSlowdownMultiplier;
     }

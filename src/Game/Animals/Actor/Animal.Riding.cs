@@ -50,7 +50,7 @@ public partial class Animal
     {
         const float boost = 5;
         (landingBoost, immuneToAnimals) = (boost, true);
-        yield return Seconds(Global(UpgradeKeys.animalImmunityLength) * (Learned(UpgradeKeys.landingBoostLengthModifier) + 1));
+        yield return Seconds(UpgradeManager.Global(UpgradeKeys.animalImmunityLength) * (Learned(UpgradeKeys.landingBoostLengthModifier) + 1));
         (landingBoost, immuneToAnimals) = (0, false);
     }
 

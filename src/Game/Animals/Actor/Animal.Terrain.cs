@@ -56,7 +56,7 @@ public partial class Animal
     protected virtual void IceTurning()
     {
         float grip = iceSlideTurningSpeed * (iceHandlingScale + Learned(UpgradeKeys.iceHandlingScaleModifier))
-            * Companion(UpgradeKeys.babyIceHandlingScaleMultiplier) * Global(UpgradeKeys.babyGlobalIceHandlingScaleMultiplier);
+            * UpgradeManager.Companion(UpgradeKeys.babyIceHandlingScaleMultiplier) * UpgradeManager.Global(UpgradeKeys.babyGlobalIceHandlingScaleMultiplier);
         float rate = Helper2D.Map(MathF.Max(iceTimer, 0), iceTimerMax, 0, grip, 3 * grip);
         iceSlideAngle = Angles.Toward(iceSlideAngle, currentAngle, rate * Time.Step);
         Object.Euler = Object.Euler with { Y = iceSlideAngle };

@@ -86,9 +86,6 @@ public partial class Animal : Component
         return value.Value;
     }
 
-    protected static float Companion(UpgradeKeys key) => UpgradeManager.Instance.GetCompanionUpgrade(key)?.Value ?? 1;
-    protected static float Global(UpgradeKeys key) => UpgradeManager.Instance.GetGlobalUpgrade(key)?.Value ?? 1;
-
     protected GenusName Genus => animalVariantMeta?.genusName ?? GenusName.none;
     protected bool IsSteed => Player.Instance.steed == this;
 

@@ -8,11 +8,11 @@ public sealed partial class AnimalMeta
     public string LocalizationTermPlural => $"Animal/{genusName}Plural";
     public string LocalizationTermName => $"Animal/{genusName}Name";
 
-    static string Localised(string term) => Texts.Get(term) ?? "";
+    static string Localised(string term) => Texts.Get(term);
 
     public string SpawnLocationString => spawnDistanceForString < 1
-        ? Texts.Format("spawnLoc", Localised("area" + area)) ?? ""
-        : Texts.Format("spawnLocDist", Localised("area" + area), spawnDistanceForString) ?? "";
+        ? Texts.Format("spawnLoc", Localised("area" + area))
+        : Texts.Format("spawnLocDist", Localised("area" + area), spawnDistanceForString);
 
     /// <summary>What the pen's next level teaches, for the player to read.</summary>
     public string GetLocalisedUpgradeString(int upgradeLevel, Text? statText = null)
@@ -30,7 +30,7 @@ public sealed partial class AnimalMeta
     {
         string who = genusName == GenusName.vip && originalAnimalName is not null ? originalAnimalName : genusName.Name;
         string term = "upgrade" + key;
-        string Tell(string suffix, object number) => Texts.Format(term + suffix, number, singular, plural) ?? "";
+        string Tell(string suffix, object number) => Texts.Format(term + suffix, number, singular, plural);
         // Most learn to do better what all of their class do.
         string TellOfItsKind()
         {
@@ -49,11 +49,11 @@ public sealed partial class AnimalMeta
             ticketValueMultiplier => Tell("", (int)Percent(value - 1)),
             stopperEnergyDeclineRateMultiplier => Tell(who == "walrus" ? who : "", Percent(value - 1)),
             waterSpeedMultiplier or kelpSpeedMultiplier => Tell("", Percent(value - 1)),
-            additionalRareSkins when value is 2 or 3 => Texts.Format(term + "Double", value, singular, plural, name) ?? "",
-            slowerEnergyDrain => Texts.Format(term, Percent(value), area) ?? "",
-            oxygenRateMultiplier => Texts.Format(term, (int)MathF.Round((1 - value) * 100), area) ?? "",
-            cannisterCooldownMultiplier => Texts.Format(term, (int)MathF.Round(value * 100), area) ?? "",
-            _ => Texts.Format(term, value, singular, plural, name) ?? "",
+            additionalRareSkins when value is 2 or 3 => Texts.Format(term + "Double", value, singular, plural, name),
+            slowerEnergyDrain => Texts.Format(term, Percent(value), area),
+            oxygenRateMultiplier => Texts.Format(term, (int)MathF.Round((1 - value) * 100), area),
+            cannisterCooldownMultiplier => Texts.Format(term, (int)MathF.Round(value * 100), area),
+            _ => Texts.Format(term, value, singular, plural, name),
         };
     }
 

@@ -9,7 +9,7 @@ public sealed partial class AnimalVariantMeta
         if (GM.Instance.activeWorldState is ActiveWorldState.Special_Boss or ActiveWorldState.PVP && SpecialEventManager.Instance.IsAnimalSpecial(this)) return false;
         if (baseAnimalMeta is not { } species) return false;
         var zoo = ZooManager.Instance;
-        if (species.animalVariantsMeta[0] == this && zoo.GetGenusAnimalCount(species.genusName, false, true) <= 0) return true;
+        if (species.animalVariantsMeta[0] == this && zoo.Tamed(species.genusName) <= 0) return true;
         bool owned = zoo.HasAnimal(this);
         if (onlySpawnsIfPurchased) return WasExchanged(owned);
         if (onlySpawnsIfIAPPurchased) return owned;

@@ -23,6 +23,12 @@ public sealed partial class UpgradeManager : Singleton<UpgradeManager>
     public UpgradeValue? GetDefaultValue(UpgradeKeys key) => defaults.GetValueOrDefault(key);
     public UpgradeValue? GetGlobalUpgrade(UpgradeKeys key) => globalUpgrades.GetUpgrade(key);
 
+    /// <summary>What all upgrades together make of a number: the usual value while there is none.</summary>
+    public static float Global(UpgradeKeys key, float usual = 1) => Instance.GetGlobalUpgrade(key)?.Value ?? usual;
+
+    /// <summary>The same, with what the young animal adds that comes along.</summary>
+    public static float Companion(UpgradeKeys key) => Instance.GetCompanionUpgrade(key)?.Value ?? 1;
+
     /// <summary>Of the baby that follows the rider; without one the whole game's.</summary>
     public UpgradeValue? GetCompanionUpgrade(UpgradeKeys key) =>
         Player.Instance.babyAnimal.Live is { } baby ? baby.babyUpgrades.GetUpgrade(key) ?? GetGlobalUpgrade(key) : GetGlobalUpgrade(key);

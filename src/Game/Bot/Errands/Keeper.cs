@@ -17,7 +17,7 @@ static class Keeper
     /// <summary>Among the pens of the ship that it stands on: it can touch no others. Only the first ship has any for sale.</summary>
     public static AnimalMeta? Cheapest(Func<AnimalMeta, bool> wanted) => ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.REGULAR ? null : AnimalManager.Instance.GetAnimalsMeta()
         .Where(s => s.hasZooSlot.Value && AnimalManager.Instance.GetAnimalAirshipType(s) == ZooAirshipType.REGULAR
-            && Zoo.GetGenusAnimalCount(s, false, true) > 0 && !Zoo.IsGenusMaxLevel(s) && wanted(s))
+            && Zoo.Tamed(s) > 0 && !Zoo.IsGenusMaxLevel(s) && wanted(s))
         .MinBy(Zoo.GetNextStepCost);
 
     public static bool CanPay(AnimalMeta species, float share) => CanPay(Zoo.GetNextStepCost(species), share);

@@ -30,10 +30,10 @@ public sealed partial class EnergyManager
             VipManager.Instance.animalPropertyController.SetExpendEnergy(species, UpgradeKeys.slowerEnergyDrain, upgrade);
             saved += upgrade?.Value ?? 0;
         }
-        float rate = energyDrainRate / (1 + Math.Clamp(saved, 0, 1)) / (1 + GlobalValue(SaverOf(WorldManager.Instance.GetSelectedWorld(ZooAirshipType.SPACE)?.area)));
+        float rate = energyDrainRate / (1 + Math.Clamp(saved, 0, 1)) / (1 + UpgradeManager.Global(SaverOf(WorldManager.Instance.GetSelectedWorld(ZooAirshipType.SPACE)?.area), 0));
         if (LassoManager.Instance.IsEnable() && LassoManager.Instance.GetSkillArea() is var skilled and not Area.None
             && skilled == WorldManager.Instance.GetSelectedWorld()?.area)
-            rate /= 1 + GlobalValue(UpgradeKeys.lassoSlowerEnergyDrain);
+            rate /= 1 + UpgradeManager.Global(UpgradeKeys.lassoSlowerEnergyDrain, 0);
         energyModifiedDrainRate = rate;
     }
 
@@ -44,8 +44,6 @@ public sealed partial class EnergyManager
         Area.greatwall => UpgradeKeys.babyGlobalSlowerEnergyDrainGreatWall,
         _ => UpgradeKeys.babyGlobalSlowerEnergyDrain,
     };
-
-    static float GlobalValue(UpgradeKeys key) => UpgradeManager.Instance.GetGlobalUpgrade(key)?.Value ?? 0;
 
     public void OnGameEndConsumeEnergy()
     {

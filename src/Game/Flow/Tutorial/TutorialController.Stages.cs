@@ -44,7 +44,7 @@ public sealed partial class TutorialController
         };
     }
 
-    public static bool Owns(GenusName genus) => ZooManager.Instance.GetGenusAnimalCount(genus, false, true) > 0;
+    public static bool Owns(GenusName genus) => ZooManager.Instance.Tamed(genus) > 0;
 
     void ReportStage(eTutorialStage stage)
     {

@@ -75,6 +75,6 @@ public sealed class CoinEffectsManager : Singleton<CoinEffectsManager>
         var lassos = LassoManager.Instance;
         if (!lassos.IsEnable() || lassos.GetSkillArea() is not (not Area.None and var area)) return 0;
         if (WorldManager.Instance.GetSelectedWorld(ZooAirshipManager.Instance.lastAirshipLoaded)?.area != area) return 0;
-        return UpgradeManager.Instance.GetGlobalUpgrade(UpgradeKeys.lassoCoinMultiplier)?.Value ?? 0;
+        return UpgradeManager.Global(UpgradeKeys.lassoCoinMultiplier, 0);
     }
 }

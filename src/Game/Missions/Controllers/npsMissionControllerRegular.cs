@@ -150,8 +150,8 @@ public sealed class npsMissionControllerRegular : MissionControllerBase
         var genus = variant?.genusName ?? GenusName.none;
         return rule.type switch
         {
-            animalTamedCountGreaterThan => zoo.GetGenusAnimalCount(genus, false, true) > rule.availableFloat,
-            animalTamedCountLessThan => zoo.GetGenusAnimalCount(genus, false, true) < rule.availableFloat,
+            animalTamedCountGreaterThan => zoo.Tamed(genus) > rule.availableFloat,
+            animalTamedCountLessThan => zoo.Tamed(genus) < rule.availableFloat,
             breedTamed => !zoo.CanCaptureAnimal(variant),
             breedNotTamed => variant is not null && zoo.CanCaptureAnimal(variant) && Chain.IsAnimalVariantUnlocked(variant),
             genusUpgradeGreaterThan => zoo.GetGenusUpgradeLevel(genus) > rule.availableFloat,

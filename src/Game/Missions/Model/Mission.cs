@@ -43,10 +43,9 @@ public sealed partial class Mission
         {
             if (id == 0) return FirstPay;
             if (MissionManager.Instance.GetActiveMissionController() is not { } missions) return 0;
-            var upgrades = UpgradeManager.Instance;
             float value = MissionManager.Instance.GetRawMissionValue(IsOfOlderWorld() ? missions.DifficultyMax : difficulty)
-                * (upgrades.GetCompanionUpgrade(UpgradeKeys.babyMissionValueMultiplier)?.Value ?? 1)
-                * (upgrades.GetGlobalUpgrade(UpgradeKeys.babyGlobalMissionValueMultiplier)?.Value ?? 1);
+                * UpgradeManager.Companion(UpgradeKeys.babyMissionValueMultiplier)
+                * UpgradeManager.Global(UpgradeKeys.babyGlobalMissionValueMultiplier);
             return ZooManager.Instance.GetNiceRoundedNumber(value);
         }
     }

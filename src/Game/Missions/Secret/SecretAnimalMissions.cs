@@ -79,7 +79,7 @@ public sealed class SecretAnimalMissions : Singleton<SecretAnimalMissions>
         if (currentMissions?.ElementAtOrDefault(currentMissionIndex) is not { } mission) return;
         if (mission.availabilities.FirstOrDefault()?.animalVariantMeta is not { } prize)
             Log.Error($"Please check missionId : {mission.id}, area : {mission.areaReq} , availabilities config !!!");
-        else if (ZooManager.Instance.GetGenusAnimalCount(prize.genusName, false, true) > 0 && !IsBossAbout && TutorialController.Instance.activeState == eTutorialState.Inactive)
+        else if (ZooManager.Instance.Tamed(prize.genusName) > 0 && !IsBossAbout && TutorialController.Instance.activeState == eTutorialState.Inactive)
             AnimalSpawner.Instance.SpawnSpecificAnimal(prize);
         ClearMission(currentMissionIndex);
     }

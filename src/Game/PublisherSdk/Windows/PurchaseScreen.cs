@@ -27,7 +27,7 @@ static class PurchaseScreen
     /// <summary>A pack tells its coins: they grow with the zoo, and the store's own words cannot know that.</summary>
     static string GoodsOf(Product product)
     {
-        if (EconomyManager.Existing?.GetCoinPackValue(product.Id) is > 0 and var coins) return Texts.Format("purchaseCoins", $"{coins:n0}") ?? "";
+        if (EconomyManager.Existing?.GetCoinPackValue(product.Id) is > 0 and var coins) return Texts.Format("purchaseCoins", $"{coins:n0}");
         string term = ShopItemData.Of(product.Id)?.DescKey ?? "";
         return Texts.Find(term) ?? product.Description;
     }

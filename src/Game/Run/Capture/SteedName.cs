@@ -5,6 +5,6 @@ sealed class SteedName : Component
 {
     public override void OnEnable()
     {
-        if (Player.Existing?.steed.Live?.animalVariantMeta is { } animal) Get<Text>()!.Value = Texts.Get(animal.LocalizationTermName) ?? "";
+        if (Player.Existing?.steed.Live?.animalVariantMeta is { } animal) Get<Text>()!.Value = Texts.Get(animal.LocalizationTermName);
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class Player
         if (FloorAt(Position) is { } floor) Position = Position with { Y = floor };
         AudioGlobal.JumpingCrash();
         AudioGlobal.EmitSpecialStop(steed);
-        if (OfGame(UpgradeKeys.bounceCount, 0) > bounceCount)
+        if (UpgradeManager.Global(UpgradeKeys.bounceCount, 0) > bounceCount)
         {
             Run(Bounce());
             return false;

@@ -47,7 +47,7 @@ public sealed partial class Player
     /// <summary>Some animals run so fast that the flames are slower to grow, for as long as one sits on them.</summary>
     Steps BurnTimer()
     {
-        float slower = 0, patience = OfCompanion(UpgradeKeys.babyBurnTimeMultiplier) * OfGame(UpgradeKeys.babyGlobalBurnTimeMultiplier, 1);
+        float slower = 0, patience = UpgradeManager.Companion(UpgradeKeys.babyBurnTimeMultiplier) * UpgradeManager.Global(UpgradeKeys.babyGlobalBurnTimeMultiplier);
         float left = burnTimeStage1 * patience;
         AudioGlobal.UpdateOnFire(0);
         while (onFire)

@@ -72,7 +72,7 @@ public sealed partial class AnimalSpawner
             && SpawnAnimal(GenusName.ostrich, at, -1, false, 0, false) is not null;
     }
 
-    static bool IsMissing(GenusName genus) => ZooManager.Instance.GetGenusAnimalCount(genus, false, true) == 0;
+    static bool IsMissing(GenusName genus) => ZooManager.Instance.Tamed(genus) == 0;
 
     void SpawnHerdAnimal_Tutorial()
     {

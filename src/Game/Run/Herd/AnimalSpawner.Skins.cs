@@ -39,8 +39,8 @@ public sealed partial class AnimalSpawner
     static float RareFactor(AnimalMeta meta) =>
         BoostedRunManager.Instance.GlobalRareAnimalSpawnChanceScale
         * MathF.Max(meta.animalUpgrades.GetUpgrade(UpgradeKeys.rareSkinChance)?.Value ?? 1, 1)
-        * (UpgradeManager.Instance.GetCompanionUpgrade(UpgradeKeys.babyRareSkinChanceMultiplier)?.Value ?? 1)
-        * (UpgradeManager.Instance.GetGlobalUpgrade(UpgradeKeys.babyGlobalRareSkinChanceMultiplier)?.Value ?? 1);
+        * UpgradeManager.Companion(UpgradeKeys.babyRareSkinChanceMultiplier)
+        * UpgradeManager.Global(UpgradeKeys.babyGlobalRareSkinChanceMultiplier);
 
     /// <summary>Rare ones are those after the first. Some only come far out.</summary>
     static int Draw(IReadOnlyList<AnimalVariantMeta> variants, float rareFactor)

@@ -80,9 +80,9 @@ public sealed class LandingRange : Component
     public void UpdateLassoSize(float lassoSizeModifier)
     {
         var player = Player.Instance;
-        float whole = Global(UpgradeKeys.lassoSize, 1.2f);
-        float size = whole * Companion(UpgradeKeys.babyLassoStartSizeMultiplier) * Global(UpgradeKeys.babyGlobalLassoStartSizeMultiplier, 1);
-        float strength = Global(UpgradeKeys.lassoStrength, 5) * Companion(UpgradeKeys.babyLassoStrengthMultiplier) * Global(UpgradeKeys.babyGlobalLassoStrengthMultiplier, 1);
+        float whole = UpgradeManager.Global(UpgradeKeys.lassoSize, 1.2f);
+        float size = whole * UpgradeManager.Companion(UpgradeKeys.babyLassoStartSizeMultiplier) * UpgradeManager.Global(UpgradeKeys.babyGlobalLassoStartSizeMultiplier);
+        float strength = UpgradeManager.Global(UpgradeKeys.lassoStrength, 5) * UpgradeManager.Companion(UpgradeKeys.babyLassoStrengthMultiplier) * UpgradeManager.Global(UpgradeKeys.babyGlobalLassoStrengthMultiplier);
         size -= (WearOfALanding - SparedByStrength * strength) * (player.jumpCount - player.lassooNotEffectingJumpCount);
         size *= (player.steed.Live?.playerLassooBoostMultiplier ?? 1) + lassoSizeModifier;
         size = MathF.Max(size, Smallest);
@@ -91,7 +91,4 @@ public sealed class LandingRange : Component
         if (player.rope is { } rope) rope.flyingLoopSize = size;
         Object.LocalScale = new(size, 1, size);
     }
-
-    static float Global(UpgradeKeys key, float usual) => UpgradeManager.Instance.GetGlobalUpgrade(key)?.Value ?? usual;
-    static float Companion(UpgradeKeys key) => UpgradeManager.Instance.GetCompanionUpgrade(key)?.Value ?? 1;
 }

@@ -50,7 +50,7 @@ public sealed class OxygenManager : Singleton<OxygenManager>
     public float CalculateOxygenRate()
     {
         if (WorldManager.Instance.GetWorldMetaByArea(Area.ocean)?.worldAnimalMeta is not { } animals) return 0;
-        float rate = 1 - (UpgradeManager.Instance.GetGlobalUpgrade(UpgradeKeys.babyGlobalOxygenRateMultiplier)?.Value ?? 0);
+        float rate = 1 - UpgradeManager.Global(UpgradeKeys.babyGlobalOxygenRateMultiplier, 0);
         foreach (var species in animals.animalsMeta) rate *= species.animalUpgrades?.GetUpgrade(UpgradeKeys.oxygenRateMultiplier)?.Value ?? 1;
         return rate;
     }

@@ -43,8 +43,8 @@ public class Pickup : Component
 
     static int Worth(ZooAirshipUpgradeControllerBase airship)
     {
-        float helpers = (UpgradeManager.Instance.GetCompanionUpgrade(UpgradeKeys.babyCrateValueMultiplier)?.Value ?? 1)
-            * (UpgradeManager.Instance.GetGlobalUpgrade(UpgradeKeys.babyGlobalCrateValueMultiplier)?.Value ?? 1);
+        float helpers = UpgradeManager.Companion(UpgradeKeys.babyCrateValueMultiplier)
+            * UpgradeManager.Global(UpgradeKeys.babyGlobalCrateValueMultiplier);
         return Coins(SteedsShare(askVip: true) * EconomyManager.Instance.GetCrateValue(airship.LastUnlockedAreaIdx) * helpers,
             BuffManager.Instance.GetBuffData(BuffType.MoreGold)?.param ?? 0);
     }

@@ -29,7 +29,7 @@ public sealed partial class Player
         }
         AudioGlobal.PlayerJump();
         SetAnimTrigger("isJumping");
-        float height = OfGame(UpgradeKeys.jumpHeight, 10) * OfCompanion(UpgradeKeys.babyJumpHeightMultiplier);
+        float height = UpgradeManager.Global(UpgradeKeys.jumpHeight, 10) * UpgradeManager.Companion(UpgradeKeys.babyJumpHeightMultiplier);
         yVelocity = height * (left.playerJumpHeightMultiplier + OfSteedWithVip(UpgradeKeys.jumpHigherAndFasterModifier, 0));
         jumpSpeed = GetJumpSpeed();
         Object.Euler = new(0, angle, 0);
@@ -63,7 +63,7 @@ public sealed partial class Player
     {
         const float wetShare = 0.75f;
         if (steed is not { } from) return maxSpeed + jumpLeapAcceleration;
-        float leap = (maxSpeed + jumpLeapAcceleration) * OfCompanion(UpgradeKeys.babyJumpSpeedMultiplier)
+        float leap = (maxSpeed + jumpLeapAcceleration) * UpgradeManager.Companion(UpgradeKeys.babyJumpSpeedMultiplier)
             * (from.playerJumpSpeedMultiplier + OfSteedWithVip(UpgradeKeys.jumpHigherAndFasterModifier, 0));
         leap *= MathF.Max(from.runSpeedUpgraded, 1);
         return leap * (1 + from.wetness * from.waterSpeedMultiplier * wetShare
@@ -74,7 +74,7 @@ public sealed partial class Player
     Steps Bounce()
     {
         bounceCount++;
-        yVelocity = OfGame(UpgradeKeys.jumpHeight, 10);
+        yVelocity = UpgradeManager.Global(UpgradeKeys.jumpHeight, 10);
         jumpSpeed = speed + jumpLeapAcceleration;
         yield return Seconds(RangeOpensAfter);
     }

@@ -3,9 +3,6 @@ namespace Trovano;
 // Upgraded numbers are asked for at each use: a baby that joins, or a VIP level, changes them at once.
 public sealed partial class Player
 {
-    static float OfGame(UpgradeKeys key, float usual) => UpgradeManager.Instance.GetGlobalUpgrade(key)?.Value ?? usual;
-    static float OfCompanion(UpgradeKeys key) => UpgradeManager.Instance.GetCompanionUpgrade(key)?.Value ?? 1;
-
     float OfSteed(UpgradeKeys key, float usual) => steed.Live?.animalUpgrades?.GetUpgrade(key)?.Value ?? usual;
 
     /// <summary>The VIP level has the last word about some of them.</summary>

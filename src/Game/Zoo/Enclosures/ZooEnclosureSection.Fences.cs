@@ -52,5 +52,5 @@ public partial class ZooEnclosureSection
 
     int SharedSlot => isRightEnclosure ? 0 : 2;
 
-    static bool HasAnimals(GenusName genus) => ZooManager.Instance.GetGenusAnimalCount(genus, false, true) >= 1;
+    static bool HasAnimals(GenusName genus) => ZooManager.Instance.Tamed(genus) >= 1;
 }

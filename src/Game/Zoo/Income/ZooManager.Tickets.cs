@@ -30,7 +30,7 @@ public sealed partial class ZooManager
     int ValueOf(AnimalMeta species, bool ignoreCashCow)
     {
         if (!species.enclosureBuilt.Value) return 0;
-        int skins = GetGenusAnimalCount(species, false, true);
+        int skins = Tamed(species);
         float learned = species.animalUpgrades.GetUpgrade(UpgradeKeys.ticketValueMultiplier)?.Value ?? 1;
         return (int)MathF.Ceiling(learned * (skins * species.incomePerSkin)) * (ignoreCashCow ? 1 : TicketRadio);
     }

@@ -21,7 +21,7 @@ public sealed partial class ZooManager
         if (CheatOptions.Current is { isDebugOpenBusiness: true } cheats) return (int)cheats.VisitTime;
         int length = LengthAfter(cruiseCount.Value);
         if (GlobalDebugOptions.PublicTestCloudEnabled) return Math.Min(length, GlobalDebugOptions.publicTestCloudCruiseWaitTime);
-        float babies = UpgradeManager.Instance.GetGlobalUpgrade(UpgradeKeys.babyOpenBusinessCDMultiplier)?.Value ?? 1;
+        float babies = UpgradeManager.Global(UpgradeKeys.babyOpenBusinessCDMultiplier);
         length = (int)(Math.Clamp(babies, ShortestPart, 1) * length);
         if (BuffManager.Instance.GetBuffData(BuffType.ZooopenCD) is { } buff) length = Shortened(length, buff.param);
         var weekly = WeeklyEventManager.Instance;

@@ -104,7 +104,7 @@ public sealed partial class AnimalInfoViewer : Component
         if (!enclosure.Alive) return;
         var own = GetEnclosureViewType();
         bool isPlain = own == InfoViewType.Enclosure;
-        int animals = ZooManager.Instance.GetGenusAnimalCount(enclosure.genus, false, true);
+        int animals = ZooManager.Instance.Tamed(enclosure.genus);
         // One who breeds is not at home.
         int atHome = animals - (BreedingManager.Instance.breedingData.IsActiveBreedGenusName(enclosure.genus) ? 1 : 0);
         foreach (var view in infoViews)

@@ -26,7 +26,7 @@ public sealed class InfoViewAnimal : InfoViewBase
             return;
         }
         if (animal.animalVariantMeta is not { baseAnimalMeta: { } species } variant) return;
-        cycleButtons?.On = Zoo.GetGenusAnimalCount(species.genusName, false, true) > 1;
+        cycleButtons?.On = Zoo.Tamed(species.genusName) > 1;
         bool isChosen = Zoo.IsAnimalStartingAnimal(animal) && Pen is { } pen && !Zoo.IsEnclosureStartingEnclosure(pen);
         Viewer?.SwitchActionButton(isChosen ? ActionButtonType.Play : ActionButtonType.Ride);
         title?.Value = TitleOf(variant);

@@ -37,7 +37,7 @@ public abstract class InfoViewBase : Component
 
     public virtual void UpdateAnimalCount(AnimalMeta species)
     {
-        int count = Zoo.GetGenusAnimalCount(species.genusName, false, true), all = Zoo.GetGenusAnimalMax(species.genusName, true, true);
+        int count = Zoo.Tamed(species.genusName), all = Zoo.GetGenusAnimalMax(species.genusName, true, true);
         int value = Zoo.GetGenusValue(species.genusName, !SubscribeManager.Instance.subscribeFunctionSwitch.IsIgnoreRadio());
         string? tamed = Texts.Get("tamed"), who = count < 1 ? null : Texts.Get(species.LocalizationTermPlural);
         infoNumberTamed?.Value = string.IsNullOrEmpty(who) ? $"{count}/{all} {tamed}" : $"{count}/{all} {who} {tamed}";
@@ -120,13 +120,13 @@ public abstract class InfoViewBase : Component
     }
 
     /// <summary>Nobody tells the name of an animal that was never caught.</summary>
-    protected static string HabitatOf(AnimalMeta species) => Zoo.GetGenusAnimalCount(species.genusName, false, true) < 1
+    protected static string HabitatOf(AnimalMeta species) => Zoo.Tamed(species.genusName) < 1
         ? "???"
         : Texts.Format("habitatAnimal", Texts.Find(species.LocalizationTermName) ?? Texts.Get(species.LocalizationTermSingular));
 
     /// <summary>The pen's own button: choose any of its animals, unless that is done.</summary>
     protected static void OfferRide(ZooEnclosureSection pen) => Viewer?.SwitchActionButton(
-        !Zoo.IsEnclosureStartingEnclosure(pen) && Zoo.GetGenusAnimalCount(pen.genus, false, true) > 0 ? ActionButtonType.Ride : ActionButtonType.Play);
+        !Zoo.IsEnclosureStartingEnclosure(pen) && Zoo.Tamed(pen.genus) > 0 ? ActionButtonType.Ride : ActionButtonType.Play);
 
     /// <summary>Green is only what the player can pay.</summary>
     protected static void ShowPrice(int price, GameObject? button, Text? words)

@@ -34,7 +34,7 @@ public sealed class InfoViewEnclosure : InfoViewBase
         title?.Value = HabitatOf(species);
         UpdateAnimalCount(species);
 
-        bool known = Zoo.GetGenusAnimalCount(species.genusName, false, true) > 0, built = species.enclosureBuilt.Value;
+        bool known = Zoo.Tamed(species.genusName) > 0, built = species.enclosureBuilt.Value;
         ShowFace(species.animalVariantsMeta.FirstOrDefault(), known);
         bodyNoAnimal?.On = !known;
         body?.On = known && built;
@@ -50,9 +50,9 @@ public sealed class InfoViewEnclosure : InfoViewBase
     static bool IsForSale => npsManager.Instance.IsActive || ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR;
 
     /// <summary>By what the next level comes.</summary>
-    string Hint() => IsForSale ? Texts.Get("nextLevelGives") ?? "" : ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN
-        ? Texts.Get("oceanZooEnclosureHint") ?? ""
-        : Texts.Format("spaceEnclosureUpgradeHint", WorldManager.Instance.GetWorldMetaByArea(Pen!.areaNameEnum)?.areaNameLocalized) ?? "";
+    string Hint() => IsForSale ? Texts.Get("nextLevelGives") : ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN
+        ? Texts.Get("oceanZooEnclosureHint")
+        : Texts.Format("spaceEnclosureUpgradeHint", WorldManager.Instance.GetWorldMetaByArea(Pen!.areaNameEnum)?.areaNameLocalized);
 
     void ShowLevel(int level)
     {

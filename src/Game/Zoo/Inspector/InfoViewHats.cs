@@ -27,7 +27,7 @@ public sealed class InfoViewHats : InfoViewBase
         int rank = hats.GetExperienceLevel(species);
         hatRankText?.Value = hats.GetHatRankString(species);
         hatLevelXpText?.Value = hats.IsMaxLevel(species)
-            ? Texts.Get("MaxLevel") ?? ""
+            ? Texts.Get("MaxLevel")
             : $"{hats.GetExperienceInCurrentLevel(species)} / {hats.GetExperienceRequiredForCurrentLevel(species)}";
         hatLevelUpBar?.Part = hats.CurrentLevelPercentageComplete(species);
         for (int i = 0; i < hatsIcons.Length; i++) hatsIcons[i].Colour = i < rank ? Colour.White : unearned;

@@ -32,7 +32,7 @@ public sealed partial class ZooManager
     {
         var achievements = AchievementManager.Instance;
         achievements.CheckAchievement(AchievementType.AnimalCatch,
-            AchievementCheckModel.Create(variant.genusName, GetGenusAnimalCount(variant.genusName, false, true), (float)variant.area));
+            AchievementCheckModel.Create(variant.genusName, Tamed(variant.genusName), (float)variant.area));
         achievements.CheckAchievement(AchievementType.SingleMapCatch, AchievementCheckModel.Create(variant.area));
         achievements.CheckAchievement(AchievementType.EndangeredAnimalCatch);
     }

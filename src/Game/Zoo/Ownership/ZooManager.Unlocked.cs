@@ -40,6 +40,10 @@ public sealed partial class ZooManager
     public int GetGenusAnimalCount(AnimalMeta? species, bool ignoreSubscribeAnimal = false, bool ignoreIapAnimal = false) =>
         Unlocked(species, ignoreSubscribeAnimal, ignoreIapAnimal).Count;
 
+    /// <summary>Skins of a species that the player has caught or raised himself.</summary>
+    public int Tamed(GenusName genus) => GetGenusAnimalCount(genus, ignoreIapAnimal: true);
+    public int Tamed(AnimalMeta? species) => GetGenusAnimalCount(species, ignoreIapAnimal: true);
+
     public int GetGenusAnimalCount(GenusName genus, bool ignoreSubscribeAnimal = false, bool ignoreIapAnimal = false) =>
         GetGenusAnimalCount(AnimalManager.Instance.GetAnimalMeta(genus), ignoreSubscribeAnimal, ignoreIapAnimal);
 
@@ -64,7 +68,7 @@ public sealed partial class ZooManager
     }
 
     public int GetGenusAraeAnimalCount(Area area) =>
-        AnimalManager.Instance.GetWorldAnimalMeta(area)?.animalsMeta.Sum(s => GetGenusAnimalCount(s, false, true)) ?? 0;
+        AnimalManager.Instance.GetWorldAnimalMeta(area)?.animalsMeta.Sum(s => Tamed(s)) ?? 0;
 
     /// <summary>From 0 to 1.</summary>
     public float RatioOfAnimalsTamed(Area area)
@@ -73,14 +77,14 @@ public sealed partial class ZooManager
         foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
         {
             if (species.area != area) continue;
-            owned += GetGenusAnimalCount(species, false, true);
+            owned += Tamed(species);
             all += GetGenusAnimalMax(species.genusName, true, false);
         }
         return all > 0 ? (float)owned / all : 0;
     }
 
     public int GetInitialGenusCount() => AnimalManager.Instance.GetAnimalsMeta()
-        .Count(s => !s.genusName.IsAnyOf(GenusName.horse, GenusName.epic) && GetGenusAnimalCount(s, false, true) > 0);
+        .Count(s => !s.genusName.IsAnyOf(GenusName.horse, GenusName.epic) && Tamed(s) > 0);
 
     /// <summary>How many animals a pen shows at once; a crowded zoo shows fewer on a weak device.</summary>
     public int GetMaxInitialAnimalCount() => AutoTuneManager.Instance.GetMaxInitialAnimalCount(GetInitialGenusCount());

@@ -17,14 +17,14 @@ public sealed partial class ZooManager
 
     /// <summary>What to save for.</summary>
     public AnimalMeta? GetCheapestUnaffordableUpgradeOrHabitat() => AnimalManager.Instance.GetAnimalsMeta()
-        .Where(s => GetGenusAnimalCount(s, false, true) > 0 && (!s.enclosureBuilt.Value || IsStillSmall(s)) && !CanPayNextStep(s))
+        .Where(s => Tamed(s) > 0 && (!s.enclosureBuilt.Value || IsStillSmall(s)) && !CanPayNextStep(s))
         .MinBy(GetNextStepCost);
 
     bool IsStillSmall(AnimalMeta species) => GetGenusUpgradeLevel(species.genusName) <= LastSmallLevel && !IsGenusMaxLevel(species);
     bool CanPayNextStep(AnimalMeta species) => EconomyManager.Instance.CheckIfCanMakePayment(GetNextStepCost(species));
 
     IEnumerable<AnimalMeta> Lived() => AnimalManager.Instance.GetAnimalsMeta()
-        .Where(s => !AnimalManager.Instance.IsStandaloneAnimal(s) && GetGenusAnimalCount(s, false, true) > 0);
+        .Where(s => !AnimalManager.Instance.IsStandaloneAnimal(s) && Tamed(s) > 0);
 
     // Where all pens cost the same, chance decides among those that can be paid.
 

@@ -75,5 +75,5 @@ public abstract partial class ZooAirshipUpgradeControllerMission : ZooAirshipUpg
     }
 
     /// <summary>Animals that were bought do not count: they came without their world.</summary>
-    internal static bool IsOwned(AnimalMeta species) => ZooManager.Instance.GetGenusAnimalCount(species.genusName, false, true) > 0;
+    internal static bool IsOwned(AnimalMeta species) => ZooManager.Instance.Tamed(species.genusName) > 0;
 }

@@ -21,7 +21,7 @@ public partial class AnimalFlyer
         const float sounds = 0.33f, lowest = 0.5f;
         float coins = isPvpAnimal ? 0 : LearnedByVip(UpgradeKeys.specialCoins);
         bool learned = !isPvpAnimal && Learned(UpgradeKeys.special) > 0;
-        float period = isPvpAnimal ? 1 : Companion(UpgradeKeys.babySwoopPeriodMultiplier);
+        float period = isPvpAnimal ? 1 : UpgradeManager.Companion(UpgradeKeys.babySwoopPeriodMultiplier);
         oscilateT += oscilateSpeed * Time.Step;
         if (oscilateT > 1)
         {

@@ -26,7 +26,7 @@ public sealed class AnimalUnicorn : Animal
         }
         float rideLength = LearnedByVip(UpgradeKeys.rideLength), coins = LearnedByVip(UpgradeKeys.specialCoins);
         float meal = (eatTimerBonus + rideLength / 10 - eatTimerBonusDecayTotal) * TasteFor(otherAnimal);
-        StayLonger(Companion(UpgradeKeys.babyPredatorEfficiencyMultiplier) * meal, (runLength - warningLength + rideLength) * Global(UpgradeKeys.animalAffinityRunLengthModifier));
+        StayLonger(UpgradeManager.Companion(UpgradeKeys.babyPredatorEfficiencyMultiplier) * meal, (runLength - warningLength + rideLength) * UpgradeManager.Global(UpgradeKeys.animalAffinityRunLengthModifier));
         EatDash(otherAnimal, QuickBite);
         if (coins > 0 && World.Dice.Range(0, 10) >= 5)
             CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 1, 4), CoinSource, isFromAnimal: true);

@@ -28,7 +28,7 @@ public partial class AnimalPredator
     protected void Digest(Animal prey, float rideLength)
     {
         float meal = eatTimerBonus + rideLength / 10 - eatTimerBonusDecayTotal;
-        StayLonger(Companion(UpgradeKeys.babyPredatorEfficiencyMultiplier) * TasteFor(prey) * meal, (runLength - warningLength + rideLength) * Global(UpgradeKeys.animalAffinityRunLengthModifier));
+        StayLonger(UpgradeManager.Companion(UpgradeKeys.babyPredatorEfficiencyMultiplier) * TasteFor(prey) * meal, (runLength - warningLength + rideLength) * UpgradeManager.Global(UpgradeKeys.animalAffinityRunLengthModifier));
     }
 
     /// <summary>Lunges that part of the way towards its prey.</summary>

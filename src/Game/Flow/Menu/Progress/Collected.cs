@@ -24,7 +24,7 @@ struct Collected
         foreach (var species in AnimalManager.Instance.GetWorldAnimalMeta(area)?.animalsMeta ?? [])
         {
             all.Species++;
-            all.found += zoo.GetGenusAnimalCount(species, false, true);
+            all.found += zoo.Tamed(species);
             all.Animals += species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(false);
             all.babies += breeding.GetBabiesCollectedInGenus(species);
             all.PossibleBabies += breeding.GetPossibleBabiesInGenus(species);

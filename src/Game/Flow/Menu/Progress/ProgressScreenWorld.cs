@@ -69,7 +69,7 @@ public sealed class ProgressScreenWorld : Component
     {
         foreach (var species in AnimalManager.Instance.GetWorldAnimalMeta(area)?.animalsMeta ?? [])
         {
-            int tamed = ZooManager.Instance.GetGenusAnimalCount(species, false, true), all = species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(false);
+            int tamed = ZooManager.Instance.Tamed(species), all = species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(false);
             var face = Kit.Icon("Face", "paw", Face);
             AnimalFace.Show(face.Get<Image>()!, species.animalVariantsMeta[0], known: tamed > 0);
             yield return Kit.Box(species.genusName.Name).With(face.At(Top),

@@ -21,7 +21,7 @@ static class CaughtCard
         var window = Kit.Box("Window").Wide(Top, -Rim, WindowHeight, Rim, Rim).And<ClipBox>(static c => c.Radius = Radius).With(
             Kit.Panel("Ground", Look.Picture, isNew ? Hue.Gold : grounds[place % grounds.Length]).Fill(),
             Kit.Icon("Face", "pawPrint", PictureSize).At(Centre, 0, -2).Set<Image>(i => i.Sprite = AnimalFace.Bust(animal)));
-        var name = Kit.Text("Name", Texts.Get(animal.LocalizationTermName) ?? "", Theme.Head.At(22) with { Leading = 0.92f }, wraps: true);
+        var name = Kit.Text("Name", Texts.Get(animal.LocalizationTermName), Theme.Head.At(22) with { Leading = 0.92f }, wraps: true);
         var card = Card(animal.id, place, wide ? widest : 0).With(window, name.Wide(Bottom, 5, 50, 12, 12));
         return isNew ? card.With(Kit.Flag("", name: "New").Term("resultsNewSpecies").At(TopLeft, -6, 12, 92, 38)) : card;
     }

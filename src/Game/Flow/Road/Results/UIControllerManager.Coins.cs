@@ -58,10 +58,9 @@ public sealed partial class UIControllerManager
 
     static int MissionValue(MissionControllerBase missions)
     {
-        var upgrades = UpgradeManager.Instance;
         float value = MissionManager.Instance.GetRawMissionValue(missions.difficultyMin)
-            * (upgrades.GetCompanionUpgrade(UpgradeKeys.babyMissionValueMultiplier)?.Value ?? 1)
-            * (upgrades.GetGlobalUpgrade(UpgradeKeys.babyGlobalMissionValueMultiplier)?.Value ?? 1);
+            * UpgradeManager.Companion(UpgradeKeys.babyMissionValueMultiplier)
+            * UpgradeManager.Global(UpgradeKeys.babyGlobalMissionValueMultiplier);
         return ZooManager.Instance.GetNiceRoundedNumber((int)value);
     }
 

@@ -4,7 +4,7 @@ using System.Diagnostics;
 /// What a crowded track costs: 600 walls, 60 animals of 15 joints with triggers, 360 rays a frame. Prints the median frame
 /// of the quietest of several series, since other programs use the machine too.
 /// </summary>
-static class CrowdedTrack
+static class HerdTrack
 {
     const int Walls = 600, Animals = 60, Joints = 15, WarmUp = 20_000, Series = 20, Frames = 1_000;
 

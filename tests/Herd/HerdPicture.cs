@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Engine.Desktop;
 
 /// <summary>How often forty running animals are drawn in a second, in a window of 540 x 960.</summary>
-static class CrowdedPicture
+static class HerdPicture
 {
     const int WarmUp = 120, Frames = 200;
 
@@ -10,7 +10,7 @@ static class CrowdedPicture
     {
         _ = typeof(Trovano.Game).Assembly; // The gallery knows the scenes of what is loaded.
         (Quality.Mode, Window.RunsUnseen, FrameCost.IsTimed) = (quality, true, true);
-        Window.Open("Crowd", (540, 960));
+        Window.Open("Herd", (540, 960));
         Gallery.Matching("Track/Rush").Single().Open();
         Time.TargetRate = int.MaxValue;
         var clock = new Stopwatch();

@@ -23,11 +23,10 @@ public class TextTests : Fresh
         Assert.Equal("en", Texts.Language);
     }
 
-    [Theory, InlineData("en", "1.5 days left"), InlineData("de", "noch 1,5 Tage")]
+    [Theory, InlineData("en", "1.5 days left"), InlineData("de", "Noch 1,5 Tage")]
     public void Part_of_a_number_is_written_as_readers_write_it(string language, string text)
     {
         Texts.Language = language;
-        Texts.Add("de", "specialEventCountdownDays", "noch {0} Tage");
         Assert.Equal(text, Texts.Format("specialEventCountdownDays", 1.5f));
     }
 

@@ -18,6 +18,22 @@ public sealed class InspectorTests : ShipGame
     }
 
     [Fact]
+    public void A_pen_is_still_open_after_a_visit_to_the_shop()
+    {
+        Board(0, ["buffalo0", "zebra0"], GenusName.buffalo);
+        Ship.SelectEnclosure(Pen(GenusName.zebra));
+        PlayUntil(static () => HudState() == "UI_zooAnimalSelected", atMost: 2);
+        UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Coins, ignoreSales: true);
+        Frames(30);
+        UIController.Instance.HideShop();
+        Frames(30);
+        Assert.Equal(("UI_zooAnimalSelected", true), (HudState(), PenTab.buildButton!.Shown));
+        Panel.Close();
+        Frames(5);
+        Assert.Equal(("UI_zooOpen", true), (HudState(), UIController.Instance.zoo!.barBot!.Shown));
+    }
+
+    [Fact]
     public void The_price_of_one_pen_does_not_stay_under_the_animals_of_the_next()
     {
         Board(0, ["buffalo0", "zebra0"], GenusName.buffalo);

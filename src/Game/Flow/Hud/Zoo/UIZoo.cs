@@ -30,11 +30,13 @@ public sealed partial class UIZoo : Component
         var game = GM.Instance;
         if (game.gameState != GameState.Zoo) return;
         Object.On = true;
-        LayerAnimalInfo(game.fromGameOpenEnclosure);
+        // A pen that was open when another screen came is still open behind it.
+        bool showsPen = game.fromGameOpenEnclosure || UIController.Instance.zooAnimalInfoPanel.Live is { isShowing: true };
+        LayerAnimalInfo(showsPen);
         if (!game.fromGameOpenMap) LayerLevelSelect(false);
-        if (!game.fromGameOpenEnclosure) LayerCruise(false);
+        if (!showsPen) LayerCruise(false);
         LayerPassengerReady(ZooManager.Instance.TimeLeftOnCruise < 1);
-        Switch(barBot, !game.fromGameOpenEnclosure);
+        Switch(barBot, !showsPen);
         Switch(mapHolder, ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.OCEAN);
         Switch(shopHolder, UIController.Instance.shopUI.Alive);
         Switch(playHolder, true);

@@ -121,6 +121,7 @@ public sealed class EarnedLevelTests : ShipGame
     public void ThreePaidMissionsEarnOneImprovementAndTheNextThreeStandThere()
     {
         BoardFarther(ZooAirshipType.SPACE, AnimalsOf(Area.jurassic));
+        BoardFarther(ZooAirshipType.SPACE);
         var missions = MissionManager.Instance.GetMissionController(ZooAirshipType.SPACE)!;
         var first = missions.trackedMissions.Select(static slot => slot.missionInstance).ToArray();
         Assert.Equal(3, first.OfType<Mission>().Count());

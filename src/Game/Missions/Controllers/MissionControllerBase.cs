@@ -56,8 +56,10 @@ public abstract partial class MissionControllerBase
         else missionPool = MissionBuilder.Instance.BuildMissionPool(missionFile);
     }
 
+    /// <summary>Whoever boards a ship again must not find everything there twice.</summary>
     public virtual void LoadTrackedMissions()
     {
+        ForgetTracked();
         for (int i = 0; i < MaxTrackedMissionCount; i++)
         {
             var slot = new MissionProgress(this);

@@ -24,7 +24,6 @@ public abstract class MissionControllerOfWorlds : MissionControllerBase
 
     public override void OnAreaChanged()
     {
-        ForgetTracked();
         LoadTrackedMissions();
         TrackRefreshMissions();
     }

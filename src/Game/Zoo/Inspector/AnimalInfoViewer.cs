@@ -28,7 +28,12 @@ public sealed partial class AnimalInfoViewer : Component
         energy.OnOceanCooldown -= RefreshActionButton;
     }
 
-    public override void OnEnable() => FilterTabs(lastSelectedEnclosure);
+    /// <summary>Also when another screen has gone that hid it for a while.</summary>
+    public override void OnEnable()
+    {
+        FilterTabs(lastSelectedEnclosure);
+        if (isShowing) GetInfoView(lastViewShown)?.Show();
+    }
 
     public void Show(InfoViewType viewType, ZooEnclosureSection? selectedEnclosure)
     {

@@ -29,6 +29,7 @@ public sealed partial class ShopManager : Singleton<ShopManager>
             if (shopUI.ContentOf(data.type) is not { } page) continue;
             var item = page.Add(data.type == ShopUI.PageTarget.Energy ? ShopCards.Energy(data) : ShopCards.Product(data)).Get<ShopPanelItemUI>()!;
             item.Initialise(data.Id, data.Picture);
+            if (data.type == ShopUI.PageTarget.UnlockMap && item.mainImage?.Object.Parent is { } picture) UnlockAreaManager.Instance.LoadVideoButton(data.Id, picture);
             allItems.Add(new() { sortIndex = allItems.Count, purchaseId = data.Id, data = data, itemObj = item });
         }
     }
@@ -42,6 +43,7 @@ public sealed partial class ShopManager : Singleton<ShopManager>
             item.itemObj.SetTitle(item.data.NameKey);
             item.itemObj.SetDesc(item.data.DescKey);
             item.itemObj.SetLabel(item.data.Label);
+            item.itemObj.Object.GetInChildren<BadgeOnUI>(hidden: true)?.SetupIAP(item.purchaseId);
             if (item.data.type == ShopUI.PageTarget.Coins) item.itemObj.SetDesc($"+{Economy.GetCoinPackValue(item.purchaseId):n0}");
             else if (item.itemObj.Get<EnergyBundle>() is { } bundle) bundle.UpdateCost();
             else if (IsOwned(item.purchaseId)) item.itemObj.SetAvailable(false);

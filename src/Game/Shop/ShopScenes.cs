@@ -24,6 +24,7 @@ sealed class ShopScenes : Scenes
     [Scene] void Energy() => Page(ShopUI.PageTarget.Energy);
     [Scene] void Helpers() => Page(ShopUI.PageTarget.Animals);
     [Scene] void Worlds() => Page(ShopUI.PageTarget.UnlockMap);
+    [Scene] void WorldFilm() => Page(ShopUI.PageTarget.None, begin: static () => GamePrefabsLoader.LoadUiPrefabs("AreaFilm")!.Get<AreaFilm>()!.Play(AreaFilm.Of(Area.insect)!));
     [Scene] void Badges() => Page(ShopUI.PageTarget.Badge);
     [Scene] void German() => Page(ShopUI.PageTarget.Animals, "de");
     [Scene] void Arabic() => Page(ShopUI.PageTarget.Coins, "ar");

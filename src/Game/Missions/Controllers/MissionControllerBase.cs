@@ -139,7 +139,7 @@ public abstract partial class MissionControllerBase
     }
 
     /// <summary>For the airships whose worlds keep missions of their own.</summary>
-    protected void ForgetTracked()
+    void ForgetTracked()
     {
         trackedMissions.Clear();
         rewarded = null;

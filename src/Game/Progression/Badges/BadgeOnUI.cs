@@ -3,6 +3,9 @@ namespace Trovano;
 /// <summary>The tag "+ 10" on a level of the map or on a product that brings badges.</summary>
 public sealed class BadgeOnUI : Component
 {
+    public static GameObject Build() => Kit.Panel("Badges", Look.Glass).Sized(116, 46).And<BadgeOnUI>().With(
+        Kit.Icon("Icon", "badge", 58).At(Engine.Anchor.Left, -10), Kit.Text("Text", "", Theme.Number.At(27)).Fill(44, 0, 10, 0)).Hidden();
+
     public void SetupMap(Area area, int areaLevel, bool animate)
     {
         Show(BadgeManager.Instance.GetMapReward(area, areaLevel));

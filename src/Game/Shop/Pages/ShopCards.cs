@@ -18,7 +18,7 @@ static class ShopCards
         var item = card.Get<ShopPanelItemUI>()!;
         item.shopRefresh = price.Get<ShopRefresh>();
         (item.buyButton, item.buttonText) = (item.shopRefresh!.buyButton, item.shopRefresh.currentPriceText);
-        return card.With(price);
+        return card.With(price, BadgeOnUI.Build().At(BottomLeft, card.Rect.SizeDelta.Y - 4, 34));
     }
 
     /// <summary>Paid for with coins. The row of the table tells its price, its size and how finely the price is rounded.</summary>

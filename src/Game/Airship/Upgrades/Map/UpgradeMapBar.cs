@@ -18,8 +18,7 @@ static class UpgradeMapBar
         var needs = MapUpgradeRequirements.Build().Fill(30, 172, 0, 0);
         var buy = Kit.Button("Upgrade", Hue.Green, "", icon: "coin", sub: " ", style: Theme.Big.At(40)).Main().At(BottomRight, -30, 36, 236, 116).And<ButtonFlash>()
             .OnClick(map, static m => m.UIResponse_UpgradeAirship());
-        var badges = Kit.Panel("Badges", Look.Glass).At(TopRight, -30, 20, 116, 46).And<BadgeOnUI>().With(
-            Kit.Icon("Icon", "badge", 58).At(Left, -10), Kit.Text("Text", "", Theme.Number.At(27)).Fill(44, 0, 10, 0)).Hidden();
+        var badges = BadgeOnUI.Build().At(TopRight, -30, 20);
         map.badges = badges.Get<BadgeOnUI>()!;
         var info = Kit.Box("Info").Fill().With(window, name, newcomer, needs, buy, badges);
         var most = Kit.Text("MaxLevel", "", Theme.Head).Term("mapMaxLevel").Fill(24, 10, 24, 10).Hidden();

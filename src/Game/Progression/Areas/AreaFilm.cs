@@ -1,0 +1,48 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>A look at a world that the player does not have yet: its animals run towards him.</summary>
+sealed class AreaFilm : WindowScreen
+{
+    const int Width = 572, Height = 700;
+    const float LongestLook = 12;
+
+    GameObject screen = null!, line = null!;
+    Texture? picture;
+    GameObject? set;
+
+    [Template("Ostrix/Prefabs/UI/AreaFilm")]
+    static GameObject Build() => Panel<AreaFilm>("shopWorlds", Hue.Violet, 640, 900, static film =>
+    [
+        Kit.Icon("Screen", "video").Set<Image>(static i => i.Stretched = true).At(Top, 0, -66, Width, Height).Hidden().Is(out film.screen),
+        Kit.Text("Line", "", Theme.Head.At(30), wraps: true).Wide(Bottom, 28, 92, 40, 40).Is(out film.line),
+    ]);
+
+    /// <summary>None for a world of which there is no film.</summary>
+    public static FilmPlot? Of(Area area) => Array.Find(FilmPlot.All, film => film.Place.Equals(area.ToString(), StringComparison.OrdinalIgnoreCase));
+
+    public void Play(FilmPlot film)
+    {
+        line.Get<Text>()!.Value = film.FirstLine;
+        Run(Show(film, FilmSet.Prepare(film)));
+    }
+
+    Steps Show(FilmPlot film, Task making)
+    {
+        while (!making.IsCompleted) yield return NextFrame;
+        if (!making.IsCompletedSuccessfully) yield break;
+        picture = new(Width, Height);
+        set = Scene.Add(FilmSet.Build(film, picture));
+        screen.Get<Image>()!.Sprite = new(picture);
+        screen.On = true;
+        yield return RealSeconds(LongestLook);
+        Close();
+    }
+
+    public override void OnDestroy()
+    {
+        set.Live?.DestroyNow();
+        picture?.Release();
+    }
+}

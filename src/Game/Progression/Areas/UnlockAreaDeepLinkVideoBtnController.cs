@@ -1,0 +1,17 @@
+namespace Trovano;
+
+/// <summary>On the picture of a world that is for sale: shows a film of it.</summary>
+public sealed class UnlockAreaDeepLinkVideoBtnController : Component
+{
+    readonly GameWindow film = new("AreaFilm");
+
+    public Area area;
+
+    public void OpenDeepLinkVideo()
+    {
+        if (AreaFilm.Of(area) is not { } plot) return;
+        MapDiscountManager.Instance.SetWantMapName(area);
+        film.Open<AreaFilm>()?.Play(plot);
+        Report.Event("PlayAreaVideo", ("area", area.ToString()));
+    }
+}

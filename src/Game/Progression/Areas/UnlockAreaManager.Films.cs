@@ -1,0 +1,19 @@
+namespace Trovano;
+
+// What a world is like can be seen before it is bought.
+public sealed partial class UnlockAreaManager
+{
+    const string FilmButton = "AreaFilm";
+
+    public GameObject? LoadVideoButton(string purchaseId, GameObject picture) => LoadVideoButton(GetAreaByPurchaseId(purchaseId), picture);
+
+    /// <summary>The button on the picture, found or made; none where there is no film.</summary>
+    public GameObject? LoadVideoButton(Area area, GameObject picture)
+    {
+        if (AreaFilm.Of(area) is null) return null;
+        if (picture.Find(FilmButton) is { } known) return known;
+        var button = Kit.RoundButton(FilmButton, Hue.Violet, "video", 64).At(Engine.Anchor.BottomRight, 12, -12);
+        var film = button.Add<UnlockAreaDeepLinkVideoBtnController>(f => f.area = area);
+        return picture.Add(button.OnClick(film, static f => f.OpenDeepLinkVideo()));
+    }
+}

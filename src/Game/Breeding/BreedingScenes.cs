@@ -13,6 +13,22 @@ sealed class BreedingScenes : Scenes
     [Scene] void PenFullGerman() => AfterARide("de", isFull: true);
     [Scene] void PenFullArabic() => AfterARide("ar", isFull: true);
 
+    /// <summary>The weekly card adds the second one.</summary>
+    [Scene] void TwoNests() => Zoo("en", 14, static () =>
+    {
+        SubscribeManager.Instance.UnlockSubscribeById("iap_subscribe_weeklycard");
+        foreach (string pair in (string[])["zebra1", "ostrich1"]) Breeding.breedingData.Breeding(Skin(pair));
+        ZooAirshipManager.Instance.GetAirship()!.SelectEnclosure(ZooAirshipManager.Instance.GetAirship()!.breedingEnclosure);
+    });
+
+    [Scene] void BothFull() => Zoo("en", 10, static () =>
+    {
+        SubscribeManager.Instance.UnlockSubscribeById("iap_subscribe_weeklycard");
+        foreach (string pair in (string[])["buffalo1", "ostrich1"]) Breeding.breedingData.Breeding(Skin(pair));
+        Ask("zebra1");
+        Scene.First<EndGameBreedUI>()!.buttonBreedFull!.Get<Button>()!.Click.Invoke();
+    });
+
     [Scene] void Heartbeat() => Birth("en", seconds: 9.4f);
     [Scene] void Born() => Birth("en");
     [Scene] void BornGerman() => Birth("de", "elephant0");
@@ -28,10 +44,15 @@ sealed class BreedingScenes : Scenes
     void AfterARide(string language = "en", bool isFull = false) => Zoo(language, 10, () =>
     {
         if (isFull) Breeding.breedingData.Breeding(Skin("ostrich1"));
-        Breeding.breedingData.capturedBreedVariant = Skin("zebra1");
-        Breeding.Run(Breeding.EndGameBreedSequence());
+        Ask("zebra1");
         if (isFull) Scene.First<EndGameBreedUI>()!.buttonBreedFull!.Get<Button>()!.Click.Invoke();
     });
+
+    static void Ask(string match)
+    {
+        Breeding.breedingData.capturedBreedVariant = Skin(match);
+        Breeding.Run(Breeding.EndGameBreedSequence());
+    }
 
     void Birth(string language, string baby = "zebra1", float seconds = 12, Action? then = null) => Zoo(language, seconds, () =>
     {

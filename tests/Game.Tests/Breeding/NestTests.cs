@@ -77,6 +77,19 @@ public sealed class NestTests : BreedingGame
     }
 
     [Fact]
+    public void With_the_card_two_pairs_breed_at_once_and_two_more_in_the_sea()
+    {
+        var card = SubscribeModel.All.First(static card => card.Get(SubscribePlusType.AddBreedingItem) is not null);
+        Assert.True(SubscribeManager.Instance.UnlockSubscribeById(card.Id));
+        Nests.Breeding(Skin("zebra0"));
+        Nests.Breeding(Skin("zebra1"));
+        Assert.Equal(("zebra1", 0, 2), (Nests.GetActiveBreedVariant(1)?.id, Nests.GetCurrentCanBreedCount(), Breeding.GetBreedingDataByAirship(ZooAirshipType.OCEAN).GetCurrentCanBreedCount()));
+        Ship.SelectEnclosure(Ship.breedingEnclosure);
+        PlayUntil(static () => Ship.breedingEnclosure!.animalList.Count == 4, atMost: 25);
+        NothingWentWrong();
+    }
+
+    [Fact]
     public void The_sea_has_nests_of_its_own()
     {
         Nests.Breeding(Skin("zebra0"));

@@ -6,6 +6,9 @@ static class BabyTemplates
     // Where nobody hides it: beside the rider, behind whom it always is a little late, and on the near side of its parent.
     static readonly Vector3 besideRider = new(2, 0, 0.4f), besideParent = new(1.6f, 0, -2.5f);
 
+    /// <summary>Else the lower edge of the picture would cut its feet off.</summary>
+    static readonly Vector3 bigBesideRider = new(2.9f, 0, 2.2f);
+
     /// <summary>Of the body, as a finger finds it.</summary>
     const float TouchRadius = 1.1f;
 
@@ -23,10 +26,10 @@ static class BabyTemplates
         var baby = root.Add<BabyAnimal>();
         baby.regularAnimalModel = root.Add(AnimalLook.BuildBaby(species, id));
         baby.upgradeModifiers = SpeciesBook.SkillsOfBaby(id);
-        (baby.followOffsetGame, baby.followOffsetZoo) = (besideRider, besideParent);
+        bool isBig = AnimalManager.Existing?.GetAnimalMeta(GenusName.Find(species) ?? GenusName.none) is { isBig: true };
+        (baby.followOffsetGame, baby.followOffsetZoo) = (isBig ? bigBesideRider : besideRider, besideParent);
         bool flies = AnimalTemplates.ClassOf(shape.Run).IsAssignableTo(typeof(AnimalFlyer));
         if (flies) baby.flyingAnimalModel = root.Add(Flying(species, id));
-        bool isBig = AnimalManager.Existing?.GetAnimalMeta(GenusName.Find(species) ?? GenusName.none) is { isBig: true };
         (baby.hopTypeGame, baby.hopTypeZoo) = flies ? (HopType.GameFlying, HopType.ZooFlying)
             : shape.Afloat ? (HopType.GameFloating, HopType.ZooFloating)
             : isBig ? (HopType.GameBig, HopType.ZooBig)

@@ -10,8 +10,8 @@ static class DecorationsTab
         var view = root.Add<InfoViewDecoration>(static v => v.viewType = InfoViewType.Decorations);
         root.With(
             DecorationShelf.Build(out view.content).Fill(),
-            Kit.Flag("", Hue.Violet, "Level").At(TopRight, 4, 112, 112, 29).Is(out view.currentLevelText),
-            Kit.Panel("Tokens", Look.Glass).At(TopRight, -128, 118, 118, 34).Hidden().Is(out view.tokenTextPanel).With(
+            Kit.Flag("", Hue.Violet, "Level").At(TopRight, 0, 104, 108, 27).Is(out view.currentLevelText),
+            Kit.Panel("Tokens", Look.Glass).At(TopRight, -120, 118, 118, 34).Hidden().Is(out view.tokenTextPanel).With(
                 Kit.Icon("Icon", "star", 42).At(Left, -10, 0).Is(out view.tokenIcon), Kit.Text("Number", "", Theme.Number.At(22)).Fill(34, 0, 6, 0).Is(out view.tokenText)));
         return view;
     }

@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 public sealed partial class MissionManager : Singleton<MissionManager>
 {
-    const int LeastTourValue = 200;
+    const int LeastTourValue = 200, SecondsOfAnHour = 3600;
 
     public string missionFileRegular = "Missions/Regular", missionFileSpace = "Missions/Space", missionFileOcean = "Missions/Ocean", missionFileCombined = "Missions/Combined";
 
@@ -21,6 +21,8 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     /// <summary>By the number of the airship: asked many times in every frame.</summary>
     readonly MissionControllerBase?[] missionControllers = new MissionControllerBase?[3];
     readonly CloudInt missionMuleCounter = new("MissionManager_missionMuleCounter", PersistenceType.HighestAndLatest);
+
+    readonly Tally paidInHour = [];
 
     public Action<MissionProgress>? OnAdSuccessNewMission;
     public Action<int, MissionProgress>? OnAdSuccessReplaceMission;
@@ -115,11 +117,15 @@ public sealed partial class MissionManager : Singleton<MissionManager>
         if (GetActiveMissionController() is not { } missions) return false;
         bool doubled = Economy.IsMissionMuleDoubleCounter(missionMuleCounter.Value);
         if (doubled) missionMuleCounter.Value++;
-        if (resolveRewards) missions.OnMissionReward(slotIdx, doubled);
+        if (resolveRewards && missions.OnMissionReward(slotIdx, doubled) is not null) paidInHour.Add($"hour {(int)(Time.Real / SecondsOfAnHour) + 1:00}");
         return doubled;
     }
 
     [Reported] static int MissionsPaid => Existing?.missionControllers.Sum(static missions => missions?.missionCount.Value ?? 0) ?? 0;
+    [Reported] static Tally MissionsPaidInHour => Existing?.paidInHour ?? [];
+
+    /// <summary>Nobody should be held up: so many rides were played for the mission that waits for longest.</summary>
+    [Reported] static int RidesForOneMission => Existing?.missionControllers.Max(static missions => missions?.trackedMissions.Max(static slot => slot.missionInstance?.numberOfAttempts)) ?? 0;
 
     public void PostMissionRewards() => GetActiveMissionController()?.OnPostMissionRewards();
     public void AbandonMission(int slotIdx) => GetActiveMissionController()?.OnMissionAbandon(slotIdx);

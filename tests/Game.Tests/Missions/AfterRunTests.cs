@@ -34,6 +34,56 @@ public sealed class AfterRunTests : MissionGame
         NothingWentWrong();
     }
 
+    /// <summary>Whoever does not hurry sees each tick after a moment, and has time to enjoy them all.</summary>
+    [Fact]
+    public void Ticks_and_the_way_on_come_in_their_time()
+    {
+        Track("7,7,100,0,1").OnComplete();
+        var screen = UIController.Instance.missionRewardScreen!;
+        screen.Object.On = true;
+        double start = Time.Real;
+        UIController.Instance.Run(screen.ShowMissions());
+        PlayUntil(() => screen.Object.GetInChildren<MissionBar>()?.tick.On == true, atMost: 1);
+        Assert.Equal(0.35, Time.Real - start, 0.05);
+        PlayUntil(() => screen.continueButton.On, atMost: 3);
+        Assert.Equal(0.45 + 1.6, Time.Real - start, 0.05);
+    }
+
+    [Theory]
+    [InlineData(299, UIMissionViewNextPage.ViewState.COOLDOWN), InlineData(300, UIMissionViewNextPage.ViewState.WAITING)]
+    public void A_film_that_comes_soon_is_worth_counting_down(int seconds, UIMissionViewNextPage.ViewState state)
+    {
+        Missions.missionAdCooldown = seconds;
+        EventTimer.Instance.StartEventTimer("missionAdTimer");
+        Assert.Equal(state, UIMissionViewNextPage.StateOfFilm());
+        Grow(5);
+        Tracker.missionCount.Value = 9;
+        EventTimer.Instance.StartEventTimer("missionTimer_REGULAR");
+        Assert.Equal(UIMissionViewNextPage.ViewState.WAITING, UIMissionViewNextPage.StateFor(UIMissionView.MissionViewLocations.settingsMenuView));
+    }
+
+    [Fact]
+    public void Pages_stand_in_the_order_of_what_can_be_done_now()
+    {
+        Grow(5);
+        Tracker.missionCount.Value = 9;
+        Tracker.TrackMission(3, false);
+        Tracker.TrackMission(1000, false);
+        BossMissionManager.Instance.DeactivateBossMission();
+        Offers.ProposeOfferBar(new() { type = OfferBarType.doubleCoins, priority = 6 });
+        Offers.ProposeOfferBar(new() { type = OfferBarType.doubleCoins, priority = 9 });
+        GM.Instance.SetGameState(GameState.Game);
+        GM.Instance.activeWorldState = ActiveWorldState.Special_Boss;
+        var root = Scene.Add(new GameObject("list"));
+        var view = root.Add<UIMissionView>(v => (v.pageLayout, v.enabledPages) = (root, (UIMissionView.EnabledPages)0x1FF));
+        view.RefreshUI();
+        var boss = new MissionProgress(null) { missionInstance = Tracker.GetMissionPool()!.GetById(BossMissionManager.FirstId) };
+        view.AddMissionPage(boss);
+        view.SortPages();
+        Assert.Equal(["Daily2", "Daily1", "Daily0", "Return-1", "Generic1", "Generic0", "Boss-1", "Next-1", "Offer9", "Offer6"], view.Pages.Select(static page =>
+            page.GetType().Name.Replace("UIMissionView", "").Replace("UIDailyChallengeMissionView", "Daily").Replace("Page", "") + (page is UIMissionViewOfferPage offer ? offer.Priority : page.slotIdx)));
+    }
+
     /// <summary>By the player's own clock.</summary>
     [Theory]
     [InlineData(23, 2, 8), InlineData(12, 2, 2), InlineData(3, 0, 4)]

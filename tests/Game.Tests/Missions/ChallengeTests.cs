@@ -59,38 +59,87 @@ public sealed class ChallengeTests : MissionGame
 
         var minutes = Only(DailyMissionType.RunTotalTime);
         Days.OnGameTransition();
-        Frames(31 * 60);
+        Frames(90 * 60 + 30);
         Days.OnGamePaused();
-        Frames(10 * 60);
+        Frames(5 * 60);
         Days.OnGameEnd();
-        Assert.InRange(minutes.Progress, 0.48f, 0.53f);
+        Assert.Equal(1.5f, minutes.Progress, 0.02f);
     }
 
     [Fact]
-    public void A_film_brings_others_for_what_is_still_to_do()
+    public void Each_crate_is_told_until_there_are_enough()
     {
-        var today = Challenges.GetUnselectedMissions();
-        var other = Challenges.RefreshMissionOfDifficulty(0, today[0].missionId);
-        Assert.NotEqual(today[0].missionId, other!.missionId);
-        Assert.Equal([other.missionId, today[1].missionId, today[2].missionId], Ids);
+        Only(DailyMissionType.SmashBoxObstacle);
+        Days.OnGameTransition();
+        var crate = new GameObject("crate").Add<Pickup>();
+        for (int i = 0; i < 12; i++) Days.OnPickupCollected(crate);
+        var told = new HashSet<string>();
+        var bar = Scene.First<NotificationBar>()!;
+        for (int frame = 0; frame < 60 * 20; frame++)
+        {
+            Loop.Frame();
+            if (bar.notificationCanvasGroup.Alpha > 0) told.Add(bar.notificationProgressText.Value + (bar.notificationImageCheckmark.On ? " done" : ""));
+        }
+        Assert.Equal([.. Enumerable.Range(1, 9).Select(static n => $"{n}/10"), "10/10 done"], told);
     }
 
     [Fact]
-    public void All_three_pay_once_and_bring_something_more()
+    public void A_day_ends_at_the_players_midnight_but_never_during_a_ride()
+    {
+        string[] today = Ids;
+        Challenges.AdCount = 2;
+        GM.Instance.SetGameState(GameState.Game);
+        Pass(TimeSpan.FromSeconds(Days.GetSecondsTillNextDay() + 100));
+        Frames(61 * 60);
+        Assert.Equal(today, Ids);
+        Assert.Equal(2, Challenges.AdCount);
+        GM.Instance.SetGameState(GameState.Zoo);
+        Frames(61 * 60);
+        Assert.Equal(0, Challenges.AdCount);
+        Assert.InRange(Days.GetSecondsTillNextDay(), 23 * 3600, 24 * 3600);
+    }
+
+    static Button OnScreen(string name)
+    {
+        Days.GetMainUI()!.RefreshUI();
+        return Days.GetMainUI()!.Object.All<Button>(hidden: true).First(b => b.Object.Name == name);
+    }
+
+    [Theory]
+    [InlineData(2, false), InlineData(3, true)]
+    public void What_is_finished_is_paid_once_and_all_three_bring_something_more(int finished, bool withExtra)
     {
         Days.ShowMainUI();
         Frames(3);
-        var today = Challenges.GetUnselectedMissions();
+        var today = Challenges.GetUnselectedMissions()[..finished];
         foreach (var challenge in today) challenge.AddProgress(challenge.missionTarget);
-        Assert.Equal(4, Challenges.ToClaim);
-        Days.GetMainUI()!.RefreshUI();
-        int purse = EconomyManager.Instance.CurrentMoney, expected = today.Sum(static c => c.rewardCount) + Challenges.GetMissionAdditionReward(0);
-        var button = Days.GetMainUI()!.Object.All<Button>(hidden: true).First(static b => b.Object.Name == "ClaimAll");
+        Assert.Equal(finished + (withExtra ? 1 : 0), Challenges.ToClaim);
+        var button = OnScreen("ClaimAll");
+        int purse = EconomyManager.Instance.CurrentMoney, expected = today.Sum(static c => c.rewardCount) + (withExtra ? Challenges.GetMissionAdditionReward(0) : 0);
         button.Click.Invoke();
         button.Click.Invoke();
         Frames(5);
         Assert.Equal(purse + expected, EconomyManager.Instance.CurrentMoney);
-        Assert.True(Challenges.IsExtraRewardClaimed);
-        Assert.Equal(0, Challenges.ToClaim);
+        Assert.Equal((withExtra, 0), (Challenges.IsExtraRewardClaimed, Challenges.ToClaim));
+    }
+
+    [Fact]
+    public void Two_films_a_day_bring_others_for_what_is_not_finished()
+    {
+        Days.ShowMainUI();
+        Frames(3);
+        var done = Challenges.GetUnselectedMissions()[0];
+        done.AddProgress(done.missionTarget);
+        PublisherLink.Publisher.Rules.Videos = true;
+        PlayUntil(static () => AdManager.Instance.IsVideoAdReady(), atMost: 10);
+        for (int film = 1; film <= 2; film++)
+        {
+            string[] before = Ids;
+            OnScreen("Film").Click.Invoke();
+            PlayUntil(() => Challenges.AdCount == film, atMost: 20);
+            Assert.Equal([true, false, false], Ids.Zip(before, static (now, then) => now == then));
+            PlayUntil(static () => AdManager.Instance.IsVideoAdReady(), atMost: 10);
+        }
+        Assert.False(OnScreen("Film").Interactable);
     }
 }

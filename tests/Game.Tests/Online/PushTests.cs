@@ -1,6 +1,6 @@
 namespace Game.Tests.Online;
 
-public class PushTests : FreshGame
+public class PushTests : PublisherSdk.SdkGame
 {
     const string Rating = "RATEPush,PlayGameCount,3", Wheel = "LuckyDrawPush,TimeSpending,5,lucky";
 
@@ -25,5 +25,16 @@ public class PushTests : FreshGame
         Pass(TimeSpan.FromDays(1));
         list.UpdateNewDayData();
         Assert.DoesNotContain(list.openUIPushList, static push => !push.available);
+    }
+
+    [Theory]
+    [InlineData(2, "notificationMessage3"), InlineData(3, "notificationMessage1"), InlineData(13, null)]
+    public void Whoever_comes_back_by_a_reminder_is_reported_once(int id, string? told)
+    {
+        EnterTheZoo();
+        Reminders.Schedule(id, "", "", delay: 1);
+        Reminders.ShowDue(Time.Calendar.AddSeconds(2));
+        for (int i = 0; i < 2; i++) GameNotificationManager.Instance.OnFocus(focused: true);
+        Assert.Equal(told is null ? [] : [$$"""pn {"click":"{{told}}"}"""], Reported().Where(static report => report.Contains("click")));
     }
 }

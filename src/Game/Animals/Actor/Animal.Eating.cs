@@ -5,7 +5,7 @@ public partial class Animal
 {
     protected bool IsKin(Animal other) => other.animalVariantMeta?.genusName == Genus;
 
-    protected bool Eats(Animal prey)
+    public bool Eats(Animal prey)
     {
         if (LearnedByVip(UpgradeKeys.canEatEverything) > 0 || Genus.IsAnyOf(GenusName.trex, GenusName.spider)) return true;
         // No lion is on anybody's menu but a lion's.

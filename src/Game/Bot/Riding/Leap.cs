@@ -37,11 +37,21 @@ readonly struct Leap(Outlook outlook, Vector3 from, float degrees, float forward
         for (float time = 0; ; time += Step)
         {
             var at = At(time);
-            float height = from.Y + upward * time - Gravity * time * time / 2;
+            float height = HeightAt(time);
             if (height < 0 || outlook.RoomToTheWall(at) < RiderHalfWidth) return time;
             foreach (var obstacle in outlook.Obstacles)
                 if (height < obstacle.Top && obstacle.DistanceTo(at, 0) < RiderHalfWidth) return time;
         }
+    }
+
+    /// <summary>Whether it leads over the middle of something, and not just past it.</summary>
+    public bool ClearsAnObstacle()
+    {
+        float last = Seconds();
+        foreach (var obstacle in outlook.Obstacles)
+            for (float time = 0; time < last; time += Step)
+                if (HeightAt(time) > obstacle.Top && obstacle.DistanceTo(At(time), 0) == 0) return true;
+        return false;
     }
 
     /// <summary>Whether it comes within reach of somebody who has a free way; of this one only, if one is named.</summary>
@@ -73,5 +83,6 @@ readonly struct Leap(Outlook outlook, Vector3 from, float degrees, float forward
         return true;
     }
 
+    float HeightAt(float time) => from.Y + upward * time - Gravity * time * time / 2;
     Vector2 At(float time) => Seen.FromAbove(from) + Seen.Heading(degrees) * forward * time;
 }

@@ -67,7 +67,9 @@ sealed class Outlook
     {
         var seen = Seen.Of(body.Bounds);
         Obstacles.Add(seen);
-        if (steed is not null && obstacle.smashStrength >= steed.smashStrength && IsInTheWay(seen, steed)) Dangers.Add(seen);
+        if (steed is null || !IsInTheWay(seen, steed)) return;
+        if (obstacle.smashStrength >= steed.smashStrength) Dangers.Add(seen);
+        else if (RideGoals.AskToSmash(obstacle, steed)) Prizes.Add(seen);
     }
 
     void Note(Animal animal, Collider body, Animal? steed)
@@ -76,11 +78,18 @@ sealed class Outlook
         if (animal == steed || animal.state is not (AnimalState.running or AnimalState.idle or AnimalState.knockback)) return;
         var seen = Seen.Of(body.Bounds, Seen.Heading(animal.currentAngle) * animal.speed, animal);
         Herd.Add(seen);
-        if (steed is null || !IsInTheWay(seen, steed) || GoesThrough(steed, animal)) return;
+        if (steed is null || !IsInTheWay(seen, steed)) return;
+        if (GoesThrough(steed, animal))
+        {
+            if (RideGoals.AskToSmash(animal, steed)) Prizes.Add(seen);
+            return;
+        }
         Dangers.Add(animal is Alligator && steed.edible ? seen with { HalfSize = seen.HalfSize + new Vector2(lungeOfAnAlligator) } : seen);
     }
 
-    static bool GoesThrough(Animal steed, Animal other) => steed is Elephant && other.smashStrength < steed.smashStrength;
+    /// <summary>The strong bowl over the weak, and hunters eat what they run into.</summary>
+    static bool GoesThrough(Animal steed, Animal other) =>
+        (steed is Elephant || steed.smashAnimals) && other.smashStrength < steed.smashStrength || steed is AnimalPredator { angerStage: < 2 } hunter && hunter.Eats(other);
 
     /// <summary>An angry steed leaps or swoops, and may be at any height.</summary>
     static bool IsInTheWay(in Seen thing, Animal steed)

@@ -23,6 +23,9 @@ sealed class RidingFinger
     int frames;
     bool letsGo;
 
+    /// <summary>Whom the last jump was for.</summary>
+    Animal? goal;
+
     /// <summary>For those who want to look at one animal for longer.</summary>
     public bool StaysOn;
 
@@ -52,6 +55,7 @@ sealed class RidingFinger
             pathfinder.Find(steed, next);
             // A finger has to lie on the glass before it can be lifted.
             letsGo = !letsGo && !StaysOn && rider.canJumpTimer <= 0 && WantsToJump(rider, steed, next);
+            goal = next?.Animal;
         }
         if (!letsGo && Input.TouchCount > 0) Steer(steed);
         Touch(!letsGo);
@@ -81,16 +85,16 @@ sealed class RidingFinger
     /// <summary>Whom to jump for, if it is time to leave or somebody is worth it.</summary>
     Seen? Next(Animal steed)
     {
-        const float nearest = 4, aheadCounts = 0.25f, newOneCounts = 12, shortRideCounts = 8;
-        bool leaves = MustLeave(steed);
+        const float nearest = 4, aheadCounts = 0.25f, wantedOneCounts = 12, shortRideCounts = 8;
+        bool leaves = MustLeave(steed) || !IsTaming && RideGoals.AskForJumps(steed);
         Seen? best = null;
         float least = float.MaxValue;
         foreach (var seen in outlook.Herd)
         {
             var way = seen.Middle - Seen.FromAbove(steed.Position);
-            bool isNew = !IsTaming && LandingRange.IsAnimalCapturable(seen.Animal!);
-            if (way.Y < nearest || !leaves && !isNew || seen.Velocity.Y > steed.speed) continue;
-            float effort = MathF.Abs(way.X) + aheadCounts * way.Y - (isNew ? newOneCounts : 0) + (seen.Animal is AnimalPredator ? shortRideCounts : 0);
+            bool isWanted = !IsTaming && (LandingRange.IsAnimalCapturable(seen.Animal!) || RideGoals.AskFor(seen.Animal!, steed));
+            if (way.Y < nearest || !leaves && !isWanted || seen.Velocity.Y > steed.speed) continue;
+            float effort = MathF.Abs(way.X) + aheadCounts * way.Y - (isWanted ? wantedOneCounts : seen.Animal is AnimalPredator ? -shortRideCounts : 0);
             if (effort < least) (best, least) = (seen, effort);
         }
         return best;
@@ -105,15 +109,17 @@ sealed class RidingFinger
         if (pathfinder.SecondsLeft < LastMoment) return leap.EndsWell();
         if (pathfinder.SecondsLeft < TightSpot) return leap.EndsWell(DoubtInHaste);
         if (MustLeave(steed) && steed.angerStage > 0) return leap.EndsWell(steed.angerStage == 1 ? DoubtInHaste : 0);
-        return next is { } goal && leap.EndsWell(Doubt, goal.Animal);
+        if (!IsTaming && RideGoals.AskForHurdles && leap.ClearsAnObstacle() && leap.EndsWell(DoubtInHaste)) return true;
+        return next is { } seen && leap.EndsWell(Doubt, seen.Animal);
     }
 
-    /// <summary>On a good one at once; on any before the flight is over.</summary>
+    /// <summary>On a good one at once, unless a mission wants the jump to be longer or to end on another; on any before the flight is over.</summary>
     bool WantsToLand(Player rider)
     {
         if (rider.landingRange?.targetedAnimal is not { } target) return false;
         outlook.Look(rider.Position, null);
         var leap = Leap.UnderWay(outlook, rider);
+        if (MissionJudge.JumpLength < RideGoals.JumpLength && leap.EndsWell() || target != goal && goal.Alive && leap.EndsWell(on: goal)) return false;
         foreach (var seen in outlook.Herd)
             if (seen.Animal == target && Leap.HasFreeWay(outlook, seen, 0)) return true;
         return !leap.EndsWell();

@@ -7,6 +7,7 @@ public abstract partial class MissionControllerBase
     {
         (rideTargetMission, rideTargetAnimal) = (null, null);
         ForgetTimedMission();
+        newlyTrackedMissions.Clear();
         NewAnimalIndicator.genusCaptureMission = NewAnimalIndicator.breedCaptureMission = null;
         foreach (var slot in trackedMissions) slot.StartRun();
     }
@@ -25,7 +26,6 @@ public abstract partial class MissionControllerBase
     {
         runsSinceLastNewMission.Value++;
         foreach (var slot in trackedMissions) slot.EndRun();
-        UpdateMissionBars();
     }
 
     /// <summary>Completing a mission may bring another one.</summary>
@@ -70,17 +70,6 @@ public abstract partial class MissionControllerBase
         bool any = false;
         foreach (var slot in trackedMissions) any |= slot.OnReward() is not null;
         if (any) OnPostMissionRewards();
-    }
-
-    /// <summary>After a run, those that came meanwhile are shown.</summary>
-    public void UpdateMissionBars()
-    {
-        var bars = UIController.Instance.missionBars;
-        foreach (var bar in bars) bar.Object.On = false;
-        if (!SpecialBossManager.Instance.bossMissionActivated)
-            foreach (var slot in newlyTrackedMissions)
-                if (!slot.IsComplete && bars.ElementAtOrDefault(slot.slotIdx) is { } bar) bar.Object.On = true;
-        newlyTrackedMissions.Clear();
     }
 
     string SeenKey(Mission mission) => $"{GetCloudKey()}{mission.id}Completed";

@@ -8,7 +8,8 @@ public abstract partial class MissionControllerBase
 {
     public const int MaxTrackedMissionCount = 3;
 
-    protected readonly List<MissionProgress> newlyTrackedMissions = [];
+    /// <summary>Those that have come since the last run began.</summary>
+    readonly List<MissionProgress> newlyTrackedMissions = [];
     readonly List<MissionProgress> toRemove = [];
     CloudInt? rewarded, runsWithout;
 
@@ -96,7 +97,10 @@ public abstract partial class MissionControllerBase
         return missionProgress.missionInstance is { } mission && VerifyTrackedMission(mission, out isComplete);
     }
 
-    public virtual void OnPostMissionRewards() => UpdateMissionBars();
+    public bool IsNew(MissionProgress slot) => newlyTrackedMissions.Contains(slot);
+
+    /// <summary>The player has seen what a run brought him.</summary>
+    public virtual void OnPostMissionRewards() => TrackRefreshMissions();
     public virtual void OnAreaChanged() { }
     public virtual int InitialSequenceOfMissions => 0;
     public virtual int MissionRefreshTime => 0;

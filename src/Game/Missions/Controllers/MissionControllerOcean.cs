@@ -4,10 +4,4 @@ namespace Trovano;
 public sealed class MissionControllerOcean : MissionControllerOfWorlds
 {
     protected override string KeyStart => "missionOcean";
-
-    public override void OnPostMissionRewards()
-    {
-        if (TrackedMissionCount == 0) TrackRefreshMissions();
-        base.OnPostMissionRewards();
-    }
 }

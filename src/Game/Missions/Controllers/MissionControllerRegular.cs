@@ -74,12 +74,6 @@ public sealed partial class MissionControllerRegular : MissionControllerBase
         base.EndRun();
     }
 
-    public override void OnPostMissionRewards()
-    {
-        TrackRefreshMissions();
-        base.OnPostMissionRewards();
-    }
-
     public override Mission? OnMissionReward(int slotIdx, bool doubleMission)
     {
         if (base.OnMissionReward(slotIdx, doubleMission) is not { } mission) return null;

@@ -61,14 +61,8 @@ public sealed class MissionControllerSpace : MissionControllerOfWorlds
     /// <summary>The next three come at once, without waiting.</summary>
     public override void OnPostMissionRewards()
     {
-        if (TrackedMissionCount > 0)
-        {
-            base.OnPostMissionRewards();
-            return;
-        }
-        if (Airship is not { } airship) return;
+        if (TrackedMissionCount > 0 || Airship is not { } airship) return;
         TrackRefreshMissions();
-        base.OnPostMissionRewards();
         airship.OnMissionSetComplete();
     }
 }

@@ -169,12 +169,6 @@ public sealed class npsMissionControllerRegular : MissionControllerBase
         base.EndRun();
     }
 
-    public override void OnPostMissionRewards()
-    {
-        TrackRefreshMissions();
-        base.OnPostMissionRewards();
-    }
-
     public override Mission? OnMissionReward(int slotIdx, bool doubleMission)
     {
         if (GetMissionProgress(slotIdx)?.OnReward() is not { } mission) return null;

@@ -37,6 +37,9 @@ public sealed partial class MissionProgress
         else if (amount > 0) TriggerProgressFlash();
     }
 
+    /// <summary>A mission about different animals would gain nothing by another landing on this species.</summary>
+    public bool HasCounted(GenusName species) => animalsRidden.Contains(species);
+
     public bool ModifierCheck(MissionModifier modifier) => missionInstance is { } mission && MissionJudge.Passes(mission, modifier, animalsRidden);
 
     /// <summary>What is counted in every frame would never stop flashing.</summary>

@@ -8,12 +8,14 @@ static class MissionPages
     public const float Height = 84, Width = 640;
     const float Inset = 4, Side = 66;
 
-    public static GameObject Tracked(MissionProgress progress)
+    /// <param name="isNew">The player sees it for the first time.</param>
+    public static GameObject Tracked(MissionProgress progress, bool isNew)
     {
         var mission = progress.missionInstance!;
         var select = Kit.RoundButton("Select", Hue.Violet, "swap", 60).At(Right, -12).Hidden();
         var move = Kit.RoundButton("MoveTo", Hue.Blue, "map", 54).At(Right, -178).Hidden();
-        var card = Card("Mission", MissionPicture.Build(mission, Side), mission.localizedDesc, mission.progress, mission.taskTarget, mission.status == MissionStatus.complete).With(select, move);
+        var card = Card($"Mission{progress.slotIdx}", MissionPicture.Build(mission, Side), mission.localizedDesc, mission.progress, mission.taskTarget, mission.status == MissionStatus.complete).With(select, move);
+        if (isNew) card.And<Entrance>().With(Kit.Flag("", name: "New").Term("missionNew").At(TopLeft, 2, 4, 82, 32));
         var page = card.Add<UIMissionViewGenericPage>(p => (p.slotIdx, p.selectButton, p.moveToButton, p.missionProgress) = (progress.slotIdx, select, move, progress));
         page.npsMissionStar = npsMissionStar.AddTo(card.Find("Card/Picture")!);
         page.npsMissionStar?.Setup(mission.difficulty, mission.areaReq);

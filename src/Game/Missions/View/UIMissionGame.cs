@@ -9,6 +9,9 @@ public sealed class UIMissionGame : Component
     public UIMissionView? missionList;
     public MissionSigns? signs;
 
+    /// <summary>Counts down for a mission that has to be done in time.</summary>
+    public Text? clock;
+
     public bool isShown { get; private set; }
 
     public void OnZooTransition() => Object.On = false;

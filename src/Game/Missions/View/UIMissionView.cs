@@ -95,7 +95,7 @@ public sealed class UIMissionView : Component
     public void AddMissionPage(MissionProgress progress)
     {
         if (progress.IsBossMission) Place<UIMissionViewBossPage>(MissionPages.Boss(progress, GM.Instance.activeWorldState != ActiveWorldState.Special_Boss && viewLocation != MissionViewLocations.settingsMenuView));
-        else Place<UIMissionViewGenericPage>(MissionPages.Tracked(progress)).SetMoveToButtonState(npsUIPlayScreenScrollReference is not null);
+        else Place<UIMissionViewGenericPage>(MissionPages.Tracked(progress, isNew: Missions?.IsNew(progress) == true)).SetMoveToButtonState(npsUIPlayScreenScrollReference is not null);
     }
 
     T Place<T>(GameObject line) where T : UIMissionViewPage

@@ -26,14 +26,16 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
     {
         if (Missions.GetActiveMissionController() is not { airshipOwnerType: not ZooAirshipType.OCEAN } missions
             || missions.missionCount.Value < missions.InitialSequenceOfMissions || GM.Instance.activeWorldState == ActiveWorldState.Special_Event
-            || FeatureDifferencesManager.Instance.IsFreeMissionCheck() || missions.TimeTillNextMission < 1) return ViewState.HIDDEN;
-        if (!missions.IsTrackingFull)
-            return EconomyManager.Instance.IsPurchasedMissionMule(false) ? ViewState.HIDDEN
-                : GM.Instance.gameState == GameState.Zoo ? ViewState.WAITING : StateOfFilm();
-        bool mayReplace = GM.Instance.activeWorldState == ActiveWorldState.Normal && missions.runsSinceLastNewMission.Value > 3 && OnlineParameter.IsReplaceMission()
-            && place is UIMissionView.MissionViewLocations.gameView or UIMissionView.MissionViewLocations.gameEndView;
-        return mayReplace && IsFilmReady ? ViewState.REPLACE : ViewState.HIDDEN;
+            || FeatureDifferencesManager.Instance.IsFreeMissionCheck()) return ViewState.HIDDEN;
+        if (missions.IsTrackingFull) return MayReplace(missions, place) && IsFilmReady ? ViewState.REPLACE : ViewState.HIDDEN;
+        return missions.TimeTillNextMission < 1 || EconomyManager.Instance.IsPurchasedMissionMule(false) ? ViewState.HIDDEN
+            : GM.Instance.gameState == GameState.Zoo ? ViewState.WAITING : StateOfFilm();
     }
+
+    /// <summary>Also when the wait for a new mission is long over: whoever is stuck with three of them needs it most.</summary>
+    static bool MayReplace(MissionControllerBase missions, UIMissionView.MissionViewLocations place) =>
+        GM.Instance.activeWorldState == ActiveWorldState.Normal && missions.runsSinceLastNewMission.Value > 3 && OnlineParameter.IsReplaceMission()
+            && place is UIMissionView.MissionViewLocations.gameView or UIMissionView.MissionViewLocations.gameEndView;
 
     static bool IsFilmReady => AdManager.Instance.IsVideoAdReady() && OnlineParameter.IsNewMission() && Missions.TimeTillNextAdMission < 1;
 

@@ -7,10 +7,8 @@ public sealed partial class UIController
     public UIMissionZoo? missionZoo;
     public MissionRewardScreen? missionRewardScreen;
 
-    /// <summary>One for each slot of a mission.</summary>
-    public MissionBar[] missionBars = [];
-
-    public Text? missionTimerText, missionProgressNumberText, missionCompleteText;
+    /// <summary>Seconds that are left to a mission against the clock.</summary>
+    public Text? missionTimerText;
 
     public void ShowMissions()
     {
@@ -63,21 +61,5 @@ public sealed partial class UIController
         if (left >= 0) return;
         label.Object.On = false;
         AudioGlobal.StopFXMissionTimer();
-    }
-
-    public Steps FlashMissionProgressNumber(int progress, int target) => FlashText(missionProgressNumberText, $"{progress}/{target}", 0.2f, 0.1f, Ease.BackOut);
-
-    public Steps FlashMissionComplete() => FlashText(missionCompleteText, Texts.Get("complete"), 0.4f, 0.04f, default);
-
-    static Steps FlashText(Text? label, string words, float startScale, float growSeconds, Easing easing)
-    {
-        if (!label.Alive) yield break;
-        label.StopRoutines();
-        label.Value = words;
-        label.Object.LocalScale = new(startScale);
-        label.Object.On = true;
-        yield return All(Auto.ScaleTo(label.Object, Vector3.One, growSeconds, easing));
-        yield return Seconds(0.6f);
-        label.Object.On = false;
     }
 }

@@ -11,6 +11,7 @@ public sealed partial class UIController
         playButtonNote = zoo?.playNote;
         zooAnimalInfoPanel = Part<AnimalInfoViewer>();
         missionGame = Part<UIMissionGame>();
+        missionTimerText = missionGame?.clock;
         missionZoo = Part<UIMissionZoo>();
         missionRewardScreen = Part<MissionRewardScreen>();
         oxygenBar = Part<OxygenBar>();

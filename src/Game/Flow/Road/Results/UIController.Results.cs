@@ -126,8 +126,6 @@ public sealed partial class UIController
     public void ClearBars()
     {
         powderButton.Live?.Disable();
-        foreach (var bar in missionBars)
-            if (bar is { Alive: true, Object.On: true, Enabled: true }) bar.Object.On = false;
         MissionOfferBars.Instance.ClearProposals();
     }
 }

@@ -16,8 +16,6 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     /// <summary>The first missions follow each other more quickly.</summary>
     public EarlyGameReducedCooldownMissionSettings[] earlyGameReducedCooldownMissions = [new(8, 60), new(8, 180), new(12, 360)];
 
-    public Sprite? bossDifficultyIcon = "boss";
-
     /// <summary>By the number of the airship: asked many times in every frame.</summary>
     readonly MissionControllerBase?[] missionControllers = new MissionControllerBase?[3];
     readonly CloudInt missionMuleCounter = new("MissionManager_missionMuleCounter", PersistenceType.HighestAndLatest);

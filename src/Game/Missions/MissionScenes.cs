@@ -17,6 +17,12 @@ sealed class MissionScenes : Scenes
     [Scene] void Reward() => Ride(fallen: true, seconds: 11.5f, static () => Finish(2));
     [Scene] void Results() => Ride(fallen: true, seconds: 13);
     [Scene] void ResultsGerman() => Ride(fallen: true, seconds: 13, language: "de");
+    [Scene] void ResultsWithANewOne() => Ride(fallen: true, seconds: 13, static () => Swap(2013));
+    [Scene] void AgainstTheClock() => Ride(fallen: false, seconds: 9, static () =>
+    {
+        Swap(1277);
+        Tracker.StartRun();
+    }, ends: false);
     [Scene] void Signs() => Ride(fallen: false, seconds: 9, static () => Finish(1), ends: false);
 
     [Scene]
@@ -66,6 +72,12 @@ sealed class MissionScenes : Scenes
         Tracker.trackedMissions.Clear();
         foreach (var (i, id) in ((int[])[2010, 2040, 2120]).Index())
             if (Tracker.TrackMission(id, false)?.missionInstance is { } mission) mission.progress = MathF.Floor(mission.taskTarget * (0.3f + i * 0.2f));
+    }
+
+    static void Swap(int id)
+    {
+        Tracker.trackedMissions.RemoveAt(2);
+        Tracker.TrackMission(id, false);
     }
 
     static void Finish(int count)

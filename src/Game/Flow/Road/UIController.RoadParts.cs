@@ -30,6 +30,5 @@ public sealed partial class UIController
     {
         endGameDistance = hud.Find("Results/Stage/Story/Distance")?.Get<Text>();
         offerBarList = hud.Find("MiddleBars/MissionList/Content");
-        powderButton = hud.GetInChildren<PowderButton>(hidden: true);
     }
 }

@@ -32,10 +32,6 @@ public sealed partial class Mission
     /// <summary>How much of it is done, from 0 to 1.</summary>
     public float Share => taskTarget > 0 ? Math.Clamp(progress / taskTarget, 0, 1) : 1;
 
-    public Sprite? difficultyIcon => isBossMission
-        ? MissionManager.Instance.bossDifficultyIcon
-        : WorldManager.Instance.GetWorldMetaByIdx((int)areaReq)?.missionDifficultyIcons.ElementAtOrDefault(difficulty);
-
     /// <summary>Whole coins. In the newest world each mission pays by how hard it is; one from an older world pays like the hardest on offer.</summary>
     public int missionValue
     {

@@ -1,3 +1,4 @@
+using static Engine.Anchor;
 using static Trovano.DailyMissionType;
 using static Trovano.MissionTask;
 
@@ -7,6 +8,15 @@ namespace Trovano;
 static class MissionPicture
 {
     public static GameObject Build(Mission mission, float size) => Build(Animal(mission), Sign(mission.task), size);
+
+    /// <summary>With one star for an easy mission, and three for a hard one.</summary>
+    public static GameObject WithStars(Mission mission, float size)
+    {
+        float star = size * 0.25f;
+        var stars = Kit.Row("Stars", 0, Centre).At(Bottom, 0, -star * 0.3f, 3 * star, star);
+        for (int i = 0; i <= mission.difficulty && !mission.isBossMission; i++) stars.Add(Kit.Icon("Star", "star", star));
+        return Build(mission, size).With(stars);
+    }
 
     public static GameObject Build(DailyMissionData challenge, float size) => Kit.Icon("Face", Sign(challenge.missionType), size * 0.78f);
 

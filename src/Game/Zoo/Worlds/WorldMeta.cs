@@ -20,8 +20,7 @@ public sealed class WorldMeta : IShared
 
     /// <summary>By the difficulty of a mission.</summary>
     public int[] missionValue = [];
-    public Sprite[] missionDifficultyIcons = [];
-    public Sprite? worldIconSprite, featureArt;
+    public Sprite? worldIconSprite;
 
     /// <summary>The world's park on the deck of the first ship.</summary>
     public GameObject? enclosurePrefab => Resources.Template("ZooAirship/Parks/" + area);

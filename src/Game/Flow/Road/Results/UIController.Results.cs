@@ -10,7 +10,6 @@ public sealed partial class UIController
 
     public Sprite watchAdIcon = "video";
     public Text? endGameDistance;
-    public PowderButton? powderButton;
 
     public void EndGame()
     {
@@ -62,11 +61,7 @@ public sealed partial class UIController
         yield return RealSeconds(MissionOfferBars.Instance.ProposalCount >= 1 ? AfterProposals : AfterBars);
 
         if (TutorialController.Instance.activeState == eTutorialState.Savannah) InvokeAnimation(animTriggerGameEndAfricaTut);
-        else
-        {
-            SetupResultsScreen();
-            powderButton.Live?.Init(isRetry: true);
-        }
+        else SetupResultsScreen();
         AdManager.Instance.ShowAdInterstitial("EndGame", InterstitialTrigger.EndGame);
         if (!IsDisplayIapOrVedioAd && !AdManager.Instance.isDisplayInterstitial && hatRoot is not { On: true })
             AdManager.Instance.ShowNativeAdvert(NativeAdTrigger.GameEnd);
@@ -123,9 +118,5 @@ public sealed partial class UIController
         InvokeAnimation(animTriggerGameStart);
     }
 
-    public void ClearBars()
-    {
-        powderButton.Live?.Disable();
-        MissionOfferBars.Instance.ClearProposals();
-    }
+    public void ClearBars() => MissionOfferBars.Instance.ClearProposals();
 }

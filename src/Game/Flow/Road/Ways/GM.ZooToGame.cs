@@ -14,11 +14,8 @@ public sealed partial class GM
 
         BoardTheCannon(ship);
         yield return FrameEnd;
-        float halfDelay = CameraTarget.Instance.transitionToFrontFireDelay / 2;
         Fire(ship);
-        yield return RealSeconds(halfDelay);
-        UIController.Instance.powderButton.Live?.Disable();
-        yield return RealSeconds(halfDelay);
+        yield return RealSeconds(CameraTarget.Instance.transitionToFrontFireDelay);
 
         RecordVideoManager.Instance.ShowRecordVideoButton(false);
         yield return All(Cover(zooToGameFadeInDuration, showMissions: true));

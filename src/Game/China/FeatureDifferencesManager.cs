@@ -7,7 +7,6 @@ public sealed class FeatureDifferencesManager : Singleton<FeatureDifferencesMana
     public int freeCheckMissionLevel = 3;
 
     public bool IsIgnoreHint(string hint) => false;
-    public bool IsIgnoreMissions(Mission? mission) => false;
     public bool IsIgnoreHat(HatCategory category) => category == HatCategory.chinaOnly;
     public bool IsRate() => true;
     public bool IsInTopRight() => true;

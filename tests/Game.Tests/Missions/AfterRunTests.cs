@@ -62,6 +62,34 @@ public sealed class AfterRunTests : MissionGame
         Assert.Equal(UIMissionViewNextPage.ViewState.WAITING, UIMissionViewNextPage.StateFor(UIMissionView.MissionViewLocations.settingsMenuView));
     }
 
+    /// <summary>Also when he has had them for so long that the next mission would be due.</summary>
+    [Fact]
+    public void Whoever_is_stuck_with_three_missions_swaps_one_for_a_film()
+    {
+        Grow(5);
+        Tracker.missionCount.Value = 9;
+        foreach (int id in (int[])[2010, 2040, 2120]) Tracker.TrackMission(id, false);
+        Tracker.runsSinceLastNewMission.Value = 4;
+        Pass(TimeSpan.FromHours(1));
+        PublisherLink.Publisher.Rules.Videos = true;
+        PlayUntil(static () => AdManager.Instance.IsVideoAdReady(), atMost: 10);
+        var list = Scene.Add(new GameObject("list"));
+        list.Add<UIMissionView>(v => (v.pageLayout, v.enabledPages, v.viewLocation) =
+            (list, UIMissionView.EnabledPages.GENERIC_PROGRESS | UIMissionView.EnabledPages.GENERIC_TIMER, UIMissionView.MissionViewLocations.gameEndView)).RefreshUI();
+        Press("Next", "Film");
+        Press("Mission1", "Select");
+        PlayUntil(static () => Tracker.GetMissionProgress(1)?.missionInstance?.id != 2040, atMost: 20);
+        Assert.Equal([2010, 2120], new[] { 0, 2 }.Select(static slot => Tracker.GetMissionProgress(slot)!.missionInstance!.id));
+        NothingWentWrong();
+
+        void Press(string line, string name)
+        {
+            var button = list.Find(line)!.All<Button>().First(b => b.Object.Name == name);
+            Assert.True(button.Object.Shown);
+            button.Click.Invoke();
+        }
+    }
+
     [Fact]
     public void Pages_stand_in_the_order_of_what_can_be_done_now()
     {

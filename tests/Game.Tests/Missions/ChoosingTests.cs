@@ -35,6 +35,22 @@ public sealed class ChoosingTests : MissionGame
     }
 
     [Fact]
+    public void An_older_world_only_asks_for_the_hardest()
+    {
+        Grow(12);
+        Tracker.missionCount.Value = 100;
+        LevelSpawner.Instance.missionsInWorld[3].Value = 95;
+        Pass(TimeSpan.FromDays(5));
+        var older = new List<int>();
+        for (int i = 0; i < 30; i++)
+        {
+            Tracker.trackedMissions.Clear();
+            if (Tracker.TrackMission(-1, false)?.missionInstance is { isBossMission: false, areaReq: < Area.alpine } mission) older.Add(mission.difficulty);
+        }
+        Assert.Equal([2], older.Distinct());
+    }
+
+    [Fact]
     public void The_first_five_come_in_their_order_and_are_paid()
     {
         int purse = EconomyManager.Instance.CurrentMoney;

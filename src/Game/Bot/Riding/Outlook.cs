@@ -79,17 +79,15 @@ sealed class Outlook
         var seen = Seen.Of(body.Bounds, Seen.Heading(animal.currentAngle) * animal.speed, animal);
         Herd.Add(seen);
         if (steed is null || !IsInTheWay(seen, steed)) return;
-        if (GoesThrough(steed, animal))
-        {
-            if (RideGoals.AskToSmash(animal, steed)) Prizes.Add(seen);
-            return;
-        }
-        Dangers.Add(animal is Alligator && steed.edible ? seen with { HalfSize = seen.HalfSize + new Vector2(lungeOfAnAlligator) } : seen);
+        if (RideGoals.AskToSmash(animal, steed) && CanSmash(steed, animal)) Prizes.Add(seen);
+        else if (!GoesThrough(steed, animal)) Dangers.Add(animal is Alligator && steed.edible ? seen with { HalfSize = seen.HalfSize + new Vector2(lungeOfAnAlligator) } : seen);
     }
 
-    /// <summary>The strong bowl over the weak, and hunters eat what they run into.</summary>
-    static bool GoesThrough(Animal steed, Animal other) =>
-        (steed is Elephant || steed.smashAnimals) && other.smashStrength < steed.smashStrength || steed is AnimalPredator { angerStage: < 2 } hunter && hunter.Eats(other);
+    static bool GoesThrough(Animal steed, Animal other) => steed is Elephant && other.smashStrength < steed.smashStrength;
+
+    /// <summary>The strong bowl over the weak, and hunters eat what they run into. Only missions make that worth its risk.</summary>
+    static bool CanSmash(Animal steed, Animal other) =>
+        GoesThrough(steed, other) || steed.smashAnimals && other.smashStrength < steed.smashStrength || steed is AnimalPredator { angerStage: < 2 } hunter && hunter.Eats(other);
 
     /// <summary>An angry steed leaps or swoops, and may be at any height.</summary>
     static bool IsInTheWay(in Seen thing, Animal steed)

@@ -7,7 +7,7 @@ namespace Trovano;
 static class RideGoals
 {
     /// <summary>Metres that the next jump should have; 0 when none is asked for.</summary>
-    public static int JumpLength => MissionManager.Instance.TargetJumpDist is < int.MaxValue and var metres ? metres : 0;
+    public static int JumpLength => !IsBossAbout && MissionManager.Instance.TargetJumpDist is < int.MaxValue and var metres ? metres : 0;
 
     /// <summary>It is worth a jump to get from this steed onto that animal.</summary>
     public static bool AskFor(Animal animal, Animal? steed)
@@ -52,12 +52,16 @@ static class RideGoals
         return false;
     }
 
-    static List<MissionProgress> Missions => MissionManager.Instance.GetActiveMissionController()?.trackedMissions ?? none;
     static readonly List<MissionProgress> none = [];
+
+    /// <summary>Nothing but catching counts then.</summary>
+    static bool IsBossAbout => BossMissionManager.Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated;
+
+    static List<MissionProgress> Missions => IsBossAbout ? none : MissionManager.Instance.GetActiveMissionController()?.trackedMissions ?? none;
 
     /// <summary>Still to do, and in this world.</summary>
     static bool IsOpen(MissionProgress slot) =>
-        slot.missionInstance is { status: MissionStatus.active } mission && (mission.areaReq == LevelSpawner.Instance.LoadedArea || mission.isBossMission);
+        slot.missionInstance is { status: MissionStatus.active } mission && mission.areaReq == LevelSpawner.Instance.LoadedArea;
 
     static GenusName? GenusOf(Animal? animal) => animal?.animalVariantMeta?.genusName;
 

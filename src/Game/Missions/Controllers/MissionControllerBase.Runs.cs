@@ -22,8 +22,9 @@ public abstract partial class MissionControllerBase
 
     void ForgetTimedMission() => (targetTime, timedMission) = (-1, null);
 
-    public virtual void EndRun()
+    public void EndRun()
     {
+        TrackRefreshMissions();
         runsSinceLastNewMission.Value++;
         foreach (var slot in trackedMissions) slot.EndRun();
     }

@@ -11,6 +11,7 @@ public abstract partial class MissionControllerBase
     /// <summary>Those that have come since the last run began.</summary>
     readonly List<MissionProgress> newlyTrackedMissions = [];
     readonly List<MissionProgress> toRemove = [];
+    readonly List<Mission> unseen = [];
     CloudInt? rewarded, runsWithout;
 
     public ZooAirshipType airshipOwnerType { get; private set; }
@@ -124,6 +125,16 @@ public abstract partial class MissionControllerBase
         trackedMissions.Add(slot);
         EventTimer.Instance.StartEventTimer(TimerName);
         return slot;
+    }
+
+    /// <summary>Anything new goes before what was seen; once all was seen, all comes again.</summary>
+    protected Mission? PickNew(List<Mission> candidates)
+    {
+        unseen.Clear();
+        foreach (var mission in candidates)
+            if (!IsSeen(mission)) unseen.Add(mission);
+        var from = unseen.Count > 0 ? unseen : candidates;
+        return from.Count > 0 ? World.Dice.Pick(from) : null;
     }
 
     public void CleanupMissions()

@@ -27,10 +27,4 @@ public abstract class MissionControllerOfWorlds : MissionControllerBase
         LoadTrackedMissions();
         TrackRefreshMissions();
     }
-
-    public override void EndRun()
-    {
-        TrackRefreshMissions();
-        base.EndRun();
-    }
 }

@@ -5,7 +5,6 @@ public sealed partial class MissionControllerRegular
 {
     const int HardestOnly = 2;
 
-    readonly List<Mission> unseen = [];
     int missionArea;
 
     public override Mission? GetRandomMission()
@@ -15,22 +14,6 @@ public sealed partial class MissionControllerRegular
         UpdateMissionDifficulty();
         missionArea = GetMissionArea();
         return PickNew(missionPool.GetFilteredList(IsCandidate));
-    }
-
-    /// <summary>Anything new goes before what was seen; once all was seen, all comes again.</summary>
-    Mission? PickNew(List<Mission> candidates)
-    {
-        unseen.Clear();
-        foreach (var mission in candidates)
-            if (!IsSeen(mission) && !FeatureDifferencesManager.Instance.IsIgnoreMissions(mission)) unseen.Add(mission);
-        var from = unseen.Count > 0 ? unseen : candidates;
-        return from.Count > 0 ? World.Dice.Pick(from) : null;
-    }
-
-    public override Mission? GetNextBossMission()
-    {
-        var bosses = BossMissionManager.Instance;
-        return TrackedBossMission is null && bosses.MissionsTillNextBossMission() == 0 && bosses.ChooseRandomBossMission() is >= 0 and var id ? missionPool?.GetById(id) : null;
     }
 
     /// <summary>Bosses have a rule of their own, so chance never draws one early.</summary>

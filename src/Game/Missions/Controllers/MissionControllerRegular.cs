@@ -4,21 +4,14 @@ namespace Trovano;
 /// The first airship offers missions one after another: five in a fixed order, then whatever suits the player's newest world, and
 /// now and then something from an older one. They pay coins.
 /// </summary>
-public sealed partial class MissionControllerRegular : MissionControllerBase
+public sealed partial class MissionControllerRegular : MissionControllerOfFirstShip
 {
     const int initialSequenceOfMissions = 5, missionRefreshTime = 0;
-
-    CloudInt? sinceThrowback;
-
-    /// <summary>Chosen from the newest world since the last one from an older world.</summary>
-    public CloudInt missionsSinceThrowback => sinceThrowback ??= new("missionsSinceThrowback", 0, PersistenceType.HighestAndLatest);
 
     static ZooAirshipUpgradeControllerRegular? Airship => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>();
 
     public override int InitialSequenceOfMissions => initialSequenceOfMissions;
     public override int MissionRefreshTime => missionRefreshTime;
-    public override string GetCloudKey() => "mission";
-    public override string GetCloudKey(int slotIdx) => $"mission{slotIdx}";
 
     public override int MissionsSinceWorldUnlock
     {
@@ -35,17 +28,6 @@ public sealed partial class MissionControllerRegular : MissionControllerBase
     {
         base.Initialise(controllerType, missionFile);
         UpdateMissionDifficulty();
-        foreach (var boss in BossMissionManager.Instance.bossMissions)
-        {
-            if (boss.mission is null) break;
-            missionPool?.Add(boss.mission);
-        }
-    }
-
-    public override void LoadTrackedMissions()
-    {
-        base.LoadTrackedMissions();
-        TrackRefreshMissions();
     }
 
     public override void TrackRefreshMissions()
@@ -68,18 +50,10 @@ public sealed partial class MissionControllerRegular : MissionControllerBase
         Announce(TrackMission(missionCount.Value, true));
     }
 
-    public override void EndRun()
-    {
-        TrackRefreshMissions();
-        base.EndRun();
-    }
-
     public override Mission? OnMissionReward(int slotIdx, bool doubleMission)
     {
         if (base.OnMissionReward(slotIdx, doubleMission) is not { } mission) return null;
         MissionPay.Give(mission.missionValue * (doubleMission ? 2 : 1), missionCount.Value);
         return mission;
     }
-
-    public override float GetABTestMissionRequirementMultiplier() => MissionTrial.RequirementMultiplier;
 }

@@ -5,8 +5,6 @@ public sealed class MissionControllerSpace : MissionControllerOfWorlds
 {
     const int FirstLong = 30, LastLong = 33;
 
-    readonly List<Mission> unseen = [];
-
     protected override string KeyStart => "missionSpace";
 
     static ZooAirshipUpgradeControllerSpace? Airship => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerSpace>();
@@ -32,12 +30,7 @@ public sealed class MissionControllerSpace : MissionControllerOfWorlds
     {
         if (missionPool is null) return null;
         UpdateMissionDifficulty();
-        var candidates = missionPool.GetFilteredList(IsCandidate);
-        unseen.Clear();
-        foreach (var mission in candidates)
-            if (!IsSeen(mission)) unseen.Add(mission);
-        var from = unseen.Count > 0 ? unseen : candidates;
-        return from.Count > 0 ? World.Dice.Pick(from) : null;
+        return PickNew(missionPool.GetFilteredList(IsCandidate));
     }
 
     bool IsCandidate(Mission mission) => !trackedMissions.Exists(slot => !slot.IsComplete && IsAlike(slot.missionInstance!, mission)) && Suits(mission);

@@ -6,7 +6,7 @@ namespace Trovano;
 /// Missions while the progression chain leads through the game: they come from the world of its last node, and now and then from
 /// any other that it has opened. They also pay tickets for boosted runs.
 /// </summary>
-public sealed class npsMissionControllerRegular : MissionControllerBase
+public sealed class npsMissionControllerRegular : MissionControllerOfFirstShip
 {
     const int initialSequenceOfMissions = 11, HardestOnly = 2;
 
@@ -16,35 +16,10 @@ public sealed class npsMissionControllerRegular : MissionControllerBase
         public int difficultyMin, difficultyMax;
     }
 
-    readonly List<Mission> unseen = [];
-    CloudInt? sinceThrowback;
-
-    public CloudInt missionsSinceThrowback => sinceThrowback ??= new("missionsSinceThrowback", 0, PersistenceType.HighestAndLatest);
-
     static npsManager Chain => npsManager.Instance;
 
     public override int InitialSequenceOfMissions => initialSequenceOfMissions;
-    public override string GetCloudKey() => "mission";
-    public override string GetCloudKey(int slotIdx) => $"mission{slotIdx}";
     public override int MissionsSinceWorldUnlock => throw new InvalidOperationException("Shouldn't be used by nps");
-
-    public override float GetABTestMissionRequirementMultiplier() => MissionTrial.RequirementMultiplier;
-
-    public override void Initialise(ZooAirshipType controllerType, string? missionFile)
-    {
-        base.Initialise(controllerType, missionFile);
-        foreach (var boss in BossMissionManager.Instance.bossMissions)
-        {
-            if (boss.mission is null) break;
-            missionPool?.Add(boss.mission);
-        }
-    }
-
-    public override void LoadTrackedMissions()
-    {
-        base.LoadTrackedMissions();
-        TrackRefreshMissions();
-    }
 
     public override void TrackRefreshMissions()
     {
@@ -77,18 +52,7 @@ public sealed class npsMissionControllerRegular : MissionControllerBase
         var filter = new MissionFilterInfo();
         SelectArea(filter);
         SelectDifficulty(filter);
-        var candidates = missionPool.GetFilteredList(mission => Suits(mission, filter));
-        unseen.Clear();
-        foreach (var mission in candidates)
-            if (!IsSeen(mission) && !FeatureDifferencesManager.Instance.IsIgnoreMissions(mission)) unseen.Add(mission);
-        var from = unseen.Count > 0 ? unseen : candidates;
-        return from.Count > 0 ? World.Dice.Pick(from) : null;
-    }
-
-    public override Mission? GetNextBossMission()
-    {
-        var bosses = BossMissionManager.Instance;
-        return TrackedBossMission is null && bosses.MissionsTillNextBossMission() < 1 && bosses.ChooseRandomBossMission() is >= 0 and var id ? missionPool?.GetById(id) : null;
+        return PickNew(missionPool.GetFilteredList(mission => Suits(mission, filter)));
     }
 
     void SelectArea(MissionFilterInfo filter)
@@ -161,12 +125,6 @@ public sealed class npsMissionControllerRegular : MissionControllerBase
                 || world.animalsMeta.Count(static species => Chain.IsAnimalUnlocked(species.genusName)) > rule.availableFloat,
             _ => true,
         };
-    }
-
-    public override void EndRun()
-    {
-        TrackRefreshMissions();
-        base.EndRun();
     }
 
     public override Mission? OnMissionReward(int slotIdx, bool doubleMission)

@@ -146,6 +146,8 @@ public sealed partial class InputBlocker : Component
             if (lastLayoutGroup.Alive) lastLayoutGroup.Enabled = true;
             if (lastContentSizeFitter.Alive) lastContentSizeFitter.Enabled = true;
         }
+        // Its row was written anew meanwhile: nobody else would ever take it off the screen.
+        else lastTarget.Live?.Destroy();
         (lastTarget, lastTargetsParent, lastLayoutGroup, lastContentSizeFitter, worldTarget) = (null, null, null, null, null);
     }
 }

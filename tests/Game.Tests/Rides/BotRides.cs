@@ -56,10 +56,12 @@ public class BotRides : Run.RunGame
     {
         // Nobody asks whether the run is to go on.
         UIController.Instance.StopRoutines();
-        const float beyondTheGap = 25;
+        const float stride = 8;
         var left = Rider.steed!;
         float at = MathF.Max(left.Position.Z, Rider.Position.Z);
-        var track = Track.GetPathStateAt(left.state == AnimalState.falling ? at + beyondTheGap : at);
+        var track = Track.GetPathStateAt(at);
+        // Not back into the gap that he fell into.
+        while (track.isValid && !Rider.IsGroundAtLocation(new(track.pathMiddle, 0, track.zPos))) track = Track.GetPathStateAt(at += stride);
         var animal = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(genus + "0")!, new(track.pathMiddle, 0, track.zPos), 0, true)!;
         animal.Position = new(track.pathMiddle, 0, track.zPos);
         if (left.state == AnimalState.ridden) left.LeaveAnimal(crashed: false, playCrashAnim: false);

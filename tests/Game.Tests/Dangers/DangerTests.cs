@@ -89,5 +89,25 @@ public class DangerTests : RunGame
         Assert.Equal((true, false), (rock.smashed, wall.smashed));
     }
 
+    /// <summary>At the first speed of a run and at its last.</summary>
+    [Theory]
+    [InlineData("greatwall", "stoneFall", 1), InlineData("insect", "drop", 1), InlineData("greatwall", "arrows", 1), InlineData("olympus", "lightning", 1)]
+    [InlineData("jurassic", "meteor", 2.3f), InlineData("insect", "drop", 2.3f), InlineData("greatwall", "arrows", 2.3f), InlineData("olympus", "lightning", 2.3f)]
+    public void What_comes_from_the_sky_is_announced_for_two_seconds(string land, string hazard, float speedScale)
+    {
+        Stop();
+        Rider._speedScale = speedScale;
+        var blow = Resources.Template($"Worlds/{land}/Hazards/{hazard}")!.Copy(Rider.Position with { Y = 0 } + new Vector3(0, 0, 160)).Get<SkyHazard>()!;
+        double? announced = null;
+        while (blow.crater is not { On: true })
+        {
+            Steed.Position += new Vector3(0, 0, Rider.maxSpeed * speedScale / 60);
+            Loop.Frame();
+            if (blow.warningParticle is { Object.On: true }) announced ??= Time.Now;
+            Assert.True(Steed.Position.Z < blow.Position.Z + 40, "It never strikes");
+        }
+        Assert.True(Time.Now - announced >= 2);
+    }
+
     static T Make<T>() where T : Component, new() => Scene.Add<T>(typeof(T).Name);
 }

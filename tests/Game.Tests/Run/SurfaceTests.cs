@@ -19,6 +19,26 @@ public class SurfaceTests : RunGame
     }
 
     [Fact]
+    public void Whoever_has_jumped_off_does_not_fall_with_his_steed()
+    {
+        BeginRun();
+        SendHerdAway();
+        var left = Rider.steed!;
+        Play(1);
+        Release();
+        PlayUntil(static () => Rider.state == PlayerState.flying, atMost: 1);
+        left.StartFall(isLeftSide: true, fromCollision: false, isFrontEdge: true);
+        Play(0.6f);
+        Assert.Equal(PlayerState.flying, Rider.state);
+
+        Mount("zebra0");
+        Rider.state = PlayerState.riding;
+        Hold();
+        Play(0.6f);
+        Assert.Equal((PlayerState.riding, AnimalState.waitingForRecycle), (Rider.state, left.state));
+    }
+
+    [Fact]
     public void No_animal_comes_into_the_run_above_a_chasm()
     {
         var piece = Promenade();

@@ -74,7 +74,10 @@ public partial class Animal
         }
         fallTimer += Time.Step;
         Position = Position with { Y = Player.Instance.edgeFallCurve.At(fallTimer) };
-        if (!isPvpAnimal && fallTimer > RiderCrashesAfter && Player.Instance.state is not (PlayerState.crashed or PlayerState.UI)) Player.Instance.FallCrash();
+        if (isPvpAnimal || fallTimer <= RiderCrashesAfter) return;
+        // Whoever has jumped off flies on, and once he sits on another nobody misses this one.
+        if (!IsSteed) RecycleAnimal();
+        else if (Player.Instance.state is not (PlayerState.crashed or PlayerState.UI or PlayerState.flying or PlayerState.landing)) Player.Instance.FallCrash();
     }
 
     /// <summary>Tips over the edge.</summary>

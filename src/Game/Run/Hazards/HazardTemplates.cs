@@ -59,14 +59,16 @@ static class HazardTemplates
         return place.And<Meteor>(m =>
         {
             (m.meteor, m.crater, m.warningParticle) = (rock, place.Add(Thing(area, leaves)), Emitter(place, "Danger", default));
-            (m.landing, m.smashRadius) = (EffectTemplates.Of(effect), burns ? 6 : 4);
+            (m.landing, m.smashRadius, m.fallTime) = (EffectTemplates.Of(effect), burns ? 6 : 4, WarningSeconds);
             SeenInTime(m);
         });
     }
 
-    /// <summary>A rider at 27 metres a second sees the ring on the ground for two seconds, and what falls comes down before him.</summary>
-    static void SeenInTime(FallingHazard hazard) =>
-        (hazard.triggerDistanceMinimum, hazard.triggerDistanceMaximum, hazard.fallTime) = (56, 66, 2);
+    /// <summary>From the ring on the ground to the blow. It grows with the speed how far ahead that begins, so this is true for every rider.</summary>
+    const float WarningSeconds = 2;
+
+    /// <summary>At 27 metres a second the rider is just there when it strikes.</summary>
+    static void SeenInTime(SkyHazard hazard) => (hazard.triggerDistanceMinimum, hazard.triggerDistanceMaximum) = (56, 66);
 
     static GameObject StormPlace(string area)
     {
@@ -77,7 +79,10 @@ static class HazardTemplates
             l.warningParticle = Emitter(place, "Danger", default);
             l.triggerParticle = Emitter(place, "Sparks", default);
             l.cloud = Emitter(place, "Storm", new(0, 17, 0));
-            (l.lightningEffectPrefab, l.smashRadius) = (EffectTemplates.Of("Lightning"), 4);
+            (l.lightningEffectPrefab, l.smashRadius, l.triggerTime) = (EffectTemplates.Of("Lightning"), 4, WarningSeconds);
+            // As soon as its place is laid the cloud is there.
+            l.warningDistance = 160;
+            SeenInTime(l);
         });
     }
 
@@ -89,7 +94,7 @@ static class HazardTemplates
         return place.And<Arrows>(a =>
         {
             (a.arrow, a.arrowAfter, a.crater, a.warningParticle) = (flying, after, place.Add(stuck), Emitter(place, "Danger", default));
-            (a.smashRadius, a.fallVector) = (4, new(-0.3f, -1, 0.2f));
+            (a.smashRadius, a.fallVector, a.fallTime) = (4, new(-0.3f, -1, 0.2f), WarningSeconds);
             SeenInTime(a);
         });
     }

@@ -146,13 +146,13 @@ public class SoundsTests : Fresh
             {
                 Sounds.SetPitch("FXCurrency01", 1.2f);
                 Sounds.Post("FXCurrency01");
-                Sounds.Post("FootstepStomp", thing);
+                Sounds.Post("FootstepBigPaw", thing);
                 Sounds.SetMixer("footstepVol", -i);
                 Listen(.1f);
             }
         }
         Made("FXCurrency01");
-        Made("FootstepStomp");
+        Made("FootstepBigPaw");
         Play();
         long before = GC.GetAllocatedBytesForCurrentThread();
         Play();

@@ -15,6 +15,16 @@ public sealed partial class AudioGlobal
         Sounds.SetMixer(Faders.Footsteps, QuietFeet);
     }
 
+    /// <summary>From now on hooves run on this kind of ground.</summary>
+    internal static void SetFooting(Footing ground) => Sounds.SetSwitch("FootstepStomp", ground switch
+    {
+        Footing.Sand => "Sand",
+        Footing.Stone => "Stone",
+        Footing.Snow => "Snow",
+        Footing.Leaves => "Leaves",
+        _ => "Earth",
+    });
+
     public static void PlayerThrown()
     {
         Sounds.Post("PlayerThrown");

@@ -19,7 +19,7 @@ sealed class ZoneScenes : LandRides
     [Scene] void Arctic2() => Ride(Area.arctic, "glacier", "crevasse", metres: 4, seed: 6);
     [Scene] void Arctic3() => Ride(Area.arctic, "floes", "frozenShip", metres: 6, seed: 3);
 
-    [Scene] void Jurassic1() => Ride(Area.jurassic, "plain", "longNeck", metres: 10, seed: 3);
+    [Scene] void Jurassic1() => Ride(Area.jurassic, "plain", "ribs", metres: 6, seed: 3);
     [Scene] void Jurassic2() => Ride(Area.jurassic, "lava", "lavaRiver", metres: 4, seed: 5);
     [Scene] void Jurassic3() => Ride(Area.jurassic, "waterhole", "sunkRibs", metres: 6, seed: 3);
 

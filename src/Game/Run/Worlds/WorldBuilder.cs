@@ -24,7 +24,11 @@ static class WorldBuilder
         world.PrefabsToPool = [.. world.PrefabsToPool.Distinct()];
         var backdrop = root.Add(Backdrop.Build(plan.Place, plan.Zones));
         var lights = Array.ConvertAll(plan.Zones, zone => LightOf(plan, zone));
-        root.Add<ZoneAir>(air => (air.backdrop, air.lights) = (backdrop.Get<Backdrop>(), lights.Any(static own => own is not null) ? lights : []));
+        root.Add<ZoneAir>(air =>
+        {
+            (air.backdrop, air.lights) = (backdrop.Get<Backdrop>(), lights.Any(static own => own is not null) ? lights : []);
+            air.steps = Array.ConvertAll(plan.Zones, zone => Place.Named(plan.Place).Zone(zone).Steps ?? Footing.Earth);
+        });
         world.farTrack = root.Add(new GameObject("far track")).Add<FarTrack>();
         if (Screen.IsSeen) _ = Scenery.Prepare(plan.Place);
         return root;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The light and the horizon of the zone that the rider is in. Behind a gate they change while he rides on.</summary>
+/// <summary>The light, the horizon and the sound of steps in the zone that the rider is in. Behind a gate they change while he rides on.</summary>
 public sealed class ZoneAir : Component
 {
     const float ChangeSeconds = 3;
@@ -10,6 +10,11 @@ public sealed class ZoneAir : Component
 
     public Backdrop? backdrop;
 
+    /// <summary>Of each zone.</summary>
+    internal Footing[] steps = [];
+
+    int heard = -1;
+
     /// <summary>Looked up once: a question in every frame would be litter.</summary>
     Lighting? usual;
 
@@ -18,6 +23,7 @@ public sealed class ZoneAir : Component
         if (Player.Existing is not { } rider) return;
         bool rides = rider is { state: PlayerState.riding or PlayerState.flying, runTimer: > 1 };
         backdrop?.Show(rider.currentZone, atOnce: !rides);
+        if (heard != rider.currentZone && rider.currentZone < steps.Length) AudioGlobal.SetFooting(steps[heard = rider.currentZone]);
         if (lights.Length == 0) return;
         int zone = Math.Clamp(rider.currentZone, 0, lights.Length - 1);
         usual ??= WorldLightController.Instance.GetWorldLightGroup(LevelSpawner.Instance.LoadedArea)?.normal?.skybox;

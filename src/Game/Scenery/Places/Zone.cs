@@ -10,6 +10,9 @@ sealed record Zone
     public string? Light { get; init; }
     public string[]? Weather { get; init; }
 
+    /// <summary>What its ground sounds like below hooves.</summary>
+    public Footing? Steps { get; init; }
+
     /// <summary>What lies on every 8 by 16 metres of the lane: x goes from -4 to 4, z from 0 to 16.</summary>
     public PropRow[] Ground { get; init; } = [];
 
@@ -20,6 +23,7 @@ sealed record Zone
     /// <summary>With what it leaves untold taken from the land of its place.</summary>
     public Zone On(Zone land) => this with
     {
+        Steps = Steps ?? land.Steps,
         Ground = Ground.Length > 0 ? Ground : land.Ground,
         High = High.Rows.Length > 0 ? High : land.High,
         Low = Low.Rows.Length > 0 ? Low : land.Low,

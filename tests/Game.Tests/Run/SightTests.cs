@@ -1,0 +1,77 @@
+namespace Game.Tests.Run;
+
+/// <summary>Whatever ends a run is in the picture two seconds before, at the first speed of a run and at its last.</summary>
+public class SightTests : RunGame
+{
+    const float Ahead = 2, Step = 8, Tallest = 9;
+    const int Places = 5;
+
+    static readonly float[] speeds = [27, 27 * 2.3f];
+
+    readonly DepthPicture picture = new();
+    readonly List<Collider> found = [];
+
+    /// <summary>The zones that are built of their danger. From its start to 3,200 metres is a whole land.</summary>
+    [Theory, InlineData(Area.jungle), InlineData(Area.arctic), InlineData(Area.greatwall)]
+    public void Nothing_kills_unseen(Area land)
+    {
+        BeginRun(land, headStart: 1010);
+        Rider._speedScale = Rider.speedScaleMax;
+        int looked = 0;
+        var unseen = new List<string>();
+        LeadAlong(300, step: Step, speed: speeds[^1], eachStep: () =>
+        {
+            var dangers = speeds.SelectMany(speed => DangersAt(Rider.Position.Z + speed * Ahead)).ToArray();
+            if (dangers.Length > 0) picture.Take(Camera.Main!);
+            looked += dangers.Length;
+            foreach (var danger in dangers)
+                if (Hiders(danger) is { Length: > Places * Places * 2 / 3 } hiders)
+                    unseen.Add($"{danger.Object.Name} in {PieceAt(danger.Bounds.Min.Z)}, {danger.Bounds.Min.Z - Rider.Position.Z:0} m ahead, behind {hiders.CountBy(static name => name).MaxBy(static hider => hider.Value).Key}");
+        });
+        Assert.True(looked > 5);
+        Assert.Empty(unseen);
+    }
+
+    IEnumerable<Collider> DangersAt(float z)
+    {
+        const float aside = 40;
+        Physics.OverlapBox(new(Rider.Position.X, 2, z + Step / 2), new(aside, 4, Step / 2), found, Layers.Obstacle | Layers.Water);
+        return found.Where(body => body.Bounds.Min.Z >= z && body.Bounds.Min.Z < z + Step && Kills(body)).ToArray();
+    }
+
+    static bool Kills(Collider body) => body.Get<Fire>() is not null
+        || body.Get<Obstacle>() is { isLevelEdge: false, isArch: false, smashed: false, justScenery: false } obstacle && obstacle.smashStrength >= Rider.steed!.smashStrength;
+
+    /// <summary>What stands before the mouth of a hole or the front of a thing, for each of its places that cannot be seen.</summary>
+    string[] Hiders(Collider danger)
+    {
+        var (min, max) = (danger.Bounds.Min, danger.Bounds.Max);
+        // Whoever sees the crown of a tree has seen the tree.
+        float top = MathF.Max(max.Y, danger.Get<MeshRenderer>()?.Mesh?.Bounds.Max.Y ?? 0);
+        bool isFlat = danger.Get<Obstacle>() is not { isFallEdge: false };
+        var hiders = new List<string>();
+        for (int place = 0; place < Places * Places; place++)
+        {
+            float across = (place % Places + 0.5f) / Places, up = (place / Places + 0.5f) / Places;
+            var point = new Vector3(float.Lerp(min.X, max.X, across), isFlat ? 0.1f : float.Lerp(0, MathF.Min(top, Tallest), up), isFlat ? float.Lerp(min.Z, max.Z, up) : min.Z);
+            if (picture.Hiding(point, danger.Object) is { } hider && !MeetsFirst(point)) hiders.Add(hider);
+        }
+        return [.. hiders];
+    }
+
+    /// <summary>Whoever rides straight towards it, or keeps to its lane, runs into something else before, and sees it when he has gone round that.</summary>
+    static bool MeetsFirst(Vector3 point)
+    {
+        const float breast = 1, itself = 1;
+        var lane = new Vector3(point.X, breast, Rider.Position.Z);
+        return Stands(Rider.Position with { Y = breast }) || Stands(lane);
+
+        bool Stands(Vector3 from)
+        {
+            var way = point with { Y = breast } - from;
+            return Physics.Ray(from, Vector3.Normalize(way), way.Length() - itself, Layers.Obstacle) is not null;
+        }
+    }
+
+    static string PieceAt(float z) => Track.currentBlocks.Find(block => block.finalZPositon > z).combinedInstance?.Name ?? "?";
+}

@@ -27,13 +27,28 @@ public class LandRideTests : RunGame
             EnterTheZoo();
             World.Seed(dice * 977);
             SetOut(land);
+            var mission = Errand(land);
             Ride();
+            Assert.Equal(1, mission.Share);
             NothingWentWrong();
         }
         Assert.NotEmpty(met);
         var output = TestContext.Current.TestOutputHelper;
         output?.WriteLine($"{land}: {string.Join(", ", met.Order())}");
         foreach (var (piece, times) in passed) output?.WriteLine($"{piece} {times}: {string.Join(", ", ended.Where(end => end.Key.StartsWith(piece + ' ')))}");
+    }
+
+    /// <summary>It leads past all that the land has.</summary>
+    static Mission Errand(Area land)
+    {
+        var tracker = MissionManager.Instance.GetActiveMissionController()!;
+        var slot = new MissionProgress(tracker);
+        slot.Initialise(0, MissionBuilder.Instance.BuildMissionPool("header\n7,33,5,0,1")!.All[0]);
+        tracker.trackedMissions.Clear();
+        tracker.trackedMissions.Add(slot);
+        var mission = slot.missionInstance!;
+        (mission.task, mission.modifiers, mission.areaReq, mission.taskTarget) = (MissionTask.distanceTravelled, [], land, Metres - 100);
+        return mission;
     }
 
     void Ride()

@@ -37,6 +37,16 @@ public sealed class MatchTests : BreedingGame
         Assert.False(IsMatch("zebra0"));
     }
 
+    [Fact]
+    public void Nobody_does_while_a_boss_is_hunted()
+    {
+        CheatOptions.Current.DebugBreeding = true;
+        ByName.Write(SpecialBossManager.Instance, "hunted", new DailyBossAnimal());
+        Assert.False(IsMatch("zebra0"));
+        SpecialBossManager.Instance.DeactivateSpecialBossMission();
+        Assert.True(IsMatch("zebra0"));
+    }
+
     /// <summary>Percent, by what the animal is worth to hats. 0 compares the chances of the first two skins.</summary>
     [Theory, InlineData(20, 50), InlineData(70, 100), InlineData(0, 10)]
     public void The_more_an_animal_is_worth_the_oftener_it_is_a_match(int worth, int percent)

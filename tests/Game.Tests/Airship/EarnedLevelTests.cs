@@ -171,6 +171,44 @@ public sealed class EarnedLevelTests : ShipGame
         Assert.IsType<ZooAirshipOcean>(Ship);
     }
 
+    /// <summary>So that the pens grow together.</summary>
+    [Fact]
+    public void AGrownPenIsOfferedLessOften()
+    {
+        Own("clownfish0");
+        foreach (var (level, weight) in ((int, float)[])[(0, 1), (1, 0.4f), (2, 0.16f)])
+        {
+            while (Owned.GetGenusUpgradeLevel(GenusName.clownfish) < level) Owned.UpgradeGenus(GenusName.clownfish, true);
+            Assert.Equal(weight, ZooAirshipSpaceUI_UpgradePanel.Weight(Species(GenusName.clownfish)), 0.001f);
+        }
+    }
+
+    [Fact]
+    public void TheGeneratorAmongTheStarsLeadsToMoreEnergy()
+    {
+        BoardFarther(ZooAirshipType.SPACE, AnimalsOf(Area.jurassic));
+        Ship.airshipBack!.Find("zoo_generator")!.Get<ObjectButton>()!.InvokeOnClicked();
+        Frames(5);
+        Assert.True(UIController.Instance.shopUI!.ContentOf(ShopUI.PageTarget.Energy)!.Shown);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void FishSwimTwoToFourAboveTheFloorAndThrowTheirShadowOnIt()
+    {
+        BoardFarther(ZooAirshipType.OCEAN, AnimalsOf(Area.ocean));
+        PlayUntil(static () => Pen(GenusName.clownfish).animalList.Count > 0, atMost: 20);
+        for (int second = 0; second < 10; second++)
+        {
+            Wait(1);
+            foreach (var fish in Pen(GenusName.clownfish).animalList)
+            {
+                Assert.InRange(fish.Position.Y - Pen(GenusName.clownfish).Position.Y, 2, 4);
+                Assert.Contains(fish.Object.All<MeshRenderer>(), static mesh => mesh.CastsShadow);
+            }
+        }
+    }
+
     [Fact]
     public void AShipLooksAsGrownAsItsShareOfAllLevels() => Assert.Equal(3, ZooAirshipFarther.VisualLevel(7, looks: 10, levels: 20));
 }

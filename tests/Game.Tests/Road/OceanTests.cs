@@ -25,6 +25,12 @@ public class OceanTests : RoadGame
         Assert.Equal(0, Energy.OceanGameCharges);
         Assert.False(Energy.CanPlay());
 
+        // The goldfish brings four more, and stands where the play button was.
+        EconomyManager.Instance.PurchaseGoldfish(selectAnimal: false);
+        Assert.Equal(ActionButtonType.OceanCooldownGoldfish, Energy.PlayOrWait());
+        Assert.True(Energy.GoldfishOceanRun());
+        Assert.Equal(3, Energy.GoldfishCharges);
+
         // Another calm begins as soon as the play button says so, and not only after the whole time.
         var species = AnimalManager.Instance.GetWorldAnimalMeta(Area.ocean)!.animalsMeta[0];
         species.animalUpgrades.GetUpgrade(UpgradeKeys.cannisterCooldownMultiplier)!.Set(0.5f);

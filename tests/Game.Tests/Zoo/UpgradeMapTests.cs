@@ -19,13 +19,14 @@ public sealed class UpgradeMapTests : ZooGame
         Assert.Equal(map.mapNodes[4].Rect.AnchoredPosition, map.mapShip.AnchoredPosition);
         Assert.Equal(0, map.scrollRect.VerticalPosition, 0.001f);
         int coins = EconomyManager.Instance.CurrentMoney;
+        GM.Instance.activeWorldState = ActiveWorldState.Special_Boss;
 
         map.UIResponse_UpgradeAirship();
         Frames(150);
 
         Assert.Equal(5, Regular.GetAirshipUpgradeLevel());
         Assert.True(EconomyManager.Instance.CurrentMoney < coins);
-        Assert.Equal(Area.jungle, WorldManager.Instance.GetSelectedWorld()?.area);
+        Assert.Equal((Area.jungle, ActiveWorldState.Normal), (WorldManager.Instance.GetSelectedWorld()?.area, GM.Instance.activeWorldState));
         Assert.Equal(map.mapNodes[5].Rect.AnchoredPosition, map.mapShip.AnchoredPosition);
         Assert.Equal(map.mapNodes[6].Rect.AnchoredPosition, map.mapNodeLock!.AnchoredPosition);
         Assert.Equal(0.25f, map.scrollRect.VerticalPosition, 0.001f);

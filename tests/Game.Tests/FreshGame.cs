@@ -12,15 +12,19 @@ public abstract class FreshGame
         Loop.Reset(FirstDay);
     }
 
-    /// <summary>The game is closed and started again on the same device, with what reached the player's folder.</summary>
-    protected static void Restart(int daysLater = 0)
+    const string Settings = "preferences.json";
+
+    /// <summary>What is on the disk at this moment: all that is left of the game when the power fails.</summary>
+    protected static byte[] Disk => Files.Read(Settings) ?? [];
+
+    /// <summary>The game is closed and started again on the same device, with what reached the player's folder, or had reached it earlier.</summary>
+    protected static void Restart(int daysLater = 0, byte[]? disk = null)
     {
-        const string settings = "preferences.json";
         var later = Time.Calendar.AddDays(daysLater);
         Loop.Quit();
-        byte[] kept = Files.Read(settings) ?? [];
+        byte[] kept = disk ?? Disk;
         Loop.Reset(later, Time.LocalOffset);
-        Files.Write(settings, kept);
+        Files.Write(Settings, kept);
     }
 
     /// <summary>The whole game with all its managers, from the first question to the player's zoo, which may be a prepared one.</summary>
@@ -40,10 +44,10 @@ public abstract class FreshGame
         ByName.Write(BadgeManager.Instance, "tutorial", new CloudBool("BadgeManager_tutorial", true, PersistenceType.Highest));
 
     /// <summary>The player closes the game and comes back another day.</summary>
-    protected static void ComeBack(int daysLater = 1)
+    protected static void ComeBack(int daysLater = 1, byte[]? disk = null)
     {
         Frames(2);
-        Restart(daysLater);
+        Restart(daysLater, disk);
         Scene.Open("GameScene", Resources.Build("Scenes/GameScene")!);
         for (int frame = 0; Scene.First<StartScreenManager>()?.status != StartStatus.COMPLETE; frame++)
         {

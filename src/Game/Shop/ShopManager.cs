@@ -9,6 +9,10 @@ public sealed partial class ShopManager : Singleton<ShopManager>
     public ShopOnlineData onlineData { get; private set; } = new();
     public MuleExtra? missionMuleExtra => onlineData.missionMuleExtra;
 
+    readonly GameWindow details = new("ShopPopup");
+
+    public void ShowDetails(string purchaseId, OfferPackType packType) => details.Open<ShopPopup>()?.Show(purchaseId, packType);
+
     public bool IsMissionMuleExtraEnable() => missionMuleExtra is { IsOpen: true };
 
     static EconomyManager Economy => EconomyManager.Instance;
@@ -48,11 +52,12 @@ public sealed partial class ShopManager : Singleton<ShopManager>
             else if (item.itemObj.Get<EnergyBundle>() is { } bundle) bundle.UpdateCost();
             else if (IsOwned(item.purchaseId)) item.itemObj.SetAvailable(false);
         }
+        if (UIController.Instance.shopUI?.ContentOf(ShopUI.PageTarget.Animals) is { } helpers) OstrixShopRemoveAdsTips.Refresh(helpers);
         Sort(ShopUI.PageTarget.Animals, OnlineParameter.GetShopEpicAnimalOrder(), Economy.IsUnlockEpicAnimal);
         Sort(ShopUI.PageTarget.UnlockMap, OnlineParameter.GetShopMapOrder(), IsReachable);
     }
 
-    static bool IsOwned(string productId) => Economy.IsUnlockEpicAnimal(productId)
+    internal static bool IsOwned(string productId) => Economy.IsUnlockEpicAnimal(productId)
         || PaymentUtils.IsUnlockArea(productId) && ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(UnlockAreaManager.Instance.GetAreaByPurchaseId(productId));
 
     /// <summary>Who plays on gets there without paying.</summary>

@@ -25,7 +25,7 @@ sealed class ShopScenes : Scenes
     [Scene] void Helpers() => Page(ShopUI.PageTarget.Animals);
     [Scene] void Worlds() => Page(ShopUI.PageTarget.UnlockMap);
     [Scene] void WorldFilm() => Page(ShopUI.PageTarget.None, begin: static () => GamePrefabsLoader.LoadUiPrefabs("AreaFilm")!.Get<AreaFilm>()!.Play(AreaFilm.Of(Area.insect)!));
-    [Scene] void Badges() => Page(ShopUI.PageTarget.Badge);
+    [Scene] void Badges() => Page(ShopUI.PageTarget.Badge, begin: static () => BadgeManager.Instance.Debug_SkipTutorial());
     [Scene] void German() => Page(ShopUI.PageTarget.Animals, "de");
     [Scene] void Arabic() => Page(ShopUI.PageTarget.Coins, "ar");
 
@@ -60,6 +60,21 @@ sealed class ShopScenes : Scenes
             package_list = [.. packs.infos.Where(pack => (pack.index % 7 is 2 || pack.IsBuyOrder()) == (kind == "significant")).Select(static pack => new LiveOpsResponsePackageData { item_series_id = pack.purchaseId })],
         });
     }
+
+    [Scene] void DetailsOfAHelper() => Details("iap_revive_bird", OfferPackType.None);
+    [Scene] void DetailsOfAWorld() => Details("iap_unlock_area_insect", OfferPackType.None);
+    [Scene] void DetailsOfAPack() => Details("iap_offer_friend", OfferPackType.Sale);
+
+    void Details(string product, OfferPackType type) => Page(ShopUI.PageTarget.None, begin: () => ShopManager.Instance.ShowDetails(product, type));
+
+    /// <summary>As its pointer swings at the end of a run.</summary>
+    [Scene] void CoinWheel() => Page(ShopUI.PageTarget.None, begin: static () =>
+    {
+        AdManager.Instance.EachRunMoney = 100;
+        var wheel = MultiCoins.Build();
+        UIController.Instance.uiAnim!.Object.Add(Kit.Screen("Stage").With(wheel));
+        wheel.On = true;
+    });
 
     [Scene] void FreeGift() => Page(ShopUI.PageTarget.None, begin: static () => GamePrefabsLoader.LoadUiPrefabs("FreeGift"));
     [Scene] void NoFilm() => Show(Resources.Build("Ostrix/Prefabs/UI/PlayNoAdDialog")!);

@@ -31,7 +31,11 @@ public class BadgeGuideTests : FreshGame
         Badges.EarnBadge(60, "test");
         Assert.True(Badges.BadgePay(60));
         Decorations.UnlockDecoration("Decoration2001");
-        Badges.ShowBadgeNoticeTutorial();
+        Cloud.Provider.Storage.Save();
+        ComeBack(daysLater: 0);
+        PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
+        Scene.First<OstrixGameTouchStart>()!.OnGameTouchStart();
+        PlayUntil(static () => Badges.IsGuiding, atMost: 20);
         Assert.Null(Scene.First<BadgeNotice>());
         PutItUp();
     }

@@ -41,6 +41,16 @@ public class CodeTests : FreshGame
         Assert.Equal(before + 100, Coins);
     }
 
+    [Theory]
+    [InlineData("0", 1), InlineData("2", 2)]
+    public void A_code_for_goods_of_the_shop_delivers_them(string count, int packs)
+    {
+        int before = Coins, pack = EconomyManager.Instance.GetSmallSpecialTourValue();
+        Assert.True(RedeemCodeManager.Instance.Give("HAY", new() { ["iap_few_coins"] = count }));
+        Assert.Equal(before + packs * pack, Coins);
+        Assert.False(RedeemCodeManager.Instance.Give("STRAW", new() { ["iap_straw"] = "1" }));
+    }
+
     [Fact]
     public void What_this_game_does_not_know_is_no_gift()
     {

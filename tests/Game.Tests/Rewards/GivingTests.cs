@@ -47,24 +47,53 @@ public class GivingTests : FreshGame
         Assert.True(HatManager.Instance.hatsUnlocked[crown].Value);
     }
 
-    /// <summary>The frames between the promise and the end of the show, some of them while the stage opens.</summary>
-    [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(30)]
-    [InlineData(200)]
-    public void Closing_the_game_loses_nothing_and_pays_nothing_twice(int framesSeen)
+    [Fact]
+    public void Badges_come_first_then_the_animal_is_visited_and_the_hat_is_put_on_last()
     {
-        var claimed = new CloudBool("test_claimed", false, PersistenceType.Highest);
+        KnowBadges();
+        bool done = false, visited = false, worn = false;
+        Rewards.HandleRewards("test", Of("hat_crown", "animal_reviveBird", "badgex5"), () => done = true);
+        PlayUntil(static () => Scene.First<RewardUI>() is { Object.Shown: true }, atMost: 5);
+        Frames(60);
+        Assert.Equal(["x5", Texts.Get("Animal/reviveBirdName"), Texts.Get("Hat/crown")], Scene.First<RewardUI>()!.Object.All<RewardItemUI>().Select(static present => present.desc!.Value));
+        Scene.First<RewardUI>()!.ButtonClose();
+        PlayUntil(() =>
+        {
+            visited |= ZooAirshipManager.Instance.GetAirship()?.selectedEnclosure is { Alive: true };
+            worn = UIController.Instance.hatRewardRoot is { Shown: true };
+            return worn;
+        }, atMost: 30);
+        Assert.Equal((true, false), (visited, done));
+    }
+
+    /// <summary>A wheel that turns for a second, and then the whole show. The power may fail after any frame of it.</summary>
+    [Fact]
+    public void Closing_the_game_at_any_step_loses_nothing_and_pays_nothing_twice()
+    {
+        var disks = new List<byte[]> { Disk };
+        bool done = false;
+        new CloudBool("test_claimed", false, PersistenceType.Highest).Value = true;
         int coins = EconomyManager.Instance.CurrentMoney;
-        claimed.Value = true;
-        Rewards.HandleRewards("test", Of("coinx500", "random_hat", "diamondx5"), null);
-        Frames(framesSeen);
-        ComeBack();
-        Frames(120);
-        bool isClaimed = new CloudBool("test_claimed", false, PersistenceType.Highest).Value;
-        Assert.Equal((isClaimed ? 500 : 0, isClaimed ? 5 : 0), (EconomyManager.Instance.CurrentMoney - coins, EvolutionManager.Instance.Diamond));
+        var promised = Rewards.Owe("test", Of("coinx500", "animal_reviveBird", "diamondx5"));
+        for (int frame = 0; !done; frame++)
+        {
+            Assert.True(frame < 1800, "The show does not end");
+            if (frame == 60) Rewards.Run(Rewards.PresentAll(promised, true, true, () => done = true));
+            if (frame == 160) Scene.First<RewardUI>()!.ButtonClose();
+            Frames(1);
+            if (!Disk.AsSpan().SequenceEqual(disks[^1])) disks.Add(Disk);
+        }
+        Assert.Equal(3, disks.Count);
+        foreach (byte[] disk in disks)
+        {
+            ComeBack(daysLater: 0, disk);
+            TouchToStart();
+            bool isClaimed = new CloudBool("test_claimed", false, PersistenceType.Highest).Value;
+            if (isClaimed) PlayUntil(() => EconomyManager.Instance.CurrentMoney > coins, atMost: 20);
+            Frames(60);
+            Assert.Equal((isClaimed ? 500 : 0, isClaimed ? 5 : 0, isClaimed),
+                (EconomyManager.Instance.CurrentMoney - coins, EvolutionManager.Instance.Diamond, ZooManager.Instance.HasAnimalById("reviveBird")));
+        }
     }
 
     [Fact]

@@ -37,6 +37,41 @@ public class InterstitialTests : RoadGame
     }
 
     [Fact]
+    public void Nobody_is_interrupted_who_has_only_one_animal()
+    {
+        Pace("\"run_interval\": 0");
+        Pass(TimeSpan.FromSeconds(61));
+        foreach (string animal in (string[])["zebra0", "ostrich0"]) ZooManager.Instance.RemoveAnimalDatabase(animal);
+        Assert.Equal((1, "no_second_animal"), (ZooManager.Instance.AnimalCountTotal_AlreadyGet(), AfterARun()));
+        Adverts.ShowAdInterstitial("test", InterstitialTrigger.GameRetry);
+        Frames(5);
+        Assert.Null(PublisherLink.Publisher.Windows.Top);
+    }
+
+    /// <summary>In place of a film that interrupts: it pays, begins by itself, and comes five times a day.</summary>
+    [Fact]
+    public void A_film_between_runs_can_give_way_to_one_that_pays()
+    {
+        OnlineParameter.RewardedToInterstitial_AD = true;
+        (RewardManager.Instance.coinBase, RewardManager.Instance.coinPercent) = (20, 0);
+        Pace("\"cooldown_seconds\": 0");
+        Pass(TimeSpan.FromSeconds(61));
+        for (int day = 0; day < 5; day++)
+        {
+            int before = EconomyManager.Instance.CurrentMoney;
+            PlayUntil(OstrixPackage.VideoIsReady, atMost: 10);
+            Adverts.RequestInterstitial("test", InterstitialTrigger.GameRetry);
+            double asked = Time.Real;
+            PlayUntil(static () => PublisherLink.Publisher.Windows.Top is VideoWindow, atMost: 7);
+            Assert.InRange(Time.Real - asked, 4.5, 6);
+            PlayUntil(() => EconomyManager.Instance.CurrentMoney == before + 30, atMost: 10);
+        }
+        Assert.False(Adverts.interstitialData.IsNumberEnough());
+        Pass(TimeSpan.FromDays(1));
+        Assert.True(Adverts.interstitialData.IsNumberEnough());
+    }
+
+    [Fact]
     public void A_pace_counts_runs_after_the_first_minute()
     {
         Pace("\"run_interval\": 2");
@@ -54,6 +89,13 @@ public class InterstitialTests : RoadGame
         Pass(TimeSpan.FromSeconds(61));
         for (int i = 0; i < 5; i++) Assert.True(Adverts.pacing.TryShow("test", InterstitialTrigger.GameRetry));
         Assert.Equal("session_cap", AfterARun());
+        // Five starts are all that a day has room for.
+        ByName.Write(Adverts.pacing, "sessionShows", 0);
+        Pace("\"cooldown_seconds\": 0, \"daily_cap\": 25");
+        for (int i = 5; i < 25; i++) Assert.True(Adverts.pacing.TryShow("test", InterstitialTrigger.GameRetry));
+        Assert.Equal("daily_cap", AfterARun());
+        Pass(TimeSpan.FromDays(1));
+        Assert.Null(AfterARun());
     }
 
     [Fact]
@@ -76,6 +118,25 @@ public class InterstitialTests : RoadGame
         Assert.True(Adverts.isDisplayInterstitial);
         Assert.IsType<VideoWindow>(PublisherLink.Publisher.Windows.Top).Skip();
         PlayUntil(static () => !Adverts.isDisplayInterstitial, atMost: 2);
+    }
+
+    [Fact]
+    public void The_results_do_not_wait_for_ever()
+    {
+        PublisherLink.Publisher.Rules.VideoSeconds = 100;
+        Pace("\"placement\": \"death\"");
+        Pass(TimeSpan.FromSeconds(61));
+        bool isOver = false;
+        double asked = Time.Real;
+        Adverts.Run(Wait());
+        PlayUntil(() => isOver, atMost: 62);
+        Assert.InRange(Time.Real - asked, 59, 61);
+
+        Steps Wait()
+        {
+            yield return Waits.All(Adverts.ShowInterstitialOnDeathCoroutine());
+            isOver = true;
+        }
     }
 
     [Fact]

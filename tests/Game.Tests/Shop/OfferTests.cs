@@ -24,13 +24,15 @@ public class OfferTests : RoadGame
         Sell("vip", "iap_offer_feast");
         Assert.True(Offers.IsOfferActive());
         Assert.Equal([("iap_offer_feast", 200), ("iap_offer_daily", 300), ("iap_offer_dresser", 400)], Packs.infos.Take(3).Select(static pack => (pack.purchaseId, pack.index)));
+        Assert.All(Packs.infos.Skip(3), static pack => Assert.InRange(pack.index, 1001, 1000 + Packs.infos.Count));
 
         Assert.True(Offers.IsNotificationNeeded());
-        Hud.ShowShopAtPage(ShopUI.PageTarget.Coins, ignoreSales: false);
+        KnowBadges();
+        Hud.ShowShopAtPage(ShopUI.PageTarget.Badge, ignoreSales: false);
         Assert.False(Offers.IsNotificationNeeded());
         Assert.Equal(ShopUI.PageTarget.Sales, OpenPage);
-        Hud.ShowShopAtPage(ShopUI.PageTarget.Coins, ignoreSales: true);
-        Assert.Equal(ShopUI.PageTarget.Coins, OpenPage);
+        Hud.ShowShopAtPage(ShopUI.PageTarget.Badge, ignoreSales: true);
+        Assert.Equal(ShopUI.PageTarget.Badge, OpenPage);
         Pass(TimeSpan.FromDays(3));
         Assert.False(Offers.IsOfferActive());
     }

@@ -38,6 +38,57 @@ public class ShopTests : RoadGame
     }
 
     [Fact]
+    public void A_store_that_is_slow_lets_the_player_go_on_and_still_delivers()
+    {
+        int before = Economy.CurrentMoney;
+        PaymentManager.Instance.Purchase("iap_few_coins", OfferPackType.None);
+        Frames(5);
+        Assert.True(OstrixLoading.IsLoading);
+        PlayUntil(static () => !OstrixLoading.IsLoading, atMost: 31);
+        Assert.IsType<PurchaseWindow>(Publisher.Windows.Top).Pay();
+        PlayUntil(() => Economy.CurrentMoney == before + Economy.GetSmallSpecialTourValue(), atMost: 3);
+    }
+
+    /// <summary>Codes give the same goods, but nobody has paid.</summary>
+    [Theory]
+    [InlineData("Purchase", 1, 12), InlineData("Exchange", 0, 0)]
+    public void Only_what_was_paid_for_counts_as_paid(string source, int paid, int badges)
+    {
+        int before = Economy.CurrentMoney, coins = Economy.GetMedSpecialTourValue();
+        Assert.True(PaymentManager.Instance.PurchaseSuccess("iap_pile_coins", OfferPackType.None, source, ""));
+        Assert.Equal((before + coins, 1, paid, badges),
+            (Economy.CurrentMoney, ZooAirshipManager.Instance.IAPTourTwoCount.Value, AdManager.Instance.interstitialData.intersisitalPayment.Value, BadgeManager.Instance.Badges));
+    }
+
+    [Fact]
+    public void Of_two_rows_with_one_id_the_later_one_counts()
+    {
+        PaymentManager.Instance.ReadProducts(["iap_few_coins,A,,$1.00,1.00,x,x,5", "iap_few_coins,B,,$2.00,2.00,x", "iap_few_coins,C,,$3.00,3.00,x,x,7"]);
+        Assert.Equal(("C", 7), (PaymentManager.Instance.GetProductData("iap_few_coins")!.productName, PaymentManager.Instance.getProductAmount("iap_few_coins")));
+    }
+
+    /// <summary>Of three sizes the middle one is never the worst bargain.</summary>
+    [Theory]
+    [InlineData("iap_few_coins", 40, "iap_pile_coins", 80, "iap_mountain_coins", 200), InlineData("iap_few_diamond", 150, "iap_pile_diamond", 300, "iap_mountain_diamond", 700)]
+    public void The_middle_size_is_worth_its_price(string small, float few, string medium, float more, string large, float most)
+    {
+        Assert.True(more / Price(medium) >= MathF.Min(few / Price(small), most / Price(large)));
+
+        static float Price(string product) => PaymentManager.Instance.GetProductData(product)!.price;
+    }
+
+    [Fact]
+    public void The_cat_and_the_dog_are_for_sale_for_a_week()
+    {
+        Publisher.Parameters.Change(OnlineParameConstants.EPIC_ANIMAL_DATA, """{ "open": "on", "timeLimit": "7" }""");
+        var sale = EpicAnimalManager.Instance;
+        sale.OnStart();
+        bool[] isOn = new bool[9];
+        for (int day = 0; day < isOn.Length; day++, Pass(TimeSpan.FromDays(1))) isOn[day] = sale.IsEnable() && sale.IsInTimeLimit();
+        Assert.Equal([true, true, true, true, true, true, true, false, false], isOn);
+    }
+
+    [Fact]
     public void Two_purchases_at_once_reach_their_own_rules()
     {
         int before = Economy.CurrentMoney;

@@ -29,8 +29,7 @@ public sealed class RedeemCodeManager : OstrixSingleton<RedeemCodeManager>
             int count = Math.Max(OstrixNumbersUtils.ToInt(amount), 1);
             if (id.Contains("iap", StringComparison.Ordinal))
             {
-                for (int i = 0; i < count; i++) PaymentManager.Instance.PurchaseSuccess(id, OfferPackType.None, "Exchange", "");
-                delivered = true;
+                for (int i = 0; i < count; i++) delivered |= PaymentManager.Instance.PurchaseSuccess(id, OfferPackType.None, "Exchange", "");
             }
             else if (RewardInfo.Create(id, id, count) is { } reward) rewards.Add(reward);
         }

@@ -18,6 +18,16 @@ public sealed class RewardGroupData
         return row.Init(line) ? row : null;
     }
 
+    [ContentCheck(Table + ".csv")]
+    static void Check(string path)
+    {
+        var rows = Content.Table<GroupRow>(path);
+        Content.RequireOnce(rows, static row => row.Group);
+        foreach (var row in rows) Content.Require("text", row.Title, Texts.Terms, row);
+    }
+
+    sealed record GroupRow(string Group, string Title, string Icon, string Region = "");
+
     public bool Init(string line)
     {
         if (line.Split(',') is not [var group, var title, var icon, var region, ..]) return false;

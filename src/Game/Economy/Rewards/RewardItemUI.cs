@@ -28,7 +28,7 @@ public sealed class RewardItemUI : Component
     {
         RewardManager.Instance.SetIconSprite(icon, reward);
         icon!.Object.LocalScale = ignoreOldSystemScale ? new(SpecialIconScale, SpecialIconScale, 1) : RewardInfoUtils.GetIconScaleFix(reward.Type);
-        desc!.Value = reward.GetRewardsDesc(false);
+        desc!.Value = RewardManager.Instance.Describe(reward);
         if (reward.Type == RewardType.Animal && Object.Rect.Width > RoomToMove && AnimalManager.Instance.GetAnimalVariant(reward.GoodsId) is { } animal) BringToLife(animal);
     }
 

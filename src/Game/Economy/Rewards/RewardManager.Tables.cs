@@ -51,6 +51,9 @@ public sealed partial class RewardManager
         ? Texts.Get(group.titleKey)
         : GetReward(id)?.GetRewardsDesc(false) ?? "";
 
+    /// <summary>Luck has no name of its own, but the table has one for it.</summary>
+    public string Describe(RewardInfo reward) => _rewardGroupsConfig.Exists(g => g.groupName == reward.GoodsId) ? GetRewardDesc(reward.GoodsId) : reward.GetRewardsDesc(false);
+
     /// <summary>Festivals bring their own.</summary>
     public void RegisterRewardGroup(string name, string iconPath, List<string>? rewards, string titleKey, bool hasRegion)
     {

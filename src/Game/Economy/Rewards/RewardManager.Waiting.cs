@@ -5,7 +5,6 @@ public sealed partial class RewardManager
 {
     readonly CloudString _UnlockAnimalData = new("RewardManager_UnlockAnimalData", PersistenceType.Latest);
     readonly CloudBool hasNewAnimalsInUnlockTips = new("HAS_NEWANIMAL_INTIPS", false, PersistenceType.Latest);
-    readonly CloudInt newAnimalFUTE = new("HAS_NEWANIMAL_FUTE", 0, PersistenceType.Highest);
 
     /// <summary>"iap_animal_zebra3" is zebra3.</summary>
     static string AnimalOf(string id) => id.Replace("iap_", "").Replace("animal_", "").Replace("kt_", "");
@@ -28,6 +27,7 @@ public sealed partial class RewardManager
         Report.Event("receive_animals", ("get_animals", animal));
         hasNewAnimalsInUnlockTips.Value = true;
         anyWaiting = null;
+        OfferHint();
         return false;
     }
 
@@ -35,6 +35,7 @@ public sealed partial class RewardManager
     public void CheckUnlockAnimal()
     {
         anyWaiting = null;
+        if (hasNewAnimalsInUnlockTips.Value) OfferHint();
         string waiting = AnimalOf(_UnlockAnimalData.Value);
         if (waiting == "") return;
         string still = "";

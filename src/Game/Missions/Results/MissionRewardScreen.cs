@@ -10,6 +10,7 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
     static readonly Purse purse = new("coin", static () => EconomyManager.Instance.CurrentMoney - (Existing?.OnTheWay ?? 0));
 
     public GameObject rewardView = null!, continueButton = null!, backing = null!;
+    MultiCoins multiCoins = null!;
     int missionCompleted;
     bool continuePressed;
 
@@ -30,23 +31,27 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
             Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (60, 240)),
             Kit.Text("Title", "", Theme.Hero.At(66) with { Arc = 1400 }).Term("missionDone").At(Centre, 0, 330, 680, 90).And<Entrance>(),
             bars, Purse.Row(purse));
+        var wheel = MultiCoins.Build();
         var go = Kit.Button("Done", Hue.Green, "", style: Theme.Big).Term("missionContinue").Main().At(Bottom, 0, 90, 388, 112).And<Entrance>().Hidden();
-        var root = Kit.Box("MissionRewardsScreen").Fill().With(backing, touch, rewards, go).Hidden();
-        var screen = root.Add<MissionRewardScreen>(s => (s.rewardView, s.continueButton, s.backing) = (rewards, go, backing));
+        var root = Kit.Box("MissionRewardsScreen").Fill().With(backing, touch, rewards, wheel, go).Hidden();
+        var screen = root.Add<MissionRewardScreen>(s => (s.rewardView, s.continueButton, s.backing, s.multiCoins) = (rewards, go, backing, wheel.Get<MultiCoins>()!));
         touch.OnClick(screen, static s => s.IsHurried = true);
         go.OnClick(screen, static s => s.Continue());
         return root;
     }
 
     GameObject Bars => rewardView.Find("Content")!;
+    GameObject Title => rewardView.Find("Title")!;
 
     /// <param name="startDark">Something else was on this stage before.</param>
     /// <param name="forceDoubleCoins">A film may be offered for the coins of the run.</param>
     public Steps ShowMissions(bool startDark = false, bool forceDoubleCoins = false)
     {
-        if (forceDoubleCoins) MissionOfferBars.Instance.ValidateProposal_EndGameDoubleCoinAd();
         (missionCompleted, OnTheWay, continuePressed, IsHurried) = (0, 0, false, false);
         var complete = MissionManager.Instance.GetActiveMissionController()?.trackedMissions.FindAll(static slot => slot.missionInstance is { status: MissionStatus.complete });
+        // Who is here for his missions may try his luck at the wheel. All others find their film among the results.
+        bool mayTurnTheWheel = forceDoubleCoins && complete is { Count: > 0 } && UIControllerManager.Instance.IsRunWorthMultiplying;
+        if (forceDoubleCoins && !mayTurnTheWheel) MissionOfferBars.Instance.ValidateProposal_EndGameDoubleCoinAd();
         if (complete is not { Count: > 0 })
         {
             Object.On = false;
@@ -54,7 +59,7 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
         }
         AudioGlobal.SwitchToPaused(0.01f);
         Bars.Refill([]);
-        (Object.On, rewardView.On, continueButton.On) = (true, true, false);
+        (Object.On, rewardView.On, Title.On, continueButton.On, multiCoins.Object.On) = (true, true, true, false, false);
         foreach (var slot in complete)
         {
             var bar = Bars.Add(MissionBar.Build(slot.missionInstance!, slot.slotIdx)).Get<MissionBar>()!;
@@ -63,10 +68,16 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
             yield return All(Pause(BetweenBars));
         }
         yield return All(Pause(AfterBars));
+        if (mayTurnTheWheel)
+        {
+            Bars.Refill([]);
+            (Title.On, multiCoins.Object.On) = (false, true);
+        }
         continueButton.On = true;
         yield return Until(() => continuePressed);
         OnTheWay = 0;
         continueButton.Leave(() => continueButton.On = false);
+        if (multiCoins.Object.On) multiCoins.Run(multiCoins.HideView());
         yield return RealSeconds(FadeSeconds);
         Bars.Refill([]);
         Object.On = false;

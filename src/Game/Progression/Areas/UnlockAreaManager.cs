@@ -48,6 +48,8 @@ public sealed partial class UnlockAreaManager : Singleton<UnlockAreaManager>
         flag.Value = true;
         lastUnlockArea = area;
         Cloud.Provider.Storage.Save();
+        // The notice of the new world comes with the map; this tells it at once, wherever the player is.
+        UIToast.ShowToast(Texts.Format("areaOpened", ZooAirshipUpgradeManager.Instance.GetAreaDesc(area)), 3);
         Report.Event(UnlockMapConstants.EVENT_UNLOCK_MAP, (UnlockMapConstants.EVENT_BUY_LABEL, area.ToString()));
         Report.Advertisers(UnlockMapConstants.APPFLYER_BUY_ANY_AREA);
         AchievementManager.Instance.CheckAchievement(AchievementType.UnlockMap, AchievementCheckModel.Create(area));

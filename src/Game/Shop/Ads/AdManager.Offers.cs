@@ -9,6 +9,7 @@ public sealed partial class AdManager
         bool isFirst = OstrixDataManager.Instance.mFirstOpenGatesVideoAd;
         OstrixDataManager.Instance.mFirstOpenGatesVideoAd = false;
         GiveForVideo("double_gate", static () => ZooAirshipManager.Instance.GetAirship()?.CruiseSequence_DoublePassengers());
+        Report.Advertisers(AdvertingAnalyticConstants.APPFLYER_VISIT_DOUBLE_REWARD_CLICK);
         if (isFirst) Report.Step("watch_ad_double_coins_opt", "new_watch_ad_double_coins_opt");
     }
 
@@ -40,11 +41,15 @@ public sealed partial class AdManager
 
     public void ShowAd_LassoGetTryTimes(LassoData lasso) => GiveForVideo("lasso_try", () => LassoManager.Instance.SetVideoAfterState(lasso));
 
-    public void ShowAd_NewMission() => GiveForVideo("new_mission", static () =>
+    public void ShowAd_NewMission()
     {
-        EventTimer.Instance.StartEventTimer("missionAdTimer");
-        MissionManager.Instance.AdSuccessNewMission(isAdTrigger: true);
-    });
+        GiveForVideo("new_mission", static () =>
+        {
+            EventTimer.Instance.StartEventTimer("missionAdTimer");
+            MissionManager.Instance.AdSuccessNewMission(isAdTrigger: true);
+        });
+        Report.Advertisers(AdvertingAnalyticConstants.APPFLYER_MISSION_REWARD_CLICK);
+    }
 
     public void ShowAd_ReplaceMission(int slotIdx) => GiveForVideo("change_mission", () =>
     {

@@ -22,17 +22,23 @@ public sealed partial class AdManager
             AudioGlobal.StopAdvert();
             advertLogicData.StartVideoInterInterval();
             AfterVideo(result);
+            ReportFirst("ftue_rv", ThinkingDataTutorialConstants.STEP_FTUE_RV_);
             adEventCallback?.Invoke(result);
         });
         Report.Event("video", ("video_ad_click", "all"));
     }
 
     /// <summary>Gives something for a film that was watched to its end, and counts both.</summary>
-    public void GiveForVideo(string placement, Action gift)
+    /// <param name="otherwise">The film was not watched to its end.</param>
+    public void GiveForVideo(string placement, Action gift, Action? otherwise = null)
     {
         ShowVideoAd(placement, result =>
         {
-            if (result != OstrixPackage.ResultCode.Success) return;
+            if (result != OstrixPackage.ResultCode.Success)
+            {
+                otherwise?.Invoke();
+                return;
+            }
             gift();
             Report.Event("video", ("video_ad_success", placement));
         });
@@ -45,21 +51,14 @@ public sealed partial class AdManager
         switch (result)
         {
             case OstrixPackage.ResultCode.Cancel: Warn(Texts.Get("AdWarrningMessageWindowMsgNotFinish")); break;
-            case OstrixPackage.ResultCode.Fail: Warn(Texts.Get("AdWarrningMessageWindowMsgError")); break;
+            case OstrixPackage.ResultCode.Fail:
+                Warn(Texts.Get("AdWarrningMessageWindowMsgError"));
+                Report.Event(VideoConstants.EVENT_ID, ("From_All", "failed"));
+                break;
             case OstrixPackage.ResultCode.Success: CountVideo(); break;
         }
         WatchADMission = true;
     }
 
     static void Warn(string message) => OstrixDialogUI.ShowDialog("", message, null, Texts.Get("AdWarrningMessageWindowMsgConfirm"));
-
-    void CountVideo()
-    {
-        var counts = CustomAnalyticUtils.Instance;
-        counts.currentVideoAdCount++;
-        if (WatchADMission) EventMissionManager.Instance.UpdateMissionData(EventMissionType.WatchAD, "", 1, true);
-        MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Video, 1, false);
-        Report.Event("video", ("From_All", "finish"));
-        Report.Advertisers($"view_ad_count_{counts.currentAdCount}{(counts.currentAdCount < AfAnalyticConstants.AD_MAX_COUNT ? "" : "+")}");
-    }
 }

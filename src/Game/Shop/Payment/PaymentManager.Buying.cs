@@ -39,9 +39,7 @@ public sealed partial class PaymentManager
         inStore[product.productId] = packType;
         OstrixPackage.Purchase(product.productId);
         if (packType == OfferPackType.Sale) LiveOpsManager.Instance.IAPClick(product.productId);
-        if (PaymentUtils.IsAnimal(product.productId)) Report.Event("Trader_Buy_Request");
-        else Report.Event("Shop_Buy_Request", (product.productId, 1));
-        Report.Event("iap_purchase", ("click", product.productId));
+        PurchaseReports.Asked(product.productId);
     }
 
     /// <summary>The store has answered. What nobody asked for in this game was paid before the last one ended.</summary>
@@ -55,14 +53,17 @@ public sealed partial class PaymentManager
             case OstrixPackage.PayEvent.Success when isAwaited:
                 PurchaseSuccess(productId, packType, SOURCE_PURCHASE, orderId);
                 if (packType == OfferPackType.Sale) LiveOpsManager.Instance.IAPBuy(productId);
-                if (GetProductData(productId) is { } product) ReportSale(product);
+                if (GetProductData(productId) is { } product) PurchaseReports.Sold(product);
                 break;
             case OstrixPackage.PayEvent.Success:
                 Run(DeliverLate(productId, orderId));
                 break;
             case OstrixPackage.PayEvent.Fail:
                 OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_PAY_ERROR_DIALOG);
-                Report.Event("iap_purchase", ("purchase_error", productId));
+                PurchaseReports.Failed(productId);
+                break;
+            case OstrixPackage.PayEvent.Cancel when OstrixLocalization.IsChinaChannel():
+                OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_PAY_CANCEL_DIALOG);
                 break;
         }
     }
@@ -76,13 +77,4 @@ public sealed partial class PaymentManager
     }
 
     static string? HudState => UIController.Instance.uiAnim?.State().Name;
-
-    static void ReportSale(ProductData product)
-    {
-        if (PaymentUtils.IsAnimal(product.productId)) Report.Event("Trader_Buy_Success");
-        else Report.Event("Shop_Buy_Success", (product.productId, 1));
-        Report.Event("PurchaseProgressLevel_IAP", (CustomAnalyticUtils.Instance.GetLevlStr(), product.productId));
-        Report.Event("iap_purchase", ("success", product.productId), ("currency", product.currency), ("revenue", product.price));
-        Report.Advertisers(product.productId);
-    }
 }

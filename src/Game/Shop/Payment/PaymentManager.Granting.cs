@@ -40,6 +40,7 @@ public sealed partial class PaymentManager
             AntiAddictionManager.Instance.ReportProductReceipt(orderId);
         }
         ReportFirstPayment();
+        PurchaseReports.Given(purchaseId);
         return true;
     }
 

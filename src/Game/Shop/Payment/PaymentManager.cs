@@ -17,8 +17,13 @@ public sealed partial class PaymentManager : Singleton<PaymentManager>
     {
         foreach (string line in ConfigTable.Rows("Ostrix/Config/Discount"))
             if (DiscountInfo.Create(line) is { } discount) discounts[discount.productId] = discount;
-        foreach (string line in ConfigTable.Rows("Ostrix/Config/IapConfig"))
-            if (ProductData.Create(line) is { } product) Add(product);
+        ReadProducts(ConfigTable.Rows("Ostrix/Config/IapConfig"));
+    }
+
+    /// <summary>Of two rows with one id the later one counts, and what cannot be read is left out.</summary>
+    internal void ReadProducts(IEnumerable<string> rows)
+    {
+        foreach (var product in rows.Select(ProductData.Create).OfType<ProductData>()) Add(product);
     }
 
     public void SetProductOrderId(string productId, string orderId) => GetProductData(productId)?.orderId = orderId;

@@ -21,6 +21,8 @@ public static class PaymentUtils
     public static bool IsEpicBundle(string? id) => Has(id, "epic_bundle");
     public static bool IsCombinationEpic(string? id) => Has(id, "_combination");
 
+    public static bool IsEnergy(string? id) => Has(id, "energy");
+
     public static bool IsUnlockArea(string? id) => Has(id, "unlock_area_");
     public static bool IsUnlockAreaCombination(string? id) => Has(id, "unlock_area_combination");
 

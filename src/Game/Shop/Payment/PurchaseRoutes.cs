@@ -42,15 +42,28 @@ static class PurchaseRoutes
         }
         bool given = Array.Find(All, route => route.Claims(purchase.Id)) is { } route
             ? route.Give(purchase)
-            : GiveForGood(purchase.Id) || purchase.Product.coin > 0 && AddCoins(purchase, purchase.Product.coin);
+            : GiveForGood(purchase.Id) || GiveUnits(purchase);
         // Visitors whose cruise is over would pay for this one.
         if (ZooManager.Instance.TimeLeftOnCruise < 1) ZooAirshipManager.Instance.currentPunterCount.Value = 0;
         return given;
     }
 
+    /// <summary>As many coins as the store says. In China energy is sold the same way, and coins come with a bonus.</summary>
+    static bool GiveUnits(Purchase purchase)
+    {
+        int units = purchase.Product.coin;
+        if (units <= 0) return false;
+        if (!OstrixLocalization.IsChinaChannel()) return AddCoins(purchase, units);
+        if (!PaymentUtils.IsEnergy(purchase.Id)) return AddCoins(purchase, (int)((100L + OnlineParameter.GetBonusGifeValue()) * units / 100));
+        EnergyManager.Instance.EarnEnergy(units, false);
+        return true;
+    }
+
     static bool AddCoins(Purchase purchase, int coins)
     {
         EconomyManager.Instance.EarnMoney(coins, purchase.Source, purchase.Id);
+        Report.Event(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_GET,
+            (SwrvePreloadKey.VIRTUAL_CURRENCY_GET_COUNT, coins), (SwrvePreloadKey.VIRTUAL_CURRENCY_GET_SOURCE, purchase.Source));
         Report.Event("basicevents", ("buy_coin", coins));
         return true;
     }

@@ -29,12 +29,16 @@ public sealed partial class UIControllerManager
     public bool IsFixedCoins() => isFixedCoins;
     public bool IsTriggerMoreCoinTimes() => Adverts.advertLogicData.GetDefaultCoinTimes() < curCoinTimes;
 
-    /// <summary>None when videos cannot be had, or when something else pays out at the end of this run.</summary>
+    /// <summary>Not when videos cannot be had, or when something else pays out at the end of this run.</summary>
+    static bool MayPayForVideo => SpecialEventManager.Instance.EndRunDoubleCoinsAdBar() && !SpecialBossManager.Instance.IsActiveEndDoublePresent()
+        && OnlineParameter.IsDoubleCoins() && Adverts.IsVideoAdReady();
+
+    /// <summary>A film may bring the coins of this run again, and there are some.</summary>
+    public bool IsRunWorthMultiplying => MayPayForVideo && Adverts.advertLogicData.IsTriggerDoubleCoins();
+
     public OfferBarProposal? endRunDoubleCoinsAdBar()
     {
-        if (!SpecialEventManager.Instance.EndRunDoubleCoinsAdBar() || SpecialBossManager.Instance.IsActiveEndDoublePresent()) return null;
-        if (MissionManager.Instance.GetActiveMissionController() is not { } missions) return null;
-        if (!OnlineParameter.IsDoubleCoins() || !Adverts.IsVideoAdReady()) return null;
+        if (!MayPayForVideo || MissionManager.Instance.GetActiveMissionController() is not { } missions) return null;
         isFixedCoins = !Adverts.advertLogicData.IsTriggerDoubleCoins();
         if (isFixedCoins) fixedCoinCount = (int)MathF.Round(MissionValue(missions) * FixedShare);
         if (isFixedCoins && fixedCoinCount < 1) return null;

@@ -82,9 +82,11 @@ public sealed partial class AdManager
         AudioGlobal.StartAdvert();
         OstrixPackage.ShowInterstitial(placement, result =>
         {
-            if (result != OstrixPackage.ResultCode.Success) OnInterstitialClosed();
+            if (result == OstrixPackage.ResultCode.Success) CountInterstitial();
+            else OnInterstitialClosed();
         });
         Report.Event("video", ("status", "request"));
+        ReportFirst("ftue_iv", ThinkingDataTutorialConstants.STEP_FTUE_IV_);
     }
 
     /// <summary>However it ends, the music is back.</summary>

@@ -1,0 +1,55 @@
+namespace Trovano;
+
+// The first animal that has to wait: the player is led to the list that tells for what.
+public sealed partial class RewardManager
+{
+    const string Sentence = "AnimalTrial";
+
+    /// <summary>Seconds that the player may take for each touch.</summary>
+    const float Patience = 60;
+
+    const float Opening = 0.4f;
+
+    /// <summary>1 once the player was shown.</summary>
+    readonly CloudInt newAnimalFUTE = new("HAS_NEWANIMAL_FUTE", 0, PersistenceType.Highest);
+
+    bool isHintDue;
+
+    /// <summary>It takes its turn among the windows that greet the player.</summary>
+    void OfferHint()
+    {
+        if (isHintDue || newAnimalFUTE.Value > 0) return;
+        isHintDue = true;
+        UIPopupManager.Instance.EnqueuePopupExecuteQueue(WaitRectPanel());
+        if (GM.Instance.gameState == GameState.Zoo) UIPopupManager.Instance.ContinuePopupExecute();
+    }
+
+    Steps WaitRectPanel()
+    {
+        while (stage is { Alive: true, Object.Shown: true }) yield return NextFrame;
+        isHintDue = false;
+        HomeButtons.Refresh();
+        yield return NextFrame;
+        if (!IsZooAtRest || !IsAnyWaiting || AreTipsOpen || UIController.Instance.uiAnim?.Object is not { } hud) yield break;
+        newAnimalFUTE.Value = 1;
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.NEW_ANIMAL_LIBRARY_FUTE);
+        var hub = hud.GetInChildren<CollectionHomeUI>(hidden: true)!;
+        yield return All(LeadTo(hud.Find("Zoo/bar_top/Sides/RightPanel/More"), () => hub.IsOpen));
+        // Until the panel has sprung open its buttons are elsewhere.
+        yield return RealSeconds(Opening);
+        if (hub.IsOpen) yield return All(LeadTo(hub.Object.Find("Panel/Groups/HubBoard/WaitingAnimals"), () => AreTipsOpen));
+        if (hub.IsOpen) hub.Close();
+    }
+
+    bool AreTipsOpen => unlockAnimalTipsControl is { Alive: true, Object.Shown: true };
+
+    static Steps LeadTo(GameObject? button, Func<bool> isThere)
+    {
+        if (button is not { Shown: true }) yield break;
+        var box = TutorialController.Instance.tutorialTextBox.Live;
+        box?.ShowTextBox(Sentence, showBacking: false);
+        UIController.Instance.inputBlocker?.BlockInputExcept(button, showTutorialFinger: true);
+        for (double until = Time.Real + Patience; !isThere() && Time.Real < until;) yield return Waits.NextFrame;
+        box?.HideTextBox(Sentence);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Trovano;
+
+// What those who make the game learn about films.
+public sealed partial class AdManager
+{
+    const int FirstFilms = 5, MostUpgrades = 2;
+
+    void CountVideo()
+    {
+        var counts = CustomAnalyticUtils.Instance;
+        counts.currentVideoAdCount++;
+        if (WatchADMission) EventMissionManager.Instance.UpdateMissionData(EventMissionType.WatchAD, "", 1, true);
+        MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Video, 1, false);
+        Report.Event(VideoConstants.EVENT_ID, ("From_All", "finish"));
+        TellAdvertisers(counts.currentVideoAdCount, AfAnalyticConstants.VIEW_VIDEO_COUNT_MORE);
+    }
+
+    static void CountInterstitial()
+    {
+        var counts = CustomAnalyticUtils.Instance;
+        counts.currentInterstitialAdCount++;
+        Report.Event(VideoConstants.ADS_INTERSTITIAL, (VideoConstants.INTERS_STATUS, "display"));
+        TellAdvertisers(counts.currentInterstitialAdCount, AfAnalyticConstants.VIEW_INTERSTITIAL_COUNT_MORE);
+    }
+
+    /// <summary>The first ones are counted; whoever has seen five has seen enough to be called a viewer.</summary>
+    static void TellAdvertisers(int ofThisKind, string manyOfThisKind)
+    {
+        int all = CustomAnalyticUtils.Instance.currentAdCount;
+        Report.Advertisers(string.Format(all < AfAnalyticConstants.AD_MAX_COUNT ? AfAnalyticConstants.VIEW_AD_COUNT : AfAnalyticConstants.VIEW_AD_COUNT_MORE, all));
+        if (ofThisKind >= AfAnalyticConstants.AD_MAX_COUNT) Report.Advertisers(manyOfThisKind);
+    }
+
+    /// <summary>How early a new player meets his first films.</summary>
+    static void ReportFirst(string counter, string step)
+    {
+        int number = Preferences.GetInt(counter, 1);
+        if (number > FirstFilms || ZooManager.Instance.GetGenusUpgradeLevel(GenusName.buffalo) == 0 || ZooManager.Instance.GetTotalUpgradeCount(Area.Savannah) > MostUpgrades) return;
+        Preferences.SetInt(counter, number + 1);
+        Report.Step(step + number);
+    }
+}

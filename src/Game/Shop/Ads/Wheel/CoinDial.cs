@@ -1,0 +1,49 @@
+namespace Trovano;
+
+/// <summary>Half a wheel with a pointer that swings. The higher a part, the more gold it is.</summary>
+sealed class CoinDial : Graphic
+{
+    const float Rim = 12, Band = 96, Hub = 44, Turn = 360;
+
+    static readonly Colour[] fills = [Colour.Hex("4cbcf6"), Colour.Hex("b48cfa"), Colour.Hex("ffc93c")];
+
+    /// <summary>Of the pointer, in degrees; above 0 it leans to the left.</summary>
+    public float Angle;
+
+    /// <summary>The part that lights up, and how bright.</summary>
+    public CoinSector? Chosen;
+    public float Glow;
+
+    public CoinDial() => TakesTouches = false;
+
+    protected override void Draw(Pen pen)
+    {
+        var centre = pen.Box.Centre;
+        float radius = pen.Box.Width / 2;
+        Arc(pen, centre, radius, Band + 2 * Rim, CoinSector.Lowest, CoinSector.Highest, Theme.Ink);
+        // The wide parts first: the next ones lie on them with their round ends.
+        foreach (var (rank, pair) in CoinSector.All.GroupBy(static sector => sector.Ratio).OrderBy(static same => same.Key).Index())
+            Arc(pen, centre, radius - Rim, Band, pair.Min(static sector => sector.Min), pair.Max(static sector => sector.Max), fills[rank]);
+        if (Chosen is { } won) Arc(pen, centre, radius - Rim, Band, won.Min, won.Max, Colour.White.WithAlpha(Glow));
+        Point(pen, centre, radius);
+    }
+
+    /// <summary>Its round ends stay within the two angles.</summary>
+    static void Arc(Pen pen, Vector2 centre, float radius, float width, float min, float max, Colour colour)
+    {
+        float end = MathF.Asin(width / 2 / (radius - width / 2)) * Turn / MathF.Tau;
+        float length = MathF.Max(0, max - min - 2 * end);
+        pen.Arc(centre, radius, width, (Turn - max + end) / Turn % 1, length / Turn, colour);
+    }
+
+    void Point(Pen pen, Vector2 centre, float radius)
+    {
+        float length = radius - Rim - Band * 0.35f, lean = Angle * MathF.Tau / Turn;
+        var (sine, cosine) = MathF.SinCos(lean);
+        var middle = centre + new Vector2(-sine, cosine) * length / 2;
+        pen.Turned(middle, new(30, length), 15, lean, Theme.Ink);
+        pen.Turned(middle, new(16, length - 14), 8, lean, Colour.White, Colour.Hex("ffd9c9"));
+        pen.Arc(centre, Hub, Hub, 0, 1, Theme.Ink);
+        pen.Arc(centre, Hub - 8, Hub - 8, 0, 1, Hue.Red.Bottom);
+    }
+}

@@ -1,0 +1,118 @@
+using System.Globalization;
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>A pointer swings over a dial. Where the player stops it, so many times the coins of his run he gets for a film.</summary>
+public sealed class MultiCoins : Component
+{
+    const float OpenSeconds = 0.5f, ShutSeconds = 0.2f, BlinkSeconds = 0.2f, BeforeResult = 0.5f, SwingSeconds = 2.2f, Radius = 290, LabelAt = 230;
+    const int Blinks = 3;
+
+    GameObject wheelView = null!, resultView = null!, btnAd = null!;
+    CoinDial point = null!;
+    Text about = null!, result = null!, won = null!;
+
+    static AdManager Adverts => AdManager.Instance;
+
+    public static GameObject Build()
+    {
+        var dial = Kit.Box("Dial").At(Centre, 0, -60, 2 * Radius, 2 * Radius);
+        var pointer = dial.Add<CoinDial>();
+        foreach (var sector in CoinSector.All)
+        {
+            var (sine, cosine) = MathF.SinCos(-(sector.Min + sector.Max) / 2 * MathF.Tau / 360);
+            dial.Add(Kit.Text("Ratio", $"x{Written(sector.Ratio)}", Theme.Label.At(sector.Ratio > 2 ? 46 : 34)).At(Centre, sine * LabelAt, cosine * LabelAt, 110, 60));
+        }
+        var watch = Kit.Button("Watch", Hue.Violet, "", icon: "video", style: Theme.Big.At(40)).Term("coinWheelStop").At(Centre, 0, -190, 400, 110);
+        var wheel = Kit.Box("Wheel").Fill().With(Kit.Text("About", "", Theme.Title.At(34), wraps: true).At(Centre, 0, 330, 620, 130).Is(out GameObject about), dial, watch);
+        var words = Kit.Text("Times", "", Theme.Title.At(54)).At(Centre, 0, 150, 600, 80);
+        var amount = Kit.Text("Won", "", Theme.Hero.At(110).On(Hue.Gold)).At(Centre, 0, 20, 640, 140);
+        var gain = Kit.Box("Result").Fill().With(words, amount).Hidden();
+        var root = Kit.Box("MultiCoins").Fill().With(wheel, gain).Hidden();
+        var own = root.Add<MultiCoins>(m =>
+        {
+            (m.wheelView, m.resultView, m.btnAd, m.point) = (wheel, gain, watch, pointer);
+            (m.about, m.result, m.won) = (about.Get<Text>()!, words.Get<Text>()!, amount.Get<Text>()!);
+        });
+        watch.OnClick(own, static m => m.OnWatchAds());
+        return root;
+    }
+
+    static string Written(float ratio) => ratio.ToString(CultureInfo.InvariantCulture);
+
+    public override void OnEnable()
+    {
+        (wheelView.On, resultView.On, point.Chosen) = (true, false, null);
+        wheelView.LocalScale = resultView.LocalScale = Vector3.One;
+        about.Value = Texts.Format("coinWheelText", Adverts.EachRunMoney);
+        CanWatch = false;
+        Run(Swing());
+        Run(Open());
+    }
+
+    bool CanWatch { set => btnAd.Get<Button>()!.Interactable = value; }
+
+    Steps Open()
+    {
+        yield return All(Auto.ScaleFrom(wheelView, Vector3.Zero, OpenSeconds, EaseType.BackOut));
+        CanWatch = true;
+    }
+
+    Steps Swing()
+    {
+        float low = CoinSector.Lowest, wide = CoinSector.Highest - low;
+        for (float time = World.Dice.Range(0, SwingSeconds); ; time = (time + Time.RealStep) % SwingSeconds)
+        {
+            point.Angle = low + wide * (MathF.Sin(time * MathF.Tau / SwingSeconds) + 1) / 2;
+            yield return NextFrame;
+        }
+    }
+
+    public void OnWatchAds()
+    {
+        StopRoutines();
+        CanWatch = false;
+        wheelView.LocalScale = Vector3.One;
+        Run(Choose(CoinSector.At(point.Angle)));
+    }
+
+    Steps Choose(CoinSector sector)
+    {
+        AudioGlobal.UIConfirm();
+        for (int i = 0; i < 2 * Blinks; i++)
+        {
+            (point.Chosen, point.Glow) = (sector, i % 2 == 0 ? 0.5f : 0);
+            yield return RealSeconds(BlinkSeconds);
+        }
+        point.Chosen = null;
+        Adverts.GiveForVideo(Written(sector.Ratio) + "x", () => Pay(sector.Ratio), otherwise: () => Run(Swing()));
+    }
+
+    /// <summary>The coins of the run were paid as they were found.</summary>
+    void Pay(float ratio)
+    {
+        int coins = Adverts.EachRunMoney, more = (int)(ratio * coins) - coins;
+        Adverts.EachRunMoney = coins + more;
+        EconomyManager.Instance.EarnMoney(more, "inGame", "ad");
+        (result.Value, won.Value) = ($"{Written(ratio)}x  {coins}", $"+{more:n0}");
+        Run(Show());
+    }
+
+    Steps Show()
+    {
+        yield return RealSeconds(BeforeResult);
+        (wheelView.On, resultView.On) = (false, true);
+        yield return All(Auto.ScaleFrom(resultView, Vector3.Zero, OpenSeconds, EaseType.BackOut));
+        AudioGlobal.FXCurrency(100, false);
+    }
+
+    /// <summary>Makes room for the results.</summary>
+    public Steps HideView()
+    {
+        StopRoutines();
+        foreach (var view in (GameObject[])[wheelView, resultView]) Run(Auto.ScaleTo(view, Vector3.Zero, ShutSeconds));
+        yield return RealSeconds(ShutSeconds);
+        Object.On = false;
+    }
+}

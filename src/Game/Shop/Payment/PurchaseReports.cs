@@ -1,0 +1,59 @@
+using Epic = Trovano.EventEpicAnimal;
+using Names = Trovano.UserBuyLevelIAPConstants;
+
+namespace Trovano;
+
+/// <summary>What those who make the game learn about purchases: which goods are wanted, and at which level of the ship.</summary>
+static class PurchaseReports
+{
+    /// <summary>The first that fits counts. Animals that help are counted a second time by their own names.</summary>
+    static readonly (Func<string?, bool> Is, string Name, string Helper)[] kinds =
+    [
+        (PaymentUtils.IsSmallTour, Names.COIN_1000, ""), (PaymentUtils.IsMediumTour, Names.COIN_6000, ""), (PaymentUtils.IsLargeTour, Names.COIN_15000, ""),
+        (PaymentUtils.IsCashCow, Names.CASH_COW, Epic.Event_CASH_COW), (PaymentUtils.IsMissionMule, Names.MISSION_MULE, Epic.Event_MISSION_MULE),
+        (PaymentUtils.IsReviveBird, Names.REVIVE_BIRD, Epic.Event_REVIVE_RAVEN), (PaymentUtils.IsLuckyLamb, Names.LUCKY_LAMB, Epic.Event_LUCKY_LAMB),
+        (PaymentUtils.IsGoldFish, Names.GOLD_FISH, Epic.Event_GOLDFISH), (PaymentUtils.IsEpicBundle, Names.BUNDLE_SPECIAL_ANIMAL, ""), (PaymentUtils.IsAnimal, Names.ANIMAL, ""),
+    ];
+
+    /// <summary>Something has become the player's, paid for or not.</summary>
+    public static void Given(string productId)
+    {
+        var (_, name, helper) = Array.Find(kinds, kind => kind.Is(productId));
+        if (name is null) return;
+        Report.Event(name, ("default", ZooAirshipUpgradeManager.Instance.GetUserLevel()));
+        if (helper == "") return;
+        Report.Event(Epic.EVENT_ID, (Epic.Event_KEY_GUILD, helper));
+        Report.Advertisers(Epic.Event_KEY_GUILD, helper);
+    }
+
+    public static void Asked(string productId)
+    {
+        if (PaymentUtils.IsAnimal(productId)) Report.Event("Trader_Buy_Request");
+        else Report.Event("Shop_Buy_Request", (productId, 1));
+        Report.Event("iap_purchase", ("click", productId));
+    }
+
+    public static void Failed(string productId)
+    {
+        Report.Event("iap_purchase", ("purchase_error", productId));
+        Report.Advertisers("purchase_error", productId);
+    }
+
+    public static void Sold(ProductData product)
+    {
+        string level = CustomAnalyticUtils.Instance.GetLevlStr();
+        if (PaymentUtils.IsAnimal(product.productId))
+        {
+            Report.Event("Trader_Buy_Success");
+            Report.Event(Names.SWRVE_EVENT_PURCHASE_PROGRESS_LEVEL_ANIMAL, (level, product.productId.Replace("iap_animal_", "")));
+            Report.Event(ThinkingDataIapConstants.IAP_TRADER, ("success", 1));
+        }
+        else
+        {
+            Report.Event("Shop_Buy_Success", (product.productId, 1));
+            Report.Event(Names.SWRVE_EVENT_PURCHASE_PROGRESS_LEVEL_IAP, (level, product.productId));
+            Report.Advertisers(product.productId);
+        }
+        Report.Event("iap_purchase", ("success", product.productId), ("currency", product.currency), ("revenue", product.price));
+    }
+}

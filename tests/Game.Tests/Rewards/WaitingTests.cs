@@ -1,0 +1,40 @@
+namespace Game.Tests.Rewards;
+
+/// <summary>An animal that was won before its world is open.</summary>
+public class WaitingTests : FreshGame
+{
+    static RewardManager Rewards => RewardManager.Instance;
+
+    public WaitingTests()
+    {
+        EnterTheZoo("zoo");
+        KnowBadges();
+    }
+
+    [Fact]
+    public void The_first_one_leads_the_player_to_the_list()
+    {
+        Rewards.HandleRewards("test", Rewards.GetRewards("animal_polarbear0"), false, false, null);
+        Press("More");
+        Press("WaitingAnimals");
+        PlayUntil(static () => Scene.First<UnlockAnimalTipsControl>() is { Object.Shown: true }, atMost: 5);
+        Frames(30);
+        Assert.False(UIController.Instance.inputBlocker!.Object.Shown);
+        Rewards.HideUnlockAnimalTips();
+
+        Rewards.HandleRewards("test", Rewards.GetRewards("animal_yak0"), false, false, null);
+        Frames(60);
+        Assert.False(UIController.Instance.inputBlocker.Object.Shown);
+        NothingWentWrong();
+    }
+
+    /// <summary>The only one that can be pressed.</summary>
+    static void Press(string button)
+    {
+        PlayUntil(() => Lifted(button) is { Shown: true }, atMost: 10);
+        Frames(20);
+        Tap(MiddleOf(Lifted(button)!));
+    }
+
+    static GameObject? Lifted(string button) => UIController.Instance.inputBlocker!.alwaysPressable?.Object.Find(button);
+}

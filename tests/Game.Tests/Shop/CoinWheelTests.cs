@@ -1,0 +1,60 @@
+using Game.Tests.Road;
+using Publisher;
+
+namespace Game.Tests.Shop;
+
+/// <summary>After a completed mission, a film multiplies the coins of the run.</summary>
+public class CoinWheelTests : RoadGame
+{
+    static MissionRewardScreen Missions => Hud.missionRewardScreen!;
+    static int Coins => EconomyManager.Instance.CurrentMoney;
+
+    public CoinWheelTests()
+    {
+        OpenTheZoo("zoo");
+        OfferVideos();
+        Ride();
+        MissionManager.Instance.GetActiveMissionController()!.trackedMissions[0].OnComplete();
+        AdManager.Instance.EachRunMoney = 1;
+        Missions.Object.On = true;
+        Hud.Run(Missions.ShowMissions(forceDoubleCoins: true));
+        PlayUntil(static () => Missions.continueButton.Shown, atMost: 5);
+        Frames(60);
+    }
+
+    /// <summary>The pointer stands at 20 degrees when the player presses.</summary>
+    static MultiCoins StopAtTwo()
+    {
+        AdManager.Instance.EachRunMoney = 100;
+        var wheel = Missions.Object.GetInChildren<MultiCoins>()!;
+        Missions.Object.GetInChildren<CoinDial>()!.Angle = 20;
+        wheel.OnWatchAds();
+        PlayUntil(static () => PublisherLink.Publisher.Windows.Top is VideoWindow, atMost: 3);
+        return wheel;
+    }
+
+    [Fact]
+    public void Twice_a_hundred_coins_are_a_hundred_more()
+    {
+        int before = Coins;
+        var wheel = StopAtTwo();
+        PlayUntil(() => Coins > before, atMost: 10);
+        Frames(90);
+        Assert.Equal((before + 100, 200, "2x  100"), (Coins, AdManager.Instance.EachRunMoney, wheel.Object.Find("Result/Times")!.Get<Text>()!.Value));
+        Missions.Continue();
+        PlayUntil(static () => !Missions.Object.On, atMost: 2);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void A_film_that_was_left_pays_nothing_and_the_player_goes_on()
+    {
+        int before = Coins;
+        StopAtTwo();
+        Assert.IsType<VideoWindow>(PublisherLink.Publisher.Windows.Top).Skip();
+        PlayUntil(OstrixDialogUI.HasAnyDialog, atMost: 2);
+        Missions.Continue();
+        PlayUntil(static () => !Missions.Object.On, atMost: 2);
+        Assert.Equal(before, Coins);
+    }
+}

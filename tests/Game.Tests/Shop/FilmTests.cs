@@ -1,0 +1,109 @@
+using Game.Tests.Road;
+using Publisher;
+
+namespace Game.Tests.Shop;
+
+/// <summary>What a film is good for, and that the music plays again after it.</summary>
+public class FilmTests : RoadGame
+{
+    static LocalPublisher Publisher => PublisherLink.Publisher;
+    static AdManager Adverts => AdManager.Instance;
+
+    [Theory]
+    [InlineData("seen", false), InlineData("left", false), InlineData("none to be had", false)]
+    [InlineData("seen", true), InlineData("left", true)]
+    public void The_music_is_back_after_every_way_out_of_a_film(string way, bool isBetweenRuns)
+    {
+        OpenTheZoo();
+        OfferVideos();
+        Publisher.Adverts.Load(AdKind.Interstitial);
+        PlayUntil(OstrixPackage.InterstitialIsReady, atMost: 5);
+        var rules = Adverts.interstitialData;
+        rules.enable = rules.gameRetry = true;
+        Pass(TimeSpan.FromMinutes(2));
+        // Whoever asks first leaves nothing for the next.
+        if (way == "none to be had") Publisher.Adverts.Show(AdKind.Rewarded, "{}");
+
+        if (isBetweenRuns) Adverts.ShowAdInterstitial("test", InterstitialTrigger.GameRetry);
+        else Adverts.ShowVideoAd("test", null);
+        PlayUntil(static () => Publisher.Windows.Top is VideoWindow, atMost: 2);
+        Assert.True(Scene.First<AudioGlobal>()!.advertIsPlaying);
+        if (way == "left") ((VideoWindow)Publisher.Windows.Top!).Skip();
+        PlayUntil(static () => Publisher.Windows.Top is null && !Scene.First<AudioGlobal>()!.advertIsPlaying, atMost: 10);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void A_word_in_the_place_of_a_number_spoils_no_other_film()
+    {
+        OpenTheZoo();
+        Publisher.Parameters.Change(OnlineParameConstants.VIDEO_DATA, """{ "new_mission": [{ "enable": "on", "interval_time": "soon" }], "revive": [{ "enable": "on" }] }""");
+        var films = OnlineVideoData.Create();
+        Assert.Equal((true, -1, true), (films.IsEnableType(OnlineVideoType.new_mission), films.GetNewMissionIntervalTime(), films.IsEnableType(OnlineVideoType.revive)));
+    }
+
+    [Fact]
+    public void A_film_brings_twice_the_visitors()
+    {
+        OpenTheZoo("zoo");
+        OfferVideos();
+        ZooManager.Instance.StartCruise(true);
+        PlayUntil(static () => ZooAirshipManager.Instance.GetAirship() is { IsWaitingForGates: true }, atMost: 60);
+        Frames(60);
+        var ships = ZooAirshipManager.Instance;
+        int families = ZooManager.Instance.GetFamilyCount(ships.currentPunterCount.Value), before = EconomyManager.Instance.CurrentMoney;
+        Touch("Zoo/Ticket/DoublePassengersBar/Button");
+        PlayUntil(static () => Publisher.Windows.Top is VideoWindow, atMost: 2);
+        PlayUntil(static () => Publisher.Windows.Top is null, atMost: 10);
+        Frames(150);
+        ships.UIResponse_FinishCruiseSequence();
+        PlayUntil(static () => ZooManager.Instance.cruiseCount.Value > 0 && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE }, atMost: 15);
+        Assert.Equal(2 * families * ZooManager.Instance.GetTotalTicketCost(false), EconomyManager.Instance.CurrentMoney - before);
+    }
+
+    [Fact]
+    public void A_film_calms_the_sea_for_another_dive()
+    {
+        OpenTheZoo("late");
+        OfferVideos();
+        ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.OCEAN;
+        var sea = EnergyManager.Instance;
+        EventTimer.Instance.StartEventTimer("oceanPlayTimestamp");
+        sea.OceanGameCharges = 0;
+        Assert.Equal(ActionButtonType.OceanCooldownSkip, sea.PlayOrWait());
+        Hud.zoo!.UICallback_FastForwardOceanCooldown();
+        PlayUntil(() => sea.OceanGameCharges > 0, atMost: 15);
+        Assert.Equal(ActionButtonType.Play, sea.PlayOrWait());
+    }
+
+    [Fact]
+    public void The_shop_gives_coins_for_a_film_once_a_day_to_those_with_ten_animals()
+    {
+        OpenTheZoo();
+        OfferVideos();
+        ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()!.CurrentWorld!.missionValue[0] = 300;
+        LeaveTheShop();
+        Assert.False(ShopManager.Instance.IsGiftOpen);
+        foreach (string animal in ZooManager.Instance.GetRandomList().Take(10)) ZooManager.Instance.AddDatabaseAnimal(animal);
+        while (ZooManager.Instance.AnimalCountTotal_AlreadyGet() < 10) ZooManager.Instance.AddDatabaseAnimal($"zebra{ZooManager.Instance.AnimalCountTotal_AlreadyGet() % 6}");
+
+        LeaveTheShop();
+        int before = EconomyManager.Instance.CurrentMoney;
+        Scene.First<FreeGift>()!.OnBtnWatch();
+        PlayUntil(() => EconomyManager.Instance.CurrentMoney == before + 450, atMost: 10);
+        Pass(TimeSpan.FromHours(2));
+        LeaveTheShop();
+        Assert.False(ShopManager.Instance.IsGiftOpen);
+        Pass(TimeSpan.FromDays(1));
+        LeaveTheShop();
+        Assert.True(ShopManager.Instance.IsGiftOpen);
+    }
+
+    static void LeaveTheShop()
+    {
+        Hud.ShowShop();
+        Frames(10);
+        Hud.HideShop();
+        Frames(10);
+    }
+}

@@ -60,7 +60,7 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
     {
         if (textTimer is not { } label) return;
         if (viewState == ViewState.REPLACE) label.Value = Texts.Get(selectionEnabled ? "selectAMissionToReplace" : "missionReplace") ?? "";
-        else if (Missions.GetActiveMissionController() is { } missions) label.Value = Texts.Format("missionTimer", OstrixGameUtils.GetDHM(missions.TimeTillNextMission, 2)) ?? "";
+        else if (Missions.GetActiveMissionController() is { } missions) label.Value = Texts.Format("missionTimer", OstrixGameUtils.GetDHM(Math.Max(1, missions.TimeTillNextMission), 2)) ?? "";
     }
 
     public override void OnUpdate()

@@ -126,4 +126,18 @@ public sealed class GuideTests : FreshGame, IDisposable
         Assert.True(hints.HintCondition_ShipLevel(new() { localisationKey = "" }, 99));
         Assert.False(hints.HintCondition_ShipLevel(new() { localisationKey = "", minShipLevel = 2 }, 1));
     }
+
+    /// <summary>A shop writes its rows anew when something was bought.</summary>
+    [Fact]
+    public void A_lifted_button_leaves_the_screen_with_its_row()
+    {
+        EnterTheZoo();
+        var row = UIController.Instance.uiAnim!.Object.Add(Kit.Box("Row").At(Anchor.Centre).With(Kit.Button("Buy", Hue.Green, "").At(Anchor.Centre)));
+        var button = row.Find("Buy")!;
+        Mask.BlockInputExcept(button, showTutorialFinger: true);
+        row.DestroyNow();
+        Mask.ReOpenInput();
+        Frames(1);
+        Assert.False(button.Alive);
+    }
 }

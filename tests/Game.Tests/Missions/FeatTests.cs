@@ -14,7 +14,8 @@ public sealed class FeatTests : Run.RunGame
         var unable = new List<string>();
         foreach (var asked in MissionManager.Instance.GetActiveMissionController()!.GetMissionPool()!.All
             .Where(mission => mission.areaReq == area && mission.missionStructure is >= 23 and <= 27)
-            .DistinctBy(static mission => (mission.missionStructure, Doer(mission).id, Other(mission)?.id)))
+            .Concat(SecretAnimalMissions.Instance.CurrentMissions!.Where(static secret => secret.task is animalSmashed or obstacleSmashed && secret.modifiers[0].FirstVariant is not null))
+            .DistinctBy(static mission => (mission.task, Doer(mission).id, Other(mission)?.id)))
             if (!Does(asked)) unable.Add($"{asked.missionStructure} {Doer(asked).id} {Other(asked)?.id}");
         Assert.True(unable.Count == 0, string.Join(", ", unable));
     }
@@ -66,7 +67,7 @@ public sealed class FeatTests : Run.RunGame
         return strength;
     }
 
-    static AnimalVariantMetaBase Doer(Mission mission) => mission.availabilities[1].animalVariantMeta!;
+    static AnimalVariantMetaBase Doer(Mission mission) => (mission.availabilities.ElementAtOrDefault(1)?.animalVariantMeta ?? Other(mission))!;
     static AnimalVariantMetaBase? Other(Mission mission) => mission.modifiers[0].FirstVariant;
 
     /// <summary>Through its whole ride, from calm to wild, one thing after another lies in its way.</summary>

@@ -74,8 +74,11 @@ static class RideGoals
                 return genus != ridden || modifier.type == onAnimalType && slot.missionInstance.task == jumpLanded;
             if (modifier.type == onDifferentAnimals && genus is { } species) return !slot.HasCounted(species);
         }
-        return false;
+        return genus != ridden && genus == Helper(slot.missionInstance);
     }
+
+    /// <summary>Whom the player needs to smash or to feed others: a mission is only offered to who has met him.</summary>
+    static GenusName? Helper(Mission mission) => mission is { task: animalSmashed or animalEaten or obstacleSmashed, availabilities: [_, var strong, ..] } ? strong.animalVariantMeta?.genusName : null;
 
     static bool IsAnyJumpWelcome(Mission mission, GenusName? ridden)
     {

@@ -11,7 +11,7 @@ public class EverySpeciesTests : RideGame
         var table = new StringWriter();
         var alike = new List<string>();
         int rides = 0;
-        foreach (var world in Enum.GetValues<Area>().Where(static area => area != Area.None))
+        foreach (var world in Enum.GetValues<Area>())
         {
             // A run of its own: far out, everything is fast.
             Loop.Reset(FirstDay);
@@ -19,7 +19,7 @@ public class EverySpeciesTests : RideGame
             var diaries = SpeciesFiles.In(world).ToDictionary(static one => one.Genus, one => RideThrough(one.Genus.Name));
             if (diaries.Count == 0) continue;
             var told = new HashSet<string>();
-            table.WriteLine($"\n| {world} | what only it does | in the end it |\n|---|---|---|");
+            table.WriteLine($"\n| {(world == Area.None ? "festivals and first lesson" : world.ToString())} | what only it does | in the end it |\n|---|---|---|");
             foreach (var (genus, diary) in diaries)
             {
                 rides++;
@@ -30,7 +30,7 @@ public class EverySpeciesTests : RideGame
         }
         File.WriteAllText(Path.Combine(AppContext.BaseDirectory, "rides.md"), table.ToString());
         Assert.True(alike.Count == 0, string.Join('\n', alike));
-        Assert.InRange(rides, 83, 200);
+        Assert.InRange(rides, 86, 200);
         NothingWentWrong();
     }
 

@@ -92,6 +92,40 @@ public sealed class ChainTests : FreshGame
     }
 
     [Fact]
+    public void A_swipe_turns_the_worlds_page_by_page_and_a_closed_one_is_only_looked_at()
+    {
+        Begin();
+        Chain.DebugUnlockActiveNode(12);
+        UIController.Instance.npsShowAreaSelection();
+        Frames(30);
+        var pages = Scene.First<npsUIPlayScreenScroll>()!;
+        int last = Scene.First<npsUIAreaSelection>()!.worlds.Count - 1;
+        List<(float, Area)> seen = [Seen()];
+        foreach (float by in (float[])[250, -250, -250])
+        {
+            Swipe(by);
+            seen.Add(Seen());
+        }
+        Assert.Equal([(1, Area.jungle), (2, Area.jungle), (1, Area.jungle), (0, Area.Savannah)], seen);
+        NothingWentWrong();
+
+        (float, Area) Seen() => (MathF.Round(pages.ScrollRect.Scrolled * last, 2), WorldManager.Instance.GetSelectedWorld()!.area);
+
+        void Swipe(float by)
+        {
+            const int steps = 12;
+            var from = MiddleOf(pages.Object);
+            for (int i = 0; i <= steps; i++)
+            {
+                Input.Feed(0, from - new Vector2(by * i / steps, 0), down: true);
+                Frames(1);
+            }
+            Input.Feed(0, from - new Vector2(by, 0), down: false);
+            Frames(150);
+        }
+    }
+
+    [Fact]
     public void The_bot_plays_by_it_and_opens_its_first_nodes_within_an_hour()
     {
         const int anHour = 3600, first = 5;

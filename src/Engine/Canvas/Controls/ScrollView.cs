@@ -34,6 +34,17 @@ public sealed partial class ScrollView : Component
         set => Move(new(0, Viewport.Rect.Y - value * Range.Y - LowerLeft.Y));
     }
 
+    /// <summary>Along its own way: sideways if it goes there, else up.</summary>
+    public float Scrolled
+    {
+        get => Horizontal ? HorizontalPosition : VerticalPosition;
+        set
+        {
+            if (Horizontal) HorizontalPosition = value;
+            else VerticalPosition = value;
+        }
+    }
+
     public void StopMovement() => Velocity = Vector2.Zero;
 
     // The content's lower left corner in the space of the viewport, whose child it is.

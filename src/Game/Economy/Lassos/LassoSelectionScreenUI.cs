@@ -23,7 +23,7 @@ public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
         var tab = sheet.Add<LassoSelectionScreenUI>(static t => (t.uiType, t.iconSprite) = (UIType.Lasso, "lasso"));
         sheet.With(
             WardrobeSheet.Name().Is(out tab.lassoNameText), WardrobeSheet.Count().Is(out tab.collectedCount),
-            WardrobeSheet.Row().Is(out tab.row), WardrobeSheet.Words("Skills").Is(out tab.skillDecText),
+            WardrobeSheet.Row().Is(out tab.row), WardrobeSheet.Words("Skills").And<NonBreakingSpaceTextComponent>().Is(out tab.skillDecText),
             WardrobeSheet.Note("Tries").Is(out tab.tryTipText),
             LassoSelectionButtonUI.Build(tab).Is(out tab.lassoSelectionButtonUI));
         tab.row.Centred = place => tab.SelectaLasso(place, isOpenNext: true);

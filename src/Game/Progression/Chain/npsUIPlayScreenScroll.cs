@@ -1,62 +1,47 @@
 namespace Trovano;
 
 /// <summary>Turns the pages of the worlds. The one in sight is chosen for the next run, if it is open.</summary>
-public sealed class npsUIPlayScreenScroll : Component, IBeginDrag, IEndDrag
+public sealed class npsUIPlayScreenScroll : BrumoScrollRectSnap
 {
     /// <summary>A flick leans towards the next page by its speed.</summary>
     const float Lean = -6000;
 
-    public float inertiaCutoff = 400, lerpSpeed = 9;
     public npsUIAreaSelection UIAreaSelection = null!;
 
-    int pageCount, activeWorldNumber = -1, currentPageIndex = -1;
+    int activeWorldNumber = -1;
     float lastVelocity;
-    bool dragging, moving;
+    bool moving;
 
-    ScrollView View => field ??= Get<ScrollView>()!;
     List<WorldMeta> Worlds => UIAreaSelection.worlds;
-
-    public void OnBeginDrag(PointerEvent e) => dragging = true;
-    public void OnEndDrag(PointerEvent e) => dragging = false;
 
     public void Begin()
     {
-        pageCount = Worlds.Count - 1;
-        int chosen = Math.Max(0, Worlds.FindIndex(static world => world == WorldManager.Instance.GetSelectedWorld()));
-        View.HorizontalPosition = PositionOf(chosen);
+        ScrollRect.HorizontalPosition = PositionOf(Math.Max(0, Worlds.FindIndex(static world => world == WorldManager.Instance.GetSelectedWorld())));
         CheckAndSetClosestWorld();
     }
-
-    /// <summary>A single page lies at the beginning.</summary>
-    float PositionOf(int page) => pageCount > 0 ? page / (float)pageCount : 0;
-
-    int PageAt(float place) => Math.Clamp((int)MathF.Round(place), 0, Math.Max(pageCount, 0));
 
     public override void OnAfterUpdate()
     {
         if (Worlds.Count == 0 || moving) return;
         CheckAndSetClosestWorld();
-        if (dragging || View.Velocity.Length() > inertiaCutoff) return;
-        float goal = GetClosestNormalizedPosition();
-        View.HorizontalPosition += (goal - View.HorizontalPosition) * Math.Clamp(lerpSpeed * Time.RealStep, 0, 1);
+        base.OnAfterUpdate();
     }
 
     void CheckAndSetClosestWorld()
     {
-        int page = PageAt(View.HorizontalPosition * pageCount);
-        if (page != currentPageIndex && UIAreaSelection.uiEntries.ElementAtOrDefault(page) is { } entry) entry.Run(entry.VisualPop());
-        currentPageIndex = page;
+        int page = NearestPage();
         if (page == activeWorldNumber) return;
         activeWorldNumber = page;
+        if (UIAreaSelection.uiEntries.ElementAtOrDefault(page) is { } entry) entry.Run(entry.VisualPop());
         UIAreaSelection.UpdateClosestWorld(Worlds[page]);
         TutorialController.Instance.tutorialTextBox.Live?.HideTextBox(TutorialTextBox.TutorialKeys.AreaScroll);
         CheckAndSetSelectedWorld(Worlds[page]);
     }
 
-    float GetClosestNormalizedPosition()
+    public override float GetClosestNormalizedPosition()
     {
-        if (MathF.Abs(View.Velocity.X) > 0.001f) lastVelocity = View.Velocity.X;
-        int page = PageAt(View.HorizontalPosition * pageCount + lastVelocity / Lean);
+        if (MathF.Abs(ScrollRect.Velocity.X) > 0.001f) lastVelocity = ScrollRect.Velocity.X;
+        int page = NearestPage(lastVelocity / Lean);
         CheckAndSetSelectedWorld(Worlds[page]);
         return PositionOf(page);
     }
@@ -81,8 +66,8 @@ public sealed class npsUIPlayScreenScroll : Component, IBeginDrag, IEndDrag
         const float secondsAcross = 0.6f;
         float target = PositionOf(Math.Max(0, Worlds.IndexOf(world)));
         (moving, lastVelocity) = (true, 0);
-        View.StopMovement();
-        yield return All(Auto.MoveTo(View, target, MathF.Sqrt(MathF.Abs(target - View.HorizontalPosition)) * secondsAcross, Ease.CubeOut, unscaled: true, horizontal: true));
+        ScrollRect.StopMovement();
+        yield return All(Auto.MoveTo(ScrollRect, target, MathF.Sqrt(MathF.Abs(target - ScrollRect.HorizontalPosition)) * secondsAcross, Ease.CubeOut, unscaled: true, horizontal: true));
         moving = false;
     }
 }

@@ -12,6 +12,9 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
     public ScrollView scrollRect = null!;
     public ScrollRectSnap srs = null!;
 
+    /// <summary>From below; worlds that are still closed lie in the mist.</summary>
+    public MapIsland[] islands = [];
+
     /// <summary>In the order of the levels.</summary>
     public MapNode[] mapNodes = [];
 
@@ -31,6 +34,9 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
 
     protected CanvasGroup? mapScreenGroup;
 
+    /// <summary>The ship dives: its first level is the highest.</summary>
+    public virtual bool LeadsDown => false;
+
     public int currentNearest { get; protected set; }
     public bool playClickedSinceOpen { get; private set; }
 
@@ -43,6 +49,7 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
     {
         srs.SetScreens(numberOfIslands);
         scrollRect.Changed.Add(this, static (map, at) => map.ScrollChanged(at));
+        for (int i = 1; i < mapNodes.Length; i++) mapNodes[i].PositionPath(mapNodes[i - 1].Rect.AnchoredPosition);
     }
 
     public override void OnEnable()

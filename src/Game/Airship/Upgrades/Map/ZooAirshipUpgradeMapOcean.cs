@@ -6,6 +6,8 @@ public sealed class ZooAirshipUpgradeMapOcean : ZooAirshipUpgradeMapFarther
     public Text nextPearl = null!, hint = null!;
     public Bar way = null!;
 
+    public override bool LeadsDown => true;
+
     protected override void ShowProgress(Area area)
     {
         if (Levels is not ZooAirshipUpgradeControllerOcean levels) return;

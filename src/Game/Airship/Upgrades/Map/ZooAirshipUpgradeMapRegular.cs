@@ -3,9 +3,6 @@ namespace Trovano;
 /// <summary>The map of the first airship: five worlds with five levels each, and the next one for sale.</summary>
 public sealed partial class ZooAirshipUpgradeMapRegular : ZooAirshipUpgradeMapBase
 {
-    /// <summary>Worlds that are still closed lie in the mist.</summary>
-    public MapIsland[] islands = [];
-
     static ZooAirshipUpgradeControllerBase? Levels => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController();
 
     public override void OnCreate()
@@ -13,7 +10,6 @@ public sealed partial class ZooAirshipUpgradeMapRegular : ZooAirshipUpgradeMapBa
         base.OnCreate();
         OstrixEventManager.Instance.Register(OstrixEventKey.PAY_SUBSCRIBE_CHANGE, this, RefreshCostTxt);
         OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_UNLOCK_POINT, this, RefreshUnlockPoint);
-        for (int i = 1; i < mapNodes.Length; i++) mapNodes[i].PositionPath(mapNodes[i - 1].Rect.AnchoredPosition);
     }
 
     public override void OnDestroy()

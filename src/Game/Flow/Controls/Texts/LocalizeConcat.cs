@@ -13,5 +13,11 @@ public sealed class LocalizeConcat : Component
 
     public override void OnDisable() => Texts.Changed -= Refresh;
 
+    public void Say(string first, string second)
+    {
+        (term1, term2) = (first, second);
+        Refresh();
+    }
+
     public void Refresh() => Get<Text>()?.Value = Texts.Get(term1) + separator + Texts.Get(term2);
 }

@@ -90,9 +90,9 @@ static class ResultsScreen
     static GameObject NextHat(UIResults results)
     {
         var bar = Kit.Bar("Bar", 0, Hue.Teal).Wide(Bottom, 14, 24, 88, 22);
-        var label = Kit.Text("Label", "", Theme.Body.At(21), Left).Wide(Top, -10, 32, 88, 180);
+        var label = Kit.Text("Label", "", Theme.Body.At(21), Left).Wide(Top, -10, 32, 88, 180).And<LocalizeConcat>(static c => c.separator = ": ");
         var value = Kit.Text("Value", "", Theme.Head.At(28), Right).At(TopRight, -24, -8, 150, 36);
-        (results.hat, results.hatLabel, results.hatText) = (bar.Get<Bar>(), label.Get<Text>(), value.Get<Text>());
+        (results.hat, results.hatLabel, results.hatText) = (bar.Get<Bar>(), label.Get<LocalizeConcat>(), value.Get<Text>());
         return Kit.Panel("Hat", Look.Well, radius: 22).Sized(0, TileHeight).With(Kit.Icon("Sign", "hat", 64).At(Left, 14), label, value, bar);
     }
 

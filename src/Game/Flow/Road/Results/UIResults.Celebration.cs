@@ -10,7 +10,8 @@ public sealed partial class UIResults
 
     FlyingCoins? flight;
 
-    public Text? title, distance, coins, ridden, bestText, hatLabel, hatText;
+    public Text? title, distance, coins, ridden, bestText, hatText;
+    public LocalizeConcat? hatLabel;
     public Bar? best, hat;
     public GameObject? record, confetti, goal, nextHat, caughtRoot, retry, noEnergy, share;
     public CoinCounterUI? purse;
@@ -86,7 +87,7 @@ public sealed partial class UIResults
         var species = isWanted ? hats.GetMostProgressedAnimalInArea(LevelSpawner.Instance.LoadedArea) : null;
         Show(nextHat, species is not null);
         if (species is null) return;
-        hatLabel.Live?.Write($"{Texts.Get("resultsNextHat")}: {Texts.Get(species.LocalizationTermName)}");
+        hatLabel.Live?.Say("resultsNextHat", species.LocalizationTermName);
         hatText.Live?.Write($"{hats.GetExperienceInCurrentLevel(species)} / {hats.GetExperienceRequiredForCurrentLevel(species)}");
         if (hat.Alive) hat.Part = hats.CurrentLevelPercentageComplete(species);
     }

@@ -1,38 +1,37 @@
 namespace Trovano;
 
-/// <summary>Lets a list come to rest on the page that is nearest, however it was thrown. Each child of its content but the last is one step.</summary>
-public sealed class BrumoScrollRectSnap : Component, IDrag, IEndDrag
+/// <summary>Lets a list of pages come to rest on the nearest one, however it was thrown. Each child of its content is a page.</summary>
+public class BrumoScrollRectSnap : Component, IBeginDrag, IEndDrag
 {
     bool dragging;
-    int pageCount;
 
     /// <summary>Below this speed the list looks for its place.</summary>
-    public float inertiaCutoff = 300;
+    public float inertiaCutoff = 400;
 
     /// <summary>Part of the way that is left, a second.</summary>
-    public float lerpSpeed = 10;
+    public float lerpSpeed = 9;
 
     public ScrollView ScrollRect => field ??= Get<ScrollView>()!;
 
-    public override void OnStart() => pageCount = ScrollRect.Content.Object.ChildCount - 1;
+    /// <summary>Steps from the first page to the last.</summary>
+    int pageCount => Math.Max(0, ScrollRect.Content.Object.ChildCount - 1);
 
     /// <summary>A single page lies at the beginning.</summary>
-    public float GetClosestNormalizedPosition()
-    {
-        float position = ScrollRect.Horizontal ? ScrollRect.HorizontalPosition : ScrollRect.VerticalPosition;
-        return pageCount < 1 ? 0 : MathF.Round(position * pageCount) / pageCount;
-    }
+    protected float PositionOf(int page) => pageCount > 0 ? page / (float)pageCount : 0;
+
+    /// <summary>A flick leans towards the next page, by a part of one.</summary>
+    protected int NearestPage(float lean = 0) => Math.Clamp((int)MathF.Round(ScrollRect.Scrolled * pageCount + lean), 0, pageCount);
+
+    public virtual float GetClosestNormalizedPosition() => PositionOf(NearestPage());
 
     public override void OnAfterUpdate()
     {
-        var view = ScrollRect;
-        if (dragging || view.Velocity.Length() > inertiaCutoff) return;
-        float goal = GetClosestNormalizedPosition(), part = Math.Clamp(lerpSpeed * Time.RealStep, 0, 1);
-        if (view.Horizontal) view.HorizontalPosition += (goal - view.HorizontalPosition) * part;
-        else view.VerticalPosition += (goal - view.VerticalPosition) * part;
+        if (dragging || ScrollRect.Velocity.Length() > inertiaCutoff) return;
+        float left = GetClosestNormalizedPosition() - ScrollRect.Scrolled;
+        ScrollRect.Scrolled += left * Math.Clamp(lerpSpeed * Time.RealStep, 0, 1);
     }
 
-    public void OnDrag(PointerEvent e) => dragging = true;
+    public void OnBeginDrag(PointerEvent e) => dragging = true;
     public void OnEndDrag(PointerEvent e) => dragging = false;
     public override void OnDisable() => dragging = false;
 }

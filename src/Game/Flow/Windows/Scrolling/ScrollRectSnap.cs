@@ -23,16 +23,6 @@ public sealed class ScrollRectSnap : Component, IBeginDrag, IEndDrag
 
     float Speed => scroll.Horizontal ? scroll.Velocity.X : scroll.Velocity.Y;
 
-    float Scrolled
-    {
-        get => scroll.Horizontal ? scroll.HorizontalPosition : scroll.VerticalPosition;
-        set
-        {
-            if (scroll.Horizontal) scroll.HorizontalPosition = value;
-            else scroll.VerticalPosition = value;
-        }
-    }
-
     /// <summary>A single screen lies at the beginning.</summary>
     public void SetScreens(int count)
     {
@@ -40,7 +30,7 @@ public sealed class ScrollRectSnap : Component, IBeginDrag, IEndDrag
         points = [.. Enumerable.Range(0, Math.Max(count, 1)).Select(i => count > 1 ? i / (count - 1f) : 0)];
     }
 
-    public int FindNearest() => FindNearest(Scrolled);
+    public int FindNearest() => FindNearest(scroll.Scrolled);
     public int FindNearest(float position) => FindNearest(position, points);
 
     /// <summary>The first of those that are equally near.</summary>
@@ -83,8 +73,8 @@ public sealed class ScrollRectSnap : Component, IBeginDrag, IEndDrag
         }
         if (goal is not { } to) return;
         scroll.StopMovement();
-        float left = to - Scrolled;
-        Scrolled = MathF.Abs(left) < 0.0005f ? to : Scrolled + left * Math.Clamp(snapSpeed * Time.RealStep, 0, 1);
-        if (Scrolled == to) goal = null;
+        float left = to - scroll.Scrolled;
+        scroll.Scrolled = MathF.Abs(left) < 0.0005f ? to : scroll.Scrolled + left * Math.Clamp(snapSpeed * Time.RealStep, 0, 1);
+        if (scroll.Scrolled == to) goal = null;
     }
 }

@@ -7,6 +7,9 @@ public sealed partial class HatRewardScreen : Component
 
     const float Moment = 0.3f, BarAbove = 450, EntersFrom = 10;
 
+    /// <summary>The button to wear a hat has one to go on without it at its side.</summary>
+    const float EquipAside = 136, ButtonsAt = 60;
+
     static readonly (string Festival, string Term)[] festivalTitles =
         [("CNY", "CNYNewYearActivity"), ("Christmas", "XmasEventTitle"), ("ChildrenDay", "CNYNewYearActivity"), ("Anniversary", "oneYearAnniversaryPopupHeader")];
 
@@ -167,7 +170,7 @@ public sealed partial class HatRewardScreen : Component
     void SpeakOf(bool aLasso)
     {
         heading!.Term(aLasso ? "lassoWon" : "hatWon");
-        options!.Find("button_Equip")!.Term(aLasso ? "lassoTake" : "hatEquip");
+        options!.Find("button_Equip")!.Term(aLasso ? "lassoTake" : "hatEquip").At(Anchor.Bottom, aLasso ? 0 : EquipAside, ButtonsAt);
         options.Find("button_Continue")!.On = !aLasso;
     }
 

@@ -17,7 +17,7 @@ public sealed class npsUIProgression : WindowScreen
     static GameObject Build() => Book<npsUIProgression>("map", Hue.Green, [Purse.Coins], static screen =>
     [
         Pages.Sheet("Chain", FadingScrollbar.AddTo(DynamicRecyclingListView.Build("Nodes")).Fill(14, 14, 14, Foot).Is(out screen.list),
-            MapUpgradeRequirements.Build().At(BottomLeft, 24, 96, 600, 108).Is(out screen.needs),
+            MapUpgradeRequirements.Build(560).At(BottomLeft, 24, 96, 600, 108).Is(out screen.needs),
             Kit.Button("Build", Hue.Green, "", "coin", style: Theme.Big).Main().At(Bottom, 0, 8, 330, 88).OnClick(screen, static _ => Chain.UnlockActiveNode()).Is(out screen.buildButton)),
     ]);
 

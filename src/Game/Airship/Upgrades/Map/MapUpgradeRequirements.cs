@@ -5,15 +5,15 @@ namespace Trovano;
 /// <summary>What the next level asks for, with a tick at all that is done.</summary>
 public sealed class MapUpgradeRequirements : Component
 {
-    const int Most = 2, Width = 366, Height = 54, Step = 52;
+    const int Most = 2, Height = 54, Step = 52;
 
     static readonly Colour done = Colour.Hex("2f9e3a");
 
     GameObject[] rows = [];
 
-    public static GameObject Build()
+    public static GameObject Build(float width)
     {
-        GameObject[] rows = [.. Enumerable.Range(0, Most).Select(static i => Kit.Box("Requirement" + i).At(TopLeft, 0, -i * Step, Width, Height).With(
+        GameObject[] rows = [.. Enumerable.Range(0, Most).Select(i => Kit.Box("Requirement" + i).At(TopLeft, 0, -i * Step, width, Height).With(
             Kit.Panel("Box", Look.Well).At(Left, 0, 0, 30, 30),
             Kit.Icon("Tick", "check", 30).Tinted(done).At(Left, 1, 2),
             Kit.Text("Text", "", Theme.Body.At(22), Left, wraps: true).Fill(42, 0, 0, 0).Set<Text>(static t => t.BestFit = true)))];

@@ -36,10 +36,10 @@ public sealed partial class DynamicRecyclingListView : Component
     public override void OnEnable()
     {
         ignoreScrollChange = false;
-        ScrollRect.Changed.Add(this, static (list, _) => list.OnScrollChanged());
+        ScrollRect.Changed.Add(this, OnScrollChanged);
     }
 
-    public override void OnDisable() => ScrollRect.Changed.Remove<DynamicRecyclingListView>(this, static (list, _) => list.OnScrollChanged());
+    public override void OnDisable() => ScrollRect.Changed.Remove(this, OnScrollChanged);
 
     public void SetVirtualPages(List<VirtualPage> pages)
     {
@@ -56,9 +56,9 @@ public sealed partial class DynamicRecyclingListView : Component
         ReorganiseContent(clearContents: true);
     }
 
-    void OnScrollChanged()
+    static void OnScrollChanged(DynamicRecyclingListView list, Vector2 normalisedPos)
     {
-        if (!ignoreScrollChange) ReorganiseContent(clearContents: false);
+        if (!list.ignoreScrollChange) list.ReorganiseContent(clearContents: false);
     }
 
     /// <summary>From the upper end of the content down to a page.</summary>

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using static Trovano.MissionModifierType;
 using static Trovano.MissionTask;
 
@@ -52,12 +53,11 @@ static class RideGoals
         return false;
     }
 
-    static readonly List<MissionProgress> none = [];
-
     /// <summary>Nothing but catching counts then.</summary>
     static bool IsBossAbout => BossMissionManager.Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated;
 
-    static List<MissionProgress> Missions => IsBossAbout ? none : MissionManager.Instance.GetActiveMissionController()?.trackedMissions ?? none;
+    static ReadOnlySpan<MissionProgress> Missions =>
+        CollectionsMarshal.AsSpan(IsBossAbout ? null : MissionManager.Instance.GetActiveMissionController()?.trackedMissions);
 
     /// <summary>Still to do, and in this world.</summary>
     static bool IsOpen(MissionProgress slot) =>

@@ -57,11 +57,10 @@ static class PublisherChecks
             if (code.Rewards.Count == 0) throw Content.Wrong(code, "rewards", "the code gives nothing; write its rewards like { \"coinx500\": 1 }");
             foreach (var (goods, count) in code.Rewards)
             {
-                Content.Require("reward", goods, [CoinsNearest(goods)], code.Rewards);
+                if (goods.StartsWith("iap_", StringComparison.Ordinal)) Content.Require("product", goods, ShopChecks.Products, code.Rewards);
+                else RewardChecks.Require(goods, code.Rewards);
                 Content.RequireBetween(goods, count, 1, Written.Usual, code.Rewards);
             }
         }
     }
-
-    static string CoinsNearest(string goods) => "coinx" + (int.TryParse(string.Concat(goods.Where(char.IsAsciiDigit)), out int coins) && coins > 0 ? coins : 1);
 }

@@ -31,10 +31,14 @@ public sealed class FreeGift : WindowScreen
         coinTxt.Get<Text>()!.Value = $"+{coinNum:n0}";
     }
 
-    public void OnBtnWatch() => AdManager.Instance.GiveForVideo(Placement, () =>
+    public void OnBtnWatch()
     {
-        EconomyManager.Instance.EarnMoney(coinNum, Source, Source);
-        ShopManager.Instance.GotFreeGift();
-        if (this.Alive) Close();
-    });
+        if (IsClosing) return;
+        AdManager.Instance.GiveForVideo(Placement, () =>
+        {
+            EconomyManager.Instance.EarnMoney(coinNum, Source, Source);
+            ShopManager.Instance.GotFreeGift();
+            if (this.Alive) Close();
+        });
+    }
 }

@@ -21,7 +21,8 @@ public sealed class ShopItemData
 
     public static IEnumerable<ShopItemData> All => ConfigTable.Rows("Ostrix/Config/ShopConfig").Select(Create).OfType<ShopItemData>();
 
-    public static ShopItemData? Of(string productId) => All.FirstOrDefault(card => card.Id == productId);
+    /// <summary>Also of a product that stands in for the card's own.</summary>
+    public static ShopItemData? Of(string productId) => All.FirstOrDefault(card => card.Id == productId || LiveOpsManager.Existing?.GetReplacePurchaseId(card.Id) == productId);
 
     /// <summary>An icon, or the path of a picture that is taken of an animal.</summary>
     public Sprite Picture => ImgName.Contains('/') ? Resources.Load<Sprite>(ImgName) ?? "gift" : ImgName;

@@ -57,8 +57,10 @@ public sealed partial class ShopManager : Singleton<ShopManager>
         Sort(ShopUI.PageTarget.UnlockMap, OnlineParameter.GetShopMapOrder(), IsReachable);
     }
 
+    /// <summary>Whoever has a world on trial can still buy it.</summary>
     internal static bool IsOwned(string productId) => Economy.IsUnlockEpicAnimal(productId)
-        || PaymentUtils.IsUnlockArea(productId) && ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(UnlockAreaManager.Instance.GetAreaByPurchaseId(productId));
+        || PaymentUtils.IsUnlockArea(productId) && UnlockAreaManager.Instance.GetAreaByPurchaseId(productId) is var area
+            && ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(area) && !WorldManager.Instance.IsOnlyLent(area);
 
     /// <summary>Who plays on gets there without paying.</summary>
     static bool IsReachable(string productId) => WorldManager.Instance.IsAreaUnlockPrerequisiteComplete(UnlockAreaManager.Instance.GetAreaByPurchaseId(productId));

@@ -44,6 +44,7 @@ public sealed class ShopUI : Component
         _ => ContentOf(page)?.ChildCount > 0,
     };
 
+    /// <summary>The player leaves. Whoever has just bought something is not asked for a film: he wants to see what he got.</summary>
     public void HideShop()
     {
         Object.On = false;

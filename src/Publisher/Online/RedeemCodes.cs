@@ -16,18 +16,16 @@ public sealed class RedeemCodes
         used = publisher.Keep<HashSet<string>>("used-codes.json");
     }
 
-    public void Verify(string code, Address to)
+    /// <summary>The answer tells what is true when it leaves: the code may have been used since the question.</summary>
+    public void Verify(string code, Address to) => publisher.Answers.Send(to, () => Tell(code.Trim().ToUpperInvariant()));
+
+    JsonObject Tell(string code)
     {
-        code = code.Trim().ToUpperInvariant();
-        var refusal = Check(code);
-        if (refusal != CodeRefusal.None)
-        {
-            publisher.Answers.Send(to, ResultType.Code, 0, new JsonObject { ["errorCode"] = (int)refusal, ["errorMsg"] = refusal.ToString() });
-            return;
-        }
+        if (Check(code) is not CodeRefusal.None and var refusal)
+            return Answers.Result(ResultType.Code, 0, new JsonObject { ["errorCode"] = (int)refusal, ["errorMsg"] = refusal.ToString() });
         var reward = new JsonObject();
         foreach (var (goods, count) in codes[code].Rewards) reward[goods] = count;
-        publisher.Answers.Send(to, ResultType.Code, 1, new JsonObject { ["reward"] = reward, ["rewardDes"] = codes[code].About, ["errorCode"] = 0 });
+        return Answers.Result(ResultType.Code, 1, new JsonObject { ["reward"] = reward, ["rewardDes"] = codes[code].About, ["errorCode"] = 0 });
     }
 
     /// <summary>The game has given what the code holds. Until it says so, the code is still good: its answer may never have arrived.</summary>

@@ -9,6 +9,7 @@ sealed class Offers(GameServer server) : ServerFeature
 
     [Action("getActiveEvent")] JsonNode Active(ServerRequest request) => Running("getActiveEvent");
     [Action("getSignificantEvent")] JsonNode Significant(ServerRequest request) => Running("getSignificantEvent");
+    [Action("getPermanentEvent")] JsonNode Permanent(ServerRequest request) => Running("getPermanentEvent");
     [Action("getVipEvent")] JsonNode Vip(ServerRequest request) => Running("getVipEvent");
     [Action("clickEvent")] static JsonNode Click(ServerRequest request) => new JsonObject();
     [Action("buyEvent")] static JsonNode Buy(ServerRequest request) => new JsonObject();

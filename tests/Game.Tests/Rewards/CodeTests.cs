@@ -41,6 +41,28 @@ public class CodeTests : FreshGame
         Assert.Equal(before + 100, Coins);
     }
 
+    /// <summary>An answer does not say to which code it belongs.</summary>
+    [Fact]
+    public void While_one_code_is_looked_up_no_other_can_be_sent()
+    {
+        PublisherLink.Publisher.Rules.AnswerSeconds = 5;
+        int before = Coins;
+        var screen = Open();
+        Frames(30);
+        foreach (string code in (string[])["welcome", "wildride"])
+        {
+            screen.redeemCode.Value = code;
+            Tap(MiddleOf(screen.Object.All<Button>().Find(static button => button.Object.Name == "Claim")!.Object));
+            Frames(150);
+        }
+        PlayUntil(() => Coins > before, atMost: 6);
+        Frames(600);
+        Assert.Equal(before + 500, Coins);
+        PublisherLink.Publisher.Rules.AnswerSeconds = 0.05f;
+        Enter("wildride");
+        Assert.Equal(before + 2000, Coins);
+    }
+
     [Theory]
     [InlineData("0", 1), InlineData("2", 2)]
     public void A_code_for_goods_of_the_shop_delivers_them(string count, int packs)

@@ -40,9 +40,14 @@ public class EpicAnimalTests : FreshGame
     public void A_lent_mule_helps_as_long_as_it_is_there()
     {
         BuffManager.Instance.AddBuff("buff_missionmule", 3_600);
-        Assert.True(Shop.IsPurchasedMissionMule(false));
+        Assert.Equal((true, false), (Shop.IsPurchasedMissionMule(false), ShopManager.IsOwned("iap_mission_mule")));
         Pass(TimeSpan.FromHours(1.1));
         Assert.False(Shop.IsPurchasedMissionMule(false));
+
+        // Whoever pays gets one of his own, lent or not.
+        BuffManager.Instance.AddBuff("buff_missionmule", 3_600);
+        Shop.PurchaseEpicBundle("test", "iap_epic_bundle");
+        Assert.True(Shop.missionMulePurchased.Value);
     }
 
     [Fact]

@@ -38,6 +38,14 @@ public class GivingTests : FreshGame
     }
 
     [Fact]
+    public void Two_gifts_of_luck_are_two_animals()
+    {
+        foreach (string animal in ZooManager.Instance.GetRandomList().Skip(2)) ZooManager.Instance.AddDatabaseAnimal(animal);
+        Rewards.HandleRewards("test", Of("random_animal", "random_animal"), false, false, null);
+        Assert.Empty(ZooManager.Instance.GetRandomList());
+    }
+
+    [Fact]
     public void A_hat_on_trial_can_still_be_won()
     {
         Rewards.HandleRewards("test", Of("try_3_hat_crown"), false, false, null);

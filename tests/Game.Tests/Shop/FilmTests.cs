@@ -87,10 +87,18 @@ public class FilmTests : RoadGame
         foreach (string animal in ZooManager.Instance.GetRandomList().Take(10)) ZooManager.Instance.AddDatabaseAnimal(animal);
         while (ZooManager.Instance.AnimalCountTotal_AlreadyGet() < 10) ZooManager.Instance.AddDatabaseAnimal($"zebra{ZooManager.Instance.AnimalCountTotal_AlreadyGet() % 6}");
 
+        // Whoever has bought something wants to see it first.
+        Hud.ShowShop();
+        Hud.HideShop(UIController.eShopClosedReason.PURCHASE_PACK);
+        Assert.False(ShopManager.Instance.IsGiftOpen);
+
         LeaveTheShop();
         int before = EconomyManager.Instance.CurrentMoney;
         Scene.First<FreeGift>()!.OnBtnWatch();
         PlayUntil(() => EconomyManager.Instance.CurrentMoney == before + 450, atMost: 10);
+        // A late tap finds the window on its way out.
+        Scene.First<FreeGift>()!.OnBtnWatch();
+        Assert.Null(Publisher.Windows.Top);
         Pass(TimeSpan.FromHours(2));
         LeaveTheShop();
         Assert.False(ShopManager.Instance.IsGiftOpen);

@@ -19,6 +19,8 @@ public class InterstitialTests : RoadGame
         rules.PlayStartEventTimer();
     }
 
+    static void Try(int preset) => Adverts.pacing.SetOverride(InterstitialPacingController.Presets[preset].Json);
+
     static void Pace(string more) => Adverts.pacing.ApplyRemote($$"""{"variant": "test", {{more}}}""");
 
     static string? AfterARun(InterstitialTrigger trigger = InterstitialTrigger.GameRetry)
@@ -74,7 +76,7 @@ public class InterstitialTests : RoadGame
     [Fact]
     public void A_pace_counts_runs_after_the_first_minute()
     {
-        Pace("\"run_interval\": 2");
+        Try(5);
         Assert.Equal("session_warmup", AfterARun());
         Pass(TimeSpan.FromSeconds(61));
         Assert.Null(AfterARun());
@@ -83,18 +85,39 @@ public class InterstitialTests : RoadGame
     }
 
     [Fact]
-    public void A_pace_has_a_most_for_each_start()
+    public void A_pace_has_a_most_for_each_start_and_for_each_day()
     {
-        Pace("\"cooldown_seconds\": 0, \"session_cap\": 5, \"daily_cap\": 25");
-        Pass(TimeSpan.FromSeconds(61));
-        for (int i = 0; i < 5; i++) Assert.True(Adverts.pacing.TryShow("test", InterstitialTrigger.GameRetry));
-        Assert.Equal("session_cap", AfterARun());
-        // Five starts are all that a day has room for.
+        Try(6);
+        for (int start = 0; start < 5; start++)
+        {
+            // As a new start would.
+            ByName.Write(Adverts.pacing, "sessionShows", 0);
+            for (int i = 0; i < 5; i++)
+            {
+                Pass(TimeSpan.FromSeconds(61));
+                Assert.True(Adverts.pacing.TryShow("test", InterstitialTrigger.GameRetry));
+            }
+            Pass(TimeSpan.FromSeconds(61));
+            Assert.Equal("session_cap", AfterARun());
+        }
         ByName.Write(Adverts.pacing, "sessionShows", 0);
-        Pace("\"cooldown_seconds\": 0, \"daily_cap\": 25");
-        for (int i = 5; i < 25; i++) Assert.True(Adverts.pacing.TryShow("test", InterstitialTrigger.GameRetry));
         Assert.Equal("daily_cap", AfterARun());
         Pass(TimeSpan.FromDays(1));
+        Assert.Null(AfterARun());
+    }
+
+    [Fact]
+    public void A_pace_that_is_tried_wins_until_it_is_taken_back()
+    {
+        Pace("\"run_interval\": 0");
+        Try(0);
+        Adverts.pacing.SetOverride("{ no pace }");
+        Assert.Equal(("override", false), (Adverts.pacing.Source, Adverts.pacing.Paced));
+        Assert.StartsWith("!! override rejected", Adverts.pacing.DebugStatus());
+        Assert.Equal("override", new InterstitialPacingController().Source);
+        Adverts.pacing.SetOverride("");
+        Assert.Equal(("remote", true), (Adverts.pacing.Source, Adverts.pacing.Paced));
+        Adverts.pacing.ResetCounters();
         Assert.Null(AfterARun());
     }
 
@@ -111,7 +134,7 @@ public class InterstitialTests : RoadGame
     [Fact]
     public void The_results_wait_for_the_one_after_a_fall()
     {
-        Pace("\"placement\": \"death\"");
+        Try(3);
         Pass(TimeSpan.FromSeconds(61));
         Adverts.Run(Adverts.ShowInterstitialOnDeathCoroutine());
         Frames(5);
@@ -124,7 +147,7 @@ public class InterstitialTests : RoadGame
     public void The_results_do_not_wait_for_ever()
     {
         PublisherLink.Publisher.Rules.VideoSeconds = 100;
-        Pace("\"placement\": \"death\"");
+        Try(3);
         Pass(TimeSpan.FromSeconds(61));
         bool isOver = false;
         double asked = Time.Real;

@@ -26,6 +26,20 @@ public class LiveOpsTests : RoadGame
     }
 
     [Fact]
+    public void What_the_shop_always_sells_can_cost_less_for_a_while()
+    {
+        const string lamb = "Shop/Panel/Pages/Sheets/Animals/Goods/Viewport/Content/iap_lucky_lamb/Price/";
+        var sale = Sale("permanent", "iap_lucky_lamb_half");
+        sale.package_list[0].client_iap_id = "iap_lucky_lamb";
+        Server.Take("getPermanentEvent", sale);
+        Hud.ShowShop();
+        Frames(30);
+        Assert.Equal(("$2.49", "$4.99", "50%"), (Words(lamb + "Buy/Face/Label"), Words(lamb + "Before"), Hud.uiAnim!.Object.Find(lamb + "Discount")!.GetInChildren<Text>()!.Value));
+        Assert.True(PaymentManager.Instance.PurchaseSuccess("iap_lucky_lamb_half", OfferPackType.None, "Purchase", ""));
+        Assert.True(ZooManager.Instance.HasAnimalById("luckyLamb") && ShopManager.IsOwned("iap_lucky_lamb"));
+    }
+
+    [Fact]
     public void A_report_is_kept_until_the_server_has_heard_it()
     {
         Server.Take("getActiveEvent", Sale("normal", "iap_offer_feast"));

@@ -37,6 +37,27 @@ public class ShopTests : RoadGame
         Assert.Equal(before + coins, Economy.CurrentMoney);
     }
 
+    /// <summary>The power may fail after any frame. A store that has heard too early of the goods would not bring them again.</summary>
+    [Fact]
+    public void The_store_hears_of_the_goods_when_they_are_on_the_disk()
+    {
+        int bought = Economy.CurrentMoney + Economy.GetMedSpecialTourValue();
+        PaymentManager.Instance.Purchase("iap_pile_coins", OfferPackType.None);
+        Assert.IsType<PurchaseWindow>(Publisher.Windows.Top).Pay();
+        byte[] disk = [];
+        PlayUntil(() =>
+        {
+            bool isTold = Publisher.Store.Orders[0].Delivered is not null;
+            if (!isTold) disk = Disk;
+            return isTold;
+        }, atMost: 3);
+        string order = Publisher.Store.Orders[0].Id;
+        ComeBack(daysLater: 0, disk);
+        Assert.Equal(bought, Economy.CurrentMoney);
+        Assert.False(PaymentManager.Instance.PurchaseSuccess("iap_pile_coins", OfferPackType.None, "Purchase", order));
+        Assert.Equal(bought, Economy.CurrentMoney);
+    }
+
     [Fact]
     public void A_store_that_is_slow_lets_the_player_go_on_and_still_delivers()
     {

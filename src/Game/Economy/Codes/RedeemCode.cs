@@ -6,7 +6,7 @@ namespace Trovano;
 /// <summary>Here the player types a gift code.</summary>
 public sealed class RedeemCode : WindowScreen
 {
-    const float BetweenPresses = 2, ToastSeconds = 1.5f;
+    const float BetweenPresses = 2, ToastSeconds = 1.5f, LongestWait = 30;
 
     public TextField redeemCode = null!;
 
@@ -35,12 +35,15 @@ public sealed class RedeemCode : WindowScreen
             Tell("CDkey_enter");
             return;
         }
+        // One at a time: an answer does not say to which code it belongs.
+        OstrixLoading.ShowLoading(LongestWait);
         OstrixPackage.VerifyActivationCode(code, answer => VerifyActivationCodeCallback(code, answer));
         lastClickTime = (float)Time.Real;
     }
 
     void VerifyActivationCodeCallback(string code, OstrixPackage.ActivationCodeRewards answer)
     {
+        OstrixLoading.HideLoading();
         string? refusal = answer.Code switch
         {
             ResponseCode.Success when answer.Rewards is { Count: > 0 } => null,

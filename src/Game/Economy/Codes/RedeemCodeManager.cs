@@ -44,9 +44,7 @@ public sealed class RedeemCodeManager : OstrixSingleton<RedeemCodeManager>
 
     Steps TellUsed()
     {
-        // The gift is on the disk by then. Told earlier, the code would be lost with a game that is closed in between.
-        yield return NextFrame;
-        yield return NextFrame;
+        yield return All(Cloud.Kept());
         OstrixDravUtils.ActivationCodeUsed(given.Value);
         given.Value = "";
         Cloud.Provider.Storage.Save();

@@ -18,6 +18,9 @@ public sealed partial class EconomyManager
     public bool IsPurchasedMissionMule(bool checkAvailable) =>
         HasAnimal(MissionMule, checkAvailable) || missionMulePurchased.Value || BuffManager.Existing?.GetBuffData(BuffType.MissionMule) is not null;
 
+    /// <summary>A lent one can still be bought.</summary>
+    bool OwnsMissionMule => HasAnimal(MissionMule, false) || missionMulePurchased.Value;
+
     /// <summary>Brings luck with rare animals.</summary>
     public bool IsPurchasedLuckyLamb(bool checkAvailable) => HasAnimal(LuckyLamb, checkAvailable) || luckyLambPurchased.Value;
 
@@ -38,7 +41,7 @@ public sealed partial class EconomyManager
     public bool IsUnlockEpicAnimalById(string animalId) => animalId switch
     {
         CashCow => IsPurchasedCashCow(false),
-        MissionMule => IsPurchasedMissionMule(false),
+        MissionMule => OwnsMissionMule,
         ReviveBird => IsPurchasedReviveBird(false),
         LuckyLamb => IsPurchasedLuckyLamb(false),
         Goldfish => IsPurchasedGoldfish(false),
@@ -50,7 +53,7 @@ public sealed partial class EconomyManager
         : PaymentUtils.IsLuckyLamb(purchaseId) ? IsPurchasedLuckyLamb(false)
         : PaymentUtils.IsReviveBird(purchaseId) ? IsPurchasedReviveBird(false)
         : PaymentUtils.IsGoldFish(purchaseId) ? IsPurchasedGoldfish(false)
-        : PaymentUtils.IsMissionMule(purchaseId) && IsPurchasedMissionMule(false);
+        : PaymentUtils.IsMissionMule(purchaseId) && OwnsMissionMule;
 
     public bool GetProductPurchased(EconomyProductId productId) => GetEconomyProduct(productId)?.IsPurchased == true;
     public IEconomyProduct? GetEconomyProduct(EconomyProductId productId) => economyProducts.GetValueOrDefault(productId);

@@ -53,12 +53,12 @@ public sealed partial class EconomyManager
     /// <summary>Coins, and those of the three that the player lacks. Who has all of them gets nothing.</summary>
     public void PurchaseEpicBundle(string sourceType, string purchaseId)
     {
-        if (IsPurchasedCashCow(false) && IsPurchasedMissionMule(false) && IsPurchasedReviveBird(false)) return;
+        if (IsPurchasedCashCow(false) && OwnsMissionMule && IsPurchasedReviveBird(false)) return;
         int coins = GetLargeSpecialTourValue();
         EarnMoney(coins, sourceType, purchaseId);
         Report.Event("basicevents", ("buy_coin", coins.ToString()));
         if (!IsPurchasedCashCow(false)) PurchaseCashCow(false);
-        if (!IsPurchasedMissionMule(false)) PurchaseMissionMule(false);
+        if (!OwnsMissionMule) PurchaseMissionMule(false);
         if (!IsPurchasedReviveBird(false)) PurchaseReviveBird(false);
     }
 

@@ -27,6 +27,16 @@ public sealed class RewardData
         return row.Init(line) ? row : null;
     }
 
+    [ContentCheck(Table + ".csv")]
+    static void Check(string path)
+    {
+        var rows = Content.Table<Row>(path);
+        Content.RequireOnce(rows, static row => row.Id);
+        foreach (var row in rows) RewardChecks.Require(row.Reward, row);
+    }
+
+    sealed record Row(string Id, string Reward, string Group, [Large] int Cost = 0);
+
     public bool Init(string line)
     {
         if (line.Split(',') is not [var rowId, var rewardId, var group, var price, ..] || RewardManager.Instance.GetReward(rewardId) is not { } reward) return false;

@@ -14,8 +14,8 @@ public partial class RewardInfo
         (RewardType.Animal, RANDOM_ANIMAL) => Like(ZooManager.Instance.GetAvailableRandomAnimal(RewardCount)),
         (RewardType.Animal, RANDOM_EPIC_ANIMAL) => Like(ZooManager.Instance.GetAvailableEpicRandomAnimal(RewardCount)),
         (RewardType.Hat, RANDOM_HAT) => HatManager.Instance.PickOneRandomHat() is >= 0 and var hat ? Like([HatManager.Instance.hatList[hat].Object.Name]) : [],
-        (RewardType.UnlockArea, RANDOM_SPACE_AREA) => ZooAirshipUpgradeManager.Instance.GetLockedArea(ZooAirshipType.SPACE) is { Count: > 0 } locked
-            ? Like([World.Dice.Pick(locked).ToString()]) : [],
+        (RewardType.UnlockArea, RANDOM_SPACE_AREA) => ZooAirshipUpgradeManager.Instance.GetLockedArea(ZooAirshipType.SPACE)
+            .FindAll(static area => !RewardManager.Instance.IsPromised(area.ToString())) is { Count: > 0 } locked ? Like([World.Dice.Pick(locked).ToString()]) : [],
         _ => [this],
     };
 

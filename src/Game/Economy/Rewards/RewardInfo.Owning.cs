@@ -8,7 +8,7 @@ public partial class RewardInfo
     {
         RewardType.Animal => ZooManager.Instance.HasAnimalById(GoodsId),
         RewardType.UnlockArea when GoodsId == RANDOM_SPACE_AREA => ZooAirshipUpgradeManager.Instance.GetLockedArea(ZooAirshipType.SPACE).Count == 0,
-        RewardType.UnlockArea => RewardArea is { } area && ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(area) && !TryManager.Instance.IsRewardTarget(area),
+        RewardType.UnlockArea => RewardArea is { } area && ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(area) && !WorldManager.Instance.IsOnlyLent(area),
         RewardType.Hat when GoodsId == RANDOM_HAT => !HatManager.Instance.HasRandomHat(),
         RewardType.Hat => HatManager.Instance.hatsUnlocked.ElementAtOrDefault(hatIndex) is { Value: true },
         RewardType.Decoration => DecorationManager.Instance.IsDecorationUnlock(GoodsId),

@@ -16,10 +16,19 @@ public sealed partial class RewardManager
     public List<OwedReward> Owe(string source, IEnumerable<RewardInfo> rewards)
     {
         HatManager.Instance.UpdateRandomList();
-        List<OwedReward> promised = [.. rewards.Where(static r => !r.IsOwn()).SelectMany(static r => r.Draw()).Select(r => new OwedReward(source, r))];
-        if (promised.Count > 0) WriteDown([.. Owed, .. promised]);
+        var promised = new List<OwedReward>();
+        foreach (var reward in rewards.Where(static r => !r.IsOwn()))
+        {
+            OwedReward[] drawn = [.. reward.Draw().Select(r => new OwedReward(source, r))];
+            promised.AddRange(drawn);
+            // At once, so that luck never promises the same thing again.
+            if (drawn.Length > 0) WriteDown([.. Owed, .. drawn]);
+        }
         return promised;
     }
+
+    /// <summary>It is on its way to the player already.</summary>
+    internal bool IsPromised(string goodsId) => owedData.Value != "" && Owed.Any(debt => debt.Reward.GoodsId == goodsId);
 
     /// <summary>Gives what was promised. What fails stays promised, and is tried again at the next start.</summary>
     /// <returns>What the player has got. Of something that can be owned only once, the second has nothing to bring.</returns>

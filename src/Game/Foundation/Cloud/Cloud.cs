@@ -4,4 +4,16 @@ namespace Trovano;
 public static class Cloud
 {
     public static ICloudProvider Provider => CloudProvider.Instance;
+
+    /// <summary>
+    /// Ends when all that was saved in this frame has reached the disk. Only then may anyone outside be told that the player has it:
+    /// whoever hears it earlier forgets a debt that can still be lost with the power.
+    /// </summary>
+    public static Steps Kept()
+    {
+        // The document is written after the frame.
+        yield return Waits.NextFrame;
+        yield return Waits.NextFrame;
+        Files.Flush();
+    }
 }

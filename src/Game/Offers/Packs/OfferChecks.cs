@@ -21,7 +21,11 @@ static class OfferChecks
     [ContentCheck(Contents + ".csv")]
     static void CheckContents(string path)
     {
-        foreach (var row in Content.Table<ContentRow>(path)) Content.Require("pack", row.PurchaseId, First(Packs), row);
+        foreach (var row in Content.Table<ContentRow>(path))
+        {
+            Content.Require("pack", row.PurchaseId, First(Packs), row);
+            foreach (string reward in $"{row.Rewards}|{row.ExtraRewards}".Split('|', StringSplitOptions.RemoveEmptyEntries)) RewardChecks.Require(reward, row);
+        }
     }
 
     /// <summary>The server reads its sales by itself, and would forgive a wrong one.</summary>
@@ -33,7 +37,12 @@ static class OfferChecks
             foreach (var sale in sales.Records(kind))
             {
                 ParameterChecks.CheckTimes(sale);
-                foreach (var package in sale.Records("package_list")) Content.Require("pack", package.Read("item_series_id", ""), First(Packs), package);
+                foreach (var package in sale.Records("package_list"))
+                {
+                    string product = package.Read("item_series_id", ""), usual = package.Read("client_iap_id", "");
+                    if (usual == "") Content.Require("pack", product, First(Packs), package);
+                    else foreach (string id in (string[])[product, usual]) Content.Require("product", id, ShopChecks.Products, package);
+                }
             }
     }
 

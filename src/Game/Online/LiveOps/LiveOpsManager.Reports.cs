@@ -20,9 +20,8 @@ public sealed partial class LiveOpsManager
 
     public override void OnStart()
     {
-        if (Files.Read(File) is not { } kept) return;
-        foreach (var (id, report) in Json.Read<Dictionary<string, SaleReport>>(System.Text.Encoding.UTF8.GetString(kept)) ?? [])
-            if (report is { actionApi.Length: > 0 }) reports[id] = report;
+        foreach (var (id, report) in Json.Object(Files.ReadText(File)) ?? [])
+            if (Json.Read<SaleReport>(Json.TextOf(report)) is { actionApi.Length: > 0 } kept && kept.data.ContainsKey("requestId")) reports[id] = kept;
         SendNext();
     }
 
@@ -52,12 +51,14 @@ public sealed partial class LiveOpsManager
         request.timestamp = report.timestamp;
         NetworkConnection.StartRequest(request, reply =>
         {
+            // Begun anew, the game has read the file again, and tells it once more.
+            if (!this.Alive) return;
             if (reply.code is Successed or Known && reports.Remove(report.data["requestId"]))
             {
                 Keep();
                 SendNext();
             }
-            else if (this.Alive) Run(TryLater());
+            else Run(TryLater());
         });
     }
 
@@ -73,5 +74,6 @@ public sealed partial class LiveOpsManager
         SendNext();
     }
 
-    void Keep() => Files.Write(File, System.Text.Encoding.UTF8.GetBytes(Json.Write(reports)));
+    /// <summary>Each report is a text of its own, so that one that cannot be read spoils no other.</summary>
+    void Keep() => Files.Write(File, Json.Write(reports.ToDictionary(static known => known.Key, static known => Json.Write(known.Value))));
 }

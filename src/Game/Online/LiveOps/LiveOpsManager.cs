@@ -4,18 +4,26 @@ namespace Trovano;
 public sealed partial class LiveOpsManager : Singleton<LiveOpsManager>
 {
     /// <summary>In the order in which they are asked whose event a product belongs to.</summary>
-    static readonly string[] kinds = [ACTION_SIGNIFICANT, ACTION_NORMAL, ACTION_VIP];
+    static readonly string[] kinds = [ACTION_SIGNIFICANT, ACTION_NORMAL, ACTION_PERMANENT, ACTION_VIP];
 
-    const string ACTION_SIGNIFICANT = "getSignificantEvent", ACTION_NORMAL = "getActiveEvent", ACTION_VIP = "getVipEvent";
+    const string ACTION_SIGNIFICANT = "getSignificantEvent", ACTION_NORMAL = "getActiveEvent", ACTION_PERMANENT = "getPermanentEvent", ACTION_VIP = "getVipEvent";
 
     readonly Dictionary<string, LiveOpsResponseShopData> sales = [];
     readonly List<(string Kind, LiveOpsResponseShopData Sale)> early = [];
+
+    /// <summary>Products that stand in for those that the shop always sells, at another price.</summary>
+    readonly Dictionary<string, string> standIns = [];
+
     bool isNormalKnown;
 
     public void RequestEventData()
     {
         foreach (string kind in kinds)
-            NetworkConnection.StartRequest<LiveOpsResponseShopData>(RequestDataBase.CreateKV(kind, "channel", OstrixLocalization.channelCode)!, sale => Take(kind, sale), (_, _) => Take(kind, null));
+        {
+            object?[] data = ["channel", OstrixLocalization.channelCode];
+            if (kind == ACTION_VIP) data = [.. data, "totalMoney", MathF.Round(VipManager.Instance.vipUserData.GetTotalCost() * 100) / 100];
+            NetworkConnection.StartRequest<LiveOpsResponseShopData>(RequestDataBase.CreateKV(kind, data)!, sale => Take(kind, sale), (_, _) => Take(kind, null));
+        }
     }
 
     internal void Take(string kind, LiveOpsResponseShopData? sale)
@@ -32,9 +40,18 @@ public sealed partial class LiveOpsManager : Singleton<LiveOpsManager>
     void Merge(string kind, LiveOpsResponseShopData sale)
     {
         sales[kind] = sale;
+        if (kind == ACTION_PERMANENT)
+        {
+            foreach (var package in sale.package_list)
+                if (PaymentManager.Instance.IsExistProductData(package.item_series_id)) standIns.TryAdd(package.client_iap_id, package.item_series_id);
+            return;
+        }
         SpecialOfferManager.Instance.offerPacks.MergeLiveOpsData(sale);
         SpecialOfferManager.Instance.ShowSaleButton();
     }
+
+    /// <summary>The product that the store is asked for in its place; mostly itself.</summary>
+    public string GetReplacePurchaseId(string purchaseId) => standIns.GetValueOrDefault(purchaseId, purchaseId);
 
     /// <summary>Empty for what no event offers.</summary>
     public string GetEventId(string productId) => productId == "" ? "" : kinds.Select(sales.GetValueOrDefault)

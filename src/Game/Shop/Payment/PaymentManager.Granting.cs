@@ -19,7 +19,7 @@ public sealed partial class PaymentManager
         bool isOrder = sourceType == SOURCE_PURCHASE && orderId != "";
         if (isOrder && delivered.Value.Split('|').Contains(orderId))
         {
-            OstrixPackage.SendGoodsOver([orderId]);
+            Run(Confirm(orderId));
             return false;
         }
         if (GetProductData(purchaseId) is not { } product || !PurchaseRoutes.Give(new(product, sourceType, packType)))
@@ -34,14 +34,18 @@ public sealed partial class PaymentManager
         SpecialOfferManager.Instance.ShowSaleButton();
         UIPopupManager.Instance.IsSkipCurrentPopup = true;
         Cloud.Provider.Storage.Save();
-        if (isOrder)
-        {
-            OstrixPackage.SendGoodsOver([orderId]);
-            AntiAddictionManager.Instance.ReportProductReceipt(orderId);
-        }
+        if (isOrder) Run(Confirm(orderId));
         ReportFirstPayment();
         PurchaseReports.Given(purchaseId);
         return true;
+    }
+
+    /// <summary>From now on the store does not bring it again.</summary>
+    static Steps Confirm(string orderId)
+    {
+        yield return All(Cloud.Kept());
+        OstrixPackage.SendGoodsOver([orderId]);
+        AntiAddictionManager.Instance.ReportProductReceipt(orderId);
     }
 
     /// <summary>Codes give the same goods, but nobody paid for them.</summary>

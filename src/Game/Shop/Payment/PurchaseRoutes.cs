@@ -37,7 +37,7 @@ static class PurchaseRoutes
     {
         if (purchase.Pack != OfferPackType.None || SpecialOfferManager.Instance.IsOfferPack(purchase.Id))
         {
-            UIController.Instance.HideShop();
+            UIController.Instance.HideShop(UIController.eShopClosedReason.PURCHASE_PACK);
             return SpecialOfferManager.Instance.HandleRewards(purchase.Id, purchase.Source);
         }
         bool given = Array.Find(All, route => route.Claims(purchase.Id)) is { } route

@@ -32,6 +32,7 @@ public sealed class ShopRefresh : Component
     public void RequestProductInfo()
     {
         if (purchaseId == "") return;
+        purchaseId = LiveOpsManager.Instance.GetReplacePurchaseId(purchaseId);
         allPriceObj.Live?.On = false;
         discountObj.Live?.On = false;
         currentPriceText.Live?.Value = Texts.Get("Loading");

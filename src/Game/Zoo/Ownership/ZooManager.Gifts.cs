@@ -34,6 +34,7 @@ public sealed partial class ZooManager
 
     static List<string>? Draw(List<string> pool, int count)
     {
+        pool.RemoveAll(RewardManager.Instance.IsPromised);
         if (count < 1 || pool.Count == 0) return null;
         World.Dice.Shuffle(pool);
         return pool[..Math.Min(count, pool.Count)];

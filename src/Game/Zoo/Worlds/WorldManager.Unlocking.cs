@@ -14,12 +14,16 @@ public sealed partial class WorldManager
     };
 
     /// <summary>Whether the area may open. Bought and lent worlds need nothing else.</summary>
-    public bool IsAreaUnlockPrerequisiteComplete(Area area)
+    public bool IsAreaUnlockPrerequisiteComplete(Area area) => IsOpenForGood(area) || TryManager.Instance.IsRewardTarget(area);
+
+    /// <summary>On trial, and closed again after it.</summary>
+    public bool IsOnlyLent(Area area) => TryManager.Instance.IsRewardTarget(area) && !IsOpenForGood(area);
+
+    static bool IsOpenForGood(Area area)
     {
-        if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is not { } airship) return false;
-        if (UnlockAreaManager.Instance.IsPurchasedUnlockArea(area) || TryManager.Instance.IsRewardTarget(area)) return true;
+        if (UnlockAreaManager.Instance.IsPurchasedUnlockArea(area)) return true;
         var (world, level) = Prerequisite(area);
-        return airship.GetAreaUpgradeLevel(world) >= level;
+        return ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is { } airship && airship.GetAreaUpgradeLevel(world) >= level;
     }
 
     /// <summary>The stop that the first airship must have reached, as its map names it.</summary>

@@ -6,7 +6,7 @@ public sealed partial class UIController
     /// <summary>Why the shop closes. Some reasons mean that something is shown in the zoo next.</summary>
     public enum eShopClosedReason
     {
-        NONE, PURCHASE_TRADER, PURCHASE_ENERGY_BUNDLE, PURCHASE_ZOO_TOUR, PURCHASE_ZOO_ANIMAL, PURCHASE_ZOO_AREA, DECORATION_REWARD,
+        NONE, PURCHASE_TRADER, PURCHASE_ENERGY_BUNDLE, PURCHASE_ZOO_TOUR, PURCHASE_ZOO_ANIMAL, PURCHASE_ZOO_AREA, DECORATION_REWARD, PURCHASE_PACK,
     }
 
     public ShopUI? shopUI;
@@ -71,7 +71,8 @@ public sealed partial class UIController
             npsHideAreaSelection();
             npsHideProgression();
         }
-        shop.HideShop();
+        if (reason == eShopClosedReason.NONE) shop.HideShop();
+        else shop.Object.On = false;
         VipManager.Instance.vipUserData.IsVipSwitchToShop = false;
         if (reason == eShopClosedReason.DECORATION_REWARD) return;
         MapDiscountManager.Instance.StartDicount();

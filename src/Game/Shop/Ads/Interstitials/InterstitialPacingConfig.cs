@@ -10,6 +10,9 @@ public sealed record InterstitialPacingConfig(string variant, string mode, strin
     /// <summary>Right after a fall, and not on the way on.</summary>
     public bool IsDeathPlacement => placement == "death";
 
+    public string ToJson() => FormattableString.Invariant(
+        $$"""{"variant":"{{variant}}","mode":"{{mode}}","placement":"{{placement}}","grace_app_seconds":{{graceAppSeconds}},"cooldown_seconds":{{cooldownSeconds}},"run_interval":{{runInterval}},"session_cap":{{sessionCap}},"daily_cap":{{dailyCap}}}""");
+
     /// <summary>None for a text without the name of a variant.</summary>
     public static InterstitialPacingConfig? Parse(string? json)
     {

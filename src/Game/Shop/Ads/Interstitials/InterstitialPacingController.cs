@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Decides by a pace whether a break between two runs has a film that nobody asked for, and says why not.</summary>
-public sealed class InterstitialPacingController
+public sealed partial class InterstitialPacingController
 {
     const string Tagged = "interstitial_pacing_tagged", LastShown = "interstitial_interval_time", FirstRun = "interstitial_play_start_time";
     const int SecondsARun = 150, Keep = 10;
@@ -15,7 +15,10 @@ public sealed class InterstitialPacingController
     float appAccum;
     bool resumePending, runActive;
 
-    public InterstitialPacingConfig? Config { get; private set; }
+    InterstitialPacingConfig? remote;
+
+    /// <summary>The one that is tried on this device, or else the publisher's.</summary>
+    public InterstitialPacingConfig? Config => overrideCfg ?? remote;
     public bool Paced => Config is { IsLegacy: false };
     public bool DeathPlacement => Paced && Config!.IsDeathPlacement;
 
@@ -26,10 +29,17 @@ public sealed class InterstitialPacingController
 
     public void ApplyRemote(string json)
     {
-        Config = InterstitialPacingConfig.Parse(json);
+        remote = InterstitialPacingConfig.Parse(json);
+        TellVariant();
+    }
+
+    /// <summary>Each pace is reported once, until another one has been tried.</summary>
+    void TellVariant()
+    {
         if (Config is null || Preferences.GetText(Tagged) == Config.variant) return;
         Preferences.SetText(Tagged, Config.variant);
-        Report.Event("interstitial_ab_assign", ("variant", Config.variant), ("source", "remote"));
+        Preferences.Save();
+        Report.Event("interstitial_ab_assign", ("variant", Config.variant), ("source", Source));
     }
 
     /// <summary>The first frame after a pause holds all the time that the game was away.</summary>
@@ -89,6 +99,7 @@ public sealed class InterstitialPacingController
     {
         string? reason = Evaluate(trigger);
         if (reason is "disabled" or "placement") return false;
+        lastDecision = $"{placement}:{reason ?? "show"}";
         // What was due and could not be shown is due again after the next run.
         if (reason is not (null or "run_interval") && Config!.runInterval > 1 && eligibleRuns.Value > 0) eligibleRuns.Value--;
         if (reason is "qor_off" or "exempt") return false;

@@ -33,6 +33,7 @@ public sealed class RewardInterstitialOfferBar : WindowScreen
 
     public void OnAdVideoClick()
     {
+        if (IsClosing) return;
         int coins = rewardCount;
         AdManager.Instance.GiveForVideo("interstitial_rewarinterstitial_reward", () =>
         {

@@ -41,6 +41,19 @@ sealed class BreedingScenes : Scenes
         ZooAirshipManager.Instance.GetAirship()!.SelectEnclosure(ZooAirshipManager.Instance.GetAirship()!.breedingEnclosure);
     });
 
+    /// <summary>The sea has nests of its own.</summary>
+    [Scene] void InTheSea()
+    {
+        Camera.Object.On = false;
+        ReadyZoo.OpenFarther(ZooAirshipType.OCEAN, 12, [6], 2);
+        Show(new GameObject("guest").And<ZooGuest>(static g => (g.ship, g.plan) = (ZooAirshipType.OCEAN,
+        [
+            (1, static () => Breeding.breedingData.Breeding(Skin("clownfish1"))),
+            (0.5f, static () => ZooAirshipManager.Instance.GetAirship()!.SelectEnclosure(ZooAirshipManager.Instance.GetAirship()!.breedingEnclosure)),
+        ])));
+        (Size, Seconds) = ((720, 1280), 34);
+    }
+
     void AfterARide(string language = "en", bool isFull = false) => Zoo(language, 10, () =>
     {
         if (isFull) Breeding.breedingData.Breeding(Skin("ostrich1"));

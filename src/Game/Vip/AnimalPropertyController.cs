@@ -6,5 +6,5 @@ public sealed class AnimalPropertyController
     public void SetPropertyValue(string animalName, UpgradeKeys upgradeKey, UpgradeValue? upgradeValue) { }
     public bool GetCoinsFromGoingMaxSpeed(string animalName, UpgradeKeys upgradeKey, bool initBool) => initBool;
     public void SetExpendEnergy(AnimalMeta species, UpgradeKeys upgradeKey, UpgradeValue? upgradeValue) { }
-    public void UpdatePropertyDescribeButton() { }
+    public void UpdatePropertyDescribeButton(Animal animal) { }
 }

@@ -19,6 +19,25 @@ public sealed class TourTests : ShipGame
 
     static EnergyManager Tanks => EnergyManager.Instance;
 
+    static void Board(int level, ZooAirshipType outOfReach)
+    {
+        Board(level, ["buffalo0"], GenusName.buffalo);
+        Airships.upgradeControllers.RemoveAll(static levels => levels.airshipOwnerType != ZooAirshipType.REGULAR);
+        foreach (var type in (ZooAirshipType[])[ZooAirshipType.SPACE, ZooAirshipType.OCEAN])
+            Airships.upgradeControllers.Add(new GameObject("levels").Add<Levels>(levels => (levels.airshipOwnerType, levels.Arrives) = (type, type != outOfReach)));
+        Wait(1);
+    }
+
+    [Fact]
+    public void Nobody_waits_for_a_ship_that_cannot_be_reached()
+    {
+        Board(7, outOfReach: ZooAirshipType.SPACE);
+        bool told = false;
+        UnlockAreaManager.Instance.TransitioToMap(Area.jurassic, () => told = true);
+        PlayUntil(() => told, atMost: 3);
+        Assert.Equal(ZooAirshipType.REGULAR, Ships.lastAirshipLoaded);
+    }
+
     [Theory]
     [InlineData(7, ZooAirshipType.REGULAR, "SPACE OCEAN REGULAR", 2)]
     [InlineData(3, ZooAirshipType.REGULAR, "OCEAN REGULAR", 0)]
@@ -26,11 +45,7 @@ public sealed class TourTests : ShipGame
     [InlineData(7, ZooAirshipType.OCEAN, "SPACE REGULAR", 2)]
     public void Twice_the_visitors_see_every_ship_within_reach_and_pay_twice_on_the_last(int level, ZooAirshipType outOfReach, string tour, int energyTimes)
     {
-        Board(level, ["buffalo0"], GenusName.buffalo);
-        Airships.upgradeControllers.RemoveAll(static levels => levels.airshipOwnerType != ZooAirshipType.REGULAR);
-        foreach (var type in (ZooAirshipType[])[ZooAirshipType.SPACE, ZooAirshipType.OCEAN])
-            Airships.upgradeControllers.Add(new GameObject("levels").Add<Levels>(levels => (levels.airshipOwnerType, levels.Arrives) = (type, type != outOfReach)));
-        Wait(1);
+        Board(level, outOfReach);
         (Tanks.Energy, Tanks.Cannisters) = (1, 1);
         var visited = new List<ZooAirshipType> { Ships.lastAirshipLoaded };
 

@@ -37,6 +37,23 @@ public sealed class AfterTheRideTests : BreedingGame
         Assert.Equal(("zebra0", true, 100_000 - price), (Nest.activeBreedVariant?.id, Skin("buffalo0").hasBeenBred.Value, EconomyManager.Instance.CurrentMoney));
     }
 
+    [Theory, InlineData(0, "buffalo0"), InlineData(100_000, "zebra0")]
+    public void Who_cannot_pay_for_it_is_led_to_the_shop_and_decides_anew(int bought, string inTheNest)
+    {
+        Nests.Breeding(Skin("buffalo0"));
+        ComeBackWith("zebra0");
+        Press("BreedFull");
+        Frames(2);
+        Press("Skip");
+        PlayUntil(static () => UIController.Instance.shopUI is { Object.Shown: true }, atMost: 5);
+        Wait(1);
+        EconomyManager.Instance.EarnMoney(bought, "test", "");
+        UIController.Instance.HideShop();
+        Wait(1);
+        Assert.Equal((inTheNest, bought == 0), (Nest.activeBreedVariant?.id, Scene.First<EndGameBreedUI>() is { IsClosing: false }));
+        NothingWentWrong();
+    }
+
     /// <summary>A film is offered where one of them is enough, and never for a baby that is there already.</summary>
     [Theory, InlineData(30_000, false), InlineData(600, true), InlineData(0, false)]
     public void A_film_brings_a_baby_that_is_nearly_there(int secondsLeft, bool isOffered)

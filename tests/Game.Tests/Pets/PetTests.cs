@@ -139,7 +139,15 @@ public class PetTests : FreshGame
         Frames(5);
         Assert.False(Pets.IsOpenEvoSystem());
         BadgeManager.Instance.Debug_SkipTutorial();
-        Pets.OnZooTransition();
+        // He goes on another ride before he looks at what he caught.
+        var caught = AnimalCaptureController.Instance.recentlyCapturedAnimals;
+        caught.Add(AnimalManager.Instance.GetAnimalVariant("buffalo0")!);
+        for (int rides = 0; rides < 2; rides++)
+        {
+            Pets.OnZooTransition();
+            Frames(2);
+        }
+        caught.Clear();
         Pets.CheckRefresh();
         PlayUntil(static () => Scene.First<EvolutionRewardUI>() is not null, atMost: 5);
         Assert.True(Pets.IsOpenEvoSystem());

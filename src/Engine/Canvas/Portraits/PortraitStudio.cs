@@ -45,7 +45,7 @@ static class PortraitStudio
     {
         var eye = studio.Add(new GameObject("camera"));
         var turn = Angles.FromEuler(view.Pitch, view.Yaw + 180, 0);
-        var (centre, halfSize) = Subject(model, turn, view.HeadOnly && model.GetInChildren<Rig>() is not null);
+        var (centre, halfSize) = Subject(model, turn, view.HeadOnly);
         float far = halfSize * view.Room / MathF.Tan(FieldOfView / 2 * Angles.ToRadians);
         eye.Rotation = turn;
         eye.Position = centre - eye.Forward * far;
@@ -54,8 +54,9 @@ static class PortraitStudio
     }
 
     /// <summary>The middle of what is to be seen, and half of its greater extent as the camera sees it.</summary>
-    static (Vector3 Centre, float HalfSize) Subject(GameObject model, Quaternion turn, bool headOnly)
+    internal static (Vector3 Centre, float HalfSize) Subject(GameObject model, Quaternion turn, bool headOnly)
     {
+        headOnly &= HasHead(model);
         var seen = Bounds.Empty;
         var toCamera = Quaternion.Inverse(turn);
         foreach (var part in model.All<MeshRenderer>())
@@ -63,6 +64,10 @@ static class PortraitStudio
                 if (!headOnly || head.Contains((Joint)corner.JointA)) seen = seen.With(Vector3.Transform(part.Object.ToWorld(corner.Position), toCamera));
         return (Vector3.Transform(seen.Centre, turn), MathF.Max(seen.Size.X, seen.Size.Y) / 2);
     }
+
+    /// <summary>A fish is all of one piece.</summary>
+    static bool HasHead(GameObject model) =>
+        model.All<MeshRenderer>().Exists(static part => Array.Exists(part.Mesh?.Vertices ?? [], static corner => head.Contains((Joint)corner.JointA)));
 
     static Camera Page(GameObject studio, Texture model, Texture into, float outline)
     {

@@ -3,6 +3,8 @@ namespace Trovano;
 // Where pets come from: the first egg waits when the player comes home, the next one when this pet has grown up.
 public sealed partial class EvolutionManager
 {
+    Routine? nextEgg;
+
     public void OnZooTransition()
     {
         if (!TutorialController.Instance.IsComplete || !BadgeManager.Instance.IsTutorialComplete) return;
@@ -12,7 +14,13 @@ public sealed partial class EvolutionManager
             CurrentAnimalId = pet.id;
             Init();
         }
-        else Run(Welcome());
+        else Bring(Welcome());
+    }
+
+    /// <summary>Whoever rides again before he has looked at his catch comes home twice to the same egg.</summary>
+    void Bring(Steps egg)
+    {
+        if (nextEgg is not { Done: false }) nextEgg = Run(egg);
     }
 
     static AnimalVariantMeta? FirstOwned() => AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)?.animalVariantsMeta.Find(static pet => ZooManager.Instance.HasAnimal(pet));
@@ -43,7 +51,7 @@ public sealed partial class EvolutionManager
     /// <summary>One of them after the other: as long as a pet is growing up, no further one comes.</summary>
     public void CheckFreeAnimal()
     {
-        if (!EvolutionDataController.freeAnimals.Any(IsGrowing) && !EvolutionDataController.freeAnimals.All(ZooManager.Instance.HasAnimalById)) Run(GiveNextEgg());
+        if (!EvolutionDataController.freeAnimals.Any(IsGrowing) && !EvolutionDataController.freeAnimals.All(ZooManager.Instance.HasAnimalById)) Bring(GiveNextEgg());
     }
 
     bool IsGrowing(string id) => ZooManager.Instance.HasAnimalById(id) && data.GetAnimalEvolutionData(id) is { IsMaxLevel: false };

@@ -3,8 +3,6 @@ namespace Trovano;
 // A new world is shown on the map of its ship.
 public sealed partial class UnlockAreaManager
 {
-    const float LongestWaySeconds = 30;
-
     /// <summary>Whoever gives a reward waits for the end of the move, so it is told in any case.</summary>
     public void TransitioToMap(Area area, Action? onAniEnd) => Run(Move(area, onAniEnd));
 
@@ -21,13 +19,11 @@ public sealed partial class UnlockAreaManager
     }
 
     /// <summary>A ship that still lies moored is not gone to.</summary>
-    Steps GoToShip(ZooAirshipType ship)
+    static Steps GoToShip(ZooAirshipType ship)
     {
         var ships = ZooAirshipManager.Instance;
         if (ships.lastAirshipLoaded == ship || !ships.IsAirshipUnlocked(ship)) yield break;
-        bool arrived = false;
-        GM.Instance.TransitionZooToZoo(ship, () => arrived = true);
-        for (double patience = Time.Real + LongestWaySeconds; !arrived && Time.Real < patience;) yield return NextFrame;
+        yield return All(GM.Instance.ZooToZooCoroutine(ship, ZooTransitionReason.None));
     }
 
     static void ShowOnMap(Area area)

@@ -37,6 +37,7 @@ public sealed class InfoViewAnimal : InfoViewBase
         ShowPicture(variant, null);
         AnimalCaptureCache.RefreshAnimalCaptureImage(variant, taken => ShowPicture(taken, AnimalCaptureCache.Instance.GetSpriteByKey(taken)));
         UpdateAnimalCount(species);
+        VipManager.Instance.animalPropertyController.UpdatePropertyDescribeButton(animal);
     }
 
     protected override void Cycle(bool forward) => Airship?.CycleAnimals(forward);

@@ -28,7 +28,7 @@ public sealed class InfoViewHats : InfoViewBase
         hatRankText?.Value = hats.GetHatRankString(species);
         hatLevelXpText?.Value = hats.IsMaxLevel(species)
             ? Texts.Get("MaxLevel")
-            : $"{hats.GetExperienceInCurrentLevel(species)} / {hats.GetExperienceRequiredForCurrentLevel(species)}";
+            : $"{hats.GetExperienceInCurrentLevel(species)}/{hats.GetExperienceRequiredForCurrentLevel(species)}xp";
         hatLevelUpBar?.Part = hats.CurrentLevelPercentageComplete(species);
         for (int i = 0; i < hatsIcons.Length; i++) hatsIcons[i].Colour = i < rank ? Colour.White : unearned;
     }

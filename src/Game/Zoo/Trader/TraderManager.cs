@@ -28,7 +28,8 @@ public sealed class TraderManager : Singleton<TraderManager>
     /// <summary>Who has the level already when the trader first comes has known him for long.</summary>
     public void Initialise()
     {
-        popupShown = new("TraderPopupShown", ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.GetAirshipUpgradeLevel() >= unlockShipLevel, PersistenceType.Latest);
+        bool isKnown = npsManager.Instance.IsActive || ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.GetAirshipUpgradeLevel() >= unlockShipLevel;
+        popupShown = new("TraderPopupShown", isKnown, PersistenceType.Latest);
         traderOffers = [.. Enumerable.Range(0, Offers).Select(static slot => new CloudString($"traderOffer{slot}", PersistenceType.Latest))];
         canAnalytic = new("mCanAnalytic", false, PersistenceType.Latest);
     }

@@ -121,7 +121,7 @@ public sealed class EvolutionMainUI : EvolutionPageUI
             animalContainer.Live?.Evolve();
         }
         ShowList();
-        Pets.DelayShowEnclouse(isCurrent ? 4 : 1, pet, hideUI: Pets.data.GetAnimalEvolutionData(pet)?.Level == 1);
+        Pets.DelayShowEnclouse(isCurrent ? 3 : 1, pet, hideUI: Pets.data.GetAnimalEvolutionData(pet)?.Level == 1);
     }
 
     void OnChanged(string pet)

@@ -1,0 +1,23 @@
+namespace Trovano;
+
+/// <summary>Everyone as albums and pens show him.</summary>
+sealed class FaceScenes : Scenes
+{
+    const int Columns = 10;
+    const float Wide = 90;
+
+    [Scene] void Faces()
+    {
+        var sheet = Kit.Panel("Sheet", Look.Plain).Tinted(Colour.Hex("bfe8f4")).Fill(-2000, -2000, -2000, -2000);
+        var root = Kit.Box("Faces").Fill().With(sheet);
+        string[] species = [.. AnimalLook.All];
+        for (int i = 0; i < species.Length; i++)
+        {
+            string name = species[i];
+            root.With(Kit.Icon(name, "paw", Wide).Set<Image>(face => face.Sprite = Portraits.Of(name, () => AnimalLook.Build(name)))
+                .At(Anchor.TopLeft, i % Columns * Wide, -(i / Columns) * Wide));
+        }
+        Show(root);
+        (Size, Seconds) = ((900, 810), 4);
+    }
+}

@@ -36,10 +36,17 @@ public sealed class LassoRideTests : RoadGame
         FallAndSeeTheResults();
 
         var offer = Hud.offerBarList!.All<OfferBar>().Single(static bar => bar.offerText!.Value == Texts.Get("LassoResult_2"));
-        Tap(MiddleOf(offer.Object.GetInChildren<Button>()!.Object));
+        var watch = MiddleOf(offer.Object.GetInChildren<Button>()!.Object);
+        PublisherLink.Publisher.Rules.Network = false;
+        Tap(watch);
+        WindowScreen.CloseAll();
+        Frames(30);
+        PublisherLink.Publisher.Rules.Network = true;
+        Tap(watch);
         PlayUntil(() => ice.TriesLeft > 0, atMost: 40);
         PlayUntil(static () => HudState() == "UI_gameOver", atMost: 10);
         Frames(60);
+        PlayUntil(() => !offer.Object.On, atMost: 2);
         Touch("Results/bar_bot/Next/Retry");
         Travel(static () => Rider.state == PlayerState.riding && HudState() == "UI_gameStart");
         Assert.Equal((ice.id, 0), (InHand, ice.TriesLeft));

@@ -41,6 +41,7 @@ public sealed class WardrobeTests : FreshGame
         Wardrobe.Hide();
         Assert.Equal((HatManager.Instance.GetHatIndexByName("cowboy"), "cowboy"), (Looks.hatIndex, Looks.currHatDef!.Object.Name));
         Assert.Equal((before, false), (Player.Instance.Position, UIController.Instance.hatRoot!.On));
+        Assert.True(Player.Instance.rope!.meshObject!.On);
         NothingWentWrong();
     }
 

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>How the rider was before he went on stage.</summary>
-readonly record struct StageExit(Vector3 Position, Vector3 Euler, string Pose, float Time, PlayerState State)
+readonly record struct StageExit(Vector3 Position, Vector3 Euler, string Pose, float Time, PlayerState State, bool HoldsRope)
 {
     static Player Rider => Player.Instance;
 
@@ -10,7 +10,8 @@ readonly record struct StageExit(Vector3 Position, Vector3 Euler, string Pose, f
     {
         var moment = Rider.anim.Live?.State() ?? default;
         string pose = moment.Name is "dead" or "deadBack" ? moment.Name : "idle";
-        var exit = new StageExit(Rider.Position, Rider.Object.LocalEuler, pose, MathF.Min(moment.NormalizedTime, 1), Rider.state);
+        var exit = new StageExit(Rider.Position, Rider.Object.LocalEuler, pose, MathF.Min(moment.NormalizedTime, 1), Rider.state,
+            HoldsRope: Rider.rope is { Alive: true, meshObject.On: true });
         Rider.rope.Live?.SwitchOffRope();
         Rider.SetAnimTrigger("isRewardStanding");
         Rider.state = PlayerState.UI;
@@ -21,5 +22,6 @@ readonly record struct StageExit(Vector3 Position, Vector3 Euler, string Pose, f
     {
         (Rider.Position, Rider.Object.LocalEuler, Rider.state) = (Position, Euler, State);
         Rider.anim.Live?.Play(Pose, time: Time);
+        if (HoldsRope) Rider.rope.Live?.ResetRope();
     }
 }

@@ -43,10 +43,10 @@ public sealed partial class LassoManager
             priority = BarPriority,
             offerText = Texts.Get(isOwned ? "LassoResult_1" : "LassoResult_2") ?? "",
             buttonIcon = isOwned ? "lasso" : "video",
-            OfferBarAction = _ =>
+            OfferBarAction = page =>
             {
                 if (isOwned) GM.Instance.TransitionGameToZoo();
-                else AdManager.Instance.ShowAd_LassoGetTryTimes(lasso);
+                else AdManager.Instance.ShowAd_LassoGetTryTimes(lasso, page);
             },
         });
     }

@@ -30,6 +30,12 @@ public sealed class UIMissionViewOfferPage : UIMissionViewPage
         _ => "flag",
     };
 
+    /// <summary>The film was broken off.</summary>
+    public void OfferAgain() => offerUsed = false;
+
+    /// <summary>The player has what was offered.</summary>
+    public void Leave() => Run(Get<OfferBar>()!.HideBar());
+
     /// <summary>A record can be told to many friends, and a film that was broken off can be watched again; everything else is done once.</summary>
     public void UIResponse_Activate()
     {

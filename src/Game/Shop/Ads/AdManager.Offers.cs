@@ -39,7 +39,11 @@ public sealed partial class AdManager
         });
     }
 
-    public void ShowAd_LassoGetTryTimes(LassoData lasso) => GiveForVideo("lasso_try", () => LassoManager.Instance.SetVideoAfterState(lasso));
+    public void ShowAd_LassoGetTryTimes(LassoData lasso, UIMissionViewOfferPage? offerPage = null) => GiveForVideo("lasso_try", () =>
+    {
+        LassoManager.Instance.SetVideoAfterState(lasso);
+        offerPage.Live?.Leave();
+    }, () => offerPage.Live?.OfferAgain());
 
     public void ShowAd_NewMission()
     {

@@ -80,7 +80,7 @@ public sealed partial class SpecialBossManager
             new()
             {
                 type = OfferBarType.custom, priority = important, buttonIcon = "video", offerText = Texts.Format("bossDouble", presentsOfThisRun),
-                OfferBarAction = page => AdManager.Instance.GiveForVideo("double_boss_presents", () => RewardVideoDoubleTokens(page)),
+                OfferBarAction = page => AdManager.Instance.GiveForVideo("double_boss_presents", () => RewardVideoDoubleTokens(page), page.OfferAgain),
             },
         ];
     }

@@ -30,16 +30,24 @@ public sealed class ShopUI : Component
         if (!tabsRootView.Alive) return;
         foreach (var tab in tabsRootView._tabList) tab!.SetEnable(IsOpen(((TabItemViewShop)tab).target));
         if (target == PageTarget.AnimalsEnergy) target = PageTarget.Energy;
-        bool isFixed = ignoreSales || target is PageTarget.Energy or PageTarget.Subscribe;
-        if (!isFixed && HasOffers) target = PageTarget.Sales;
+        if (!ignoreSales && LeadsToOffers(target)) target = PageTarget.Sales;
         int index = tabsRootView._tabList.FindIndex(tab => tab!.Object.On && ((TabItemViewShop)tab).target == target);
         tabsRootView.SwitchTo(index >= 0 ? index : tabsRootView._tabList.FindIndex(static tab => tab!.Object.On));
     }
+
+    /// <summary>Whoever looks for a world finds an offer only if there is a world in it.</summary>
+    static bool LeadsToOffers(PageTarget wanted) => wanted switch
+    {
+        PageTarget.Energy or PageTarget.Subscribe => false,
+        PageTarget.UnlockMap => SpecialOfferManager.Instance.HasUnlockAreaBundleOpen(),
+        _ => HasOffers,
+    };
 
     bool IsOpen(PageTarget page) => page switch
     {
         PageTarget.Energy => ZooAirshipManager.Instance.IsAirshipUnlocked(ZooAirshipType.SPACE) && !npsManager.Instance.IsActive,
         PageTarget.Sales => HasOffers,
+        PageTarget.UnlockMap => !npsManager.Instance.IsActive,
         PageTarget.Badge => BadgeManager.Instance.IsEnable() && !BadgeManager.Instance.DisableForTutorial(),
         _ => ContentOf(page)?.ChildCount > 0,
     };

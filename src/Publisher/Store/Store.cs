@@ -69,6 +69,8 @@ public sealed class Store
     void Finish(Product product, double discount, string extra, PayResult result, Address to)
     {
         var order = new Order { ProductId = product.Id, Extra = extra, Price = product.Price * discount };
+        // Another window may have emptied the purse since this one was opened.
+        if (result == PayResult.Paid && order.Price > MoneyLeft) result = PayResult.Failed;
         if (result == PayResult.Paid) Write(order);
         publisher.Answers.Send(to, () => Answers.Result(ResultType.Payment, (int)Confirm(order, result), Payment(order)));
     }

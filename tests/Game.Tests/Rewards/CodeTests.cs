@@ -29,6 +29,15 @@ public class CodeTests : FreshGame
     }
 
     [Fact]
+    public void Without_a_network_no_code_is_called_wrong()
+    {
+        Application.NetworkReachable = false;
+        Enter("welcome");
+        Assert.True(OstrixDialogUI.HasAnyDialog());
+        Assert.False(OstrixLoading.IsLoading);
+    }
+
+    [Fact]
     public void Two_presses_in_a_moment_send_one_code()
     {
         int before = Coins;

@@ -33,6 +33,9 @@ public class OfferTests : RoadGame
         Assert.Equal(ShopUI.PageTarget.Sales, OpenPage);
         Hud.ShowShopAtPage(ShopUI.PageTarget.Badge, ignoreSales: true);
         Assert.Equal(ShopUI.PageTarget.Badge, OpenPage);
+        // None of the offers holds a world.
+        Hud.ShowShopAtPage(ShopUI.PageTarget.UnlockMap, ignoreSales: false);
+        Assert.Equal(ShopUI.PageTarget.UnlockMap, OpenPage);
         Pass(TimeSpan.FromDays(3));
         Assert.False(Offers.IsOfferActive());
     }

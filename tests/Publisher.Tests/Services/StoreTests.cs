@@ -43,9 +43,10 @@ public class StoreTests
         using var computer = new Computer();
         var store = computer.Publisher.Store;
         double before = store.MoneyLeft;
-        store.Purchase("iap_mountain_coins", 1, "", computer.Game);
-        computer.Window<PurchaseWindow>().Pay();
-        Assert.Equal(0.01, store.MoneyLeft, 3);
+        // The second window was opened while the purse was full.
+        for (int i = 0; i < 2; i++) store.Purchase("iap_mountain_coins", 1, "", computer.Game);
+        for (int i = 0; i < 2; i++) computer.Window<PurchaseWindow>().Pay();
+        Assert.Equal((0.01, 1), (store.MoneyLeft, store.Orders.Count));
 
         store.Purchase("iap_few_coins", 1, "", computer.Game);
         var counter = computer.Window<PurchaseWindow>();

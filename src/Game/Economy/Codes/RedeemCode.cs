@@ -35,6 +35,11 @@ public sealed class RedeemCode : WindowScreen
             Tell("CDkey_enter");
             return;
         }
+        if (!OstrixSDKManager.HasNetwork())
+        {
+            OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG);
+            return;
+        }
         // One at a time: an answer does not say to which code it belongs.
         OstrixLoading.ShowLoading(LongestWait);
         OstrixPackage.VerifyActivationCode(code, answer => VerifyActivationCodeCallback(code, answer));

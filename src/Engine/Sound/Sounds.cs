@@ -47,7 +47,7 @@ public static class Sounds
 
     public static bool IsPlaying(string ev, GameObject? at = null) => scape.Value.IsPlaying(ev, at);
 
-    /// <summary>"Intro", "Loop" and "Outro" of music, or which of its sounds an event is.</summary>
+    /// <summary>"Intro", "Loop" and "Outro" of music, or which of its sounds or arrangements an event is.</summary>
     public static void SetSwitch(string ev, string state, GameObject? at = null) => scape.Value.SetSwitch(ev, state, at);
 
     /// <summary>From 0 to 3; 1 is the pitch of the recipe. Bends the loop that goes on there, else the next post of the event.</summary>

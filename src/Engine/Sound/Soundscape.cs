@@ -71,7 +71,8 @@ sealed class Soundscape
     public void SetSwitch(string ev, string state, GameObject? at)
     {
         if (Find(ev) is not { } known) return;
-        if (known.Piece is null)
+        Section? section = known.Piece is not null && Enum.TryParse<Section>(state, out var named) ? named : null;
+        if (section is null)
         {
             if (states.GetValueOrDefault(ev) == state) return;
             states[ev] = state;
@@ -80,14 +81,14 @@ sealed class Soundscape
         {
             if (!one.Is(ev, at)) continue;
             Diary?.Invoke(ev + " " + state);
-            if (known.Piece is null)
+            if (section is null)
             {
                 orders?.Add(new Order(OrderKind.Stop, one.Number, Seconds: SwitchFade));
                 Play(one, SwitchFade);
             }
-            else if (Enum.TryParse<Section>(state, out var section))
+            else
             {
-                orders?.Add(new Order(OrderKind.Section, one.Number, Section: section));
+                orders?.Add(new Order(OrderKind.Section, one.Number, Section: section.Value));
                 // Music that was told to end is over for the game, though its last bars are still heard.
                 if (section == Section.Outro) one.Ends = Time.Real;
             }

@@ -137,6 +137,20 @@ public class SoundsTests : Fresh
     }
 
     [Fact]
+    public void A_piece_is_played_in_the_arrangement_of_its_state()
+    {
+        // Only this one is ready; the other would not be heard yet.
+        Sounds.Bank.Perform(Sounds.Bank.Find("MusicAlpine-arctic")!);
+        Sounds.SetSwitch("MusicAlpine", "arctic");
+        Sounds.Post("MusicAlpine");
+        Assert.InRange(Listen(1), .02f, 1);
+        Sounds.SetSwitch("MusicAlpine", "alpine");
+        Listen(2);
+        Assert.True(Sounds.IsPlaying("MusicAlpine"));
+        Assert.Equal("MusicAlpine", Sounds.Bank.Find("MusicAlpine")!.In("alpine").Name);
+    }
+
+    [Fact]
     public void Asking_for_sounds_costs_no_memory()
     {
         var thing = Thing(0, 3);

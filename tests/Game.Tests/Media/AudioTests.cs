@@ -83,6 +83,18 @@ public class AudioTests : FreshGame
         Assert.Equal(music + " 1", Heard());
     }
 
+    [Fact]
+    public void Mountains_and_ice_share_a_piece_but_no_arrangement()
+    {
+        AudioGlobal.GameToGame(Area.arctic);
+        Frames(60);
+        Heard();
+        Sounds.SetSwitch("MusicAlpine", "arctic");
+        Assert.Equal("", Heard());
+        Sounds.SetSwitch("MusicAlpine", "alpine");
+        Assert.Equal("MusicAlpine alpine", Heard());
+    }
+
     [Theory]
     [InlineData(0, 10, 20000)]
     [InlineData(5, -12.5f, 1250)]

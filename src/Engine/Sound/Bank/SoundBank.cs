@@ -31,9 +31,13 @@ sealed class SoundBank
         lock (events)
         {
             if (events.TryGetValue(name, out var known)) return known;
-            return events[name] = pieces.Contains(name) ? new SoundEvent(name, Desk.Find("music")) : IsEvent(name) ? new SoundEvent(Book, name, Desk) : null;
+            return events[name] = pieces.Contains(name) ? new SoundEvent(name, Desk.Find("music"), Arrangements(name)) : IsEvent(name) ? new SoundEvent(Book, name, Desk) : null;
         }
     }
+
+    /// <summary>"MusicZoo-rain" is played for "MusicZoo" while its state is "rain".</summary>
+    Dictionary<string, SoundEvent> Arrangements(string name) =>
+        pieces.Where(piece => piece.StartsWith(name + '-')).ToDictionary(piece => piece[(name.Length + 1)..], piece => Find(piece)!);
 
     bool IsEvent(string name) => Book.Has(name) && Book.Get(name) is { IsPart: false, IsInstrument: false };
 

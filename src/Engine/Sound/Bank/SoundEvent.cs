@@ -7,8 +7,9 @@ sealed class SoundEvent
     readonly Dictionary<string, SoundEvent> states = [];
     int next;
 
-    /// <summary>Music.</summary>
-    public SoundEvent(string name, int bus) => (Name, Bus, Loops, Piece) = (name, bus, true, new Later<Piece>());
+    /// <summary>Music. Its states are other arrangements of it.</summary>
+    public SoundEvent(string name, int bus, Dictionary<string, SoundEvent> arrangements) =>
+        (Name, Bus, Loops, Piece, states) = (name, bus, true, new Later<Piece>(), arrangements);
 
     public SoundEvent(RecipeBook book, string name, Desk desk)
     {
@@ -55,7 +56,7 @@ sealed class SoundEvent
     /// <summary>Takes go in turn: the same one twice running would be noticed.</summary>
     public Serving? Next() => takes.Length == 0 ? null : takes[next++ % takes.Length];
 
-    /// <summary>The sound that it is in this state. Until a switch was set, the first one written.</summary>
+    /// <summary>The sound that it is in this state: without one the first that is written, and music as it is.</summary>
     public SoundEvent In(string? state) =>
-        states.Count == 0 ? this : state is not null && states.TryGetValue(state, out var found) ? found : states.Values.First();
+        state is not null && states.TryGetValue(state, out var found) ? found : Piece is null && states.Count > 0 ? states.Values.First() : this;
 }

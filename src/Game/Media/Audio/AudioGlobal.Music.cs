@@ -23,7 +23,7 @@ public sealed partial class AudioGlobal
     {
         if (Here is not { } audio || WorldToLoad() is not { } world) return;
         string? theme = ThemeManager.Instance.GetGameMusicId();
-        audio.currentMusicEvent = string.IsNullOrEmpty(theme) ? GetGameMusicForArea(world.area) ?? "" : theme;
+        audio.currentMusicEvent = string.IsNullOrEmpty(theme) ? MusicOf(world.area) : theme;
         if (audio.currentMusicEvent == "") return;
         if (delay != 0)
         {
@@ -54,6 +54,14 @@ public sealed partial class AudioGlobal
             _ => null,
         };
         if (piece is null) Log.Error(area + " has no music string associated with it!");
+        return piece;
+    }
+
+    /// <summary>Where two lands share a piece, each has an arrangement of its own.</summary>
+    static string MusicOf(Area area)
+    {
+        if (GetGameMusicForArea(area) is not { } piece) return "";
+        Sounds.SetSwitch(piece, area.ToString());
         return piece;
     }
 

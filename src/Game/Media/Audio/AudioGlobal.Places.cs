@@ -87,7 +87,7 @@ public sealed partial class AudioGlobal
         if (Here is not { } audio) return;
         Sounds.Stop(audio.currentMusicEvent);
         string? next = GM.Instance.activeWorldState == ActiveWorldState.Special_Boss ? "MusicBoss" : ThemeManager.Instance.GetGameMusicId();
-        if (string.IsNullOrEmpty(next)) next = GetGameMusicForArea(loadedArea);
+        if (string.IsNullOrEmpty(next)) next = MusicOf(loadedArea);
         if (string.IsNullOrEmpty(next)) return;
         audio.currentMusicEvent = next;
         audio.PlayNext(StartMusicAfterDelay(next, 0, true));

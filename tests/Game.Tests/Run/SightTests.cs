@@ -1,6 +1,6 @@
 namespace Game.Tests.Run;
 
-/// <summary>Whatever ends a run is in the picture two seconds before, at the first speed of a run and at its last.</summary>
+/// <summary>Whatever ends a run has been in the picture two seconds before, at the first speed of a run and at its last.</summary>
 public class SightTests : RunGame
 {
     const float Ahead = 2, Step = 8, Tallest = 9;
@@ -18,25 +18,32 @@ public class SightTests : RunGame
         BeginRun(land, headStart: 1010);
         Rider._speedScale = Rider.speedScaleMax;
         int looked = 0;
+        var seen = new HashSet<(float Speed, float Z, Collider Danger)>();
         var unseen = new List<string>();
         LeadAlong(300, step: Step, speed: speeds[^1], eachStep: () =>
         {
-            var dangers = speeds.SelectMany(speed => DangersAt(Rider.Position.Z + speed * Ahead)).ToArray();
-            if (dangers.Length > 0) picture.Take(Camera.Main!);
-            looked += dangers.Length;
-            foreach (var danger in dangers)
-                if (Hiders(danger) is { Length: > Places * Places * 2 / 3 } hiders)
-                    unseen.Add($"{danger.Object.Name} in {PieceAt(danger.Bounds.Min.Z)}, {danger.Bounds.Min.Z - Rider.Position.Z:0} m ahead, behind {hiders.CountBy(static name => name).MaxBy(static hider => hider.Value).Key}");
+            picture.Take(Camera.Main!);
+            foreach (float speed in speeds)
+                foreach (var danger in DangersAt(Rider.Position.Z + speed * Ahead))
+                {
+                    looked++;
+                    var key = (speed, danger.Bounds.Min.Z, danger);
+                    string[] hiders = Hiders(danger);
+                    if (hiders.Length <= Places * Places * 2 / 3) seen.Add(key);
+                    else if (danger.Bounds.Min.Z < Rider.Position.Z + speed * Ahead + Step && !seen.Contains(key))
+                        unseen.Add($"{danger.Object.Name} in {PieceAt(danger.Bounds.Min.Z)}, {danger.Bounds.Min.Z - Rider.Position.Z:0} m ahead, behind {hiders.CountBy(static name => name).MaxBy(static hider => hider.Value).Key}");
+                }
         });
         Assert.True(looked > 5);
         Assert.Empty(unseen);
     }
 
-    IEnumerable<Collider> DangersAt(float z)
+    /// <summary>Those that are two seconds away now or with the next step. Something may pass before them for a moment.</summary>
+    Collider[] DangersAt(float z)
     {
-        const float aside = 40;
-        Physics.OverlapBox(new(Rider.Position.X, 2, z + Step / 2), new(aside, 4, Step / 2), found, Layers.Obstacle | Layers.Water);
-        return found.Where(body => body.Bounds.Min.Z >= z && body.Bounds.Min.Z < z + Step && Kills(body)).ToArray();
+        const float aside = 40, deep = 2 * Step;
+        Physics.OverlapBox(new(Rider.Position.X, 2, z + deep / 2), new(aside, 4, deep / 2), found, Layers.Obstacle | Layers.Water);
+        return [.. found.Where(body => body.Bounds.Min.Z >= z && body.Bounds.Min.Z < z + deep && Kills(body))];
     }
 
     static bool Kills(Collider body) => body.Get<Fire>() is not null

@@ -22,11 +22,12 @@ public class SightTests : RunGame
         var unseen = new List<string>();
         LeadAlong(300, step: Step, speed: speeds[^1], eachStep: () =>
         {
-            picture.Take(Camera.Main!);
+            bool taken = false;
             foreach (float speed in speeds)
                 foreach (var danger in DangersAt(Rider.Position.Z + speed * Ahead))
                 {
-                    looked++;
+                    if (!taken) picture.Take(Camera.Main!);
+                    (taken, looked) = (true, looked + 1);
                     var key = (speed, danger.Bounds.Min.Z, danger);
                     string[] hiders = Hiders(danger);
                     if (hiders.Length <= Places * Places * 2 / 3) seen.Add(key);

@@ -17,34 +17,30 @@ public class SightTests : RunGame
     {
         BeginRun(land, headStart: 1010);
         Rider._speedScale = Rider.speedScaleMax;
-        int looked = 0;
-        var seen = new HashSet<(float Speed, float Z, Collider Danger)>();
+        var seen = new HashSet<Danger>();
         var unseen = new List<string>();
         LeadAlong(300, step: Step, speed: speeds[^1], eachStep: () =>
         {
-            bool taken = false;
-            foreach (float speed in speeds)
-                foreach (var danger in DangersAt(Rider.Position.Z + speed * Ahead))
-                {
-                    if (!taken) picture.Take(Camera.Main!);
-                    (taken, looked) = (true, looked + 1);
-                    var key = (speed, danger.Bounds.Min.Z, danger);
-                    string[] hiders = Hiders(danger);
-                    if (hiders.Length <= Places * Places * 2 / 3) seen.Add(key);
-                    else if (danger.Bounds.Min.Z < Rider.Position.Z + speed * Ahead + Step && !seen.Contains(key))
-                        unseen.Add($"{danger.Object.Name} in {PieceAt(danger.Bounds.Min.Z)}, {danger.Bounds.Min.Z - Rider.Position.Z:0} m ahead, behind {hiders.CountBy(static name => name).MaxBy(static hider => hider.Value).Key}");
-                }
+            var dangers = speeds.SelectMany(DangersAt).ToArray();
+            if (dangers.Length > 0) picture.Take(Camera.Main!);
+            foreach (var danger in dangers)
+                if (Hiders(danger.Body) is not { Length: > Places * Places * 2 / 3 } hiders) seen.Add(danger);
+                else if (danger.Z < Rider.Position.Z + danger.Speed * Ahead + Step && !seen.Contains(danger))
+                    unseen.Add($"{danger.Body.Object.Name} in {PieceAt(danger.Z)}, {danger.Z - Rider.Position.Z:0} m ahead, behind {hiders.CountBy(static name => name).MaxBy(static hider => hider.Value).Key}");
         });
-        Assert.True(looked > 5);
+        Assert.True(seen.Count > 5);
         Assert.Empty(unseen);
     }
 
-    /// <summary>Those that are two seconds away now or with the next step. Something may pass before them for a moment.</summary>
-    Collider[] DangersAt(float z)
+    readonly record struct Danger(float Speed, float Z, Collider Body);
+
+    /// <summary>Those that are two seconds away now or with the next step: something may pass before them for a moment.</summary>
+    Danger[] DangersAt(float speed)
     {
         const float aside = 40, deep = 2 * Step;
+        float z = Rider.Position.Z + speed * Ahead;
         Physics.OverlapBox(new(Rider.Position.X, 2, z + deep / 2), new(aside, 4, deep / 2), found, Layers.Obstacle | Layers.Water);
-        return [.. found.Where(body => body.Bounds.Min.Z >= z && body.Bounds.Min.Z < z + deep && Kills(body))];
+        return [.. found.Where(body => body.Bounds.Min.Z >= z && body.Bounds.Min.Z < z + deep && Kills(body)).Select(body => new Danger(speed, body.Bounds.Min.Z, body))];
     }
 
     static bool Kills(Collider body) => body.Get<Fire>() is not null

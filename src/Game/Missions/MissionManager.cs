@@ -20,7 +20,7 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     readonly MissionControllerBase?[] missionControllers = new MissionControllerBase?[3];
     readonly CloudInt missionMuleCounter = new("MissionManager_missionMuleCounter", PersistenceType.HighestAndLatest);
 
-    readonly Tally paidInHour = [];
+    readonly Tally paidInHour = [], paidOfDifficulty = [];
 
     public Action<MissionProgress>? OnAdSuccessNewMission;
     public Action<int, MissionProgress>? OnAdSuccessReplaceMission;
@@ -115,12 +115,17 @@ public sealed partial class MissionManager : Singleton<MissionManager>
         if (GetActiveMissionController() is not { } missions) return false;
         bool doubled = Economy.IsMissionMuleDoubleCounter(missionMuleCounter.Value);
         if (doubled) missionMuleCounter.Value++;
-        if (resolveRewards && missions.OnMissionReward(slotIdx, doubled) is not null) paidInHour.Add($"hour {(int)(Time.Real / SecondsOfAnHour) + 1:00}");
+        if (resolveRewards && missions.OnMissionReward(slotIdx, doubled) is { } mission)
+        {
+            paidInHour.Add($"hour {(int)(Time.Real / SecondsOfAnHour) + 1:00}");
+            paidOfDifficulty.Add($"{mission.difficulty}");
+        }
         return doubled;
     }
 
     [Reported] static int MissionsPaid => Existing?.missionControllers.Sum(static missions => missions?.missionCount.Value ?? 0) ?? 0;
     [Reported] static Tally MissionsPaidInHour => Existing?.paidInHour ?? [];
+    [Reported] static Tally MissionsPaidOfDifficulty => Existing?.paidOfDifficulty ?? [];
 
     /// <summary>Nobody should be held up: so many rides were played for the mission that waits for longest.</summary>
     [Reported] static int RidesForOneMission => Existing?.missionControllers.Max(static missions => missions?.trackedMissions.Max(static slot => slot.missionInstance?.numberOfAttempts)) ?? 0;

@@ -124,6 +124,24 @@ public sealed class ChallengeTests : MissionGame
     }
 
     [Fact]
+    public void Whoever_takes_the_extra_reward_first_can_still_take_the_others()
+    {
+        Days.ShowMainUI();
+        Frames(3);
+        var today = Challenges.GetUnselectedMissions();
+        foreach (var challenge in today) challenge.AddProgress(challenge.missionTarget);
+        int purse = EconomyManager.Instance.CurrentMoney;
+        for (int left = 4; left > 0; left--)
+        {
+            Assert.Equal(left, Challenges.ToClaim);
+            OnScreen("Claim").Click.Invoke();
+            Assert.True(Challenges.IsExtraRewardClaimed);
+        }
+        Frames(5);
+        Assert.Equal(purse + today.Sum(static c => c.rewardCount) + Challenges.GetMissionAdditionReward(0), EconomyManager.Instance.CurrentMoney);
+    }
+
+    [Fact]
     public void Two_films_a_day_bring_others_for_what_is_not_finished()
     {
         Days.ShowMainUI();

@@ -67,6 +67,20 @@ public sealed class ChainTests : FreshGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void After_a_ride_the_player_hears_that_a_node_can_be_paid()
+    {
+        Begin();
+        CheatOptions.Current.checkRequirement = false;
+        foreach (int coins in (int[])[0, Chain.Price])
+        {
+            EconomyManager.Instance.EarnMoney(coins - EconomyManager.Instance.CurrentMoney, "test", "", false, false);
+            MissionOfferBars.Instance.ClearProposals();
+            MissionOfferBars.Instance.OnEndGame();
+            Assert.Equal(coins > 0, MissionOfferBars.Instance.GetOfferProposals(0, 4).Exists(static offer => offer.type == OfferBarType.canUpgradeShip));
+        }
+    }
+
     static ZooAirshipBase Ship => ZooAirshipManager.Instance.GetAirship()!;
 
     [Fact]

@@ -18,7 +18,7 @@ public sealed partial class Mission_DailyMissionMainUI
     IEnumerable<GameObject> DailyItems()
     {
         var today = Challenges.GetUnselectedMissions();
-        if (!Challenges.IsExtraRewardClaimed)
+        if (!Challenges.IsExtraRewardClaimed || Challenges.ToClaim > 0)
         {
             if (today.Count > 0) yield return AllThree(today);
             foreach (var challenge in today) yield return Item(challenge);
@@ -36,13 +36,13 @@ public sealed partial class Mission_DailyMissionMainUI
     GameObject AllThree(List<DailyMissionData> today)
     {
         int done = today.Count(static challenge => challenge.IsFinish), coins = Challenges.GetMissionAdditionReward(ShipLevel);
-        bool ready = done >= today.Count && coins > 0;
+        bool taken = Challenges.IsExtraRewardClaimed, ready = !taken && done >= today.Count && coins > 0;
         var button = Kit.Button("Claim", Hue.Green, $"{coins:N0}", "coin", style: Theme.Label.At(28)).At(Right, -14, 0, 150, 80);
         return Kit.Panel("AllThree", Look.Banner, Hue.Violet, 24).Sized(0, 112).With(
             Kit.Icon("Icon", "chest", 96).At(Left, 16, 2),
             Kit.Text("Title", Texts.Get("challengesAll") ?? "", Theme.Label.At(27).On(Hue.Violet), Left).Wide(Top, -14, 38, 128, 172),
             Kit.Bar("Bar", MissionRow.Share(done, today.Count), Hue.Gold, $"{done} / {today.Count}").Wide(Bottom, 18, 36, 128, 172),
-            ready ? button.OnClick(() => ClaimExtra(button)) : Pages.Reward("coin", $"{coins:N0}", 84).At(Right, -46));
+            ready ? button.OnClick(() => ClaimExtra(button)) : taken ? Kit.Tick("Done", 70).At(Right, -54) : Pages.Reward("coin", $"{coins:N0}", 84).At(Right, -46));
     }
 
     GameObject Item(DailyMissionData challenge)

@@ -31,8 +31,10 @@ public sealed partial class MissionOfferBars
 
     void ProposeLevel()
     {
-        if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>()?.IsCurrentUpgradeReady(hasMoneyAsWell: true) == true)
-            Propose(canUpgradeShip, Ready, Texts.Get("barUpgradeShip"), "map");
+        bool isReady = npsManager.Instance is { IsActive: true } chain
+            ? chain.UnlockRequirementsMet(checkCost: true)
+            : ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>()?.IsCurrentUpgradeReady(hasMoneyAsWell: true) == true;
+        if (isReady) Propose(canUpgradeShip, Ready, Texts.Get("barUpgradeShip"), "map");
     }
 
     void ProposePen()
@@ -100,5 +102,4 @@ public sealed partial class MissionOfferBars
     {
         if (UIControllerManager.Instance.endRunDoubleCoinsAdBar() is { } offer) offerBarProposals.Add(offer);
     }
-
 }

@@ -38,6 +38,15 @@ public sealed class LassoSelectUI : Component
         return bar;
     }
 
+    public override void OnEnable() => Run(AlignWords());
+
+    /// <summary>All tabs speak equally loud, once their boxes are laid out.</summary>
+    Steps AlignWords()
+    {
+        yield return NextFrame;
+        TextGroupFit.Apply(buttons.Select(static button => button.Object.GetInChildren<Text>()));
+    }
+
     /// <summary>The first one, if there is none of this kind.</summary>
     public void SelectUI(CharacterEquipmentUIBase.UIType uiType) => Select(characterEquipmentUIBases.FindIndex(tab => tab.uiType == uiType));
 

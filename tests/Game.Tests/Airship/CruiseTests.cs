@@ -32,6 +32,8 @@ public sealed class CruiseTests : ShipGame
         Assert.Equal((families * ticket, 1, 1), (EconomyManager.Instance.CurrentMoney, Owned.cruiseCount.Value, Owned.openZoo));
         Wait(15);
         Assert.Equal((1, ZooAirshipState.INTERACTABLE), (Owned.cruiseCount.Value, Ship.currentState));
+        // The view has followed them and come back.
+        Assert.Equal(Eye.RestingPlace(Ship), Eye.Position.Z, 1f);
         NothingWentWrong();
     }
 

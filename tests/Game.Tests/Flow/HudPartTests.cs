@@ -37,6 +37,20 @@ public class HudPartTests : FreshGame
         Assert.Null(ui.Find("CANVAS/HUD/Zoo/bar_top/Hats"));
     }
 
+    /// <summary>They are looked up by their names: one that was renamed would be missed in silence.</summary>
+    [Fact]
+    public void Every_part_that_the_rules_reach_for_is_found()
+    {
+        Component[] reaching = [UIController.Instance, UIControllerManager.Instance, EnergyManager.Instance, UIController.Instance.zoo!];
+        var missing = from component in reaching
+                      from field in component.GetType().GetFields()
+                      where field.FieldType.IsAssignableTo(typeof(GameObject)) || field.FieldType.IsAssignableTo(typeof(Component))
+                      where field.GetValue(component) is null
+                      select field.Name;
+        // Made when a video first offers more than the ride.
+        Assert.Equal([nameof(UIController.moreEffectObj)], missing);
+    }
+
     [Fact]
     public void Every_trigger_leads_somewhere_and_an_unknown_one_nowhere()
     {

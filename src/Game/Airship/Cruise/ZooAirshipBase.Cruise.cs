@@ -92,16 +92,20 @@ public partial class ZooAirshipBase
         if (IsTutorialStep_AirshipUpgrade(out string key) && Zoo.cruiseCount.Value > 1) ShowLesson(key);
     }
 
-    /// <summary>The camera goes along with the crowd, until the player takes it.</summary>
-    static Steps FollowVisitors()
+    /// <summary>The camera goes along with the crowd and then back to where most of the ship is seen, until the player takes it.</summary>
+    Steps FollowVisitors()
     {
-        const float way = 60, seconds = 7;
-        var eye = CameraTargetZoo.Instance.Object;
-        float start = eye.LocalPosition.Z;
-        for (var time = new TweenTime(seconds, EaseType.SineInOut, unscaled: true); time.Next() && Input.TouchCount == 0;)
+        const float way = 60, seconds = 7, secondsBack = 3;
+        var eye = CameraTargetZoo.Instance;
+        foreach (var (goal, duration) in new[] { (eye.Position.Z + way, seconds), (eye.RestingPlace(this), secondsBack) })
         {
-            Helper2D.SetLocalPosZ(eye, start + way * time.LimitedPart);
-            yield return NextFrame;
+            float start = eye.Position.Z;
+            for (var time = new TweenTime(duration, EaseType.SineInOut, unscaled: true); time.Next();)
+            {
+                if (Input.TouchCount > 0 || selectedEnclosure.Alive) yield break;
+                Helper2D.SetPosZ(eye.Object, float.Lerp(start, goal, time.LimitedPart));
+                yield return NextFrame;
+            }
         }
     }
 

@@ -57,7 +57,7 @@ public sealed class DecorationData
     public Sprite? GetShipLocationSprite() => IsShip() ? Resources.Load<Sprite>(DecorationConstants.ShipLocationSpritePath + decorationWholeData.id) : null;
 
     /// <summary>What stands under it on a shelf.</summary>
-    public string StyleName => Texts.Get(IsDefault() || DecorationStyle.Of(config.decorationConfigId) is not { } thing ? "originalDecoration" : "style" + thing.Name) ?? "";
+    public string StyleName => Texts.Get(IsDefault() || DecorationStyle.Of(config.decorationConfigId) is not { } thing ? "originalDecoration" : "style" + thing.Name);
 
     public string GetNameKey() => IsDefault() ? "originalDecoration" : "";
 
@@ -65,17 +65,17 @@ public sealed class DecorationData
     public string GetEnclosureDecorationDesc()
     {
         if (IsShip()) return "";
-        if (config.singleArea) return Texts.Format("tip_habitat_specific", AreaName) ?? "";
-        if (config.IsAllShipSupport()) return Texts.Get("tip_habitat_all") ?? "";
+        if (config.singleArea) return Texts.Format("tip_habitat_specific", AreaName);
+        if (config.IsAllShipSupport()) return Texts.Get("tip_habitat_all");
         return Texts.Format("tip_habitat_specific", string.Join("/", config.zooAirshipType.Select(static ship => Texts.Get(ship switch
         {
             ZooAirshipType.REGULAR => "zoo_sky",
             ZooAirshipType.SPACE => "zoo_space",
             _ => "zoo_ocean",
-        })))) ?? "";
+        }))));
     }
 
-    public string GetUnlockedDesc() => Texts.Format("Decoration_UnlockDesc", AreaName) ?? "";
+    public string GetUnlockedDesc() => Texts.Format("Decoration_UnlockDesc", AreaName);
 
-    string AreaName => Texts.Get("area" + decorationWholeData.area) ?? "";
+    string AreaName => Texts.Get("area" + decorationWholeData.area);
 }

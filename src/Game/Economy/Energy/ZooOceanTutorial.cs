@@ -25,6 +25,6 @@ public sealed class ZooOceanTutorial : Component
         pill.On = isSea;
         if (!isSea || ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerOcean>(ZooAirshipType.OCEAN) is not { } sea || shown == sea.RemainingDistance) return;
         shown = sea.RemainingDistance;
-        distanceToGo.Value = sea.IsUpgradePossible(Area.ocean) ? Texts.Format("oceanZooTutorial2", $"{shown:N0}") ?? "" : Texts.Get("oceanWorldAllUpgradesFound") ?? "";
+        distanceToGo.Value = sea.IsUpgradePossible(Area.ocean) ? Texts.Format("oceanZooTutorial2", $"{shown:N0}") : Texts.Get("oceanWorldAllUpgradesFound");
     }
 }

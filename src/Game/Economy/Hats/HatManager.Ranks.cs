@@ -29,11 +29,10 @@ public sealed partial class HatManager
         if (animal.AnimalExpValue > 0 && !IsMaxLevel(species)) ShowExperience(animal);
     }
 
-    /// <summary>Where the HUD has no place for it, the sparks rise from the saddle.</summary>
+    /// <summary>Sparks rise from the saddle.</summary>
     void ShowExperience(Animal animal)
     {
-        if (xpEffect.Live is { } effect)
-            EffectsEvent.SpawnEffect(effect, null, UIController.Instance.missionEffectPoint.Live?.Position ?? animal.Position + new Vector3(0, 2, 0), null, null, 0);
+        if (xpEffect.Live is { } effect) EffectsEvent.SpawnEffect(effect, null, animal.Position + new Vector3(0, 2, 0), null, null, 0);
     }
 
     (int Rank, int Within) Progress(AnimalMeta species)

@@ -104,7 +104,7 @@ public sealed class HatSelectionScreen : CharacterEquipmentUIBase
         var hat = Centre.hatDef;
         bool owned = Hats.IsHatUnlocked(Centre.hatManagerIndex);
         (hatNameText.Value, hatNameText.Colour) = (owned ? hat.hatName : Unknown, Hats.rarityColors[hat.rarity]);
-        tutorialText.Value = owned ? "" : Texts.Get(HatManager.WayToWin(hat.category)) ?? "";
+        tutorialText.Value = owned ? "" : Texts.Get(HatManager.WayToWin(hat.category));
         nextRankText.Value = !owned && hat.category == HatCategory.standard ? NextRank() : "";
         hatButtonUI.RefreshView(Centre.hatManagerIndex);
     }

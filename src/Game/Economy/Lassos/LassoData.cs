@@ -22,7 +22,7 @@ public sealed class LassoData
     public string id => row.Id;
     public bool isOpen => row.IsOpen;
     public int rarity => row.Rarity;
-    public string Name => Texts.Get(row.LassoName) ?? "";
+    public string Name => Texts.Get(row.LassoName);
     public Colour lassoColor => Colour.Hex(row.LassoColor);
     public string purchaseId => row.PurchaseId;
 

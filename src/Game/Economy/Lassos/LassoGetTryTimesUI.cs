@@ -46,7 +46,7 @@ public sealed class LassoGetTryTimesUI : WindowScreen
         title.Value = lasso.Name;
     }
 
-    GameObject Free() => LassoWay.Build("Free", "gift", Texts.Get("LassoTextFree") ?? "", Hue.Green, Texts.Get("lassoFree") ?? "", null, () =>
+    GameObject Free() => LassoWay.Build("Free", "gift", Texts.Get("LassoTextFree"), Hue.Green, Texts.Get("lassoFree"), null, () =>
     {
         Close();
         Lassos.GiveFree(lasso);
@@ -54,7 +54,7 @@ public sealed class LassoGetTryTimesUI : WindowScreen
 
     GameObject Video()
     {
-        var way = LassoWay.Build("Video", "video", Tries(lasso.videoExchangeTimes), Hue.Violet, Texts.Get("lassoWatch") ?? "", "video", () =>
+        var way = LassoWay.Build("Video", "video", Tries(lasso.videoExchangeTimes), Hue.Violet, Texts.Get("lassoWatch"), "video", () =>
         {
             AdManager.Instance.ShowAd_LassoGetTryTimes(lasso);
             Close();
@@ -78,7 +78,7 @@ public sealed class LassoGetTryTimesUI : WindowScreen
     GameObject Money()
     {
         var product = PaymentManager.Instance.GetProductData(lasso.IsOnSale ? lasso.salePurchaseId : lasso.purchaseId)!;
-        string words = lasso.IsOnSale ? Texts.Format("lassoSale", lasso.SalePercent) ?? "" : Texts.Get("LassoTextBuy") ?? "";
+        string words = lasso.IsOnSale ? Texts.Format("lassoSale", lasso.SalePercent) : Texts.Get("LassoTextBuy");
         return LassoWay.Build("Money", "chest", words, Hue.Gold, product.displayPrice, null, () =>
         {
             Close();
@@ -86,5 +86,5 @@ public sealed class LassoGetTryTimesUI : WindowScreen
         });
     }
 
-    static string Tries(int tries) => Texts.Format("LassoTextTry", tries) ?? "";
+    static string Tries(int tries) => Texts.Format("LassoTextTry", tries);
 }

@@ -41,7 +41,7 @@ public sealed partial class LassoManager
         {
             type = OfferBarType.custom,
             priority = BarPriority,
-            offerText = Texts.Get(isOwned ? "LassoResult_1" : "LassoResult_2") ?? "",
+            offerText = Texts.Get(isOwned ? "LassoResult_1" : "LassoResult_2"),
             buttonIcon = isOwned ? "lasso" : "video",
             OfferBarAction = page =>
             {

@@ -41,7 +41,7 @@ public sealed class LassoSelectionButtonUI : SelectionButtonUI
             : isEquipped ? button_Equip_Times_Grey : button_Equip_Times;
         foreach (var button in (ReadOnlySpan<GameObject>)[equipButton!, button_Equip_Grey, button_Equip_Times, button_Equip_Times_Grey, button_Get, button_Get_Free])
             button.On = button == shown;
-        timesText.Value = timesTextGrey.Value = Texts.Format("LassoFrequency", lasso.TriesLeft) ?? "";
+        timesText.Value = timesTextGrey.Value = Texts.Format("LassoFrequency", lasso.TriesLeft);
         RefreshItems(lasso);
     }
 

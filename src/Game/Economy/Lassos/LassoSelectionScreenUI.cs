@@ -86,7 +86,7 @@ public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
         (lassoNameText.Value, lassoNameText.Colour) = (shown.Name, shown.lassoColor);
         skillDecText.Value = shown.GetLasssSkillsDec();
         bool isTried = !shown.IsUnlockLasso() && shown.freeGetTryTimes > 0;
-        tryTipText.Value = isTried ? Texts.Format("LassoTextGet", $"{shown.lassoLocalData.playedTimes.Value}/{shown.freeGetTryTimes}") ?? "" : "";
+        tryTipText.Value = isTried ? Texts.Format("LassoTextGet", $"{shown.lassoLocalData.playedTimes.Value}/{shown.freeGetTryTimes}") : "";
         lassoSelectionButtonUI.RefreshView(shown);
     }
 

@@ -12,6 +12,7 @@ static class RewardButtons
         });
         HomeButtons.Add(new("WaitingAnimals", HomePlace.HubBoard, 2, "paw")
         {
+            Activity = ActivityType.UnlockAnimalTip,
             Shown = static () => RewardManager.Instance.IsAnyWaiting,
             IsNew = static () => RewardManager.Instance.CheckUnlockAnimalTipsNotice(),
             Click = static () => RewardManager.Instance.ShowUnlockAnimalTips(),

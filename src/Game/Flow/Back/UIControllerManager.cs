@@ -14,9 +14,6 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
     /// <summary>The levels of a pen, and the button that leaves a run before it begins.</summary>
     public GameObject? goUpgradesView, goZooButoon;
 
-    /// <summary>Columns of buttons at the right of the zoo.</summary>
-    public GameObject? rightObj, rightObj_2;
-
     GameObject? inputBlocker;
 
     static UIController Hud => UIController.Instance;
@@ -28,19 +25,8 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
         inputBlocker = hud.Find("InputBlocker");
         goUpgradesView = hud.Find("Zoo/info/UpgradesView");
         goZooButoon = hud.Find("MissionScreenStart/EverythingBelow/ZooButton");
-        var bar = hud.Find("Zoo/bar_top");
-        rightObj = Named(GamePrefabsLoader.LoadUiPrefabs("RightPanel/Panel", bar), "RightPanel");
-        rightObj_2 = Named(GamePrefabsLoader.LoadUiPrefabs("RightPanel_2/Panel", bar), "RightPanel_2");
         ShowRunCoinsOn(hud);
     }
-
-    static GameObject? Named(GameObject? panel, string name)
-    {
-        panel?.Name = name;
-        return panel;
-    }
-
-    public GameObject? GetOstrixUIMenuRightController() => rightObj;
 
     public override void OnUpdate()
     {

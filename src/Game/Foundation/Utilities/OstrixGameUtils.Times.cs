@@ -48,10 +48,10 @@ public static partial class OstrixGameUtils
     public static string GetLeftTimeStr(int timeLeftSeconds)
     {
         int left = Math.Max(timeLeftSeconds, 0);
-        return (left >= Day
+        return left >= Day
             ? Texts.Format("specialEventCountdownDays", left / Day)
             : Texts.Format("specialEventCountdownHoursMinutesSeconds",
-                $"{left / Hour:00}", $"{left % Hour / Minute:00}", $"{left % Minute:00}")) ?? "";
+                $"{left / Hour:00}", $"{left % Hour / Minute:00}", $"{left % Minute:00}");
     }
 
     /// <summary>Hours with at most two decimals, cut and not rounded: "1.5".</summary>

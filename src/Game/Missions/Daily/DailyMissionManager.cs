@@ -41,7 +41,7 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
         {
             type = OfferBarType.custom,
             priority = RewardsWait,
-            offerText = Texts.Get("challengesWait") ?? "",
+            offerText = Texts.Get("challengesWait"),
             buttonIcon = "gift",
             OfferBarAction = _ =>
             {

@@ -26,7 +26,7 @@ public sealed partial class Mission_DailyMissionMainUI
         else
         {
             yield return Kit.Box("Claimed").Sized(0, 300).With(Kit.Tick("Done", 130).At(Centre, 0, 40),
-                Kit.Text("Text", Texts.Get("challengesDone") ?? "", Theme.Head.At(30), wraps: true).Wide(Bottom, 10, 90, 20, 20));
+                Kit.Text("Text", Texts.Get("challengesDone"), Theme.Head.At(30), wraps: true).Wide(Bottom, 10, 90, 20, 20));
         }
         yield return Tomorrow(today);
         if (Challenges.ToClaim > 1) yield return ClaimAll();
@@ -40,7 +40,7 @@ public sealed partial class Mission_DailyMissionMainUI
         var button = Kit.Button("Claim", Hue.Green, $"{coins:N0}", "coin", style: Theme.Label.At(28)).At(Right, -14, 0, 150, 80);
         return Kit.Panel("AllThree", Look.Banner, Hue.Violet, 24).Sized(0, 112).With(
             Kit.Icon("Icon", "chest", 96).At(Left, 16, 2),
-            Kit.Text("Title", Texts.Get("challengesAll") ?? "", Theme.Label.At(27).On(Hue.Violet), Left).Wide(Top, -14, 38, 128, 172),
+            Kit.Text("Title", Texts.Get("challengesAll"), Theme.Label.At(27).On(Hue.Violet), Left).Wide(Top, -14, 38, 128, 172),
             Kit.Bar("Bar", MissionRow.Share(done, today.Count), Hue.Gold, $"{done} / {today.Count}").Wide(Bottom, 18, 36, 128, 172),
             ready ? button.OnClick(() => ClaimExtra(button)) : taken ? Kit.Tick("Done", 70).At(Right, -54) : Pages.Reward("coin", $"{coins:N0}", 84).At(Right, -46));
     }
@@ -76,7 +76,7 @@ public sealed partial class Mission_DailyMissionMainUI
         if (button is not null) button.OnClick(RefreshDailyMissionByAD).Get<Button>()!.Interactable = Challenges.AdCount < maxAdCount;
         return Kit.Panel("Tomorrow", Look.Well, radius: 24).Sized(0, 96).With(
             Kit.Icon("Icon", "hourglass", 62).At(Left, 34),
-            Kit.Text("Title", Texts.Get("challengesNext") ?? "", Theme.Head.At(25), Left).Wide(Top, -14, 34, 128, 172),
+            Kit.Text("Title", Texts.Get("challengesNext"), Theme.Head.At(25), Left).Wide(Top, -14, 34, 128, 172),
             CountdownText.Build(static () => DailyMissionManager.Instance.GetSecondsTillNextDay()).Set<Text>(static t => t.Align = Left).Wide(Bottom, 14, 30, 128, 172), button);
     }
 

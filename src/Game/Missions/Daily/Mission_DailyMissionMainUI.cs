@@ -72,7 +72,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
             if (slot.missionInstance is { isBossMission: false, status: MissionStatus.active } mission) yield return Item(mission, missions.airshipOwnerType);
         if (MuleItem(missions) is { } mule) yield return mule;
         if (NextItem(missions) is { } next) yield return next;
-        if (missions.TrackedMissionCount == 0) yield return Note("star", Texts.Get("missionsNone") ?? "");
+        if (missions.TrackedMissionCount == 0) yield return Note("star", Texts.Get("missionsNone"));
     }
 
     /// <summary>All that helps the player now, the mission mule among it.</summary>

@@ -27,8 +27,8 @@ public sealed class MissionBar : Component
         else npsMissionStar.AddTo(picture)?.Setup(mission.difficulty, mission.areaReq);
         return Kit.Panel("Mission", Look.Card, Hue.Gold, 24).Sized(620, Height).And<Entrance>().With(
             picture,
-            Kit.Text("Text", mission.localizedDesc, Theme.Head.At(25) with { Leading = 1.05f }, Left, wraps: true).Fill(side + 28, 8, 196, 8),
-            coins, tick.At(BottomLeft, side - 18, 6), second.At(BottomLeft, side + 12, 6)).And<MissionBar>(b =>
+            Kit.Text("Text", mission.localizedDesc, Theme.Head.At(28) with { Leading = 1.05f }, Left, wraps: true).Fill(side + 36, 8, 190, 8),
+            coins, tick.At(BottomLeft, side - 30, 4), second.At(BottomLeft, side - 66, 4)).And<MissionBar>(b =>
             {
                 (b.missionIndex, b.coin, b.reward) = (slot, mission.missionValue, reward.Get<Text>()!);
                 (b.tick, b.tickDouble, b.coins) = (tick, second, coins);

@@ -53,7 +53,7 @@ public sealed partial class MissionOfferBars
         if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is ZooAirshipUpgradeControllerMission { PendingUpgradeCount: > 0 }) return;
         int left = Zoo.TimeLeftOnCruise;
         if (left < 0) Propose(readyForNextCruise, SecondsSince(readyForNextCruise) > Minute ? Ready : None, Texts.Get("barReadyForNextCruiseBar"), "ticket");
-        else Propose(timeTillCruise, SecondsSince(timeTillCruise) > 2 * Minute ? Soon : None, Texts.Format("barNextCruiseIn", Helper2D.GetHM(left)));
+        else Propose(timeTillCruise, SecondsSince(timeTillCruise) > 2 * Minute ? Soon : None, Texts.Format("barNextCruiseIn", OstrixGameUtils.GetDHM(left, 2)));
     }
 
     void ProposeHat()

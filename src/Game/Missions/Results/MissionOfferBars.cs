@@ -79,7 +79,7 @@ public sealed partial class MissionOfferBars : Singleton<MissionOfferBars>
     static void ShareRecord()
     {
         var sharing = ShareManager.Instance;
-        string words = Texts.Format("shareDes", OstrixDataManager.Instance.mScore, sharing.GetAppName()) ?? "";
-        sharing.Share(Texts.Get("newHighScore") ?? "", words, ShareManager.ShareType.newRecord, static _ => { });
+        string words = Texts.Format("shareDes", OstrixDataManager.Instance.mScore, sharing.GetAppName());
+        sharing.Share(Texts.Get("newHighScore"), words, ShareManager.ShareType.newRecord, static _ => { });
     }
 }

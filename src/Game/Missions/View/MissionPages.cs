@@ -63,7 +63,7 @@ static class MissionPages
 
     public static GameObject Ocean(ZooAirshipUpgradeControllerOcean ship) => Line("Ocean", Hue.Teal,
         Kit.Icon("Picture", "submarine", 64).At(Left, 12),
-        Kit.Text("Text", (ship.RemainingDistance < 1 ? Texts.Get("oceanWorldNextUpgradeAvailable") : Texts.Format("oceanWorldNextUpgradeProgress", ship.RemainingDistance)) ?? "",
+        Kit.Text("Text", ship.RemainingDistance < 1 ? Texts.Get("oceanWorldNextUpgradeAvailable") : Texts.Format("oceanWorldNextUpgradeProgress", ship.RemainingDistance),
             Theme.Head.At(23), Left, wraps: true).Fill(88, 6, 20, 6)).And<UIMissionViewOceanPage>();
 
     /// <summary>An empty place, and when it fills.</summary>

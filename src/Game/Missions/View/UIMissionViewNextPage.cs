@@ -59,8 +59,8 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
     void TellTime()
     {
         if (textTimer is not { } label) return;
-        if (viewState == ViewState.REPLACE) label.Value = Texts.Get(selectionEnabled ? "selectAMissionToReplace" : "missionReplace") ?? "";
-        else if (Missions.GetActiveMissionController() is { } missions) label.Value = Texts.Format("missionTimer", OstrixGameUtils.GetDHM(Math.Max(1, missions.TimeTillNextMission), 2)) ?? "";
+        if (viewState == ViewState.REPLACE) label.Value = Texts.Get(selectionEnabled ? "selectAMissionToReplace" : "missionReplace");
+        else if (Missions.GetActiveMissionController() is { } missions) label.Value = Texts.Format("missionTimer", OstrixGameUtils.GetDHM(Math.Max(1, missions.TimeTillNextMission), 2));
     }
 
     public override void OnUpdate()

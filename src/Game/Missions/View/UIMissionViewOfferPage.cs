@@ -15,16 +15,18 @@ public sealed class UIMissionViewOfferPage : UIMissionViewPage
     public void SetOffer(OfferBarProposal proposal)
     {
         offer = proposal;
-        Get<OfferBar>()!.ShowOffer(proposal.offerText, proposal.buttonIcon, Picture(proposal.type), _ => UIResponse_Activate());
+        Get<OfferBar>()!.ShowOffer(proposal.offerText, proposal.buttonIcon, Picture(proposal), _ => UIResponse_Activate());
     }
 
-    static string Picture(OfferBarType type) => type switch
+    /// <summary>Whom or what it is about; the button shows what will be done.</summary>
+    static Sprite Picture(OfferBarProposal proposal) => proposal.type switch
     {
+        OfferBarType.canUpgradeAnimal when proposal.animalVariantMeta is { } animal => AnimalFace.Of(animal),
         OfferBarType.doubleCoins => "coinsPile",
         OfferBarType.newDistRecord => "trophy",
-        OfferBarType.canUpgradeAnimal => "hammer",
-        OfferBarType.canUpgradeShip => "map",
-        OfferBarType.readyForNextCruise or OfferBarType.timeTillCruise => "ticket",
+        OfferBarType.canUpgradeShip => "airship",
+        OfferBarType.readyForNextCruise => "people",
+        OfferBarType.timeTillCruise => "ticket",
         OfferBarType.expTillHat => "hat",
         OfferBarType.hint => "book",
         _ => "flag",

@@ -57,7 +57,7 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
 
     public void RestOver(ZooAirshipBase ship) => Helper2D.SetPosZ(Object, RestingPlace(ship));
 
-    float RestingPlace(ZooAirshipBase ship) =>
+    internal float RestingPlace(ZooAirshipBase ship) =>
         Math.Clamp((ship.airshipFront!.Position.Z + ship.airshipBack!.Position.Z) / 2 + startPosOffset, BackBound, FrontBound);
 
     /// <summary>The ship has another length now.</summary>

@@ -100,7 +100,7 @@ public sealed partial class DecorationShipInfoUI : Component
         selectDecorationUI = item;
         ClearSelectState();
         UpdateButtonState();
-        title_habitat.Value = Texts.Get(item.decorationData.IsDefault() ? "originalDecoration" : "customizedDecoration") ?? "";
+        title_habitat.Value = Texts.Get(item.decorationData.IsDefault() ? "originalDecoration" : "customizedDecoration");
     }
 
     public void ClearSelectState()

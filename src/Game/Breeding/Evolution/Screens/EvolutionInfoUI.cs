@@ -56,9 +56,9 @@ public sealed class EvolutionInfoUI : EvolutionPageUI
     {
         var pet = animalData;
         RewardManager.Instance.SetIconSprite(animalIcon, pet.animalId, RewardType.Animal);
-        title.Get<Text>()!.Value = Texts.Get($"Animal/{pet.animalId}Name") ?? "";
+        title.Get<Text>()!.Value = Texts.Get($"Animal/{pet.animalId}Name");
         badge.Show(pet.Level);
-        levelTxt.Value = pet.Level < 1 ? Texts.Get("evolution_no_hatching") ?? "" : $"{Texts.Get("evolution_level")} {pet.Level}";
+        levelTxt.Value = pet.Level < 1 ? Texts.Get("evolution_no_hatching") : $"{Texts.Get("evolution_level")} {pet.Level}";
         for (int i = 0; i < MostStars; i++)
         {
             stars.Child(i).On = i < pet.GetMaxStars();
@@ -67,7 +67,7 @@ public sealed class EvolutionInfoUI : EvolutionPageUI
         status.Init(pet);
         progressBar.Part = pet.Progress;
         int target = pet.GetNextStarTarget();
-        progressTxt.Value = pet.IsMaxLevel ? Texts.Get("petGrown") ?? "" : $"{Math.Min(pet.MissionProgress, target):N0}/{target:N0}";
+        progressTxt.Value = pet.IsMaxLevel ? Texts.Get("petGrown") : $"{Math.Min(pet.MissionProgress, target):N0}/{target:N0}";
         skillRow.Child(0).Get<EvolutionSkillUI>()!.Init(pet.GetSkill(0), unlockLevel: 1);
         skillRow.Child(1).Get<EvolutionSkillUI>()!.Init(pet.GetSkill(1), unlockLevel: 3);
         ShowButtons();

@@ -91,7 +91,7 @@ public sealed class EvolutionMainUI : EvolutionPageUI
         ready.On = pet is { IsReady: true };
         skillObject.On = pet is not null;
         if (pet is null || Current is not { } variant) return;
-        name.Value = Texts.Get($"Animal/{variant.id}Name") ?? "";
+        name.Value = Texts.Get($"Animal/{variant.id}Name");
         badge.Show(pet.Level);
         progress.Part = pet.Progress;
         skillList[0].Init(pet.GetSkill(0), unlockLevel: 1);

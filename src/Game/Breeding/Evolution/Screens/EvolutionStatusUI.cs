@@ -32,6 +32,6 @@ public sealed class EvolutionStatusUI : Component
         if (animalData is not { } pet || Math.Max(pet.GoodStatusTimeLeft, 0) is var left && left == shown) return;
         shown = Math.Max(pet.GoodStatusTimeLeft, 0);
         (statusGood.On, statusBad.On) = (shown > 0, shown < 1);
-        timerTxt.Value = shown > 0 ? OstrixGameUtils.GetDHM(shown, 2) : Texts.Get("petHungry") ?? "";
+        timerTxt.Value = shown > 0 ? OstrixGameUtils.GetDHM(shown, 2) : Texts.Get("petHungry");
     }
 }

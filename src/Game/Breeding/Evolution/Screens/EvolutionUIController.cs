@@ -40,6 +40,7 @@ public sealed class EvolutionUIController
 
     public void AddHomeButton() => HomeButtons.Add(new("Pet", HomePlace.HubBoard, 1, "bowl")
     {
+        Activity = ActivityType.Evolution,
         Shown = static () => EvolutionManager.Instance.IsOpenEvoSystem(),
         Progress = static () => EvolutionManager.Instance.GetCurrentAnimalData()?.Progress ?? 0,
         ToTake = static () => EvolutionManager.Instance.GetCurrentAnimalData() is { IsReady: true } ? 1 : 0,

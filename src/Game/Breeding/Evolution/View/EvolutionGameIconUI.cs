@@ -29,7 +29,7 @@ public sealed class EvolutionGameIconUI : Component
     {
         if (Pet is not { } pet) return;
         RewardManager.Instance.SetIconSprite(face, pet.animalId, RewardType.Animal);
-        metres.Value = pet.IsReady ? Texts.Get("petReady") ?? "" : $"{pet.MissionProgress:N0}/{pet.GetNextStarTarget():N0}";
+        metres.Value = pet.IsReady ? Texts.Get("petReady") : $"{pet.MissionProgress:N0}/{pet.GetNextStarTarget():N0}";
         Run(Fill(pet));
     }
 

@@ -4,9 +4,6 @@ namespace Trovano;
 public sealed partial class UIController
 {
     public GameObject? hatRoot, hatSelectionRoot, hatRewardRoot;
-
-    /// <summary>Where the HUD rewards a good landing.</summary>
-    public GameObject? missionEffectPoint;
     public Camera? hatSelectionCamera;
 
     public CharacterEquipmentSettingUI? characterEquipmentSettingUI => field ??= hatSelectionRoot?.Get<CharacterEquipmentSettingUI>();

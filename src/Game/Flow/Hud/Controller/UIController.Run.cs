@@ -28,9 +28,6 @@ public sealed partial class UIController
 
     public OxygenBar? oxygenBar;
 
-    /// <summary>Shown with the oxygen bar.</summary>
-    public GameObject? fadeUIRoot;
-
     public void OnGameBegin()
     {
         AdManager.Instance.EachRunMoney = 0;
@@ -50,12 +47,9 @@ public sealed partial class UIController
 
     public void SetupOxygenUI(bool enable)
     {
-        if (oxygenBar.Alive)
-        {
-            if (enable) oxygenBar.Enable();
-            else oxygenBar.Disable();
-        }
-        if (fadeUIRoot.Alive) fadeUIRoot.On = enable;
+        if (!oxygenBar.Alive) return;
+        if (enable) oxygenBar.Enable();
+        else oxygenBar.Disable();
     }
 
     public void MoneyUpdated()

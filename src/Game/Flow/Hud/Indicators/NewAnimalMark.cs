@@ -34,5 +34,6 @@ static class NewAnimalMark
     }
 
     [Template("Scene/AnimalSpawner")]
-    static GameObject Spawner() => new GameObject("AnimalSpawner").And<AnimalSpawner>(static s => s.newAnimalPrefab = Resources.Template(Mark));
+    static GameObject Spawner() => new GameObject("AnimalSpawner").And<AnimalSpawner>(static s =>
+        (s.newAnimalPrefab, s.luckyLambClover) = (Resources.Template(Mark), Resources.Template("Festivals/Followers/luckyClover")));
 }

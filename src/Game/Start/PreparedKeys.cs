@@ -14,6 +14,16 @@ static class PreparedKeys
 
     public static IEnumerable<string> Texts => AnimalLook.AllSkins.Select(static skin => skin + "Name");
 
+    /// <summary>As its feature declares it: another device takes over no copy of another policy.</summary>
+    public static PersistenceType PolicyOf(string key) => key switch
+    {
+        "selectedWorld" or "npsTestGroup" => PersistenceType.Latest,
+        "cruiseCount" or "lassoTutorialState" => PersistenceType.HighestAndLatest,
+        _ when announced.Contains(key) => PersistenceType.Latest,
+        _ when key.EndsWith("IsUnlock", StringComparison.Ordinal) => PersistenceType.HighestAndLatest,
+        _ => PersistenceType.Highest,
+    };
+
     /// <summary>With the most that each can be.</summary>
     public static Dictionary<string, double> Numbers()
     {

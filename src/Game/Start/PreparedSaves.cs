@@ -21,8 +21,8 @@ static class PreparedSaves
     {
         var save = Content.Read<PreparedSave>("Starts/" + name);
         foreach (var (key, value) in save.Preferences) Preferences.SetInt(key, value);
-        foreach (var (key, value) in save.Numbers) new CloudInt(key, PersistenceType.Latest).Value = value;
-        foreach (var (key, value) in save.Flags) new CloudBool(key, PersistenceType.Latest).Value = value;
+        foreach (var (key, value) in save.Numbers) new CloudInt(key, PreparedKeys.PolicyOf(key)).Value = value;
+        foreach (var (key, value) in save.Flags) new CloudBool(key, PreparedKeys.PolicyOf(key)).Value = value;
         foreach (var (key, value) in save.Texts) new CloudString(key, PersistenceType.Latest).Value = value;
         foreach (var (key, value) in save.Currencies) new CloudCurrencyInt(key).Value = value;
         // Now, and not after the frame: the first scene already reads them.

@@ -12,6 +12,10 @@ public sealed class PreparedKeyTests : FreshGame
         AreSavedAs<CloudInt>(PreparedKeys.Numbers().Keys);
         AreSavedAs<CloudBool>(PreparedKeys.Flags);
         AreSavedAs<CloudCurrencyInt>(PreparedKeys.Currencies);
+        Assert.All([.. PreparedKeys.Numbers().Keys, .. PreparedKeys.Flags], static key =>
+            Assert.Equal((key, PreparedKeys.PolicyOf(key)), (key, Policy(DataManager.CloudPrefs[key]))));
+
+        static PersistenceType Policy(IPersistent saved) => saved is CloudInt number ? number.PersistenceType : ((CloudBool)saved).PersistenceType;
     }
 
     static void AreSavedAs<T>(IEnumerable<string> keys) => Assert.All(keys, static key => Assert.IsType<T>(DataManager.CloudPrefs.GetValueOrDefault(key)));

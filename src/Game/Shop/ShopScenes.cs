@@ -23,6 +23,10 @@ sealed class ShopScenes : Scenes
     [Scene] void Coins() => Page(ShopUI.PageTarget.Coins);
     [Scene] void Energy() => Page(ShopUI.PageTarget.Energy);
     [Scene] void Helpers() => Page(ShopUI.PageTarget.Animals);
+    [Scene] void HelpersOnSale() => Page(ShopUI.PageTarget.Animals, begin: static () => LiveOpsManager.Instance.Take("getPermanentEvent", new()
+    {
+        package_list = [new() { item_series_id = "iap_cash_cow_half", client_iap_id = "iap_cash_cow" }],
+    }));
     [Scene] void Worlds() => Page(ShopUI.PageTarget.UnlockMap);
     [Scene] void WorldFilm() => Page(ShopUI.PageTarget.None, begin: static () => GamePrefabsLoader.LoadUiPrefabs("AreaFilm")!.Get<AreaFilm>()!.Play(AreaFilm.Of(Area.insect)!));
     [Scene] void Badges() => Page(ShopUI.PageTarget.Badge, begin: static () => BadgeManager.Instance.Debug_SkipTutorial());

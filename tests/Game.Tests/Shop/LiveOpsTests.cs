@@ -28,15 +28,15 @@ public class LiveOpsTests : RoadGame
     [Fact]
     public void What_the_shop_always_sells_can_cost_less_for_a_while()
     {
-        const string lamb = "Shop/Panel/Pages/Sheets/Animals/Goods/Viewport/Content/iap_lucky_lamb/Price/";
-        var sale = Sale("permanent", "iap_lucky_lamb_half");
-        sale.package_list[0].client_iap_id = "iap_lucky_lamb";
+        const string cow = "Shop/Panel/Pages/Sheets/Animals/Goods/Viewport/Content/iap_cash_cow/Price/";
+        var sale = Sale("permanent", "iap_cash_cow_half");
+        sale.package_list[0].client_iap_id = "iap_cash_cow";
         Server.Take("getPermanentEvent", sale);
         Hud.ShowShop();
         Frames(30);
-        Assert.Equal(("$2.49", "$4.99", "50%"), (Words(lamb + "Buy/Face/Label"), Words(lamb + "Before"), Hud.uiAnim!.Object.Find(lamb + "Discount")!.GetInChildren<Text>()!.Value));
-        Assert.True(PaymentManager.Instance.PurchaseSuccess("iap_lucky_lamb_half", OfferPackType.None, "Purchase", ""));
-        Assert.True(ZooManager.Instance.HasAnimalById("luckyLamb") && ShopManager.IsOwned("iap_lucky_lamb"));
+        Assert.Equal(("$2.49", "$4.99", "50%"), (Words(cow + "Buy/Face/Label"), Words(cow + "Before"), Hud.uiAnim!.Object.Find(cow + "Discount")!.GetInChildren<Text>()!.Value));
+        Assert.True(PaymentManager.Instance.PurchaseSuccess("iap_cash_cow_half", OfferPackType.None, "Purchase", ""));
+        Assert.True(ZooManager.Instance.HasAnimalById("buffalo6") && ShopManager.IsOwned("iap_cash_cow"));
     }
 
     [Fact]

@@ -82,6 +82,14 @@ public class ShopTests : RoadGame
     }
 
     [Fact]
+    public void An_animal_on_sale_is_the_same_animal()
+    {
+        PaymentManager.Instance.ReadProducts(["iap_animal_zebra3_sale,Mint Zebra,,$0.99,0.99,Once,x,0"]);
+        Assert.True(PaymentManager.Instance.PurchaseSuccess("iap_animal_zebra3_sale", OfferPackType.None, "Purchase", "test-9"));
+        Assert.True(ZooManager.Instance.HasAnimalById("zebra3"));
+    }
+
+    [Fact]
     public void Of_two_rows_with_one_id_the_later_one_counts()
     {
         PaymentManager.Instance.ReadProducts(["iap_few_coins,A,,$1.00,1.00,x,x,5", "iap_few_coins,B,,$2.00,2.00,x", "iap_few_coins,C,,$3.00,3.00,x,x,7"]);

@@ -2,13 +2,13 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A golden button with a price of the store. While a product is on sale, its full price stands above it, struck out.</summary>
+/// <summary>A golden button with a price of the store. While a product is on sale, its full price stands before it, struck out.</summary>
 static class PriceButton
 {
     public static GameObject Build()
     {
         var buy = Kit.Button("Buy", Hue.Gold, "", style: Theme.Label.At(36)).Fill();
-        var before = Kit.Text("Before", "", Theme.Small.At(24)).At(Top, 0, 32, 120, 30).With(Kit.Panel("Line", Look.Plain, radius: 1.5f).Tinted(Hue.Red.Bottom).Wide(Centre, 0, 3, 18, 18));
+        var before = Kit.Text("Before", "", Theme.Small.At(24)).At(Left, -112, 0, 104, 30).With(Kit.Panel("Line", Look.Plain, radius: 1.5f).Tinted(Hue.Red.Bottom).Wide(Centre, 0, 3, 18, 18));
         var discount = Kit.Flag("", Hue.Red, "Discount").At(TopRight, 10, 12);
         var root = Kit.Box("Price").With(buy, before, discount);
         var refresh = root.Add<ShopRefresh>(r =>

@@ -30,7 +30,7 @@ static class PurchaseRoutes
         new("the epic bundle", PaymentUtils.IsEpicBundle, static p => AddBundle(p)),
         new("a subscription", PaymentUtils.IsSubscribe, static p => SubscribeManager.Instance.UnlockSubscribeById(p.Id)),
         new("a lasso", PaymentUtils.IsLasso, static p => EconomyManager.Instance.PurchaseLasso(p.Id)),
-        new("an animal", PaymentUtils.IsAnimal, static p => AddAnimal(p.Id["iap_".Length..].Replace("animal_", "").Replace("kt_", ""))),
+        new("an animal", PaymentUtils.IsAnimal, static p => AddAnimal(AnimalManager.Instance.GetAnimalIdByPurchaseId(p.Id.Replace("kt_", "")))),
     ];
 
     public static bool Give(Purchase purchase)

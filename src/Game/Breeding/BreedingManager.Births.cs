@@ -19,7 +19,7 @@ public sealed partial class BreedingManager
         if (data.GetBreedingItem(breedingIndex) is not { activeBreedVariant: { } variant } nest)
         {
             // Whoever was in the nest has gone meanwhile: the question stands.
-            if (endGameBreedingState is EndGameBreedingState.FastForwardBreeding or EndGameBreedingState.InsufficientFunds) AskAgain();
+            if (data.capturedBreedVariant is not null) AskAgain();
             return;
         }
         int price = nest.GetFastForwardCost();

@@ -111,6 +111,9 @@ public sealed partial class EvolutionManager : Singleton<EvolutionManager>
         data.DailyMissionValue += pet.UpdateMission(Math.Min(WithBonus(value, WeeklyEventManager.Instance.GetEffectBuffType(), WeeklyEventManager.Instance.GetEffectBuffMultiplier()), left));
     }
 
+    /// <summary>Of all pets together; an egg has none.</summary>
+    [Reported] static int PetLevels => Existing is { } pets ? EvolutionDataController.freeAnimals.Sum(id => pets.data.GetAnimalEvolutionData(id)?.Level ?? 0) : 0;
+
     /// <summary>In some weeks metres count for more, by so many percent.</summary>
     internal static int WithBonus(int metres, int buff, float percent) =>
         buff == (int)WeeklyBuffEffectType.PettingZooExpMultiplier ? metres + (int)(percent / 100 * metres) : metres;

@@ -23,20 +23,20 @@ public class VaulterRides : RideGame
         NothingWentWrong();
     }
 
-    [Theory, InlineData(false, 9, 11), InlineData(true, 3, 5)]
-    public void A_monkey_steps_on_the_lower_beam_of_an_arch(bool isArch, float least, float most)
+    [Theory, InlineData("monkey", 9, 11), InlineData("goat", 4, 6)]
+    public void Monkeys_climb_an_arch_and_goats_step_on_its_lower_beam(string species, float least, float most)
     {
         const float high = 7;
-        var monkey = Sit<AnimalSmallVaulter>("monkey");
-        var thing = Thing(monkey, 3);
-        (thing.isArch, thing.Get<Collider>()!.Size) = (isArch, thing.Get<Collider>()!.Size with { Y = high });
-        Bump(monkey, thing);
+        var animal = Sit<VaultingThrower>(species);
+        var thing = Thing(animal, 3);
+        (thing.isArch, thing.Get<Collider>()!.Size) = (true, thing.Get<Collider>()!.Size with { Y = high });
+        Bump(animal, thing);
         float highest = 0;
         for (int i = 0; i < 60; i++)
         {
-            KeepToTheMiddle(monkey);
+            KeepToTheMiddle(animal);
             Loop.Frame();
-            highest = MathF.Max(highest, monkey.Position.Y);
+            highest = MathF.Max(highest, animal.Position.Y);
         }
         Assert.InRange(highest, least, most);
     }
@@ -115,20 +115,31 @@ public class VaulterRides : RideGame
         Assert.Equal((0, AnimalState.crashed), (dragon.Position.Y, victim.state));
     }
 
-    /// <summary>A shark that runs into something on its way up does not rise any further.</summary>
-    [Fact]
-    public void A_shark_that_has_crashed_only_comes_down()
+    /// <summary>Whoever runs into something on his way up does not rise any further.</summary>
+    [Theory]
+    [InlineData("shark"), InlineData("griffin"), InlineData("pegasus"), InlineData("kirin"), InlineData("kangaroo"), InlineData("dolphin")]
+    [InlineData("goat"), InlineData("monkey"), InlineData("octopus"), InlineData("dropbear"), InlineData("greekdragon")]
+    public void What_has_crashed_in_the_air_only_comes_down(string species)
     {
-        var shark = Sit<AnimalGriffinBackup>("shark");
-        shark.runTime = 99;
-        PlayUntil(() => shark.Position.Y > 2, atMost: 1);
+        var animal = Sit<Animal>(species);
+        Along(animal, 0.2f);
+        if (animal is AnimalGriffinBackup shark) shark.runTime = 99;
+        else if (animal is AnimalGriffin griffin) griffin.runCounter = 99;
+        else if (animal is AnimalLeaper leaper) leaper.LeapingCollision(Thing(animal, 5, ahead: 14));
+        else if (animal is VaultingThrower or DropBear) Bump(animal, Thing(animal, 3));
+        float before = 0;
+        PlayUntil(() =>
+        {
+            float rose = animal.Position.Y - before;
+            before = animal.Position.Y;
+            return before > 1 && rose is > 0 and < 1;
+        }, atMost: 2);
         Rider.MountedCrash(hitHighObstacle: true, "test", withoutCrashAnim: false);
-        float before = shark.Position.Y;
         for (int frame = 0; frame < 200; frame++)
         {
             Loop.Frame();
-            Assert.InRange(shark.Position.Y, 0, before + 0.01f);
-            before = shark.Position.Y;
+            Assert.InRange(animal.Position.Y, -0.01f, before + 0.01f);
+            before = animal.Position.Y;
         }
         Assert.Equal(0, before, 1);
     }

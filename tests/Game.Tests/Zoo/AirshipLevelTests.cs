@@ -12,6 +12,13 @@ public sealed class AirshipLevelTests : ZooGame
     }
 
     [Fact]
+    public void Nothing_is_left_to_grow_after_the_last_level()
+    {
+        Grow(airshipLevel: 99);
+        Assert.Equal(Regular.GetAirshipMaxUpgradeLevel() - 1, Regular.GetAirshipUpgradeLevel());
+    }
+
+    [Fact]
     public void Worlds_lie_end_to_end()
     {
         Regular.areaUnlockOrder = [Area.Savannah, Area.jungle, Area.alpine];

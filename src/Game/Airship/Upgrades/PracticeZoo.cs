@@ -3,10 +3,11 @@ namespace Trovano;
 /// <summary>Brings the first airship to a level without payment, for scenes and tests.</summary>
 public static class PracticeZoo
 {
+    /// <summary>Or as far as it goes.</summary>
     public static void GrowTo(int airshipLevel)
     {
         var airship = ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>(ZooAirshipType.REGULAR)!;
-        while (airship.GetAirshipUpgradeLevel() < airshipLevel) airship.GrowByOne();
+        for (int more = airshipLevel - airship.GetAirshipUpgradeLevel(); more > 0; more--) airship.GrowByOne();
         foreach (var species in AnimalManager.Instance.GetAnimalsMeta()) species.HasZooSlotVerified(false);
         ZooAirshipManager.Instance.SkipNotices();
     }

@@ -15,6 +15,9 @@ public partial class Animal
 
     public bool beingLandedOn;
 
+    /// <summary>Some do not even carry their rider on when they go wild.</summary>
+    protected virtual bool StopsWhenWild => false;
+
     /// <summary>Before every ride.</summary>
     public void Reset()
     {
@@ -51,6 +54,7 @@ public partial class Animal
     protected virtual void GetAngry()
     {
         if (Learned(UpgradeKeys.resistFireWhenAngry) > 0) resistFire = true;
+        switchBucksNextLanding = angryBuckArray.Length > 0;
         SetAnimTrigger("isBucking");
         Bark(100);
     }

@@ -69,6 +69,7 @@ public partial class Animal
 
     public override void OnAfterUpdate()
     {
+        Bend();
         SwitchBlobShadow(!ShouldShowShadow());
         const float afterTheRide = 0.2f;
         if (state == AnimalState.ridden) postRiddenUpdateTimer = afterTheRide;

@@ -14,6 +14,10 @@ public partial class Animal
     [Filled] public Buck[] buckArray = [new(0.9f, 1.6f), new(1.1f, 2), new(1.4f, 2.2f)];
     public int buckArrayCounter;
 
+    /// <summary>What those who leap all the time take instead in their anger, from the next landing on; and what they set out with.</summary>
+    public Buck[] angryBuckArray = [], defaultBuckArray = [];
+    public bool switchBucksNextLanding;
+
     public float angryBuckTimer, buckSize, buckBuildUpCount = 1;
 
     /// <summary>How far the leap has come.</summary>
@@ -21,10 +25,13 @@ public partial class Animal
 
     protected bool IsBucking => angerStage > 2 && buckWhenAngry;
 
+    /// <summary>Some go their way on ice as well.</summary>
+    protected virtual bool SlipsOnIce => true;
+
     protected virtual void TurnOrBuck()
     {
         if (IsBucking) BuckFunction();
-        else if (isInIce) IceTurning();
+        else if (isInIce && SlipsOnIce) IceTurning();
         else BaseTurning();
     }
 
@@ -34,6 +41,12 @@ public partial class Animal
     {
         if (finishedBucking) return;
         angryBuckTimer -= Time.Step;
+        if (switchBucksNextLanding && angryBuckTimer <= 0)
+        {
+            (buckArray, switchBucksNextLanding) = (angryBuckArray, false);
+            // The count goes on, and the angry ones may be fewer.
+            buckArrayCounter = Math.Min(buckArrayCounter, buckArray.Length - 1);
+        }
         buckSize = LengthOfBuck();
         if (angryBuckTimer <= 0 && !BeginNextBuck()) return;
         if (finishedBucking) return;

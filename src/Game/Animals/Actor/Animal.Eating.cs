@@ -3,6 +3,32 @@ namespace Trovano;
 // Whom hunters may have, and what is left of him.
 public partial class Animal
 {
+    /// <summary>Before its mouth, if it eats as it runs.</summary>
+    public Collider? eatCollider;
+
+    /// <summary>Seconds for which a bite fills its mouth, and how many of them are left.</summary>
+    public float eatCooldown = 0.25f, eatTimer;
+
+    /// <summary>Some only eat on occasions of their own.</summary>
+    protected virtual bool JawsOpenByThemselves => true;
+
+    protected void OpenJaws(bool open)
+    {
+        if (eatCollider is { } jaws && jaws.Enabled != open) jaws.Enabled = open;
+    }
+
+    protected void FillMouth()
+    {
+        OpenJaws(false);
+        eatTimer = eatCooldown;
+    }
+
+    void Chew()
+    {
+        if (eatTimer > 0) eatTimer -= Time.Step;
+        if (eatTimer <= 0 && JawsOpenByThemselves) OpenJaws(true);
+    }
+
     protected bool IsKin(Animal other) => other.animalVariantMeta?.genusName == Genus;
 
     public bool Eats(Animal prey)

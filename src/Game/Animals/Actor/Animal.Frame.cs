@@ -29,23 +29,28 @@ public partial class Animal
     void Live()
     {
         newRandomComponentTimer -= Time.Step;
-        if (IsUnderWay) FeelAnger();
+        if (IsUnderWay)
+        {
+            FeelAnger();
+            Chew();
+        }
         SetSpeed();
         if (IsUnderWay)
         {
-            CalculateCurrentAngle();
+            SteerRidden();
             TurnOrBuck();
         }
         OnUpdateSpeedBasePlayer();
         if (IsFlyer()) FallWhenLost();
         if (state is AnimalState.falling or AnimalState.waitingForRecycle) return;
-        if (state != AnimalState.crashed && (state != AnimalState.ridden || !RiderWaits && !TutorialController.Instance.stopAnimal)) MoveAnimal(speed);
+        bool stands = StopsWhenWild && angerStage >= 2;
+        if (!stands && state != AnimalState.crashed && (state != AnimalState.ridden || !RiderWaits && !TutorialController.Instance.stopAnimal)) MoveAnimal(speed);
         if (HasLeftTheRun())
         {
             RecycleAnimal();
             return;
         }
-        SetAnimationSpeedScale(speed);
+        SetAnimationSpeedScale(stands ? 0 : speed);
         TouchTheGround();
     }
 
@@ -70,7 +75,7 @@ public partial class Animal
     {
         if (state is AnimalState.running or AnimalState.idle)
         {
-            HurlstormBehaviour();
+            SteerFree();
             speed += speed * wetness * waterSpeedMultiplier;
         }
         else if (IsUnderWay)

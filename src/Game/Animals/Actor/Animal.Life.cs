@@ -15,8 +15,12 @@ public partial class Animal
     /// <summary>A species that begins with other numbers sets them before it calls this.</summary>
     public override void OnCreate()
     {
-        if (frontCollider is { } front) (front.Object.On, front.Enabled) = (false, true);
-        initialScale = Object.LocalScale;
+        if (frontCollider is { } front)
+        {
+            (front.Object.On, front.Enabled) = (false, true);
+            defaultFrontColliderScale = front.Object.LocalScale;
+        }
+        (initialScale, defaultSmashStrength, defaultBuckArray) = (Object.LocalScale, smashStrength, buckArray);
         CheckWeaponTrails();
         born = new TemplateValues(this);
     }
@@ -47,6 +51,7 @@ public partial class Animal
         ShowOwnColours();
         if (boxCollider is { } skin) skin.Enabled = true;
         if (frontCollider is { } front) front.Object.On = false;
+        OpenJaws(false);
         Reset();
         RestartParticles();
         if (GM.Instance.gameState != GameState.Zoo && SpecialEventManager.Instance.IsEnable()) DressUp(startAnimal);

@@ -15,6 +15,9 @@ public partial class Animal
     public virtual void Ride(bool startingAnimal)
     {
         state = AnimalState.ridden;
+        eatTimer = 0;
+        OpenJaws(JawsOpenByThemselves);
+        (buckArray, switchBucksNextLanding) = (defaultBuckArray, false);
         // The steering goes on from where the herd was heading.
         inputThisFrame = currentAngle * 0.6f;
         if (!startingAnimal && !isPvpAnimal) Run(LandingBoost());
@@ -90,6 +93,7 @@ public partial class Animal
         buckBuildUpCount = 1;
         model.LocalEuler = model.LocalEuler with { Y = 0 };
         frontCollider.Object.On = false;
+        OpenJaws(false);
         boxCollider.Enabled = true;
         AnimalCaptureController.Instance.LeaveAnimal();
     }

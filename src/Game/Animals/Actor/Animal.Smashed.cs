@@ -17,6 +17,8 @@ public partial class Animal
     public void AnimalSmashed()
     {
         if (state is AnimalState.ridden or AnimalState.crashed || beingLandedOn) return;
+        // It may have been in the middle of a leap.
+        StopRoutines();
         state = AnimalState.crashed;
         Position = Position with { Y = 0 };
         Run(AnimalSmashedSequence());

@@ -16,10 +16,10 @@ public partial class Animal
     /// <summary>Degrees that it leans into a turn for each degree of its heading.</summary>
     public float leanScale = 0.5f;
 
-    /// <summary>Who goes wild listens to nobody.</summary>
+    /// <summary>Who goes wild listens to nobody, nor does anybody with his mouth full.</summary>
     public virtual void Turn(float a)
     {
-        if (angerStage != 2) inputThisFrame = a;
+        if (angerStage != 2 && eatTimer <= 0) inputThisFrame = a;
     }
 
     public void ForceCenter() => xVelocity = inputThisFrame = 0;
@@ -71,23 +71,6 @@ public partial class Animal
     {
         float yaw = Object.LocalEuler.Y;
         SetYaw(yaw + Angles.Difference(yaw, currentAngle) * Math.Clamp(share * Time.Step * 60, 0, 1));
-    }
-
-    /// <summary>For long ones: the body comes after the head. Returns how many degrees it is behind.</summary>
-    protected float FollowTheHead(float body, float rate)
-    {
-        float head = currentAngle;
-        currentAngle = body + Math.Clamp(rate * Time.Step, 0, 1) * Angles.Difference(body, head);
-        return Angles.Difference(currentAngle, head);
-    }
-
-    /// <summary>Neck and tail, against each other.</summary>
-    protected void BendBy(float degrees)
-    {
-        if (anim?.Rig is not { } rig) return;
-        float turn = degrees * Angles.ToRadians;
-        rig.Turn(Joint.Neck, 0, turn, 0);
-        rig.Turn(Joint.Tail1, 0, -turn, 0);
     }
 
     /// <summary>Where the body looks, however the animal moves.</summary>

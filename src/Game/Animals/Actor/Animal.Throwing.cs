@@ -3,11 +3,18 @@ namespace Trovano;
 // Some kinds throw their rider instead of bucking, on the ground or in the air.
 public partial class Animal
 {
+    bool windsUp;
+
+    // It moves in real time while it winds up, but not through a pause.
+    public void GamePaused() => MoveInRealTime(false);
+    public void GameUnpaused() => MoveInRealTime(windsUp && angerStage == 2);
+
     /// <summary>It stands still, the world slows down, and the rider has to hold on.</summary>
     protected void WindUp(float timeScale)
     {
         if (frontCollider is { } front) front.Enabled = false;
         Player.Instance.canJumpTimer = goingWildLength;
+        windsUp = true;
         MoveInRealTime(true);
         SetAnimTrigger("isWindingUp");
         Run(Auto.Sleep(goingWildLength, timeScale));
@@ -17,6 +24,7 @@ public partial class Animal
     protected void StandReady(float runSpeed)
     {
         if (frontCollider is { } front) front.Enabled = true;
+        windsUp = false;
         MoveInRealTime(false);
         runSpeedModifier = runSpeed;
     }
@@ -40,7 +48,7 @@ public partial class Animal
         EnterGoingWild();
     }
 
-    protected void MoveInRealTime(bool real)
+    void MoveInRealTime(bool real)
     {
         if (anim is { } moves) moves.RealTime = real;
     }

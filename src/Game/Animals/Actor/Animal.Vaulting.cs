@@ -8,11 +8,11 @@ public partial class Animal
     protected static bool CanBeVaulted(Obstacle obstacle, int strength) =>
         obstacle.smashStrength <= strength && obstacle is { isLevelEdge: false, isCenterEdge: false, indestructable: false };
 
-    /// <summary>All four feet on top of it, in its middle unless that is left to the rider.</summary>
-    protected void StandOn(Obstacle? obstacle, bool inTheMiddle = true)
+    /// <summary>All four feet on top of it, in its middle unless that is left to the rider. Few can climb an arch; others step on its lower beam.</summary>
+    protected void StandOn(Obstacle? obstacle, bool inTheMiddle = true, bool climbsArches = false)
     {
         if (obstacle is not { Alive: true }) return;
-        float top = obstacle.isArch ? ArchHeight : TopOf(obstacle);
+        float top = obstacle.isArch && !climbsArches ? ArchHeight : TopOf(obstacle);
         Position = new(inTheMiddle && !obstacle.isArch ? obstacle.Position.X : Position.X, top, Position.Z);
     }
 

@@ -102,8 +102,6 @@ public partial class Animal : Component
 
     // For species; the game calls them on every animal.
     public virtual void SpawnerPostInit() { }
-    public virtual void GamePaused() { }
-    public virtual void GameUnpaused() { }
     public virtual void SlowedBehindAnimal(Animal animal) { }
     protected virtual void OnUpdateSpecialEvent() { }
     protected virtual void OnUpdateSpeedBasePlayer() { }

@@ -5,20 +5,10 @@ public sealed class AnimalDolphin : Animal
 {
     const float FullLengthAtOnce = 50;
 
-    /// <summary>Taken in turn once it is angry.</summary>
-    [Filled] public Buck[] angryBuckArray = [new(1.4f, 4.2f)];
-
-    public Buck[] defaultBuckArray = [];
-    public bool switchBucksNextLanding, noBuckBuildup;
+    public bool noBuckBuildup;
 
     /// <summary>How fast it turns in the air, and once it has learned to listen better.</summary>
     public float lerpSpeed = 0.2f, lerpSpeedUpgraded = 0.4f;
-
-    public override void OnCreate()
-    {
-        defaultBuckArray = buckArray;
-        base.OnCreate();
-    }
 
     public override void Init(Vector3 startPos, float rotation, bool startAnimal)
     {
@@ -26,28 +16,11 @@ public sealed class AnimalDolphin : Animal
         if (noBuckBuildup) buckBuildUpCount = FullLengthAtOnce;
     }
 
-    public override void Ride(bool startingAnimal)
-    {
-        (buckArray, switchBucksNextLanding) = (defaultBuckArray, false);
-        base.Ride(startingAnimal);
-    }
-
-    protected override void GetAngry()
-    {
-        switchBucksNextLanding = true;
-        base.GetAngry();
-    }
-
     protected override void TurnOrBuck()
     {
         TurnSlowly(Learned(UpgradeKeys.special) > 0.1f && angerStage < 2 ? lerpSpeedUpgraded : lerpSpeed);
         float yaw = Object.LocalEuler.Y;
         bool lands = angryBuckTimer - Time.Step <= 0;
-        if (switchBucksNextLanding && lands)
-        {
-            (buckArray, switchBucksNextLanding) = (angryBuckArray, false);
-            buckArrayCounter = Math.Min(buckArrayCounter, buckArray.Length - 1);
-        }
         BuckFunction();
         if (lands && CarriesRider) AudioGlobal.AnimalJump();
         // A leap would head at once where the others head only after it.

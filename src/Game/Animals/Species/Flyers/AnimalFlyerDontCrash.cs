@@ -4,13 +4,7 @@ namespace Trovano;
 public sealed class AnimalFlyerDontCrash : AnimalFlyer
 {
     /// <summary>How strong it is in flight; beyond its own strength the rider is thrown off.</summary>
-    public int dontCrashSmashStrength = 10, defaultSmashStrength;
-
-    public override void OnCreate()
-    {
-        defaultSmashStrength = smashStrength;
-        base.OnCreate();
-    }
+    public int dontCrashSmashStrength = 10;
 
     public override void Init(Vector3 startPos, float rotation, bool startAnimal)
     {

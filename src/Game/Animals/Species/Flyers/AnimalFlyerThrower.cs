@@ -38,7 +38,4 @@ public sealed class AnimalFlyerThrower : AnimalFlyer
     {
         if (angerStage < 2) base.TurnOrBuck();
     }
-
-    public override void GamePaused() => MoveInRealTime(false);
-    public override void GameUnpaused() => MoveInRealTime(angerStage == 2);
 }

@@ -19,6 +19,8 @@ public sealed class AnimalCuddler : Animal
 
     public AnimalCuddler() => buckWhenAngry = false;
 
+    protected override bool StopsWhenWild => true;
+
     public override void Ride(bool startingAnimal)
     {
         bumpCooldown = 0;
@@ -30,13 +32,6 @@ public sealed class AnimalCuddler : Animal
         base.OnUpdate();
         if (bumpCooldown > 0) bumpCooldown -= Time.Step;
     }
-
-    protected override void MoveAnimal(float speed)
-    {
-        if (angerStage < 2) base.MoveAnimal(speed);
-    }
-
-    protected override void SetAnimationSpeedScale(float speed) => base.SetAnimationSpeedScale(angerStage < 2 ? speed : 0);
 
     protected override float GetRunSpeedBeforeModifiers() => base.GetRunSpeedBeforeModifiers() * speedDropOffCurve.At(ShareOfPatience());
 

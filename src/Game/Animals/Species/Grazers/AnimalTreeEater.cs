@@ -5,64 +5,17 @@ public class AnimalTreeEater : Animal
 {
     public Animator? attackAnimator;
 
-    /// <summary>Its mouth.</summary>
-    public Collider? eatCollider;
-
     /// <summary>Seconds that a bite adds, and how much less each further one is worth, down to a limit.</summary>
     public float eatTimerBonus = 2, eatTimerBonusDecay = 0.1f, eatTimerBonusDecayMax = 1, eatTimerBonusDecayTotal;
 
-    public float eatCooldown = 0.25f, eatTimer, goinWildTimeScale = 0.35f;
+    public float goinWildTimeScale = 0.35f;
 
     /// <summary>Speed by the share of time that is left, from 0 to 1.</summary>
     public Curve speedDropOffCurve = new((0, 0.82f), (0.5f, 0.96f), (1, 1));
 
     public AnimalTreeEater() => buckWhenAngry = false;
 
-    void OpenMouth(bool open)
-    {
-        if (eatCollider is { } mouth) mouth.Enabled = open;
-    }
-
-    public override void Init(Vector3 startPos, float rotation, bool startAnimal)
-    {
-        OpenMouth(false);
-        base.Init(startPos, rotation, startAnimal);
-    }
-
-    public override void Ride(bool startingAnimal)
-    {
-        eatTimer = 0;
-        OpenMouth(true);
-        base.Ride(startingAnimal);
-    }
-
-    public override void LeaveAnimal(bool crashed, bool playCrashAnim)
-    {
-        OpenMouth(false);
-        base.LeaveAnimal(crashed, playCrashAnim);
-    }
-
-    public override void OnUpdate()
-    {
-        if (state == AnimalState.ridden)
-        {
-            if (eatTimer > 0) eatTimer -= Time.Step;
-            if (eatTimer <= 0 && eatCollider is { Enabled: false }) OpenMouth(true);
-        }
-        base.OnUpdate();
-    }
-
-    public override void Turn(float a)
-    {
-        if (eatTimer <= 0) base.Turn(a);
-    }
-
-    protected override void MoveAnimal(float speed)
-    {
-        if (angerStage < 2) base.MoveAnimal(speed);
-    }
-
-    protected override void SetAnimationSpeedScale(float speed) => base.SetAnimationSpeedScale(angerStage < 2 ? speed : 0);
+    protected override bool StopsWhenWild => true;
 
     protected override float GetRunSpeedBeforeModifiers() => base.GetRunSpeedBeforeModifiers() * speedDropOffCurve.At(ShareOfPatience());
 
@@ -81,8 +34,7 @@ public class AnimalTreeEater : Animal
         float rideLength = Learned(UpgradeKeys.rideLength), coins = Learned(UpgradeKeys.specialCoins);
         StayLonger((eatTimerBonus + rideLength / 10 - eatTimerBonusDecayTotal) * (Learned(UpgradeKeys.special) + 1), rideLength + runLength - warningLength);
         EatDash(obstacle.Object, 0.3f);
-        OpenMouth(false);
-        eatTimer = eatCooldown;
+        FillMouth();
         if (coins > 0) CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 1, 4), CoinSource, isFromAnimal: true);
     }
 
@@ -109,7 +61,4 @@ public class AnimalTreeEater : Animal
         StandReady(runSpeedModifier);
         Throw(isSuperJump: false);
     }
-
-    public override void GamePaused() => MoveInRealTime(false);
-    public override void GameUnpaused() => MoveInRealTime(angerStage == 2);
 }

@@ -27,6 +27,8 @@ public class AnimalLeaper : Animal
 
     public AnimalLeaper() => buckWhenAngry = false;
 
+    protected override bool StopsWhenWild => true;
+
     bool IsDown => leapState is LeapState.none or LeapState.recovering;
 
     void Look(bool ahead)
@@ -93,7 +95,7 @@ public class AnimalLeaper : Animal
 
     protected override void MoveAnimal(float speed)
     {
-        if (leapState == LeapState.preparing || angerStage >= 2) return;
+        if (leapState == LeapState.preparing) return;
         bool flies = leapState == LeapState.jumping && state != AnimalState.ridden;
         base.MoveAnimal(flies ? speed * (1 + jumpSpeedMultiplier * (0.5f + 0.5f * jumpCounter / jumpTime)) : speed);
     }
@@ -113,7 +115,12 @@ public class AnimalLeaper : Animal
 
     public override void LeaveAnimal(bool crashed, bool playCrashAnim)
     {
-        if (!crashed && leapState == LeapState.jumping) Player.Instance.landingRange.Live?.UpdateLassoSize(Learned(UpgradeKeys.vaulterMidJumpLassoModifier));
+        if (crashed)
+        {
+            StopRoutine(nameof(LeapRoutine));
+            leapState = LeapState.none;
+        }
+        else if (leapState == LeapState.jumping) Player.Instance.landingRange.Live?.UpdateLassoSize(Learned(UpgradeKeys.vaulterMidJumpLassoModifier));
         base.LeaveAnimal(crashed, playCrashAnim);
         Look(false);
     }

@@ -18,8 +18,7 @@ public partial class AnimalPredator
         }
         Digest(otherAnimal, rideLength);
         EatDash(otherAnimal, QuickBite);
-        OpenJaws(false);
-        eatTimer = eatCooldown;
+        FillMouth();
         if (coins > 0 && World.Dice.Range(0, 10) > 4)
             CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 1, 4), CoinSource, isFromAnimal: true);
         EatAnimal(otherAnimal);

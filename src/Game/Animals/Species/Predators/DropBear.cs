@@ -58,7 +58,12 @@ public sealed partial class DropBear : AnimalPredator
     {
         if (defaultEatRadius != default && eatCollider is { } jaws) jaws.Size = defaultEatRadius;
         defaultEatRadius = default;
-        if (!crashed && vaultState == VaultState.jumping) Player.Instance.landingRange.Live?.UpdateLassoSize(Learned(UpgradeKeys.vaulterMidJumpLassoModifier));
+        if (crashed)
+        {
+            StopRoutine(nameof(VaultRoutine));
+            vaultState = VaultState.none;
+        }
+        else if (vaultState == VaultState.jumping) Player.Instance.landingRange.Live?.UpdateLassoSize(Learned(UpgradeKeys.vaulterMidJumpLassoModifier));
         base.LeaveAnimal(crashed, playCrashAnim);
     }
 
@@ -98,8 +103,7 @@ public sealed partial class DropBear : AnimalPredator
         float coins = Learned(UpgradeKeys.specialCoins);
         Digest(otherAnimal, Learned(UpgradeKeys.rideLength));
         EatDash(otherAnimal, BitesFarther);
-        OpenJaws(false);
-        eatTimer = eatCooldown;
+        FillMouth();
         if (coins > 0 && World.Dice.Chance(0.5f))
             CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 1, 4), CoinSource, isFromAnimal: true);
         EatAnimal(otherAnimal);

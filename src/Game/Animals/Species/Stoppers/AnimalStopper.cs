@@ -164,8 +164,4 @@ public class AnimalStopper : Animal
         if (onAngryThrow) ThrowPlayer();
         else Player.Instance.EatenCrash();
     }
-
-    // It moves in real time while it winds up, but not through a pause.
-    public override void GamePaused() => MoveInRealTime(false);
-    public override void GameUnpaused() => MoveInRealTime(onAngryThrow && angerStage == 2);
 }

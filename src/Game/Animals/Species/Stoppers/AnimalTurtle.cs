@@ -102,7 +102,4 @@ public sealed class AnimalTurtle : Animal
         base.LeaveAnimal(crashed, playCrashAnim);
         SetAnimBool("isIdle", false);
     }
-
-    public override void GamePaused() => MoveInRealTime(false);
-    public override void GameUnpaused() => MoveInRealTime(angerStage == 2);
 }

@@ -4,16 +4,6 @@ namespace Trovano;
 public sealed class AnimalShield : AnimalAngryThrower
 {
     public bool shieldActive, endingShield;
-    public int chargingSmashStrength = 6, defaultSmashStrength;
-    public Particles? chargeParticles;
-    public Vector3 defaultFrontColliderScale = Vector3.One;
-
-    public override void OnCreate()
-    {
-        defaultSmashStrength = smashStrength;
-        if (frontCollider is { } front) defaultFrontColliderScale = front.Object.LocalScale;
-        base.OnCreate();
-    }
 
     public override void Init(Vector3 startPos, float rotation, bool startAnimal)
     {
@@ -24,11 +14,7 @@ public sealed class AnimalShield : AnimalAngryThrower
     public override void OnUpdate()
     {
         base.OnUpdate();
-        bool up = shieldActive && state == AnimalState.ridden;
-        anim?.SetLayerWeight(1, up ? 1 : 0);
-        (smashAnimals, smashStrength) = (up, up ? chargingSmashStrength : defaultSmashStrength);
-        if (frontCollider is { } front) front.Object.LocalScale = up ? defaultFrontColliderScale * new Vector3(2, 1, 1) : defaultFrontColliderScale;
-        if (chargeParticles.Live is { } shine && shine.Object.On != up) shine.Object.On = up;
+        Arm(shieldActive && state == AnimalState.ridden, width: 2);
     }
 
     public override void SmashAnimal(Animal otherAnimal, bool wasSmashedByPlayer)

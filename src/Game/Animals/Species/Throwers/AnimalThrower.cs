@@ -65,10 +65,6 @@ public class AnimalThrower : Animal
         if (angerStage < 2) base.TurnOrBuck();
     }
 
-    // It moves in real time while it winds up, but not through a pause.
-    public override void GamePaused() => MoveInRealTime(false);
-    public override void GameUnpaused() => MoveInRealTime(angerStage == 2);
-
     /// <summary>Just above the thing that pays.</summary>
     protected void DropCoins(Component payer, float coins)
     {

@@ -88,7 +88,7 @@ public sealed class AnimalSmallVaulter : VaultingThrower
     {
         vaultState = VaultState.preparing;
         bool isDrum = obstacle is { Alive: true, type: ObstacleType.Toilet }, ridden = state == AnimalState.ridden;
-        StandOn(obstacle, inTheMiddle: !isDrum);
+        StandOn(obstacle, inTheMiddle: !isDrum, climbsArches: true);
         yield return PushOff();
 
         energy = Math.Clamp(energy + (ridden && Learned(UpgradeKeys.special) > 0 ? energyGainUpgrade : energyGain), 0, energyMaxTrue);

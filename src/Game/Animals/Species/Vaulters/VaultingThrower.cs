@@ -68,13 +68,16 @@ public abstract class VaultingThrower : AnimalThrower
             Crash(obstacle, immuneToWalls: true);
             return true;
         }
-        vaultState = VaultState.none;
+        EndVault();
         Player.Instance.landingRange.Live?.UpdateLassoSize(0);
-        StopRoutines();
-        // What a landing had lent it ends with its routines.
-        (landingBoost, immuneToAnimals) = (0, false);
         ObstacleCrashVerified(obstacle);
         return true;
+    }
+
+    void EndVault()
+    {
+        StopRoutine(nameof(VaultRoutine));
+        vaultState = VaultState.none;
     }
 
     protected override void MoveAnimal(float speed)
@@ -100,7 +103,8 @@ public abstract class VaultingThrower : AnimalThrower
 
     public override void LeaveAnimal(bool crashed, bool playCrashAnim)
     {
-        if (!crashed && vaultState == VaultState.jumping) Player.Instance.landingRange.Live?.UpdateLassoSize(Learned(UpgradeKeys.vaulterMidJumpLassoModifier));
+        if (crashed) EndVault();
+        else if (vaultState == VaultState.jumping) Player.Instance.landingRange.Live?.UpdateLassoSize(Learned(UpgradeKeys.vaulterMidJumpLassoModifier));
         base.LeaveAnimal(crashed, playCrashAnim);
     }
 }

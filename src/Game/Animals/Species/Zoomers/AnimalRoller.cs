@@ -13,15 +13,9 @@ public sealed class AnimalRoller : AnimalZoomer
     public float zoomingTurningMultiplierRate = 0.2f, zoomingTurningMultiplierRateUpgraded = 0.1f;
 
     /// <summary>What a taught one breaks as a ball.</summary>
-    public int dontCrashSmashStrength = 4, defaultSmashStrength;
+    public int dontCrashSmashStrength = 4;
 
     bool BreaksThings => angerStage == 3 && LearnedByVip(UpgradeKeys.special) > 0;
-
-    public override void OnCreate()
-    {
-        defaultSmashStrength = smashStrength;
-        base.OnCreate();
-    }
 
     public override void Ride(bool startingAnimal)
     {

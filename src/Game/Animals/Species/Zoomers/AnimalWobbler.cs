@@ -3,31 +3,13 @@ namespace Trovano;
 /// <summary>Runs straight until it is angry; then it sways from side to side, wider and wider.</summary>
 public class AnimalWobbler : AnimalZoomer
 {
-    /// <summary>Degrees by which it is off its way at the moment, and where in a wave it is.</summary>
-    public float wobbleAngle, wobbleCounter;
-
-    /// <summary>The most that it is off, at first, at last, and how many degrees more each second.</summary>
-    public float wobbleMagnitude, wobbleMin = 8, wobbleMax = 22, wobbleAccelerationRate = 3;
-
-    /// <summary>Waves for each metre; or for each second.</summary>
-    public float wobbleRate = 0.014f;
+    /// <summary>So many waves for each second instead of each metre.</summary>
     public bool wobbleRateIsIndependentOfSpeed;
 
     /// <summary>How much of the sway the rider makes up for when he jumps.</summary>
     public float wobbleJumpInfluence = 1;
 
-    public override void Init(Vector3 startPos, float rotation, bool startAnimal)
-    {
-        base.Init(startPos, rotation, startAnimal);
-        wobbleCounter = World.Dice.Value > 0.5f ? 0 : 180;
-        wobbleMagnitude = wobbleMin;
-    }
-
-    public override void Ride(bool startingAnimal)
-    {
-        base.Ride(startingAnimal);
-        (wobbleAngle, wobbleMagnitude) = (0, wobbleMin);
-    }
+    protected override bool SlipsOnIce => false;
 
     protected override void GetAngry()
     {
@@ -42,9 +24,8 @@ public class AnimalWobbler : AnimalZoomer
         float coinsIn = betweenCoins;
         for (; state == AnimalState.ridden; coinsIn -= Time.Step)
         {
-            if (wobbleMagnitude < wobbleMax) wobbleMagnitude += wobbleAccelerationRate * gain * Time.Step;
-            wobbleCounter = (wobbleCounter + Time.Step * wobbleRate * 360 * (wobbleRateIsIndependentOfSpeed ? 1 : speed)) % 360;
-            wobbleAngle = wobbleMagnitude * Sin(wobbleCounter) * (1 - steadiness);
+            Widen(gain);
+            Sway(wobbleRateIsIndependentOfSpeed ? 1 : speed, 1 - steadiness);
             if (coins > 0 && coinsIn < 0)
             {
                 coinsIn = betweenCoins;
@@ -54,23 +35,10 @@ public class AnimalWobbler : AnimalZoomer
         }
     }
 
-    protected override void CalculateCurrentAngle()
-    {
-        base.CalculateCurrentAngle();
-        currentAngle += wobbleAngle;
-    }
-
-    /// <summary>Ice does not make it any worse.</summary>
-    protected override void TurnOrBuck()
-    {
-        if (IsBucking) BuckFunction();
-        else BaseTurning();
-    }
-
     public override float JumpAngleOverride(float angle)
     {
         if (angerStage < 3) return angle;
-        base.CalculateCurrentAngle();
+        SteerStraight();
         return currentAngle - wobbleAngle * wobbleJumpInfluence;
     }
 }

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Does not buck: angry, it runs faster and faster, for as long as somebody can hold it.</summary>
-public class AnimalZoomer : Animal
+public partial class AnimalZoomer : Animal
 {
     /// <summary>How many times as fast it begins, gets each second, and gets at most.</summary>
     public float zoomSpeedStart = 1.1f, zoomAccelerationRate = 0.1f, zoomMax = 1.6f;
@@ -16,6 +16,7 @@ public class AnimalZoomer : Animal
     public override void Init(Vector3 startPos, float rotation, bool startAnimal)
     {
         base.Init(startPos, rotation, startAnimal);
+        if (wobbleMin > 0) (wobbleCounter, wobbleMagnitude) = (World.Dice.Value > 0.5f ? 0 : 180, wobbleMin);
         if (runAnimInHurlstorm) Run(BuildUpToRun());
     }
 
@@ -26,6 +27,8 @@ public class AnimalZoomer : Animal
             StopRoutine(nameof(BuildUpToRun));
             anim?.SetLayerWeight(1, 0);
         }
+        // As it sets out, whatever its last rider had driven it to.
+        (wobbleAngle, wobbleMagnitude) = (0, wobbleMin);
         base.Ride(startingAnimal);
     }
 

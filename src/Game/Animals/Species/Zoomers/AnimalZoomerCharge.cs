@@ -6,27 +6,13 @@ public sealed class AnimalZoomerCharge : AnimalZoomer
     const float StillArmedFor = 0.2f, LostSpeed = 4;
 
     public float vulnerableTimer, vulnerableTimerMax = 2.5f;
-    public int chargingSmashStrength = 6, defaultSmashStrength;
-    public Particles? chargeParticles;
-    public Vector3 defaultFrontColliderScale = Vector3.One;
     public bool endingCharge;
-
-    public override void OnCreate()
-    {
-        defaultSmashStrength = smashStrength;
-        if (frontCollider is { } front) defaultFrontColliderScale = front.Object.LocalScale;
-        base.OnCreate();
-    }
 
     public override void OnUpdate()
     {
         base.OnUpdate();
         vulnerableTimer -= Time.Step;
-        bool armed = vulnerableTimer < 0 && state == AnimalState.ridden;
-        anim?.SetLayerWeight(1, armed ? 1 : 0);
-        (smashAnimals, smashStrength) = (armed, armed ? chargingSmashStrength : defaultSmashStrength);
-        if (frontCollider is { } front) front.Object.LocalScale = armed ? defaultFrontColliderScale * new Vector3(3, 1, 1) : defaultFrontColliderScale;
-        if (chargeParticles.Live is { } glint && glint.Object.On != armed) glint.Object.On = armed;
+        Arm(vulnerableTimer < 0 && state == AnimalState.ridden, width: 3);
     }
 
     public override void SmashAnimal(Animal otherAnimal, bool wasSmashedByPlayer)

@@ -1,0 +1,18 @@
+namespace Trovano;
+
+// Some carry a shield or a sword before them, which goes through one thing that is too strong for them.
+public partial class Animal
+{
+    public int chargingSmashStrength = 6, defaultSmashStrength;
+    public Particles? chargeParticles;
+    public Vector3 defaultFrontColliderScale = Vector3.One;
+
+    /// <param name="width">How many times as wide as its breast it reaches then.</param>
+    protected void Arm(bool armed, float width)
+    {
+        anim?.SetLayerWeight(1, armed ? 1 : 0);
+        (smashAnimals, smashStrength) = (armed, armed ? chargingSmashStrength : defaultSmashStrength);
+        if (frontCollider is { } front) front.Object.LocalScale = defaultFrontColliderScale * (armed ? new(width, 1, 1) : Vector3.One);
+        if (chargeParticles.Live is { } shine && shine.Object.On != armed) shine.Object.On = armed;
+    }
+}

@@ -6,6 +6,7 @@ sealed class Diary
     readonly Dictionary<string, (string Words, float Value, float Scale)> measured = [];
     readonly Dictionary<string, string> happened = [];
 
+    /// <param name="words">None if it is nothing to tell.</param>
     /// <param name="scale">A difference that nobody overlooks.</param>
     public void Measure(string what, string words, float value, float scale) => measured[what] = (words, value, scale);
 
@@ -33,6 +34,7 @@ sealed class Diary
 
         void Consider(params string[] some)
         {
+            if (some.Any(what => measured[what].Words == "")) return;
             float apart = others.Min(animal => some.Max(what => Between(animal, what)));
             if (apart > distance) (deed, measures, distance) = (string.Join(", and ", some.Select(Tell)), some, apart);
         }

@@ -46,7 +46,9 @@ public class EverySpeciesTests : RideGame
         Enrage(animal);
         if (animal.state == AnimalState.ridden && Rider.state == PlayerState.riding) Watch(diary, animal, "angry", AngrySeconds);
         else foreach (string what in (string[])["height", "leaps", "speed", "start", "sway", "answer"]) diary.Measure("angry " + what, "", -99, 1000);
-        diary.Happens("in the end", Rider.state == PlayerState.flying ? $"throws its rider {(Rider.jumpSpeed > 40 ? "far" : "off")}" : Rider.state == PlayerState.crashed ? "takes its rider" : "carries its rider on");
+        // Who is eaten is put out of sight; a bird may also come down where no ground is.
+        bool isEaten = Rider.Position.Y < -50;
+        diary.Happens("in the end", Rider.state == PlayerState.flying ? $"throws its rider {(Rider.jumpSpeed > 40 ? "far" : "off")}" : isEaten ? "takes its rider" : "carries its rider on");
         if (Rider.state == PlayerState.flying) diary.Measure("throw", "throws {0} m/s high", Rider.yVelocity, 1.5f);
         else diary.Measure("throw", "", -99, 1000);
         foreach (var (strength, what) in ((int, string)[])[(3, "an elephant"), (1, "a zebra")]) diary.Happens($"before {what}", Meet(diary, species, strength));
@@ -73,7 +75,7 @@ public class EverySpeciesTests : RideGame
         }
         diary.Measure("free start", "free, comes from {0} m behind", -start, 12);
         diary.Measure("free walk", "free, walks {0} m to and fro before its rider", right - left, 1);
-        diary.Measure("free haste", "free, runs {0} m/s faster at times", animal.IsFlyer() ? 0 : fastest - slowest, 4);
+        diary.Measure("free haste", "free, runs {0} m/s faster at times|free, keeps its pace", animal.IsFlyer() ? 0 : fastest - slowest, 4);
     }
 
     static Animal Begin(string species)
@@ -88,7 +90,7 @@ public class EverySpeciesTests : RideGame
 
     static void Watch(Diary diary, Animal animal, string mood, float seconds)
     {
-        float highest = 0, way = 0, start = 0, sway = 0, before = animal.Position.Y, rose = 0;
+        float highest = 0, way = 0, start = 0, left = 0, right = 0, before = animal.Position.Y, rose = 0;
         int leaps = 0, frames = (int)(seconds * 60), frame = 0;
         for (; frame < frames && animal.state == AnimalState.ridden; frame++)
         {
@@ -103,7 +105,7 @@ public class EverySpeciesTests : RideGame
             if (frame > 80) highest = MathF.Max(highest, height);
             way += animal.speed / (Rider.speed * Rider.speedScale);
             if (frame == 40) start = way / 40;
-            sway = MathF.Max(sway, MathF.Abs(animal.currentAngle));
+            (left, right) = (MathF.Min(left, animal.currentAngle), MathF.Max(right, animal.currentAngle));
         }
         float asked = animal.Object.Euler.Y;
         for (int i = 0; i < 10 && animal.state == AnimalState.ridden; i++)
@@ -114,9 +116,12 @@ public class EverySpeciesTests : RideGame
         diary.Measure(mood + " answer", $"{mood}, turns {{0}} degrees in a sixth of a second|{mood}, cannot be steered", MathF.Abs(Player.DeltaAngle(asked, animal.Object.Euler.Y)), 4);
         diary.Measure(mood + " height", $"{mood}, rises {{0}} m high|{mood}, keeps its feet on the ground", highest, 0.4f);
         diary.Measure(mood + " leaps", $"{mood}, leaps {{0}} times in {seconds} seconds|{mood}, never leaps", leaps, 1);
-        diary.Measure(mood + " speed", $"{mood}, runs {{0}} times as fast as its rider asks for", way / MathF.Max(frame, 1), 0.06f);
-        diary.Measure(mood + " start", $"{mood}, sets out {{0}} times as fast as its rider asks for", start, 0.08f);
-        diary.Measure(mood + " sway", $"{mood}, sways {{0}} degrees by itself|{mood}, goes straight on", sway, 3);
+        Pace(" speed", "runs", way / MathF.Max(frame, 1), 0.06f);
+        Pace(" start", "sets out", start, 0.08f);
+        diary.Measure(mood + " sway", $"{mood}, sways {{0}} degrees by itself|{mood}, goes straight on", MathF.Min(-left, right), 3);
+
+        void Pace(string what, string does, float times, float scale) =>
+            diary.Measure(mood + what, MathF.Abs(times - 1) < 0.05f ? "" : $"{mood}, {does} {{0}} times as fast as its rider asks for", times, scale);
     }
 
     /// <summary>What one sees when an animal of some kind is in some state.</summary>
@@ -130,6 +135,7 @@ public class EverySpeciesTests : RideGame
 
     static void Notice(Diary diary, Animal animal, string mood)
     {
+        if (animal is AnimalGlider { gliding: true }) diary.Happens(mood, "takes off as soon as somebody sits on it");
         foreach (var state in animal.GetType().GetFields().Where(static field => field.FieldType.IsEnum))
             if (sights.TryGetValue($"{mood} {state.FieldType.Name}.{state.GetValue(animal)}", out var sight)) diary.Happens(mood, sight);
     }

@@ -28,6 +28,21 @@ public class CodeTests : FreshGame
         NothingWentWrong();
     }
 
+    /// <summary>The power fails between the gift and the word to the publisher, who therefore still takes the code for a good one.</summary>
+    [Fact]
+    public void A_code_that_has_given_is_used_up_at_the_next_start()
+    {
+        int before = Coins;
+        var screen = Open();
+        screen.redeemCode.Value = "welcome";
+        screen.ClaimRedeemCodeReward();
+        PlayUntil(() => Coins > before, atMost: 2);
+        ComeBack(daysLater: 0, Disk);
+        Assert.Equal(before + 500, Coins);
+        Enter("welcome");
+        Assert.Equal(before + 500, Coins);
+    }
+
     [Fact]
     public void Without_a_network_no_code_is_called_wrong()
     {

@@ -5,17 +5,18 @@ namespace Publisher.Tests.Services;
 public class OfferTests
 {
     /// <summary>The computer's calendar begins with a player's first day, who is let alone for a week.</summary>
-    [Fact]
-    public void A_month_has_one_weekend_of_offers_and_none_in_the_first_days()
+    [Theory]
+    [InlineData("getActiveEvent", 22), InlineData("getPermanentEvent", 1)]
+    public void A_month_has_one_weekend_of_offers_and_none_in_the_first_days(string action, int earliest)
     {
         using var computer = new Computer();
         var days = new List<DateTime>();
         for (int day = 1; day <= 60; day++, computer.Pass(TimeSpan.FromDays(1).TotalSeconds))
         {
-            if (Ask(computer, "getActiveEvent")["code"]!.GetValue<int>() == 0) days.Add(computer.Publisher.Now);
+            if (Ask(computer, action)["code"]!.GetValue<int>() == 0) days.Add(computer.Publisher.Now);
         }
         Assert.NotEmpty(days);
-        Assert.All(days, static day => Assert.True(day.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday && day.Day is >= 22 and <= 30));
+        Assert.All(days, day => Assert.True(day.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday && day.Day >= earliest && day.Day <= earliest + 8));
     }
 
     static JsonNode Ask(Computer computer, string action)

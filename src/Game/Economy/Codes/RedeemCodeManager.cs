@@ -11,11 +11,11 @@ public sealed class RedeemCodeManager : OstrixSingleton<RedeemCodeManager>
 
     public bool IsAvailable() => (_redeemoCodeOnlineData ??= OnlineParameter.Record<RedeemoCodeOnlineData>(OnlineParameConstants.REDEEM_CODE_DATA)).IsEnable();
 
-    /// <summary>The game was closed before the publisher could hear it.</summary>
+    /// <summary>The game was closed before the publisher could hear it: he does now, before anyone can enter the code again.</summary>
     public override void OnCreate()
     {
         base.OnCreate();
-        if (given.Value != "") Run(TellUsed());
+        if (given.Value != "") TellUsed();
     }
 
     /// <summary>The gift, in the same save as the code that still has to be reported.</summary>
@@ -38,13 +38,18 @@ public sealed class RedeemCodeManager : OstrixSingleton<RedeemCodeManager>
         var manager = RewardManager.Instance;
         if (rewards.Count > 0) manager.Run(manager.ProcessHandleRewards("Exchange", rewards, true, false, null));
         else Cloud.Provider.Storage.Save();
-        Run(TellUsed());
+        Run(TellOnceKept());
         return true;
     }
 
-    Steps TellUsed()
+    Steps TellOnceKept()
     {
         yield return All(Cloud.Kept());
+        TellUsed();
+    }
+
+    void TellUsed()
+    {
         OstrixDravUtils.ActivationCodeUsed(given.Value);
         given.Value = "";
         Cloud.Provider.Storage.Save();

@@ -14,7 +14,7 @@ public static class Provisions
         // People are made by the scene that they stand in.
         Resources.Build("Scenes/GameScene");
         foreach (var part in Enum.GetValues<HullPart>())
-            foreach (var renderer in ShipParts.Hull(part).All<MeshRenderer>(hidden: true)) _ = (renderer.Mesh?.Bounds, renderer.FarMesh?.Bounds);
+            foreach (var renderer in ShipKit.Sky.Hull(part).All<MeshRenderer>(hidden: true)) _ = (renderer.Mesh?.Bounds, renderer.FarMesh?.Bounds);
         foreach (var world in SpeciesBook.Read().Worlds.Where(static world => world.area is Area.Tutorial or Area.Savannah))
             foreach (string species in world.animalsMeta.Select(static meta => meta.genusName.Name))
                 foreach (string skin in AnimalLook.Skins(species)) AnimalLook.Build(species, skin);

@@ -20,7 +20,7 @@ public sealed class DeckTests : ShipGame
         ];
         string plan = "";
         for (var section = Ship.FirstSection; section is not null; section = section.Next)
-            plan += string.Join('+', section.Enclosures.Select(static pen => $"{pen.genus} {pen.LocalPosition.X}")) + (section.Object.Find("fairground") is { On: true } ? " +free" : "") + "; ";
+            plan += string.Join('+', section.Pens.Select(static pen => $"{pen.genus} {pen.LocalPosition.X}")) + (section.Object.Find("fairground") is { On: true } ? " +free" : "") + "; ";
         Assert.Equal(string.Concat(expected), plan);
         Assert.Equal(expected.Select(static (_, place) => 28f * place), Sections().Select(static s => s.Position.Z - Ship.FirstSection!.Position.Z));
         Assert.All(Chain(), static pen => Assert.Equal(6, pen.LocalPosition.Z));
@@ -43,7 +43,7 @@ public sealed class DeckTests : ShipGame
             var back = new List<ZooEnclosureSection>();
             for (var pen = Ship.LastEnclosure; pen is not null; pen = pen.Prev) back.Insert(0, pen);
             Assert.Equal(chain, back);
-            Assert.Equal(Sections().SelectMany(static s => s.Enclosures), chain);
+            Assert.Equal(Sections().SelectMany(static s => s.Pens), chain);
             Assert.True(chain.Count > before, $"level {level} brings no pen");
         }
         NothingWentWrong();

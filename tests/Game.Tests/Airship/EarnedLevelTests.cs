@@ -132,6 +132,24 @@ public sealed class EarnedLevelTests : ShipGame
         Assert.Empty(first.Intersect(missions.trackedMissions.Select(static slot => slot.missionInstance)));
     }
 
+    /// <summary>After 75 paid missions there were none left, and the ship never grew again.</summary>
+    [Theory]
+    [InlineData(Area.jurassic), InlineData(Area.olympus), InlineData(Area.insect), InlineData(Area.greatwall)]
+    public void TheStarsNeverRunOutOfMissions(Area area)
+    {
+        BoardFarther(ZooAirshipType.SPACE, AnimalsOf(area)[..1]);
+        WorldManager.Instance.SetSelectedWorld(ZooAirshipType.SPACE, WorldManager.Instance.GetWorldMetaByArea(area));
+        var missions = MissionManager.Instance.GetMissionController(ZooAirshipType.SPACE)!;
+        missions.OnAreaChanged();
+        foreach (int paid in (ReadOnlySpan<int>)[0, 30, 75, 105, 150])
+        {
+            missions.missionCount.Value = paid;
+            foreach (var slot in missions.trackedMissions) slot.OnComplete();
+            missions.RewardCompletedMissions();
+            Assert.Equal((paid, 3), (paid, missions.TrackedMissionCount));
+        }
+    }
+
     [Theory]
     [InlineData(0, 40, 0)]
     [InlineData(2, 40, -2)]

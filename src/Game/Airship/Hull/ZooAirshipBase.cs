@@ -4,7 +4,7 @@ namespace Trovano;
 /// The root of an airship: a row of sections that carry the pens, between a stern and a bow. It is built anew from what the
 /// player owns whenever the zoo opens, and nothing of it is saved.
 /// </summary>
-public partial class ZooAirshipBase : Component
+public partial class ZooAirshipBase : Component, IHoldsPens
 {
     public ZooAirshipType airshipType;
 
@@ -61,6 +61,7 @@ public partial class ZooAirshipBase : Component
     public ZooAirshipEnclosureSection? FirstSection => FirstSectionGroup?.FirstSection;
     public ZooAirshipEnclosureSection? LastSection => LastSectionGroup?.LastSection;
     public int TotalSectionGroupCount => sectionGroups.Count;
+    public IEnumerable<ZooEnclosureSection> Pens => sectionGroups.SelectMany(static group => group.Pens);
 
     public int TotalSectionCount
     {

@@ -20,14 +20,8 @@ static class DeckLife
         return [(2, Put(bow, "cafe", new(-15, 30))), (4, Put(bow, "balloonBunch", new(16, 29))), (12, Put(bow, "lighthouse", new(16.5f, 34)))];
     }
 
-    public static (int Level, GameObject Part)[] OfSection(GameObject section) =>
-    [
-        (0, Hang(section, "railBunting")), (5, Hang(section, "railFlowers")),
-        (10, Hang(section, "hullShields")), (15, Hang(section, "railFlags")), (20, Hang(section, "hullWings")),
-    ];
-
     /// <summary>Too fine for a shadow, which would lie on the deck like the teeth of a saw.</summary>
-    static GameObject Hang(GameObject on, string prop) => on.Add(ShipParts.Shadowless(ShipParts.Prop(prop)));
+    static GameObject Hang(GameObject on, string prop) => on.Add(ShipKit.Sky.Shadowless(prop));
 
     static GameObject Put(GameObject on, string prop, Vector2 at)
     {

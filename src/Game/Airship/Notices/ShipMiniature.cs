@@ -6,23 +6,23 @@ static class ShipMiniature
     public static GameObject Whale()
     {
         var ship = Hull(ShipKit.Ocean.Hull);
-        FartherShips.Put(ship, ShipKit.Ocean.Prop("tail"), new(0, -8, -33));
+        Shipyard.Put(ship, ShipKit.Ocean.Prop("tail"), new(0, -8, -33));
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            FartherShips.Put(ship.Add(new GameObject("side") { LocalScale = new(side, 1, 1) }), ShipKit.Ocean.Prop("flipper"), new(26, -8, 6));
+            Shipyard.Put(ship.Add(new GameObject("side") { LocalScale = new(side, 1, 1) }), ShipKit.Ocean.Prop("flipper"), new(26, -8, 6));
         return ship;
     }
 
     public static GameObject Rocket()
     {
         var ship = Hull(ShipKit.Space.Hull);
-        FartherShips.Put(ship, ShipKit.Space.Prop("solarWings"), default);
-        FartherShips.Put(ship, ShipKit.Space.Prop("tailFins"), default);
+        Shipyard.Put(ship, ShipKit.Space.Prop("solarWings"), default);
+        Shipyard.Put(ship, ShipKit.Space.Prop("tailFins"), default);
         return ship;
     }
 
     public static GameObject Balloon()
     {
-        var ship = Hull(ShipParts.Hull);
+        var ship = Hull(ShipKit.Sky.Hull);
         ship.Add(ShipParts.Engines());
         ship.Add(ShipParts.GreatBalloon());
         return ship;

@@ -41,7 +41,7 @@ public sealed class UnlockNotice : WindowScreen
     static GameObject GreatWall() => World("areaGreatWall", "noticeGreatWall", Hue.Red, "pagoda", "planetGreatWall");
 
     [Template("Ostrix/Prefabs/UI/notice/ParksRoot")]
-    static GameObject Parks() => Ship("noticeParksTitle", "noticeParks", Hue.Gold, "park", static () => ShipMiniature.Small(ShipParts.Fairground()));
+    static GameObject Parks() => Ship("noticeParksTitle", "noticeParks", Hue.Gold, "park", static () => ShipMiniature.Small(ShipKit.Sky.Fairground()));
 
     /// <summary>A lion of a kind that is rarely met.</summary>
     [Template("Ostrix/Prefabs/UI/notice/BoostedRunRoot")]

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>A piece of the deck with room for one pen or two.</summary>
-public abstract partial class ZooAirshipEnclosureSection : Component
+public abstract class ZooAirshipEnclosureSection : Component, IHoldsPens
 {
     protected ZooAirshipBase airship = null!;
     protected readonly List<ZooEnclosureSection> sectionEnclosures = [];
@@ -13,7 +13,7 @@ public abstract partial class ZooAirshipEnclosureSection : Component
     public ZooAirshipEnclosureSection? Next { get; private set; }
     public ZooAirshipEnclosureSection? Prev { get; private set; }
 
-    public IReadOnlyList<ZooEnclosureSection> Enclosures => sectionEnclosures;
+    public IEnumerable<ZooEnclosureSection> Pens => sectionEnclosures;
     public ZooEnclosureSection? FirstEnclosure => sectionEnclosures.FirstOrDefault();
     public ZooEnclosureSection? LastEnclosure => sectionEnclosures.LastOrDefault();
     public int EnclosureCount => sectionEnclosures.Count;

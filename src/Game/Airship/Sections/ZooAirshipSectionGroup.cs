@@ -4,7 +4,7 @@ namespace Trovano;
 /// Sections of an airship that belong together: those of a world, or the one of a special place. Linking two groups also
 /// links their pens across the seam.
 /// </summary>
-public partial class ZooAirshipSectionGroup : Component
+public class ZooAirshipSectionGroup : Component, IHoldsPens
 {
     protected ZooAirshipBase parentZooAirship = null!;
 
@@ -27,6 +27,7 @@ public partial class ZooAirshipSectionGroup : Component
     ZooEnclosureSection? ChainEnd => LastSection?.LastEnclosure;
 
     public int EnclosureCount => enclosures.Count;
+    public IEnumerable<ZooEnclosureSection> Pens => enclosureSections.SelectMany(static section => section.Pens);
 
     public virtual void Initialise(ZooAirshipBase zooAirship) => parentZooAirship = zooAirship;
     public virtual void ConstructAllEnclosures() { }
@@ -72,7 +73,7 @@ public partial class ZooAirshipSectionGroup : Component
         if (section is null) return;
         LastSection?.LinkNext(section, reverseLink: true);
         enclosureSections.Add(section);
-        if (addEnclosures) enclosures.AddRange(section.Enclosures);
+        if (addEnclosures) enclosures.AddRange(section.Pens);
     }
 
     public ZooAirshipEnclosureSection? ConstructSectionAtIndex(bool isSingleSection, int sectionIdx)

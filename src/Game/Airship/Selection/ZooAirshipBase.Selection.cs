@@ -27,6 +27,17 @@ public partial class ZooAirshipBase
         GoOnWithDecorationGuide(enclosure);
     }
 
+    /// <summary>He is led to a new decoration: the tap on the pen opens the list where it waits.</summary>
+    static void GoOnWithDecorationGuide(ZooEnclosureSection pen)
+    {
+        var decorations = DecorationManager.Instance;
+        if (!decorations.isInDecorationGuide) return;
+        (decorations.isInDecorationGuide, decorations.isSeleceGuideUI) = (false, true);
+        CameraTargetZoo.Instance.zooScrollingFrozen = false;
+        UIController.Instance.inputBlocker?.ReOpenInput();
+        Inspector?.Show(InfoViewType.Decorations, pen);
+    }
+
     void ShowFrame(ZooEnclosureSection? enclosure)
     {
         enclosureSelectionBorder?.On = enclosure is { isBig: false };

@@ -83,7 +83,7 @@ public partial class ZooAirshipBase
 
     /// <summary>Where the ship grows: at its end, but before the breeding pen.</summary>
     public virtual ZooAirshipEnclosureSection? GetMapUpgradeSection() =>
-        LastSection is { } last && breedingEnclosure is not null && last.Enclosures.Contains(breedingEnclosure) ? last.Prev : LastSection;
+        LastSection is { } last && breedingEnclosure is not null && last.Pens.Contains(breedingEnclosure) ? last.Prev : LastSection;
 
     public void TriggerMapUpgradeFlash(int currentLevelIdx)
     {

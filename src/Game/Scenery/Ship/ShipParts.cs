@@ -9,9 +9,6 @@ public static class ShipParts
     public const string Place = "Airship";
     const string Zone = "sky";
 
-    /// <summary>The cannon looks this far up; its mouth stands over the rail then.</summary>
-    const float CannonPitch = -24;
-
     /// <summary>Told from the last section. The camera sees it above the bow, clear of the cannon.</summary>
     static readonly Vector3 greatBalloonPlace = new(2, 48, -6);
 
@@ -26,14 +23,7 @@ public static class ShipParts
     /// <summary>The zones whose colours balloons take turns with.</summary>
     static readonly string[] cloths = [Zone, "tealCloth", "goldCloth", "plumCloth"];
 
-    public static GameObject Prop(string name, int seed = 0) => Scenery.Build(Place, Zone, name, seed);
-
-    public static GameObject Hull(HullPart part)
-    {
-        var hull = new GameObject(part.ToString().ToLowerInvariant());
-        Scenery.Show(hull, Scenery.Hull(Place, part), Scenery.Hull(Place, part, far: true), Scenery.Skin(Place, Zone, Paint.Ship));
-        return hull;
-    }
+    public static GameObject Prop(string name, int seed = 0) => ShipKit.Sky.Prop(name, seed);
 
     /// <summary>An engine on each side of the hull.</summary>
     public static GameObject Engines()
@@ -76,25 +66,6 @@ public static class ShipParts
     public static GameObject HotAirBalloon(int colours) => Dyed("hotAir", colours);
 
     public static GameObject Cloud(int seed) => Shadowless(Prop("clouds", seed));
-
-    /// <summary>Takes up the room of a small pen.</summary>
-    public static GameObject Fairground()
-    {
-        var ground = Shadowless(Prop("fairground"));
-        ground.Add(Prop("roundabout")).Add<AutoMover>(static m => m.Spin(Vector3.UnitY, roundSeconds: 15));
-        return ground;
-    }
-
-    /// <summary>Stands on the bow. Below its barrel lies "launch", where whoever is shot off takes place.</summary>
-    public static GameObject Cannon()
-    {
-        var cannon = new GameObject("cannon");
-        cannon.Add(Prop("cannonBase"));
-        var barrel = cannon.Add(Prop("cannonBarrel"));
-        (barrel.LocalPosition, barrel.LocalEuler) = (new(0, 3.4f, 0), new(CannonPitch, 0, 0));
-        barrel.Add(new GameObject("launch")).LocalPosition = new(0, -0.8f, 2.6f);
-        return cannon;
-    }
 
     public static GameObject Shadowless(GameObject part)
     {

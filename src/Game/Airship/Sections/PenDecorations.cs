@@ -1,0 +1,36 @@
+namespace Trovano;
+
+/// <summary>A whole ship, a world on it, or one piece of its deck.</summary>
+public interface IHoldsPens
+{
+    IEnumerable<ZooEnclosureSection> Pens { get; }
+}
+
+/// <summary>The player's decorations, for whichever pens they are meant.</summary>
+public static class PenDecorations
+{
+    extension(IHoldsPens holder)
+    {
+        public GameObject? UpdateSelectDecoration(DecorationData decoration, ZooEnclosureSection selected) =>
+            holder.Pens.Select(pen => pen.UpdateSelectDecoration(decoration, selected)).FirstOrDefault(static home => home is not null);
+
+        public void UpdateSelectFences(DecorationData decoration, ZooEnclosureSection selected)
+        {
+            foreach (var pen in holder.Pens) pen.UpdateSelectFences(decoration, selected);
+        }
+
+        public void UpdateSelectGround(DecorationData decoration, ZooEnclosureSection selected)
+        {
+            foreach (var pen in holder.Pens) pen.UpdateSelectGround(decoration, selected);
+        }
+
+        public bool IsHasEnclosureBuiltedInArea(DecorationData? decoration) => holder.GetFirstEnclosureBuiltedInArea(decoration) is not null;
+
+        /// <summary>No pen of a special kind, unless there is nothing else.</summary>
+        public ZooEnclosureSection? GetFirstEnclosureBuiltedInArea(DecorationData? decoration)
+        {
+            var built = holder.Pens.Where(pen => pen.IsHasEnclosureBuiltedInArea(decoration));
+            return built.FirstOrDefault(static pen => !pen.genus.IsGroup) ?? built.FirstOrDefault();
+        }
+    }
+}

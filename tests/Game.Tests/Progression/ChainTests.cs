@@ -83,16 +83,26 @@ public sealed class ChainTests : FreshGame
 
     static ZooAirshipBase Ship => ZooAirshipManager.Instance.GetAirship()!;
 
-    [Fact]
-    public void It_can_be_walked_to_its_last_node()
+    /// <summary>By the older rules only the pens of the newest world count.</summary>
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void It_can_be_walked_to_its_last_node(bool byOlderRules)
     {
         Begin();
+        if (byOlderRules)
+        {
+            new CloudInt("abNPSLegacyProgression", -1, PersistenceType.Latest).Value = 1;
+            ComeBack();
+        }
+        Assert.Equal(byOlderRules, ABTesting.NPSLegacyProgression);
         Assert.Equal(1, Chain.UnlockLevel);
         Assert.Equal(48, Chain.nodes.Length);
         for (int node = 1; node < Chain.nodes.Length; node++)
         {
-            int reachable = Chain.unlockedAnimals.Sum(static genus => ZooManager.Instance.GetGenusMaxUpgradeLevel(genus));
+            int reachable = Chain.unlockedAnimals.Where(genus => !byOlderRules || AnimalManager.Instance.GetWorldAnimalMeta(Chain.LastNodeArea)!.animalsMeta.Any(s => s.genusName == genus))
+                .Sum(static genus => ZooManager.Instance.GetGenusMaxUpgradeLevel(genus));
             Assert.InRange(Chain.CloudUnlockRequirementEnclosureTarget.Value, 0, reachable);
+            Assert.InRange(Chain.Price, 30, 300_000);
             Chain.DebugUnlockActiveNode(1);
             if (node == 10) Assert.True(ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)!.IsAreaUnlocked(Area.jungle));
         }

@@ -31,7 +31,9 @@ public sealed partial class RewardManager
     Steps Show(List<RewardInfo> given, bool useRewardUI, RewardInfo? best, Action? callback, bool hats = false)
     {
         if (useRewardUI && given.Count > 0) yield return All(OnStage(given));
-        if (best is { Type: not RewardType.Hat } && given.Contains(best)) yield return All(Present(best));
+        // The list has told how many badges there are.
+        if (best is { Type: RewardType.Badge } && useRewardUI) BadgeManager.Instance.ShowBadgeNoticeTutorial();
+        else if (best is { Type: not RewardType.Hat } && given.Contains(best)) yield return All(Present(best));
         if (hats && given.FindAll(static r => r is { Type: RewardType.Hat, IsLent: false }) is { Count: > 0 } won)
             yield return All(HatManager.Instance.ShowWon(won.ConvertAll(static r => r.hatIndex)));
         callback?.Invoke();

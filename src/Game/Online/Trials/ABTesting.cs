@@ -46,7 +46,7 @@ public static class ABTesting
     public static bool NPSLegacyProgression => choice.Value.NPSLegacyProgression.Value;
 
     /// <summary>By the level of the zoo.</summary>
-    public static NPSLegacyProgressionUpgrade[] NPSLegacyProgressionUpgrades => [];
+    public static NPSLegacyProgressionUpgrade[] NPSLegacyProgressionUpgrades => NPSLegacyProgressionUpgrade.All;
 
     /// <summary>None when it would switch nothing.</summary>
     public static ABTestGroupData? activeGroupData => choice.Value.Group is { } group && !group.IsEmpey() ? group : null;

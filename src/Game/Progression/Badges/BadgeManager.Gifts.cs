@@ -31,16 +31,19 @@ public sealed partial class BadgeManager
     /// <summary>After the show of the new level.</summary>
     public void ShowBadgeNoticeMapUpdate()
     {
-        if (MapUpdateRewardBadge <= 0) return;
-        var won = new RewardInfo { Type = RewardType.Badge, GoodsId = "badge", rewardCount = MapUpdateRewardBadge };
+        ShowRewardUI(MapUpdateRewardBadge, showGuide: true);
         MapUpdateRewardBadge = 0;
-        Run(Announce(won));
     }
 
-    Steps Announce(RewardInfo won)
+    public void ShowRewardUI(int count, bool showGuide)
+    {
+        if (IsEnable() && count > 0) Run(Announce(new() { Type = RewardType.Badge, GoodsId = "badge", rewardCount = count }, showGuide));
+    }
+
+    Steps Announce(RewardInfo won, bool showGuide)
     {
         var stage = RewardManager.Instance.ShowRewardUI([won]);
         while (stage is { Alive: true, Object.Shown: true }) yield return NextFrame;
-        ShowBadgeNoticeTutorial();
+        if (showGuide) ShowBadgeNoticeTutorial();
     }
 }

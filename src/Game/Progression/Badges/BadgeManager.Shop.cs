@@ -47,6 +47,12 @@ public sealed partial class BadgeManager
         while (notice.IsOpen || IsGuiding) yield return NextFrame;
     }
 
+    public void Debug_RefreshAllContent()
+    {
+        Offers.Renew();
+        foreach (var sheet in Scene.Root.All<BadgeSheet>()) sheet.Fill();
+    }
+
     public void Debug_SkipTutorial()
     {
         tutorial.Value = true;

@@ -39,9 +39,4 @@ public sealed partial class BadgeManager : Singleton<BadgeManager>
         return true;
     }
 
-    /// <summary>Shown by the stage for presents; the guide may follow.</summary>
-    public void ShowRewardUI(int count, bool showGuide)
-    {
-        if (showGuide) ShowBadgeNoticeTutorial();
-    }
 }

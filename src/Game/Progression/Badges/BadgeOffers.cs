@@ -21,12 +21,17 @@ public sealed class BadgeOffers(BadgeGoods[] goods, BadgeShopRules rules)
         string[] parts = offers.Value.Split('|');
         if (parts.Length != 3 || parts[0] != Today)
         {
-            offers.Value = $"{Today}|{Draw(BadgeKind.animal)}|{Draw(BadgeKind.hat)}";
-            Cloud.Provider.Storage.Save();
+            Renew();
             parts = offers.Value.Split('|');
         }
         string[] offered = parts[kind == BadgeKind.animal ? 1 : 2].Split(',');
         return [.. offered.Select(id => Array.Find(goods, row => row.Id == id)).OfType<BadgeGoods>().Where(static row => row.Exists)];
+    }
+
+    public void Renew()
+    {
+        offers.Value = $"{Today}|{Draw(BadgeKind.animal)}|{Draw(BadgeKind.hat)}";
+        Cloud.Provider.Storage.Save();
     }
 
     static string Today => CloudDailyRecord.Today.ToString();

@@ -12,7 +12,7 @@ public sealed class BadgeSheet : Component
 
     public override void OnEnable() => Fill();
 
-    void Fill()
+    public void Fill()
     {
         var offered = Shop.Offers.Of(kind);
         goods.Refill(offered.Select(Card));

@@ -1,3 +1,5 @@
+using Names = Trovano.ThinkingDataProgressionConstants;
+
 namespace Trovano;
 
 // How the next node opens.
@@ -43,7 +45,9 @@ public sealed partial class npsManager
         BadgeManager.Instance.RewardByMapUnlock(node.area, GetAreaLevel(node.area));
         AchievementManager.Instance.CheckAchievement(AchievementType.ZooLevel);
         Report.Event("nps_upgrade", ("node_level", UnlockLevel));
-        Report.Event("progression", ("new_progression", UnlockLevel));
+        Report.Event(Names.EVENT_PROGRESSION, (ABTesting.NPSLegacyProgression ? Names.PK_PROGRESS_V2 : Names.PK_PROGRESS, UnlockLevel));
+        if (UnlockLevel == 2) Report.GuidedStep(ThinkingDataTutorialNewConstants.STEP_UPGRADE_SHIP_LEVEL_2);
+        if (UnlockLevel == 3) Report.GuidedStep(ThinkingDataTutorialNewConstants.STEP_UPGRADE_SHIP_LEVEL_3);
         Cloud.Provider.Storage.Save();
     }
 
@@ -60,9 +64,11 @@ public sealed partial class npsManager
     void AskForTheNext()
     {
         if (activeNode is not { } next) return;
-        int highest = unlockedAnimals.Sum(static genus => ZooManager.Instance.GetGenusMaxUpgradeLevel(genus));
-        CloudUnlockRequirementMissionTarget.Value = LevelSpawner.Instance.TotalMissionCount + next.Missions;
-        CloudUnlockRequirementEnclosureTarget.Value = Math.Min(PenLevels + next.PenLevels, Math.Max(highest, 0));
+        var (missions, pens) = (next.Missions, next.PenLevels);
+        if (ABTesting.NPSLegacyProgression && ABTesting.NPSLegacyProgressionUpgrades.ElementAtOrDefault(UnlockLevel) is { } older)
+            (missions, pens) = (older.missionsRequired, older.enclosureUpgradesRequired);
+        CloudUnlockRequirementMissionTarget.Value = LevelSpawner.Instance.TotalMissionCount + missions;
+        CloudUnlockRequirementEnclosureTarget.Value = Math.Min(PenLevels + pens, HighestPenLevels);
     }
 
     public void DebugUnlockActiveNode(int count)

@@ -80,6 +80,9 @@ public sealed partial class npsManager
     /// <summary>Under its older rules only the pens of the newest world count.</summary>
     int PenLevels => ABTesting.NPSLegacyProgression ? ZooManager.Instance.GetTotalUpgradeCount(LastNodeArea) : ZooManager.Instance.GetTotalUpgradeCount();
 
+    int HighestPenLevels => nodes.Take(UnlockLevel).Where(node => node.BringsPens && (!ABTesting.NPSLegacyProgression || node.area == LastNodeArea))
+        .SelectMany(static node => node.genusNames).Sum(static genus => ZooManager.Instance.GetGenusMaxUpgradeLevel(genus));
+
     public int Price => ZooManager.Instance.GetNPSZooUpgradeCost(UnlockLevel);
 
     public bool UnlockRequirementsMet(bool checkCost) => activeNode is not null && CheckRequirementsMissions() && CheckRequirementsEnclosureUpgrades()

@@ -74,20 +74,21 @@ public sealed partial class SpecialBossManager
     public IReadOnlyList<OfferBarProposal> GetOfferBarProposals()
     {
         const int important = 9;
-        if (!IsActiveEndDoublePresent() || !OnlineParameter.IsDoublePresents()) return [];
+        var ads = AdManager.Instance;
+        if (!IsActiveEndDoublePresent() || !OnlineParameter.IsDoublePresents() || !ads.advertLogicData.IsTriggerDoublePresents(presentsOfThisRun) || !ads.IsVideoAdReady()) return [];
         return
         [
             new()
             {
                 type = OfferBarType.custom, priority = important, buttonIcon = "video", offerText = Texts.Format("bossDouble", presentsOfThisRun),
-                OfferBarAction = page => AdManager.Instance.GiveForVideo("double_boss_presents", () => RewardVideoDoubleTokens(page), page.OfferAgain),
+                OfferBarAction = page => ads.GiveForVideo("double_boss_presents", () => RewardVideoDoubleTokens(page), page.OfferAgain),
             },
         ];
     }
 
     public void RewardVideoDoubleTokens(UIMissionViewOfferPage offerPage)
     {
-        AddPresent(presentsOfThisRun, isIap: false);
+        AddPresent(presentsOfThisRun * (AdManager.Instance.advertLogicData.GetPresentsTimes() - 1), isIap: false);
         offerPage.normalText?.Value = Texts.Format("bossDoubled", presentsOfThisRun);
         offerPage.actionButton?.Object.On = false;
     }

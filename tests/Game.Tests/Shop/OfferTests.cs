@@ -43,6 +43,18 @@ public class OfferTests : RoadGame
     static ShopUI.PageTarget OpenPage => ((TabItemViewShop)Hud.shopUI!.tabsRootView!._tabList[Hud.shopUI.tabsRootView.GetIndex()]!).target;
 
     [Fact]
+    public void A_pack_of_worlds_is_offered_until_all_of_them_are_open()
+    {
+        var pack = OfferPackInfo.Create(0, "iap_unlock_area_combination,None,,,,,,0,0,0")!;
+        pack.Holds([RewardInfo.Create(RewardType.UnlockArea, "olympus", 1)!, RewardInfo.Create(RewardType.UnlockArea, "insect", 1)!]);
+        Assert.True(pack.IsActive());
+        UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(Area.olympus);
+        Assert.True(pack.IsActive());
+        UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(Area.insect);
+        Assert.False(pack.IsActive());
+    }
+
+    [Fact]
     public void A_deal_of_the_day_can_be_had_twice_and_again_tomorrow()
     {
         Sell("normal", "iap_offer_daily");

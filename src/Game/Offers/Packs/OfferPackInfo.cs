@@ -64,6 +64,7 @@ public sealed class OfferPackInfo
     public bool IsActive()
     {
         if (EconomyManager.Instance.IsUnlockEpicAnimal(purchaseId)) return false;
+        if (PaymentUtils.IsUnlockAreaCombination(purchaseId)) return !UnlockAreaManager.Instance.IsUnlockOrPurchasedAllArea(Rewards);
         var things = Rewards.FindAll(static reward => Array.IndexOf(ownable, reward.Type) >= 0);
         bool isOwned = things.Count > 0 && (things.TrueForAll(static thing => thing.IsOwn()) || things.Exists(static thing => thing.Type == RewardType.UnlockArea && thing.IsOwn()));
         return !isOwned && !bought.Value;

@@ -54,7 +54,7 @@ public sealed class BadgeSheet : Component
     public void Refresh()
     {
         if (Shop.Offers.NextWay(kind) is not { } way) return;
-        if (way == BadgeRefresh.Film) AdManager.Instance.GiveForVideo("badge_refresh_" + kind, () => Renew(way));
+        if (way == BadgeRefresh.Film) AdManager.Instance.GiveForVideo("video_click", () => Renew(way));
         else if (way == BadgeRefresh.Free || EconomyManager.Instance.MakePayment(RewardManager.Instance.RewardCoin, "badgeRefresh", kind.ToString(), save: false)) Renew(way);
     }
 

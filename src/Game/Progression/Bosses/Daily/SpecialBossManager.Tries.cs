@@ -28,9 +28,9 @@ public sealed partial class SpecialBossManager
     public bool CanWatchForATry => localData.videoExchangeTimes < onlineData.Videos && SecondsToNextTry == 0;
     public bool CanPayForATry => BadgeManager.Instance.IsEnable() && localData.badgeExchangeTimes < onlineData.BadgeTries && SecondsToNextTry == 0;
 
-    public void WatchForATry(Action then)
+    public void WatchForATry(string placement, Action then)
     {
-        if (CanWatchForATry) AdManager.Instance.GiveForVideo("add_boss_time", () =>
+        if (CanWatchForATry) AdManager.Instance.GiveForVideo(placement, () =>
         {
             localData.videoExchangeTimes++;
             WaitForTheNext(then);

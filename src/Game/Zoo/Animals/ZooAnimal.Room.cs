@@ -23,8 +23,7 @@ public partial class ZooAnimal
     public void FitInto(ZooEnclosureSection pen)
     {
         if (animal?.skinnedMeshRenderer?.Mesh is not { Bounds: { Size: var size, Centre: var centre } }) return;
-        // Pairs share their pen with the nest.
-        int herd = pen is ZooBreedingEnclosure ? Crowd : ZooManager.Instance.GetGenusUnlockedVariantsMeta(pen.genus)?.Length ?? 1;
+        int herd = pen is ZooBreedingEnclosure ? pen.GetMaxInitialAnimalCount() : ZooManager.Instance.GetGenusUnlockedVariantsMeta(pen.genus)?.Length ?? 1;
         float length = float.Lerp(LengthAlone, LengthInCrowd, Math.Clamp((herd - 1f) / (Crowd - 1), 0, 1)) * (pen.isBig ? GiantsLonger : 1);
         float scale = length / MathF.Max(size.Z, MathF.Max(size.Y * HeightCounts, size.X * WidthCounts));
         defaultScale = new(scale);

@@ -29,6 +29,8 @@ static class EnclosureTemplates
     // Where the animals go first, from the pen's origin. Those of a big pen are told from its middle.
     static readonly Vector2[]
         places = [new(9, -1.5f), new(14, -4), new(5.5f, -4.5f), new(6, 2.5f), new(10, -5), new(11, 3), new(14, 0), new(5, -1)],
+        // One pair side by side in the nest, the other one behind it.
+        nestPlaces = [new(6.2f, -2), new(10.6f, -2), new(6.4f, 4.8f), new(11.4f, 4.4f)],
         bigPlaces = [new(0, -3), new(-12, -3), new(12, -3.5f), new(-3, 4), new(-12, 3.5f), new(7, 3), new(-4, -4.5f), new(14, -1)];
 
     [Template("ZooAirship/Enclosures/{genus}")]
@@ -66,7 +68,7 @@ static class EnclosureTemplates
         pen.builtStuff.Add(nest);
         (nest.LocalPosition, nest.LocalScale) = (InPen(pen, new(-1.7f, -1.7f)), new(0.8f));
         pen.shelterUpgrades = AddShelters(pen, habitat);
-        pen.animalSpawnPoints = [.. places.Select(at => Point(root, at))];
+        pen.animalSpawnPoints = [.. nestPlaces.Select(at => Point(root, at))];
         AddWalls(root, Width);
         return root;
     }

@@ -74,6 +74,16 @@ public sealed class MishapTests : LessonGame, IDisposable
         GM.Instance.EndRun();
         GM.Instance.TransitionGameToZoo(animalToFocusOnArrival: null);
         PlayUntil(static () => GM.Instance.gameState == GameState.Zoo, atMost: 20);
+        // The way to the map is shown once the buffalo has been welcomed.
+        PlayUntil(static () => Scene.First<RecentlyCapturedPopup>() is { Button.Shown: true }, atMost: 20);
+        Pass(1);
+        Input.Feed(Key.Enter, down: true);
+        Pass(0.1f);
+        Input.Feed(Key.Enter, down: false);
+        Pass(5);
+        Assert.Null(Guide);
+        ZooAirshipManager.Instance.GetAirship()!.DeselectAll();
+        PlayUntil(static () => Guide == "OpenMap", atMost: 5);
         Lesson.tutorialTextBox!.ShowTextBox(TutorialTextBox.TutorialKeys.SelectZebra, showBacking: false);
         Assert.Null(Guide);
 

@@ -47,15 +47,18 @@ public sealed partial class CameraTargetZoo
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.AIRSHIP_TRANSITION_IN_COMPLETE, new OstrixAny<bool>(true));
         OstrixSDKManager.GoDeepLinkLogic(fromFoucs: false);
         if (startCruise) ZooManager.Instance.StartCruise(isNewCruise);
-        else if (focusEnclosure is null && ship.IsTutorialStep_AirshipUpgrade(out string key)) yield return All(ExplainMap(key, openMapOnArrival));
+        else if (focusEnclosure is null && ship.IsTutorialStep_AirshipUpgrade(out _)) yield return All(ExplainMap(ship, openMapOnArrival));
     }
 
     /// <summary>The map that opens by itself is explained from the inside.</summary>
-    static Steps ExplainMap(string key, bool isOpen)
+    static Steps ExplainMap(ZooAirshipBase ship, bool isOpen)
     {
         UIPopupManager.Instance.StopPopup();
-        if (isOpen) key = key == "OpenMap" ? "MapUpgrade" : "MapUpgrade2";
         yield return FrameEnd;
+        // Whoever was just welcomed has his pen open: it covers the way to the map, and the coins may be wanted there.
+        yield return Until(static () => UIController.Instance.zooAnimalInfoPanel.Live is not { isShowing: true });
+        if (GM.Instance.gameState != GameState.Zoo || !ship.IsTutorialStep_AirshipUpgrade(out string key)) yield break;
+        if (isOpen) key = key == "OpenMap" ? "MapUpgrade" : "MapUpgrade2";
         TutorialController.Instance.tutorialTextBox?.ShowTextBox(key, showBacking: false);
     }
 

@@ -34,10 +34,10 @@ public class SightTests : RunGame
 
     readonly record struct Danger(float Speed, float Z, Collider Body);
 
-    /// <summary>Those that are two seconds away now or with the next step: something may pass before them for a moment.</summary>
+    /// <summary>Those that are two seconds away now or within two steps: the post of a gate may pass before them for a moment.</summary>
     Danger[] DangersAt(float speed)
     {
-        const float aside = 40, deep = 2 * Step;
+        const float aside = 40, deep = 3 * Step;
         float z = Rider.Position.Z + speed * Ahead;
         Physics.OverlapBox(new(Rider.Position.X, 2, z + deep / 2), new(aside, 4, deep / 2), found, Layers.Obstacle | Layers.Water);
         return [.. found.Where(body => body.Bounds.Min.Z >= z && body.Bounds.Min.Z < z + deep && Kills(body)).Select(body => new Danger(speed, body.Bounds.Min.Z, body))];

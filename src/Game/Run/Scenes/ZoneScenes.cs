@@ -3,6 +3,12 @@ namespace Trovano;
 /// <summary>Each zone of each land by the piece that tells it best. `./play --sheet lands.png Zone/` puts them side by side, in colour and in grey.</summary>
 sealed class ZoneScenes : LandRides
 {
+    [Scene] void Savannah1() => Ride(Area.Savannah, "plain", "prideRock", metres: 6, seed: 3);
+    [Scene] void Savannah2() => Ride(Area.Savannah, "canyon", "arches", metres: 6, seed: 3);
+    [Scene] void Savannah3() => Ride(Area.Savannah, "waterhole", "elephantsBath", metres: 6, seed: 3);
+    [Scene] void Savannah4() => Ride(Area.Savannah, "grove", "avenue", metres: 6, seed: 3);
+    [Scene] void Savannah5() => Ride(Area.Savannah, "embers", "lavaField", metres: 6, seed: 3);
+
     [Scene] void Jungle1() => Ride(Area.jungle, "plain", "hollowTrunk", metres: 14, seed: 3);
     [Scene] void Jungle2() => Ride(Area.jungle, "temple", "ropeBridges", metres: 8, seed: 6);
     [Scene] void Jungle3() => Ride(Area.jungle, "waterhole", "waterfall", metres: 6, seed: 3);

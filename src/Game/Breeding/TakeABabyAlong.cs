@@ -9,7 +9,7 @@ sealed class TakeABabyAlong : Errand
 
     public override Wish[] Way => IsOpen
         ? [new("Companion", 60), new("tabBaby", 45), new("info/Panel/Close", 20)]
-        : [new("Zoo/Right", 100), new("tabEnclosure", 35)];
+        : [Keeper.ArrowTo(Parents), new("tabEnclosure", 35)];
 
     public override Vector2? Touch(Glass glass) => IsOpen ? null : glass.FindPen(Parents);
 

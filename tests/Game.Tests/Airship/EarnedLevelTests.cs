@@ -44,6 +44,23 @@ public sealed class EarnedLevelTests : ShipGame
     }
 
     [Fact]
+    public void AFullSetOfMissionsEarnsALevelHoweverQuicklyThePlayerGoesOn()
+    {
+        BoardFarther(ZooAirshipType.SPACE, AnimalsOf(Area.jurassic));
+        var missions = MissionManager.Instance.GetActiveMissionController()!;
+        missions.OnAreaChanged();
+        Assert.Equal(3, missions.TrackedMissionCount);
+        foreach (var slot in missions.trackedMissions) slot.OnComplete();
+        int earned = Stars.PendingUpgradeCount;
+        var screen = UIController.Instance.missionRewardScreen!;
+        screen.Object.On = true;
+        UIController.Instance.Run(screen.ShowMissions());
+        screen.Continue();
+        PlayUntil(() => !screen.Object.On, atMost: 5);
+        Assert.Equal((earned + 1, 3), (Stars.PendingUpgradeCount, missions.TrackedMissionCount));
+    }
+
+    [Fact]
     public void ThreePearlsImproveThreeTanksAndTheShipGrows()
     {
         BoardFarther(ZooAirshipType.OCEAN, AnimalsOf(Area.ocean));

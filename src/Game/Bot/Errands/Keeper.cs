@@ -4,6 +4,7 @@ namespace Trovano;
 static class Keeper
 {
     static ZooManager Zoo => ZooManager.Instance;
+    static ZooAirshipBase? Ship => ZooAirshipManager.Instance.GetAirship();
 
     /// <summary>The zoo is open to the player, and the first lesson behind him.</summary>
     public static bool IsOnDuty => StartScreenManager.Existing is { status: StartStatus.COMPLETE } && TutorialController.Instance.IsComplete;
@@ -19,6 +20,21 @@ static class Keeper
         .Where(s => s.hasZooSlot.Value && AnimalManager.Instance.GetAnimalAirshipType(s) == ZooAirshipType.REGULAR
             && Zoo.Tamed(s) > 0 && !Zoo.IsGenusMaxLevel(s) && wanted(s))
         .MinBy(Zoo.GetNextStepCost);
+
+    /// <summary>The arrow that leads from the open pen to another one by the shorter way: behind the last comes the first.</summary>
+    public static Wish ArrowTo(AnimalMeta? species) => ArrowTo(species is null ? null : Ship?.GetEnclosureForAnimalMeta(species));
+
+    public static Wish ArrowTo(ZooEnclosureSection? goal)
+    {
+        int count = 0, here = 0, there = 0;
+        for (var pen = Ship?._firstEnclosure; pen.Alive; pen = pen.nextEnclosure, count++)
+        {
+            if (pen == Ship?.selectedEnclosure) here = count;
+            if (pen == goal) there = count;
+        }
+        int toTheRight = there >= here ? there - here : there - here + count;
+        return new(toTheRight <= count / 2 ? "Zoo/Right" : "Zoo/Left", 100);
+    }
 
     public static bool CanPay(AnimalMeta species, float share) => CanPay(Zoo.GetNextStepCost(species), share);
     public static bool CanPay(int price, float share) => price <= EconomyManager.Instance.CurrentMoney * share;

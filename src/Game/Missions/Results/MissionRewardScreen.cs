@@ -11,7 +11,6 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
 
     public GameObject rewardView = null!, continueButton = null!, backing = null!;
     MultiCoins multiCoins = null!;
-    int missionCompleted;
     bool continuePressed;
 
     /// <summary>Paid already, but still to be seen flying into the purse.</summary>
@@ -47,7 +46,7 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
     /// <param name="forceDoubleCoins">A film may be offered for the coins of the run.</param>
     public Steps ShowMissions(bool startDark = false, bool forceDoubleCoins = false)
     {
-        (missionCompleted, OnTheWay, continuePressed, IsHurried) = (0, 0, false, false);
+        (OnTheWay, continuePressed, IsHurried) = (0, false, false);
         var complete = MissionManager.Instance.GetActiveMissionController()?.trackedMissions.FindAll(static slot => slot.missionInstance is { status: MissionStatus.complete });
         // Who is here for his missions may try his luck at the wheel. All others find their film among the results.
         bool mayTurnTheWheel = forceDoubleCoins && complete is { Count: > 0 } && UIControllerManager.Instance.IsRunWorthMultiplying;
@@ -64,9 +63,10 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
         {
             var bar = Bars.Add(MissionBar.Build(slot.missionInstance!, slot.slotIdx)).Get<MissionBar>()!;
             bar.Run(bar.MissionComplete());
-            missionCompleted++;
             yield return All(Pause(BetweenBars));
         }
+        // Not only when the player goes on: a full set has earned the star ship a level, and whoever leaves here shall have it.
+        MissionManager.Instance.PostMissionRewards();
         yield return All(Pause(AfterBars));
         if (mayTurnTheWheel)
         {
@@ -98,8 +98,6 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
 
     public void Continue()
     {
-        if (missionCompleted > 0) MissionManager.Instance.PostMissionRewards();
-        missionCompleted = 0;
         RunDistenceAnalytic.Instance.resetAttemptTime();
         continuePressed = true;
     }

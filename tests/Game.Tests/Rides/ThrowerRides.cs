@@ -19,6 +19,25 @@ public class ThrowerRides : RideGame
         NothingWentWrong();
     }
 
+    /// <summary>It moves in real time while the world is slow, and would go on winding up behind the menu.</summary>
+    [Theory, InlineData("llama"), InlineData("eagle"), InlineData("moose")]
+    public void A_pause_holds_up_a_throw(string species)
+    {
+        var thrower = Sit<Animal>(species);
+        Enrage(thrower, stage: 2);
+        Assert.True(thrower.anim!.RealTime);
+        GM.Instance.Pause();
+        Assert.False(thrower.anim.RealTime);
+        Frames(60);
+        Assert.Equal((2, PlayerState.riding), (thrower.angerStage, Rider.state));
+        GM.Instance.Resume(isTransition: false);
+        PlayUntil(() => !TimeManager.Instance.Paused, atMost: 6);
+        Assert.True(thrower.anim.RealTime);
+        PlayUntil(() => Rider.state == PlayerState.flying, atMost: 3);
+        Assert.False(thrower.anim.RealTime);
+        NothingWentWrong();
+    }
+
     [Fact]
     public void A_rhino_is_at_its_fastest_after_twice_its_patience()
     {

@@ -27,21 +27,12 @@ sealed class Album(string folder, Witness witness, QualityMode quality)
         }
         var pause = pauses.GetValueOrDefault(screen, (Until: 0, Seconds: FirstPauseSeconds));
         if (screen == "" || Time.Real < Math.Max(settledAt, pause.Until)) return;
-        var picture = Take();
+        var picture = Still.Take(quality);
         // Without a window animals rest their joints until somebody looks, so the first look only wakes them.
         isAwake = !isAwake;
         if (isAwake && !Screen.IsSeen) return;
         pauses[screen] = (Time.Real + pause.Seconds, pause.Seconds * PauseGrows);
         Directory.CreateDirectory(folder);
         File.WriteAllBytes(Path.Combine(folder, $"{++count:00}-{screen}.png"), picture.ToPng());
-    }
-
-    Picture Take()
-    {
-        var played = Quality.Mode;
-        Quality.Mode = quality;
-        var picture = Offscreen.Frame(Screen.Width, Screen.Height);
-        Quality.Mode = played;
-        return picture;
     }
 }

@@ -23,8 +23,8 @@ static class Sheet
             Console.WriteLine(scenes[i].Name);
             var small = Shrunk(Shots.PictureOf(scenes[i]));
             int left = i % InARow * (Width + Gap), row = i / InARow;
-            Lay(sheet, small, left, row * (Height + Gap));
-            Lay(sheet, Grey(small), left, (rows + row) * (Height + Gap));
+            sheet.Lay(small, left, row * (Height + Gap));
+            sheet.Lay(Grey(small), left, (rows + row) * (Height + Gap));
         }
         File.WriteAllBytes(file, sheet.ToPng());
         return 0;
@@ -59,11 +59,5 @@ static class Sheet
             seen.Fill((byte)((seen[0] * 299 + seen[1] * 587 + seen[2] * 114) / 1000));
         }
         return grey;
-    }
-
-    static void Lay(Picture sheet, Picture picture, int left, int top)
-    {
-        for (int y = 0; y < picture.Height; y++)
-            picture.Pixels.AsSpan(y * picture.Width * 4, picture.Width * 4).CopyTo(sheet.Pixels.AsSpan(((top + y) * sheet.Width + left) * 4));
     }
 }

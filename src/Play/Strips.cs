@@ -3,7 +3,7 @@ using Engine.Desktop;
 namespace Trovano;
 
 /// <summary>
-/// What a player sees in the first two seconds of each place, from the moment in which the wipe opens: one picture of a dozen
+/// What a player sees in the first two seconds of each place, from the moment in which the wipe opens: one picture of twenty
 /// frames for each arrival.
 /// </summary>
 sealed class Strips(string folder, Witness witness, QualityMode quality)
@@ -40,11 +40,7 @@ sealed class Strips(string folder, Witness witness, QualityMode quality)
 
     void Take()
     {
-        var played = Quality.Mode;
-        Quality.Mode = quality;
-        var picture = Offscreen.Frame(Screen.Width, Screen.Height);
-        Quality.Mode = played;
-        strip!.Lay(picture, taken % Columns * (Screen.Width + Margin), taken / Columns * (Screen.Height + Margin));
+        strip!.Lay(Still.Take(quality), taken % Columns * (Screen.Width + Margin), taken / Columns * (Screen.Height + Margin));
         if (++taken == Columns * Rows) Finish();
     }
 

@@ -39,6 +39,9 @@ public sealed class Analytics
     {
         if (publisher.Settings.Folder is null) return;
         var log = new FileInfo(publisher.Disk.Path(File));
-        if (log.Exists && log.Length > Longest) log.MoveTo(log.FullName + ".old", overwrite: true);
+        if (!log.Exists || log.Length <= Longest) return;
+        try { log.MoveTo(log.FullName + ".old", overwrite: true); }
+        // A log that grows on is no reason to start no game.
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { publisher.Settings.Complain($"{File} cannot be put aside: {error.Message}"); }
     }
 }

@@ -12,12 +12,12 @@ public sealed partial class ServerFiles(Disk disk, string address)
     /// <summary>Where a file of this name is sent to and fetched from.</summary>
     public string AddressOf(string name) => address.TrimEnd('/') + Folder + name;
 
-    /// <summary>False for a name that is none, and for what is too large.</summary>
+    /// <summary>False for a name that is none, for what is too large, and for what did not reach the disk.</summary>
     public bool Put(string path, byte[] bytes)
     {
         if (Kept(path) is not { } file || bytes.Length is 0 or > LargestFile) return false;
         disk.Write(file, Convert.ToBase64String(bytes));
-        return true;
+        return disk.IsSafe(file);
     }
 
     public byte[]? Get(string path) => Kept(path) is { } file && disk.Read(file) is { } text ? Convert.FromBase64String(text) : null;

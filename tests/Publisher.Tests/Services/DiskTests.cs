@@ -33,4 +33,15 @@ public class DiskTests
             """{"at":"2026-12-26T12:00:00","acquisition":"AF_Catch","values":{"default":"1"}}""",
         ], File.ReadAllLines(computer.Publisher.Disk.Path(Analytics.File)));
     }
+
+    [Fact]
+    public void A_long_log_that_cannot_be_put_aside_keeps_no_game_from_starting()
+    {
+        using var computer = new Computer();
+        string log = computer.Publisher.Disk.Path(Analytics.File);
+        File.WriteAllBytes(log, new byte[5 << 20]);
+        Directory.CreateDirectory(log + ".old");
+        computer.Restart();
+        Assert.Contains(Analytics.File, Assert.Single(computer.Complaints));
+    }
 }

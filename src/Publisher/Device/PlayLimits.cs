@@ -21,8 +21,6 @@ public sealed class PlayLimits
 
     public static bool IsGuest => false;
 
-    public int Receipts => receipts.Value.Count;
-
     public void Begin(Address to) => Answer(to, LimitResult.Ready);
     public void Certify(string account, Address to) => Answer(to, LimitResult.Certified);
     public void Behave(Address to) => Answer(to, LimitResult.Behaved);

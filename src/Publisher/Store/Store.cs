@@ -31,11 +31,10 @@ public sealed class Store
 
     public void RequestProduct(string id, Address to) => Offer(catalogue.Find(id) is { } product ? [product] : [], to);
 
-    /// <param name="discount">The share of the price that is asked for; 1 is all of it.</param>
-    public void Purchase(string id, double discount, string extra, Address to)
+    public void Purchase(string id, string extra, Address to)
     {
         if (catalogue.Find(id) is { } product && publisher.Rules.Network)
-            publisher.Windows.Show(new PurchaseWindow(product with { Price = product.Price * discount }, MoneyLeft, result => Finish(product, discount, extra, result, to)));
+            publisher.Windows.Show(new PurchaseWindow(product, MoneyLeft, result => Finish(product, extra, result, to)));
         else publisher.Answers.Send(to, ResultType.Payment, (int)PayResult.Failed, Payment(new Order { ProductId = id, Extra = extra }));
     }
 
@@ -66,9 +65,9 @@ public sealed class Store
         unfinished.Clear();
     }
 
-    void Finish(Product product, double discount, string extra, PayResult result, Address to)
+    void Finish(Product product, string extra, PayResult result, Address to)
     {
-        var order = new Order { ProductId = product.Id, Extra = extra, Price = product.Price * discount };
+        var order = new Order { ProductId = product.Id, Extra = extra, Price = product.Price };
         // Another window may have emptied the purse since this one was opened.
         if (result == PayResult.Paid && order.Price > MoneyLeft) result = PayResult.Failed;
         if (result == PayResult.Paid) Write(order);

@@ -9,7 +9,7 @@ public class StoreTests
     public void A_purchase_ends_as_the_player_says(string button, int code, bool paid)
     {
         using var computer = new Computer();
-        computer.Publisher.Store.Purchase(Coins, 1, "", computer.Game);
+        computer.Publisher.Store.Purchase(Coins, "", computer.Game);
         var answer = computer.Answer(_ => Press(computer.Window<PurchaseWindow>(), button));
 
         Assert.Equal((2001, code, Coins), ((int)answer["resulType"]!, (int)answer["code"]!, (string)answer["uniformProductId"]!));
@@ -21,7 +21,7 @@ public class StoreTests
     public void What_was_paid_comes_again_at_every_start_until_it_is_delivered()
     {
         using var computer = new Computer();
-        computer.Publisher.Store.Purchase(Coins, 1, "", computer.Game);
+        computer.Publisher.Store.Purchase(Coins, "", computer.Game);
         computer.Window<PurchaseWindow>().Pay();
 
         for (int start = 0; start < 2; start++)
@@ -44,11 +44,11 @@ public class StoreTests
         var store = computer.Publisher.Store;
         double before = store.MoneyLeft;
         // The second window was opened while the purse was full.
-        for (int i = 0; i < 2; i++) store.Purchase("iap_mountain_coins", 1, "", computer.Game);
+        for (int i = 0; i < 2; i++) store.Purchase("iap_mountain_coins", "", computer.Game);
         for (int i = 0; i < 2; i++) computer.Window<PurchaseWindow>().Pay();
         Assert.Equal((0.01, 1), (store.MoneyLeft, store.Orders.Count));
 
-        store.Purchase("iap_few_coins", 1, "", computer.Game);
+        store.Purchase("iap_few_coins", "", computer.Game);
         var counter = computer.Window<PurchaseWindow>();
         counter.Pay();
         Assert.Equal((false, true, 1), (counter.CanPay, counter.IsOpen, store.Orders.Count));

@@ -3,13 +3,11 @@ namespace Trovano;
 /// <summary>The store. Answers come to the delegates of <see cref="OstrixDravPaymentDelegate"/>.</summary>
 public static class OstrixDravPayment
 {
-    const double FullPrice = 1;
-
     static Publisher.Store Store => PublisherLink.Publisher.Store;
 
     public static void RequestProductsInfo() => Store.RequestProducts(OstrixDravSDK.Receiver);
     public static void ProductInfoWithProductId(string productId) => Store.RequestProduct(productId, OstrixDravSDK.Receiver);
-    public static void Purchase(string productId, string extra) => Store.Purchase(productId, FullPrice, extra, OstrixDravSDK.Receiver);
+    public static void Purchase(string productId, string extra) => Store.Purchase(productId, extra, OstrixDravSDK.Receiver);
     public static void SendGoodsOver(string[] orders) => Store.Deliver(orders, OstrixDravSDK.Receiver);
 
     // Only another phone's store promotes products by itself; this one has nothing to say to any of these.

@@ -24,7 +24,7 @@ static class ListScreen
         var list = Kit.List("Rows", gap: 22).Fill(48, 84, 48, 40);
         list.Find("Viewport")!.Set<ClipBox>(c => c.Radius = 0);
         var content = list.Find("Viewport/Content")!;
-        foreach (string paragraph in (Texts.Get($"page{window.Page}Text")).Split("\n\n"))
+        foreach (string paragraph in Texts.Get($"page{window.Page}Text").Split("\n\n"))
             content.Add(Kit.Text("Paragraph", paragraph, Theme.Body.At(28), Texts.RightToLeft ? Anchor.TopRight : Anchor.TopLeft, wraps: true).And<FitSize>());
         return Page(Texts.Find($"page{window.Page}Title") ?? window.Page, TextHeight, window.Leave, list);
     }

@@ -9,7 +9,7 @@ sealed class PublisherScenes : Scenes
 
     static Address nobody => new("", "");
 
-    [Scene] void Purchase() => Publisher.Store.Purchase("iap_pile_coins", 1, "", nobody);
+    [Scene] void Purchase() => Publisher.Store.Purchase("iap_pile_coins", "", nobody);
 
     [Scene]
     void Video()

@@ -36,7 +36,7 @@ public sealed class LocalPublisher
         Dialogs = new Dialogs(this);
         Notifications = new Notifications(this);
         Analytics = new Analytics(this);
-        Server = new GameServer(Disk, shipped, settings, () => Now)
+        Server = new GameServer(Disk, shipped, Rules, settings, () => Now)
         {
             Offers = new OfferCalendar(shipped.Read<Dictionary<string, JsonNode?>>("Offers.json"), () => Now, () => PlayersDay),
         };

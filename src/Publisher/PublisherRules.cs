@@ -15,6 +15,9 @@ public sealed class PublisherRules
     /// <summary>The same for requests that ask for the server on which new things are tried.</summary>
     public string GameServerForTests = "";
 
+    /// <summary>Every request for the game's server is signed with it: whoever does not know it cannot write in the game's name.</summary>
+    public string GameServerKey = "";
+
     public LoginRule Login = LoginRule.Success;
 
     /// <summary>What the player can pay in the test store in a calendar month. Without an end everything else in the game would be worthless.</summary>

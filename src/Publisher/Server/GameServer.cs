@@ -8,21 +8,19 @@ namespace Publisher;
 /// <summary>The game's server. It reads signed requests and answers each with a code and data, wherever it runs.</summary>
 public sealed class GameServer
 {
-    /// <summary>Shared with the game; every request is signed with it.</summary>
-    public const string Salt = "Tv2#mQ";
-
     const int Failed = 1, WrongSignature = 2, UnknownAction = 3;
 
     readonly Disk disk;
     readonly Shipped shipped;
+    readonly PublisherRules rules;
     readonly Func<DateTime> now;
     readonly Action<string> complain;
     readonly Dictionary<string, object> records = [];
     readonly Dictionary<string, Func<ServerRequest, JsonNode?>> actions = [];
 
-    internal GameServer(Disk disk, Shipped shipped, PublisherSettings settings, Func<DateTime> now)
+    internal GameServer(Disk disk, Shipped shipped, PublisherRules rules, PublisherSettings settings, Func<DateTime> now)
     {
-        (this.disk, this.shipped, this.now, complain) = (disk, shipped, now, settings.Complain);
+        (this.disk, this.shipped, this.rules, this.now, complain) = (disk, shipped, rules, now, settings.Complain);
         Dice = new Random((int)(settings.Seed ^ settings.Seed >> 32));
         Files = new ServerFiles(disk, settings.ServerAddress);
         foreach (var type in typeof(ServerFeature).Assembly.GetTypes())
@@ -65,7 +63,7 @@ public sealed class GameServer
         }
     }
 
-    public static string Sign(string body) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(Salt + body)));
+    public string Sign(string body) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(rules.GameServerKey + body)));
 
     void Open(Type type)
     {

@@ -6,18 +6,18 @@ public class GameServerTests
 
     public static readonly TheoryData<string, string, string> Requests = new()
     {
-        { Request, GameServer.Sign(Request), """{"code":0,"data":{"unixTimestamp":1798286400}}""" },
-        { Request + " ", GameServer.Sign(Request), """{"code":2,"data":"The signature is wrong"}""" },
-        { "{", GameServer.Sign("{"), """{"code":1,"data":"The request cannot be read"}""" },
-        { """{"action":"fly"}""", GameServer.Sign("""{"action":"fly"}"""), """{"code":3,"data":"There is no action \"fly\""}""" },
-        { """{"action":"fly","action":"run"}""", GameServer.Sign("""{"action":"fly","action":"run"}"""), """{"code":1,"data":"The request cannot be read"}""" },
+        { Request, Request, """{"code":0,"data":{"unixTimestamp":1798286400}}""" },
+        { Request + " ", Request, """{"code":2,"data":"The signature is wrong"}""" },
+        { "{", "{", """{"code":1,"data":"The request cannot be read"}""" },
+        { """{"action":"fly"}""", """{"action":"fly"}""", """{"code":3,"data":"There is no action \"fly\""}""" },
+        { """{"action":"fly","action":"run"}""", """{"action":"fly","action":"run"}""", """{"code":1,"data":"The request cannot be read"}""" },
     };
 
     [Theory, MemberData(nameof(Requests))]
-    public void Every_request_gets_a_reply(string body, string signature, string reply)
+    public void Every_request_gets_a_reply(string body, string signed, string reply)
     {
         using var computer = new Computer();
-        Assert.Equal(reply, computer.Publisher.Server.Answer(body, signature));
+        Assert.Equal(reply, computer.Publisher.Server.Answer(body, computer.Publisher.Server.Sign(signed)));
     }
 
     sealed class Herd
@@ -56,6 +56,14 @@ public class GameServerTests
         Assert.Equal(kept, computer.Publisher.Server.Files.Put(path, bytes));
         computer.Restart();
         Assert.Equal(kept ? bytes : null, computer.Publisher.Server.Files.Get(path));
+    }
+
+    [Fact]
+    public void A_file_that_the_disk_refuses_is_not_called_kept()
+    {
+        using var computer = new Computer();
+        Directory.CreateDirectory(computer.Publisher.Disk.Path("server/files/rival.dat.txt"));
+        Assert.False(computer.Publisher.Server.Files.Put("/files/rival.dat", [1, 2, 3]));
     }
 
     [Fact]

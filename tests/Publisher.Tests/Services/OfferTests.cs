@@ -22,6 +22,6 @@ public class OfferTests
     static JsonNode Ask(Computer computer, string action)
     {
         string body = new JsonObject { ["action"] = action, ["data"] = new JsonObject() }.ToJsonString();
-        return JsonNode.Parse(computer.Publisher.Server.Answer(body, GameServer.Sign(body)))!;
+        return JsonNode.Parse(computer.Publisher.Server.Answer(body, computer.Publisher.Server.Sign(body)))!;
     }
 }

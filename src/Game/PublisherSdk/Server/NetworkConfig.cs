@@ -7,11 +7,9 @@ public static class NetworkConfig
 {
     internal const string OwnHost = "server.trovano.example", OwnAddress = $"https://{OwnHost}/";
 
-    /// <summary>Shared with the server: whoever does not know it cannot write in the game's name.</summary>
-    internal const string MD5_PREFIX = GameServer.Salt;
-
     static PublisherRules Rules => PublisherLink.Publisher.Rules;
 
+    internal static string MD5_PREFIX => Rules.GameServerKey;
     public static string API_URL => Address(Rules.GameServer);
     public static string API_URL_DEBUG => Address(Rules.GameServerForTests);
 

@@ -3,6 +3,7 @@ namespace Trovano;
 // Records that are no plain list of fields, as JSON.
 public static partial class OnlineParameter
 {
+    public static string GetABTestData() => Text(OnlineParameConstants.AB_TEST_DATA);
     public static string GetActivityCollectionData() => Text(OnlineParameConstants.ACITVITY_COLLECT_DATA);
     public static string GetShopEpicAnimalOrder() => Text(OnlineParameConstants.SHOP_EPIC_ANIMAL_ORDER_DATA);
     public static string GetShopMapOrder() => Text(OnlineParameConstants.SHOP_MAP_ORDER_DATA);

@@ -22,7 +22,7 @@ public static partial class OnlineParameter
     public static int[] GetCruiseDurationArray()
     {
         int[] durations = [0, 180, 600, 1800, 10800, 21600];
-        string[] parts = Text(OnlineParameConstants.CruiseDurationArray, "0,180,600,1800,10800,21600").Split(',');
+        string[] parts = Text(OnlineParameConstants.CruiseDurationArray).Split(',');
         for (int i = 0; i < Math.Min(parts.Length, durations.Length); i++)
         {
             if (!int.TryParse(parts[i], NumberStyles.Integer, CultureInfo.InvariantCulture, out int seconds)) break;

@@ -4,7 +4,7 @@ namespace Trovano;
 sealed class HullMaker(HullPlan plan, HullPart part, MeshBuilder builder)
 {
     /// <summary>Where this part joins the others, and which way it leads from there; a section leads to the next one.</summary>
-    readonly float start = part == HullPart.Stern ? plan.Section.X : part == HullPart.Bow ? plan.Section.Y : plan.Section.X;
+    readonly float start = part == HullPart.Bow ? plan.Section.Y : plan.Section.X;
     readonly float way = part == HullPart.Stern ? -1 : 1;
     readonly float length = part switch { HullPart.Stern => plan.Stern, HullPart.Bow => plan.Bow, _ => plan.Section.Y - plan.Section.X };
 

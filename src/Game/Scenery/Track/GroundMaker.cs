@@ -72,7 +72,6 @@ static class GroundMaker
         }
     }
 
-    /// <summary>Worn by hooves on both sides of a ridge; it gives the eye a line to the horizon.</summary>
     public const int Variants = 1000;
 
     /// <summary>The variant whose trail keeps to the middle for the first metres of a ride.</summary>
@@ -82,6 +81,7 @@ static class GroundMaker
     /// <summary>From -0.5 to 0.5.</summary>
     static float WanderAt(float z, int variant) => Ripple.At(z * 0.06f, variant * 2.3f) - 0.5f;
 
+    /// <summary>Worn by hooves on both sides of a ridge; it gives the eye a line to the horizon.</summary>
     static float[] TrailAt(TrackEdge[] track, float z, int variant)
     {
         const float half = 4.6f, ridge = 1.7f;

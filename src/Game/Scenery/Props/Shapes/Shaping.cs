@@ -23,7 +23,6 @@ sealed class Shaping(MeshBuilder builder, Dice dice, PropRow row, int[] slots)
     public int ColourCount => slots.Length;
 
     public float Option(string name, float otherwise) => row[name] is [var amount, ..] ? amount.Draw(dice) : otherwise;
-    public bool Has(string name) => row.Has(name);
 
     /// <summary>A factor that strays from 1 by at most the share told.</summary>
     public float About(float share) => dice.Range(1 - share, 1 + share);

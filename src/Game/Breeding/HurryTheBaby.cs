@@ -8,7 +8,7 @@ sealed class HurryTheBaby : Errand
     public override bool IsDue => BreedingFilm.IsOffered && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR
         && BreedingManager.Instance.breedingData.activeBreedList.Exists(static nest => nest.GetBreedingTimeRemaining() > 0);
 
-    public override Wish[] Way => IsOpen ? [new("Nests/Film", 60)] : [Keeper.ArrowTo(ZooAirshipManager.Instance.GetAirship()?.breedingEnclosure), new("tabEnclosure", 35)];
+    public override Wish[] Way => IsOpen ? [new("Nests/Film", 60)] : Keeper.WayTo(ZooAirshipManager.Instance.GetAirship()?.breedingEnclosure);
 
     public override Vector2? Touch(Glass glass) => IsOpen ? null : glass.FindPen(null);
 

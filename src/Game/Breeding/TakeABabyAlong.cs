@@ -9,7 +9,7 @@ sealed class TakeABabyAlong : Errand
 
     public override Wish[] Way => IsOpen
         ? [new("Companion", 60), new("tabBaby", 45), new("info/Panel/Close", 20)]
-        : [Keeper.ArrowTo(Parents), new("tabEnclosure", 35)];
+        : Keeper.WayTo(Parents);
 
     public override Vector2? Touch(Glass glass) => IsOpen ? null : glass.FindPen(Parents);
 

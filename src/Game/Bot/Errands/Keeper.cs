@@ -21,10 +21,13 @@ static class Keeper
             && Zoo.Tamed(s) > 0 && !Zoo.IsGenusMaxLevel(s) && wanted(s))
         .MinBy(Zoo.GetNextStepCost);
 
-    /// <summary>The arrow that leads from the open pen to another one by the shorter way: behind the last comes the first.</summary>
-    public static Wish ArrowTo(AnimalMeta? species) => ArrowTo(species is null ? null : Ship?.GetEnclosureForAnimalMeta(species));
+    /// <summary>From the open pen to another one. Where an animal is shown the arrows lead only to the next animal, so the pen's tab comes first.</summary>
+    public static Wish[] WayTo(ZooEnclosureSection? pen) => [new("tabEnclosure", 110), new("tabSpecial", 110), new(IsToTheRight(pen) ? "Zoo/Right" : "Zoo/Left", 100)];
 
-    public static Wish ArrowTo(ZooEnclosureSection? goal)
+    public static Wish[] WayTo(AnimalMeta? species) => WayTo(species is null ? null : Ship?.GetEnclosureForAnimalMeta(species));
+
+    /// <summary>The shorter way: behind the last pen comes the first.</summary>
+    static bool IsToTheRight(ZooEnclosureSection? goal)
     {
         int count = 0, here = 0, there = 0;
         for (var pen = Ship?._firstEnclosure; pen.Alive; pen = pen.nextEnclosure, count++)
@@ -32,8 +35,7 @@ static class Keeper
             if (pen == Ship?.selectedEnclosure) here = count;
             if (pen == goal) there = count;
         }
-        int toTheRight = there >= here ? there - here : there - here + count;
-        return new(toTheRight <= count / 2 ? "Zoo/Right" : "Zoo/Left", 100);
+        return (there >= here ? there - here : there - here + count) <= count / 2;
     }
 
     public static bool CanPay(AnimalMeta species, float share) => CanPay(Zoo.GetNextStepCost(species), share);

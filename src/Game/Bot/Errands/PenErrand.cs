@@ -11,7 +11,7 @@ abstract class PenErrand : Errand
 
     public override Wish[] Way => IsOpen
         ? [new("Build", 60), new("Upgrade", 60), new("tabEnclosure", 35)]
-        : [Keeper.ArrowTo(Pen), new("tabEnclosure", 35)];
+        : Keeper.WayTo(Pen);
 
     public override Vector2? Touch(Glass glass) => IsOpen ? null : glass.FindPen(Pen);
 

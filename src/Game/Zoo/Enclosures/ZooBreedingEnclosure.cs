@@ -38,7 +38,7 @@ public sealed class ZooBreedingEnclosure : ZooEnclosureSection
     public override void OnSelected()
     {
         shouldCheckForBreedingComplete = true;
-        Run(SpawnInitialAnimals());
+        if (Object.Shown) Run(SpawnInitialAnimals());
     }
 
     public override void OnDeselected() => shouldCheckForBreedingComplete = false;

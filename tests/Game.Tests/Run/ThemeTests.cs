@@ -21,7 +21,6 @@ public class ThemeTests : RunGame
         var drawn = Enumerable.Range(0, 2000).CountBy(static _ => Themes.GetGameMusicId()).ToDictionary();
         Assert.Equal(["heavy", "light"], drawn.Keys.Order());
         Assert.InRange(drawn["heavy"], 1400, 1600);
-
     }
 
     [Fact]
@@ -105,6 +104,28 @@ public class ThemeTests : RunGame
         NothingWentWrong();
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void Nothing_festive_stays_behind_after_a_run(bool retry)
+    {
+        EnterTheZoo();
+        var theme = Theme("Easter");
+        foreach (var set in theme.obstacleReplacements!.store.Values) set.replacementPercentage = 100;
+        Themes.RegistTheme(theme, -1);
+        SetOut();
+        LeadAlong(300, step: 8);
+        Assert.NotEmpty(Festive());
+        Track.PackUpWorld(retry);
+        Loop.Frame();
+        Assert.Empty(Festive());
+    }
+
+    static IEnumerable<string> Festive()
+    {
+        var all = new List<ZoneSpecificColorObject>();
+        Scene.GetAll(all);
+        return all.Where(static thing => thing.Object is { Alive: true, Shown: true } && IsFestive(thing.Object)).Select(static thing => thing.Object.Name);
+    }
+
     /// <summary>Its colours are those of festivals.</summary>
     static bool IsFestive(GameObject thing) => thing.Get<MeshRenderer>()?.Skin is { } skin && skin == Trovano.Scenery.Skin("Festivals", "all", Paint.Things);
 
@@ -123,6 +144,18 @@ public class ThemeTests : RunGame
         Assert.Equal(Area.greatwall, Track.LoadedArea);
         LeadAlong(300, step: 8);
         NothingWentWrong();
+    }
+
+    [Fact]
+    public void Ribbons_fly_before_the_airship_until_a_run_begins()
+    {
+        EnterTheZoo();
+        var editions = Json.Object(Content.Text("Publisher/Online/Festivals"))![OnlineParameConstants.THEME_CONFIG]!["@pick"]!.AsArray();
+        Themes.onlineData = Json.Read<ThemeOnlineData>(editions[0]!.ToJsonString())!;
+        Themes.zooInitTheme = false;
+        PlayUntil(static () => Themes.shipCameraEffect is { Alive: true }, atMost: 5);
+        SetOut();
+        Assert.Null(Themes.shipCameraEffect);
     }
 
     [Fact]

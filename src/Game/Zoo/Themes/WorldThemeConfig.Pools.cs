@@ -16,11 +16,12 @@ public sealed partial class WorldThemeConfig
             }
     }
 
+    /// <summary>All that it puts on a track: what had no pool here would stay behind in the next run.</summary>
     IEnumerable<GameObject> Pooled()
     {
-        var obstacles = GetObstacleReplacementsByArea(AreaOfTheRun)?.store.Values.SelectMany(static set => set.objects).Select(static o => o.Object) ?? [];
+        var obstacles = Enum.GetValues<ObstacleType>().SelectMany(GetObstacleReplacementsForType).SelectMany(static set => set.objects).Select(static o => o.Object);
         var crates = GetPickupReplacements()?.objects.Select(static crate => crate.Object) ?? [];
         var greebles = GetGreebleReplacements().SelectMany(static set => (GreebleReplacements.ObjectReplacement[])[set.ground, set.raised, set.hanging, set.fixedOrder]).SelectMany(static set => set.objects);
-        return obstacles.Concat(crates).Concat(greebles);
+        return obstacles.Concat(crates).Concat(greebles).Concat(((GameObject?[])[flagReplacement, levelObjReplacement]).OfType<GameObject>());
     }
 }

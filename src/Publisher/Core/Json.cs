@@ -23,14 +23,19 @@ static class Json
 
     public static string Write(JsonNode node) => node.ToJsonString(options);
     public static string WriteForPeople<T>(T value) => JsonSerializer.Serialize(value, forPeople);
-    public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, options);
+
+    public static T? Read<T>(string text)
+    {
+        try { return JsonSerializer.Deserialize<T>(text, options); }
+        // So it tells of a key that stands twice in a part of free form.
+        catch (ArgumentException error) { throw new JsonException(error.Message, error); }
+    }
 
     /// <summary>None for anything but an object.</summary>
     public static JsonObject? Object(string? text)
     {
         if (string.IsNullOrWhiteSpace(text)) return null;
         try { return Read<JsonObject>(text); }
-        // A key that stands there twice is told in another way.
-        catch (Exception error) when (error is JsonException or ArgumentException) { return null; }
+        catch (JsonException) { return null; }
     }
 }

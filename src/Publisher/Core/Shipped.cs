@@ -19,7 +19,7 @@ sealed class Shipped(string folder, Action<string> complain)
         try { return Json.Read<T>(File.ReadAllText(path)) ?? new T(); }
         catch (JsonException error)
         {
-            complain($"{path}:{error.LineNumber + 1}: {error.Message}");
+            complain($"{path}{(error.LineNumber is { } line ? $":{line + 1}" : "")}: {error.Message}");
             return new T();
         }
     }

@@ -5,7 +5,7 @@ public class LinkTests : FreshGame
     [Theory]
     [InlineData("""{"deep_link_value":"Select Map"}""", Deeplink.SelectMap)]
     [InlineData("""{"deep_link_value":"christmas_2023"}""", Deeplink.SpecialEvent)]
-    [InlineData("""{"deep_link_value":5}""", Deeplink.None)]
+    [InlineData("""{"deep_link_value":5}""", Deeplink.None), InlineData("""{"deep_link_value":"run","deep_link_value":"sale"}""", Deeplink.None)]
     [InlineData("""["run"]""", Deeplink.None), InlineData("run", Deeplink.None), InlineData("""{"deep_link_value":"moon"}""", Deeplink.None)]
     public void A_link_is_read_once(string payload, Deeplink target)
     {

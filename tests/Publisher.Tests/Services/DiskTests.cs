@@ -20,6 +20,15 @@ public class DiskTests
     }
 
     [Fact]
+    public void A_record_that_names_a_key_twice_is_damaged_too()
+    {
+        using var computer = new Computer();
+        File.WriteAllText(computer.Publisher.Disk.Path("receipts.json"), """[{"orderId":"1","orderId":"2"}]""");
+        computer.Restart();
+        Assert.Contains("receipts.json", Assert.Single(computer.Complaints));
+    }
+
+    [Fact]
     public void Every_event_is_a_line_of_the_log()
     {
         using var computer = new Computer();

@@ -25,7 +25,7 @@ public sealed class ABTestManager : Singleton<ABTestManager>
 
     public override void OnCreate()
     {
-        if (OnlineABTestData.Create(Json.Read<JsonObject>(OnlineParameter.GetABTestData())) is { } trial && ReadShares(trial.percentage))
+        if (OnlineABTestData.Create(Json.Object(OnlineParameter.GetABTestData())) is { } trial && ReadShares(trial.percentage))
         {
             abtestData = trial;
             if (trial.funLable != "") funLabels.AddRange(trial.funLable.Split(',').Select(LabelOf));

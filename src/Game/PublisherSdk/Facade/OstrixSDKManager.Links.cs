@@ -33,7 +33,8 @@ public sealed partial class OstrixSDKManager
         {
             return JsonNode.Parse(payload) is JsonObject values && values[Name] is JsonValue name && name.TryGetValue(out string? text) ? text : "";
         }
-        catch (JsonException error)
+        // A name that stands there twice is told in another way.
+        catch (Exception error) when (error is JsonException or ArgumentException)
         {
             Log.Error("A link cannot be read", error);
             return "";

@@ -6,7 +6,4 @@ public static class GlobalDebugOptions
 
     public static bool PublicTestCloudEnabled => false;
     public static bool DisableShipUpgradeAnimation => false;
-
-    /// <summary>Off, the game clock follows the server's.</summary>
-    public static bool DisableNetworkTime => false;
 }

@@ -42,6 +42,18 @@ public class OfferTests : RoadGame
 
     static ShopUI.PageTarget OpenPage => ((TabItemViewShop)Hud.shopUI!.tabsRootView!._tabList[Hud.shopUI.tabsRootView.GetIndex()]!).target;
 
+    [Theory]
+    [InlineData("""{ "open": "on", "use_new_title": "ON", "sale_info": [{ "start": 2026010400, "end": "2026010500", "ids": ["b", 7] }, 5, { "start": "soon", "end": "2026010200" }] }""", true, true, "b,7:86400 :1767312000")]
+    [InlineData("""{ "open": "on", "use_new_title": "yes", "sale_info": "none" }""", true, false, "")]
+    [InlineData("[1]", false, false, ""), InlineData("", false, false, "")]
+    public void The_windows_of_a_special_sale_stay_as_they_were_sent(string sent, bool isOn, bool hasNewTitle, string windows)
+    {
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SPECIAL_SALE_DATA, sent);
+        var sale = OnlineSpecialSaleData.Create();
+        Assert.Equal((isOn, hasNewTitle, windows), (sale.IsEnable(), sale.enableNewTitle,
+            string.Join(' ', sale.saleItemDatas.Select(static window => $"{string.Join(',', window.purchaseIds)}:{window.totalSeconds}"))));
+    }
+
     [Fact]
     public void A_pack_of_worlds_is_offered_until_all_of_them_are_open()
     {

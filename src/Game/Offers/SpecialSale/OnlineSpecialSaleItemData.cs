@@ -1,0 +1,20 @@
+using System.Text.Json.Nodes;
+
+namespace Trovano;
+
+/// <summary>One window of the special sale. A time that cannot be read is 0.</summary>
+public sealed class OnlineSpecialSaleItemData(JsonObject window)
+{
+    const string Hour = "yyyyMMddHH";
+
+    public IReadOnlyList<string> purchaseIds { get; } = [.. (window["ids"] as JsonArray ?? []).Select(Json.TextOf)];
+
+    public int startTime { get; } = EventTimer.Instance.GetSeconds(window.Text("start"), Hour);
+    public int endTime { get; } = EventTimer.Instance.GetSeconds(window.Text("end"), Hour);
+
+    /// <summary>The same on the clock that counts the player's own hours.</summary>
+    public int localStartTime { get; } = EventTimer.Instance.GetSecondsLocal(window.Text("start"), Hour);
+    public int localEndTime { get; } = EventTimer.Instance.GetSecondsLocal(window.Text("end"), Hour);
+
+    public int totalSeconds => endTime - startTime;
+}

@@ -31,8 +31,8 @@ public abstract class FreshGame
     protected static void EnterTheZoo(string? start = null)
     {
         Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay, Start = start });
-        // Films would add offers to every result: tests that are about them ask for some.
-        PublisherLink.Publisher.Rules.Videos = false;
+        // Films would add offers to every result, and the store's page a window: tests that are about them ask for some.
+        (PublisherLink.Publisher.Rules.Videos, PublisherLink.Publisher.Rules.Promotions) = (false, []);
         TellAge(30);
         PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
         Scene.First<OstrixGameTouchStart>()!.OnGameTouchStart();

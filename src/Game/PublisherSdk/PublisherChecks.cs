@@ -12,6 +12,8 @@ static class PublisherChecks
         if (rules.Country.Length != 2 || !rules.Country.All(char.IsAsciiLetterUpper))
             throw Content.Wrong(rules, "country", $"\"{rules.Country}\" is no country; write two capitals, like \"US\"");
         foreach (string server in (string[])[rules.GameServer, rules.GameServerForTests, rules.StoreHost, rules.ContentServer]) CheckAddress(server, rules);
+        foreach (string product in rules.Promotions)
+            Content.Require("promotion", product, PromotionIAPModel.All.Select(static model => model.promotionIapId), rules);
         string[] links =
         [
             rules.PolicyLink, rules.TermsLink, rules.ChildPrivacyLink, rules.PartnersLink,

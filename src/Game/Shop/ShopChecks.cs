@@ -28,6 +28,21 @@ static class ShopChecks
         foreach (var row in rows) Content.Require("product", row.Product, Products, row);
     }
 
+    [ContentCheck("Ostrix/Config/PromotionIAP.csv")]
+    static void Promotions(string path)
+    {
+        var rows = Content.Table<PromotionRow>(path);
+        Content.RequireOnce(rows, static row => row.Product);
+        foreach (var row in rows)
+        {
+            Content.Require("product", row.Product, Products, row);
+            foreach (string term in row.Description.Split('|').Append(row.Title))
+                if (term != "" && !term.StartsWith("Animal/", StringComparison.Ordinal)) Content.Require("text", term, Texts.Terms, row);
+        }
+    }
+
+    sealed record PromotionRow(string Product, string Title, PromotionType Type, string Description = "");
+
     sealed record DiscountRow(string Product, [Between(0.05f, 1)] float FractionPaid);
 
     sealed record CardRow(string Id, ShopUI.PageTarget Page, string Name, string Picture, string Description = "", string Label = "", string Extra = "");

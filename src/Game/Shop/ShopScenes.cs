@@ -81,6 +81,12 @@ sealed class ShopScenes : Scenes
     });
 
     [Scene] void FreeGift() => Page(ShopUI.PageTarget.None, begin: static () => GamePrefabsLoader.LoadUiPrefabs("FreeGift"));
+    [Scene] void Recommended() => Recommend("iap_lucky_lamb");
+    [Scene] void RecommendedBundle() => Recommend("iap_epic_bundle");
+    [Scene] void RecommendedCoins() => Recommend("iap_mountain_coins");
+
+    void Recommend(string product) => Page(ShopUI.PageTarget.None, begin: () => PromotionIAPManager.Instance.ShowView(product));
+
     [Scene] void NoFilm() => Show(Resources.Build("Ostrix/Prefabs/UI/PlayNoAdDialog")!);
 
     /// <summary>All films at once, as the viewer sees them.</summary>

@@ -30,6 +30,7 @@ enum ResultType
 {
     Payment = 2001,
     Products = 2003,
+    Promotion = 2011,
     GoodsDelivered = 2013,
     Exit = 3000,
     Login = 3001,

@@ -18,14 +18,14 @@ public sealed class Store
         (this.publisher, this.catalogue) = (publisher, catalogue);
         orders = publisher.Keep<OrderBook>(File);
         unfinished = orders.Value.Orders.FindAll(order => order.Delivered is null);
+        Promotions = new Promotions(publisher, this, catalogue);
     }
 
     public IReadOnlyList<Order> Orders => orders.Value.Orders;
+    public Promotions Promotions { get; }
 
     /// <summary>Play money of this calendar month.</summary>
-    public double MoneyLeft => Math.Round(Math.Max(0, publisher.Rules.PlayMoneyAMonth - orders.Value.Orders.Where(IsOfThisMonth).Sum(static order => order.Price)), 2);
-
-    bool IsOfThisMonth(Order order) => (order.Paid.Year, order.Paid.Month) == (publisher.Now.Year, publisher.Now.Month);
+    public double MoneyLeft => Math.Round(Math.Max(0, publisher.Rules.PlayMoneyAMonth - orders.Value.Orders.Where(order => publisher.IsThisMonth(order.Paid)).Sum(static order => order.Price)), 2);
 
     public void RequestProducts(Address to) => Offer(catalogue.All, to);
 
@@ -103,7 +103,7 @@ public sealed class Store
         return text;
     }
 
-    static JsonObject Describe(Product product, string order = "") => new()
+    internal static JsonObject Describe(Product product, string order = "") => new()
     {
         ["orderId"] = order,
         ["productId"] = product.Id,

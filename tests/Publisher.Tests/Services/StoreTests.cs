@@ -37,6 +37,29 @@ public class StoreTests
         Assert.Equal(2003, (int)computer.Answer(publisher => publisher.Store.RequestProduct(Coins, computer.Game))["resulType"]!);
     }
 
+    /// <summary>In turn, without what the player owns, and also after a restart.</summary>
+    [Fact]
+    public void The_store_recommends_one_product_a_month()
+    {
+        using var computer = new Computer(static rules => (rules.Promotions, rules.PromotionsFromDay) = ([Coins, "iap_cash_cow", "iap_goldfish"], 2));
+        string[] months = new string[4];
+        for (int month = 0; month < months.Length; month++)
+        {
+            computer.Heard.Clear();
+            for (int time = 0; time < 2; time++)
+            {
+                computer.Publisher.Store.Promotions.Ask(computer.Game);
+                computer.Pass(1);
+                computer.Publisher.Store.Promotions.Close();
+            }
+            months[month] = string.Join(' ', computer.Heard.Select(static answer => answer["productId"]));
+            computer.Publisher.Store.Promotions.Show("iap_cash_cow", visible: false);
+            computer.Restart();
+            computer.Wait(computer.Publisher.Now.AddDays(31));
+        }
+        Assert.Equal(["", Coins, "iap_goldfish", Coins], months);
+    }
+
     [Fact]
     public void The_play_money_of_a_month_is_soon_spent_and_comes_again()
     {

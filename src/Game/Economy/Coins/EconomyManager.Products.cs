@@ -30,6 +30,9 @@ public sealed partial class EconomyManager
     /// <summary>Knows more ways under the sea.</summary>
     public bool IsPurchasedGoldfish(bool checkAvailable) => HasAnimal(Goldfish, checkAvailable) || goldfishPurchased.Value;
 
+    /// <summary>However the three came into the zoo.</summary>
+    public bool IsPurchasedEpicBundle => IsPurchasedCashCow(false) && OwnsMissionMule && IsPurchasedReviveBird(false);
+
     /// <param name="todayCount">Missions that were paid twice today.</param>
     public bool IsMissionMuleDoubleCounter(int todayCount) =>
         IsPurchasedMissionMule(false) && ShopManager.Instance.missionMuleExtra is { IsOpen: true } extra && todayCount < extra.Max && World.Dice.Range(0, 100) < extra.Ratio;

@@ -53,7 +53,7 @@ public sealed partial class EconomyManager
     /// <summary>Coins, and those of the three that the player lacks. Who has all of them gets nothing.</summary>
     public void PurchaseEpicBundle(string sourceType, string purchaseId)
     {
-        if (IsPurchasedCashCow(false) && OwnsMissionMule && IsPurchasedReviveBird(false)) return;
+        if (IsPurchasedEpicBundle) return;
         int coins = GetLargeSpecialTourValue();
         EarnMoney(coins, sourceType, purchaseId);
         Report.Event("basicevents", ("buy_coin", coins.ToString()));

@@ -10,9 +10,8 @@ public static class OstrixDravPayment
     public static void Purchase(string productId, string extra) => Store.Purchase(productId, extra, OstrixDravSDK.Receiver);
     public static void SendGoodsOver(string[] orders) => Store.Deliver(orders, OstrixDravSDK.Receiver);
 
-    // Only another phone's store promotes products by itself; this one has nothing to say to any of these.
-    public static void GetPromotionProduct() { }
-    public static void ReadyToContinuePurchaseFromPromotion() { }
-    public static void UpdateStorePromotionVisibility(bool visible, string productId) { }
-    public static void CancelPromotion() { }
+    public static void GetPromotionProduct() => Store.Promotions.Ask(OstrixDravSDK.Receiver);
+    public static void ReadyToContinuePurchaseFromPromotion() => Store.Promotions.Buy(OstrixDravSDK.Receiver);
+    public static void UpdateStorePromotionVisibility(bool visible, string productId) => Store.Promotions.Show(productId, visible);
+    public static void CancelPromotion() => Store.Promotions.Close();
 }

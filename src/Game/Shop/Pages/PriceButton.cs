@@ -5,7 +5,8 @@ namespace Trovano;
 /// <summary>A golden button with a price of the store. While a product is on sale, its full price stands before it, struck out.</summary>
 static class PriceButton
 {
-    public static GameObject Build()
+    /// <param name="press">Buys the product, if nothing else is said.</param>
+    public static GameObject Build(Action<ShopRefresh>? press = null)
     {
         var buy = Kit.Button("Buy", Hue.Gold, "", style: Theme.Label.At(36)).Fill();
         var before = Kit.Text("Before", "", Theme.Small.At(24)).At(Left, -112, 0, 104, 30).With(Kit.Panel("Line", Look.Plain, radius: 1.5f).Tinted(Hue.Red.Bottom).Wide(Centre, 0, 3, 18, 18));
@@ -17,7 +18,7 @@ static class PriceButton
             (r.allPriceObj, r.allPriceText) = (before, before.Get<Text>());
             (r.discountObj, r.discountText) = (discount, discount.GetInChildren<Text>(hidden: true));
         });
-        buy.OnClick(refresh, static r => r.Purchase());
+        buy.OnClick(refresh, press ?? (static r => r.Purchase()));
         return root;
     }
 }

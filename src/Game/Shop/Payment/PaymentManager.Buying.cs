@@ -13,7 +13,13 @@ public sealed partial class PaymentManager
     /// <summary>A purchase has just ended: who counts down seconds for the player begins again.</summary>
     public bool isChickPurchase;
 
-    public void Purchase(string purchaseId, OfferPackType packType)
+    public void Purchase(string purchaseId, OfferPackType packType) => Purchase(purchaseId, packType, () => OstrixPackage.Purchase(purchaseId));
+
+    /// <summary>The player has met the product on the store's own page, which keeps the purchase waiting.</summary>
+    public void ReadyToContinuePurchaseFromPromotion(string purchaseId) =>
+        Purchase(purchaseId, OfferPackType.None, OstrixPackage.ReadyToContinuePurchaseFromPromotion);
+
+    void Purchase(string purchaseId, OfferPackType packType, Action askTheStore)
     {
         if (!OstrixSDKManager.HasNetwork())
         {
@@ -29,15 +35,15 @@ public sealed partial class PaymentManager
         OstrixLoading.ShowLoading(LongestWait);
         AntiAddictionManager.Instance.VerifyPaymentAmount(product.price, (allowed, _) =>
         {
-            if (allowed) GoToTheStore(product, packType);
+            if (allowed) GoToTheStore(product, packType, askTheStore);
             else OstrixLoading.HideLoading();
         });
     }
 
-    void GoToTheStore(ProductData product, OfferPackType packType)
+    void GoToTheStore(ProductData product, OfferPackType packType, Action ask)
     {
         inStore[product.productId] = packType;
-        OstrixPackage.Purchase(product.productId);
+        ask();
         if (packType == OfferPackType.Sale) LiveOpsManager.Instance.IAPClick(product.productId);
         PurchaseReports.Asked(product.productId);
     }

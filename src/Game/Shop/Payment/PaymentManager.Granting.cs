@@ -32,6 +32,7 @@ public sealed partial class PaymentManager
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.IAP_PURCHASE_SUCCESS);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.IAP_PAY_CHANGE, new OstrixAny<string>(purchaseId));
         SpecialOfferManager.Instance.ShowSaleButton();
+        PromotionIAPManager.Existing?.PopView();
         UIPopupManager.Instance.IsSkipCurrentPopup = true;
         Cloud.Provider.Storage.Save();
         if (isOrder) Run(Confirm(orderId));

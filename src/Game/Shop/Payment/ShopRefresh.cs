@@ -56,6 +56,8 @@ public sealed class ShopRefresh : Component
         OnProductRefresh?.Invoke(product, product.displayPrice);
     }
 
+    public void OnReadyToContinuePurchaseFromPromotionPressed() => PaymentManager.Instance.ReadyToContinuePurchaseFromPromotion(purchaseId);
+
     public void Purchase()
     {
         PaymentManager.Instance.Purchase(purchaseId, offerPackType);

@@ -1,7 +1,0 @@
-namespace Trovano;
-
-public sealed class PromotionIAPManager : Singleton<PromotionIAPManager>
-{
-    public void GetPromotionProduct() { }
-    public void GetPromotionProductDelegate(ProductData product) { }
-}

@@ -1,0 +1,60 @@
+namespace Trovano;
+
+/// <summary>Shows in the zoo what the store recommends on its own page, and lets the player buy it there.</summary>
+public sealed class PromotionIAPManager : Singleton<PromotionIAPManager>
+{
+    const float FirstQuestion = 0.2f, Pause = 6;
+
+    readonly GameWindow window = new("PromotionIAPView");
+    PromotionIAPModel[] promotions = [];
+    Routine? asking;
+
+    public override void OnCreate() => promotions = [.. PromotionIAPModel.All];
+
+    public PromotionIAPModel? GetModelById(string promotionId) => Array.Find(promotions, model => model.promotionIapId == promotionId);
+
+    /// <summary>Asks the store again and again, until it recommends something or the player rides off.</summary>
+    public void GetPromotionProduct()
+    {
+        asking?.Stop();
+        asking = Run(Ask());
+    }
+
+    Steps Ask()
+    {
+        yield return Seconds(FirstQuestion);
+        foreach (var owned in promotions.Where(static model => IsOwned(model.promotionIapId))) HideInStore(owned.promotionIapId);
+        while (GM.Instance.gameState != GameState.Game)
+        {
+            if (IsPlayerFree) OstrixPackage.GetPromotionProduct();
+            yield return Seconds(Pause);
+        }
+    }
+
+    /// <summary>A recommendation lies over nothing that the player is looking at.</summary>
+    static bool IsPlayerFree => UIController.Instance.uiAnim?.State().Name == "UI_zooOpen" && Scene.First<WindowScreen>() is null && !OstrixDialogUI.HasAnyDialog();
+
+    public void GetPromotionProductDelegate(ProductData product) => ShowView(product.productId);
+
+    public void ShowView(string promotionId)
+    {
+        if (EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds)) return;
+        asking?.Stop();
+        if (GetModelById(promotionId) is { } model) window.Open<PromotionIAPView>()?.UpdateView(model);
+    }
+
+    /// <summary>The player has bought something or turned it down: the store need not wait any longer.</summary>
+    public void PopView()
+    {
+        window.Close();
+        OstrixPackage.CancelPromotion();
+    }
+
+    internal static bool IsOwned(string productId) =>
+        PaymentUtils.IsEpicBundle(productId) ? EconomyManager.Instance.IsPurchasedEpicBundle : EconomyManager.Instance.IsUnlockEpicAnimal(productId);
+
+    internal static void HideInStore(string productId)
+    {
+        if (OstrixSDKManager.HasNetwork()) OstrixPackage.UpdateStorePromotionVisibility(productId, false);
+    }
+}

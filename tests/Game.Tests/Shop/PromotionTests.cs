@@ -1,0 +1,53 @@
+using Game.Tests.Road;
+using Publisher;
+
+namespace Game.Tests.Shop;
+
+public class PromotionTests : RoadGame
+{
+    static EconomyManager Economy => EconomyManager.Instance;
+    static LocalPublisher Publisher => PublisherLink.Publisher;
+    static PromotionIAPManager Promotions => PromotionIAPManager.Instance;
+    static PromotionIAPView? View => Scene.First<PromotionIAPView>();
+
+    public PromotionTests() => OpenTheZoo();
+
+    static void Recommend(params string[] products) => (Publisher.Rules.Promotions, Publisher.Rules.PromotionsFromDay) = (products, 1);
+
+    [Fact]
+    public void What_the_store_recommends_is_bought_in_the_zoo()
+    {
+        Economy.PurchaseLuckyLamb(false);
+        Recommend("iap_lucky_lamb", "iap_pile_coins");
+        int before = Economy.CurrentMoney, coins = Economy.GetMedSpecialTourValue();
+        Promotions.GetPromotionProduct();
+        PlayUntil(static () => View is not null, atMost: 8);
+        Frames(40);
+        Assert.Equal($"+{coins:n0}", View!.Object.Find("Panel/Goods/Coins/Amount")!.Get<Text>()!.Value);
+
+        Tap(MiddleOf(View.Object.Find("Panel/Price/Buy")!));
+        Assert.IsType<PurchaseWindow>(Publisher.Windows.Top).Pay();
+        PlayUntil(() => Economy.CurrentMoney == before + coins && View is null, atMost: 3);
+
+        // Once a month is enough.
+        Promotions.GetPromotionProduct();
+        Frames(60);
+        Assert.Null(View);
+    }
+
+    /// <summary>What the player has is shown as his own, and what nobody describes is not shown.</summary>
+    [Theory]
+    [InlineData("iap_cash_cow", true, false), InlineData("iap_cash_cow", false, true), InlineData("iap_few_diamond", false, null)]
+    public void Nothing_is_sold_twice(string product, bool isOwned, bool? isForSale)
+    {
+        if (isOwned) Economy.PurchaseCashCow(false);
+        Promotions.ShowView(product);
+        Assert.Equal(isForSale, View?.Object.Find("Panel/Price")!.On);
+    }
+
+    [Theory]
+    [InlineData("a,iap_few_coins,epicCowText|epicLambText,EpicBundle", "+ Visitors pay twice as much, for ever.\n+ Rare animals show up more often.")]
+    [InlineData("a,iap_few_coins,epicCowText,Text", "Visitors pay twice as much, for ever."), InlineData("a,iap_few_coins,epicCowText,Coin", "")]
+    [InlineData("a,iap_few_coins,epicCowText", null), InlineData("a,iap_few_coins,epicCowText,1", null)]
+    public void A_row_says_what_one_gets(string row, string? words) => Assert.Equal(words, PromotionIAPModel.Create(row)?.describe);
+}

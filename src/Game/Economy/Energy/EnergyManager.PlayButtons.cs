@@ -56,11 +56,11 @@ public sealed partial class EnergyManager
     {
         if (Ship == ZooAirshipType.OCEAN && (lockOceanCooldown || DebugSkipOceanCoolDown) && EconomyManager.Instance.IsPurchasedGoldfish(true)) GoldfishCharges = goldfishChargesMax;
         var way = PlayOrWait();
-        Show(playButton, way == ActionButtonType.Play);
-        Show(noEnergyButton, way == ActionButtonType.NoEnergy);
-        Show(oceanPlayGoldfishButton, way == ActionButtonType.OceanCooldownGoldfish);
-        Show(oceanPlayAdButton, way == ActionButtonType.OceanCooldownSkip);
-        Show(oceanCooldownButton, way == ActionButtonType.OceanCooldown);
+        playButton.Live?.On = way == ActionButtonType.Play;
+        noEnergyButton.Live?.On = way == ActionButtonType.NoEnergy;
+        oceanPlayGoldfishButton.Live?.On = way == ActionButtonType.OceanCooldownGoldfish;
+        oceanPlayAdButton.Live?.On = way == ActionButtonType.OceanCooldownSkip;
+        oceanCooldownButton.Live?.On = way == ActionButtonType.OceanCooldown;
         Write(oceanPlayGoldfishText, GoldfishChargesLeftString);
         Write(oceanEnclosurePlayGoldfishText, GoldfishChargesLeftString);
         if (way != ActionButtonType.Play) ReportLack();
@@ -70,11 +70,6 @@ public sealed partial class EnergyManager
     {
         Report.Event(HomeAnalyticConstants.LACK_ENERGY_BUTTON_SHOW);
         Report.LackOf(WillToPayEventConstants.LABEL_LACK_OF_ENERGY, SwrvePreloadValue.DISPLAY);
-    }
-
-    static void Show(GameObject? part, bool on)
-    {
-        part.Live?.On = on;
     }
 
     static void Write(Text? label, string words)

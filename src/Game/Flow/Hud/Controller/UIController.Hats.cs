@@ -26,6 +26,6 @@ public sealed partial class UIController
     static void Switch(bool on, params ReadOnlySpan<GameObject?> parts)
     {
         foreach (var part in parts)
-            if (part.Alive) part.On = on;
+            part.Live?.On = on;
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class UIController
 
     public void OnGamePause()
     {
-        if (pauseMenu.Alive) pauseMenu.On = true;
+        pauseMenu.Live?.On = true;
         if (missionGame.Alive) missionGame.Show(isPaused: true);
         if (oxygenBar.Alive) oxygenBar.Disable();
     }
@@ -61,7 +61,7 @@ public sealed partial class UIController
     {
         if (GM.Instance.gameState == GameState.Game && radialIndicator.Alive) MoveRing(radialIndicator);
         moneyDisplayTimer -= Time.Step;
-        if (inGameMoney.Alive) inGameMoney.On = moneyDisplayTimer > 0;
+        inGameMoney.Live?.On = moneyDisplayTimer > 0;
     }
 
     void MoveRing(RadialIndicator ring)

@@ -84,6 +84,6 @@ public sealed partial class UIController
     public void UIResponse_SwapZoo()
     {
         if (!airshipSwitchUI.Alive) airshipSwitchUI = GamePrefabsLoader.LoadUiPrefabs("AirshipSwitchUI");
-        if (airshipSwitchUI.Alive) airshipSwitchUI.On = true;
+        airshipSwitchUI.Live?.On = true;
     }
 }

@@ -19,14 +19,14 @@ public sealed partial class UIController : Singleton<UIController>
     {
         SettingsManager.Instance.OnLanguageChanged += OnLanguageChanged;
         EnergyManager.Instance.OnEnergyChanged += OnEnergyChanged;
-        if (splash.Alive) splash.On = true;
+        splash.Live?.On = true;
         CoverScreen();
         SetUpShareButton();
     }
 
     public void InvokeAnimation(string triggerName)
     {
-        if (splash.Alive) splash.On = triggerName is animTriggerAppStart or animTriggerCharacterSelect;
+        splash.Live?.On = triggerName is animTriggerAppStart or animTriggerCharacterSelect;
         switch (triggerName)
         {
             case animTriggerCruiseStart:

@@ -36,10 +36,10 @@ public sealed partial class UIZoo : Component
         if (!game.fromGameOpenMap) LayerLevelSelect(false);
         if (!showsPen) LayerCruise(false);
         LayerPassengerReady(ZooManager.Instance.TimeLeftOnCruise < 1);
-        Switch(barBot, !showsPen);
-        Switch(mapHolder, ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.OCEAN);
-        Switch(shopHolder, UIController.Instance.shopUI.Alive);
-        Switch(playHolder, true);
+        barBot.Live?.On = !showsPen;
+        mapHolder.Live?.On = ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.OCEAN;
+        shopHolder.Live?.On = UIController.Instance.shopUI.Alive;
+        playHolder.Live?.On = true;
         WeeklyEventManager.Instance.RefreshTime();
     }
 
@@ -47,43 +47,38 @@ public sealed partial class UIZoo : Component
 
     public void LayerAnimalInfo(bool show)
     {
-        Switch(barBot, !show);
-        Switch(sides, !show);
-        Switch(info, show);
-        Switch(infoBot, show);
+        barBot.Live?.On = !show;
+        sides.Live?.On = !show;
+        info.Live?.On = show;
+        infoBot.Live?.On = show;
     }
 
     public void LayerLevelSelect(bool show)
     {
-        Switch(barBot, !show);
-        Switch(barTop, !show);
-        Switch(levelSelect, show);
+        barBot.Live?.On = !show;
+        barTop.Live?.On = !show;
+        levelSelect.Live?.On = show;
     }
 
     public void LayerCruise(bool show)
     {
-        Switch(barBot, !show);
-        Switch(barTop, !show);
-        Switch(info, false);
-        Switch(infoBot, false);
+        barBot.Live?.On = !show;
+        barTop.Live?.On = !show;
+        info.Live?.On = false;
+        infoBot.Live?.On = false;
     }
 
     public void LayerPassengerReady(bool show)
     {
-        Switch(cruiseTime, !show);
-        Switch(loadShip, show);
+        cruiseTime.Live?.On = !show;
+        loadShip.Live?.On = show;
     }
 
-    public void LayerBarTop(bool show) => Switch(barTop, show);
-    public void LayerBarBottom(bool show) => Switch(barBot, show);
+    public void LayerBarTop(bool show) => barTop.Live?.On = show;
+    public void LayerBarBottom(bool show) => barBot.Live?.On = show;
 
     public void HideAllLayers()
     {
-        foreach (var layer in (ReadOnlySpan<GameObject?>)[barTop, barBot, info, infoBot, levelSelect]) Switch(layer, false);
-    }
-
-    static void Switch(GameObject? part, bool on)
-    {
-        if (part.Alive) part.On = on;
+        foreach (var layer in (ReadOnlySpan<GameObject?>)[barTop, barBot, info, infoBot, levelSelect]) layer.Live?.On = false;
     }
 }

@@ -16,18 +16,13 @@ public sealed class UIEndGameNoEnergy : Component
         bool ocean = ship == ZooAirshipType.OCEAN, charge = Energy.OceanGameCharges > 0;
         bool fish = EconomyManager.Instance.IsPurchasedGoldfish(true) && Energy.GoldfishCharges > 0;
         bool video = Energy.OceanSkipPlayCooldownTimeRemaining <= 0 && AdManager.Instance.IsVideoAdReady();
-        Show(noEnergyDesc, ship == ZooAirshipType.SPACE);
-        Show(oceanPlayButton, ocean && charge);
-        Show(oceanGoldfishButton, ocean && !charge && fish);
-        Show(oceanRetryButton, ocean && !charge && !fish && video);
-        Show(roughSeaDesc, ocean && !charge && !fish && !video);
+        noEnergyDesc.Live?.On = ship == ZooAirshipType.SPACE;
+        oceanPlayButton.Live?.On = ocean && charge;
+        oceanGoldfishButton.Live?.On = ocean && !charge && fish;
+        oceanRetryButton.Live?.On = ocean && !charge && !fish && video;
+        roughSeaDesc.Live?.On = ocean && !charge && !fish && !video;
         if (oceanPlayButtonChargesText.Alive) oceanPlayButtonChargesText.Value = Energy.OceanGameChargesLeftString;
         if (oceanGoldfishButtonChargesText.Alive) oceanGoldfishButtonChargesText.Value = Energy.GoldfishChargesLeftString;
-    }
-
-    static void Show(GameObject? part, bool on)
-    {
-        part.Live?.On = on;
     }
 
     /// <summary>A video shortens the wait.</summary>

@@ -49,17 +49,17 @@ public sealed partial class UIResults
         bestText.Live?.Write($"{Goal:n0} {Unit}");
         ShowHonours(false);
         // A record is told by the title and by its own bar, which has the button to share it.
-        Show(goal, Game.RecordBeatenBy == 0);
-        Show(share, Game.RecordBeatenBy == 0);
-        Show(retry, !UIController.IsOutOfPlays);
-        Show(noEnergy, UIController.IsOutOfPlays);
+        goal.Live?.On = Game.RecordBeatenBy == 0;
+        share.Live?.On = Game.RecordBeatenBy == 0;
+        retry.Live?.On = !UIController.IsOutOfPlays;
+        noEnergy.Live?.On = UIController.IsOutOfPlays;
         ShowCaught();
     }
 
     void ShowHonours(bool shown)
     {
-        Show(record, shown);
-        Show(confetti, shown);
+        record.Live?.On = shown;
+        confetti.Live?.On = shown;
     }
 
     /// <summary>New species come first; for whom the row has no room, a card counts.</summary>
@@ -72,7 +72,7 @@ public sealed partial class UIResults
         int shown = caught.Length > most ? most - 1 : caught.Length;
         for (int i = 0; i < shown; i++) row.Add(CaughtCard.Build(caught[i], i, wide: caught.Length < fillTheRow, IsNewSpecies(caught[i])));
         if (shown < caught.Length) row.Add(CaughtCard.More(caught.Length - shown, shown));
-        Show(caughtRoot, shown > 0);
+        caughtRoot.Live?.On = shown > 0;
         ShowNextHat(isWanted: shown == 0);
     }
 
@@ -85,7 +85,7 @@ public sealed partial class UIResults
     {
         var hats = HatManager.Instance;
         var species = isWanted ? hats.GetMostProgressedAnimalInArea(LevelSpawner.Instance.LoadedArea) : null;
-        Show(nextHat, species is not null);
+        nextHat.Live?.On = species is not null;
         if (species is null) return;
         hatLabel.Live?.Say("resultsNextHat", species.LocalizationTermName);
         hatText.Live?.Write($"{hats.GetExperienceInCurrentLevel(species)} / {hats.GetExperienceRequiredForCurrentLevel(species)}");

@@ -15,7 +15,7 @@ public sealed partial class UIResults : Component
 
     public override void OnEnable()
     {
-        Show(uiBoostRoot, ShouldShowBoostPanel() && Boosts.CanEnableBoost);
+        uiBoostRoot.Live?.On = ShouldShowBoostPanel() && Boosts.CanEnableBoost;
         uiBoostTicketCount.Live?.Write($"{Boosts.TicketCount}");
         MarkBoost();
         Run(Celebrate());
@@ -23,13 +23,8 @@ public sealed partial class UIResults : Component
 
     void MarkBoost()
     {
-        Show(uiBoostEnabled, Boosts.IsBoostActive);
-        Show(uiBoostDisabled, !Boosts.IsBoostActive);
-    }
-
-    static void Show(GameObject? part, bool on)
-    {
-        part.Live?.On = on;
+        uiBoostEnabled.Live?.On = Boosts.IsBoostActive;
+        uiBoostDisabled.Live?.On = !Boosts.IsBoostActive;
     }
 
     public void UICallback_AnimalRename() => Capture.RenameButton();

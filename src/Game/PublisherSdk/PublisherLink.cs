@@ -24,7 +24,7 @@ static class PublisherLink
     static void Tick()
     {
         Publisher.Tick(Time.Calendar);
-        if (Publisher.Windows.Top is not null) PublisherScreens.Instance.Follow();
+        if (Publisher.Windows.Top is not null || Publisher.Adverts.Stills.Count > 0) PublisherScreens.Instance.Follow();
     }
 
     static LocalPublisher Open()

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace Publisher;
 
 /// <summary>Adverts without advertisers: little films of the game's own, and no money for anyone.</summary>
-public sealed class Adverts
+public sealed partial class Adverts
 {
     const int Start = 0, Event = 1, NativeKind = 4;
     const int NoAdvert = 3, NotLoaded = 4;
@@ -33,12 +33,6 @@ public sealed class Adverts
     }
 
     public bool IsLoaded(AdKind kind) => loaded.Contains(kind);
-
-    /// <summary>Adverts inside a screen are not to be had here.</summary>
-    public void LoadNative(string view) => Send(Event, new JsonObject
-    {
-        ["type"] = NativeKind, ["indexId"] = view, ["code"] = (int)AdEvent.LoadFailed, ["error"] = Error(NoAdvert),
-    });
 
     public void Load(AdKind kind)
     {

@@ -28,6 +28,23 @@ sealed class RoadScenes : Scenes
     [Scene] void OutOfEnergy() => AfterRun(metres: 742, fallen: true, static () => ShowResultsAboard(ZooAirshipType.SPACE));
     [Scene] void OutOfAir() => AfterRun(metres: 742, fallen: true, static () => ShowResultsAboard(ZooAirshipType.OCEAN));
     [Scene] void Pause() => AfterRun(metres: 742, fallen: false, static () => Game.Pause());
+    [Scene]
+    void PauseWithAdvert() => AfterRun(metres: 742, fallen: false, static () =>
+    {
+        Game.Pause();
+        var place = AdManager.Instance.nativeAdController.missionBarNativeAdview!;
+        place.ShowAdView();
+        place.Run(Fill(place));
+    });
+
+    static Steps Fill(NativeAdview place)
+    {
+        yield return Waits.RealSeconds(0.3f);
+        FilmSet.Prepare(FilmPlot.All[0]).Wait();
+        var frame = place.GetFrameRect();
+        PublisherLink.Publisher.Adverts.ShowNative("", (int)frame.X, (int)frame.Y, (int)frame.Width, (int)frame.Height);
+    }
+
     [Scene] void ReviveForCoins() => AfterRun(metres: 1_184, fallen: true, static () => Offer(bird: false), seconds: 8.5f);
     [Scene] void ReviveByBird() => AfterRun(metres: 1_484, fallen: true, static () => Offer(bird: true), seconds: 8.5f);
 

@@ -8,7 +8,8 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
     /// <summary>With more rows the steed would be hidden behind them.</summary>
     const int RowsAboveTheSteed = 3;
 
-    GameObject missionItemParent = null!, dailyItems = null!, missionTab = null!;
+    internal GameObject missionItemParent = null!;
+    GameObject dailyItems = null!, missionTab = null!;
     TabView tabView = null!;
 
     [Template("Ostrix/Prefabs/UI/Mission_DailyMission/Mission_DailyMission_MainUI")]

@@ -9,7 +9,7 @@ static class MissionScreens
     [Template("HUD/MissionGame")]
     static GameObject InARun()
     {
-        var pages = Kit.Column("Content", 0, Bottom).At(Bottom, 0, 26, MissionPages.Width + 8, 330);
+        var pages = Kit.Column("Content", 0, Bottom).At(Bottom, 0, 26, MissionPages.Width + 8, 0).And<FitSize>();
         var effects = Kit.Column("BuffContainer", 0).At(Top, 46, -104, 500, 0).And<FitSize>();
         var list = Kit.Box("MissionList").Fill().With(pages, effects).And<UIMissionView>(v =>
             (v.pageLayout, v.enabledPages, v.viewLocation) = (pages, EnabledPages.GENERIC_PROGRESS | EnabledPages.GENERIC_TIMER | EnabledPages.OCEAN | EnabledPages.EVENT_BOSS | EnabledPages.RETURN, MissionViewLocations.gameView));

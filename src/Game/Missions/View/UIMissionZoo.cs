@@ -10,6 +10,7 @@ public sealed class UIMissionZoo : Component
     {
         UIController.Instance.ShowDefaultView();
         DailyMissionManager.Instance.ShowMainUI();
+        AdManager.Instance.ShowNativeAdvert(NativeAdTrigger.MissionUI);
     }
 
     public void Hide() => DailyMissionManager.Instance.HideMain();

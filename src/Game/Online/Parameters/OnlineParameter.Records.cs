@@ -11,6 +11,7 @@ public static partial class OnlineParameter
     public static string GetAdvertLogicData() => Text(OnlineParameConstants.ADVERT_LOGIC_DATA);
     public static string GetAdVideoOptData() => Text(OnlineParameConstants.ADVIDEO_OPT_DATA);
     public static string GetInterstitialData() => Text(OnlineParameConstants.INTERSTITIAL_DATA);
+    public static string GetNativeAdData() => Text(OnlineParameConstants.NATIVE_AD_DATA);
     public static string GetShopConfig() => Text(OnlineParameConstants.SHOP_CONFIG);
     public static string GetThemeConfig() => Text(OnlineParameConstants.THEME_CONFIG);
     public static string GetUIPushData() => Text(OnlineParameConstants.UIPushData);

@@ -32,6 +32,8 @@ public sealed class OstrixDravNativeAdView
     }
 
     public void LoadAd() => PublisherLink.Publisher.Adverts.LoadNative(indexId);
+    public void Show() => PublisherLink.Publisher.Adverts.ShowNative(indexId, adPositionX, adPositionY, adWidth, adHeight);
+    public void Hide() => PublisherLink.Publisher.Adverts.HideNative(indexId);
 
     internal void Handle(OstrixDravAdEvent what, OstrixDravAdError? error, OstrixDravAdValue? value)
     {

@@ -35,6 +35,18 @@ public static partial class OstrixPackage
         if (MayShow(callback)) OstrixPackageImplement.ShowOpenAds(callback);
     }
 
+    /// <summary>The advert that was last asked for has loaded, and the next request for its frame shows it.</summary>
+    public static bool NativeIsReady() => Status == InitStatus.Inited && OstrixPackageImplement.NativeIsReady();
+
+    /// <summary>Success when it shows; after a fail it loads, and can be asked for again.</summary>
+    /// <param name="rect">In pixels from the upper left of the screen.</param>
+    public static void ShowNative(Rectangle rect, Action<ResultCode>? callback)
+    {
+        if (MayShow(callback)) OstrixPackageImplement.ShowNative(rect, callback);
+    }
+
+    public static void RemoveNative() => OstrixPackageImplement.RemoveNative();
+
     public static void SetUserConsent(bool value)
     {
         OstrixDravUtils.SetUserConsent(value);

@@ -9,7 +9,8 @@ public sealed class PublisherScreens : OstrixSingleton<PublisherScreens>
     const int OverEverything = 30000;
 
     GameObject canvas = null!;
-    GameObject? screen;
+    GameObject? screen, stillScreen;
+    Still? still;
     Window? window;
     Action? back;
     TimeScale? standstill;
@@ -50,6 +51,19 @@ public sealed class PublisherScreens : OstrixSingleton<PublisherScreens>
         // The window in front answers the back key, and the game behind it must not.
         if (window is { IsOpen: true } && Input.Take(Key.Escape)) back?.Invoke();
         Follow();
+        FollowStill();
+    }
+
+    /// <summary>It lies below the windows.</summary>
+    void FollowStill()
+    {
+        var now = PublisherLink.Publisher.Adverts.Stills.FirstOrDefault();
+        if (now == still) return;
+        stillScreen.Live?.Destroy();
+        still = now;
+        if (now is null) return;
+        canvas.Add(stillScreen = StillScreen.Build(now, canvas.Get<Canvas>()!.Scale));
+        stillScreen.SiblingIndex = 0;
     }
 
     GameObject Draw(Window top)

@@ -16,6 +16,7 @@ public sealed partial class AdManager : Singleton<AdManager>
         advertLogicData = OnlineAdvertLogicData.Create();
         videoRewardData = OnlineParameter.Record<OnlineVideoRewardData>(OnlineParameConstants.VIDEO_REWAED_DATA);
         adVideoOnlineData = AdVideoOnlineData.Create();
+        onlineNativeAdData = OnlineNativeAdData.Create();
         CreateInterstitials();
     }
 

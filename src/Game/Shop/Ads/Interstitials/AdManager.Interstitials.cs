@@ -112,8 +112,4 @@ public sealed partial class AdManager
     public void PlayStartEventTimer() => interstitialData.PlayStartEventTimer();
     public void SetTutorialCompleteTime() { }
     public void SetIniterstitialPayment() => interstitialData.SetIniterstitialPayment();
-
-    // Films inside a screen cannot be had from this edition's publisher.
-    public void ShowNativeAdvert(NativeAdTrigger trigger) { }
-    public void RemoveNativeAd() { }
 }

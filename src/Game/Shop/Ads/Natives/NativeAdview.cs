@@ -1,0 +1,48 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>A line of a list that the game leaves free for an advert. The publisher draws it over the frame; the way out stays beside it.</summary>
+public sealed class NativeAdview : Component
+{
+    public const string Template = "China/NativeAd/MissionNativeAdview";
+
+    UIRect referenceRectTransform = null!;
+
+    [Template("Ostrix/Prefabs/UI/" + Template)]
+    static GameObject Build()
+    {
+        var frame = Kit.Panel("Frame", Look.Well, radius: 16).Fill(6, 5, 76, 5).With(Kit.Icon("Icon", "video", 46).At(Centre));
+        var close = Kit.RoundButton("Close", Hue.Pale, "close", 54).At(Right, -12);
+        var root = Kit.Box("NativeAd").Sized(MissionPages.Width + 8, MissionPages.Height).With(Kit.Panel("Card", Look.Card, radius: 22).Fill(4, 4, 4, 6).With(frame, close));
+        var view = root.Add<NativeAdview>(v => v.referenceRectTransform = frame.Rect);
+        close.OnClick(view, static v => v.OnCloseClick());
+        return root;
+    }
+
+    /// <summary>Below everything else in the list.</summary>
+    public void ShowAdView()
+    {
+        Object.On = true;
+        Object.SiblingIndex = Object.Parent!.ChildCount - 1;
+    }
+
+    /// <summary>In pixels from the upper left of the screen.</summary>
+    public Rectangle GetFrameRect()
+    {
+        if (Canvas.Of(Object)?.Camera.Live is not { } eye) return default;
+        Span<Vector3> corners = stackalloc Vector3[4];
+        referenceRectTransform.Corners(corners);
+        Vector3 topLeft = eye.ToScreen(corners[1]), bottomRight = eye.ToScreen(corners[3]);
+        return new(topLeft.X, Engine.Screen.Height - topLeft.Y, bottomRight.X - topLeft.X, topLeft.Y - bottomRight.Y);
+    }
+
+    public void OnCloseClick() => Object.On = false;
+
+    /// <summary>The advert goes with its line, however that was closed.</summary>
+    public override void OnDisable()
+    {
+        Object.On = false;
+        AdManager.Existing?.RemoveNativeAd();
+    }
+}

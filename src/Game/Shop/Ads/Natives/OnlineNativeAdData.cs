@@ -1,0 +1,31 @@
+namespace Trovano;
+
+/// <summary>Adverts inside the game's own lists: in which of them, and how often. This edition names none, so there are none.</summary>
+public sealed class OnlineNativeAdData
+{
+    const string LastAsked = "native_ad_interval_time", Interval = "time_interval";
+
+    readonly HashSet<NativeAdTrigger> places = [];
+    int secondsTimeInterval;
+
+    public bool enable { get; private set; }
+
+    public static OnlineNativeAdData Create()
+    {
+        var record = Json.Object(OnlineParameter.GetNativeAdData()) ?? [];
+        var data = new OnlineNativeAdData { enable = On("enable"), secondsTimeInterval = record.ContainsKey(Interval) ? record.Whole(Interval) : 120 };
+        foreach (var (key, place) in ((string, NativeAdTrigger)[])
+                 [
+                     ("zoo_to_mission_ui_enable", NativeAdTrigger.MissionUI), ("game_pause_enable", NativeAdTrigger.GamePause),
+                     ("game_retry_enable", NativeAdTrigger.GameRetry), ("game_end_enable", NativeAdTrigger.GameEnd),
+                 ])
+            if (On(key)) data.places.Add(place);
+        return data;
+
+        bool On(string key) => record.Text(key) == "on";
+    }
+
+    public bool IsTriggerNativeAd(NativeAdTrigger trigger) => places.Contains(trigger);
+    public bool NativeAdIsAvailable() => EventTimer.Instance.TimeSinceEvent(LastAsked) >= secondsTimeInterval;
+    public void StartkNativeAdIntervalTime() => EventTimer.Instance.StartEventTimer(LastAsked);
+}

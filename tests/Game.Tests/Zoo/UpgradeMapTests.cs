@@ -38,6 +38,23 @@ public sealed class UpgradeMapTests : ZooGame
     }
 
     [Fact]
+    public void Whoever_leaves_while_the_ship_grows_finds_an_ordinary_map_later()
+    {
+        Grow(4);
+        Regular.CurrentWorld!.progressCostMultiplier = 0;
+        EconomyManager.Instance.EarnMoney(10_000, "test", "");
+        OpenMap().UIResponse_UpgradeAirship();
+        var picture = UIController.Instance.zoo!.mapScreenGroup!;
+        PlayUntil(() => picture.Alpha == 0, atMost: 10);
+
+        UIController.Instance.HideLevelSelect();
+        Frames(30);
+        OpenMap();
+        Assert.Equal((1, true), (picture.Alpha, picture.Interactable));
+        Assert.False(UIController.Instance.zoo!.upgradeBar!.On);
+    }
+
+    [Fact]
     public void Without_coins_the_player_is_led_to_the_shop_and_nothing_grows()
     {
         Grow(1);

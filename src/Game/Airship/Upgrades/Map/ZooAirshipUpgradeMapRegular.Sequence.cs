@@ -101,10 +101,8 @@ public sealed partial class ZooAirshipUpgradeMapRegular
 
     void Finish(ZooAirshipBase ship, ZooAirshipUpgradeControllerBase levels)
     {
-        upgradeBar.Live?.On = false;
+        ShowMapAgain();
         srs.SetPos(-1);
-        srs.snappingPaused = false;
-        if (mapScreenGroup.Alive) (mapScreenGroup.Alpha, mapScreenGroup.Interactable) = (1, true);
         ship.currentState = ZooAirshipState.INTERACTABLE;
         Cloud.Provider.Storage.Save();
         if (levels.GetNextUpgrade() is not null) UIController.Instance.ShowZooMissions();
@@ -112,6 +110,20 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         // What follows waits for the player, and this map is gone by then.
         ZooAirshipManager.Instance.Run(TellWhatOpened());
         UIController.Instance.HideLevelSelect();
+    }
+
+    /// <summary>Whoever leaves in the middle of the show finds an ordinary map when he opens it again.</summary>
+    public override void OnDisable()
+    {
+        base.OnDisable();
+        ShowMapAgain();
+    }
+
+    void ShowMapAgain()
+    {
+        upgradeBar.Live?.On = false;
+        srs.Live?.snappingPaused = false;
+        if (mapScreenGroup.Alive) (mapScreenGroup.Alpha, mapScreenGroup.Interactable) = (1, true);
     }
 
     static Steps TellWhatOpened()

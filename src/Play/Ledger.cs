@@ -10,6 +10,7 @@ sealed class Ledger
 
     readonly List<float> steps = [], draws = [];
     readonly List<long> garbage = [];
+    readonly Rhythm rhythm = new();
     readonly Witness witness;
     long began, bytes;
     double? firstPictureMs;
@@ -38,6 +39,7 @@ sealed class Ledger
     {
         long allocated = GC.GetAllocatedBytesForCurrentThread() - bytes;
         double whole = Stopwatch.GetElapsedTime(began).TotalMilliseconds;
+        rhythm.Note(witness.Place);
         if (firstPictureMs is null) NoteFirstPicture(whole);
         if (witness.IsSteady) garbage.Add(allocated);
         if (!witness.IsUnderWay) return;
@@ -71,6 +73,7 @@ sealed class Ledger
         FirstPictureMs = Math.Round(firstPictureMs ?? 0),
         ZooReachedMs = witness.ZooReachedAt is { } seconds ? Math.Round(clockBeganMs + seconds * 1000) : 0,
         PeakMemoryMb = Math.Round(Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte),
+        Places = rhythm.Close(),
     };
 
     static T Percentile<T>(List<T> of, int percent) where T : struct => of.Order().ElementAtOrDefault(of.Count * percent / 100);

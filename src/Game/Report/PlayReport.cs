@@ -22,6 +22,7 @@ public sealed record PlayReport
     public double FirstPictureMs { get; init; }
     public double ZooReachedMs { get; init; }
     public double PeakMemoryMb { get; init; }
+    public Dictionary<string, PlaceReport> Places { get; init; } = [];
 
     /// <summary>What each feature has to tell.</summary>
     [JsonExtensionData]
@@ -32,3 +33,6 @@ public sealed record PlayReport
 
     public override string ToString() => JsonSerializer.Serialize(this, form);
 }
+
+/// <summary>How smoothly a place was shown: its pictures a second, and the longest time without thirty of them.</summary>
+public sealed record PlaceReport(double Pictures, double StumbleMs);

@@ -48,6 +48,15 @@ public sealed class Witness : Component
         }
     }
 
+    /// <summary>Where the player is: what he looks at, and in a run the land, in the zoo the ship.</summary>
+    public string Place => OnScreen switch
+    {
+        "" => "on the way",
+        "run" => $"run {LevelSpawner.Existing?.LoadedArea}",
+        "zoo" => $"zoo {ZooAirshipManager.Existing?.lastAirshipLoaded}",
+        var screen => screen,
+    };
+
     public static Witness Call()
     {
         var o = new GameObject("witness") { SurvivesLoads = true };

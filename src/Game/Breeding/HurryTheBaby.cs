@@ -3,9 +3,12 @@ namespace Trovano;
 /// <summary>A pair sits in its nest, and a film would bring the baby nearer: the bot goes to the breeding pen and watches it.</summary>
 sealed class HurryTheBaby : Errand
 {
+    /// <summary>A day has only so many films, and the baby comes by itself: half of them stay for missions that he wants to be rid of.</summary>
+    const int FilmsKept = 6;
+
     public override int Urgency => 35;
 
-    public override bool IsDue => BreedingFilm.IsOffered && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR
+    public override bool IsDue => BreedingFilm.IsOffered && PublisherLink.Publisher.Adverts.FilmsLeft > FilmsKept && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR
         && BreedingManager.Instance.breedingData.activeBreedList.Exists(static nest => nest.GetBreedingTimeRemaining() > 0);
 
     public override Wish[] Way => IsOpen ? [new("Nests/Film", 60)] : Keeper.WayTo(ZooAirshipManager.Instance.GetAirship()?.breedingEnclosure);

@@ -2,19 +2,27 @@ namespace Trovano;
 
 /// <summary>
 /// The bot rides where the mission is to be done that it has had for longest. New ones come from the newest world, so one of an
-/// older world would else be carried along for ever.
+/// older world would else be carried along for ever. After a few rides in vain it gives the next one its turn.
 /// </summary>
 sealed class RideForMissions : Errand
 {
-    const int Patience = 2;
+    const int Patience = 2, RidesInVain = 5;
 
     public override int Urgency => 10;
 
     public override bool IsDue => ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR
-        && Oldest is { } mission && mission.areaReq != WorldManager.Instance.GetSelectedWorld(ZooAirshipType.REGULAR)?.area;
+        && InTurn is { } mission && mission.areaReq != WorldManager.Instance.GetSelectedWorld(ZooAirshipType.REGULAR)?.area;
 
-    public override Wish[] Way => [new($"Mission{Oldest?.id}/Go", 90), new("missionsTab", 70), new("Missions", 40), new("Button_Zoo", 30)];
+    public override Wish[] Way => [new($"Mission{InTurn?.id}/Go", 90), new("missionsTab", 70), new("Missions", 40), new("Button_Zoo", 30)];
 
-    static Mission? Oldest => MissionManager.Instance.GetActiveMissionController()?.trackedMissions.Select(static slot => slot.missionInstance).OfType<Mission>()
-        .Where(static mission => mission is { status: MissionStatus.active, isBossMission: false, numberOfAttempts: >= Patience }).MaxBy(static mission => mission.numberOfAttempts);
+    static Mission? InTurn
+    {
+        get
+        {
+            Mission[] waiting = [.. (MissionManager.Instance.GetActiveMissionController()?.trackedMissions ?? []).Select(static slot => slot.missionInstance).OfType<Mission>()
+                .Where(static mission => mission is { status: MissionStatus.active, isBossMission: false, numberOfAttempts: >= Patience })
+                .OrderByDescending(static mission => mission.numberOfAttempts)];
+            return waiting is [var oldest, ..] ? waiting[oldest.numberOfAttempts / RidesInVain % waiting.Length] : null;
+        }
+    }
 }

@@ -16,6 +16,6 @@ sealed class VisitTheShop : Errand
 
     public override Wish[] Way =>
     [
-        new("FreeGift/Watch", 70), new("Pay", 70), new("iap_few_coins/Buy", 50), new("Shop/Coins", 40), new("bar_bot/Shop", 20),
+        new("FreeGift/Watch", 70), new("Pay", 70), new("iap_few_coins/Buy", 50), new("shopCoins", 40), new("bar_bot/Shop", 20),
     ];
 }

@@ -20,51 +20,63 @@ public sealed class FeatTests : Run.RunGame
         Assert.True(unable.Count == 0, string.Join(", ", unable));
     }
 
-    /// <summary>Along four kilometres there is at least one of everything.</summary>
+    /// <summary>No ride is asked for more than four kilometres of its world give to who does not live for the mission alone.</summary>
     [Theory]
     [InlineData(Area.Savannah), InlineData(Area.jungle), InlineData(Area.alpine), InlineData(Area.outback), InlineData(Area.arctic)]
     [InlineData(Area.jurassic), InlineData(Area.olympus), InlineData(Area.insect), InlineData(Area.greatwall)]
-    public void What_missions_look_for_lies_in_their_world(Area area)
+    public void A_ride_holds_what_missions_ask_of_it(Area area)
     {
         BeginRun(area);
-        int strongest = AnimalManager.Instance.GetWorldAnimalMeta(area)!.animalsMeta.Max(static species => StrengthOf(species.animalVariantsMeta[0].id));
-        var seen = new HashSet<string>();
-        LeadAlong(4000, () => Look(seen, strongest));
-        var missing = MissionManager.Instance.GetMissionControllers().SelectMany(static missions => missions.GetMissionPool()!.All)
-            .Where(mission => mission.areaReq == area && !mission.isBossMission).Select(Needed).OfType<string>().Distinct().Except(seen);
-        Assert.Equal([], missing);
+        var herd = AnimalManager.Instance.GetWorldAnimalMeta(area)!.animalsMeta.Select(static species => species.animalVariantsMeta[0].id)
+            .ToDictionary(static id => id, static id => Of(id, static animal => (Strength: animal.smashStrength, Patience: animal.runLength)));
+        int strongest = herd.Values.Max(static animal => animal.Strength);
+        var seen = new HashSet<(string What, int Strength, Vector3 Place)>();
+        LeadAlong(4000, () => Look(seen));
+        var tooMuch = MissionManager.Instance.GetMissionControllers().SelectMany(static missions => missions.GetMissionPool()!.All)
+            .Where(mission => mission.areaReq == area && !mission.isBossMission && Given(mission) is var most && (mission.resetCondition == MissionResetCondition.never ? most == 0 : mission.taskTarget > most))
+            .Select(mission => $"{mission.id} asks for {mission.taskTarget}, a ride gives {Given(mission):0.#}");
+        Assert.Equal([], tooMuch);
+
+        // Three of a species that put up with him to the end are more than anybody finds, and most of what lies there lies elsewhere than he rides.
+        float Given(Mission mission) => mission.task switch
+        {
+            timePassed when mission.modifiers.FirstOrDefault() is { type: MissionModifierType.onAnimalType, FirstVariant: { } steed } => herd[steed.id].Patience * 2.5f,
+            obstacleSmashed => seen.Count(thing => IsAskedFor(mission, thing.What) && thing.Strength < strongest) / 3f,
+            trickJumpHit => seen.Count(static thing => Enum.IsDefined(typeof(ObstacleType), thing.What)) / 10f,
+            eggsCollected => seen.Count(static thing => thing.What == nameof(PickupEgg)) / 2f,
+            fireExtinguished => Math.Min(seen.Count(static thing => thing.What == nameof(Fire)), seen.Count(static thing => thing.What == nameof(Water))),
+            _ => float.PositiveInfinity,
+        };
     }
 
-    static string? Needed(Mission mission) => mission.task switch
-    {
-        obstacleSmashed => $"{mission.modifiers.FirstOrDefault(static m => m.type == MissionModifierType.smashedObstacleIs)?.obstacleType ?? ObstacleType.AnyObstacle}",
-        trickJumpHit => "hurdle",
-        eggsCollected => "egg",
-        fireExtinguished => "fire and water",
-        _ => null,
-    };
+    static bool IsAskedFor(Mission mission, string obstacle) => Enum.TryParse(obstacle, out ObstacleType type)
+        && mission.modifiers.All(modifier => modifier.type != MissionModifierType.smashedObstacleIs || modifier.obstacleType is ObstacleType.AnyObstacle || modifier.obstacleType == type);
 
-    static void Look(HashSet<string> seen, int strongest)
+    static void Look(HashSet<(string, int, Vector3)> seen)
     {
         var obstacles = new List<Obstacle>();
         Scene.GetAll(obstacles);
         foreach (var obstacle in obstacles)
-        {
-            if (obstacle is not { isEdge: false, justScenery: false, Object.Shown: true }) continue;
-            seen.Add("hurdle");
-            if (obstacle.smashStrength < strongest) seen.UnionWith([$"{obstacle.type}", "AnyObstacle"]);
-        }
-        if (Scene.First<PickupEgg>() is { Object.Shown: true }) seen.Add("egg");
-        if (Scene.First<Fire>() is not null) seen.Add("fire");
-        if (seen.Contains("fire") && Scene.First<Water>() is not null) seen.Add("fire and water");
+            if (obstacle is { isEdge: false, justScenery: false, Object.Shown: true }) seen.Add(($"{obstacle.type}", obstacle.smashStrength, obstacle.Position));
+        Note<PickupEgg>(seen);
+        Note<Fire>(seen);
+        Note<Water>(seen);
     }
 
-    static int StrengthOf(string id)
+    static void Note<T>(HashSet<(string, int, Vector3)> seen) where T : Component
+    {
+        var things = new List<T>();
+        Scene.GetAll(things);
+        foreach (var thing in things)
+            if (thing.Object.Shown) seen.Add((typeof(T).Name, 0, thing.Position));
+    }
+
+    static T Of<T>(string id, Func<Animal, T> tell)
     {
         var animal = Place(id, ahead: 200);
-        int strength = animal.smashStrength;
+        var told = tell(animal);
         animal.RecycleAnimal();
-        return strength;
+        return told;
     }
 
     static AnimalVariantMetaBase Doer(Mission mission) => (mission.availabilities.ElementAtOrDefault(1)?.animalVariantMeta ?? Other(mission))!;
@@ -107,13 +119,7 @@ public sealed class FeatTests : Run.RunGame
 
     static string Weakest(Mission asked) => AnimalManager.Instance.GetWorldAnimalMeta(asked.areaReq)!.animalsMeta
         .Select(static species => species.animalVariantsMeta[0].id)
-        .MinBy(static id =>
-        {
-            var animal = Place(id, ahead: 200);
-            int strength = animal.smashStrength + (animal.edible ? 0 : 100);
-            animal.RecycleAnimal();
-            return strength;
-        })!;
+        .MinBy(static id => Of(id, static animal => animal.smashStrength + (animal.edible ? 0 : 100)))!;
 
     static void LeadIntoObstacles(Animal steed)
     {

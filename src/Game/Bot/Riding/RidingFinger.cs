@@ -92,7 +92,7 @@ sealed class RidingFinger
         foreach (var seen in outlook.Herd)
         {
             var way = seen.Middle - Seen.FromAbove(steed.Position);
-            bool isWanted = !IsTaming && (LandingRange.IsAnimalCapturable(seen.Animal!) || RideGoals.AskFor(seen.Animal!, steed));
+            bool isWanted = !IsTaming && (LandingRange.IsAnimalCapturable(seen.Animal!) || RideGoals.AskFor(seen.Animal!, leaves ? null : steed));
             if (way.Y < nearest || !leaves && !isWanted || seen.Velocity.Y > steed.speed) continue;
             float effort = MathF.Abs(way.X) + aheadCounts * way.Y - (isWanted ? wantedOneCounts : seen.Animal is AnimalPredator ? -shortRideCounts : 0);
             if (effort < least) (best, least) = (seen, effort);

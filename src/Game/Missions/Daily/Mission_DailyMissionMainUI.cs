@@ -109,7 +109,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
             DailyMissionManager.Instance.HideMain();
             DailyMissionManager.Instance.GoToEvent_Mission(area);
         }) : null;
-        return MissionRow.Build($"Mission{mission.id}", MissionPicture.WithStars(mission, 114), mission.localizedDesc, mission.progress, mission.taskTarget, null, MissionRow.PayAndGo(reward, go));
+        return MissionRow.Build($"Mission{mission.id}", MissionPicture.WithStars(mission, 114), mission.localizedDesc, mission.StepsDone, mission.taskTarget, null, MissionRow.PayAndGo(reward, go));
     }
 
     /// <summary>With all places taken, or nothing to wait for, there is none.</summary>

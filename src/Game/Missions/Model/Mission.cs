@@ -29,6 +29,9 @@ public sealed partial class Mission
 
     public bool isBossMission => id > LastRegular;
 
+    /// <summary>As the player is told it: in whole steps, seconds and metres.</summary>
+    public int StepsDone => (int)progress;
+
     /// <summary>How much of it is done, from 0 to 1.</summary>
     public float Share => taskTarget > 0 ? Math.Clamp(progress / taskTarget, 0, 1) : 1;
 

@@ -18,7 +18,7 @@ static class MissionRow
 
     public static float Share(float progress, float target) => target > 0 ? Math.Clamp(progress / target, 0, 1) : 1;
 
-    /// <summary>"2.5 / 10", and never more than there is to do.</summary>
+    /// <summary>"2.5 / 10" minutes, and never more than there is to do.</summary>
     public static string Tell(float progress, float target) => $"{Math.Min(progress, target):0.#} / {target:0.#}";
 
     /// <summary>What it pays, and the way to it.</summary>

@@ -58,7 +58,7 @@ public sealed class UIMissionGame : Component
     public void FlashMissionProgress(Mission mission)
     {
         signs.Live?.Flash(mission);
-        SceneSearch.First<NotificationBar>()?.AddNotification(mission.localizedDesc, (int)mission.progress, (int)mission.taskTarget, false);
-        AudioGlobal.FXMissionProgress((int)mission.progress - 1);
+        SceneSearch.First<NotificationBar>()?.AddNotification(mission.localizedDesc, mission.StepsDone, (int)mission.taskTarget, false);
+        AudioGlobal.FXMissionProgress(mission.StepsDone - 1);
     }
 }

@@ -14,4 +14,15 @@ public static class Memo
         var known = new ConcurrentDictionary<TQuestion, Lazy<TAnswer>>();
         return question => known.GetOrAdd(question, static (q, answer) => new(() => answer(q)), answer).Value;
     }
+
+    /// <summary>
+    /// For what is read from a file of the content and changed by nobody. Building a land or a ship asks for the same files
+    /// hundreds of times; afterwards they only take room, so the answers are forgotten when the game cleans up.
+    /// </summary>
+    public static Func<string, T> UntilCleanUp<T>(Func<string, T> read)
+    {
+        var known = new ConcurrentDictionary<(string Folder, string Name), Lazy<T>>();
+        Resources.CleaningUp += known.Clear;
+        return name => known.GetOrAdd((Content.Folder, name), static (key, read) => new(() => read(key.Name)), read).Value;
+    }
 }

@@ -1,8 +1,14 @@
+using System.Diagnostics;
+
 namespace Engine;
 
 /// <summary>The order of a frame. A window calls it sixty times a second, a test as fast as it returns.</summary>
 public static class Loop
 {
+    const double MostMillisecondsOfWork = 12;
+
+    static long began;
+
     /// <summary>Window events, touches and finished background work arrive here.</summary>
     public static event Action? Arriving;
 
@@ -23,11 +29,18 @@ public static class Loop
     /// <summary>The last chance to keep something.</summary>
     public static event Action? Quitting;
 
+    /// <summary>
+    /// This frame has worked so long that its picture is due. Whoever builds much behind a curtain asks after each thing, and goes
+    /// on with the next frame. Without a picture nobody waits for one.
+    /// </summary>
+    public static bool IsLate => Screen.IsSeen && Stopwatch.GetElapsedTime(began).TotalMilliseconds > MostMillisecondsOfWork;
+
     public static bool Paused { get; private set; }
     public static bool HasQuit { get; private set; }
 
     public static void Frame(float seconds = 1 / 60f)
     {
+        began = Stopwatch.GetTimestamp();
         Time.Advance(seconds);
         Tell(Arriving);
         Scene.SwitchIfReady();

@@ -36,6 +36,24 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
         return null;
     }
 
+    /// <summary>Makes what lives on a ship, a little in each frame. The ship itself comes in one, which would be a long one without this.</summary>
+    public Steps GetReadyFor(ZooAirshipType type)
+    {
+        var species = ZooAirshipUpgradeManager.Instance.GetUpgradeController(type) is not { } controller ? [] : controller.areaUnlockOrder
+            .Where(controller.IsAreaUnlocked).SelectMany(static area => AnimalManager.Instance.GetWorldAnimalMeta(area)?.animalsMeta ?? []).ToArray();
+        var atHome = Array.ConvertAll(species, static one => ZooEnclosureSection.AtHome(one.genusName)).OfType<AnimalVariantMetaBase>().ToArray();
+        foreach (var animal in atHome)
+        {
+            AnimalLook.Prepare(animal.genusName.Name, animal.id);
+            if (Loop.IsLate) yield return NextFrame;
+        }
+        foreach (var animal in atHome)
+        {
+            AnimalSpawner.Instance.LoadAnimalPrefab(animal);
+            if (Loop.IsLate) yield return NextFrame;
+        }
+    }
+
     void Load(ZooAirshipType airshipType, ZooTransitionReason reason)
     {
         string name = TemplateName(airshipType);

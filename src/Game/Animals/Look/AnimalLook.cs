@@ -57,7 +57,7 @@ public static class AnimalLook
 
     static void AddSaddle(GameObject look, string species, Rig rig)
     {
-        var saddle = ModelStore.Get(species + "-saddle", Content.Recipe("Animals/" + species), () => Sculptor.Saddle(species, Shape(species)));
+        var saddle = ModelStore.Get(species + "-saddle", recipes("Animals/" + species), () => Sculptor.Saddle(species, Shape(species)));
         if (saddle.Mesh.Triangles == 0) return;
         var on = look.Add(new GameObject("saddle") { On = false });
         on.Add<MeshRenderer>(r => (r.Mesh, r.Skin, r.Rig, r.CastsShadow) = (saddle.Mesh, Engine.Skin.Of("saddle", cloth), rig, false));
@@ -80,12 +80,17 @@ public static class AnimalLook
         return Wear(species, skin) is { } other ? other.Colours.ToSkin(skin, natural) : natural.ToSkin(species + "0");
     }
 
-    internal static Species Shape(string species) => Content.Read<Species>("Animals/" + species);
+    internal static Species Shape(string species) => shapes(species);
+
+    static readonly Func<string, Species> shapes = Memo.UntilCleanUp(static species => Content.Read<Species>("Animals/" + species));
 
     static string SkinPath(string species, string skin) => NamedSkins.Find(skin)?.Path ?? $"Animals/{species}/{skin}";
 
     internal static AnimalSkin? Wear(string species, string skin) =>
-        Content.File(SkinPath(species, skin)) is null ? null : Content.Read<AnimalSkin>(SkinPath(species, skin));
+        SkinPath(species, skin) is var path && Content.File(path) is null ? null : skins(path);
+
+    static readonly Func<string, AnimalSkin> skins = Memo.UntilCleanUp(Content.Read<AnimalSkin>);
+    static readonly Func<string, string> recipes = Memo.UntilCleanUp(Content.Recipe);
 
     /// <summary>Skins share the mesh of their species unless they add something to it.</summary>
     static (Task<Model> Near, Task<Model> Far) Models(string species, string skin)
@@ -93,7 +98,7 @@ public static class AnimalLook
         Parts? worn = Wear(species, skin);
         if (PetAge.Of(skin) is > 0 and var age && worn is AnimalSkin { Ages.Length: > 0 } pet) worn = pet.With(pet.Ages[Math.Min(age, pet.Ages.Length) - 1]);
         bool own = worn is { HasParts: true };
-        string recipe = Content.Recipe("Animals/" + species) + (own ? Content.Recipe(SkinPath(species, skin)) : "");
+        string recipe = recipes("Animals/" + species) + (own ? recipes(SkinPath(species, skin)) : "");
         Task<Model> Ask(bool far) => ModelStore.Ask(
             (own ? skin : species) + (far ? "-far" : ""), recipe, () => Sculptor.Animal(species, Shape(species), own ? worn : null, far));
         return (Ask(false), Ask(true));

@@ -93,6 +93,7 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
     Steps EnterZoo()
     {
         var ships = ZooAirshipManager.Instance;
+        yield return All(ships.GetReadyFor(ZooAirshipType.REGULAR));
         ships.LoadAirship(ZooAirshipType.REGULAR, ZooTransitionReason.None);
         for (double patience = Time.Real + LongestWaitForShip; ships.GetAirship() is null && Time.Real < patience;) yield return NextFrame;
         if (ships.GetAirship() is null) Log.Error("The airship did not come; the zoo opens without it");

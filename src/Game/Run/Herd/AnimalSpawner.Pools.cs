@@ -5,17 +5,21 @@ public sealed partial class AnimalSpawner
 {
     readonly List<AnimalVariantMetaBase> toClean = [];
 
-    public void LoadWorld()
+    public Steps LoadWorld()
     {
         distSinceLastSpawn = timeSinceLastSpawn = lastFrameZPos = 0;
         ForgetBoss();
-        if (StartingSpecies() is not { } starting) return;
+        if (StartingSpecies() is not { } starting) yield break;
         var companion = ZooManager.Instance.GetCompanionAnimal()?.genusName;
         var area = LevelSpawner.Instance.LoadedArea;
         foreach (var meta in AnimalManager.Instance.GetAnimalsMeta())
-            if (meta is not null && (meta.genusName == starting || meta.genusName == companion
-                || ThemeManager.Instance.ZoneConfig?.IsZoneGenus(meta.genusName) == true
-                || meta.area == area && !AnimalManager.Instance.IsStandaloneAnimal(meta))) CreatePoolsForAnimal(meta);
+        {
+            if (meta is null || meta.genusName != starting && meta.genusName != companion
+                && ThemeManager.Instance.ZoneConfig?.IsZoneGenus(meta.genusName) != true
+                && (meta.area != area || AnimalManager.Instance.IsStandaloneAnimal(meta))) continue;
+            CreatePoolsForAnimal(meta);
+            if (Loop.IsLate) yield return NextFrame;
+        }
     }
 
     static GenusName? StartingSpecies()

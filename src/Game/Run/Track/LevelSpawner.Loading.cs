@@ -26,13 +26,14 @@ public sealed partial class LevelSpawner
                 Log.Error("World is null");
                 yield break;
             }
-            InitialiseWorldZones(activeWorldState);
+            if (Loop.IsLate) yield return NextFrame;
+            yield return All(InitialiseWorldZones(activeWorldState));
             InitialiseWorldObjectPools();
         }
         if (currentWorld.Live?.activeStartingChunk is not { } start) yield break;
         TakeEdgesOf(start);
         EnterFirstZone();
-        AnimalSpawner.Instance.LoadWorld();
+        yield return All(AnimalSpawner.Instance.LoadWorld());
         if (!retry && (BossMissionManager.Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated)) CalculateHerdChanceCount(false);
         CameraController.Instance.SwitchBackgroundMaterial(LaidZone?.groundMaterial);
         SecretAnimalMissions.Instance.LoadWorld(LoadedArea);
@@ -81,6 +82,7 @@ public sealed partial class LevelSpawner
                 yield return NextFrame;
             }
         }
+        if (Loop.IsLate) yield return NextFrame;
         // Built anew each time: what festivals change in its zones is gone with it.
         var built = Resources.Build($"Worlds/{worldToLoad.area}/{worldToLoad.area}World");
         if (built?.Get<WorldDef>() is not { } world)
@@ -93,12 +95,12 @@ public sealed partial class LevelSpawner
         WorldManager.Instance.Object.Add(built);
     }
 
-    void InitialiseWorldZones(ActiveWorldState activeWorldState)
+    Steps InitialiseWorldZones(ActiveWorldState activeWorldState)
     {
         if (currentWorld is not { } world)
         {
             Log.Error("Cannot initialise world without currentWorld being loaded and valid");
-            return;
+            yield break;
         }
         var (zones, start) = (world.zoneDefs, world.startingChunk);
         if (activeWorldState == ActiveWorldState.Special_Boss)
@@ -115,7 +117,7 @@ public sealed partial class LevelSpawner
         }
         else if (ThemeManager.Instance.ZoneConfig is { } festival) (zones, start) = (festival.zoneDefs, festival.startingChunk);
         currentZone = 0;
-        world.Init(zones, start);
+        yield return All(world.Init(zones, start));
         ChangeZone(0);
     }
 

@@ -36,23 +36,27 @@ public partial class WorldDef : Component
     /// <summary>After every piece that is laid.</summary>
     public virtual void OnChunkSpawned(GameObject chunk) { }
 
-    public void Init(ZoneDef[] zones, LevelChunk? startingChunk)
+    public Steps Init(ZoneDef[] zones, LevelChunk? startingChunk)
     {
         if (zones.Length == 0)
         {
             Log.Error("No zones to load");
-            return;
+            yield break;
         }
         if (startingChunk is null)
         {
             Log.Error("No starting zone specified");
-            return;
+            yield break;
         }
         (activeZones, activeStartingChunk) = (zones, startingChunk);
         CombineChunk(startingChunk, zones[0], 1);
         foreach (var zone in zones)
         {
-            foreach (var chunk in zone.levelChunks) CombineChunk(chunk, zone, 2);
+            foreach (var chunk in zone.levelChunks)
+            {
+                CombineChunk(chunk, zone, 2);
+                if (Loop.IsLate) yield return NextFrame;
+            }
             if (zone.transitionChunk is not null) CombineChunk(zone.transitionChunk, zone, 1);
         }
         CreateColorDicts();

@@ -8,10 +8,14 @@ public partial class ZooEnclosureSection
     /// <summary>Begins to make its model, while other pens make theirs.</summary>
     public void ExpectSomebodyAtHome()
     {
-        atHome = (ZooManager.Instance.GetGenusUnlockedVariantsMeta(genus) ?? [])
-            .FirstOrDefault(static variant => !IsBreeding(variant) && !AnimalManager.Instance.IsAnimalLocked(variant.id, true));
+        atHome = AtHome(genus);
         if (atHome is not null) AnimalLook.Prepare(genus.Name, atHome.id);
     }
+
+    /// <summary>Who is there as soon as the pen can be seen.</summary>
+    public static AnimalVariantMetaBase? AtHome(GenusName genus) =>
+        (ZooManager.Instance.GetGenusUnlockedVariantsMeta(genus) ?? [])
+            .FirstOrDefault(static variant => !IsBreeding(variant) && !AnimalManager.Instance.IsAnimalLocked(variant.id, true));
 
     public void HaveSomebodyAtHome()
     {

@@ -106,6 +106,7 @@ public sealed partial class GM
     static Steps ShipIsThere(ZooAirshipType type, ZooTransitionReason reason)
     {
         var ships = ZooAirshipManager.Instance;
+        yield return All(ships.GetReadyFor(type));
         if (ships.LoadAirship(type, reason) is not null) yield break;
         // The first ship is always there. A zoo without any would leave the player without a button.
         if (ships.GetAirship<ZooAirshipBase>() is null) ships.LoadAirship(ZooAirshipType.REGULAR, reason);

@@ -31,5 +31,7 @@ sealed record WorldPlan
     /// <summary>The world whose letters are read here too.</summary>
     public WorldPlan Lender => Borrows is null ? this : Of(Borrows);
 
-    public static WorldPlan Of(string area) => Content.Read<WorldPlan>($"Worlds/{area}/World");
+    public static WorldPlan Of(string area) => plans(area);
+
+    static readonly Func<string, WorldPlan> plans = Memo.UntilCleanUp(static area => Content.Read<WorldPlan>($"Worlds/{area}/World"));
 }

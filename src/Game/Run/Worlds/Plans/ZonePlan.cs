@@ -30,7 +30,9 @@ sealed record ZonePlan
     /// <summary>A growing airship opens them from the first to the last.</summary>
     public Dictionary<string, PiecePlan> Pieces { get; init; } = [];
 
-    public static ZonePlan Of(string area, string zone) => Content.Read<ZonePlan>($"Worlds/{area}/Zones/{zone}");
+    public static ZonePlan Of(string area, string zone) => plans($"{area}/Zones/{zone}");
+
+    static readonly Func<string, ZonePlan> plans = Memo.UntilCleanUp(static zone => Content.Read<ZonePlan>("Worlds/" + zone));
 }
 
 /// <summary>Props that lie about by chance, in the cells of a grid.</summary>

@@ -49,9 +49,23 @@ public sealed class UpgradeMapTests : ZooGame
 
         UIController.Instance.HideLevelSelect();
         Frames(30);
+        Assert.Equal(ZooAirshipState.INTERACTABLE, ZooAirshipManager.Instance.GetAirship()!.currentState);
         OpenMap();
         Assert.Equal((1, true), (picture.Alpha, picture.Interactable));
         Assert.False(UIController.Instance.zoo!.upgradeBar!.On);
+    }
+
+    /// <summary>They come with every sack of coins, and leave while he already buys something with it.</summary>
+    [Fact]
+    public void Guests_who_leave_do_not_close_the_players_map()
+    {
+        var ship = ZooAirshipManager.Instance.GetAirship()!;
+        ship.StartCruiseIAP(8, TourType.IAPSmall, saleCruise: false);
+        PlayUntil(() => ship.currentState == ZooAirshipState.CRUISE, atMost: 1);
+        PlayUntil(() => ship.currentState == ZooAirshipState.INTERACTABLE, atMost: 15);
+        OpenMap();
+        Frames(20 * 60);
+        Assert.NotNull(Airships.ActiveUpgradeMap);
     }
 
     [Fact]

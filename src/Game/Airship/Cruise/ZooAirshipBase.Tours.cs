@@ -25,7 +25,6 @@ public partial class ZooAirshipBase
         yield return All(VisitorPathManager.Instance.BoardPunters(passengerCount, tourType));
         yield return Seconds(stay);
         zooAnim?.SetTrigger(tourType is TourType.OpenBusiness or TourType.IAPSmall ? "balloonLeave" : "limoLeave");
-        if (tourType != TourType.OpenBusiness) UIController.Instance.InvokeAnimation("zooCruiseIAPComplete");
         EconomyManager.Instance.ShopButtonsInteractible();
         AudioGlobal.ZooGatesClose(airshipType);
     }

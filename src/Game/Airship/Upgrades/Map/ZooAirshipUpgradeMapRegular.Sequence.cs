@@ -5,12 +5,15 @@ public sealed partial class ZooAirshipUpgradeMapRegular
 {
     const float LockSeconds = 0.3f, FlightSeconds = 1, BeforeFade = 0.25f, AfterFade = 0.5f;
 
+    /// <summary>While it grows, nobody can touch it.</summary>
+    ZooAirshipBase? growing;
+
     public void PlayUpgradeSequence() => Run(UpgradeSequence());
 
     Steps UpgradeSequence()
     {
         if (ZooAirshipManager.Instance.GetAirship() is not { } ship || Levels is not { } levels) yield break;
-        ship.currentState = ZooAirshipState.TRANSITION_IN;
+        (growing = ship).currentState = ZooAirshipState.TRANSITION_IN;
         int next = levels.GetAirshipUpgradeLevel() + 1;
         ship.LookWhereItGrows();
         PreAirshipAnimation();
@@ -103,7 +106,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
     {
         ShowMapAgain();
         srs.SetPos(-1);
-        ship.currentState = ZooAirshipState.INTERACTABLE;
+        (ship.currentState, growing) = (ZooAirshipState.INTERACTABLE, null);
         Cloud.Provider.Storage.Save();
         if (levels.GetNextUpgrade() is not null) UIController.Instance.ShowZooMissions();
         UIController.Instance.OnZooUpgrade();
@@ -112,11 +115,17 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         UIController.Instance.HideLevelSelect();
     }
 
-    /// <summary>Whoever leaves in the middle of the show finds an ordinary map when he opens it again.</summary>
+    /// <summary>Whoever leaves in the middle of the show finds an ordinary ship, and an ordinary map when he opens it again.</summary>
     public override void OnDisable()
     {
         base.OnDisable();
         ShowMapAgain();
+        if (growing.Live is { } ship && GM.Existing?.gameState == GameState.Zoo)
+        {
+            ship.currentState = ZooAirshipState.INTERACTABLE;
+            CameraTargetZoo.Instance.ShipExpandReturnToDefault();
+        }
+        growing = null;
     }
 
     void ShowMapAgain()

@@ -102,8 +102,6 @@ public sealed class LocalPublisher
         Agenda.Tick(seconds);
     }
 
-    internal bool IsThisMonth(DateTime moment) => (moment.Year, moment.Month) == (Now.Year, Now.Month);
-
     internal Kept<T> Keep<T>(string name) where T : class, new() => new(Disk, name, Settings.Complain);
 
     sealed class FirstDay

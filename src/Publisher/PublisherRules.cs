@@ -26,7 +26,7 @@ public sealed class PublisherRules
     /// <summary>The same for films that pay something, in a day.</summary>
     public int FilmsADay = 12;
 
-    /// <summary>What the store recommends on its own page, a product a month, and the player's day on which that begins.</summary>
+    /// <summary>What the store recommends on its own page, one after the other, and the player's day on which that begins.</summary>
     public string[] Promotions = [];
     public int PromotionsFromDay = 14;
 

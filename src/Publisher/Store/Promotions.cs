@@ -1,11 +1,13 @@
 namespace Publisher;
 
 /// <summary>
-/// What the store recommends on its own page: a product a month, each in its turn. The game is told of it until the player has
+/// What the store recommends on its own page: a product every thirty days, each in its turn. The game is told of it until the player has
 /// bought it or turned it down.
 /// </summary>
 public sealed class Promotions
 {
+    const int DaysBetween = 30;
+
     readonly LocalPublisher publisher;
     readonly Store store;
     readonly Catalogue catalogue;
@@ -46,7 +48,8 @@ public sealed class Promotions
 
     Product? Next()
     {
-        if (publisher.PlayersDay < publisher.Rules.PromotionsFromDay || book.Value.Closed is { } closed && publisher.IsThisMonth(closed)) return null;
+        // A clock that was once far ahead must not silence the store for years.
+        if (publisher.PlayersDay < publisher.Rules.PromotionsFromDay || book.Value.Closed is { } closed && (publisher.Now - closed).Duration().TotalDays < DaysBetween) return null;
         string[] all = publisher.Rules.Promotions;
         int next = Array.IndexOf(all, book.Value.Last) + 1;
         return all[next..].Concat(all[..next]).Where(id => !book.Value.Hidden.Contains(id)).Select(catalogue.Find).FirstOrDefault(static product => product is not null);

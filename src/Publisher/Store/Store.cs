@@ -25,7 +25,9 @@ public sealed class Store
     public Promotions Promotions { get; }
 
     /// <summary>Play money of this calendar month.</summary>
-    public double MoneyLeft => Math.Round(Math.Max(0, publisher.Rules.PlayMoneyAMonth - orders.Value.Orders.Where(order => publisher.IsThisMonth(order.Paid)).Sum(static order => order.Price)), 2);
+    public double MoneyLeft => Math.Round(Math.Max(0, publisher.Rules.PlayMoneyAMonth - orders.Value.Orders.Where(IsOfThisMonth).Sum(static order => order.Price)), 2);
+
+    bool IsOfThisMonth(Order order) => (order.Paid.Year, order.Paid.Month) == (publisher.Now.Year, publisher.Now.Month);
 
     public void RequestProducts(Address to) => Offer(catalogue.All, to);
 

@@ -72,6 +72,24 @@ public class NativeAdTests : RoadGame
         NothingWentWrong();
     }
 
+    /// <summary>It takes the place of a hint, and goes when the player rides again.</summary>
+    [Fact]
+    public void Below_the_results_of_a_run_is_room_for_one()
+    {
+        OpenTheZoo();
+        Allow("""{ "enable": "on", "game_end_enable": "on", "time_interval": 0 }""");
+        Adverts.videoData.videoDataList.Clear();
+        KnowMissions();
+        Ride();
+        FallAndSeeTheResults();
+        PlayUntil(NativeIsReady, atMost: 2);
+        Adverts.ShowNativeAdvert(NativeAdTrigger.GameEnd);
+        PlayUntil(static () => Stills.Count == 1, atMost: 1);
+        Assert.Equal(UIMissionView.MaxPageCount, Hud.offerBarList!.ChildCount);
+        Touch("Results/bar_bot/Next/Retry");
+        Assert.Empty(Stills);
+    }
+
     static void PauseFor(int seconds)
     {
         State.Pause();

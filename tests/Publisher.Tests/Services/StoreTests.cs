@@ -39,11 +39,11 @@ public class StoreTests
 
     /// <summary>In turn, without what the player owns, and also after a restart.</summary>
     [Fact]
-    public void The_store_recommends_one_product_a_month()
+    public void The_store_recommends_a_product_every_thirty_days()
     {
-        using var computer = new Computer(static rules => (rules.Promotions, rules.PromotionsFromDay) = ([Coins, "iap_cash_cow", "iap_goldfish"], 2));
-        string[] months = new string[4];
-        for (int month = 0; month < months.Length; month++)
+        using var computer = new Computer(static rules => (rules.Promotions, rules.PromotionsFromDay) = ([Coins, "iap_cash_cow", "iap_goldfish"], 20));
+        string[] told = new string[4];
+        for (int i = 0; i < told.Length; i++)
         {
             computer.Heard.Clear();
             for (int time = 0; time < 2; time++)
@@ -51,13 +51,13 @@ public class StoreTests
                 computer.Publisher.Store.Promotions.Ask(computer.Game);
                 computer.Pass(1);
                 computer.Publisher.Store.Promotions.Close();
+                computer.Wait(computer.Publisher.Now.AddDays(15));
             }
-            months[month] = string.Join(' ', computer.Heard.Select(static answer => answer["productId"]));
+            told[i] = string.Join(' ', computer.Heard.Select(static answer => answer["productId"]));
             computer.Publisher.Store.Promotions.Show("iap_cash_cow", visible: false);
             computer.Restart();
-            computer.Wait(computer.Publisher.Now.AddDays(31));
         }
-        Assert.Equal(["", Coins, "iap_goldfish", Coins], months);
+        Assert.Equal(["", Coins, "iap_goldfish", Coins], told);
     }
 
     [Fact]

@@ -28,21 +28,27 @@ sealed class RoadScenes : Scenes
     [Scene] void OutOfEnergy() => AfterRun(metres: 742, fallen: true, static () => ShowResultsAboard(ZooAirshipType.SPACE));
     [Scene] void OutOfAir() => AfterRun(metres: 742, fallen: true, static () => ShowResultsAboard(ZooAirshipType.OCEAN));
     [Scene] void Pause() => AfterRun(metres: 742, fallen: false, static () => Game.Pause());
-    [Scene]
-    void PauseWithAdvert() => AfterRun(metres: 742, fallen: false, static () =>
-    {
-        Game.Pause();
-        var place = AdManager.Instance.nativeAdController.missionBarNativeAdview!;
-        place.ShowAdView();
-        place.Run(Fill(place));
-    });
+    [Scene] void PauseWithAdvert() => WithAdvert(NativeAdTrigger.GamePause, fallen: false, static () => Game.Pause());
+    [Scene] void ResultsWithAdvert() => WithAdvert(NativeAdTrigger.GameEnd, fallen: true, ShowResults);
 
-    static Steps Fill(NativeAdview place)
+    void WithAdvert(NativeAdTrigger place, bool fallen, Action then)
     {
-        yield return Waits.RealSeconds(0.3f);
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.NATIVE_AD_DATA, """{ "enable": "on", "game_pause_enable": "on", "game_end_enable": "on", "time_interval": 0 }""");
+        AfterRun(metres: 742, fallen, () =>
+        {
+            // Whoever is offered a film is spared adverts.
+            AdManager.Instance.videoData.videoDataList.Clear();
+            then();
+            Game.Run(AskAgain(place));
+        }, seconds: 20);
+    }
+
+    /// <summary>The first request finds none loaded.</summary>
+    static Steps AskAgain(NativeAdTrigger place)
+    {
         FilmSet.Prepare(FilmPlot.All[0]).Wait();
-        var frame = place.GetFrameRect();
-        PublisherLink.Publisher.Adverts.ShowNative("", (int)frame.X, (int)frame.Y, (int)frame.Width, (int)frame.Height);
+        while (!OstrixPackage.NativeIsReady()) yield return Waits.NextFrame;
+        AdManager.Instance.ShowNativeAdvert(place);
     }
 
     [Scene] void ReviveForCoins() => AfterRun(metres: 1_184, fallen: true, static () => Offer(bird: false), seconds: 8.5f);

@@ -76,7 +76,8 @@ public sealed class UIMissionView : Component
 
     void AddOffers()
     {
-        foreach (var proposal in MissionOfferBars.Instance.GetOfferProposals(pages.Count, MaxPageCount))
+        bool advertises = !UIController.Instance.IsDisplayIapOrVedioAd && AdManager.Instance.IsNativeAdvertDue(NativeAdTrigger.GameEnd);
+        foreach (var proposal in MissionOfferBars.Instance.GetOfferProposals(pages.Count, advertises ? MaxPageCount - 1 : MaxPageCount))
         {
             bool doubles = proposal.type == OfferBarType.doubleCoins;
             var page = Place<UIMissionViewOfferPage>(Resources.Build(doubles ? OfferScreens.DoubleCoinsBar : OfferScreens.PlainBar)!);

@@ -10,7 +10,7 @@ sealed class StillScreen : Component
     const float Middle = 0.54f;
 
     /// <summary>So many times further than in the film.</summary>
-    const float StepsBack = 2.6f;
+    const float StepsBack = 3.6f;
 
     FilmPlot film = null!;
     Task making = Task.CompletedTask;
@@ -24,9 +24,10 @@ sealed class StillScreen : Component
         var films = FilmPlot.All;
         var film = films[still.Number % films.Length];
         var middle = new Vector2(still.X + (still.Width - Engine.Screen.Width) / 2f, (Engine.Screen.Height - still.Height) / 2f - still.Y) / pixelsPerUnit;
-        return Kit.Panel("Still", Look.Picture, Hue.Violet, radius: 16).At(Centre, middle.X, middle.Y, still.Width / pixelsPerUnit, still.Height / pixelsPerUnit).With(
+        return Kit.Panel("Still", Look.Picture, Hue.Violet, radius: 14).At(Centre, middle.X, middle.Y, still.Width / pixelsPerUnit, still.Height / pixelsPerUnit).With(
                 Kit.Icon("Screen", "video").Set<Image>(static i => i.Stretched = true).Fill().Hidden().Is(out GameObject screen),
                 Kit.Flag("").Term("testAdvert").At(TopLeft, 8, -8, 170, 30))
+            .And<ClipBox>(static c => c.Radius = 14)
             .And<StillScreen>(s => (s.film, s.making, s.image, s.width, s.height) = (film, FilmSet.Prepare(film), screen.Get<Image>()!, still.Width, still.Height));
     }
 

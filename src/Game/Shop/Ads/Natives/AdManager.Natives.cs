@@ -12,10 +12,12 @@ public sealed partial class AdManager
     public bool isDisplayNativeAd { get; private set; }
 
     /// <summary>Nobody asks first whether one is loaded: the publisher loads it only when it knows the frame.</summary>
+    public bool IsNativeAdvertDue(NativeAdTrigger trigger) =>
+        onlineNativeAdData is { enable: true } rules && ZooManager.Instance.AnimalCountTotal_AlreadyGet() >= 2 && rules.IsTriggerNativeAd(trigger) && rules.NativeAdIsAvailable();
+
     public void ShowNativeAdvert(NativeAdTrigger trigger)
     {
-        var rules = onlineNativeAdData;
-        if (!rules.enable || ZooManager.Instance.AnimalCountTotal_AlreadyGet() < 2 || !rules.IsTriggerNativeAd(trigger) || !rules.NativeAdIsAvailable()) return;
+        if (!IsNativeAdvertDue(trigger)) return;
         HideNativeAdview();
         if (nativeAdController.For(trigger) is not { } view) return;
         nativeAdview = view;

@@ -12,7 +12,7 @@ public sealed class NativeAdview : Component
     [Template("Ostrix/Prefabs/UI/" + Template)]
     static GameObject Build()
     {
-        var frame = Kit.Panel("Frame", Look.Well, radius: 16).Fill(6, 5, 76, 5).With(Kit.Icon("Icon", "video", 46).At(Centre));
+        var frame = Kit.Panel("Frame", Look.Well, radius: 14).Fill(9, 8, 82, 9).With(Kit.Icon("Icon", "video", 46).At(Centre));
         var close = Kit.RoundButton("Close", Hue.Pale, "close", 54).At(Right, -12);
         var root = Kit.Box("NativeAd").Sized(0, MissionPages.Height).With(Kit.Panel("Card", Look.Card, radius: 22).Fill(4, 4, 4, 6).With(frame, close));
         var view = root.Add<NativeAdview>(v => v.referenceRectTransform = frame.Rect);

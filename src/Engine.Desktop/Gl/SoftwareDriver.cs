@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
@@ -6,6 +7,7 @@ namespace Engine.Desktop;
 static unsafe class SoftwareDriver
 {
     const int ReturnAbove = -1, MapApartAbove = -3;
+    const int NotNeeded = 4;
     const int Megabyte = 1 << 20;
 
     static readonly string[] names = ["llvmpipe", "softpipe", "SwiftShader", "Software", "Basic Render"];
@@ -26,6 +28,25 @@ static unsafe class SoftwareDriver
         set(MapApartAbove, 4 * Megabyte);
         // What its largest picture needed is not kept for ever.
         if (NativeLibrary.TryGetExport(library, "malloc_trim", out nint trim)) Resources.CleaningUp += () => ((delegate* unmanaged<nuint, int>)trim)(0);
+    }
+
+    /// <summary>
+    /// The library that compiles its shaders is larger than the game, and rests once they are made. What is still needed of it
+    /// comes back from its file by itself.
+    /// </summary>
+    public static void DismissCompiler()
+    {
+        if (!IsAtWork || !OperatingSystem.IsLinux() || !NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "madvise", out nint found)) return;
+        var advise = (delegate* unmanaged<nint, nint, int, int>)found;
+        foreach (string mapping in File.ReadLines("/proc/self/maps"))
+        {
+            // Only code: nobody ever writes there, so nothing is lost.
+            if (!mapping.Contains("libLLVM") || !mapping.Contains(" r-xp ")) continue;
+            var range = mapping.AsSpan(0, mapping.IndexOf(' '));
+            int middle = range.IndexOf('-');
+            nint start = nint.Parse(range[..middle], NumberStyles.HexNumber), end = nint.Parse(range[(middle + 1)..], NumberStyles.HexNumber);
+            advise(start, end - start, NotNeeded);
+        }
     }
 
     /// <summary>

@@ -11,7 +11,7 @@ sealed unsafe class Batch
     /// <param name="Copy">Its place among the copies as they were added.</param>
     readonly record struct Entry(Manner Manner, GpuMesh Mesh, float Distance, int Copy);
 
-    const int Usual = 2048;
+    const int Usual = 512;
 
     readonly List<Entry> entries = new(Usual);
     readonly List<Copy> added = new(Usual), sorted = new(Usual);

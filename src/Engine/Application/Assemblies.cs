@@ -1,4 +1,6 @@
 using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
 
 namespace Engine;
 
@@ -17,4 +19,31 @@ static class Assemblies
 
     static bool StandsOnEngine(Assembly assembly) =>
         !assembly.IsDynamic && assembly.GetReferencedAssemblies().Any(static other => other.Name == engine.GetName().Name);
+
+    /// <summary>
+    /// The methods that carry a mark. Asked one by one, all methods of the program would be loaded for it, which takes a tenth of a
+    /// second and some megabytes; the list of marks in the file tells it at once.
+    /// </summary>
+    public static unsafe MethodInfo[] Marked<TMark>(Assembly assembly) where TMark : Attribute
+    {
+        if (!assembly.TryGetRawMetadata(out byte* file, out int length)) return [];
+        var reader = new MetadataReader(file, length);
+        return
+        [
+            .. from handle in reader.CustomAttributes
+               let mark = reader.GetCustomAttribute(handle)
+               where mark.Parent.Kind == HandleKind.MethodDefinition && NameOf(reader, mark.Constructor) == typeof(TMark).Name
+               select MetadataTokens.GetToken(mark.Parent) into token
+               group token by token into one
+               select (MethodInfo)assembly.ManifestModule.ResolveMethod(one.Key)!,
+        ];
+    }
+
+    static string? NameOf(MetadataReader reader, EntityHandle constructor) => constructor.Kind switch
+    {
+        HandleKind.MethodDefinition => reader.GetString(reader.GetTypeDefinition(reader.GetMethodDefinition((MethodDefinitionHandle)constructor).GetDeclaringType()).Name),
+        HandleKind.MemberReference when reader.GetMemberReference((MemberReferenceHandle)constructor).Parent is { Kind: HandleKind.TypeReference } type =>
+            reader.GetString(reader.GetTypeReference((TypeReferenceHandle)type).Name),
+        _ => null,
+    };
 }

@@ -10,7 +10,7 @@ namespace Engine;
 public static class Content
 {
     static readonly string[] endings = ["", ".json", ".csv", ".txt"];
-    static readonly ConditionalWeakTable<object, ContentValue> origins = [];
+    static readonly ConditionalWeakTable<object, ContentSpot> origins = [];
     static readonly PerGame<Dictionary<(string File, DateTime Written, Type Row), object>> tables = new(static () => []);
 
     /// <summary>Beside the program when it was installed, above it while it is being built.</summary>
@@ -38,10 +38,10 @@ public static class Content
     public static T Read<T>(string path) => (T)ContentReader.Read(Likeness.Read(Existing(path), NameOf), typeof(T))!;
 
     /// <summary>Whether a part of a record stands only in a file that the record is like.</summary>
-    public static bool Inherits(object record, object part) => Origin(part).File != Origin(record).File;
+    public static bool Inherits(object record, object part) => SpotOf(part).File != SpotOf(record).File;
 
-    /// <summary>The texts of a file and of all that it is like: when they are the same, so is what was made of them.</summary>
-    public static string Recipe(string path) => string.Concat(Likeness.Files(Existing(path), NameOf).Select(System.IO.File.ReadAllText));
+    /// <summary>A seal on the texts of a file and of all that it is like: while it is the same, so is what was made of them.</summary>
+    public static string Recipe(string path) => Shelf.Seal(string.Concat(Likeness.Files(Existing(path), NameOf).Select(System.IO.File.ReadAllText)));
 
     /// <summary>The rows of a table, each a record with a field for every column. The file is read again only after it was changed.</summary>
     public static T[] Table<T>(string path)
@@ -54,10 +54,8 @@ public static class Content
 
     static T[] ReadTable<T>(string file)
     {
-        var rows = TableFile.Parse(NameOf(file), System.IO.File.ReadAllText(file));
-        RecordPlan.Of(typeof(T)).RefuseStrangers(rows[0], []);
-        var table = new ContentValue(rows[0].File, rows[0].Line, ContentKind.List);
-        table.Items.AddRange(rows.Skip(1));
+        var table = TableFile.Read(file, NameOf, out var heading);
+        RecordPlan.Of(typeof(T)).RefuseStrangers(heading, []);
         var records = (T[])ContentReader.Read(table, typeof(T[]))!;
         Remember(records, table);
         return records;
@@ -132,12 +130,18 @@ public static class Content
 
     internal static void Remember(object record, ContentValue value)
     {
-        if (!record.GetType().IsValueType) origins.AddOrUpdate(record, value);
+        if (!record.GetType().IsValueType) origins.AddOrUpdate(record, value.Spot);
     }
 
+    static ContentSpot SpotOf(object record) => origins.TryGetValue(record, out var spot) ? spot : new(record.GetType().Name, 0, 0);
+
+    /// <summary>What a record was made from. It is forgotten once read, and read again for those few that have to be complained about.</summary>
     static ContentValue Origin(object record, string? holding = null)
     {
-        if (!origins.TryGetValue(record, out var value)) return new(record.GetType().Name, 0, ContentKind.Nothing);
+        var spot = SpotOf(record);
+        string file = Path.Combine(Path.GetDirectoryName(Folder)!, spot.File);
+        var whole = !System.IO.File.Exists(file) ? null : file.EndsWith(".csv", StringComparison.Ordinal) ? TableFile.Read(file, NameOf, out _) : Likeness.Read(file, NameOf);
+        var value = whole?.At(spot) ?? new(spot.File, spot.Line, ContentKind.Nothing);
         return holding is null ? value : value.Holding(holding) ?? value;
     }
 

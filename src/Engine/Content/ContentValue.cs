@@ -9,10 +9,11 @@ enum ContentKind : byte
 }
 
 /// <summary>A value of a content file that knows where it stands.</summary>
-sealed class ContentValue(string file, int line, ContentKind kind)
+sealed class ContentValue(string file, int line, ContentKind kind, int place = 0)
 {
     public string File => file;
     public int Line => line;
+    public ContentSpot Spot => new(file, line, place);
     public ContentKind Kind => kind;
 
     /// <summary>As it is written in the file.</summary>
@@ -43,13 +44,17 @@ sealed class ContentValue(string file, int line, ContentKind kind)
     {
         if (File != own) return null;
         if (Kind != ContentKind.Record) return this;
-        var told = new ContentValue(File, Line, Kind);
+        var told = new ContentValue(File, Line, Kind, place);
         foreach (var (name, value) in Fields)
             if (value.ToldIn(own) is { } part) told.Fields.Add(name, part);
         return told;
     }
 
     bool IsOfTheClassOf(ContentValue model) => Field("class") is not { } own || own.Text == model.Field("class")?.Text;
+
+    /// <summary>What stands there, if it is this or a part of it.</summary>
+    public ContentValue? At(ContentSpot spot) =>
+        File == spot.File && Line == spot.Line && place == spot.Place ? this : Items.Concat(Fields.Values).Select(part => part.At(spot)).FirstOrDefault(static found => found is not null);
 
     /// <summary>The first value here or below that reads so; a record that names something is asked this way for the line.</summary>
     public ContentValue? Holding(string text)

@@ -83,7 +83,7 @@ ref struct JsonFile
         return value;
     }
 
-    ContentValue New(ContentKind kind) => new(file, Line(), kind);
+    ContentValue New(ContentKind kind) => new(file, Line(), kind, (int)reader.TokenStartIndex);
 
     int Line()
     {

@@ -6,6 +6,16 @@ namespace Engine;
 /// </summary>
 static class TableFile
 {
+    /// <summary>All rows but the heading, as one list.</summary>
+    public static ContentValue Read(string file, Func<string, string> nameOf, out ContentValue heading)
+    {
+        var rows = Parse(nameOf(file), File.ReadAllText(file));
+        heading = rows[0];
+        var table = new ContentValue(heading.File, heading.Line, ContentKind.List);
+        table.Items.AddRange(rows.Skip(1));
+        return table;
+    }
+
     /// <summary>The first row is the heading, which holds its own names.</summary>
     public static List<ContentValue> Parse(string file, string text)
     {

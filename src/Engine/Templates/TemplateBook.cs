@@ -11,17 +11,10 @@ sealed class TemplateBook
     public static TemplateBook OfProgram()
     {
         var book = new TemplateBook();
-        foreach (var assembly in Assemblies.OfProgram()) book.Read(assembly);
+        foreach (var builder in Assemblies.OfProgram().SelectMany(Assemblies.Marked<TemplateAttribute>))
+            foreach (var template in builder.GetCustomAttributes<TemplateAttribute>())
+                book.Add(template.Path, builder);
         return book;
-    }
-
-    void Read(Assembly assembly)
-    {
-        const BindingFlags all = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-        foreach (var type in assembly.GetTypes())
-            foreach (var method in type.GetMethods(all))
-                foreach (var template in method.GetCustomAttributes<TemplateAttribute>())
-                    Add(template.Path, method);
     }
 
     void Add(string path, MethodInfo builder)

@@ -7,7 +7,12 @@ public static class Languages
 {
     public const string First = "en";
 
-    public static IReadOnlyList<string> All { get; } = ["en", "fr", "de", "es", "it", "pt-BR", "ru", "zh-TW", "zh-CN", "ja", "ko", "ar"];
+    static readonly string[] all = ["en", "fr", "de", "es", "it", "pt-BR", "ru", "zh-TW", "zh-CN", "ja", "ko", "ar"];
+
+    public static IReadOnlyList<string> All => all;
+
+    /// <summary>Below 0 for a language that we don't speak.</summary>
+    internal static int PlaceOf(string language) => Array.IndexOf(all, language);
 
     /// <summary>The one of ours that a reader of the given language reads best.</summary>
     public static string Nearest(string code)

@@ -9,7 +9,10 @@ public static class Texts
     const string ChoiceKey = "language";
 
     static readonly PerGame<Dictionary<string, Dictionary<string, string>>> books = new(() => []);
-    static readonly PerGame<Dictionary<string, Dictionary<string, string>>> notes = new(() => []);
+
+    /// <summary>What things are called by their own files: for each term its text in every language.</summary>
+    static readonly PerGame<Dictionary<string, string?[]>> names = new(() => new(StringComparer.OrdinalIgnoreCase));
+
     static readonly PerGame<string> current = new(() => Languages.Nearest(Preferences.GetText(ChoiceKey, Application.SystemLanguage)));
 
     /// <summary>After another language was chosen, everything shown has to be written anew.</summary>
@@ -44,13 +47,13 @@ public static class Texts
         Written(term, language) ?? (language == Languages.First ? null : Written(term, Languages.First));
 
     static string? Written(string term, string language) =>
-        Book(language).GetValueOrDefault(term) ?? notes.Value.GetValueOrDefault(language)?.GetValueOrDefault(term);
+        Book(language).GetValueOrDefault(term) ?? (names.Value.TryGetValue(term, out var texts) && Languages.PlaceOf(language) is >= 0 and var place ? texts[place] : null);
 
     /// <summary>For a thing whose own file tells what it is called. A text of the language's files goes before it.</summary>
     public static void Add(string language, string term, string text)
     {
-        if (!notes.Value.TryGetValue(language, out var own)) notes.Value[language] = own = new(StringComparer.OrdinalIgnoreCase);
-        own[term] = text;
+        if (!names.Value.TryGetValue(term, out var texts)) names.Value[term] = texts = new string?[Languages.All.Count];
+        texts[Languages.PlaceOf(language)] = text;
     }
 
     /// <summary>The text with its {0}, {1} and so on filled in.</summary>

@@ -15,7 +15,7 @@ public sealed partial class SettingsScreen
         var screen = Kit.Screen("SettingScreen").And<HudScreen>(static s => s.ShownIn = ["UI_settings"]);
         var settings = screen.Add<SettingsScreen>();
         settings.settingsRoot = settings.Rows();
-        settings.languagesRoot = settings.Languages().Hidden();
+        settings.languagesRoot = ChoiceOfLanguages().Hidden();
         return screen.And<UIBack>(b => b.hideUIEvent.Add(settings, static s => s.BackButtonPressed())).With(Kit.Panel("options").At(Centre, 0, -10, Width, Height).And<Entrance>().With(
             Kit.Ribbon("", Hue.Violet).Term("settings"),
             Kit.CloseButton().OnClick(settings, static s => s.BackButtonPressed()),
@@ -70,11 +70,14 @@ public sealed partial class SettingsScreen
         return toggle;
     }
 
-    GameObject Languages()
+    static GameObject ChoiceOfLanguages() => Kit.Box("languages").Fill().With(
+        Kit.Icon("Map", "map", 160).At(Top, 0, -66, 160, 160),
+        Kit.Grid("Choices", 2, LanguageHeight, RowGap).Fill(44, 240, 44, 60));
+
+    // Not before somebody wants to choose: to learn what a language calls itself, all its texts are read.
+    void AddLanguages(GameObject choices)
     {
-        var grid = Kit.Grid("Choices", 2, LanguageHeight, RowGap).Fill(44, 240, 44, 60);
-        foreach (string code in Engine.Languages.All)
-            grid.Add(Kit.Button(code, Hue.Blue, Texts.Get(NameTerm, code)).OnClick(() => Choose(code)));
-        return Kit.Box("languages").Fill().With(Kit.Icon("Map", "map", 160).At(Top, 0, -66, 160, 160), grid);
+        foreach (string code in Languages.All)
+            choices.Add(Kit.Button(code, Hue.Blue, Texts.Get(NameTerm, code)).OnClick(() => Choose(code)));
     }
 }

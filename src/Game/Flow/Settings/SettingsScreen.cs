@@ -23,7 +23,12 @@ public sealed partial class SettingsScreen : Component
         (settingsRoot.On, languagesRoot.On) = (true, false);
     }
 
-    public void ShowLanguages() => (settingsRoot.On, languagesRoot.On) = (false, true);
+    public void ShowLanguages()
+    {
+        var choices = languagesRoot.Find("Choices")!;
+        if (choices.Find(Languages.First) is null) AddLanguages(choices);
+        (settingsRoot.On, languagesRoot.On) = (false, true);
+    }
 
     public void Choose(string language)
     {

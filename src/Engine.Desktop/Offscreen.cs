@@ -3,6 +3,9 @@ namespace Engine.Desktop;
 /// <summary>Pictures without a window on the screen.</summary>
 public static class Offscreen
 {
+    /// <summary>Linux has no window, and no driver either, without a screen.</summary>
+    public static bool IsPossible => !OperatingSystem.IsLinux() || Array.Exists(["DISPLAY", "WAYLAND_DISPLAY"], static name => System.Environment.GetEnvironmentVariable(name) is { Length: > 0 });
+
     /// <summary>From now on the game's own photos show the world too, although no window draws it.</summary>
     public static void ServePhotos() => Cameras.Photographer = static () => Window.HiddenPainter;
 

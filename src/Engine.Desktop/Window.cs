@@ -38,7 +38,6 @@ public static class Window
         painter = new();
         Cameras.Painter = painter;
         Application.Computer = new Computer();
-        Application.SystemLanguage = Computer.Language();
         TakeSize();
     }
 

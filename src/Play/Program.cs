@@ -21,6 +21,7 @@ if (options.WantsHelp)
 
 if (options.Prepares)
 {
+    if (Offscreen.IsPossible) Offscreen.ServePhotos();
     Provisions.Make();
     return 0;
 }
@@ -30,7 +31,9 @@ if (options.Shots is { } folder) return Shots.Take(folder, options.ShotNames);
 if (options.Sheet is { } sheet) return Sheet.Make(sheet, options.ShotNames);
 
 Game.ReadAhead();
-var loudspeaker = options.Headless ? null : SoundOutput.Start();
+if (!options.Headless) Application.SystemLanguage = Computer.Language();
+// Opening a window keeps this thread waiting for the driver; the game begins behind it.
+var start = options.Scenes ? Task.CompletedTask : Task.Run(() => Game.Start(options.ForTheGame()));
 if (!options.Headless)
 {
     Window.RunsUnseen = options.Seconds is not null;
@@ -38,9 +41,10 @@ if (!options.Headless)
     Window.Open(GameInfo.Name, options.Size ?? (options.Scenes ? Browser.WindowSize : null));
 }
 else if ((options.Pictures ?? options.Strips) is not null) Offscreen.ServePhotos();
+start.GetAwaiter().GetResult();
+var loudspeaker = options.Headless ? null : SoundOutput.Start();
 
 var browser = options.Scenes ? new Browser() : null;
-if (browser is null) Game.Start(options.ForTheGame());
 if (options is { Headless: true, Size: var (width, height) }) Screen.Resize(width, height);
 
 var witness = Witness.Call();

@@ -25,10 +25,12 @@ sealed unsafe class CanvasAtlases
 
     void MakeRoom()
     {
+        const int strip = 64;
         letterRoom = LetterAtlas.Height;
         Gl.PixelStorei(Gl.UnpackAlignment, 1);
-        fixed (byte* empty = new byte[LetterAtlas.Width * letterRoom])
-            Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.R8, LetterAtlas.Width, letterRoom, 0, Gl.Red, Gl.Byte, empty);
+        Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.R8, LetterAtlas.Width, letterRoom, 0, Gl.Red, Gl.Byte, null);
+        fixed (byte* empty = new byte[LetterAtlas.Width * strip])
+            for (int y = 0; y < letterRoom; y += strip) Gl.TexSubImage2D(Gl.Texture2D, 0, 0, y, LetterAtlas.Width, strip, Gl.Red, Gl.Byte, empty);
     }
 
     static void SendLetters()

@@ -27,6 +27,9 @@ public sealed class Texture : IShared
 
     public static Texture FromPicture(Picture picture) => new() { Width = picture.Width, Height = picture.Height, Picture = picture };
 
+    /// <summary>From what a camera drew earlier.</summary>
+    internal static Texture FromPhoto(Picture photo) => new() { Width = photo.Width, Height = photo.Height, Picture = photo, Premultiplied = true };
+
     /// <summary>
     /// From the bytes of a PNG or JPEG file, whichever its name says. Anything else is logged and becomes one clear pixel:
     /// a broken picture from the web must not stop the game.

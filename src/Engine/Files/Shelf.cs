@@ -16,20 +16,26 @@ public static class Shelf
     public static string Seal(string recipe) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(recipe)))[..SealLength];
 
     /// <summary>From the shelf if it lies there whole and under this seal; otherwise it is made and put there.</summary>
-    internal static T Fetch<T>(string name, string seal, Func<T> make, Func<BinaryReader, T> read, Action<T, BinaryWriter> write)
+    internal static T Fetch<T>(string name, string seal, Func<T> make, Func<BinaryReader, T> read, Action<T, BinaryWriter> write) where T : class =>
+        Find(name, seal, read) ?? Keep(name, seal, make(), write);
+
+    /// <summary>None if it does not lie there whole and under this seal.</summary>
+    internal static T? Find<T>(string name, string seal, Func<BinaryReader, T> read) where T : class
     {
         string path = PathOf(name, seal);
         try
         {
-            if (File.Exists(path))
-            {
-                using var file = new BinaryReader(File.OpenRead(path));
-                return read(file);
-            }
+            if (!File.Exists(path)) return null;
+            using var file = new BinaryReader(File.OpenRead(path));
+            return read(file);
         }
-        catch (Exception damaged) when (damaged is IOException or InvalidDataException or OverflowException) { }
-        var made = make();
-        try { Put(name, path, file => write(made, file)); }
+        catch (Exception damaged) when (damaged is IOException or InvalidDataException or OverflowException) { return null; }
+    }
+
+    /// <summary>Puts it there in place of an older one.</summary>
+    internal static T Keep<T>(string name, string seal, T made, Action<T, BinaryWriter> write)
+    {
+        try { Put(name, PathOf(name, seal), file => write(made, file)); }
         // A program that may not write beside itself makes everything anew each time.
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
         return made;

@@ -17,5 +17,6 @@ public static class Provisions
         foreach (string species in AnimalLook.All)
             foreach (string skin in AnimalLook.Skins(species)) AnimalLook.Build(species, skin);
         Task.WaitAll(work);
+        TitleLogo.Keep();
     }
 }

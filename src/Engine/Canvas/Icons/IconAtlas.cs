@@ -11,7 +11,7 @@ static class IconAtlas
 
     public const int Columns = 10, Levels = 5;
 
-    /// <summary>When the picture is full it gets this many more rows.</summary>
+    /// <summary>When the picture is full it gets this many more rows. The first one alone is enough for the title.</summary>
     const int Step = 4;
 
     static readonly Lazy<(string[] Names, IconPlan[] Plans)> book = new(ReadBook);
@@ -21,7 +21,7 @@ static class IconAtlas
 
     public static IEnumerable<string> Names => book.Value.Names;
     public static int Width => Columns * Cell;
-    public static int Height => (Shown.Count / (Columns * Step) + 1) * Step * Cell;
+    public static int Height => Shown.Count <= Columns ? Cell : (Shown.Count / (Columns * Step) + 1) * Step * Cell;
 
     /// <summary>The icons in the picture by their places among all, in the order of its cells.</summary>
     public static List<int> Shown { get; } = [];

@@ -21,7 +21,17 @@ static class PortraitStudio
         GroundLightPower = 0.75f,
     };
 
-    public static void Draw(IPainter painter, GameObject model, PortraitView view, Texture into)
+    public static void Draw(IPainter painter, GameObject model, PortraitView view, Texture into) => Sit(painter, model, view, into, painter.Draw);
+
+    /// <summary>The same as pixels in memory.</summary>
+    public static Picture Photograph(IPainter painter, GameObject model, PortraitView view)
+    {
+        Picture? photo = null;
+        Sit(painter, model, view, new(view.Pixels, view.Pixels), page => photo = painter.Photograph(page, view.Pixels, view.Pixels));
+        return photo!;
+    }
+
+    static void Sit(IPainter painter, GameObject model, PortraitView view, Texture into, Action<Camera> drawPage)
     {
         var plain = new Texture(into.Width, into.Height);
         var studio = Scene.Add(new GameObject("studio"));
@@ -32,7 +42,7 @@ static class PortraitStudio
             camera.Light = light;
             painter.Draw(camera);
             model.DestroyNow();
-            painter.Draw(Page(studio, plain, into, view.Outline));
+            drawPage(Page(studio, plain, into, view.Outline));
         }
         finally
         {

@@ -7,7 +7,7 @@ namespace Engine;
 public sealed record PortraitView(float Yaw = 28, float Pitch = 8, bool HeadOnly = true, int Pixels = 224, float Outline = 3.6f, float Room = 1.2f) : IShared;
 
 /// <summary>Models as pictures for the interface, in the common outline of the icons. Each is drawn once and kept.</summary>
-public static class Portraits
+public static partial class Portraits
 {
     /// <summary>A long album fills over some frames, so that none of them takes long.</summary>
     internal const int InOneFrame = 2;

@@ -35,6 +35,20 @@ public sealed record Picture(int Width, int Height, byte[] Pixels)
             other.Pixels.AsSpan(y * other.Width * 4, other.Width * 4).CopyTo(Pixels.AsSpan(((top + y) * Width + left) * 4));
     }
 
+    internal void Write(BinaryWriter file)
+    {
+        file.Write(Width);
+        file.Write(Height);
+        file.Write(Pixels);
+    }
+
+    internal static Picture Read(BinaryReader file)
+    {
+        var picture = new Picture(file.ReadInt32(), file.ReadInt32());
+        file.BaseStream.ReadExactly(picture.Pixels);
+        return picture;
+    }
+
     /// <param name="quality">1 to 100.</param>
     public byte[] ToJpeg(int quality) => JpegFile.Write(this, quality);
 

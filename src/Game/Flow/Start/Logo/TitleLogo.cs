@@ -8,6 +8,8 @@ static class TitleLogo
     const float Width = 700, IconSize = 150;
 
     /// <summary>From below, so that one sees how thick the letters are.</summary>
+    static readonly string[] languages = ["en", "ja", "ru", "zh-CN", "zh-TW"];
+
     static readonly PortraitView fromBelow = new(Yaw: 0, Pitch: -16, HeadOnly: false, Pixels: 1024, Outline: 0.9f, Room: 1.06f);
 
     /// <summary>With the controller that hangs the player's own writing into it.</summary>
@@ -22,8 +24,19 @@ static class TitleLogo
     static GameObject Behind(GameObject icon, string language)
     {
         if (language == "jp") language = "ja";
-        var picture = Kit.Icon("Letters", "map", Width).At(Centre);
-        picture.Get<Image>()!.Sprite = Portraits.Of("title " + language, () => TitleModel.Build(Texts.Get("GameTitle", language) ?? GameInfo.Name, language), fromBelow);
+        var letters = Portraits.Kept(NameOf(language), WordOf(language)) ?? Portraits.Of(NameOf(language), () => Model(language), fromBelow);
+        float height = Width * letters.Texture!.Height / letters.Texture.Width;
+        var picture = Kit.Icon("Letters", "map").Sized(Width, height).At(Centre).Set<Image>(i => (i.Sprite, i.Stretched) = (letters, true));
         return Kit.Box("Logo").Fill().With(icon.At(TopRight, -8, 84), picture);
     }
+
+    /// <summary>For the first picture of every later start.</summary>
+    public static void Keep()
+    {
+        foreach (string language in languages) Portraits.Keep(NameOf(language), WordOf(language), Model(language), fromBelow);
+    }
+
+    static GameObject Model(string language) => TitleModel.Build(WordOf(language), language);
+    static string WordOf(string language) => Texts.Get("GameTitle", language) ?? GameInfo.Name;
+    static string NameOf(string language) => "title-picture-" + language;
 }

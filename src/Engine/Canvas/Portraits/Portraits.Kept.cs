@@ -1,0 +1,30 @@
+namespace Engine;
+
+/// <summary>The first picture of the game cannot wait until a model is made and drawn: what it shows lies ready on the shelf.</summary>
+public static partial class Portraits
+{
+    /// <summary>None if nobody has put it there yet, or for another recipe.</summary>
+    public static Sprite? Kept(string name, string recipe)
+    {
+        if (known.Value.TryGetValue(name, out var sprite)) return sprite;
+        if (Shelf.Find(name, SealOf(recipe), Picture.Read) is not { } photo) return null;
+        return known.Value[name] = new(Texture.FromPhoto(photo));
+    }
+
+    /// <summary>Draws it as finely as the game can, and leaves out the clear rows above and below.</summary>
+    public static void Keep(string name, string recipe, GameObject model, PortraitView view)
+    {
+        if (Cameras.Photographer?.Invoke() is not { } painter) return;
+        var played = Quality.Mode;
+        Quality.Mode = QualityMode.Full;
+        var photo = PortraitStudio.Photograph(painter, model, view);
+        Quality.Mode = played;
+        int clear = 0;
+        while (clear < photo.Height / 2 - 1 && IsClear(photo, clear) && IsClear(photo, photo.Height - 1 - clear)) clear++;
+        Shelf.Keep(name, SealOf(recipe), photo.Cut(0, clear, photo.Width, photo.Height - 2 * clear), static (picture, file) => picture.Write(file));
+    }
+
+    static bool IsClear(Picture picture, int row) => !picture.Pixels.AsSpan(row * picture.Width * 4, picture.Width * 4).ContainsAnyExcept((byte)0);
+
+    static string SealOf(string recipe) => Shelf.Seal(recipe + typeof(Portraits).Module.ModuleVersionId);
+}

@@ -55,17 +55,22 @@ public sealed class UpgradeMapTests : ZooGame
         Assert.False(UIController.Instance.zoo!.upgradeBar!.On);
     }
 
-    /// <summary>They come with every sack of coins, and leave while he already buys something with it.</summary>
+    /// <summary>They come with every sack of coins, and leave while the player already spends it.</summary>
     [Fact]
-    public void Guests_who_leave_do_not_close_the_players_map()
+    public void Guests_who_leave_do_not_keep_the_ship_from_growing()
     {
+        Grow(4);
+        Regular.CurrentWorld!.progressCostMultiplier = 0;
+        EconomyManager.Instance.EarnMoney(10_000, "test", "");
         var ship = ZooAirshipManager.Instance.GetAirship()!;
+        PlayUntil(() => ship.currentState == ZooAirshipState.INTERACTABLE, atMost: 10);
         ship.StartCruiseIAP(8, TourType.IAPSmall, saleCruise: false);
-        PlayUntil(() => ship.currentState == ZooAirshipState.CRUISE, atMost: 1);
         PlayUntil(() => ship.currentState == ZooAirshipState.INTERACTABLE, atMost: 15);
-        OpenMap();
-        Frames(20 * 60);
-        Assert.NotNull(Airships.ActiveUpgradeMap);
+        Frames(420);
+        OpenMap().UIResponse_UpgradeAirship();
+        Frames(1_000);
+        Assert.NotNull(ship.GetEnclosureForAnimalMeta(Species(GenusName.boar)));
+        Assert.Equal(ZooAirshipState.INTERACTABLE, ship.currentState);
     }
 
     [Fact]

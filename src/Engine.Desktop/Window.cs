@@ -87,6 +87,8 @@ public static class Window
                 break;
             }
             TakeSize();
+            // Before the game hears that somebody looks again: it asks at once how late it is.
+            Time.KeepUp(DateTimeOffset.Now);
             if (IsLookedAt) Loop.Resume();
             else Loop.Pause();
             if (Loop.Paused)
@@ -97,7 +99,6 @@ public static class Window
             }
             float passed = pace.Next();
             if (ReadsInput) WindowInput.Read(passed);
-            Time.KeepUp(DateTime.UtcNow);
             frame(passed);
             Raylib.SwapScreenBuffer();
             rehearsal.Continue();

@@ -44,12 +44,13 @@ public static class Time
 
     /// <summary>
     /// While the computer sleeps no frame passes, and its stopwatch may stand still too: the calendar must not fall behind the
-    /// real one. It may begin on any day.
+    /// real one. It may begin on any day. The player's own clocks may have been changed to summer time meanwhile.
     /// </summary>
-    public static void KeepUp(DateTime now)
+    public static void KeepUp(DateTimeOffset now)
     {
-        ahead ??= Calendar - now;
-        if (now + ahead.Value - Calendar > asleep) Calendar = now + ahead.Value;
+        LocalOffset = now.Offset;
+        ahead ??= Calendar - now.UtcDateTime;
+        if (now.UtcDateTime + ahead.Value - Calendar > asleep) Calendar = now.UtcDateTime + ahead.Value;
     }
 
     static readonly TimeSpan asleep = TimeSpan.FromSeconds(5);

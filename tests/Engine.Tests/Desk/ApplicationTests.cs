@@ -39,6 +39,16 @@ public sealed class ApplicationTests : Fresh, IDisposable, IComputer
     }
 
     [Fact]
+    public void A_computer_that_slept_through_the_change_to_summer_time_wakes_up_at_the_right_hour()
+    {
+        var evening = new DateTimeOffset(2027, 3, 27, 23, 0, 0, TimeSpan.FromHours(1));
+        Loop.Reset(evening.UtcDateTime, evening.Offset);
+        Time.KeepUp(evening);
+        Time.KeepUp(new(2027, 3, 28, 9, 0, 0, TimeSpan.FromHours(2)));
+        Assert.Equal(new DateTime(2027, 3, 28, 9, 0, 0), Time.Calendar + Time.LocalOffset);
+    }
+
+    [Fact]
     public void A_device_keeps_its_id_for_as_long_as_its_folder_exists()
     {
         string[] ids = [.. Enumerable.Range(0, 2).Select(_ =>

@@ -23,6 +23,8 @@ sealed unsafe class CameraPainter
         if (camera.Effect is { } effect) (effects ??= new(whole)).Draw(effect, target);
     }
 
+    public void MakeReady(Camera camera, RenderTarget target) => world.MakeReady(camera, target);
+
     void DrawWorld(Camera camera, RenderTarget target, bool hurried)
     {
         world.Draw(camera, target, hurried);

@@ -28,6 +28,11 @@ sealed class FramePainter : IPainter
             cameras.Draw(camera, GpuTexture.Of(texture).Target!);
             return;
         }
+        if (camera.IsCovered)
+        {
+            cameras.MakeReady(camera, Target);
+            return;
+        }
         if (!camera.FillsPicture) Fill();
         cameras.Draw(camera, Target);
         isFilled = true;

@@ -52,6 +52,13 @@ sealed unsafe class WorldPainter(WholePicture whole)
         DrawSeeThrough(shaders, picture);
     }
 
+    /// <summary>Sends the graphics card what would be drawn.</summary>
+    public void MakeReady(Camera camera, RenderTarget target)
+    {
+        scene.Gather(camera, new(camera, target.Width / (float)target.Height), Limits.Of(Quality.Mode), default, hurried: true);
+        scene.GatherSolids(null);
+    }
+
     WorldShaders ShadersFor(WorldShaders.Settings settings) => known.TryGetValue(settings, out var shaders) ? shaders : known[settings] = new(settings);
 
     static bool SendSkyPicture(Lighting light)

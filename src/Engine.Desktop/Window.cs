@@ -55,6 +55,7 @@ public static class Window
     static void Start(int width, int height, string title, ConfigFlags flags)
     {
         SoftwareDriver.KeepMemoryAtHand();
+        SoftwareDriver.LeaveOneCore();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(flags | ConfigFlags.HiddenWindow);
         NoWindow.Guard(() => Raylib.InitWindow(width, height, title));

@@ -12,7 +12,16 @@ sealed class GpuMesh : IDisposable
     /// <summary>The wind moves nothing farther than this.</summary>
     static readonly Vector3 sway = new(0.5f);
 
+    /// <summary>How far the thin form may leave the surface, as a share of the mesh's radius.</summary>
+    const float ThinLeaves = 1 / 20f;
+
     static int made;
+
+    /// <summary>One after another, so that the picture keeps the other cores.</summary>
+    static Task thinning = Task.CompletedTask;
+
+    Task<int[]>? thin;
+    MeshPage.Spot? thinSpot;
 
     MeshPage.Spot spot;
     Bounds[] patches = [];
@@ -42,6 +51,23 @@ sealed class GpuMesh : IDisposable
     /// <summary>Whether it can be drawn without waiting. If not, it is made behind the game from now on.</summary>
     public static bool IsReady(Mesh mesh) => Expect(mesh).IsStored || mesh.Order();
 
+    /// <summary>Whether it can be drawn with fewer triangles, which nobody can tell from afar. If not, they are found behind the game from now on.</summary>
+    public bool HasThinForm(Mesh mesh, bool hurried)
+    {
+        if (thinSpot is not null) return true;
+        if (thin is null) thinning = thin = thinning.ContinueWith(_ => Thin(mesh), TaskScheduler.Default);
+        if (hurried && !thin.IsCompleted) return false;
+        thinSpot = Page.StoreMore(spot.FirstVertex, thin.Result);
+        return thinSpot is not null;
+    }
+
+    static int[] Thin(Mesh mesh)
+    {
+        var (vertices, indices) = mesh.Data;
+        mesh.Forget();
+        return Thinner.Thin(vertices, indices, mesh.Bounds.Size.Length() / 2 * ThinLeaves);
+    }
+
     static GpuMesh Expect(Mesh mesh) => (GpuMesh)(mesh.Uploaded ??= new GpuMesh());
 
     void Store(Mesh mesh)
@@ -59,8 +85,13 @@ sealed class GpuMesh : IDisposable
     }
 
     /// <param name="first">The place of the first of these copies among all that were sent.</param>
-    public void Order(DrawList list, ReadOnlySpan<Copy> copies, int first, Movement movement, in Frustum picture)
+    public void Order(DrawList list, ReadOnlySpan<Copy> copies, int first, Movement movement, in Frustum picture, bool isThin)
     {
+        if (isThin && thinSpot is { } few)
+        {
+            list.Add(new(few.Indices, copies.Length, few.FirstIndex, few.FirstVertex, first));
+            return;
+        }
         // Joints carry corners out of their patches; and where each stretch is a call, the calls cost more than they save.
         if (patches.Length == 0 || movement >= Movement.Stiff || !DrawList.AtOnce)
         {
@@ -87,5 +118,6 @@ sealed class GpuMesh : IDisposable
     {
         GC.SuppressFinalize(this);
         if (IsStored) MeshPage.Vacate(spot);
+        if (thinSpot is { } few) MeshPage.Vacate(few);
     }
 }

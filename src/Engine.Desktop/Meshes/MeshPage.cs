@@ -66,11 +66,27 @@ sealed unsafe class MeshPage
         var spot = new Spot(this, vertexRoom.Take(corners.Length), corners.Length, indexRoom.Take(triangles.Length), triangles.Length);
         Gl.BindVertexArray(layout);
         Gl.BindBuffer(Gl.ArrayBuffer, vertices);
-        Gl.BindBuffer(Gl.ElementBuffer, indices);
         fixed (Vertex* start = corners) Gl.BufferSubData(Gl.ArrayBuffer, spot.FirstVertex * sizeof(Vertex), corners.Length * sizeof(Vertex), start);
-        fixed (int* start = triangles) Gl.BufferSubData(Gl.ElementBuffer, spot.FirstIndex * sizeof(int), triangles.Length * sizeof(int), start);
+        SendIndices(spot, triangles);
         Gl.BindVertexArray(0);
         return spot;
+    }
+
+    /// <summary>More triangles over the corners of a mesh that lies here; none if there is no room left.</summary>
+    public Spot? StoreMore(int firstVertex, int[] triangles)
+    {
+        if (!indexRoom.Has(triangles.Length)) return null;
+        var spot = new Spot(this, firstVertex, 0, indexRoom.Take(triangles.Length), triangles.Length);
+        Gl.BindVertexArray(layout);
+        SendIndices(spot, triangles);
+        Gl.BindVertexArray(0);
+        return spot;
+    }
+
+    void SendIndices(Spot spot, int[] triangles)
+    {
+        Gl.BindBuffer(Gl.ElementBuffer, indices);
+        fixed (int* start = triangles) Gl.BufferSubData(Gl.ElementBuffer, spot.FirstIndex * sizeof(int), triangles.Length * sizeof(int), start);
     }
 
     /// <summary>From any thread. Nothing else moves in before the next frame.</summary>

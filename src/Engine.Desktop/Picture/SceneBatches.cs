@@ -6,12 +6,16 @@ sealed partial class SceneBatches
     /// <summary>With so few triangles a simpler mesh for the distance saves too little to be worth the change.</summary>
     const int FewTriangles = 200;
 
+    /// <summary>A shadow's outline is as coarse as its map, so thin forms serve for larger things there.</summary>
+    const float ShadowsAreSofter = 2.5f;
+
     readonly Batch[] batches = [.. Enum.GetValues<Pass>().Select(static _ => new Batch())];
     readonly PoseTable table = new();
-    readonly List<(MeshRenderer Renderer, Bounds Bounds)> casters = new(1024);
-    readonly List<(MeshRenderer Renderer, Mesh Mesh, Bounds Bounds, float Distance)> solids = new(1024);
+    readonly List<(MeshRenderer Renderer, Bounds Bounds, float Size)> casters = new(1024);
+    readonly List<(MeshRenderer Renderer, Mesh Mesh, Bounds Bounds, float Distance, float Size)> solids = new(1024);
     Colour shade;
     Limits limits;
+    bool hurried;
     Peephole peephole;
 
     public Batch this[Pass pass] => batches[(int)pass];
@@ -27,7 +31,7 @@ sealed partial class SceneBatches
     public void Gather(Camera camera, in Frustum picture, in Limits limits, Colour shade, bool hurried)
     {
         Clear();
-        (this.limits, this.shade, peephole) = (limits, shade, new(camera));
+        (this.limits, this.shade, this.hurried, peephole) = (limits, shade, hurried, new(camera));
         var eye = camera.Object.Position;
         var sight = new Sight(camera);
         GatherEffects(camera, picture, sight);
@@ -41,7 +45,7 @@ sealed partial class SceneBatches
             float size = sight.SizeOf(bounds);
             if (size < limits.SmallestSeen) continue;
             bool casts = renderer is { CastsShadow: true, Matter: Matter.Solid } && size > limits.SmallestShadow;
-            if (casts) casters.Add((renderer, bounds));
+            if (casts) casters.Add((renderer, bounds, size));
             if (!picture.MaySee(bounds)) continue;
             // A shadow is about as long as its thing is large.
             if (casts) FarthestShadow = MathF.Max(FarthestShadow, Vector3.Distance(eye, bounds.Centre) + bounds.Size.Length());
@@ -49,8 +53,8 @@ sealed partial class SceneBatches
             float distance = sight.Distance(Vector3.Clamp(eye, bounds.Min, bounds.Max));
             bool far = mesh.Triangles > FewTriangles && distance > limits.FarMeshFrom;
             var pass = PassOf(renderer.Matter, renderer.Alpha < 1);
-            if (pass == Pass.Solid) solids.Add((renderer, far ? simple : mesh, bounds, distance));
-            else Add(renderer, far ? simple : mesh, pass, distance);
+            if (pass == Pass.Solid) solids.Add((renderer, far ? simple : mesh, bounds, distance, size));
+            else Add(renderer, far ? simple : mesh, pass, distance, size);
         }
     }
 
@@ -68,11 +72,11 @@ sealed partial class SceneBatches
     /// <param name="sun">None if nothing throws a shadow.</param>
     public void GatherSolids(in Frustum? sun)
     {
-        foreach (var (renderer, mesh, bounds, distance) in solids)
-            Add(renderer, mesh, SolidPassOf(renderer, bounds, sun), distance);
+        foreach (var (renderer, mesh, bounds, distance, size) in solids)
+            Add(renderer, mesh, SolidPassOf(renderer, bounds, sun), distance, size);
         // Also what stands beside the picture may throw its shadow into it.
-        foreach (var (renderer, bounds) in casters)
-            if (sun?.MaySee(bounds) == true) Add(renderer, renderer.FarMesh ?? renderer.Mesh!, Pass.Shadows);
+        foreach (var (renderer, bounds, size) in casters)
+            if (sun?.MaySee(bounds) == true) Add(renderer, renderer.FarMesh ?? renderer.Mesh!, Pass.Shadows, distance: 0, size);
     }
 
     Pass SolidPassOf(MeshRenderer renderer, in Bounds bounds, in Frustum? sun)
@@ -82,14 +86,16 @@ sealed partial class SceneBatches
         return renderer.ReceivesShadow && sun?.MaySee(bounds) == true ? Pass.Solid : Pass.Sunlit;
     }
 
-    void Add(MeshRenderer renderer, Mesh mesh, Pass pass, float distance = 0)
+    void Add(MeshRenderer renderer, Mesh mesh, Pass pass, float distance, float size)
     {
         renderer.Rig?.SeenIn = Time.Frame;
         ref readonly var world = ref renderer.Object.World;
         var glow = renderer.Matter == Matter.Water ? new(Share(renderer.Flow.X), Share(renderer.Flow.Y), 0) : renderer.Glow;
         var copy = new Copy(world, renderer.Tint, renderer.Alpha, glow, renderer.Flash,
             table.Pose(renderer.Rig), table.Skin(renderer.Skin ?? Skin.Plain));
-        this[pass].Add(GpuMesh.Of(mesh), copy, mirrored: world.GetDeterminant() < 0, stiff: mesh == renderer.FarMesh && !limits.FarLimbsBend, distance);
+        var stored = GpuMesh.Of(mesh);
+        bool isThin = size < (pass == Pass.Shadows ? limits.ThinBelow * ShadowsAreSofter : limits.ThinBelow) && mesh.Triangles > FewTriangles && stored.HasThinForm(mesh, hurried);
+        this[pass].Add(stored, copy, mirrored: world.GetDeterminant() < 0, stiff: mesh == renderer.FarMesh && !limits.FarLimbsBend, distance, isThin);
     }
 
     static float Share(float flow) => flow - MathF.Floor(flow);

@@ -14,7 +14,8 @@ sealed class MissionScenes : Scenes
     [Scene] void ArabicDaily() => Open(1, "ar");
     [Scene] void Shape3To4() => Open(0, size: (960, 1280));
     [Scene] void Shape16To9() => Open(1, size: (1600, 900));
-    [Scene] void Reward() => Ride(fallen: true, seconds: 11.5f, static () => Finish(2));
+    [Scene] void Reward() => Ride(fallen: true, seconds: 8.2f, static () => Finish(2));
+    [Scene] void RewardWheel() => Ride(fallen: true, seconds: 10.5f, static () => Finish(2));
     [Scene] void Results() => Ride(fallen: true, seconds: 13);
     [Scene] void ResultsGerman() => Ride(fallen: true, seconds: 13, language: "de");
     [Scene] void ResultsWithANewOne() => Ride(fallen: true, seconds: 13, static () => Swap(2013));
@@ -23,6 +24,7 @@ sealed class MissionScenes : Scenes
         Swap(1277);
         Tracker.StartRun();
     }, ends: false);
+    [Scene] void Progress() => Ride(fallen: false, seconds: 6.6f, static () => UIController.Instance.missionGame!.FlashMissionProgress(Tracker.trackedMissions[1].missionInstance!), ends: false);
     [Scene] void Signs() => Ride(fallen: false, seconds: 9, static () => Finish(1), ends: false);
 
     [Scene]

@@ -5,7 +5,10 @@ namespace Trovano;
 /// <summary>Slides down from the upper edge during a run to tell how a mission goes, one message after another.</summary>
 public sealed class NotificationBar : Singleton<NotificationBar>
 {
-    const float Width = 460, Height = 110, SlideSeconds = 0.2f, ShownSeconds = 0.8f, GapSeconds = 0.2f;
+    const float Width = 440, Height = 110, SlideSeconds = 0.2f, ShownSeconds = 0.8f, GapSeconds = 0.2f;
+
+    /// <summary>Below the metres, over the sky: there it hides neither them, nor the purse, nor the track.</summary>
+    static readonly Vector2 place = new(0, -112), away = new(0, Height);
 
     readonly record struct NotificationEntry(string Text, int CurrentProgress, int TotalProgress, bool ShowCheckmark);
 
@@ -46,7 +49,7 @@ public sealed class NotificationBar : Singleton<NotificationBar>
     {
         StopRoutines();
         notificationsShowing = false;
-        Rect.AnchoredPosition = new(0, Height);
+        Rect.AnchoredPosition = away;
         notificationCanvasGroup.Alpha = 0;
     }
 
@@ -69,10 +72,10 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         notificationProgressFill.Part = entry.TotalProgress > 0 ? entry.CurrentProgress / (float)entry.TotalProgress : 0;
         notificationProgressText.Value = $"{entry.CurrentProgress}/{entry.TotalProgress}";
         notificationCanvasGroup.Alpha = 1;
-        Rect.AnchoredPosition = new(0, Height);
-        yield return All(Auto.MoveToRect(Rect, Vector2.Zero, SlideSeconds, Ease.SineOut, unscaled: true));
+        Rect.AnchoredPosition = away;
+        yield return All(Auto.MoveToRect(Rect, place, SlideSeconds, Ease.SineOut, unscaled: true));
         yield return RealSeconds(ShownSeconds);
-        yield return All(Auto.MoveToRect(Rect, new(0, Height), SlideSeconds, Ease.SineIn, unscaled: true));
+        yield return All(Auto.MoveToRect(Rect, away, SlideSeconds, Ease.SineIn, unscaled: true));
         notificationCanvasGroup.Alpha = 0;
     }
 }

@@ -7,13 +7,21 @@ public sealed partial class DailyMissionManager
 {
     static UIController Hud => UIController.Instance;
 
+    public static bool IsDoneInARide(DailyMissionType task) => task is RunDistance or Transfer or SmashBoxObstacle or BreedingMatch or RunTotalTime or CaptureAnimal;
+
     public void GotoEvent_DailyMission(DailyMissionType task, ActiveWorldState mode)
     {
         Report.Event("mission_challenge", ("challenge_start", "start"));
         switch (task)
         {
-            case RunDistance or Transfer or SmashBoxObstacle or BreedingMatch or RunTotalTime or CaptureAnimal:
+            case var _ when IsDoneInARide(task):
                 if (CheckCanGo(ZooAirshipManager.Instance.lastAirshipLoaded)) GM.Instance.TransitionToGame();
+                break;
+            case EnclosureUpgrade:
+                VisitPen(ZooManager.Instance.GetExpensiveAffordableUpgrade());
+                break;
+            case StartRunWithDifferentAnimal:
+                VisitPen(AnimalManager.Instance.GetAnimalsMeta().FirstOrDefault(species => species.enclosureBuilt.Value && !runDifferentAnimal.Value.Contains($"_{species.genusName}", StringComparison.Ordinal)));
                 break;
             case ChangeHat:
                 Hud.ShowHatSelection();
@@ -22,6 +30,12 @@ public sealed partial class DailyMissionManager
                 Hud.ShowLevelSelect();
                 break;
         }
+    }
+
+    /// <summary>Without one, or while visitors are on board, he is in his zoo all the same.</summary>
+    static void VisitPen(AnimalMeta? species)
+    {
+        if (species is not null && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE } ship) ship.SelectEnclosure(ship.GetEnclosureForAnimalMeta(species));
     }
 
     /// <summary>A ride that cannot be paid begins nowhere.</summary>

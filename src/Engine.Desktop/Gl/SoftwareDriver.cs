@@ -24,7 +24,7 @@ static unsafe partial class SoftwareDriver
     {
         if (!NativeLibrary.TryLoad("libc.so.6", out nint library) || !NativeLibrary.TryGetExport(library, "mallopt", out nint found)) return;
         var set = (delegate* unmanaged<int, int, int>)found;
-        set(ReturnAbove, 16 * Megabyte);
+        set(ReturnAbove, 64 * Megabyte);
         set(MapApartAbove, 4 * Megabyte);
         // What its largest picture needed is not kept for ever.
         if (NativeLibrary.TryGetExport(library, "malloc_trim", out nint trim)) Resources.CleaningUp += () => ((delegate* unmanaged<nuint, int>)trim)(0);

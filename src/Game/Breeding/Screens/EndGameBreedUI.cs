@@ -54,7 +54,9 @@ public sealed class EndGameBreedUI : WindowScreen
         foreach (var film in (ReadOnlySpan<Film?>)[animalLeft, animalRight]) film?.Show(() => AnimalLook.Build(match.genusName.Name, match.id).And<ShowsOff>());
         matchTitleText!.Value = Texts.Find(match.LocalizationTermName) ?? match.id;
         float halfDays = Math.Clamp((match as AnimalVariantMeta)?.breedingTime ?? 0, 0, Breeding.breedingMaxTime);
-        wait!.Value = Texts.Format("breedingWait", OstrixGameUtils.GetDHM((int)(halfDays * 43_200), 2));
+        int seconds = (int)(halfDays * 43_200);
+        // Nobody counts the seconds of so long a wait.
+        wait!.Value = Texts.Format("breedingWait", OstrixGameUtils.GetDHM(seconds, seconds < 3_600 ? 1 : 2));
         ShowFace(full: false);
     }
 

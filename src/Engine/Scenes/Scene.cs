@@ -9,6 +9,7 @@ public static class Scene
     static Operation? loading;
     static string coming = "";
     static GameObject? made;
+    static IEnumerator<GameObject>? rest;
 
     /// <summary>Everything that is in the scene hangs on it.</summary>
     public static GameObject Root { get; private set; } = NewRoot();
@@ -28,10 +29,11 @@ public static class Scene
     /// <summary>
     /// Loads the scene of that name behind the running one. It waits at a progress of 0.9 until activation is allowed.
     /// </summary>
-    public static Operation Load(string name, bool hold = false)
+    /// <param name="parts">What it consists of. A large scene is made one part a frame, so that the running one does not stumble.</param>
+    public static Operation Load(string name, bool hold = false, IEnumerable<GameObject>? parts = null)
     {
         loading = new() { AllowActivation = !hold };
-        (coming, made) = (name, null);
+        (coming, made, rest) = (name, parts is null ? null : new(name), parts?.GetEnumerator());
         return loading;
     }
 
@@ -44,13 +46,18 @@ public static class Scene
             return;
         }
         // It sleeps until it is let in, so whoever holds it back has the time for this.
+        if (rest?.MoveNext() == true)
+        {
+            made!.Add(rest.Current);
+            return;
+        }
         made ??= Resources.Build("Scenes/" + coming);
         if (made is not null && !operation.AllowActivation) return;
 
         loading = null;
         if (made is null) Log.Error($"There is no scene \"{coming}\"");
         else Open(coming, made);
-        made = null;
+        (made, rest) = (null, null);
         operation.Finish();
     }
 
@@ -66,7 +73,7 @@ public static class Scene
 
     public static void Clear()
     {
-        (loading, made, Active) = (null, null, "");
+        (loading, made, rest, Active) = (null, null, null, "");
         Root.DestroyNow();
         Root = NewRoot();
     }

@@ -84,6 +84,13 @@ public static class AnimalLook
 
     static readonly Func<string, Species> shapes = Memo.UntilCleanUp(static species => Content.Read<Species>("Animals/" + species));
 
+    /// <summary>The files of all species, which the game asks for as soon as it opens.</summary>
+    public static Task ReadAhead() => Task.Run(static () =>
+    {
+        foreach (var genus in GenusName.All.Where(static genus => !genus.IsGroup))
+            foreach (string skin in Skins(genus.Name)) _ = (Shape(genus.Name), Wear(genus.Name, skin));
+    });
+
     static string SkinPath(string species, string skin) => NamedSkins.Find(skin)?.Path ?? $"Animals/{species}/{skin}";
 
     internal static AnimalSkin? Wear(string species, string skin) =>

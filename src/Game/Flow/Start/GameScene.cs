@@ -31,14 +31,14 @@ static class GameScene
     ];
 
     [Template("Scenes/GameScene")]
-    static GameObject Build()
+    static GameObject Build() => new GameObject("GameScene").With([.. Parts()]);
+
+    public static IEnumerable<GameObject> Parts()
     {
-        var scene = new GameObject("GameScene");
         foreach (string name in objects)
         {
-            if (Resources.Build("Scene/" + name) is { } o) scene.Add(o);
+            if (Resources.Build("Scene/" + name) is { } o) yield return o;
             else Log.Error($"Nothing is known about \"{name}\" of the scene");
         }
-        return scene;
     }
 }

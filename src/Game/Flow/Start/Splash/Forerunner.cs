@@ -17,6 +17,9 @@ public sealed class Forerunner : Component
 
     Steps Prepare()
     {
+        // The first picture needs the machine for itself.
+        yield return FrameEnd;
+        yield return All(Finish(AnimalLook.ReadAhead()));
         bool isNew = Splash.IsFirstInstall;
         yield return All(Finish(Scenery.Prepare(isNew ? "Tutorial" : "Airship")));
         foreach (string species in isNew ? lessonAnimals : firstAnimals) yield return All(Finish(AnimalLook.Prepare(species)));

@@ -118,7 +118,7 @@ public sealed partial class Splash : Component
         loadOp.AllowActivation = true;
     }
 
-    public void LoadGameSceneAsync() => loadOp = Scene.Load(GameSceneName, hold: true);
+    public void LoadGameSceneAsync() => loadOp = Scene.Load(GameSceneName, hold: true, GameScene.Parts());
 
     public void SetLoadingPercentage(int percent)
     {

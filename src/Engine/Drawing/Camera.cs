@@ -38,7 +38,7 @@ public sealed partial class Camera : Component
     public ImageEffect? Effect;
 
     /// <summary>Something lies before the whole window. What stands in the picture is made ready behind it, but not drawn.</summary>
-    public bool IsCovered;
+    internal bool IsCovered;
 
     /// <summary>Instead of the light of the place, and without shadows.</summary>
     public Lighting? Light;

@@ -21,10 +21,12 @@ static class Cameras
         if (Painter is null) NobodyIsSeen();
         Painter?.Begin();
         if (Painter is not null) Portraits.Draw(Painter, portraits);
-        foreach (var camera in turns)
+        int covered = Curtain.Covers(turns);
+        for (int i = 0; i < turns.Count; i++)
         {
-            Painter?.Draw(camera);
-            camera.TellDrawn();
+            turns[i].IsCovered = i < covered;
+            Painter?.Draw(turns[i]);
+            turns[i].TellDrawn();
         }
         Painter?.End();
     }

@@ -35,10 +35,8 @@ public sealed partial class CameraController : Singleton<CameraController>
         StepEffects();
         KeepRiderInSight();
         if (mainCamera is { } eye) eye.Winding = GM.Instance.gameState is GameState.Game or GameState.Paused ? LevelSpawner.Existing?.RoadSeenFrom(eye.Object.Position.Z) : null;
-        bool isCovered = UIController.Existing?.CoversWorld == true;
         foreach (var camera in cameras)
         {
-            camera.IsCovered = isCovered;
             if (camera == mainCamera || mainCamera is null) continue;
             camera.FieldOfViewDegrees = mainCamera.FieldOfViewDegrees;
             camera.LocalPosition = mainCamera.LocalPosition;

@@ -43,7 +43,7 @@ static class UpgradeMapLand
         var title = Kit.Box("Top").Fill().With(
             Kit.Panel("Shade", Look.UpperShade).Wide(Top, 0, 130), name.At(Top, 0, -104, 380, 88),
             Kit.RoundButton("Back", Hue.Blue, "left", 76).At(TopRight, -18, -14).OnClick(map, static m => m.UIResponse_Back()), purse);
-        return map.Object.And<UIBack>(b => b.hideUIEvent.Add(map, static m => m.UIResponse_Back())).With(sky, map.scrollRect.Object, title, card);
+        return map.Object.And<UIBack>(b => b.hideUIEvent.Add(map, static m => m.UIResponse_Back())).With(sky.And<Curtain>(), map.scrollRect.Object, title, card);
     }
 
     static void LayOut(ZooAirshipUpgradeMapBase map, GameObject land, Stop[] stops, string marker, bool isOneWay)

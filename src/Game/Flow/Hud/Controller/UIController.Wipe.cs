@@ -9,9 +9,6 @@ public sealed partial class UIController
     public Graphic? screenWipe;
     public Text? hintText;
 
-    /// <summary>Nothing of the world can be seen.</summary>
-    public bool CoversWorld => screenWipe is { Object.On: true, Colour.A: >= 1 };
-
     /// <summary>The game opens behind it.</summary>
     void CoverScreen()
     {

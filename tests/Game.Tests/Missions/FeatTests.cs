@@ -20,6 +20,9 @@ public sealed class FeatTests : Run.RunGame
         Assert.True(unable.Count == 0, string.Join(", ", unable));
     }
 
+    /// <summary>So far an ordinary steed carries somebody whose trousers are on fire.</summary>
+    const float BurningMetres = 250;
+
     /// <summary>No ride is asked for more than four kilometres of its world give to who does not live for the mission alone.</summary>
     [Theory]
     [InlineData(Area.Savannah), InlineData(Area.jungle), InlineData(Area.alpine), InlineData(Area.outback), InlineData(Area.arctic)]
@@ -44,7 +47,7 @@ public sealed class FeatTests : Run.RunGame
             obstacleSmashed => seen.Count(thing => IsAskedFor(mission, thing.What) && thing.Strength < strongest) / 3f,
             trickJumpHit => seen.Count(static thing => Enum.IsDefined(typeof(ObstacleType), thing.What)) / 10f,
             eggsCollected => seen.Count(static thing => thing.What == nameof(PickupEgg)) / 2f,
-            fireExtinguished => Math.Min(seen.Count(static thing => thing.What == nameof(Fire)), seen.Count(static thing => thing.What == nameof(Water))),
+            fireExtinguished => seen.Count(fire => fire.What == nameof(Fire) && seen.Any(water => water.What == nameof(Water) && water.Place.Z - fire.Place.Z is > 0 and < BurningMetres)),
             _ => float.PositiveInfinity,
         };
     }

@@ -31,7 +31,7 @@ sealed class Outlook
             if (collider.Get<Animal>() is { } animal) Note(animal, collider, steed);
             else if (collider.Get<Pickup>() is { pickedUp: false }) Prizes.Add(Seen.Of(collider.Bounds));
             else if (collider.Get<Water>() is not null && Player.Instance.onFire) Prizes.Add(Seen.Of(collider.Bounds));
-            else if (collider.Get<Fire>() is not null && steed is { resistFire: false }) Dangers.Add(Seen.Of(collider.Bounds));
+            else if (collider.Get<Fire>() is not null && steed is { resistFire: false }) (RideGoals.AskForFire && !Player.Instance.onFire ? Prizes : Dangers).Add(Seen.Of(collider.Bounds));
             else if (collider.Get<Obstacle>() is { isLevelEdge: false, smashed: false } obstacle) Note(obstacle, collider, steed);
 
         // Whoever sees the ring on the ground keeps out of it.

@@ -27,14 +27,16 @@ static class RideGoals
     }
 
     /// <summary>Jumps count that lead over something.</summary>
-    public static bool AskForHurdles
+    public static bool AskForHurdles => AskForThis(trickJumpHit);
+
+    /// <summary>Only who burns can be put out.</summary>
+    public static bool AskForFire => AskForThis(fireExtinguished);
+
+    static bool AskForThis(MissionTask task)
     {
-        get
-        {
-            foreach (var slot in Missions)
-                if (IsOpen(slot) && slot.missionInstance!.task == trickJumpHit) return true;
-            return false;
-        }
+        foreach (var slot in Missions)
+            if (IsOpen(slot) && slot.missionInstance!.task == task) return true;
+        return false;
     }
 
     /// <summary>To ride through it is worth a detour, for those who can.</summary>

@@ -52,6 +52,8 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
             AnimalSpawner.Instance.LoadAnimalPrefab(animal);
             if (Loop.IsLate) yield return NextFrame;
         }
+        Resources.Template("ZooAirship/" + TemplateName(type));
+        if (Loop.IsLate) yield return NextFrame;
     }
 
     void Load(ZooAirshipType airshipType, ZooTransitionReason reason)

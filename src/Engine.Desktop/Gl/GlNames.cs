@@ -22,5 +22,5 @@ static unsafe partial class Gl
         ProgramSeparable = 0x8258, VertexStage = 1, FragmentStage = 2,
         Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, BoundFramebuffer = 0x8CA6, Renderbuffer = 0x8D41,
         ColourAttachment = 0x8CE0, DepthAttachment = 0x8D00, FramebufferComplete = 0x8CD5,
-        UnpackAlignment = 0xCF5;
+        UnpackAlignment = 0xCF5, CommandsComplete = 0x9117;
 }

@@ -8,10 +8,15 @@ static unsafe partial class SoftwareDriver
 {
     const int ReturnAbove = -1, MapApartAbove = -3;
     const int NotNeeded = 4;
+
+    /// <summary>All triangles of a call wait in memory until they are coloured, and their room is kept for later ones. More calls under way draw no faster.</summary>
+    const int MostHandedOver = 3;
+    const ulong LongestWait = 1_000_000_000;
     const int Megabyte = 1 << 20;
 
     static readonly string[] names = ["llvmpipe", "softpipe", "SwiftShader", "Software", "Basic Render"];
     static bool? isAtWork;
+    static readonly Queue<nint> handedOver = new();
 
     /// <summary>Known once a window is open.</summary>
     public static bool IsAtWork => isAtWork ??= names.Any(new string((sbyte*)Gl.GetString(Gl.Renderer)).Contains);
@@ -24,7 +29,7 @@ static unsafe partial class SoftwareDriver
     {
         if (!NativeLibrary.TryLoad("libc.so.6", out nint library) || !NativeLibrary.TryGetExport(library, "mallopt", out nint found)) return;
         var set = (delegate* unmanaged<int, int, int>)found;
-        set(ReturnAbove, 64 * Megabyte);
+        set(ReturnAbove, 16 * Megabyte);
         set(MapApartAbove, 4 * Megabyte);
         // What its largest picture needed is not kept for ever.
         if (NativeLibrary.TryGetExport(library, "malloc_trim", out nint trim)) Resources.CleaningUp += () => ((delegate* unmanaged<nuint, int>)trim)(0);
@@ -69,6 +74,12 @@ static unsafe partial class SoftwareDriver
     /// </summary>
     public static void StartColouring()
     {
-        if (IsAtWork) Gl.Flush();
+        if (!IsAtWork) return;
+        handedOver.Enqueue(Gl.FenceSync(Gl.CommandsComplete, 0));
+        Gl.Flush();
+        if (handedOver.Count <= MostHandedOver) return;
+        nint first = handedOver.Dequeue();
+        Gl.ClientWaitSync(first, 0, LongestWait);
+        Gl.DeleteSync(first);
     }
 }

@@ -9,7 +9,7 @@ sealed unsafe class MeshPage
     /// <summary>Where a mesh lies.</summary>
     public readonly record struct Spot(MeshPage Page, int FirstVertex, int Vertices, int FirstIndex, int Indices);
 
-    const int UsualVertices = 250_000, UsualIndices = 750_000;
+    const int UsualVertices = 600_000, UsualIndices = 2_400_000;
     const uint FirstOfCopy = 5, LastOfCopy = 10;
 
     static readonly List<MeshPage> pages = [];

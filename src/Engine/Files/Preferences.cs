@@ -60,10 +60,11 @@ public static class Preferences
         json.WriteStartObject();
         foreach (var (key, value) in values.Value)
         {
-            if (value.Text is { } text) json.WriteString(key, text);
+            json.WritePropertyName(key);
+            if (value.Text is { } text) json.WriteLong(text);
             // Large whole numbers would lose their last digits as a float.
-            else if (!double.IsInteger(value.Number)) json.WriteNumber(key, (float)value.Number);
-            else json.WriteNumber(key, value.Number);
+            else if (!double.IsInteger(value.Number)) json.WriteNumberValue((float)value.Number);
+            else json.WriteNumberValue(value.Number);
         }
         json.WriteEndObject();
         json.Flush();

@@ -72,7 +72,9 @@ public sealed record ParticleStyle : IShared
     /// <summary>Moves with its object instead of staying behind in the world.</summary>
     public bool Follows { get; init; }
 
-    public static ParticleStyle Of(string name) => Content.Read<ParticleStyle>($"Particles/{name}");
+    static readonly Func<string, ParticleStyle> styles = Memo.UntilCleanUp(static name => Content.Read<ParticleStyle>($"Particles/{name}"));
+
+    public static ParticleStyle Of(string name) => styles(name);
 
     [ContentCheck("Particles/*.json")]
     static void Check(string path) => Content.Read<ParticleStyle>(path);

@@ -43,7 +43,8 @@ public sealed partial class GameData
     {
         var about = item.Metadata;
         json.WriteStartObject();
-        json.WriteString("_vs"u8, item.ValueString);
+        json.WritePropertyName("_vs"u8);
+        json.WriteLong(item.ValueString);
         json.WriteStartObject("_md"u8);
         json.WriteString("pT"u8, about.PersistenceType.ToString());
         json.WriteString("dT"u8, about.DataType.ToString());

@@ -67,15 +67,21 @@ public static class PeopleLook
         return skin;
     }
 
-    internal static Person Read(string name) => Content.Read<Person>("People/" + name);
-    internal static Figure FigureOf(Person person) => Content.Read<Figure>("People/Figures/" + person.Figure);
-    internal static Garment GarmentOf(string name) => Content.Read<Garment>("People/Garments/" + name);
+    // Visitors come and go all the time.
+    static readonly Func<string, Person> people = Memo.UntilCleanUp(static name => Content.Read<Person>("People/" + name));
+    static readonly Func<string, Figure> figures = Memo.UntilCleanUp(static name => Content.Read<Figure>("People/Figures/" + name));
+    static readonly Func<string, Garment> garments = Memo.UntilCleanUp(static name => Content.Read<Garment>("People/Garments/" + name));
+    static readonly Func<string, string> recipes = Memo.UntilCleanUp(static name => Content.Recipe("People/" + name));
+
+    internal static Person Read(string name) => people(name);
+    internal static Figure FigureOf(Person person) => figures(person.Figure);
+    internal static Garment GarmentOf(string name) => garments(name);
 
     static string Recipe(string name, string[] more)
     {
         var person = Read(name);
         string[] files = [name, "Figures/" + person.Figure, .. person.Wears.Concat(more).Select(static garment => "Garments/" + garment)];
-        return string.Concat(files.Select(static file => Content.Recipe("People/" + file)));
+        return string.Concat(files.Select(recipes));
     }
 
     static Shape Ask(string name, string recipe, Func<string, bool, Model> make)

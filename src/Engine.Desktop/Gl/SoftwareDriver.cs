@@ -8,15 +8,15 @@ static unsafe partial class SoftwareDriver
 {
     const int ReturnAbove = -1, MapApartAbove = -3;
     const int NotNeeded = 4;
+    const int Megabyte = 1 << 20;
 
     /// <summary>All triangles of a call wait in memory until they are coloured, and their room is kept for later ones. More calls under way draw no faster.</summary>
     const int MostHandedOver = 3;
     const ulong LongestWait = 1_000_000_000;
-    const int Megabyte = 1 << 20;
 
     static readonly string[] names = ["llvmpipe", "softpipe", "SwiftShader", "Software", "Basic Render"];
-    static bool? isAtWork;
     static readonly Queue<nint> handedOver = new();
+    static bool? isAtWork;
 
     /// <summary>Known once a window is open.</summary>
     public static bool IsAtWork => isAtWork ??= names.Any(new string((sbyte*)Gl.GetString(Gl.Renderer)).Contains);

@@ -23,6 +23,21 @@ public sealed class ParkTests : ShipGame
     }
 
     [Fact]
+    public void Parks_take_their_places_in_the_row_of_pens()
+    {
+        Board(23, []);
+        var pens = Chain();
+        Ship.OnAirshipUpgraded(ParkManager.unlockShipLevel);
+
+        var row = Chain();
+        Assert.Equal(pens, row.Where(static pen => pen is not ZooWorldEnclosure));
+        Assert.Equal(Ship.GetAssignedWorlds().Count, row.Count - pens.Count);
+        var back = new List<ZooEnclosureSection>();
+        for (var pen = Ship.LastEnclosure; pen is not null; pen = pen.prevEnclosure) back.Insert(0, pen);
+        Assert.Equal(row, back);
+    }
+
+    [Fact]
     public void Each_level_costs_more_is_there_as_soon_as_it_is_paid_and_earns_more()
     {
         Board(24, ["buffalo0"], GenusName.buffalo);

@@ -74,10 +74,16 @@ public partial class ZooAirshipBase
         if (species?.baseWorldMeta?.worldMeta is not { } world) return null;
         var group = GetWorldSectionGroupFromWorldMeta(world) ?? ConstructWorldSectionGroup(world);
         var enclosure = group.ConstructEnclosure(species);
-        group.Relink();
-        FindChainEnds(group);
+        JoinToNeighbours(group);
         PostConstruct();
         return enclosure;
+    }
+
+    /// <summary>Whoever walks from pen to pen would else stop at the new one.</summary>
+    protected void JoinToNeighbours(ZooAirshipSectionGroup grown)
+    {
+        grown.Relink();
+        FindChainEnds(grown);
     }
 
     /// <summary>The first pens of the ship begin the chain; others may have come before or behind its ends.</summary>

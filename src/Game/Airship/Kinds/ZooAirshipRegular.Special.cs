@@ -53,7 +53,11 @@ public partial class ZooAirshipRegular
 
     public void npsUnlockParkEnclosure()
     {
-        foreach (var group in sectionGroups) group.ConstructParkEnclosure();
+        foreach (var group in sectionGroups)
+        {
+            group.ConstructParkEnclosure();
+            JoinToNeighbours(group);
+        }
         PostConstruct();
     }
 }

@@ -88,6 +88,9 @@ public sealed class EarnedLevelTests : ShipGame
         Sea.PendingUpgradeCount = 1;
         Arrive();
         Assert.Equal(1, Sea.PendingUpgradeCount);
+        // It waits for long, and the player is still told of his visitors.
+        MissionOfferBars.Instance.OnEndGame();
+        Assert.Contains(MissionOfferBars.Instance.GetOfferProposals(0, 9), static offer => offer.type == OfferBarType.readyForNextCruise);
 
         // All species of the first level are complete: only the ship could grow, and that takes pearls in a tank.
         Own(AnimalsOf(Area.ocean));

@@ -50,7 +50,7 @@ public sealed partial class MissionOfferBars
 
     void ProposeCruise()
     {
-        if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is ZooAirshipUpgradeControllerMission { PendingUpgradeCount: > 0 }) return;
+        if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is ZooAirshipUpgradeControllerMission { CanImprove: true }) return;
         int left = Zoo.TimeLeftOnCruise;
         if (left < 0) Propose(readyForNextCruise, SecondsSince(readyForNextCruise) > Minute ? Ready : None, Texts.Get("barReadyForNextCruiseBar"), "ticket");
         else Propose(timeTillCruise, SecondsSince(timeTillCruise) > 2 * Minute ? Soon : None, Texts.Format("barNextCruiseIn", OstrixGameUtils.GetDHM(left, 2)));

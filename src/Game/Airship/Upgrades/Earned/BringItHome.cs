@@ -6,7 +6,7 @@ sealed class BringItHome : Errand
     public override int Urgency => 90;
 
     public override bool IsDue => GM.Instance.gameState != GameState.Zoo
-        && ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is ZooAirshipUpgradeControllerMission { PendingUpgradeCount: > 0 };
+        && ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is ZooAirshipUpgradeControllerMission { CanImprove: true };
 
     public override Wish[] Way => [new("Button_Zoo", 40)];
 }

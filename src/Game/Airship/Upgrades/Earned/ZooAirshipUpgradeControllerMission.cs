@@ -24,6 +24,9 @@ public abstract partial class ZooAirshipUpgradeControllerMission : ZooAirshipUpg
     /// <summary>Earned, and not yet spent.</summary>
     public abstract int PendingUpgradeCount { get; set; }
 
+    /// <summary>One is earned, and something is left to spend it on. On a ship that is complete they only gather.</summary>
+    public bool CanImprove => PendingUpgradeCount > 0 && OwnWorld is { } world && IsUpgradePossible(world.area);
+
     /// <summary>Spent so far.</summary>
     public abstract int TotalUpgradeCount { get; set; }
 

@@ -55,10 +55,20 @@ sealed class GpuMesh : IDisposable
     public bool HasThinForm(Mesh mesh, bool hurried)
     {
         if (thinSpot is not null) return true;
-        if (thin is null) thinning = thin = thinning.ContinueWith(_ => Thin(mesh), TaskScheduler.Default);
+        thin ??= BeginThinning(mesh);
         if (hurried && !thin.IsCompleted) return false;
         thinSpot = Page.StoreMore(spot.FirstVertex, thin.Result);
-        return thinSpot is not null;
+        if (thinSpot is null) return false;
+        thin = null;
+        return true;
+    }
+
+    // Apart from the question above, which is asked each frame and must cost no memory.
+    static Task<int[]> BeginThinning(Mesh mesh)
+    {
+        var task = thinning.ContinueWith(_ => Thin(mesh), TaskScheduler.Default);
+        thinning = task;
+        return task;
     }
 
     static int[] Thin(Mesh mesh)

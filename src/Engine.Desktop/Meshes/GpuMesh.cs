@@ -15,6 +15,10 @@ sealed class GpuMesh : IDisposable
     /// <summary>How far the thin form may leave the surface, as a share of the mesh's radius.</summary>
     const float ThinLeaves = 1 / 20f;
 
+    /// <summary>What no picture has asked for in this time is told to leave the graphics card at the next clean-up.</summary>
+    const int FramesKept = 1800;
+
+    static readonly List<WeakReference<GpuMesh>> all = [];
     static int made;
 
     /// <summary>One after another, so that the picture keeps the other cores.</summary>
@@ -26,6 +30,11 @@ sealed class GpuMesh : IDisposable
     MeshPage.Spot spot;
     Bounds[] patches = [];
     bool hasShares;
+    int used;
+
+    static GpuMesh() => Resources.CleaningUp += LeaveUnused;
+
+    GpuMesh() => all.Add(new(this));
 
     ~GpuMesh() => Dispose();
 
@@ -78,7 +87,20 @@ sealed class GpuMesh : IDisposable
         return Thinner.Thin(vertices, indices, mesh.Bounds.Size.Length() / 2 * ThinLeaves);
     }
 
-    static GpuMesh Expect(Mesh mesh) => (GpuMesh)(mesh.Uploaded ??= new GpuMesh());
+    static GpuMesh Expect(Mesh mesh)
+    {
+        var known = (GpuMesh)(mesh.Uploaded ??= new GpuMesh());
+        known.used = Time.Frame;
+        return known;
+    }
+
+    // Whoever rides through all lands would take along every tree and animal of them.
+    static void LeaveUnused() => all.RemoveAll(static one =>
+    {
+        if (!one.TryGetTarget(out var mesh)) return true;
+        if (Math.Abs(Time.Frame - mesh.used) > FramesKept) mesh.Leave();
+        return false;
+    });
 
     void Store(Mesh mesh)
     {
@@ -127,7 +149,13 @@ sealed class GpuMesh : IDisposable
     public void Dispose()
     {
         GC.SuppressFinalize(this);
+        Leave();
+    }
+
+    void Leave()
+    {
         if (IsStored) MeshPage.Vacate(spot);
         if (thinSpot is { } few) MeshPage.Vacate(few);
+        (spot, thinSpot, thin) = (default, null, null);
     }
 }

@@ -9,7 +9,7 @@ sealed unsafe class MeshPage
     /// <summary>Where a mesh lies.</summary>
     public readonly record struct Spot(MeshPage Page, int FirstVertex, int Vertices, int FirstIndex, int Indices);
 
-    const int UsualVertices = 600_000, UsualIndices = 2_400_000;
+    const int UsualVertices = 300_000, UsualIndices = 1_200_000;
     const uint FirstOfCopy = 5, LastOfCopy = 10;
 
     static readonly List<MeshPage> pages = [];
@@ -37,6 +37,14 @@ sealed unsafe class MeshPage
             Gl.EnableVertexAttribArray(place);
             Gl.VertexAttribDivisor(place, 1);
         }
+    }
+
+    void Close()
+    {
+        pages.Remove(this);
+        GpuWaste.Add(GpuWaste.Thing.Layout, layout);
+        GpuWaste.Add(GpuWaste.Thing.Buffer, vertices);
+        GpuWaste.Add(GpuWaste.Thing.Buffer, indices);
     }
 
     static uint Buffer(uint kind, int bytes)
@@ -99,6 +107,8 @@ sealed unsafe class MeshPage
             spot.Page.vertexRoom.Give(spot.FirstVertex, spot.Vertices);
             spot.Page.indexRoom.Give(spot.FirstIndex, spot.Indices);
         }
+        // The first one is always needed. The numbers of the others tell their order.
+        while (pages.Count > 1 && pages[^1] is { vertexRoom.IsEmpty: true, indexRoom.IsEmpty: true } last) last.Close();
     }
 
     /// <summary>Makes it the page that is drawn from, with the copies that lie in the bound buffer from one of them on.</summary>

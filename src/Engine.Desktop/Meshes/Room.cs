@@ -6,6 +6,8 @@ sealed class Room(int size)
     /// <summary>In their order.</summary>
     readonly List<(int Start, int End)> free = new(64) { (0, size) };
 
+    public bool IsEmpty => free is [var all] && all == (0, size);
+
     public bool Has(int length) => FirstFit(length) >= 0;
 
     public int Take(int length)

@@ -12,10 +12,32 @@ public static partial class Portraits
     /// <summary>A long album fills over some frames, so that none of them takes long.</summary>
     internal const int InOneFrame = 2;
 
+    /// <summary>An album of all skins would fill the graphics card. More than this are drawn anew when they are next asked for.</summary>
+    const int MostKept = 48;
+
     sealed record Order(Texture Picture, Func<GameObject> Model, PortraitView View);
 
-    static readonly PerGame<Dictionary<string, Sprite>> known = new(() => []);
+    static readonly PerGame<Dictionary<string, (Sprite Sprite, int Asked)>> known = new(() => []);
     static readonly PerGame<Queue<Order>> waiting = new(() => []);
+
+    static Portraits() => Resources.CleaningUp += static () =>
+    {
+        foreach (var (name, _) in known.Value.OrderByDescending(static one => one.Value.Asked).Skip(MostKept).ToArray()) known.Value.Remove(name);
+    };
+
+    static Sprite? Find(string name)
+    {
+        if (!known.Value.TryGetValue(name, out var one)) return null;
+        known.Value[name] = (one.Sprite, Time.Frame);
+        return one.Sprite;
+    }
+
+    static Sprite Remember(string name, Texture picture)
+    {
+        var sprite = new Sprite(picture);
+        known.Value[name] = (sprite, Time.Frame);
+        return sprite;
+    }
 
     /// <summary>
     /// The model is a fresh object, asleep, with nothing on it but its looks. It is asked for when its turn comes, and only
@@ -23,11 +45,11 @@ public static partial class Portraits
     /// </summary>
     public static Sprite Of(string name, Func<GameObject> model, PortraitView? view = null)
     {
-        if (known.Value.TryGetValue(name, out var sprite)) return sprite;
+        if (Find(name) is { } sprite) return sprite;
         view ??= new();
         var picture = new Texture(view.Pixels, view.Pixels) { IsFlat = true };
         waiting.Value.Enqueue(new(picture, model, view));
-        return known.Value[name] = new(picture);
+        return Remember(name, picture);
     }
 
     internal static void Draw(IPainter painter, int most)

@@ -9,6 +9,7 @@ public static class Window
     const float HeightOfMonitor = 0.86f;
     const float Portrait = 9 / 16f;
     const int Smallest = 240;
+    const int MegabytesOfWindow = 30;
 
     static FramePainter? painter;
     static (int Width, int Height) size;
@@ -54,11 +55,11 @@ public static class Window
 
     static void Start(int width, int height, string title, ConfigFlags flags)
     {
-        SoftwareDriver.KeepMemoryAtHand();
         SoftwareDriver.LeaveOneCore();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(flags | ConfigFlags.HiddenWindow);
-        NoWindow.Guard(() => Raylib.InitWindow(width, height, title));
+        DriverMemory.TakeMuch(MegabytesOfWindow << 20, () => NoWindow.Guard(() => Raylib.InitWindow(width, height, title)));
+        Resources.CleaningUp += DriverMemory.ReturnUnused;
     }
 
     static void FitMonitor()

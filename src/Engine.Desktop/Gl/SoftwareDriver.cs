@@ -6,9 +6,7 @@ namespace Engine.Desktop;
 /// <summary>A driver that has no graphics card and draws with the processor, and what makes its work lighter.</summary>
 static unsafe partial class SoftwareDriver
 {
-    const int ReturnAbove = -1, MapApartAbove = -3;
     const int NotNeeded = 4;
-    const int Megabyte = 1 << 20;
 
     /// <summary>All triangles of a call wait in memory until they are coloured, and their room is kept for later ones. More calls under way draw no faster.</summary>
     const int MostHandedOver = 3;
@@ -20,20 +18,6 @@ static unsafe partial class SoftwareDriver
 
     /// <summary>Known once a window is open.</summary>
     public static bool IsAtWork => isAtWork ??= names.Any(new string((sbyte*)Gl.GetString(Gl.Renderer)).Contains);
-
-    /// <summary>
-    /// It takes some megabytes for each call and gives them back. Linux's C library would return them to the system every
-    /// time, and fetching them again was half of the game's own work in a frame.
-    /// </summary>
-    public static void KeepMemoryAtHand()
-    {
-        if (!NativeLibrary.TryLoad("libc.so.6", out nint library) || !NativeLibrary.TryGetExport(library, "mallopt", out nint found)) return;
-        var set = (delegate* unmanaged<int, int, int>)found;
-        set(ReturnAbove, 16 * Megabyte);
-        set(MapApartAbove, 4 * Megabyte);
-        // What its largest picture needed is not kept for ever.
-        if (NativeLibrary.TryGetExport(library, "malloc_trim", out nint trim)) Resources.CleaningUp += () => ((delegate* unmanaged<nuint, int>)trim)(0);
-    }
 
     /// <summary>
     /// The library that compiles its shaders is larger than the game, and rests once they are made. What is still needed of it

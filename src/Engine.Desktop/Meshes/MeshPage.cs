@@ -51,7 +51,7 @@ sealed unsafe class MeshPage
     {
         uint id = Gl.Make(Gl.GenBuffers);
         Gl.BindBuffer(kind, id);
-        Gl.BufferData(kind, bytes, null, Gl.DynamicDraw);
+        DriverMemory.TakeMuch(bytes, () => Gl.BufferData(kind, bytes, null, Gl.DynamicDraw));
         return id;
     }
 

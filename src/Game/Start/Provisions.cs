@@ -9,8 +9,9 @@ public static class Provisions
     public static void Make()
     {
         List<Task> work = [Headstart.PaintIcons(), .. Content.Folders("Places").Select(Scenery.Prepare)];
-        // People are made by the scene that they stand in.
+        // Visitors are made by the scene that they stand in.
         Resources.Build("Scenes/GameScene");
+        foreach (string who in PeopleLook.All("Crew/")) PeopleLook.Build(who);
         foreach (var ship in (ShipKit[])[ShipKit.Sky, ShipKit.Ocean, ShipKit.Space])
             foreach (var part in Enum.GetValues<HullPart>())
                 foreach (var renderer in ship.Hull(part).All<MeshRenderer>(hidden: true)) _ = (renderer.Mesh?.Bounds, renderer.FarMesh?.Bounds);

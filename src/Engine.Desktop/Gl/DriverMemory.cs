@@ -1,0 +1,67 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// A driver that draws with the processor has everything in the memory of Linux's C library, which is made for programs that
+/// take little at a time.
+/// </summary>
+static unsafe partial class DriverMemory
+{
+    const string Library = "libc.so.6";
+    const int ReturnAbove = -1, MapApartAbove = -3, InLargePages = 14;
+    const int Megabyte = 1 << 20, LargePage = 2 * Megabyte;
+
+    static readonly bool isThere = OperatingSystem.IsLinux() && NativeLibrary.TryLoad(Library, out _);
+
+    /// <summary>
+    /// Each call takes some megabytes and gives them back. The library would return them to the system every time, and fetching
+    /// them again was half of the game's own work in a frame.
+    /// </summary>
+    public static void KeepAtHand()
+    {
+        if (!isThere) return;
+        Set(ReturnAbove, 16 * Megabyte);
+        Set(MapApartAbove, 4 * Megabyte);
+    }
+
+    /// <summary>
+    /// Does what makes the driver take and fill up to 30 megabytes at once. The system hands them out in pages of 4 kilobytes,
+    /// which costs a tenth of a second; here they come in large ones.
+    /// </summary>
+    public static void TakeMuch(int bytes, Action work)
+    {
+        if (isThere)
+        {
+            Set(ReturnAbove, int.MaxValue);
+            Set(MapApartAbove, 32 * Megabyte);
+            // Given back at once, it lies ready as the next that will be taken.
+            nint room = Allocate(bytes), first = (room + LargePage - 1) & -LargePage;
+            Advise(first, (room + bytes - first) & -LargePage, InLargePages);
+            Free(room);
+        }
+        work();
+        KeepAtHand();
+    }
+
+    /// <summary>What the largest picture needed is not kept for ever.</summary>
+    public static void ReturnUnused()
+    {
+        if (isThere) Trim(0);
+    }
+
+    [LibraryImport(Library, EntryPoint = "mallopt")]
+    private static partial int Set(int what, int value);
+
+    [LibraryImport(Library, EntryPoint = "malloc")]
+    private static partial nint Allocate(nint bytes);
+
+    [LibraryImport(Library, EntryPoint = "free")]
+    private static partial void Free(nint room);
+
+    [LibraryImport(Library, EntryPoint = "madvise")]
+    private static partial int Advise(nint start, nint bytes, int how);
+
+    [LibraryImport(Library, EntryPoint = "malloc_trim")]
+    private static partial int Trim(nint kept);
+}

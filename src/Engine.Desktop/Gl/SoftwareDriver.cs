@@ -25,18 +25,22 @@ static unsafe partial class SoftwareDriver
     /// </summary>
     public static void DismissCompiler()
     {
-        if (!IsAtWork || !OperatingSystem.IsLinux() || !NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "madvise", out nint found)) return;
-        var advise = (delegate* unmanaged<nint, nint, int, int>)found;
-        foreach (string mapping in File.ReadLines("/proc/self/maps"))
-        {
-            // Only code: nobody ever writes there, so nothing is lost.
-            if (!mapping.Contains("libLLVM") || !mapping.Contains(" r-xp ")) continue;
-            var range = mapping.AsSpan(0, mapping.IndexOf(' '));
-            int middle = range.IndexOf('-');
-            nint start = nint.Parse(range[..middle], NumberStyles.HexNumber), end = nint.Parse(range[(middle + 1)..], NumberStyles.HexNumber);
-            advise(start, end - start, NotNeeded);
-        }
+        if (!IsAtWork || advise is null) return;
+        foreach (var (start, length) in compiler.Value) advise(start, length, NotNeeded);
     }
+
+    static readonly delegate* unmanaged<nint, nint, int, int> advise =
+        OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "madvise", out nint found) ? (delegate* unmanaged<nint, nint, int, int>)found : null;
+
+    // Only its code: nobody ever writes there, so nothing is lost.
+    static readonly Lazy<(nint Start, nint Length)[]> compiler = new(static () =>
+    [
+        .. from mapping in File.ReadLines("/proc/self/maps")
+           where mapping.Contains("libLLVM") && mapping.Contains(" r-xp ")
+           let range = mapping[..mapping.IndexOf(' ')].Split('-')
+           let start = nint.Parse(range[0], NumberStyles.HexNumber)
+           select (start, nint.Parse(range[1], NumberStyles.HexNumber) - start),
+    ]);
 
     /// <summary>
     /// It colours pixels on as many threads as there are cores. The game's own thread, which all of them wait for, then has to

@@ -11,7 +11,7 @@ sealed class Rehearsal(FramePainter painter)
     /// <summary>Whatever the game opens with moves smoothly for this long.</summary>
     const double QuietSeconds = 0.9;
 
-    const int PhotoSize = 16;
+    const int PhotoSize = 16, FramesOfALook = 300;
 
     readonly Queue<Role> roles = new(
     [
@@ -28,7 +28,13 @@ sealed class Rehearsal(FramePainter painter)
     /// <summary>After a picture was shown: the next one covers what is drawn here.</summary>
     public void Continue()
     {
-        if (Time.Real < QuietSeconds || !roles.TryDequeue(out var role)) return;
+        if (Time.Real < QuietSeconds) return;
+        if (!roles.TryDequeue(out var role))
+        {
+            // Each land has some shaders of its own.
+            if (Time.Frame % FramesOfALook == 0) SoftwareDriver.DismissCompiler();
+            return;
+        }
         using var backstage = new Backstage();
         var actor = backstage.Show(Triangle(role.Movement), at: default);
         actor.Matter = role.Matter;
@@ -40,7 +46,6 @@ sealed class Rehearsal(FramePainter painter)
         painter.Draw(backstage.Camera);
         // A software driver compiles once more for pictures that are not the window.
         painter.Photograph(backstage.Camera, PhotoSize, PhotoSize);
-        if (roles.Count == 0) SoftwareDriver.DismissCompiler();
     }
 
     static IEnumerable<Role> InEveryMovement(Pass pass) => Enum.GetValues<Movement>().Select(movement => new Role(Matter.Solid, movement, pass));

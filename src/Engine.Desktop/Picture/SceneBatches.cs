@@ -6,8 +6,8 @@ sealed partial class SceneBatches
     /// <summary>With so few triangles a simpler mesh for the distance saves too little to be worth the change.</summary>
     const int FewTriangles = 200;
 
-    /// <summary>A shadow's outline is as coarse as its map, so thin forms serve for larger things there.</summary>
-    const float ShadowsAreSofter = 2.5f;
+    /// <summary>A shadow has no stripes or spots to lose and is as coarse as its map, so thin forms serve for larger things there.</summary>
+    const float ShadowsAreSofter = 4.6f;
 
     readonly Batch[] batches = [.. Enum.GetValues<Pass>().Select(static _ => new Batch())];
     readonly PoseTable table = new();

@@ -150,6 +150,11 @@ public sealed class EarnedLevelTests : ShipGame
         Assert.Equal(1, Stars.PendingUpgradeCount);
         Assert.Equal(3, missions.GetTrackedMissionCountForArea(Area.jurassic));
         Assert.Empty(first.Intersect(missions.trackedMissions.Select(static slot => slot.missionInstance)));
+
+        // One whose row has left the table since is nothing that the player could still do.
+        OstrixPrefs.SetInt(missions.GetCloudKey(0) + "ID", 1);
+        missions.LoadTrackedMissions();
+        Assert.Equal((2, 2), (missions.TrackedMissionCount, missions.GetTrackedMissionCountForArea(Area.jurassic)));
     }
 
     /// <summary>After 75 paid missions there were none left, and the ship never grew again.</summary>

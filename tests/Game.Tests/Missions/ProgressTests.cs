@@ -45,6 +45,23 @@ public sealed class ProgressTests : MissionGame
         Assert.Equal((5, 2f), (Tracker.GetMissionProgress(0)!.missionInstance!.id, Tracker.GetMissionProgress(0)!.missionInstance!.progress));
     }
 
+    /// <summary>Tables change between two editions of the game: rows go, and others ask for less than the player has done by then.</summary>
+    [Fact]
+    public void A_saved_mission_that_is_no_longer_there_makes_room_for_another()
+    {
+        const int gone = 999, easier = 1223;
+        Tracker.missionCount.Value = 20;
+        var slot = Track($"{gone},10,3,0,1,AnyObstacle");
+        new MissionProgress(Tracker).Initialise(1, Build($"{easier},11,500,0,1,AnyObstacle"));
+        OstrixPrefs.SetFloat("mission1ProgressScore", 400);
+        Assert.Null(Tracker.GetMissionPool()!.GetById(gone));
+        ComeBack();
+        Assert.Equal(MissionStatus.complete, Tracker.GetMissionProgress(1)!.missionInstance!.status);
+        Assert.Equal(MissionStatus.active, Tracker.GetMissionProgress(0)?.missionInstance?.status);
+        Assert.NotEqual(slot.missionInstance!.id, Tracker.GetMissionProgress(0)!.missionInstance!.id);
+        NothingWentWrong();
+    }
+
     /// <summary>The boost is no part of what others change and save.</summary>
     [Fact]
     public void A_hunt_brings_its_animal_more_often_while_it_lasts()

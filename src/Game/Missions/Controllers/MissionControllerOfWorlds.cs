@@ -11,13 +11,14 @@ public abstract class MissionControllerOfWorlds : MissionControllerBase
     public override string GetCloudKey(int slotIdx) => SelectedArea is { } area ? KeyOf(area, slotIdx) : "";
     string KeyOf(Area area, int slotIdx) => $"{KeyStart}_{area}_{slotIdx}";
 
+    /// <summary>One that its table no longer has leaves its place free, so it is nothing that is still to do.</summary>
     public override int GetTrackedMissionCountForArea(Area area)
     {
         int count = 0;
         for (int i = 0; i < MaxTrackedMissionCount; i++)
         {
             string key = KeyOf(area, i);
-            if (OstrixPrefs.GetInt(key + "ID", -1) >= 0 && OstrixPrefs.GetInt(key + "Status", (int)MissionStatus.rewarded) == (int)MissionStatus.active) count++;
+            if (missionPool?.GetById(OstrixPrefs.GetInt(key + "ID", -1)) is not null && OstrixPrefs.GetInt(key + "Status", (int)MissionStatus.rewarded) == (int)MissionStatus.active) count++;
         }
         return count;
     }

@@ -14,6 +14,13 @@ public sealed class AfterRunTests : MissionGame
     }
 
     [Fact]
+    public void A_beginner_hears_only_the_advice_of_his_lesson()
+    {
+        foreach (int priority in (int[])[10, 8]) Offers.ProposeOfferBar(new() { priority = priority, type = OfferBarType.hint });
+        Assert.Equal(10, Assert.Single(Offers.GetOfferProposals(0, 4)).priority);
+    }
+
+    [Fact]
     public void What_a_ride_has_completed_is_paid_before_the_player_goes_on()
     {
         var screen = UIController.Instance.missionRewardScreen!;

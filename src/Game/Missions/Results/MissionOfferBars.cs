@@ -24,7 +24,7 @@ public sealed partial class MissionOfferBars : Singleton<MissionOfferBars>
         List<OfferBarProposal> chosen = [], small = [];
         foreach (var proposal in offerBarProposals)
         {
-            if (currentPageCount >= desiredPageCount && !IsExceptFromPageLimit(proposal.type) || early && !forBeginners.Contains(proposal.type)) continue;
+            if (currentPageCount >= desiredPageCount && !IsExceptFromPageLimit(proposal.type) || early && !SuitsABeginner(proposal)) continue;
             if (proposal.priority <= LowPriorityOfferCutoff)
             {
                 small.Add(proposal);
@@ -36,6 +36,9 @@ public sealed partial class MissionOfferBars : Singleton<MissionOfferBars>
         if (currentPageCount < desiredPageCount && small.Count > 0) chosen.Add(small[0].priority != 0 ? small[0] : World.Dice.Pick(small));
         return chosen;
     }
+
+    /// <summary>The advice of the first lesson is meant for nobody else.</summary>
+    static bool SuitsABeginner(OfferBarProposal proposal) => forBeginners.Contains(proposal.type) || proposal.priority == InTheLesson;
 
     static string TimerOf(OfferBarType type) => "bar" + type;
     static int SecondsSince(OfferBarType type) => EventTimer.Instance.TimeSinceEvent(TimerOf(type));

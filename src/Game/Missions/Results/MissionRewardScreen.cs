@@ -48,11 +48,9 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
     {
         (OnTheWay, continuePressed, IsHurried) = (0, false, false);
         var complete = MissionManager.Instance.GetActiveMissionController()?.trackedMissions.FindAll(static slot => slot.missionInstance is { status: MissionStatus.complete });
-        // Who is here for his missions may try his luck at the wheel. All others find their film among the results.
-        bool mayTurnTheWheel = forceDoubleCoins && complete is { Count: > 0 } && UIControllerManager.Instance.IsRunWorthMultiplying;
-        if (forceDoubleCoins && !mayTurnTheWheel) MissionOfferBars.Instance.ValidateProposal_EndGameDoubleCoinAd();
         if (complete is not { Count: > 0 })
         {
+            if (forceDoubleCoins) MissionOfferBars.Instance.ValidateProposal_EndGameDoubleCoinAd();
             Object.On = false;
             yield break;
         }
@@ -67,6 +65,9 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
         }
         // Not only when the player goes on: a full set has earned the star ship a level, and whoever leaves here shall have it.
         MissionManager.Instance.PostMissionRewards();
+        // Who is here for his missions may try his luck at the wheel, and their pay counts. All others find their film among the results.
+        bool mayTurnTheWheel = forceDoubleCoins && UIControllerManager.Instance.IsRunWorthMultiplying;
+        if (forceDoubleCoins && !mayTurnTheWheel) MissionOfferBars.Instance.ValidateProposal_EndGameDoubleCoinAd();
         yield return All(Pause(AfterBars));
         if (mayTurnTheWheel)
         {

@@ -40,17 +40,18 @@ public sealed partial class MissionOfferBars
     void ProposePen()
     {
         var ship = ZooAirshipManager.Instance.lastAirshipLoaded;
-        if (ship != ZooAirshipType.REGULAR) return;
+        bool chain = npsManager.Instance.IsActive, samePrices = chain && ABTesting.UnifiedUpgradeCost;
+        if (ship != ZooAirshipType.REGULAR && !chain) return;
         int priority = SecondsSince(canUpgradeAnimal) <= Minute ? None : Worth;
-        if (Zoo.GetExpensiveRequiredHabitat() is { } species && AnimalManager.Instance.GetAnimalAirshipType(species) == ship)
+        if ((samePrices ? Zoo.GetUnifiedEnclosureBuilds() : Zoo.GetExpensiveRequiredHabitat()) is { } species && AnimalManager.Instance.GetAnimalAirshipType(species) == ship)
             Propose(canUpgradeAnimal, priority, Texts.Format("barBuildAHabitat", Texts.Get(species.LocalizationTermSingular), Zoo.GetBuildCost(species)), "hammer", species.animalVariantsMeta[0]);
-        else if (Zoo.GetExpensiveAffordableUpgrade() is { enclosureBuilt.Value: true } grown && AnimalManager.Instance.GetAnimalAirshipType(grown) == ship)
+        else if ((samePrices ? Zoo.GetUnifiedEnclosureUpgrades() : Zoo.GetExpensiveAffordableUpgrade()) is { enclosureBuilt.Value: true } grown && AnimalManager.Instance.GetAnimalAirshipType(grown) == ship)
             Propose(canUpgradeAnimal, priority, Texts.Format("barUpgradeAHabitat", Texts.Get(grown.LocalizationTermPlural), Zoo.GetGenusNextUpgradeCost(grown.genusName)), "hammer", grown.animalVariantsMeta[0]);
     }
 
     void ProposeCruise()
     {
-        if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is ZooAirshipUpgradeControllerMission { CanImprove: true }) return;
+        if (!npsManager.Instance.IsActive && ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is ZooAirshipUpgradeControllerMission { CanImprove: true }) return;
         int left = Zoo.TimeLeftOnCruise;
         if (left < 0) Propose(readyForNextCruise, SecondsSince(readyForNextCruise) > Minute ? Ready : None, Texts.Get("barReadyForNextCruiseBar"), "ticket");
         else Propose(timeTillCruise, SecondsSince(timeTillCruise) > 2 * Minute ? Soon : None, Texts.Format("barNextCruiseIn", OstrixGameUtils.GetDHM(left, 2)));
@@ -68,7 +69,7 @@ public sealed partial class MissionOfferBars
 
     void ProposeHint()
     {
-        bool early = ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() < LevelsOfABeginner;
+        bool early = ZooAirshipUpgradeManager.Instance.GetUserLevel() <= LevelsOfABeginner;
         if (SecondsSince(hint) > (early ? 100 : 200) && HintManager.Instance.GetHint("") is { Length: > 0 } words) Propose(hint, Hint, words);
     }
 

@@ -16,6 +16,9 @@ public static class Reminders
     /// <summary>The last one shown, for a game that wants to know what brought its player back.</summary>
     public static int? LastShown => last.Value;
 
+    /// <summary>Once the game has taken note of it. The same reminder may come again another day.</summary>
+    public static void ForgetShown() => last.Value = null;
+
     /// <summary>Replaces the one with the same id.</summary>
     public static void Schedule(int id, string title, string text, float delay)
     {

@@ -32,9 +32,12 @@ public class PushTests : PublisherSdk.SdkGame
     public void Whoever_comes_back_by_a_reminder_is_reported_once(int id, string? told)
     {
         EnterTheZoo();
-        Reminders.Schedule(id, "", "", delay: 1);
-        Reminders.ShowDue(Time.Calendar.AddSeconds(2));
-        for (int i = 0; i < 2; i++) GameNotificationManager.Instance.OnFocus(focused: true);
-        Assert.Equal(told is null ? [] : [$$"""pn {"click":"{{told}}"}"""], Reported().Where(static report => report.Contains("click")));
+        for (int day = 0; day < 2; day++)
+        {
+            Reminders.Schedule(id, "", "", delay: 1);
+            Reminders.ShowDue(Time.Calendar.AddSeconds(2));
+            for (int i = 0; i < 2; i++) GameNotificationManager.Instance.OnFocus(focused: true);
+        }
+        Assert.Equal(Enumerable.Repeat($$"""pn {"click":"{{told}}"}""", told is null ? 0 : 2), Reported().Where(static report => report.Contains("click")));
     }
 }

@@ -3,8 +3,6 @@ namespace Trovano;
 /// <summary>Reminders as the computer shows them, and which of them brought a player back.</summary>
 public sealed class GameNotificationManager : Singleton<GameNotificationManager>
 {
-    int? told;
-
     /// <summary>In so many seconds. What is due already is not worth a note.</summary>
     public void ScheduleNoti(int id, string title, string body, int afterSecond)
     {
@@ -15,8 +13,8 @@ public sealed class GameNotificationManager : Singleton<GameNotificationManager>
 
     public override void OnFocus(bool focused)
     {
-        if (!focused || Reminders.LastShown is not { } id || id == told) return;
-        told = id;
+        if (!focused || Reminders.LastShown is not { } id) return;
+        Reminders.ForgetShown();
         if (PushMessageManager.Instance.GetPNValueByKey(id) is { Length: > 0 } value) Report.Event("pn", ("click", value));
     }
 }

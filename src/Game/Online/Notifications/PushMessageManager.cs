@@ -4,7 +4,7 @@ namespace Trovano;
 public sealed class PushMessageManager : Singleton<PushMessageManager>
 {
     public const int messagePush_Day_ID = 0, messagePush_3Day_ID = 1, messagePush_7Day_ID = 2, messagePush_CanVisit_ID = 3, messagePush_UnlockTask_ID = 4,
-        messagePush_LuckWheel_Active_ID = 8;
+        messagePush_Event_Start_3Day_ID = 6, messagePush_Event_Start_10Day_ID = 7, messagePush_LuckWheel_Active_ID = 8;
     const int Hour = 3600, PerDaySeconds = 24 * Hour;
 
     /// <summary>The end of the night.</summary>
@@ -37,7 +37,10 @@ public sealed class PushMessageManager : Singleton<PushMessageManager>
         if (!Trovano.PushMessage.All.TryGetValue(id, out var kind)) return;
         var notes = GameNotificationManager.Instance;
         notes.RemoveNoti(id);
-        notes.ScheduleNoti(id, Texts.Format(kind.Title, title) ?? title, Texts.Format(kind.Text, body) ?? Texts.Get(body) ?? body, FixTime(seconds));
+        // The first reminder of an event begins with its name, the later two with its animal.
+        if (id is messagePush_Event_Start_3Day_ID or messagePush_Event_Start_10Day_ID) (title, body) = (body, title);
+        string text = kind.Text == "" ? Texts.Get(body) : Texts.Format(kind.Text, body);
+        notes.ScheduleNoti(id, Texts.Format(kind.Title, title), text, FixTime(seconds));
         if (report && kind.Sent != "") Report.Event("pn", ("send", kind.Sent));
     }
 

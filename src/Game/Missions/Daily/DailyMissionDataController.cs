@@ -92,8 +92,17 @@ public sealed partial class DailyMissionDataController
         return chosen;
     }
 
-    DailyMissionData PickMission(List<DailyMissionData> available) =>
-        available.Find(c => c.missionType == forcedMissionType) ?? World.Dice.Pick(available);
+    DailyMissionData PickMission(List<DailyMissionData> available)
+    {
+        if (forcedMissionType is not { } wanted) return World.Dice.Pick(available);
+        if (available.Find(c => c.missionType == wanted) is { } forced)
+        {
+            Log.Info($"[DailyMission] 强制选中 {forced.missionId}");
+            return forced;
+        }
+        Log.Warning($"[DailyMission] {wanted} 不在候选池里，回退随机");
+        return World.Dice.Pick(available);
+    }
 
     /// <summary>The first in the table; -1 when it has none.</summary>
     public float GetMissionTargetByType(DailyMissionType type)

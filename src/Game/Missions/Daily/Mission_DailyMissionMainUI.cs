@@ -20,6 +20,8 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
             ("missionsDaily", Pages.Sheet("Daily", Rows().Is(out screen.dailyItems)), Marks.Count(static () => DailyMissionManager.Instance.dataController.ToClaim)));
         screen.tabView = tabs.GetInChildren<TabView>(hidden: true)!;
         screen.missionTab = screen.tabView._tabList[0]!.Object;
+        screen.tabView._tabList[0]!._tabButton!.Click.Add(static () => Report.Event("mission_challenge", ("mission_daily_view", "view")));
+        screen.tabView._tabList[1]!._tabButton!.Click.Add(static () => Report.Event("mission_challenge", ("challenge_daily_view", "view")));
         return [tabs];
     });
 

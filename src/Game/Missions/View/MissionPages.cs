@@ -61,10 +61,12 @@ static class MissionPages
         return card;
     }
 
+    /// <summary>A pearl is of use at home.</summary>
     public static GameObject Ocean(ZooAirshipUpgradeControllerOcean ship) => Line("Ocean", Hue.Teal,
         Kit.Icon("Picture", "submarine", 64).At(Left, 12),
-        Kit.Text("Text", ship.RemainingDistance < 1 ? Texts.Get("oceanWorldNextUpgradeAvailable") : Texts.Format("oceanWorldNextUpgradeProgress", ship.RemainingDistance),
-            Theme.Head.At(23), Left, wraps: true).Fill(88, 6, 20, 6)).And<UIMissionViewOceanPage>();
+        Kit.Text("Text", ship.CanImprove || ship.RemainingDistance < 1 ? Texts.Get("oceanWorldNextUpgradeAvailable") : Texts.Format("oceanWorldNextUpgradeProgress", ship.RemainingDistance),
+            Theme.Head.At(23), Left, wraps: true).Fill(88, 6, 90, 6),
+        Kit.RoundButton("BringPearl", Hue.Pale, "home", 60).At(Right, -12).OnClick(static () => GM.Instance.TransitionGameToZoo())).And<UIMissionViewOceanPage>();
 
     /// <summary>An empty place, and when it fills.</summary>
     public static GameObject Next()

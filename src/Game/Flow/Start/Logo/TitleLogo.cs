@@ -7,9 +7,10 @@ static class TitleLogo
 {
     const float Width = 700, IconSize = 150;
 
-    /// <summary>From below, so that one sees how thick the letters are.</summary>
+    /// <summary>One for each writing in which the title has letters of its own.</summary>
     static readonly string[] languages = ["en", "ja", "ru", "zh-CN", "zh-TW"];
 
+    /// <summary>From below, so that one sees how thick the letters are.</summary>
     static readonly PortraitView fromBelow = new(Yaw: 0, Pitch: -16, HeadOnly: false, Pixels: 1024, Outline: 0.9f, Room: 1.06f);
 
     /// <summary>With the controller that hangs the player's own writing into it.</summary>

@@ -1,0 +1,39 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Game.Tests.ContentFiles;
+
+/// <summary>What a language lacks is shown in English, which only its players would notice.</summary>
+public class LanguageTests
+{
+    static readonly JsonDocumentOptions reading = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+
+    [Fact]
+    public void Every_language_has_every_text() => None(
+        from file in Engine.Content.Matching("Texts/en/*.json")
+        from language in Languages.All
+        let own = file.Replace("/en/", $"/{language}/")
+        where Engine.Content.File(own) is null || !Tells(Read(own), Read(file)!)
+        select own);
+
+    [Fact]
+    public void What_a_file_tells_in_English_it_tells_in_every_language() => None(
+        from file in Engine.Content.Matching("**/*.json")
+        from language in Lacking(Read(file)).Distinct()
+        select $"{file}: {language}");
+
+    static void None(IEnumerable<string> missing) => Assert.True(!missing.Any(), "\n" + string.Join("\n", missing));
+
+    static JsonNode? Read(string file) => JsonNode.Parse(Engine.Content.Text(file)!, documentOptions: reading);
+
+    static IEnumerable<string> Lacking(JsonNode? node) => node switch
+    {
+        JsonArray list => list.SelectMany(Lacking),
+        JsonObject told when told[Languages.First] is { } english and not JsonArray => Languages.All.Where(language => !Tells(told[language], english)),
+        JsonObject parts => parts.SelectMany(part => Lacking(part.Value)),
+        _ => [],
+    };
+
+    static bool Tells(JsonNode? text, JsonNode english) =>
+        text is not null && (english is not JsonObject fields || fields.All(field => Tells(text[field.Key], field.Value!)));
+}

@@ -27,8 +27,43 @@ sealed class MissionScenes : Scenes
     [Scene] void Progress() => Ride(fallen: false, seconds: 6.6f, static () => UIController.Instance.missionGame!.FlashMissionProgress(Tracker.trackedMissions[1].missionInstance!), ends: false);
     [Scene] void Signs() => Ride(fallen: false, seconds: 9, static () => Finish(1), ends: false);
 
+    [Scene] void Pause() => Ride(fallen: false, seconds: 11, static () => GM.Instance.Pause(), ends: false);
+    [Scene] void PauseToday() => PauseAndUnfold("TodayHeading");
+    [Scene] void PauseTodayGerman() => PauseAndUnfold("TodayHeading", "de");
+    [Scene] void PauseFolded() => PauseAndUnfold("MissionsHeading");
+
+    void PauseAndUnfold(string heading, string language = "en") => Ride(fallen: false, seconds: 11, () =>
+    {
+        Days.AddProgress(DailyMissionType.RunTotalTime, 30, true);
+        GM.Instance.Pause();
+        UIController.Instance.missionGame!.missionViewDropdowns.Find(d => d.Object.Name == heading)!.ToggleDropdown();
+    }, language, ends: false);
+
     [Scene]
-    void Pause() => Ride(fallen: false, seconds: 11, static () => GM.Instance.Pause(), ends: false);
+    void PauseWithFreePlaces() => Ride(fallen: false, seconds: 11, static () =>
+    {
+        Tracker.trackedMissions.RemoveRange(1, 2);
+        GM.Instance.Pause();
+    }, ends: false, airshipLevel: 9);
+
+    // The ship of the sea has no missions, but pearls.
+    [Scene] void PauseAtSea() => AtSea((0, static () => GM.Instance.Run(PauseSoon())));
+    [Scene] void ResultsAtSea() => AtSea();
+
+    static Steps PauseSoon()
+    {
+        yield return Waits.Until(static () => Player.Instance.state == PlayerState.riding && GM.Instance.gameState == GameState.Game);
+        yield return Waits.Seconds(1);
+        GM.Instance.Pause();
+    }
+
+    void AtSea(params (float, Action)[] then)
+    {
+        Camera.Enabled = false;
+        ReadyZoo.OpenFarther(ZooAirshipType.OCEAN, 24, [4]);
+        Show(new GameObject("guest").And<ZooGuest>(g => (g.ship, g.plan) = (ZooAirshipType.OCEAN, [(2, static () => GM.Instance.TransitionToGame()), .. then])));
+        Seconds = 30;
+    }
 
     [Scene]
     void PauseWithHelp() => Ride(fallen: false, seconds: 11, static () =>
@@ -36,6 +71,8 @@ sealed class MissionScenes : Scenes
         Help();
         GM.Instance.Pause();
     }, ends: false);
+
+    [Scene] void MissionsWithFreePlaces() => Open(0, then: static () => Tracker.trackedMissions.RemoveRange(1, 2));
 
     /// <summary>With only two missions there is room for the mule's card.</summary>
     [Scene]
@@ -87,12 +124,13 @@ sealed class MissionScenes : Scenes
         foreach (var slot in Tracker.trackedMissions.Take(count).ToArray()) slot.OnComplete();
     }
 
-    void Ride(bool fallen, float seconds, Action? then = null, string language = "en", bool ends = true)
+    void Ride(bool fallen, float seconds, Action? then = null, string language = "en", bool ends = true, int airshipLevel = 0)
     {
         Camera.Enabled = false;
         Texts.Language = language;
         Preferences.SetInt("PrivacyPopUpShown", 1);
-        Show(Resources.Build("Scenes/GameScene")!);
+        if (airshipLevel > 0) ReadyZoo.Open(airshipLevel);
+        else Show(Resources.Build("Scenes/GameScene")!);
         var run = new GameObject("end").Add<RunJustEnded>(e => (e.metres, e.best, e.fallen, e.then) = (742, 1_204, fallen, () =>
         {
             then?.Invoke();

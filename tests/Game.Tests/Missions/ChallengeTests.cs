@@ -69,10 +69,11 @@ public sealed class ChallengeTests : MissionGame
     [Fact]
     public void Each_crate_is_told_until_there_are_enough()
     {
-        Only(DailyMissionType.SmashBoxObstacle);
+        var challenge = Only(DailyMissionType.SmashBoxObstacle);
         Days.OnGameTransition();
         var crate = new GameObject("crate").Add<Pickup>();
         for (int i = 0; i < 12; i++) Days.OnPickupCollected(crate);
+        Assert.Equal((0, 12), (challenge.Progress, Days.ProgressSoFar(challenge)));
         var told = new HashSet<string>();
         var bar = Scene.First<NotificationBar>()!;
         for (int frame = 0; frame < 60 * 20; frame++)

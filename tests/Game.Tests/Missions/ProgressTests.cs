@@ -54,11 +54,17 @@ public sealed class ProgressTests : MissionGame
         var slot = Track($"{gone},10,3,0,1,AnyObstacle");
         new MissionProgress(Tracker).Initialise(1, Build($"{easier},11,500,0,1,AnyObstacle"));
         OstrixPrefs.SetFloat("mission1ProgressScore", 400);
+        var unpaid = new MissionProgress(Tracker);
+        unpaid.Initialise(2, Build($"{gone - 1},10,3,2,1,AnyObstacle"));
+        unpaid.OnComplete();
         Assert.Null(Tracker.GetMissionPool()!.GetById(gone));
         ComeBack();
         Assert.Equal(MissionStatus.complete, Tracker.GetMissionProgress(1)!.missionInstance!.status);
         Assert.Equal(MissionStatus.active, Tracker.GetMissionProgress(0)?.missionInstance?.status);
         Assert.NotEqual(slot.missionInstance!.id, Tracker.GetMissionProgress(0)!.missionInstance!.id);
+        int purse = EconomyManager.Instance.CurrentMoney;
+        Missions.RewardMission(2, resolveRewards: true);
+        Assert.True(EconomyManager.Instance.CurrentMoney > purse);
         NothingWentWrong();
     }
 

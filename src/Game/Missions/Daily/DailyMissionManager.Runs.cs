@@ -50,6 +50,16 @@ public sealed partial class DailyMissionManager
         (smashBoxCount, runTime) = (0, 0);
     }
 
+    /// <summary>With what the ride has brought by now, though that counts only at its end.</summary>
+    public float ProgressSoFar(DailyMissionData challenge) => challenge.IsFinish ? challenge.Progress : challenge.Progress + challenge.missionType switch
+    {
+        DailyMissionType.RunDistance => GM.Instance.RunMetres,
+        DailyMissionType.Transfer => Player.Instance.jumpCount,
+        DailyMissionType.SmashBoxObstacle => smashBoxCount,
+        DailyMissionType.RunTotalTime => runTime / SecondsOfAMinute,
+        _ => 0,
+    };
+
     public void StopAccumulativeTime()
     {
         counter?.Stop();

@@ -21,7 +21,7 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
             IsNew = () => !dataController.IsExtraRewardClaimed,
             Click = () =>
             {
-                ShowMainUI();
+                UIController.Instance.ShowMissions();
                 Report.Event("mission_challenge", ("mission_enter", "enter"));
             },
         });

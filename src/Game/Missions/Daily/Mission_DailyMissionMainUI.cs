@@ -74,7 +74,11 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         foreach (var slot in missions.trackedMissions.OrderByDescending(static slot => slot.slotIdx))
             if (slot.missionInstance is { isBossMission: false, status: MissionStatus.active } mission) yield return Item(mission, missions.airshipOwnerType);
         if (MuleItem(missions) is { } mule) yield return mule;
-        if (NextItem(missions) is { } next) yield return next;
+        if (NextItem(missions) is { } next)
+        {
+            yield return next;
+            for (int i = 1; i <= UIMissionViewWaitingPage.PlacesBehindTheNext; i++) yield return MissionPages.Waiting(i).Sized(0, 100);
+        }
         if (missions.TrackedMissionCount == 0) yield return Note("star", Texts.Get("missionsNone"));
     }
 

@@ -64,7 +64,7 @@ public sealed partial class MissionOfferBars
         if (LevelSpawner.Instance.LoadedWorldMeta is not { } world || hats.GetMostProgressedAnimalInArea(world.area) is not { } species) return;
         float share = hats.CurrentLevelPercentageComplete(species);
         if (share <= near && (share <= half || SecondsSince(expTillHat) <= 5 * Minute)) return;
-        Propose(expTillHat, SecondsSince(expTillHat) <= 150 ? None : Worth, Texts.Format("barExpTillHat", hats.GetHatRankString(species), (int)(share * 100)));
+        Propose(expTillHat, SecondsSince(expTillHat) <= 150 ? None : Worth, Texts.Format("barExpTillHat", hats.GetHatRankString(species), hats.GetExperienceInCurrentLevel(species), hats.GetExperienceRequiredForCurrentLevel(species)));
     }
 
     void ProposeHint()
@@ -73,10 +73,11 @@ public sealed partial class MissionOfferBars
         if (SecondsSince(hint) > (early ? 100 : 200) && HintManager.Instance.GetHint("") is { Length: > 0 } words) Propose(hint, Hint, words);
     }
 
+    /// <summary>Only the missions of the first ship bring one nearer.</summary>
     void ProposeBoss()
     {
         var bosses = BossMissionManager.Instance;
-        if (MissionManager.Instance.GetActiveMissionController() is not { TrackedBossMission: null } || !bosses.BossMissionsAvailable()) return;
+        if (MissionManager.Instance.GetActiveMissionController() is not MissionControllerOfFirstShip { TrackedBossMission: null } || !bosses.BossMissionsAvailable()) return;
         if (bosses.MissionsTillNextBossMission() is >= 1 and var left) Propose(missionsTillBoss, SecondsSince(missionsTillBoss) > 5 * Minute ? Soon : None, Texts.Format("barMissionsTillBoss", left + 1));
     }
 

@@ -46,7 +46,7 @@ public sealed partial class MissionProgress(MissionControllerBase? baseMissionCo
         KeepStatus(MissionStatus.active);
     }
 
-    /// <summary>A mission that its table no longer has leaves the place free.</summary>
+    /// <summary>A mission that its table no longer has leaves the place free, but only when it is paid.</summary>
     public void Load(int slotIdx)
     {
         if (baseMissionController is null)
@@ -61,7 +61,7 @@ public sealed partial class MissionProgress(MissionControllerBase? baseMissionCo
         }
         this.slotIdx = slotIdx;
         int id = OstrixPrefs.GetInt(Key("ID"), -1);
-        if (id < 0 || pool.GetById(id) is not { } known) return;
+        if (id < 0 || (pool.GetById(id) ?? Unpaid(id)) is not { } known) return;
         missionInstance = known.Clone();
         missionInstance.progress = OstrixPrefs.GetFloat(Key("ProgressScore"));
         missionInstance.status = (MissionStatus)OstrixPrefs.GetInt(Key("Status"), (int)MissionStatus.rewarded);
@@ -70,6 +70,11 @@ public sealed partial class MissionProgress(MissionControllerBase? baseMissionCo
             missionInstance.status = MissionStatus.rewarded;
         if (missionInstance.status == MissionStatus.active && missionInstance.progress >= missionInstance.taskTarget) OnComplete();
     }
+
+    /// <summary>What it asked for nobody knows any more, so it pays like a hard one.</summary>
+    Mission? Unpaid(int id) => OstrixPrefs.GetInt(Key("Status"), (int)MissionStatus.rewarded) == (int)MissionStatus.complete
+        ? new() { id = id, task = MissionTask.customSecret, difficulty = 2, areaReq = Area.Savannah, localizationStructureTerm = "missionFromBefore" }
+        : null;
 
     public void OnComplete()
     {

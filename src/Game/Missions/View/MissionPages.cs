@@ -26,7 +26,7 @@ static class MissionPages
 
     public static GameObject Daily(DailyMissionData challenge)
     {
-        var card = Card("Daily", MissionPicture.Build(challenge, Side), challenge.Description, challenge.Progress, challenge.missionTarget, challenge.IsFinish);
+        var card = Card("Daily", MissionPicture.Build(challenge, Side), challenge.Description, DailyMissionManager.Instance.ProgressSoFar(challenge), challenge.missionTarget, challenge.IsFinish);
         npsMissionStar.AddTo(card.Find("Card/Picture")!)?.Setup(challenge.difficulty, Area.Savannah);
         return card.And<UIDailyChallengeMissionViewPage>(p => p.slotIdx = challenge.difficulty);
     }
@@ -81,6 +81,14 @@ static class MissionPages
         film.OnClick(page, static p => p.UICallback_Invoke());
         back.OnClick(page, static p => p.UICallback_Invoke());
         return card;
+    }
+
+    /// <summary>One more empty place, behind the next one.</summary>
+    public static GameObject Waiting(int numberInQueue)
+    {
+        var words = Kit.Text("Text", "", Theme.Head.At(23).In(Theme.QuietInk), Left, wraps: true).Fill(88, 6, 20, 6);
+        return Line($"Waiting{numberInQueue}", null, Kit.Icon("Picture", "hourglass", 56).At(Left, 16), words)
+            .And<UIMissionViewWaitingPage>(p => (p.textTimer, p.numberInQueue) = (words.Get<Text>()!, numberInQueue));
     }
 
     static GameObject Line(string name, Hue? hue, params ReadOnlySpan<GameObject?> parts) =>

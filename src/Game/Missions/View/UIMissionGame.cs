@@ -6,8 +6,11 @@ public sealed class UIMissionGame : Component
     const float HintSeconds = 4.8f;
 
     public GameObject? gameView, NowTryToArea;
-    public UIMissionView? missionList;
     public MissionSigns? signs;
+
+    /// <summary>The missions, and the challenges of the day.</summary>
+    public List<UIMissionView> missionListPages = [];
+    public List<UIMissionViewDropdown> missionViewDropdowns = [];
 
     /// <summary>Counts down for a mission that has to be done in time.</summary>
     public Text? clock;
@@ -29,7 +32,10 @@ public sealed class UIMissionGame : Component
         signs.Live?.Object.On = !isPaused;
         bool hasAny = TutorialController.Instance.IsComplete || MissionManager.Instance.GetActiveMissionController() is { trackedMissions.Count: > 0 };
         gameView.Live?.On = isPaused && hasAny && GM.Instance.activeWorldState != ActiveWorldState.PVP;
-        if (gameView is { On: true }) missionList.Live?.RefreshUI();
+        if (gameView is not { On: true }) return;
+        foreach (var list in missionListPages) list.RefreshUI();
+        foreach (var dropdown in missionViewDropdowns) dropdown.RefreshUI();
+        if (!missionViewDropdowns.Exists(static d => d is { Object.On: true, isExpanded: true })) missionViewDropdowns.Find(static d => d.Object.On)?.ToggleDropdown();
     }
 
     public void Hide()

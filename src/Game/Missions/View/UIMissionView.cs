@@ -48,8 +48,7 @@ public sealed class UIMissionView : Component
         Missions?.TrackRefreshMissions();
         ClearPages();
         AddMissions();
-        if (Shows(EnabledPages.GENERIC_TIMER) && UIMissionViewNextPage.StateFor(viewLocation) is not UIMissionViewNextPage.ViewState.HIDDEN and var state)
-            Place<UIMissionViewNextPage>(MissionPages.Next()).SetViewState(state);
+        if (Shows(EnabledPages.GENERIC_TIMER)) AddFreePlaces();
         if (Shows(EnabledPages.RETURN) && GM.Instance is { gameState: not GameState.Zoo, activeWorldState: ActiveWorldState.Special_Boss }) Place<UIMissionViewReturnPage>(MissionPages.Return());
         if (Shows(EnabledPages.OFFERS)) AddOffers();
         if (Shows(EnabledPages.OCEAN) && ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerOcean>() is { } ship && ship.IsUpgradePossible(Area.ocean))
@@ -70,6 +69,15 @@ public sealed class UIMissionView : Component
         foreach (var slot in Missions?.trackedMissions ?? [])
             if (slot.missionInstance is { status: MissionStatus.active } mission && (mission.isBossMission ? bossesMayCome && Shows(EnabledPages.EVENT_BOSS) : Shows(EnabledPages.GENERIC_PROGRESS)))
                 AddMissionPage(slot);
+    }
+
+    /// <summary>After a run the room behind the first of them is worth more to the proposals.</summary>
+    void AddFreePlaces()
+    {
+        if (UIMissionViewNextPage.StateFor(viewLocation) is not UIMissionViewNextPage.ViewState.HIDDEN and var state) Place<UIMissionViewNextPage>(MissionPages.Next()).SetViewState(state);
+        else return;
+        if (viewLocation == MissionViewLocations.gameEndView) return;
+        for (int i = 1; i <= UIMissionViewWaitingPage.PlacesBehindTheNext; i++) Place<UIMissionViewWaitingPage>(MissionPages.Waiting(i));
     }
 
     bool Shows(EnabledPages kind) => (enabledPages & kind) != 0;
@@ -128,6 +136,9 @@ public sealed class UIMissionView : Component
         for (int i = 0; i < inOrder.Length; i++) inOrder[i].Object.SiblingIndex = i;
     }
 
+    /// <summary>Folded away, and unfolded again.</summary>
+    public void ShowContent(bool show) => pageLayout.On = show;
+
     public void SetMissionSelect(bool enabled)
     {
         selectReplacement = enabled;
@@ -142,7 +153,9 @@ public sealed class UIMissionView : Component
     void OnAdSuccessNewMission(MissionProgress progress)
     {
         AddMissionPage(progress);
-        RemovePage(pages.Find(static page => page is UIMissionViewNextPage));
+        RemovePage(pages.Find(static page => page is UIMissionViewNextPage or UIMissionViewWaitingPage));
+        foreach (var page in pages)
+            if (page is UIMissionViewWaitingPage waiting) waiting.numberInQueue--;
         SortPages();
     }
 

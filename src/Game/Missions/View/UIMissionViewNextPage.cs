@@ -60,7 +60,7 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
     {
         if (textTimer is not { } label) return;
         if (viewState == ViewState.REPLACE) label.Value = Texts.Get(selectionEnabled ? "selectAMissionToReplace" : "missionReplace");
-        else if (Missions.GetActiveMissionController() is { } missions) label.Value = Texts.Format("missionTimer", OstrixGameUtils.GetDHM(Math.Max(1, missions.TimeTillNextMission), 2));
+        else label.Value = Texts.Format(viewState == ViewState.NEW ? "missionTimer" : "missionTimerWithoutOffer", OstrixGameUtils.GetDHM(Math.Max(1, Missions.TimeTillNextMission), 2));
     }
 
     public override void OnUpdate()
@@ -73,7 +73,7 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
             if (buttonCooldownTimer.Live is { } label) label.Value = OstrixGameUtils.GetDHM(Missions.TimeTillNextAdMission, 2);
             if (Missions.TimeTillNextAdMission < 1) SetViewState(ViewState.NEW);
         }
-        if (Missions.GetActiveMissionController() is { IsTrackingFull: false, TimeTillNextMission: < 1 }) Missions.AdSuccessNewMission(isAdTrigger: true);
+        Missions.GiveDueMission();
     }
 
     public void UICallback_Invoke()

@@ -5,10 +5,8 @@ public sealed class UIMissionZoo : Component
 {
     public bool isShown => DailyMissionManager.Existing?.GetMainUI() is not null;
 
-    /// <summary>The caller has hidden the zoo's buttons to make room.</summary>
     public void Show()
     {
-        UIController.Instance.ShowDefaultView();
         DailyMissionManager.Instance.ShowMainUI();
         AdManager.Instance.ShowNativeAdvert(NativeAdTrigger.MissionUI);
     }

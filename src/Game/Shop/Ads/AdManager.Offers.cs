@@ -51,6 +51,7 @@ public sealed partial class AdManager
         {
             EventTimer.Instance.StartEventTimer("missionAdTimer");
             MissionManager.Instance.AdSuccessNewMission(isAdTrigger: true);
+            GameNotificationManager.Instance.RemoveNoti(PushMessageManager.messagePush_UnlockTask_ID);
         });
         Report.Advertisers(AdvertingAnalyticConstants.APPFLYER_MISSION_REWARD_CLICK);
     }

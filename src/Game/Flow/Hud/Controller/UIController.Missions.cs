@@ -10,12 +10,8 @@ public sealed partial class UIController
     /// <summary>Seconds that are left to a mission against the clock.</summary>
     public Text? missionTimerText;
 
-    public void ShowMissions()
-    {
-        InvokeAnimation(animTriggerZooOpen);
-        HideZooUI();
-        if (missionZoo.Alive) missionZoo.Show();
-    }
+    /// <summary>The screen of all goals, which the button "Missions" of the zoo opens.</summary>
+    public void ShowMissions() => missionZoo.Live?.Show();
 
     public void HideMissions()
     {

@@ -3,6 +3,8 @@ namespace Trovano;
 /// <summary>A slim bar after a run: a line of text, and perhaps a button. It grows into its place in the stack and shrinks out of it.</summary>
 public class OfferBar : Component
 {
+    const float RoomForTheButton = 112;
+
     static UIController Hud => UIController.Instance;
 
     public Text? offerText, fullWidthText;
@@ -11,9 +13,6 @@ public class OfferBar : Component
     public GameObject? coinTimesObj;
     public UIRect? adImage;
     public Action<UIMissionViewOfferPage?>? clickDelegate;
-
-    /// <summary>Where the text stands beside a button.</summary>
-    public Vector2 defaultTextPosition = new(-150, 0);
 
     public void ShowOffer(string text, Sprite? buttonIcon, Sprite? contentIcon, Action<UIMissionViewOfferPage?>? action)
     {
@@ -31,7 +30,7 @@ public class OfferBar : Component
         if (star.Alive) star.Object.On = !isFullWidth;
         if (button.Alive) button.Object.On = buttonIcon is not null;
         if (this.buttonIcon.Alive && buttonIcon is { } icon) this.buttonIcon.Sprite = icon;
-        if (offerText.Alive) offerText.Object.Rect.AnchoredPosition = buttonIcon is null ? Vector2.Zero : defaultTextPosition;
+        if (offerText.Alive) offerText.Object.Fill(right: buttonIcon is null ? 0 : RoomForTheButton);
         ShowCoinTimes();
     }
 

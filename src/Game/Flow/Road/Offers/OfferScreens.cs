@@ -41,15 +41,15 @@ static class OfferScreens
         const float height = MissionPages.Height - 10;
         var words = Theme.Head.At(24);
         var picture = Kit.Icon("Picture", "star", 60).At(Left, 13);
-        var beside = Kit.Text("Text", "", words, Left, wraps: true).At(Centre, 0, 0, 400, 64);
+        var beside = Kit.Text("Text", "", words, Left, wraps: true);
         var across = Kit.Text("FullWidth", "", words, wraps: true).Fill(24, 6, 24, 6);
         var button = Kit.Button("Action", action, icon: "video").At(Right, -12, 0, 110, 58);
-        var root = Kit.Box(name).And<ClipBox>().With(Kit.Panel("Card", Look.Card, radius: 22).Wide(Top, -4, height, Inset, Inset).With(picture, beside, across, button));
+        var root = Kit.Box(name).And<ClipBox>().With(Kit.Panel("Card", Look.Card, radius: 22).Wide(Top, -4, height, Inset, Inset)
+            .With(picture, Kit.Box("Words").Fill(90, 6, 20, 6).With(beside), across, button));
         var bar = root.Add<OfferBar>(b =>
         {
             (b.offerText, b.fullWidthText, b.descIcon) = (beside.Get<Text>(), across.Get<Text>(), picture.Get<Image>());
             (b.button, b.buttonIcon) = (button.Get<Button>(), button.Find("Face/Icon")!.Get<Image>());
-            b.defaultTextPosition = new(-28, 0);
         });
         button.OnClick(bar, static b => b.OnAdVideoClick());
         return root.And<UIMissionViewOfferPage>(p => (p.normalText, p.actionButton) = (bar.offerText, bar.button));

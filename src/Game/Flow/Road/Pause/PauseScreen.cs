@@ -10,7 +10,8 @@ static class PauseScreen
     {
         var screen = Kit.Dialog("PauseMenu", "", Hue.Blue, 600, 580).Term("pauseTitle").Hidden();
         var pause = screen.Add<UIPause>();
-        screen.Find("Panel")!.With(
+        // Below it lie the missions.
+        screen.Find("Panel")!.At(Centre, 0, 70).With(
             Kit.Picture("Steed", "buffalo", 168).Wide(Top, -76, 196, 40, 40).With(
                 Kit.Text("Metres", "", Theme.Head.At(60)).At(Right, -16, 22, 310, 76).And<RunMetres>(),
                 Kit.Text("About", "", Theme.Body.In(Hue.Blue.Ink)).Term("pauseSoFar").At(Right, -16, -34, 310, 34)),

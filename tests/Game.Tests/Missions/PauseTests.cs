@@ -1,0 +1,55 @@
+namespace Game.Tests.Missions;
+
+public sealed class PauseTests : MissionGame
+{
+    static UIMissionGame Panel => UIController.Instance.missionGame!;
+    static bool[] Unfolded => [.. Panel.missionListPages.Select(static list => list.pageLayout.Shown)];
+
+    [Fact]
+    public void There_is_room_for_the_missions_or_for_the_challenges_of_the_day()
+    {
+        Track("7,7,100,0,1");
+        GM.Instance.SetGameState(GameState.Paused);
+        Panel.OnGameTransition();
+        Panel.Show(isPaused: true);
+        Assert.Equal([1, 3], Panel.missionListPages.Select(static list => list.Pages.Count));
+        Assert.Equal([true, false], Unfolded);
+        Panel.missionViewDropdowns[1].ToggleDropdown();
+        Assert.Equal([false, true], Unfolded);
+        Panel.missionViewDropdowns[1].ToggleDropdown();
+        Assert.Equal([false, false], Unfolded);
+        Panel.Hide();
+
+        // Where there is no mission, the other list stands open.
+        Tracker.GetMissionProgress(0)!.OnComplete();
+        Panel.Show(isPaused: true);
+        Assert.Equal([false, true], Unfolded);
+        NothingWentWrong();
+    }
+
+    /// <summary>A film brings the first of them at once, and all others move up.</summary>
+    [Fact]
+    public void Every_free_place_tells_when_its_mission_comes()
+    {
+        Grow(5);
+        Tracker.missionCount.Value = 9;
+        EventTimer.Instance.StartEventTimer("missionTimer_REGULAR", 30);
+        var list = Scene.Add(new GameObject("list"));
+        var view = list.Add<UIMissionView>(v => (v.pageLayout, v.enabledPages, v.viewLocation) =
+            (list, UIMissionView.EnabledPages.GENERIC_PROGRESS | UIMissionView.EnabledPages.GENERIC_TIMER, UIMissionView.MissionViewLocations.settingsMenuView));
+        view.RefreshUI();
+        Frames(2);
+        Assert.Equal(["Next mission in 2m", "Another one in 5m", "Another one in 8m"], Waits());
+        Missions.AdSuccessNewMission(isAdTrigger: true);
+        Frames(30 * 60);
+        Assert.Equal(["Next mission in 2m", "Another one in 5m"], Waits());
+        Pass(TimeSpan.FromMinutes(3));
+        Frames(30 * 60);
+        Assert.Equal(2, Tracker.TrackedMissionCount);
+        Assert.Equal(["Next mission in 2m"], Waits());
+        NothingWentWrong();
+
+        string[] Waits() => [.. view.Pages.Where(static page => page is UIMissionViewNextPage or UIMissionViewWaitingPage).Select(static page => page.Object.GetInChildren<Text>()!.Value)
+            .Select(static words => words[..words.LastIndexOf(' ')])];
+    }
+}

@@ -37,6 +37,9 @@ public static partial class Kit
         return o;
     }
 
+    /// <summary>Lets the words of a text shrink until they fit their box.</summary>
+    public static GameObject BestFit(this GameObject text) => text.Set<Text>(static t => t.BestFit = true);
+
     /// <summary>One of the icons, as large as the box that it gets.</summary>
     public static GameObject Icon(string name, string icon, float size = 64) =>
         Box(name).Sized(size, size).And<Image>(i => (i.Sprite, i.TakesTouches) = (icon, false));

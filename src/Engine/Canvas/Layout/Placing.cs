@@ -6,6 +6,8 @@ namespace Engine;
 /// </summary>
 public static class Placing
 {
+    const float Beyond = 2000;
+
     extension(GameObject o)
     {
         /// <summary>The object's box; it gets one if it has none.</summary>
@@ -30,6 +32,9 @@ public static class Placing
             rect.AnchoredPosition = new((left - right) / 2, (bottom - top) / 2);
             return o;
         }
+
+        /// <summary>The whole window, which may be wider or higher than the canvas.</summary>
+        public GameObject Everywhere() => o.Fill(-Beyond, -Beyond, -Beyond, -Beyond);
 
         /// <summary>From the left edge to the right one, fastened to the top, the middle or the bottom.</summary>
         public GameObject Wide(Anchor edge, float y, float height, float left = 0, float right = 0)

@@ -6,7 +6,7 @@ namespace Engine;
 abstract class KitScenes : Scenes
 {
     protected GameObject Ground() =>
-        Show(Kit.Panel("Ground", Look.Plain).Tinted(Colour.Hex("74bdec")).Fill(-2000, -2000, -2000, -2000)).Parent!;
+        Show(Kit.Panel("Ground", Look.Plain).Tinted(Colour.Hex("74bdec")).Everywhere()).Parent!;
 
     /// <summary>Parts in a column down the stage, each in its middle.</summary>
     protected GameObject Sheet(params ReadOnlySpan<GameObject?> parts)

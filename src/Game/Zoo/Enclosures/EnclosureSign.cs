@@ -14,7 +14,7 @@ static class EnclosureSign
         var sign = Kit.Box("sign").Sized(160, 140).And<Canvas>(static c => c.Space = CanvasSpace.World).With(
             Kit.Row("value", 4).At(Centre, 0, 0, 150, 60).Hidden().With(
                 Kit.Icon(icon, icon, 52).Sized(52, 52),
-                Kit.Text("text", "", Theme.Number.At(46)).Sized(86, 56).Set<Text>(static t => t.BestFit = true)),
+                Kit.Text("text", "", Theme.Number.At(46)).Sized(86, 56).BestFit()),
             Kit.Icon("arrow", "upgrade", 74).At(Centre, 0, 0));
         sign.Layer = Layers.Default;
         sign.LocalScale = new(MetresPerUnit);

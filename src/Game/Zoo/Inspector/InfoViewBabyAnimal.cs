@@ -1,3 +1,5 @@
+using static Engine.Anchor;
+
 namespace Trovano;
 
 /// <summary>A baby: what it can while it hops along behind the rider, and what it does for ever.</summary>
@@ -11,6 +13,16 @@ public sealed class InfoViewBabyAnimal : InfoViewBase
 
     public Text? stats, passivestats;
     public GameObject? passiveStatsHeading;
+
+    public static InfoViewBabyAnimal Build()
+    {
+        var root = Kit.Box("BabyView");
+        var view = root.Add<InfoViewBabyAnimal>(static v => v.viewType = InfoViewType.BabyAnimal);
+        root.With(
+            BirthScreen.Skill("lasso", "babyAlong", out view.stats).Wide(Top, 0, 92),
+            BirthScreen.Skill("star", "babyForEver", out view.passivestats).Wide(Top, -98, 92).Is(out view.passiveStatsHeading));
+        return view;
+    }
 
     public override void OnTabPressed()
     {

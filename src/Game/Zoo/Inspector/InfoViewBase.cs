@@ -119,14 +119,33 @@ public abstract class InfoViewBase : Component
         if (portrait is not null && variant is not null) AnimalFace.Show(portrait, variant, known);
     }
 
-    /// <summary>Nobody tells the name of an animal that was never caught.</summary>
-    protected static string HabitatOf(AnimalMeta species) => Zoo.Tamed(species.genusName) < 1
-        ? "???"
-        : Texts.Format("habitatAnimal", Texts.Find(species.LocalizationTermName) ?? Texts.Get(species.LocalizationTermSingular));
+    protected static string HabitatOf(AnimalMeta species) =>
+        Texts.Format("habitatAnimal", Texts.Find(species.LocalizationTermName) ?? Texts.Get(species.LocalizationTermSingular));
+
+    protected void OfferOtherPens() => cycleButtons?.On = Airship?.TotalEnclosureCount > 1;
+
+    /// <summary>The head of a species' pen. Nobody tells the name of an animal that was never caught.</summary>
+    protected void ShowHabitat(AnimalMeta species)
+    {
+        bool known = Zoo.Tamed(species.genusName) > 0;
+        title?.Value = known ? HabitatOf(species) : "???";
+        ShowFace(species.animalVariantsMeta.FirstOrDefault(), known);
+        OfferOtherPens();
+    }
 
     /// <summary>The pen's own button: choose any of its animals, unless that is done.</summary>
     protected static void OfferRide(ZooEnclosureSection pen) => Viewer?.SwitchActionButton(
         !Zoo.IsEnclosureStartingEnclosure(pen) && Zoo.Tamed(pen.genus) > 0 ? ActionButtonType.Ride : ActionButtonType.Play);
+
+    /// <summary>What it does stands above what it costs.</summary>
+    protected static GameObject Buy(string name, string term, GameObject buttons, out Text? price)
+    {
+        var button = Kit.Button(name, Hue.Green, "", icon: "coin", sub: "", style: Theme.Big.At(40)).Main().OnClick(static () => UIController.Instance.zooAnimalInfoPanel?.Upgrade());
+        button.Find("Face/Sub")!.Term(term);
+        price = button.Find("Face/Label")!.Get<Text>();
+        buttons.Add(button.Hidden());
+        return button;
+    }
 
     /// <summary>Green is only what the player can pay.</summary>
     protected static void ShowPrice(int price, GameObject? button, Text? words)

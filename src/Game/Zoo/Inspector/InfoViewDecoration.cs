@@ -1,3 +1,5 @@
+using static Engine.Anchor;
+
 namespace Trovano;
 
 /// <summary>What the pens of a species could look like.</summary>
@@ -12,6 +14,18 @@ public sealed class InfoViewDecoration : InfoViewBase
     List<DecorationItemUI> decorationItemUIs = [];
 
     static DecorationManager Decorations => DecorationManager.Instance;
+
+    public static InfoViewDecoration Build()
+    {
+        var root = Kit.Box("DecorationsView");
+        var view = root.Add<InfoViewDecoration>(static v => v.viewType = InfoViewType.Decorations);
+        root.With(
+            DecorationShelf.Build(out view.content).Fill(),
+            Kit.Flag("", Hue.Violet, "Level").At(TopRight, 0, 108, 108, 27).Is(out view.currentLevelText),
+            Kit.Panel("Tokens", Look.Glass).At(TopRight, -120, 118, 118, 34).Hidden().Is(out view.tokenTextPanel).With(
+                Kit.Icon("Icon", "star", 42).At(Left, -10, 0).Is(out view.tokenIcon), Kit.Text("Number", "", Theme.Number.At(22)).Fill(34, 0, 6, 0).Is(out view.tokenText)));
+        return view;
+    }
 
     public override void OnEnable() => OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_DECORATION_SELECT_STATE, this, UpdateSelectState);
 
@@ -37,9 +51,7 @@ public sealed class InfoViewDecoration : InfoViewBase
     {
         if (Pen is not { animalMeta: { } species } pen) return;
         Decorations.TakeOff();
-        cycleButtons?.On = Airship!.TotalEnclosureCount > 1;
-        title?.Value = HabitatOf(species);
-        ShowFace(species.animalVariantsMeta.FirstOrDefault());
+        ShowHabitat(species);
         int level = Zoo.GetGenusUpgradeLevel(species.genusName);
         currentLevelText.Value = $"{Texts.Get("level")} {level}";
         decorationWholeData = Decorations.GetDecorationWholeData(pen.areaNameEnum);

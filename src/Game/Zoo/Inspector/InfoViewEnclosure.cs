@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>The pen: not met yet, to be built, or growing level by level.</summary>
-public sealed class InfoViewEnclosure : InfoViewBase
+public sealed partial class InfoViewEnclosure : InfoViewBase
 {
     public const int MAX_LEVEL = 9;
 
@@ -29,13 +29,11 @@ public sealed class InfoViewEnclosure : InfoViewBase
     {
         if (Pen is not { animalMeta: { } species } pen) return;
         CloseLevelInfo();
-        cycleButtons?.On = Airship!.TotalEnclosureCount > 1;
         OfferRide(pen);
-        title?.Value = HabitatOf(species);
+        ShowHabitat(species);
         UpdateAnimalCount(species);
 
         bool known = Zoo.Tamed(species.genusName) > 0, built = species.enclosureBuilt.Value;
-        ShowFace(species.animalVariantsMeta.FirstOrDefault(), known);
         bodyNoAnimal?.On = !known;
         body?.On = known && built;
         bodyNoEnclosure?.On = known && !built;

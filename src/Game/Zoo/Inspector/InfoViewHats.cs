@@ -1,13 +1,34 @@
+using static Engine.Anchor;
+
 namespace Trovano;
 
 /// <summary>Riding a species earns ranks with it, and each rank a hat.</summary>
 public sealed class InfoViewHats : InfoViewBase
 {
+    const int Ranks = 3;
+
     static readonly Colour unearned = new(0.1f, 0.1f, 0.1f, 1);
 
     public Text? hatRankText, hatLevelXpText;
     public Bar? hatLevelUpBar;
     public Image[] hatsIcons = [];
+
+    public static InfoViewHats Build()
+    {
+        var root = Kit.Box("HatsView");
+        var view = root.Add<InfoViewHats>(static v => v.viewType = InfoViewType.Hats);
+        var rank = Kit.Text("Rank", "", Theme.Head.At(29));
+        var points = Kit.Text("Points", "", Theme.Number.At(24));
+        var bar = Kit.Bar("Bar", 0, Hue.Gold);
+        GameObject[] hats = [.. Enumerable.Range(1, Ranks).Select(static i => Kit.Icon($"Hat{i}", "hat", 92))];
+        (view.hatRankText, view.hatLevelXpText, view.hatLevelUpBar) = (rank.Get<Text>(), points.Get<Text>(), bar.GetInChildren<Bar>(hidden: true));
+        view.hatsIcons = [.. hats.Select(static h => h.Get<Image>()!)];
+        root.With(
+            Kit.Row("Hats", 34, Centre).At(Top, 0, 0, 400, 96).With(hats),
+            rank.Wide(Top, -98, 38),
+            bar.At(Bottom, 0, 2, 460, 44), points.At(Bottom, 0, 2, 460, 44));
+        return view;
+    }
 
     public override void OnTabPressed()
     {
@@ -19,10 +40,8 @@ public sealed class InfoViewHats : InfoViewBase
     public override void UpdateView()
     {
         if (Pen is not { animalMeta: { } species } pen) return;
-        cycleButtons?.On = Airship!.TotalEnclosureCount > 1;
         OfferRide(pen);
-        title?.Value = HabitatOf(species);
-        ShowFace(species.animalVariantsMeta.FirstOrDefault());
+        ShowHabitat(species);
         var hats = HatManager.Instance;
         int rank = hats.GetExperienceLevel(species);
         hatRankText?.Value = hats.GetHatRankString(species);

@@ -1,3 +1,5 @@
+using static Engine.Anchor;
+
 namespace Trovano;
 
 /// <summary>A world's park: to be built, or growing. The whole ship can be dressed in the manner of its world.</summary>
@@ -8,6 +10,22 @@ public sealed class InfoViewParkEnclosure : InfoViewBase
 
     static ParkManager Parks => ParkManager.Instance;
     static ZooAirshipType Ship => ZooAirshipManager.Instance.lastAirshipLoaded;
+
+    public static InfoViewParkEnclosure Build(GameObject buttons)
+    {
+        var root = Kit.Box("ParkView");
+        var view = root.Add<InfoViewParkEnclosure>(static v => v.viewType = InfoViewType.Park);
+        view.themeButton = Kit.Button("Theme", Hue.Violet, "", icon: "brush", style: Theme.Label.At(28)).Term("parkTheme").OnClick(view, static v => v.UIResponse_ThemeSelected());
+        view.themeButtonInactive = Kit.Button("ThemeChosen", Hue.Grey, "", icon: "check", style: Theme.Label.At(28)).Term("parkThemeChosen").Hidden();
+        view.bodyMax = Kit.Flag("", Hue.Violet, "Max").Term("MaxLevel").At(TopRight, -10, 12, 190, 40).Hidden();
+        root.With(
+            Kit.Panel("Well", Look.Well).Fill(0, 0, 0, 96).With(
+                Kit.Text("Text", "", Theme.Body.At(26), wraps: true).BestFit().Fill(20, 6, 20, 6).Is(out view.bodyText)),
+            Kit.Row("Themes", 0).Wide(Bottom, 2, 84).With(view.themeButton, view.themeButtonInactive), view.bodyMax);
+        view.buildButton = Buy("BuildPark", "buildEnclosure", buttons, out view.buildCostText);
+        view.upgradeButton = Buy("UpgradePark", "Upgrade", buttons, out view.upgradeCostText);
+        return view;
+    }
 
     /// <summary>Its buttons stand in the row that all tabs share.</summary>
     public override void OnDisable()
@@ -30,7 +48,7 @@ public sealed class InfoViewParkEnclosure : InfoViewBase
         if (Pen is not ZooWorldEnclosure park) return;
         var world = park.areaNameEnum;
         Viewer?.SwitchActionButton(ActionButtonType.Play);
-        cycleButtons?.On = Airship!.TotalEnclosureCount > 1;
+        OfferOtherPens();
         bodyText?.Value = Texts.Get($"Park{world}FlavourText");
         bool built = Parks.IsBuilt(world), grows = Parks.CanUpgradePark(world);
         bodyMax?.On = !grows;

@@ -17,17 +17,17 @@ static class InspectorScreen
         var (buttons, arrows) = (Buttons(viewer), Arrows(viewer));
         var panel = Kit.Panel("Panel").At(Bottom, 0, 14, Width, Height);
 
-        var pen = EnclosureTab.Build(buttons);
+        var pen = InfoViewEnclosure.Build(buttons);
         // Of the kinds of pens only one is offered at a time, so all tabs of an ordinary pen have room.
         var tabs = Kit.Row("Tabs", 6).At(Bottom, 0, Height + 2, Width - 60, InspectorTab.Height).With(
             Tab("tabEnclosure", "home", pen, static v => v.OnTabPressed_Enclosure()),
-            Tab("tabSpecial", "home", SpecialTab.Build(), static v => v.OnTabPressed_Enclosure()),
-            Tab("tabBreeding", "nest", BreedingTab.Build(), static v => v.OnTabPressed_Enclosure()),
-            Tab("tabPark", "leaf", ParkTab.Build(buttons), static v => v.OnTabPressed_Enclosure()),
-            Tab("tabAnimal", "paw", AnimalTab.Build(), static v => v.OnTabPressed_Animal()),
-            Tab("tabBaby", "heart", BabyTab.Build(), static v => v.OnTabPressed_BabyAnimal()),
-            Tab("tabHats", "hat", HatsTab.Build(), static v => v.OnTabPressed_Hats()),
-            Tab("tabDecorations", "flowerpot", DecorationsTab.Build(), static v => v.OnTabPressed_Decorations()));
+            Tab("tabSpecial", "home", InfoViewSpecialEnclosure.Build(), static v => v.OnTabPressed_Enclosure()),
+            Tab("tabBreeding", "nest", InfoViewBreedingEnclosure.Build(), static v => v.OnTabPressed_Enclosure()),
+            Tab("tabPark", "leaf", InfoViewParkEnclosure.Build(buttons), static v => v.OnTabPressed_Enclosure()),
+            Tab("tabAnimal", "paw", InfoViewAnimal.Build(), static v => v.OnTabPressed_Animal()),
+            Tab("tabBaby", "heart", InfoViewBabyAnimal.Build(), static v => v.OnTabPressed_BabyAnimal()),
+            Tab("tabHats", "hat", InfoViewHats.Build(), static v => v.OnTabPressed_Hats()),
+            Tab("tabDecorations", "flowerpot", InfoViewDecoration.Build(), static v => v.OnTabPressed_Decorations()));
 
         foreach (var view in viewer.infoViews)
         {

@@ -12,7 +12,7 @@ static class InspectorTab
     {
         view.tabSelected = Kit.Panel("Selected", Look.PickedTab).Fill().Hidden().With(
             Kit.Icon("Icon", icon, IconSize).At(Left, 14, 2),
-            Kit.Text("Text", "", Theme.Head.At(27)).Set<Text>(static t => t.BestFit = true).Term(term).Fill(14 + IconSize + 4, -4, 12, 4));
+            Kit.Text("Text", "", Theme.Head.At(27)).BestFit().Term(term).Fill(14 + IconSize + 4, -4, 12, 4));
         view.tabUnselected = Kit.Panel("Unselected", Look.Tab).Fill().With(Kit.Icon("Icon", icon, IconSize - 4).At(Centre, 0, -2));
         return view.tabRoot = Kit.Box(term).Sized(Folded, Height).With(view.tabSelected, view.tabUnselected);
     }

@@ -23,7 +23,7 @@ public sealed class TraderOption : Component
         option.purchasedButton = Kit.Tick("Purchased").At(Bottom, 0, 16).Hidden();
         card.With(
             Kit.Panel("Light", Look.Picture, Hue.Orange).Wide(Top, -10, 204, 10, 10).With(Film.Of("Animal", FilmSize, setup: static f => f.TurnedDegrees = 212).At(Centre).Is(out option.animalModel)),
-            Kit.Text("Name", "", Theme.Head.At(24), wraps: true).Set<Text>(static t => t.BestFit = true).Wide(Top, -218, 60, 10, 10).Is(out option.itemName),
+            Kit.Text("Name", "", Theme.Head.At(24), wraps: true).BestFit().Wide(Top, -218, 60, 10, 10).Is(out option.itemName),
             option.buyButton, option.purchasedButton);
         return option;
     }

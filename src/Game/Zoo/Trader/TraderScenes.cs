@@ -13,7 +13,7 @@ sealed class TraderScenes : Scenes
     {
         const int columns = 4;
         const float wide = 225, high = 250;
-        var sheet = Kit.Panel("Sheet", Look.Plain).Tinted(Colour.Hex("bfe8f4")).Fill(-2000, -2000, -2000, -2000);
+        var sheet = Kit.Panel("Sheet", Look.Plain).Tinted(Colour.Hex("bfe8f4")).Everywhere();
         var root = Kit.Box("Endangered").Fill().With(sheet);
         Show(new GameObject("book").And<AnimalManager>());
         AnimalVariantMeta[] rare = [.. AnimalManager.Instance.GetAnimalsMeta().SelectMany(static species => species.animalVariantsMeta).Where(static variant => variant.usedInAOTD)];

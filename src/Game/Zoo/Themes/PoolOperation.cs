@@ -1,0 +1,3 @@
+namespace Trovano;
+
+public enum PoolOperation { Create, Destroy, Recycle }

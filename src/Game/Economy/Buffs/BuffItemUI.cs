@@ -20,7 +20,7 @@ public sealed class BuffItemUI : Component
         var item = row.Add<BuffItemUI>();
         return row.With(
             Kit.Icon("Icon", "star", 50).At(Left, 10).Is(out item.infoIcon),
-            Kit.Text("Text", "", Theme.Number.At(23), Left).Set<Text>(static t => t.BestFit = true).Fill(72, 0, 16, 0).Is(out item.infoText));
+            Kit.Text("Text", "", Theme.Number.At(23), Left).BestFit().Fill(72, 0, 16, 0).Is(out item.infoText));
     }
 
     public void Init(Sprite? icon, string desc, int endtime)

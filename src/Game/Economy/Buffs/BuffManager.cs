@@ -1,10 +1,14 @@
 namespace Trovano;
 
 /// <summary>Bonuses that last for some time. What each does is up to whoever asks for it.</summary>
-public sealed partial class BuffManager : Singleton<BuffManager>
+public sealed class BuffManager : Singleton<BuffManager>
 {
+    static readonly BuffType[] types = Enum.GetValues<BuffType>();
+
     readonly CloudString buffData = new("BuffManager_buffData", PersistenceType.HighestAndLatest);
     readonly List<BuffData> activeBuff = [];
+
+    public List<BuffConfig> buffConfigs = BuffConfig.All;
 
     static int Now => EventTimer.Instance.GetCurrTimeLocal();
 
@@ -59,5 +63,29 @@ public sealed partial class BuffManager : Singleton<BuffManager>
         buffData.Value = string.Join(',', activeBuff);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SUBSCRIBE_EFFECT);
         Cloud.Provider.Storage.Save();
+    }
+
+    public BuffConfig? GetBuffConfig(BuffType type) => buffConfigs.Find(buff => buff.type == type);
+
+    public BuffConfig? GetBuffConfig(string goodsId) => GetBuffConfig(TypeIn(goodsId));
+
+    public string? GetBuffDesc(string goodsId) => Read(goodsId) is var (type, param) ? Describe(type, param > 0 ? param : GetBuffConfig(type)?.defaultParam ?? 0) : null;
+
+    internal static string Describe(BuffType type, int param) => Texts.Format("buff_" + type, param);
+
+    public void AddBuff(string goodsId, int seconds)
+    {
+        if (Read(goodsId) is var (type, param)) AddBuff(type, seconds, param);
+    }
+
+    static BuffType TypeIn(string goodsId) => Array.Find(types, type => goodsId.Contains(type.ToString(), StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>Rewards name buffs like "buff_moregold50", which is half as much gold again.</summary>
+    static (BuffType Type, int Param)? Read(string goodsId)
+    {
+        string name = goodsId.Replace("buff_", "", StringComparison.OrdinalIgnoreCase);
+        return TypeIn(name) is not BuffType.None and var type
+            ? (type, OstrixNumbersUtils.ToInt(name.Replace(type.ToString(), "", StringComparison.OrdinalIgnoreCase)))
+            : null;
     }
 }

@@ -1,3 +1,5 @@
+using static Trovano.SecondsIn;
+
 namespace Trovano;
 
 // The clock stands above the scenes: the splash learns the server's time before there is a game scene.

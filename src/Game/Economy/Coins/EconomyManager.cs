@@ -10,6 +10,13 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
     /// <summary>They lead away from the airship, which must not be left while it cruises.</summary>
     public Button[] ButtonsToBlockAfterTour = [];
 
+    /// <summary>Where coins came from and what they went for, since the game was started.</summary>
+    readonly Tally coinsEarned = [], coinsSpent = [];
+
+    [Reported] static int Coins => Existing?.CurrentMoney ?? 0;
+    [Reported] static Tally CoinsEarned => Existing?.coinsEarned ?? [];
+    [Reported] static Tally CoinsSpent => Existing?.coinsSpent ?? [];
+
     public int CurrentMoney => money?.Value ?? 0;
 
     public bool CheckIfCanMakePayment(int cost) => CurrentMoney >= cost;

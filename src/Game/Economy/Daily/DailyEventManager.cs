@@ -4,7 +4,7 @@ namespace Trovano;
 public sealed class DailyEventManager : Singleton<DailyEventManager>
 {
     const string Timer = "dailyEventTimer";
-    const int UTC_DAY = 86_400;
+    const int UTC_DAY = SecondsIn.Day;
 
     static int SinceStart => EventTimer.Instance.TimeSinceEvent(Timer);
 

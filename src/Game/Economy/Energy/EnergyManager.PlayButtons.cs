@@ -36,8 +36,8 @@ public sealed partial class EnergyManager
         {
             shownCooldown = oceanPlayCooldownCurrent;
             string left = OstrixGameUtils.GetDHM(shownCooldown, 2);
-            Write(oceanCooldownText, left);
-            Write(oceanEnclosureCooldownText, left);
+            oceanCooldownText.Live?.Value = left;
+            oceanEnclosureCooldownText.Live?.Value = left;
         }
         if (justOver) UpdatePlayButtonState();
     }
@@ -61,8 +61,8 @@ public sealed partial class EnergyManager
         oceanPlayGoldfishButton.Live?.On = way == ActionButtonType.OceanCooldownGoldfish;
         oceanPlayAdButton.Live?.On = way == ActionButtonType.OceanCooldownSkip;
         oceanCooldownButton.Live?.On = way == ActionButtonType.OceanCooldown;
-        Write(oceanPlayGoldfishText, GoldfishChargesLeftString);
-        Write(oceanEnclosurePlayGoldfishText, GoldfishChargesLeftString);
+        oceanPlayGoldfishText.Live?.Value = GoldfishChargesLeftString;
+        oceanEnclosurePlayGoldfishText.Live?.Value = GoldfishChargesLeftString;
         if (way != ActionButtonType.Play) ReportLack();
     }
 
@@ -70,10 +70,5 @@ public sealed partial class EnergyManager
     {
         Report.Event(HomeAnalyticConstants.LACK_ENERGY_BUTTON_SHOW);
         Report.LackOf(WillToPayEventConstants.LABEL_LACK_OF_ENERGY, SwrvePreloadValue.DISPLAY);
-    }
-
-    static void Write(Text? label, string words)
-    {
-        if (label.Alive) label.Value = words;
     }
 }

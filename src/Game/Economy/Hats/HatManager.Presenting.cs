@@ -19,10 +19,14 @@ public sealed partial class HatManager
     public void ExchangeHatByIndex(int index) => Run(RewardHat([index]));
     public void ExchangeHatByName(string name) => ExchangeHatByIndex(GetHatIndexByName(name));
 
-    public Steps RewardHat(List<int> hats)
+    /// <summary>The player owns them before the curtain rises: he may close the game during the show.</summary>
+    public Steps RewardHat(List<int> hats) => ShowWon(Grant(hats));
+
+    /// <summary>Riders who know a species well enough get a hat for it.</summary>
+    public Steps ShowRanks(List<AnimalMeta> rankedUp)
     {
-        // The player owns them before the curtain rises: he may close the game during the show.
-        yield return All(ShowWon(Grant(hats)));
+        AudioGlobal.SwitchToPaused(0.01f);
+        return HatRewardScreen.OnStage(screen => screen.HandleMultipleRankups(rankedUp));
     }
 
     /// <summary>For hats that are the player's already.</summary>
@@ -30,12 +34,6 @@ public sealed partial class HatManager
     {
         if (won.Count == 0) yield break;
         AudioGlobal.SwitchToPaused(0.01f);
-        var hud = UIController.Instance;
-        GameObject?[] stage = [hud.hatRoot, hud.hatRewardRoot, hud.hatSelectionCamera?.Object];
-        foreach (var part in stage)
-            part.Live?.On = true;
-        if (hud.hatRewardRoot?.Get<HatRewardScreen>() is { } screen) yield return All(screen.Present(won));
-        for (int i = 1; i < stage.Length; i++)
-            if (stage[i] is { Alive: true } part) part.On = false;
+        yield return All(HatRewardScreen.OnStage(screen => screen.Present(won)));
     }
 }

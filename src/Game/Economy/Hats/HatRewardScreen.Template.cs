@@ -20,10 +20,10 @@ public sealed partial class HatRewardScreen
     static GameObject BuildReward(GameObject scenery)
     {
         var bar = Kit.Panel("Rank", Look.Ribbon, Hue.Gold).Fill().With(Kit.Text("Text", "", Theme.Title.On(Hue.Gold)).Fill(30, 0, 30, 8));
-        var name = Kit.Text("Hat", "", Theme.Title.At(64)).Set<Text>(static t => t.BestFit = true).At(Bottom, 0, 196, 660, 90).Hidden();
-        var flash = Kit.Panel("Flash", Look.Plain).Fill(-1000, -1000, -1000, -1000).Set<Panel>(static p => p.TakesTouches = false).Hidden();
+        var name = Kit.Text("Hat", "", Theme.Title.At(64)).BestFit().At(Bottom, 0, 196, 660, 90).Hidden();
+        var flash = Kit.Panel("Flash", Look.Plain).Everywhere().Set<Panel>(static p => p.TakesTouches = false).Hidden();
         var backing = Kit.Panel("Backing", Look.UpperShade).Fill(-1000, 0, -1000, 900);
-        var heading = Kit.Text("Heading", "", Theme.Hero.At(72)).Set<Text>(static t => t.BestFit = true).Term("hatWon").At(Top, 0, -60, 500, 96);
+        var heading = Kit.Text("Heading", "", Theme.Hero.At(72)).BestFit().Term("hatWon").At(Top, 0, -60, 500, 96);
         var root = Kit.Box("Reward").Fill().Hidden();
         var screen = root.Add<HatRewardScreen>();
         // The back key must not take the stage from under the rider.
@@ -37,7 +37,7 @@ public sealed partial class HatRewardScreen
         var rail = Kit.Box("RankBar").At(Top, 0, -60, 560, 96).With(bar);
         (screen.rankBar, screen.heading) = (bar.Rect, heading);
         (screen.uiAnimations, screen.confetti) = (scenery.Get<Animator>(), scenery.Find("Confetti")!.Get<Particles>());
-        return root.With(Kit.TouchArea("Wall").Fill(-1000, -1000, -1000, -1000), backing, heading, rail, name, options, flash);
+        return root.With(Kit.TouchArea("Wall").Everywhere(), backing, heading, rail, name, options, flash);
     }
 
     /// <summary>Sees the rider on the stage and nothing of the run. Its child draws the buttons over him.</summary>

@@ -34,6 +34,17 @@ public sealed partial class HatRewardScreen : Component
     static Player Rider => Player.Instance;
     static PlayerCustomizer Looks => PlayerCustomizer.Instance;
 
+    /// <summary>Lights the stage for one show.</summary>
+    public static Steps OnStage(Func<HatRewardScreen, Steps> show)
+    {
+        var hud = UIController.Instance;
+        if (hud.hatRewardRoot.Live?.Get<HatRewardScreen>() is not { } screen) yield break;
+        GameObject?[] stage = [hud.hatRoot, hud.hatRewardRoot, hud.hatSelectionCamera?.Object];
+        foreach (var part in stage) part.Live?.On = true;
+        yield return All(show(screen));
+        foreach (var part in stage) part.Live?.On = false;
+    }
+
     /// <summary>One hat for each species whose rider has reached a new rank.</summary>
     public Steps HandleMultipleRankups(List<AnimalMeta> species)
     {
@@ -72,7 +83,6 @@ public sealed partial class HatRewardScreen : Component
         Cloud.Provider.Storage.SaveToDisk();
         before.Restore();
         LassoManager.Instance.HideLassoModelAndUI();
-        if (UIController.Instance.hatRoot is { Alive: true } root) root.On = false;
     }
 
     static string FestivalTitle()
@@ -80,6 +90,14 @@ public sealed partial class HatRewardScreen : Component
         foreach (var (festival, term) in festivalTitles)
             if (SpecialEventManager.Instance.GetActiveEvent(festival, strict: false) is not null) return Texts.Get(term);
         return "";
+    }
+
+    Steps EnterStage()
+    {
+        Rider.Position = playerPos - new Vector3(EntersFrom, 0, 0);
+        Rider.Object.LocalEuler = FacesTheEye;
+        if (backing.Alive) Run(Auto.ColorFrom(backing, backing.Colour with { A = 0 }, Moment, unscaled: true));
+        return Auto.MoveTo(Rider.Object, playerPos, Moment, Ease.SineOut, unscaled: true);
     }
 
     public Steps RewardHatForAnimalRank(AnimalMeta species, int hatIndex)

@@ -11,10 +11,7 @@ public sealed partial class LassoManager
         bool inWardrobe = isInitLassoMadel;
         isShowingWon = true;
         hud.characterEquipmentSettingUI?.Hide();
-        GameObject?[] stage = [hud.hatRoot, hud.hatRewardRoot, hud.hatSelectionCamera?.Object];
-        foreach (var part in stage) part.Live?.On = true;
-        if (hud.hatRewardRoot?.Get<HatRewardScreen>() is { } screen) yield return All(screen.PresentLasso(lasso, Take));
-        foreach (var part in stage) part.Live?.On = false;
+        yield return All(HatRewardScreen.OnStage(screen => screen.PresentLasso(lasso, Take)));
         isShowingWon = false;
         if (inWardrobe) hud.characterEquipmentSettingUI?.Show(isTutorial: false);
     }

@@ -21,7 +21,7 @@ public sealed class LassoWay : Component
             w.clock = Marks.Wait(w.secondsLeft).At(Right, -56, 0, 110, 40);
             row.With(
                 Kit.Icon("Icon", icon, 76).At(Left, 14),
-                Kit.Text("Text", text, Theme.Head.At(26), Left, wraps: true).Fill(102, 8, ButtonWide + 30, 8).Set<Text>(static t => t.BestFit = true).And<TextPercentEmphasize>(),
+                Kit.Text("Text", text, Theme.Head.At(26), Left, wraps: true).Fill(102, 8, ButtonWide + 30, 8).BestFit().And<TextPercentEmphasize>(),
                 w.button, w.clock);
         });
         return row;

@@ -1,10 +1,10 @@
+using static Trovano.SecondsIn;
+
 namespace Trovano;
 
 // How many of it there are.
 public partial class RewardInfo
 {
-    const int Minute = 60, Hour = 3_600, Day = 86_400;
-
     public virtual int RewardCount
     {
         get => Type switch

@@ -21,7 +21,7 @@ public sealed class RewardItemUI : Component
             Kit.Panel("Ground", Look.Chosen, Hue.Gold, size).At(Centre, 0, up, size * 0.78f, size * 0.78f),
             Kit.Panel("Sky", Look.Picture, radius: size).At(Centre, 0, up, size * 0.7f, size * 0.7f),
             Kit.Icon("Icon", "gift", size * 0.78f).At(Centre, 0, up).Is(out own.icon),
-            Kit.Text("Amount", "", Theme.Title.At(size * 0.15f), wraps: true).Set<Text>(static t => t.BestFit = true).Wide(Bottom, -size * 0.06f, size * 0.26f, -8, -8).Is(out own.desc));
+            Kit.Text("Amount", "", Theme.Title.At(size * 0.15f), wraps: true).BestFit().Wide(Bottom, -size * 0.06f, size * 0.26f, -8, -8).Is(out own.desc));
     }
 
     public void Init(RewardInfo reward, bool ignoreOldSystemScale, float SpecialIconScale)

@@ -23,10 +23,10 @@ public sealed class RewardUI : Component
         root.Add<UIBack>(b => b.hideUIEvent.Add(ui, static u => u.ButtonClose()));
         return root.With(
             Kit.Panel("Veil", Look.Veil, Hue.Violet).Fill().And<Entrance>(static e => e.FadesOnly = true),
-            Kit.TouchArea("Wall").Fill(-1000, -1000, -1000, -1000),
+            Kit.TouchArea("Wall").Everywhere(),
             Kit.Panel("Rays", Look.Rays).At(Centre, 0, 40, 1500, 1500).And<Entrance>(),
             Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (80, 300)),
-            Kit.Text("Title", "", Theme.Hero.At(86) with { Arc = 700 }).Set<Text>(static t => t.BestFit = true).At(Top, 0, -140, 660, 130)
+            Kit.Text("Title", "", Theme.Hero.At(86) with { Arc = 700 }).BestFit().At(Top, 0, -140, 660, 130)
                 .And<Entrance>().Is(out ui.title),
             Kit.Column("Presents", Gap, Centre).At(Centre, 0, 30, Width, 0).And<FitSize>().Is(out ui.m_contaienr),
             Kit.Button("Take", Hue.Green, "", style: Theme.Big.At(52)).Term("rewardTake").Main().At(Bottom, 0, 90, 400, 124)

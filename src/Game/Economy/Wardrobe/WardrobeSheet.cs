@@ -8,7 +8,7 @@ static class WardrobeSheet
     const float NameAt = CharacterEquipmentSettingUI.DrawerHeight + 40, CountAt = 360, RowAt = 213, WordsAt = 150, WordsHigh = 58, BeyondTheCanvas = 660;
 
     public static GameObject Name() =>
-        Kit.Text("Name", "", Theme.Title.At(50)).Set<Text>(static t => t.BestFit = true).At(Bottom, 0, NameAt, 620, 68);
+        Kit.Text("Name", "", Theme.Title.At(50)).BestFit().At(Bottom, 0, NameAt, 620, 68);
 
     public static GameObject Count() => Kit.Text("Count", "", Theme.Head.At(24).In(Theme.QuietInk)).At(Bottom, 0, CountAt, 300, 34);
 
@@ -16,8 +16,8 @@ static class WardrobeSheet
     public static GameObject Row() => WardrobeRow.Build(WardrobeCell.Height).Wide(Bottom, RowAt, WardrobeCell.Height + 6, -BeyondTheCanvas, -BeyondTheCanvas);
 
     /// <summary>Small, beside the count.</summary>
-    public static GameObject Note(string name) => Kit.Text(name, "", Theme.Small, Right).Set<Text>(static t => t.BestFit = true).At(Bottom, 196, CountAt, 280, 34);
+    public static GameObject Note(string name) => Kit.Text(name, "", Theme.Small, Right).BestFit().At(Bottom, 196, CountAt, 280, 34);
 
     public static GameObject Words(string name) =>
-        Kit.Text(name, "", Theme.Body.At(23), wraps: true).Set<Text>(static t => t.BestFit = true).At(Bottom, 0, WordsAt, 650, WordsHigh);
+        Kit.Text(name, "", Theme.Body.At(23), wraps: true).BestFit().At(Bottom, 0, WordsAt, 650, WordsHigh);
 }

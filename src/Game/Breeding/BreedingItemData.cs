@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>A nest: room for one pair, and the time until their baby is there. Both are saved.</summary>
 public sealed class BreedingItemData
 {
-    const int HalfDay = 60 * 60 * 12;
+    const int HalfDay = SecondsIn.Day / 2;
     const int LeastPrice = 100;
     const float GrownShipFactor = 1.5f;
 

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>What subscriptions add to the game. Each runs for a week after it was bought or given.</summary>
 public sealed class SubscribeManager : Singleton<SubscribeManager>
 {
-    const int Term = 7 * 24 * 60 * 60;
+    const int Term = 7 * SecondsIn.Day;
     const float SecondsBetweenChecks = 30;
 
     /// <summary>In the order of the catalogue. One that ends during a run helps until the player is home again.</summary>

@@ -1,11 +1,12 @@
 namespace Trovano;
 
 /// <summary>Visitors lose coins on the deck. A tap sends a coin to the counter.</summary>
-public sealed partial class AirshipCoinSpawner : Singleton<AirshipCoinSpawner>
+public sealed class AirshipCoinSpawner : Singleton<AirshipCoinSpawner>
 {
     /// <summary>So many visitors lose coins at the plain pace.</summary>
     const float PlainCrowd = 30;
     const float BesideVisitor = 0.5f;
+    const float MetresPerDuration = 60, RisesAtLeast = 2, PopSize = 1.3f, PopSeconds = 0.35f;
 
     public bool coinSpawningEnabled = true;
     public float coinTimerMin = 4, coinTimerMax = 12;
@@ -72,5 +73,31 @@ public sealed partial class AirshipCoinSpawner : Singleton<AirshipCoinSpawner>
     {
         foreach (var coin in spawnedCoins) Pools.Return(coin);
         spawnedCoins.Clear();
+    }
+
+    /// <summary>It flies to the counter, and is worth more on a greater ship.</summary>
+    Steps Collect(GameObject coin)
+    {
+        if (!coin.Alive) yield break;
+        int levels = 0;
+        foreach (var ship in ZooAirshipUpgradeManager.Instance.UpgradeControllers) levels += ship.GetAirshipUpgradeLevel();
+        coin.SetParent(CameraController.Instance.mainCamera!.Object);
+        coin.Get<Animator>()?.SetTrigger("collect");
+        AudioGlobal.UICounter(1);
+        var goal = coinTarget with { Y = MathF.Max(coinTarget.Y, coin.LocalPosition.Y + RisesAtLeast) };
+        yield return All(Auto.MoveTo(coin, goal, coinTweenDuration * Vector3.Distance(coin.LocalPosition, goal) / MetresPerDuration, coinTweenEasing));
+        Pools.Return(coin);
+        Pay(EconomyManager.Instance.cashCowPurchasedMultiplier.Value * Math.Max(levels, 1));
+    }
+
+    static void Pay(int coins)
+    {
+        EconomyManager.Instance.EarnMoney(coins, "zooCoin", "todo", save: false, sendAnalytics: false);
+        StartScreenManager.Instance.TotalFreeCoin.Value += coins;
+        var analytics = CustomAnalyticUtils.Instance;
+        analytics.addIncomeBetweenOpenBusiness(1);
+        string amount = analytics.getPunterDropOutCoinsValue(EconomyManager.Instance.cashCowPurchasedMultiplier.Value);
+        Report.CoinsEarned("Income_Pick", "zooCoin", amount);
+        if (UIController.Instance.uiAnim?.Object.Find("Zoo/bar_top/Counters/Coins") is { } icon) Instance.Run(Auto.ScaleFrom(icon, new(PopSize), PopSeconds, EaseType.SineIn));
     }
 }

@@ -4,7 +4,6 @@ namespace Trovano;
 public sealed partial class ZooAirshipUpgradeControllerRegular
 {
     const string TimeOfUpgrade = "ShipUpgradeTime";
-    const int SecondsOfADay = 86_400;
 
     /// <summary>The world that opened with a level of the airship, and the one of the other airship that it announces.</summary>
     static (Area Unlocked, Area Announced) Milestone(int level) => level switch
@@ -48,7 +47,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular
 
     static void ReportDaysSinceLast(int level)
     {
-        int days = level > 1 ? EventTimer.Instance.TimeSinceEvent(TimeOfUpgrade) / SecondsOfADay : 0;
+        int days = level > 1 ? EventTimer.Instance.TimeSinceEvent(TimeOfUpgrade) / SecondsIn.Day : 0;
         Report.Event("Habit_Upgrade_Time", ($"{level}", days));
         EventTimer.Instance.StartEventTimer(TimeOfUpgrade, 0, true);
     }

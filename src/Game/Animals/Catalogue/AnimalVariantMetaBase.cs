@@ -1,8 +1,10 @@
 namespace Trovano;
 
 /// <summary>One skin of a species: what the player collects. Its id is the animal's identity in saved games and purchases.</summary>
-public partial class AnimalVariantMetaBase : IShared
+public class AnimalVariantMetaBase : IShared
 {
+    readonly string[] movesPaths = new string[Enum.GetValues<AnimalAnimationType>().Length];
+    string animalPath = "", animationPath = "", babyPath = "";
     CloudBool? bred;
 
     public string id = "";
@@ -48,4 +50,42 @@ public partial class AnimalVariantMetaBase : IShared
     }
 
     public virtual bool IsCantBeBreed() => false;
+
+    /// <summary>Pets look different at every age, so theirs is asked for anew each time.</summary>
+    public virtual string bundleAnimalPrefabPath
+    {
+        get
+        {
+            if (genusName == GenusName.evolution) return $"{AnimalPath()}_lvl{PetLevel()}";
+            return animalPath != "" ? animalPath : animalPath = AnimalPath();
+        }
+    }
+
+    string AnimalPath()
+    {
+        if (id.Contains("china", StringComparison.Ordinal)) return $"Worlds/{area}/Animals/China/{id}";
+        return baseWorldMeta is { } world ? $"Worlds/{world.area}/Animals/{id}" : $"StandaloneAnimals/{genusName}/{id}";
+    }
+
+    int PetLevel()
+    {
+        int level = EvolutionManager.Instance.data.GetAnimalEvolutionData(id)?.Level ?? 0;
+        return level < 1 ? World.Dice.Range(1, 4) : level;
+    }
+
+    /// <summary>Without the ending that tells the moves of a run from those of the zoo.</summary>
+    public string bundleAnimalAnimationPath => animationPath != "" ? animationPath : animationPath = AnimationPath();
+
+    /// <summary>With that ending; every new animal of a run asks for it.</summary>
+    public string GetAnimationPath(AnimalAnimationType type) => movesPaths[(int)type] ??= $"{bundleAnimalAnimationPath}_{type}";
+
+    string AnimationPath()
+    {
+        var mover = genusOverride == GenusName.none ? genusName : genusOverride;
+        string set = mover.IsAnyOf(GenusName.standalone, GenusName.epic, GenusName.custom, GenusName.none) ? id : mover.Name;
+        return baseWorldMeta is { } world ? $"Worlds/{world.area}/Animals/Anims/{set}" : $"StandaloneAnimals/{genusName}/Anims/{set}";
+    }
+
+    public string bundleBabyAnimalPrefabPath => babyPath != "" ? babyPath : babyPath =
+        baseWorldMeta is { } world ? $"Worlds/{world.area}/BabyAnimals/{id}" : $"StandaloneAnimals/Babies/{id}";
 }

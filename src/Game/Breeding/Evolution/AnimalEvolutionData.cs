@@ -3,8 +3,6 @@ namespace Trovano;
 /// <summary>A pet: how far it has grown up, and how long it is in a good mood. Only then it helps its owner.</summary>
 public sealed class AnimalEvolutionData(string animalId)
 {
-    const int Hour = 3600;
-
     readonly CloudInt
         level = Saved(animalId, "level"), star = Saved(animalId, "star"),
         missionProgress = Saved(animalId, "missionProgress"), goodStatusTimer = Saved(animalId, "goodStatusTimer");
@@ -87,7 +85,7 @@ public sealed class AnimalEvolutionData(string animalId)
     public void Feed(int hours, bool sendEvent)
     {
         if (hours < 0) return;
-        goodStatusTimer.Value = Math.Max(Now, goodStatusTimer.Value) + hours * Hour;
+        goodStatusTimer.Value = Math.Max(Now, goodStatusTimer.Value) + hours * SecondsIn.Hour;
         if (sendEvent)
         {
             Cloud.Provider.Storage.Save();

@@ -4,7 +4,7 @@ namespace Trovano;
 public sealed class EvolutionDataController
 {
     public const string Table = "Ostrix/Config/EvolutionConfig";
-    const int SLOT_VALUE = 0, SLOT_LIMIT = 1, SLOT_TIMES = 2, Day = 86_400;
+    const int SLOT_VALUE = 0, SLOT_LIMIT = 1, SLOT_TIMES = 2;
 
     public readonly int missionLimitDefault = 50_000, missionLimitExt = 50_000, missionLimitExtCost = 50, missionLimitExtTimes = 5, goodStatusDefaultHours = 24;
 
@@ -82,7 +82,7 @@ public sealed class EvolutionDataController
     {
         const string bought = "EvolutionDataController_dailyMissionTimes";
         if (!DataManager.HasKey(bought) || !DataManager.HasKey(EvolutionManager.EVOLUTION_TIMER)) return;
-        if (DataManager.GetInt(EvolutionManager.EVOLUTION_TIMER) / Day != CloudDailyRecord.Today) return;
+        if (DataManager.GetInt(EvolutionManager.EVOLUTION_TIMER) / SecondsIn.Day != CloudDailyRecord.Today) return;
         int times = Math.Min(missionLimitExtTimes, DataManager.GetInt(bought));
         if (times <= 0) return;
         DailyMissionTimes = times;

@@ -10,7 +10,7 @@ sealed class PetScenes : Scenes
 
     [Scene] void GrowingUp()
     {
-        var sheet = Kit.Panel("Sheet", Look.Plain).Tinted(Colour.Hex("bfe8f4")).Fill(-2000, -2000, -2000, -2000);
+        var sheet = Kit.Panel("Sheet", Look.Plain).Tinted(Colour.Hex("bfe8f4")).Everywhere();
         var root = Kit.Box("Pets").Fill().With(sheet);
         string[] names = Names;
         for (int row = 0; row < names.Length; row++)

@@ -19,11 +19,11 @@ public sealed class BirthScreen : WindowScreen
     static GameObject Build() => Stage<BirthScreen>(Hue.Teal, [], 700, static ui =>
     [
         Kit.Box("Confetti").Fill().And<Confetti>(static c => c.Pieces = 90).Is(out ui.confetti),
-        Kit.Text("Header", "", Theme.Hero.At(66) with { Arc = 1500 }).Set<Text>(static t => t.BestFit = true).Term("breedingWelcome").At(Top, 0, -110, 680, 92).Is(out ui.header),
+        Kit.Text("Header", "", Theme.Hero.At(66) with { Arc = 1500 }).BestFit().Term("breedingWelcome").At(Top, 0, -110, 680, 92).Is(out ui.header),
         Film.Of("Baby", BabySize, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Teal, 206)).At(Bottom, 0, 428).Is(out ui.baby),
         Kit.Icon("Heart", "heart", 300).At(Bottom, 0, 600).Is(out ui.heart),
         Pages.Drawer(462,
-            Kit.Text("Name", "", Theme.Head.At(40)).Set<Text>(static t => t.BestFit = true).Wide(Top, -34, 52, 40, 40).Is(out ui.completeBabyName),
+            Kit.Text("Name", "", Theme.Head.At(40)).BestFit().Wide(Top, -34, 52, 40, 40).Is(out ui.completeBabyName),
             Skill("lasso", "babyAlong", out ui.along).Wide(Top, -96, 92, 30, 30), Skill("star", "babyForEver", out ui.forEver).Wide(Top, -196, 92, 30, 30)).Is(out ui.drawer),
         Kit.Box("Options").Fill().Is(out ui.options).With(Pages.Footer(
             Kit.Button("Welcome", Hue.Green, "", style: Theme.Big.At(42)).Term("breedingTakeHome").OnClick(ui, static u => u.Close()),
@@ -33,8 +33,8 @@ public sealed class BirthScreen : WindowScreen
     /// <summary>What it brings, as the inspector tells it too.</summary>
     internal static GameObject Skill(string icon, string term, out Text? told) => Kit.Panel(icon, Look.Well, radius: 22).With(
         Kit.Icon("Icon", icon, 62).At(Left, 16, 2),
-        Kit.Text("When", "", Theme.Small.At(21), Left).Term(term).Set<Text>(static t => t.BestFit = true).Wide(Top, -8, 28, 96, 16),
-        Kit.Text("What", "", Theme.Head.At(26), Left, wraps: true).Set<Text>(static t => t.BestFit = true).Fill(96, 36, 16, 6).Is(out told));
+        Kit.Text("When", "", Theme.Small.At(21), Left).Term(term).BestFit().Wide(Top, -8, 28, 96, 16),
+        Kit.Text("What", "", Theme.Head.At(26), Left, wraps: true).BestFit().Fill(96, 36, 16, 6).Is(out told));
 
     public void Present(AnimalVariantMetaBase variant)
     {

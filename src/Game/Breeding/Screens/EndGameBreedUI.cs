@@ -24,8 +24,8 @@ public sealed class EndGameBreedUI : WindowScreen
             Kit.Panel("Picture", Look.Banner, Hue.Red).Wide(Top, -66, PictureHeight, 30, 30).With(
                 Partner("Left", -140, 128).Is(out ui.animalLeft), Partner("Right", 140, 232).Is(out ui.animalRight),
                 Kit.Icon("Heart", "heart", 96).And<Breathing>(static b => b.Swell = 0.14f).At(Top, 0, -26)),
-            Kit.Text("Name", "", Theme.Head.At(40)).Set<Text>(static t => t.BestFit = true).Wide(Top, -462, 52, 50, 50).Is(out ui.matchTitleText),
-            Kit.Text("Wait", "", Theme.Body.At(27), wraps: true).Set<Text>(static t => t.BestFit = true).Wide(Top, -518, 100, 50, 50).Is(out ui.wait),
+            Kit.Text("Name", "", Theme.Head.At(40)).BestFit().Wide(Top, -462, 52, 50, 50).Is(out ui.matchTitleText),
+            Kit.Text("Wait", "", Theme.Body.At(27), wraps: true).BestFit().Wide(Top, -518, 100, 50, 50).Is(out ui.wait),
             Kit.Button("BreedDiscard", Hue.Pale, "", style: Theme.Label).Term("breedDiscard").At(BottomLeft, 36, 42, 204, 112).OnClick(ui, static u => u.Close()),
             Kit.Button("Breed", Hue.Green, "", icon: "nest", style: Theme.Big.At(38)).Term("breedBegin").Main().At(BottomRight, -40, 42, 344, 112)
                 .OnClick(ui, static u => u.UIResponse_BreedBegin()).Is(out ui.buttonBreedBegin),
@@ -42,7 +42,7 @@ public sealed class EndGameBreedUI : WindowScreen
         var rows = Kit.Column("Nests", 16, Centre).Fill(34, 196, 34, 160);
         ui.rows = [.. Enumerable.Range(0, 2).Select(EndGamePenFullItemUI.Build)];
         return Kit.Box("PenFull").Fill().With(
-            Kit.Text("Why", "", Theme.Body.At(27), wraps: true).Term("breedFullWhy").Set<Text>(static t => t.BestFit = true).Wide(Top, -70, 130, 50, 50),
+            Kit.Text("Why", "", Theme.Body.At(27), wraps: true).Term("breedFullWhy").BestFit().Wide(Top, -70, 130, 50, 50),
             rows.With([.. ui.rows.Select(static row => row.Object)]),
             Kit.Button("Back", Hue.Blue, "", icon: "left").Term("breedBack").At(Bottom, 0, 42, 300, 104).OnClick(ui, static u => u.ShowFace(full: false)));
     }
@@ -56,7 +56,7 @@ public sealed class EndGameBreedUI : WindowScreen
         float halfDays = Math.Clamp((match as AnimalVariantMeta)?.breedingTime ?? 0, 0, Breeding.breedingMaxTime);
         int seconds = (int)(halfDays * 43_200);
         // Nobody counts the seconds of so long a wait.
-        wait!.Value = Texts.Format("breedingWait", OstrixGameUtils.GetDHM(seconds, seconds < 3_600 ? 1 : 2));
+        wait!.Value = Texts.Format("breedingWait", OstrixGameUtils.GetDHM(seconds, seconds < SecondsIn.Hour ? 1 : 2));
         ShowFace(full: false);
     }
 

@@ -22,7 +22,7 @@ public sealed class NestView : Component
         var view = row.Add<NestView>();
         return row.With(
             Kit.Icon("Face", "paw", FaceSize).At(Left, Side, 0).Is(out view.face),
-            Kit.Text("Who", "", Theme.Head.At(25), Left).Set<Text>(static t => t.BestFit = true).Wide(Centre, 20, 34, left, buttonsWidth + 8).Is(out view.who),
+            Kit.Text("Who", "", Theme.Head.At(25), Left).BestFit().Wide(Centre, 20, 34, left, buttonsWidth + 8).Is(out view.who),
             Kit.Bar("Progress", 0, Hue.Gold, running: true).Wide(Centre, -20, 34, left, buttonsWidth + 8).Is(out view.progress).Is(out view.time));
     }
 

@@ -19,7 +19,7 @@ public sealed class SceneBack : Component
 
     public void BackPressed()
     {
-        if (obExecution.Alive) obExecution.Object.On = false;
+        obExecution.Live?.Object.On = false;
     }
 
     /// <summary>The last one shown answers. False if there is none, or if its component has no such method.</summary>

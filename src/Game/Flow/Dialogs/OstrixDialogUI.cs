@@ -1,14 +1,36 @@
+using static Engine.Anchor;
+
 namespace Trovano;
 
 /// <summary>A small window over everything: a message, and one or two buttons that answer 0 and 1.</summary>
-public sealed partial class OstrixDialogUI : Component
+public sealed class OstrixDialogUI : Component
 {
+    const float Width = 600, ButtonHeight = 100;
+
     static readonly PerGame<List<OstrixDialogUI>> dialogs = new(static () => []);
 
     Action<int>? callback;
 
     public Text titleTxt = null!, DescTxt = null!;
     public GameObject oneBtnObj = null!, twoBtnObj = null!;
+
+    [Template("Ostrix/Prefabs/UI/Dialog/OstrixDialogUI")]
+    static GameObject Build()
+    {
+        var screen = Kit.Dialog("OstrixDialogUI", "", Hue.Blue, Width, 420);
+        var dialog = screen.Add<OstrixDialogUI>();
+        var panel = screen.Find("Panel")!;
+        var message = Kit.Text("Message", "", Theme.Body.At(27), wraps: true).Fill(54, 74, 54, 42 + ButtonHeight + 24);
+        dialog.titleTxt = panel.Find("Title/Text")!.Get<Text>()!;
+        dialog.DescTxt = message.Get<Text>()!;
+        dialog.oneBtnObj = Kit.Row("One", 18, Centre).At(Bottom, 0, 42, 300, ButtonHeight).With(Yes(dialog));
+        dialog.twoBtnObj = Kit.Row("Two", 18).At(Bottom, 0, 42, Width - 96, ButtonHeight).With(
+            Kit.Button("No", Hue.Pale, "").OnClick(dialog, static d => d.OnCancelClick()), Yes(dialog));
+        panel.With(message, dialog.oneBtnObj, dialog.twoBtnObj);
+        return screen.And<UIBack>(b => b.hideUIEvent.Add(dialog, static d => d.OnCancelClick()));
+    }
+
+    static GameObject Yes(OstrixDialogUI dialog) => Kit.Button("Yes", Hue.Green, "").Main().OnClick(dialog, static d => d.OnConfirmClick());
 
     public static void ShowDialog(string title, string message, GameObject? parent, Action<int>? callback, params string[] btns)
     {

@@ -21,8 +21,8 @@ public sealed class UIToast : Component
     {
         var words = Kit.Text("Text", "", Theme.Head.At(29).In(Colour.White), wraps: true).Fill(28, 8, 28, 10);
         var box = Kit.Panel("Board", Look.Glass).At(Top, 0, -Below, Width, Height).And<CanvasGroup>().And<Entrance>().With(words);
-        var veil = Kit.Panel("Mask", Look.Plain, radius: 0).Fill(-1000, -1000, -1000, -1000).Set<Panel>(static p => p.TakesTouches = false);
-        var back = Kit.TouchArea("Back").Fill(-1000, -1000, -1000, -1000);
+        var veil = Kit.Panel("Mask", Look.Plain, radius: 0).Everywhere().Set<Panel>(static p => p.TakesTouches = false);
+        var back = Kit.TouchArea("Back").Everywhere();
         var screen = Kit.Box("UIToast").Fill();
         var toast = screen.Add<UIToast>(t =>
         {

@@ -6,7 +6,7 @@ namespace Trovano;
 static class WipeScreen
 {
     [Template("HUD/Wipe")]
-    static GameObject Build() => Kit.Panel("Wipe", Look.Plain, radius: 0).Fill(-2000, -2000, -2000, -2000).And<Curtain>().With(
+    static GameObject Build() => Kit.Panel("Wipe", Look.Plain, radius: 0).Everywhere().And<Curtain>().With(
         Kit.Box("Card").At(Centre, 0, 0, 600, 300).And<CanvasGroup>().And<WipeCard>().With(
             Kit.Icon("Lasso", "lasso", 150).At(Top, 0, 110),
             Kit.Text("Hint", "", Theme.Head.At(34), Top, wraps: true).Fill(top: 70))).Hidden();

@@ -3,6 +3,7 @@ namespace Trovano;
 /// <summary>The menu of the zoo: settings, what the player has done, who made the game, and ways out to the publisher's pages.</summary>
 public sealed partial class MenuScreen : Component
 {
+    readonly List<HomeUI> features = [];
     bool progressSeen;
 
     public GameObject title = null!, mainRoot = null!, creditsRoot = null!, progressRoot = null!;
@@ -49,5 +50,37 @@ public sealed partial class MenuScreen : Component
     {
         if (mainRoot.On) UIController.Instance.HideMenu();
         else Turn(to: mainRoot);
+    }
+
+    public void MoreGamesOstrix() => OstrixSDKManager.ShowMoreGame();
+
+    public void DiscordPressed()
+    {
+        OstrixDravUtils.openWebPage(OnlineParameter.GetDiscordLink());
+        Report.Event("community", ("click", "discord"));
+    }
+
+    public void RightsAgreementsPressed() => OstrixDravUtils.openWebPage(OstrixPackage.GetPolicyLink());
+
+    /// <summary>Which parts of other companies the game carries.</summary>
+    public void ShowPersonInfo() => OstrixDravUtils.ShowPersonalInfoList();
+
+    /// <summary>Tiles of other features stand after those that are always there, and the panel grows with them.</summary>
+    void ShowFeatures()
+    {
+        foreach (var old in features) old.Object.DestroyNow();
+        features.Clear();
+        foreach (var button in HomeButtons.All.Where(static b => b.Place == HomePlace.Menu).OrderBy(static b => b.Order))
+        {
+            var tile = mainRoot.Add(HomeFaces.Tile(button)).Get<HomeUI>()!;
+            features.Add(tile);
+            tile.Refresh();
+        }
+        int tiles = 0;
+        foreach (var tile in mainRoot.Children) tiles += tile.On ? 1 : 0;
+        int rows = (tiles + 1) / 2;
+        float height = MathF.Min(TileHeight, (Tallest - Around + TileGap) / rows - TileGap);
+        mainRoot.Get<Grid>()!.Cell = new(0, height);
+        mainRoot.Parent!.Rect.SetSize(height: Around + rows * (height + TileGap) - TileGap);
     }
 }

@@ -12,7 +12,7 @@ public sealed class OstrixGameTouchStart : Component
     [Template("Ostrix/Prefabs/UI/OstrixGameTouchStart")]
     static GameObject Build()
     {
-        var screen = Kit.TouchArea("OstrixGameTouchStart").Fill(-1000, -1000, -1000, -1000);
+        var screen = Kit.TouchArea("OstrixGameTouchStart").Everywhere();
         var start = screen.Add<OstrixGameTouchStart>();
         return screen.OnClick(start, static s => s.OnGameTouchStart()).With(
             Kit.Text("Touch", "", Theme.Big.At(52)).Term("touchToStart").At(Centre, 0, -490, 640, 70).And<Breathing>());

@@ -46,8 +46,8 @@ public sealed partial class StartScreenManager
             Log.Error("Loading step count cannot be 0 or negative");
             return false;
         }
-        if (loadingStepText.Alive) loadingStepText.Value = $"{loadingStepIdx}/{loadingStepCount}";
-        if (loadingStepBar.Alive) loadingStepBar.Part = loadingStepIdx / (float)loadingStepCount;
+        loadingStepText.Live?.Value = $"{loadingStepIdx}/{loadingStepCount}";
+        loadingStepBar.Live?.Part = loadingStepIdx / (float)loadingStepCount;
         return true;
     }
 
@@ -67,6 +67,6 @@ public sealed partial class StartScreenManager
     void ShowBacking(bool isNew)
     {
         splashBacking.Live?.On = isNew;
-        if (CameraController.Instance.logo3dAngled is { Alive: true } logo) logo.On = !isNew;
+        CameraController.Instance.logo3dAngled.Live?.On = !isNew;
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class InputBlocker
     void HideFinger()
     {
         bounce?.Stop();
-        if (tutorialFinger.Alive) tutorialFinger.Object.On = false;
+        tutorialFinger.Live?.Object.On = false;
     }
 
     Steps Bounce(UIRect finger)

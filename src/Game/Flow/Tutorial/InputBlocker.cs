@@ -143,8 +143,8 @@ public sealed partial class InputBlocker : Component
             target.SiblingIndex = lastIndex;
             var rect = target.Rect;
             (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition, rect.SizeDelta) = lastShape;
-            if (lastLayoutGroup.Alive) lastLayoutGroup.Enabled = true;
-            if (lastContentSizeFitter.Alive) lastContentSizeFitter.Enabled = true;
+            lastLayoutGroup.Live?.Enabled = true;
+            lastContentSizeFitter.Live?.Enabled = true;
         }
         // Its row was written anew meanwhile: nobody else would ever take it off the screen.
         else lastTarget.Live?.Destroy();

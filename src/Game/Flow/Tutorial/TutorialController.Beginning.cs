@@ -12,7 +12,7 @@ public sealed partial class TutorialController
         TimeManager.Instance.RemoveScale(tutorialTimeScale);
         tutorialTimeScale = TimeManager.Instance.AddScale(1, true);
         // From here on there is something better to look at.
-        if (StartScreenManager.Instance.splashBacking is { Alive: true } backing) backing.On = false;
+        StartScreenManager.Instance.splashBacking.Live?.On = false;
         if (ZooManager.Instance.AnimalCountTotal_AlreadyGet() > 0) GoOnInTheSavannah();
         else BeginOnTheFarm();
     }
@@ -58,7 +58,7 @@ public sealed partial class TutorialController
 
     static void ShowLogo(bool on)
     {
-        if (CameraController.Instance.logo3dStraight is { Alive: true } logo) logo.On = on;
+        CameraController.Instance.logo3dStraight.Live?.On = on;
     }
 
     Steps FirstTouch()

@@ -83,18 +83,18 @@ public sealed partial class TutorialController : Singleton<TutorialController>
 
     public void SetStartingCompletion(float t)
     {
-        if (startingRadialUI.Alive) startingRadialUI.Part = Math.Clamp(t, 0, 1);
+        startingRadialUI.Live?.Part = Math.Clamp(t, 0, 1);
     }
 
     public void SetTrigger(string name)
     {
         foreach (var prompts in tutorialAnimators)
-            if (prompts.Alive) prompts.SetTrigger(name);
+            prompts.Live?.SetTrigger(name);
     }
 
     public void ResetTrigger(string name)
     {
         foreach (var prompts in tutorialAnimators)
-            if (prompts.Alive) prompts.ResetTrigger(name);
+            prompts.Live?.ResetTrigger(name);
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class TutorialTextBox
     {
         var backing = Kit.Panel("Backing", Look.Rays).At(Left, -86, 0, 380, 380);
         var bar = Kit.Panel("Bar", Look.Sheet).Fill(96, 0, 0, 0);
-        var text = Kit.Text("Text", "", Theme.Head.At(31), Left, wraps: true).Fill(222, 12, 28, 12).Set<Text>(static t => t.BestFit = true);
+        var text = Kit.Text("Text", "", Theme.Head.At(31), Left, wraps: true).Fill(222, 12, 28, 12).BestFit();
         var frame = Kit.Panel("Frame", Look.Disc, Hue.Blue).At(Left, 0, 0, 204, 204);
         var face = Kit.Icon("Portrait", "people", 196).At(Centre);
         return Kit.Box("TutorialTextBox").At(Centre, 0, 330, 676, 176).Hidden().With(backing.Hidden(), bar, text, frame.With(face)).And<TutorialTextBox>(box =>

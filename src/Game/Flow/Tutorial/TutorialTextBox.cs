@@ -25,7 +25,7 @@ public sealed partial class TutorialTextBox : Component
         currentKey = key;
         Object.On = true;
         Object.SiblingIndex = int.MaxValue;
-        if (textObject.Alive) textObject.Value = Texts.Get("tutText" + key);
+        textObject.Live?.Value = Texts.Get("tutText" + key);
         Guide(key);
     }
 
@@ -42,9 +42,9 @@ public sealed partial class TutorialTextBox : Component
     public void SwitchCharacter(int charNum)
     {
         var speaker = GM.Instance.characterDefs[charNum];
-        if (portrait.Alive) portrait.Sprite = speaker.portrait;
-        if (portraitFrame.Alive) portraitFrame.Colour = speaker.portraitFrameColour;
-        if (barObject.Alive) barObject.Colour = speaker.barColour;
+        portrait.Live?.Sprite = speaker.portrait;
+        portraitFrame.Live?.Colour = speaker.portraitFrameColour;
+        barObject.Live?.Colour = speaker.barColour;
     }
 
     public Steps WaitAndFade(float waitTime, string key, string? nextTextBoxToOpen)

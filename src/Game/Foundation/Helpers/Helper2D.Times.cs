@@ -1,10 +1,10 @@
+using static Trovano.SecondsIn;
+
 namespace Trovano;
 
 // Lengths of time in the player's language: "1h 30m ". Less than nothing counts as nothing.
 public static partial class Helper2D
 {
-    const int Minute = 60, Hour = 3_600, Day = 86_400;
-
     /// <summary>Days only if there are any, hours and begun minutes.</summary>
     public static string GetDHM(int totalSeconds)
     {

@@ -1,8 +1,10 @@
 namespace Trovano;
 
 /// <summary>Masks forbidden words in what players type for others to read.</summary>
-public sealed partial class TabooManager : Singleton<TabooManager>
+public sealed class TabooManager : Singleton<TabooManager>
 {
+    const string WordsFile = "Ostrix/Config/TabooWords.json";
+
     /// <summary>The longest first, so that the mask can only become shorter.</summary>
     public string[] tabooWords = [];
 
@@ -10,6 +12,25 @@ public sealed partial class TabooManager : Singleton<TabooManager>
     public string replaceKey = "";
 
     string replaceFullStr = "";
+
+    [Template("Ostrix/Prefabs/Manager/TabooManager")]
+    static GameObject Build() => new GameObject("TabooManager").And<TabooManager>(static taboo =>
+    {
+        taboo.tabooWords = [.. Read(WordsFile).Values.SelectMany(static words => words).OrderByDescending(static word => word.Length)];
+        taboo.replaceKey = "*";
+    });
+
+    static Dictionary<string, string[]> Read(string path) => Content.Read<Dictionary<string, string[]>>(path);
+
+    /// <summary>A single letter would mask half of every message.</summary>
+    [ContentCheck(WordsFile)]
+    static void CheckWords(string path)
+    {
+        var words = Read(path);
+        foreach (var (language, list) in words)
+            if (list.FirstOrDefault(static w => w.Length < 2) is { } letter)
+                throw Content.Wrong(words, language, $"\"{letter}\" is no word");
+    }
 
     public string? Replace(string? src)
     {

@@ -1,10 +1,10 @@
+using static Trovano.SecondsIn;
+
 namespace Trovano;
 
 // Countdowns of offers and events. Less than nothing counts as nothing.
 public static partial class OstrixGameUtils
 {
-    const int Minute = 60, Hour = 3_600, Day = 86_400;
-
     /// <summary>The largest units that are not zero, at most that many: "2d 5h". No time at all is an empty text.</summary>
     public static string GetDHM(int totalSeconds, int unit)
     {

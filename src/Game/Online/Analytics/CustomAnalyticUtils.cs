@@ -6,7 +6,7 @@ namespace Trovano;
 public sealed partial class CustomAnalyticUtils : Singleton<CustomAnalyticUtils>
 {
     const string _appFirstRunTimeKey = "APP_FIRST_RUN_TIME_KEY";
-    const int HOUR_X_24 = 24 * 3600, HOUR_X_48 = 48 * 3600;
+    const int HOUR_X_24 = 24 * SecondsIn.Hour, HOUR_X_48 = 48 * SecondsIn.Hour;
 
     // Keys of events that were sent, one after the other.
     readonly CloudString analyticRecodeData = new("CustomAnalyticUtils_analyticRecodeData", "", PersistenceType.HighestAndLatest);

@@ -5,7 +5,7 @@ public sealed class PushMessageManager : Singleton<PushMessageManager>
 {
     public const int messagePush_Day_ID = 0, messagePush_3Day_ID = 1, messagePush_7Day_ID = 2, messagePush_CanVisit_ID = 3, messagePush_UnlockTask_ID = 4,
         messagePush_Event_Start_3Day_ID = 6, messagePush_Event_Start_10Day_ID = 7, messagePush_LuckWheel_Active_ID = 8;
-    const int Hour = 3600, PerDaySeconds = 24 * Hour;
+    const int PerDaySeconds = SecondsIn.Day;
 
     /// <summary>The end of the night.</summary>
     public int mAfterHour = 7;
@@ -47,7 +47,7 @@ public sealed class PushMessageManager : Singleton<PushMessageManager>
     /// <summary>What would come at night comes in the morning.</summary>
     public int FixTime(int seconds)
     {
-        int timeOfDay = (EventTimer.Instance.GetCurrTimeLocal() + seconds) % PerDaySeconds, morning = mAfterHour * Hour;
+        int timeOfDay = (EventTimer.Instance.GetCurrTimeLocal() + seconds) % PerDaySeconds, morning = mAfterHour * SecondsIn.Hour;
         return timeOfDay < morning ? seconds + morning - timeOfDay : seconds;
     }
 }

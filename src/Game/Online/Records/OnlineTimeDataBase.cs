@@ -1,12 +1,11 @@
 using System.Text.Json.Serialization;
+using static Trovano.SecondsIn;
 
 namespace Trovano;
 
 /// <summary>A feature that is on from one hour to another.</summary>
 public class OnlineTimeDataBase : OnlineDataBase
 {
-    const int Hour = 3600, Day = 24 * Hour;
-
     [JsonPropertyName("start_time"), JsonConverter(typeof(PlainTextJsonConverter))]
     public string startTimeStr = "";
 

@@ -16,9 +16,9 @@ public sealed class AOTDManagerUI : Singleton<AOTDManagerUI>
     public static GameObject Build(AOTDManagerUI ui) => Kit.Panel("AnimalOfTheDay", Look.Banner, Hue.Teal).With(
         Film.Of("Animal", PictureSize, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Teal, 212)).At(Left, 6, 0).Is(out ui.film),
         Kit.Flag("", Hue.Red, "Title").Term("aotdTitle").At(Top, 0, 14, 330, 44),
-        Kit.Text("Name", "", Theme.Title.At(38), Left).Set<Text>(static t => t.BestFit = true).Wide(Top, -50, 48, PictureSize + 10, 20).Is(out ui.animalName),
-        Kit.Text("Place", "", Theme.Number.At(25), Left).Set<Text>(static t => t.BestFit = true).Wide(Top, -100, 34, PictureSize + 10, 20).Is(out ui.place),
-        Kit.Text("Task", "", Theme.Number.At(24), TopLeft, wraps: true).Set<Text>(static t => t.BestFit = true).Wide(Top, -138, 88, PictureSize + 10, 20).Is(out ui.task),
+        Kit.Text("Name", "", Theme.Title.At(38), Left).BestFit().Wide(Top, -50, 48, PictureSize + 10, 20).Is(out ui.animalName),
+        Kit.Text("Place", "", Theme.Number.At(25), Left).BestFit().Wide(Top, -100, 34, PictureSize + 10, 20).Is(out ui.place),
+        Kit.Text("Task", "", Theme.Number.At(24), TopLeft, wraps: true).BestFit().Wide(Top, -138, 88, PictureSize + 10, 20).Is(out ui.task),
         Marks.Clock(static () => DailyEventManager.Instance.GetTimeRemaining()).At(BottomRight, -14, 40),
         Kit.Button("Meet", Hue.Green, "", icon: "play", style: Theme.Label.At(30)).Term("aotdGo").At(BottomLeft, PictureSize + 10, 20, 206, 74)
             .OnClick(ui, static u => u.Meet()).Is(out ui.go));

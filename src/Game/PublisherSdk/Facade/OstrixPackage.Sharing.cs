@@ -16,4 +16,9 @@ public static partial class OstrixPackage
 
     /// <summary>The game's page in its store; empty while there is none.</summary>
     public static string GetStoreLink() => Links.StoreHost == "" ? "" : $"{Links.StoreHost}/store/apps/details?id={Links.Package}";
+
+    public static bool IsCaptureSupported() => OstrixDravReplay.IsSupport();
+    public static void BeginRecordVideo() => OstrixDravReplay.StartRecord();
+    public static void StopRecordVideo() => OstrixDravReplay.StopRecord();
+    public static void ShowRecordVideo() => OstrixDravReplay.ShowRecorder();
 }

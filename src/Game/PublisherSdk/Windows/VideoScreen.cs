@@ -30,7 +30,7 @@ sealed class VideoScreen : Component
         var films = FilmPlot.All;
         var film = films[window.Number % films.Length];
         return Kit.Box("Video").Fill().With(
-                Kit.Panel("Curtain", Look.Picture, Hue.Violet, radius: 0).Fill(-2000, -2000, -2000, -2000),
+                Kit.Panel("Curtain", Look.Picture, Hue.Violet, radius: 0).Everywhere(),
                 Kit.Icon("Film", "video", 200).At(Centre, 0, 60),
                 Kit.Icon("Screen", "video").Set<Image>(static i => i.Stretched = true).Fill().Hidden().Is(out GameObject screen),
                 Kit.Panel("Shade", Look.UpperShade).Wide(Top, 0, 150, -2000, -2000),

@@ -16,7 +16,7 @@ public sealed partial class CameraController
     public Particles? oceanGodRays;
 
     [Template("HUD/ScreenFlash")]
-    static GameObject BuildFlash() => Kit.Panel("ScreenFlash", Look.Plain, radius: 0).Fill(-2000, -2000, -2000, -2000).Set<Panel>(static p => p.TakesTouches = false).Hidden();
+    static GameObject BuildFlash() => Kit.Panel("ScreenFlash", Look.Plain, radius: 0).Everywhere().Set<Panel>(static p => p.TakesTouches = false).Hidden();
 
     public void AddShake(ShakeEvent shake, GameObject source)
     {

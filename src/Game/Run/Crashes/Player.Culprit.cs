@@ -2,6 +2,9 @@ namespace Trovano;
 
 public sealed partial class Player
 {
+    /// <summary>How deep a steed has fallen after so many seconds beyond an edge.</summary>
+    public Curve edgeFallCurve = new((0, 0), (0.15f, 0.5f), (0.4f, -1.5f), (1, -16), (1.6f, -40));
+
     const float LightSeconds = 0.9f, Flashes = 3;
 
     /// <summary>A crash is only fair when one sees what was hit: it lights up.</summary>
@@ -17,6 +20,6 @@ public sealed partial class Player
             body.Flash = left * (0.5f + 0.5f * MathF.Cos(left * Flashes * MathF.Tau));
             yield return NextFrame;
         }
-        if (body.Alive) body.Flash = 0;
+        body.Live?.Flash = 0;
     }
 }

@@ -55,9 +55,9 @@ public sealed class WorldLightController : Singleton<WorldLightController>
     public void TurnOffLights(bool lightOnly)
     {
         foreach (var group in worldLightGroups)
-            if (group.Alive) group.TurnOff(lightOnly);
+            group.Live?.TurnOff(lightOnly);
         foreach (var custom in customLights)
-            if (custom.light.Alive) custom.light.Object.On = false;
+            custom.light.Live?.Object.On = false;
         activeLight = null;
     }
 

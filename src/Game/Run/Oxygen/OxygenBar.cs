@@ -21,7 +21,7 @@ public sealed class OxygenBar : Component
     [Template("HUD/OxygenBar")]
     static GameObject Build()
     {
-        var dim = Kit.Panel("Dim", Look.Plain, radius: 0).Fill(-2000, -2000, -2000, -2000).Tinted(Colour.Hex("04123c").WithAlpha(0)).Hidden();
+        var dim = Kit.Panel("Dim", Look.Plain, radius: 0).Everywhere().Tinted(Colour.Hex("04123c").WithAlpha(0)).Hidden();
         var bar = Kit.Bar("Air", 1, Hue.Blue).At(Top, 0, -118, 320, 38);
         var gain = Kit.Text("Gain", "", Theme.Number.At(34)).At(Top, 216, -114, 110, 44).Hidden();
         return Kit.Box("OxygenBar").Fill().Hidden()

@@ -111,7 +111,7 @@ public sealed partial class Player
     public void StopBoost()
     {
         foreach (var stream in boostPfx)
-            if (stream.Alive) stream.Object.On = false;
+            stream.Live?.Object.On = false;
     }
 
     public void StartAirBubbles()

@@ -38,7 +38,7 @@ static class ZoneGate
 
     static Text Lettering(GameObject gate, Vector3 at, float width, float height)
     {
-        var text = Kit.Text("Zone Title", "", Theme.Hero.At(height * 0.8f)).Fill().Set<Text>(static t => t.BestFit = true);
+        var text = Kit.Text("Zone Title", "", Theme.Hero.At(height * 0.8f)).Fill().BestFit();
         var canvas = Kit.Box("lettering").Sized(width, height).And<Canvas>(static c => c.Space = CanvasSpace.World).With(text);
         (canvas.Layer, canvas.LocalPosition, canvas.LocalScale) = (Layers.Default, at, new(MetresOfAUnit));
         gate.Add(canvas);

@@ -3,8 +3,6 @@ namespace Trovano;
 /// <summary>Things that the player has for some days only. While they last they count as owned.</summary>
 public sealed class TryManager : Singleton<TryManager>
 {
-    const int Day = 86400;
-
     readonly CloudString _standaloneData = new("TryManager_standaloneData", PersistenceType.HighestAndLatest);
     readonly List<TryStandaloneData> standaloneData = [];
 
@@ -31,7 +29,7 @@ public sealed class TryManager : Singleton<TryManager>
     {
         if (!standaloneData.Exists(trial => trial.rewardId == rewardId)) standaloneData.Add(new(rewardId, Now, isSubscribe));
         for (int i = 0; i < standaloneData.Count; i++)
-            if (standaloneData[i].rewardId == rewardId) standaloneData[i] = new(rewardId, Math.Max(standaloneData[i].endTime, Now) + day * Day, isSubscribe);
+            if (standaloneData[i].rewardId == rewardId) standaloneData[i] = new(rewardId, Math.Max(standaloneData[i].endTime, Now) + day * SecondsIn.Day, isSubscribe);
         // A subscription that was tried once is remembered for good.
         _standaloneData.Value = string.Join(';', standaloneData.Where(static trial => trial.isSubscribe || trial.endTime >= Now));
         Cloud.Provider.Storage.Save();

@@ -18,7 +18,7 @@ static class UpgradePanelScreen
         var card = Kit.Panel("Panel").At(Bottom, 0, 22, Width, 0).And<Entrance>();
         (panel.card, panel.barHeight, panel.headHeight) = (card.Rect, RowHeight + Gap, 106);
         return root.And<UIBack>(b => b.hideUIEvent.Add(panel, static p => p.CleanupUpgradeBars())).With(
-            Kit.TouchArea("Still").Fill(-1000, -1000, -1000, -1000),
+            Kit.TouchArea("Still").Everywhere(),
             card.With(
                 Kit.Ribbon("", Hue.Gold, 520).Term("upgradeChoose"),
                 Kit.Text("Why", "", Theme.Small.At(25), wraps: true).Term("upgradeChooseWhy").Wide(Top, -50, 40, 40, 40),
@@ -41,7 +41,7 @@ static class UpgradePanelScreen
     {
         var picture = Kit.Icon("Animal", "pawPrint", Picture).At(Centre);
         var title = Kit.Text("Title", "", Theme.Head.At(32), Left).At(TopLeft, Picture + 38, -20, 300, 42);
-        var words = Kit.Text("Words", "", Theme.Body.At(24), TopLeft, wraps: true).At(TopLeft, Picture + 38, -66, 300, 104).Set<Text>(static t => t.BestFit = true);
+        var words = Kit.Text("Words", "", Theme.Body.At(24), TopLeft, wraps: true).At(TopLeft, Picture + 38, -66, 300, 104).BestFit();
         var row = Kit.Panel(name, Look.Card).Sized(0, RowHeight);
         var bar = row.Add<T>(b => (b.barTitle, b.upgradeDesc, b.picture) = (title.Get<Text>()!, words.Get<Text>()!, picture.Get<Image>()!));
         return row.With(

@@ -72,6 +72,6 @@ public abstract partial class ZooAirshipUpgradeControllerMission
         camera.ShipExpandReturnToDefault();
         yield return Waits.Seconds(camera.startCameraDuration);
         hud.ShowZooUI();
-        if (ship.Alive) ship.currentState = ZooAirshipState.INTERACTABLE;
+        ship.Live?.currentState = ZooAirshipState.INTERACTABLE;
     }
 }

@@ -16,7 +16,7 @@ public sealed class MapUpgradeRequirements : Component
         GameObject[] rows = [.. Enumerable.Range(0, Most).Select(i => Kit.Box("Requirement" + i).At(TopLeft, 0, -i * Step, width, Height).With(
             Kit.Panel("Box", Look.Well).At(Left, 0, 0, 30, 30),
             Kit.Icon("Tick", "check", 30).Tinted(done).At(Left, 1, 2),
-            Kit.Text("Text", "", Theme.Body.At(22), Left, wraps: true).Fill(42, 0, 0, 0).Set<Text>(static t => t.BestFit = true)))];
+            Kit.Text("Text", "", Theme.Body.At(22), Left, wraps: true).Fill(42, 0, 0, 0).BestFit()))];
         return Kit.Box("Requirements").And<MapUpgradeRequirements>(r => r.rows = rows).With(rows);
     }
 

@@ -41,7 +41,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         Helper2D.StopFlash(upgradeButton);
         srs.snappingPaused = true;
         upgradeButton.Interactable = false;
-        if (mapScreenGroup.Alive) mapScreenGroup.Interactable = false;
+        mapScreenGroup.Live?.Interactable = false;
         if (TutorialController.Instance.tutorialTextBox.Live is { } guide && guide.IsNpsUpgrade()) guide.HideTextBox(guide.currentKey);
         CameraTargetZoo.Instance.StartShipExpand();
         AudioGlobal.UIClickPay(false);

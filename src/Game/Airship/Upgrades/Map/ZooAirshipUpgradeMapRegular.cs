@@ -23,7 +23,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular : ZooAirshipUpgradeMapBa
         if (Levels is not { } levels) return;
         CompleteOldWorlds(levels);
         int current = levels.GetAirshipUpgradeLevel(), next = current + 1;
-        if (mapNodeLock.Alive) mapNodeLock.Object.On = false;
+        mapNodeLock.Live?.Object.On = false;
         for (int i = 0; i < mapNodes.Length; i++)
         {
             var node = mapNodes[i];

@@ -8,7 +8,7 @@ sealed class FaceScenes : Scenes
 
     [Scene] void Faces()
     {
-        var sheet = Kit.Panel("Sheet", Look.Plain).Tinted(Colour.Hex("bfe8f4")).Fill(-2000, -2000, -2000, -2000);
+        var sheet = Kit.Panel("Sheet", Look.Plain).Tinted(Colour.Hex("bfe8f4")).Everywhere();
         var root = Kit.Box("Faces").Fill().With(sheet);
         string[] species = [.. AnimalLook.All];
         for (int i = 0; i < species.Length; i++)

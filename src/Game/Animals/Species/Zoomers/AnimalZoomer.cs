@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Does not buck: angry, it runs faster and faster, for as long as somebody can hold it.</summary>
-public partial class AnimalZoomer : Animal
+public class AnimalZoomer : Animal
 {
     /// <summary>How many times as fast it begins, gets each second, and gets at most.</summary>
     public float zoomSpeedStart = 1.1f, zoomAccelerationRate = 0.1f, zoomMax = 1.6f;
@@ -10,6 +10,15 @@ public partial class AnimalZoomer : Animal
     public bool runAnimInHurlstorm;
 
     public bool coinsFromGoingMaxSpeed, ignoreZoomAnimation;
+
+    /// <summary>Some sway: the degrees by which they are off their way at the moment, and where in a wave they are.</summary>
+    public float wobbleAngle, wobbleCounter;
+
+    /// <summary>The most that it is off: now, at first, at last, and how many degrees more each second.</summary>
+    public float wobbleMagnitude, wobbleMin, wobbleMax, wobbleAccelerationRate = 3;
+
+    /// <summary>Waves for each metre.</summary>
+    public float wobbleRate;
 
     public AnimalZoomer() => (buckWhenAngry, angryRunSpeedModifier) = (false, 0);
 
@@ -45,4 +54,24 @@ public partial class AnimalZoomer : Animal
             coinsFromGoingMaxSpeed = VipManager.Instance.animalPropertyController.GetCoinsFromGoingMaxSpeed(skin.id, UpgradeKeys.specialCoins, coinsFromGoingMaxSpeed);
         return GetEverFaster(zoomSpeedStart, zoomAccelerationRate, zoomMax, coinsFromGoingMaxSpeed, share => ignoreZoomAnimation ? 1 : share);
     }
+
+    protected void Widen(float gain = 1)
+    {
+        if (wobbleMagnitude < wobbleMax) wobbleMagnitude += wobbleAccelerationRate * gain * Time.Step;
+    }
+
+    /// <summary>From side to side, and the rider has to steer against it.</summary>
+    protected void Sway(float speed, float share = 1)
+    {
+        wobbleCounter = (wobbleCounter + Time.Step * wobbleRate * speed * 360) % 360;
+        wobbleAngle = wobbleMagnitude * Sin(wobbleCounter) * share;
+    }
+
+    protected override void CalculateCurrentAngle()
+    {
+        SteerStraight();
+        currentAngle += wobbleAngle;
+    }
+
+    protected void SteerStraight() => base.CalculateCurrentAngle();
 }

@@ -21,7 +21,7 @@ public sealed class EvolutionInfoUI : EvolutionPageUI
     [
         Kit.Panel("Ground", Look.Picture, Hue.Blue).At(TopLeft, 36, -78, 220, 220).With(Kit.Icon("Pet", "egg", 210).At(Centre, 0, 2).Is(out ui.animalIcon)),
         PetBadge.Build(62).At(TopLeft, 24, -66).Is(out ui.badge),
-        Kit.Text("Name", "", Theme.Head.At(40), Left).Set<Text>(static t => t.BestFit = true).At(TopLeft, 280, -78, 300, 52).Is(out ui.title),
+        Kit.Text("Name", "", Theme.Head.At(40), Left).BestFit().At(TopLeft, 280, -78, 300, 52).Is(out ui.title),
         Kit.Text("Level", "", Theme.Body.At(25), Left).At(TopLeft, 282, -128, 300, 34).Is(out ui.levelTxt),
         Kit.Row("Stars", 4).At(TopLeft, 276, -166, 300, 64).Is(out ui.stars).With([.. Enumerable.Range(0, MostStars).Select(static i => Kit.Icon($"{i}", "starEmpty", 60))]),
         EvolutionStatusUI.Build().At(TopLeft, 288, -238).Is(out ui.status),

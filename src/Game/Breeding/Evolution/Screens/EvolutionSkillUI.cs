@@ -15,7 +15,7 @@ public sealed class EvolutionSkillUI : Component
         var skill = well.Add<EvolutionSkillUI>();
         return well.With(
             Kit.Icon("Icon", "bolt", 58).At(Left, 12, 0).Is(out skill.icon), Kit.Icon("Lock", "lock", 52).At(Left, 14, 0).Is(out skill.lockObj),
-            Kit.Text("Text", "", Theme.Body.At(20), Left, wraps: true).Set<Text>(static t => t.BestFit = true).Fill(78, 6, 12, 6).Is(out skill.descTxt));
+            Kit.Text("Text", "", Theme.Body.At(20), Left, wraps: true).BestFit().Fill(78, 6, 12, 6).Is(out skill.descTxt));
     }
 
     public void Init(UpgradeValueModifier? skill, int unlockLevel)

@@ -16,7 +16,7 @@ public sealed class EvolutionStatusUI : Component
         var status = pill.Add<EvolutionStatusUI>();
         return pill.With(
             Kit.Icon("Good", "heart", 64).At(Left, -8, 2).Is(out status.statusGood), Kit.Icon("Bad", "bowl", 62).At(Left, -8, 0).Hidden().Is(out status.statusBad),
-            Kit.Text("Timer", "", Theme.Head.At(23).In(Colour.White)).Set<Text>(static t => t.BestFit = true).Fill(58, 4, 14, 4).Is(out status.timerTxt));
+            Kit.Text("Timer", "", Theme.Head.At(23).In(Colour.White)).BestFit().Fill(58, 4, 14, 4).Is(out status.timerTxt));
     }
 
     /// <summary>An egg has no moods.</summary>

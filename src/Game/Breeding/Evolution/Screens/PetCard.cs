@@ -22,7 +22,7 @@ public static class PetCard
         RewardManager.Instance.SetIconSprite(face.Get<Image>(), pet.id, RewardType.Animal);
         return card.With(
             face, PetBadge.Build(40).Set<PetBadge>(b => b.Show(data.Level)).At(TopLeft, 6, -6),
-            Kit.Text("Name", Texts.Get($"Animal/{pet.id}Name"), Theme.Head.At(22)).Set<Text>(static t => t.BestFit = true).Wide(Bottom, 8, 28, 6, 6),
+            Kit.Text("Name", Texts.Get($"Animal/{pet.id}Name"), Theme.Head.At(22)).BestFit().Wide(Bottom, 8, 28, 6, 6),
             Marks.Count(() => data.IsReady ? 1 : 0).At(TopRight, -14, -14));
     }
 

@@ -22,10 +22,4 @@ public sealed partial class UIController
         characterEquipmentSettingUI?.Hide();
         Report.Event(ThinkingDataBaseEventsConstants.EVENT_BASE_EVENT, (ThinkingDataBaseEventsConstants.PK_WEAR_HAT, 1));
     }
-
-    static void Switch(bool on, params ReadOnlySpan<GameObject?> parts)
-    {
-        foreach (var part in parts)
-            part.Live?.On = on;
-    }
 }

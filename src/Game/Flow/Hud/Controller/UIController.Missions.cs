@@ -15,8 +15,8 @@ public sealed partial class UIController
 
     public void HideMissions()
     {
-        if (missionZoo.Alive) missionZoo.Hide();
-        if (missionGame.Alive) missionGame.Hide();
+        missionZoo.Live?.Hide();
+        missionGame.Live?.Hide();
         AdManager.Instance.RemoveNativeAd();
     }
 
@@ -37,7 +37,7 @@ public sealed partial class UIController
 
     void Slide(string trigger, string instead)
     {
-        if (uiAnim.Alive) uiAnim.ResetTrigger(instead);
+        uiAnim.Live?.ResetTrigger(instead);
         InvokeAnimation(trigger);
     }
 

@@ -12,14 +12,14 @@ public sealed partial class UIController
     {
         RunUIVisibleCondition();
         UpdatePlayButton();
-        if (missionGame.Alive) missionGame.OnZooTransition();
-        if (missionZoo.Alive) missionZoo.OnZooTransition();
+        missionGame.Live?.OnZooTransition();
+        missionZoo.Live?.OnZooTransition();
     }
 
     public void OnGameTransition()
     {
-        if (missionGame.Alive) missionGame.OnGameTransition();
-        if (missionZoo.Alive) missionZoo.OnGameTransition();
+        missionGame.Live?.OnGameTransition();
+        missionZoo.Live?.OnGameTransition();
     }
 
     public void OnLanguageChanged() => UpdatePlayButton();

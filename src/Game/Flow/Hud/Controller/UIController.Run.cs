@@ -41,8 +41,8 @@ public sealed partial class UIController
     public void OnGamePause()
     {
         pauseMenu.Live?.On = true;
-        if (missionGame.Alive) missionGame.Show(isPaused: true);
-        if (oxygenBar.Alive) oxygenBar.Disable();
+        missionGame.Live?.Show(isPaused: true);
+        oxygenBar.Live?.Disable();
     }
 
     public void SetupOxygenUI(bool enable)

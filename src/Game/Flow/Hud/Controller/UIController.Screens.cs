@@ -19,7 +19,7 @@ public sealed partial class UIController
         }
         if (GM.Instance.gameState != GameState.Zoo || Ship is not { } ship) return;
         AudioGlobal.SwitchToPaused(MusicSeconds);
-        if (zoo.Alive) zoo.LayerLevelSelect(true);
+        zoo.Live?.LayerLevelSelect(true);
         ship.currentState = ZooAirshipState.MAPSCREEN;
         var upgrades = ZooAirshipUpgradeManager.Instance;
         upgrades.ShowUpgradeMap();
@@ -29,7 +29,7 @@ public sealed partial class UIController
     public void HideLevelSelect()
     {
         if (Ship is not { } ship) return;
-        if (zoo.Alive) zoo.LayerLevelSelect(false);
+        zoo.Live?.LayerLevelSelect(false);
         InvokeAnimation(animTriggerZooOpen);
         ZooAirshipUpgradeManager.Instance.HideUpgradeMap();
         ship.currentState = ZooAirshipState.INTERACTABLE;
@@ -57,7 +57,7 @@ public sealed partial class UIController
     {
         bool pauses = GM.Instance.gameState == GameState.Paused;
         InvokeAnimation(pauses ? animTriggerGameStart : animTriggerMenu);
-        if (pauses) Switch(true, pauseMenu);
+        if (pauses) pauseMenu.Live?.On = true;
     }
 
     public void ShowTrader()

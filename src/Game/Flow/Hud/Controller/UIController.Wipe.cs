@@ -12,7 +12,7 @@ public sealed partial class UIController
     /// <summary>The game opens behind it.</summary>
     void CoverScreen()
     {
-        if (screenWipe.Alive) screenWipe.Object.On = true;
+        screenWipe.Live?.Object.On = true;
     }
 
     public Steps LoadingScreenIn(Colour c, float duration, bool showMissions, bool showHint)

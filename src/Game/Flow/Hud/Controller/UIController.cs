@@ -31,7 +31,7 @@ public sealed partial class UIController : Singleton<UIController>
         {
             case animTriggerCruiseStart:
                 ShowDefaultView();
-                if (zoo.Alive) zoo.LayerCruise(true);
+                zoo.Live?.LayerCruise(true);
                 break;
             case animTriggerCruisePassengersEntering or animTriggerMenu or animTriggerZooCruiseIAPEnter or animTriggerTransitioning:
                 HideZooUI();
@@ -40,7 +40,7 @@ public sealed partial class UIController : Singleton<UIController>
                 ShowDefaultView();
                 break;
         }
-        if (uiAnim.Alive) uiAnim.SetTrigger(triggerName);
+        uiAnim.Live?.SetTrigger(triggerName);
     }
 
     public static Steps DelayedAnimTrigger(Animator? animator, string triggerId, float delayTime)
@@ -64,11 +64,11 @@ public sealed partial class UIController : Singleton<UIController>
 
     public void ShowDefaultView()
     {
-        if (zoo.Alive) zoo.Show();
+        zoo.Live?.Show();
     }
 
     public void HideZooUI()
     {
-        if (zoo.Alive) zoo.Hide();
+        zoo.Live?.Hide();
     }
 }

@@ -53,5 +53,5 @@ public sealed partial class ProgressScreen
     }
 
     static GameObject Number(string icon) => Kit.Panel("Number", Look.Well, radius: 22).With(
-        Kit.Icon("Icon", icon, 66).At(Left, 14), Kit.Text("Text", "", Theme.Head.At(23), Left, wraps: true).Fill(92, 6, 10, 6).Set<Text>(static t => t.BestFit = true));
+        Kit.Icon("Icon", icon, 66).At(Left, 14), Kit.Text("Text", "", Theme.Head.At(23), Left, wraps: true).Fill(92, 6, 10, 6).BestFit());
 }

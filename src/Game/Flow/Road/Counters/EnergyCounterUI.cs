@@ -11,7 +11,7 @@ public class EnergyCounterUI : RunningCounter
     protected override void Refresh(float shown)
     {
         energyText.Live?.Write($"{(int)shown}");
-        if (energySlider.Alive) energySlider.Part = Math.Clamp(shown / Brim, 0, 1);
+        energySlider.Live?.Part = Math.Clamp(shown / Brim, 0, 1);
     }
 
     public void UIResponse_OpenEnergyShop() => UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Energy, ignoreSales: true);

@@ -27,10 +27,10 @@ public class OfferBar : Component
     {
         Write(fullWidthText, text, isFullWidth);
         Write(offerText, text, !isFullWidth);
-        if (star.Alive) star.Object.On = !isFullWidth;
-        if (button.Alive) button.Object.On = buttonIcon is not null;
+        star.Live?.Object.On = !isFullWidth;
+        button.Live?.Object.On = buttonIcon is not null;
         if (this.buttonIcon.Alive && buttonIcon is { } icon) this.buttonIcon.Sprite = icon;
-        if (offerText.Alive) offerText.Object.Fill(right: buttonIcon is null ? 0 : RoomForTheButton);
+        offerText.Live?.Object.Fill(right: buttonIcon is null ? 0 : RoomForTheButton);
         ShowCoinTimes();
     }
 
@@ -47,7 +47,7 @@ public class OfferBar : Component
         if (!coinTimesObj.Alive) return;
         var logic = AdManager.Instance.advertLogicData;
         bool isDouble = logic.IsTriggerDoubleCoins();
-        if (adImage.Alive) adImage.SetSize(side, side);
+        adImage.Live?.SetSize(side, side);
         if (coinTimesObj.Find("double") is { } times)
         {
             times.On = isDouble;

@@ -14,8 +14,8 @@ public sealed partial class GM
         Run(LetTouchTheMenu());
         hud.missionGame.Live?.HideNowTryTo();
         Tell(paused);
-        if (hud.pauseSelfieButton.Alive) hud.pauseSelfieButton.On = ShouldDisplaySelfieButton();
-        if (hud.pauseZooButton.Alive) hud.pauseZooButton.On = TutorialController.Instance.IsComplete;
+        hud.pauseSelfieButton.Live?.On = ShouldDisplaySelfieButton();
+        hud.pauseZooButton.Live?.On = TutorialController.Instance.IsComplete;
         hud.OnGamePause();
         Player.Instance.steed.Live?.GamePaused();
         if (!hud.IsDisplayIapOrVedioAd) AdManager.Instance.ShowNativeAdvert(NativeAdTrigger.GamePause);
@@ -60,7 +60,7 @@ public sealed partial class GM
     {
         var hud = UIController.Instance;
         Tell(resumed);
-        if (hud.pauseMenu.Alive) hud.pauseMenu.On = false;
+        hud.pauseMenu.Live?.On = false;
         hud.HideMissions();
         if (!isTransition)
         {
@@ -85,7 +85,7 @@ public sealed partial class GM
             yield return RealSeconds(1);
         }
         AudioGlobal.UIReviveCountFail();
-        Hide(label);
+        label.Live?.Object.On = false;
         counting = false;
     }
 

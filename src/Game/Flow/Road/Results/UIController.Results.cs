@@ -25,7 +25,7 @@ public sealed partial class UIController
     public Steps EndGameCoroutine()
     {
         SetupOxygenUI(false);
-        Switch(false, reviveOfferAdShowAfterText);
+        reviveOfferAdShowAfterText.Live?.On = false;
         endGameDistance.Live?.Write($"{GM.Instance.RunMetres}");
         EventMissionManager.Instance.ClearMissionCache();
         EventMissionManager.Instance.UpdateTournamentProgress();
@@ -40,7 +40,7 @@ public sealed partial class UIController
 
         if (SceneSearch.First<NotificationBar>() is { } news) news.CancelNotifications();
         moneyDisplayTimer = 0;
-        if (missionRewardScreen.Alive) missionRewardScreen.Object.On = true;
+        missionRewardScreen.Live?.Object.On = true;
         InvokeAnimation(animTriggerGameEndMissions);
         bool hatsWon = false;
         if (hatRoot.Alive && hatRewardRoot.Alive)
@@ -48,7 +48,11 @@ public sealed partial class UIController
             yield return All(SpecialEventManager.Instance.EndGameCoroutine(hatRoot, hatRewardRoot));
             var rankedUp = HatManager.Instance.CheckAllAnimalsForLevelUp();
             hatsWon = rankedUp.Count > 0 && HatManager.Instance.HasRandomHat();
-            if (hatsWon) yield return All(GiveHats(rankedUp));
+            if (hatsWon)
+            {
+                UIPopupManager.Instance.IsIngoreGameToZooPopup = true;
+                yield return All(HatManager.Instance.ShowRanks(rankedUp));
+            }
             else if (rankedUp.Count > 0) Log.Warning("Not enough hats for animal unlock");
         }
         yield return All(LassoManager.Instance.RewardLasso());

@@ -78,8 +78,8 @@ public sealed partial class UIControllerManager
         if (offerPage is null) Adverts.DoubleCallBack(words);
         else
         {
-            if (offerPage.actionButton.Alive) offerPage.actionButton.Object.On = false;
-            if (offerPage.normalText.Alive) offerPage.normalText.Value = words;
+            offerPage.actionButton.Live?.Object.On = false;
+            offerPage.normalText.Live?.Value = words;
         }
         EconomyManager.Instance.EarnMoney(income, Reason, Reason);
         StartScreenManager.Instance.TotalFreeCoin.Value += income;
@@ -99,7 +99,7 @@ public sealed partial class UIControllerManager
     public void UpdateCurrentGetCoinText(int value)
     {
         string words = value < 1 ? "" : $"(+{value})";
-        if (currentResultGetCoinText.Alive) currentResultGetCoinText.Value = words;
-        if (currentRunGetCoinText.Alive) currentRunGetCoinText.Value = words;
+        currentResultGetCoinText.Live?.Value = words;
+        currentRunGetCoinText.Live?.Value = words;
     }
 }

@@ -21,8 +21,8 @@ public sealed class UIEndGameNoEnergy : Component
         oceanGoldfishButton.Live?.On = ocean && !charge && fish;
         oceanRetryButton.Live?.On = ocean && !charge && !fish && video;
         roughSeaDesc.Live?.On = ocean && !charge && !fish && !video;
-        if (oceanPlayButtonChargesText.Alive) oceanPlayButtonChargesText.Value = Energy.OceanGameChargesLeftString;
-        if (oceanGoldfishButtonChargesText.Alive) oceanGoldfishButtonChargesText.Value = Energy.GoldfishChargesLeftString;
+        oceanPlayButtonChargesText.Live?.Value = Energy.OceanGameChargesLeftString;
+        oceanGoldfishButtonChargesText.Live?.Value = Energy.GoldfishChargesLeftString;
     }
 
     /// <summary>A video shortens the wait.</summary>

@@ -89,7 +89,7 @@ public sealed partial class UIResults
         if (species is null) return;
         hatLabel.Live?.Say("resultsNextHat", species.LocalizationTermName);
         hatText.Live?.Write($"{hats.GetExperienceInCurrentLevel(species)} / {hats.GetExperienceRequiredForCurrentLevel(species)}");
-        if (hat.Alive) hat.Part = hats.CurrentLevelPercentageComplete(species);
+        hat.Live?.Part = hats.CurrentLevelPercentageComplete(species);
     }
 
     Steps Roll(int earned)
@@ -110,7 +110,7 @@ public sealed partial class UIResults
         distance.Live?.Write($"{metres:n0} {Unit}");
         coins.Live?.Write($"+{(int)(earned * rolled):n0}");
         ridden.Live?.Write($"{(int)MathF.Ceiling((Player.Instance.jumpCount + 1) * rolled)}");
-        if (best.Alive) best.Part = (float)metres / Goal;
+        best.Live?.Part = (float)metres / Goal;
     }
 
     void CheerTheRecord()

@@ -13,13 +13,13 @@ static class ReviveScreen
     [Template("HUD/ReviveOfferBar")]
     static GameObject Build() => Kit.Box("ReviveOfferBar").Fill().With(
         Offer().Hidden(),
-        Kit.TouchArea("Restart").Fill(-1000, -1000, -1000, -1000).And<TouchToRide>().Hidden().With(
+        Kit.TouchArea("Restart").Everywhere().And<TouchToRide>().Hidden().With(
             Kit.Icon("Finger", "hand", 120).At(Centre, 0, -190).And<Breathing>(),
             Kit.Text("Text", "", Theme.Big.At(52)).Term("reviveTouch").At(Centre, 0, -300, 640, 70)),
         Kit.Text("AdAfterRun", "", Theme.Body.In(Colour.White)).At(Top, 0, -130, 640, 40).Hidden());
 
     static GameObject Offer() => Kit.Screen("Offer", veil: false).With(
-        Kit.TouchArea("Skip").Fill(-1000, -1000, -1000, -1000).OnClick(static () => Hud.SkipReviveTap()),
+        Kit.TouchArea("Skip").Everywhere().OnClick(static () => Hud.SkipReviveTap()),
         Kit.Panel("Rays", Look.Rays).At(Centre, 0, RingHeight, 960, 960).And<Entrance>(),
         Resources.Build("HUD/CoinCounter")?.At(TopRight, -22, -28),
         Kit.Text("Title", "", Theme.Hero.At(72) with { Arc = 900 }).Term("reviveTitle").At(Centre, 0, 470, 620, 96).And<Entrance>(),

@@ -118,7 +118,7 @@ public sealed partial class UIController
     {
         // The rider's return puts the notice on the screen; without a video owed it says nothing.
         if (reviveOfferAdShowAfterText?.Get<Text>() is { } notice) notice.Value = owesVideo ? Texts.Get("reviveFilmLater") : "";
-        Switch(true, reviveOfferBarRestartObject);
+        reviveOfferBarRestartObject.Live?.On = true;
         CameraTarget.Instance.state = CameraTargetState.reviving;
         Player.Instance.SetupRevivePoint();
     }

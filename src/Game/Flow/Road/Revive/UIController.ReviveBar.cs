@@ -31,25 +31,25 @@ public sealed partial class UIController
         yield return All(CountReviveDown());
         if (offerBarResponse == OfferBarResponse.None && OnlineParameter.Revive_Auto) AnswerForThePlayer(ownsReviveBird, adReady);
         AudioGlobal.UIReviveCountFail();
-        Switch(false, reviveOfferBar);
+        reviveOfferBar.Live?.On = false;
     }
 
     internal void ShowReviveBar(int reviveCost, bool ownsReviveBird, bool adReady, bool canPay)
     {
-        if (reviveOfferBarCostText.Alive) reviveOfferBarCostText.Value = reviveCost > 0 ? $"{reviveCost:n0}" : Texts.Get("reviveFree");
-        Switch(true, reviveOfferBar);
+        reviveOfferBarCostText.Live?.Value = reviveCost > 0 ? $"{reviveCost:n0}" : Texts.Get("reviveFree");
+        reviveOfferBar.Live?.On = true;
         oxygenBar.Live?.Disable();
         Report.Event(ResultAnalyticConstants.RELIVE_SHOW_UI);
-        Switch(ownsReviveBird, reviveBirdButton);
-        Switch(false, moreEffectObj);
+        reviveBirdButton.Live?.On = ownsReviveBird;
+        moreEffectObj.Live?.On = false;
         bool forVideo = adReady && !ownsReviveBird;
-        Switch(forVideo, reviveAdButton);
+        reviveAdButton.Live?.On = forVideo;
         if (forVideo)
         {
             if (ThemeManager.Instance.ZoneConfig is null && OnlineParameter.IsReviveAdMoreEffect()) ShowMoreEffects();
             ReportVideo(SwrvePreloadValue.DISPLAY);
         }
-        Switch(canPay && !ownsReviveBird, reviveMoneyButton);
+        reviveMoneyButton.Live?.On = canPay && !ownsReviveBird;
         if (reviveAdButton.Alive && reviveMoneyButton.Alive) AdToIAP_Revive.ShowIAPOfferBar(reviveCost, ownsReviveBird, reviveAdButton, reviveMoneyButton);
         Videos.reviveAdButtonActive = reviveAdButton is { Alive: true, On: true };
     }
@@ -58,10 +58,10 @@ public sealed partial class UIController
     void ShowMoreEffects()
     {
         moreEffectObj = moreEffectObj.Live ?? GamePrefabsLoader.LoadUiPrefabs("Revive/AdMorefeature", reviveOfferBar);
-        Switch(true, moreEffectObj);
+        moreEffectObj.Live?.On = true;
         var draw = LuckyDrawManager.Instance;
-        Switch(!draw.IsSetBuffValue(LuckyDrawBuffType.RareAnimalProbability), moreEffectObj?.Find("bg/Items/luckMore"));
-        Switch(!draw.IsSetBuffValue(LuckyDrawBuffType.CollectGoldTimes), moreEffectObj?.Find("bg/Items/coinMore"));
+        moreEffectObj?.Find("bg/Items/luckMore").Live?.On = !draw.IsSetBuffValue(LuckyDrawBuffType.RareAnimalProbability);
+        moreEffectObj?.Find("bg/Items/coinMore").Live?.On = !draw.IsSetBuffValue(LuckyDrawBuffType.CollectGoldTimes);
     }
 
     internal Steps CountReviveDown()
@@ -73,7 +73,7 @@ public sealed partial class UIController
         while (offerBarResponse == OfferBarResponse.None && reviveTimer > 0)
         {
             reviveOfferBarTimerText.Live?.Write($"{shownTime}");
-            if (reviveOfferBarRing.Alive) reviveOfferBarRing.Part = reviveTimer / whole;
+            reviveOfferBarRing.Live?.Part = reviveTimer / whole;
             yield return NextFrame;
             var store = PaymentManager.Instance;
             while (store.InPlayingPurchase) yield return NextFrame;

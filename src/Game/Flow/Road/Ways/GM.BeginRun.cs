@@ -15,8 +15,8 @@ public sealed partial class GM
         var hud = UIController.Instance;
         hud.Run(Uncover(zooToGameFadeOutDuration, hideMissions: true));
         Player.Instance.Run(Player.Instance.StartRunLanding());
-        Hide(hud.missionTimerText);
-        Hide(hud.radialIndicator.Live?.jumpDistText);
+        hud.missionTimerText.Live?.Object.On = false;
+        hud.radialIndicator.Live?.jumpDistText.Live?.Object.On = false;
         hud.InvokeAnimation(UIController.animTriggerGameStart);
         AutoTuneManager.Instance.EndWorldLoading();
 
@@ -34,11 +34,6 @@ public sealed partial class GM
         SpecialEventManager.Instance.ShowGameUI();
         SpecialBossManager.Instance.ShowGameUI();
         TimeManager.Instance.ResetScales(true);
-    }
-
-    static void Hide(Component? part)
-    {
-        if (part.Alive) part.Object.On = false;
     }
 
     void ReportStart()

@@ -86,7 +86,7 @@ public sealed partial class GM
         var hud = UIController.Instance;
         hud.ClearBars();
         hud.InvokeAnimation(UIController.animTriggerTransitioning);
-        Hide(hud.missionTimerText);
+        hud.missionTimerText.Live?.Object.On = false;
         var camera = CameraTarget.Instance;
         camera.Run(camera.TransitionToPosition(camera.Position + new Vector3(3, 10, -15), CameraLeavesFor, Ease.SineInOut));
         yield return All(Cover(gameToZooFadeInDuration));

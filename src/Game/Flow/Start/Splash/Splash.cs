@@ -26,10 +26,10 @@ public sealed partial class Splash : Component
         GamePrefabsLoader.LoadNativeSDKManagerPrefabs();
         EventTimer.SyncNetworkTime();
         ReportFirstSteps(ThinkingDataTutorialConstants.STEP_SPLASH_SCREEN);
-        if (versionText.Alive) versionText.Value = AssetBundleManager.GetVersion();
+        versionText.Live?.Value = AssetBundleManager.GetVersion();
         ShowVersionNotice();
         audioActive = Preferences.GetInt(SoundKey, 1) == 1;
-        if (anim.Alive) anim.SetTrigger(Texts.Language == "zh-CN" ? "china" : "global");
+        anim.Live?.SetTrigger(Texts.Language == "zh-CN" ? "china" : "global");
         ReportFirstSteps(ThinkingDataTutorialConstants.STEP_DEV_LOGOS);
     }
 
@@ -74,8 +74,8 @@ public sealed partial class Splash : Component
         yield return All(WaitForCloud());
         while (anim.Live is { } logo && logo.State().NormalizedTime < 1) yield return FrameEnd;
 
-        if (loadingBar.Alive) loadingBar.Object.Parent!.On = true;
-        if (loadingTip.Alive) loadingTip.Object.On = CloudManager.Instance.IsFirstLoadCloudData;
+        loadingBar.Live?.Object.Parent!.On = true;
+        loadingTip.Live?.Object.On = CloudManager.Instance.IsFirstLoadCloudData;
         yield return Seconds(1);
         Cloud.Provider.Storage.LoadCache();
         yield return FrameEnd;
@@ -123,7 +123,7 @@ public sealed partial class Splash : Component
     public void SetLoadingPercentage(int percent)
     {
         percent = Math.Min(percent, 100);
-        if (loadingBar.Alive) loadingBar.Part = percent / 100f;
-        if (loadingText.Alive) loadingText.Write($"{percent}%");
+        loadingBar.Live?.Part = percent / 100f;
+        loadingText.Live?.Write($"{percent}%");
     }
 }

@@ -54,8 +54,6 @@ sealed class NewMark : Component
 
 sealed class ClockMark : Component
 {
-    const int Hour = 3600;
-
     public Func<int> SecondsLeft = static () => 0;
     public bool Hurries;
     int shown = -1;
@@ -67,7 +65,7 @@ sealed class ClockMark : Component
         int seconds = Math.Max(0, SecondsLeft());
         if (seconds == shown) return;
         shown = seconds;
-        bool lastHour = seconds < Hour;
+        bool lastHour = seconds < SecondsIn.Hour;
         Object.Find("Text")!.Get<Text>()!.Value = lastHour ? OstrixGameUtils.GetMS(seconds) : OstrixGameUtils.GetDHM(seconds, 2);
         var pill = Get<Panel>()!;
         (pill.Look, pill.Hue) = lastHour && Hurries ? (Look.Flag, Hue.Red) : (Look.Glass, null);

@@ -31,7 +31,7 @@ public static class Pages
         Kit.Box("Stage").Fill(), Purse.Row(purses), Close());
 
     static GameObject Backdrop(Hue hue) =>
-        Kit.Panel("Backdrop", Look.Plain).Tinted(Colour.Lerp(hue.Edge, Colour.Hex("2a1a6c"), 0.2f)).Fill(-2000, -2000, -2000, -2000).And<Curtain>();
+        Kit.Panel("Backdrop", Look.Plain).Tinted(Colour.Lerp(hue.Edge, Colour.Hex("2a1a6c"), 0.2f)).Everywhere().And<Curtain>();
 
     static GameObject Close() => Kit.RoundButton("Close", Hue.Red, "close", 68).At(TopRight, -16, -14);
 

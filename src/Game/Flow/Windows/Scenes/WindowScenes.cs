@@ -20,7 +20,7 @@ sealed class WindowScenes : Scenes
         {
             var rows = Kit.Column("Rows", 12).Fill(16, 18, 16, 16);
             foreach (string icon in icons)
-                rows.Add(Kit.ListRow(icon, icon, icon).With(Marks.Clock(icon == "lion" ? static () => 47 * 60 : static () => 2 * 86400 + 4 * 3600).At(Right, -20)));
+                rows.Add(Kit.ListRow(icon, icon, icon).With(Marks.Clock(icon == "lion" ? static () => 47 * SecondsIn.Minute : static () => 2 * SecondsIn.Day + 4 * SecondsIn.Hour).At(Right, -20)));
             return rows;
         }
     }

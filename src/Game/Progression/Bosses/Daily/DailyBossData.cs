@@ -5,8 +5,6 @@ namespace Trovano;
 /// <summary>Which bosses come back for a day, one after another.</summary>
 public sealed class DailyBossData : OnlineTimeDataBase
 {
-    const int Hour = 3600;
-
     /// <summary>Of the first airship; 0 is its first.</summary>
     [JsonPropertyName("level")] public int Level;
 
@@ -19,7 +17,7 @@ public sealed class DailyBossData : OnlineTimeDataBase
     {
         int hours = 0;
         foreach (var animal in Animals) hours += animal.Hours;
-        return hours * Hour - Passed;
+        return hours * SecondsIn.Hour - Passed;
     }
 
     int Passed => EventTimer.Instance.GetCurrTimeLocal() - LocalStartTimeSeconds;
@@ -31,7 +29,7 @@ public sealed class DailyBossData : OnlineTimeDataBase
         {
             int end = 0;
             for (int i = 0; i < Animals.Length; i++)
-                if (Passed < (end += Animals[i].Hours * Hour)) return i;
+                if (Passed < (end += Animals[i].Hours * SecondsIn.Hour)) return i;
             return -1;
         }
     }

@@ -36,7 +36,7 @@ public sealed class CollectionHomeUI : Component
             .At(TopRight, -HomeBoard.Side - HomeFaces.Width - HomeBoard.Gap, 6 - HomeBoard.LiveFrom, Columns * HomeFaces.Cell + 2 * Margin, 0)
             .And<Entrance>().OnClick(hub, static h => h.Close()).With(column);
         return root.And<UIBack>(b => b.hideUIEvent.Add(hub, static h => h.Close()))
-            .With(Kit.TouchArea("Around").Fill(-1000, -1000, -1000, -1000).OnClick(hub, static h => h.Close()), hub.panel);
+            .With(Kit.TouchArea("Around").Everywhere().OnClick(hub, static h => h.Close()), hub.panel);
     }
 
     internal GameObject Shelf(HomePlace place) => shelves.Find(s => s.Place == place).Cells.Object;

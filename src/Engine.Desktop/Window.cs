@@ -55,7 +55,7 @@ public static class Window
 
     static void Start(int width, int height, string title, ConfigFlags flags)
     {
-        SoftwareDriver.LeaveOneCore();
+        DriverSettings.Choose();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(flags | ConfigFlags.HiddenWindow);
         DriverMemory.TakeMuch(MegabytesOfWindow << 20, () => NoWindow.Guard(() => Raylib.InitWindow(width, height, title)));

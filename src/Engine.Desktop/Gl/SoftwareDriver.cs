@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Engine.Desktop;
 
 /// <summary>A driver that has no graphics card and draws with the processor, and what makes its work lighter.</summary>
-static unsafe partial class SoftwareDriver
+static unsafe class SoftwareDriver
 {
     const int NotNeeded = 4;
 
@@ -41,20 +41,6 @@ static unsafe partial class SoftwareDriver
            let start = nint.Parse(range[0], NumberStyles.HexNumber)
            select (start, nint.Parse(range[1], NumberStyles.HexNumber) - start),
     ]);
-
-    /// <summary>
-    /// It colours pixels on as many threads as there are cores. The game's own thread, which all of them wait for, then has to
-    /// share its core: with one thread less a picture is ready a little earlier.
-    /// </summary>
-    public static void LeaveOneCore()
-    {
-        const string name = "LP_NUM_THREADS";
-        if (!OperatingSystem.IsLinux() || System.Environment.ProcessorCount <= 4 || System.Environment.GetEnvironmentVariable(name) is not null) return;
-        SetVariable(name, $"{System.Environment.ProcessorCount - 1}", overwrite: 0);
-    }
-
-    [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
-    private static partial int SetVariable(string name, string value, int overwrite);
 
     /// <summary>
     /// It places corners on the game's thread and colours pixels on all others, which would stand idle until the picture is

@@ -1,17 +1,17 @@
 namespace Engine.Desktop;
 
 /// <summary>Draws what a camera sees, and the canvases that belong to it, into the window or any other picture.</summary>
-sealed unsafe class CameraPainter
+sealed unsafe class CameraPainter(CanvasPainter canvases)
 {
-    readonly CanvasPainter canvases;
-    readonly WorldPainter world;
     readonly Stages stages = new();
     readonly WholePicture whole = new();
-    readonly ShaderProgram overlay = new("whole.vert", "overlay.frag");
+    WorldPainter? world;
+    ShaderProgram? overlay;
     Bloom? bloom;
     EffectPainter? effects;
 
-    public CameraPainter(CanvasPainter canvases) => (this.canvases, world) = (canvases, new(whole));
+    /// <summary>The first picture of the game is a canvas alone.</summary>
+    WorldPainter World => world ??= new(whole);
 
     public void BeginFrame() => stages.ForgetOld();
 
@@ -23,13 +23,13 @@ sealed unsafe class CameraPainter
         if (camera.Effect is { } effect) (effects ??= new(whole)).Draw(effect, target);
     }
 
-    public void MakeReady(Camera camera, RenderTarget target) => world.MakeReady(camera, target);
+    public void MakeReady(Camera camera, RenderTarget target) => World.MakeReady(camera, target);
 
     void DrawWorld(Camera camera, RenderTarget target, bool hurried)
     {
-        world.Draw(camera, target, hurried);
+        World.Draw(camera, target, hurried);
         canvases.DrawInWorld(camera, target.Width, target.Height);
-        world.Finish();
+        World.Finish();
     }
 
     // On a stage of its own first: smooth edges cannot be drawn into a finished picture.
@@ -50,7 +50,7 @@ sealed unsafe class CameraPainter
         }
         if (!camera.FillsPicture) Gl.Enable(Gl.Blend);
         Gl.BlendFuncSeparate(Gl.One, Gl.OneMinusSourceAlpha, Gl.One, Gl.OneMinusSourceAlpha);
-        whole.Draw(overlay, stage.Plain.Texture, target);
+        whole.Draw(overlay ??= new("whole.vert", "overlay.frag"), stage.Plain.Texture, target);
         Gl.Disable(Gl.Blend);
     }
 }

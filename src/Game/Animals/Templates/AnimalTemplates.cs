@@ -72,7 +72,7 @@ static class AnimalTemplates
 
     static readonly Func<string, Type?> kinds = Memo.Of(static (string name) => Kinds.FirstOrDefault(kind => kind.Name == name));
 
-    static IEnumerable<Type> Kinds => typeof(Animal).Assembly.GetTypes().Where(static t => t.IsAssignableTo(typeof(Animal)) && !t.IsAbstract);
+    static Type[] Kinds => Subclasses.Of<Animal>();
 
     /// <summary>The class of its animals in a run; a group of skins has none.</summary>
     public static Type? KindOf(GenusName genus) => SpeciesFiles.Of(genus) is { } species ? ClassOf(species.Run) : null;

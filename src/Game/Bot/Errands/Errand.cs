@@ -24,8 +24,7 @@ abstract class Errand
     /// <summary>One of each.</summary>
     public static Errand[] All() =>
     [
-        .. typeof(Errand).Assembly.GetTypes()
-            .Where(static type => type.IsSubclassOf(typeof(Errand)) && !type.IsAbstract)
+        .. Subclasses.Of<Errand>()
             .Select(static type => (Errand)Activator.CreateInstance(type)!)
             .OrderByDescending(static errand => errand.Urgency).ThenBy(static errand => errand.GetType().Name, StringComparer.Ordinal),
     ];

@@ -24,6 +24,8 @@ public class TextTests : Fresh
     [InlineData("Room for six more animals", 165, "Room for six|more animals")]
     [InlineData("400\u00a0m to go", 100, "400\u00a0m|to go")]
     [InlineData("捕捉野生动物，飞行动物园", 155, "捕捉野生动|物，飞行动物|园")]
+    [InlineData("青いドラゴン", 120, "青い|ドラゴン")]
+    [InlineData("ミノタウロス", 120, "ミノタウ|ロス")]
     [InlineData("one\ntwo", 300, "one|two")]
     public void Lines_break_where_a_reader_would_break_them(string value, float width, string lines) =>
         Assert.Equal(lines, Seen(Text(value, width, 200, t => (t.Wraps, t.Align) = (true, Anchor.Left))));

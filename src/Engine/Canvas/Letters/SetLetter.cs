@@ -15,6 +15,9 @@ struct SetLetter
     /// <summary>A line may end behind it.</summary>
     public bool MayEnd;
 
+    /// <summary>Where nothing else helps, a line may break the word behind it.</summary>
+    public bool MayBreak;
+
     /// <summary>Stands in words that are read from right to left.</summary>
     public bool FromRight;
 

@@ -66,7 +66,7 @@ sealed class TextSetting : ICopied
         {
             ref var last = ref Letters[^1];
             if (IsOneOf(NeverFirst, code) || code is ' ' or 0xa0) last.MayEnd = false;
-            else if (wide && last.Code != 0xa0 && !IsOneOf(NeverLast, last.Code)) last.MayEnd = true;
+            else if (wide && last.Code != 0xa0 && !IsOneOf(NeverLast, last.Code)) (last.MayEnd, last.MayBreak) = (!(IsKatakana(last.Code) && IsKatakana(code)), true);
             // Figures keep their own widths, or a counter that rolls would tremble.
             if (last.Script == script && !(char.IsAsciiDigit((char)code) && char.IsAsciiDigit((char)last.Code)))
                 last.Width += script.Font.Kerning(last.Code, code) * last.Scale;
@@ -85,12 +85,15 @@ sealed class TextSetting : ICopied
     // Chinese and Japanese have no spaces: a line may end behind any letter.
     static bool IsWide(int code) => code is >= 0x2e80 and < 0xac00 or >= 0xf900 and < 0xfb00 or >= 0xff00 and < 0xffe0 or >= 0x20000;
 
+    // Foreign names are written in it, and read badly in two pieces.
+    static bool IsKatakana(int code) => code is >= 0x30a1 and <= 0x30ff and not '・';
+
     /// <summary>Breaks the lines at a width in ems; at 0 only where the text says so.</summary>
     public void Break(float widest)
     {
         lines.Clear();
         Width = 0;
-        int first = 0, mayEnd = -1;
+        int first = 0, mayEnd = -1, mayBreak = -1;
         float width = 0;
         for (int i = 0; i < letters.Count; i++)
         {
@@ -98,18 +101,20 @@ sealed class TextSetting : ICopied
             if (letter.Code == '\n')
             {
                 End(first, i);
-                (first, mayEnd, width) = (i + 1, -1, 0);
+                (first, mayEnd, mayBreak, width) = (i + 1, -1, -1, 0);
                 continue;
             }
             width += letter.Width;
-            if (widest > 0 && width > widest && !letter.IsBlank && mayEnd >= first)
+            int last = mayEnd >= first ? mayEnd : mayBreak;
+            if (widest > 0 && width > widest && !letter.IsBlank && last >= first)
             {
-                End(first, mayEnd + 1);
-                first = mayEnd + 1;
-                (i, mayEnd, width) = (first - 1, -1, 0);
+                End(first, last + 1);
+                first = last + 1;
+                (i, mayEnd, mayBreak, width) = (first - 1, -1, -1, 0);
                 continue;
             }
             if (letter.MayEnd) mayEnd = i;
+            if (letter.MayBreak) mayBreak = i;
         }
         End(first, letters.Count);
     }

@@ -15,7 +15,7 @@ void main() {
     float towards = dot(n, toEye);
 #endif
 #ifdef DUST
-    colour.a *= smoothstep(0.05, 0.75, towards);
+    colour.a *= smoothstep(0.05, 1.0, towards);
 #endif
 #ifdef GLASS
     float rim = 1.0 - clamp(towards, 0.0, 1.0);

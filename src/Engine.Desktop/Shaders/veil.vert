@@ -21,7 +21,7 @@ void main() {
     toEye = (uEye.xyz - seen) / distance;
 #endif
 #ifdef DUST
-    light *= uSkyLight.rgb * 0.7 + uSun.rgb * (0.55 + 0.2 * dot(normal, uSunWay.xyz));
+    light *= uSkyLight.rgb * 0.7 + uSun.rgb * (0.72 + 0.26 * dot(normal, uSunWay.xyz));
 #endif
     float fog = fogAt(distance);
     vec2 place = 0.5 * gl_Position.xy / max(gl_Position.w, 1e-3);

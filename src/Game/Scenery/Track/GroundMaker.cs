@@ -35,29 +35,20 @@ static class GroundMaker
     /// </summary>
     static void AddSheet(MeshBuilder builder, TrackEdge[] track, int variant)
     {
-        float start = track[0].Z, length = track[^1].Z - start;
         const int beside = 3;
-        int rows = (int)MathF.Ceiling(length / 4);
-        Facets sand = new(), trail = new();
-        for (int row = 0; row < rows; row++)
+        const float rowLength = 2.6f;
+        float start = track[0].Z, length = track[^1].Z - start;
+        int rows = (int)MathF.Ceiling(length / rowLength);
+        var sheet = new Facets();
+        var near = Across(0);
+        for (int row = 1; row <= rows; row++)
         {
-            Vector3[] near = Across(row), next = Across(row + 1);
-            for (int i = 0; i + 1 < near.Length; i++)
-            {
-                int fromLeft = i - beside, fromRight = near.Length - 2 - beside - i;
-                bool isWorn = fromLeft >= 0 && fromRight >= 0, isRidge = fromLeft == 1 && fromRight == 1;
-                (isWorn ? trail : sand).Add((int)(isWorn && !isRidge ? LandColour.GroundLight : LandColour.Ground), near[i], next[i], next[i + 1], near[i + 1]);
-            }
+            var next = Across(row);
+            for (int i = 0; i + 1 < near.Length; i++) sheet.Add((int)LandColour.Ground, near[i], next[i], next[i + 1], near[i + 1]);
+            near = next;
         }
-        builder.Add(trail, closed: false);
-        int first = builder.Corners.Length;
-        builder.Add(sand, closed: false);
-        foreach (ref var corner in builder.Corners[first..])
-        {
-            float tone = Ripple.At(corner.Position.X * 0.16f + variant * 3.7f, corner.Position.Z * 0.13f) - 0.5f;
-            tone *= Inside(track, corner.Position.Z);
-            corner.Slot = (int)(tone > 0.16f ? LandColour.GroundLight : tone < -0.2f ? LandColour.GroundDark : LandColour.Ground);
-        }
+        builder.Add(sheet, closed: false);
+        foreach (ref var corner in builder.Corners) corner.Slot = (int)ToneAt(track, corner.Position, variant);
 
         Vector3[] Across(int row)
         {
@@ -72,6 +63,17 @@ static class GroundMaker
         }
     }
 
+    /// <summary>Tones run into each other between two corners, so the trail has soft edges like a brush's.</summary>
+    static LandColour ToneAt(TrackEdge[] track, Vector3 at, int variant)
+    {
+        const float hair = 0.01f;
+        var trail = TrailAt(track, at.Z, variant);
+        if (at.X > trail[0] + hair && at.X < trail[3] - hair || at.X > trail[4] + hair && at.X < trail[7] - hair) return LandColour.GroundLight;
+        if (at.X > trail[0] - hair && at.X < trail[7] + hair) return LandColour.Ground;
+        float tone = Inside(track, at.Z) * (Ripple.At(at.X * 0.16f + variant * 3.7f, at.Z * 0.13f) - 0.5f);
+        return tone > 0.16f ? LandColour.GroundLight : tone < -0.2f ? LandColour.GroundDark : LandColour.Ground;
+    }
+
     public const int Variants = 1000;
 
     /// <summary>The variant whose trail keeps to the middle for the first metres of a ride.</summary>
@@ -81,19 +83,21 @@ static class GroundMaker
     /// <summary>From -0.5 to 0.5.</summary>
     static float WanderAt(float z, int variant) => Ripple.At(z * 0.06f, variant * 2.3f) - 0.5f;
 
-    /// <summary>Worn by hooves on both sides of a ridge; it gives the eye a line to the horizon.</summary>
+    /// <summary>
+    /// Worn by hooves on both sides of a ridge; it gives the eye a line to the horizon. Each of the two strips has a soft
+    /// edge, its worn part, and a soft edge again.
+    /// </summary>
     static float[] TrailAt(TrackEdge[] track, float z, int variant)
     {
-        const float half = 4.6f, ridge = 1.7f;
+        const float half = 4.4f, ridge = 1.1f, soft = 0.45f;
         float inside = Inside(track, z);
         var (left, right) = At(track, z);
         float middle = (left + right) / 2 + inside * 3 * WanderAt(z, variant);
-        float Stray(int seed) => 1 + inside * 0.6f * (Ripple.At(z * 0.1f, variant + seed) - 0.5f);
-        return
-        [
-            MathF.Max(left, middle - half * Stray(9)), middle - ridge * Stray(17),
-            middle + ridge * Stray(23), MathF.Min(right, middle + half * Stray(31)),
-        ];
+        // In long bends, and frayed where single hooves went astray.
+        float Stray(int seed) => inside * (2.6f * (Ripple.At(z * 0.1f, variant + seed) - 0.5f) + 1.1f * (Ripple.At(z * 0.62f, variant + seed + 5) - 0.5f));
+        float from = MathF.Max(left, middle - half + Stray(9)), to = MathF.Min(right, middle + half + Stray(31));
+        float ridgeFrom = middle - ridge + 0.4f * Stray(17), ridgeTo = middle + ridge + 0.4f * Stray(23);
+        return [from, from + soft, ridgeFrom - soft, ridgeFrom, ridgeTo, ridgeTo + soft, to - soft, to];
     }
 }
 

@@ -6,8 +6,11 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
     const int UnderTheBank = 2;
     const float RimWidth = 0.55f, RimHeight = 0.05f;
 
+    /// <summary>Whatever kills is dark inside a bright rim, in every land.</summary>
+    const float ShadeAtTheRim = 0.82f, ShadeInTheDepth = 0.58f;
+
     readonly MeshBuilder builder = new() { Softness = 0, Grain = 0.015f };
-    readonly Facets facets = new();
+    readonly Facets facets = new(), soil = new();
 
     public MeshBuilder Make()
     {
@@ -15,6 +18,8 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
             for (int column = -UnderTheBank; column < map.Columns + UnderTheBank; column++)
                 AddCell(row, column);
         if (map.Drop is { IsOpenAir: true } air && !map.IsEmpty) AddDepth(air);
+        builder.Add(soil, closed: false);
+        foreach (ref var corner in builder.Corners) corner.Slot = (int)ToneAt(corner.Position);
         builder.Add(facets, closed: false);
         for (int row = 0; row < map.Rows; row++)
             for (int column = 0; column < map.Columns; column++)
@@ -27,7 +32,7 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
         var below = map.Below(row, column);
         if (below is null)
         {
-            AddTop(null, row, column, Tone(row, column), 1);
+            soil.Add((int)LandColour.Ground, Corner(row, column), Corner(row + 1, column), Corner(row + 1, column + 1), Corner(row, column + 1));
             return;
         }
         if (!below.IsOpenAir && below.Slats == 1) AddTop(below, row, column, Slot(below.Colours[0]), 0.94f + 0.12f * Ripple.At(column * 0.5f + variant, row * 0.8f));
@@ -79,9 +84,9 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
 
     // ---- faces
 
-    void AddTop(SurfacePlan? surface, int row, int column, int slot, float shade)
+    void AddTop(SurfacePlan surface, int row, int column, int slot, float shade)
     {
-        Vector3 At(int r, int c) => surface is null ? Corner(r, c) : OnSide(surface, r, c, 1);
+        Vector3 At(int r, int c) => OnSide(surface, r, c, 1);
         facets.AddShaded(slot, shade, At(row, column), At(row + 1, column), At(row + 1, column + 1), At(row, column + 1));
     }
 
@@ -99,7 +104,8 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
         for (int band = 0; surface.Height != 0 && band < bands; band++)
         {
             float upper = MathF.Pow(band / (float)bands, 1.6f), lower = MathF.Pow((band + 1f) / bands, 1.6f);
-            AddFacing(surface.Height < 0 ? -outward : outward, Slot(surface.Colours[band + 1]), 0.92f + 0.16f * Chance(row + band, column, 9),
+            float dark = surface.Does == SurfaceEffect.Drop ? float.Lerp(ShadeAtTheRim, ShadeInTheDepth, band / MathF.Max(1, bands - 1)) : 1;
+            AddFacing(surface.Height < 0 ? -outward : outward, Slot(surface.Colours[band + 1]), dark * (0.92f + 0.16f * Chance(row + band, column, 9)),
                 OnSide(surface, from.Row, from.Column, upper), OnSide(surface, to.Row, to.Column, upper),
                 OnSide(surface, to.Row, to.Column, lower), OnSide(surface, from.Row, from.Column, lower));
         }
@@ -130,7 +136,7 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
         const float beside = 12, step = 8;
         for (float z = 0; z < SurfaceMap.Z(map.Rows); z += step)
             for (float x = map.X(0) - beside; x < map.X(map.Columns) + beside; x += step)
-                facets.AddShaded(Slot(air.Colours[0]), 0.92f + 0.16f * Ripple.At(x * 0.09f + variant, z * 0.09f),
+                facets.AddShaded(Slot(air.Colours[0]), ShadeInTheDepth + 0.2f * Ripple.At(x * 0.09f + variant, z * 0.09f),
                     new(x, air.Height, z), new(x, air.Height, z + step), new(x + step, air.Height, z + step), new(x + step, air.Height, z));
     }
 
@@ -215,12 +221,11 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
         ? slot : throw new FormatException($"no land colour \"{colour}\"{Nearest.Question(colour, PaintNames.Of(Paint.Land))}");
 
     /// <summary>Like the ground of other pieces: two tones, and a worn trail that fades out towards both ends.</summary>
-    int Tone(int row, int column)
+    LandColour ToneAt(Vector3 at)
     {
-        float aside = MathF.Abs(map.X(column) + PiecePlan.Width / 2f);
-        if (aside is > 1.5f and < 4.5f) return (int)LandColour.GroundLight;
-        float inside = Math.Clamp(MathF.Min(row, map.Rows - 1 - row) / 2f, 0, 1);
-        float tone = inside * (Ripple.At(map.X(column) * 0.16f + variant * 3.7f, row * 0.52f) - 0.5f);
-        return (int)(tone > 0.16f ? LandColour.GroundLight : tone < -0.2f ? LandColour.GroundDark : LandColour.Ground);
+        float aside = MathF.Abs(at.X), inside = Math.Clamp(MathF.Min(at.Z, SurfaceMap.Z(map.Rows) - at.Z) / 8, 0, 1);
+        if (aside is > 1.3f and < 4.7f) return LandColour.GroundLight;
+        float tone = inside * (Ripple.At(at.X * 0.16f + variant * 3.7f, at.Z * 0.13f) - 0.5f);
+        return aside < 6 ? LandColour.Ground : tone > 0.16f ? LandColour.GroundLight : tone < -0.2f ? LandColour.GroundDark : LandColour.Ground;
     }
 }

@@ -3,10 +3,15 @@ namespace Trovano;
 /// <summary>Shapes of the painted distance.</summary>
 static class FarShapes
 {
-    /// <summary>A row of balls, highest in the middle: colours of its shaded and its sunlit half.</summary>
+    static readonly Vector3 afternoon = Vector3.Normalize(new(-0.9f, 0.1f, -0.3f));
+
+    static readonly Vector3 crown = new(1.14f, 1.13f, 1.11f), fold = new(0.8f, 0.88f, 1.02f);
+
+    /// <summary>A row of balls, highest in the middle: colours of its shaded and its sunlit half. Its light is painted on, or it would be grey.</summary>
     public static void Cloud(Shaping shape)
     {
         var size = shape.Size;
+        int first = shape.Builder.Corners.Length;
         int balls = (int)shape.Option("parts", MathF.Ceiling(size.X / size.Y * 1.7f));
         using var _ = shape.Finish(softness: 0.5f, grain: 0.01f);
         for (int i = 0; i < balls; i++)
@@ -16,6 +21,8 @@ static class FarShapes
             var centre = new Vector3(along * (size.X - size.Y * 0.7f), radius * 0.66f, shape.Dice.Range(-0.16f, 0.16f) * size.Z);
             shape.Builder.Gem(centre, new(radius * 1.2f, radius, radius * 1.05f), shape.Colour(), 9, 4, shape.Colour(1), 0.07f, shape.Dice.Range(1, 1000));
         }
+        foreach (ref var corner in shape.Builder.Corners[first..])
+            corner.Shade = Vector3.Lerp(fold, crown, Math.Clamp(0.45f + 0.6f * corner.Normal.Y, 0, 1));
     }
 
     /// <summary>A soft hill, or with a high "lean" a crooked peak; the second colour is its top.</summary>
@@ -44,11 +51,19 @@ static class FarShapes
             for (int i = 0; i < around; i++)
             {
                 int next = (i + 1) % around, colour = shape.Colour(ring < 2 ? 0 : 1);
-                facets.Add(colour, rings[ring][i], rings[ring][next], rings[ring + 1][next]);
-                facets.Add(colour, rings[ring][i], rings[ring + 1][next], rings[ring + 1][i]);
+                AddLit(colour, rings[ring][i], rings[ring][next], rings[ring + 1][next]);
+                AddLit(colour, rings[ring][i], rings[ring + 1][next], rings[ring + 1][i]);
             }
         facets.Add(shape.Colour(1), rings[^1]);
         using (shape.Finish(softness: 0, grain: 0.03f)) shape.Builder.Add(facets, closed: false);
+
+        // What is painted into the distance takes little light, and without a sunny and a shady side it is paper.
+        void AddLit(int colour, Vector3 a, Vector3 b, Vector3 c)
+        {
+            var facing = Vector3.Normalize(Vector3.Cross(c - a, b - a));
+            if (Vector3.Dot(facing, a + b + c) < 0) facing = -facing;
+            facets.AddShaded(colour, 0.9f + 0.17f * Math.Clamp(1.6f * Vector3.Dot(facing, afternoon), -1, 1), a, b, c);
+        }
 
         Vector3[] Level(float up, float ragged) => [.. Enumerable.Range(0, around).Select(i =>
         {

@@ -5,12 +5,15 @@ namespace Trovano;
 /// <summary>Animals that are the player's and have no place yet, with what each is waiting for.</summary>
 public sealed class UnlockAnimalTipsControl : WindowScreen
 {
-    const float RowHeight = 150;
+    /// <summary>The panel is as high as its rows, within these limits.</summary>
+    const float RowHeight = 150, RowGap = 16, Frame = 124, Lowest = 440, Highest = 900;
+
+    const float Width = 656, WordsWidth = 350;
 
     GameObject rows = null!, nobody = null!;
 
     [Template("Ostrix/Prefabs/UI/UnlockAnimalTips/UnlockAnimalTips")]
-    static GameObject Build() => Panel<UnlockAnimalTipsControl>("waitingAnimals", Hue.Teal, 640, 900, static screen =>
+    static GameObject Build() => Panel<UnlockAnimalTipsControl>("waitingAnimals", Hue.Teal, Width, Highest, static screen =>
     [
         Kit.List("Animals").Fill(26, 76, 26, 30).With().Is(out screen.rows),
         Kit.Text("Nobody", "", Theme.Head.At(30), wraps: true).Term("waitingNobody").At(Centre, 0, 0, 460, 160).Is(out screen.nobody),
@@ -32,16 +35,17 @@ public sealed class UnlockAnimalTipsControl : WindowScreen
         AnimalVariantMeta[] waiting = [.. Waiting()];
         rows.Find("Viewport/Content")!.Refill(waiting.Select(Row));
         nobody.On = waiting.Length == 0;
+        Object.Find("Panel")!.Sized(Width, Math.Clamp(Frame + waiting.Length * (RowHeight + RowGap), Lowest, Highest));
     }
 
     GameObject Row(AnimalVariantMeta skin)
     {
         var row = Kit.ListRow(skin.id, "paw", Texts.Get(skin.LocalizationTermName) ?? skin.id, height: RowHeight);
         row.Find("Picture/Icon")!.Get<Image>()!.Sprite = AnimalFace.Of(skin);
-        row.Find("Title")!.At(Left, RowHeight - 6, 32, 280, 44);
+        row.Find("Title")!.At(Left, RowHeight - 6, 32, WordsWidth, 44);
         return row.With(
-            Kit.Text("Steps", string.Join('\n', AnimalManager.Instance.GetAnimalUnlockedDescs(skin.id, true)), Theme.Small, Left, wraps: true).At(Left, RowHeight - 6, -22, 290, 70),
-            Kit.RoundButton("Go", Hue.Green, "play", 84).At(Right, -20).OnClick(this, s => s.Go(skin)));
+            Kit.Text("Steps", string.Join('\n', AnimalManager.Instance.GetAnimalUnlockedDescs(skin.id, true)), Theme.Small, Left, wraps: true).At(Left, RowHeight - 6, -22, WordsWidth, 70),
+            Kit.RoundButton("Go", Hue.Green, "play", 84).At(Right, -14).OnClick(this, s => s.Go(skin)));
     }
 
     void Go(AnimalVariantMeta skin)

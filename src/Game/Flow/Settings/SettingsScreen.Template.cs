@@ -71,7 +71,7 @@ public sealed partial class SettingsScreen
     }
 
     static GameObject ChoiceOfLanguages() => Kit.Box("languages").Fill().With(
-        Kit.Icon("Map", "map", 160).At(Top, 0, -66, 160, 160),
+        Kit.Icon("Earth", "earth", 160).At(Top, 0, -66, 160, 160),
         Kit.Grid("Choices", 2, LanguageHeight, RowGap).Fill(44, 240, 44, 60));
 
     // Not before somebody wants to choose: to learn what a language calls itself, all its texts are read.

@@ -27,6 +27,7 @@ public sealed partial class SettingsScreen : Component
     {
         var choices = languagesRoot.Find("Choices")!;
         if (choices.Find(Languages.First) is null) AddLanguages(choices);
+        foreach (var choice in choices.Children) choice.Get<ButtonLook>()!.Hue = choice.Name == Texts.Language ? Hue.Green : Hue.Blue;
         (settingsRoot.On, languagesRoot.On) = (false, true);
     }
 

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>The zoo lies there, and a touch anywhere begins the game.</summary>
 public sealed class OstrixGameTouchStart : Component
 {
-    const float TitleHeight = 480, TitleSeconds = 0.5f;
+    const float TitleHeight = 440, TitleSeconds = 0.5f;
 
     Action? touchDelegate;
 

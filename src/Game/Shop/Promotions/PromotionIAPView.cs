@@ -13,6 +13,7 @@ public sealed class PromotionIAPView : WindowScreen
     [Template("Ostrix/Prefabs/UI/PromotionIAPView")]
     static GameObject Build() => Panel<PromotionIAPView>("promotionTitle", Hue.Teal, 620, 820, static view =>
     [
+        Kit.Panel("Rays", Look.Rays, Hue.Gold).At(Top, 0, -10, 540, 540),
         Kit.Column("Goods", 20, Centre).Fill(34, 66, 34, 164).With(
             Kit.Row("Pictures", 14, Centre).And<FitSize>().Is(out view.pictures),
             Kit.Text("Name", "", Theme.Head.At(40)).Sized(0, 54).Is(out view.titleText),

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>One animal: its name, its story, and the picture that the player took when he caught it.</summary>
 public sealed class InfoViewAnimal : InfoViewBase
 {
-    const float Beside = 190;
+    const float Beside = 190, PictureSize = 144, CameraSize = 104;
 
     public Image? polaroid;
     public Text? selfieInstructionText, animalNameText, animalDescText, animalRarityText;
@@ -16,10 +16,11 @@ public sealed class InfoViewAnimal : InfoViewBase
         var view = root.Add<InfoViewAnimal>(static v => v.viewType = InfoViewType.Animal);
         root.With(
             Kit.Panel("Polaroid", Look.Card, radius: 8).At(Left, 2, 0, 168, 190).With(
-                Kit.Icon("Picture", "camera", 144).At(Top, 0, -10).Is(out view.polaroid),
-                Kit.Text("Hint", "", Theme.Tiny, wraps: true).Term("selfieInstruction").At(Bottom, 0, 4, 156, 42).Is(out view.selfieInstructionText)),
-            Kit.Text("Name", "", Theme.Head.At(32), Left).At(TopLeft, Beside, 0, 270, 42).Is(out view.animalNameText),
-            Kit.Text("Rarity", "", Theme.Number.At(26), Right).At(TopRight, -4, 0, 170, 42).Is(out view.animalRarityText),
+                Kit.Icon("Picture", "camera", PictureSize).At(Top, 0, -8).Is(out view.polaroid),
+                Kit.Text("Hint", "", Theme.Tiny, wraps: true).Term("selfieInstruction").At(Bottom, 0, 8, 152, 72).Is(out view.selfieInstructionText)),
+            Kit.Row("Line", 16, Left).Wide(Top, 0, 42, Beside + 4, 0).With(
+                Kit.Text("Name", "", Theme.Head.At(32), Left).And<FitSize>(static f => f.Width = true).Is(out view.animalNameText),
+                Kit.Text("Rarity", "", Theme.Number.At(26), Left).And<FitSize>(static f => f.Width = true).Is(out view.animalRarityText)),
             Kit.Panel("Well", Look.Well).Fill(Beside - 4, 50, 0, 0).With(
                 Kit.Text("Story", "", Theme.Body.At(26), wraps: true).Fill(16, 6, 16, 6).Is(out view.animalDescText)));
         return view;
@@ -49,7 +50,9 @@ public sealed class InfoViewAnimal : InfoViewBase
         bool isChosen = Zoo.IsAnimalStartingAnimal(animal) && Pen is { } pen && !Zoo.IsEnclosureStartingEnclosure(pen);
         Viewer?.SwitchActionButton(isChosen ? ActionButtonType.Play : ActionButtonType.Ride);
         title?.Value = TitleOf(variant);
-        animalNameText?.Value = Zoo.GetAnimalName(variant.id);
+        string given = Zoo.GetAnimalName(variant.id);
+        animalNameText?.Value = given;
+        animalNameText?.Object.On = given != "";
         animalDescText?.Value = variant.Flavour;
         AnimalCaptureController.Instance.SetAnimalRarityText(variant.animalVariantRarity, animalRarityText);
         ShowFace(variant);
@@ -69,11 +72,13 @@ public sealed class InfoViewAnimal : InfoViewBase
         return left > TimeSpan.Zero ? Texts.Format("TrialAnyDesc", Math.Ceiling(left.TotalDays), name) : name;
     }
 
+    /// <summary>Without a picture the frame tells how to take one.</summary>
     void ShowPicture(AnimalVariantMetaBase of, Sprite? picture)
     {
         // The player may be looking at another one by now.
         if (!Object.Alive || Airship?.selectedAdultAnimal?.Get<Animal>()?.animalVariantMeta?.id != of.id) return;
         polaroid?.Sprite = picture ?? Resources.Load<Sprite>("Ostrix/Textures/camera");
+        polaroid?.Object.Sized(picture is null ? CameraSize : PictureSize, picture is null ? CameraSize : PictureSize);
         selfieInstructionText?.Object.On = picture is null;
     }
 }

@@ -40,7 +40,7 @@ static class InspectorScreen
         pen.upgradesView = levels;
         return root.With(
             tabs,
-            panel.With(head.Build(), buttons, Kit.CloseButton().OnClick(viewer, static v => v.Close())),
+            panel.With(head.Build(), buttons, Kit.CloseButton().At(TopRight, 6, 22).OnClick(viewer, static v => v.Close())),
             arrows,
             levels);
 

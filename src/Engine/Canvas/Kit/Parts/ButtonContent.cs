@@ -8,26 +8,35 @@ sealed class ButtonContent : LayoutGroup
     UIRect? Part(string name) => Object.Find(name) is { On: true } part ? part.Rect : null;
 
     internal override float WantedWidth() =>
-        IconSize(float.MaxValue) + (Part("Icon") is not null && Part("Label") is not null ? IconGap : 0) + WordsWidth() + 2 * Side;
+        IconSize(new(float.MaxValue)) + (Part("Icon") is not null && Part("Label") is not null ? IconGap : 0) + WordsWidth() + 2 * Side;
 
     internal override float WantedHeight(float width) => 76;
 
-    float WordsWidth() => MathF.Max(Part("Label")?.Get<Text>()?.PreferredWidth ?? 0, Part("Sub")?.Get<Text>()?.PreferredWidth ?? 0);
+    float WordsWidth() => MathF.Max(WidthOf("Label"), WidthOf("Sub"));
 
-    float IconSize(float height)
+    float WidthOf(string words) => Part(words)?.Get<Text>()?.PreferredWidth ?? 0;
+
+    /// <summary>A picture alone may fill a wide button from edge to edge.</summary>
+    float IconSize(Vector2 size)
     {
         if (Part("Icon") is null) return 0;
-        return Part("Label")?.Get<Text>() is { } label ? MathF.Min(height * 0.74f, label.Size * 1.55f) : height * 0.68f;
+        return Part("Label")?.Get<Text>() is { } label ? MathF.Min(size.Y * 0.74f, label.Size * 1.55f) : MathF.Min(size.Y * 0.96f, size.X * 0.68f);
     }
 
     internal override void Arrange(Vector2 size)
     {
-        float icon = IconSize(size.Y), gap = Part("Icon") is null || Part("Label") is null ? 0 : IconGap;
-        float words = Math.Clamp(size.X - 2 * Side - icon - gap, 0, WordsWidth()), left = (size.X - icon - gap - words) / 2;
-        bool two = Part("Sub") is not null;
-        if (Part("Icon") is { } picture) Put(picture, size, left, (size.Y - icon) / 2, icon, icon);
+        float icon = IconSize(size), gap = Part("Icon") is null || Part("Label") is null ? 0 : IconGap;
+        float room = MathF.Max(0, size.X - 2 * Side - icon - gap);
+        // A sentence takes the whole width, and the picture makes way for it.
+        bool isLong = icon > 0 && WidthOf("Sub") > room;
+        if (isLong) icon = MathF.Min(icon, size.Y * 0.5f);
+        float words = MathF.Min(isLong ? WidthOf("Label") : WordsWidth(), room), left = (size.X - icon - gap - words) / 2;
+        float labelUp = Part("Sub") is null ? 0 : size.Y * 0.13f;
+        if (Part("Icon") is { } picture) Put(picture, size, left, (size.Y - icon) / 2 - (isLong ? labelUp : 0), icon, icon);
         left += icon + gap;
-        if (Part("Label") is { } label) Put(label, size, left, two ? -size.Y * 0.13f : 0, words, size.Y);
-        if (Part("Sub") is { } sub) Put(sub, size, left, size.Y * 0.56f, words, size.Y * 0.34f);
+        if (Part("Label") is { } label) Put(label, size, left, -labelUp, words, size.Y);
+        if (Part("Sub") is not { } sub) return;
+        if (isLong) Put(sub, size, Side / 2, size.Y * 0.6f, size.X - Side, size.Y * 0.34f);
+        else Put(sub, size, left, size.Y * 0.56f, words, size.Y * 0.34f);
     }
 }

@@ -5,8 +5,8 @@ namespace Trovano;
 /// <summary>What the maps of all airships are made of: islands above one another, a way of levels over each, and the ship on its way.</summary>
 static class UpgradeMapLand
 {
-    /// <summary>From island to island, and how wide the picture of one is.</summary>
-    const float Step = 940, IslandSize = 870, NodeSize = 74;
+    /// <summary>From island to island, so far that none peeps out below another's card, and how wide the picture of one is.</summary>
+    const float Step = 1080, IslandSize = 870, NodeSize = 74;
 
     /// <summary>Between the title and the card there is more room above the middle than below it.</summary>
     const float AboveMiddle = 60;
@@ -36,13 +36,13 @@ static class UpgradeMapLand
     }
 
     /// <summary>Between the sky and the card below: the islands, and a title with the way back.</summary>
-    public static GameObject Finish(ZooAirshipUpgradeMapBase map, GameObject sky, Hue hue, GameObject? purse, GameObject card)
+    public static GameObject Finish(ZooAirshipUpgradeMapBase map, GameObject sky, Hue hue, Purse? purse, GameObject card)
     {
         var name = Kit.Ribbon("", hue, 380);
         map.areaName = name.Find("Text")!.Get<Text>()!;
         var title = Kit.Box("Top").Fill().With(
             Kit.Panel("Shade", Look.UpperShade).Wide(Top, 0, 130), name.At(Top, 0, -104, 380, 88),
-            Kit.RoundButton("Back", Hue.Blue, "left", 76).At(TopRight, -18, -14).OnClick(map, static m => m.UIResponse_Back()), purse);
+            Kit.RoundButton("Back", Hue.Blue, "left", 76).At(TopRight, -18, -14).OnClick(map, static m => m.UIResponse_Back()), purse is null ? null : Purse.Row(purse));
         return map.Object.And<UIBack>(b => b.hideUIEvent.Add(map, static m => m.UIResponse_Back())).With(sky.And<Curtain>(), map.scrollRect.Object, title, card);
     }
 

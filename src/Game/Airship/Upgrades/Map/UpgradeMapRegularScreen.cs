@@ -1,5 +1,3 @@
-using static Engine.Anchor;
-
 namespace Trovano;
 
 /// <summary>How the map of the first airship looks: a way of five levels over each of its worlds, and on to the next one.</summary>
@@ -12,8 +10,7 @@ static class UpgradeMapRegularScreen
     {
         var map = UpgradeMapLand.Build<ZooAirshipUpgradeMapRegular>(ZooAirshipType.REGULAR, [.. worlds.Select(Stop)], "airship", isOneWay: true);
         (map.enclosureAnticipationEffect, map.enclosureSpawnEffect) = (EffectTemplates.Of("ShipWorks"), EffectTemplates.Of("ShipGrown"));
-        var purse = Kit.Counter("Coins", "coin", EconomyManager.Instance.CurrentMoney).At(TopLeft, 34, -26, 170, 50).And<MapCoins>();
-        return UpgradeMapLand.Finish(map, Kit.Box("Sky").Fill().And<MapSky>(s => s.scroll = map.scrollRect), Hue.Green, purse, UpgradeMapBar.Build(map));
+        return UpgradeMapLand.Finish(map, Kit.Box("Sky").Fill().And<MapSky>(s => s.scroll = map.scrollRect), Hue.Green, Purse.Coins, UpgradeMapBar.Build(map));
     }
 
     static UpgradeMapLand.Stop Stop(Area area)

@@ -37,6 +37,9 @@ static class CounterRow
     static GameObject Filling<T>(string name, string icon, Hue hue) where T : EnergyCounterUI, new()
     {
         var bar = Kit.Bar(name, 0, hue).Sized(150, 46);
+        // Else the picture would hide how little is left.
+        bar.Find("Way")!.Fill(30, 3, 3, 3);
+        bar.Find("Text")!.Fill(46, 0, 10, 0);
         bar.With(Kit.Icon("Icon", icon, 64).At(Left, -16));
         var counter = bar.Add<T>(c => (c.energyText, c.energySlider) = (bar.Find("Text")!.Get<Text>(), bar.Get<Bar>()));
         return bar.OnClick(counter, static c => c.UIResponse_OpenEnergyShop());

@@ -64,7 +64,7 @@ static class ResultsScreen
         var ridden = Tile("Ridden", "lasso", "resultsRidden");
         (results.coins, results.coinSource) = (coins.Find("Value")!.Get<Text>(), coins.Find("Icon")!.Rect);
         results.ridden = ridden.Find("Value")!.Get<Text>();
-        results.caughtRoot = Kit.Box("Caught").Sized(0, CaughtCard.Height + 54).With(
+        results.caughtRoot = Kit.Box("Caught").Sized(0, CaughtCard.Height + 62).With(
             Kit.Text("Title", "", Theme.Head.At(28)).Term("resultsCaught").Wide(Top, 0, 38),
             Kit.Row("Animals", Gap, Centre).Wide(Bottom, 6, CaughtCard.Height));
         var pet = EvolutionGameIconUI.Build(TileHeight);
@@ -103,13 +103,14 @@ static class ResultsScreen
         return Kit.Box("bar_top").Fill().With(Kit.Box("rightSide").At(TopRight, -22, -28, 200, 92).With(purse, Kit.Box("coinDisplay").At(BottomRight, 0, 0, 130, 40)));
     }
 
-    static GameObject BottomBar(UIResults results) => Kit.Box("bar_bot").Fill().With(
-        Kit.RoundButton("Button_Zoo", Hue.Pale, "home", 92).At(BottomLeft, 40, 50).OnClick(results, static r => r.UICallback_GameToZoo()),
-        Kit.Box("Next").At(Bottom, 0, 40, 388, 112).And<Entrance>(static e => e.Delay = 0.2f).With(
+    /// <summary>The next ride takes what room the others leave.</summary>
+    static GameObject BottomBar(UIResults results) => Kit.Row("bar_bot", 34, Centre).At(Bottom, 0, 40, Width, 112).With(
+        Kit.RoundButton("Button_Zoo", Hue.Pale, "home", 92).OnClick(results, static r => r.UICallback_GameToZoo()),
+        Kit.Box("Next").Sized(0, 112).And<Entrance>(static e => e.Delay = 0.2f).With(
             results.retry = Kit.Button("Retry", Hue.Green, "", "play", style: Theme.Big).Term("resultsAgain").Main().Fill()
                 .OnClick(results, static r => r.UICallback_Retry()),
             results.noEnergy = EndGameNoEnergyPanel.Build()),
-        results.share = Kit.RoundButton("button_Share", Hue.Blue, "share", 92).At(BottomRight, -40, 50));
+        results.share = Kit.RoundButton("button_Share", Hue.Blue, "share", 92));
 
     /// <summary>A ticket for the next run, on or off.</summary>
     static GameObject BoostPanel(UIResults results)

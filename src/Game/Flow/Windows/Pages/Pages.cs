@@ -9,7 +9,7 @@ namespace Trovano;
 /// </summary>
 public static class Pages
 {
-    const float Side = 22, FromTop = 146, FromBottom = 24, Light = 1520;
+    const float Side = 22, FromTop = 146, FromBottom = 24, Light = 1520, WideLight = 2400;
 
     public const float FooterHeight = 118;
 
@@ -20,7 +20,7 @@ public static class Pages
         if (grows) panel.Fill(Side, FromTop, Side, FromBottom);
         else panel.Wide(Centre, (FromBottom - FromTop) / 2, 1280 - FromTop - FromBottom, Side, Side);
         return Kit.Box(name).Fill().With(
-            Backdrop(Hue.Violet), Kit.Panel("Rays", Look.Rays).At(Top, 0, 500, 1300, 1300),
+            Backdrop(Hue.Violet), Kit.Panel("Rays", Look.Rays).At(Top, 0, WideLight / 2 - 150, WideLight, WideLight),
             Purse.Row(purses), Close(),
             panel.And<Entrance>().With(Kit.Ribbon("", hue, 420).Term(title)));
     }

@@ -9,6 +9,8 @@ public sealed record Purse(string Icon, Func<long> Owned) : IShared
 
     public static readonly Purse Coins = new("coin", static () => EconomyManager.Instance.CurrentMoney);
 
+    public static readonly Purse Energy = new("energy", static () => EnergyManager.Instance.EnergyCount);
+
     /// <summary>At most four fit.</summary>
     public static GameObject Row(params ReadOnlySpan<Purse> purses)
     {

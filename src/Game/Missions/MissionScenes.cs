@@ -72,6 +72,20 @@ sealed class MissionScenes : Scenes
         GM.Instance.Pause();
     }, ends: false);
 
+    [Scene] void AtHome() => AtHome("en");
+    [Scene] void AtHomeGerman() => AtHome("de");
+    [Scene] void AtHomeArabic() => AtHome("ar");
+
+    /// <summary>The note beside the button of the missions.</summary>
+    void AtHome(string language)
+    {
+        Camera.Object.On = false;
+        Texts.Language = language;
+        ReadyZoo.Open(3);
+        Show(new GameObject("visit").And<ZooVisit>(static v => v.then = static () => UIController.Instance.ShowZooMissions()));
+        Seconds = 5;
+    }
+
     [Scene] void MissionsWithFreePlaces() => Open(0, then: static () => Tracker.trackedMissions.RemoveRange(1, 2));
 
     /// <summary>With only two missions there is room for the mule's card.</summary>

@@ -52,4 +52,16 @@ public sealed class PauseTests : MissionGame
         string[] Waits() => [.. view.Pages.Where(static page => page is UIMissionViewNextPage or UIMissionViewWaitingPage).Select(static page => page.Object.GetInChildren<Text>()!.Value)
             .Select(static words => words[..words.LastIndexOf(' ')])];
     }
+
+    [Fact]
+    public void Whoever_comes_home_hears_how_many_missions_the_airship_waits_for()
+    {
+        var zoo = UIController.Instance.missionZoo!;
+        Assert.Equal(["", "", "", "Complete 4 missions", ""], Enumerable.Range(0, 5).Select(level =>
+        {
+            Grow(level);
+            UIController.Instance.ShowZooMissions();
+            return zoo.note.On ? zoo.words.Value : "";
+        }));
+    }
 }

@@ -35,6 +35,14 @@ static class MissionScreens
         return Kit.Box(name).Fill().With(content).And<UIMissionView>(v => (v.pageLayout, v.enabledPages, v.viewLocation) = (content, pages, MissionViewLocations.gameView));
     }
 
+    /// <summary>Beside the button of the missions, above the one that sets out.</summary>
     [Template("HUD/MissionZoo")]
-    static GameObject InTheZoo() => Kit.Box("MissionZoo").Fill().And<UIMissionZoo>();
+    static GameObject InTheZoo()
+    {
+        var words = Kit.Text("Text", "", Theme.Head.At(25), Left).Wide(Bottom, 12, 34, 88, 18);
+        var note = Kit.Panel("ZooMissions", Look.Card, radius: 22).At(BottomLeft, 124, 172, 390, 84).And<Entrance>().And<Button>().With(
+            Kit.Icon("Picture", "airship", 66).At(Left, 12), Kit.Text("About", "", Theme.Small, Left).Term("missionsForTheShip").Wide(Top, -11, 26, 88, 18), words).Hidden();
+        var atHome = Kit.Box("SettingsView").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_zooOpen"]).With(note.OnClick(static () => UIController.Instance.ShowMissions()));
+        return Kit.Box("MissionZoo").Fill().With(atHome).And<UIMissionZoo>(z => (z.note, z.words) = (note, words.Get<Text>()!));
+    }
 }

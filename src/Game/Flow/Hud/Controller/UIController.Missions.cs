@@ -30,10 +30,18 @@ public sealed partial class UIController
             : ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>() is not { } ship || ship.IsCurrentUpgradeReady(false))
             return;
         if (!chain && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE) HideZooMissions();
-        else Slide(animTriggerZooMissionsShow, instead: animTriggerZooMissionsHide);
+        else
+        {
+            Slide(animTriggerZooMissionsShow, instead: animTriggerZooMissionsHide);
+            missionZoo.Live?.ShowNote();
+        }
     }
 
-    public void HideZooMissions() => Slide(animTriggerZooMissionsHide, instead: animTriggerZooMissionsShow);
+    public void HideZooMissions()
+    {
+        Slide(animTriggerZooMissionsHide, instead: animTriggerZooMissionsShow);
+        missionZoo.Live?.HideNote();
+    }
 
     void Slide(string trigger, string instead)
     {

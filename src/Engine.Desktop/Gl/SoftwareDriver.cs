@@ -8,16 +8,24 @@ static unsafe class SoftwareDriver
 {
     const int NotNeeded = 4;
 
-    /// <summary>All triangles of a call wait in memory until they are coloured, and their room is kept for later ones. More calls under way draw no faster.</summary>
-    const int MostHandedOver = 3;
+    /// <summary>Triangles wait in memory until they are coloured, and their room is kept for later ones. More of them under way draw no faster.</summary>
+    const int MostUnderWay = 40_000;
+
+    /// <summary>Until a call is complete nobody begins to colour it.</summary>
+    const int MostInACall = 20_000;
+
     const ulong LongestWait = 1_000_000_000;
 
     static readonly string[] names = ["llvmpipe", "softpipe", "SwiftShader", "Software", "Basic Render"];
-    static readonly Queue<nint> handedOver = new();
+    static readonly Queue<(nint Coloured, int Triangles)> handedOver = new();
+    static int underWay;
     static bool? isAtWork;
 
     /// <summary>Known once a window is open.</summary>
     public static bool IsAtWork => isAtWork ??= names.Any(new string((sbyte*)Gl.GetString(Gl.Renderer)).Contains);
+
+    /// <summary>How many triangles one call should have at most.</summary>
+    public static int TrianglesInACall => IsAtWork ? MostInACall : int.MaxValue;
 
     /// <summary>
     /// The library that compiles its shaders is larger than the game, and rests once they are made. What is still needed of it
@@ -46,14 +54,18 @@ static unsafe class SoftwareDriver
     /// It places corners on the game's thread and colours pixels on all others, which would stand idle until the picture is
     /// complete. Handed their work call by call, both go on side by side.
     /// </summary>
-    public static void StartColouring()
+    public static void StartColouring(int triangles)
     {
         if (!IsAtWork) return;
-        handedOver.Enqueue(Gl.FenceSync(Gl.CommandsComplete, 0));
+        handedOver.Enqueue((Gl.FenceSync(Gl.CommandsComplete, 0), triangles));
         Gl.Flush();
-        if (handedOver.Count <= MostHandedOver) return;
-        nint first = handedOver.Dequeue();
-        Gl.ClientWaitSync(first, 0, LongestWait);
-        Gl.DeleteSync(first);
+        underWay += triangles;
+        while (underWay > MostUnderWay)
+        {
+            var first = handedOver.Dequeue();
+            Gl.ClientWaitSync(first.Coloured, 0, LongestWait);
+            Gl.DeleteSync(first.Coloured);
+            underWay -= first.Triangles;
+        }
     }
 }

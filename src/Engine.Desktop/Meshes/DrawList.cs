@@ -7,7 +7,10 @@ sealed unsafe class DrawList
 {
     /// <summary>In the order in which the driver reads it.</summary>
     [StructLayout(LayoutKind.Sequential)]
-    public readonly record struct Stretch(int Indices, int Copies, int FirstIndex, int FirstVertex, int FirstCopy);
+    public readonly record struct Stretch(int Indices, int Copies, int FirstIndex, int FirstVertex, int FirstCopy)
+    {
+        public int Triangles => Indices / 3 * Copies;
+    }
 
     static readonly delegate* unmanaged<uint, uint, nint, int, int, void> drawAll =
         Gl.Offers("GL_ARB_multi_draw_indirect") && Gl.Offers("GL_ARB_base_instance")
@@ -28,26 +31,34 @@ sealed unsafe class DrawList
         if (AtOnce) DrawAtOnce(page);
         else DrawOneByOne(page);
         stretches.Clear();
-        SoftwareDriver.StartColouring();
     }
 
     void DrawAtOnce(MeshPage page)
     {
         page.Use(firstCopy: 0);
         buffer.Send<Stretch>(CollectionsMarshal.AsSpan(stretches));
-        drawAll(Gl.Triangles, Gl.UInt, 0, stretches.Count, 0);
-        int triangles = 0;
-        foreach (var stretch in stretches) triangles += stretch.Indices / 3 * stretch.Copies;
-        FrameCost.Count(triangles);
+        for (int first = 0, next = 0; first < stretches.Count; first = next)
+        {
+            int triangles = stretches[next++].Triangles;
+            while (next < stretches.Count && triangles + stretches[next].Triangles <= SoftwareDriver.TrianglesInACall) triangles += stretches[next++].Triangles;
+            drawAll(Gl.Triangles, Gl.UInt, first * sizeof(Stretch), next - first, 0);
+            Finish(triangles);
+        }
     }
 
     void DrawOneByOne(MeshPage page)
     {
-        foreach (var (indices, copies, firstIndex, firstVertex, firstCopy) in stretches)
+        foreach (var stretch in stretches)
         {
-            page.Use(firstCopy);
-            Gl.DrawElementsInstancedBaseVertex(Gl.Triangles, indices, Gl.UInt, firstIndex * sizeof(int), copies, firstVertex);
-            FrameCost.Count(indices / 3 * copies);
+            page.Use(stretch.FirstCopy);
+            Gl.DrawElementsInstancedBaseVertex(Gl.Triangles, stretch.Indices, Gl.UInt, stretch.FirstIndex * sizeof(int), stretch.Copies, stretch.FirstVertex);
+            Finish(stretch.Triangles);
         }
+    }
+
+    static void Finish(int triangles)
+    {
+        FrameCost.Count(triangles);
+        SoftwareDriver.StartColouring(triangles);
     }
 }

@@ -45,7 +45,7 @@ public sealed class CameraTests : ShipGame
     }
 
     [Fact]
-    public void ASlowFrameDoesNotFlyPastThePen()
+    public void A_slow_frame_does_not_fly_past_the_pen()
     {
         Board(4, ["buffalo0"]);
         Wait(1);

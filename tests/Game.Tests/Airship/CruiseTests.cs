@@ -7,7 +7,7 @@ public sealed class CruiseTests : ShipGame
     [Theory]
     [InlineData(ZooAirshipType.REGULAR, "SPACE OCEAN REGULAR")]
     [InlineData(ZooAirshipType.OCEAN, "REGULAR SPACE OCEAN")]
-    public void ATourEndsWhereItBegan(ZooAirshipType from, string tour)
+    public void A_tour_ends_where_it_began(ZooAirshipType from, string tour)
     {
         Ships.lastAirshipLoaded = from;
         var first = Ships.SetCruiseOrder(static _ => true);
@@ -18,7 +18,7 @@ public sealed class CruiseTests : ShipGame
     }
 
     [Fact]
-    public void VisitorsPayOnceHoweverOftenOneTaps()
+    public void Visitors_pay_once_however_often_one_taps()
     {
         Board(0, ["buffalo0", "zebra0"], GenusName.buffalo, GenusName.zebra);
         Wait(1);
@@ -38,7 +38,7 @@ public sealed class CruiseTests : ShipGame
     }
 
     [Fact]
-    public void TwiceTheVisitorsPayTwice()
+    public void Twice_the_visitors_pay_twice()
     {
         Board(0, ["buffalo0"], GenusName.buffalo);
         Wait(1);
@@ -53,7 +53,7 @@ public sealed class CruiseTests : ShipGame
     }
 
     [Fact]
-    public void MostVisitorsRushInAndOthersFollow()
+    public void Most_visitors_rush_in_and_others_follow()
     {
         Board(4, ["buffalo0"]);
         Wait(1);
@@ -80,7 +80,7 @@ public sealed class CruiseTests : ShipGame
     [Theory]
     [InlineData(7, 2, 14)]
     [InlineData(1, 1, 1)]
-    public void CoinsOnDeckAreFewAndWorthMoreOnAGreatShip(int level, int cashCow, int worth)
+    public void Coins_on_deck_are_few_and_worth_more_on_a_great_ship(int level, int cashCow, int worth)
     {
         Board(level, ["buffalo0"]);
         EconomyManager.Instance.cashCowPurchasedMultiplier.Value = cashCow;

@@ -8,7 +8,7 @@ public sealed class DeckTests : ShipGame
     [Theory]
     [InlineData(0)]
     [InlineData(2)]
-    public void SmallPensStandInPairsAndGiantsAlone(int level)
+    public void Small_pens_stand_in_pairs_and_giants_alone(int level)
     {
         Board(level, []);
         var isGiant = SpeciesWithASlot().ToLookup(static species => Pen(species.genusName).isBig, static species => species.genusName);
@@ -29,7 +29,7 @@ public sealed class DeckTests : ShipGame
 
     /// <summary>Every pen that comes later finds its place, wherever that is.</summary>
     [Fact]
-    public void TheChainLeadsPastEveryPenBothWays()
+    public void The_chain_leads_past_every_pen_both_ways()
     {
         Board(0, []);
         for (int level = 1; level < 25; level++)
@@ -50,7 +50,7 @@ public sealed class DeckTests : ShipGame
     }
 
     [Fact]
-    public void OnlyTheBetterFenceStandsBetweenTwoPens()
+    public void Only_the_better_fence_stands_between_two_pens()
     {
         Board(0, ["buffalo0", "zebra0"], GenusName.buffalo, GenusName.zebra, GenusName.zebra);
         Frames(3);
@@ -59,7 +59,7 @@ public sealed class DeckTests : ShipGame
     }
 
     [Fact]
-    public void TheShipThatIsThereStays()
+    public void The_ship_that_is_there_stays()
     {
         var ship = Ship;
         Assert.Same(ship, Ships.LoadAirship(ZooAirshipType.SPACE, ZooTransitionReason.None));
@@ -71,7 +71,7 @@ public sealed class DeckTests : ShipGame
     }
 
     [Fact]
-    public void AtSeaVisitorsWalkOnceRoundTheShip()
+    public void At_sea_visitors_walk_once_round_the_ship()
     {
         Ships.UnloadAirship();
         Frames(1);
@@ -89,7 +89,7 @@ public sealed class DeckTests : ShipGame
     }
 
     [Fact]
-    public void ALivingShipCostsNoMemory()
+    public void A_living_ship_costs_no_memory()
     {
         Board(0, ["buffalo0", "zebra0", "elephant0"], GenusName.buffalo, GenusName.zebra);
         VisitorPathManager.Instance.SetupPunters(30);

@@ -32,7 +32,7 @@ public sealed class EarnedLevelTests : ShipGame
     }
 
     [Fact]
-    public void ADiveEarnsOnePearlAndKeepsTheRest()
+    public void A_dive_earns_one_pearl_and_keeps_the_rest()
     {
         Sea.TargetDistances = [500, 800];
         Dive(500);
@@ -44,7 +44,7 @@ public sealed class EarnedLevelTests : ShipGame
     }
 
     [Fact]
-    public void AFullSetOfMissionsEarnsALevelHoweverQuicklyThePlayerGoesOn()
+    public void A_full_set_of_missions_earns_a_level_however_quickly_the_player_goes_on()
     {
         BoardFarther(ZooAirshipType.SPACE, AnimalsOf(Area.jurassic));
         var missions = MissionManager.Instance.GetActiveMissionController()!;
@@ -61,7 +61,7 @@ public sealed class EarnedLevelTests : ShipGame
     }
 
     [Fact]
-    public void ThreePearlsImproveThreeTanksAndTheShipGrows()
+    public void Three_pearls_improve_three_tanks_and_the_ship_grows()
     {
         BoardFarther(ZooAirshipType.OCEAN, AnimalsOf(Area.ocean));
         Sea.PendingUpgradeCount = 3;
@@ -81,7 +81,7 @@ public sealed class EarnedLevelTests : ShipGame
     }
 
     [Fact]
-    public void WithNothingToImproveTheArrivalEndsAndThePearlIsKept()
+    public void With_nothing_to_improve_the_arrival_ends_and_the_pearl_is_kept()
     {
         BoardFarther(ZooAirshipType.OCEAN, "clownfish0");
         while (!Owned.IsGenusMaxLevel(Species(GenusName.clownfish))) Owned.UpgradeGenus(GenusName.clownfish, true);
@@ -116,7 +116,7 @@ public sealed class EarnedLevelTests : ShipGame
 
     /// <summary>Two pens, then the world, then three pens before it grows again.</summary>
     [Fact]
-    public void EveryFourthSetOfMissionsLetsTheWorldGrow()
+    public void Every_fourth_set_of_missions_lets_the_world_grow()
     {
         BoardFarther(ZooAirshipType.SPACE, AnimalsOf(Area.jurassic));
         Stars.shipUpgradeFrequency = 4;
@@ -138,7 +138,7 @@ public sealed class EarnedLevelTests : ShipGame
     }
 
     [Fact]
-    public void ThreePaidMissionsEarnOneImprovementAndTheNextThreeStandThere()
+    public void Three_paid_missions_earn_one_improvement_and_the_next_three_stand_there()
     {
         BoardFarther(ZooAirshipType.SPACE, AnimalsOf(Area.jurassic));
         BoardFarther(ZooAirshipType.SPACE);
@@ -160,7 +160,7 @@ public sealed class EarnedLevelTests : ShipGame
     /// <summary>After 75 paid missions there were none left, and the ship never grew again.</summary>
     [Theory]
     [InlineData(Area.jurassic), InlineData(Area.olympus), InlineData(Area.insect), InlineData(Area.greatwall)]
-    public void TheStarsNeverRunOutOfMissions(Area area)
+    public void The_stars_never_run_out_of_missions(Area area)
     {
         BoardFarther(ZooAirshipType.SPACE, AnimalsOf(area)[..1]);
         WorldManager.Instance.SetSelectedWorld(ZooAirshipType.SPACE, WorldManager.Instance.GetWorldMetaByArea(area));
@@ -181,10 +181,10 @@ public sealed class EarnedLevelTests : ShipGame
     [InlineData(9, 40, -3)]
     [InlineData(38, 40, -5)]
     [InlineData(40, 40, -7)]
-    public void TheStripShowsSevenImprovementsAroundTheNext(int made, int most, int first) => Assert.Equal(first, SpaceMissionProgressUI.FirstPosition(made, most));
+    public void The_strip_shows_seven_improvements_around_the_next(int made, int most, int first) => Assert.Equal(first, SpaceMissionProgressUI.FirstPosition(made, most));
 
     [Fact]
-    public void AtTheFourthLevelShipAndNestAreAnnouncedOneAfterTheOtherAndOnlyOnce()
+    public void At_the_fourth_level_ship_and_nest_are_announced_one_after_the_other_and_only_once()
     {
         Regular.UnlockedAreaIdx.Value = 1;
         Regular.UpdateAreaLevel(1, 3);
@@ -206,7 +206,7 @@ public sealed class EarnedLevelTests : ShipGame
     }
 
     [Fact]
-    public void TheClownfishIsGivenOnceAndRiddenFirst()
+    public void The_clownfish_is_given_once_and_ridden_first()
     {
         BoardFarther(ZooAirshipType.OCEAN);
         BoardFarther(ZooAirshipType.OCEAN);
@@ -216,7 +216,7 @@ public sealed class EarnedLevelTests : ShipGame
 
     /// <summary>So that the pens grow together.</summary>
     [Fact]
-    public void AGrownPenIsOfferedLessOften()
+    public void A_grown_pen_is_offered_less_often()
     {
         Own("clownfish0");
         foreach (var (level, weight) in ((int, float)[])[(0, 1), (1, 0.4f), (2, 0.16f)])
@@ -227,7 +227,7 @@ public sealed class EarnedLevelTests : ShipGame
     }
 
     [Fact]
-    public void TheGeneratorAmongTheStarsLeadsToMoreEnergy()
+    public void The_generator_among_the_stars_leads_to_more_energy()
     {
         BoardFarther(ZooAirshipType.SPACE, AnimalsOf(Area.jurassic));
         Ship.airshipBack!.Find("zoo_generator")!.Get<ObjectButton>()!.InvokeOnClicked();
@@ -237,7 +237,7 @@ public sealed class EarnedLevelTests : ShipGame
     }
 
     [Fact]
-    public void FishSwimTwoToFourAboveTheFloorAndThrowTheirShadowOnIt()
+    public void Fish_swim_two_to_four_above_the_floor_and_throw_their_shadow_on_it()
     {
         BoardFarther(ZooAirshipType.OCEAN, AnimalsOf(Area.ocean));
         PlayUntil(static () => Pen(GenusName.clownfish).animalList.Count > 0, atMost: 20);
@@ -253,5 +253,5 @@ public sealed class EarnedLevelTests : ShipGame
     }
 
     [Fact]
-    public void AShipLooksAsGrownAsItsShareOfAllLevels() => Assert.Equal(3, ZooAirshipFarther.VisualLevel(7, looks: 10, levels: 20));
+    public void A_ship_looks_as_grown_as_its_share_of_all_levels() => Assert.Equal(3, ZooAirshipFarther.VisualLevel(7, looks: 10, levels: 20));
 }

@@ -22,7 +22,7 @@ public sealed class ShipKindTests : ShipGame
     [InlineData(typeof(ZooAirshipOcean), 9, 0)]
     [InlineData(typeof(ZooAirshipOcean), 1, 2)]
     [InlineData(typeof(ZooAirshipSpace), 9, 2)]
-    public void ThreeEarnedUpgradesAreSpentAsFarAsTheyCanBe(Type kind, int room, int left)
+    public void Three_earned_upgrades_are_spent_as_far_as_they_can_be(Type kind, int room, int left)
     {
         var ship = (ZooAirshipFarther)Scene.Add(new GameObject("ship")).Add(kind);
         ship.currentState = ZooAirshipState.INTERACTABLE;
@@ -42,7 +42,7 @@ public sealed class ShipKindTests : ShipGame
     [Theory]
     [InlineData(false, ZooAirshipState.INTERACTABLE)]
     [InlineData(true, ZooAirshipState.UPGRADING)]
-    public void OnlyADeveloperGetsThePreview(bool isDeveloper, ZooAirshipState state)
+    public void Only_a_developer_gets_the_preview(bool isDeveloper, ZooAirshipState state)
     {
         Board(0, []);
         CheatOptions.Current.DeveloperKeys = isDeveloper;
@@ -54,7 +54,7 @@ public sealed class ShipKindTests : ShipGame
     }
 
     [Fact]
-    public void TheSpecialPenLeadsTheChainWithoutClosingIt()
+    public void The_special_pen_leads_the_chain_without_closing_it()
     {
         Board(0, []);
         var ship = (ZooAirshipRegular)Ship;
@@ -70,7 +70,7 @@ public sealed class ShipKindTests : ShipGame
     [InlineData(0, 1, false, false)]
     [InlineData(5, 3, true, false)]
     [InlineData(24, 13, true, true)]
-    public void AGreaterShipHasMoreBalloonsAndFinerTrim(int level, int fewestBalloons, bool hasFlowers, bool hasFountain)
+    public void A_greater_ship_has_more_balloons_and_finer_trim(int level, int fewestBalloons, bool hasFlowers, bool hasFountain)
     {
         Board(level, []);
         Wait(0.2f);

@@ -39,7 +39,7 @@ public sealed class FirstZooTests : LessonGame
     [InlineData(0, true)]
     [InlineData(1, false)]
     [InlineData(3, true)]
-    public void TheCrewPointsAtTheGateOnlyWhenItOpens(int buffaloLevel, bool points)
+    public void The_crew_points_at_the_gate_only_when_it_opens(int buffaloLevel, bool points)
     {
         ComeHome();
         ZooManager.Instance.UpgradeGenus(GenusName.zebra, prepaidUpgrade: true);
@@ -51,7 +51,7 @@ public sealed class FirstZooTests : LessonGame
     }
 
     [Fact]
-    public void TheCrewLeadsToTheFirstVisitorsAndTheFirstLevel()
+    public void The_crew_leads_to_the_first_visitors_and_the_first_level()
     {
         ComeHome();
         PlayUntil(static () => { CutsceneManager.Instance.ScreenTapped(); return Box.Object.Shown; }, atMost: 15);

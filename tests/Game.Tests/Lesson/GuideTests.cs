@@ -19,7 +19,7 @@ public sealed class GuideTests : FreshGame, IDisposable
     }
 
     [Fact]
-    public void TheFirstTapCompletesALineAndTheSecondClosesIt()
+    public void The_first_tap_completes_a_line_and_the_second_closes_it()
     {
         EnterTheZoo();
         var chat = Crew.Run(Crew.ManageChat(CharacterName.Wendel, "Welcome", 200));
@@ -46,7 +46,7 @@ public sealed class GuideTests : FreshGame, IDisposable
     }
 
     [Fact]
-    public void ALiftedButtonReturnsToItsExactPlace()
+    public void A_lifted_button_returns_to_its_exact_place()
     {
         EnterTheZoo();
         var (map, shop) = (UIController.Instance.zoo!.mapHolder!, UIController.Instance.zoo.shopHolder!);
@@ -73,7 +73,7 @@ public sealed class GuideTests : FreshGame, IDisposable
     [Theory]
     [InlineData(720, 1280)]
     [InlineData(1920, 1080)]
-    public void APenStaysOpenInTheMask(int width, int height)
+    public void A_pen_stays_open_in_the_mask(int width, int height)
     {
         EnterTheZoo();
         Screen.Resize(width, height);
@@ -93,7 +93,7 @@ public sealed class GuideTests : FreshGame, IDisposable
     }
 
     [Fact]
-    public void SentencesComeAndGo()
+    public void Sentences_come_and_go()
     {
         EnterTheZoo();
         Box.ShowTextBox("CatchMoreAnimals", showBacking: true);
@@ -108,7 +108,7 @@ public sealed class GuideTests : FreshGame, IDisposable
     }
 
     [Fact]
-    public void NoHintComesTwiceInARow()
+    public void No_hint_comes_twice_in_a_row()
     {
         EnterTheZoo();
         var hints = HintManager.Instance;

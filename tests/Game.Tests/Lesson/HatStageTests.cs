@@ -9,7 +9,7 @@ public sealed class HatStageTests : FreshGame
     static HatRewardScreen Stage => UIController.Instance.hatRewardRoot!.Get<HatRewardScreen>()!;
 
     [Fact]
-    public void WonHatsArePutOnOrLaidAside()
+    public void Won_hats_are_put_on_or_laid_aside()
     {
         EnterTheZoo();
         var (rider, before) = (Player.Instance, Player.Instance.Position);

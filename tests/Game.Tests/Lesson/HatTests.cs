@@ -8,7 +8,7 @@ public sealed class HatTests : FreshGame
     static PlayerCustomizer Looks => PlayerCustomizer.Instance;
 
     [Fact]
-    public void TheCollectionIsWholeAndANewPlayerOwnsOneHat()
+    public void The_collection_is_whole_and_a_new_player_owns_one_hat()
     {
         EnterTheZoo();
         Assert.True(Hats.hatList.Length >= 142);
@@ -22,7 +22,7 @@ public sealed class HatTests : FreshGame
     }
 
     [Fact]
-    public void LandingsBringRanksAndRanksBringHats()
+    public void Landings_bring_ranks_and_ranks_bring_hats()
     {
         EnterTheZoo();
         var zebra = AnimalManager.Instance.GetAnimalMeta(GenusName.zebra)!;
@@ -43,7 +43,7 @@ public sealed class HatTests : FreshGame
     }
 
     [Fact]
-    public void NoHatOfAPayoutIsWonTwiceOrLost()
+    public void No_hat_of_a_payout_is_won_twice_or_lost()
     {
         EnterTheZoo();
         int locked = Hats.numberOfAvailableHats - 1;
@@ -63,7 +63,7 @@ public sealed class HatTests : FreshGame
     }
 
     [Fact]
-    public void AHatThatIsWonWhileItIsLentStaysWhenTheTrialEnds()
+    public void A_hat_that_is_won_while_it_is_lent_stays_when_the_trial_ends()
     {
         EnterTheZoo();
         int won = Hats.GetHatIndexByName("starwizard"), onlyLent = Hats.GetHatIndexByName("bearhood");
@@ -77,7 +77,7 @@ public sealed class HatTests : FreshGame
     }
 
     [Fact]
-    public void AHatSparklesOnlyForItsOwner()
+    public void A_hat_sparkles_only_for_its_owner()
     {
         EnterTheZoo();
         int wizard = Hats.GetHatIndexByName("starwizard");
@@ -93,7 +93,7 @@ public sealed class HatTests : FreshGame
     }
 
     [Fact]
-    public void TheRiderWearsWhatThePlayerChooses()
+    public void The_rider_wears_what_the_player_chooses()
     {
         EnterTheZoo();
         (Looks.numberOfSkinColours, Looks.skinIndex) = (6, 0);

@@ -8,7 +8,7 @@ public sealed class LessonTests : LessonGame
     static float MetresTo(TutorialController.TutorialAnimalMeta animal) => animal.animalInstance!.Position.Z - Rider.Position.Z;
 
     [Fact]
-    public void WhoHoldsOnRunsAndWhoLetsGoStops()
+    public void Who_holds_on_runs_and_who_lets_go_stops()
     {
         ChooseRider();
         Assert.Equal("human0", Rider.steed!.animalVariantMeta!.id);
@@ -32,7 +32,7 @@ public sealed class LessonTests : LessonGame
     }
 
     [Fact]
-    public void TimeWaitsForTheNextTouch()
+    public void Time_waits_for_the_next_touch()
     {
         ChooseRider();
         foreach (var (stage, time) in new[] { (STEP_RIDE_HORSE, 0.1f), (STEP_STEER_HORSE, 1), (STEP_RIDE_BUFF, 0.1f), (STEP_HIDE_RIDE_CONTROLS, 1), (STEP_DRAG_CONTROLS, 0.5f) })
@@ -55,7 +55,7 @@ public sealed class LessonTests : LessonGame
     [InlineData(10)]
     [InlineData(60)]
     [InlineData(144)]
-    public void NobodyWaitsLongForAJumpOnAnyComputer(float framesASecond)
+    public void Nobody_waits_long_for_a_jump_on_any_computer(float framesASecond)
     {
         ChooseRider();
         foreach (var jump in new[] { STEP_PERSON_JUMP, STEP_JUMP_HORSE })
@@ -70,7 +70,7 @@ public sealed class LessonTests : LessonGame
     }
 
     [Fact]
-    public void TheBuffaloKeepsItsDistanceAndComesNearerForTheJump()
+    public void The_buffalo_keeps_its_distance_and_comes_nearer_for_the_jump()
     {
         ChooseRider();
         Learn(STEP_STEER_HORSE);
@@ -86,7 +86,7 @@ public sealed class LessonTests : LessonGame
     [Theory]
     [InlineData(STEP_JUMP_HORSE, 53)]
     [InlineData(STEP_TARGET_BUFF, 37)]
-    public void TheBuffaloWaitsForAHorseThatStops(TutorialController.eTutorialStage stage, float ahead)
+    public void The_buffalo_waits_for_a_horse_that_stops(TutorialController.eTutorialStage stage, float ahead)
     {
         ChooseRider();
         Learn(STEP_JUMP_HORSE);
@@ -121,7 +121,7 @@ public sealed class LessonTests : LessonGame
     }
 
     [Fact]
-    public void WhoMissesTheHorseAfterALongRunIsNotRunOverByIt()
+    public void Who_misses_the_horse_after_a_long_run_is_not_run_over_by_it()
     {
         ChooseRider();
         Learn(STEP_PERSON_JUMP);
@@ -138,7 +138,7 @@ public sealed class LessonTests : LessonGame
     [InlineData(0, eTutorialState.CharacterSelect)]
     [InlineData(1, eTutorialState.Savannah)]
     [InlineData(2, eTutorialState.Inactive)]
-    public void TheZooTellsWhereThePlayerStands(int animals, eTutorialState expected)
+    public void The_zoo_tells_where_the_player_stands(int animals, eTutorialState expected)
     {
         string[] caught = ["buffalo0", "zebra0"];
         Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay, Lesson = true });
@@ -148,7 +148,7 @@ public sealed class LessonTests : LessonGame
     }
 
     [Fact]
-    public void TestersCanSkipIt()
+    public void Testers_can_skip_it()
     {
         OpenTheGame();
         Lesson.Debug_SkipTutorial();

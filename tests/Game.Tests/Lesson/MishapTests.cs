@@ -28,7 +28,7 @@ public sealed class MishapTests : LessonGame, IDisposable
     [InlineData(STEP_RIDE_HORSE)]
     [InlineData(STEP_JUMP_HORSE)]
     [InlineData(STEP_DRAG_CONTROLS)]
-    public void AfterWildTappingAndDraggingTheLessonCanStillBeLearned(TutorialController.eTutorialStage from)
+    public void After_wild_tapping_and_dragging_the_lesson_can_still_be_learned(TutorialController.eTutorialStage from)
     {
         ChooseRider();
         Learn(from);
@@ -46,7 +46,7 @@ public sealed class MishapTests : LessonGame, IDisposable
     [Theory]
     [InlineData("SelfieMode/Skip")]
     [InlineData("SelfieMode/Shutter", "SelfieTaken/RideOn")]
-    public void EveryWayOutOfTheFirstPictureLeadsToTheSavannah(params string[] buttons)
+    public void Every_way_out_of_the_first_picture_leads_to_the_savannah(params string[] buttons)
     {
         ChooseRider();
         Learn(STEP_CAPTURE_ZEBRA);
@@ -64,7 +64,7 @@ public sealed class MishapTests : LessonGame, IDisposable
     }
 
     [Fact]
-    public void WhoGoesHomeWithoutAZebraIsNotAskedToHouseOneAndSentOutAgain()
+    public void Who_goes_home_without_a_zebra_is_not_asked_to_house_one_and_sent_out_again()
     {
         Open();
         PlayUntil(static () => Lesson.State == eTutorialState.Savannah && Rider.state == PlayerState.waitingForStart, atMost: 120);
@@ -94,7 +94,7 @@ public sealed class MishapTests : LessonGame, IDisposable
     }
 
     [Fact]
-    public void WhoClosesTheGameAtEveryStepGoesOnFromThere()
+    public void Who_closes_the_game_at_every_step_goes_on_from_there()
     {
         (string Moment, Func<bool> Reached, Func<bool> AfterRestart)[] steps =
         [

@@ -4,7 +4,8 @@ namespace Trovano;
 public sealed partial class DecorationManager
 {
     DecorationShipInfoUI? shipInfo;
-    DecorationNoTokenUI? noToken;
+
+    public GameWindow decorationNoTokenUI { get; } = new("Events/Anniversary2021/UI/DecorationNoToken_Anniversary2021");
 
     public GameObject? decorationItem => field ??= GamePrefabsLoader.UiTemplate("Events/UI/DecorationItem");
     public GameObject? decorationInfoItemUI => field ??= GamePrefabsLoader.UiTemplate("Events/UI/DecorationShipInfoItem");
@@ -13,7 +14,4 @@ public sealed partial class DecorationManager
         (shipInfo = GamePrefabsLoader.LoadUiPrefabs("Events/UI/DecorationShipInfo", UIController.Instance.uiAnim?.Object.Find("Zoo"))?.Get<DecorationShipInfoUI>());
 
     public void HideShipInfo() => shipInfo.Live?.Hide();
-
-    public DecorationNoTokenUI? decorationNoTokenUI => noToken.Live ??
-        (noToken = GamePrefabsLoader.LoadUiPrefabs("Events/Anniversary2021/UI/DecorationNoToken_Anniversary2021")?.Get<DecorationNoTokenUI>());
 }

@@ -1,32 +1,34 @@
 namespace Trovano;
 
-/// <summary>One card of the shop, a row of the table "ShopConfig".</summary>
-public sealed class ShopItemData
+/// <summary>One card of the shop.</summary>
+public sealed record ShopItemData(string Id, ShopUI.PageTarget type, string NameKey, string ImgName, string DescKey = "", string Label = "", string Extra = "")
 {
-    const int Fields = 7;
+    const string Table = "Ostrix/Config/ShopConfig";
 
-    public string Id = "", NameKey = "", DescKey = "", ImgName = "", Label = "", Extra = "";
-    public ShopUI.PageTarget type;
-
-    /// <summary>None for a line without an id, or with too few fields.</summary>
-    public static ShopItemData? Create(string line)
-    {
-        string[] fields = line.Split(',');
-        return fields.Length < Fields || fields[0] == "" ? null : new()
-        {
-            Id = fields[0], NameKey = fields[2], DescKey = fields[3], ImgName = fields[4], Label = fields[5], Extra = fields[6],
-            type = Enum.TryParse(fields[1], ignoreCase: true, out ShopUI.PageTarget page) ? page : ShopUI.PageTarget.None,
-        };
-    }
-
-    public static IEnumerable<ShopItemData> All => ConfigTable.Rows("Ostrix/Config/ShopConfig").Select(Create).OfType<ShopItemData>();
+    public static ShopItemData[] All => Content.Table<ShopItemData>(Table);
 
     /// <summary>Also of a product that stands in for the card's own.</summary>
-    public static ShopItemData? Of(string productId) => All.FirstOrDefault(card => card.Id == productId || LiveOpsManager.Existing?.GetReplacePurchaseId(card.Id) == productId);
+    public static ShopItemData? Of(string productId) => Array.Find(All, card => card.Id == productId || LiveOpsManager.Existing?.GetReplacePurchaseId(card.Id) == productId);
 
     /// <summary>An icon, or the path of a picture that is taken of an animal.</summary>
     public Sprite Picture => ImgName.Contains('/') ? Resources.Load<Sprite>(ImgName) ?? "gift" : ImgName;
 
     /// <summary>In the player's language, as far as the shop has a card for it.</summary>
     public static string NameOf(string productId, string otherwise) => Of(productId) is { } card ? Texts.Find(card.NameKey) ?? otherwise : otherwise;
+
+    /// <summary>A card whose product is not sold, or whose name is none, would stand there for nothing.</summary>
+    [ContentCheck(Table + ".csv")]
+    static void Check(string path)
+    {
+        var cards = Content.Table<ShopItemData>(path);
+        Content.RequireOnce(cards, static card => card.Id);
+        string[] products = [.. ShopChecks.Products];
+        foreach (var card in cards)
+        {
+            if (card.type != ShopUI.PageTarget.Energy) Content.Require("product", card.Id, products, card);
+            // Animals bring their own names.
+            if (!card.NameKey.StartsWith("Animal/", StringComparison.Ordinal)) Content.Require("text", card.NameKey, Texts.Terms, card);
+            if (card.DescKey != "") Content.Require("text", card.DescKey, Texts.Terms, card);
+        }
+    }
 }

@@ -16,10 +16,9 @@ public sealed record SubscribeModel(string Id, string[] Adds)
     {
         var rows = Content.Table<SubscribeModel>(path);
         Content.RequireOnce(rows, static row => row.Id);
-        var sold = ConfigTable.Rows("Ostrix/Config/IapConfig").Select(static line => line.Split(',')[0]).ToList();
         foreach (var row in rows)
         {
-            Content.Require("product", row.Id, sold, row);
+            Content.Require("product", row.Id, ShopChecks.Products, row);
             if (Array.Find(row.Adds, static text => SubscribeAddModel.Parse(text) is null) is { } wrong)
                 throw Content.WrongText(row, wrong, $"\"{wrong}\" has to be what is added, how and how much, such as \"AddBreedingItem Combine 1\"");
         }

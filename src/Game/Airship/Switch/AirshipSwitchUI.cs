@@ -1,12 +1,41 @@
+using static Engine.Anchor;
+
 namespace Trovano;
 
 /// <summary>Leads to another airship. The one on screen is not offered.</summary>
-public sealed class AirshipSwitchUI : Component
+public sealed class AirshipSwitchUI : WindowScreen
 {
     public GameObject shipRegular = null!, shipSpace = null!, shipOcean = null!;
 
     /// <summary>Of a ship that is out of reach, the button gives way to a word about when it opens.</summary>
     public GameObject spaceButton = null!, spaceDisableButton = null!, oceanButton = null!, oceanDisableButton = null!;
+
+    [Template("Ostrix/Prefabs/UI/AirshipSwitchUI")]
+    static GameObject Build() => Panel<AirshipSwitchUI>("switchShips", Hue.Blue, 640, 580, static ui =>
+    [
+        Kit.Column("Ships", 20).Fill(44, 90, 44, 40).With(
+            Ship("ShipRegular", ShipMiniature.Balloon, "shipRegular",
+                Go("Regular").OnClick(ui, static u => u.SwapAirShipRegular()).And<SpaceZooButtonFlash>()).Is(out ui.shipRegular),
+            Ship("ShipSpace", ShipMiniature.Rocket, "shipSpace",
+                Go("Space").OnClick(ui, static u => u.SwapAirShipSpace()).And<SpaceZooButtonFlash>(static f => f.isSpaceButton = true).Is(out ui.spaceButton),
+                Closed("SpaceClosed").Is(out ui.spaceDisableButton)).Is(out ui.shipSpace),
+            Ship("ShipOcean", ShipMiniature.Whale, "shipOcean",
+                Go("Ocean").OnClick(ui, static u => u.SwapAirShipOcean()).Is(out ui.oceanButton),
+                Closed("OceanClosed").Is(out ui.oceanDisableButton)).Is(out ui.shipOcean)),
+    ]);
+
+    static GameObject Ship(string name, Func<GameObject> model, string term, params ReadOnlySpan<GameObject?> ways)
+    {
+        var picture = Kit.Icon("Ship", "airship", 184).At(Centre);
+        picture.Get<Image>()!.Sprite = Portraits.Of(name, model, new(Yaw: 152, Pitch: 22, HeadOnly: false, Pixels: 384, Outline: 1, Room: 1.02f));
+        return Kit.Panel(name, Look.Card).Sized(0, 200).With(
+            Kit.Panel("Picture", Look.Picture).At(Left, 16, 0, 196, 168).With(picture),
+            Kit.Text("Name", "", Theme.Head, Left).Term(term).At(TopLeft, 232, -26, 310, 44)).With(ways);
+    }
+
+    static GameObject Go(string name) => Kit.Button("Go" + name, Hue.Green, "").And<ButtonFlash>().Term("shipGo").At(BottomLeft, 230, 24, 240, 88);
+
+    static GameObject Closed(string name) => Kit.Text(name, "", Theme.Small, TopLeft, wraps: true).At(BottomLeft, 232, 16, 300, 104);
 
     public override void OnEnable()
     {
@@ -35,6 +64,4 @@ public sealed class AirshipSwitchUI : Component
         Close();
         GM.Instance.TransitionZooToZoo(ship);
     }
-
-    public void Close() => Object.Leave(() => Object.On = false);
 }

@@ -46,7 +46,7 @@ public sealed partial class DecorationShipInfoUI
         SpecialEventManager.Instance.ShowMenuUI("", "");
     }
 
-    public void OnTokensClick() => Decorations.decorationNoTokenUI?.Show();
+    public void OnTokensClick() => Decorations.decorationNoTokenUI.Open();
 
     public void UIResponse_CycleLeft() => CycleDecorationShip(right: false);
     public void UIResponse_CycleRight() => CycleDecorationShip(right: true);

@@ -5,4 +5,7 @@ static class ConfigTable
 {
     /// <summary>Without the header, and without the piece after the last line feed. None when there is no such table.</summary>
     public static string[] Rows(string path) => Resources.Load<string>(path)?.Split('\n') is { Length: > 2 } lines ? lines[1..^1] : [];
+
+    /// <summary>The first column, which names each row.</summary>
+    public static IEnumerable<string> Ids(string path) => Rows(path).Select(static line => line.Split(',')[0]);
 }

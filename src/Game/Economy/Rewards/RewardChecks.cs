@@ -21,6 +21,6 @@ static class RewardChecks
         .. luck,
         .. AnimalLook.AllSkins, .. AnimalLook.AllSkins.Select(static skin => "animal_" + skin),
         .. Content.Read<HatEntry[]>("Hats/Collection").Select(static hat => "hat_" + hat.Name),
-        .. ConfigTable.Rows(DecorationConstants.Table).Select(static line => line.Split(',')[0]),
+        .. ConfigTable.Ids(DecorationConstants.Table),
     ];
 }

@@ -30,18 +30,16 @@ public sealed partial class RewardManager
         isHintDue = false;
         HomeButtons.Refresh();
         yield return NextFrame;
-        if (!IsZooAtRest || !IsAnyWaiting || AreTipsOpen || UIController.Instance.uiAnim?.Object is not { } hud) yield break;
+        if (!IsZooAtRest || !IsAnyWaiting || unlockAnimalTipsControl.IsOpen || UIController.Instance.uiAnim?.Object is not { } hud) yield break;
         newAnimalFUTE.Value = 1;
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.NEW_ANIMAL_LIBRARY_FUTE);
         var hub = hud.GetInChildren<CollectionHomeUI>(hidden: true)!;
         yield return All(LeadTo(hud.Find("Zoo/bar_top/Sides/RightPanel/More"), () => hub.IsOpen));
         // Until the panel has sprung open its buttons are elsewhere.
         yield return RealSeconds(Opening);
-        if (hub.IsOpen) yield return All(LeadTo(hub.Object.Find("Panel/Groups/HubBoard/WaitingAnimals"), () => AreTipsOpen));
+        if (hub.IsOpen) yield return All(LeadTo(hub.Object.Find("Panel/Groups/HubBoard/WaitingAnimals"), () => unlockAnimalTipsControl.IsOpen));
         if (hub.IsOpen) hub.Close();
     }
-
-    bool AreTipsOpen => unlockAnimalTipsControl is { Alive: true, Object.Shown: true };
 
     static Steps LeadTo(GameObject? button, Func<bool> isThere)
     {

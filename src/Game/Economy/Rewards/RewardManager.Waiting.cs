@@ -59,18 +59,15 @@ public sealed partial class RewardManager
     /// <summary>Something new stands in the list of waiting animals.</summary>
     public bool CheckUnlockAnimalTipsNotice() => hasNewAnimalsInUnlockTips.Value;
 
-    UnlockAnimalTipsControl? unlockAnimalTipsControl;
+    readonly GameWindow unlockAnimalTipsControl = new("UnlockAnimalTips/UnlockAnimalTips");
 
-    /// <summary>It closes by the player's hand, and is only switched off then: who opened it waits for that.</summary>
+    /// <summary>Who opened it may wait until the player has closed it.</summary>
     public GameObject? ShowUnlockAnimalTips()
     {
-        unlockAnimalTipsControl = unlockAnimalTipsControl.Live ?? GamePrefabsLoader.LoadUiPrefabs("UnlockAnimalTips/UnlockAnimalTips")?.Get<UnlockAnimalTipsControl>();
-        if (unlockAnimalTipsControl is not { } tips) return null;
-        tips.Object.On = true;
-        tips.RefreshView();
+        unlockAnimalTipsControl.Open<UnlockAnimalTipsControl>()?.RefreshView();
         hasNewAnimalsInUnlockTips.Value = false;
-        return tips.Object;
+        return unlockAnimalTipsControl.Screen;
     }
 
-    public void HideUnlockAnimalTips() => unlockAnimalTipsControl.Live?.Object.On = false;
+    public void HideUnlockAnimalTips() => unlockAnimalTipsControl.Close();
 }

@@ -19,9 +19,6 @@ public sealed class UnlockAnimalTipsControl : WindowScreen
         Kit.Text("Nobody", "", Theme.Head.At(30), wraps: true).Term("waitingNobody").At(Centre, 0, 0, 460, 160).Is(out screen.nobody),
     ]);
 
-    /// <summary>Who counts on it asks whether it is still shown.</summary>
-    public override void Close() => Object.Leave(() => Object.On = false);
-
     /// <summary>Won skins of species whose world, pen or first skin is missing.</summary>
     public static IEnumerable<AnimalVariantMeta> Waiting() =>
         from species in AnimalManager.Instance.GetAnimalsMeta()

@@ -12,8 +12,8 @@ static class OfferChecks
         Content.RequireOnce(packs, static pack => pack.PurchaseId);
         foreach (var pack in packs)
         {
-            if (!PaymentUtils.IsLasso(pack.PurchaseId)) Content.Require("contents", pack.PurchaseId, First(Contents), pack);
-            Content.Require("product", pack.PurchaseId, First("Ostrix/Config/IapConfig"), pack);
+            if (!PaymentUtils.IsLasso(pack.PurchaseId)) Content.Require("contents", pack.PurchaseId, ConfigTable.Ids(Contents), pack);
+            Content.Require("product", pack.PurchaseId, ShopChecks.Products, pack);
             Content.Require("text", pack.TitleKey, Texts.Terms, pack);
         }
     }
@@ -23,7 +23,7 @@ static class OfferChecks
     {
         foreach (var row in Content.Table<ContentRow>(path))
         {
-            Content.Require("pack", row.PurchaseId, First(Packs), row);
+            Content.Require("pack", row.PurchaseId, ConfigTable.Ids(Packs), row);
             foreach (string reward in $"{row.Rewards}|{row.ExtraRewards}".Split('|', StringSplitOptions.RemoveEmptyEntries)) RewardChecks.Require(reward, row);
         }
     }
@@ -40,13 +40,11 @@ static class OfferChecks
                 foreach (var package in sale.Records("package_list"))
                 {
                     string product = package.Read("item_series_id", ""), usual = package.Read("client_iap_id", "");
-                    if (usual == "") Content.Require("pack", product, First(Packs), package);
+                    if (usual == "") Content.Require("pack", product, ConfigTable.Ids(Packs), package);
                     else foreach (string id in (string[])[product, usual]) Content.Require("product", id, ShopChecks.Products, package);
                 }
             }
     }
-
-    static IEnumerable<string> First(string table) => ConfigTable.Rows(table).Select(static line => line.Split(',')[0]);
 
     sealed record PackRow(string PurchaseId, SaleMode Mode, string TitleKey, string DescKey = "", string IconPath = "", string ExtraIconPath = "",
         string LabelKey = "", int IsRepeated = 0, int LimitNum = 0, int BuyOrder = 0);

@@ -72,6 +72,9 @@ public static class Json
         public int Whole(string key, int otherwise = 0) =>
             int.TryParse(record.Text(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out int value) ? value : otherwise;
 
+        /// <summary>The publisher's word for yes.</summary>
+        public bool IsOn(string key) => record.Text(key) == "on";
+
         public bool Flag(string key) => bool.TryParse(record.Text(key), out bool value) && value;
     }
 }

@@ -10,7 +10,7 @@ public sealed class OnlineABTestData
 
     public static OnlineABTestData? Create(JsonObject? dict) => dict is null ? null : new()
     {
-        enable = dict.Text("enable") == "on",
+        enable = dict.IsOn("enable"),
         percentage = dict.Text("percentage"),
         funLable = dict.Text("fun_label"),
     };

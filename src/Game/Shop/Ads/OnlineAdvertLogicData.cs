@@ -62,7 +62,7 @@ public sealed class OnlineAdvertLogicItemData
         };
         return new()
         {
-            isOpen = record.Text("open") == "on", region = record.Text("region"),
+            isOpen = record.IsOn("open"), region = record.Text("region"),
             firstIntValue = record.Whole(first), secondIntValue = record.Whole(second), thirdIntValue = record.Whole(third),
         };
     }

@@ -45,7 +45,7 @@ public sealed class OnlineVideoItemData
         var item = new OnlineVideoItemData { type = type };
         foreach (var option in options.OfType<JsonObject>())
         {
-            if (option.ContainsKey("enable")) item.enable = option.Text("enable") == "on";
+            if (option.ContainsKey("enable")) item.enable = option.IsOn("enable");
             item.intervalTime = option.Whole("interval_time", item.intervalTime);
             item.limitCount = option.Whole("limit_count", item.limitCount);
         }

@@ -8,7 +8,7 @@ public sealed partial class UIController
     static ZooAirshipBase? Ship => ZooAirshipManager.Instance.GetAirship();
     static ZooAirshipBase? RestingShip => Ship is { currentState: ZooAirshipState.INTERACTABLE } ship ? ship : null;
 
-    GameObject? airshipSwitchUI;
+    readonly GameWindow airshipSwitchUI = new(nameof(AirshipSwitchUI));
 
     public void ShowLevelSelect()
     {
@@ -81,9 +81,5 @@ public sealed partial class UIController
 
     public void UIResponse_NoEnergy() => spaceNoEnergyPanel.Open();
 
-    public void UIResponse_SwapZoo()
-    {
-        if (!airshipSwitchUI.Alive) airshipSwitchUI = GamePrefabsLoader.LoadUiPrefabs("AirshipSwitchUI");
-        airshipSwitchUI.Live?.On = true;
-    }
+    public void UIResponse_SwapZoo() => airshipSwitchUI.Open();
 }

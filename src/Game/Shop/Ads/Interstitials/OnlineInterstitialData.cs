@@ -26,11 +26,9 @@ public sealed class OnlineInterstitialData
         var record = Json.Object(OnlineParameter.GetInterstitialData()) ?? [];
         return new()
         {
-            enable = On("enable"), airshipUnlockedEnable = On("airship_unlocked_enable"), endGameEnable = On("end_game_enable"),
-            gameToZooEnable = On("game_to_zoo_enable"), gameRetry = On("game_retry_enable"),
+            enable = record.IsOn("enable"), airshipUnlockedEnable = record.IsOn("airship_unlocked_enable"), endGameEnable = record.IsOn("end_game_enable"),
+            gameToZooEnable = record.IsOn("game_to_zoo_enable"), gameRetry = record.IsOn("game_retry_enable"),
         };
-
-        bool On(string key) => record.Text(key) == "on";
     }
 
     public void InitInterstitial(bool tutorialComplete)

@@ -13,16 +13,14 @@ public sealed class OnlineNativeAdData
     public static OnlineNativeAdData Create()
     {
         var record = Json.Object(OnlineParameter.GetNativeAdData()) ?? [];
-        var data = new OnlineNativeAdData { enable = On("enable"), secondsTimeInterval = record.ContainsKey(Interval) ? record.Whole(Interval) : 120 };
+        var data = new OnlineNativeAdData { enable = record.IsOn("enable"), secondsTimeInterval = record.ContainsKey(Interval) ? record.Whole(Interval) : 120 };
         foreach (var (key, place) in ((string, NativeAdTrigger)[])
                  [
                      ("zoo_to_mission_ui_enable", NativeAdTrigger.MissionUI), ("game_pause_enable", NativeAdTrigger.GamePause),
                      ("game_retry_enable", NativeAdTrigger.GameRetry), ("game_end_enable", NativeAdTrigger.GameEnd),
                  ])
-            if (On(key)) data.places.Add(place);
+            if (record.IsOn(key)) data.places.Add(place);
         return data;
-
-        bool On(string key) => record.Text(key) == "on";
     }
 
     public bool IsTriggerNativeAd(NativeAdTrigger trigger) => places.Contains(trigger);

@@ -33,7 +33,7 @@ if (options.Sheet is { } sheet) return Sheet.Make(sheet, options.ShotNames);
 Game.ReadAhead();
 if (!options.Headless) Application.SystemLanguage = Computer.Language();
 // Opening a window keeps this thread waiting for the driver; the game begins behind it.
-var start = options.Scenes ? Task.CompletedTask : Task.Run(() => Game.Start(options.ForTheGame()));
+var start = Task.Run(Begin);
 if (!options.Headless)
 {
     Window.RunsUnseen = options.Seconds is not null;
@@ -51,7 +51,6 @@ var witness = Witness.Call();
 var ledger = options.Seconds is not null || options.Report is not null ? new Ledger(witness) : null;
 var album = options.Pictures is { } pictures ? new Album(pictures, witness, options.Quality ?? QualityMode.Full) : null;
 var strips = options.Strips is { } place ? new Strips(place, witness, options.Quality ?? QualityMode.Full) : null;
-if (options.Bot) Bot.Start(options.Seed ?? 1);
 
 if (options.Headless)
     while (!Loop.HasQuit) Frame(1 / 60f);
@@ -66,6 +65,13 @@ if (ledger?.Close().ToString() is { } report)
 }
 if (options.Pictures is not null) Console.WriteLine($"The pictures are in {Path.GetFullPath(options.Pictures)}");
 return 0;
+
+void Begin()
+{
+    if (options.Scenes) return;
+    Game.Start(options.ForTheGame());
+    if (options.Bot) Bot.Start(options.Seed ?? 1);
+}
 
 void Frame(float seconds)
 {

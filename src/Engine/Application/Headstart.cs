@@ -7,6 +7,7 @@ public static class Headstart
     public static void Begin(params ReadOnlySpan<Action> more)
     {
         Task.Run(Resources.FindBuilders);
+        Task.Run(static () => Sounds.Bank);
         foreach (var lettering in Enum.GetValues<Lettering>()) Task.Run(() => FontFamily.Of(lettering).CapHeight);
         foreach (var work in more) Task.Run(work);
     }

@@ -40,10 +40,15 @@ sealed class Kind
     {
         if (byType.TryGetValue(type, out var kind)) return kind;
         byType[type] = kind = new Kind(type);
-        order = [.. byType.Values.OrderBy(k => k.place).ThenBy(k => k.type.FullName, StringComparer.Ordinal)];
+        // A new list, since hooks are called along the old one. Sorted anew each time, hundreds of types took a while at the start.
+        int next = Array.FindIndex(order, kind.GoesBefore);
+        int place = next < 0 ? order.Length : next;
+        order = [.. order.AsSpan(0, place), kind, .. order.AsSpan(place)];
         Version++;
         return kind;
     }
+
+    bool GoesBefore(Kind other) => place != other.place ? place < other.place : string.CompareOrdinal(type.FullName, other.type.FullName) < 0;
 
     /// <summary>Rises with each new type, so that look-ups by a base type know when to look again.</summary>
     public static int Version { get; private set; }

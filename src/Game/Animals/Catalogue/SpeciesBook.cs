@@ -21,16 +21,30 @@ static class SpeciesBook
 
     static WorldSpecies Nowhere => new(Area.None, ZooAirshipType.REGULAR);
 
+    /// <summary>Worlds whose species were put together before the game asked for them.</summary>
+    static readonly PerGame<Dictionary<Area, AnimalMeta[]>> ready = new(static () => []);
+
     public static int PenLevels => Content.Read<Book>("Ostrix/Species").LevelPrices.Length;
 
     public static IEnumerable<Area> WorldsOf(ZooAirshipType airship) =>
         Content.Read<Book>("Ostrix/Species").Worlds.Where(world => world.Airship == airship).Select(static world => world.Area);
 
+    /// <summary>For who has time while the game is loaded: one world a frame.</summary>
+    public static Steps ReadAhead()
+    {
+        var book = Content.Read<Book>("Ostrix/Species");
+        foreach (var world in (WorldSpecies[])[.. book.Worlds, Nowhere])
+        {
+            ready.Value[world.Area] = SpeciesOf(world, book);
+            yield return Waits.NextFrame;
+        }
+    }
+
     public static (WorldAnimalMeta[] Worlds, AnimalMeta[] Standalone) Read()
     {
         var book = Content.Read<Book>("Ostrix/Species");
-        var worlds = book.Worlds.Select(world => new WorldAnimalMeta { area = world.Area, airshipType = world.Airship, animalsMeta = SpeciesOf(world, book) });
-        return ([.. worlds], [.. SpeciesOf(Nowhere, book), .. GenusName.Groups.Select(Group)]);
+        var worlds = book.Worlds.Select(world => new WorldAnimalMeta { area = world.Area, airshipType = world.Airship, animalsMeta = Take(world, book) });
+        return ([.. worlds], [.. Take(Nowhere, book), .. GenusName.Groups.Select(Group)]);
     }
 
     /// <summary>What a baby can while it rides along. Each skin of a species can something else, and so do most natural ones.</summary>
@@ -41,6 +55,9 @@ static class SpeciesBook
         int place = Math.Max(Array.IndexOf(AnimalLook.Skins(species), skin), 0);
         return [skills[(species.Sum(static letter => letter) + place) % skills.Length]];
     }
+
+    // Each game has its own: they carry what is saved.
+    static AnimalMeta[] Take(WorldSpecies world, Book book) => ready.Value.Remove(world.Area, out var species) ? species : SpeciesOf(world, book);
 
     static AnimalMeta[] SpeciesOf(WorldSpecies world, Book book) => [.. SpeciesFiles.In(world.Area).Select((one, place) =>
     {
@@ -63,7 +80,7 @@ static class SpeciesBook
         var animals = Usual(group, Nowhere, rank: 1);
         foreach (var place in NamedSkins.Of(group))
         {
-            var worn = Content.Read<AnimalSkin>(place.Path);
+            var worn = AnimalLook.Wear(place.Species, place.Name)!;
             var variant = new AnimalVariantMeta
             {
                 id = place.Name, genusOverride = GenusName.Parse(place.Species), animalVariantRarity = AnimalVariantRarity.LEGENDARY, spawnChance = 0, cantBeBreed = true,

@@ -89,6 +89,8 @@ public static class AnimalLook
     {
         foreach (var genus in GenusName.All.Where(static genus => !genus.IsGroup))
             foreach (string skin in Skins(genus.Name)) _ = (Shape(genus.Name), Wear(genus.Name, skin));
+        foreach (var group in GenusName.Groups)
+            foreach (var place in NamedSkins.Of(group)) _ = Wear(place.Species, place.Name);
     });
 
     static string SkinPath(string species, string skin) => NamedSkins.Find(skin)?.Path ?? $"Animals/{species}/{skin}";

@@ -36,32 +36,35 @@ static class EnclosureTemplates
     [Template("ZooAirship/Enclosures/{genus}")]
     static GameObject? Build(string genus)
     {
-        if (GenusName.Find(genus) is not { } species || AnimalManager.Instance.GetAnimalMeta(species) is not { } meta) return null;
+        if (GenusName.Find(genus) is not { } species || species == GenusName.none) return null;
         var root = new GameObject(genus + "Enclosure") { Layer = Layers.Ground };
-        bool isTank = AnimalManager.Instance.GetAnimalAirshipType(meta) == ZooAirshipType.OCEAN;
-        ZooEnclosureSection pen = species.IsGroup ? root.Add<ZooSpecialEnclosure>() : isTank ? root.Add<ZooEnclosureSectionOcean>() : root.Add<ZooEnclosureSection>();
-        (pen.genus, pen.areaNameEnum, pen.isBig) = (species, meta.area, meta.isBig);
         var habitat = Habitat.Of(species);
-        string big = meta.isBig ? "Big" : "";
+        bool isTank = WorldOf(species) == Area.ocean, isBig = SpeciesFiles.Of(species)?.Zoo?.Read("isBig", false) == true;
+        ZooEnclosureSection pen = species.IsGroup ? root.Add<ZooSpecialEnclosure>() : isTank ? root.Add<ZooEnclosureSectionOcean>() : root.Add<ZooEnclosureSection>();
+        (pen.genus, pen.areaNameEnum, pen.isBig) = (species, WorldOf(species), isBig);
+        string big = isBig ? "Big" : "";
         pen.emptyStuff = Stage(pen, "emptyStuff", ShipParts.Shadowless(habitat.Build("penEmpty" + big)), "groundUnbuilt");
         pen.unbuiltStuff = Stage(pen, "unbuiltStuff", habitat.Build("penSite" + big), "site");
         pen.builtStuff = Stage(pen, "builtStuff", ShipParts.Shadowless(habitat.Build(habitat.Ground + big)), "ground");
         AddTree(pen, habitat);
         pen.sceneryUpgrades = [.. pieces.Select(piece => AddPiece(pen, habitat, piece))];
         pen.shelterUpgrades = AddShelters(pen, habitat);
-        pen.animalSpawnPoints = [.. (meta.isBig ? bigPlaces : places).Select(at => Point(root, at))];
-        AddWalls(root, meta.isBig ? 2 * Width : Width);
+        pen.animalSpawnPoints = [.. (isBig ? bigPlaces : places).Select(at => Point(root, at))];
+        AddWalls(root, isBig ? 2 * Width : Width);
         root.Add(EnclosureSign.Build(InPen(pen, default)));
-        if (habitat.Ship == ShipKit.Space.Place) SpaceShip.AddDome(root, InPen(pen, default), meta.isBig);
+        if (habitat.Ship == ShipKit.Space.Place) SpaceShip.AddDome(root, InPen(pen, default), isBig);
         return root;
     }
+
+    // From its file: the ship is made before the catalogue stands.
+    static Area WorldOf(GenusName species) => SpeciesFiles.Of(species)?.Home.World is { } world and not Area.None ? world : Area.Savannah;
 
     /// <summary>For any two animals and their young.</summary>
     public static GameObject BreedingPen(GameObject nest, GenusName firstOfShip)
     {
         var root = new GameObject("breedingPen") { Layer = Layers.Ground };
         var pen = root.Add<ZooBreedingEnclosure>();
-        (pen.firstOfShip, pen.areaNameEnum) = (firstOfShip, AnimalManager.Instance.GetAnimalMeta(firstOfShip)!.area);
+        (pen.firstOfShip, pen.areaNameEnum) = (firstOfShip, WorldOf(firstOfShip));
         var habitat = Habitat.Of(firstOfShip);
         pen.builtStuff = Stage(pen, "builtStuff", ShipParts.Shadowless(habitat.Build(habitat.Ground)), "ground");
         // Room for a home in the corner.

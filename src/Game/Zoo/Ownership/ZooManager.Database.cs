@@ -19,7 +19,7 @@ public sealed partial class ZooManager
         }
     }
 
-    static CloudInt Counter(string id) => new(id, 0, PersistenceType.Highest);
+    internal static CloudInt Counter(string id) => new(id, 0, PersistenceType.Highest);
 
     public bool IsAnimalTamed(AnimalVariantMetaBase variant) => AnimalCount(variant) > 0;
     public int AnimalCount(AnimalVariantMetaBase variant) => Owned(variant.id);

@@ -21,7 +21,13 @@ static class WorldBook
     public static IEnumerable<WorldMeta> Read()
     {
         var book = Content.Read<Book>("Zoo/Worlds");
-        return book.Worlds.Select(page => new WorldMeta
+        return book.Worlds.Select(page => Read(page, book.Pieces));
+    }
+
+    static WorldMeta Read(WorldPage page, int[] pieces)
+    {
+        var species = SpeciesFiles.In(page.Area).OrderBy(static species => species.Home.Level).ToArray();
+        return new()
         {
             area = page.Area,
             worldColorString = page.Colour,
@@ -35,17 +41,11 @@ static class WorldBook
             {
                 cost = level.Cost,
                 requirements = level.Needs ?? [],
-                includedAnimals = [.. SpeciesUpTo(i + 1, page.Area), .. page.Guests],
-                includedLevelChunksPerZone = Enumerable.Repeat(book.Pieces[Math.Min(i, book.Pieces.Length - 1)], MostZones).ToArray(),
+                includedAnimals = [.. species.Where(one => one.Home.Level <= i + 1).Select(static one => one.Genus), .. page.Guests],
+                includedLevelChunksPerZone = Enumerable.Repeat(pieces[Math.Min(i, pieces.Length - 1)], MostZones).ToArray(),
             })],
-        });
+        };
     }
-
-    static IEnumerable<GenusName> SpeciesUpTo(int level, Area world) =>
-        from species in SpeciesFiles.In(world)
-        where species.Home.Level <= level
-        orderby species.Home.Level
-        select species.Genus;
 
     public static int LevelsOf(Area world) => PageOf(world).Levels.Length;
 

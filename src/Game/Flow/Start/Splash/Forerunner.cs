@@ -20,6 +20,7 @@ public sealed class Forerunner : Component
         // The first picture needs the machine for itself.
         yield return FrameEnd;
         yield return All(Finish(AnimalLook.ReadAhead()));
+        yield return All(SpeciesBook.ReadAhead());
         bool isNew = Splash.IsFirstInstall;
         yield return All(Finish(Scenery.Prepare(isNew ? "Tutorial" : "Airship")));
         foreach (string species in isNew ? lessonAnimals : firstAnimals) yield return All(Finish(AnimalLook.Prepare(species)));

@@ -101,6 +101,7 @@ public sealed partial class Splash : Component
         }
         double began = Time.Real;
         LoadGameSceneAsync();
+        ZooAhead.Build();
         while (loadOp!.Progress < LastPart)
         {
             SetLoadingPercentage(Math.Max(FirstSteps, (int)(loadOp.Progress * 100)));

@@ -1,0 +1,35 @@
+namespace Trovano;
+
+/// <summary>
+/// The zoo opens with a ship full of animals. Which ones live there stands in the save, so what they are copied from is made behind the
+/// splash, one thing a frame, and nobody waits for it behind the bar.
+/// </summary>
+public sealed class ZooAhead : Component
+{
+    /// <summary>Once the save is read.</summary>
+    public static void Build()
+    {
+        if (Screen.IsSeen && !Splash.IsFirstInstall) Scene.Add(new GameObject("ZooAhead") { SurvivesLoads = true }.And<ZooAhead>());
+    }
+
+    public override void OnStart() => Run(Make());
+
+    Steps Make()
+    {
+        yield return NextFrame;
+        foreach (var world in SpeciesBook.WorldsOf(ZooAirshipType.REGULAR))
+            foreach (var (species, _) in SpeciesFiles.In(world))
+            {
+                string natural = AnimalLook.Skins(species.Name)[0];
+                if (ZooManager.Counter(natural).Value == 0) continue;
+                var models = AnimalLook.Prepare(species.Name);
+                while (!models.IsCompleted) yield return NextFrame;
+                Resources.Template($"Worlds/{world}/Animals/{natural}");
+                yield return NextFrame;
+                Resources.Template($"ZooAirship/Enclosures/{species}");
+                yield return NextFrame;
+            }
+        Resources.Template("ZooAirship/ZooAirshipRegular");
+        Object.Destroy();
+    }
+}

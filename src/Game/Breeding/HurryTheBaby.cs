@@ -9,7 +9,7 @@ sealed class HurryTheBaby : Errand
     public override int Urgency => 35;
 
     public override bool IsDue => BreedingFilm.IsOffered && PublisherLink.Publisher.Adverts.FilmsLeft > FilmsKept && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR
-        && (GM.Instance.gameState != GameState.Zoo || ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE })
+        && (GM.Instance.gameState != GameState.Zoo || ZooAirshipManager.Instance.IsAtRest)
         && BreedingManager.Instance.breedingData.activeBreedList.Exists(static nest => nest.GetBreedingTimeRemaining() > 0);
 
     public override Wish[] Way => IsOpen ? [new("Nests/Film", 60)] : Keeper.WayTo(ZooAirshipManager.Instance.GetAirship()?.breedingEnclosure);

@@ -16,7 +16,7 @@ public sealed partial class ZooAirshipManager
             yield break;
         }
         if (!ZooManager.Instance.HasAnimal(variant) && !TryManager.Instance.IsRewardTarget(animalID)) yield break;
-        if (GetAirship() is not { currentState: ZooAirshipState.INTERACTABLE }) yield break;
+        if (!IsAtRest) yield break;
         if (hideUI)
         {
             UIController.Instance.HideShop();

@@ -36,6 +36,7 @@ public class AnimalVariantMetaBase : IShared
     public bool isUsingAssetBundle => baseWorldMeta?.isUsingAssetBundle == true || Species?.isUsingAssetBundle == true;
 
     public string LocalizationTermName => $"Animal/{id}Name";
+    public string Name => Texts.Find(LocalizationTermName) ?? id;
     public string LocalizationTermDesc => $"Animal/{id}FlavourText";
 
     /// <summary>The line on its card, which is never left empty.</summary>

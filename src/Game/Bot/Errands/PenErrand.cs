@@ -7,7 +7,7 @@ abstract class PenErrand : Errand
     public abstract AnimalMeta? Pen { get; }
 
     /// <summary>Also after a ride, so that the bot goes home for it. In the zoo it waits until the ship can be touched.</summary>
-    public override bool IsDue => Pen is not null && (GM.Instance.gameState != GameState.Zoo || ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE });
+    public override bool IsDue => Pen is not null && (GM.Instance.gameState != GameState.Zoo || ZooAirshipManager.Instance.IsAtRest);
 
     public override Wish[] Way => IsOpen
         ? [new("Build", 60), new("Upgrade", 60), new("tabEnclosure", 35)]

@@ -7,13 +7,12 @@ public sealed class BirthScreen : WindowScreen
 {
     const float BabySize = 650, Heartbeat = 0.5f, BarkAfter = 1.5f;
     const int Beats = 2;
-    const string SharedPicture = "Selfies/hatshare.png";
 
     public GameObject? options, heart, confetti, drawer;
     public Film? baby;
     public Text? header, completeBabyName, along, forEver;
 
-    bool shareInProgress, isReady;
+    bool isReady;
 
     [Template("Ostrix/Prefabs/UI/BirthScreen")]
     static GameObject Build() => Stage<BirthScreen>(Hue.Teal, [], 700, static ui =>
@@ -40,7 +39,7 @@ public sealed class BirthScreen : WindowScreen
     {
         StopRoutines();
         if (!OnlineParameter.ShareEnable()) options!.Find("Footer/button_Share")!.On = false;
-        completeBabyName!.Value = Texts.Format("breedingBabyTitle", Texts.Find(variant.LocalizationTermName) ?? variant.id);
+        completeBabyName!.Value = Texts.Format("breedingBabyTitle", variant.Name);
         along!.Value = InfoViewBabyAnimal.Describe(SpeciesBook.SkillsOfBaby(variant.id), variant.area);
         forEver!.Value = InfoViewBabyAnimal.Describe((variant as AnimalVariantMeta)?.babyPassiveUpgradeModifiers ?? [], variant.area);
         Run(Birth(variant));
@@ -83,18 +82,6 @@ public sealed class BirthScreen : WindowScreen
 
     public void UIResponse_Share()
     {
-        if (!shareInProgress) Run(Share());
-    }
-
-    Steps Share()
-    {
-        shareInProgress = true;
-        options!.On = false;
-        yield return FrameEnd;
-        Files.Write(SharedPicture, Photos.TakeScreen().ToPng());
-        var friends = ShareManager.Instance;
-        friends.SharePicture(SharedPicture, Texts.Format("shareBasic", completeBabyName!.Value, friends.GetAppName()), ShareManager.ShareType.breeding);
-        options.On = true;
-        shareInProgress = false;
+        if (options!.On) Run(ShareManager.Instance.ShareScreen("hatshare.png", completeBabyName!.Value, ShareManager.ShareType.breeding, [options]));
     }
 }

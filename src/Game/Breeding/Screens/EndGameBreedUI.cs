@@ -52,9 +52,9 @@ public sealed class EndGameBreedUI : WindowScreen
     {
         if (Breeding.GetCapturedBreedVariant() is not { } match) return;
         foreach (var film in (ReadOnlySpan<Film?>)[animalLeft, animalRight]) film?.Show(() => AnimalLook.Build(match.genusName.Name, match.id).And<ShowsOff>());
-        matchTitleText!.Value = Texts.Find(match.LocalizationTermName) ?? match.id;
+        matchTitleText!.Value = match.Name;
         float halfDays = Math.Clamp((match as AnimalVariantMeta)?.breedingTime ?? 0, 0, Breeding.breedingMaxTime);
-        int seconds = (int)(halfDays * 43_200);
+        int seconds = (int)(halfDays * SecondsIn.Day / 2);
         // Nobody counts the seconds of so long a wait.
         wait!.Value = Texts.Format("breedingWait", OstrixGameUtils.GetDHM(seconds, seconds < SecondsIn.Hour ? 1 : 2));
         ShowFace(full: false);

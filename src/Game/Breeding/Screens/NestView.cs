@@ -35,7 +35,7 @@ public sealed class NestView : Component
         if (nest.activeBreedVariant is { } variant)
         {
             AnimalFace.Show(face!, variant);
-            who!.Value = Texts.Find(variant.LocalizationTermName) ?? variant.id;
+            who!.Value = variant.Name;
         }
         else
         {

@@ -30,7 +30,7 @@ public sealed partial class RewardManager
         isHintDue = false;
         HomeButtons.Refresh();
         yield return NextFrame;
-        if (!IsZooAtRest || !IsAnyWaiting || unlockAnimalTipsControl.IsOpen || UIController.Instance.uiAnim?.Object is not { } hud) yield break;
+        if (!ZooAirshipManager.Instance.IsAtRest || !IsAnyWaiting || unlockAnimalTipsControl.IsOpen || UIController.Instance.uiAnim?.Object is not { } hud) yield break;
         newAnimalFUTE.Value = 1;
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.NEW_ANIMAL_LIBRARY_FUTE);
         var hub = hud.GetInChildren<CollectionHomeUI>(hidden: true)!;

@@ -40,12 +40,10 @@ public sealed partial class RewardManager
         _ => 0,
     };
 
-    static bool IsZooAtRest => ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE };
-
     Steps Present(RewardInfo reward)
     {
         // In a run there is no zoo to lead to: the player meets it when he comes home.
-        if (!IsZooAtRest && reward.Type is RewardType.Animal or RewardType.BabyAnimal or RewardType.UnlockArea or RewardType.UnlockPoint or RewardType.Decoration) yield break;
+        if (!ZooAirshipManager.Instance.IsAtRest && reward.Type is RewardType.Animal or RewardType.BabyAnimal or RewardType.UnlockArea or RewardType.UnlockPoint or RewardType.Decoration) yield break;
         switch (reward.Type)
         {
             case RewardType.Animal when AnimalManager.Instance.IsAnimalLocked(reward.GoodsId, true):

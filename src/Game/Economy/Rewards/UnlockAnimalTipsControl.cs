@@ -37,7 +37,7 @@ public sealed class UnlockAnimalTipsControl : WindowScreen
 
     GameObject Row(AnimalVariantMeta skin)
     {
-        var row = Kit.ListRow(skin.id, "paw", Texts.Get(skin.LocalizationTermName) ?? skin.id, height: RowHeight);
+        var row = Kit.ListRow(skin.id, "paw", skin.Name, height: RowHeight);
         row.Find("Picture/Icon")!.Get<Image>()!.Sprite = AnimalFace.Of(skin);
         row.Find("Title")!.At(Left, RowHeight - 6, 32, WordsWidth, 44);
         return row.With(

@@ -25,7 +25,7 @@ public sealed partial class CloudManager
         SceneSearch.First<StartScreenManager>() is { status: StartStatus.COMPLETE } && GM.Instance.gameState != GameState.Transitioning;
 
     static bool ZooInteractable =>
-        GM.Instance.gameState == GameState.Zoo && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE };
+        GM.Instance.gameState == GameState.Zoo && ZooAirshipManager.Instance.IsAtRest;
 
     void CheckIsFirstLoadCloudData(string data)
     {

@@ -27,7 +27,7 @@ public sealed class AOTDManagerUI : Singleton<AOTDManagerUI>
     {
         var animal = Day.Active;
         film!.Object.On = animal is not null;
-        animalName!.Value = animal is null ? Texts.Get("aotdAllSafe") : Texts.Find(animal.LocalizationTermName) ?? animal.id;
+        animalName!.Value = animal is null ? Texts.Get("aotdAllSafe") : animal.Name;
         place!.Value = animal is null ? "" : Texts.Get("area" + animal.area);
         task!.Value = animal is null ? Texts.Get("aotdAllSafeWhy") : Task(animal);
         go!.On = animal is not null && Day.IsAvailableForCapture(animal);

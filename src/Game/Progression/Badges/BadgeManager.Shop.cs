@@ -24,7 +24,7 @@ public sealed partial class BadgeManager
     public bool DisableForTutorial() => !IsTutorialComplete && !IsGuiding;
 
     static bool CanGuide => ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() >= GuideFromLevel
-        && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE };
+        && ZooAirshipManager.Instance.IsAtRest;
 
     public void OpenShop()
     {

@@ -63,6 +63,17 @@ public sealed class ShareManager : Singleton<ShareManager>
         mShareImgFile = photo;
     }
 
+    /// <summary>A picture of the whole screen, without the buttons that only the player needs.</summary>
+    public Steps ShareScreen(string file, string what, ShareType st, GameObject[] buttons, Action<bool>? callback = null)
+    {
+        foreach (var part in buttons) part.On = false;
+        yield return FrameEnd;
+        string path = "Selfies/" + file;
+        Files.Write(path, Photos.TakeScreen().ToPng());
+        SharePicture(path, Texts.Format("shareBasic", what, GetAppName()), st, callback);
+        foreach (var part in buttons) part.On = true;
+    }
+
     void ShareCallback(bool shared)
     {
         shareing = false;

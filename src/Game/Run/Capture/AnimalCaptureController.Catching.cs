@@ -93,7 +93,7 @@ public sealed partial class AnimalCaptureController
 
     void Celebrate(AnimalVariantMetaBase variant)
     {
-        if (animalTitle.Live is { } title) title.Value = Texts.Find(variant.LocalizationTermName) ?? variant.id;
+        if (animalTitle.Live is { } title) title.Value = variant.Name;
         if (aotdPanel.Live is { } panel) panel.On = variant.usedInAOTD;
         AudioGlobal.FallInLove();
         ShowHearts(true);

@@ -50,7 +50,7 @@ sealed class RecentlyCapturedPopup : Component
         Veil!.On = true;
         Name!.Value = ZooManager.Instance.GetAnimalName(variant.id);
         AnimalCaptureController.Instance.SetAnimalRarityText(variant.animalVariantRarity, Rarity);
-        VariantName!.Value = (Texts.Find(variant.LocalizationTermName) ?? variant.id).ToUpperInvariant();
+        VariantName!.Value = variant.Name.ToUpperInvariant();
         Description!.Value = variant.Flavour;
         Photo!.Texture = null;
         Portrait!.Sprite = AnimalFace.Of(variant);

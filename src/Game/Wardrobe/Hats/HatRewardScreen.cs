@@ -29,7 +29,7 @@ public sealed partial class HatRewardScreen : Component
     public float hatAppearTimer = 2.15f, barInDuration = 0.3f, animStartDelay = 0.1f;
 
     string _hatName = "";
-    bool continuePressed, equipPressed, shareInProgress;
+    bool continuePressed, equipPressed;
 
     static Player Rider => Player.Instance;
     static PlayerCustomizer Looks => PlayerCustomizer.Instance;
@@ -214,4 +214,16 @@ public sealed partial class HatRewardScreen : Component
     }
 
     public void Continue() => continuePressed = true;
+
+    public override void OnCreate()
+    {
+        if (!OnlineParameter.ShareEnable() && options?.Find("button_Share") is { } share) share.On = false;
+    }
+
+    public void Share()
+    {
+        if (options!.On) Run(ShareRoutine());
+    }
+
+    public Steps ShareRoutine() => ShareManager.Instance.ShareScreen("hatshare.png", _hatName, ShareManager.ShareType.Hat, [options!]);
 }

@@ -76,7 +76,7 @@ public partial class ZooEnclosureSection
     public Steps SpawnDelayed(AnimalVariantMetaBase? variant, int spawnPointIdx, float delay, bool checkForDuplicates)
     {
         if (variant is null) yield break;
-        while (GM.Instance.gameState != GameState.Zoo || ZooAirshipManager.Instance.GetAirship() is not { currentState: ZooAirshipState.INTERACTABLE })
+        while (GM.Instance.gameState != GameState.Zoo || !ZooAirshipManager.Instance.IsAtRest)
             yield return NextFrame;
         yield return Seconds(delay);
         while (spawningAnimals.Value >= MostLoadingAtOnce) yield return NextFrame;

@@ -67,7 +67,7 @@ public sealed class InfoViewAnimal : InfoViewBase
     /// <summary>One that is only lent tells for how many more days.</summary>
     static string TitleOf(AnimalVariantMetaBase variant)
     {
-        string name = Texts.Find(variant.LocalizationTermName) ?? variant.id;
+        string name = variant.Name;
         var left = TimeSpan.FromSeconds(Zoo.HasAnimal(variant) ? 0 : TryManager.Instance.GetTimeLeft(variant.id));
         return left > TimeSpan.Zero ? Texts.Format("TrialAnyDesc", Math.Ceiling(left.TotalDays), name) : name;
     }

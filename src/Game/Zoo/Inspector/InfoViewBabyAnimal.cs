@@ -52,7 +52,7 @@ public sealed class InfoViewBabyAnimal : InfoViewBase
         cycleButtons?.On = Pen is { babyAnimalList.Count: > 1 };
         UpdateAnimalCount(species);
         ShowFace(variant);
-        title?.Value = Texts.Format("breedingBabyTitle", Texts.Find(variant.LocalizationTermName) ?? variant.id);
+        title?.Value = Texts.Format("breedingBabyTitle", variant.Name);
         infoNumberTamed?.Value = Texts.Format("breedingCollectionCount",
             BreedingManager.Instance.GetBabiesCollectedInGenus(species), BreedingManager.Instance.GetPossibleBabiesInGenus(species));
         stats?.Value = Describe(baby.upgradeModifiers, variant.area);

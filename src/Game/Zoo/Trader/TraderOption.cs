@@ -33,7 +33,7 @@ public sealed class TraderOption : Component
         animal = variant;
         Object.On = variant is not null;
         if (variant is null) return;
-        itemName!.Value = Texts.Find(variant.LocalizationTermName) ?? variant.id;
+        itemName!.Value = variant.Name;
         iapShopRefresh!.purchaseId = TraderManager.ProductOf(variant);
         iapShopRefresh.RequestProductInfo();
         animalModel!.Show(() => AnimalLook.Build(variant.genusName.Name, variant.id).And<ShowsOff>());

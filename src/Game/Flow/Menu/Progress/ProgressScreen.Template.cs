@@ -26,7 +26,7 @@ public sealed partial class ProgressScreen
         screen.worlds = [.. worlds.Select(static world => world.Get<ProgressScreenWorld>()!)];
         rows.With(Together(screen)).With(worlds).With(Numbers(screen));
         page.Find("Panel")!.With(list);
-        return page.With(Pages.Footer(Kit.Button("Button_Share", Hue.Blue, "", "share", style: Theme.Big.At(38)).Term("Share").OnClick(screen, static s => s.StartSharing())));
+        return page.With(Pages.Footer(Kit.Button("Button_Share", Hue.Blue, "", "share", style: Theme.Big.At(38)).Term("Share").OnClick(screen, static s => s.Share())));
     }
 
     static GameObject Together(ProgressScreen screen) => Kit.Panel("Together", Look.Card, Hue.Gold, 26).Sized(0, Ring + 84).With(

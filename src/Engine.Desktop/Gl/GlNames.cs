@@ -11,7 +11,7 @@ static unsafe partial class Gl
         Front = 0x404, Back = 0x405, Clockwise = 0x900, CounterClockwise = 0x901,
         CullFaces = 0xB44, DepthTest = 0xB71, Blend = 0xBE2,
         ColourBit = 0x4000, DepthBit = 0x100,
-        Byte = 0x1401, UShort = 0x1403, UInt = 0x1405, Float = 0x1406,
+        Byte = 0x1401, Short = 0x1402, UShort = 0x1403, UInt = 0x1405, Float = 0x1406,
         Texture2D = 0xDE1, Texture0 = 0x84C0,
         Red = 0x1903, Rgba = 0x1908, DepthComponent = 0x1902,
         R8 = 0x8229, Rgba8 = 0x8058, Rgba32F = 0x8814, Depth16 = 0x81A5, Depth24 = 0x81A6,

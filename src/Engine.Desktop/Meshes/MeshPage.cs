@@ -9,8 +9,13 @@ sealed unsafe class MeshPage
     /// <summary>Where a mesh lies.</summary>
     public readonly record struct Spot(MeshPage Page, int FirstVertex, int Vertices, int FirstIndex, int Indices);
 
-    const int UsualVertices = 300_000, UsualIndices = 1_200_000;
-    const uint FirstOfCopy = 5, LastOfCopy = 10;
+    /// <summary>The first page holds nearly all that is ever in a scene; a second one is opened for the rest.</summary>
+    const int FirstVertices = 300_000, FirstIndices = 1_600_000, MoreVertices = 80_000, MoreIndices = 430_000;
+
+    /// <summary>Numbers that are made smaller on their way to the graphics card go there in portions of this many.</summary>
+    const int Portion = 4096;
+
+    const uint FirstOfCopy = 4, LastOfCopy = 9;
 
     static readonly List<MeshPage> pages = [];
     static readonly ConcurrentQueue<Spot> vacated = [];
@@ -25,13 +30,12 @@ sealed unsafe class MeshPage
         (vertexRoom, indexRoom) = (new(vertexCount), new(indexCount));
         layout = Gl.Make(Gl.GenVertexArrays);
         Gl.BindVertexArray(layout);
-        vertices = Buffer(Gl.ArrayBuffer, vertexCount * sizeof(Vertex));
-        indices = Buffer(Gl.ElementBuffer, indexCount * sizeof(int));
-        Describe(0, 3, Gl.Float, asShare: 0, nameof(Vertex.Position));
-        Describe(1, 3, Gl.Float, asShare: 0, nameof(Vertex.Normal));
-        Describe(2, 4, Gl.Byte, asShare: 1, nameof(Vertex.ShadeR));
-        Describe(3, 4, Gl.Byte, asShare: 0, nameof(Vertex.JointA));
-        Describe(4, 1, Gl.Float, asShare: 0, nameof(Vertex.Weight));
+        vertices = Buffer(Gl.ArrayBuffer, vertexCount * sizeof(PackedVertex));
+        indices = Buffer(Gl.ElementBuffer, indexCount * sizeof(ushort));
+        Describe(0, 3, Gl.Float, asShare: 0, nameof(PackedVertex.Position));
+        Describe(1, 4, Gl.Short, asShare: 1, nameof(PackedVertex.NormalX));
+        Describe(2, 4, Gl.Byte, asShare: 1, nameof(PackedVertex.ShadeR));
+        Describe(3, 4, Gl.Byte, asShare: 0, nameof(PackedVertex.JointA));
         for (uint place = FirstOfCopy; place <= LastOfCopy; place++)
         {
             Gl.EnableVertexAttribArray(place);
@@ -58,14 +62,15 @@ sealed unsafe class MeshPage
     static void Describe(uint place, int size, uint kind, byte asShare, string field)
     {
         Gl.EnableVertexAttribArray(place);
-        Gl.VertexAttribPointer(place, size, kind, asShare, sizeof(Vertex), Marshal.OffsetOf<Vertex>(field));
+        Gl.VertexAttribPointer(place, size, kind, asShare, sizeof(PackedVertex), Marshal.OffsetOf<PackedVertex>(field));
     }
 
     public static Spot Store(Vertex[] vertices, int[] indices)
     {
         foreach (var page in pages)
             if (page.vertexRoom.Has(vertices.Length) && page.indexRoom.Has(indices.Length)) return page.Write(vertices, indices);
-        pages.Add(new(Math.Max(UsualVertices, vertices.Length), Math.Max(UsualIndices, indices.Length)));
+        var (usualVertices, usualIndices) = pages.Count == 0 ? (FirstVertices, FirstIndices) : (MoreVertices, MoreIndices);
+        pages.Add(new(Math.Max(usualVertices, vertices.Length), Math.Max(usualIndices, indices.Length)));
         return pages[^1].Write(vertices, indices);
     }
 
@@ -74,7 +79,7 @@ sealed unsafe class MeshPage
         var spot = new Spot(this, vertexRoom.Take(corners.Length), corners.Length, indexRoom.Take(triangles.Length), triangles.Length);
         Gl.BindVertexArray(layout);
         Gl.BindBuffer(Gl.ArrayBuffer, vertices);
-        fixed (Vertex* start = corners) Gl.BufferSubData(Gl.ArrayBuffer, spot.FirstVertex * sizeof(Vertex), corners.Length * sizeof(Vertex), start);
+        Send<Vertex, PackedVertex>(Gl.ArrayBuffer, spot.FirstVertex, corners, static (in corner) => new(corner));
         SendIndices(spot, triangles);
         Gl.BindVertexArray(0);
         return spot;
@@ -94,7 +99,20 @@ sealed unsafe class MeshPage
     void SendIndices(Spot spot, int[] triangles)
     {
         Gl.BindBuffer(Gl.ElementBuffer, indices);
-        fixed (int* start = triangles) Gl.BufferSubData(Gl.ElementBuffer, spot.FirstIndex * sizeof(int), triangles.Length * sizeof(int), start);
+        Send<int, ushort>(Gl.ElementBuffer, spot.FirstIndex, triangles, static (in index) => checked((ushort)index));
+    }
+
+    delegate TSmall Packing<TLarge, TSmall>(in TLarge item);
+
+    static void Send<TLarge, TSmall>(uint kind, int place, ReadOnlySpan<TLarge> items, Packing<TLarge, TSmall> pack) where TSmall : unmanaged
+    {
+        var packed = stackalloc TSmall[Portion];
+        for (int first = 0; first < items.Length; first += Portion)
+        {
+            int count = Math.Min(Portion, items.Length - first);
+            for (int i = 0; i < count; i++) packed[i] = pack(items[first + i]);
+            Gl.BufferSubData(kind, (place + first) * sizeof(TSmall), count * sizeof(TSmall), packed);
+        }
     }
 
     /// <summary>From any thread. Nothing else moves in before the next frame.</summary>
@@ -117,11 +135,11 @@ sealed unsafe class MeshPage
         nint from = firstCopy * Copy.Size;
         Gl.BindVertexArray(layout);
         // The places are those of mesh.glsl, the distances those of the fields of a Copy.
-        Gl.VertexAttribPointer(5, 4, Gl.Float, 0, Copy.Size, from);
-        Gl.VertexAttribPointer(6, 4, Gl.Float, 0, Copy.Size, from + 16);
-        Gl.VertexAttribPointer(7, 4, Gl.Float, 0, Copy.Size, from + 32);
-        Gl.VertexAttribPointer(8, 4, Gl.Byte, 1, Copy.Size, from + 48);
-        Gl.VertexAttribPointer(9, 4, Gl.Byte, 1, Copy.Size, from + 52);
-        Gl.VertexAttribPointer(10, 2, Gl.UShort, 0, Copy.Size, from + 56);
+        Gl.VertexAttribPointer(4, 4, Gl.Float, 0, Copy.Size, from);
+        Gl.VertexAttribPointer(5, 4, Gl.Float, 0, Copy.Size, from + 16);
+        Gl.VertexAttribPointer(6, 4, Gl.Float, 0, Copy.Size, from + 32);
+        Gl.VertexAttribPointer(7, 4, Gl.Byte, 1, Copy.Size, from + 48);
+        Gl.VertexAttribPointer(8, 4, Gl.Byte, 1, Copy.Size, from + 52);
+        Gl.VertexAttribPointer(9, 2, Gl.UShort, 0, Copy.Size, from + 56);
     }
 }

@@ -1,17 +1,16 @@
 // Places a corner of a mesh: joints, place in the world, wind.
 layout(location = 0) in vec3 corner;
-layout(location = 1) in vec3 cornerNormal;
+layout(location = 1) in vec4 facing;      // its normal; w: the half of the second joint's share, without joints of its sway in the wind
 layout(location = 2) in vec4 shade;       // rgb: 0.5 leaves the skin's colour as it is; a: baked light
 layout(location = 3) in vec4 links;       // first joint, second joint, slot of the skin, softness
-layout(location = 4) in float share;      // of the second joint; without joints: sway in the wind
 
 // Of each copy that is drawn.
-layout(location = 5) in vec4 worldX;
-layout(location = 6) in vec4 worldY;
-layout(location = 7) in vec4 worldZ;
-layout(location = 8) in vec4 tint;        // 0.5 leaves the colour as it is; a: opacity
-layout(location = 9) in vec4 glow;        // light of its own; a: share of white
-layout(location = 10) in vec2 rows;       // of its pose and of its skin in the table
+layout(location = 4) in vec4 worldX;
+layout(location = 5) in vec4 worldY;
+layout(location = 6) in vec4 worldZ;
+layout(location = 7) in vec4 tint;        // 0.5 leaves the colour as it is; a: opacity
+layout(location = 8) in vec4 glow;        // light of its own; a: share of white
+layout(location = 9) in vec2 rows;       // of its pose and of its skin in the table
 
 // Left of each row the joints of a pose, three texels each; right of them the colours of a skin.
 uniform sampler2D table;
@@ -21,7 +20,8 @@ struct Placed { vec3 position; vec3 normal; };
 
 Placed place() {
     vec4 at = vec4(corner, 1.0);
-    vec3 normal = cornerNormal;
+    vec3 normal = facing.xyz;
+    float share = facing.w * 2.0;
 #if defined(STIFF) || defined(JOINTED)
     int pose = int(rows.x), first = int(links.x) * JOINT_TEXELS;
 #ifdef STIFF

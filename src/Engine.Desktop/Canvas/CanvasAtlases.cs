@@ -20,7 +20,7 @@ sealed unsafe class CanvasAtlases
         if (LetterAtlas.Waiting.Count > 0) SendLetters();
         GlTexture.Bind(TextureUnits.Icons, icons);
         if (iconRoom != IconAtlas.Height) MakeRoomForIcons();
-        while (iconsSent < IconAtlas.Shown.Count) SendIcon(iconsSent++);
+        while (iconsSent < IconAtlas.Shown.Count) SendIcon(IconAtlas.Shown[iconsSent++]);
     }
 
     void MakeRoom()
@@ -52,18 +52,18 @@ sealed unsafe class CanvasAtlases
     }
 
     // Before they are painted it has to wait.
-    void SendIcon(int cell)
+    void SendIcon(IconAtlas.Entry entry)
     {
         var all = painted.GetAwaiter().GetResult();
-        all.Position = (long)IconAtlas.Shown[cell] * icon.Length;
+        all.Position = (long)entry.Icon * icon.Length;
         all.ReadExactly(icon);
         fixed (byte* pixels = icon)
         {
-            byte* level = pixels;
-            for (int i = 0; i < IconAtlas.Levels; level += IconAtlas.BytesOf(i++))
+            byte* copy = pixels;
+            for (int i = 0; i < IconAtlas.Levels; copy += IconAtlas.BytesOf(i++))
             {
-                int size = IconAtlas.Cell >> i;
-                Gl.TexSubImage2D(Gl.Texture2D, i, cell % IconAtlas.Columns * size, cell / IconAtlas.Columns * size, size, size, Gl.Rgba, Gl.Byte, level);
+                int level = i - entry.FirstCopy, size = IconAtlas.Cell >> i;
+                if (level >= 0) Gl.TexSubImage2D(Gl.Texture2D, level, entry.X >> level, entry.Y >> level, size, size, Gl.Rgba, Gl.Byte, copy);
             }
         }
     }

@@ -24,13 +24,12 @@ public sealed partial class Pen
     public void Icon(string name, Vector2 centre, float size, Colour? colour = null, float greyed = 0, float turned = 0, float round = 1)
     {
         if (SignDrawing.Exists(name)) { Sign(name, centre, size, colour ?? Colour.White); return; }
-        if (IconAtlas.Part(name) is not { } part) return;
+        if (IconAtlas.Find(name, size * Scale) is not var (part, copy)) return;
         ref var quad = ref Add(QuadKind.Icon, new(centre - new Vector2(size / 2), new(size)), snaps: false);
         Turn(ref quad, turned);
         quad.Shape = new(part.X, part.Y, part.X + part.Width, part.Y + part.Height);
         (quad.First, quad.Greyed, quad.Run.X) = (colour ?? Colour.White, greyed, AngleOf(round));
-        // Which of the smaller copies is sharp at this size.
-        quad.Border = MathF.Max(0, MathF.Log2(IconAtlas.Cell / MathF.Max(1, size * Scale)) - 0.25f);
+        quad.Border = copy;
     }
 
     // Nothing for the whole picture, so that the shader need not look at it.

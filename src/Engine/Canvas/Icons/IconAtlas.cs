@@ -1,47 +1,71 @@
 namespace Engine;
 
 /// <summary>
-/// One picture with every icon that has been shown. They come into it when they are first asked for. Painting all of them takes
-/// a second of a processor, so that is done behind the splash, on all cores, and kept.
+/// One picture with every icon that has been shown, in no greater size than it was shown in. They come into it when they are first
+/// asked for. Painting all of them takes a second of a processor, so that is done behind the splash, on all cores, and kept.
 /// </summary>
 static class IconAtlas
 {
+    /// <summary>An icon in the picture: its place among all, the first of its copies that is needed, and its corner in pixels.</summary>
+    public readonly record struct Entry(int Icon, int FirstCopy, int X, int Y);
+
     /// <summary>Pixels of an icon; a number that can be halved often keeps the smaller copies apart from each other.</summary>
     public const int Cell = 192;
 
-    public const int Columns = 10, Levels = 5;
+    /// <summary>Each copy is half as large as the one before.</summary>
+    public const int Levels = 5;
+
+    const int Columns = 10;
 
     /// <summary>When the picture is full it gets this many more rows. The first one alone is enough for the title.</summary>
-    const int Step = 4;
+    const int Step = 2;
 
     static readonly Lazy<(string[] Names, IconPlan[] Plans)> book = new(ReadBook);
     static readonly Lazy<Dictionary<string, int>> places = new(() => Enumerable.Range(0, book.Value.Names.Length).ToDictionary(i => book.Value.Names[i]));
-    static readonly Dictionary<string, int> cells = [];
+    static readonly Dictionary<(string Name, int FirstCopy), Rectangle> known = [];
     static readonly HashSet<string> missed = [];
+    static Rectangle shared;
+    static int cells, quarters;
 
     public static IEnumerable<string> Names => book.Value.Names;
     public static int Width => Columns * Cell;
-    public static int Height => Shown.Count <= Columns ? Cell : (Shown.Count / (Columns * Step) + 1) * Step * Cell;
+    public static int Height => cells <= Columns ? Cell : (cells / (Columns * Step) + 1) * Step * Cell;
 
-    /// <summary>The icons in the picture by their places among all, in the order of its cells.</summary>
-    public static List<int> Shown { get; } = [];
+    public static List<Entry> Shown { get; } = [];
 
     public static bool Has(string name) => places.Value.ContainsKey(name);
 
-    /// <summary>Where an icon lies, in pixels, which hold when the picture grows; nothing if there is none of that name, which is told once.</summary>
-    public static Rectangle? Part(string name)
+    /// <summary>
+    /// Where an icon lies, in pixels, which hold when the picture grows, and which of the copies from there on is sharp at this size;
+    /// nothing if there is none of that name, which is told once.
+    /// </summary>
+    public static (Rectangle Part, float Copy)? Find(string name, float size)
     {
-        if (!cells.TryGetValue(name, out int cell))
+        float copy = Math.Clamp(MathF.Log2(Cell / MathF.Max(1, size)) - 0.25f, 0, Levels - 1);
+        int first = copy >= 1 ? 1 : 0;
+        if (!known.TryGetValue((name, first), out var part))
         {
-            if (!places.Value.TryGetValue(name, out int place))
+            if (!places.Value.TryGetValue(name, out int icon))
             {
                 if (missed.Add(name)) Log.Error($"there is no icon \"{name}\"{Nearest.Question(name, Names)}");
                 return null;
             }
-            cells[name] = cell = Shown.Count;
-            Shown.Add(place);
+            known[(name, first)] = part = first == 0 ? TakeCell() : TakeQuarter();
+            Shown.Add(new(icon, first, (int)part.X, (int)part.Y));
         }
-        return new(cell % Columns * Cell, cell / Columns * Cell, Cell, Cell);
+        return (part, copy - first);
+    }
+
+    static Rectangle TakeCell() => new(cells % Columns * Cell, cells++ / Columns * Cell, Cell, Cell);
+
+    /// <summary>Most icons are shown small: four of them share a cell.</summary>
+    static Rectangle TakeQuarter()
+    {
+        if (quarters % 4 == 0) shared = TakeCell();
+        const int half = Cell / 2;
+        var part = new Rectangle(shared.X + quarters % 2 * half, shared.Y + quarters / 2 % 2 * half, half, half);
+        quarters++;
+        return part;
     }
 
     static (string[], IconPlan[]) ReadBook()
@@ -64,7 +88,7 @@ static class IconAtlas
 
     static void Paint(Stream to)
     {
-        foreach (var some in book.Value.Plans.Chunk(Columns * Step))
+        foreach (var some in book.Value.Plans.Chunk(Columns * 4))
         {
             var painted = new byte[some.Length][];
             Parallel.For(0, some.Length, i => painted[i] = PaintInAllSizes(some[i]));

@@ -16,7 +16,9 @@ public static class Offscreen
     public static Picture Frame(int width, int height)
     {
         using var frame = new Page(width, height);
-        Cameras.Draw(portraits: int.MaxValue);
+        // What a canvas shows for the first time may ask for portraits.
+        do Cameras.Draw(portraits: int.MaxValue);
+        while (Portraits.AreWaiting);
         return Window.HiddenPainter.ReadFrame();
     }
 

@@ -24,9 +24,11 @@ sealed unsafe class GpuTexture : IDisposable
 
     public static GpuTexture Of(Texture texture)
     {
+        texture.SeenIn = Time.Frame;
         if (texture.Uploaded is GpuTexture known) return known;
         var fresh = new GpuTexture(texture);
         texture.Uploaded = fresh;
+        texture.Redraw?.Invoke();
         return fresh;
     }
 

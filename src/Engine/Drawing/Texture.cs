@@ -6,6 +6,12 @@ public sealed class Texture : IShared
     /// <summary>The graphics card's copy, kept by whoever draws.</summary>
     internal object? Uploaded;
 
+    /// <summary>The last frame that showed it.</summary>
+    internal int SeenIn;
+
+    /// <summary>Has what a camera drew into it drawn once more: the graphics card may have forgotten it.</summary>
+    internal Action? Redraw { get; init; }
+
     /// <summary>The file's bytes, unpacked when they are first drawn; none for what a camera draws.</summary>
     internal byte[]? File { get; private init; }
 

@@ -6,9 +6,9 @@ public static partial class Portraits
     /// <summary>None if nobody has put it there yet, or for another recipe.</summary>
     public static Sprite? Kept(string name, string recipe)
     {
-        if (Find(name) is { } sprite) return sprite;
+        if (known.Value.TryGetValue(name, out var sprite)) return sprite;
         if (Shelf.Find(name, SealOf(recipe), Picture.Read) is not { } photo) return null;
-        return Remember(name, Texture.FromPhoto(photo));
+        return known.Value[name] = new(Texture.FromPhoto(photo));
     }
 
     /// <summary>Draws it as finely as the game can, and leaves out the clear rows above and below.</summary>

@@ -4,40 +4,28 @@ namespace Engine;
 /// From where a model is looked at, in degrees, and what of it; how many pixels its picture has across, and how wide its outline
 /// is in hundredths of the picture. The picture is wider than its subject by the room, for the outline and for what lies round it.
 /// </summary>
-public sealed record PortraitView(float Yaw = 28, float Pitch = 8, bool HeadOnly = true, int Pixels = 224, float Outline = 3.6f, float Room = 1.2f) : IShared;
+public sealed record PortraitView(float Yaw = 28, float Pitch = 8, bool HeadOnly = true, int Pixels = 224, float Outline = 3.6f, float Room = 1.2f) : IShared
+{
+    internal int Bytes => Pixels * Pixels * 4;
+}
 
-/// <summary>Models as pictures for the interface, in the common outline of the icons. Each is drawn once and kept.</summary>
+/// <summary>Models as pictures for the interface, in the common outline of the icons. Each is drawn once and kept while it is looked at.</summary>
 public static partial class Portraits
 {
     /// <summary>A long album fills over some frames, so that none of them takes long.</summary>
     internal const int InOneFrame = 2;
 
-    /// <summary>An album of all skins would fill the graphics card. More than this are drawn anew when they are next asked for.</summary>
-    const int MostKept = 48;
+    /// <summary>Of the islands on a map one or two are in sight. From this size on a picture is drawn when it first is.</summary>
+    const int LargeBytes = 1 << 20;
 
-    sealed record Order(Texture Picture, Func<GameObject> Model, PortraitView View);
+    /// <summary>Beyond this the graphics card forgets those that have been out of sight longest. An album of all skins would fill it.</summary>
+    const int MostBytes = 10 << 20;
 
-    static readonly PerGame<Dictionary<string, (Sprite Sprite, int Asked)>> known = new(() => []);
-    static readonly PerGame<Queue<Order>> waiting = new(() => []);
+    static readonly PerGame<Dictionary<string, Sprite>> known = new(() => []);
+    static readonly PerGame<Queue<Portrait>> waiting = new(() => []);
+    static readonly PerGame<List<Portrait>> drawn = new(() => []);
 
-    static Portraits() => Resources.CleaningUp += static () =>
-    {
-        foreach (var (name, _) in known.Value.OrderByDescending(static one => one.Value.Asked).Skip(MostKept).ToArray()) known.Value.Remove(name);
-    };
-
-    static Sprite? Find(string name)
-    {
-        if (!known.Value.TryGetValue(name, out var one)) return null;
-        known.Value[name] = (one.Sprite, Time.Frame);
-        return one.Sprite;
-    }
-
-    static Sprite Remember(string name, Texture picture)
-    {
-        var sprite = new Sprite(picture);
-        known.Value[name] = (sprite, Time.Frame);
-        return sprite;
-    }
+    internal static bool AreWaiting => waiting.Value.Count > 0;
 
     /// <summary>
     /// The model is a fresh object, asleep, with nothing on it but its looks. It is asked for when its turn comes, and only
@@ -45,19 +33,61 @@ public static partial class Portraits
     /// </summary>
     public static Sprite Of(string name, Func<GameObject> model, PortraitView? view = null)
     {
-        if (Find(name) is { } sprite) return sprite;
-        view ??= new();
-        var picture = new Texture(view.Pixels, view.Pixels) { IsFlat = true };
-        waiting.Value.Enqueue(new(picture, model, view));
-        return Remember(name, picture);
+        if (known.Value.TryGetValue(name, out var sprite)) return sprite;
+        var portrait = new Portrait(model, view ?? new());
+        if (portrait.View.Bytes < LargeBytes) portrait.Ask();
+        return known.Value[name] = new(portrait.Picture);
     }
 
     internal static void Draw(IPainter painter, int most)
     {
-        while (most-- > 0 && waiting.Value.TryDequeue(out var order))
+        while (most-- > 0 && waiting.Value.TryDequeue(out var portrait))
         {
-            try { PortraitStudio.Draw(painter, order.Model(), order.View, order.Picture); }
+            MakeRoom(portrait.View.Bytes);
+            portrait.Draw(painter);
+            drawn.Value.Add(portrait);
+        }
+    }
+
+    static void MakeRoom(int bytes)
+    {
+        var all = drawn.Value;
+        all.Sort(static (a, b) => b.Picture.SeenIn - a.Picture.SeenIn);
+        foreach (var portrait in all) bytes += portrait.View.Bytes;
+        while (bytes > MostBytes && all.Count > 0 && all[^1].Picture.SeenIn < Time.Frame - 1)
+        {
+            bytes -= all[^1].View.Bytes;
+            all[^1].Picture.Release();
+            all.RemoveAt(all.Count - 1);
+        }
+    }
+
+    sealed class Portrait
+    {
+        readonly Func<GameObject> model;
+        bool isWaiting;
+
+        public PortraitView View { get; }
+        public Texture Picture { get; }
+
+        public Portrait(Func<GameObject> model, PortraitView view)
+        {
+            (this.model, View) = (model, view);
+            Picture = new(view.Pixels, view.Pixels) { IsFlat = true, Redraw = Ask };
+        }
+
+        public void Ask()
+        {
+            if (isWaiting) return;
+            isWaiting = true;
+            waiting.Value.Enqueue(this);
+        }
+
+        public void Draw(IPainter painter)
+        {
+            try { PortraitStudio.Draw(painter, model(), View, Picture); }
             catch (Exception error) { Log.Error("a portrait", error); }
+            isWaiting = false;
         }
     }
 }

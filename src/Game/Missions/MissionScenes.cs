@@ -18,6 +18,14 @@ sealed class MissionScenes : Scenes
     [Scene] void RewardWheel() => Ride(fallen: true, seconds: 10.5f, static () => Finish(2));
     [Scene] void Results() => Ride(fallen: true, seconds: 13);
     [Scene] void ResultsGerman() => Ride(fallen: true, seconds: 13, language: "de");
+    [Scene] void ResultsNearAHat() => Ride(fallen: true, seconds: 13, static () =>
+    {
+        Tracker.trackedMissions.Clear();
+        // What was told a moment ago makes room.
+        foreach (string told in (string[])["canUpgradeAnimal", "readyForNextCruise"]) EventTimer.Instance.StartEventTimer("bar" + told);
+        AnimalManager.Instance.GetAnimalVariant("zebra0")!.baseAnimalMeta!.hatExperience.Value = 11;
+    });
+
     [Scene] void ResultsWithANewOne() => Ride(fallen: true, seconds: 13, static () => Swap(2013));
     [Scene] void AgainstTheClock() => Ride(fallen: false, seconds: 9, static () =>
     {
@@ -30,6 +38,15 @@ sealed class MissionScenes : Scenes
     [Scene] void Pause() => Ride(fallen: false, seconds: 11, static () => GM.Instance.Pause(), ends: false);
     [Scene] void PauseToday() => PauseAndUnfold("TodayHeading");
     [Scene] void PauseTodayGerman() => PauseAndUnfold("TodayHeading", "de");
+    [Scene] void PauseTodayArabic() => PauseAndUnfold("TodayHeading", "ar");
+
+    [Scene]
+    void PauseWide()
+    {
+        Size = (1600, 900);
+        PauseAndUnfold("TodayHeading");
+    }
+
     [Scene] void PauseFolded() => PauseAndUnfold("MissionsHeading");
 
     void PauseAndUnfold(string heading, string language = "en") => Ride(fallen: false, seconds: 11, () =>

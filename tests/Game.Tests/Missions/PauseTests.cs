@@ -18,10 +18,12 @@ public sealed class PauseTests : MissionGame
         Assert.Equal([false, true], Unfolded);
         Panel.missionViewDropdowns[1].ToggleDropdown();
         Assert.Equal([false, false], Unfolded);
+        Missions.AdSuccessNewMission(isAdTrigger: true);
+        Assert.Equal([2, 3], Panel.missionListPages.Select(static list => list.Pages.Count));
         Panel.Hide();
 
         // Where there is no mission, the other list stands open.
-        Tracker.GetMissionProgress(0)!.OnComplete();
+        Tracker.Debug_ForceCompleteMissions(0);
         Panel.Show(isPaused: true);
         Assert.Equal([false, true], Unfolded);
         NothingWentWrong();

@@ -29,6 +29,7 @@ public sealed class UIMissionView : Component
 
     public override void OnEnable()
     {
+        if (!Shows(EnabledPages.GENERIC_PROGRESS)) return;
         MissionManager.Instance.OnAdSuccessNewMission += OnAdSuccessNewMission;
         MissionManager.Instance.OnAdSuccessReplaceMission += OnAdSuccessReplaceMission;
     }
@@ -74,8 +75,9 @@ public sealed class UIMissionView : Component
     /// <summary>After a run the room behind the first of them is worth more to the proposals.</summary>
     void AddFreePlaces()
     {
-        if (UIMissionViewNextPage.StateFor(viewLocation) is not UIMissionViewNextPage.ViewState.HIDDEN and var state) Place<UIMissionViewNextPage>(MissionPages.Next()).SetViewState(state);
-        else return;
+        var state = UIMissionViewNextPage.StateFor(viewLocation);
+        if (state == UIMissionViewNextPage.ViewState.HIDDEN) return;
+        Place<UIMissionViewNextPage>(MissionPages.Next()).SetViewState(state);
         if (viewLocation == MissionViewLocations.gameEndView) return;
         for (int i = 1; i <= UIMissionViewWaitingPage.PlacesBehindTheNext; i++) Place<UIMissionViewWaitingPage>(MissionPages.Waiting(i));
     }

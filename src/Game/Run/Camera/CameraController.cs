@@ -34,7 +34,7 @@ public sealed partial class CameraController : Singleton<CameraController>
         Follow();
         StepEffects();
         KeepRiderInSight();
-        if (mainCamera is { } eye) eye.Winding = GM.Instance.gameState is GameState.Game or GameState.Paused ? LevelSpawner.Existing?.RoadSeenFrom(eye.Object.Position.Z) : null;
+        if (mainCamera is { } eye) eye.Winding = GM.Instance.gameState is GameState.Game or GameState.Paused ? LevelSpawner.Existing?.RoadSeenFrom(eye.Object.Position.Z, Player.Instance.Position.Z) : null;
         foreach (var camera in cameras)
         {
             if (camera == mainCamera || mainCamera is null) continue;

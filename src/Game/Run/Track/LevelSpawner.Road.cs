@@ -6,7 +6,7 @@ public sealed partial class LevelSpawner
     /// <summary>Beyond this the track is not laid yet, so the land lies level again before that.</summary>
     const float WindsUntil = 135, FullyUntil = 70;
 
-    const float SeenBehind = 40, UnderTheRider = 10;
+    const float SeenBehind = 40;
 
     /// <summary>Z, and how far the road has wound aside and climbed there, since the run began.</summary>
     readonly List<(float Z, Vector2 At)> road = [];
@@ -35,11 +35,11 @@ public sealed partial class LevelSpawner
         return road.Count > 0 ? road[0].At : Vector2.Zero;
     }
 
-    /// <summary>As it is seen from behind a rider.</summary>
-    public Winding? RoadSeenFrom(float eye)
+    /// <summary>As it is seen from behind a rider. Where he is nothing moves aside, or he would leave the picture in a bend.</summary>
+    public Winding? RoadSeenFrom(float eye, float rider)
     {
         if (!winds) return null;
-        var here = RoadAt(eye + UnderTheRider);
+        var here = RoadAt(rider);
         winding.Begin(eye - SeenBehind);
         for (int i = 0; i < Winding.Places; i++)
         {

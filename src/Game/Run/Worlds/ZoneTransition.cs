@@ -8,6 +8,9 @@ public sealed class ZoneTransition : Component
     /// <summary>Metres ahead of the rider. Any nearer, the letters of the gate stand behind the distance and the prompts of the HUD.</summary>
     const float LettersFadeFrom = 50, LettersGoneAt = 35;
 
+    /// <summary>From here on its beam would hide the sky, and the first catch happens below it.</summary>
+    const float GateFadesFrom = 9, GateGoneAt = 1;
+
     /// <summary>Ground before and behind the gate.</summary>
     public MeshRenderer? oldGround, newGround;
 
@@ -37,7 +40,7 @@ public sealed class ZoneTransition : Component
 
     public override void OnUpdate()
     {
-        FadeLetters();
+        Fade();
         if (hasBeenPassed || Player.Instance.Position.Z <= Position.Z - PassedWithin) return;
         hasBeenPassed = true;
         CameraController.Instance.SwitchBackgroundMaterial(newZoneDef?.groundMaterial);
@@ -45,11 +48,13 @@ public sealed class ZoneTransition : Component
         LevelSpawner.Instance.CalculateHerdChanceCount(false);
     }
 
-    void FadeLetters()
+    void Fade()
     {
-        float ahead = Position.Z - Player.Instance.Position.Z;
-        float alpha = Math.Clamp((ahead - LettersGoneAt) / (LettersFadeFrom - LettersGoneAt), 0, 1);
-        transitionText?.Object.GetOrAdd<CanvasGroup>().Alpha = alpha;
-        boardText?.Object.GetOrAdd<CanvasGroup>().Alpha = alpha;
+        float ahead = Position.Z - Player.Instance.Position.Z, letters = Share(LettersGoneAt, LettersFadeFrom);
+        transitionText?.Object.GetOrAdd<CanvasGroup>().Alpha = letters;
+        boardText?.Object.GetOrAdd<CanvasGroup>().Alpha = letters;
+        if (Get<MeshRenderer>() is { } gate) (gate.Alpha, gate.Visible) = (Share(GateGoneAt, GateFadesFrom), ahead > GateGoneAt);
+
+        float Share(float none, float all) => Math.Clamp((ahead - none) / (all - none), 0, 1);
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class BreedingManager
     bool CanBeMatch(Animal animal)
     {
         if (hasMarkedAnimalForBreeding || !IsBreedingPenUnlocked() || TutorialController.Instance.activeState != eTutorialState.Inactive) return false;
-        if (animal.Position.Z < FirstMatchFrom || BossMissionManager.Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated) return false;
+        if (animal.Position.Z < FirstMatchFrom || BossMissionManager.IsBossAbout) return false;
         return animal.animalVariantMeta is { baseAnimalMeta: { } species } variant && !AnimalManager.Instance.IsStandaloneAnimal(species)
             && !variant.IsCantBeBreed() && !variant.hasBeenBred.Value && !breedingData.IsActiveBreedVariant(variant)
             && breedingData.capturedBreedVariant is null && ZooManager.Instance.HasAnimal(variant);

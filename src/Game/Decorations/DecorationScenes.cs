@@ -70,7 +70,7 @@ sealed class DecorationScenes : Scenes
             if (set.decorationDatas.Find(d => DecorationStyle.Of(d.config.decorationConfigId)?.Name == style) is not { } wanted) continue;
             if (wanted.IsShip()) Decorations.UpdateDecoration(wanted);
             else
-                for (var pen = Ship.FirstEnclosure; pen.Alive; pen = pen.nextEnclosure)
+                foreach (var pen in Ship.PenChain)
                     if (pen.areaNameEnum == set.area) Decorations.UpdateDecorationEnclosure(wanted, pen);
         }
     }

@@ -11,7 +11,7 @@ public sealed class PreparedSaveTests : FreshGame
         Frames(60 * 30);
 
         var standing = new List<ZooEnclosureSection>();
-        for (var pen = ZooAirshipManager.Instance.GetAirship()!._firstEnclosure; pen is not null; pen = pen.Next) standing.Add(pen);
+        foreach (var pen in ZooAirshipManager.Instance.GetAirship()!.PenChain) standing.Add(pen);
         Assert.Equal(airshipLevel, ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel());
         Assert.Equal(pens, standing.Count(static p => p.animalMeta?.enclosureBuilt.Value == true));
         Assert.True(ZooManager.Instance.AnimalCountTotal_AlreadyGet() >= leastAnimals);

@@ -14,13 +14,13 @@ public partial class ZooAirshipBase
     /// <summary>Behind the wipe, so that the player comes home to his animals.</summary>
     void HaveSomebodyInEveryPen()
     {
-        for (var pen = _firstEnclosure; pen.Alive; pen = pen.nextEnclosure) pen.ExpectSomebodyAtHome();
-        for (var pen = _firstEnclosure; pen.Alive; pen = pen.nextEnclosure) pen.HaveSomebodyAtHome();
+        foreach (var pen in PenChain) pen.ExpectSomebodyAtHome();
+        foreach (var pen in PenChain) pen.HaveSomebodyAtHome();
     }
 
     Steps SpawnAllEnclosures()
     {
-        for (var pen = _firstEnclosure; pen.Alive; pen = pen.nextEnclosure)
+        foreach (var pen in PenChain)
         {
             if (pen.Object.Shown) pen.Run(pen.SpawnInitialAnimals());
             yield return RealSeconds(SecondsBetweenPens);
@@ -29,23 +29,23 @@ public partial class ZooAirshipBase
 
     public void UpdateEnclosureBounds()
     {
-        for (var pen = _firstEnclosure; pen.Alive; pen = pen.nextEnclosure) pen.SetActiveBounds();
+        foreach (var pen in PenChain) pen.SetActiveBounds();
     }
 
     public virtual void UpdateUpgradeUI()
     {
-        for (var pen = _firstEnclosure; pen.Alive; pen = pen.nextEnclosure) pen.UpdateUpgradeUI();
+        foreach (var pen in PenChain) pen.UpdateUpgradeUI();
     }
 
     public virtual void ClearUpgradeUI()
     {
-        for (var pen = _firstEnclosure; pen.Alive; pen = pen.nextEnclosure) pen.ClearUpgradeUI();
+        foreach (var pen in PenChain) pen.ClearUpgradeUI();
     }
 
     /// <summary>A pen that nobody sees rests, once all its animals have come.</summary>
     void CullEnclosures()
     {
-        for (var pen = _firstEnclosure; pen.Alive; pen = pen.nextEnclosure)
+        foreach (var pen in PenChain)
         {
             bool on = pen.selfCulling == ZooAirshipCullingMode.NONE || cullingMode == ZooAirshipCullingMode.NONE
                 || !pen.allAnimalsSpawned || UIController.Instance.IsOnScreen(pen.Object, pen.activeBounds);

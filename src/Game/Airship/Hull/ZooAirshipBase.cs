@@ -45,6 +45,7 @@ public partial class ZooAirshipBase : Component, IHoldsPens
     /// <summary>The ends of the chain on which all pens of the ship hang.</summary>
     public ZooEnclosureSection? _firstEnclosure, _lastEnclosure;
     public ZooEnclosureSection? FirstEnclosure { get => _firstEnclosure; set => _firstEnclosure = value; }
+    public PenChain PenChain => new(_firstEnclosure);
     public ZooEnclosureSection? LastEnclosure { get => _lastEnclosure; set => _lastEnclosure = value; }
 
     public ZooAirshipCannon? cannonInstance;
@@ -78,7 +79,7 @@ public partial class ZooAirshipBase : Component, IHoldsPens
         get
         {
             int count = 0;
-            for (var pen = _firstEnclosure; pen.Alive; pen = pen.nextEnclosure) count++;
+            foreach (var _ in PenChain) count++;
             return count;
         }
     }

@@ -80,7 +80,7 @@ public partial class Animal
     {
         float coins = LearnedByVip(UpgradeKeys.specialCoins);
         if (coins > 0 && angerStage >= 2 && Genus != GenusName.seal && World.Dice.Range(0, 10) >= 5)
-            CoinEffectsManager.Instance.SpawnCurrency(coins, SeatPosition + new Vector3(0, 1, 1), CoinSource, isFromAnimal: true);
+            DropCoins(coins, SeatPosition + new Vector3(0, 1, 1));
     }
 
     protected Vector3 SeatPosition => (playerJoint ?? Object).Position;

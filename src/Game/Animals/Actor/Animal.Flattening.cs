@@ -18,12 +18,12 @@ public partial class Animal
             {
                 var at = animal.Position;
                 Flatten(animal);
-                if (coins > 0) CoinEffectsManager.Instance.SpawnCurrency(coins, at, CoinSource, isFromAnimal: true);
+                DropCoins(coins, at);
             }
             else if (collider.Get<Obstacle>() is { isEdge: false, smashed: false, justScenery: false } thing)
             {
                 SmashObstacle(thing);
-                if (coins > 0) CoinEffectsManager.Instance.SpawnCurrency(coins, thing.Position, CoinSource, isFromAnimal: true);
+                DropCoins(coins, thing.Position);
             }
         }
     }

@@ -22,7 +22,7 @@ public partial class Animal
                 if (pays && coins > 0 && coinsIn < 0)
                 {
                     coinsIn = betweenCoins;
-                    CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 3, 3), CoinSource, isFromAnimal: true);
+                    DropCoins(coins, Position + new Vector3(0, 3, 3));
                 }
                 anim?.SetLayerWeight(1, Math.Clamp(pose((currentZoom - from) / (most - from)), 0, 1));
                 runSpeedModifier = calm + gain * calm * (currentZoom - 1);

@@ -89,8 +89,11 @@ public partial class Animal : Component
     protected GenusName Genus => animalVariantMeta?.genusName ?? GenusName.none;
     protected bool IsSteed => Player.Instance.steed == this;
 
-    /// <summary>What the source of a coin is called.</summary>
-    protected string CoinSource => "animal" + Genus;
+    /// <summary>In parts of what a crate is worth.</summary>
+    public void DropCoins(float coins, Vector3 at)
+    {
+        if (coins > 0) CoinEffectsManager.Instance.SpawnCurrency(coins, at, "animal" + Genus, isFromAnimal: true);
+    }
 
     public float GetCurrentSpeed() => speed;
     public virtual bool IsFlyer() => false;

@@ -30,10 +30,11 @@ static class Keeper
     static bool IsToTheRight(ZooEnclosureSection? goal)
     {
         int count = 0, here = 0, there = 0;
-        for (var pen = Ship?._firstEnclosure; pen.Alive; pen = pen.nextEnclosure, count++)
+        foreach (var pen in new PenChain(Ship?._firstEnclosure))
         {
             if (pen == Ship?.selectedEnclosure) here = count;
             if (pen == goal) there = count;
+            count++;
         }
         return (there >= here ? there - here : there - here + count) <= count / 2;
     }

@@ -8,7 +8,7 @@ namespace Trovano;
 static class RideGoals
 {
     /// <summary>Metres that the next jump should have; 0 when none is asked for.</summary>
-    public static int JumpLength => !IsBossAbout && MissionManager.Instance.TargetJumpDist is < int.MaxValue and var metres ? metres : 0;
+    public static int JumpLength => !BossMissionManager.IsBossAbout && MissionManager.Instance.TargetJumpDist is < int.MaxValue and var metres ? metres : 0;
 
     /// <summary>It is worth a jump to get from this steed onto that animal.</summary>
     public static bool AskFor(Animal animal, Animal? steed)
@@ -55,11 +55,8 @@ static class RideGoals
         return false;
     }
 
-    /// <summary>Nothing but catching counts then.</summary>
-    static bool IsBossAbout => BossMissionManager.Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated;
-
     static ReadOnlySpan<MissionProgress> Missions =>
-        CollectionsMarshal.AsSpan(IsBossAbout ? null : MissionManager.Instance.GetActiveMissionController()?.trackedMissions);
+        CollectionsMarshal.AsSpan(BossMissionManager.IsBossAbout ? null : MissionManager.Instance.GetActiveMissionController()?.trackedMissions);
 
     /// <summary>Still to do, and in this world.</summary>
     static bool IsOpen(MissionProgress slot) =>

@@ -29,7 +29,7 @@ sealed class Glass
     {
         if (ZooAirshipManager.Existing?.GetAirship() is not { currentState: ZooAirshipState.INTERACTABLE } airship || airship.selectedEnclosure.Alive || Camera.Main is not { } eye) return null;
         Vector2? found = null;
-        for (var pen = airship._firstEnclosure; pen.Alive; pen = pen.nextEnclosure)
+        foreach (var pen in airship.PenChain)
         {
             var at = eye.ToScreen(pen.centerPosition).AsVector2();
             bool inSight = at.X > 0 && at.X < Screen.Width && at.Y > 0 && at.Y < Screen.Height;

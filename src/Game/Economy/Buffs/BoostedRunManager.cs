@@ -20,7 +20,7 @@ public sealed class BoostedRunManager : Singleton<BoostedRunManager>
 
     /// <summary>The next run, or the one in progress. Bosses allow no boost, but it stays chosen.</summary>
     public bool IsBoostActive =>
-        isActive && isBoostActive && !BossMissionManager.Instance.bossMissionActivated && !SpecialBossManager.Instance.bossMissionActivated;
+        isActive && isBoostActive && !BossMissionManager.IsBossAbout;
 
     public float RareAnimalSpawnChanceBoostedScale => IsBoostActive ? rareAnimalSpawnChanceBoostedScale : 1;
     public float GlobalRareAnimalSpawnChanceScale => IsUnlocked() ? globalRareAnimalSpawnChanceScale : 1;

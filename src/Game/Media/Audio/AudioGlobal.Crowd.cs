@@ -9,14 +9,14 @@ public sealed partial class AudioGlobal
     public static void StartCrowds()
     {
         if (ZooAirshipManager.Instance.GetAirship().Live is not { } airship) return;
-        for (var pen = airship._firstEnclosure; pen.Alive; pen = pen.nextEnclosure) Sounds.Post("AmbPunterCrowd", pen.Object);
+        foreach (var pen in airship.PenChain) Sounds.Post("AmbPunterCrowd", pen.Object);
         StartMusicExtras();
     }
 
     public static void StopCrowds()
     {
-        var airship = ZooAirshipManager.Instance.GetAirship().Live;
-        for (var pen = airship?._firstEnclosure; pen.Alive; pen = pen.nextEnclosure) Sounds.Stop("AmbPunterCrowd", pen.Object);
+        if (ZooAirshipManager.Instance.GetAirship().Live is { } airship)
+            foreach (var pen in airship.PenChain) Sounds.Stop("AmbPunterCrowd", pen.Object);
         StopLoudPunters();
         StopMusicExtras();
     }

@@ -40,6 +40,9 @@ public sealed partial class BossMissionManager : Singleton<BossMissionManager>
     public bool bossMissionActivated =>
         active != None && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR && GM.Instance.activeWorldState == ActiveWorldState.Special_Boss;
 
+    /// <summary>One of these, or the boss of the day: then nothing but catching it counts.</summary>
+    public static bool IsBossAbout => Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated;
+
     public int bossMissionLevelID => Active?.levelID ?? None;
     public Area bossMissionWorld => Active?.mission?.areaReq ?? Area.None;
     public GenusName activeBossGenus => Active is { } boss ? AnimalManager.Instance.GetAnimalVariant(boss.startingAnimalId)?.genusName ?? GenusName.horse : GenusName.horse;

@@ -59,7 +59,7 @@ public sealed partial class AnimalSpawner
     /// <summary>Who has no elephant yet meets one soon, and after that perhaps an ostrich.</summary>
     bool SpawnsAFirst(Vector3 at)
     {
-        if (SpecialBossManager.Instance.bossMissionActivated || BossMissionManager.Instance.bossMissionActivated) return false;
+        if (BossMissionManager.IsBossAbout) return false;
         if (Player.Instance.Position.Z < FirstMetres)
         {
             firstAnimal = true;

@@ -30,7 +30,7 @@ public sealed partial class AnimalSpawner
     }
 
     /// <summary>Bosses and revived riders meet no rare animals.</summary>
-    static bool IsPlain() => BossMissionManager.Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated
+    static bool IsPlain() => BossMissionManager.IsBossAbout
         || UIController.Instance.reviveOfferBarRestartObject is { Shown: true };
 
     /// <summary>It comes out of the water before anybody else is up.</summary>

@@ -54,8 +54,7 @@ public sealed partial class Player
     {
         coinsInAirTimer -= Time.Step;
         if (coinsInAirTimer >= 0) return;
-        if (lastAnimalRidden is { } giver)
-            CoinEffectsManager.Instance.SpawnCurrency(coinsInAirRate, Position + new Vector3(0, 1, 1), "animal" + giver.animalVariantMeta?.genusName, true);
+        lastAnimalRidden?.DropCoins(coinsInAirRate, Position + new Vector3(0, 1, 1));
         coinsInAirTimer = coinsInAirTimerMax;
     }
 

@@ -66,7 +66,7 @@ public sealed partial class AnimalCaptureController
     {
         if (CapturedVariant() is not { } variant) yield break;
         selfieSequenceActive = true;
-        bool isBossRun = BossMissionManager.Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated;
+        bool isBossRun = BossMissionManager.IsBossAbout;
         if (isBossRun && Player.Instance.steed?.animalVariantMeta is BossAnimalVariantMeta) RecordVideoManager.Instance.ShowRecordVideoThumbnail(true);
         TutorialController.Instance.tutorialTextBox.Live?.HideTextBox("Selfie");
         HideArrows();

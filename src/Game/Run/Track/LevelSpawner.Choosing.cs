@@ -46,7 +46,7 @@ public sealed partial class LevelSpawner
     /// <summary>A growing airship opens one piece after another; bosses and races know them all.</summary>
     int AllowedChunks(int all)
     {
-        if (BossMissionManager.Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated
+        if (BossMissionManager.IsBossAbout
             || GM.Instance.activeWorldState == ActiveWorldState.PVP) return all;
         int level = npsManager.Instance.IsActive
             ? npsManager.Instance.GetAreaLevel(LoadedArea)

@@ -34,7 +34,7 @@ public sealed partial class LevelSpawner
         TakeEdgesOf(start);
         EnterFirstZone();
         yield return All(AnimalSpawner.Instance.LoadWorld());
-        if (!retry && (BossMissionManager.Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated)) CalculateHerdChanceCount(false);
+        if (!retry && BossMissionManager.IsBossAbout) CalculateHerdChanceCount(false);
         CameraController.Instance.SwitchBackgroundMaterial(LaidZone?.groundMaterial);
         SecretAnimalMissions.Instance.LoadWorld(LoadedArea);
         if (retry) yield return Resources.CleanUp();

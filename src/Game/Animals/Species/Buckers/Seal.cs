@@ -23,8 +23,7 @@ public sealed class Seal : AnimalPermanentBucker
 
     public override void SmashAnimal(Animal otherAnimal, bool wasSmashedByPlayer)
     {
-        float coins = Learned(UpgradeKeys.specialCoins);
-        if (coins > 0) CoinEffectsManager.Instance.SpawnCurrency(coins, Position + Vector3.UnitY, CoinSource, isFromAnimal: true);
+        DropCoins(Learned(UpgradeKeys.specialCoins), Position + Vector3.UnitY);
         base.SmashAnimal(otherAnimal, wasSmashedByPlayer);
     }
 }

@@ -29,7 +29,7 @@ public partial class AnimalFlyer
             oscilateT--;
             SetAnimTrigger("isBucking");
             if (!CatchesForCoins && Genus != GenusName.phoenix && coins > 0 && World.Dice.Range(0, 10) >= 5)
-                CoinEffectsManager.Instance.SpawnCurrency(coins, Player.Instance.Position, CoinSource, isFromAnimal: true);
+                DropCoins(coins, Player.Instance.Position);
         }
         if (oscilateT > sounds && !hasSwooped)
         {
@@ -50,9 +50,7 @@ public partial class AnimalFlyer
 
     public override void SmashAnimal(Animal otherAnimal, bool wasSmashedByPlayer)
     {
-        float coins = LearnedByVip(UpgradeKeys.specialCoins);
-        if (CatchesForCoins && coins > 0)
-            CoinEffectsManager.Instance.SpawnCurrency(coins, otherAnimal.Position + Vector3.UnitY, CoinSource, isFromAnimal: true);
+        if (CatchesForCoins) DropCoins(LearnedByVip(UpgradeKeys.specialCoins), otherAnimal.Position + Vector3.UnitY);
         base.SmashAnimal(otherAnimal, wasSmashedByPlayer);
     }
 }

@@ -21,9 +21,7 @@ public sealed class AnimalFlyerDontCrash : AnimalFlyer
     public override void SmashObstacle(Obstacle obstacle)
     {
         base.SmashObstacle(obstacle);
-        float coins = Learned(UpgradeKeys.specialCoins);
-        if (coins > 0 && obstacle.type == ObstacleType.Shrub)
-            CoinEffectsManager.Instance.SpawnCurrency(coins, obstacle.Position + new Vector3(0, 2, 0), CoinSource, isFromAnimal: true);
+        if (obstacle.type == ObstacleType.Shrub) DropCoins(Learned(UpgradeKeys.specialCoins), obstacle.Position + new Vector3(0, 2, 0));
         if (defaultSmashStrength < obstacle.smashStrength) ThrowClear(crashed: false);
     }
 }

@@ -54,7 +54,7 @@ public sealed class AnimalCuddler : Animal
         if (cuddlingPfx is { } hearts)
             EffectsEvent.SpawnEffect(hearts, Object, new(0, HeartsAt, Vector3.Distance(Position, otherAnimal.Position) / 2), this, null, 0);
         if (coins > 0 && World.Dice.Range(0, 10) > 4)
-            CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 1, 4), CoinSource, isFromAnimal: true);
+            DropCoins(coins, Position + new Vector3(0, 1, 4));
     }
 
     protected override void EnterGoingWild()

@@ -35,7 +35,7 @@ public class AnimalTreeEater : Animal
         StayLonger((eatTimerBonus + rideLength / 10 - eatTimerBonusDecayTotal) * (Learned(UpgradeKeys.special) + 1), rideLength + runLength - warningLength);
         EatDash(obstacle.Object, 0.3f);
         FillMouth();
-        if (coins > 0) CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 1, 4), CoinSource, isFromAnimal: true);
+        DropCoins(coins, Position + new Vector3(0, 1, 4));
     }
 
     /// <summary>Lunges that part of the way towards its food.</summary>

@@ -29,7 +29,7 @@ public sealed class AnimalUnicorn : Animal
         StayLonger(UpgradeManager.Companion(UpgradeKeys.babyPredatorEfficiencyMultiplier) * meal, (runLength - warningLength + rideLength) * UpgradeManager.Global(UpgradeKeys.animalAffinityRunLengthModifier));
         EatDash(otherAnimal, QuickBite);
         if (coins > 0 && World.Dice.Range(0, 10) >= 5)
-            CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 1, 4), CoinSource, isFromAnimal: true);
+            DropCoins(coins, Position + new Vector3(0, 1, 4));
         EatAnimal(otherAnimal);
     }
 

@@ -53,7 +53,7 @@ public class AnimalPredator : Animal
         EatDash(otherAnimal, QuickBite);
         FillMouth();
         if (coins > 0 && World.Dice.Range(0, 10) > 4)
-            CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 1, 4), CoinSource, isFromAnimal: true);
+            DropCoins(coins, Position + new Vector3(0, 1, 4));
         EatAnimal(otherAnimal);
     }
 

@@ -105,7 +105,7 @@ public sealed partial class DropBear : AnimalPredator
         EatDash(otherAnimal, BitesFarther);
         FillMouth();
         if (coins > 0 && World.Dice.Chance(0.5f))
-            CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 1, 4), CoinSource, isFromAnimal: true);
+            DropCoins(coins, Position + new Vector3(0, 1, 4));
         EatAnimal(otherAnimal);
     }
 

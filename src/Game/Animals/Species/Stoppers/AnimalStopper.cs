@@ -124,7 +124,7 @@ public class AnimalStopper : Animal
         float coins = Learned(UpgradeKeys.specialCoins);
         if (coins <= 0 || (coinTimer -= Time.Step) >= 0) return;
         coinTimer = coinTimerMax;
-        CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 3, 2), CoinSource, isFromAnimal: true);
+        DropCoins(coins, Position + new Vector3(0, 3, 2));
     }
 
     /// <summary>The fuller it is, the farther it gets ahead of the eye.</summary>

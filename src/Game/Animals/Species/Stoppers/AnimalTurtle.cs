@@ -60,7 +60,7 @@ public sealed class AnimalTurtle : Animal
         float coins = Learned(UpgradeKeys.specialCoins);
         if (coins <= 0 || (coinTimer += Time.Step) <= coinRate) return;
         coinTimer -= coinRate;
-        CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 1, 4), CoinSource, isFromAnimal: true);
+        DropCoins(coins, Position + new Vector3(0, 1, 4));
     }
 
     protected override float GetRunSpeedBeforeModifiers() => base.GetRunSpeedBeforeModifiers() * speedDropOffCurve.At(energy);

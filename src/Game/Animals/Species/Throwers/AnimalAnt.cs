@@ -14,6 +14,6 @@ public sealed class AnimalAnt : AnimalThrower
         }
         ant.Run(ant.Bounce(Position, bounceForce: 3, bounceScaleMultiplier: 1.6f));
         MissionManager.Instance.AddMissionProgress(MissionTask.customSecret, 1);
-        DropCoins(ant, Learned(UpgradeKeys.specialCoins));
+        DropCoinsAbove(ant, Learned(UpgradeKeys.specialCoins));
     }
 }

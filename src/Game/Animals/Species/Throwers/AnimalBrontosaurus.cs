@@ -10,6 +10,6 @@ public sealed class AnimalBrontosaurus : AnimalThrower
     public override void SmashObstacle(Obstacle obstacle)
     {
         base.SmashObstacle(obstacle);
-        DropCoins(obstacle, Learned(UpgradeKeys.specialCoins));
+        DropCoinsAbove(obstacle, Learned(UpgradeKeys.specialCoins));
     }
 }

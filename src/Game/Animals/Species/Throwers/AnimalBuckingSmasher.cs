@@ -17,6 +17,6 @@ public sealed class AnimalBuckingSmasher : AnimalThrower
     public override void SmashObstacle(Obstacle obstacle)
     {
         base.SmashObstacle(obstacle);
-        DropCoins(obstacle, Learned(UpgradeKeys.specialCoins));
+        DropCoinsAbove(obstacle, Learned(UpgradeKeys.specialCoins));
     }
 }

@@ -45,8 +45,7 @@ public sealed class AnimalDimetrodon : AnimalThrower
     {
         base.Ride(startingAnimal);
         SetSail(false);
-        float coins = Learned(UpgradeKeys.specialCoins);
-        if (!startingAnimal && coins > 0) CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 3, 3), CoinSource, isFromAnimal: true);
+        if (!startingAnimal) DropCoins(Learned(UpgradeKeys.specialCoins), Position + new Vector3(0, 3, 3));
     }
 
     protected override void GetAngry()

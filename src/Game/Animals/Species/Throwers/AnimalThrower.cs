@@ -23,7 +23,7 @@ public class AnimalThrower : Animal
         if (frontCollider is { } front) front.Enabled = true;
         // In the challenges of a boss they wait where they were left.
         if (Genus.IsAnyOf(GenusName.giraffe, GenusName.llama))
-            idleAfterJump = BossMissionManager.Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated;
+            idleAfterJump = BossMissionManager.IsBossAbout;
     }
 
     public override void Ride(bool startingAnimal)
@@ -65,9 +65,5 @@ public class AnimalThrower : Animal
         if (angerStage < 2) base.TurnOrBuck();
     }
 
-    /// <summary>Just above the thing that pays.</summary>
-    protected void DropCoins(Component payer, float coins)
-    {
-        if (coins > 0) CoinEffectsManager.Instance.SpawnCurrency(coins, payer.Position + new Vector3(0, 2, 0), CoinSource, isFromAnimal: true);
-    }
+    protected void DropCoinsAbove(Component payer, float coins) => DropCoins(coins, payer.Position + new Vector3(0, 2, 0));
 }

@@ -22,7 +22,7 @@ public class Elephant : AnimalThrower
     public override void SmashObstacle(Obstacle obstacle)
     {
         base.SmashObstacle(obstacle);
-        DropCoins(obstacle, LearnedByVip(UpgradeKeys.specialCoins));
+        DropCoinsAbove(obstacle, LearnedByVip(UpgradeKeys.specialCoins));
         thingsSmashed++;
     }
 

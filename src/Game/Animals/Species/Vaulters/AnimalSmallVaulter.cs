@@ -115,8 +115,7 @@ public sealed class AnimalSmallVaulter : VaultingThrower
     /// <summary>It shakes the ground like a bigger one, so it also flattens who stands there: a thump that does nothing looks like a fault.</summary>
     void SmashLanding()
     {
-        float coins = Learned(UpgradeKeys.specialCoins);
-        if (coins > 0) CoinEffectsManager.Instance.SpawnCurrency(coins, Position, CoinSource, isFromAnimal: true);
+        DropCoins(Learned(UpgradeKeys.specialCoins), Position);
         bool large = Learned(UpgradeKeys.vaulterLargerSmashArea) > 0;
         float reach = large ? shockwaveRadiusLarge : shockwaveRadius;
         ShowLanding(large ? landingShockwaveLarge : landingShockwave, shockwaveRadius);

@@ -29,7 +29,7 @@ public class AnimalWobbler : AnimalZoomer
             if (coins > 0 && coinsIn < 0)
             {
                 coinsIn = betweenCoins;
-                CoinEffectsManager.Instance.SpawnCurrency(coins, Position + new Vector3(0, 3, 3), CoinSource, isFromAnimal: true);
+                DropCoins(coins, Position + new Vector3(0, 3, 3));
             }
             yield return NextFrame;
         }

@@ -31,8 +31,7 @@ public sealed class AnimalZoomerCharge : AnimalZoomer
     {
         if (endingCharge) yield break;
         endingCharge = true;
-        float coins = Learned(UpgradeKeys.specialCoins);
-        if (coins > 0) CoinEffectsManager.Instance.SpawnCurrency(coins, (frontCollider?.Object ?? Object).Position, CoinSource, isFromAnimal: true);
+        DropCoins(Learned(UpgradeKeys.specialCoins), (frontCollider?.Object ?? Object).Position);
         if (currentZoom > zoomSpeedStart) currentZoom = MathF.Max(currentZoom - LostSpeed * zoomAccelerationRate, zoomSpeedStart);
         yield return RealSeconds(StillArmedFor);
         endingCharge = false;

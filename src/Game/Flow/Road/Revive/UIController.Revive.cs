@@ -34,7 +34,7 @@ public sealed partial class UIController
     public bool CanRevive(bool isGameOver, bool ownsReviveBird)
     {
         if (GM.Instance.gameState != GameState.Game || isGameOver || !TutorialController.Instance.IsComplete
-            || BossMissionManager.Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated
+            || BossMissionManager.IsBossAbout
             || Player.Instance.reviveUsed || Videos.playAdAfterRun) return false;
         return ZooManager.Instance.CanCaptureAnimal(Player.Instance.steed, false)
             || GM.Instance.RunMetres > AdManager.Instance.advertLogicData.GetReviveScore(FarEnough)

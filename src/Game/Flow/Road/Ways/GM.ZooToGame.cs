@@ -113,7 +113,7 @@ public sealed partial class GM
     /// <summary>Won in a draw or bought: the run begins further on. Bosses are met at their own place.</summary>
     static void UseStartFromBuffs(bool fromBoostEvent)
     {
-        if (BossMissionManager.Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated) return;
+        if (BossMissionManager.IsBossAbout) return;
         var draw = LuckyDrawManager.Instance;
         if (draw.IsSetBuffValue(LuckyDrawBuffType.StartFrom)) draw.BuffEffectStarFrom(draw.GetLuckydrawBuffValue());
         var boost = BoostEventManager.Instance;

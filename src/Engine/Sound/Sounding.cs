@@ -39,6 +39,9 @@ sealed class Sounding
         Ends = known.Loops ? double.PositiveInfinity : Time.Real + known.Seconds / MathF.Max(pitch / known.Usual, .25f);
     }
 
+    /// <summary>Whoever it sounded at may belong to a whole ship, which would stay in memory with it.</summary>
+    public void Rest() => At = null;
+
     /// <summary>At this object, or anywhere if none is named.</summary>
     public bool Is(string ev, GameObject? at) => Event.Name == ev && (at is null || ReferenceEquals(At, at));
 

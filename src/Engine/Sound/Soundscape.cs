@@ -176,6 +176,7 @@ sealed class Soundscape
 
     void Forget(int i)
     {
+        sounding[i].Rest();
         idle.Push(sounding[i]);
         sounding[i] = sounding[^1];
         sounding.RemoveAt(sounding.Count - 1);

@@ -25,6 +25,9 @@ public sealed partial class EvolutionManager
         return evolutionEnclosure;
     }
 
+    /// <summary>The ship goes, and would stay in memory with its pen.</summary>
+    public void LeavePen() => evolutionEnclosure = null;
+
     /// <summary>Shows a pet that has just grown among the others.</summary>
     public void DelayShowEnclouse(int seconds, string animalId, bool hideUI) => Run(ShowInPen(seconds, animalId, hideUI));
 

@@ -103,6 +103,7 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
         ship.StopRoutines();
         AirshipCoinSpawner.Instance.PackupCoins();
         VisitorPathManager.Instance.PackupPunters(fadeOut: false);
+        EvolutionManager.Instance.LeavePen();
         ship.Object.Destroy();
         activeZooAirship = null;
     }

@@ -9,10 +9,11 @@ public partial class Animal
     /// <param name="coins">For each that it hits.</param>
     protected void FlattenAll(Vector3 middle, Vector3 half, Layers of, float coins = 0)
     {
-        var hit = below.Value;
-        Physics.OverlapBox(middle, half, hit, of);
+        Physics.OverlapBox(middle, half, below.Value, of);
         // A copy: what breaks may explode, and look around for itself.
-        foreach (var collider in hit.ToArray())
+        var hit = below.Value.ToArray();
+        below.Value.Clear();
+        foreach (var collider in hit)
         {
             if (collider.Get<Animal>() is { } animal && animal != this)
             {

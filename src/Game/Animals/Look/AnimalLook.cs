@@ -57,12 +57,16 @@ public static class AnimalLook
 
     static void AddSaddle(GameObject look, string species, Rig rig)
     {
-        var saddle = ModelStore.Get(species + "-saddle", recipes("Animals/" + species), () => Sculptor.Saddle(species, Shape(species)));
+        var saddle = SaddleOf(species);
         if (saddle.Mesh.Triangles == 0) return;
         var on = look.Add(new GameObject("saddle") { On = false });
         on.Add<MeshRenderer>(r => (r.Mesh, r.Skin, r.Rig, r.CastsShadow) = (saddle.Mesh, Engine.Skin.Of("saddle", cloth), rig, false));
         look.Add<Saddle>(s => s.Cloth = on);
     }
+
+    // Apart from the method above: the store keeps what makes a model, and would keep this animal with it, and all that it stands on.
+    static Model SaddleOf(string species) =>
+        ModelStore.Get(species + "-saddle", recipes("Animals/" + species), () => Sculptor.Saddle(species, Shape(species)));
 
     /// <summary>The same animal as a calf: its mother's mesh on a skeleton with a bigger head and shorter legs.</summary>
     public static GameObject BuildBaby(string species, string skin = "")

@@ -61,7 +61,7 @@ public sealed class ShakeEvent : IShared
         t = 0;
         if (totalT >= duration)
         {
-            (started, shakeFinished, offset) = (false, true, Vector2.Zero);
+            (started, shakeFinished, offset, transform) = (false, true, Vector2.Zero, null);
             return;
         }
         bool isLast = duration <= totalT + 1 / frequency;

@@ -49,6 +49,8 @@ public partial class WorldDef
             wall.SetColoursFromZone(zone);
             if (piece.Euler.Y == 0) (piece.LocalScale.X > 0 ? leftWalls : rightWalls).Add(wall);
         }
+        // They go as soon as they are baked, and the placeholder stays.
+        pieces.Clear();
     }
 
     /// <summary>Decoration that never changes; pieces made up on the way get theirs anew each time.</summary>

@@ -9,7 +9,7 @@ namespace Engine.Desktop;
 static unsafe partial class DriverMemory
 {
     const string Library = "libc.so.6";
-    const int ReturnAbove = -1, MapApartAbove = -3, InLargePages = 14;
+    const int ReturnAbove = -1, MapApartAbove = -3, MostHeaps = -8, InLargePages = 14;
     const int Megabyte = 1 << 20, LargePage = 2 * Megabyte;
 
     static readonly bool isThere = OperatingSystem.IsLinux() && NativeLibrary.TryLoad(Library, out _);
@@ -23,6 +23,8 @@ static unsafe partial class DriverMemory
         if (!isThere) return;
         Set(ReturnAbove, 16 * Megabyte);
         Set(MapApartAbove, 4 * Megabyte);
+        // Else each thread begins one of its own, and what is left over in them grows to 20 megabytes in an hour.
+        Set(MostHeaps, 1);
     }
 
     /// <summary>

@@ -29,13 +29,16 @@ static unsafe class SoftwareDriver
 
     /// <summary>
     /// The library that compiles its shaders is larger than the game, and rests once they are made. What is still needed of it
-    /// comes back from its file by itself.
+    /// comes back from its file by itself. Its notes on all functions of the language, 7 megabytes, are written anew.
     /// </summary>
     public static void DismissCompiler()
     {
         if (!IsAtWork || advise is null) return;
+        if (release is not null) release();
         foreach (var (start, length) in compiler.Value) advise(start, length, NotNeeded);
     }
+
+    static readonly delegate* unmanaged<void> release = Gl.Offers("GL_ARB_ES2_compatibility") ? (delegate* unmanaged<void>)GlLibrary.Find("glReleaseShaderCompiler") : null;
 
     static readonly delegate* unmanaged<nint, nint, int, int> advise =
         OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "madvise", out nint found) ? (delegate* unmanaged<nint, nint, int, int>)found : null;

@@ -46,6 +46,9 @@ sealed class Rehearsal(FramePainter painter)
         painter.Draw(backstage.Camera);
         // A software driver compiles once more for pictures that are not the window.
         painter.Photograph(backstage.Camera, PhotoSize, PhotoSize);
+        if (roles.Count > 0) return;
+        SoftwareDriver.DismissCompiler();
+        CodePages.Dismiss();
     }
 
     static IEnumerable<Role> InEveryMovement(Pass pass) => Enum.GetValues<Movement>().Select(movement => new Role(Matter.Solid, movement, pass));

@@ -18,7 +18,12 @@ public sealed partial class Particles
     internal ReadOnlySpan<Particle> Flying => flying.AsSpan(0, count);
     internal float Clock => clock;
 
-    void Forget() => count = 0;
+    void Forget()
+    {
+        count = 0;
+        ParticleRoom.Give(flying);
+        flying = [];
+    }
 
     /// <summary>How many will fly at once if the object runs at the head of the herd.</summary>
     int Expected
@@ -31,7 +36,13 @@ public sealed partial class Particles
         }
     }
 
-    void MakeRoom() => Array.Resize(ref flying, Math.Max(Expected, count * 2));
+    void MakeRoom()
+    {
+        var larger = ParticleRoom.Take(Math.Max(Expected, count * 2));
+        Flying.CopyTo(larger);
+        ParticleRoom.Give(flying);
+        flying = larger;
+    }
 
     void Begin()
     {
@@ -50,6 +61,7 @@ public sealed partial class Particles
         // Times near zero are exact, so the clock starts anew whenever nobody flies.
         if (count == 0) clock = 0;
         if (IsPlaying) Bear(seconds);
+        else if (count == 0) Forget();
     }
 
     void Bear(float seconds)

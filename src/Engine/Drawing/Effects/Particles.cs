@@ -46,7 +46,12 @@ public sealed partial class Particles : Component
     public bool IsPlaying { get; private set; }
     public bool IsPaused { get; private set; }
 
-    public override void OnCreate() => MakeRoom();
+    public override void OnCreate()
+    {
+        // Those that fly for the one it was copied from are not its own.
+        (flying, count) = ([], 0);
+        ParticleRoom.Expect(Expected);
+    }
 
     public override void OnEnable()
     {

@@ -26,6 +26,13 @@ public sealed partial class DecorationManager
         return spots;
     }
 
+    /// <summary>The ship goes, and would stay in memory with its decorations.</summary>
+    public void LeaveTheShip()
+    {
+        decorationSelects.Clear();
+        pieces.Clear();
+    }
+
     /// <summary>Puts up everything anew. Other ships have no places for it.</summary>
     public GameObject? UpdateCurrentEquipedDecorationShip()
     {

@@ -26,7 +26,7 @@ public sealed partial class EvolutionManager
     }
 
     /// <summary>The ship goes, and would stay in memory with its pen.</summary>
-    public void LeavePen() => evolutionEnclosure = null;
+    public void LeaveTheShip() => evolutionEnclosure = null;
 
     /// <summary>Shows a pet that has just grown among the others.</summary>
     public void DelayShowEnclouse(int seconds, string animalId, bool hideUI) => Run(ShowInPen(seconds, animalId, hideUI));

@@ -103,7 +103,8 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
         ship.StopRoutines();
         AirshipCoinSpawner.Instance.PackupCoins();
         VisitorPathManager.Instance.PackupPunters(fadeOut: false);
-        EvolutionManager.Instance.LeavePen();
+        EvolutionManager.Instance.LeaveTheShip();
+        DecorationManager.Instance.LeaveTheShip();
         ship.Object.Destroy();
         activeZooAirship = null;
     }

@@ -20,11 +20,14 @@ public static class PeopleLook
         Dress(body, name);
         foreach (var (layer, garment) in person.Layers)
         {
-            var shape = Ask($"{name}-{layer}", Recipe(name, []), (model, far) => Sculptor.Layer(model, figure, garment, far));
-            shape.Show(look.Add(new GameObject(layer)).Add<MeshRenderer>(r => (r.Skin, r.Rig, r.ReceivesShadow) = (body.Skin, rig, false)));
+            Layer(name, figure, layer, garment).Show(look.Add(new GameObject(layer)).Add<MeshRenderer>(r => (r.Skin, r.Rig, r.ReceivesShadow) = (body.Skin, rig, false)));
         }
         return look;
     }
+
+    // Apart from the method above: the store keeps what makes a model, and would keep this person with it.
+    static Shape Layer(string name, Figure figure, string layer, Garment garment) =>
+        Ask($"{name}-{layer}", Recipe(name, []), (model, far) => Sculptor.Layer(model, figure, garment, far));
 
     /// <summary>For someone who changes into another person.</summary>
     public static void Dress(MeshRenderer body, string name)

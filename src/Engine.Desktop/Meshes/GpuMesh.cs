@@ -16,7 +16,7 @@ sealed class GpuMesh : IDisposable
     const float ThinLeaves = 1 / 20f;
 
     /// <summary>What no picture has asked for in this time is told to leave the graphics card at the next clean-up.</summary>
-    const int FramesKept = 1800;
+    const double SecondsKept = 30;
 
     static readonly List<WeakReference<GpuMesh>> all = [];
     static int made;
@@ -30,7 +30,7 @@ sealed class GpuMesh : IDisposable
     MeshPage.Spot spot;
     Bounds[] patches = [];
     bool hasShares;
-    int used;
+    double used;
 
     static GpuMesh() => Resources.CleaningUp += LeaveUnused;
 
@@ -90,7 +90,7 @@ sealed class GpuMesh : IDisposable
     static GpuMesh Expect(Mesh mesh)
     {
         var known = (GpuMesh)(mesh.Uploaded ??= new GpuMesh());
-        known.used = Time.Frame;
+        known.used = Time.Real;
         return known;
     }
 
@@ -98,7 +98,7 @@ sealed class GpuMesh : IDisposable
     static void LeaveUnused() => all.RemoveAll(static one =>
     {
         if (!one.TryGetTarget(out var mesh)) return true;
-        if (Math.Abs(Time.Frame - mesh.used) > FramesKept) mesh.Leave();
+        if (Math.Abs(Time.Real - mesh.used) > SecondsKept) mesh.Leave();
         return false;
     });
 

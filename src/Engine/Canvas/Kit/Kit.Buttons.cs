@@ -25,7 +25,7 @@ public static partial class Kit
 
     /// <summary>Hangs at the upper right corner of a panel.</summary>
     public static GameObject CloseButton(string name = "Close") =>
-        RoundButton(name, Hue.Red, "close", 70).At(Anchor.TopRight, 20, 22);
+        RoundButton(name, Hue.Red, "close", 70).At(Anchor.TopRight, 12, 22);
 
     extension(GameObject button)
     {

@@ -24,8 +24,9 @@ public sealed class CruiseScreen : Component
         screen.doubled = Kit.Flag("x2", Hue.Red).At(TopRight, 20, 14, 84, 44).Hidden();
         screen.quadrupled = Kit.Flag("x4", Hue.Red).At(TopRight, 20, 14, 84, 44).Hidden();
         root.With(
-            Sum(-1, "ticket", "cruiseTicket", all, out screen.ticket),
-            Sum(1, "people", "cruiseFamilies", counting, out screen.passengers),
+            Kit.Row("Sums", Gap, Centre).At(Bottom, 0, SumsAt, Width, 116).With(
+                Sum("ticket", "cruiseTicket", all, out screen.ticket),
+                Sum("people", "cruiseFamilies", counting, out screen.passengers)),
             Income(screen),
             Rewards(screen),
             Kit.Box("Confetti").Fill().And<Confetti>().And<HudScreen>(static s => s.ShownIn = options),
@@ -35,12 +36,12 @@ public sealed class CruiseScreen : Component
         return root;
     }
 
-    /// <summary>The two numbers that make the income, left and right above it.</summary>
-    static GameObject Sum(int side, string icon, string term, string[] states, out Text? number)
+    /// <summary>One of the two numbers that make the income. The first has the middle until the other joins it.</summary>
+    static GameObject Sum(string icon, string term, string[] states, out Text? number)
     {
         var value = Kit.Text("Number", "", Theme.Head.At(50), Left);
         number = value.Get<Text>();
-        return Kit.Panel(term, Look.Card).At(Bottom, side * (Width + Gap) / 4, SumsAt, (Width - Gap) / 2, 116).And<HudScreen>(s => s.ShownIn = states).With(
+        return Kit.Panel(term, Look.Card).Sized((Width - Gap) / 2, 116).And<HudScreen>(s => s.ShownIn = states).With(
             Kit.Icon("Icon", icon, 92).At(Left, 14, 0),
             Kit.Text("Label", "", Theme.Small.At(24), Left).Term(term).At(TopLeft, 118, -12, 160, 32),
             value.At(TopLeft, 118, -42, 160, 60));

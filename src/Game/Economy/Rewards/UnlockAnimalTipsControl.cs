@@ -5,17 +5,14 @@ namespace Trovano;
 /// <summary>Animals that are the player's and have no place yet, with what each is waiting for.</summary>
 public sealed class UnlockAnimalTipsControl : WindowScreen
 {
-    /// <summary>The panel is as high as its rows, within these limits.</summary>
-    const float RowHeight = 150, RowGap = 16, Frame = 124, Lowest = 440, Highest = 900;
-
-    const float Width = 656, WordsWidth = 350;
+    const float Width = 656, RowHeight = 150, WordsWidth = 350;
 
     GameObject rows = null!, nobody = null!;
 
     [Template("Ostrix/Prefabs/UI/UnlockAnimalTips/UnlockAnimalTips")]
-    static GameObject Build() => Panel<UnlockAnimalTipsControl>("waitingAnimals", Hue.Teal, Width, Highest, static screen =>
+    static GameObject Build() => Panel<UnlockAnimalTipsControl>("waitingAnimals", Hue.Teal, Width, 900, static screen =>
     [
-        Kit.List("Animals").Fill(26, 76, 26, 30).With().Is(out screen.rows),
+        Kit.List("Animals").Fill(26, 76, 26, 30).And<FitsPanelToRows>().Is(out screen.rows),
         Kit.Text("Nobody", "", Theme.Head.At(30), wraps: true).Term("waitingNobody").At(Centre, 0, 0, 460, 160).Is(out screen.nobody),
     ]);
 
@@ -32,7 +29,6 @@ public sealed class UnlockAnimalTipsControl : WindowScreen
         AnimalVariantMeta[] waiting = [.. Waiting()];
         rows.Find("Viewport/Content")!.Refill(waiting.Select(Row));
         nobody.On = waiting.Length == 0;
-        Object.Find("Panel")!.Sized(Width, Math.Clamp(Frame + waiting.Length * (RowHeight + RowGap), Lowest, Highest));
     }
 
     GameObject Row(AnimalVariantMeta skin)

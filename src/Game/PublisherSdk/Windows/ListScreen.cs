@@ -11,7 +11,7 @@ static class ListScreen
     {
         bool achievements = window.Page == ListPage.Achievements;
         string page = achievements ? "achievements" : "leaderboards";
-        var list = Kit.List("Rows").Fill(36, 76, 36, 40);
+        var list = Kit.List("Rows").Fill(36, 76, 36, 40).And<FitsPanelToRows>();
         var content = list.Find("Viewport/Content")!;
         foreach (var row in window.Rows)
             content.Add(achievements ? Row(row, "trophy") : Row(row with { Name = LeaderboardManager.Existing?.NameOf(row.Name) ?? row.Name }, "rank"));
@@ -21,7 +21,7 @@ static class ListScreen
 
     public static GameObject Build(PageWindow window)
     {
-        var list = Kit.List("Rows", gap: 22).Fill(48, 84, 48, 40);
+        var list = Kit.List("Rows", gap: 22).Fill(48, 84, 48, 40).And<FitsPanelToRows>();
         list.Find("Viewport")!.Set<ClipBox>(c => c.Radius = 0);
         var content = list.Find("Viewport/Content")!;
         foreach (string paragraph in Texts.Get($"page{window.Page}Text").Split("\n\n"))

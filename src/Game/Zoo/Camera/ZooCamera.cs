@@ -3,7 +3,10 @@ namespace Trovano;
 /// <summary>The point that the zoo's camera follows, with all its distances.</summary>
 static class ZooCamera
 {
-    const float ToAnimal = 46, ToBaby = 23, ToPen = 74, ToBigPen = 108, ToGrowingPen = 68, PulledOut = 290;
+    const float ToAnimal = 34, ToBaby = 17, ToPen = 66, ToBigPen = 98, ToGrowingPen = 68, PulledOut = 290;
+
+    /// <summary>The camera looks at the height of a tree, and from so near that would be over their heads.</summary>
+    const float AboveAnimal = 1.5f, AboveBaby = 3;
 
     /// <summary>So that the first ship shows its stern.</summary>
     const float RestsBehindMiddle = 22;
@@ -21,7 +24,8 @@ static class ZooCamera
         eye.topRight = all.Add(new GameObject("topRight"));
         eye.startPosOffset = -ZooView.Ahead - RestsBehindMiddle;
         eye.zFocusOffset = eye.enclosureFocusOffsetZ = eye.enclosureBigFocusOffsetZ = -ZooView.Ahead;
-        (eye.focusOffset, eye.babyFocusOffset) = (ZooView.NearerOverPanel(ToAnimal), ZooView.NearerOverPanel(ToBaby));
+        eye.focusOffset = ZooView.NearerOverPanel(ToAnimal) - new Vector3(0, AboveAnimal, 0);
+        eye.babyFocusOffset = ZooView.NearerOverPanel(ToBaby) - new Vector3(0, AboveBaby, 0);
         eye.enclosureFocusOffset = ZooView.NearerOverPanel(ToPen) + new Vector3(HalfPen, 0, 0);
         eye.enclosureBigFocusOffset = ZooView.NearerOverPanel(ToBigPen) + new Vector3(HalfBigPen, 0, 0);
         eye.enclosureUpgradeOffset = ZooView.Nearer(ToGrowingPen) + new Vector3(HalfPen, 0, 0);

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>One animal that the trader has brought, alive on its card.</summary>
 public sealed class TraderOption : Component
 {
-    const float Width = 204, Height = 380, FilmSize = 200;
+    const float Width = 204, Height = 380, FilmSize = 232;
 
     AnimalVariantMetaBase? animal;
 

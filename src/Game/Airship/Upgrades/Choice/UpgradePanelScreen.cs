@@ -4,7 +4,7 @@ namespace Trovano;
 
 static class UpgradePanelScreen
 {
-    const float Width = 664, RowHeight = 184, Gap = 16, Picture = 148;
+    const float Width = 664, RowHeight = 184, Gap = 16, Picture = 148, WordsWidth = 286;
 
     [Template("Ostrix/Prefabs/UI/ZooAirshipSpaceUI_UpgradePanel")]
     static GameObject Build()
@@ -16,12 +16,12 @@ static class UpgradePanelScreen
         var rows = Kit.Column("Rows", Gap).Wide(Bottom, 34, 0, 30, 30).And<FitSize>();
         panel.upgradeBarParent = rows;
         var card = Kit.Panel("Panel").At(Bottom, 0, 22, Width, 0).And<Entrance>();
-        (panel.card, panel.barHeight, panel.headHeight) = (card.Rect, RowHeight + Gap, 106);
+        (panel.card, panel.barHeight, panel.headHeight) = (card.Rect, RowHeight + Gap, 122);
         return root.And<UIBack>(b => b.hideUIEvent.Add(panel, static p => p.CleanupUpgradeBars())).With(
             Kit.TouchArea("Still").Everywhere(),
             card.With(
                 Kit.Ribbon("", Hue.Gold, 520).Term("upgradeChoose"),
-                Kit.Text("Why", "", Theme.Small.At(25), wraps: true).Term("upgradeChooseWhy").Wide(Top, -50, 40, 40, 40),
+                Kit.Text("Why", "", Theme.Small.At(25), wraps: true).Term("upgradeChooseWhy").Wide(Top, -60, 40, 40, 40),
                 rows));
     }
 
@@ -29,7 +29,7 @@ static class UpgradePanelScreen
     static GameObject Pen()
     {
         var level = Kit.Text("Level", "", Theme.Number.At(28).On(Hue.Green));
-        var row = Row<ZooAirshipSpaceUI_UpgradeBarEnclosures>("UpgradeBarEnclosure", Hue.Blue, "upgrade");
+        var row = Row<ZooAirshipSpaceUI_UpgradeBarEnclosures>("UpgradeBarEnclosure", Hue.Blue, "up");
         row.Find("Picture")!.Add(Kit.Panel("Disc", Look.Disc, Hue.Green).At(BottomRight, 8, -8, 54, 54).With(level.Fill()));
         return row.Set<ZooAirshipSpaceUI_UpgradeBarEnclosures>(bar => bar.levelButtonDesc = level.Get<Text>()!);
     }
@@ -40,8 +40,8 @@ static class UpgradePanelScreen
     static GameObject Row<T>(string name, Hue hue, string icon) where T : ZooAirshipSpaceUI_UpgradeBarBase, new()
     {
         var picture = Kit.Icon("Animal", "pawPrint", Picture).At(Centre);
-        var title = Kit.Text("Title", "", Theme.Head.At(32), Left).At(TopLeft, Picture + 38, -20, 300, 42);
-        var words = Kit.Text("Words", "", Theme.Body.At(24), TopLeft, wraps: true).At(TopLeft, Picture + 38, -66, 300, 104).BestFit();
+        var title = Kit.Text("Title", "", Theme.Head.At(32), Left).At(TopLeft, Picture + 38, -20, WordsWidth, 42);
+        var words = Kit.Text("Words", "", Theme.Body.At(24), TopLeft, wraps: true).At(TopLeft, Picture + 38, -66, WordsWidth, 104).BestFit();
         var row = Kit.Panel(name, Look.Card).Sized(0, RowHeight);
         var bar = row.Add<T>(b => (b.barTitle, b.upgradeDesc, b.picture) = (title.Get<Text>()!, words.Get<Text>()!, picture.Get<Image>()!));
         return row.With(

@@ -33,16 +33,14 @@ static class CounterRow
         return pill.And<UIVisible_TicketSystemUnlocked>().OnClick(counter, static c => c.UIResponse_OpenShop());
     }
 
-    /// <summary>A counter with a bar behind its number.</summary>
+    /// <summary>A line under the number tells how much of a full tank it is.</summary>
     static GameObject Filling<T>(string name, string icon, Hue hue) where T : EnergyCounterUI, new()
     {
-        var bar = Kit.Bar(name, 0, hue).Sized(150, 46);
-        // Else the picture would hide how little is left.
-        bar.Find("Way")!.Fill(30, 3, 3, 3);
-        bar.Find("Text")!.Fill(46, 0, 10, 0);
-        bar.With(Kit.Icon("Icon", icon, 64).At(Left, -16));
-        var counter = bar.Add<T>(c => (c.energyText, c.energySlider) = (bar.Find("Text")!.Get<Text>(), bar.Get<Bar>()));
-        return bar.OnClick(counter, static c => c.UIResponse_OpenEnergyShop());
+        var (pill, text) = Pill(name, icon, 130);
+        text.Object.Fill(46, 0, 14, 10);
+        var bar = Kit.Bar("Bar", 0, hue).Wide(Bottom, 5, 13, 46, 16);
+        var counter = pill.With(bar).Add<T>(c => (c.energyText, c.energySlider) = (text, bar.Get<Bar>()));
+        return pill.OnClick(counter, static c => c.UIResponse_OpenEnergyShop());
     }
 
     static (GameObject Pill, Text Text) Pill(string name, string icon, float width)

@@ -8,18 +8,18 @@ static class PauseScreen
     [Template("HUD/PauseMenu")]
     static GameObject Menu()
     {
-        var screen = Kit.Dialog("PauseMenu", "", Hue.Blue, 600, 580).Term("pauseTitle").Hidden();
+        var screen = Kit.Dialog("PauseMenu", "", Hue.Blue, 660, 580).Term("pauseTitle").Hidden();
         var pause = screen.Add<UIPause>();
         // Below it lie the missions.
         screen.Find("Panel")!.At(Centre, 0, 70).With(
             Kit.Picture("Steed", "buffalo", 168).Wide(Top, -76, 196, 40, 40).With(
                 Kit.Text("Metres", "", Theme.Head.At(60)).At(Right, -16, 22, 310, 76).And<RunMetres>(),
                 Kit.Text("About", "", Theme.Body.In(Hue.Blue.Ink)).Term("pauseSoFar").At(Right, -16, -34, 310, 34)),
-            Kit.Button("Resume", Hue.Green, "", "play", style: Theme.Big).Term("pauseResume").Main().At(Bottom, 0, 156, 506, 120)
+            Kit.Button("Resume", Hue.Green, "", "play", style: Theme.Big).Term("pauseResume").Main().At(Bottom, 0, 156, 566, 120)
                 .OnClick(pause, static p => p.UICallback_Resume()),
-            Kit.Row("Others", 18, Centre).At(Bottom, 0, 40, 520, 92).With(
+            Kit.Row("Others", 18, Centre).At(Bottom, 0, 40, 580, 92).With(
                 Kit.Button("Zoo", Hue.Pale, "", "home").Term("pauseZoo").OnClick(pause, static p => p.UICallback_GameToZoo()),
-                Kit.Button("Selfie", Hue.Blue, "", "camera").Term("pauseSelfie").OnClick(pause, static p => p.UICallback_SelfieBegin()),
+                Kit.Button("Selfie", Hue.Blue, "", "camera").Term("pauseSelfie").Sized(186, 0).OnClick(pause, static p => p.UICallback_SelfieBegin()),
                 Kit.RoundButton("Settings", Hue.Pale, "gear", 92).OnClick(pause, static p => p.UICallback_Settings())));
         screen.Find("Panel/Steed/Icon")!.At(Left, 18).Add<SteedPicture>();
         return screen;

@@ -14,12 +14,6 @@ public sealed partial class MissionManager
         return true;
     }
 
-    /// <summary>Whoever watches the seconds run out need not open the list anew.</summary>
-    public void GiveDueMission()
-    {
-        if (GetActiveMissionController() is { IsTrackingFull: false, TimeTillNextMission: < 1 }) AdSuccessNewMission(isAdTrigger: true);
-    }
-
     public void AdSuccessReplaceMission(int slotIdx, bool isAdTrigger) => Replace(slotIdx, -1, isAdTrigger);
     public void ReplaceMission(int slotIdx, int missionId) => Replace(slotIdx, missionId, tell: true);
 

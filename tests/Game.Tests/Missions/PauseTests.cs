@@ -29,7 +29,7 @@ public sealed class PauseTests : MissionGame
         NothingWentWrong();
     }
 
-    /// <summary>A film brings the first of them at once, and all others move up.</summary>
+    /// <summary>When one has come, by a film or by itself, the others move up.</summary>
     [Fact]
     public void Every_free_place_tells_when_its_mission_comes()
     {

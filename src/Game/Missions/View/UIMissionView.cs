@@ -155,9 +155,8 @@ public sealed class UIMissionView : Component
     void OnAdSuccessNewMission(MissionProgress progress)
     {
         AddMissionPage(progress);
-        RemovePage(pages.Find(static page => page is UIMissionViewNextPage or UIMissionViewWaitingPage));
-        foreach (var page in pages)
-            if (page is UIMissionViewWaitingPage waiting) waiting.numberInQueue--;
+        foreach (var free in pages.FindAll(static page => page is UIMissionViewNextPage or UIMissionViewWaitingPage)) RemovePage(free);
+        if (viewLocation != MissionViewLocations.gameEndView) AddFreePlaces();
         SortPages();
     }
 

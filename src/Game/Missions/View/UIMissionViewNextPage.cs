@@ -73,7 +73,7 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
             if (buttonCooldownTimer.Live is { } label) label.Value = OstrixGameUtils.GetDHM(Missions.TimeTillNextAdMission, 2);
             if (Missions.TimeTillNextAdMission < 1) SetViewState(ViewState.NEW);
         }
-        Missions.GiveDueMission();
+        if (Missions.GetActiveMissionController() is { IsTrackingFull: false, TimeTillNextMission: < 1 }) Missions.AdSuccessNewMission(isAdTrigger: true);
     }
 
     public void UICallback_Invoke()

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A free place behind the first one, and when its mission comes.</summary>
+/// <summary>A free place behind the next one, and when its mission comes.</summary>
 public sealed class UIMissionViewWaitingPage : UIMissionViewPage
 {
     public Text textTimer = null!;
@@ -12,15 +12,16 @@ public sealed class UIMissionViewWaitingPage : UIMissionViewPage
 
     public override (int Kind, int Place) Order => (20, -numberInQueue);
 
+    static MissionManager Missions => MissionManager.Instance;
+
     /// <summary>So many places stay free when the next mission has come.</summary>
-    public static int PlacesBehindTheNext => MissionControllerBase.MaxTrackedMissionCount - 1 - (MissionManager.Instance.GetActiveMissionController()?.TrackedMissionCount ?? 0);
+    public static int PlacesBehindTheNext => MissionControllerBase.MaxTrackedMissionCount - 1 - (Missions.GetActiveMissionController()?.TrackedMissionCount ?? 0);
 
     public override void OnUpdate()
     {
-        if (Time.Real < nextLook || MissionManager.Instance.GetActiveMissionController() is not { } missions) return;
+        if (Time.Real < nextLook || Missions.GetActiveMissionController() is not { } missions) return;
         nextLook = Time.Real + 1;
-        int left = missions.TimeTillNextMission + numberInQueue * MissionManager.Instance.GetMissionCooldown(missions.missionCount.Value);
-        textTimer.Value = Texts.Format(numberInQueue > 0 ? "missionTimerLater" : "missionTimerWithoutOffer", OstrixGameUtils.GetDHM(Math.Max(1, left), 2));
-        MissionManager.Instance.GiveDueMission();
+        int left = missions.TimeTillNextMission + numberInQueue * Missions.GetMissionCooldown(missions.missionCount.Value);
+        textTimer.Value = Texts.Format("missionTimerLater", OstrixGameUtils.GetDHM(left, 2));
     }
 }

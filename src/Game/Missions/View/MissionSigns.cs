@@ -26,21 +26,23 @@ public sealed class MissionSigns : Component
         Kit.Box("SignsOfARun").At(TopLeft, 18, -150, Size, 3 * (Size + Gap)).And<HudScreen>(static s => s.ShownIn = ["UI_gameStart"])
             .With(Kit.Column("Signs", Gap).Fill().And<MissionSigns>());
 
+    /// <summary>Also when the ride goes on after a pause, with what it has completed by then.</summary>
     public override void OnEnable()
     {
         signs.Clear();
         foreach (var old in Object.Children) old.DestroyNow();
         if (GM.Instance.activeWorldState != ActiveWorldState.Normal) return;
         foreach (var slot in MissionManager.Instance.GetActiveMissionController()?.trackedMissions ?? [])
-            if (slot.missionInstance is { status: MissionStatus.active } mission) signs.Add(Add(mission));
+            if (slot.missionInstance is { status: not MissionStatus.rewarded } mission) signs.Add(Add(mission));
     }
 
     Sign Add(Mission mission)
     {
         var rim = Kit.Box("Rim").Fill().And<RingBar>(static r => r.Width = 8);
-        var tick = Kit.Tick("Done", 40).At(BottomRight, 6, -6).Hidden();
+        var tick = Kit.Tick("Done", 40).At(BottomRight, 6, -6);
+        tick.On = mission.status == MissionStatus.complete;
         var sign = Kit.Panel("Sign", Look.Glass, radius: Size / 2).Sized(Size, Size).With(MissionPicture.Build(mission, Size * 0.78f).At(Centre), rim, tick);
-        return new() { Object = Object.Add(sign), Rim = rim.Get<RingBar>()!, Tick = tick, Mission = mission };
+        return new() { Object = Object.Add(sign), Rim = rim.Get<RingBar>()!, Tick = tick, Mission = mission, IsDone = tick.On };
     }
 
     public void Flash(Mission mission)

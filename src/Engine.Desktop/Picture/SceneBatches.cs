@@ -27,7 +27,7 @@ sealed partial class SceneBatches
     public float FarthestShadow { get; private set; }
 
     /// <param name="shade">The colour of discs and prints on the ground.</param>
-    /// <param name="hurried">The next frame is due, so what is not made yet is shown in its simpler form.</param>
+    /// <param name="hurried">The next frame is due, so what is not made yet is shown in its simpler form, or a moment later.</param>
     public void Gather(Camera camera, in Frustum picture, in Limits limits, Colour shade, bool hurried)
     {
         Clear();
@@ -39,6 +39,7 @@ sealed partial class SceneBatches
         {
             if (component is not MeshRenderer { Visible: true, Mesh: { } mesh } renderer || !IsSeen(renderer, camera)) continue;
             var simple = renderer.FarMesh ?? mesh;
+            if (hurried && !GpuMesh.IsReady(simple)) continue;
             GpuMesh.Admit(mesh, simple);
             if (hurried && simple != mesh && !GpuMesh.IsReady(mesh)) mesh = simple;
             var bounds = mesh.Bounds.Through(renderer.Object.World);

@@ -18,7 +18,7 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
     volatile Measures? measures;
     Task? ordered;
 
-    public Mesh(string name, Vertex[] vertices, int[] indices) : this(name, () => (vertices, indices)) { }
+    public Mesh(string name, Vertex[] vertices, int[] indices) : this(name, () => (vertices, indices)) => ordered = Task.CompletedTask;
 
     public string Name => name;
     public Vertex[] Vertices => Make().Vertices;
@@ -30,6 +30,12 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
 
     /// <summary>The graphics card's copy, kept by whoever draws.</summary>
     internal object? Uploaded;
+
+    /// <summary>It will come into view. Its corners are made behind the game, unless the graphics card has had them.</summary>
+    public void Expect()
+    {
+        if (Uploaded is null && Screen.IsSeen) Order();
+    }
 
     /// <summary>Whether its corners can be had without waiting. If not, they are made behind the game from now on.</summary>
     internal bool Order()

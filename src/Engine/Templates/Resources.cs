@@ -73,16 +73,31 @@ public static class Resources
     /// </summary>
     public static GameObject? Build(string path) => book.Value.Build(Clean(path));
 
-    /// <summary>Frees what nothing refers to any more; meant for the time behind a loading screen.</summary>
+    /// <summary>Frees what nothing refers to any more; meant for the time behind a loading screen, which goes on moving meanwhile.</summary>
     public static Operation CleanUp()
     {
-        CleaningUp?.Invoke();
-        // Also the room between what is left goes back to the system. Without a picture there is too little to be worth the time.
+        var operation = new Operation();
+        var work = new Queue<Action>([.. Delegate.EnumerateInvocationList(CleaningUp), Collect]);
+        if (Screen.IsSeen) Loop.Arriving += GoOn;
+        else while (!operation.Done) GoOn();
+        return operation;
+
+        // Collecting takes as long as a frame may, so it gets one to itself.
+        void GoOn()
+        {
+            do work.Dequeue()();
+            while (work.Count > 1 && !Loop.IsLate);
+            if (work.Count > 0) return;
+            Loop.Arriving -= GoOn;
+            operation.Finish();
+        }
+    }
+
+    // Also the room between what is left goes back to the system. Without a picture there is too little to be worth the time.
+    static void Collect()
+    {
         if (Screen.IsSeen) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         else GC.Collect();
-        var operation = new Operation();
-        operation.Finish();
-        return operation;
     }
 
     internal static void FindBuilders() => _ = book.Value;

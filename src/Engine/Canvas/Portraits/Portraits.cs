@@ -41,7 +41,7 @@ public static partial class Portraits
 
     internal static void Draw(IPainter painter, int most)
     {
-        while (most-- > 0 && waiting.Value.TryDequeue(out var portrait))
+        for (int i = 0; i < most && !(i > 0 && Loop.IsLate) && waiting.Value.TryDequeue(out var portrait); i++)
         {
             MakeRoom(portrait.View.Bytes);
             portrait.Draw(painter);

@@ -31,6 +31,15 @@ public sealed partial class ChunkMeshCombiner : Singleton<ChunkMeshCombiner>
         }
     }
 
+    /// <summary>It will be the next one to be laid.</summary>
+    public void ExpectChunk(LevelChunk? sourceChunk)
+    {
+        if (sourceChunk is null || !cachedChunks.TryGetValue(sourceChunk, out var cached)) return;
+        renderers.Clear();
+        cached.GetAll(renderers, hidden: true);
+        foreach (var renderer in renderers) renderer.Mesh?.Expect();
+    }
+
     /// <summary>A flattened copy, where its source stands.</summary>
     public GameObject? SpawnStaticChunk(LevelChunk? sourceChunk)
     {

@@ -42,6 +42,7 @@ public sealed partial class LevelSpawner
         }
         SpawnChunk(nextChunk);
         nextChunk = GetNextChunk();
+        ChunkMeshCombiner.Instance.ExpectChunk(currentWorld!.GetChunkFromArray(nextChunk));
     }
 
     bool CheckIfCliffsAlign() => leftIsUp == NextStartsUp(isLeft: true) && rightIsUp == NextStartsUp(isLeft: false);

@@ -38,6 +38,9 @@ sealed class GpuMesh : IDisposable
 
     ~GpuMesh() => Dispose();
 
+    /// <summary>How many were sent to the graphics card since the game began.</summary>
+    public static int Sent { get; private set; }
+
     public int Number { get; } = made++;
     public MeshPage Page => spot.Page;
 
@@ -107,6 +110,7 @@ sealed class GpuMesh : IDisposable
         hasShares = Array.Exists(mesh.Vertices, static v => v.Weight > 0);
         if (mesh.Patches.Length >= FewestPatches) patches = mesh.Patches;
         spot = MeshPage.Store(mesh.Vertices, mesh.Indices);
+        Sent++;
         mesh.Forget();
     }
 

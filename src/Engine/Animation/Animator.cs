@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Engine;
@@ -5,11 +6,19 @@ namespace Engine;
 /// <summary>Plays the states of a controller. Names it does not know do nothing.</summary>
 public sealed partial class Animator : Component
 {
+    const float On = 0.5f;
+
     AnimatorController? controller;
     readonly Dictionary<string, float> values = [];
     readonly Dictionary<string, Clip> overrides = [];
     readonly List<AnimatorPlayer> layers = [];
     readonly List<string> used = [];
+
+    /// <summary>Something was switched on before this frame, or during it.</summary>
+    bool before = true, now;
+
+    /// <summary>Nearly always nothing was switched on that could be a trigger, and then none has to be looked up.</summary>
+    internal bool MayBeTriggered => before || now;
 
     public float Speed = 1;
 
@@ -47,6 +56,7 @@ public sealed partial class Animator : Component
     void Begin()
     {
         layers.Clear();
+        now = true;
         if (controller is null) return;
         foreach (var (name, value) in controller.Parameters) values.TryAdd(name, value);
         foreach (var layer in controller.Layers)
@@ -62,6 +72,7 @@ public sealed partial class Animator : Component
     {
         if (controller is null) return;
         foreach (var (name, value) in controller.Parameters) values[name] = value;
+        now = true;
     }
 
     /// <summary>Stays set until a state uses it or it is reset.</summary>
@@ -70,18 +81,21 @@ public sealed partial class Animator : Component
     public void SetBool(string name, bool value) => Set(name, value ? 1 : 0);
     public void SetFloat(string name, float value) => Set(name, value);
     public void SetInteger(string name, int value) => Set(name, value);
-    public bool GetBool(string name) => GetFloat(name) > 0.5f;
+    public bool GetBool(string name) => GetFloat(name) > On;
     public float GetFloat(string name) => values.GetValueOrDefault(name);
 
     void Set(string name, float value)
     {
-        if (values.ContainsKey(name)) values[name] = value;
+        ref float known = ref CollectionsMarshal.GetValueRefOrNullRef(values, name);
+        if (Unsafe.IsNullRef(ref known)) return;
+        now |= value > On && known <= On;
+        known = value;
     }
 
     /// <summary>Every layer may follow a trigger before it is gone.</summary>
     internal bool Use(string trigger)
     {
-        if (values.GetValueOrDefault(trigger) <= 0.5f) return false;
+        if (values.GetValueOrDefault(trigger) <= On) return false;
         if (!used.Contains(trigger)) used.Add(trigger);
         return true;
     }
@@ -111,7 +125,10 @@ public sealed partial class Animator : Component
         bool pose = Seen || !OnlyWhenSeen;
         // Clips add to the pose, each by its share.
         if (pose) Rig?.Rest();
+        (before, now) = (now, false);
         for (int i = 0; i < layers.Count; i++) Layer(i).Advance(seconds, pose);
+        // Of several only the first was followed; the others wait for the next frame.
+        now |= used.Count > 0;
         for (int i = 0; i < used.Count; i++) values[used[i]] = 0;
         used.Clear();
     }

@@ -62,8 +62,9 @@ struct AnimatorPlayer(Animator animator, AnimatorLayer layer)
 
     AnimatorWay? FindWay()
     {
-        foreach (var way in layer.FromAnywhere)
-            if (animator.Use(way.Parameter)) return way;
+        if (animator.MayBeTriggered)
+            foreach (var way in layer.FromAnywhere)
+                if (animator.Use(way.Parameter)) return way;
         foreach (var way in state.Ways)
             if (IsOpen(way)) return way;
         return null;

@@ -48,6 +48,9 @@ public sealed class Collider : Component, IMoved
     /// <summary>Tells the hooks of both objects when it meets another collider.</summary>
     public bool IsTrigger;
 
+    /// <summary>It is there to feel others, and neither they nor any question find it. A herd has hundreds of these.</summary>
+    public bool OnlyFeels;
+
     /// <summary>The hooks of its own object only hear of these. An animal that feels its herd from afar need not hear of every stone.</summary>
     public Layers Feels = Layers.All;
 

@@ -63,7 +63,7 @@ static class Squares
             collider.IsWaiting = false;
             if (!collider.Running) continue;
             collider.Solid.Follow(collider);
-            var area = collider.Solid.Exists ? Under(collider.Solid.Min, collider.Solid.Max) : Area.None;
+            var area = collider.Solid.Exists && !collider.OnlyFeels ? Under(collider.Solid.Min, collider.Solid.Max) : Area.None;
             if (area == collider.Area) Renew(collider);
             else Put(collider, area);
         }

@@ -60,6 +60,19 @@ public class TriggerTests : Fresh
     }
 
     [Fact]
+    public void What_only_feels_is_found_by_nobody()
+    {
+        GameObject nose = Place("nose", 0, trigger: true, listens: true), zebra = Place("zebra", 0, trigger: true, listens: true);
+        nose.Get<Collider>()!.OnlyFeels = true;
+        Loop.Frame();
+        Assert.Equal("+zebra", nose.Get<Ears>()!.Take());
+        Assert.Equal("", zebra.Get<Ears>()!.Take());
+        List<Collider> found = [];
+        Physics.OverlapBall(Vector3.Zero, 1, found);
+        Assert.Equal(["zebra"], found.Select(static collider => collider.Object.Name));
+    }
+
+    [Fact]
     public void What_is_switched_off_or_destroyed_leaves_without_a_word()
     {
         GameObject pond = Place("pond", 0, trigger: true, listens: true), zebra = Place("zebra", 0), gnu = Place("gnu", 0), lion = Place("lion", 0);

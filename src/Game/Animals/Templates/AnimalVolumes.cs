@@ -18,11 +18,12 @@ static class AnimalVolumes
         breast.Add<AnimalFrontCollider>(front => front.parentAnimal = animal);
 
         var feet = animal.Object.Add(new GameObject("feet"));
-        Box(feet, new(0, 0.25f, 0), size with { Y = 0.5f }).Feels = Layers.Water;
+        var soles = Box(feet, new(0, 0.25f, 0), size with { Y = 0.5f });
+        (soles.OnlyFeels, soles.Feels) = (true, Layers.Water);
         feet.Add<AnimalWaterCollider>(water => water.parentAnimal = animal);
 
         var brain = animal.Object.Add(new GameObject("brain"));
-        brain.Add<Collider>(static c => (c.Shape, c.Radius, c.IsTrigger, c.Feels) = (Shape.Sphere, FeelsOthersWithin, true, Layers.Animal));
+        brain.Add<Collider>(static c => (c.Shape, c.Radius, c.IsTrigger, c.OnlyFeels, c.Feels) = (Shape.Sphere, FeelsOthersWithin, true, true, Layers.Animal));
         animal.hurlstormAI = brain.Add<HurlstormAI>();
         shape.Run?.Part("herd")?.Fill(animal.hurlstormAI);
         if (animal is AnimalPredator predator) AddJaws(predator, shape, size);

@@ -34,9 +34,16 @@ public abstract class FreshGame
         // Films would add offers to every result, and the store's page a window: tests that are about them ask for some.
         (PublisherLink.Publisher.Rules.Videos, PublisherLink.Publisher.Rules.Promotions) = (false, []);
         TellAge(30);
-        PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
-        Scene.First<OstrixGameTouchStart>()!.OnGameTouchStart();
+        TouchToStart();
         PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
+    }
+
+    protected static void AwaitTheTitle() => PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
+
+    protected static void TouchToStart()
+    {
+        AwaitTheTitle();
+        Scene.First<OstrixGameTouchStart>()!.OnGameTouchStart();
     }
 
     /// <summary>Before that, nothing else may lead the player anywhere.</summary>

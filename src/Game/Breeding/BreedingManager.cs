@@ -42,7 +42,7 @@ public sealed partial class BreedingManager : Singleton<BreedingManager>
 
     public bool IsBreedingPenUnlocked() => npsManager.Instance.IsActive
         ? npsManager.Instance.UnlockLevel >= npsUnlockNode
-        : ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)?.GetAirshipUpgradeLevel() >= unlockShipLevel;
+        : ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() >= unlockShipLevel;
 
     /// <summary>The progression chain opened a node.</summary>
     public void npsOnActiveNodeUnlocked()

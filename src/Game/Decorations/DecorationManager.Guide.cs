@@ -56,7 +56,7 @@ public sealed partial class DecorationManager
         Helper2D.SetPosZ(eye.Object, target.Position.Z - ZooView.Ahead);
         yield return Seconds(PauseSeconds);
         UIController.Instance.inputBlocker?.BlockInputExcept(target, beside, showTutorialFinger: true);
-        TutorialController.Instance.tutorialTextBox?.ShowTextBox(TutorialTextBox.TutorialKeys.DecorationTutorial, showBacking: false);
+        TutorialTextBox.Show(TutorialTextBox.TutorialKeys.DecorationTutorial);
         eye.dragging = false;
     }
 
@@ -66,7 +66,7 @@ public sealed partial class DecorationManager
     static Steps PointAt(GameObject button)
     {
         const float springsOpen = 0.25f;
-        TutorialController.Instance.tutorialTextBox?.ShowTextBox(TutorialTextBox.TutorialKeys.DecorationSwitchTutorial, showBacking: false);
+        TutorialTextBox.Show(TutorialTextBox.TutorialKeys.DecorationSwitchTutorial);
         yield return Waits.RealSeconds(springsOpen);
         if (button is { Alive: true, Shown: true }) UIController.Instance.inputBlocker?.BlockInputExcept(button, showTutorialFinger: true);
     }

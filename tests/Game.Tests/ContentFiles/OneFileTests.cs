@@ -49,8 +49,7 @@ public sealed class OneFileTests : RoadGame, IDisposable
     static void ComeBackOnDeck()
     {
         ComeBack();
-        PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
-        Scene.First<OstrixGameTouchStart>()!.OnGameTouchStart();
+        TouchToStart();
         PlayUntil(static () => ZooAirshipManager.Instance.GetAirship()?.currentState == ZooAirshipState.INTERACTABLE, atMost: 10);
     }
 

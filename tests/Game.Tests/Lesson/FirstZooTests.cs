@@ -16,8 +16,7 @@ public sealed class FirstZooTests : LessonGame
         ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)!.UnlockedAreaIdx.Value = 1;
         foreach (string id in (string[])["buffalo0", "zebra0"])
             ZooManager.Instance.AddIndividualAnimal(AnimalManager.Instance.GetAnimalVariant(id), "mOtto", constructEnclosure: true);
-        PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
-        Scene.First<OstrixGameTouchStart>()!.OnGameTouchStart();
+        TouchToStart();
         PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
         CutsceneManager.Instance.Run(CutsceneManager.Instance.RunShipTutorialCutscene());
     }

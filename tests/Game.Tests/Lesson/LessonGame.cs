@@ -13,7 +13,7 @@ public abstract class LessonGame : FreshGame
     {
         Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay, Lesson = true });
         TellAge(30);
-        PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
+        AwaitTheTitle();
     }
 
     protected static void ChooseRider()

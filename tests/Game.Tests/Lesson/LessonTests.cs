@@ -153,7 +153,7 @@ public sealed class LessonTests : LessonGame
         OpenTheGame();
         Lesson.Debug_SkipTutorial();
         Frames(30);
-        PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
+        AwaitTheTitle();
         Assert.Equal((true, GameState.Zoo, 2), (Lesson.IsComplete, GM.Instance.gameState, ZooManager.Instance.AnimalCountTotal_AlreadyGet()));
     }
 }

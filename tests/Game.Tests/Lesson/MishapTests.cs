@@ -134,8 +134,7 @@ public sealed class MishapTests : LessonGame, IDisposable
         var chosen = (looks.isMale, looks.skinIndex, looks.clothesIndex);
         Frames(5);
         ComeBack(daysLater: 0);
-        PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
-        Scene.First<OstrixGameTouchStart>()!.OnGameTouchStart();
+        TouchToStart();
         PlayUntil(static () => Lesson.activeState == eTutorialState.Active, atMost: 5);
         looks = PlayerCustomizer.Instance;
         Assert.Equal(chosen, (looks.isMale, looks.skinIndex, looks.clothesIndex));

@@ -20,8 +20,7 @@ public sealed class TwoComputersTests : FreshGame, IDisposable
         Trovano.Game.Start(new GameOptions { Save = computer, Scene = "GameScene", Seed = 1, Calendar = FirstDay.AddDays(day++) });
         PublisherLink.Publisher.Rules.Network = Application.NetworkReachable = online;
         TellAge(30);
-        PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
-        Scene.First<OstrixGameTouchStart>()!.OnGameTouchStart();
+        TouchToStart();
         PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
         for (int second = 0; second < 3 && !OstrixDialogUI.HasAnyDialog(); second++) Frames(60);
         bool asked = OstrixDialogUI.HasAnyDialog();

@@ -33,8 +33,7 @@ public class BadgeGuideTests : FreshGame
         Decorations.UnlockDecoration("Decoration2001");
         Cloud.Provider.Storage.Save();
         ComeBack(daysLater: 0);
-        PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
-        Scene.First<OstrixGameTouchStart>()!.OnGameTouchStart();
+        TouchToStart();
         PlayUntil(static () => Badges.IsGuiding, atMost: 20);
         Assert.Null(Scene.First<BadgeNotice>());
         PutItUp();

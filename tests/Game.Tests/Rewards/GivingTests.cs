@@ -120,10 +120,4 @@ public class GivingTests : FreshGame
         Frames(300);
         Assert.Equal(coins + 500, EconomyManager.Instance.CurrentMoney);
     }
-
-    static void TouchToStart()
-    {
-        PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
-        Scene.First<OstrixGameTouchStart>()!.OnGameTouchStart();
-    }
 }

@@ -10,8 +10,7 @@ public sealed class WithoutLassosTests : FreshGame
         Restart();
         PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.LASSO_DATA, "");
         Scene.Open("GameScene", Resources.Build("Scenes/GameScene")!);
-        PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
-        Scene.First<OstrixGameTouchStart>()!.OnGameTouchStart();
+        TouchToStart();
         PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
         Assert.False(LassoManager.Instance.IsEnable());
         Assert.True(Player.Instance.rope is { Object.Shown: true });

@@ -27,7 +27,7 @@ public partial class ZooAirshipBase
         currentState = ZooAirshipState.CRUISE;
         cruiseDoublePassengers = cruiseFinishSequence = IsWaitingForGates = false;
         int families = FamiliesOf(passengerCount);
-        TutorialController.Instance.tutorialTextBox?.HideTextBox("StartFirstCruise");
+        TutorialTextBox.Hide("StartFirstCruise");
         DeselectAll();
         yield return FrameEnd;
         yield return All(CruiseSequence_EnclosureTicketValues());
@@ -89,7 +89,7 @@ public partial class ZooAirshipBase
         UIController.Instance.InvokeAnimation("zooCruiseSequenceFinished");
         if (npsManager.Instance.IsActive) return;
         if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.GetNextUpgrade() is not null) UIController.Instance.ShowZooMissions();
-        if (IsTutorialStep_AirshipUpgrade(out string key) && Zoo.cruiseCount.Value > 1) ShowLesson(key);
+        if (IsTutorialStep_AirshipUpgrade(out string key) && Zoo.cruiseCount.Value > 1) TutorialTextBox.Show(key);
     }
 
     /// <summary>The camera goes along with the crowd and then back to where most of the ship is seen, until the player takes it.</summary>

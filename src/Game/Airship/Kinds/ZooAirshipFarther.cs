@@ -16,7 +16,7 @@ public abstract class ZooAirshipFarther : ZooAirshipBase
     public override void PreConstruct()
     {
         foreach (var world in GetAssignedWorlds())
-            foreach (var species in world.worldAnimalMeta?.animalsMeta ?? [])
+            foreach (var species in world.Species)
                 HouseIfOwned(species);
     }
 

@@ -48,8 +48,7 @@ public partial class ZooAirshipRegular : ZooAirshipBase
         if (!enclosure.Alive) return;
         base.SelectEnclosure(enclosure);
         if (enclosure == epicEnclosure) UIController.Instance.zooAnimalInfoPanel.Live?.Show(InfoViewType.SpecialEnclosure, enclosure);
-        if (TutorialController.Instance.tutorialTextBox is not { } lesson) return;
-        if (enclosure.genus == GenusName.buffalo) lesson.HideTextBox("SelectBuffalo", "BuildBuffaloEnclosure");
-        else if (enclosure.genus == GenusName.zebra) lesson.HideTextBox("SelectZebra", "BuildZebraEnclosure");
+        if (enclosure.genus == GenusName.buffalo) TutorialTextBox.Hide("SelectBuffalo", "BuildBuffaloEnclosure");
+        else if (enclosure.genus == GenusName.zebra) TutorialTextBox.Hide("SelectZebra", "BuildZebraEnclosure");
     }
 }

@@ -44,7 +44,7 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
     public Steps GetReadyFor(ZooAirshipType type)
     {
         var species = ZooAirshipUpgradeManager.Instance.GetUpgradeController(type) is not { } controller ? [] : controller.areaUnlockOrder
-            .Where(controller.IsAreaUnlocked).SelectMany(static area => AnimalManager.Instance.GetWorldAnimalMeta(area)?.animalsMeta ?? []).ToArray();
+            .Where(controller.IsAreaUnlocked).SelectMany(static area => AnimalManager.Instance.SpeciesOf(area)).ToArray();
         var atHome = Array.ConvertAll(species, static one => ZooEnclosureSection.AtHome(one.genusName)).OfType<AnimalVariantMetaBase>().ToArray();
         foreach (var animal in atHome)
         {
@@ -136,7 +136,7 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
         if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(type) is not { } controller) return 0;
         int count = 0;
         foreach (var area in controller.areaUnlockOrder)
-            foreach (var species in AnimalManager.Instance.GetWorldAnimalMeta(area)?.animalsMeta ?? [])
+            foreach (var species in AnimalManager.Instance.SpeciesOf(area))
                 if (species.enclosureBuilt.Value) count++;
         return count;
     }

@@ -30,7 +30,7 @@ static class ReadyZoo
         for (int i = 0; i < levels.Length; i++) own.UpdateAreaLevel(i, levels[i]);
         int count = 0;
         foreach (var area in own.areaUnlockOrder)
-            foreach (var species in WorldManager.Instance.GetWorldMetaByArea(area)?.worldAnimalMeta?.animalsMeta ?? [])
+            foreach (var species in AnimalManager.Instance.SpeciesOf(area))
             {
                 if (!own.IsAnimalUnlocked(species.genusName)) continue;
                 foreach (var skin in species.animalVariantsMeta.Take(skins)) ZooManager.Instance.AddDatabaseAnimal(skin.id);

@@ -40,17 +40,15 @@ public partial class ZooAirshipBase
         DailyMissionManager.Instance.AddProgress(DailyMissionType.EnclosureUpgrade, 1, false);
         if (isLesson && pen.genus == GenusName.buffalo)
         {
-            ShowLesson("SelectZebra");
+            TutorialTextBox.Show("SelectZebra");
             yield break;
         }
         if (!isLesson) Inspector?.Show(InfoViewType.Enclosure, pen);
         if (!IsTutorialStep_EnclosureUpgrade(out string key, isLesson)) yield break;
         DeselectAll();
         yield return FrameEnd;
-        ShowLesson(key);
+        TutorialTextBox.Show(key);
     }
-
-    protected static void ShowLesson(string key, bool showBacking = false) => TutorialController.Instance.tutorialTextBox?.ShowTextBox(key, showBacking);
 
     protected void ShowAnticipation(ZooEnclosureSection pen) => ShowIn(pen,
         pen.isBig ? upgradeBigAnticipationEffectPrefab : upgradeAnticipationEffectPrefab,

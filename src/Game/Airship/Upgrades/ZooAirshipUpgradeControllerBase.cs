@@ -73,8 +73,7 @@ public abstract partial class ZooAirshipUpgradeControllerBase : Component
     public int GetAreaTotalUpgradeLevel(Area area) => GetAreaEnclosureUpgradeLevel(area) + GetAreaUpgradeLevel(area);
     public int GetAreaTotalMaxUpgradeLevel(Area area) => GetAreaEnclosureMaxUpgradeLevel(area) + GetAreaMaxUpgradeLevel(area);
 
-    AnimalMeta[] SpeciesOf(Area area) =>
-        IsUnlockableArea(area) ? WorldManager.Instance.GetWorldMetaByArea(area)?.worldAnimalMeta?.animalsMeta ?? [] : [];
+    AnimalMeta[] SpeciesOf(Area area) => IsUnlockableArea(area) ? AnimalManager.Instance.SpeciesOf(area) : [];
 
     // What the airships do differently.
 

@@ -46,10 +46,9 @@ public sealed partial class ZooAirshipUpgradeManager
     /// <summary>Who was sent to the map is told there what to do.</summary>
     static void ExplainMap()
     {
-        if (TutorialController.Instance.tutorialTextBox.Live is not { } lesson) return;
         // It would lie over the way that the airship takes.
-        lesson.HideTextBox("CatchMoreAnimals");
-        lesson.HideTextBox("OpenMap", "MapUpgrade");
-        lesson.HideTextBox("OpenMap2", "MapUpgrade");
+        TutorialTextBox.Hide("CatchMoreAnimals");
+        TutorialTextBox.Hide("OpenMap", "MapUpgrade");
+        TutorialTextBox.Hide("OpenMap2", "MapUpgrade");
     }
 }

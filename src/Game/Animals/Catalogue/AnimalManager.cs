@@ -75,6 +75,8 @@ public sealed partial class AnimalManager : Singleton<AnimalManager>
         return null;
     }
 
+    public AnimalMeta[] SpeciesOf(Area area) => GetWorldAnimalMeta(area)?.animalsMeta ?? [];
+
     public ZooAirshipType GetAnimalAirshipType(AnimalMeta? species) =>
         Array.Find(WorldAnimalsMetas, w => w.ContainsAnimal(species))?.airshipType ?? ZooAirshipType.REGULAR;
 

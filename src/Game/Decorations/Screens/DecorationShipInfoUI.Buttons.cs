@@ -8,7 +8,7 @@ public sealed partial class DecorationShipInfoUI
         UpdateDecoration();
         UpdateButtonState();
         UIController.Instance.inputBlocker?.ReOpenInput();
-        TutorialController.Instance.tutorialTextBox?.HideTextBox(TutorialTextBox.TutorialKeys.DecorationSwitchTutorial);
+        TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.DecorationSwitchTutorial);
     }
 
     public void UpdateDecoration()

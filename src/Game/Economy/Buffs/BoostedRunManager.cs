@@ -45,7 +45,7 @@ public sealed class BoostedRunManager : Singleton<BoostedRunManager>
         if (value)
         {
             cloudFirstBoostedRunSelected.Value = true;
-            TutorialController.Instance.tutorialTextBox.Live?.HideTextBox("BoostedRun");
+            TutorialTextBox.Hide("BoostedRun");
             UIController.Instance.inputBlocker.Live?.ReOpenInput();
             Cloud.Provider.Storage.SaveToDisk();
         }

@@ -44,10 +44,9 @@ public sealed partial class RewardManager
     static Steps LeadTo(GameObject? button, Func<bool> isThere)
     {
         if (button is not { Shown: true }) yield break;
-        var box = TutorialController.Instance.tutorialTextBox.Live;
-        box?.ShowTextBox(Sentence, showBacking: false);
+        TutorialTextBox.Show(Sentence);
         UIController.Instance.inputBlocker?.BlockInputExcept(button, showTutorialFinger: true);
         for (double until = Time.Real + Patience; !isThere() && Time.Real < until;) yield return Waits.NextFrame;
-        box?.HideTextBox(Sentence);
+        TutorialTextBox.Hide(Sentence);
     }
 }

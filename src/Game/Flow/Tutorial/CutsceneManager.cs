@@ -42,7 +42,7 @@ public sealed partial class CutsceneManager : Singleton<CutsceneManager>
     static void GuideThroughTheZoo()
     {
         PayForTheFirstPens();
-        TutorialController.Instance.tutorialTextBox.Live?.ShowTextBox(TutorialTextBox.TutorialKeys.SelectBuffalo, showBacking: false);
+        TutorialTextBox.Show(TutorialTextBox.TutorialKeys.SelectBuffalo);
     }
 
     /// <summary>The next thing the player is asked to do is to build two pens, whatever the first run has brought in.</summary>

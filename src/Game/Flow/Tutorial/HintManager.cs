@@ -15,7 +15,7 @@ public sealed class HintManager : Singleton<HintManager>
         if (hintArray is null) return "";
         bool chain = npsManager.Instance.IsActive;
         int unlockLevel = chain ? npsManager.Instance.UnlockLevel : 0;
-        int shipLevel = chain ? 0 : ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)?.GetAirshipUpgradeLevel() ?? 0;
+        int shipLevel = chain ? 0 : ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel();
         _pool.Clear();
         foreach (var hint in hintArray)
             if (IsFor(hint, chain, shipLevel, unlockLevel)) _pool.Add(hint);

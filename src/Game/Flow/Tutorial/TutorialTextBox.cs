@@ -13,6 +13,12 @@ public sealed partial class TutorialTextBox : Component
 
     static InputBlocker? Mask => UIController.Instance.inputBlocker;
 
+    /// <summary>Shows that sentence, if the box is there.</summary>
+    public static void Show(string key, bool showBacking = false) => TutorialController.Instance.tutorialTextBox.Live?.ShowTextBox(key, showBacking);
+
+    /// <summary>Unless something else is shown by now.</summary>
+    public static void Hide(string key, string? next = null) => TutorialController.Instance.tutorialTextBox.Live?.HideTextBox(key, next);
+
     public void ShowTextBox(string key, bool showBacking)
     {
         key = StillToDo(key);

@@ -32,6 +32,6 @@ static class AchievementCounts
 
     static AnimalMeta[] Species => AnimalManager.Instance.GetAnimalsMeta();
     static IEnumerable<AnimalVariantMeta> AllSkins => Species.SelectMany(static species => species.animalVariantsMeta);
-    static AnimalMeta[] In(Achievement row) => Enum.TryParse<Area>(row.Parameter, out var area) ? AnimalManager.Instance.GetWorldAnimalMeta(area)?.animalsMeta ?? [] : [];
+    static AnimalMeta[] In(Achievement row) => Enum.TryParse<Area>(row.Parameter, out var area) ? AnimalManager.Instance.SpeciesOf(area) : [];
     static int Skins(AnimalMeta species) => species.genusName.IsGroup ? 0 : Zoo.Tamed(species.genusName);
 }

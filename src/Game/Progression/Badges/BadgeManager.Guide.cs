@@ -19,7 +19,6 @@ public sealed partial class BadgeManager
     static DecorationData? Bought => Ornaments.Select(static row => DecorationManager.Instance.GetDecoration(row.Goods, false)).FirstOrDefault(static d => d?.IsUnlock() == true);
 
     static DecorationShipInfoUI? List => DecorationManager.Instance.decorationShipInfoUI;
-    static TutorialTextBox? Box => TutorialController.Instance.tutorialTextBox.Live;
     static InputBlocker? Mask => UIController.Instance.inputBlocker;
     static bool IsInZoo => GM.Instance.gameState == GameState.Zoo;
 
@@ -58,10 +57,10 @@ public sealed partial class BadgeManager
         shop.Screen?.GetInChildren<TabView>()?.SwitchTo((int)BadgeKind.ornament);
         yield return RealSeconds(opening);
         if (shop.Screen?.All<BadgeSheet>().Find(static s => s.kind == BadgeKind.ornament)?.goods.Find($"{Ornaments[0].Id}/Buy") is not { } buy) yield break;
-        Box?.ShowTextBox(TutorialTextBox.TutorialKeys.BadgeShopIntroduction, showBacking: false);
+        TutorialTextBox.Show(TutorialTextBox.TutorialKeys.BadgeShopIntroduction);
         Mask?.BlockInputExcept(buy, showTutorialFinger: true);
         while (Bought is null && shop.IsOpen) yield return NextFrame;
-        Box?.HideTextBox(TutorialTextBox.TutorialKeys.BadgeShopIntroduction);
+        TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.BadgeShopIntroduction);
         if (Bought is not { } ornament) yield break;
         Tell(Names.PV_STEP_2_BUY);
         // The old one stands there again, so that the player makes the change himself.
@@ -89,15 +88,15 @@ public sealed partial class BadgeManager
     static Steps ShowWhereBadgesComeFrom()
     {
         if (UIController.Instance.zoo is not { mapHolder: { } map, levelSelect: { } levels }) yield break;
-        Box?.ShowTextBox(TutorialTextBox.TutorialKeys.BadgeExpansionIntroduction, showBacking: false);
+        TutorialTextBox.Show(TutorialTextBox.TutorialKeys.BadgeExpansionIntroduction);
         Mask?.BlockInputExcept(map, showTutorialFinger: true);
         for (double until = Time.Real + Patience; IsInZoo && !levels.On && Time.Real < until;) yield return Waits.NextFrame;
-        Box?.HideTextBox(TutorialTextBox.TutorialKeys.BadgeExpansionIntroduction);
+        TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.BadgeExpansionIntroduction);
         if (!levels.On) yield break;
         Tell(Names.PV_STEP_5_MAP);
         Report.Step(GuideStep.BADGE_OPEN_MAP);
-        Box?.ShowTextBox(TutorialTextBox.TutorialKeys.BadgeHowToGet, showBacking: false);
+        TutorialTextBox.Show(TutorialTextBox.TutorialKeys.BadgeHowToGet);
         while (IsInZoo && levels.On) yield return Waits.NextFrame;
-        Box?.HideTextBox(TutorialTextBox.TutorialKeys.BadgeHowToGet);
+        TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.BadgeHowToGet);
     }
 }

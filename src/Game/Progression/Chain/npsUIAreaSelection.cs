@@ -57,7 +57,7 @@ public sealed class npsUIAreaSelection : WindowScreen
         }
         missions.RefreshUI();
         scroll.Begin();
-        if (HasAWorldToFind) TutorialController.Instance.tutorialTextBox.Live?.ShowTextBox(TutorialTextBox.TutorialKeys.AreaScroll, false);
+        if (HasAWorldToFind) TutorialTextBox.Show(TutorialTextBox.TutorialKeys.AreaScroll);
     }
 
     /// <summary>The second world is there, and nobody has ridden in it yet.</summary>
@@ -65,7 +65,7 @@ public sealed class npsUIAreaSelection : WindowScreen
 
     public void Cleanup()
     {
-        TutorialController.Instance.tutorialTextBox.Live?.HideTextBox(TutorialTextBox.TutorialKeys.AreaScroll);
+        TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.AreaScroll);
         foreach (var entry in uiEntries) entry.Live?.Object.DestroyNow();
         dots.Refill([]);
         uiEntries.Clear();

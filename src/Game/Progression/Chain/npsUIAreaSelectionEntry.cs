@@ -11,7 +11,7 @@ public sealed class npsUIAreaSelectionEntry : Component
     {
         bool open = npsManager.Instance.IsAreaUnlocked(world.area);
         var faces = Kit.Row("Faces", 6).At(Bottom, 0, 16, npsUIAreaSelection.PageWidth - 60, Face);
-        foreach (var species in world.worldAnimalMeta?.animalsMeta ?? [])
+        foreach (var species in world.Species)
         {
             var face = Kit.Icon(species.genusName.Name, "paw", Face);
             AnimalFace.Show(face.Get<Image>()!, species.animalVariantsMeta[0], npsManager.Instance.IsAnimalUnlocked(species.genusName));

@@ -34,7 +34,7 @@ public sealed class npsUIPlayScreenScroll : BrumoScrollRectSnap
         activeWorldNumber = page;
         if (UIAreaSelection.uiEntries.ElementAtOrDefault(page) is { } entry) entry.Run(entry.VisualPop());
         UIAreaSelection.UpdateClosestWorld(Worlds[page]);
-        TutorialController.Instance.tutorialTextBox.Live?.HideTextBox(TutorialTextBox.TutorialKeys.AreaScroll);
+        TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.AreaScroll);
         CheckAndSetSelectedWorld(Worlds[page]);
     }
 

@@ -9,7 +9,7 @@ public sealed partial class AnimalCaptureController
     {
         AudioGlobal.SwitchToUnpaused(0.01f);
         // Whoever takes no picture needs no more telling how.
-        TutorialController.Instance.tutorialTextBox.Live?.HideTextBox(TutorialTextBox.TutorialKeys.Selfie);
+        TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.Selfie);
         CameraTarget.Instance.state = CameraTargetState.leadPlayer;
         ResetCamera();
         ChooseFinish();

@@ -79,7 +79,7 @@ public sealed partial class AnimalSpawner
         if (StartingSpecies() is not { } starting) return;
         toClean.Clear();
         if (AnimalManager.Instance.GetAnimalMeta(starting) is { } steeds) toClean.AddRange(steeds.animalVariantsMeta);
-        foreach (var meta in LevelSpawner.Instance.LoadedWorldMeta?.worldAnimalMeta?.animalsMeta ?? [])
+        foreach (var meta in LevelSpawner.Instance.LoadedWorldMeta?.Species ?? [])
         {
             toClean.AddRange(meta.animalVariantsMeta);
             toClean.AddRange(meta.bossVariantMeta);

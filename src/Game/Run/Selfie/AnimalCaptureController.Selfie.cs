@@ -29,7 +29,7 @@ public sealed partial class AnimalCaptureController
         AnimalSpawner.Instance.HideNewIndicators();
         if (IsFirstBuffalo(variant))
         {
-            TutorialController.Instance.tutorialTextBox.Live?.ShowTextBox("Selfie", showBacking: true);
+            TutorialTextBox.Show("Selfie", showBacking: true);
             Report.Step(ThinkingDataTutorialConstants.STEP_DISPLAY_SCREENSHOT_UI, ThinkingDataTutorialNewConstants.STEP_DISPLAY_SCREENSHOT_UI);
         }
         Player.Instance.GradualRestart();
@@ -68,7 +68,7 @@ public sealed partial class AnimalCaptureController
         selfieSequenceActive = true;
         bool isBossRun = BossMissionManager.IsBossAbout;
         if (isBossRun && Player.Instance.steed?.animalVariantMeta is BossAnimalVariantMeta) RecordVideoManager.Instance.ShowRecordVideoThumbnail(true);
-        TutorialController.Instance.tutorialTextBox.Live?.HideTextBox("Selfie");
+        TutorialTextBox.Hide("Selfie");
         HideArrows();
         yield return FrameEnd;
         SaveSelfieImage(variant);

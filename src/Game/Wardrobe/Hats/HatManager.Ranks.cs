@@ -69,7 +69,7 @@ public sealed partial class HatManager
     public AnimalMeta? GetMostProgressedAnimalInArea(Area area)
     {
         AnimalMeta? most = null;
-        foreach (var species in AnimalManager.Instance.GetWorldAnimalMeta(area)?.animalsMeta ?? [])
+        foreach (var species in AnimalManager.Instance.SpeciesOf(area))
             if (species.area == area && !IsMaxLevel(species) && CurrentLevelPercentageComplete(species) >= CurrentLevelPercentageComplete(most)) most = species;
         return most;
     }

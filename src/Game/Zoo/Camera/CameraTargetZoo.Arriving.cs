@@ -59,7 +59,7 @@ public sealed partial class CameraTargetZoo
         yield return Until(static () => UIController.Instance.zooAnimalInfoPanel.Live is not { isShowing: true });
         if (GM.Instance.gameState != GameState.Zoo || !ship.IsTutorialStep_AirshipUpgrade(out string key)) yield break;
         if (isOpen) key = key == "OpenMap" ? "MapUpgrade" : "MapUpgrade2";
-        TutorialController.Instance.tutorialTextBox?.ShowTextBox(key, showBacking: false);
+        TutorialTextBox.Show(key);
     }
 
     public void StartShipExpand() => focus!.LocalPosition = startCameraOffset * PulledOutAtOnce;

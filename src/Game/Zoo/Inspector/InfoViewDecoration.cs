@@ -114,7 +114,7 @@ public sealed class InfoViewDecoration : InfoViewBase
     {
         UpdateDecoration();
         UIController.Instance.inputBlocker?.ReOpenInput();
-        TutorialController.Instance.tutorialTextBox?.HideTextBox(TutorialTextBox.TutorialKeys.DecorationSwitchTutorial);
+        TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.DecorationSwitchTutorial);
     }
 
     void UpdateDecoration()

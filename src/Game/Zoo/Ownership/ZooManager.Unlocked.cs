@@ -68,7 +68,7 @@ public sealed partial class ZooManager
     }
 
     public int GetGenusAraeAnimalCount(Area area) =>
-        AnimalManager.Instance.GetWorldAnimalMeta(area)?.animalsMeta.Sum(s => Tamed(s)) ?? 0;
+        AnimalManager.Instance.SpeciesOf(area).Sum(s => Tamed(s));
 
     /// <summary>From 0 to 1.</summary>
     public float RatioOfAnimalsTamed(Area area)

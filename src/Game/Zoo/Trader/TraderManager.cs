@@ -35,7 +35,7 @@ public sealed class TraderManager : Singleton<TraderManager>
     }
 
     public bool IsTraderUnlocked() => !npsManager.Instance.IsActive
-        && ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)?.GetAirshipUpgradeLevel() >= unlockShipLevel;
+        && ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() >= unlockShipLevel;
 
     public void OnZooTransition()
     {

@@ -58,7 +58,7 @@ public sealed partial class ZooManager
         level.Value++;
         Cloud.Provider.Storage.Save();
         species.animalUpgrades.ApplyModifier(learned);
-        if (species.genusName == GenusName.buffalo) HideLesson("UpgradeBuffaloEnclosure");
+        if (species.genusName == GenusName.buffalo) TutorialTextBox.Hide("UpgradeBuffaloEnclosure");
         return true;
     }
 
@@ -69,8 +69,8 @@ public sealed partial class ZooManager
         ReportPrice(price, "EnclosureBuild", "Animal_Id", species);
         species.enclosureBuilt.Value = true;
         Cloud.Provider.Storage.Save();
-        if (species.genusName == GenusName.zebra) HideLesson("BuildZebraEnclosure");
-        if (species.genusName == GenusName.buffalo) HideLesson("BuildBuffaloEnclosure");
+        if (species.genusName == GenusName.zebra) TutorialTextBox.Hide("BuildZebraEnclosure");
+        if (species.genusName == GenusName.buffalo) TutorialTextBox.Hide("BuildBuffaloEnclosure");
         return true;
     }
 
@@ -79,8 +79,6 @@ public sealed partial class ZooManager
         CustomAnalyticUtils.Instance.upgradeGenusAfterEnableUpgradeShip();
         Report.CoinsSpent(price, source, (animalKey, species.genusName.Name));
     }
-
-    static void HideLesson(string key) => TutorialController.Instance.tutorialTextBox.Live?.HideTextBox(key);
 
     /// <summary>Levels of built pens in that world; <see cref="Area.Tutorial"/> asks for all worlds.</summary>
     public int GetTotalUpgradeCount(Area area)
@@ -99,5 +97,5 @@ public sealed partial class ZooManager
 
     const int LevelsOfAPen = 9;
 
-    static IEnumerable<AnimalMeta> InAllWorlds() => WorldManager.Instance.WorldList.SelectMany(static w => w.worldAnimalMeta?.animalsMeta ?? []);
+    static IEnumerable<AnimalMeta> InAllWorlds() => WorldManager.Instance.WorldList.SelectMany(static w => w.Species);
 }

@@ -31,6 +31,8 @@ public sealed class WorldMeta : IShared
     public string bundlePath => path != "" ? path : path = "worlds/" + area.ToString().ToLowerInvariant();
     public string bundlePrefabPath => prefabPath != "" ? prefabPath : prefabPath = $"Worlds/{area}/{area}World";
 
+    public AnimalMeta[] Species => worldAnimalMeta?.animalsMeta ?? [];
+
     public WorldAnimalMeta? worldAnimalMeta
     {
         get

@@ -88,7 +88,7 @@ public sealed class ZooAirshipSpaceUI_UpgradePanel : Component
 
     static List<AnimalMeta> GetUpgradableAnimals(ZooAirshipUpgradeControllerMission controller, WorldMeta world) =>
     [
-        .. from species in world.worldAnimalMeta?.animalsMeta ?? []
+        .. from species in world.Species
            where controller.IsAnimalUnlocked(species.genusName) && ZooAirshipUpgradeControllerMission.IsOwned(species) && !ZooManager.Instance.IsGenusMaxLevel(species)
            select species,
     ];

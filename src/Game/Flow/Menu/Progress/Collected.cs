@@ -21,7 +21,7 @@ struct Collected
         var zoo = ZooManager.Instance;
         var breeding = BreedingManager.Instance;
         var all = new Collected { upgrades = zoo.GetTotalUpgradeCount(area) };
-        foreach (var species in AnimalManager.Instance.GetWorldAnimalMeta(area)?.animalsMeta ?? [])
+        foreach (var species in AnimalManager.Instance.SpeciesOf(area))
         {
             all.Species++;
             all.found += zoo.Tamed(species);

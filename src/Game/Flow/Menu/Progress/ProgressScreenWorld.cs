@@ -67,7 +67,7 @@ public sealed class ProgressScreenWorld : Component
     /// <summary>Whoever is still out there is a shadow.</summary>
     IEnumerable<GameObject> Faces()
     {
-        foreach (var species in AnimalManager.Instance.GetWorldAnimalMeta(area)?.animalsMeta ?? [])
+        foreach (var species in AnimalManager.Instance.SpeciesOf(area))
         {
             int tamed = ZooManager.Instance.Tamed(species), all = species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(false);
             var face = Kit.Icon("Face", "paw", Face);

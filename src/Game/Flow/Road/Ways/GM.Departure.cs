@@ -48,7 +48,7 @@ public sealed partial class GM
     {
         const int lessonUntil = 2;
         if (gameState == GameState.Transitioning) return false;
-        TutorialController.Instance.tutorialTextBox.Live?.HideTextBox("CatchMoreAnimals");
+        TutorialTextBox.Hide("CatchMoreAnimals");
         if (TutorialController.IsTaught && ZooManager.Instance.AnimalCountTotal_AlreadyGet() < lessonUntil)
         {
             Travel(ZooToLesson());

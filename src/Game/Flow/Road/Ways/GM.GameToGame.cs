@@ -33,8 +33,6 @@ public sealed partial class GM
         TimeManager.Instance.Resume();
         LevelSpawner.Instance.PackUpWorld(retry: false);
         yield return Seconds(Breath);
-        var unloading = Resources.CleanUp();
-        while (!unloading.Done) yield return NextFrame;
         TextureQualityManager.Instance.ReleaseCache();
         yield return Seconds(Breath);
 

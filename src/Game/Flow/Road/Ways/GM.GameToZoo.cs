@@ -48,8 +48,7 @@ public sealed partial class GM
             while (true) yield return NextFrame;
         }
         yield return RealSeconds(0.05f);
-        var unloading = Resources.CleanUp();
-        while (!unloading.Done) yield return NextFrame;
+        Resources.CleanUp();
 
         var ships = ZooAirshipManager.Instance;
         var type = ships.lastAirshipLoaded;
@@ -68,7 +67,6 @@ public sealed partial class GM
         Engine.Environment.ShadowReach = ShadowDistZoo;
         CameraTargetZoo.Instance.ResetCameraToDefaultPos();
         CameraTarget.Instance.SnapToState(CameraTargetState.zoo);
-        while (CameraTarget.Instance.state == CameraTargetState.transitioning) yield return NextFrame;
 
         var pen = Arrive(ship, home);
         Tell(zooArrival);
@@ -99,7 +97,6 @@ public sealed partial class GM
         if (lesson.activeState == eTutorialState.Savannah) lesson.SetTutorialState(eTutorialState.Inactive);
         Player.Instance.StopRoutines();
         LevelSpawner.Instance.PackUpWorld(retry: false);
-        TextureQualityManager.Instance.ReleaseCache();
         BoostedRunManager.Instance.OnGameToZoo();
     }
 

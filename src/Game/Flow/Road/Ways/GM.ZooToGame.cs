@@ -36,8 +36,7 @@ public sealed partial class GM
         AnimalSpawner.Instance.InitialSpawnWave();
         yield return RealSeconds(0.05f);
 
-        var unloading = Resources.CleanUp();
-        while (!unloading.Done) yield return NextFrame;
+        Resources.CleanUp();
         AudioGlobal.StartHurlstorm();
         yield return RealSeconds(0.05f);
 
@@ -48,7 +47,7 @@ public sealed partial class GM
     {
         var hud = UIController.Instance;
         WindowScreen.CloseAll();
-        TutorialController.Instance.tutorialTextBox.Live?.HideTextBox("all");
+        TutorialTextBox.Hide("all");
         hud.HideMissions();
         SetGameState(GameState.Transitioning);
         hud.InvokeAnimation(UIController.animTriggerZooCruiseIAPComplete);

@@ -33,8 +33,7 @@ public sealed partial class GM
         yield return All(LeaveTheShip(airshipType, reason));
         ships.UnloadAirship();
         yield return FrameEnd;
-        var unloading = Resources.CleanUp();
-        while (!unloading.Done) yield return NextFrame;
+        Resources.CleanUp();
         yield return All(ShipIsThere(airshipType, reason));
         if (ships.GetAirship() is not { } ship) yield break;
 
@@ -73,7 +72,7 @@ public sealed partial class GM
         hud.HideZooMissions();
         hud.InvokeAnimation(UIController.animTriggerTransitioning);
         if (reason != ZooTransitionReason.Cruise) AudioGlobal.ChangeMusicZoo(next);
-        TutorialController.Instance.tutorialTextBox.Live?.HideTextBox("all");
+        TutorialTextBox.Hide("all");
         var camera = CameraTarget.Instance;
         camera.Run(camera.TransitionToPosition(camera.Position + new Vector3(9, 30, -45), CameraLeavesFor, Ease.SineInOut));
         yield return All(Cover(zooToZooFadeInDuration));

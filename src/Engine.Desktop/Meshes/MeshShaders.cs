@@ -17,6 +17,11 @@ sealed class MeshShaders(string name, string defines)
     ShaderPair Pair(Movement movement) =>
         new(Compile($"{name}.vert", $"{Position}#define {movement.ToString().ToUpperInvariant()}\n{defines}"), Compile($"{name}.frag", defines));
 
-    static ShaderProgram Compile(string file, string defines) =>
-        compiled.TryGetValue((file, defines), out var known) ? known : compiled[(file, defines)] = new(defines, separable: true, file);
+    static ShaderProgram Compile(string file, string defines)
+    {
+        // What a shader does not ask for makes no other one of it. Each takes the driver half a megabyte.
+        string text = ShaderText.Read(file);
+        defines = string.Join('\n', defines.Split('\n').Where(line => line.Split(' ') is not ["#define", var name, ..] || text.Contains(name)));
+        return compiled.TryGetValue((file, defines), out var known) ? known : compiled[(file, defines)] = new(defines, separable: true, file);
+    }
 }

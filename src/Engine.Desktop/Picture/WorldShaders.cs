@@ -28,11 +28,11 @@ sealed class WorldShaders
         return pass switch
         {
             Pass.Shadows => new("caster", ""),
-            Pass.Glowing => new(solid, place + Shadows(shadows) + Define("GLOWING")),
             Pass.InTheWay => new(solid, place + Shadows(shadows) + Define("PEEPHOLE")),
             Pass.Solid => new(solid, place + Shadows(shadows)),
             Pass.Sunlit => new(solid, place + Shadows(0)),
-            Pass.Fading => new(solid, place + Shadows(shadows) + Define("GLOWING") + Define("FADING")),
+            // Both are rare, so they share shaders that can do both.
+            Pass.Glowing or Pass.Fading => new(solid, place + Shadows(shadows) + Define("GLOWING") + Define("FADING")),
             Pass.Water => new("surface", place + Shadows(mode == QualityMode.Full ? shadows : 0)),
             Pass.Dust => new("veil", Define("DUST")),
             Pass.Glass => new("veil", Define("GLASS")),

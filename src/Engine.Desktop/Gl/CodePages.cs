@@ -18,8 +18,8 @@ static unsafe partial class CodePages
         if (!isLinux) return;
         foreach (var mapping in File.ReadLines("/proc/self/maps"))
         {
-            // Only code, and only out of files: nobody ever writes there, so nothing is lost.
-            if (!mapping.Contains(" r-xp ") || !mapping.Contains('/')) continue;
+            // Only code, what describes it, and only out of files: nobody ever writes there, so nothing is lost.
+            if (!(mapping.Contains(" r-xp ") || mapping.Contains(" r--s ")) || !mapping.Contains('/')) continue;
             var range = mapping[..mapping.IndexOf(' ')].Split('-');
             nint start = nint.Parse(range[0], NumberStyles.HexNumber);
             Advise(start, nint.Parse(range[1], NumberStyles.HexNumber) - start, NotNeeded);

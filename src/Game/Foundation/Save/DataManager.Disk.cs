@@ -47,8 +47,9 @@ public static partial class DataManager
 
     static void WriteToDisk(string key)
     {
-        lastWritten.Value = Convert.ToBase64String(local.Value.Write());
-        OstrixPrefs.SetString(key, lastWritten.Value);
+        OstrixPrefs.SetString(key, Convert.ToBase64String(local.Value.Write()));
+        // Where nothing has changed the old text stays there, and there need not be two of them.
+        lastWritten.Value = OstrixPrefs.GetString(key);
         OstrixPrefs.Save();
     }
 

@@ -27,5 +27,5 @@ public sealed class Bot : Component
     /// <summary>During a run the interface is off, unless something asks for an answer.</summary>
     static bool IsRiding =>
         GM.InstanceExists() && GM.Instance.gameState == GameState.Game && !UIEvents.On && !UIEvents.Urgent
-        && Player.Instance.state is PlayerState.riding or PlayerState.flying or PlayerState.landing or PlayerState.waitingForStart;
+        && (Player.Instance.IsUnderWay || Player.Instance.state == PlayerState.waitingForStart);
 }

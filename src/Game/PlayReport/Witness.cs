@@ -71,7 +71,7 @@ public sealed class Witness : Component
         if (!GM.InstanceExists() || !Player.InstanceExists()) return;
         var now = GM.Instance.gameState;
         // A retry is under way for some frames while the rider still lies where he fell.
-        bool isOnTheTrack = now == GameState.Game && Player.Instance.state is PlayerState.riding or PlayerState.flying or PlayerState.landing;
+        bool isOnTheTrack = now == GameState.Game && Player.Instance.IsUnderWay;
         if (isOnTheTrack) FollowRun(Player.Instance.Position.Z);
         else if (now is not (GameState.Game or GameState.Paused)) way = null;
         if (now == GameState.Zoo && ZooReachedAt is null && ZooTakesTouches) ZooReachedAt = Time.Real;

@@ -13,6 +13,9 @@ public sealed class PVPManager : Singleton<PVPManager>
     public bool IsClanAvailable() => false;
     public int PlayCount() => 0;
     public float GetStartTrackOffset() => 0;
+
+    public static bool HasRaceBuff(PVPBuff buff) => GM.Instance.activeWorldState == ActiveWorldState.PVP && Instance.buff.GetBuffTimeLeft(buff) > 0;
+
     public Steps TutorialPopupQueue() { yield break; }
 
     public void StartRecord() { }

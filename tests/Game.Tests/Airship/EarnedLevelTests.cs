@@ -23,7 +23,7 @@ public sealed class EarnedLevelTests : ShipGame
         Eye.ResetCameraToDefaultPos();
     }
 
-    static string[] AnimalsOf(Area area) => [.. WorldManager.Instance.GetWorldMetaByArea(area)!.worldAnimalMeta!.animalsMeta.Select(static s => s.animalVariantsMeta[0].id)];
+    static string[] AnimalsOf(Area area) => [.. AnimalManager.Instance.SpeciesOf(area).Select(static s => s.animalVariantsMeta[0].id)];
 
     static void Dive(float metres)
     {

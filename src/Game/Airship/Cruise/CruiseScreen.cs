@@ -19,7 +19,7 @@ public sealed class CruiseScreen : Component
     [Template("HUD/Zoo/Ticket")]
     static GameObject Build()
     {
-        var root = Kit.Box("Ticket").Fill().And<HudScreen>(static s => s.ShownIn = all);
+        var root = Kit.Box("Ticket").Fill().ShownIn(all);
         var screen = root.Add<CruiseScreen>();
         screen.doubled = Kit.Flag("x2", Hue.Red).At(TopRight, 20, 14, 84, 44).Hidden();
         screen.quadrupled = Kit.Flag("x4", Hue.Red).At(TopRight, 20, 14, 84, 44).Hidden();
@@ -29,9 +29,9 @@ public sealed class CruiseScreen : Component
                 Sum("people", "cruiseFamilies", counting, out screen.passengers)),
             Income(screen),
             Rewards(screen),
-            Kit.Box("Confetti").Fill().And<Confetti>().And<HudScreen>(static s => s.ShownIn = options),
+            Kit.Box("Confetti").Fill().And<Confetti>().ShownIn(options),
             Kit.Button("Gates", Hue.Green, "", icon: "zoo", style: Theme.Big.At(44)).Main().Term("openGates").At(Bottom, 0, 60, 470, 128)
-                .And<HudScreen>(static s => s.ShownIn = options).OnClick(screen, static s => s.OpenGates()),
+                .ShownIn(options).OnClick(screen, static s => s.OpenGates()),
             MoreVisitors(screen));
         return root;
     }
@@ -41,7 +41,7 @@ public sealed class CruiseScreen : Component
     {
         var value = Kit.Text("Number", "", Theme.Head.At(50), Left);
         number = value.Get<Text>();
-        return Kit.Panel(term, Look.Card).Sized((Width - Gap) / 2, 116).And<HudScreen>(s => s.ShownIn = states).With(
+        return Kit.Panel(term, Look.Card).Sized((Width - Gap) / 2, 116).ShownIn(states).With(
             Kit.Icon("Icon", icon, 92).At(Left, 14, 0),
             Kit.Text("Label", "", Theme.Small.At(24), Left).Term(term).At(TopLeft, 118, -12, 160, 32),
             value.At(TopLeft, 118, -42, 160, 60));
@@ -51,7 +51,7 @@ public sealed class CruiseScreen : Component
     {
         var value = Kit.Text("Number", "", Theme.Hero.At(80), Left);
         screen.coins = value.Get<Text>();
-        return Kit.Panel("cruiseTotal", Look.Banner, Hue.Violet).At(Bottom, 0, IncomeAt, Width, 150).And<HudScreen>(static s => s.ShownIn = options).With(
+        return Kit.Panel("cruiseTotal", Look.Banner, Hue.Violet).At(Bottom, 0, IncomeAt, Width, 150).ShownIn(options).With(
             Kit.Icon("Icon", "chest", 168).At(Left, 22, 8),
             Kit.Text("Label", "", Theme.Label.At(28).On(Hue.Violet), Left).Term("cruiseTotal").At(TopLeft, 216, -12, 340, 38),
             value.At(TopLeft, 214, -44, 360, 92),
@@ -60,7 +60,7 @@ public sealed class CruiseScreen : Component
 
     /// <summary>What special ships bring beside coins.</summary>
     static GameObject Rewards(CruiseScreen screen) => Kit.Row("Rewards", 14, Centre).At(Bottom, 0, RewardsAt, 480, 60)
-        .And<HudScreen>(static s => s.ShownIn = options).With(
+        .ShownIn(options).With(
             Reward("energy", out screen.energyIcon, out screen.energy),
             Reward("cannister", out screen.cannisterIcon, out screen.cannisters),
             Reward("ticketBoost", out screen.boostIcon, out screen.boosts));
@@ -77,7 +77,7 @@ public sealed class CruiseScreen : Component
     {
         var text = Kit.Text("Text", "", Theme.Label.At(28)).At(Top, 0, -8, 400, 40);
         screen.times = text.Get<Text>();
-        return Kit.Box("DoublePassengersBar").At(Top, 0, -40, 470, 150).And<HudScreen>(static s => s.ShownIn = ["UI_zooCruiseOptionsAds"]).With(
+        return Kit.Box("DoublePassengersBar").At(Top, 0, -40, 470, 150).ShownIn("UI_zooCruiseOptionsAds").With(
             text, Kit.Button("Button", Hue.Violet, "", icon: "video").Term("moreVisitors").At(Bottom, 0, 0, 400, 96).OnClick(screen, static _ => UIController.Instance.zoo?.UICallback_DoublePassengers()));
     }
 

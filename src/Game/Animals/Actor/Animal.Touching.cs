@@ -13,9 +13,6 @@ public partial class Animal
     protected int Strength =>
         smashStrength + (int)LearnedByVip(UpgradeKeys.smashStrength) + (int)Learned(UpgradeKeys.coralSmashStrength);
 
-    static bool HasRaceBuff(PVPBuff buff) =>
-        GM.Instance.activeWorldState == ActiveWorldState.PVP && PVPManager.Instance.buff.GetBuffTimeLeft(buff) > 0;
-
     public virtual void RidingCollision(Collider other)
     {
         if (isPvpAnimal) return;
@@ -32,14 +29,14 @@ public partial class Animal
     void Meet(Animal other)
     {
         bool smashes = smashAnimals && !other.immuneToSmashing && (!smashAnimalStengthLimited || Strength > other.smashStrength);
-        if (smashes || HasRaceBuff(PVPBuff.Invincible)) SmashAnimal(other, wasSmashedByPlayer: true);
+        if (smashes || PVPManager.HasRaceBuff(PVPBuff.Invincible)) SmashAnimal(other, wasSmashedByPlayer: true);
         else AnimalCrash(other);
     }
 
     void Meet(Obstacle obstacle)
     {
         if (obstacle.isFallEdge) StepOver(obstacle);
-        else if (obstacle.isLevelEdge || Strength <= obstacle.smashStrength && !HasRaceBuff(PVPBuff.Invincible)) ObstacleCrash(obstacle, immuneToWalls: false);
+        else if (obstacle.isLevelEdge || Strength <= obstacle.smashStrength && !PVPManager.HasRaceBuff(PVPBuff.Invincible)) ObstacleCrash(obstacle, immuneToWalls: false);
         else if (!obstacle.smashed) SmashObstacle(obstacle);
     }
 

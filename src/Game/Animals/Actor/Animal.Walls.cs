@@ -7,7 +7,7 @@ public partial class Animal
 
     public virtual void ObstacleCrash(Obstacle obstacle, bool immuneToWalls)
     {
-        immuneToWalls |= HasRaceBuff(PVPBuff.Invincible) || HasRaceBuff(PVPBuff.TransferGate);
+        immuneToWalls |= PVPManager.HasRaceBuff(PVPBuff.Invincible) || PVPManager.HasRaceBuff(PVPBuff.TransferGate);
         bool canGlance = !IsBucking && !IsFlyer() && AdditionalBounceCheck();
         if (!canGlance || Probe() is not { } hit)
         {
@@ -100,7 +100,7 @@ public partial class Animal
     public virtual void ObstacleCrashVerified(Obstacle obstacle)
     {
         if (immuneToObstaclesWhileBoosting && immuneToAnimals && obstacle is { isLevelEdge: false, isCenterEdge: false }) return;
-        if (HasRaceBuff(PVPBuff.Invincible) || HasRaceBuff(PVPBuff.TransferGate)) return;
+        if (PVPManager.HasRaceBuff(PVPBuff.Invincible) || PVPManager.HasRaceBuff(PVPBuff.TransferGate)) return;
         Player.Instance.MountedCrash(obstacle.isHighObstacle || obstacle.isLevelEdge, "HIT_OBSTACLE:" + obstacle.Object.Name.Replace("(Clone)", ""), withoutCrashAnim: false);
         Player.Instance.PointOut(obstacle.Object);
     }

@@ -100,7 +100,7 @@ public sealed partial class BabyAnimal : Component
     {
         barkTimer -= Time.Step;
         if (barkTimer >= 0) return;
-        if (Player.Instance.state is PlayerState.riding or PlayerState.flying or PlayerState.landing) Bark(GameBarkPercent);
+        if (Player.Instance.IsUnderWay) Bark(GameBarkPercent);
         barkTimer = GameBarkSeconds;
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class EnergyManager
     void DrainEnergy()
     {
         if (Game.gameState == GameState.Game && Game.activeWorldState == ActiveWorldState.Normal && Ship == ZooAirshipType.SPACE
-            && Player.Instance.state is PlayerState.riding or PlayerState.flying or PlayerState.landing && !TimeManager.Instance.Paused)
+            && Player.Instance.IsUnderWay && !TimeManager.Instance.Paused)
             energyUsed += energyModifiedDrainRate * Time.RealStep;
     }
 

@@ -5,3 +5,8 @@ public sealed class HudScreen : Component
 {
     public string[] ShownIn = [];
 }
+
+static class HudScreens
+{
+    public static GameObject ShownIn(this GameObject screen, params string[] states) => screen.And<HudScreen>(s => s.ShownIn = states);
+}

@@ -9,7 +9,7 @@ static class RunScreen
     static GameObject Build()
     {
         var pause = Kit.RoundButton("Pause", Hue.Blue, "pause", 84).At(TopRight, -18, -18);
-        return Kit.Box("Run").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_gameStart"])
+        return Kit.Box("Run").Fill().ShownIn("UI_gameStart")
             .And<ShownWhile>(s => (s.Part, s.Rule) = (pause, static () => GM.Existing?.MayPause == true)).With(
             Kit.Text("Distance", "0", Theme.Hero.At(76)).At(Top, 0, -22, 300, 84).And<CanvasGroup>().And<ClearsTheSign>(),
             Kit.Box("Purse").At(TopLeft, 32, -34, 170, 96).And<Entrance>().Hidden().With(

@@ -12,7 +12,7 @@ public sealed partial class SettingsScreen
     [Template("HUD/SettingScreen")]
     static GameObject Build()
     {
-        var screen = Kit.Screen("SettingScreen").And<HudScreen>(static s => s.ShownIn = ["UI_settings"]);
+        var screen = Kit.Screen("SettingScreen").ShownIn("UI_settings");
         var settings = screen.Add<SettingsScreen>();
         settings.settingsRoot = settings.Rows();
         settings.languagesRoot = ChoiceOfLanguages().Hidden();

@@ -11,7 +11,7 @@ static class StartScreen
         Kit.Box("Steps").Fill().With(
             Kit.Box("Picture").Fill().And<SplashPicture>(),
             Kit.Bar("Bar", 0, Hue.Gold, " ").Wide(Bottom, 190, 46, 110, 110)),
-        TitleLogo.Build<LogoZooController>().And<HudScreen>(static s => s.ShownIn = ["UI_appOpen", "UI_characterSelect"]));
+        TitleLogo.Build<LogoZooController>().ShownIn("UI_appOpen", "UI_characterSelect"));
 
     /// <summary>Games in Chinese open with this advice.</summary>
     [Template("Ostrix/Prefabs/UI/Disclaimer")]

@@ -19,7 +19,7 @@ public sealed class PlayerProximity : Singleton<PlayerProximity>
 
     public override void OnUpdate()
     {
-        if (player is { state: PlayerState.riding or PlayerState.flying or PlayerState.landing } rider) Position = rider.Position + playerOffset;
+        if (player is { IsUnderWay: true } rider) Position = rider.Position + playerOffset;
     }
 
     public override void OnTriggerEnter(Collider other) => animalsNearPlayer += other.Object.Name == "frontCollider" ? -1 : 1;

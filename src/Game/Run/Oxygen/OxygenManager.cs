@@ -34,7 +34,7 @@ public sealed class OxygenManager : Singleton<OxygenManager>
     public void UpdateOxygen()
     {
         if (!IsOceanArea()) return;
-        if (GM.Instance.activeWorldState == ActiveWorldState.PVP && PVPManager.Instance.buff.GetBuffTimeLeft(PVPBuff.Invincible) > 0)
+        if (PVPManager.HasRaceBuff(PVPBuff.Invincible))
         {
             oxygen = maxOxygen;
             return;

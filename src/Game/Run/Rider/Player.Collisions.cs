@@ -12,7 +12,7 @@ public sealed partial class Player
         bool wall = false;
         if (other.Get<Obstacle>() is { } obstacle)
         {
-            if (GM.Instance.activeWorldState == ActiveWorldState.PVP && PVPManager.Instance.buff.GetBuffTimeLeft(PVPBuff.TransferGate) > 0) return;
+            if (PVPManager.HasRaceBuff(PVPBuff.TransferGate)) return;
             if (Smashes(obstacle) && obstacle is { isLevelEdge: false, isFallEdge: false, isCenterEdge: false, jumpingPlayerDoesntCollide: false })
             {
                 Smash(obstacle);
@@ -27,8 +27,7 @@ public sealed partial class Player
         PointOut(other.Object);
     }
 
-    bool Smashes(Obstacle obstacle) => obstacle.smashStrength < smashStrength
-        || GM.Instance.activeWorldState == ActiveWorldState.PVP && PVPManager.Instance.buff.GetBuffTimeLeft(PVPBuff.Invincible) > 0;
+    bool Smashes(Obstacle obstacle) => obstacle.smashStrength < smashStrength || PVPManager.HasRaceBuff(PVPBuff.Invincible);
 
     void Smash(Obstacle obstacle)
     {

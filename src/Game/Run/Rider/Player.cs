@@ -21,6 +21,9 @@ public sealed partial class Player : Singleton<Player>
         }
     }
 
+    /// <summary>On an animal, or in the air between two.</summary>
+    public bool IsUnderWay => state is PlayerState.riding or PlayerState.flying or PlayerState.landing;
+
     public Animal? steed;
     public LandingRange? landingRange;
     public Rope? rope;

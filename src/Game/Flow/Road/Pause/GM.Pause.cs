@@ -33,8 +33,7 @@ public sealed partial class GM
     /// zoo that is not there yet.
     /// </summary>
     public bool MayPause =>
-        gameState == GameState.Game && !TimeManager.Instance.Paused
-        && Player.Instance is { state: PlayerState.riding or PlayerState.flying or PlayerState.landing } rider
+        gameState == GameState.Game && !TimeManager.Instance.Paused && Player.Instance is { IsUnderWay: true } rider
         && rider.steed.Live?.state != AnimalState.falling
         && AnimalCaptureController.Instance is { currentState: CaptureState.none or CaptureState.capturing } or { RidesOnWithAMatch: true }
         && TutorialController.Instance.activeState is not (eTutorialState.Active or eTutorialState.CharacterSelect);

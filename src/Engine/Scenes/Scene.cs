@@ -9,7 +9,7 @@ public static class Scene
     static Operation? loading;
     static string coming = "";
     static GameObject? made;
-    static IEnumerator<GameObject>? rest;
+    static IEnumerator<GameObject?>? rest;
 
     /// <summary>Everything that is in the scene hangs on it.</summary>
     public static GameObject Root { get; private set; } = NewRoot();
@@ -29,8 +29,8 @@ public static class Scene
     /// <summary>
     /// Loads the scene of that name behind the running one. It waits at a progress of 0.9 until activation is allowed.
     /// </summary>
-    /// <param name="parts">What it consists of. A large scene is made one part a frame, so that the running one does not stumble.</param>
-    public static Operation Load(string name, bool hold = false, IEnumerable<GameObject>? parts = null)
+    /// <param name="parts">What it consists of. A large scene is made one part a frame, so that the running one does not stumble. None is a step on the way to the next part.</param>
+    public static Operation Load(string name, bool hold = false, IEnumerable<GameObject?>? parts = null)
     {
         loading = new() { AllowActivation = !hold };
         (coming, made, rest) = (name, parts is null ? null : new(name), parts?.GetEnumerator());
@@ -46,10 +46,11 @@ public static class Scene
             return;
         }
         // It sleeps until it is let in, so whoever holds it back has the time for this.
-        if (rest?.MoveNext() == true)
+        while (rest?.MoveNext() == true)
         {
-            made!.Add(rest.Current);
-            return;
+            if (rest.Current is { } part) made!.Add(part);
+            // Once it is let in, the player waits for the rest of it.
+            if (!operation.AllowActivation || Loop.IsLate) return;
         }
         made ??= Resources.Build("Scenes/" + coming);
         if (made is not null && !operation.AllowActivation) return;

@@ -13,6 +13,7 @@ public sealed partial class BreedingManager
     /// <summary>The match that the rider is on.</summary>
     public Animal? lastAnimalCaptureAttempt;
 
+    Sprite? captureSprite;
     public string captureIcon = "hearts", captureIconColor = "rarityCommon", captureFillColor = "raritySpecial";
 
     public void OnSpawnAnimal(Animal? animal)
@@ -53,7 +54,7 @@ public sealed partial class BreedingManager
         handled = animal is { isBreedingMatch: true };
         if (handled && UIController.Instance.radialIndicator.Live is { } ring)
         {
-            ring.SetIconSprite(captureIcon, captureIconColor);
+            ring.SetIconSprite(captureSprite ??= captureIcon, captureIconColor);
             ring.SetFillColor(captureFillColor);
         }
         return handled;

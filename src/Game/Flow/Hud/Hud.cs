@@ -21,6 +21,20 @@ static class Hud
         "Wipe", "Start",
     ];
 
+    static readonly PerGame<Dictionary<string, GameObject?>> ready = new(static () => []);
+
+    /// <summary>Makes a screen for the HUD that is put together next. All in one frame would be a long one.</summary>
+    public static IEnumerable<string> MakeScreens()
+    {
+        foreach (string name in screens)
+        {
+            ready.Value[name] = Resources.Build("HUD/" + name);
+            yield return name;
+        }
+    }
+
+    static GameObject? Take(string name) => ready.Value.Remove(name, out var screen) ? screen : Resources.Build("HUD/" + name);
+
     [Template("Scene/UI")]
     static GameObject Build()
     {
@@ -33,7 +47,7 @@ static class Hud
         var hud = Kit.Box("HUD").Fill();
         var animator = hud.Add<Animator>(static a => (a.Controller, a.RealTime) = (HudStates.Build(), true));
         foreach (string name in screens)
-            if (Resources.Build("HUD/" + name) is { } screen) hud.Add(screen);
+            if (Take(name) is { } screen) hud.Add(screen);
         HudPlaces.Complete(hud);
         hud.Add<HudStage>();
 

@@ -31,12 +31,15 @@ static class GameScene
     ];
 
     [Template("Scenes/GameScene")]
-    static GameObject Build() => new GameObject("GameScene").With([.. Parts()]);
+    static GameObject Build() => new GameObject("GameScene").With([.. Parts().OfType<GameObject>()]);
 
-    public static IEnumerable<GameObject> Parts()
+    /// <summary>None for a step that only makes something ready for the next part.</summary>
+    public static IEnumerable<GameObject?> Parts()
     {
         foreach (string name in objects)
         {
+            if (name == "UI")
+                foreach (string _ in Hud.MakeScreens()) yield return null;
             if (Resources.Build("Scene/" + name) is { } o) yield return o;
             else Log.Error($"Nothing is known about \"{name}\" of the scene");
         }

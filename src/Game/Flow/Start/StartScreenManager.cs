@@ -9,6 +9,12 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
     /// <summary>The ship is made within one call. If it is not there by then, it never will be.</summary>
     const float LongestWaitForShip = 10;
 
+    const double FrameSeconds = 1 / 60.0;
+    const int FramesBeforeTheBar = 3;
+
+    /// <summary>When the next step would be due if every frame were in time.</summary>
+    double due;
+
     public StartStatus status;
 
     /// <summary>Coins that were given away since the last start.</summary>
@@ -28,6 +34,7 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
     Steps BringUp()
     {
         NewDay.IsRead();
+        due = Time.Real + FramesBeforeTheBar * FrameSeconds;
         yield return All(GamePrefabsLoader.LoadAllManagerPrefabs(Object.Parent));
 
         LiveOpsManager.Instance.RequestEventData();
@@ -44,7 +51,7 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
         foreach (var prepare in preparations)
         {
             prepare();
-            yield return All(Step());
+            yield return All(StepInTime());
         }
         PrepareOffers(tutorialComplete);
         if (tutorialComplete) yield return All(EnterZoo());
@@ -56,7 +63,16 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
     Steps Step()
     {
         TriggerLoadingStep();
+        due += FrameSeconds;
         yield return NextFrame;
+    }
+
+    /// <summary>The same, but after a frame that took long the next steps follow at once, until the bar is where it would be without it.</summary>
+    Steps StepInTime()
+    {
+        TriggerLoadingStep();
+        due += FrameSeconds;
+        if (!Screen.IsSeen || Time.Real < due) yield return NextFrame;
     }
 
     /// <summary>In this order: each may use what those before it have read.</summary>
@@ -99,10 +115,13 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
         if (ships.GetAirship() is null) Log.Error("The airship did not come; the zoo opens without it");
         yield return All(Step());
 
+        ships.GetAirship()?.SpawnEnclosureAnimals(forceSpawn: true);
+        SpecialEventManager.Instance.OnZooTransition();
+        yield return All(Step());
         foreach (var arrive in arrivals)
         {
             arrive();
-            yield return All(Step());
+            yield return All(StepInTime());
         }
         HideLoadingStep();
         yield return All(UIController.Instance.LoadingScreenOut(ColorPalette.Instance.GetColor("transition"), GM.Instance.gameToZooFadeOutDuration, shouldHideMissions: false));
@@ -114,11 +133,6 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
     /// <summary>Who hears that the player is in the zoo.</summary>
     static readonly Action[] arrivals =
     [
-        static () =>
-        {
-            ZooAirshipManager.Instance.GetAirship()?.SpawnEnclosureAnimals(forceSpawn: true);
-            SpecialEventManager.Instance.OnZooTransition();
-        },
         static () => BreedingManager.Instance.OnZooTransition(),
         static () => DailyEventManager.Instance.OnZooTransition(),
         static () => AOTDManager.Instance.OnZooTransition(),

@@ -103,6 +103,18 @@ sealed class MissionScenes : Scenes
         Seconds = 5;
     }
 
+    [Scene]
+    void MayWeRemind() => Ride(fallen: true, seconds: 14, static () =>
+    {
+        Tracker.trackedMissions.RemoveAt(2);
+        UIController.Instance.Run(AskAfterTheRide());
+    }, airshipLevel: 9);
+
+    static Steps AskAfterTheRide()
+    {
+        while (!PushMessageManager.Instance.CheckIsShowTaskPushDialog(static () => { })) yield return Waits.NextFrame;
+    }
+
     [Scene] void MissionsWithFreePlaces() => Open(0, then: static () => Tracker.trackedMissions.RemoveRange(1, 2));
 
     /// <summary>With only two missions there is room for the mule's card.</summary>

@@ -119,6 +119,31 @@ public sealed class AfterRunTests : MissionGame
             page.GetType().Name.Replace("UIMissionView", "").Replace("UIDailyChallengeMissionView", "Daily").Replace("Page", "") + (page is UIMissionViewOfferPage offer ? offer.Priority : page.slotIdx)));
     }
 
+    /// <summary>Once, when a mission is on its way; then he goes on to where he was going.</summary>
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void The_player_says_whether_he_wants_to_be_reminded(bool wantsIt)
+    {
+        Grow(5);
+        Tracker.missionCount.Value = 9;
+        EventTimer.Instance.StartEventTimer("missionTimer_REGULAR");
+        var (asking, wentOn) = (PushMessageManager.Instance, 0);
+        Assert.False(asking.CheckIsShowTaskPushDialog(() => wentOn++));
+        Scene.Add(MissionPages.Next()).Get<UIMissionViewNextPage>()!.SetViewState(UIMissionViewNextPage.ViewState.WAITING);
+        Assert.True(asking.CheckIsShowTaskPushDialog(() => wentOn++));
+        var question = Scene.First<OstrixDialogUI>()!;
+        if (wantsIt) question.OnConfirmClick();
+        else question.OnCancelClick();
+        Assert.Equal(1, wentOn);
+        asking.setTimeUnlockTask(true);
+        Assert.False(asking.CheckIsShowTaskPushDialog(() => wentOn++));
+
+        asking.PushMessage(PushMessageManager.messagePush_UnlockTask_ID, 60, "", "");
+        Reminders.ShowDue(Time.Calendar.AddDays(1));
+        Assert.Equal(wantsIt ? PushMessageManager.messagePush_UnlockTask_ID : null, Reminders.LastShown);
+        NothingWentWrong();
+    }
+
     /// <summary>By the player's own clock.</summary>
     [Theory]
     [InlineData(23, 2, 8), InlineData(12, 2, 2), InlineData(3, 0, 4)]

@@ -45,6 +45,7 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
     public void SetViewState(ViewState state)
     {
         viewState = state;
+        if (state != ViewState.REPLACE) PushMessageManager.Instance.setTimeUnlockTask(true);
         TellTime();
         SetButtonState();
     }

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Turns what goes on in the game into reminders for the time when the player is away. Nobody is woken at night.</summary>
-public sealed class PushMessageManager : Singleton<PushMessageManager>
+public sealed partial class PushMessageManager : Singleton<PushMessageManager>
 {
     public const int messagePush_Day_ID = 0, messagePush_3Day_ID = 1, messagePush_7Day_ID = 2, messagePush_CanVisit_ID = 3, messagePush_UnlockTask_ID = 4,
         messagePush_Event_Start_3Day_ID = 6, messagePush_Event_Start_10Day_ID = 7, messagePush_LuckWheel_Active_ID = 8;
@@ -13,14 +13,12 @@ public sealed class PushMessageManager : Singleton<PushMessageManager>
     [Template("Ostrix/Prefabs/Manager/PushMessage")]
     static GameObject Build() => new GameObject("PushMessage").And<PushMessageManager>();
 
-    /// <summary>On a phone the player would be asked here for leave to remind him. A computer does not ask.</summary>
-    public bool CheckIsShowTaskPushDialog(Action? action) => false;
-
     public string GetPNValueByKey(int id) => Trovano.PushMessage.All.GetValueOrDefault(id)?.Clicked ?? "";
 
     /// <param name="title">Some kinds are about something: the name of an event, or a text of its own.</param>
     public void PushMessage(int id, int seconds, string title, string body)
     {
+        if (!MayRemind) return;
         if (id == messagePush_Day_ID)
         {
             Schedule(messagePush_3Day_ID, 3 * PerDaySeconds, title, body);

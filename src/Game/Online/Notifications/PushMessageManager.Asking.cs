@@ -1,0 +1,40 @@
+namespace Trovano;
+
+// Whether the player wants to be reminded. He is asked once, when he goes on while a mission is on its way.
+public sealed partial class PushMessageManager
+{
+    const string Answer = "mayRemind";
+
+    bool mHasLeftUnlockTask;
+    Action? mTaskPushCallBack;
+
+    static bool MayRemind => OstrixPrefs.GetInt(Answer, 1) > 0;
+
+    /// <summary>The player has seen that a mission is on its way.</summary>
+    public void setTimeUnlockTask(bool hasTask) => mHasLeftUnlockTask = hasTask;
+
+    /// <param name="action">What the player was about to do. It is done when he has answered.</param>
+    public bool CheckIsShowTaskPushDialog(Action? action)
+    {
+        if (!mHasLeftUnlockTask || OstrixPrefs.HasKey(Answer) || FeatureDifferencesManager.Instance.IsFreeMissionCheck()
+            || MissionManager.Instance.GetActiveMissionController() is not { IsTrackingFull: false }
+            || SubscribeManager.Instance.IsSupportAddValueByType(SubscribePlusType.NoWaitRefreshMission)) return false;
+        (mHasLeftUnlockTask, mTaskPushCallBack) = (false, action);
+        OstrixDialogUI.ShowDialog(Texts.Get("remindTitle"), Texts.Get("remindQuestion"), static button => Instance.TaskNotificationCallback(isOpen: button == 0),
+            Texts.Get("dialogYes"), Texts.Get("dialogNo"));
+        return true;
+    }
+
+    public void TaskNotificationCallback(bool isOpen)
+    {
+        OstrixPrefs.SetInt(Answer, isOpen ? 1 : 0);
+        OstrixPrefs.Save();
+        if (!isOpen)
+            foreach (int id in Trovano.PushMessage.All.Keys) GameNotificationManager.Instance.RemoveNoti(id);
+        else if (MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR) is { TimeTillNextMission: > 0 and var seconds })
+            PushMessage(messagePush_UnlockTask_ID, seconds, "", "");
+        var goOn = mTaskPushCallBack;
+        mTaskPushCallBack = null;
+        goOn?.Invoke();
+    }
+}

@@ -44,9 +44,9 @@ public sealed partial class MissionOfferBars
         if (ship != ZooAirshipType.REGULAR && !chain) return;
         int priority = SecondsSince(canUpgradeAnimal) <= Minute ? None : Worth;
         if ((samePrices ? Zoo.GetUnifiedEnclosureBuilds() : Zoo.GetExpensiveRequiredHabitat()) is { } species && AnimalManager.Instance.GetAnimalAirshipType(species) == ship)
-            Propose(canUpgradeAnimal, priority, Texts.Format("barBuildAHabitat", Texts.Get(species.LocalizationTermSingular), Zoo.GetBuildCost(species)), "hammer", species.animalVariantsMeta[0]);
+            Propose(canUpgradeAnimal, priority, Texts.Format("barBuildAHabitat", Texts.Get(species.LocalizationTermSingular), $"{Zoo.GetBuildCost(species):n0}"), "hammer", species.animalVariantsMeta[0]);
         else if ((samePrices ? Zoo.GetUnifiedEnclosureUpgrades() : Zoo.GetExpensiveAffordableUpgrade()) is { enclosureBuilt.Value: true } grown && AnimalManager.Instance.GetAnimalAirshipType(grown) == ship)
-            Propose(canUpgradeAnimal, priority, Texts.Format("barUpgradeAHabitat", Texts.Get(grown.LocalizationTermPlural), Zoo.GetGenusNextUpgradeCost(grown.genusName)), "hammer", grown.animalVariantsMeta[0]);
+            Propose(canUpgradeAnimal, priority, Texts.Format("barUpgradeAHabitat", Texts.Get(grown.LocalizationTermPlural), $"{Zoo.GetGenusNextUpgradeCost(grown.genusName):n0}"), "hammer", grown.animalVariantsMeta[0]);
     }
 
     void ProposeCruise()

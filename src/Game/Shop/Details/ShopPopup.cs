@@ -13,7 +13,7 @@ public sealed class ShopPopup : WindowScreen
     static GameObject Build() => Panel<ShopPopup>("shopDetails", Hue.Red, Width, 900, static screen =>
     [
         Kit.Box("Body").Fill(34, 70, 34, Lower).Is(out screen.body),
-        PriceButton.Build().At(Bottom, 0, 46, 300, 100).Is(out screen.price),
+        PriceButton.Build(isMain: true).At(Bottom, 0, 46, 300, 100).Is(out screen.price),
         Kit.Text("Owned", "", Theme.Title.At(40).On(Hue.Green)).Term("purchased").At(Bottom, 0, 46, 400, 100).Is(out screen.owned),
     ]);
 

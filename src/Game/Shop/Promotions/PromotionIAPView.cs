@@ -20,7 +20,7 @@ public sealed class PromotionIAPView : WindowScreen
             Kit.Text("Words", "", Theme.Body.At(28), wraps: true).And<FitSize>().Is(out view.words),
             Kit.Row("Coins", 12, Centre).Sized(0, 70).Is(out view.coins).With(
                 Kit.Icon("Coin", "coin", 62), Kit.Text("Amount", "", Theme.Hero.At(52).On(Hue.Gold)).And<FitSize>(static f => f.Width = true).Is(out view.amount))),
-        PriceButton.Build(static buy => buy.OnReadyToContinuePurchaseFromPromotionPressed()).At(Bottom, 0, 50, 300, 104).Is(out view.price),
+        PriceButton.Build(static buy => buy.OnReadyToContinuePurchaseFromPromotionPressed(), isMain: true).At(Bottom, 0, 50, 300, 104).Is(out view.price),
         Kit.Text("Owned", "", Theme.Title.At(40).On(Hue.Green)).Term("purchased").At(Bottom, 0, 50, 400, 104).Is(out view.owned),
     ]);
 

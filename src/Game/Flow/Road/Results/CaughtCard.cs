@@ -17,7 +17,7 @@ static class CaughtCard
     /// <summary>They take what room their row has, and come one after the other.</summary>
     public static GameObject Build(AnimalVariantMetaBase animal, int place, bool wide, bool isNew = false)
     {
-        const float widest = 200;
+        const float widest = 264;
         var window = Kit.Box("Window").Wide(Top, -Rim, WindowHeight, Rim, Rim).And<ClipBox>(static c => c.Radius = Radius).With(
             Kit.Panel("Ground", Look.Picture, isNew ? Hue.Gold : grounds[place % grounds.Length]).Fill(),
             Kit.Icon("Face", "pawPrint", PictureSize).At(Centre, 0, -2).Set<Image>(i => i.Sprite = AnimalFace.Bust(animal)));

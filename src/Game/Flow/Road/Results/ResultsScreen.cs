@@ -82,7 +82,7 @@ static class ResultsScreen
     static GameObject Goal(UIResults results)
     {
         var bar = Kit.Bar("Bar", 0, Hue.Gold).At(Centre, -60, 0, 330, 26);
-        var metres = Kit.Text("Metres", "", Theme.Number.At(32), Left).At(Left, 458, 0, 180, 42);
+        var metres = Kit.Text("Metres", "", Theme.Number.At(32), Left).At(Left, 466, 0, 180, 42);
         (results.best, results.bestText) = (bar.Get<Bar>(), metres.Get<Text>());
         return Kit.Box("Best").Sized(0, 58).With(bar, Kit.Icon("Cup", "trophy", 62).At(Left, 390), metres);
     }

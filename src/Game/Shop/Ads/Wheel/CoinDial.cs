@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Half a wheel with a pointer that swings. The higher a part, the more gold it is.</summary>
 sealed class CoinDial : Graphic
 {
-    const float Rim = 12, Band = 96, Hub = 44, Turn = 360;
+    const float Rim = 12, Band = 96, Seam = 2, Turn = 360;
 
     static readonly Colour[] fills = [Colour.Hex("4cbcf6"), Colour.Hex("b48cfa"), Colour.Hex("ffc93c")];
 
@@ -23,7 +23,12 @@ sealed class CoinDial : Graphic
         Arc(pen, centre, radius, Band + 2 * Rim, CoinSector.Lowest, CoinSector.Highest, Theme.Ink);
         // The wide parts first: the next ones lie on them with their round ends.
         foreach (var (rank, pair) in CoinSector.All.GroupBy(static sector => sector.Ratio).OrderBy(static same => same.Key).Index())
-            Arc(pen, centre, radius - Rim, Band, pair.Min(static sector => sector.Min), pair.Max(static sector => sector.Max), fills[rank]);
+        {
+            float min = pair.Min(static sector => sector.Min), max = pair.Max(static sector => sector.Max);
+            if (rank > 0) Arc(pen, centre, radius - Rim, Band, min - Seam, max + Seam, Theme.Ink);
+            Arc(pen, centre, radius - Rim, Band, min, max, fills[rank]);
+        }
+        Arc(pen, centre, radius - Rim * 1.8f, Band * 0.14f, CoinSector.Lowest + 4, CoinSector.Highest - 4, Colour.White.WithAlpha(0.42f));
         if (Chosen is { } won) Arc(pen, centre, radius - Rim, Band, won.Min, won.Max, Colour.White.WithAlpha(Glow));
         Point(pen, centre, radius);
     }
@@ -42,8 +47,6 @@ sealed class CoinDial : Graphic
         var (sine, cosine) = MathF.SinCos(lean);
         var middle = centre + new Vector2(-sine, cosine) * length / 2;
         pen.Turned(middle, new(30, length), 15, lean, Theme.Ink);
-        pen.Turned(middle, new(16, length - 14), 8, lean, Colour.White, Colour.Hex("ffd9c9"));
-        pen.Arc(centre, Hub, Hub, 0, 1, Theme.Ink);
-        pen.Arc(centre, Hub - 8, Hub - 8, 0, 1, Hue.Red.Bottom);
+        pen.Turned(middle, new(16, length - 14), 8, lean, Hue.Red.Top, Hue.Red.Bottom);
     }
 }

@@ -8,6 +8,6 @@ static class LevelSelectLayer
     [Template("HUD/Zoo/levelSelect")]
     static GameObject Build() => Kit.Box("levelSelect").Fill().With(
         Kit.Box("Map").Fill().And<CanvasGroup>(),
-        Kit.Panel("upgradeBar", Look.Ribbon, Hue.Gold).At(Top, 0, -150, 620, 96).With(
+        Kit.Panel("upgradeBar", Look.Ribbon, Hue.Gold).At(Top, 0, -150, 580, 96).With(
             Kit.Text("Text", "", Theme.Title.At(38).On(Hue.Gold)).Fill(26, 0, 26, 6)).Hidden());
 }

@@ -30,7 +30,7 @@ static class ResultsScreen
 
     /// <summary>The rider on his last steed; a record adds a golden rim and stars.</summary>
     static GameObject Emblem(UIResults results) => Kit.Box("Emblem").Sized(0, DiscSize - Overlap + GoldenRim).With(
-        Kit.Panel("Rays", Look.Rays).At(Centre, 0, -20, 1100, 1100),
+        Kit.Panel("Rays", Look.Rays).At(Centre, 0, -20, 1700, 1700),
         results.record = Honours().At(Bottom, 0, -Overlap - GoldenRim).And<Entrance>(),
         LapOfHonour.Build("Steed", DiscSize).At(Bottom, 0, -Overlap).And<Entrance>());
 
@@ -82,9 +82,9 @@ static class ResultsScreen
     static GameObject Goal(UIResults results)
     {
         var bar = Kit.Bar("Bar", 0, Hue.Gold).At(Centre, -60, 0, 330, 26);
-        var metres = Kit.Text("Metres", "", Theme.Number.At(32), Left).At(Left, 466, 0, 180, 42);
+        var metres = Kit.Text("Metres", "", Theme.Number.At(32), Left).At(Centre, 232, 0, 180, 42);
         (results.best, results.bestText) = (bar.Get<Bar>(), metres.Get<Text>());
-        return Kit.Box("Best").Sized(0, 58).With(bar, Kit.Icon("Cup", "trophy", 62).At(Left, 390), metres);
+        return Kit.Box("Best").Sized(0, 58).With(bar, Kit.Icon("Cup", "trophy", 62).At(Centre, 101), metres);
     }
 
     static GameObject NextHat(UIResults results)

@@ -7,7 +7,7 @@ namespace Trovano;
 public sealed class Film : Component
 {
     /// <summary>Shares of the picture: how much room they get, and how high above its lower edge they stand.</summary>
-    const float Width = 0.9f, Height = 0.8f, GroundAt = 0.14f;
+    const float Width = 0.9f, Height = 0.78f, GroundAt = 0.175f;
 
     const float EyeDownDegrees = 9, MetresApart = 20;
     const int Places = 64, LargestPixels = 900;
@@ -22,6 +22,9 @@ public sealed class Film : Component
 
     /// <summary>Metres that fill the height of the picture; by itself the model fills it.</summary>
     public float? Metres;
+
+    /// <summary>For a model that is smaller than its mesh, as babies are.</summary>
+    public float Enlarged = 1;
     public float TurnedDegrees = 200;
     public int Pixels = 640;
     public Hue? Podium;
@@ -89,6 +92,7 @@ public sealed class Film : Component
         if (model.Find("playerJoint")?.ChildCount > 0) bounds = bounds.With(bounds.Centre with { Y = bounds.Max.Y + riderHeight * 0.6f });
         var seen = bounds.Through(Matrix4x4.CreateFromQuaternion(model.LocalRotation));
         float size = Metres is { } metres ? Height / metres : MathF.Min(Width / seen.Size.X, Height / seen.Size.Y);
+        size *= Enlarged;
         (model.LocalScale, model.LocalPosition) = (new(size), new(-seen.Centre.X * size, -seen.Min.Y * size, -seen.Centre.Z * size));
     }
 }

@@ -70,6 +70,7 @@ public partial class Animal
     public override void OnAfterUpdate()
     {
         Bend();
+        ClearTheView();
         SwitchBlobShadow(!ShouldShowShadow());
         const float afterTheRide = 0.2f;
         if (state == AnimalState.ridden) postRiddenUpdateTimer = afterTheRide;

@@ -8,6 +8,9 @@ static class GroundRings
     /// <summary>The share of its room that a dash fills.</summary>
     const float Dash = 0.8f;
 
+    /// <summary>Dashes have a dark edge, this share of their width, or nobody would see them on snow and marble.</summary>
+    const float Edge = 0.24f, EdgeShade = 0.42f;
+
     public static GameObject Whole(string name, float inner, float outer, float opacity) => Build(name, inner, outer, 1, 1, opacity);
 
     public static GameObject Dashed(string name, float inner, float outer, int dashes) => Build(name, inner, outer, dashes, Dash, 1);
@@ -23,15 +26,23 @@ static class GroundRings
         var facets = new Facets();
         int piecesOfAnArc = Pieces / arcs;
         float room = MathF.Tau / arcs, piece = room * filled / piecesOfAnArc;
-        for (int arc = 0; arc < arcs; arc++)
-            for (int i = 0; i < piecesOfAnArc; i++)
-            {
-                Vector3 from = Towards(arc * room + i * piece), to = Towards(arc * room + (i + 1) * piece);
-                facets.Add(0, from * outer, to * outer, to * inner, from * inner);
-            }
+        if (filled < 1) AddArcs((outer - inner) * Edge, EdgeShade);
+        AddArcs(0, 1);
         var builder = new MeshBuilder { Softness = 1, Grain = 0 };
         builder.Add(facets, closed: false);
         return builder.Build(name).Data;
+
+        void AddArcs(float wider, float shade)
+        {
+            float longer = wider / outer;
+            for (int arc = 0; arc < arcs; arc++)
+                for (int i = 0; i < piecesOfAnArc; i++)
+                {
+                    float start = i == 0 ? -longer : i * piece, end = i == piecesOfAnArc - 1 ? (i + 1) * piece + longer : (i + 1) * piece;
+                    Vector3 from = Towards(arc * room + start), to = Towards(arc * room + end);
+                    facets.AddShaded(0, shade, from * (outer + wider), to * (outer + wider), to * (inner - wider), from * (inner - wider));
+                }
+        }
     }
 
     static Vector3 Towards(float angle) => new(MathF.Sin(angle), 0, MathF.Cos(angle));

@@ -12,6 +12,7 @@ sealed class LandScenes : LandRides
     [Scene] void OlympusStairOfIslands() => Ride(Area.olympus, "skyroad", "stairOfIslands", metres: 10, seed: 9);
     [Scene] void OlympusThunderSquare() => Ride(Area.olympus, "skyroad", "thunderSquare", metres: 10, seed: 3);
     [Scene] void OlympusColonnade() => Ride(Area.olympus, "skyroad", "colonnade", metres: 12, seed: 12);
+    [Scene] void OlympusRaceCourse() => Ride(Area.olympus, "plain", "raceCourse", metres: 0, seed: 4);
     [Scene] void OlympusPromenade() => Ride(Area.olympus, "skyroad", "promenade", metres: 6, seed: 12);
 
     [Scene] void JungleGreenTunnel() => Ride(Area.jungle, "plain", "greenTunnel", metres: 10, seed: 3);

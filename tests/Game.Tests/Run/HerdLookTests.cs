@@ -32,6 +32,27 @@ public class HerdLookTests : RunGame
     }
 
     [Fact]
+    public void Whoever_runs_between_camera_and_steed_is_seen_through()
+    {
+        BeginRun();
+        SendHerdAway();
+        var zebra = Place("zebra0", ahead: -4);
+        Assert.InRange(AlphaAt(0, -4), 0.1f, 0.5f);
+        Assert.Equal(1, AlphaAt(6, -4));
+        Assert.Equal(1, AlphaAt(0, 12));
+
+        float AlphaAt(float across, float ahead)
+        {
+            for (int frame = 0; frame < 30; frame++)
+            {
+                zebra.Position = Rider.steed!.Position + new Vector3(across, 0, ahead);
+                Loop.Frame();
+            }
+            return zebra.skinnedMeshRenderer!.Alpha;
+        }
+    }
+
+    [Fact]
     public void Animals_of_one_skin_differ_and_keep_their_coats_when_they_calm_down()
     {
         BeginRun();

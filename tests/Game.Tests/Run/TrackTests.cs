@@ -194,4 +194,20 @@ public class TrackTests : RunGame
         Assert.Equal(-70, Track.currentBlocks[0].combinedInstance!.Position.Z);
         NothingWentWrong();
     }
+
+    [Fact]
+    public void A_rider_stays_in_the_middle_of_the_picture_where_the_road_winds()
+    {
+        const float hardlySeen = 1.5f;
+        BeginRun(Area.greatwall, headStart: 1010);
+        float farthest = 0, bend = 0;
+        LeadAlong(400, () =>
+        {
+            if (Camera.Main!.Winding is not { } winding) return;
+            farthest = MathF.Max(farthest, MathF.Abs(winding.At(Rider.Position.Z).X));
+            bend = MathF.Max(bend, MathF.Abs(winding.At(Rider.Position.Z + 40).X));
+        });
+        Assert.True(bend > 2 * hardlySeen);
+        Assert.InRange(farthest, 0, hardlySeen);
+    }
 }

@@ -31,12 +31,7 @@ public abstract class ShipGame : ZooGame
     protected static IEnumerable<AnimalMeta> SpeciesWithASlot() => AnimalManager.Instance.GetAnimalsMeta()
         .Where(static species => species.area == Area.Savannah && species.hasZooSlot.Value).OrderBy(static species => species.zooSlot);
 
-    protected static List<ZooEnclosureSection> Chain()
-    {
-        var chain = new List<ZooEnclosureSection>();
-        for (var pen = Ship.FirstEnclosure; pen is not null; pen = pen.Next) chain.Add(pen);
-        return chain;
-    }
+    protected static List<ZooEnclosureSection> Chain() => [.. Ship.PenChain];
 
     protected static void Wait(float seconds)
     {

@@ -8,7 +8,7 @@ public sealed class ParkTests : ShipGame
 
     static ZooWorldEnclosure? Park()
     {
-        for (var pen = Ship.FirstEnclosure; pen.Alive; pen = pen.Next)
+        foreach (var pen in Ship.PenChain)
             if (pen is ZooWorldEnclosure park) return park;
         return null;
     }

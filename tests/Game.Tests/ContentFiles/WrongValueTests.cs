@@ -55,6 +55,8 @@ public sealed class WrongValueTests : FreshGame, IDisposable
         Worlds/jungle/World.json | "Jungle" | "Jungel" | did you mean "Jungle"?
         Worlds/jungle/Zones/plain.json | "boar\b | "bear | no species of jungle "bear"; did you mean "boar"?
         Worlds/Savannah/World.json | "##\. | "## | like the others?
+        Zoo/Parks.json | "cost": [0-9]+ | "cost": -5 | did you mean 0?
+        Zoo/Worlds.json | "level": 3 | "level": 9 | did you mean 5?
         Zoo/Worlds.json | zebra0 | zebar0 | did you mean "zebra0"?
         Zoo/Worlds.json | "colour": "jungle" | "colour": "jungel" | did you mean "jungle"?
         """;

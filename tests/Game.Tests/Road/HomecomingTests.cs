@@ -18,7 +18,7 @@ public class HomecomingTests : RoadGame
     static List<ZooEnclosureSection> PensInView()
     {
         List<ZooEnclosureSection> seen = [];
-        for (var pen = ZooAirshipManager.Instance.GetAirship()!.FirstEnclosure; pen.Alive; pen = pen.Next)
+        foreach (var pen in ZooAirshipManager.Instance.GetAirship()!.PenChain)
             if (ZooManager.Instance.Tamed(pen.genus) > 0 && Camera.Main!.ToViewport(pen.centerPosition) is { X: > 0 and < 1, Y: > 0 and < 1 }) seen.Add(pen);
         return seen;
     }

@@ -7,11 +7,8 @@ static class OstrixShopRemoveAdsTips
 {
     const string Name = "NoInterruptions";
 
-    static EconomyManager Economy => EconomyManager.Instance;
-
-    public static bool CheckTipsShow() => AdManager.Instance.interstitialData is { enable: true, intersisitalPayment.Value: not 1 }
-        && !OstrixLocalization.IsChinaChannel() && !EpicAnimalManager.Instance.IsEnable()
-        && !Economy.IsPurchasedCashCow(false) && !Economy.IsPurchasedMissionMule(false) && !Economy.IsPurchasedReviveBird(false) && !Economy.IsPurchasedLuckyLamb(false);
+    public static bool CheckTipsShow() => AdManager.Instance.interstitialData is { enable: true } films && films.InterstitialIsAvailablePro()
+        && !OstrixLocalization.IsChinaChannel() && !EpicAnimalManager.Instance.IsEnable();
 
     /// <summary>Below the cards of the page.</summary>
     public static void Refresh(GameObject page)

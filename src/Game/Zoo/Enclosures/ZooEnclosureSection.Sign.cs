@@ -42,20 +42,8 @@ public partial class ZooEnclosureSection
         enclosureUI?.SetTrigger("addZeroMoney");
     }
 
-    public virtual bool CanUpgrade()
-    {
-        if (animalMeta is not { } species) return false;
-        if (BuildsByItself) return true;
-        int cost;
-        if (IsBuilt)
-        {
-            int level = Level;
-            if (level >= species.upgradeModifiers.Count) return false;
-            cost = ZooManager.Instance.GetGenusUpgradeCost(species.upgradeModifiers[level], species.area, species);
-        }
-        else cost = EconomyManager.Instance.ProcessCostReduction(species.EnclosureCost, species.area);
-        return EconomyManager.Instance.CheckIfCanMakePayment(cost);
-    }
+    public virtual bool CanUpgrade() => animalMeta is { } species
+        && (BuildsByItself || !(IsBuilt && ZooManager.Instance.IsGenusMaxLevel(species)) && ZooManager.Instance.CanPayNextStep(species));
 
     public void UpdateUpgradeUI()
     {

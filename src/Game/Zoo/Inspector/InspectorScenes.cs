@@ -64,8 +64,5 @@ sealed class InspectorScenes : Scenes
         if (tab == "Pets") Panel.OnTabPressed_Enclosure();
     }
 
-    static IEnumerable<ZooEnclosureSection> Pens()
-    {
-        for (var pen = Ship.FirstEnclosure; pen.Alive; pen = pen.Next) yield return pen;
-    }
+    static ZooEnclosureSection[] Pens() => [.. Ship.PenChain];
 }

@@ -9,13 +9,7 @@ public sealed class ParkManager : Singleton<ParkManager>
     public const int unlockShipLevel = 24;
     const int Unbuilt = -1, NoTheme = -1;
 
-    public int parkLevelMax = 4;
-
-    /// <summary>Coins for the next level; the first builds it.</summary>
-    public int[] upgradeCosts = [100_000, 200_000, 300_000, 400_000, 500_000];
-
-    /// <summary>What a visitor pays, by the level.</summary>
-    public int[] ticketValues = [3, 6, 8, 10, 12];
+    readonly ParkLevel[] plan = ParkPlan.Read().Levels;
 
     readonly Dictionary<Area, CloudInt> parkLevels = Enum.GetValues<Area>().ToDictionary(
         static area => area, static area => new CloudInt($"park{area}", Unbuilt, PersistenceType.Highest));
@@ -40,6 +34,7 @@ public sealed class ParkManager : Singleton<ParkManager>
     public int GetParkLevel(int areaIdx) => Levels(ZooAirshipType.REGULAR) is { } levels ? GetParkLevel(levels.ConvertIndexToArea(areaIdx)) : Unbuilt;
 
     public bool IsBuilt(Area area) => GetParkLevel(area) >= 0;
+    public int parkLevelMax => plan.Length - 1;
     public bool CanUpgradePark(Area area) => GetParkLevel(area) < parkLevelMax;
 
     public int UpgradeParkLevel(Area area)
@@ -50,16 +45,10 @@ public sealed class ParkManager : Singleton<ParkManager>
         return level.Value;
     }
 
-    public int GetUpgradeParkCost(Area area)
-    {
-        int next = GetParkLevel(area) + 1;
-        if (next < upgradeCosts.Length) return upgradeCosts[next];
-        Log.Error("Upgrade level out of bounds");
-        return upgradeCosts[^1];
-    }
+    public int GetUpgradeParkCost(Area area) => plan[Math.Min(GetParkLevel(area) + 1, parkLevelMax)].Cost;
 
     public int GetTicketValue(Area area, bool ignoreCashCow) =>
-        IsBuilt(area) ? ticketValues[Math.Min(GetParkLevel(area), ticketValues.Length - 1)] * (ignoreCashCow ? 1 : ZooManager.Instance.TicketRadio) : 0;
+        IsBuilt(area) ? plan[Math.Min(GetParkLevel(area), parkLevelMax)].Ticket * (ignoreCashCow ? 1 : ZooManager.Instance.TicketRadio) : 0;
 
     /// <summary>For developers: no park was ever built.</summary>
     public void ResetEnclosures()

@@ -21,7 +21,7 @@ public sealed partial class ZooManager
         .MinBy(GetNextStepCost);
 
     bool IsStillSmall(AnimalMeta species) => GetGenusUpgradeLevel(species.genusName) <= LastSmallLevel && !IsGenusMaxLevel(species);
-    bool CanPayNextStep(AnimalMeta species) => EconomyManager.Instance.CheckIfCanMakePayment(GetNextStepCost(species));
+    public bool CanPayNextStep(AnimalMeta species) => EconomyManager.Instance.CheckIfCanMakePayment(GetNextStepCost(species));
 
     IEnumerable<AnimalMeta> Lived() => AnimalManager.Instance.GetAnimalsMeta()
         .Where(s => !AnimalManager.Instance.IsStandaloneAnimal(s) && Tamed(s) > 0);

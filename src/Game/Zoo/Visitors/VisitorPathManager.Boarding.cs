@@ -9,13 +9,7 @@ public sealed partial class VisitorPathManager
     public Steps BoardPunters(int numberOfPunters, TourType tourType)
     {
         // Visitors who are still on board keep their carriages.
-        if (!ZooManager.Instance.puntersActive)
-        {
-            SendAllHome();
-            ZooManager.Instance.puntersActive = true;
-            RebuildPath();
-            SpawnCarriages();
-        }
+        if (!ZooManager.Instance.puntersActive) LayTheWay();
         yield return Seconds(BeforeFirst);
         ZooAirshipManager.Instance.PlayConfettiPfx(true);
         yield return All(tourType switch

@@ -42,10 +42,7 @@ public sealed partial class VisitorPathManager : Singleton<VisitorPathManager>
     /// <summary>A cruise is under way: its visitors are all over the ship at once.</summary>
     public void SetupPunters(int numberOfPunters)
     {
-        SendAllHome();
-        ZooManager.Instance.puntersActive = true;
-        RebuildPath();
-        SpawnCarriages();
+        LayTheWay();
         var ships = ZooAirshipManager.Instance;
         SpawnPunters(numberOfPunters, TourType.OpenBusiness);
         for (int i = 0; i < ships.IAPTourOneCount.Value; i++) SpawnPunters(numberOfPunters, TourType.IAPSmall);
@@ -71,6 +68,15 @@ public sealed partial class VisitorPathManager : Singleton<VisitorPathManager>
         var visitor = Pools.Take(template, Vector3.Zero).Get<Punter>()!;
         visitor.Init(enterFromShip, extraSpeedBoost, tour);
         return visitor;
+    }
+
+    /// <summary>Nobody is on it yet, and whoever was is gone.</summary>
+    void LayTheWay()
+    {
+        SendAllHome();
+        ZooManager.Instance.puntersActive = true;
+        RebuildPath();
+        SpawnCarriages();
     }
 
     public void RebuildPath()

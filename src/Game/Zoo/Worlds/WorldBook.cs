@@ -11,6 +11,9 @@ static class WorldBook
     {
         /// <summary>Species of other worlds that run here too.</summary>
         public GenusName[] Guests { get; init; } = [];
+
+        /// <summary>What the first ship must have reached before this world may open.</summary>
+        public ShipStop? OpensAfter { get; init; }
     }
 
     /// <param name="GlobalNeeds">Amounts of the global edition, for needs of the same kind.</param>
@@ -37,6 +40,7 @@ static class WorldBook
             missionValue = page.MissionValue,
             crateValue = page.Crate,
             openingGift = page.Gift,
+        opensAfter = page.OpensAfter,
             shipLevelUpgrades = [.. page.Levels.Select((level, i) => new ShipLevelUpgrade
             {
                 cost = level.Cost,

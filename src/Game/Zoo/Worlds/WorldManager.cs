@@ -28,9 +28,15 @@ public sealed partial class WorldManager : Singleton<WorldManager>
 
     public WorldMeta? GetWorldMetaByArea(Area area)
     {
+        var world = Find(area);
+        if (world is null) Log.Error($"Cannot find world for {area}");
+        return world;
+    }
+
+    WorldMeta? Find(Area area)
+    {
         foreach (var world in WorldList)
             if (world.area == area) return world;
-        Log.Error($"Cannot find world for {area}");
         return null;
     }
 

@@ -18,6 +18,9 @@ public sealed class WorldMeta : IShared
     public AssetBundleMeta? assetBundleMeta;
     public ShipLevelUpgrade[] shipLevelUpgrades = [];
 
+    /// <summary>A world of another ship waits until the first one has reached that stop.</summary>
+    public ShipStop? opensAfter;
+
     /// <summary>By the difficulty of a mission.</summary>
     public int[] missionValue = [];
     public Sprite? worldIconSprite;

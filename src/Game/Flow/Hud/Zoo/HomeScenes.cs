@@ -71,7 +71,7 @@ sealed class HomeScenes : Scenes
     static Vector3? Over(int pen)
     {
         if (ZooAirshipManager.Instance.GetAirship() is not { } ship || Camera.Main is not { } eye) return null;
-        for (var place = ship.FirstEnclosure; place.Alive; place = place.Next)
+        foreach (var place in ship.PenChain)
         {
             var above = place.centerPosition + new Vector3(0, 7, 0);
             if (eye.ToViewport(above) is { X: > 0.1f and < 0.85f, Y: > 0.2f and < 0.9f } && pen-- == 0) return above;

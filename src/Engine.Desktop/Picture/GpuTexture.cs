@@ -15,7 +15,7 @@ sealed unsafe class GpuTexture : IDisposable
 
     GpuTexture(Texture texture)
     {
-        var picture = texture.Picture ?? (texture.File is { } file ? PictureFile.Unpack(file) : null);
+        var picture = texture.Picture ?? texture.Fetch?.Invoke() ?? (texture.File is { } file ? PictureFile.Unpack(file) : null);
         if (picture is null) Target = new(texture.Width, texture.Height, samples: 1, hasDepth: !texture.IsFlat);
         else Send(picture with { Pixels = [.. picture.Pixels] });
     }

@@ -17,6 +17,8 @@ public sealed class Texture : IShared
 
     internal Picture? Picture { get; private init; }
 
+    internal Func<Picture?>? Fetch { get; private init; }
+
     public int Width { get; private init; }
     public int Height { get; private init; }
 
@@ -33,8 +35,8 @@ public sealed class Texture : IShared
 
     public static Texture FromPicture(Picture picture) => new() { Width = picture.Width, Height = picture.Height, Picture = picture };
 
-    /// <summary>From what a camera drew earlier.</summary>
-    internal static Texture FromPhoto(Picture photo) => new() { Width = photo.Width, Height = photo.Height, Picture = photo, Premultiplied = true };
+    /// <summary>From what a camera drew earlier. It is fetched whenever the graphics card has to have it, and not kept here.</summary>
+    internal static Texture FromPhoto(int width, int height, Func<Picture?> fetch) => new() { Width = width, Height = height, Fetch = fetch, Premultiplied = true };
 
     /// <summary>
     /// From the bytes of a PNG or JPEG file, whichever its name says. Anything else is logged and becomes one clear pixel:

@@ -7,8 +7,20 @@ public static partial class Portraits
     public static Sprite? Kept(string name, string recipe)
     {
         if (known.Value.TryGetValue(name, out var sprite)) return sprite;
-        if (Shelf.Find(name, SealOf(recipe), Picture.Read) is not { } photo) return null;
-        return known.Value[name] = new(Texture.FromPhoto(photo));
+        string seal = SealOf(recipe);
+        var photo = Shelf.Find(name, seal, Picture.Read);
+        if (photo is null) return null;
+        var picture = Texture.FromPhoto(photo.Width, photo.Height, Fetch);
+        // By then the first screen is gone. Whoever shows it again has it fetched again.
+        Resources.CleaningUp += picture.Release;
+        return known.Value[name] = new(picture);
+
+        Picture? Fetch()
+        {
+            var fetched = photo ?? Shelf.Find(name, seal, Picture.Read);
+            photo = null;
+            return fetched;
+        }
     }
 
     /// <summary>Draws it as finely as the game can, and leaves out the clear rows above and below.</summary>

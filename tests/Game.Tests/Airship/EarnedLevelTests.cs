@@ -58,6 +58,11 @@ public sealed class EarnedLevelTests : ShipGame
         screen.Continue();
         PlayUntil(() => !screen.Object.On, atMost: 5);
         Assert.Equal((earned + 1, 3), (Stars.PendingUpgradeCount, missions.TrackedMissionCount));
+
+        // The next set has begun, and no film or wait makes it longer.
+        missions.trackedMissions[0].OnComplete();
+        MissionManager.Instance.RewardMission(missions.trackedMissions[0].slotIdx, resolveRewards: true);
+        Assert.Equal(UIMissionViewNextPage.ViewState.HIDDEN, UIMissionViewNextPage.StateFor(UIMissionView.MissionViewLocations.gameEndView));
     }
 
     [Fact]

@@ -48,7 +48,7 @@ public abstract partial class MissionControllerBase
 
     string TimerName => "missionTimer_" + airshipOwnerType;
 
-    public int TimeTillNextMission =>
+    public virtual int TimeTillNextMission =>
         Math.Max(0, MissionManager.Instance.GetMissionCooldown(missionCount.Value) - EventTimer.Instance.TimeSinceEvent(TimerName));
 
     public virtual void Initialise(ZooAirshipType controllerType, string? missionFile)

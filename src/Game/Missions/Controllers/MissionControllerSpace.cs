@@ -9,6 +9,9 @@ public sealed class MissionControllerSpace : MissionControllerOfWorlds
 
     static ZooAirshipUpgradeControllerSpace? Airship => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerSpace>();
 
+    /// <summary>Nobody waits for a single one: it would only put the end of the set off, and with it the ship's level.</summary>
+    public override int TimeTillNextMission => 0;
+
     void UpdateMissionDifficulty() => (difficultyMin, difficultyMax) = missionCount.Value switch
     {
         < 30 => (0, 0),

@@ -4,7 +4,7 @@ namespace Trovano;
 
 public sealed partial class SettingsScreen
 {
-    const float Width = 640, Height = 1112, CardGap = 20, TileHeight = 214, RowGap = 14, LanguageHeight = 104;
+    const float Width = 640, Height = 1112, CardGap = 20, TileHeight = 214, RowGap = 14, LanguageHeight = 118;
 
     /// <summary>What a language calls itself.</summary>
     const string NameTerm = "languageName";

@@ -15,7 +15,7 @@ static class EnclosureSign
             Kit.Row("value", 4).At(Centre, 0, 0, 150, 60).Hidden().With(
                 Kit.Icon(icon, icon, 52).Sized(52, 52),
                 Kit.Text("text", "", Theme.Number.At(46)).Sized(86, 56).BestFit()),
-            Kit.Icon("arrow", "upgrade", 74).At(Centre, 0, 0));
+            Kit.Icon("arrow", "upgrade", 62).At(Centre, 0, 0));
         sign.Layer = Layers.Default;
         sign.LocalScale = new(MetresPerUnit);
         sign.LocalPosition = middle + new Vector3(0, Height, 0);

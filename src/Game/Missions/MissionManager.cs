@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 public sealed partial class MissionManager : Singleton<MissionManager>
 {
-    const int LeastTourValue = 200, SecondsOfAnHour = 3600;
+    const int LeastTourValue = 200;
 
     public string missionFileRegular = "Missions/Regular", missionFileSpace = "Missions/Space", missionFileOcean = "Missions/Ocean", missionFileCombined = "Missions/Combined";
 
@@ -117,7 +117,7 @@ public sealed partial class MissionManager : Singleton<MissionManager>
         if (doubled) missionMuleCounter.Value++;
         if (resolveRewards && missions.OnMissionReward(slotIdx, doubled) is { } mission)
         {
-            paidInHour.Add($"hour {(int)(Time.Real / SecondsOfAnHour) + 1:00}");
+            paidInHour.Add($"hour {(int)(Time.Real / SecondsIn.Hour) + 1:00}");
             paidOfDifficulty.Add($"{mission.difficulty}");
         }
         return doubled;

@@ -19,8 +19,7 @@ public sealed class BoostedRunManager : Singleton<BoostedRunManager>
     public bool FirstBoostedRunSelected => cloudFirstBoostedRunSelected.Value;
 
     /// <summary>The next run, or the one in progress. Bosses allow no boost, but it stays chosen.</summary>
-    public bool IsBoostActive =>
-        isActive && isBoostActive && !BossMissionManager.IsBossAbout;
+    public bool IsBoostActive => isActive && isBoostActive && !BossMissionManager.IsBossAbout;
 
     public float RareAnimalSpawnChanceBoostedScale => IsBoostActive ? rareAnimalSpawnChanceBoostedScale : 1;
     public float GlobalRareAnimalSpawnChanceScale => IsUnlocked() ? globalRareAnimalSpawnChanceScale : 1;

@@ -14,10 +14,7 @@ public sealed class BuffListUI : Component
     [Template("Ostrix/Prefabs/UI/Buff/BuffListUI")]
     static GameObject Build() => Kit.Column("BuffListUI", 8).Wide(Anchor.Top, 0, 0).And<FitSize>().And<BuffListUI>();
 
-    public override void OnCreate() => OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_SUBSCRIBE_EFFECT, this, OnRefresh);
-    public override void OnDestroy() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.REFRESH_SUBSCRIBE_EFFECT, this, OnRefresh);
-
-    void OnRefresh(EventData? data) => RefreshSubscribeEffect();
+    public override void OnCreate() => OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_SUBSCRIBE_EFFECT, this, _ => RefreshSubscribeEffect());
 
     public override void OnEnable()
     {

@@ -3,8 +3,6 @@ namespace Trovano;
 // Crates and minutes are counted here, because they only count together with the whole run.
 public sealed partial class DailyMissionManager
 {
-    const float SecondsOfAMinute = 60;
-
     readonly List<DailyMissionData> activeSmashBoxDailyMissions = [];
     int smashBoxCount, runTime;
     bool gamePaus;
@@ -45,7 +43,7 @@ public sealed partial class DailyMissionManager
     {
         float wanted = dataController.GetMissionTargetByType(DailyMissionType.SmashBoxObstacle);
         if (wanted > 0 && wanted <= smashBoxCount) AddProgress(DailyMissionType.SmashBoxObstacle, wanted, suppressNotification: true);
-        AddProgress(DailyMissionType.RunTotalTime, runTime / SecondsOfAMinute, suppressNotification: false);
+        AddProgress(DailyMissionType.RunTotalTime, (float)runTime / SecondsIn.Minute, suppressNotification: false);
         StopAccumulativeTime();
         (smashBoxCount, runTime) = (0, 0);
     }
@@ -56,7 +54,7 @@ public sealed partial class DailyMissionManager
         DailyMissionType.RunDistance => GM.Instance.RunMetres,
         DailyMissionType.Transfer => Player.Instance.jumpCount,
         DailyMissionType.SmashBoxObstacle => smashBoxCount,
-        DailyMissionType.RunTotalTime => runTime / SecondsOfAMinute,
+        DailyMissionType.RunTotalTime => (float)runTime / SecondsIn.Minute,
         _ => 0,
     };
 

@@ -4,7 +4,7 @@ namespace Trovano;
 public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
 {
     const string TIME_EVENT_KEY = "DailyChallangeMission";
-    const int Minute = 60, Hour = 3600, RewardsWait = 8;
+    const int RewardsWait = 8;
 
     readonly CloudString runDifferentAnimal = new("DailyMissionManager_runAnimal2", PersistenceType.Latest);
     readonly GameWindow mainUI = new("Mission_DailyMission/Mission_DailyMission_MainUI");
@@ -58,7 +58,7 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
     {
         yield return Until(static () => StartScreenManager.Existing?.status == StartStatus.COMPLETE && TutorialController.Existing is { IsComplete: true });
         int left = GetSecondsTillNextDay();
-        float period = OstrixPackageImplement.IsDebugDevice() ? 1 : left <= Minute ? left : left <= Hour ? 1 : Minute;
+        float period = OstrixPackageImplement.IsDebugDevice() ? 1 : left <= SecondsIn.Minute ? left : left <= SecondsIn.Hour ? 1 : SecondsIn.Minute;
         for (; ; )
         {
             if (GM.Instance.gameState == GameState.Zoo && EventTimer.Instance.DailyCheck(TIME_EVENT_KEY)) BeginDay();

@@ -45,11 +45,9 @@ public sealed class SecretAnimalMissions : Singleton<SecretAnimalMissions>
         animalsRidden = lists;
     }
 
-    static bool IsBossAbout => BossMissionManager.Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated;
-
     public void AddMissionProgress(MissionTask task, float progress)
     {
-        if (currentMissions is null || IsBossAbout && task != MissionTask.animalTamed) return;
+        if (currentMissions is null || BossMissionManager.IsBossAbout && task != MissionTask.animalTamed) return;
         for (int i = 0; i < currentMissions.Length; i++)
         {
             var mission = currentMissions[i];
@@ -79,7 +77,7 @@ public sealed class SecretAnimalMissions : Singleton<SecretAnimalMissions>
         if (currentMissions?.ElementAtOrDefault(currentMissionIndex) is not { } mission) return;
         if (mission.availabilities.FirstOrDefault()?.animalVariantMeta is not { } prize)
             Log.Error($"Please check missionId : {mission.id}, area : {mission.areaReq} , availabilities config !!!");
-        else if (ZooManager.Instance.Tamed(prize.genusName) > 0 && !IsBossAbout && TutorialController.Instance.activeState == eTutorialState.Inactive)
+        else if (ZooManager.Instance.Tamed(prize.genusName) > 0 && !BossMissionManager.IsBossAbout && TutorialController.Instance.activeState == eTutorialState.Inactive)
             AnimalSpawner.Instance.SpawnSpecificAnimal(prize);
         ClearMission(currentMissionIndex);
     }

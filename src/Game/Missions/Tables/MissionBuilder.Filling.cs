@@ -1,6 +1,7 @@
 namespace Trovano;
 
-// What each pattern takes from the last columns of its row, and tells in its description.
+// What each pattern takes from the last columns of its row, and tells in its description. Its number is its place in
+// Missions/Structures.json, which says in words what it asks for.
 public sealed partial class MissionBuilder
 {
     const int First = 5, Second = 6, Third = 7;

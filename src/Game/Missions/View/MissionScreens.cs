@@ -20,7 +20,7 @@ static class MissionScreens
         hint.GetInChildren<Text>(hidden: true)!.Object.Term("nowTryElephant");
         var signs = MissionSigns.Build();
         var clock = Kit.Text("Clock", "", Theme.Number.At(46)).At(Top, 22, -112, 130, 56).With(Kit.Icon("Icon", "stopwatch", 48).At(Left, -36)).Hidden();
-        var clockInARun = Kit.Box("MissionClock").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_gameStart"]).With(clock);
+        var clockInARun = Kit.Box("MissionClock").Fill().ShownIn("UI_gameStart").With(clock);
         return Kit.Box("MissionGame").Fill().With(signs, clockInARun, view, hint).And<UIMissionGame>(g =>
         {
             (g.gameView, g.NowTryToArea, g.clock, g.signs) = (view, hint, clock.Get<Text>(), signs.GetInChildren<MissionSigns>(hidden: true));
@@ -42,7 +42,7 @@ static class MissionScreens
         var words = Kit.Text("Text", "", Theme.Head.At(25), Left).Wide(Bottom, 12, 34, 88, 18);
         var note = Kit.Panel("ZooMissions", Look.Card, radius: 22).At(BottomLeft, 124, 172, 390, 84).And<Entrance>().And<Button>().With(
             Kit.Icon("Picture", "airship", 66).At(Left, 12), Kit.Text("About", "", Theme.Small, Left).Term("missionsForTheShip").Wide(Top, -11, 26, 88, 18), words).Hidden();
-        var atHome = Kit.Box("SettingsView").Fill().And<HudScreen>(static s => s.ShownIn = ["UI_zooOpen"]).With(note.OnClick(static () => UIController.Instance.ShowMissions()));
+        var atHome = Kit.Box("SettingsView").Fill().ShownIn("UI_zooOpen").With(note.OnClick(static () => UIController.Instance.ShowMissions()));
         return Kit.Box("MissionZoo").Fill().With(atHome).And<UIMissionZoo>(z => (z.note, z.words) = (note, words.Get<Text>()!));
     }
 }

@@ -31,7 +31,6 @@ public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
     }
 
     public override void OnStart() => OstrixEventManager.Instance.Register(OstrixEventKey.EVENT_REFRESH_LASSOUI, this, UpdateView);
-    public override void OnDestroy() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.EVENT_REFRESH_LASSOUI, this, UpdateView);
 
     void UpdateView(EventData? data)
     {

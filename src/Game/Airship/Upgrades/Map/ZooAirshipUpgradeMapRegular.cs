@@ -12,12 +12,6 @@ public sealed partial class ZooAirshipUpgradeMapRegular : ZooAirshipUpgradeMapBa
         OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_UNLOCK_POINT, this, RefreshUnlockPoint);
     }
 
-    public override void OnDestroy()
-    {
-        OstrixEventManager.Instance.UnRegister(OstrixEventKey.PAY_SUBSCRIBE_CHANGE, this, RefreshCostTxt);
-        OstrixEventManager.Instance.UnRegister(OstrixEventKey.REFRESH_UNLOCK_POINT, this, RefreshUnlockPoint);
-    }
-
     public override void RefreshMap()
     {
         if (Levels is not { } levels) return;

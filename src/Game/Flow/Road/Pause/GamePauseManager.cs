@@ -13,13 +13,6 @@ public sealed class GamePauseManager : Singleton<GamePauseManager>
         OstrixEventManager.Instance.Register(OstrixEventKey.GAME_RESUME, this, HideGamePause);
     }
 
-    public override void OnDestroy()
-    {
-        OstrixEventManager.Instance.UnRegister(OstrixEventKey.GAME_PAUSE, this, ShowGamePause);
-        OstrixEventManager.Instance.UnRegister(OstrixEventKey.GAME_RESUME, this, HideGamePause);
-        base.OnDestroy();
-    }
-
     /// <summary>A window of the game's own is about to take the focus for a moment.</summary>
     public void IgnorePause(float delay) => ignorePause = Time.Real + delay;
 

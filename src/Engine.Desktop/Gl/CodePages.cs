@@ -6,25 +6,30 @@ namespace Engine.Desktop;
 /// <summary>
 /// The code of the program and of its libraries. A start, a new shader and the making of a land need much of it that then rests.
 /// </summary>
-static unsafe partial class CodePages
+static partial class CodePages
 {
+    public readonly record struct Stretch(nint Start, nint Bytes);
+
     const int NotNeeded = 4;
 
-    static readonly bool isLinux = OperatingSystem.IsLinux();
+    /// <summary>Takes all of it out of memory. What is still needed comes back from its file by itself.</summary>
+    public static void Dismiss() => Dismiss(Of("/"));
 
-    /// <summary>Takes it out of memory. What is still needed of it comes back from its file by itself.</summary>
-    public static void Dismiss()
+    public static void Dismiss(Stretch[] code)
     {
-        if (!isLinux) return;
-        foreach (var mapping in File.ReadLines("/proc/self/maps"))
-        {
-            // Only code, what describes it, and only out of files: nobody ever writes there, so nothing is lost.
-            if (!(mapping.Contains(" r-xp ") || mapping.Contains(" r--s ")) || !mapping.Contains('/')) continue;
-            var range = mapping[..mapping.IndexOf(' ')].Split('-');
-            nint start = nint.Parse(range[0], NumberStyles.HexNumber);
-            Advise(start, nint.Parse(range[1], NumberStyles.HexNumber) - start, NotNeeded);
-        }
+        foreach (var (start, bytes) in code) Advise(start, bytes, NotNeeded);
     }
+
+    /// <summary>Where the files whose path holds this text lie in memory. Only Linux tells.</summary>
+    public static Stretch[] Of(string path) => !OperatingSystem.IsLinux() ? [] :
+    [
+        .. from mapping in File.ReadLines("/proc/self/maps")
+           // Code and what describes it: nobody ever writes there, so nothing is lost.
+           where mapping.Contains(path) && (mapping.Contains(" r-xp ") || mapping.Contains(" r--s "))
+           let range = mapping[..mapping.IndexOf(' ')].Split('-')
+           let start = nint.Parse(range[0], NumberStyles.HexNumber)
+           select new Stretch(start, nint.Parse(range[1], NumberStyles.HexNumber) - start),
+    ];
 
     [LibraryImport("libc", EntryPoint = "madvise")]
     private static partial int Advise(nint start, nint bytes, int how);

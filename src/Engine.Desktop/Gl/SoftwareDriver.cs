@@ -1,13 +1,8 @@
-using System.Globalization;
-using System.Runtime.InteropServices;
-
 namespace Engine.Desktop;
 
 /// <summary>A driver that has no graphics card and draws with the processor, and what makes its work lighter.</summary>
 static unsafe class SoftwareDriver
 {
-    const int NotNeeded = 4;
-
     /// <summary>Triangles wait in memory until they are coloured, and their room is kept for later ones. More of them under way draw no faster.</summary>
     const int MostUnderWay = 40_000;
 
@@ -33,25 +28,14 @@ static unsafe class SoftwareDriver
     /// </summary>
     public static void DismissCompiler()
     {
-        if (!IsAtWork || advise is null) return;
+        if (!IsAtWork) return;
         if (release is not null) release();
-        foreach (var (start, length) in compiler.Value) advise(start, length, NotNeeded);
+        CodePages.Dismiss(compiler.Value);
     }
 
+    static readonly Lazy<CodePages.Stretch[]> compiler = new(static () => CodePages.Of("libLLVM"));
+
     static readonly delegate* unmanaged<void> release = Gl.Offers("GL_ARB_ES2_compatibility") ? (delegate* unmanaged<void>)GlLibrary.Find("glReleaseShaderCompiler") : null;
-
-    static readonly delegate* unmanaged<nint, nint, int, int> advise =
-        OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "madvise", out nint found) ? (delegate* unmanaged<nint, nint, int, int>)found : null;
-
-    // Only its code: nobody ever writes there, so nothing is lost.
-    static readonly Lazy<(nint Start, nint Length)[]> compiler = new(static () =>
-    [
-        .. from mapping in File.ReadLines("/proc/self/maps")
-           where mapping.Contains("libLLVM") && mapping.Contains(" r-xp ")
-           let range = mapping[..mapping.IndexOf(' ')].Split('-')
-           let start = nint.Parse(range[0], NumberStyles.HexNumber)
-           select (start, nint.Parse(range[1], NumberStyles.HexNumber) - start),
-    ]);
 
     /// <summary>
     /// It places corners on the game's thread and colours pixels on all others, which would stand idle until the picture is

@@ -9,6 +9,8 @@ static class PetAge
     /// <summary>By level, as a share of its species.</summary>
     static readonly float[] sizes = [1, 0.6f, 0.78f, 0.96f, 1.16f];
 
+    public static int Oldest => sizes.Length - 1;
+
     /// <summary>None for an animal that is no pet.</summary>
     public static int? Of(string skin) => skin.IndexOf(Mark, StringComparison.Ordinal) is >= 0 and var at
         ? Math.Clamp(OstrixNumbersUtils.ToInt(skin[(at + Mark.Length)..]), 0, sizes.Length - 1)

@@ -15,6 +15,9 @@ sealed class GpuMesh : IDisposable
     /// <summary>How far the thin form may leave the surface, as a share of the mesh's radius.</summary>
     const float ThinLeaves = 1 / 20f;
 
+    /// <summary>And how far at most: of a hill in the distance that is a pixel.</summary>
+    const float MostLeft = 0.25f;
+
     /// <summary>What no picture has asked for in this time is told to leave the graphics card at the next clean-up.</summary>
     const double SecondsKept = 30;
 
@@ -87,7 +90,7 @@ sealed class GpuMesh : IDisposable
     {
         var (vertices, indices) = mesh.Data;
         mesh.Forget();
-        return Thinner.Thin(vertices, indices, mesh.Bounds.Size.Length() / 2 * ThinLeaves);
+        return Thinner.Thin(vertices, indices, MathF.Min(mesh.Bounds.Size.Length() / 2 * ThinLeaves, MostLeft));
     }
 
     static GpuMesh Expect(Mesh mesh)

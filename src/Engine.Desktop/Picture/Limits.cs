@@ -2,9 +2,9 @@ namespace Engine.Desktop;
 
 /// <summary>What a quality leaves out. Sizes are those of a radius seen from a distance of 1.</summary>
 /// <param name="ShadowReach">As a share of what the game asks for: a smaller map stays sharp by covering less.</param>
-readonly record struct Limits(float FarMeshFrom, float SmallestSeen, float SmallestShadow, float ShadowReach, float FineParticlesFrom, bool FarLimbsBend, float ThinBelow)
+readonly record struct Limits(float FarMeshFrom, float SmallestSeen, float SmallestShadow, float ShadowReach, float FineParticlesFrom, bool FarLimbsBend, float ThinBelow, float ThinBeyond)
 {
     public static Limits Of(QualityMode mode) => mode == QualityMode.Full
-        ? new(FarMeshFrom: 45, SmallestSeen: 0.0012f, SmallestShadow: 0.01f, ShadowReach: 1, FineParticlesFrom: 0.006f, FarLimbsBend: true, ThinBelow: 0)
-        : new(FarMeshFrom: 20, SmallestSeen: 0.003f, SmallestShadow: 0.02f, ShadowReach: 0.27f, FineParticlesFrom: 0.035f, FarLimbsBend: false, ThinBelow: 0.03f);
+        ? new(FarMeshFrom: 45, SmallestSeen: 0.0012f, SmallestShadow: 0.01f, ShadowReach: 1, FineParticlesFrom: 0.006f, FarLimbsBend: true, ThinBelow: 0, ThinBeyond: float.MaxValue)
+        : new(FarMeshFrom: 20, SmallestSeen: 0.003f, SmallestShadow: 0.02f, ShadowReach: 0.27f, FineParticlesFrom: 0.035f, FarLimbsBend: false, ThinBelow: 0.03f, ThinBeyond: 150);
 }

@@ -95,7 +95,8 @@ sealed partial class SceneBatches
         var copy = new Copy(world, renderer.Tint, renderer.Alpha, glow, renderer.Flash,
             table.Pose(renderer.Rig), table.Skin(renderer.Skin ?? Skin.Plain));
         var stored = GpuMesh.Of(mesh);
-        bool isThin = size < (pass == Pass.Shadows ? limits.ThinBelow * ShadowsAreSofter : limits.ThinBelow) && mesh.Triangles > FewTriangles && stored.HasThinForm(mesh, hurried);
+        bool mayBeThin = distance > limits.ThinBeyond || size < (pass == Pass.Shadows ? limits.ThinBelow * ShadowsAreSofter : limits.ThinBelow);
+        bool isThin = mayBeThin && mesh.Triangles > FewTriangles && stored.HasThinForm(mesh, hurried);
         this[pass].Add(stored, copy, mirrored: world.GetDeterminant() < 0, stiff: mesh == renderer.FarMesh && !limits.FarLimbsBend, distance, isThin);
     }
 

@@ -27,6 +27,11 @@ public sealed partial class OstrixEventManager
             if (!locked) DropRemoved();
         }
 
+        public void ForgetTheGone()
+        {
+            if (!locked) DropRemoved();
+        }
+
         static void Withdraw(List<EventItem> from, Node target, EventItemCallBack call)
         {
             foreach (var item in from)

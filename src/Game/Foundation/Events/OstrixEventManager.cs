@@ -12,6 +12,12 @@ public sealed partial class OstrixEventManager
 
     readonly Dictionary<string, BucketNode> buckets = new(StringComparer.Ordinal);
 
+    // A pen of a ship that was left keeps all of it in memory.
+    static OstrixEventManager() => Resources.CleaningUp += static () =>
+    {
+        foreach (var bucket in Instance.buckets.Values) bucket.ForgetTheGone();
+    };
+
     public static OstrixEventManager Instance => instance.Value ??= new();
 
     public static bool InstanceExists() => instance.Value is not null;

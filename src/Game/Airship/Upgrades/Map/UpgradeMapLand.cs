@@ -83,11 +83,14 @@ static class UpgradeMapLand
     static GameObject Island(Stop stop)
     {
         var picture = Kit.Icon("Picture", "map", IslandSize).At(Centre);
-        picture.Get<Image>()!.Sprite = Portraits.Of(stop.Prop, () => Scenery.Build(stop.Place, stop.Colours, stop.Prop),
-            new(Yaw: 180, Pitch: 42, HeadOnly: false, Pixels: 768, Outline: 0.5f));
+        picture.Get<Image>()!.Sprite = Portrait(stop);
         return Kit.Box(stop.Prop).And<MapIsland>(i => (i.area, i.picture) = (stop.Area, picture.Get<Image>()!))
             .With(Floating(picture, Sway, SwaySeconds, ahead: (int)stop.Area * 0.37f));
     }
+
+    // Apart from the method above: the portrait keeps how its model is made, and would keep this map with it.
+    static Sprite Portrait(Stop stop) => Portraits.Of(stop.Prop, () => Scenery.Build(stop.Place, stop.Colours, stop.Prop),
+        new(Yaw: 180, Pitch: 42, HeadOnly: false, Pixels: 768, Outline: 0.5f));
 
     /// <summary>Also while the game rests, as it does behind the map.</summary>
     static GameObject Floating(GameObject picture, float reach, float seconds, float ahead = 0) => picture.And<AutoMover>(m =>

@@ -15,6 +15,8 @@ public sealed partial class GM
         BoardTheCannon(ship);
         yield return FrameEnd;
         Fire(ship);
+        // Or it would stay in memory with this routine, and with it for the whole ride.
+        ship = null!;
         yield return RealSeconds(CameraTarget.Instance.transitionToFrontFireDelay);
 
         RecordVideoManager.Instance.ShowRecordVideoButton(false);

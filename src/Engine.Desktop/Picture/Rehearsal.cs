@@ -11,7 +11,7 @@ sealed class Rehearsal(FramePainter painter)
     /// <summary>Whatever the game opens with moves smoothly for this long.</summary>
     const double QuietSeconds = 0.9;
 
-    const int PhotoSize = 16, FramesOfALook = 300;
+    const int PhotoSize = 16, FramesOfALook = 300, FramesOfAStay = 3000;
 
     readonly Queue<Role> roles = new(
     [
@@ -33,6 +33,8 @@ sealed class Rehearsal(FramePainter painter)
         {
             // Each land has some shaders of its own.
             if (Time.Frame % FramesOfALook == 0) SoftwareDriver.DismissCompiler();
+            // Who stays long in the zoo opens one screen after the other.
+            if (Time.Frame % FramesOfAStay == 0) Task.Run(CodePages.Dismiss);
             return;
         }
         using var backstage = new Backstage();

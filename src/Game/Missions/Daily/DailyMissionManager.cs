@@ -4,7 +4,7 @@ namespace Trovano;
 public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
 {
     const string TIME_EVENT_KEY = "DailyChallangeMission";
-    const int RewardsWait = 8;
+    const int RewardsWait = 9;
 
     readonly CloudString runDifferentAnimal = new("DailyMissionManager_runAnimal2", PersistenceType.Latest);
     readonly GameWindow mainUI = new("Mission_DailyMission/Mission_DailyMission_MainUI");
@@ -33,7 +33,7 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
     public void ShowMainUI() => mainUI.Open();
     public void HideMain() => mainUI.Close();
 
-    /// <summary>After a run: rewards that wait are worth a bar.</summary>
+    /// <summary>After a run: rewards that wait are worth a bar, before the visitors, for they are gone at midnight.</summary>
     public void ShowNotification()
     {
         if (!TutorialController.Instance.IsComplete || dataController.ToClaim == 0) return;

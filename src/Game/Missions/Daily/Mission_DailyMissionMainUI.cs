@@ -74,10 +74,10 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         foreach (var slot in missions.trackedMissions.OrderByDescending(static slot => slot.slotIdx))
             if (slot.missionInstance is { isBossMission: false, status: MissionStatus.active } mission) yield return Item(mission, missions.airshipOwnerType);
         if (MuleItem(missions) is { } mule) yield return mule;
-        if (NextItem(missions) is { } next)
+        foreach (var place in FreePlaces())
         {
-            yield return next;
-            for (int i = 1; i <= UIMissionViewWaitingPage.PlacesBehindTheNext; i++) yield return MissionPages.Waiting(i).Sized(0, 100);
+            place.Find("Card")!.Fill();
+            yield return place.Sized(0, MissionPages.Height);
         }
         if (missions.TrackedMissionCount == 0) yield return Note("star", Texts.Get("missionsNone"));
     }
@@ -118,16 +118,15 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         return MissionRow.Build($"Mission{mission.id}", MissionPicture.WithStars(mission, 114), mission.localizedDesc, mission.StepsDone, mission.taskTarget, null, MissionRow.PayAndGo(reward, go));
     }
 
-    /// <summary>With all places taken, or nothing to wait for, there is none.</summary>
-    static GameObject? NextItem(MissionControllerBase missions)
+    /// <summary>When the next ones come, and the film that brings the first of them sooner.</summary>
+    static IEnumerable<GameObject> FreePlaces()
     {
-        if (missions.missionCount.Value < missions.InitialSequenceOfMissions || missions.IsTrackingFull || FeatureDifferencesManager.Instance.IsFreeMissionCheck()
-            || missions.TimeTillNextMission < 1 || EconomyManager.Instance.IsPurchasedMissionMule(false)) return null;
+        if (!UIMissionViewNextPage.IsOneOnItsWay) yield break;
         Report.Event("mission_challenge", ("mission_refresh", "refresh"));
-        var state = UIMissionViewNextPage.StateOfFilm();
-        var line = MissionPages.Next().Sized(0, 100);
-        line.Get<UIMissionViewNextPage>()!.SetViewState(state);
-        return line;
+        var next = MissionPages.Next();
+        next.Get<UIMissionViewNextPage>()!.SetViewState(UIMissionViewNextPage.StateOfFilm());
+        yield return next;
+        for (int i = 1; i <= UIMissionViewWaitingPage.PlacesBehindTheNext; i++) yield return MissionPages.Waiting(i);
     }
 
     static GameObject Note(string icon, string words) => Kit.Panel("Note", Look.Well, radius: 24).Sized(0, 100).With(

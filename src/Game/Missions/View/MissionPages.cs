@@ -43,7 +43,7 @@ static class MissionPages
         var ride = Kit.Button("BossRide", Hue.Violet, "", "boss").Term("bossRide").At(Right, -12, 0, 156, 62);
         ride.On = mayStart;
         var card = Line("Boss", Hue.Violet, Kit.Panel("Picture", Look.Picture, Hue.Violet).At(Left, 10, 0, Side, Side).With(MissionPicture.Build(mission, Side).At(Centre)),
-            Kit.Text("Text", mission.localizedDesc, Theme.Head.At(22) with { Leading = 1.04f }, Left, wraps: true).Fill(Side + 24, 6, mayStart ? 182 : 20, 6), ride);
+            Kit.Text("Text", mission.localizedDescToGo, Theme.Head.At(22) with { Leading = 1.04f }, Left, wraps: true).Fill(Side + 24, 6, mayStart ? 182 : 20, 6), ride);
         var page = card.Add<UIMissionViewBossPage>(p => (p.slotIdx, p.missionProgress) = (progress.slotIdx, progress));
         ride.OnClick(page, static _ => UIMissionViewBossPage.UICallback_OnStartBossMission());
         return card;

@@ -21,20 +21,24 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
 
     static MissionManager Missions => MissionManager.Instance;
 
+    /// <summary>A place is free, and its mission will come.</summary>
+    public static bool IsOneOnItsWay => Missions.GetActiveMissionController() is { IsTrackingFull: false, TimeTillNextMission: >= 1 } missions && IsOpenTo(missions)
+        && !EconomyManager.Instance.IsPurchasedMissionMule(false);
+
+    static bool IsOpenTo(MissionControllerBase missions) => missions.airshipOwnerType != ZooAirshipType.OCEAN && missions.missionCount.Value >= missions.InitialSequenceOfMissions
+        && GM.Instance.activeWorldState != ActiveWorldState.Special_Event && !FeatureDifferencesManager.Instance.IsFreeMissionCheck();
+
     /// <summary>Hidden when there is nothing to wait for.</summary>
     public static ViewState StateFor(UIMissionView.MissionViewLocations place)
     {
-        if (Missions.GetActiveMissionController() is not { airshipOwnerType: not ZooAirshipType.OCEAN } missions
-            || missions.missionCount.Value < missions.InitialSequenceOfMissions || GM.Instance.activeWorldState == ActiveWorldState.Special_Event
-            || FeatureDifferencesManager.Instance.IsFreeMissionCheck()) return ViewState.HIDDEN;
-        if (missions.IsTrackingFull) return MayReplace(missions, place) && IsFilmReady ? ViewState.REPLACE : ViewState.HIDDEN;
-        return missions.TimeTillNextMission < 1 || EconomyManager.Instance.IsPurchasedMissionMule(false) ? ViewState.HIDDEN
-            : GM.Instance.gameState == GameState.Zoo ? ViewState.WAITING : StateOfFilm();
+        if (IsOneOnItsWay) return GM.Instance.gameState == GameState.Zoo ? ViewState.WAITING : StateOfFilm();
+        return MayReplace(place) && IsFilmReady ? ViewState.REPLACE : ViewState.HIDDEN;
     }
 
     /// <summary>Also when the wait for a new mission is long over: whoever is stuck with three of them needs it most.</summary>
-    static bool MayReplace(MissionControllerBase missions, UIMissionView.MissionViewLocations place) =>
-        GM.Instance.activeWorldState == ActiveWorldState.Normal && missions.runsSinceLastNewMission.Value > 3 && OnlineParameter.IsReplaceMission()
+    static bool MayReplace(UIMissionView.MissionViewLocations place) =>
+        Missions.GetActiveMissionController() is { IsTrackingFull: true, runsSinceLastNewMission.Value: > 3 } missions && IsOpenTo(missions)
+            && GM.Instance.activeWorldState == ActiveWorldState.Normal && OnlineParameter.IsReplaceMission()
             && place is UIMissionView.MissionViewLocations.gameView or UIMissionView.MissionViewLocations.gameEndView;
 
     static bool IsFilmReady => AdManager.Instance.IsVideoAdReady() && OnlineParameter.IsNewMission() && Missions.TimeTillNextAdMission < 1;

@@ -33,7 +33,7 @@ public sealed partial class GM
         TimeManager.Instance.Resume();
         LevelSpawner.Instance.PackUpWorld(retry: false);
         yield return Seconds(Breath);
-        TextureQualityManager.Instance.ReleaseCache();
+        yield return Resources.CleanUp();
         yield return Seconds(Breath);
 
         Player.Instance.Position = Vector3.Zero;

@@ -48,7 +48,7 @@ public sealed partial class GM
             while (true) yield return NextFrame;
         }
         yield return RealSeconds(0.05f);
-        Resources.CleanUp();
+        yield return Resources.CleanUp();
 
         var ships = ZooAirshipManager.Instance;
         var type = ships.lastAirshipLoaded;

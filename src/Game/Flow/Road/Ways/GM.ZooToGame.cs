@@ -38,7 +38,7 @@ public sealed partial class GM
         AnimalSpawner.Instance.InitialSpawnWave();
         yield return RealSeconds(0.05f);
 
-        Resources.CleanUp();
+        yield return Resources.CleanUp();
         AudioGlobal.StartHurlstorm();
         yield return RealSeconds(0.05f);
 

@@ -33,7 +33,7 @@ public sealed partial class GM
         yield return All(LeaveTheShip(airshipType, reason));
         ships.UnloadAirship();
         yield return FrameEnd;
-        Resources.CleanUp();
+        yield return Resources.CleanUp();
         yield return All(ShipIsThere(airshipType, reason));
         if (ships.GetAirship() is not { } ship) yield break;
 

@@ -39,12 +39,28 @@ public class PurseTests : RoadGame
     }
 
     [Fact]
-    public void Only_a_video_that_is_watched_to_its_end_doubles_the_coins()
+    public void A_ride_that_brought_coins_ends_at_the_wheel()
     {
         OfferVideos();
         KnowMissions();
         Ride();
         FindCoins(60);
+        Fall();
+
+        var wheel = Hud.missionRewardScreen!;
+        PlayUntil(() => wheel.continueButton.Shown, atMost: 15);
+        Assert.NotNull(Scene.First<MultiCoins>());
+        wheel.Continue();
+        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 5);
+        Assert.Null(Hud.uiAnim!.Object.Find(DoubleButton));
+    }
+
+    [Fact]
+    public void For_a_ride_without_coins_only_a_video_that_is_watched_to_its_end_pays()
+    {
+        OfferVideos();
+        KnowMissions();
+        Ride();
         FallAndSeeTheResults();
 
         Touch(DoubleButton);
@@ -53,11 +69,12 @@ public class PurseTests : RoadGame
         PlayUntil(OstrixDialogUI.HasAnyDialog, atMost: 2);
         Scene.First<OstrixDialogUI>()!.OnConfirmClick();
         PlayUntil(static () => Scene.First<VideoScreen>() is null && AdManager.Instance.IsVideoAdReady(), atMost: 5);
-        Assert.Equal(60, Economy.CurrentMoney);
+        Assert.Equal(0, Economy.CurrentMoney);
 
         Touch(DoubleButton);
-        PlayUntil(static () => Economy.CurrentMoney != 60, atMost: 15);
-        Assert.Equal((120, false), (Economy.CurrentMoney, Hud.uiAnim!.Object.Find(DoubleButton)!.Shown));
+        PlayUntil(static () => Economy.CurrentMoney != 0, atMost: 15);
+        int pay = (int)MathF.Round(1.5f * UIControllerManager.Instance.EasyMissionValue);
+        Assert.Equal((pay, false), (Economy.CurrentMoney, Hud.uiAnim!.Object.Find(DoubleButton)!.Shown));
     }
 
     [Fact]

@@ -19,7 +19,6 @@ public class CoinWheelTests : RoadGame
         Missions.Object.On = true;
         Hud.Run(Missions.ShowMissions(forceDoubleCoins: true));
         PlayUntil(static () => Missions.continueButton.Shown, atMost: 5);
-        Frames(60);
     }
 
     /// <summary>The pointer stands at 20 degrees when the player presses.</summary>

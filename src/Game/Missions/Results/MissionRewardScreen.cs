@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>Pays the missions that a run has completed: the best moment of its end. A touch hurries it.</summary>
 public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
 {
-    const float BetweenBars = 0.45f, AfterBars = 1.6f, FadeSeconds = 0.25f;
+    const float BetweenBars = 0.45f, AfterBars = 1.6f, BeforeGoingOn = 1, FadeSeconds = 0.25f;
 
     static readonly Purse purse = new("coin", static () => EconomyManager.Instance.CurrentMoney - (Existing?.OnTheWay ?? 0));
 
@@ -27,8 +27,8 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
         var bars = Kit.Column("Content", 16, Centre).At(Centre, 0, 0, 640, 3 * MissionBar.Height + 40);
         var rewards = Kit.Box("Rewards").Fill().With(
             Kit.Panel("Rays", Look.Rays).At(Centre, 0, 240, 1100, 1100),
-            Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (60, 240)),
-            Kit.Text("Title", "", Theme.Hero.At(66) with { Arc = 1400 }).Term("missionDone").At(Centre, 0, 330, 680, 90).And<Entrance>(),
+            Kit.Box("Cheer").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (60, 240)).With(
+                Kit.Text("Title", "", Theme.Hero.At(66) with { Arc = 1400 }).Term("missionDone").At(Centre, 0, 330, 680, 90).And<Entrance>()),
             bars, Purse.Row(purse));
         var wheel = MultiCoins.Build();
         var go = Kit.Button("Done", Hue.Green, "", style: Theme.Big).Term("missionContinue").Main().At(Bottom, 0, 90, 388, 112).And<Entrance>().Hidden();
@@ -40,39 +40,40 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
     }
 
     GameObject Bars => rewardView.Find("Content")!;
-    GameObject Title => rewardView.Find("Title")!;
+    GameObject Cheer => rewardView.Find("Cheer")!;
 
     /// <param name="startDark">Something else was on this stage before.</param>
     /// <param name="forceDoubleCoins">A film may be offered for the coins of the run.</param>
     public Steps ShowMissions(bool startDark = false, bool forceDoubleCoins = false)
     {
         (OnTheWay, continuePressed, IsHurried) = (0, false, false);
-        var complete = MissionManager.Instance.GetActiveMissionController()?.trackedMissions.FindAll(static slot => slot.missionInstance is { status: MissionStatus.complete });
-        if (complete is not { Count: > 0 })
+        var complete = MissionManager.Instance.GetActiveMissionController()?.trackedMissions.FindAll(static slot => slot.missionInstance is { status: MissionStatus.complete }) ?? [];
+        if (complete.Count == 0 && !MayTurnTheWheel())
         {
-            if (forceDoubleCoins) MissionOfferBars.Instance.ValidateProposal_EndGameDoubleCoinAd();
             Object.On = false;
             yield break;
         }
         AudioGlobal.SwitchToPaused(0.01f);
         Bars.Refill([]);
-        (Object.On, rewardView.On, Title.On, continueButton.On, multiCoins.Object.On) = (true, true, true, false, false);
-        foreach (var slot in complete)
+        (Object.On, rewardView.On, Cheer.On, continueButton.On, multiCoins.Object.On) = (true, true, complete.Count > 0, false, false);
+        if (complete.Count > 0)
         {
-            var bar = Bars.Add(MissionBar.Build(slot.missionInstance!, slot.slotIdx)).Get<MissionBar>()!;
-            bar.Run(bar.MissionComplete());
-            yield return All(Pause(BetweenBars));
+            foreach (var slot in complete)
+            {
+                var bar = Bars.Add(MissionBar.Build(slot.missionInstance!, slot.slotIdx)).Get<MissionBar>()!;
+                bar.Run(bar.MissionComplete());
+                yield return All(Pause(BetweenBars));
+            }
+            // Not only when the player goes on: a full set has earned the star ship a level, and whoever leaves here shall have it.
+            MissionManager.Instance.PostMissionRewards();
+            yield return All(Pause(AfterBars));
         }
-        // Not only when the player goes on: a full set has earned the star ship a level, and whoever leaves here shall have it.
-        MissionManager.Instance.PostMissionRewards();
-        // Who is here for his missions may try his luck at the wheel, and their pay counts. All others find their film among the results.
-        bool mayTurnTheWheel = forceDoubleCoins && UIControllerManager.Instance.IsRunWorthMultiplying;
-        if (forceDoubleCoins && !mayTurnTheWheel) MissionOfferBars.Instance.ValidateProposal_EndGameDoubleCoinAd();
-        yield return All(Pause(AfterBars));
-        if (mayTurnTheWheel)
+        // Asked only now, for the pay of missions counts.
+        if (complete.Count == 0 || MayTurnTheWheel())
         {
             Bars.Refill([]);
-            (Title.On, multiCoins.Object.On) = (false, true);
+            (Cheer.On, multiCoins.Object.On) = (false, true);
+            yield return All(Pause(BeforeGoingOn));
         }
         continueButton.On = true;
         yield return Until(() => continuePressed);
@@ -82,6 +83,15 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
         yield return RealSeconds(FadeSeconds);
         Bars.Refill([]);
         Object.On = false;
+
+        // Where a film could bring something but the ride brought no coins, the results offer it.
+        bool MayTurnTheWheel()
+        {
+            if (!forceDoubleCoins) return false;
+            if (UIControllerManager.Instance.IsRunWorthMultiplying) return true;
+            MissionOfferBars.Instance.ValidateProposal_EndGameDoubleCoinAd();
+            return false;
+        }
     }
 
     /// <summary>Real seconds, unless the player is in a hurry.</summary>

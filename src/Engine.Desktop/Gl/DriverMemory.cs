@@ -22,7 +22,8 @@ static unsafe partial class DriverMemory
     {
         if (!isThere) return;
         Set(ReturnAbove, 16 * Megabyte);
-        Set(MapApartAbove, 4 * Megabyte);
+        // Pictures and meshes come and go seldom, and would leave holes that nothing else fits into.
+        Set(MapApartAbove, Megabyte);
         // Else each thread begins one of its own, and what is left over in them grows to 20 megabytes in an hour.
         Set(MostHeaps, 1);
     }

@@ -5,6 +5,11 @@ namespace Engine.Desktop;
 /// </summary>
 sealed unsafe class GpuTexture : IDisposable
 {
+    /// <summary>An album shows a photo after the other, each of a megabyte.</summary>
+    const int MostOutOfSight = 8;
+
+    static readonly List<Texture> outOfFiles = [];
+
     uint id;
 
     /// <summary>None if the texture came out of a file.</summary>
@@ -29,8 +34,21 @@ sealed unsafe class GpuTexture : IDisposable
         var fresh = new GpuTexture(texture);
         texture.Uploaded = fresh;
         texture.Redraw?.Invoke();
+        if (fresh.Target is null) Remember(texture);
         return fresh;
     }
+
+    // What came out of a file can come again at any time.
+    static void Remember(Texture texture)
+    {
+        outOfFiles.Add(texture);
+        if (outOfFiles.Count <= MostOutOfSight) return;
+        foreach (var old in outOfFiles)
+            if (IsOutOfSight(old)) old.Release();
+        outOfFiles.RemoveAll(IsOutOfSight);
+    }
+
+    static bool IsOutOfSight(Texture texture) => Math.Abs(Time.Frame - texture.SeenIn) > 1;
 
     void Send(Picture picture)
     {

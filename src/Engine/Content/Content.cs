@@ -61,6 +61,12 @@ public static class Content
         return records;
     }
 
+    /// <summary>
+    /// A single line of a table, with its fields in the order of the record's. The running game forgives what the check of the table refuses:
+    /// a number that is none counts as not written, and a line with a misspelt name, or without something that it needs, makes no record.
+    /// </summary>
+    public static T? Row<T>(string line) where T : class => (T?)RecordPlan.Of(typeof(T)).ReadLine(line);
+
     static string Existing(string path)
     {
         if (File(path) is { } file) return file;

@@ -59,6 +59,41 @@ sealed class RecordPlan
         return record;
     }
 
+    public object? ReadLine(string line)
+    {
+        string[] cells = line.Split(',');
+        if (cells.Length < slots.Length) return null;
+        var row = new ContentValue("", 0, ContentKind.Record);
+        foreach (var (slot, cell) in slots.Zip(cells))
+            if (Sense(slot, cell) is { } text) row.Fields.Add(slot.Name, Cell(text));
+            else if (slot.Needed || cell != "" && !Expected.HoldsNumbers(slot.Type)) return null;
+        return Read(row);
+    }
+
+    /// <summary>Of a list, the entries that make sense.</summary>
+    static string? Sense(Slot slot, string cell)
+    {
+        if (!slot.Type.IsArray) return MakesSense(slot, slot.Type, cell) ? cell : null;
+        string entries = string.Join('|', cell.Split('|', StringSplitOptions.RemoveEmptyEntries).Where(entry => MakesSense(slot, slot.Type.GetElementType()!, entry)));
+        return entries == "" ? null : entries;
+    }
+
+    static bool MakesSense(Slot slot, Type type, string text)
+    {
+        try
+        {
+            foreach (var rule in slot.Rules) rule.Check(slot.Name, Cell(text));
+            ContentReader.Read(Cell(text), type);
+            return true;
+        }
+        catch (ContentError)
+        {
+            return false;
+        }
+    }
+
+    static ContentValue Cell(string text) => new("", 0, ContentKind.Cell) { Text = text };
+
     /// <summary>For an object that exists already: what the file does not tell stays as it is.</summary>
     public void Fill(object target, ContentValue value, ReadOnlySpan<string> except)
     {

@@ -1,12 +1,8 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>A row of the table of pets: one stage of growing up, its stars, and what they make the pet able to do.</summary>
 public sealed class AnimalEvolutionLevelData
 {
-    const int Fields = 5;
-
     public string animalId { get; private init; } = "";
     public int level { get; private init; }
 
@@ -19,24 +15,14 @@ public sealed class AnimalEvolutionLevelData
     /// <summary>None for a line that is too short.</summary>
     public static AnimalEvolutionLevelData? Create(string line)
     {
-        string[] fields = line.Trim().Split(',');
-        if (fields.Length < Fields) return null;
-        UpgradeKeys[] keys = [.. List(fields[3]).Select(Key).OfType<UpgradeKeys>()];
-        var row = new AnimalEvolutionLevelData
-        {
-            animalId = fields[0], level = int.TryParse(fields[1], out int level) ? level : 0, skillCount = keys.Length,
-            missionValues = [.. List(fields[2]).Select(static text => int.TryParse(text, out int metres) ? metres : (int?)null).OfType<int>()],
-        };
-        int stages = row.GetMaxStars() + 1, told = 0;
-        foreach (string text in List(fields[4]))
-        {
-            if (told / stages >= keys.Length) break;
-            if (float.TryParse(text, CultureInfo.InvariantCulture, out float value)) row.skills.Add(new() { key = keys[told++ / stages], value = value });
-        }
+        if (Content.Row<Row>(line) is not { } written) return null;
+        var keys = written.Skills ?? [];
+        var row = new AnimalEvolutionLevelData { animalId = written.AnimalId, level = written.Level, skillCount = keys.Length, missionValues = written.MissionValues };
+        int stages = row.GetMaxStars() + 1;
+        foreach (var (place, value) in (written.Values ?? []).Take(keys.Length * stages).Index()) row.skills.Add(new() { key = keys[place / stages], value = value });
         return row;
     }
 
-    /// <summary>As a designer may write it; the game itself leaves out what it cannot read.</summary>
     sealed record Row([Filled] string AnimalId, [Between(0, 4)] int Level, [Large(1)] int[] MissionValues, UpgradeKeys[]? Skills = null, float[]? Values = null);
 
     [ContentCheck(EvolutionDataController.Table + ".csv")]
@@ -51,9 +37,6 @@ public sealed class AnimalEvolutionLevelData
             if ((row.Values?.Length ?? 0) != skills * stars) throw Content.Wrong(row, "values", $"each of the {skills} skills has one value for every number of stars, so {skills * stars} belong here");
         }
     }
-
-    static string[] List(string field) => field.Split('|', StringSplitOptions.RemoveEmptyEntries);
-    static UpgradeKeys? Key(string name) => Enum.TryParse(name, ignoreCase: true, out UpgradeKeys key) ? key : null;
 
     /// <summary>An egg has none.</summary>
     public int GetMaxStars() => level == 0 ? 0 : Math.Max(missionValues.Length - 1, 0);

@@ -16,7 +16,7 @@ public sealed class EvolutionDataController
     public EvolutionDataController()
     {
         daily = new("EvolutionDataController_dailyRecord", [0, missionLimitDefault, 0], MigrateLegacyExt);
-        foreach (string line in (Resources.Load<string>(Table) ?? "").Split('\n').Skip(1))
+        foreach (string line in ConfigTable.Rows(Table))
             if (AnimalEvolutionLevelData.Create(line) is { } row) GetAnimalEvolutionData(row.animalId)?.AddLevelData(row);
     }
 

@@ -36,20 +36,6 @@ static class PublisherChecks
         where term.StartsWith("page", StringComparison.Ordinal) && term.EndsWith("Text", StringComparison.Ordinal)
         select "page:" + term["page".Length..^"Text".Length];
 
-    /// <summary>The store reads its table by itself, and would leave a wrong row off its shelves.</summary>
-    [ContentCheck("Ostrix/Config/IapConfig.csv")]
-    static void Products(string path)
-    {
-        var products = Content.Table<ProductRow>(path);
-        Content.RequireOnce(products, static product => product.Id);
-        foreach (var product in products)
-            if (PurchaseRoutes.All.Where(rule => rule.Claims(product.Id)).ToArray() is [var first, var second, ..])
-                throw Content.WrongText(product, product.Id, $"\"{product.Id}\" means {first.Name} and {second.Name}; whoever pays would get only the first");
-    }
-
-    sealed record ProductRow(
-        string Id, string Name, string Description, string PriceShown, double Price, ProductKind Kind, string MarketId, [Large] int Coins = 0);
-
     [ContentCheck("Publisher/RedeemCodes.json")]
     static void Codes(string path)
     {
@@ -59,7 +45,7 @@ static class PublisherChecks
             if (code.Rewards.Count == 0) throw Content.Wrong(code, "rewards", "the code gives nothing; write its rewards like { \"coinx500\": 1 }");
             foreach (var (goods, count) in code.Rewards)
             {
-                if (goods.StartsWith("iap_", StringComparison.Ordinal)) Content.Require("product", goods, ShopChecks.Products, code.Rewards);
+                if (goods.StartsWith("iap_", StringComparison.Ordinal)) Content.Require("product", goods, ProductData.Ids, code.Rewards);
                 else RewardChecks.Require(goods, code.Rewards);
                 Content.RequireBetween(goods, count, 1, Written.Usual, code.Rewards);
             }

@@ -22,7 +22,7 @@ public sealed record ShopItemData(string Id, ShopUI.PageTarget type, string Name
     {
         var cards = Content.Table<ShopItemData>(path);
         Content.RequireOnce(cards, static card => card.Id);
-        string[] products = [.. ShopChecks.Products];
+        string[] products = [.. ProductData.Ids];
         foreach (var card in cards)
         {
             if (card.type != ShopUI.PageTarget.Energy) Content.Require("product", card.Id, products, card);

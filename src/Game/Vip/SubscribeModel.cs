@@ -18,7 +18,7 @@ public sealed record SubscribeModel(string Id, string[] Adds)
         Content.RequireOnce(rows, static row => row.Id);
         foreach (var row in rows)
         {
-            Content.Require("product", row.Id, ShopChecks.Products, row);
+            Content.Require("product", row.Id, ProductData.Ids, row);
             if (Array.Find(row.Adds, static text => SubscribeAddModel.Parse(text) is null) is { } wrong)
                 throw Content.WrongText(row, wrong, $"\"{wrong}\" has to be what is added, how and how much, such as \"AddBreedingItem Combine 1\"");
         }

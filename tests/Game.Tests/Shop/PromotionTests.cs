@@ -49,5 +49,5 @@ public class PromotionTests : RoadGame
     [InlineData("a,iap_few_coins,epicCowText|epicLambText,EpicBundle", "+ Visitors pay twice as much, for ever.\n+ Rare animals show up more often.")]
     [InlineData("a,iap_few_coins,epicCowText,Text", "Visitors pay twice as much, for ever."), InlineData("a,iap_few_coins,epicCowText,Coin", "")]
     [InlineData("a,iap_few_coins,epicCowText", null), InlineData("a,iap_few_coins,epicCowText,1", null)]
-    public void A_row_says_what_one_gets(string row, string? words) => Assert.Equal(words, PromotionIAPModel.Create(row)?.describe);
+    public void A_row_says_what_one_gets(string row, string? words) => Assert.Equal(words, Content.Row<PromotionIAPModel>(row)?.describe);
 }

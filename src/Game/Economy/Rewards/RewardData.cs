@@ -20,7 +20,7 @@ public sealed class RewardData
 
     public static List<RewardData> LoadRewardData() => [.. ConfigTable.Rows(Table).Select(Create).OfType<RewardData>()];
 
-    /// <summary>"id,reward id,group,cost"; none for a row without a reward.</summary>
+    /// <summary>None for a row without a reward.</summary>
     public static RewardData? Create(string line)
     {
         var row = new RewardData();
@@ -39,10 +39,9 @@ public sealed class RewardData
 
     public bool Init(string line)
     {
-        if (line.Split(',') is not [var rowId, var rewardId, var group, var price, ..] || RewardManager.Instance.GetReward(rewardId) is not { } reward) return false;
-        (id, groupName, rewardInfo) = (rowId, group, reward);
-        parentGroupName = string.Concat(group.Where(static letter => !char.IsAsciiDigit(letter)));
-        cost = OstrixNumbersUtils.ToInt(price);
+        if (Content.Row<Row>(line) is not { } row || RewardManager.Instance.GetReward(row.Reward) is not { } reward) return false;
+        (id, groupName, cost, rewardInfo) = (row.Id, row.Group, row.Cost, reward);
+        parentGroupName = string.Concat(groupName.Where(static letter => !char.IsAsciiDigit(letter)));
         return true;
     }
 }

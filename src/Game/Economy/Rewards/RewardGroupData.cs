@@ -21,18 +21,18 @@ public sealed class RewardGroupData
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
     {
-        var rows = Content.Table<GroupRow>(path);
+        var rows = Content.Table<Row>(path);
         Content.RequireOnce(rows, static row => row.Group);
         foreach (var row in rows) Content.Require("text", row.Title, Texts.Terms, row);
     }
 
-    sealed record GroupRow(string Group, string Title, string Icon, string Region = "");
+    sealed record Row(string Group, string Title, string Icon, string Region = "");
 
     public bool Init(string line)
     {
-        if (line.Split(',') is not [var group, var title, var icon, var region, ..]) return false;
-        (groupName, titleKey, iconPath) = (group, title, icon);
-        hasRegion = region.Trim().ToLowerInvariant() is not ("" or "no" or "0" or "off" or "false");
+        if (Content.Row<Row>(line) is not { } row) return false;
+        (groupName, titleKey, iconPath) = (row.Group, row.Title, row.Icon);
+        hasRegion = row.Region.Trim().ToLowerInvariant() is not ("" or "no" or "0" or "off" or "false");
         return true;
     }
 }

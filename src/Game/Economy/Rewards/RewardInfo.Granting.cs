@@ -27,17 +27,50 @@ public partial class RewardInfo
 
     internal void Grant(string source)
     {
-        int count = RewardCount;
+        if (IsLent && Type is RewardType.Animal or RewardType.UnlockArea or RewardType.Hat) Lend();
+        else if (IsCountable()) Add(RewardCount, source);
+        else Own();
+    }
+
+    void Lend()
+    {
+        string lent = RewardArea is { } area && Type == RewardType.UnlockArea ? area.ToString() : GoodsId;
+        TryManager.Instance.SetStandaloneRewardTarget(lent, Math.Max(SubscribeTryDay, TryDay), Type == RewardType.Animal && SubscribeTryDay > 0);
+    }
+
+    /// <summary>More of what the player can have any number of.</summary>
+    void Add(int count, string source)
+    {
+        Action? add = Type switch
+        {
+            RewardType.Coin when count > 0 => () => EarnCoins(count, source),
+            RewardType.UnlockPoint => () => UnlockAreaManager.Instance.AddUnlockPoint(count),
+            RewardType.Energy => () => EnergyManager.Instance.EarnEnergy(count, false),
+            RewardType.BossPresent => () => SpecialBossManager.Instance.AddPresent(count, true),
+            RewardType.SpeicalPresent => () => Festival()?.EarnTokens(count),
+            RewardType.LuckyTicket => () => LuckyDrawManager.Instance.AddDrawTicketNumber(count),
+            RewardType.Badge => () => BadgeManager.Instance.EarnBadge(count, source),
+            RewardType.VipExp => () => VipManager.Instance.vipUserData.AddVipExp(count),
+            RewardType.PvpTicket when GoodsId.Contains("day", StringComparison.Ordinal) => () => PVPManager.Instance.data.ActiveUnlimitTime(count),
+            RewardType.PvpTicket => () => PVPManager.Instance.data.UpdatePlayTime(count, true),
+            RewardType.Buff => () => BuffManager.Instance.AddBuff(GoodsId, count),
+            RewardType.Diamond => () => EvolutionManager.Instance.Diamond += count,
+            _ => null,
+        };
+        add?.Invoke();
+    }
+
+    static void EarnCoins(int count, string source)
+    {
+        EconomyManager.Instance.EarnMoney(count, source, "OfferPacksReward");
+        if (source != EXCHANGE) Report.Event("basicevents", ("buy_coin", count));
+    }
+
+    /// <summary>What is the player's once and for all.</summary>
+    void Own()
+    {
         switch (Type)
         {
-            case RewardType.Coin when count > 0:
-                EconomyManager.Instance.EarnMoney(count, source, "OfferPacksReward");
-                if (source != EXCHANGE) Report.Event("basicevents", ("buy_coin", count));
-                break;
-            case RewardType.Animal or RewardType.UnlockArea or RewardType.Hat when IsLent:
-                string lent = RewardArea is { } world && Type == RewardType.UnlockArea ? world.ToString() : GoodsId;
-                TryManager.Instance.SetStandaloneRewardTarget(lent, Math.Max(SubscribeTryDay, TryDay), Type == RewardType.Animal && SubscribeTryDay > 0);
-                break;
             case RewardType.Animal:
                 ZooManager.Instance.AddAnimalByAnimalId(GoodsId);
                 EconomyManager.Instance.EnsurePurchaseAbilityUnlockConsistency();
@@ -48,49 +81,16 @@ public partial class RewardInfo
             case RewardType.Hat:
                 HatManager.Instance.UnlockSpecificHat(hatIndex);
                 break;
-            case RewardType.UnlockPoint:
-                UnlockAreaManager.Instance.AddUnlockPoint(count);
-                break;
-            case RewardType.Energy:
-                EnergyManager.Instance.EarnEnergy(count, false);
-                break;
-            case RewardType.BossPresent:
-                SpecialBossManager.Instance.AddPresent(count, true);
-                break;
-            case RewardType.SpeicalPresent:
-                Festival()?.EarnTokens(count);
-                break;
             case RewardType.Decoration:
                 Won = DecorationManager.Instance.UnlockDecoration(GoodsId);
                 DecorationManager.Instance.UpdateDecoration(Won);
                 break;
-            case RewardType.LuckyTicket:
-                LuckyDrawManager.Instance.AddDrawTicketNumber(count);
-                break;
-            case RewardType.Badge:
-                BadgeManager.Instance.EarnBadge(count, source);
-                break;
-            case RewardType.VipExp:
-                VipManager.Instance.vipUserData.AddVipExp(count);
-                break;
             case RewardType.PvpAvatar:
                 PVPManager.Instance.data.ActiveAvatar(GoodsId);
-                break;
-            case RewardType.PvpTicket when GoodsId.Contains("day", StringComparison.Ordinal):
-                PVPManager.Instance.data.ActiveUnlimitTime(count);
-                break;
-            case RewardType.PvpTicket:
-                PVPManager.Instance.data.UpdatePlayTime(count, true);
                 break;
             case RewardType.BabyAnimal when !AnimalManager.Instance.IsAnimalLocked(GoodsId, true) && BabyVariant is { } variant:
                 variant.hasBeenBred.Value = true;
                 variant.ApplyPassiveBabyUpgrades();
-                break;
-            case RewardType.Buff:
-                BuffManager.Instance.AddBuff(GoodsId, count);
-                break;
-            case RewardType.Diamond:
-                EvolutionManager.Instance.Diamond += count;
                 break;
         }
     }

@@ -1,56 +1,51 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>A challenge that a day may bring, and how far the player is with it.</summary>
 public sealed class DailyMissionData
 {
-    const int Columns = 7, Finished = 1, Paid = 2;
+    const int Finished = 1, Paid = 2;
 
-    CloudFloat progress = null!;
-    CloudInt state = null!;
-    CloudBool alreadySelect = null!, unableSelect = null!, active = null!;
+    readonly CloudFloat progress;
+    readonly CloudInt state;
+    readonly CloudBool alreadySelect, unableSelect, active;
 
-    public string missionId = "";
-    public DailyMissionType missionType;
-    public float missionTarget;
+    public readonly string missionId, dailyMissionDescribeKey;
+    public readonly DailyMissionType missionType;
+    public readonly float missionTarget;
 
     /// <summary>0 is easy, 2 is hard. A day has one of each.</summary>
-    public int difficulty;
-    public DailyMissionCalculationType calculationType;
+    public readonly int difficulty;
+    public readonly DailyMissionCalculationType calculationType;
 
     /// <summary>Where it is played.</summary>
-    public ActiveWorldState runModel;
-    public string dailyMissionDescribeKey = "";
+    public readonly ActiveWorldState runModel;
 
     /// <summary>Coins, by the airship as it is when the screen shows it.</summary>
     public int rewardCount;
 
-    /// <summary>None for a line that makes no sense. Numbers are written with a point, whatever the player's own country does.</summary>
-    public static DailyMissionData? Create(string data)
+    DailyMissionData(Row row)
     {
-        string[] fields = data.Split(',');
-        if (fields.Length < Columns || !Enum.TryParse(fields[1], ignoreCase: true, out DailyMissionType type)
-            || !float.TryParse(fields[2], NumberStyles.Float, CultureInfo.InvariantCulture, out float target)
-            || !int.TryParse(fields[3], CultureInfo.InvariantCulture, out int difficulty)
-            || !Enum.TryParse(fields[5], ignoreCase: true, out ActiveWorldState place)) return null;
-        _ = int.TryParse(fields[4], CultureInfo.InvariantCulture, out int calculation);
-        string id = fields[0];
-        return new()
-        {
-            missionId = id,
-            missionType = type,
-            missionTarget = target,
-            difficulty = difficulty,
-            calculationType = (DailyMissionCalculationType)calculation,
-            runModel = place,
-            dailyMissionDescribeKey = fields[6],
-            progress = new(id + "_progress", 0, PersistenceType.Latest),
-            state = new(id + "_rewardstate", PersistenceType.Latest),
-            alreadySelect = new(id + "_alreadyselect", false, PersistenceType.Latest),
-            unableSelect = new(id + "_unableselect", false, PersistenceType.Latest),
-            active = new(id + "_active", false, PersistenceType.Latest),
-        };
+        (missionId, missionType, missionTarget, difficulty) = (row.MissionId, row.MissionType, row.MissionTarget, row.Difficulty);
+        (calculationType, runModel, dailyMissionDescribeKey) = ((DailyMissionCalculationType)row.CalculationType, row.RunModel, row.DailyMissionDescribeKey);
+        progress = new(missionId + "_progress", 0, PersistenceType.Latest);
+        state = new(missionId + "_rewardstate", PersistenceType.Latest);
+        alreadySelect = new(missionId + "_alreadyselect", false, PersistenceType.Latest);
+        unableSelect = new(missionId + "_unableselect", false, PersistenceType.Latest);
+        active = new(missionId + "_active", false, PersistenceType.Latest);
+    }
+
+    /// <summary>None for a line that makes no sense.</summary>
+    public static DailyMissionData? Create(string data) => Content.Row<Row>(data) is { } row ? new(row) : null;
+
+    internal sealed record Row
+    {
+        [Filled] public required string MissionId { get; init; }
+        public required DailyMissionType MissionType { get; init; }
+        [Between(0.1, 100_000)] public required float MissionTarget { get; init; }
+        [Between(0, 2)] public required int Difficulty { get; init; }
+        [Between(0, 1)] public int CalculationType { get; init; }
+        public required ActiveWorldState RunModel { get; init; }
+        [Filled] public required string DailyMissionDescribeKey { get; init; }
     }
 
     public float Progress { get => progress.Value; set => progress.Value = value; }

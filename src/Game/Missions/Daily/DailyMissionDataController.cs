@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>Knows all challenges, and which three belong to today: an easy one, a medium one and a hard one.</summary>
@@ -7,6 +5,7 @@ public sealed partial class DailyMissionDataController
 {
     const int Difficulties = 3;
     const string key = "dailyChallange";
+    internal const string Challenges = "Ostrix/Config/DailyMissionConfig", Coins = "Ostrix/Config/DailyMissionValue";
 
     /// <summary>Their partial progress is told; that of a distance or of minutes would never stop.</summary>
     static bool TellsProgress(DailyMissionType type) => type is not (DailyMissionType.RunDistance or DailyMissionType.RunTotalTime);
@@ -31,21 +30,10 @@ public sealed partial class DailyMissionDataController
 
     public void InitConfig()
     {
-        foreach (string line in Lines("Ostrix/Config/DailyMissionConfig"))
-        {
-            if (DailyMissionData.Create(line) is not { } challenge) continue;
-            missionConfigDatas.Add(challenge);
-            if ((uint)challenge.difficulty < Difficulties) missionPoolsByDifficulty[challenge.difficulty].Add(challenge);
-        }
-        foreach (string line in Lines("Ostrix/Config/DailyMissionValue"))
-        {
-            if (line.Split(',') is not [var level, var coins, var extra, ..]) break;
-            missionValueDic.TryAdd(Number(level), [.. coins.Split('|').Select(Number), Number(extra)]);
-        }
+        missionConfigDatas.AddRange(ConfigTable.Rows(Challenges).Select(DailyMissionData.Create).OfType<DailyMissionData>());
+        foreach (var challenge in missionConfigDatas) missionPoolsByDifficulty[challenge.difficulty].Add(challenge);
+        foreach (var row in ConfigTable.Rows<DailyMissionValue>(Coins)) missionValueDic.TryAdd(row.ShipLevel, [.. row.Coin, row.AdditionCoin]);
     }
-
-    static IEnumerable<string> Lines(string table) => (Content.Text(table) ?? "").Split('\n').Skip(1);
-    static int Number(string field) => int.Parse(field, CultureInfo.InvariantCulture);
 
     public int GetMissionReward(int shipLevel, int difficulty) => missionValueDic.GetValueOrDefault(shipLevel)?.ElementAtOrDefault(difficulty) ?? 0;
     public int GetMissionAdditionReward(int shipLevel) => GetMissionReward(shipLevel, Difficulties);

@@ -1,120 +1,120 @@
 namespace Trovano;
 
-// What each pattern takes from the last columns of its row, and tells in its description. Its number is its place in
+// What each pattern takes from the last columns of its row, and which terms its description needs. Its number is its place in
 // Missions/Structures.json, which says in words what it asks for.
 public sealed partial class MissionBuilder
 {
-    const int First = 5, Second = 6, Third = 7;
+    const int First = 5, Second = 6, Third = 7, LastFilled = 39;
 
     /// <summary>The hunt for a rare animal is offered to who came nearly as far as it lives.</summary>
     const int ShortOfItsHome = 300;
 
-    bool Fill(Mission mission, string[] row)
+    /// <summary>None for tasks of the season's pass while there is no pass.</summary>
+    string[]? Fill(Mission mission, string[] row)
     {
-        var (modifiers, rules, target, area) = (mission.modifiers, mission.availabilities, Number(mission.taskTarget), "area" + mission.areaReq);
-        switch (mission.missionStructure)
+        string target = Number(mission.taskTarget), area = "area" + mission.areaReq;
+        return mission.missionStructure switch
         {
-            case 0:
-                Ask(mission, row[First], 0);
-                return Tell(mission, Singular(rules[0]), target);
-            case 1 or 3:
-                Ask(mission, row[First], 0, 1);
-                rules[1].availableFloat = Whole(row[Second]);
-                return Tell(mission, Plural(rules[0]), target);
-            case 2:
-                Ask(mission, row[First], 0, 1);
-                return Tell(mission, Singular(rules[0]));
-            case 4:
-                Ask(mission, row[First], 0);
-                return Tell(mission, Plural(rules[0]), target);
-            case 5 or 6 or 34 or 35:
-                modifiers[0].obstacleType = StringToObstacleType(row[First]);
-                Offer(rules, row[Second], 0, 1);
-                rules[1].availableFloat = Whole(row[Third]);
-                return Tell(mission, Obstacles(mission, row[First]), target, area);
-            case 10 or 11 or 36 or 37:
-                modifiers[0].obstacleType = StringToObstacleType(row[First]);
-                return Tell(mission, Obstacles(mission, row[First]), target, area);
-            case 12 or 13:
-                modifiers[0].availableFloat = Whole(row[First]);
-                Offer(rules, row[Second], 0);
-                return Tell(mission, Number(modifiers[0].availableFloat), target, area);
-            case 14:
-                modifiers[0].availableFloat = Whole(row[First]);
-                AddAnimalVariant(modifiers[1], row[Second]);
-                AssignAnimalVariant(rules[0], modifiers[1], 0);
-                Offer(rules, row[Second], 1);
-                rules[1].availableFloat = Whole(row[Third]);
-                return Tell(mission, Number(modifiers[0].availableFloat), Singular(rules[0]));
-            case 15:
-                Ask(mission, row[First], 0, 1);
-                var rare = (AnimalVariantMeta)Known(modifiers[0].FirstVariant);
-                rules[2].availableFloat = rare.minDistToSpawn - ShortOfItsHome;
-                return Tell(mission, rare.LocalizationTermName, Number(MathF.Ceiling(rules[2].availableFloat + ShortOfItsHome)), area);
-            case 16:
-                modifiers[0].availableFloat = Whole(row[First]);
-                rules[0].availableFloat = mission.taskTarget;
-                Offer(rules, row[Second], 1);
-                return Tell(mission, Number(MathF.Ceiling(mission.taskTarget)), Number(MathF.Ceiling(modifiers[0].availableFloat)), area);
-            case 17:
-                modifiers[0].availableFloat = Whole(row[First]);
-                Offer(rules, row[Second], 0);
-                return Tell(mission, Number(MathF.Ceiling(mission.taskTarget)), Number(MathF.Ceiling(modifiers[0].availableFloat)), area);
-            case 18 or 19:
-                rules[0].availableFloat = mission.taskTarget - 1;
-                return Tell(mission, target, area);
-            case 20:
-                return true;
-            case 21 or 22:
-                Offer(rules, row[First], 0);
-                return Tell(mission, target, area);
-            case 23 or 24 or 25:
-                Ask(mission, row[First], 0, 1);
-                rules[1].availableFloat = Whole(row[Second]);
-                return Tell(mission, target, Species(modifiers[0].FirstVariant).LocalizationTermSingular);
-            case 26 or 27:
-                AddAnimalVariant(modifiers[0], row[First]);
-                Offer(rules, row[Second], 1);
-                AssignAnimalVariant(rules[0], modifiers[0], 0);
-                if (mission.missionStructure == 27)
-                {
-                    AssignAnimalVariant(rules[2], modifiers[0], 0);
-                    rules[2].availableFloat = Whole(row[Third]);
-                }
-                return Tell(mission, target, Species(modifiers[0].FirstVariant).LocalizationTermPlural);
-            case 30 or 31 or 32 or 33:
-                return Tell(mission, target);
-            case 38 or 39:
-                return SpecialEventManager.Instance.GetEvent<SpecialEventBattlePass>()?.IsEventUnlocked() == true && Tell(mission, target);
-            default:
-                return Tell(mission, target, area);
-        }
+            <= 4 or >= 23 and <= 25 => AboutAnAnimal(mission, row, target),
+            15 => HuntForARareOne(mission, row, area),
+            26 or 27 => AboutItsPrey(mission, row, target),
+            5 or 6 or 10 or 11 or >= 34 and <= 37 => [AboutObstacles(mission, row), target, area],
+            12 or 13 => [Limit(mission, row), target, area],
+            16 or 17 => [Number(MathF.Ceiling(mission.taskTarget)), Limit(mission, row), area],
+            14 => OffAnAnimal(mission, row),
+            18 or 19 => [InVariety(mission), area],
+            21 or 22 => [OverHurdles(mission, row), area],
+            >= 30 and <= 33 => [target],
+            38 or 39 => SpecialEventManager.Instance.GetEvent<SpecialEventBattlePass>()?.IsEventUnlocked() == true ? [target] : null,
+            20 or > LastFilled => mission.localizationInsertTerms,
+            _ => [target, area],
+        };
     }
 
-    /// <summary>The mission is about this animal, and its conditions are too.</summary>
-    void Ask(Mission mission, string variantId, params ReadOnlySpan<int> availabilities)
+    /// <summary>Its conditions are about the same animal.</summary>
+    string[] AboutAnAnimal(Mission mission, string[] row, string target)
+    {
+        var species = Ask(mission, row[First]).baseAnimalMeta!;
+        if (mission.missionStructure is 1 or 3 or >= 23) mission.availabilities[1].availableFloat = Whole(row[Second]);
+        return mission.missionStructure switch
+        {
+            0 => [species.LocalizationTermSingular, target],
+            2 => [species.LocalizationTermSingular],
+            >= 23 => [target, species.LocalizationTermSingular],
+            _ => [species.LocalizationTermPlural, target],
+        };
+    }
+
+    string[] HuntForARareOne(Mission mission, string[] row, string area)
+    {
+        var rare = (AnimalVariantMeta)Ask(mission, row[First]);
+        mission.availabilities[2].availableFloat = rare.minDistToSpawn - ShortOfItsHome;
+        return [rare.LocalizationTermName, Number(MathF.Ceiling(rare.minDistToSpawn)), area];
+    }
+
+    /// <summary>Another animal bowls it over or eats it.</summary>
+    string[] AboutItsPrey(Mission mission, string[] row, string target)
+    {
+        var (prey, rules) = (mission.modifiers[0], mission.availabilities);
+        AddAnimalVariant(prey, row[First]);
+        AssignAnimalVariant(rules[0], prey, 0);
+        AddAnimalVariant(rules[1], row[Second]);
+        if (rules.Length > 2)
+        {
+            AssignAnimalVariant(rules[2], prey, 0);
+            rules[2].availableFloat = Whole(row[Third]);
+        }
+        return [target, Known(prey.FirstVariant).baseAnimalMeta!.LocalizationTermPlural];
+    }
+
+    /// <summary>Some of them only a strong animal smashes.</summary>
+    string AboutObstacles(Mission mission, string[] row)
+    {
+        mission.modifiers[0].obstacleType = StringToObstacleType(row[First]);
+        foreach (var rule in mission.availabilities) AddAnimalVariant(rule, row[Second]);
+        if (mission.availabilities is [_, var strength]) strength.availableFloat = Whole(row[Third]);
+        return $"obstacle{row[First]}Plural{(mission.missionStructure >= 34 ? "GreatWall" : "")}";
+    }
+
+    /// <summary>So many metres of a jump, or seconds of a ride, once an animal is there that manages them.</summary>
+    string Limit(Mission mission, string[] row)
+    {
+        mission.modifiers[0].availableFloat = Whole(row[First]);
+        AddAnimalVariant(mission.availabilities[^1], row[Second]);
+        if (mission.availabilities.Length > 1) mission.availabilities[0].availableFloat = mission.taskTarget;
+        return Number(mission.modifiers[0].availableFloat);
+    }
+
+    string[] OffAnAnimal(Mission mission, string[] row)
+    {
+        var (length, from, rules) = (mission.modifiers[0], mission.modifiers[1], mission.availabilities);
+        length.availableFloat = Whole(row[First]);
+        AddAnimalVariant(from, row[Second]);
+        foreach (var rule in rules) AssignAnimalVariant(rule, from, 0);
+        rules[1].availableFloat = Whole(row[Third]);
+        return [Number(length.availableFloat), Known(from.FirstVariant).baseAnimalMeta!.LocalizationTermSingular];
+    }
+
+    static string InVariety(Mission mission)
+    {
+        mission.availabilities[0].availableFloat = mission.taskTarget - 1;
+        return Number(mission.taskTarget);
+    }
+
+    string OverHurdles(Mission mission, string[] row)
+    {
+        AddAnimalVariant(mission.availabilities[0], row[First]);
+        return Number(mission.taskTarget);
+    }
+
+    /// <summary>The mission is about this animal, and its first conditions are too.</summary>
+    AnimalVariantMetaBase Ask(Mission mission, string variantId)
     {
         AddAnimalVariant(mission.modifiers[0], variantId);
-        foreach (int index in availabilities) AssignAnimalVariant(mission.availabilities[index], mission.modifiers[0], 0);
+        foreach (var rule in mission.availabilities.Take(2)) AssignAnimalVariant(rule, mission.modifiers[0], 0);
+        return Known(mission.modifiers[0].FirstVariant);
     }
-
-    void Offer(MissionAvailability[] rules, string variantId, params ReadOnlySpan<int> availabilities)
-    {
-        foreach (int index in availabilities) AddAnimalVariant(rules[index], variantId);
-    }
-
-    static bool Tell(Mission mission, params string[] terms)
-    {
-        mission.localizationInsertTerms = terms;
-        return true;
-    }
-
-    static string Singular(MissionAvailability rule) => Species(rule.animalVariantMeta).LocalizationTermSingular;
-    static string Plural(MissionAvailability rule) => Species(rule.animalVariantMeta).LocalizationTermPlural;
-    static AnimalMeta Species(AnimalVariantMetaBase? variant) => Known(variant).baseAnimalMeta!;
 
     /// <summary>A description cannot be told without its animal, so such a row falls out.</summary>
     static AnimalVariantMetaBase Known(AnimalVariantMetaBase? variant) => variant ?? throw new FormatException("the animal is missing");
-
-    static string Obstacles(Mission mission, string name) => $"obstacle{name}Plural{(mission.missionStructure >= 34 ? "GreatWall" : "")}";
 }

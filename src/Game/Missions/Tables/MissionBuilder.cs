@@ -5,8 +5,6 @@ namespace Trovano;
 /// <summary>Makes missions of the rows of a table. A row that is wrong is left out; the content check tells its line.</summary>
 public sealed partial class MissionBuilder : Singleton<MissionBuilder>
 {
-    const int LastFilled = 39;
-
     public MissionStructure[] structureList = ReadStructures();
 
     static MissionStructure[] ReadStructures() => [.. Content.Read<MissionPattern[]>("Missions/Structures").Select(static pattern => pattern.ToStructure())];
@@ -15,18 +13,20 @@ public sealed partial class MissionBuilder : Singleton<MissionBuilder>
     {
         if (textAsset is null) return null;
         var pool = new MissionPool();
-        foreach (string line in textAsset.Split('\n').Skip(1))
-        {
-            try
-            {
-                pool.Add(CreateMissionFromStructure(line.Split(',')));
-            }
-            catch (Exception wrong) when (wrong is FormatException or OverflowException or IndexOutOfRangeException or ArgumentException or InvalidOperationException)
-            {
-                // The last line is empty as a rule.
-            }
-        }
+        foreach (string line in textAsset.Split('\n').Skip(1)) pool.Add(Build(line));
         return pool;
+    }
+
+    Mission? Build(string line)
+    {
+        try
+        {
+            return CreateMissionFromStructure(line.Split(','));
+        }
+        catch (Exception wrong) when (wrong is FormatException or OverflowException or IndexOutOfRangeException)
+        {
+            return null;
+        }
     }
 
     /// <summary>None for tasks of the season's pass while there is no pass.</summary>
@@ -40,7 +40,9 @@ public sealed partial class MissionBuilder : Singleton<MissionBuilder>
         mission.difficulty = Whole(fields[3]);
         mission.areaReq = (Area)Whole(fields[4]);
         mission.localizationStructureTerm = "missionStructure" + structure.ToString(CultureInfo.InvariantCulture);
-        return structure > LastFilled || Fill(mission, fields) ? mission : null;
+        if (Fill(mission, fields) is not { } terms) return null;
+        mission.localizationInsertTerms = terms;
+        return mission;
     }
 
     public void AddAnimalVariant(MissionModifier modifier, string variantId)

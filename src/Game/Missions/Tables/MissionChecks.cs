@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>Refuses missions that a player could never finish, or that would fall out of their table.</summary>
@@ -10,10 +8,6 @@ static class MissionChecks
         public string First { get; init; } = "";
         public string Second { get; init; } = "";
         public string Third { get; init; } = "";
-
-        public string[] Fields => [Text(Id), Text(Structure), Target.ToString(CultureInfo.InvariantCulture), Text(Difficulty), Text(Area), First, Second, Third];
-
-        static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
     }
 
     [ContentCheck("Missions/Structures.json")]

@@ -2,18 +2,18 @@ namespace Trovano;
 
 static class OfferChecks
 {
-    const string Packs = "Ostrix/Config/OfferPacks", Contents = "Ostrix/Config/OfferRewards";
+    const string Packs = OfferPacks.Packs, Contents = OfferPacks.Contents;
 
     /// <summary>Whoever pays for a pack without contents gets nothing, unless it is one thing for less.</summary>
     [ContentCheck(Packs + ".csv")]
     static void CheckPacks(string path)
     {
-        var packs = Content.Table<PackRow>(path);
+        var packs = Content.Table<OfferPackInfo.Row>(path);
         Content.RequireOnce(packs, static pack => pack.PurchaseId);
         foreach (var pack in packs)
         {
             if (!PaymentUtils.IsLasso(pack.PurchaseId)) Content.Require("contents", pack.PurchaseId, ConfigTable.Ids(Contents), pack);
-            Content.Require("product", pack.PurchaseId, ShopChecks.Products, pack);
+            Content.Require("product", pack.PurchaseId, ProductData.Ids, pack);
             Content.Require("text", pack.TitleKey, Texts.Terms, pack);
         }
     }
@@ -21,10 +21,10 @@ static class OfferChecks
     [ContentCheck(Contents + ".csv")]
     static void CheckContents(string path)
     {
-        foreach (var row in Content.Table<ContentRow>(path))
+        foreach (var row in Content.Table<OfferPacks.Row>(path))
         {
             Content.Require("pack", row.PurchaseId, ConfigTable.Ids(Packs), row);
-            foreach (string reward in $"{row.Rewards}|{row.ExtraRewards}".Split('|', StringSplitOptions.RemoveEmptyEntries)) RewardChecks.Require(reward, row);
+            foreach (string reward in row.All) RewardChecks.Require(reward, row);
         }
     }
 
@@ -41,13 +41,8 @@ static class OfferChecks
                 {
                     string product = package.Read("item_series_id", ""), usual = package.Read("client_iap_id", "");
                     if (usual == "") Content.Require("pack", product, ConfigTable.Ids(Packs), package);
-                    else foreach (string id in (string[])[product, usual]) Content.Require("product", id, ShopChecks.Products, package);
+                    else foreach (string id in (string[])[product, usual]) Content.Require("product", id, ProductData.Ids, package);
                 }
             }
     }
-
-    sealed record PackRow(string PurchaseId, SaleMode Mode, string TitleKey, string DescKey = "", string IconPath = "", string ExtraIconPath = "",
-        string LabelKey = "", int IsRepeated = 0, int LimitNum = 0, int BuyOrder = 0);
-
-    sealed record ContentRow(string PurchaseId, string Rewards, string ExtraRewards = "");
 }

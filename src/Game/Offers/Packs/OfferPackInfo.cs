@@ -1,12 +1,8 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>Several things for one price, for a few days: a row of the table "OfferPacks".</summary>
 public sealed class OfferPackInfo
 {
-    const int Fields = 10;
-
     static readonly RewardType[] ownable = [RewardType.Animal, RewardType.UnlockArea, RewardType.Hat, RewardType.Decoration, RewardType.PvpAvatar];
 
     CloudBool bought = null!;
@@ -36,13 +32,11 @@ public sealed class OfferPackInfo
     /// <summary>None for a line without an id, or with too few fields.</summary>
     public static OfferPackInfo? Create(int idx, string data)
     {
-        string[] fields = data.Split(',');
-        if (fields.Length < Fields || fields[0] == "") return null;
+        if (Content.Row<Row>(data) is not { } row) return null;
         var pack = new OfferPackInfo
         {
-            purchaseId = fields[0], index = idx, titleKey = fields[2], descKey = fields[3], iconPath = fields[4], labelKey = fields[6],
-            mode = Enum.TryParse(fields[1], ignoreCase: true, out SaleMode mode) ? mode : SaleMode.None,
-            isRepeated = Number(fields[7]) > 0, limitNum = Number(fields[8]), buyOrder = Number(fields[9]),
+            purchaseId = row.PurchaseId, index = idx, titleKey = row.TitleKey, descKey = row.DescKey, iconPath = row.IconPath, labelKey = row.LabelKey,
+            mode = row.Mode, isRepeated = row.IsRepeated > 0, limitNum = row.LimitNum, buyOrder = row.BuyOrder,
         };
         pack.bought = new("OfferPacks_" + pack.purchaseId, false, pack.isRepeated ? PersistenceType.HighestAndLatest : PersistenceType.Highest);
         if (pack.limitNum <= 0) return pack;
@@ -51,7 +45,8 @@ public sealed class OfferPackInfo
         return pack;
     }
 
-    static int Number(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    internal sealed record Row([Filled] string PurchaseId, SaleMode Mode, string TitleKey, string DescKey = "", string IconPath = "", string ExtraIconPath = "",
+        string LabelKey = "", int IsRepeated = 0, int LimitNum = 0, int BuyOrder = 0);
 
     internal void Holds(IEnumerable<RewardInfo> rewards) => Rewards = [.. rewards];
 

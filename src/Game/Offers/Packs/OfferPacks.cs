@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>All packs that there are, and those that the publisher has put on sale.</summary>
 public sealed class OfferPacks
 {
-    const string Packs = "Ostrix/Config/OfferPacks", Contents = "Ostrix/Config/OfferRewards";
+    internal const string Packs = "Ostrix/Config/OfferPacks", Contents = "Ostrix/Config/OfferRewards";
     const int Unnamed = 1000;
 
     public readonly List<OfferPackInfo> infos = [];
@@ -15,18 +15,20 @@ public sealed class OfferPacks
 
     public void Initialise()
     {
-        var contents = ConfigTable.Rows(Contents).Select(static line => line.Split(',')).Where(static row => row.Length >= 2 && row[0] != "").ToLookup(static row => row[0], RewardsOf);
+        var contents = ConfigTable.Rows<Row>(Contents).ToLookup(static row => row.PurchaseId);
         foreach (var (row, line) in ConfigTable.Rows(Packs).Index())
         {
             if (OfferPackInfo.Create(Unnamed + 1 + row, line) is not { } pack) continue;
-            pack.Holds(contents[pack.purchaseId].LastOrDefault([]));
+            pack.Holds((contents[pack.purchaseId].LastOrDefault()?.All ?? []).Select(static reward => RewardInfo.Create(reward, reward, 1)).OfType<RewardInfo>());
             infos.Add(pack);
         }
     }
 
-    /// <summary>Those of the second column, then the extra ones.</summary>
-    static List<RewardInfo> RewardsOf(string[] row) =>
-        [.. row.Skip(1).SelectMany(static list => list.Split('|')).Select(static reward => RewardInfo.Create(reward, reward, 1)).OfType<RewardInfo>()];
+    /// <summary>What a pack holds.</summary>
+    internal sealed record Row([Filled] string PurchaseId, string[] Rewards, string[]? ExtraRewards = null)
+    {
+        internal IEnumerable<string> All => Rewards.Concat(ExtraRewards ?? []);
+    }
 
     public int GetRemainingTime() => endTime - EventTimer.Instance.GetCurrTime();
     public bool IsTimeExired() => EventTimer.Instance.GetCurrTime() is var now && (now < startTime || now > endTime);

@@ -1,35 +1,27 @@
-using System.Globalization;
-
 namespace Trovano;
 
-/// <summary>The boards of one world, one for each store: "3,jungle,Android|IOS,id for Android,id for IOS".</summary>
+/// <summary>The boards of one world, one for each store.</summary>
 public sealed class LeaderboardModel
 {
-    const int Columns = 5;
-
     public int leaderboardId;
     public Area mapID;
     public LeaderboardConfig[] submitList = [];
 
     /// <summary>None for a line of no world, or without a number.</summary>
-    public static LeaderboardModel? Create(string line)
+    public static LeaderboardModel? Create(string line) => Content.Row<Row>(line) is not { } row ? null : new()
     {
-        string[] fields = line.TrimEnd('\r').Split(',');
-        if (fields.Length < Columns || !int.TryParse(fields[0], NumberStyles.Integer, CultureInfo.InvariantCulture, out int id)) return null;
-        if (!Enum.TryParse<Area>(fields[1], ignoreCase: true, out var area) || !Enum.IsDefined(area)) return null;
-        return new()
+        leaderboardId = row.Id,
+        mapID = row.Area,
+        submitList = [.. row.Stores.Split('|').Select(store => store switch
         {
-            leaderboardId = id,
-            mapID = area,
-            submitList = [.. fields[2].Split('|').Select(store => store switch
-            {
-                "Android" => new LeaderboardConfig(LeaderboardPlatform.GooglePay, fields[3]),
-                "IOS" => new LeaderboardConfig(LeaderboardPlatform.IOS, fields[4]),
-                _ => new LeaderboardConfig(LeaderboardPlatform.None, ""),
-            })],
-        };
-    }
+            "Android" => new LeaderboardConfig(LeaderboardPlatform.GooglePay, row.Android),
+            "IOS" => new LeaderboardConfig(LeaderboardPlatform.IOS, row.Ios),
+            _ => new LeaderboardConfig(LeaderboardPlatform.None, ""),
+        })],
+    };
 
+    /// <param name="Stores">Those that have one.</param>
+    /// <param name="Android">Its name in that store.</param>
     sealed record Row(int Id, Area Area, string Stores, string Android, string Ios);
 
     [ContentCheck(LeaderboardManager.Table + ".csv")]

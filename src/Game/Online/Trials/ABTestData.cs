@@ -29,10 +29,10 @@ public sealed class ABTestData
     {
         foreach (string line in table.Split('\n').Skip(1))
         {
-            if (line.Split(',') is not [var point, var id, var name, var functions, ..]) continue;
-            if (!abTestFuncPointDict.TryGetValue(point, out var trial))
-                abTestFunctionDatas.Add(abTestFuncPointDict[point] = trial = new(point));
-            trial.abTestGroupDatas.Add(ABTestGroupData.Create(point, id, name, functions));
+            if (Content.Row<Row>(line) is not { } row) continue;
+            if (!abTestFuncPointDict.TryGetValue(row.Point, out var trial))
+                abTestFunctionDatas.Add(abTestFuncPointDict[row.Point] = trial = new(row.Point));
+            trial.abTestGroupDatas.Add(ABTestGroupData.Create(row.Point, row.Id, row.Name, row.Functions));
         }
     }
 

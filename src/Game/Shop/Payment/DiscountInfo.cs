@@ -4,24 +4,19 @@ using System.Text.RegularExpressions;
 namespace Trovano;
 
 /// <summary>The part of its full price that a product costs at the moment: 0.8 is a fifth off.</summary>
-public sealed partial class DiscountInfo
+public sealed partial record DiscountInfo([Filled] string productId, [Between(0.05, 1)] float discount)
 {
-    public string productId = "";
-    public float discount;
+    internal const string Table = "Ostrix/Config/Discount";
 
     /// <summary>None for a line that tells no discount.</summary>
-    public static DiscountInfo? Create(string data)
-    {
-        var info = new DiscountInfo();
-        return info.Init(data) ? info : null;
-    }
+    public static DiscountInfo? Create(string data) => Content.Row<DiscountInfo>(data);
 
-    public bool Init(string data)
+    [ContentCheck(Table + ".csv")]
+    static void Check(string path)
     {
-        string[] fields = data.Split(',');
-        if (fields.Length < 2 || fields[0] == "" || !float.TryParse(fields[1], CultureInfo.InvariantCulture, out discount)) return false;
-        productId = fields[0];
-        return discount is > 0 and <= 1;
+        var rows = Content.Table<DiscountInfo>(path);
+        Content.RequireOnce(rows, static row => row.productId);
+        foreach (var row in rows) Content.Require("product", row.productId, ProductData.Ids, row);
     }
 
     /// <summary>The price as the store words it, with the full amount in place of what is asked for.</summary>

@@ -15,9 +15,9 @@ public sealed partial class PaymentManager : Singleton<PaymentManager>
 
     public override void OnCreate()
     {
-        foreach (string line in ConfigTable.Rows("Ostrix/Config/Discount"))
+        foreach (string line in ConfigTable.Rows(DiscountInfo.Table))
             if (DiscountInfo.Create(line) is { } discount) discounts[discount.productId] = discount;
-        ReadProducts(ConfigTable.Rows("Ostrix/Config/IapConfig"));
+        ReadProducts(ProductData.Rows);
     }
 
     /// <summary>Of two rows with one id the later one counts, and what cannot be read is left out.</summary>

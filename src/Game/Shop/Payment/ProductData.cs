@@ -1,11 +1,12 @@
 using System.Globalization;
+using Publisher;
 
 namespace Trovano;
 
 /// <summary>Something that the store sells, with the price as the store words it. All who show it share one record.</summary>
 public sealed class ProductData
 {
-    const int Fields = 8;
+    const string Table = "Ostrix/Config/IapConfig";
 
     public string productId = "", productName = "", currency = "", displayPrice = "", description = "", orderId = "";
     public OstrixPackage.ProductType productType;
@@ -20,20 +21,32 @@ public sealed class ProductData
     /// <summary>What it costs when it is not on sale.</summary>
     public string BasePrice() => discount?.GetBasePrice(displayPrice, price, currency) ?? displayPrice;
 
+    internal static string[] Rows => ConfigTable.Rows(Table);
+    internal static IEnumerable<string> Ids => ConfigTable.Ids(Table);
+
     /// <summary>None for a line without an id, or with too few fields.</summary>
     public static ProductData? Create(string line)
     {
-        string[] fields = line.Split(',');
-        if (fields.Length < Fields || fields[0] == "") return null;
-        _ = float.TryParse(fields[4], CultureInfo.InvariantCulture, out float price);
-        _ = int.TryParse(fields[7], CultureInfo.InvariantCulture, out int coin);
+        if (Content.Row<Row>(line) is not { } row) return null;
         var product = new ProductData
         {
-            productId = fields[0], productName = fields[1], description = fields[2], displayPrice = fields[3], price = price, coin = coin,
+            productId = row.Id, productName = row.Name, description = row.Description, displayPrice = row.PriceShown, price = row.Price, coin = row.Coins,
             currency = OstrixLocalization.IsChinaChannel() ? "CNY" : "USD",
         };
         product.WordPrice();
         return product;
+    }
+
+    sealed record Row([Filled] string Id, string Name, string Description, string PriceShown, float Price, ProductKind Kind, string MarketId, [Large] int Coins = 0);
+
+    [ContentCheck(Table + ".csv")]
+    static void Check(string path)
+    {
+        var products = Content.Table<Row>(path);
+        Content.RequireOnce(products, static product => product.Id);
+        foreach (var product in products)
+            if (PurchaseRoutes.All.Where(rule => rule.Claims(product.Id)).ToArray() is [var first, var second, ..])
+                throw Content.WrongText(product, product.Id, $"\"{product.Id}\" means {first.Name} and {second.Name}; whoever pays would get only the first");
     }
 
     /// <summary>The store knows better than the game's own table; a discount is the game's own.</summary>

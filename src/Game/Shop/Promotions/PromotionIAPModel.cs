@@ -2,16 +2,20 @@ namespace Trovano;
 
 public enum PromotionType { Text, EpicBundle, Coin }
 
-/// <summary>What the game says about a product that the store recommends, a row of the table "PromotionIAP".</summary>
-public sealed class PromotionIAPModel
+/// <summary>What the game says about a product that the store recommends.</summary>
+public sealed record PromotionIAPModel
 {
-    const int Fields = 4;
+    const string Table = "Ostrix/Config/PromotionIAP";
 
-    string titleTerm = "";
-    string[] terms = [];
+    public required string promotionIapId { get; init; }
+    public required string titleTerm { get; init; }
 
-    public string promotionIapId { get; private init; } = "";
-    public PromotionType type { get; private init; }
+    /// <summary>One that says what it does, or the names of the animals of a bundle.</summary>
+    public string[] terms { get; init; } = [];
+    public required PromotionType type { get; init; }
+
+    public static IEnumerable<PromotionIAPModel> All => ConfigTable.Rows<PromotionIAPModel>(Table);
+
     public string title => Texts.Get(titleTerm);
 
     /// <summary>What it does, or a line for each animal of the bundle.</summary>
@@ -26,13 +30,17 @@ public sealed class PromotionIAPModel
     public IEnumerable<Sprite> Pictures => ShopItemData.All
         .Where(card => type == PromotionType.EpicBundle ? terms.Contains(card.NameKey) : card.Id == promotionIapId).Select(static card => card.Picture);
 
-    /// <summary>None for a line with too few fields, or of no known type.</summary>
-    public static PromotionIAPModel? Create(string line)
+    [ContentCheck(Table + ".csv")]
+    static void Check(string path)
     {
-        string[] fields = line.Split(',');
-        return fields.Length < Fields || !Enum.TryParse(fields[3], out PromotionType type) || type.ToString() != fields[3] ? null
-            : new() { promotionIapId = fields[0], titleTerm = fields[1], terms = fields[2].Split('|'), type = type };
+        var rows = Content.Table<PromotionIAPModel>(path);
+        Content.RequireOnce(rows, static row => row.promotionIapId);
+        foreach (var row in rows)
+        {
+            Content.Require("product", row.promotionIapId, ProductData.Ids, row);
+            if (row.type != PromotionType.Coin && row.terms.Length == 0) throw Content.Wrong(row, "type", "nothing says what the product does");
+            foreach (string term in row.terms.Append(row.titleTerm))
+                if (!term.StartsWith("Animal/", StringComparison.Ordinal)) Content.Require("text", term, Texts.Terms, row);
+        }
     }
-
-    public static IEnumerable<PromotionIAPModel> All => ConfigTable.Rows("Ostrix/Config/PromotionIAP").Select(Create).OfType<PromotionIAPModel>();
 }

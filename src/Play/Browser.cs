@@ -46,7 +46,7 @@ sealed class Browser
     GameObject List()
     {
         var found = Kit.List("Found", 6);
-        var rows = found.Find("Viewport/Content")!;
+        var rows = found.Rows;
         foreach (var scene in Gallery.All)
             rows.With(Kit.Button(scene.Name, Hue.Pale, scene.Name, style: Theme.Small).Sized(0, RowHeight).OnClick(() => next = () => Show(scene)));
         Search(rows, search);

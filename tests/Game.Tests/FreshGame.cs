@@ -38,6 +38,13 @@ public abstract class FreshGame
         PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
     }
 
+    protected static void OfferVideos()
+    {
+        PublisherLink.Publisher.Rules.Videos = true;
+        OstrixDravRewardAd.GetInstance.LoadAd();
+        PlayUntil(AdManager.Instance.IsVideoAdReady, atMost: 10);
+    }
+
     protected static void AwaitTheTitle() => PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null, atMost: 20);
 
     protected static void TouchToStart()

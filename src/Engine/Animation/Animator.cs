@@ -10,7 +10,6 @@ public sealed partial class Animator : Component
 
     AnimatorController? controller;
     readonly Dictionary<string, float> values = [];
-    readonly Dictionary<string, Clip> overrides = [];
     readonly List<AnimatorPlayer> layers = [];
     readonly List<string> used = [];
 
@@ -65,8 +64,6 @@ public sealed partial class Animator : Component
 
     ref AnimatorPlayer Layer(int index) => ref CollectionsMarshal.AsSpan(layers)[index];
 
-    public IEnumerable<string> Parameters => values.Keys;
-
     /// <summary>All of them are again what they were at first.</summary>
     public void ResetParameters()
     {
@@ -80,7 +77,6 @@ public sealed partial class Animator : Component
     public void ResetTrigger(string name) => Set(name, 0);
     public void SetBool(string name, bool value) => Set(name, value ? 1 : 0);
     public void SetFloat(string name, float value) => Set(name, value);
-    public void SetInteger(string name, int value) => Set(name, value);
     public bool GetBool(string name) => GetFloat(name) > On;
     public float GetFloat(string name) => values.GetValueOrDefault(name);
 
@@ -113,11 +109,6 @@ public sealed partial class Animator : Component
     {
         if (layer < layers.Count) Layer(layer).Weight = weight;
     }
-
-    /// <summary>Plays another clip wherever the controller names this one.</summary>
-    public void OverrideClip(string clip, Clip with) => overrides[clip] = with;
-
-    internal Clip Chosen(Clip clip) => overrides.Count > 0 && overrides.TryGetValue(clip.Name, out var other) ? other : clip;
 
     internal override void OnAnimate()
     {

@@ -13,7 +13,7 @@ struct AnimatorPlayer(Animator animator, AnimatorLayer layer)
     {
         get
         {
-            var clip = animator.Chosen(state.Clip);
+            var clip = state.Clip;
             return new(state.Name, clip.Length > 0 ? seconds / clip.Length : 1, clip.Length, clip.Name);
         }
     }
@@ -23,7 +23,7 @@ struct AnimatorPlayer(Animator animator, AnimatorLayer layer)
         int index = layer.IndexOf(name);
         if (index < 0) return false;
         Enter(layer.States[index], 0);
-        seconds = time * animator.Chosen(state.Clip).Length;
+        seconds = time * state.Clip.Length;
         return true;
     }
 
@@ -31,7 +31,7 @@ struct AnimatorPlayer(Animator animator, AnimatorLayer layer)
     {
         if (FindWay() is { } way && layer.IndexOf(way.To) is >= 0 and var to) Enter(layer.States[to], way.Blend);
 
-        var clip = animator.Chosen(state.Clip);
+        var clip = state.Clip;
         float from = seconds;
         seconds += step * SpeedOf(state);
         if (!clip.Loops) seconds = MathF.Min(seconds, clip.Length);
@@ -43,7 +43,7 @@ struct AnimatorPlayer(Animator animator, AnimatorLayer layer)
 
         if (before is not null)
         {
-            var old = animator.Chosen(before.Clip);
+            var old = before.Clip;
             secondsBefore += step * SpeedOf(before);
             old.Pose?.Invoke(animator, Wrapped(old, secondsBefore), Weight * (1 - blend));
         }
@@ -73,7 +73,7 @@ struct AnimatorPlayer(Animator animator, AnimatorLayer layer)
     bool IsOpen(AnimatorWay way) => way.Kind switch
     {
         WayKind.Trigger => animator.Use(way.Parameter),
-        WayKind.ClipEnd => seconds >= animator.Chosen(state.Clip).Length,
+        WayKind.ClipEnd => seconds >= state.Clip.Length,
         WayKind.Set => animator.GetBool(way.Parameter),
         _ => !animator.GetBool(way.Parameter),
     };

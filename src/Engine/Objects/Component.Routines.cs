@@ -27,7 +27,6 @@ public abstract partial class Component
     public Repeating Repeat(Action method, float delay, float interval) => new(this, method, delay, interval);
 
     public Repeating Later(float seconds, Action method) => new(this, method, seconds, 0);
-    public void CancelRepeats() => Repeating.CancelOf(this);
 
     protected static Wait NextFrame => default;
     protected static Wait FrameEnd => Waits.FrameEnd;
@@ -35,6 +34,5 @@ public abstract partial class Component
     protected static Wait Seconds(float seconds) => Waits.Seconds(seconds);
     protected static Wait RealSeconds(float seconds) => Waits.RealSeconds(seconds);
     protected static Wait Until(Func<bool> ready) => Waits.Until(ready);
-    protected static Wait While(Func<bool> busy) => Waits.While(busy);
     protected static Wait All(Steps inner) => Waits.All(inner);
 }

@@ -20,12 +20,6 @@ public sealed class Repeating
 
     public void Cancel() => over = true;
 
-    internal static void CancelOf(Component owner)
-    {
-        foreach (var call in all)
-            if (call.owner == owner) call.over = true;
-    }
-
     internal static void Advance()
     {
         for (int i = 0, before = all.Count; i < before; i++) all[i].Try();

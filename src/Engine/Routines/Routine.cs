@@ -114,7 +114,6 @@ public sealed class Routine
             WaitFor.Seconds => Time.Now >= due - rounding,
             WaitFor.RealSeconds => Time.Real >= due - rounding,
             WaitFor.Until => ((Func<bool>)wait.What!)(),
-            WaitFor.While => !((Func<bool>)wait.What!)(),
             WaitFor.Operation => ((Operation)wait.What!).Done,
             // One that ends by itself wakes its followers; one that was stopped does not.
             WaitFor.Routine => ((Routine)wait.What!).Done,

@@ -1,6 +1,6 @@
 namespace Engine;
 
-enum WaitFor : byte { NextFrame, FrameEnd, PhysicsStep, Seconds, RealSeconds, Until, While, Inner, Routine, Operation }
+enum WaitFor : byte { NextFrame, FrameEnd, PhysicsStep, Seconds, RealSeconds, Until, Inner, Routine, Operation }
 
 /// <summary>What a routine yields. A struct, so that waiting costs no memory.</summary>
 public readonly struct Wait
@@ -32,8 +32,6 @@ public static class Waits
 
     /// <summary>Asked once a frame, from the next frame on.</summary>
     public static Wait Until(Func<bool> ready) => new(WaitFor.Until, 0, ready);
-
-    public static Wait While(Func<bool> busy) => new(WaitFor.While, 0, busy);
 
     /// <summary>Another routine, to its end; it stops together with this one.</summary>
     public static Wait All(Steps inner) => new(WaitFor.Inner, 0, inner);

@@ -37,6 +37,23 @@ public sealed class CruiseTests : ShipGame
         NothingWentWrong();
     }
 
+    /// <summary>The publisher may let the offer of a film stand alone for a moment.</summary>
+    [Theory]
+    [InlineData("{}", true)]
+    [InlineData("""{ "open": "on", "time": 3 }""", false)]
+    public void The_gates_can_be_held_back(string record, bool atOnce)
+    {
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.AD_OPEN_ZOO, record);
+        Board(0, ["buffalo0"], GenusName.buffalo);
+        OfferVideos();
+        Owned.StartCruise(true);
+        PlayUntil(static () => Ship.IsWaitingForGates, atMost: 12);
+        Wait(1);
+        Assert.Equal(atOnce, Ships.openGatesButton!.Shown);
+        Wait(3);
+        Assert.True(Ships.openGatesButton.Shown);
+    }
+
     [Fact]
     public void Twice_the_visitors_pay_twice()
     {

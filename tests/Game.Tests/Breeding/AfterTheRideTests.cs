@@ -58,9 +58,7 @@ public sealed class AfterTheRideTests : BreedingGame
     [Theory, InlineData(30_000, false), InlineData(600, true), InlineData(0, false)]
     public void A_film_brings_a_baby_that_is_nearly_there(int secondsLeft, bool isOffered)
     {
-        PublisherLink.Publisher.Rules.Videos = true;
-        OstrixDravRewardAd.GetInstance.LoadAd();
-        PlayUntil(AdManager.Instance.IsVideoAdReady, atMost: 10);
+        OfferVideos();
         Skin("buffalo0").breedingTime = 1;
         Nests.Breeding(Skin("buffalo0"));
         Nest.ReduceTime(Nest.GetBreedingTime() - secondsLeft);

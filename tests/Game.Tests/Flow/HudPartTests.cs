@@ -5,8 +5,7 @@ public class HudPartTests : FreshGame
 {
     static readonly string[] paths =
     [
-        "InputBlocker", "Zoo/info/UpgradesView", "Zoo/bar_bot", "Zoo/bar_top/Counters/Coins", "Zoo/Ticket/DoublePassengersBar/Button",
-        "MissionScreenStart/EverythingBelow/ZooButton", "MiddleBars/MissionList/Content", "Run/Pause", "Run/Distance",
+        "InputBlocker", "Zoo/info/UpgradesView", "Zoo/bar_bot", "Zoo/Ticket/DoublePassengersBar/Button", "MissionScreenStart/EverythingBelow/ZooButton",
         "Results/bar_bot/button_Share", "Results/bar_bot/Button_Resume", "Results/bar_top/rightSide/coinDisplay",
     ];
 
@@ -37,18 +36,18 @@ public class HudPartTests : FreshGame
         Assert.Null(ui.Find("CANVAS/HUD/Zoo/bar_top/Hats"));
     }
 
-    /// <summary>They are looked up by their names: one that was renamed would be missed in silence.</summary>
+    /// <summary>Screens hand them over: one that was forgotten would be missed in silence.</summary>
     [Fact]
     public void Every_part_that_the_rules_reach_for_is_found()
     {
-        Component[] reaching = [UIController.Instance, UIControllerManager.Instance, EnergyManager.Instance, UIController.Instance.zoo!];
+        Component[] reaching = [GM.Instance, UIController.Instance, UIControllerManager.Instance, EnergyManager.Instance, AnimalCaptureController.Instance, UIController.Instance.zoo!];
         var missing = from component in reaching
                       from field in component.GetType().GetFields()
                       where field.FieldType.IsAssignableTo(typeof(GameObject)) || field.FieldType.IsAssignableTo(typeof(Component))
                       where field.GetValue(component) is null
                       select field.Name;
-        // Made when a video first offers more than the ride.
-        Assert.Equal([nameof(UIController.moreEffectObj)], missing);
+        // Made when they are first needed.
+        Assert.Equal([nameof(UIController.moreEffectObj), nameof(AnimalCaptureController.currentAnimal), nameof(AnimalCaptureController.heartParticles)], missing);
     }
 
     [Fact]

@@ -78,8 +78,7 @@ public sealed class AfterRunTests : MissionGame
         foreach (int id in (int[])[2010, 2040, 2120]) Tracker.TrackMission(id, false);
         Tracker.runsSinceLastNewMission.Value = 4;
         Pass(TimeSpan.FromHours(1));
-        PublisherLink.Publisher.Rules.Videos = true;
-        PlayUntil(static () => AdManager.Instance.IsVideoAdReady(), atMost: 10);
+        OfferVideos();
         var list = Scene.Add(new GameObject("list"));
         list.Add<UIMissionView>(v => (v.pageLayout, v.enabledPages, v.viewLocation) =
             (list, UIMissionView.EnabledPages.GENERIC_PROGRESS | UIMissionView.EnabledPages.GENERIC_TIMER, UIMissionView.MissionViewLocations.gameEndView)).RefreshUI();

@@ -149,8 +149,7 @@ public sealed class ChallengeTests : MissionGame
         Frames(3);
         var done = Challenges.GetUnselectedMissions()[0];
         done.AddProgress(done.missionTarget);
-        PublisherLink.Publisher.Rules.Videos = true;
-        PlayUntil(static () => AdManager.Instance.IsVideoAdReady(), atMost: 10);
+        OfferVideos();
         for (int film = 1; film <= 2; film++)
         {
             string[] before = Ids;

@@ -62,13 +62,6 @@ public abstract class RoadGame : FreshGame
         Frames(40);
     }
 
-    protected static void OfferVideos()
-    {
-        PublisherLink.Publisher.Rules.Videos = true;
-        OstrixDravRewardAd.GetInstance.LoadAd();
-        PlayUntil(AdManager.Instance.IsVideoAdReady, atMost: 10);
-    }
-
     protected static string Words(string path) => Hud.uiAnim!.Object.Find(path)!.Get<Text>()!.Value;
 
     protected static bool IsUncovered => Hud.screenWipe is not { Object.Shown: true };

@@ -21,7 +21,7 @@ sealed class FeedingWindow : WindowScreen
         Kit.Button("Later", Hue.Pale, "", "close").At(Bottom, 140, 36, 240, 88).OnClick(ui, static ui => ui.Close()),
     ]);
 
-    public override void OnStart() => guests.Find("Viewport/Content")!.Refill(
+    public override void OnStart() => guests.Rows.Refill(
         new[] { "zebra", "lion", "ostrich" }.Select(static animal => Kit.ListRow(animal, animal, animal)));
 
     void Feed() => fed.Value = $"{++meals}";

@@ -29,6 +29,10 @@ public static partial class Kit
 
     extension(GameObject button)
     {
+        /// <summary>Its words, and the smaller ones below them.</summary>
+        public Text Label => button.Find("Face/Label")!.Get<Text>()!;
+        public Text Sub => button.Find("Face/Sub")!.Get<Text>()!;
+
         /// <summary>The white rim that makes a button the main one of its screen.</summary>
         public GameObject Main() => button.Set<Panel>(p => p.Look = Look.MainButtonBody);
 

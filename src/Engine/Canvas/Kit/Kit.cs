@@ -54,11 +54,16 @@ public static partial class Kit
     public static GameObject Grid(string name, int columns, float cellHeight, float gap = 18, float cellWidth = 0) =>
         Box(name).And<Grid>(g => (g.Columns, g.Cell, g.Gap, g.RowGap) = (columns, new(cellWidth, cellHeight), gap, gap));
 
-    /// <summary>A list that scrolls. Its rows go into "Viewport/Content".</summary>
+    /// <summary>A list that scrolls. What it holds goes into its `Rows`.</summary>
     public static GameObject List(string name, float gap = 16)
     {
         var content = Column("Content", gap).Wide(Anchor.Top, 0, 0).And<FitSize>();
         var viewport = TouchArea("Viewport").Fill().And<ClipBox>(c => c.Radius = 24).With(content);
         return Box(name).With(viewport).And<ScrollView>(s => (s.Viewport, s.Content) = (viewport.Rect, content.Rect));
+    }
+
+    extension(GameObject list)
+    {
+        public GameObject Rows => list.Get<ScrollView>()!.Content.Object;
     }
 }

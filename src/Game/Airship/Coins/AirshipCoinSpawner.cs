@@ -98,6 +98,6 @@ public sealed class AirshipCoinSpawner : Singleton<AirshipCoinSpawner>
         analytics.addIncomeBetweenOpenBusiness(1);
         string amount = analytics.getPunterDropOutCoinsValue(EconomyManager.Instance.cashCowPurchasedMultiplier.Value);
         Report.CoinsEarned("Income_Pick", "zooCoin", amount);
-        if (UIController.Instance.uiAnim?.Object.Find("Zoo/bar_top/Counters/Coins") is { } icon) Instance.Run(Auto.ScaleFrom(icon, new(PopSize), PopSeconds, EaseType.SineIn));
+        if (UIController.Instance.zoo?.barTop?.GetInChildren<CoinCounterUI>() is { } purse) Instance.Run(Auto.ScaleFrom(purse.Object, new(PopSize), PopSeconds, EaseType.SineIn));
     }
 }

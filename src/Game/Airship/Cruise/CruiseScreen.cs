@@ -14,7 +14,7 @@ public sealed class CruiseScreen : Component
     const float IncomeAt = 214, SumsAt = 382, RewardsAt = 510, Width = 600, Gap = 16;
 
     public Text? ticket, passengers, coins, energy, cannisters, boosts, times;
-    public GameObject? energyIcon, cannisterIcon, boostIcon, doubled, quadrupled;
+    public GameObject? energyIcon, cannisterIcon, boostIcon, doubled, quadrupled, gates;
 
     [Template("HUD/Zoo/Ticket")]
     static GameObject Build()
@@ -30,10 +30,11 @@ public sealed class CruiseScreen : Component
             Income(screen),
             Rewards(screen),
             Kit.Box("Confetti").Fill().And<Confetti>().ShownIn(options),
-            Kit.Button("Gates", Hue.Green, "", icon: "zoo", style: Theme.Big.At(44)).Main().Term("openGates").At(Bottom, 0, 60, 470, 128)
-                .ShownIn(options).OnClick(screen, static s => s.OpenGates()),
+            Kit.Box("End").At(Bottom, 0, 60, 470, 128).ShownIn(options).With(
+                Kit.Button("Gates", Hue.Green, "", icon: "zoo", style: Theme.Big.At(44)).Main().Term("openGates").Fill()
+                    .OnClick(screen, static s => s.OpenGates()).Is(out screen.gates)),
             MoreVisitors(screen));
-        return root;
+        return root.PartsFor<ZooAirshipManager>(screen.HandOver);
     }
 
     /// <summary>One of the two numbers that make the income. The first has the middle until the other joins it.</summary>
@@ -87,9 +88,10 @@ public sealed class CruiseScreen : Component
         UIController.Instance.zoo.Live?.FinishCruiseSequence();
     }
 
-    public void HandOver(ZooAirshipManager ships)
+    void HandOver(ZooAirshipManager ships)
     {
         (ships.cruiseTicketText, ships.cruisePassengerText, ships.cruiseTotalCoinValueText) = (ticket, passengers, coins);
+        ships.openGatesButton = gates;
         (ships.cruiseTotalEnergyValueText, ships.cruiseTotalEnergyValueIcon) = (energy, energyIcon);
         (ships.cruiseTotalCannisterValueText, ships.cruiseTotalCannisterValueIcon) = (cannisters, cannisterIcon);
         (ships.boostedTicketText, ships.boostedTicketIcon, ships.parssengerTimesText) = (boosts, boostIcon, times);

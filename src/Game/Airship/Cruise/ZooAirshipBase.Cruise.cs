@@ -119,7 +119,6 @@ public partial class ZooAirshipBase
         CameraTargetZoo.Instance.SetCameraAtBackOfShip();
         OstrixDataManager.Instance.mFirstOpenGatesVideoAd = false;
         cruiseFinishSequence = true;
-        Ships.zoo?.Enabled = false;
         PaceVideos();
         if (npsManager.Instance.IsActive) Report.Event("Zoo_tour_count", ("count", 1));
         RateManager.Instance.AddOpenTimes();

@@ -61,13 +61,12 @@ public partial class ZooAirshipBase
         ShowOtherRewards();
         if (AdManager.Instance.IsVideoAdReady())
         {
-            Ships.zoo?.Enabled = true;
             Run(ZooCruiseOptionsOptAds());
             Ships.UpdatePassengerTimesText();
         }
         else
         {
-            Ships.zoo?.Enabled = false;
+            Ships.openGatesButton.Live?.On = true;
             UIController.Instance.InvokeAnimation("zooCruiseOptions");
             Run(CruiseSequence_TicketOption());
         }
@@ -102,15 +101,12 @@ public partial class ZooAirshipBase
     /// <summary>The way on without a video can be held back for a moment from afar.</summary>
     static Steps ZooCruiseOptionsOptAds()
     {
+        int held = Ships.openZooOnlineData.GetTime();
+        Ships.openGatesButton.Live?.On = held <= 0;
         UIController.Instance.InvokeAnimation("zooCruiseOptionsAds");
-        if (!Ships.openZooOnlineData.IsEnable())
-        {
-            Ships.zoo?.Enabled = false;
-            yield break;
-        }
-        Ships.zoo?.Play("HideOpenButton", 0, 1);
-        yield return Waits.Seconds(Ships.openZooOnlineData.GetTime());
-        Ships.zoo?.SetBool("showButton", true);
+        if (held <= 0) yield break;
+        yield return Waits.Seconds(held);
+        Ships.openGatesButton.Live?.On = true;
     }
 
     /// <summary>The numbers come multiplied already.</summary>

@@ -9,15 +9,14 @@ public sealed partial class ZooAirshipManager
     public GameObject? cruiseTotalEnergyValueIcon, cruiseTotalCannisterValueIcon, cruiseTotalBoostValueIcon;
     public List<GameObject> cruiseCoinRewardsMultiplierUIElements = [], cruiseCoinRewards4XMultiplierUIElements = [], cruiseEnergyRewardUIElements = [];
     public Text? boostedTicketText, parssengerTimesText;
-    public GameObject? boostedTicketIcon;
+    public GameObject? boostedTicketIcon, openGatesButton;
 
     int cruiseTicketValue;
     OpenZooOnlineData? _openZooOnlineData;
 
     public OpenZooOnlineData openZooOnlineData => _openZooOnlineData ??= OnlineParameter.Record<OpenZooOnlineData>(OnlineParameConstants.AD_OPEN_ZOO);
-    public Animator? zoo => UIController.Instance.uiAnim?.Object.Find("Zoo")?.Get<Animator>();
 
-    public override void OnStart() => UIController.Existing?.uiAnim?.Object.GetInChildren<CruiseScreen>(hidden: true)?.HandOver(this);
+    public override void OnStart() => UIController.Existing?.GivePartsTo(this);
 
     public int GetCruiseTicketValue() => cruiseTicketValue;
 

@@ -26,6 +26,6 @@ static class BreedingFilm
 
     sealed class FilmButton : Component
     {
-        public override void OnEnable() => Object.Find("Face/Label")!.Get<Text>()!.Value = Texts.Format("breedTime", OstrixGameUtils.GetDHM(SecondsSaved, 1));
+        public override void OnEnable() => Object.Label.Value = Texts.Format("breedTime", OstrixGameUtils.GetDHM(SecondsSaved, 1));
     }
 }

@@ -50,7 +50,7 @@ public sealed class NestView : Component
     void ShowPrice(int price)
     {
         if (skip is null) return;
-        skip.Find("Face/Label")!.Get<Text>()!.Write($"{price:N0}");
+        skip.Label.Write($"{price:N0}");
         skip.Get<ButtonLook>()!.Hue = price <= EconomyManager.Instance.CurrentMoney ? Hue.Green : Hue.Grey;
     }
 }

@@ -8,20 +8,7 @@ public sealed partial class EnergyManager
     public GameObject? playButton, noEnergyButton, oceanCooldownButton, oceanPlayAdButton, oceanPlayGoldfishButton;
     public Text? oceanCooldownText, oceanPlayGoldfishText, oceanEnclosureCooldownText, oceanEnclosurePlayGoldfishText;
 
-    public override void OnStart()
-    {
-        if (UIController.Instance.zoo?.playHolder is not { } place) return;
-        playButton = place.Find("Play");
-        noEnergyButton = place.Find("Choices/NoEnergy");
-        oceanCooldownButton = place.Find("Choices/Cooldown");
-        oceanPlayAdButton = place.Find("Choices/Video");
-        oceanPlayGoldfishButton = place.Find("Choices/Goldfish");
-        oceanCooldownText = oceanCooldownButton?.Find("Face/Sub")?.Get<Text>();
-        oceanPlayGoldfishText = oceanPlayGoldfishButton?.Find("Face/Sub")?.Get<Text>();
-        var panel = UIController.Instance.zooAnimalInfoPanel.Live;
-        oceanEnclosureCooldownText = panel?.actionButtonOceanCooldown?.Find("Face/Sub")?.Get<Text>();
-        oceanEnclosurePlayGoldfishText = panel?.actionButtonOceanCooldownGoldfish?.Find("Face/Sub")?.Get<Text>();
-    }
+    public override void OnStart() => UIController.Instance.GivePartsTo(this);
 
     /// <summary>The wait is counted in whole seconds, so more than one look at it in each would be waste.</summary>
     void WatchTheSea()

@@ -4,11 +4,15 @@ namespace Trovano;
 static class PlayPlace
 {
     [Template("HUD/Zoo/PlayChoices")]
-    static GameObject Build()
-    {
-        var choices = Kit.Box("Choices").Fill();
-        return choices.With(ZooOceanTutorial.Build(), NoEnergy().Fill().Hidden(), Cooldown().Fill().Hidden(), Video().Fill().Hidden(), Goldfish().Fill().Hidden());
-    }
+    static GameObject Build() => Kit.Box("Choices").Fill().With(
+        ZooOceanTutorial.Build(),
+        NoEnergy().Fill().Hidden().Is(out GameObject noEnergy), Cooldown().Fill().Hidden().Is(out GameObject wait),
+        Video().Fill().Hidden().Is(out GameObject film), Goldfish().Fill().Hidden().Is(out GameObject goldfish))
+        .PartsFor<EnergyManager>(e =>
+        {
+            (e.noEnergyButton, e.oceanCooldownButton, e.oceanPlayAdButton, e.oceanPlayGoldfishButton) = (noEnergy, wait, film, goldfish);
+            (e.oceanCooldownText, e.oceanPlayGoldfishText) = (wait.Sub, goldfish.Sub);
+        });
 
     public static GameObject NoEnergy() => Choice("NoEnergy", Hue.Gold, "energy", "playNoEnergy", "playNoEnergyWhy")
         .And<UIOpenShop>(static s => (s.target, s.btType) = (ShopUI.PageTarget.Energy, UIOpenShop.ButtonType.LackEnergy)).OnClick(static () => MoreEnergy());
@@ -22,15 +26,15 @@ static class PlayPlace
     /// <summary>Where energy is sold, or a word about who brings it.</summary>
     public static void MoreEnergy()
     {
-        if (UIController.Instance.shopUI.Alive) Zoo?.playHolder?.Find("Choices/NoEnergy")?.Get<UIOpenShop>()?.UIResponse_OpenShopToPage();
+        if (UIController.Instance.shopUI.Alive) EnergyManager.Instance.noEnergyButton?.Get<UIOpenShop>()?.UIResponse_OpenShopToPage();
         else UIController.Instance.UIResponse_NoEnergy();
     }
 
     static GameObject Choice(string name, Hue hue, string icon, string term, string? sub)
     {
         var button = Kit.Button(name, hue, "", icon, " ", Theme.Big.At(40));
-        button.Find("Face/Label")!.Term(term);
-        if (sub is not null) button.Find("Face/Sub")!.Term(sub);
+        button.Label.Term = term;
+        button.Sub.Term = sub;
         return button;
     }
 }

@@ -27,7 +27,7 @@ public sealed class UnlockAnimalTipsControl : WindowScreen
     public void RefreshView()
     {
         AnimalVariantMeta[] waiting = [.. Waiting()];
-        rows.Find("Viewport/Content")!.Refill(waiting.Select(Row));
+        rows.Rows.Refill(waiting.Select(Row));
         nobody.On = waiting.Length == 0;
     }
 

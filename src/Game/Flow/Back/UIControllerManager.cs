@@ -14,7 +14,6 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
     /// <summary>The levels of a pen, and the button that leaves a run before it begins.</summary>
     public GameObject? goUpgradesView, goZooButoon;
 
-    GameObject? inputBlocker;
 
     static UIController Hud => UIController.Instance;
     static GM Game => GM.Instance;
@@ -22,7 +21,6 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
     public override void OnCreate()
     {
         if (Hud.uiAnim?.Object is not { } hud) return;
-        inputBlocker = hud.Find("InputBlocker");
         goUpgradesView = hud.Find("Zoo/info/UpgradesView");
         goZooButoon = hud.Find("MissionScreenStart/EverythingBelow/ZooButton");
         ShowRunCoinsOn(hud);
@@ -52,7 +50,7 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
             if (!ChannelLoginManager.Instance.BackHandle() && OstrixLocalization.IsChinaChannel()) QuitGame();
             return;
         }
-        if (inputBlocker is { Shown: true } || ship.currentState == ZooAirshipState.UPGRADING) return;
+        if (Hud.inputBlocker is { Object.Shown: true } || ship.currentState == ZooAirshipState.UPGRADING) return;
 
         string? screen = Hud.uiAnim!.State().Name;
         if (screen == Map) Hud.HideLevelSelect();

@@ -61,7 +61,7 @@ public sealed class OstrixDialogUI : Component
         UIEvents.Ask(this, waits: true);
     }
 
-    static void Label(GameObject row, string button, string words) => row.Find(button + "/Face/Label")!.Get<Text>()!.Value = words;
+    static void Label(GameObject row, string button, string words) => row.Find(button)!.Label.Value = words;
 
     public void OnConfirmClick() => Answer(0);
     public void OnCancelClick() => Answer(1);

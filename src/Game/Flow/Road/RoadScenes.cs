@@ -19,12 +19,6 @@ sealed class RoadScenes : Scenes
 
     [Scene] void Record() => AfterRun(metres: 1_284, fallen: true, ShowResults);
 
-    [Scene]
-    void DoubleCoins() => AfterRun(metres: 1_284, fallen: true, static () =>
-    {
-        ShowResults();
-    });
-
     [Scene] void OutOfEnergy() => AfterRun(metres: 742, fallen: true, static () => ShowResultsAboard(ZooAirshipType.SPACE));
     [Scene] void OutOfAir() => AfterRun(metres: 742, fallen: true, static () => ShowResultsAboard(ZooAirshipType.OCEAN));
     [Scene] void Pause() => AfterRun(metres: 742, fallen: false, static () => Game.Pause());
@@ -53,12 +47,6 @@ sealed class RoadScenes : Scenes
 
     [Scene] void ReviveForCoins() => AfterRun(metres: 1_184, fallen: true, static () => Offer(bird: false), seconds: 8.5f);
     [Scene] void ReviveByBird() => AfterRun(metres: 1_484, fallen: true, static () => Offer(bird: true), seconds: 8.5f);
-
-    [Scene]
-    void ReviveByVideo() => AfterRun(metres: 684, fallen: true, static () =>
-    {
-        Offer(bird: false);
-    }, seconds: 8.5f);
 
     [Scene]
     void EnergyBundles() => Visit(static () =>

@@ -7,11 +7,12 @@ static class StartScreen
 {
     [Template("HUD/Start")]
     static GameObject Build() => Kit.Box("Start").Fill().With(
-        Kit.Box("Backing").Fill().And<SplashPicture>().Hidden(),
+        Kit.Box("Backing").Fill().And<SplashPicture>().Hidden().Is(out GameObject backing),
         Kit.Box("Steps").Fill().With(
             Kit.Box("Picture").Fill().And<SplashPicture>(),
-            Kit.Bar("Bar", 0, Hue.Gold, " ").Wide(Bottom, 190, 46, 110, 110)),
-        TitleLogo.Build<LogoZooController>().ShownIn("UI_appOpen", "UI_characterSelect"));
+            Kit.Bar("Bar", 0, Hue.Gold, " ").Wide(Bottom, 190, 46, 110, 110).Is(out Bar steps).Is(out Text count)),
+        TitleLogo.Build<LogoZooController>().ShownIn("UI_appOpen", "UI_characterSelect").Is(out GameObject title))
+        .PartsFor<StartScreenManager>(start => (start.splashBacking, start.title, start.loadingStepBar, start.loadingStepText) = (backing, title, steps, count));
 
     /// <summary>Games in Chinese open with this advice.</summary>
     [Template("Ostrix/Prefabs/UI/Disclaimer")]

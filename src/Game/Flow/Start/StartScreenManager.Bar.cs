@@ -18,11 +18,7 @@ public sealed partial class StartScreenManager
 
     void FindScreen()
     {
-        var screen = UIController.Instance.uiAnim?.Object.Find("Start");
-        splashBacking = screen?.Find("Backing");
-        title = screen?.Find("title_logo");
-        loadingStepBar = screen?.Find("Steps")?.GetInChildren<Bar>(hidden: true);
-        loadingStepText = loadingStepBar?.Object.GetInChildren<Text>(hidden: true);
+        UIController.Instance.GivePartsTo(this);
         if (loadingStepBar.Alive)
             tipsInChina ??= GamePrefabsLoader.LoadUiPrefabs("Disclaimer", loadingStepBar.Object.Parent);
     }

@@ -27,6 +27,8 @@ public sealed partial class GM
         set => Preferences.SetInt(PlayedTodayKey, value);
     }
 
+    public override void OnStart() => UIController.Instance.GivePartsTo(this);
+
     public override void OnUpdate()
     {
         CountPlayTime();
@@ -59,7 +61,6 @@ public sealed partial class GM
         var rider = Player.Instance;
         if (rider.state == PlayerState.crashed) return;
         finalRunDist = rider.Position.Z + rider.cannonDist;
-        distance ??= UIController.Instance.uiAnim?.Object.Find("Run/Distance")?.Get<Text>();
         // Before it is shown, too: the metres of the last run would flash up.
         if (gameState != GameState.Zoo && distance.Live is { } label) label.Write($"{RunMetres:n0}<size=40> {Texts.Get("Meter")}</size>");
     }

@@ -13,15 +13,7 @@ public sealed partial class CutsceneManager
 
     bool forceCompleteChatText, nextChat;
 
-    public override void OnStart()
-    {
-        if (UIController.Instance.uiAnim?.Object.Find("SpeechBox") is not { } speech) return;
-        fullScreenButton = speech;
-        chatBox = speech.Find("Box")!.Rect;
-        chatCharacterName = speech.Find("Box/Name/Text")!.Get<Text>();
-        chatText = speech.Find("Box/Text")!.Get<Text>();
-        chatPortrait = speech.Find("Box/Frame/Portrait")!.Get<Image>();
-    }
+    public override void OnStart() => UIController.Instance.GivePartsTo(this);
 
     public void ScreenTapped()
     {

@@ -79,7 +79,7 @@ public sealed class EvolutionInfoUI : EvolutionPageUI
         btnFeed.On = pet.Level > 0;
         btnUpgrade.On = pet.Star < pet.GetMaxStars();
         btnEvolve.On = !btnUpgrade.On && !pet.IsMaxLevel;
-        btnEvolve.Find("Face/Label")!.Term(pet.Level < 1 ? "petHatch" : "petEvolve");
+        btnEvolve.Label.Term = pet.Level < 1 ? "petHatch" : "petEvolve";
         Allow(btnUpgrade, pet.Upgradable, Hue.Green);
         Allow(btnEvolve, pet.Evolvable, Hue.Gold);
         Allow(btnUse, Pets.CurrentAnimalId != pet.animalId, Hue.Blue);

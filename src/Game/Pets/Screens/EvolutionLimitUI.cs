@@ -27,7 +27,7 @@ public sealed class EvolutionLimitUI : EvolutionPageUI
         var data = Pets.data;
         bool canBuy = data.DailyMissionTimes < data.missionLimitExtTimes;
         desc.Value = Texts.Format("evolution_limit_buy", $"{data.missionLimitDefault:N0}", data.missionLimitExtTimes);
-        btnBuy.Find("Face/Label")!.Get<Text>()!.Value = $"{data.missionLimitExtCost} ({data.DailyMissionTimes}/{data.missionLimitExtTimes})";
+        btnBuy.Label.Value = $"{data.missionLimitExtCost} ({data.DailyMissionTimes}/{data.missionLimitExtTimes})";
         (btnBuy.Get<Button>()!.Interactable, btnBuy.Get<ButtonLook>()!.Hue) = (canBuy, canBuy ? Hue.Green : Hue.Grey);
     }
 

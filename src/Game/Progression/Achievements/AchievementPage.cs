@@ -15,7 +15,7 @@ sealed class AchievementPage : WindowScreen
         Kit.List("Rows", 12).Fill(24, 76, 24, 28).Is(out page.rows),
     ]);
 
-    public override void OnEnable() => rows.Find("Viewport/Content")!.Refill(AchievementManager.Instance.Achievements
+    public override void OnEnable() => rows.Rows.Refill(AchievementManager.Instance.Achievements
         .Select(static row => (Row: row, Count: AchievementCounts.Of(row), Goal: AchievementCounts.GoalOf(row)))
         .OrderByDescending(static one => one.Row.IsReached).ThenByDescending(static one => MissionRow.Share(one.Count, one.Goal))
         .Select(static one => Card(one.Row, one.Row.IsReached ? one.Goal : one.Count, one.Goal)));

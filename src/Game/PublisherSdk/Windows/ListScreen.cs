@@ -12,7 +12,7 @@ static class ListScreen
         bool achievements = window.Page == ListPage.Achievements;
         string page = achievements ? "achievements" : "leaderboards";
         var list = Kit.List("Rows").Fill(36, 76, 36, 40).And<FitsPanelToRows>();
-        var content = list.Find("Viewport/Content")!;
+        var content = list.Rows;
         foreach (var row in window.Rows)
             content.Add(achievements ? Row(row, "trophy") : Row(row with { Name = LeaderboardManager.Existing?.NameOf(row.Name) ?? row.Name }, "rank"));
         if (window.Rows.Count == 0) content.Add(Kit.Text("None", Texts.Get(page + "None"), Theme.Body.At(30), wraps: true).Sized(0, 200));
@@ -23,7 +23,7 @@ static class ListScreen
     {
         var list = Kit.List("Rows", gap: 22).Fill(48, 84, 48, 40).And<FitsPanelToRows>();
         list.Find("Viewport")!.Set<ClipBox>(c => c.Radius = 0);
-        var content = list.Find("Viewport/Content")!;
+        var content = list.Rows;
         foreach (string paragraph in Texts.Get($"page{window.Page}Text").Split("\n\n"))
             content.Add(Kit.Text("Paragraph", paragraph, Theme.Body.At(28), Texts.RightToLeft ? Anchor.TopRight : Anchor.TopLeft, wraps: true).And<FitSize>());
         return Page(Texts.Find($"page{window.Page}Title") ?? window.Page, TextHeight, window.Leave, list);

@@ -16,7 +16,7 @@ public sealed partial class CameraController
     public void RefreshInitCameraBtn()
     {
         bool wanted = IsInZoo && ZooAirshipManager.Instance.GetAirship() is not null && FromTheHead > CameraShowBtnLimit;
-        if (wanted) shipHeadButton ??= GamePrefabsLoader.LoadUiPrefabs("InitCameraPosBtn", UIController.Instance.uiAnim?.Object.Find("Zoo/bar_bot"));
+        if (wanted) shipHeadButton ??= GamePrefabsLoader.LoadUiPrefabs("InitCameraPosBtn", UIController.Instance.zoo?.barBot);
         if (shipHeadButton is { } button) button.On = wanted;
     }
 

@@ -4,25 +4,16 @@ namespace Trovano;
 public sealed partial class AnimalCaptureController
 {
     /// <summary>The pet name stands on the selfie screen and under the picture.</summary>
-    public Text?[] polaroidName = [], animalRarityText = [];
+    public readonly List<Text> polaroidName = [], animalRarityText = [];
     public Text? animalTitle;
     public RawImage? polaroidImg;
     public GameObject? touchStartText, heartParticles, tutorialArrows, aotdPanel;
 
     void FindParts()
     {
-        if (UIController.Instance.uiAnim?.Object is not { } hud) return;
-        animalTitle = TextOf("AnimalCapture/Title/Text");
-        aotdPanel = hud.Find("AnimalCapture/OfToday");
-        polaroidName = [TextOf("SelfieMode/Plate/Name"), TextOf("SelfieTaken/Polaroid/Name")];
-        animalRarityText = [TextOf("SelfieMode/Plate/Rarity"), TextOf("SelfieTaken/Polaroid/Rarity")];
-        polaroidImg = hud.Find("SelfieTaken/Polaroid/Photo")?.Get<RawImage>();
-        tutorialArrows = hud.Find("SelfieMode/Arrows");
-        touchStartText = hud.Find("TouchStart");
+        UIController.Instance.GivePartsTo(this);
         UIController.Instance.radialIndicator ??= Resources.Template("Ostrix/Prefabs/UI/RadialIndicator")!.Copy().Get<RadialIndicator>();
         FindRig();
-
-        Text? TextOf(string path) => hud.Find(path)?.Get<Text>();
     }
 
     /// <summary>Hearts rise round the two who have found each other, while everything else stands still.</summary>

@@ -15,21 +15,28 @@ static class CaptureScreens
         Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (90, 420)),
         SteedPicture.Medallion("Steed", 270).At(Centre, 0, 290).And<Entrance>(static e => e.Delay = 0.08f),
         Kit.Text("Caught", "", Theme.Hero.At(104) with { Arc = 600 }).Term("captureCaught").At(Centre, 0, 490, 620, 130).And<Entrance>(),
-        Kit.Ribbon("", Hue.Gold).At(Centre, 0, 130, 500, 88).And<Entrance>(static e => e.Delay = 0.2f),
-        Kit.Flag("", name: "OfToday").Term("captureOfToday").At(Centre, 0, 50, 260, 44).Hidden());
+        Kit.Ribbon("", Hue.Gold).At(Centre, 0, 130, 500, 88).And<Entrance>(static e => e.Delay = 0.2f).Is(out Text species),
+        Kit.Flag("", name: "OfToday").Term("captureOfToday").At(Centre, 0, 50, 260, 44).Hidden().Is(out GameObject ofToday))
+        .PartsFor<AnimalCaptureController>(c => (c.animalTitle, c.aotdPanel) = (species, ofToday));
 
     [Template("HUD/SelfieMode")]
     static GameObject Selfie() => Kit.Box("SelfieMode").Fill().ShownIn("UI_selfieMode").With(
         Kit.Box("Viewfinder").Fill().And<Viewfinder>(),
         Kit.Panel("Plate", Look.Card, radius: 34).At(Top, 0, -40, 560, 136).And<Entrance>().With(
-            Kit.Panel("Line", Look.Field).At(Top, -46, -14, 396, 70), NameLine(),
-            Kit.Text("Rarity", "", Theme.Number.At(28)).At(Bottom, -46, 14, 370, 36),
+            Kit.Panel("Line", Look.Field).At(Top, -46, -14, 396, 70), NameLine().Is(out Text name),
+            Kit.Text("Rarity", "", Theme.Number.At(28)).At(Bottom, -46, 14, 370, 36).Is(out Text rarity),
             Kit.RoundButton("Rename", Hue.Blue, "dice", 84).At(Right, -18).OnClick(static () => Capture.RenameButton())),
         Kit.Panel("Arrows", Look.Glass).At(Bottom, 0, 232, 420, 56).With(
             Kit.Icon("Left", "left", 34).At(Left, 20, 0), Kit.Icon("Right", "right", 34).At(Right, -20, 0),
-            Kit.Text("Text", "", Theme.Body.In(Colour.White)).Term("selfieDrag").Fill(56, 0, 56, 0)),
+            Kit.Text("Text", "", Theme.Body.In(Colour.White)).Term("selfieDrag").Fill(56, 0, 56, 0)).Is(out GameObject arrows),
         Kit.RoundButton("Shutter", Hue.Green, "cameraSign", 156).Main().At(Bottom, 0, 50).And<Entrance>().OnClick(static () => Capture.TakeSelfie()),
-        Kit.Button("Skip", Hue.Pale, "", style: Theme.Head.At(28)).Term("selfieSkip").At(BottomRight, -30, 86, 210, 84).OnClick(Skip));
+        Kit.Button("Skip", Hue.Pale, "", style: Theme.Head.At(28)).Term("selfieSkip").At(BottomRight, -30, 86, 210, 84).OnClick(Skip))
+        .PartsFor<AnimalCaptureController>(c =>
+        {
+            c.polaroidName.Add(name);
+            c.animalRarityText.Add(rarity);
+            c.tutorialArrows = arrows;
+        });
 
     /// <summary>Whoever touches the name can write another one.</summary>
     static GameObject NameLine()
@@ -63,16 +70,23 @@ static class CaptureScreens
         var card = Kit.Panel("Polaroid", Look.Card, radius: 16).At(Centre, 0, 150, PhotoSize + 2 * PhotoRim, PhotoSize + PhotoRim + Caption).And<Entrance>();
         card.LocalEuler = new(0, 0, TiltDegrees);
         return card.With(
-            Kit.Box("Photo").At(Top, 0, -PhotoRim, PhotoSize, PhotoSize).And<RawImage>(static i => i.Radius = 8),
-            Kit.Text("Name", "", Theme.Head.At(56)).Wide(Bottom, 76, 66, PhotoRim, PhotoRim),
+            Kit.Box("Photo").At(Top, 0, -PhotoRim, PhotoSize, PhotoSize).And<RawImage>(static i => i.Radius = 8).Is(out RawImage photo),
+            Kit.Text("Name", "", Theme.Head.At(56)).Wide(Bottom, 76, 66, PhotoRim, PhotoRim).Is(out Text name),
             Kit.Text("Species", "", Theme.Body.At(26)).Wide(Bottom, 46, 34, PhotoRim, PhotoRim).And<SteedName>(),
-            Kit.Text("Rarity", "", Theme.Number.At(27)).Wide(Bottom, 12, 34, PhotoRim, PhotoRim),
-            Kit.Icon("Heart", "heart", 120).At(TopRight, 36, 44).And<Breathing>());
+            Kit.Text("Rarity", "", Theme.Number.At(27)).Wide(Bottom, 12, 34, PhotoRim, PhotoRim).Is(out Text rarity),
+            Kit.Icon("Heart", "heart", 120).At(TopRight, 36, 44).And<Breathing>())
+            .PartsFor<AnimalCaptureController>(c =>
+            {
+                c.polaroidName.Add(name);
+                c.animalRarityText.Add(rarity);
+                c.polaroidImg = photo;
+            });
     }
 
     /// <summary>It waits for the buttons under the picture to go, since it stands in their place.</summary>
     [Template("HUD/TouchStart")]
     static GameObject RideOn() => Kit.Box("TouchStart").Fill().Hidden().And<Entrance>(static e => e.Delay = 0.16f).With(
         Kit.Icon("Finger", "hand", 120).At(Centre, 0, -250).And<Breathing>(),
-        Kit.Text("Text", "", Theme.Title).Term("captureTouchToRide").At(Centre, 0, -350, 640, 70));
+        Kit.Text("Text", "", Theme.Title).Term("captureTouchToRide").At(Centre, 0, -350, 640, 70))
+        .Is(out GameObject screen).PartsFor<AnimalCaptureController>(c => c.touchStartText = screen);
 }

@@ -53,7 +53,7 @@ static class ShopScreen
         if (page == ShopUI.PageTarget.Badge) return Pages.Sheet($"{page}", Kit.Box("Badges").Fill(-14, -62, -14, -14).With(BadgePage.Build()));
         bool isStore = page != ShopUI.PageTarget.Energy;
         var list = Kit.List("Goods").Fill(16, 16, 16, isStore ? NoteHeight + 30 : 16);
-        var content = list.Find("Viewport/Content")!;
+        var content = list.Rows;
         if (page == ShopUI.PageTarget.Sales) content.Add<OfferPanel>();
         shop.AddPage(page, content);
         return Pages.Sheet($"{page}", list, isStore ? PlayMoneyNote.Build().Wide(Bottom, 16, NoteHeight, 16, 16) : null);

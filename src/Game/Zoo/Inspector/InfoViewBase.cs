@@ -141,8 +141,8 @@ public abstract class InfoViewBase : Component
     protected static GameObject Buy(string name, string term, GameObject buttons, out Text? price)
     {
         var button = Kit.Button(name, Hue.Green, "", icon: "coin", sub: "", style: Theme.Big.At(40)).Main().OnClick(static () => UIController.Instance.zooAnimalInfoPanel?.Upgrade());
-        button.Find("Face/Sub")!.Term(term);
-        price = button.Find("Face/Label")!.Get<Text>();
+        button.Sub.Term = term;
+        price = button.Label;
         buttons.Add(button.Hidden());
         return button;
     }

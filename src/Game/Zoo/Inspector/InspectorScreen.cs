@@ -72,6 +72,7 @@ static class InspectorScreen
         viewer.actionButtonEquiped = Kit.Button("Equiped", Hue.Pale, "", icon: "check").Term("decorationEquiped");
         var row = Kit.Row("Buttons", 16).At(Bottom, 0, 26, Width - 2 * Margin, ButtonsHeight);
         foreach (var button in viewer.ActionButtons) row.Add(button.Hidden());
-        return row;
+        return row.PartsFor<EnergyManager>(e =>
+            (e.oceanEnclosureCooldownText, e.oceanEnclosurePlayGoldfishText) = (viewer.actionButtonOceanCooldown.Sub, viewer.actionButtonOceanCooldownGoldfish.Sub));
     }
 }

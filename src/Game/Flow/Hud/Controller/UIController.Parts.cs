@@ -17,12 +17,14 @@ public sealed partial class UIController
         oxygenBar = Part<OxygenBar>();
         radialIndicator = Part<RadialIndicator>();
         inputBlocker = Part<InputBlocker>();
-        FindRunAndPause(hud);
-        FindReviveOffer(hud);
-        FindResults(hud);
-        screenWipe = hud.Find("Wipe")?.Get<Graphic>();
-        hintText = hud.Find("Wipe/Card/Hint")?.Get<Text>();
+        GivePartsTo(this);
 
         T? Part<T>() where T : Component => hud.GetInChildren<T>(hidden: true);
+    }
+
+    /// <summary>Each screen says which of its parts are for that manager.</summary>
+    public void GivePartsTo<T>(T manager) where T : Component
+    {
+        foreach (var parts in uiAnim?.Object.All<PartsFor<T>>(hidden: true) ?? []) parts.HandOver(manager);
     }
 }

@@ -41,6 +41,7 @@ static class ZooScreen
     {
         var note = Kit.Text("Sub", "", Theme.Number.At(24));
         var play = Kit.Button("Play", Hue.Green, "", style: Theme.Big.At(54)).Main().Term("play").Fill().OnClick(zoo, static z => z.StartGame());
+        play.PartsFor<EnergyManager>(e => e.playButton = play);
         play.Find("Face")!.Add(note);
         zoo.playHolder = Kit.Box("PlayPlace").At(Bottom, 0, 26, PlayWidth, PlayHeight).And<ABTestHomeBtnScale>().With(play, Resources.Build("HUD/Zoo/PlayChoices"));
         zoo.playNote = note.Get<Text>();

@@ -20,7 +20,7 @@ public sealed partial class ProgressScreen
         var screen = page.Add<ProgressScreen>();
         var list = FadingScrollbar.AddTo(Kit.List("Worlds", 14)).Fill(18, 66, 18, 14);
         list.Add<ScrollUpOnEnable>(s => (s.scrollRect, s.scrollOnce) = (list.Get<ScrollView>()!, true));
-        var rows = list.Find("Viewport/Content")!;
+        var rows = list.Rows;
         rows.Get<Column>()!.Margin = new(4, 14, 4, Pages.FooterHeight);
         GameObject[] worlds = [.. Enum.GetValues<Area>().Where(static area => area >= Area.Savannah).Select(ProgressScreenWorld.Build)];
         screen.worlds = [.. worlds.Select(static world => world.Get<ProgressScreenWorld>()!)];

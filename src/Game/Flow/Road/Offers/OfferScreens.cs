@@ -21,7 +21,8 @@ static class OfferScreens
                 | UIMissionView.EnabledPages.EVENT_BOSS | UIMissionView.EnabledPages.RETURN;
         });
         return Kit.Box("MiddleBars").Fill().ShownIn("UI_gameOverBars", "UI_gameOver")
-            .And<MissionEndGameMiddleBars>(b => b.uIMissionView = list.Get<UIMissionView>()).With(list);
+            .And<MissionEndGameMiddleBars>(b => b.uIMissionView = list.Get<UIMissionView>()).With(list)
+            .PartsFor<UIController>(hud => hud.offerBarList = content);
     }
 
     [Template(PlainBar)]

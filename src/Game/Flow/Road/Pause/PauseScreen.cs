@@ -18,14 +18,15 @@ static class PauseScreen
             Kit.Button("Resume", Hue.Green, "", "play", style: Theme.Big).Term("pauseResume").Main().At(Bottom, 0, 156, 566, 120)
                 .OnClick(pause, static p => p.UICallback_Resume()),
             Kit.Row("Others", 18, Centre).At(Bottom, 0, 40, 580, 92).With(
-                Kit.Button("Zoo", Hue.Pale, "", "home").Term("pauseZoo").OnClick(pause, static p => p.UICallback_GameToZoo()),
-                Kit.Button("Selfie", Hue.Blue, "", "camera").Term("pauseSelfie").Sized(186, 0).OnClick(pause, static p => p.UICallback_SelfieBegin()),
+                Kit.Button("Zoo", Hue.Pale, "", "home").Term("pauseZoo").OnClick(pause, static p => p.UICallback_GameToZoo()).Is(out GameObject zoo),
+                Kit.Button("Selfie", Hue.Blue, "", "camera").Term("pauseSelfie").Sized(186, 0).OnClick(pause, static p => p.UICallback_SelfieBegin()).Is(out GameObject selfie),
                 Kit.RoundButton("Settings", Hue.Pale, "gear", 92).OnClick(pause, static p => p.UICallback_Settings())));
         screen.Find("Panel/Steed/Icon")!.At(Left, 18).Add<SteedPicture>();
-        return screen;
+        return screen.PartsFor<UIController>(hud => (hud.pauseMenu, hud.pauseZooButton, hud.pauseSelfieButton) = (screen, zoo, selfie));
     }
 
     [Template("HUD/PauseCountdown")]
     static GameObject Countdown() =>
-        Kit.Text("PauseCountdown", "", Theme.Hero.At(240) with { LineWidth = 12, Drop = 12 }).At(Centre, 0, 380, 400, 280).And<Entrance>().Hidden();
+        Kit.Text("PauseCountdown", "", Theme.Hero.At(240) with { LineWidth = 12, Drop = 12 }).At(Centre, 0, 380, 400, 280).And<Entrance>().Hidden()
+            .Is(out Text seconds).PartsFor<UIController>(hud => hud.pauseCountdown = seconds);
 }

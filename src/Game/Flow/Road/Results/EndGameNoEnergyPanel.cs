@@ -12,9 +12,9 @@ static class EndGameNoEnergyPanel
         panel.oceanPlayButton = Choice("Play", Hue.Green, "play", "resultsAgain").OnClick(panel, static p => p.UICallback_RetryOceanRun());
         panel.oceanGoldfishButton = Choice("Goldfish", Hue.Gold, "fish", "playDive").OnClick(panel, static p => p.UICallback_GoldfishOceanRun());
         panel.oceanRetryButton = Choice("Video", Hue.Violet, "video", "playDive").OnClick(panel, static p => p.UICallback_FastForwardOceanCooldown());
-        panel.oceanRetryButton.Find("Face/Sub")!.Term("oceanByFilm");
-        panel.oceanPlayButtonChargesText = panel.oceanPlayButton.Find("Face/Sub")!.Get<Text>();
-        panel.oceanGoldfishButtonChargesText = panel.oceanGoldfishButton.Find("Face/Sub")!.Get<Text>();
+        panel.oceanRetryButton.Sub.Term = "oceanByFilm";
+        panel.oceanPlayButtonChargesText = panel.oceanPlayButton.Sub;
+        panel.oceanGoldfishButtonChargesText = panel.oceanGoldfishButton.Sub;
         return root.Hidden().With(panel.noEnergyDesc, panel.roughSeaDesc, panel.oceanPlayButton, panel.oceanGoldfishButton, panel.oceanRetryButton);
     }
 
@@ -25,7 +25,7 @@ static class EndGameNoEnergyPanel
     static GameObject Choice(string name, Hue hue, string icon, string term)
     {
         var button = Kit.Button(name, hue, "", icon, " ", Theme.Big).Main().Fill();
-        button.Find("Face/Label")!.Term(term);
+        button.Label.Term = term;
         return button;
     }
 }

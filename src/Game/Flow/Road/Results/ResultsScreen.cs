@@ -50,12 +50,9 @@ static class ResultsScreen
         return Kit.Box("Praise").Sized(0, 92).With(title);
     }
 
-    static GameObject Distance(UIResults results)
-    {
-        var metres = Kit.Text("Distance", "0", Theme.Hero.At(112).In(Colour.White, Theme.Cream)).At(Centre, 0, 0, 0, 124);
-        results.distance = metres.Get<Text>();
-        return metres;
-    }
+    static GameObject Distance(UIResults results) =>
+        Kit.Text("Distance", "0", Theme.Hero.At(112).In(Colour.White, Theme.Cream)).At(Centre, 0, 0, 0, 124).Is(out results.distance)
+            .PartsFor<UIController>(hud => hud.endGameDistance = results.distance);
 
     /// <summary>What the rider brings home.</summary>
     static GameObject Bag(UIResults results)

@@ -38,26 +38,13 @@ public sealed partial class UIController
         yield return All(BreedingManager.Instance.EndGameBreedSequence());
         yield return RealSeconds(BeforeMissions);
 
-        if (SceneSearch.First<NotificationBar>() is { } news) news.CancelNotifications();
-        moneyDisplayTimer = 0;
-        missionRewardScreen.Live?.Object.On = true;
-        InvokeAnimation(animTriggerGameEndMissions);
-        bool hatsWon = false;
-        if (hatRoot.Alive && hatRewardRoot.Alive)
-        {
-            yield return All(SpecialEventManager.Instance.EndGameCoroutine(hatRoot, hatRewardRoot));
-            var rankedUp = HatManager.Instance.CheckAllAnimalsForLevelUp();
-            hatsWon = rankedUp.Count > 0 && HatManager.Instance.HasRandomHat();
-            if (hatsWon)
-            {
-                UIPopupManager.Instance.IsIngoreGameToZooPopup = true;
-                yield return All(HatManager.Instance.ShowRanks(rankedUp));
-            }
-            else if (rankedUp.Count > 0) Log.Warning("Not enough hats for animal unlock");
-        }
+        SetTheStage();
+        if (hatRoot.Alive && hatRewardRoot.Alive) yield return All(SpecialEventManager.Instance.EndGameCoroutine(hatRoot, hatRewardRoot));
+        var rankedUp = SpeciesWithNewHats();
+        if (rankedUp.Count > 0) yield return All(HatManager.Instance.ShowRanks(rankedUp));
         yield return All(LassoManager.Instance.RewardLasso());
         bool mayDouble = OnlineParameter.IsVideoEnabled() && AdManager.Instance.IsVideoAdReady() && TutorialController.Instance.IsComplete;
-        if (missionRewardScreen.Alive) yield return All(missionRewardScreen.ShowMissions(startDark: hatsWon, forceDoubleCoins: mayDouble));
+        if (missionRewardScreen.Alive) yield return All(missionRewardScreen.ShowMissions(startDark: rankedUp.Count > 0, forceDoubleCoins: mayDouble));
         ReportMissionCoins();
 
         InvokeAnimation(animTriggerGameEndBars);
@@ -69,6 +56,28 @@ public sealed partial class UIController
         AdManager.Instance.ShowAdInterstitial("EndGame", InterstitialTrigger.EndGame);
         if (!IsDisplayIapOrVedioAd && !AdManager.Instance.isDisplayInterstitial && hatRoot is not { On: true })
             AdManager.Instance.ShowNativeAdvert(NativeAdTrigger.GameEnd);
+    }
+
+    void SetTheStage()
+    {
+        if (SceneSearch.First<NotificationBar>() is { } news) news.CancelNotifications();
+        moneyDisplayTimer = 0;
+        missionRewardScreen.Live?.Object.On = true;
+        InvokeAnimation(animTriggerGameEndMissions);
+    }
+
+    /// <summary>None while there is no hat left to win.</summary>
+    static List<AnimalMeta> SpeciesWithNewHats()
+    {
+        var rankedUp = HatManager.Instance.CheckAllAnimalsForLevelUp();
+        if (rankedUp.Count == 0) return rankedUp;
+        if (!HatManager.Instance.HasRandomHat())
+        {
+            Log.Warning("Not enough hats for animal unlock");
+            return [];
+        }
+        UIPopupManager.Instance.IsIngoreGameToZooPopup = true;
+        return rankedUp;
     }
 
     static void ReportMissionCoins()

@@ -13,25 +13,31 @@ static class ReviveScreen
     [Template("HUD/ReviveOfferBar")]
     static GameObject Build() => Kit.Box("ReviveOfferBar").Fill().With(
         Offer().Hidden(),
-        Kit.TouchArea("Restart").Everywhere().And<TouchToRide>().Hidden().With(
+        Kit.TouchArea("Restart").Everywhere().And<TouchToRide>().Hidden().Is(out GameObject restart).With(
             Kit.Icon("Finger", "hand", 120).At(Centre, 0, -190).And<Breathing>(),
             Kit.Text("Text", "", Theme.Big.At(52)).Term("reviveTouch").At(Centre, 0, -300, 640, 70)),
-        Kit.Text("AdAfterRun", "", Theme.Body.In(Colour.White)).At(Top, 0, -130, 640, 40).Hidden());
+        Kit.Text("AdAfterRun", "", Theme.Body.In(Colour.White)).At(Top, 0, -130, 640, 40).Hidden().Is(out GameObject filmLater))
+        .PartsFor<UIController>(hud => (hud.reviveOfferBarRestartObject, hud.reviveOfferAdShowAfterText) = (restart, filmLater));
 
-    static GameObject Offer() => Kit.Screen("Offer", veil: false).With(
+    static GameObject Offer() => Kit.Screen("Offer", veil: false).Is(out GameObject offer).With(
         Kit.TouchArea("Skip").Everywhere().OnClick(static () => Hud.SkipReviveTap()),
         Kit.Panel("Rays", Look.Rays).At(Centre, 0, RingHeight, 960, 960).And<Entrance>(),
         Resources.Build("HUD/CoinCounter")?.At(TopRight, -22, -28),
         Kit.Text("Title", "", Theme.Hero.At(72) with { Arc = 900 }).Term("reviveTitle").At(Centre, 0, 470, 620, 96).And<Entrance>(),
-        Countdown(),
+        Countdown().Is(out RingBar ring).Is(out Text seconds),
         Kit.Text("Metres", "", Theme.Hero.At(76).In(Colour.White, Theme.Cream)).At(Centre, 0, -62, 600, 84).And<RunMetres>(),
         Kit.Text("Close", "", Theme.Body.At(28).In(Hue.Gold.Top)).At(Centre, 0, -142, 640, 40).And<NearBest>(),
         Kit.Column("Options", 30, Centre).At(Centre, 0, -392, 520, 420).And<Entrance>(static e => e.Delay = 0.1f).With(
-            Free("yesReviveBird", Hue.Green, "heart", "reviveByBird", ReviveBird),
-            Free("yesAd", Hue.Violet, "video", "reviveByFilm", ReviveAd),
-            ForCoins(),
+            Free("yesReviveBird", Hue.Green, "heart", "reviveByBird", ReviveBird).Is(out GameObject bird),
+            Free("yesAd", Hue.Violet, "video", "reviveByFilm", ReviveAd).Is(out GameObject film),
+            ForCoins(out var price).Is(out GameObject coins),
             Kit.Panel("no", Look.Glass).Sized(300, 72).And<PressedSmaller>().OnClick(static () => Hud.ReviveOfferBarResponse(ReviveCanceled)).With(
-                Kit.Text("Text", "", Theme.Body.At(27).In(Hue.Pale.Bottom)).Term("noThanks").Fill(20, 0, 20, 0))));
+                Kit.Text("Text", "", Theme.Body.At(27).In(Hue.Pale.Bottom)).Term("noThanks").Fill(20, 0, 20, 0))))
+        .PartsFor<UIController>(hud =>
+        {
+            (hud.reviveOfferBar, hud.reviveOfferBarRing, hud.reviveOfferBarTimerText, hud.reviveOfferBarCostText) = (offer, ring, seconds, price);
+            (hud.reviveBirdButton, hud.reviveAdButton, hud.reviveMoneyButton) = (bird, film, coins);
+        });
 
     static GameObject Countdown()
     {
@@ -43,19 +49,19 @@ static class ReviveScreen
     static GameObject Free(string name, Hue hue, string icon, string why, UIController.OfferBarResponse answer)
     {
         var button = Kit.Button(name, hue, "", icon, " ", Theme.Big);
-        button.Find("Face/Label")!.Term("reviveRide");
-        button.Find("Face/Sub")!.Term(why);
+        button.Label.Term = "reviveRide";
+        button.Sub.Term = why;
         return Option(button, answer);
     }
 
-    static GameObject ForCoins()
+    static GameObject ForCoins(out Text price)
     {
         var button = Kit.Button("yesMoney", Hue.Gold);
         button.Find("Face")!.With(
             Kit.Text("Words", "", Theme.Big.On(Hue.Gold)).Term("reviveRide").Fill(24, 0, 246, 0),
             Kit.Panel("Price", Look.Plain, radius: 36).Tinted(Hue.Gold.Ink).At(Right, -22, 0, 196, 72).With(
                 Kit.Icon("Coin", "coin", 84).At(Left, -16),
-                Kit.Text("Text", "", Theme.Number.At(42) with { LineWidth = 0 }).Fill(66, 0, 16, 0)));
+                Kit.Text("Text", "", Theme.Number.At(42) with { LineWidth = 0 }).Fill(66, 0, 16, 0).Is(out price)));
         return Option(button, ReviveMoney);
     }
 

@@ -20,29 +20,40 @@ public sealed partial class GM
     Steps GameToGame()
     {
         if (StartingAnimal() is not { } animal) yield break;
-        var hud = UIController.Instance;
         AutoTuneManager.Instance.BeginWorldLoading("GameToGame", ZooAirshipManager.Instance.lastAirshipLoaded, activeWorldState);
         Resume(isTransition: true);
         RecordVideoManager.Instance.ShowRecordVideoButton(false);
         SetGameState(GameState.Transitioning);
         yield return All(Cover(ShortWipe));
+        yield return All(ClearTheTrack());
+        Tell(nextRunStart);
+        if (activeWorldState == ActiveWorldState.Special_Event) activeWorldState = ActiveWorldState.Normal;
+        yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipManager.Instance.lastAirshipLoaded, activeWorldState, retry: false));
+        if (LevelSpawner.Instance.WorldIsReady) BeginNextRun(animal);
+    }
 
-        SpecialEventManager.Instance.HideGameUI();
-        SpecialBossManager.Instance.HideGameUI();
+    static Steps ClearTheTrack()
+    {
+        HideSpecialRun();
         Player.Instance.cannonDist = 0;
         TimeManager.Instance.Resume();
         LevelSpawner.Instance.PackUpWorld(retry: false);
         yield return Seconds(Breath);
         yield return Resources.CleanUp();
         yield return Seconds(Breath);
-
         Player.Instance.Position = Vector3.Zero;
-        Tell(nextRunStart);
-        if (activeWorldState == ActiveWorldState.Special_Event) activeWorldState = ActiveWorldState.Normal;
-        yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipManager.Instance.lastAirshipLoaded, activeWorldState, retry: false));
-        if (!LevelSpawner.Instance.WorldIsReady) yield break;
-        AudioGlobal.GameToGame(LevelSpawner.Instance.LoadedArea);
+    }
 
+    static void HideSpecialRun()
+    {
+        SpecialEventManager.Instance.HideGameUI();
+        SpecialBossManager.Instance.HideGameUI();
+    }
+
+    void BeginNextRun(AnimalVariantMetaBase animal)
+    {
+        var hud = UIController.Instance;
+        AudioGlobal.GameToGame(LevelSpawner.Instance.LoadedArea);
         AnimalSpawner.Instance.CreateStartingPool(animal);
         PutRiderOnTrack();
         UseStartFromBuffs(fromBoostEvent: false);

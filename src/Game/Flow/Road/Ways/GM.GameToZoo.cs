@@ -34,10 +34,8 @@ public sealed partial class GM
         if (SpecialBossManager.Instance.bossMissionActivated) SpecialBossManager.Instance.DeactivateSpecialBossMission();
         AutoTuneManager.Instance.BeginZooLoading();
         if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not { } levels) yield break;
-        var hud = UIController.Instance;
-        hud.ShowZooUI();
-        SpecialEventManager.Instance.HideGameUI();
-        SpecialBossManager.Instance.HideGameUI();
+        UIController.Instance.ShowZooUI();
+        HideSpecialRun();
         if (gameState == GameState.Transitioning) CameraController.Instance.anim.Live?.SetTrigger(CameraController.Instance.animTriggerCamToGame);
         else yield return All(LeaveTheRun());
         PackUpRun();
@@ -50,16 +48,19 @@ public sealed partial class GM
         yield return RealSeconds(0.05f);
         yield return Resources.CleanUp();
 
-        var ships = ZooAirshipManager.Instance;
-        var type = ships.lastAirshipLoaded;
+        var type = ZooAirshipManager.Instance.lastAirshipLoaded;
         if (home.Animal is { } animal)
         {
             type = AnimalManager.Instance.GetAnimalAirshipType(animal);
             UIPopupManager.Instance.IsIngoreGameToZooPopup = true;
         }
         yield return All(ShipIsThere(type, ZooTransitionReason.None));
-        if (ships.GetAirship() is not { } ship) yield break;
+        if (ZooAirshipManager.Instance.GetAirship() is not { } ship) yield break;
+        yield return All(EnterTheZoo(ship, home, levels));
+    }
 
+    Steps EnterTheZoo(ZooAirshipBase ship, Homecoming home, ZooAirshipUpgradeControllerBase levels)
+    {
         if (npsManager.Instance.IsActive && activeWorldState == ActiveWorldState.Special_Boss) BossMissionManager.Instance.DeactivateBossMission();
         activeWorldState = ActiveWorldState.Normal;
         AudioGlobal.GameToZoo(ship);
@@ -70,8 +71,8 @@ public sealed partial class GM
 
         var pen = Arrive(ship, home);
         Tell(zooArrival);
-        OpenTheZoo(home, type);
-        if (levels.GetNextUpgrade() is not null) hud.ShowZooMissions();
+        OpenTheZoo(home, ship.airshipType);
+        if (levels.GetNextUpgrade() is not null) UIController.Instance.ShowZooMissions();
         if (home.AfterLesson) yield return All(ShowTheNewShip(ship));
         else CameraTargetZoo.Instance.EnterZoo(pen, home.Cruise, true, false, home.Map);
         RewardManager.Instance.CheckUnlockAnimal();

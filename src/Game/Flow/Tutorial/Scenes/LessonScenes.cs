@@ -32,7 +32,7 @@ sealed class LessonScenes : Scenes
     {
         Camera.Object.On = false;
         Preferences.SetInt("PrivacyPopUpShown", 1);
-        Preferences.SetInt("lesson", 1);
+        TutorialController.Teach();
         Show(Resources.Build("Scenes/GameScene")!);
         Show(new GameObject("pupil").And<GoodPupil>(p => (p.until, p.chooses) = (until, chooses)));
         Seconds = seconds;

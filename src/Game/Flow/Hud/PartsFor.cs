@@ -1,0 +1,15 @@
+namespace Trovano;
+
+/// <summary>
+/// On a screen of the HUD: hands a manager the parts that it moves or writes on.
+/// `Kit.Text("Distance", "0").Is(out Text metres).PartsFor&lt;GM&gt;(game => game.distance = metres)`
+/// </summary>
+public sealed class PartsFor<T> : Component where T : Component
+{
+    public Action<T> HandOver = static _ => { };
+}
+
+static class HudParts
+{
+    public static GameObject PartsFor<T>(this GameObject screen, Action<T> handOver) where T : Component => screen.And<PartsFor<T>>(p => p.HandOver = handOver);
+}

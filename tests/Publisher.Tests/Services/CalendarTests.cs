@@ -35,7 +35,7 @@ public sealed class CalendarTests : IDisposable
     }
 
     [Theory]
-    [InlineData("13-01"), InlineData("02-30"), InlineData("fri6"), InlineData("day32"), InlineData("cny 24"), InlineData("tomorrow"), InlineData("")]
+    [InlineData("13-01"), InlineData("02-30"), InlineData("fri6"), InlineData("day32"), InlineData("day35"), InlineData("cny 24"), InlineData("tomorrow"), InlineData("")]
     public void A_moment_that_never_comes_is_refused(string moment) => Assert.Throws<FormatException>(() => Season.Parse([moment, moment]));
 
     [Fact]

@@ -11,7 +11,7 @@ public sealed partial class RewardManager
     const float Opening = 0.4f;
 
     /// <summary>1 once the player was shown.</summary>
-    readonly CloudInt newAnimalFUTE = new("HAS_NEWANIMAL_FUTE", 0, PersistenceType.Highest);
+    readonly CloudInt newAnimalFUTE = new(CloudKeyConstants.HAS_NEWANIMAL_FUTE, 0, PersistenceType.Highest);
 
     bool isHintDue;
 

@@ -4,7 +4,7 @@ namespace Trovano;
 public sealed partial class RewardManager
 {
     readonly CloudString _UnlockAnimalData = new("RewardManager_UnlockAnimalData", PersistenceType.Latest);
-    readonly CloudBool hasNewAnimalsInUnlockTips = new("HAS_NEWANIMAL_INTIPS", false, PersistenceType.Latest);
+    readonly CloudBool hasNewAnimalsInUnlockTips = new(CloudKeyConstants.HAS_NEWANIMAL_INTIPS, false, PersistenceType.Latest);
 
     /// <summary>"iap_animal_zebra3" is zebra3.</summary>
     static string AnimalOf(string id) => id.Replace("iap_", "").Replace("animal_", "").Replace("kt_", "");

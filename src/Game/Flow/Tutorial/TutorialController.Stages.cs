@@ -114,6 +114,6 @@ public sealed partial class TutorialController
         airship.UnlockWorld();
         var missions = MissionManager.Instance;
         if (missions.GetActiveMissionController() is not { missionCount.Value: 0 } || missions.TryTrackingMission(0)?.missionInstance is not { } first) return;
-        Report.Event("Mission_Refresh", ("Area_Type", first.areaReq), ("Mission_Id", $"MissionId_{first.id}"));
+        Report.Mission("Mission_Refresh", first);
     }
 }

@@ -21,7 +21,7 @@ public sealed class SyncableCurrency(string currencyID)
         foreach (var (device, share) in other.DeviceCurrencyValues)
         {
             if (DeviceCurrencyValues.TryGetValue(device, out var own)) changed |= own.MergeWith(share);
-            else changed = DeviceCurrencyValues.TryAdd(device, share);
+            else changed |= DeviceCurrencyValues.TryAdd(device, share);
         }
         return changed;
     }

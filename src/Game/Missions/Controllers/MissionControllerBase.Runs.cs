@@ -47,7 +47,7 @@ public abstract partial class MissionControllerBase
         AudioGlobal.UIMissionComplete();
         var reports = CustomAnalyticUtils.Instance;
         Report.Event("COMPLETE_MISSION", (reports.getShipLevelKey(), reports.getMissionDifficulty(mission)));
-        Report.Event("Mission_Complete", ("Mission_Id", "MissionId_" + mission.id), ("Area_Type", mission.areaReq));
+        Report.Mission("Mission_Complete", mission);
         MarkAsSeen(mission);
     }
 
@@ -85,6 +85,6 @@ public abstract partial class MissionControllerBase
 
     protected static void Announce(MissionProgress? slot)
     {
-        if (slot?.missionInstance is { } mission) Report.Event("Mission_Refresh", ("Area_Type", mission.areaReq), ("Mission_Id", "MissionId_" + mission.id));
+        if (slot?.missionInstance is { } mission) Report.Mission("Mission_Refresh", mission);
     }
 }

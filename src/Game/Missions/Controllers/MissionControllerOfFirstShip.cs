@@ -3,6 +3,11 @@ namespace Trovano;
 /// <summary>The first airship's missions come one after another, and from time to time a boss is among them, whichever way leads through the game.</summary>
 public abstract class MissionControllerOfFirstShip : MissionControllerBase
 {
+    protected const int HardestOnly = 2;
+
+    /// <summary>With so many missions of the newest world done, an older one has its turn now and then; with very many, any world has.</summary>
+    protected const int Many = 40, VeryMany = 90;
+
     CloudInt? sinceThrowback;
 
     /// <summary>Chosen from the newest world since the last one from an older world.</summary>
@@ -33,5 +38,25 @@ public abstract class MissionControllerOfFirstShip : MissionControllerBase
     {
         var bosses = BossMissionManager.Instance;
         return TrackedBossMission is null && bosses.MissionsTillNextBossMission() == 0 && bosses.ChooseRandomBossMission() is >= 0 and var id ? missionPool?.GetById(id) : null;
+    }
+
+    protected bool IsLikeATracked(Mission mission) =>
+        trackedMissions.Exists(slot => !slot.IsComplete && slot.missionInstance!.missionStructure == mission.missionStructure);
+
+    protected static int GetMissionsSinceAreaUnlocked(Area area)
+    {
+        int count = area == Area.None ? 0 : LevelSpawner.Instance.missionsInWorld[(int)area].Value;
+        if (count < 0) Log.Error("Negative Mission Count");
+        return Math.Max(count, 0);
+    }
+
+    /// <summary>By how far the player rides in a world, how many missions he has done there, and how full its pens are.</summary>
+    protected static (int Least, int Most) DifficultyIn(Area area, int done)
+    {
+        const int metresAPoint = 700, sharePoints = 5;
+        int score = LevelSpawner.Instance.bestDistances[(int)area].Value / metresAPoint
+            + done / (area <= Area.Savannah ? 10 : 20)
+            + (int)MathF.Floor(sharePoints * ZooManager.Instance.RatioOfAnimalsTamed(area));
+        return (score < 7 ? 0 : score < 13 ? 1 : 2, score < 5 ? 0 : score < 10 ? 1 : 2);
     }
 }

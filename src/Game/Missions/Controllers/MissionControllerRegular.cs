@@ -13,16 +13,8 @@ public sealed partial class MissionControllerRegular : MissionControllerOfFirstS
     public override int InitialSequenceOfMissions => initialSequenceOfMissions;
     public override int MissionRefreshTime => missionRefreshTime;
 
-    public override int MissionsSinceWorldUnlock
-    {
-        get
-        {
-            if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(airshipOwnerType) is not { AreaCount: > 0 } airship) return 0;
-            int count = LevelSpawner.Instance.missionsInWorld[(int)airship.ConvertIndexToArea(airship.LastUnlockedAreaIdx)].Value;
-            if (count < 0) Log.Error("Negative Mission Count");
-            return Math.Max(count, 0);
-        }
-    }
+    public override int MissionsSinceWorldUnlock => ZooAirshipUpgradeManager.Instance.GetUpgradeController(airshipOwnerType) is { AreaCount: > 0 } airship
+        ? GetMissionsSinceAreaUnlocked(airship.ConvertIndexToArea(airship.LastUnlockedAreaIdx)) : 0;
 
     public override void Initialise(ZooAirshipType controllerType, string? missionFile)
     {

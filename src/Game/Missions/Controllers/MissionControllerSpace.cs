@@ -25,8 +25,7 @@ public sealed class MissionControllerSpace : MissionControllerOfWorlds
     {
         CleanupMissions();
         if (TrackedMissionCount > 0 || SelectedArea is not { } area || Airship is not { } airship || !airship.IsUpgradePossible(area)) return;
-        while (!IsTrackingFull && TrackMission(-1, false) is { missionInstance: { } mission })
-            Report.Event("Mission_Refresh", ("Area_Type", mission.areaReq), ("Mission_Id", "MissionId_" + mission.id));
+        while (!IsTrackingFull && TrackMission(-1, false) is { } slot) Announce(slot);
     }
 
     public override Mission? GetRandomMission()

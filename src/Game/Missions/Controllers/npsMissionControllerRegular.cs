@@ -8,7 +8,7 @@ namespace Trovano;
 /// </summary>
 public sealed class npsMissionControllerRegular : MissionControllerOfFirstShip
 {
-    const int initialSequenceOfMissions = 11, HardestOnly = 2;
+    const int initialSequenceOfMissions = 11;
 
     sealed class MissionFilterInfo
     {
@@ -51,18 +51,17 @@ public sealed class npsMissionControllerRegular : MissionControllerOfFirstShip
         if (GetNextBossMission() is { } boss) return boss;
         var filter = new MissionFilterInfo();
         SelectArea(filter);
-        SelectDifficulty(filter);
+        (filter.difficultyMin, filter.difficultyMax) = DifficultyIn(filter.area, GetMissionsSinceAreaUnlocked(filter.area));
         return PickNew(missionPool.GetFilteredList(mission => Suits(mission, filter)));
     }
 
     void SelectArea(MissionFilterInfo filter)
     {
-        const int many = 40, verymany = 90;
         if (Chain.lastNode is not { } node) return;
         filter.area = node.area;
         int done = GetMissionsSinceAreaUnlocked(node.area);
-        if (done <= many) return;
-        if (done > verymany || missionsSinceThrowback.Value > 3 && World.Dice.Range(0, 3) == 1)
+        if (done <= Many) return;
+        if (done > VeryMany || missionsSinceThrowback.Value > 3 && World.Dice.Range(0, 3) == 1)
         {
             filter.area = World.Dice.Pick(Chain.unlockedAreas);
             missionsSinceThrowback.Value = 0;
@@ -70,26 +69,10 @@ public sealed class npsMissionControllerRegular : MissionControllerOfFirstShip
         else missionsSinceThrowback.Value++;
     }
 
-    static void SelectDifficulty(MissionFilterInfo filter)
-    {
-        const int metresAPoint = 700, sharePoints = 5;
-        int score = LevelSpawner.Instance.bestDistances[(int)filter.area].Value / metresAPoint
-            + GetMissionsSinceAreaUnlocked(filter.area) / (filter.area is Area.Savannah or Area.Tutorial ? 10 : 20)
-            + (int)MathF.Floor(sharePoints * ZooManager.Instance.RatioOfAnimalsTamed(filter.area));
-        (filter.difficultyMin, filter.difficultyMax) = (score < 7 ? 0 : score < 13 ? 1 : 2, score < 5 ? 0 : score < 10 ? 1 : 2);
-    }
-
-    static int GetMissionsSinceAreaUnlocked(Area area)
-    {
-        int count = area == Area.None ? 0 : LevelSpawner.Instance.missionsInWorld[(int)area].Value;
-        if (count < 0) Log.Error("Negative Mission Count");
-        return Math.Max(count, 0);
-    }
-
     /// <summary>Bosses have a rule of their own, so chance never draws one early.</summary>
     bool Suits(Mission mission, MissionFilterInfo filter) =>
         !mission.isBossMission && mission.areaReq == filter.area
-        && !trackedMissions.Exists(slot => !slot.IsComplete && slot.missionInstance!.missionStructure == mission.missionStructure)
+        && !IsLikeATracked(mission)
         && (filter.area == Chain.LastNodeArea ? mission.difficulty >= filter.difficultyMin && mission.difficulty <= filter.difficultyMax : mission.difficulty == HardestOnly)
         && Allows(mission, out _);
 

@@ -13,9 +13,9 @@ public sealed partial class DailyMissionDataController
     public readonly List<DailyMissionData> missionConfigDatas = [];
     readonly List<DailyMissionData>[] missionPoolsByDifficulty = [[], [], []];
     readonly CloudString[] currentMissionIDs =
-        [.. Enumerable.Range(0, Difficulties).Select(static difficulty => new CloudString($"DAILY_MISSION_ID_{difficulty}_{key}", PersistenceType.Latest))];
-    readonly CloudInt adCount = new("DAILY_MISSION_ADCOUNT", PersistenceType.Latest);
-    readonly CloudBool extraRewardClaimed = new("DAILY_MISSION_EXTRA_CLAIMED", false, PersistenceType.Latest);
+        [.. Enumerable.Range(0, Difficulties).Select(static difficulty => new CloudString($"{CloudKeyConstants.DAILY_MISSION_ID}_{difficulty}_{key}", PersistenceType.Latest))];
+    readonly CloudInt adCount = new(CloudKeyConstants.DAILY_MISSION_ADCOUNT, PersistenceType.Latest);
+    readonly CloudBool extraRewardClaimed = new(CloudKeyConstants.DAILY_MISSION_EXTRA_CLAIMED, false, PersistenceType.Latest);
 
     /// <summary>For each level of the airship the coins of the three difficulties, and those for all three.</summary>
     readonly Dictionary<int, int[]> missionValueDic = [];

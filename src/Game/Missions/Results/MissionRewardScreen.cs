@@ -48,7 +48,7 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
     {
         (OnTheWay, continuePressed, IsHurried) = (0, false, false);
         var complete = MissionManager.Instance.GetActiveMissionController()?.trackedMissions.FindAll(static slot => slot.missionInstance is { status: MissionStatus.complete }) ?? [];
-        if (complete.Count == 0 && !MayTurnTheWheel())
+        if (complete.Count == 0 && !MayTurnTheWheel(forceDoubleCoins))
         {
             Object.On = false;
             yield break;
@@ -56,20 +56,9 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
         AudioGlobal.SwitchToPaused(0.01f);
         Bars.Refill([]);
         (Object.On, rewardView.On, Cheer.On, continueButton.On, multiCoins.Object.On) = (true, true, complete.Count > 0, false, false);
-        if (complete.Count > 0)
-        {
-            foreach (var slot in complete)
-            {
-                var bar = Bars.Add(MissionBar.Build(slot.missionInstance!, slot.slotIdx)).Get<MissionBar>()!;
-                bar.Run(bar.MissionComplete());
-                yield return All(Pause(BetweenBars));
-            }
-            // Not only when the player goes on: a full set has earned the star ship a level, and whoever leaves here shall have it.
-            MissionManager.Instance.PostMissionRewards();
-            yield return All(Pause(AfterBars));
-        }
+        if (complete.Count > 0) yield return All(Pay(complete));
         // Asked only now, for the pay of missions counts.
-        if (complete.Count == 0 || MayTurnTheWheel())
+        if (complete.Count == 0 || MayTurnTheWheel(forceDoubleCoins))
         {
             Bars.Refill([]);
             (Cheer.On, multiCoins.Object.On) = (false, true);
@@ -77,21 +66,39 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
         }
         continueButton.On = true;
         yield return Until(() => continuePressed);
+        yield return All(Close());
+    }
+
+    /// <summary>Where a film could bring something but the ride brought no coins, the results offer it.</summary>
+    static bool MayTurnTheWheel(bool forceDoubleCoins)
+    {
+        if (!forceDoubleCoins) return false;
+        if (UIControllerManager.Instance.IsRunWorthMultiplying) return true;
+        MissionOfferBars.Instance.ValidateProposal_EndGameDoubleCoinAd();
+        return false;
+    }
+
+    Steps Pay(List<MissionProgress> complete)
+    {
+        foreach (var slot in complete)
+        {
+            var bar = Bars.Add(MissionBar.Build(slot.missionInstance!, slot.slotIdx)).Get<MissionBar>()!;
+            bar.Run(bar.MissionComplete());
+            yield return All(Pause(BetweenBars));
+        }
+        // Not only when the player goes on: a full set has earned the star ship a level, and whoever leaves here shall have it.
+        MissionManager.Instance.PostMissionRewards();
+        yield return All(Pause(AfterBars));
+    }
+
+    Steps Close()
+    {
         OnTheWay = 0;
         continueButton.Leave(() => continueButton.On = false);
         if (multiCoins.Object.On) multiCoins.Run(multiCoins.HideView());
         yield return RealSeconds(FadeSeconds);
         Bars.Refill([]);
         Object.On = false;
-
-        // Where a film could bring something but the ride brought no coins, the results offer it.
-        bool MayTurnTheWheel()
-        {
-            if (!forceDoubleCoins) return false;
-            if (UIControllerManager.Instance.IsRunWorthMultiplying) return true;
-            MissionOfferBars.Instance.ValidateProposal_EndGameDoubleCoinAd();
-            return false;
-        }
     }
 
     /// <summary>Real seconds, unless the player is in a hurry.</summary>

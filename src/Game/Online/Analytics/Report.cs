@@ -51,6 +51,9 @@ static class Report
     public static void LackOf(string currency, string result) =>
         Event(WillToPayEventConstants.SWRVE_EVENT_LACK_OF_CURRENCY, (SwrvePreloadKey.LACK_OF_CURRENCY_NAME, currency), (SwrvePreloadKey.LACK_OF_CURRENCY_RESUILT, result));
 
+    /// <summary>A mission has come, was done, or was given away.</summary>
+    public static void Mission(string what, Mission mission) => Event(what, ("Area_Type", mission.areaReq), ("Mission_Id", "MissionId_" + mission.id));
+
     /// <summary>What a player did with a hat, and which one it was.</summary>
     public static void Hat(string what, string? hat) => Event(what, (Uncounted, hat ?? "1"));
 }

@@ -1,5 +1,3 @@
-using static Engine.Anchor;
-
 namespace Trovano;
 
 /// <summary>What one sheet of the badge shop has today.</summary>
@@ -25,23 +23,14 @@ public sealed class BadgeSheet : Component
         refresh.Get<Panel>()?.Hue = next switch { BadgeRefresh.Free => Hue.Green, BadgeRefresh.Film => Hue.Violet, _ => Hue.Blue };
     }
 
-    GameObject Card(BadgeGoods row)
-    {
-        var reward = row.Reward;
-        var card = Kit.Goods(row.Id, "gift", reward.GetRewardsDesc(false), "");
-        RewardManager.Instance.SetIconSprite(card.Find("Picture")!.GetInChildren<Image>(), reward);
-        if (reward.IsOwn()) return card.With(Kit.Tick().At(Bottom, 0, 12));
-        return card.With(Kit.Button("Buy", Shop.Badges >= row.Price ? Hue.Green : Hue.Grey, row.Price.ToString(), icon: "badge").At(Bottom, 0, 12, 160, 66)
-            .And<Shake>().OnClick(this, s => s.Buy(row, card)));
-    }
+    GameObject Card(BadgeGoods row) => RewardCard.Build(row.Id, row.Reward, row.Price, "badge", Shop.Badges, card => Buy(row, card));
 
     void Buy(BadgeGoods row, GameObject card)
     {
         if (row.Reward.IsOwn()) return;
         if (!Shop.BadgePay(row.Price))
         {
-            card.GetInChildren<Shake>()?.Begin();
-            AudioGlobal.UIClickDisabled();
+            RewardCard.Refuse(card);
             UIToast.ShowToast(Texts.Get("badgeWhere"), 2);
             return;
         }

@@ -3,12 +3,20 @@ namespace Trovano;
 /// <summary>The table of texts that only the edition for China has, and the keys by which the game asks for them.</summary>
 static class ChinaTexts
 {
-    public const string Table = "Ostrix/Config/OstrixLocalizationConfig";
+    const string Table = "Ostrix/Config/OstrixLocalizationConfig";
     public const string Notice = "VERSION_INFO", OwnNotice = "VERSION_INFO_HW", PaymentCancelled = "payCancelMessage";
 
     sealed record Row(string Key, string Text);
 
-    /// <summary>The game itself shows nothing for a key that it does not find, and the later of two rows.</summary>
+    /// <summary>Of two rows with one key the later one holds.</summary>
+    public static Dictionary<string, string> Read()
+    {
+        var texts = new Dictionary<string, string>();
+        foreach (var row in ConfigTable.Rows<Row>(Table)) texts[row.Key] = row.Text;
+        return texts;
+    }
+
+    /// <summary>The game itself shows nothing for a key that it does not find.</summary>
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
     {

@@ -20,7 +20,7 @@ public static partial class OstrixLocalization
         if (IsChinaChannel())
         {
             Texts.Language = "zh-CN";
-            _ostrixLocalizationDict.Value = ReadTexts(Resources.Load<string>(ChinaTexts.Table) ?? "");
+            _ostrixLocalizationDict.Value = ChinaTexts.Read();
         }
         NotchAdapterSDK.InitNotchAdapterSDK();
     }
@@ -40,12 +40,4 @@ public static partial class OstrixLocalization
     /// <summary>A text that only the edition for China has; empty in the other.</summary>
     public static string GetStringWithKey(string key) =>
         _ostrixLocalizationDict.Value?.GetValueOrDefault(key)?.Replace("\\n", "\n") ?? "";
-
-    static Dictionary<string, string> ReadTexts(string table)
-    {
-        var texts = new Dictionary<string, string>();
-        foreach (string line in table.Split('\n').Skip(1))
-            if (line.Split(',') is [var key, var text, ..]) texts[key] = text;
-        return texts;
-    }
 }

@@ -14,7 +14,9 @@ public sealed partial record Moment(string Name, int Days, int? Hour)
     [GeneratedRegex(@"^(\d\d-\d\d|day\d\d?|(?:sun|mon|tue|wed|thu|fri|sat)[1-5]|cny|easter|moon)([+-]\d+)?(?: (\d\d?))?$")]
     private static partial Regex Grammar { get; }
 
-    public bool IsMonthly => Name[..3] is var start && (start == "day" || weekdays.Contains(start));
+    public bool IsMonthly => IsWeekday || Name.StartsWith("day", StringComparison.Ordinal);
+
+    bool IsWeekday => weekdays.Contains(Name[..3]);
 
     public static Moment Parse(string text)
     {
@@ -22,9 +24,8 @@ public sealed partial record Moment(string Name, int Days, int? Hour)
             throw new FormatException($"\"{text}\" is no moment of the calendar; write one like \"12-10\", \"day3\", \"fri1+2 18\", \"cny-7\", \"easter\" or \"moon\"");
         var moment = new Moment(parts.Groups[1].Value, Number(parts.Groups[2]) ?? 0, Number(parts.Groups[3]));
         if (moment.Hour > 23) throw new FormatException($"\"{text}\": a day has the hours 0 to 23");
-        // A leap year has every day that there is.
-        if (!moment.IsMonthly && moment.DayIn(2028, 1) is null || moment.IsMonthly && moment.DayIn(2028, 1) is null && !moment.Name.EndsWith('5'))
-            throw new FormatException($"\"{text}\": there is no such day");
+        // A leap year has every day that there is, and January 31 of them; a fifth Friday comes sooner or later.
+        if (!moment.IsWeekday && moment.DayIn(2028, 1) is null) throw new FormatException($"\"{text}\": there is no such day");
         return moment;
     }
 

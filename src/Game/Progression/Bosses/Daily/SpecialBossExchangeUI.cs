@@ -24,22 +24,14 @@ public sealed class SpecialBossExchangeUI : Component
 
     void Fill() => goods.Refill(RewardManager.Instance.rewardDatas.Where(static row => row.groupName == Group).Select(Card));
 
-    GameObject Card(RewardData row)
-    {
-        var card = Kit.Goods(row.id, "gift", row.title, "");
-        RewardManager.Instance.SetIconSprite(card.Find("Picture")!.GetInChildren<Image>(), row.rewardInfo);
-        if (row.IsOwn) return card.With(Kit.Tick().At(Bottom, 0, 12));
-        return card.With(Kit.Button("Buy", Owned.presents >= row.cost ? Hue.Green : Hue.Grey, row.cost.ToString(), icon: "trophy").At(Bottom, 0, 12, 160, 66)
-            .And<Shake>().OnClick(this, s => s.Buy(row, card)));
-    }
+    GameObject Card(RewardData row) => RewardCard.Build(row.id, row.rewardInfo, row.cost, "trophy", Owned.presents, card => Buy(row, card));
 
     void Buy(RewardData row, GameObject card)
     {
         if (row.IsOwn) return;
         if (Owned.presents < row.cost)
         {
-            card.GetInChildren<Shake>()?.Begin();
-            AudioGlobal.UIClickDisabled();
+            RewardCard.Refuse(card);
             return;
         }
         Owned.presents -= row.cost;

@@ -31,7 +31,7 @@ public sealed partial class BreedingManager
         }
         AudioGlobal.UIClickPay(false);
         BeBred(variant);
-        OnBreedComplete(variant, wasSkipped: false);
+        OnBreedComplete(variant);
         nest.ClearBreedingData();
         if (!isIgnoreCost) EconomyManager.Instance.MakePayment(price, "breeding", variant.id, true);
         if (data.capturedBreedVariant is { } match)
@@ -55,11 +55,10 @@ public sealed partial class BreedingManager
     /// <summary>Parents whose baby is there go home.</summary>
     public static void ClearPen() => (ZooAirshipManager.Instance.GetAirship()?.breedingEnclosure.Live as ZooBreedingEnclosure)?.ClearEnclosureOfAnimals();
 
-    public void OnBreedComplete(AnimalVariantMetaBase? variant, bool wasSkipped)
+    public void OnBreedComplete(AnimalVariantMetaBase? variant)
     {
         if (variant is null) return;
         AchievementManager.Instance.CheckAchievement(AchievementType.Hatch);
-        if (wasSkipped) return;
         AOTDManager.Instance.OnEndBreeding(variant);
         breedingData.successfulBreedList.Add(variant);
         MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Breed, 1, needSave: false);

@@ -55,12 +55,7 @@ public sealed partial class BreedingManager : Singleton<BreedingManager>
     public bool HasBreedingActive() => breedingData.HasBreedingActive();
     public AnimalVariantMetaBase? GetCapturedBreedVariant() => breedingData.capturedBreedVariant;
 
-    /// <summary>Of one nest, or of all below 0.</summary>
-    public void UpdateBreedingProgress(int breedingIndex)
-    {
-        if (breedingIndex < 0) breedingData.UpdateBreedingProgress();
-        else if (breedingData.GetBreedingItem(breedingIndex)?.UpdateBreedingProgress() == true) Cloud.Provider.Storage.Save();
-    }
+    public void UpdateBreedingProgress() => breedingData.UpdateBreedingProgress();
 
     public void OnGameTransition() => ForgetMatch();
 
@@ -77,7 +72,7 @@ public sealed partial class BreedingManager : Singleton<BreedingManager>
     {
         ForgetMatch();
         breedingData.OnZooTransition();
-        UpdateBreedingProgress(-1);
+        UpdateBreedingProgress();
     }
 
     void ForgetMatch()

@@ -55,7 +55,7 @@ public sealed partial class DecorationManager
         }
         Helper2D.SetPosZ(eye.Object, target.Position.Z - ZooView.Ahead);
         yield return Seconds(PauseSeconds);
-        UIController.Instance.inputBlocker?.BlockInputExcept(target, beside, showTutorialFinger: true);
+        UIController.Instance.inputBlocker?.BlockInputExcept(target, beside);
         TutorialTextBox.Show(TutorialTextBox.TutorialKeys.DecorationTutorial);
         eye.dragging = false;
     }
@@ -68,7 +68,7 @@ public sealed partial class DecorationManager
         const float springsOpen = 0.25f;
         TutorialTextBox.Show(TutorialTextBox.TutorialKeys.DecorationSwitchTutorial);
         yield return Waits.RealSeconds(springsOpen);
-        if (button is { Alive: true, Shown: true }) UIController.Instance.inputBlocker?.BlockInputExcept(button, showTutorialFinger: true);
+        if (button is { Alive: true, Shown: true }) UIController.Instance.inputBlocker?.BlockInputExcept(button);
     }
 
     (GameObject? Target, Vector3 Beside) PlaceOf(DecorationData byDefault, ZooAirshipBase ship)

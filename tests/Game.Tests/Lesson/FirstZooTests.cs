@@ -64,7 +64,7 @@ public sealed class FirstZooTests : LessonGame
 
         // Home from a good run.
         EconomyManager.Instance.EarnMoney(1000, "test", "run");
-        CameraTargetZoo.Instance.EnterZoo(null, startCruise: false, isNewCruise: true, firstTimeAfterTutorial: false, openMapOnArrival: false);
+        CameraTargetZoo.Instance.EnterZoo();
         foreach (string key in (string[])["OpenMap", "MapUpgrade"]) TapWhatIsShown(key);
         PlayUntil(static () => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()!.GetAirshipUpgradeLevel() == 1, atMost: 15);
         PlayUntil(static () => !Box.Object.Shown && !Mask.Object.Shown, atMost: 15);

@@ -52,11 +52,11 @@ public sealed class GuideTests : FreshGame, IDisposable
         var (map, shop) = (UIController.Instance.zoo!.mapHolder!, UIController.Instance.zoo.shopHolder!);
         var (row, place) = (map.Parent!, map.SiblingIndex);
         var at = map.Position;
-        Mask.BlockInputExcept(map, showTutorialFinger: true);
+        Mask.BlockInputExcept(map);
         Frames(2);
         Assert.NotEqual(row, map.Parent);
         Assert.Equal(at, map.Position);
-        Mask.BlockInputExcept(shop, showTutorialFinger: true);
+        Mask.BlockInputExcept(shop);
         Assert.Equal((row, place), (map.Parent, map.SiblingIndex));
         Mask.ReOpenInput();
         Frames(2);
@@ -64,7 +64,7 @@ public sealed class GuideTests : FreshGame, IDisposable
         Assert.Equal(at, map.Position);
 
         // A button that goes away does not leave the player in the dark.
-        Mask.BlockInputExcept(map, showTutorialFinger: false);
+        Mask.BlockInputExcept(map);
         map.On = false;
         Frames(2);
         Assert.False(Mask.Object.Shown);
@@ -79,7 +79,7 @@ public sealed class GuideTests : FreshGame, IDisposable
         Screen.Resize(width, height);
         Frames(2);
         var pen = Scene.Add(new GameObject("pen") { Position = CameraTargetZoo.Instance.Position + new Vector3(0, 0, 40) });
-        Mask.BlockInputExcept(pen, new(10, 0, 0), showTutorialFinger: true);
+        Mask.BlockInputExcept(pen, new(10, 0, 0));
         Frames(2);
         var camera = Camera.Main!;
         Assert.Equal(camera.ToViewport(pen.Position + new Vector3(2.5f, 0, 0)).X, Mask.leftBlocker!.AnchorMax.X, 0.002f);
@@ -115,14 +115,14 @@ public sealed class GuideTests : FreshGame, IDisposable
         string before = "";
         for (int i = 0; i < 100; i++)
         {
-            string hint = hints.GetHint("");
+            string hint = hints.GetHint();
             Assert.NotEqual("", hint);
             Assert.NotEqual(before, hint);
             before = hint;
         }
         hints.hintArray = [new() { localisationKey = "Hats" }];
-        Assert.NotEqual("", hints.GetHint(""));
-        Assert.Equal("", hints.GetHint(""));
+        Assert.NotEqual("", hints.GetHint());
+        Assert.Equal("", hints.GetHint());
         Assert.True(hints.HintCondition_ShipLevel(new() { localisationKey = "" }, 99));
         Assert.False(hints.HintCondition_ShipLevel(new() { localisationKey = "", minShipLevel = 2 }, 1));
     }
@@ -134,7 +134,7 @@ public sealed class GuideTests : FreshGame, IDisposable
         EnterTheZoo();
         var row = UIController.Instance.uiAnim!.Object.Add(Kit.Box("Row").At(Anchor.Centre).With(Kit.Button("Buy", Hue.Green, "").At(Anchor.Centre)));
         var button = row.Find("Buy")!;
-        Mask.BlockInputExcept(button, showTutorialFinger: true);
+        Mask.BlockInputExcept(button);
         row.DestroyNow();
         Mask.ReOpenInput();
         Frames(1);

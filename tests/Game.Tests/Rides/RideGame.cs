@@ -54,7 +54,7 @@ public abstract class RideGame : RunGame
     {
         UIController.Instance.StopRoutines();
         TimeManager.Instance.Resume();
-        TimeManager.Instance.ResetScales(true);
+        TimeManager.Instance.ResetScales();
         Rider.state = PlayerState.riding;
         // The herd's keeper, who would do it, has been sent away as well.
         var gone = new List<Animal>();

@@ -36,7 +36,7 @@ public partial class ZooAirshipBase
         {
             // The visitors leave this ship: it is only a stop on the way.
             currentState = ZooAirshipState.TRANSITION_IN;
-            Ships.StartNextCruise(passengerCount);
+            Ships.StartNextCruise();
             yield break;
         }
         yield return All(CruiseEnd(passengerCount, families));

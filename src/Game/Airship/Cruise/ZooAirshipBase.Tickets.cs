@@ -48,16 +48,16 @@ public partial class ZooAirshipBase
             int count = (int)(time / countSeconds * familyCount);
             if (count > shown) AudioGlobal.UICounter(count);
             shown = count;
-            Ships.SetCruisePassengerText($"x{count}", false, false);
+            Ships.SetCruisePassengerText($"x{count}", animate: false);
             yield return NextFrame;
         }
-        Ships.SetCruisePassengerText($"x{familyCount}", false, false);
+        Ships.SetCruisePassengerText($"x{familyCount}", animate: false);
         yield return Seconds(afterCount);
 
         int plain = familyCount * Zoo.GetTotalTicketCost(true), full = familyCount * Zoo.GetTotalTicketCost(false), ratio = Zoo.GetTicketRadio();
         Ships.ShowCruiseCoin2XMultiplierUI(ratio == 2);
         Ships.ShowCruiseCoin4XMultiplierUI(ratio > 3);
-        Ships.SetCruiseTotalCoinValueText($"{plain:n0}", false, false);
+        Ships.SetCruiseTotalCoinValueText($"{plain:n0}", animate: false);
         ShowOtherRewards();
         if (AdManager.Instance.IsVideoAdReady())
         {
@@ -74,7 +74,7 @@ public partial class ZooAirshipBase
         yield return Seconds(beforeMultiplier);
         yield return All(Auto.CountUpValue(plain, full, multiplierSeconds, value =>
         {
-            Ships.SetCruiseTotalCoinValueText($"{value:n0}", false, false);
+            Ships.SetCruiseTotalCoinValueText($"{value:n0}", animate: false);
             AudioGlobal.UICounter((value - plain) * 10f / full);
         }));
     }
@@ -83,9 +83,9 @@ public partial class ZooAirshipBase
     {
         var energy = EnergyManager.Instance;
         string full = Texts.Get("MaxEnergy");
-        Ships.SetCruiseTotalEnergyValueText(energy.Energy < energy.energyMaximum ? $"{energy.energyForOpenZoo}" : full, false, false);
-        Ships.SetCruiseTotalCannisterValueText(energy.Cannisters < energy.cannisterMaximum ? $"{energy.cannisterForOpenZoo}" : full, false, false);
-        Ships.SetCruiseBoostedTicketValueText($"{BoostedRunManager.Instance.ticketsFromZooTours}", false, false);
+        Ships.SetCruiseTotalEnergyValueText(energy.Energy < energy.energyMaximum ? $"{energy.energyForOpenZoo}" : full, animate: false);
+        Ships.SetCruiseTotalCannisterValueText(energy.Cannisters < energy.cannisterMaximum ? $"{energy.cannisterForOpenZoo}" : full, animate: false);
+        Ships.SetCruiseBoostedTicketValueText($"{BoostedRunManager.Instance.ticketsFromZooTours}", animate: false);
     }
 
     /// <summary>A video may come along while the player makes up his mind.</summary>
@@ -114,14 +114,14 @@ public partial class ZooAirshipBase
     {
         const float pause = 0.2f;
         UIController.Instance.InvokeAnimation("zooCruiseOptions");
-        Ships.SetCruisePassengerText($"x{familyCount}", true, false);
+        Ships.SetCruisePassengerText($"x{familyCount}", animate: true);
         AudioGlobal.UIDoublePassengers();
         yield return Waits.Seconds(pause);
-        Ships.SetCruiseTotalCoinValueText($"+{familyCount * Zoo.GetTotalTicketCost(false):n0}", true, false);
+        Ships.SetCruiseTotalCoinValueText($"+{familyCount * Zoo.GetTotalTicketCost(false):n0}", animate: true);
         yield return Waits.Seconds(pause);
         var energy = EnergyManager.Instance;
         bool full = energy.Energy >= energy.energyMaximum;
-        Ships.SetCruiseTotalEnergyValueText(full ? Texts.Get("MaxEnergy") : $"+{times * energy.energyForOpenZoo}", !full, false);
-        Ships.SetCruiseBoostedTicketValueText($"+{times * BoostedRunManager.Instance.ticketsFromZooTours}", true, false);
+        Ships.SetCruiseTotalEnergyValueText(full ? Texts.Get("MaxEnergy") : $"+{times * energy.energyForOpenZoo}", animate: !full);
+        Ships.SetCruiseBoostedTicketValueText($"+{times * BoostedRunManager.Instance.ticketsFromZooTours}", animate: true);
     }
 }

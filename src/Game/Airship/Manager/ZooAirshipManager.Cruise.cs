@@ -36,7 +36,7 @@ public sealed partial class ZooAirshipManager
 
     public bool HasPendingCruises() => cruiseOrder.Count > 0;
 
-    public void StartNextCruise(int passengerCount) => CruiseTo(cruiseOrder.Dequeue());
+    public void StartNextCruise() => CruiseTo(cruiseOrder.Dequeue());
 
     public void CruiseTo(ZooAirshipType next) => Run(GoOn(next));
 

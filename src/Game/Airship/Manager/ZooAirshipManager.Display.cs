@@ -40,12 +40,11 @@ public sealed partial class ZooAirshipManager
         Pop(cruiseTicketText);
     }
 
-    public void SetTextValue(Text? target, string text, bool animate, bool flash)
+    public void SetTextValue(Text? target, string text, bool animate)
     {
         if (!target.Alive) return;
         target.Value = text;
         if (animate) Pop(target);
-        if (flash) Helper2D.Flash(target.Object.GetInParents<Button>());
     }
 
     void Pop(Text? target)
@@ -55,32 +54,31 @@ public sealed partial class ZooAirshipManager
         Run(Auto.ScaleFrom(target.Object, new(PopSize, PopSize, 1), PopSeconds, EaseType.SineInOut));
     }
 
-    public void SetCruiseText(Text? target, string text, bool animate, bool flash) => SetTextValue(target, text, animate, flash: false);
-    public void SetCruiseTicketText(string text, bool animate, bool flash) => SetCruiseText(cruiseTicketText, text, animate, flash);
-    public void SetCruisePassengerText(string text, bool animate, bool flash) => SetCruiseText(cruisePassengerText, text, animate, flash);
-    public void SetCruiseTotalCoinValueText(string text, bool animate, bool flash) => SetCruiseText(cruiseTotalCoinValueText, text, animate, flash);
+    public void SetCruiseTicketText(string text, bool animate) => SetTextValue(cruiseTicketText, text, animate);
+    public void SetCruisePassengerText(string text, bool animate) => SetTextValue(cruisePassengerText, text, animate);
+    public void SetCruiseTotalCoinValueText(string text, bool animate) => SetTextValue(cruiseTotalCoinValueText, text, animate);
 
-    public void SetCruiseTotalEnergyValueText(string text, bool animate, bool flash)
+    public void SetCruiseTotalEnergyValueText(string text, bool animate)
     {
         bool visible = IsAirshipUnlocked(ZooAirshipType.SPACE) && !npsManager.Instance.IsActive;
         if (!SetReward(cruiseTotalEnergyValueText, cruiseTotalEnergyValueIcon, visible, text, animate)) return;
         foreach (var element in cruiseEnergyRewardUIElements) element.Live?.On = visible;
     }
 
-    public void SetCruiseTotalCannisterValueText(string text, bool animate, bool flash) =>
+    public void SetCruiseTotalCannisterValueText(string text, bool animate) =>
         SetReward(cruiseTotalCannisterValueText, cruiseTotalCannisterValueIcon, IsAirshipUnlocked(ZooAirshipType.OCEAN) && !npsManager.Instance.IsActive, text, animate);
 
-    public void SetCruiseTotalBoostValueText(string text, bool animate, bool flash) =>
+    public void SetCruiseTotalBoostValueText(string text, bool animate) =>
         SetReward(cruiseTotalBoostValueText, cruiseTotalBoostValueIcon, BoostedRunManager.Instance.IsUnlocked() && npsManager.Instance.IsActive, text, animate);
 
-    public void SetCruiseBoostedTicketValueText(string text, bool animate, bool flash) =>
+    public void SetCruiseBoostedTicketValueText(string text, bool animate) =>
         SetReward(boostedTicketText, boostedTicketIcon, BoostedRunManager.Instance.IsUnlocked(), text, animate);
 
     bool SetReward(Text? target, GameObject? icon, bool visible, string text, bool animate)
     {
         if (!target.Alive || !icon.Alive) return false;
         target.Object.On = icon.On = visible;
-        if (visible) SetTextValue(target, text, animate, flash: false);
+        if (visible) SetTextValue(target, text, animate);
         return true;
     }
 

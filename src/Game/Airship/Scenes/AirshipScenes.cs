@@ -44,7 +44,7 @@ sealed class AirshipScenes : Scenes
     {
         var levels = ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()!;
         levels.UpdateAreaLevel(levels.ConvertAreaToIndex(Area.Savannah), 1);
-        Ship.Run(Ship.AirshipUpgradeSequence(1, false));
+        Ship.Run(Ship.AirshipUpgradeSequence(1));
     }));
 
     /// <summary>The twelfth level is bought on the map, and its pen comes aboard at the far end.</summary>

@@ -68,12 +68,12 @@ public class ZooAirshipSectionGroup : Component, IHoldsPens
         return null;
     }
 
-    public void AddEnclosureSection(ZooAirshipEnclosureSection? section, bool addEnclosures)
+    public void AddEnclosureSection(ZooAirshipEnclosureSection? section)
     {
         if (section is null) return;
         LastSection?.LinkNext(section, reverseLink: true);
         enclosureSections.Add(section);
-        if (addEnclosures) enclosures.AddRange(section.Pens);
+        enclosures.AddRange(section.Pens);
     }
 
     public ZooAirshipEnclosureSection? ConstructSectionAtIndex(bool isSingleSection, int sectionIdx)

@@ -48,7 +48,7 @@ public partial class ZooAirshipBase
         }
         else if (selectedEnclosure is { Alive: true } pen && zoo.Tamed(pen.genus) > 0)
         {
-            if (zoo.GetGenusUnlockedVariantsMeta(pen.animalMeta, false, true) is { Length: > 0 } unlocked) ChooseToRide(World.Dice.Pick(unlocked), isRandom: true);
+            if (zoo.GetGenusUnlockedVariantsMeta(pen.animalMeta) is { Length: > 0 } unlocked) ChooseToRide(World.Dice.Pick(unlocked), isRandom: true);
             else Log.Error("Attempting to set starting animal with empty unlocked list");
         }
     }

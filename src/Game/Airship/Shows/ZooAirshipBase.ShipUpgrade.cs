@@ -8,7 +8,7 @@ public partial class ZooAirshipBase
     /// <summary>By the ship's level: parts of the hull that light up when it is reached.</summary>
     public ShipLevelUpgradeItems[] mapUpgradeElements = [];
 
-    public Steps AirshipUpgradeSequence(int currentLevel, bool prepaidUpgrade)
+    public Steps AirshipUpgradeSequence(int currentLevel)
     {
         yield return RealSeconds(BeforeShow);
         if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not { } levels) yield break;
@@ -17,7 +17,7 @@ public partial class ZooAirshipBase
         {
             if (AnimalManager.Instance.GetAnimalMeta(genus) is not { baseWorldMeta: { } home } species || home.airshipType != airshipType) continue;
             added = true;
-            yield return All(UpgradeSequence_AnticipationEffect(species));
+            yield return All(UpgradeSequence_AnticipationEffect());
             yield return FrameEnd;
             yield return All(UpgradeSequence_ConstructAnimalEnclosure(species));
         }
@@ -53,7 +53,7 @@ public partial class ZooAirshipBase
         visitors.SetupPunters(aboard);
     }
 
-    public Steps UpgradeSequence_AnticipationEffect(AnimalMeta species)
+    public Steps UpgradeSequence_AnticipationEffect()
     {
         if (GetMapUpgradeSection() is not { } section || ZooAirshipUpgradeManager.Instance.ActiveUpgradeMap is not { } map) yield break;
         var place = section.Position + new Vector3(BesideMiddle, 0, section.IsSectionFull() ? FullSectionAhead : FreePlaceBehind);

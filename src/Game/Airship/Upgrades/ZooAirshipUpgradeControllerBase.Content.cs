@@ -30,7 +30,6 @@ public abstract partial class ZooAirshipUpgradeControllerBase
             contentDownloadStatus = ContentDownloadStatus.error;
             yield break;
         }
-        TextureQualityManager.Instance.OnAssetBundleLoaded(bundle);
         contentDownloadStatus = ContentDownloadStatus.complete;
     }
 }

@@ -47,7 +47,7 @@ public sealed partial class EconomyManager
         Cloud.Provider.Storage.Save();
         if (!selectAnimal || GM.Instance.gameState != GameState.Zoo) return;
         UIController.Instance.AddAnimalHideShop();
-        Run(ZooAirshipManager.Instance.ShowAnimal(animal, hideUI: true, null));
+        Run(ZooAirshipManager.Instance.ShowAnimal(animal, hideUI: true));
     }
 
     /// <summary>Coins, and those of the three that the player lacks. Who has all of them gets nothing.</summary>

@@ -45,7 +45,7 @@ public sealed partial class RewardManager
     {
         if (button is not { Shown: true }) yield break;
         TutorialTextBox.Show(Sentence);
-        UIController.Instance.inputBlocker?.BlockInputExcept(button, showTutorialFinger: true);
+        UIController.Instance.inputBlocker?.BlockInputExcept(button);
         for (double until = Time.Real + Patience; !isThere() && Time.Real < until;) yield return Waits.NextFrame;
         TutorialTextBox.Hide(Sentence);
     }

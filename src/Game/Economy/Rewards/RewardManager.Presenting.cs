@@ -50,7 +50,7 @@ public sealed partial class RewardManager
                 ShowUnlockAnimalTips();
                 break;
             case RewardType.Animal or RewardType.BabyAnimal:
-                yield return All(ZooAirshipManager.Instance.ShowAnimal(reward.GoodsId, hideUI: true, null));
+                yield return All(ZooAirshipManager.Instance.ShowAnimal(reward.GoodsId, hideUI: true));
                 break;
             case RewardType.UnlockArea when reward.RewardArea is { } area:
                 yield return All(Called(done => UnlockAreaManager.Instance.TransitioToMap(area, done)));

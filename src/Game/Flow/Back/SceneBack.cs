@@ -17,10 +17,7 @@ public sealed class SceneBack : Component
 
     public override void OnDisable() => handlers.Value.Remove(this);
 
-    public void BackPressed()
-    {
-        obExecution.Live?.Object.On = false;
-    }
+    public void BackPressed() => obExecution.Live?.Object.On = false;
 
     /// <summary>The last one shown answers. False if there is none, or if its component has no such method.</summary>
     internal static bool CallLatest()

@@ -25,5 +25,4 @@ public sealed class TextureQualityManager : Singleton<TextureQualityManager>
     }
 
     public void ReleaseCache() => Resources.CleanUp();
-    public void OnAssetBundleLoaded(AssetBundleMeta bundle) { }
 }

@@ -28,10 +28,10 @@ public static partial class GamePrefabsLoader
     public static GameObject? UiTemplate(string name) => Resources.Template(ScreenFolder + name);
 
     /// <summary>Under the HUD, unless another parent is named.</summary>
-    public static GameObject? LoadUiPrefabs(string name, GameObject? parent = null, bool worldPositionStays = false)
+    public static GameObject? LoadUiPrefabs(string name, GameObject? parent = null)
     {
         var screen = Resources.Template(ScreenFolder + name)?.Copy();
-        screen?.SetParent(parent ?? UIController.Instance.uiAnim?.Object, worldPositionStays);
+        screen?.SetParent(parent ?? UIController.Instance.uiAnim?.Object, keepWorld: false);
         return screen;
     }
 

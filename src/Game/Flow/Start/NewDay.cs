@@ -26,7 +26,7 @@ static class NewDay
     {
         days.Value.IsOnTheWay = true;
         UIEvents.On = true;
-        TimeManager.Instance.ResetScales(true);
+        TimeManager.Instance.ResetScales();
         Scene.Load("GameScene");
     }
 

@@ -48,7 +48,7 @@ public sealed partial class StartScreenManager
 
     public Steps PlayEnterZooSequence()
     {
-        yield return All(CameraTargetZoo.Instance.EnterZooSequence(null, false, false, false, false));
+        yield return All(CameraTargetZoo.Instance.EnterZooSequence());
         if (!TutorialController.Instance.IsComplete) yield break;
         OnGameStartTransitionCompletedEvent?.Invoke();
         CutsceneManager.Instance.ResumeGuide();

@@ -13,24 +13,24 @@ public sealed class TimeManager : Singleton<TimeManager>
 
     public bool Paused => pauseScale is not null;
 
-    public TimeScale AddScale(float scale, bool setTimeScale = true)
+    public TimeScale AddScale(float scale)
     {
         var added = new TimeScale(scale);
         currentScales.Add(added);
-        if (setTimeScale) SetTimeScale();
+        SetTimeScale();
         return added;
     }
 
-    public void RemoveScale(TimeScale? scale, bool setTimeScale = true)
+    public void RemoveScale(TimeScale? scale)
     {
-        if (scale is not null && currentScales.Remove(scale) && setTimeScale) SetTimeScale();
+        if (scale is not null && currentScales.Remove(scale)) SetTimeScale();
     }
 
     /// <summary>At a change of place no factor slows the game any more, but their owners still hold them.</summary>
-    public void ResetScales(bool setTimeScale = true)
+    public void ResetScales()
     {
         foreach (var scale in currentScales) scale.ModifyScale(1);
-        if (setTimeScale) SetTimeScale();
+        SetTimeScale();
     }
 
     /// <summary>Pausing a paused game only makes sure that time stands still.</summary>

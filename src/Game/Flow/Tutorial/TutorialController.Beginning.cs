@@ -10,7 +10,7 @@ public sealed partial class TutorialController
     {
         AudioGlobal.SetFootstepVolume(Player.Instance.steed);
         TimeManager.Instance.RemoveScale(tutorialTimeScale);
-        tutorialTimeScale = TimeManager.Instance.AddScale(1, true);
+        tutorialTimeScale = TimeManager.Instance.AddScale(1);
         // From here on there is something better to look at.
         StartScreenManager.Instance.splashBacking.Live?.On = false;
         if (ZooManager.Instance.AnimalCountTotal_AlreadyGet() > 0) GoOnInTheSavannah();
@@ -56,10 +56,7 @@ public sealed partial class TutorialController
         if (startMountMeta.animalInstance.Live?.skinnedMeshRenderer is { } picture) picture.Visible = on;
     }
 
-    static void ShowLogo(bool on)
-    {
-        CameraController.Instance.logo3dStraight.Live?.On = on;
-    }
+    static void ShowLogo(bool on) => CameraController.Instance.logo3dStraight.Live?.On = on;
 
     Steps FirstTouch()
     {

@@ -81,20 +81,15 @@ public sealed partial class TutorialController : Singleton<TutorialController>
 
     public void SetTutorialState(eTutorialState state) => activeState = state;
 
-    public void SetStartingCompletion(float t)
-    {
-        startingRadialUI.Live?.Part = Math.Clamp(t, 0, 1);
-    }
+    public void SetStartingCompletion(float t) => startingRadialUI.Live?.Part = Math.Clamp(t, 0, 1);
 
     public void SetTrigger(string name)
     {
-        foreach (var prompts in tutorialAnimators)
-            prompts.Live?.SetTrigger(name);
+        foreach (var prompts in tutorialAnimators) prompts.Live?.SetTrigger(name);
     }
 
     public void ResetTrigger(string name)
     {
-        foreach (var prompts in tutorialAnimators)
-            prompts.Live?.ResetTrigger(name);
+        foreach (var prompts in tutorialAnimators) prompts.Live?.ResetTrigger(name);
     }
 }

@@ -70,7 +70,7 @@ public sealed partial class MissionOfferBars
     void ProposeHint()
     {
         bool early = ZooAirshipUpgradeManager.Instance.GetUserLevel() <= LevelsOfABeginner;
-        if (SecondsSince(hint) > (early ? 100 : 200) && HintManager.Instance.GetHint("") is { Length: > 0 } words) Propose(hint, Hint, words);
+        if (SecondsSince(hint) > (early ? 100 : 200) && HintManager.Instance.GetHint() is { Length: > 0 } words) Propose(hint, Hint, words);
     }
 
     /// <summary>Only the missions of the first ship bring one nearer.</summary>

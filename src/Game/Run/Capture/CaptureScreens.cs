@@ -13,7 +13,7 @@ static class CaptureScreens
     static GameObject Cheer() => Kit.Box("AnimalCapture").Fill().ShownIn("UI_animalCapture").With(
         Kit.Panel("Rays", Look.Rays, Hue.Gold).At(Centre, 0, 290, 1000, 1000).And<Entrance>(),
         Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (90, 420)),
-        SteedPicture.Medallion("Steed", 270).At(Centre, 0, 290).And<Entrance>(static e => e.Delay = 0.08f),
+        SteedPicture.Medallion(270).At(Centre, 0, 290).And<Entrance>(static e => e.Delay = 0.08f),
         Kit.Text("Caught", "", Theme.Hero.At(104) with { Arc = 600 }).Term("captureCaught").At(Centre, 0, 490, 620, 130).And<Entrance>(),
         Kit.Ribbon("", Hue.Gold).At(Centre, 0, 130, 500, 88).And<Entrance>(static e => e.Delay = 0.2f).Is(out Text species),
         Kit.Flag("", name: "OfToday").Term("captureOfToday").At(Centre, 0, 50, 260, 44).Hidden().Is(out GameObject ofToday))

@@ -9,7 +9,7 @@ public sealed class LandingRange : Component
     public Animal? targetedAnimal;
 
     public int GetLandingCount() => possibleLandingTargets.Count;
-    public static bool IsAnimalCapturable(Animal a) => ZooManager.Instance.CanCaptureAnimal(a, false);
+    public static bool IsAnimalCapturable(Animal a) => ZooManager.Instance.CanCaptureAnimal(a);
 
     public override void OnEnable() => possibleLandingTargets.Clear();
     public override void OnDisable() => Aim(null);

@@ -116,7 +116,7 @@ static class PurchaseRoutes
     {
         if (AnimalManager.Instance.GetAnimalVariant(id) is null) return false;
         ZooManager.Instance.AddAnimalByAnimalId(id);
-        ZooAirshipManager.Instance.ShowAnimalInAirship(id, hideUI: true, showBabyAnimal: false, null);
+        ZooAirshipManager.Instance.ShowAnimalInAirship(id, hideUI: true);
         Report.Advertisers(UserBuyLevelIAPConstants.APPFLYER_BUY_ANY_ANIMAL);
         return true;
     }

@@ -27,10 +27,10 @@ public sealed partial class CameraTargetZoo
 
     public void SnapToAnimal(Vector3 position) => Position = Position with { X = position.X, Z = position.Z + zFocusOffset };
 
-    public void EnterZoo(ZooEnclosureSection? focusEnclosure, bool startCruise, bool isNewCruise, bool firstTimeAfterTutorial, bool openMapOnArrival) =>
-        Run(EnterZooSequence(focusEnclosure, startCruise, isNewCruise, firstTimeAfterTutorial, openMapOnArrival));
+    public void EnterZoo(ZooEnclosureSection? focusEnclosure = null, bool startCruise = false, bool isNewCruise = false, bool openMapOnArrival = false) =>
+        Run(EnterZooSequence(focusEnclosure, startCruise, isNewCruise, openMapOnArrival));
 
-    public Steps EnterZooSequence(ZooEnclosureSection? focusEnclosure, bool startCruise, bool isNewCruise, bool firstTimeAfterTutorial, bool openMapOnArrival)
+    public Steps EnterZooSequence(ZooEnclosureSection? focusEnclosure = null, bool startCruise = false, bool isNewCruise = false, bool openMapOnArrival = false)
     {
         const float beforeGlide = 0.15f;
         if (Airship is not { } ship) yield break;

@@ -46,7 +46,7 @@ public sealed class ZooBreedingEnclosure : ZooEnclosureSection
     public override void OnUpdate()
     {
         if (!shouldCheckForBreedingComplete) return;
-        BreedingManager.Instance.UpdateBreedingProgress(-1);
+        BreedingManager.Instance.UpdateBreedingProgress();
         if (BreedingManager.Instance.IsPendingSuccessfulBreed()) BreedingManager.Instance.HandleSuccessfulBreed();
     }
 

@@ -47,7 +47,6 @@ public partial class ZooEnclosureSection
 
     public void UpdateUpgradeUI()
     {
-        if (enclosureUI is null) return;
         // Elsewhere levels are earned, and an arrow would promise what no button sells.
         bool can = (npsManager.Instance.IsActive || ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR) && CanUpgrade();
         ShowArrow(can);

@@ -37,7 +37,7 @@ public abstract class InfoViewBase : Component
 
     public virtual void UpdateAnimalCount(AnimalMeta species)
     {
-        int count = Zoo.Tamed(species.genusName), all = Zoo.GetGenusAnimalMax(species.genusName, true, true);
+        int count = Zoo.Tamed(species.genusName), all = Zoo.GetGenusAnimalMax(species.genusName, ignoreIapAnimal: true);
         int value = Zoo.GetGenusValue(species.genusName, !SubscribeManager.Instance.subscribeFunctionSwitch.IsIgnoreRadio());
         string? tamed = Texts.Get("tamed"), who = count < 1 ? null : Texts.Get(species.LocalizationTermPlural);
         infoNumberTamed?.Value = string.IsNullOrEmpty(who) ? $"{count}/{all} {tamed}" : $"{count}/{all} {who} {tamed}";

@@ -38,7 +38,7 @@ public sealed class InfoViewSpecialEnclosure : InfoViewBase
     {
         if (Pen is not { animalMeta: { } species } pen) return;
         title?.Value = HabitatOf(species);
-        ShowFace(Zoo.GetGenusUnlockedVariantsMeta(species, false, true).FirstOrDefault() ?? species.animalVariantsMeta.FirstOrDefault());
+        ShowFace(Zoo.GetGenusUnlockedVariantsMeta(species).FirstOrDefault() ?? species.animalVariantsMeta.FirstOrDefault());
         OfferOtherPens();
         EpicView?.On = pen.genus == GenusName.epic;
         VIPView?.On = pen.genus == GenusName.vip;

@@ -15,7 +15,7 @@ public sealed class SkinAlbum : Component
 
     public void Show(AnimalMeta species)
     {
-        var tamed = ZooManager.Instance.GetGenusUnlockedVariantsMeta(species, false, true);
+        var tamed = ZooManager.Instance.GetGenusUnlockedVariantsMeta(species);
         var skins = species.animalVariantsMeta;
         for (int i = 0; i < Places; i++)
         {

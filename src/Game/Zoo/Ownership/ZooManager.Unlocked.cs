@@ -7,11 +7,10 @@ public sealed partial class ZooManager
     readonly List<AnimalVariantMetaBase> unlockedVariants = [];
 
     /// <summary>None, whatever else is owned, until the natural skin is caught. Skins on trial count.</summary>
-    public AnimalVariantMetaBase[] GetGenusUnlockedVariantsMeta(AnimalMeta? species, bool ignoreSubscribeAnimal, bool ignoreIapAnimal) =>
-        [.. Unlocked(species, ignoreSubscribeAnimal, ignoreIapAnimal)];
+    public AnimalVariantMetaBase[] GetGenusUnlockedVariantsMeta(AnimalMeta? species) => [.. Unlocked(species, false, true)];
 
     public AnimalVariantMetaBase[]? GetGenusUnlockedVariantsMeta(GenusName genus) =>
-        AnimalManager.Instance.GetAnimalMeta(genus) is { } species ? GetGenusUnlockedVariantsMeta(species, false, true) : null;
+        AnimalManager.Instance.GetAnimalMeta(genus) is { } species ? GetGenusUnlockedVariantsMeta(species) : null;
 
     List<AnimalVariantMetaBase> Unlocked(AnimalMeta? species, bool ignoreSubscribeAnimal, bool ignoreIapAnimal)
     {
@@ -47,10 +46,10 @@ public sealed partial class ZooManager
     public int GetGenusAnimalCount(GenusName genus, bool ignoreSubscribeAnimal = false, bool ignoreIapAnimal = false) =>
         GetGenusAnimalCount(AnimalManager.Instance.GetAnimalMeta(genus), ignoreSubscribeAnimal, ignoreIapAnimal);
 
-    public int GetGenusAnimalMax(GenusName genus, bool ignoreDoNotCountUnlessCapturedAnimals, bool ignoreIapAnimal)
+    public int GetGenusAnimalMax(GenusName genus, bool ignoreIapAnimal)
     {
         if (AnimalManager.Instance.GetAnimalMeta(genus) is { } species)
-            return ignoreDoNotCountUnlessCapturedAnimals ? species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(ignoreIapAnimal) : species.GetVariantCount();
+            return species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(ignoreIapAnimal);
         Log.Error($"Animal meta '{genus}' cannot be found");
         return 0;
     }
@@ -77,7 +76,7 @@ public sealed partial class ZooManager
         {
             if (species.area != area) continue;
             owned += Tamed(species);
-            all += GetGenusAnimalMax(species.genusName, true, false);
+            all += GetGenusAnimalMax(species.genusName, ignoreIapAnimal: false);
         }
         return all > 0 ? (float)owned / all : 0;
     }

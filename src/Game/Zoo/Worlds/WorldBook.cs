@@ -40,7 +40,7 @@ static class WorldBook
             missionValue = page.MissionValue,
             crateValue = page.Crate,
             openingGift = page.Gift,
-        opensAfter = page.OpensAfter,
+            opensAfter = page.OpensAfter,
             shipLevelUpgrades = [.. page.Levels.Select((level, i) => new ShipLevelUpgrade
             {
                 cost = level.Cost,

@@ -66,7 +66,7 @@ public abstract partial class ZooAirshipUpgradeControllerMission
         hud.HideZooUI();
         ship.LookWhereItGrows();
         camera.StartShipExpand();
-        yield return Waits.All(ship.AirshipUpgradeSequence(GetAirshipUpgradeLevel() + 1, prepaidUpgrade: false));
+        yield return Waits.All(ship.AirshipUpgradeSequence(GetAirshipUpgradeLevel() + 1));
         yield return Waits.Seconds(cameraHoldDuration - textAppearDelay);
         AudioGlobal.SwitchToUnpaused(camera.startCameraDuration);
         camera.ShipExpandReturnToDefault();

@@ -31,7 +31,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         yield return All(FadeMapDown());
         ShowBar(levels, next - 1);
         yield return Seconds(AfterFade);
-        yield return All(ship.AirshipUpgradeSequence(next, prepaidUpgrade: false));
+        yield return All(ship.AirshipUpgradeSequence(next));
         yield return All(ReturnCamera(levels, next - 1));
         Finish(ship, levels);
     }

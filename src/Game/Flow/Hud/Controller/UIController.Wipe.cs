@@ -10,12 +10,9 @@ public sealed partial class UIController
     public Text? hintText;
 
     /// <summary>The game opens behind it.</summary>
-    void CoverScreen()
-    {
-        screenWipe.Live?.Object.On = true;
-    }
+    void CoverScreen() => screenWipe.Live?.Object.On = true;
 
-    public Steps LoadingScreenIn(Colour c, float duration, bool showMissions, bool showHint)
+    public Steps LoadingScreenIn(Colour c, float duration, bool showHint)
     {
         if (!screenWipe.Alive) yield break;
         ShowWipe(c with { A = 0 });
@@ -56,7 +53,7 @@ public sealed partial class UIController
     void ShowHint(Colour? colour)
     {
         if (!hintText.Alive) return;
-        hintText.Value = colour is null ? "" : $"{Texts.Get("hint")}\n{HintManager.Instance.GetHint(hintText.Value)}";
+        hintText.Value = colour is null ? "" : $"{Texts.Get("hint")}\n{HintManager.Instance.GetHint()}";
         if (colour is { } ink) hintText.Colour = ink;
     }
 }

@@ -62,13 +62,7 @@ public sealed partial class UIController : Singleton<UIController>
 
     public void ShowZooUI() => ShowDefaultView();
 
-    public void ShowDefaultView()
-    {
-        zoo.Live?.Show();
-    }
+    public void ShowDefaultView() => zoo.Live?.Show();
 
-    public void HideZooUI()
-    {
-        zoo.Live?.Hide();
-    }
+    public void HideZooUI() => zoo.Live?.Hide();
 }

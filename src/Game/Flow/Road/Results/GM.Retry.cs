@@ -47,7 +47,7 @@ public sealed partial class GM
         TimeManager.Instance.Resume();
         LevelSpawner.Instance.PackUpWorld(retry: true);
         PutRiderOnTrack();
-        TimeManager.Instance.ResetScales(true);
+        TimeManager.Instance.ResetScales();
         AnimalSpawner.Instance.InitialSpawnWave();
         yield return All(LevelSpawner.Instance.LoadWorld(ship, activeWorldState, retry: true));
         if (!LevelSpawner.Instance.WorldIsReady) yield break;

@@ -42,7 +42,7 @@ static class ReviveScreen
     static GameObject Countdown()
     {
         var ring = Kit.Countdown("Countdown", RingSize).At(Centre, 0, RingHeight).And<Entrance>();
-        ring.Add(SteedPicture.Medallion("Steed", RingSize * 0.7f).At(Centre)).SiblingIndex = 0;
+        ring.Add(SteedPicture.Medallion(RingSize * 0.7f).At(Centre)).SiblingIndex = 0;
         return ring;
     }
 

@@ -4,8 +4,8 @@ namespace Trovano;
 public sealed class SteedPicture : Component
 {
     /// <summary>On a disc of sky, where the darkest fur stands out too.</summary>
-    public static GameObject Medallion(string name, float size) =>
-        Kit.Panel(name, Look.Chosen, Hue.Blue, radius: size).Sized(size, size).With(Kit.Icon("Face", "buffalo", size * 0.9f).At(Anchor.Centre).And<SteedPicture>());
+    public static GameObject Medallion(float size) =>
+        Kit.Panel("Steed", Look.Chosen, Hue.Blue, radius: size).Sized(size, size).With(Kit.Icon("Face", "buffalo", size * 0.9f).At(Anchor.Centre).And<SteedPicture>());
 
     public override void OnEnable()
     {

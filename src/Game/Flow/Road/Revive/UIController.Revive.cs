@@ -36,7 +36,7 @@ public sealed partial class UIController
         if (GM.Instance.gameState != GameState.Game || isGameOver || !TutorialController.Instance.IsComplete
             || BossMissionManager.IsBossAbout
             || Player.Instance.reviveUsed || Videos.playAdAfterRun) return false;
-        return ZooManager.Instance.CanCaptureAnimal(Player.Instance.steed, false)
+        return ZooManager.Instance.CanCaptureAnimal(Player.Instance.steed)
             || GM.Instance.RunMetres > AdManager.Instance.advertLogicData.GetReviveScore(FarEnough)
             || ownsReviveBird
             || BoostedRunManager.Instance.IsBoostActive

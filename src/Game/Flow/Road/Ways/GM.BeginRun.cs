@@ -33,7 +33,7 @@ public sealed partial class GM
         CameraController.Instance.SetAmbientPfx(inGame: true);
         SpecialEventManager.Instance.ShowGameUI();
         SpecialBossManager.Instance.ShowGameUI();
-        TimeManager.Instance.ResetScales(true);
+        TimeManager.Instance.ResetScales();
     }
 
     void ReportStart()

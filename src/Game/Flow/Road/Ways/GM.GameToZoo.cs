@@ -74,7 +74,7 @@ public sealed partial class GM
         OpenTheZoo(home, ship.airshipType);
         if (levels.GetNextUpgrade() is not null) UIController.Instance.ShowZooMissions();
         if (home.AfterLesson) yield return All(ShowTheNewShip(ship));
-        else CameraTargetZoo.Instance.EnterZoo(pen, home.Cruise, true, false, home.Map);
+        else CameraTargetZoo.Instance.EnterZoo(pen, home.Cruise, isNewCruise: true, home.Map);
         RewardManager.Instance.CheckUnlockAnimal();
         RechargeGiftManager.Instance.OnZooTransition();
         UIPopupManager.Instance.OnGameToZooTransition();
@@ -132,7 +132,7 @@ public sealed partial class GM
         SetGameState(GameState.Zoo);
         CameraController.Instance.SetupLights(inGame: false);
         CameraController.Instance.SetAmbientPfx(inGame: false);
-        TimeManager.Instance.ResetScales(true);
+        TimeManager.Instance.ResetScales();
         hud.Run(Uncover(gameToZooFadeOutDuration));
         if (home is { Animal: null, Cruise: false, AfterLesson: false } && OstrixDataManager.Instance.IsFinishGuideOpenBusiness())
             PromotionIAPManager.Instance.GetPromotionProduct();

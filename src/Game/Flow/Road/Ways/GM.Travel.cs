@@ -47,11 +47,11 @@ public sealed partial class GM
 
     bool IsBetweenPlaces => covered || gameState == GameState.Transitioning;
 
-    Steps Cover(float seconds, bool showMissions = false)
+    Steps Cover(float seconds)
     {
         covered = true;
         Run(ShowHintIfItTakesLong());
-        return UIController.Instance.LoadingScreenIn(WipeColour, seconds, showMissions, showHint: false);
+        return UIController.Instance.LoadingScreenIn(WipeColour, seconds, showHint: false);
     }
 
     /// <summary>Most places are there at once, and nobody could read it.</summary>
@@ -89,7 +89,7 @@ public sealed partial class GM
         Try(static () => CameraTarget.Instance.SnapToState(CameraTargetState.zoo));
         Try(static () => CameraController.Instance.SetupLights(inGame: false));
         Tell(zooArrival);
-        Try(static () => CameraTargetZoo.Instance.EnterZoo(null, false, false, false, false));
+        Try(static () => CameraTargetZoo.Instance.EnterZoo());
         UIController.Instance.Run(Uncover(gameToZooFadeOutDuration));
         Apologise("wayBlocked");
     }

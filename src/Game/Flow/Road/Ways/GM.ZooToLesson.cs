@@ -29,7 +29,7 @@ public sealed partial class GM
         SetGameState(GameState.Game);
         CameraController.Instance.SetupLights(inGame: true);
         CameraController.Instance.SetAmbientPfx(inGame: true);
-        TimeManager.Instance.ResetScales(true);
+        TimeManager.Instance.ResetScales();
         hud.Run(Uncover(zooToGameFadeOutDuration + 0.1f));
     }
 }

@@ -10,8 +10,8 @@ public sealed partial class GM
     }
 
     /// <summary>For those who have more to do before or after it in a routine of their own.</summary>
-    public Steps ZooToZooCoroutine(ZooAirshipType airshipType, ZooTransitionReason reason, Action? action = null) =>
-        WatchOver(SwitchShip(airshipType, reason, action));
+    public Steps ZooToZooCoroutine(ZooAirshipType airshipType, ZooTransitionReason reason) =>
+        WatchOver(SwitchShip(airshipType, reason, arrived: null));
 
     Steps SwitchShip(ZooAirshipType airshipType, ZooTransitionReason reason, Action? arrived)
     {
@@ -84,7 +84,7 @@ public sealed partial class GM
         CameraTargetZoo.Instance.ResetCameraToDefaultPos();
         if (cruises) LookAtTheBow(ship);
         CameraTarget.Instance.SnapToState(CameraTargetState.zoo);
-        CameraTargetZoo.Instance.EnterZoo(null, cruises, false, false, false);
+        CameraTargetZoo.Instance.EnterZoo(startCruise: cruises);
         CameraController.Instance.SetupLights(inGame: false);
         CameraController.Instance.SetAmbientPfx(inGame: false);
         AudioGlobal.BoardShip(ship.airshipType);

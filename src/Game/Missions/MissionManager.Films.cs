@@ -8,7 +8,7 @@ public sealed partial class MissionManager
     {
         if (TryTrackingMission(-1) is not { missionInstance: { } mission } slot) return false;
         AudioGlobal.UISlide();
-        if (isAdTrigger) Report.Mission("Mission_Refresh", mission);
+        if (isAdTrigger) Report.Mission(MissionAnalyticConstants.SWRVE_MISSION_REFRESH, mission);
         EventTimer.Instance.StartEventTimer("getNewMission", save: false);
         OnAdSuccessNewMission?.Invoke(slot);
         return true;
@@ -20,7 +20,7 @@ public sealed partial class MissionManager
     void Replace(int slotIdx, int missionId, bool tell)
     {
         if (slotIdx < 0 || GetActiveMissionController() is not { } missions) return;
-        if (tell && missions.GetMissionProgress(slotIdx)?.missionInstance is { } old) Report.Mission("Mission_Replace", old);
+        if (tell && missions.GetMissionProgress(slotIdx)?.missionInstance is { } old) Report.Mission(MissionAnalyticConstants.SWRVE_MISSION_REPLACE, old);
         missions.OnMissionAbandon(slotIdx);
         if (TryTrackingMission(missionId) is { } slot) OnAdSuccessReplaceMission?.Invoke(slotIdx, slot);
     }

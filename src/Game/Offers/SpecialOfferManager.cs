@@ -53,6 +53,6 @@ public sealed class SpecialOfferManager : Singleton<SpecialOfferManager>
         UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Sales, ignoreSales: false);
         while (UIController.Instance.shopUI is { Alive: true, Object.Shown: true }) yield return NextFrame;
         while (ShopManager.Instance.IsGiftOpen) yield return NextFrame;
-        Report.Event("iap_shop", ("entrance", "sale_push"));
+        Report.Event(ThinkingDataIapConstants.IAP_SHOP, (ThinkingDataIapConstants.ENTRANCE, ThinkingDataIapConstants.SALE_PUSH));
     }
 }

@@ -23,6 +23,6 @@ public sealed class ZooShop : Component
         (eye.focusObject, eye.focusObjectOffset, eye.focusObjectOffsetZ) = (Object, focusOffset, focusOffsetZ);
         AudioGlobal.UIConfirm();
         Report.Event(ShopEventConstants.EVENT_SHOP_CLICK, (ShopEventConstants.LABEL_CLICK_BUILDING, 1));
-        Report.Event(ThinkingDataIapConstants.IAP_SHOP, (ThinkingDataIapConstants.ENTRANCE, "shop_model_regular_ship"));
+        Report.Event(ThinkingDataIapConstants.IAP_SHOP, (ThinkingDataIapConstants.ENTRANCE, ThinkingDataIapConstants.SHOP_MODEL_REGULAR_SHIP));
     }
 }

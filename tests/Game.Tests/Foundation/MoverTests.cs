@@ -27,18 +27,30 @@ public class MoverTests : FreshGame
         Assert.InRange(o.LocalPosition.Y, 0, 4);
     }
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(0)]
-    public void A_walk_goes_round_and_rests_at_each_point(float seconds)
+    static GameObject Duck(float seconds)
     {
-        var o = Scene.Add(new GameObject("duck"));
-        o.Add<PathMover>(m => (m.points, m.startIndex, m.moveDuration, m.stopDuration) = ([new(0, 0, 0), new(4, 0, 0), new(4, 0, 4)], 1, seconds, seconds));
+        var duck = Scene.Add(new GameObject("duck"));
+        duck.Add<PathMover>(m => (m.points, m.startIndex, m.moveDuration, m.stopDuration) = ([new(0, 0, 0), new(4, 0, 0), new(4, 0, 4)], 1, seconds, seconds));
         Frames(1);
-        if (seconds == 0) { Frames(10); return; }
+        return duck;
+    }
+
+    [Fact]
+    public void A_walk_goes_round_and_rests_at_each_point()
+    {
+        var duck = Duck(seconds: 1);
         Frames(62);
-        Assert.Equal(new Vector3(4, 0, 4), o.LocalPosition);
+        Assert.Equal(new Vector3(4, 0, 4), duck.LocalPosition);
         Frames(100);
-        Assert.InRange(o.LocalPosition.X, 0.1f, 3.9f);
+        Assert.InRange(duck.LocalPosition.X, 0.1f, 3.9f);
+    }
+
+    [Fact]
+    public void A_walk_that_takes_no_time_is_at_the_next_point_in_each_frame()
+    {
+        var duck = Duck(seconds: 0);
+        var seen = new List<Vector3>();
+        for (int frame = 0; frame < 3; frame++, Frames(1)) seen.Add(duck.LocalPosition);
+        Assert.Equal(3, seen.Distinct().Count());
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class EconomyManager
         if (IsPurchasedEpicBundle) return;
         int coins = GetLargeSpecialTourValue();
         EarnMoney(coins, sourceType, purchaseId);
-        Report.Event("basicevents", ("buy_coin", coins.ToString()));
+        Report.Basic(ThinkingDataBaseEventsConstants.PK_BUY_COIN, coins.ToString());
         if (!IsPurchasedCashCow(false)) PurchaseCashCow(false);
         if (!OwnsMissionMule) PurchaseMissionMule(false);
         if (!IsPurchasedReviveBird(false)) PurchaseReviveBird(false);

@@ -44,7 +44,7 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
         if (save) Cloud.Provider.Storage.Save();
         UpdateMoneyTexts();
         UpdateEnclosureNotifications();
-        Report.Event("basicevents", ("spend_coin", cost));
+        Report.Basic(ThinkingDataBaseEventsConstants.PK_SPEND_COIN, cost);
         PlayerProfile.Refresh();
         return true;
     }

@@ -63,7 +63,7 @@ public partial class RewardInfo
     static void EarnCoins(int count, string source)
     {
         EconomyManager.Instance.EarnMoney(count, source, "OfferPacksReward");
-        if (source != EXCHANGE) Report.Event("basicevents", ("buy_coin", count));
+        if (source != EXCHANGE) Report.Basic(ThinkingDataBaseEventsConstants.PK_BUY_COIN, count);
     }
 
     /// <summary>What is the player's once and for all.</summary>

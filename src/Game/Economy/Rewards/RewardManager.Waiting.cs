@@ -24,7 +24,7 @@ public sealed partial class RewardManager
         string animal = rewardId == RewardInfo.RANDOM_ANIMAL ? rewardId : AnimalOf(rewardId);
         if (!AnimalManager.Instance.IsAnimalLocked(animal, true)) return true;
         ZooManager.Instance.AddDatabaseAnimal(animal);
-        Report.Event("receive_animals", ("get_animals", animal));
+        Report.Event(ReceiveAnimalConstants.EVENT_RECEIVE_ANIMALS, (ReceiveAnimalConstants.RECEIVE_ANIMALS_GET, animal));
         hasNewAnimalsInUnlockTips.Value = true;
         anyWaiting = null;
         OfferHint();
@@ -52,7 +52,7 @@ public sealed partial class RewardManager
     {
         if (AnimalManager.Instance.GetAnimalVariant(animal) is null) return false;
         ZooManager.Instance.AddAnimalByAnimalId(animal);
-        Report.Event("receive_animals", ("receive_animals", animal));
+        Report.Event(ReceiveAnimalConstants.EVENT_RECEIVE_ANIMALS, (ReceiveAnimalConstants.EVENT_RECEIVE_ANIMALS, animal));
         return true;
     }
 

@@ -1,3 +1,5 @@
+using Names = Trovano.ThinkingDataCloudConstants;
+
 namespace Trovano;
 
 // A cloud text that cannot be used may be a passing trouble of the line: then our copy must not replace it. If it stays
@@ -17,15 +19,15 @@ public sealed partial class CloudSaveWrapper
         Preferences.Save();
 
         IsLoadCloudSuccess = strikes >= c_corruptStrikesToHeal;
-        if (IsLoadCloudSuccess) Report.Event("cloud_data_self_heal", ("strikes", strikes));
-        Report.Event("cloud_data_corrupted", ("reason", Reason(corruptReason!)), ("data_len", data.Length), ("strikes", strikes));
+        if (IsLoadCloudSuccess) Report.Event(Names.CLOUD_DATA_SELF_HEAL, (Names.KEY_STRIKES, strikes));
+        Report.Event(Names.CLOUD_DATA_CORRUPTED, (Names.KEY_REASON, Reason(corruptReason!)), (Names.KEY_DATA_LEN, data.Length), (Names.KEY_STRIKES, strikes));
     }
 
     static void ForgetTrouble()
     {
         if (Preferences.GetInt(c_corruptStrikesKey) != 0) Preferences.Delete(c_corruptStrikesKey);
         int empty = ForgetEmptyClouds();
-        if (empty != 0) Report.Event("cloud_empty_rescued", ("empty_count", empty));
+        if (empty != 0) Report.Event(Names.CLOUD_EMPTY_RESCUED, (Names.KEY_EMPTY_COUNT, empty));
         Preferences.Save();
     }
 
@@ -44,8 +46,8 @@ public sealed partial class CloudSaveWrapper
     {
         if (Scene.Active != "GameScene") return;
         const int most = 10;
-        Report.Event("cloud_merge_after_start",
-            ("platform", "Desktop"), ("changed_keys", lastMergeChangedKeys.Length), ("elapsed", (int)Time.Real),
-            ("keys_sample", string.Join(',', lastMergeChangedKeys.Take(most))));
+        Report.Event(Names.CLOUD_MERGE_AFTER_START,
+            (Names.KEY_PLATFORM, "Desktop"), (Names.KEY_CHANGED_KEYS, lastMergeChangedKeys.Length), (Names.KEY_ELAPSED, (int)Time.Real),
+            (Names.KEY_KEYS_SAMPLE, string.Join(',', lastMergeChangedKeys.Take(most))));
     }
 }

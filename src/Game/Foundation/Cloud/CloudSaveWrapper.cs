@@ -1,3 +1,5 @@
+using Names = Trovano.ThinkingDataCloudConstants;
+
 namespace Trovano;
 
 /// <summary>
@@ -64,7 +66,7 @@ public sealed partial class CloudSaveWrapper : ICloudStorageProvider
         DataManager.IsLocalDataDirty = true;
         if (saveFailReported) return;
         saveFailReported = true;
-        Report.Event("cloud_save_failed", ("error_code", errorCode), ("error_msg", Reason(errorMsg)));
+        Report.Event(Names.CLOUD_SAVE_FAILED, (Names.KEY_ERROR_CODE, errorCode), (Names.KEY_ERROR_MSG, Reason(errorMsg)));
     }
 
     public void Clear() => OstrixPackage.DeleteFromCloud(c_saveGameFileName);

@@ -54,7 +54,7 @@ public sealed class CoinEffectsManager : Singleton<CoinEffectsManager>
         AudioGlobal.FXCurrency(value, false);
         value = Bonuses().Apply(value);
         EconomyManager.Instance.EarnMoney(value, "", source, save: false, sendAnalytics: false);
-        Report.Event("basicevents", ("free_coin", value));
+        Report.Basic(ThinkingDataBaseEventsConstants.PK_FREE_COIN, value);
         StartScreenManager.Instance.TotalFreeCoin.Value += value;
         AdManager.Instance.EachRunMoney += value;
     }

@@ -46,8 +46,8 @@ public abstract partial class MissionControllerBase
         SceneSearch.First<NotificationBar>()?.AddNotification(mission.localizedDesc, (int)mission.taskTarget, (int)mission.taskTarget, true);
         AudioGlobal.UIMissionComplete();
         var reports = CustomAnalyticUtils.Instance;
-        Report.Event("COMPLETE_MISSION", (reports.getShipLevelKey(), reports.getMissionDifficulty(mission)));
-        Report.Mission("Mission_Complete", mission);
+        Report.Event(MissionAnalyticConstants.COMPLETE_MISSION, (reports.getShipLevelKey(), reports.getMissionDifficulty(mission)));
+        Report.Mission(MissionAnalyticConstants.SWRVE_MISSION_COMPLETE, mission);
         MarkAsSeen(mission);
     }
 
@@ -85,6 +85,6 @@ public abstract partial class MissionControllerBase
 
     protected static void Announce(MissionProgress? slot)
     {
-        if (slot?.missionInstance is { } mission) Report.Mission("Mission_Refresh", mission);
+        if (slot?.missionInstance is { } mission) Report.Mission(MissionAnalyticConstants.SWRVE_MISSION_REFRESH, mission);
     }
 }

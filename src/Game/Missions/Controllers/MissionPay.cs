@@ -10,7 +10,7 @@ static class MissionPay
         CustomAnalyticUtils.Instance.addIncomeBetweenOpenBusiness(coins);
         EconomyManager.Instance.EarnMoney(coins, "mission", $"{count}", save: false, sendAnalytics: true);
         AdManager.Instance.EachRunMoney += coins;
-        Report.Event("VirtualCurrency_Get", ("Coin_Get_Count", coins), ("Coin_Get_Source", "mission"));
+        Report.CoinsEarned("mission", coins);
         StartScreenManager.Instance.TotalFreeCoin.Value += coins;
     }
 }

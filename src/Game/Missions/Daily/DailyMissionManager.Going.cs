@@ -1,4 +1,5 @@
 using static Trovano.DailyMissionType;
+using Names = Trovano.ThinkingDataMissionDailyMissionConstants;
 
 namespace Trovano;
 
@@ -11,7 +12,7 @@ public sealed partial class DailyMissionManager
 
     public void GotoEvent_DailyMission(DailyMissionType task, ActiveWorldState mode)
     {
-        Report.Event("mission_challenge", ("challenge_start", "start"));
+        Report.Event(Names.EVENTID, (Names.EVENTKEY_CHALLENGE_START, Names.EVENTVALUE_START));
         switch (task)
         {
             case var _ when IsDoneInARide(task):
@@ -48,7 +49,7 @@ public sealed partial class DailyMissionManager
 
     public void GoToEvent_Mission(Area area)
     {
-        Report.Event("mission_challenge", ("mission_start", "start"));
+        Report.Event(Names.EVENTID, (Names.EVENTKEY_MISSION_START, Names.EVENTVALUE_START));
         if (area is Area.None or Area.Tutorial) return;
         var airships = ZooAirshipUpgradeManager.Instance;
         var ship = airships.GetZooAirshipTypeByArea(area);

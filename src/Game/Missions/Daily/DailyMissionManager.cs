@@ -1,3 +1,5 @@
+using Names = Trovano.ThinkingDataMissionDailyMissionConstants;
+
 namespace Trovano;
 
 /// <summary>The challenges of the day: hears what happens in the whole game, and begins anew at the player's midnight.</summary>
@@ -22,7 +24,7 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
             Click = () =>
             {
                 UIController.Instance.ShowMissions();
-                Report.Event("mission_challenge", ("mission_enter", "enter"));
+                Report.Event(Names.EVENTID, (Names.EVENTKEY_ENTER, Names.EVENTVALUE_ENTER));
             },
         });
     }
@@ -46,7 +48,7 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
             OfferBarAction = _ =>
             {
                 ShowMainUI();
-                Report.Event("mission_challenge", ("default", "1"));
+                Report.Event(Names.EVENTID, ("default", "1"));
             },
         });
     }

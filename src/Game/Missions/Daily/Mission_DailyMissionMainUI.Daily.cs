@@ -1,4 +1,5 @@
 using static Engine.Anchor;
+using Names = Trovano.ThinkingDataMissionDailyMissionConstants;
 
 namespace Trovano;
 
@@ -104,7 +105,7 @@ public sealed partial class Mission_DailyMissionMainUI
     static void MarkExtraClaimed()
     {
         Challenges.IsExtraRewardClaimed = true;
-        Report.Event("mission_challenge", ("challenge_extra_reward", "claim"));
+        Report.Event(Names.EVENTID, (Names.EVENTKEY_CHALLENGE_EXTRA_REWARD, Names.EVENTVALUE_CLAIM));
     }
 
     /// <summary>Everything in one reward, with the extra one if all three are done.</summary>
@@ -119,7 +120,7 @@ public sealed partial class Mission_DailyMissionMainUI
         foreach (var challenge in ready) challenge.MarkPaid();
         if (withExtra) MarkExtraClaimed();
         Pay(coins, from);
-        Report.Event("mission_challenge", ("challenge_reward_claim", "claim_all"));
+        Report.Event(Names.EVENTID, (Names.EVENTKEY_CHALLENGE_REWARD_CLAIM, Names.EVENTVALUE_CHALLENGE_REWARD_CLAIM));
     }
 
     /// <summary>Call it in the frame in which the claim is marked: both are saved together.</summary>

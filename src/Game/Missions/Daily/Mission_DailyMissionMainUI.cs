@@ -1,4 +1,5 @@
 using static Engine.Anchor;
+using Names = Trovano.ThinkingDataMissionDailyMissionConstants;
 
 namespace Trovano;
 
@@ -20,8 +21,8 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
             ("missionsDaily", Pages.Sheet("Daily", Rows().Is(out screen.dailyItems)), Marks.Count(static () => DailyMissionManager.Instance.dataController.ToClaim)));
         screen.tabView = tabs.GetInChildren<TabView>(hidden: true)!;
         screen.missionTab = screen.tabView._tabList[0]!.Object;
-        screen.tabView._tabList[0]!._tabButton!.Click.Add(static () => Report.Event("mission_challenge", ("mission_daily_view", "view")));
-        screen.tabView._tabList[1]!._tabButton!.Click.Add(static () => Report.Event("mission_challenge", ("challenge_daily_view", "view")));
+        screen.tabView._tabList[0]!._tabButton!.Click.Add(static () => Report.Event(Names.EVENTID, (Names.EVENTKEY_DAILY_VIEW, Names.EVENTVALUE_VIEW)));
+        screen.tabView._tabList[1]!._tabButton!.Click.Add(static () => Report.Event(Names.EVENTID, (Names.EVENTKEY_CHALLENGE_VIEW, Names.EVENTVALUE_VIEW)));
         return [tabs];
     });
 
@@ -122,7 +123,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
     static IEnumerable<GameObject> FreePlaces()
     {
         if (!UIMissionViewNextPage.IsOneOnItsWay) yield break;
-        Report.Event("mission_challenge", ("mission_refresh", "refresh"));
+        Report.Event(Names.EVENTID, (Names.EVENTKEY_REFRESH, Names.EVENTVALUE_REFRESH));
         var next = MissionPages.Next();
         next.Get<UIMissionViewNextPage>()!.SetViewState(UIMissionViewNextPage.StateOfFilm());
         yield return next;

@@ -21,6 +21,9 @@ static class Report
         CustomAnalytic.CustomEvent(id, written);
     }
 
+    /// <summary>The few numbers that all who make the game look at first.</summary>
+    public static void Basic(string what, object value) => Event(ThinkingDataBaseEventsConstants.EVENT_BASE_EVENT, (what, value));
+
     /// <summary>Tells advertisers that one of their players has come this far.</summary>
     public static void Advertisers(string id, string label = Uncounted) => CustomAnalytic.CustomEventUA(id, label, "1");
 
@@ -40,19 +43,24 @@ static class Report
     public static void CoinsEarned(string income, string source, string amount)
     {
         Event(income, (Uncounted, amount));
-        Event(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_GET,
-            (SwrvePreloadKey.VIRTUAL_CURRENCY_GET_COUNT, amount), (SwrvePreloadKey.VIRTUAL_CURRENCY_GET_SOURCE, source));
+        CoinsEarned(source, amount);
     }
 
+    /// <summary>By the event that all incomes share.</summary>
+    public static void CoinsEarned(string source, object amount) => Event(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_GET,
+        (SwrvePreloadKey.VIRTUAL_CURRENCY_GET_COUNT, amount), (SwrvePreloadKey.VIRTUAL_CURRENCY_GET_SOURCE, source));
+
     public static void CoinsSpent(int price, string source, params ReadOnlySpan<(string Name, object? Value)> more) =>
-        Event(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_COST, [("Coin_Cost_Count", price), ("Coin_Cost_Source", source), .. more]);
+        Event(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_COST,
+            [(SwrvePreloadKey.VIRTUAL_CURRENCY_COST_COUNT, price), (SwrvePreloadKey.VIRTUAL_CURRENCY_COST_SOURCE, source), .. more]);
 
     /// <summary>The player wanted something and had too little of a currency; the result is what he did then.</summary>
     public static void LackOf(string currency, string result) =>
         Event(WillToPayEventConstants.SWRVE_EVENT_LACK_OF_CURRENCY, (SwrvePreloadKey.LACK_OF_CURRENCY_NAME, currency), (SwrvePreloadKey.LACK_OF_CURRENCY_RESUILT, result));
 
     /// <summary>A mission has come, was done, or was given away.</summary>
-    public static void Mission(string what, Mission mission) => Event(what, ("Area_Type", mission.areaReq), ("Mission_Id", "MissionId_" + mission.id));
+    public static void Mission(string what, Mission mission) =>
+        Event(what, (SwrvePreloadKey.AREA_TYPE, mission.areaReq), (SwrvePreloadKey.MISSION_ID, "MissionId_" + mission.id));
 
     /// <summary>What a player did with a hat, and which one it was.</summary>
     public static void Hat(string what, string? hat) => Event(what, (Uncounted, hat ?? "1"));

@@ -100,7 +100,7 @@ public sealed class LoginManager : Singleton<LoginManager>
         int level = ship.GetAirshipUpgradeLevel() + 1;
         if (level <= 0) ship.IsOpenUpgradeTimeAnalytic = true;
         OstrixPackage.SubmitUser(playerId.Length > 0 ? playerId : OstrixPackage.GetDeviceId(), Math.Max(level, 1));
-        Report.Event("initialization_newuser", ("newuser_count_2", 1));
+        Report.Event(ThinkingDataOtherConstants.EVENT_INITIALIZATION_NEWUSER, (ThinkingDataOtherConstants.PK_NEWUSER_COUNT_2, 1));
     }
 
     public void LoadCloudForAndroid()

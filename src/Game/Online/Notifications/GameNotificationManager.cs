@@ -15,6 +15,6 @@ public sealed class GameNotificationManager : Singleton<GameNotificationManager>
     {
         if (!focused || Reminders.LastShown is not { } id) return;
         Reminders.ForgetShown();
-        if (PushMessageManager.Instance.GetPNValueByKey(id) is { Length: > 0 } value) Report.Event("pn", ("click", value));
+        if (PushMessageManager.Instance.GetPNValueByKey(id) is { Length: > 0 } value) Report.Event(EventPN.EVENT_ID, (EventPN.Event_KEY_Click, value));
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class PushMessageManager : Singleton<PushMessageManager>
         if (id is messagePush_Event_Start_3Day_ID or messagePush_Event_Start_10Day_ID) (title, body) = (body, title);
         string text = kind.Text == "" ? Texts.Get(body) : Texts.Format(kind.Text, body);
         notes.ScheduleNoti(id, Texts.Format(kind.Title, title), text, FixTime(seconds));
-        if (report && kind.Sent != "") Report.Event("pn", ("send", kind.Sent));
+        if (report && kind.Sent != "") Report.Event(EventPN.EVENT_ID, (EventPN.Event_KEY_Send, kind.Sent));
     }
 
     /// <summary>What would come at night comes in the morning.</summary>

@@ -44,7 +44,7 @@ public sealed partial class npsManager
         BoostedRunManager.Instance.OnNPSUnlock(UnlockLevel);
         BadgeManager.Instance.RewardByMapUnlock(node.area, GetAreaLevel(node.area));
         AchievementManager.Instance.CheckAchievement(AchievementType.ZooLevel);
-        Report.Event("nps_upgrade", ("node_level", UnlockLevel));
+        Report.Event(SwrveNPSAnalyticConstants.EVENT_NPS_UPGRADE, (SwrveNPSAnalyticConstants.NODE_LEVEL, UnlockLevel));
         Report.Event(Names.EVENT_PROGRESSION, (ABTesting.NPSLegacyProgression ? Names.PK_PROGRESS_V2 : Names.PK_PROGRESS, UnlockLevel));
         if (UnlockLevel == 2) Report.GuidedStep(ThinkingDataTutorialNewConstants.STEP_UPGRADE_SHIP_LEVEL_2);
         if (UnlockLevel == 3) Report.GuidedStep(ThinkingDataTutorialNewConstants.STEP_UPGRADE_SHIP_LEVEL_3);

@@ -1,3 +1,5 @@
+using Names = Trovano.ThinkingDataCloudConstants;
+
 namespace Trovano;
 
 public static partial class OstrixPackageImplement
@@ -13,8 +15,8 @@ public static partial class OstrixPackageImplement
         OstrixPackage.OnLoadCloudData(success, name, value);
         if (success || s_cloudLoadFailReported.Value || name != OstrixPackage.GameDataFile) return;
         s_cloudLoadFailReported.Value = true;
-        Report.Event(ThinkingDataCloudConstants.CLOUD_LOAD_FAILED,
-            (ThinkingDataCloudConstants.KEY_ERROR_CODE, error is null ? "null" : error.code), (ThinkingDataCloudConstants.KEY_ERROR_MSG, Shorten(error?.message)));
+        Report.Event(Names.CLOUD_LOAD_FAILED,
+            (Names.KEY_ERROR_CODE, error is null ? "null" : error.code), (Names.KEY_ERROR_MSG, Shorten(error?.message)));
     }
 
     static string Shorten(string? message) =>

@@ -51,7 +51,7 @@ public sealed class ShareManager : Singleton<ShareManager>
         if (shareing) return;
         (shareDelegate, shareType, shareing, mLastTime) = (callback, st, true, Time.Real);
         OstrixPackage.Share(title, des, ShareCallback);
-        Report.Event("share", ("share_click", st));
+        Report.Event(ShareConstants.EVENT_ID, (ShareConstants.SHARE_CLICK, st));
     }
 
     /// <summary>A picture of this moment. The next one to share is that of the last photo or record again.</summary>
@@ -81,6 +81,6 @@ public sealed class ShareManager : Singleton<ShareManager>
         shareDelegate = null;
         if (!shared) OstrixDialogUI.ShowDialog(Texts.Get("Share"), Texts.Get("shareError"), null);
         asked?.Invoke(shared);
-        if (shared) Report.Event("share", ("share_success", shareType));
+        if (shared) Report.Event(ShareConstants.EVENT_ID, (ShareConstants.SHARE_SUCCESS, shareType));
     }
 }

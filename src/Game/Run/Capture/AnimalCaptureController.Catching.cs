@@ -43,7 +43,7 @@ public sealed partial class AnimalCaptureController
         }
         var animal = currentAnimal!;
         var ridden = animal.animalVariantMeta!;
-        Report.Event("Capture_Animal", (ridden.area.ToString(), ridden.id));
+        Report.Event(CaptureAnimalConstants.EVENT_CAPTURE_ANIMAL, (ridden.area.ToString(), ridden.id));
         currentState = CaptureState.captured;
         animal.Capture();
         string nameKey = Name(variant);
@@ -87,7 +87,7 @@ public sealed partial class AnimalCaptureController
         MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Tame, 1, needSave: false);
         RateManager.Instance.AddCaptures(variant.id);
         if (ridden.id == "elephant0")
-            Report.Step("ftue_tame_elephant");
+            Report.Step(ThinkingDataTutorialConstants.FTUE_TAME_ELEPHANT);
         recentlyCapturedAnimals.Add(variant);
     }
 

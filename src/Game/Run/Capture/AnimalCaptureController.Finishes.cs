@@ -16,7 +16,7 @@ public sealed partial class AnimalCaptureController
         RemoveBackdrop();
         WakeCompanion(true);
         if (currentAnimal?.animalVariantMeta is { id: "elephant0" } elephant && recentlyCapturedAnimals.Contains(elephant))
-            Report.Step("ftue_screenshot_elephant");
+            Report.Step(ThinkingDataTutorialConstants.FTUE_SCREENSHOT_ELEPHANT);
     }
 
     void ChooseFinish()
@@ -93,7 +93,7 @@ public sealed partial class AnimalCaptureController
             yield return All(rewards.ShowMissions(startDark: false, forceDoubleCoins: false));
         }
         GM.Instance.TransitionGameToZoo(animalToFocusOnArrival: null, firstTimeAfterTutorial: true);
-        Report.Event("Guide_Finish_Tame_Mission");
+        Report.Event(GuideAnalyticConstants.FINISH_TAME_MISSION);
         Report.Step(ThinkingDataTutorialConstants.STEP_GO_TO_ZOO, ThinkingDataTutorialNewConstants.STEP_GO_TO_ZOO);
         GamePauseManager.Instance.mIsInTech = false;
     }

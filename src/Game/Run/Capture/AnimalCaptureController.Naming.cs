@@ -26,7 +26,7 @@ public sealed partial class AnimalCaptureController
 
     public void RenameButton()
     {
-        Report.Event("Social_Rename_Button_Click");
+        Report.Event(SocialAnalyticConstants.RENAME_BUTTON_CLICK);
         string key = nameGen.GenerateName(genderString);
         ShowName(nameGen.GetLocalName(key));
         if (Player.Instance.steed?.animalVariantMeta is { } variant) ZooManager.Instance.RenameAnimal(variant, key);

@@ -88,7 +88,7 @@ public sealed partial class Player
         OxygenManager.Instance.ResetOxygen();
         var area = LevelSpawner.Instance.LoadedArea;
         string label = GM.Instance.activeWorldState == ActiveWorldState.Special_Event ? "WinterFestival" : area.ToString();
-        Report.Event("START_RUN", (label, steed?.animalVariantMeta?.id ?? ""));
+        Report.Event(RunAnalyticConstants.START_RUN, (label, steed?.animalVariantMeta?.id ?? ""));
         AutoTuneManager.Instance.BeginGamePlaying(area);
     }
 

@@ -17,9 +17,9 @@ static class CatchReport
     static void ReportFirstElephant()
     {
         if (ZooManager.Instance.GetGenusAnimalCount(GenusName.elephant, ignoreSubscribeAnimal: false, ignoreIapAnimal: true) > 1) return;
-        Report.Advertisers("Tutorial_Completion");
+        Report.Advertisers(AnalyticConstants.TUTORIAL_COMPLETION);
         if (!CustomAnalyticUtils.Instance.IsRecordAnalytic("AF_Tutorial_Completion_Modified")) return;
-        Report.Advertisers("AF_Catch_The_First_Elephant_Modified");
-        Report.Event("appsflyer", ("AF_Catch_The_First_Elephant_Modified", 1));
+        Report.Advertisers(SwrveAppsflyerConstants.AF_CATCH_THE_FIRST_ELEPHANT);
+        Report.Event(SwrveAppsflyerConstants.APPSFLYER, (SwrveAppsflyerConstants.AF_CATCH_THE_FIRST_ELEPHANT, 1));
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class AdManager
         OstrixDataManager.Instance.mFirstOpenGatesVideoAd = false;
         GiveForVideo("double_gate", static () => ZooAirshipManager.Instance.GetAirship()?.CruiseSequence_DoublePassengers());
         Report.Advertisers(AdvertingAnalyticConstants.APPFLYER_VISIT_DOUBLE_REWARD_CLICK);
-        if (isFirst) Report.Step("watch_ad_double_coins_opt", "new_watch_ad_double_coins_opt");
+        if (isFirst) Report.Step(ThinkingDataTutorialConstants.STEP_WATCH_AD_DOUBLE_COINS, ThinkingDataTutorialNewConstants.STEP_WATCH_AD_DOUBLE_COINS);
     }
 
     /// <summary>A film that is broken off leads to a last offer: silence would leave the rider lying after a crash.</summary>
@@ -18,7 +18,7 @@ public sealed partial class AdManager
     {
         videoData.playAdAfterRun = false;
         Run(result == OstrixPackage.ResultCode.Success ? UIController.Instance.ReviveCoroutine_Prog() : OfferAgain());
-        if (result == OstrixPackage.ResultCode.Success) Report.Event("video", ("video_ad_success", "revive"));
+        if (result == OstrixPackage.ResultCode.Success) Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_SUCCESS, "revive"));
     });
 
     /// <summary>The seconds of the offer must not run while the player reads why the film gave nothing.</summary>

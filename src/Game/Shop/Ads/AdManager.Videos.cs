@@ -25,7 +25,7 @@ public sealed partial class AdManager
             ReportFirst("ftue_rv", ThinkingDataTutorialConstants.STEP_FTUE_RV_);
             adEventCallback?.Invoke(result);
         });
-        Report.Event("video", ("video_ad_click", "all"));
+        Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_CLICK, "all"));
     }
 
     /// <summary>Gives something for a film that was watched to its end, and counts both.</summary>
@@ -40,9 +40,9 @@ public sealed partial class AdManager
                 return;
             }
             gift();
-            Report.Event("video", ("video_ad_success", placement));
+            Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_SUCCESS, placement));
         });
-        Report.Event("video", ("video_ad_click", placement));
+        Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_CLICK, placement));
     }
 
     void AfterVideo(OstrixPackage.ResultCode result)

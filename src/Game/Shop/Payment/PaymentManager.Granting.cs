@@ -1,3 +1,5 @@
+using Names = Trovano.ThinkingDataBaseEventsConstants;
+
 namespace Trovano;
 
 // Whatever was paid for, exchanged for a code or given away becomes the player's here.
@@ -67,6 +69,7 @@ public sealed partial class PaymentManager
         if (firstPayment.Value) return;
         firstPayment.Value = true;
         CustomAnalyticUtils.Instance.CheckFirstBuyIapIn48Hour();
-        Report.Event("basicevents", ("first_pay_day", EventTimer.Instance.cloudAppDayStartCount), ("first_pay_level", CustomAnalyticUtils.Instance.GetLevel()));
+        Report.Event(Names.EVENT_BASE_EVENT,
+            (Names.PK_FIRST_PAY_DAY, EventTimer.Instance.cloudAppDayStartCount), (Names.PK_FIRST_PAY_LEVEL, CustomAnalyticUtils.Instance.GetLevel()));
     }
 }

@@ -1,3 +1,4 @@
+using Iap = Trovano.ThinkingDataIapConstants;
 using Epic = Trovano.EventEpicAnimal;
 using Names = Trovano.UserBuyLevelIAPConstants;
 
@@ -28,15 +29,15 @@ static class PurchaseReports
 
     public static void Asked(string productId)
     {
-        if (PaymentUtils.IsAnimal(productId)) Report.Event("Trader_Buy_Request");
-        else Report.Event("Shop_Buy_Request", (productId, 1));
-        Report.Event("iap_purchase", ("click", productId));
+        if (PaymentUtils.IsAnimal(productId)) Report.Event(TraderEventConstants.EVENT_TRADER_BUY_IAP_REQUEST);
+        else Report.Event(ShopEventConstants.EVENT_SHOP_BUY_IAP_REQUEST, (productId, 1));
+        Report.Event(Iap.IAP_PURCHASE, (Iap.PURCHASE_CLICK, productId));
     }
 
     public static void Failed(string productId)
     {
-        Report.Event("iap_purchase", ("purchase_error", productId));
-        Report.Advertisers("purchase_error", productId);
+        Report.Event(Iap.IAP_PURCHASE, (Iap.PRRCHASE_ERROR, productId));
+        Report.Advertisers(Iap.PRRCHASE_ERROR, productId);
     }
 
     public static void Sold(ProductData product)
@@ -44,16 +45,16 @@ static class PurchaseReports
         string level = CustomAnalyticUtils.Instance.GetLevlStr();
         if (PaymentUtils.IsAnimal(product.productId))
         {
-            Report.Event("Trader_Buy_Success");
+            Report.Event(TraderEventConstants.EVENT_TRADER_BUY_IAP_SUCCESS);
             Report.Event(Names.SWRVE_EVENT_PURCHASE_PROGRESS_LEVEL_ANIMAL, (level, product.productId.Replace("iap_animal_", "")));
-            Report.Event(ThinkingDataIapConstants.IAP_TRADER, ("success", 1));
+            Report.Event(Iap.IAP_TRADER, (Iap.PURCHASE_SUCCESS, 1));
         }
         else
         {
-            Report.Event("Shop_Buy_Success", (product.productId, 1));
+            Report.Event(ShopEventConstants.EVENT_SHOP_BUY_IAP_SUCCESS, (product.productId, 1));
             Report.Event(Names.SWRVE_EVENT_PURCHASE_PROGRESS_LEVEL_IAP, (level, product.productId));
             Report.Advertisers(product.productId);
         }
-        Report.Event("iap_purchase", ("success", product.productId), ("currency", product.currency), ("revenue", product.price));
+        Report.Event(Iap.IAP_PURCHASE, (Iap.PURCHASE_SUCCESS, product.productId), (Iap.PURCHASE_CURRENCY, product.currency), (Iap.PURCHASE_REVENUE, product.price));
     }
 }

@@ -62,9 +62,8 @@ static class PurchaseRoutes
     static bool AddCoins(Purchase purchase, int coins)
     {
         EconomyManager.Instance.EarnMoney(coins, purchase.Source, purchase.Id);
-        Report.Event(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_GET,
-            (SwrvePreloadKey.VIRTUAL_CURRENCY_GET_COUNT, coins), (SwrvePreloadKey.VIRTUAL_CURRENCY_GET_SOURCE, purchase.Source));
-        Report.Event("basicevents", ("buy_coin", coins));
+        Report.CoinsEarned(purchase.Source, coins);
+        Report.Basic(ThinkingDataBaseEventsConstants.PK_BUY_COIN, coins);
         return true;
     }
 
@@ -82,7 +81,7 @@ static class PurchaseRoutes
     static bool AddDiamonds(int count)
     {
         EvolutionManager.Instance.Diamond += count;
-        Report.Event("diamond", ("obtain", count));
+        Report.Event(ThinkingDataDiamondConstants.EVENT_DIAMOND, (ThinkingDataDiamondConstants.PK_OBTAIN, count));
         return true;
     }
 

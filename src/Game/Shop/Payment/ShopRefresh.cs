@@ -61,6 +61,7 @@ public sealed class ShopRefresh : Component
     public void Purchase()
     {
         PaymentManager.Instance.Purchase(purchaseId, offerPackType);
-        if (purchaseId.StartsWith("iap_sale_newuser_gift", StringComparison.Ordinal)) Report.Event("novice_bundle", ("novice_buy_click", purchaseId));
+        if (purchaseId.StartsWith("iap_sale_newuser_gift", StringComparison.Ordinal))
+            Report.Event(NewUserGiftConstants.NEW_USER_GIFT, (NewUserGiftConstants.NEW_USER_GIFT_BUY_CLICK, purchaseId));
     }
 }

@@ -3,9 +3,6 @@ namespace Trovano;
 // A hat is the player's once its flag is saved. Only then is it shown to him.
 public sealed partial class HatManager
 {
-    /// <summary>Offers that sell a hat go when the player has it.</summary>
-    const string OwnershipChanged = "RechargeGiftEventKey_RECHARGE_DATA_CHANGE";
-
     /// <summary>True for a hat that the player did not own yet; one that is only lent becomes his.</summary>
     public bool UnlockSpecificHat(int index)
     {
@@ -40,7 +37,8 @@ public sealed partial class HatManager
     {
         hatsUnlocked[index].Value = true;
         AchievementManager.Instance.CheckAchievement(AchievementType.UnlockHat);
-        OstrixEventManager.Instance.PostNotify(OwnershipChanged);
+        // Offers that sell it go.
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.RECHARGE_DATA_CHANGE);
     }
 
     public void UnlockAllHat()

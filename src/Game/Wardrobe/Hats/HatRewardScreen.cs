@@ -141,7 +141,7 @@ public sealed partial class HatRewardScreen : Component
         if (HatManager.Instance.hatList.ElementAtOrDefault(unlockedHatIndex) is not { } hat) yield break;
         yield return RealSeconds(hatAppearTimer);
         _hatName = hat.hatName;
-        Report.Hat("Hat_unlock_show", _hatName);
+        Report.Hat(HatAnalyticConstants.HAT_UNLOCK_SHOW, _hatName);
         Wear(unlockedHatIndex);
         yield return All(Reveal(_hatName, HatManager.Instance.rarityColors[hat.rarity]));
         if (continuePressed) Wear(previousHatIndex);
@@ -210,7 +210,7 @@ public sealed partial class HatRewardScreen : Component
     public void Equip()
     {
         equipPressed = true;
-        Report.Hat("Hat_unlock_equip", _hatName);
+        Report.Hat(HatAnalyticConstants.HAT_UNLOCK_EQUIP, _hatName);
     }
 
     public void Continue() => continuePressed = true;

@@ -85,7 +85,7 @@ public sealed partial class AdManager
             if (result == OstrixPackage.ResultCode.Success) CountInterstitial();
             else OnInterstitialClosed();
         });
-        Report.Event("video", ("status", "request"));
+        Report.Event(VideoConstants.EVENT_ID, (VideoConstants.INTERS_STATUS, "request"));
         ReportFirst("ftue_iv", ThinkingDataTutorialConstants.STEP_FTUE_IV_);
     }
 
@@ -95,7 +95,7 @@ public sealed partial class AdManager
         if (!isDisplayInterstitial) return;
         isDisplayInterstitial = false;
         AudioGlobal.StopAdvert();
-        Report.Event("advertising_interstitial", ("status", "close"));
+        Report.Event(VideoConstants.ADS_INTERSTITIAL, (VideoConstants.INTERS_STATUS, "close"));
     }
 
     /// <summary>The results wait for it, but not for ever.</summary>

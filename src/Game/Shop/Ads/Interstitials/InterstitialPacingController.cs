@@ -1,3 +1,5 @@
+using Names = Trovano.ThinkingDataInterstitialPacingConstants;
+
 namespace Trovano;
 
 /// <summary>Decides by a pace whether a break between two runs has a film that nobody asked for, and says why not.</summary>
@@ -39,7 +41,7 @@ public sealed partial class InterstitialPacingController
         if (Config is null || Preferences.GetText(Tagged) == Config.variant) return;
         Preferences.SetText(Tagged, Config.variant);
         Preferences.Save();
-        Report.Event("interstitial_ab_assign", ("variant", Config.variant), ("source", Source));
+        Report.Event(Names.EVENT_ASSIGN, (Names.KEY_VARIANT, Config.variant), (Names.KEY_SOURCE, Source));
     }
 
     /// <summary>The first frame after a pause holds all the time that the game was away.</summary>
@@ -109,7 +111,8 @@ public sealed partial class InterstitialPacingController
             sessionShows++;
             daily[0]++;
         }
-        Report.Event("interstitial_pacing", ("action", reason is null ? "show" : "skip"), ("reason", reason ?? ""), ("placement", placement), ("variant", Config!.variant));
+        Report.Event(Names.EVENT_PACING,
+            (Names.KEY_ACTION, reason is null ? "show" : "skip"), (Names.KEY_REASON, reason ?? ""), (Names.KEY_PLACEMENT, placement), (Names.KEY_VARIANT, Config!.variant));
         return reason is null;
     }
 }

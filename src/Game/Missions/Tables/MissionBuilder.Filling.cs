@@ -4,13 +4,11 @@ namespace Trovano;
 // Missions/Structures.json, which says in words what it asks for.
 public sealed partial class MissionBuilder
 {
-    const int First = 5, Second = 6, Third = 7, LastFilled = 39;
-
     /// <summary>The hunt for a rare animal is offered to who came nearly as far as it lives.</summary>
     const int ShortOfItsHome = 300;
 
     /// <summary>None for tasks of the season's pass while there is no pass.</summary>
-    string[]? Fill(Mission mission, string[] row)
+    string[]? Fill(Mission mission, MissionLine row)
     {
         string target = Number(mission.taskTarget), area = "area" + mission.areaReq;
         return mission.missionStructure switch
@@ -26,16 +24,16 @@ public sealed partial class MissionBuilder
             21 or 22 => [OverHurdles(mission, row), area],
             >= 30 and <= 33 => [target],
             38 or 39 => SpecialEventManager.Instance.GetEvent<SpecialEventBattlePass>()?.IsEventUnlocked() == true ? [target] : null,
-            20 or > LastFilled => mission.localizationInsertTerms,
+            20 => mission.localizationInsertTerms,
             _ => [target, area],
         };
     }
 
     /// <summary>Its conditions are about the same animal.</summary>
-    string[] AboutAnAnimal(Mission mission, string[] row, string target)
+    string[] AboutAnAnimal(Mission mission, MissionLine row, string target)
     {
-        var species = Ask(mission, row[First]).baseAnimalMeta!;
-        if (mission.missionStructure is 1 or 3 or >= 23) mission.availabilities[1].availableFloat = Whole(row[Second]);
+        var species = Ask(mission, row.First).baseAnimalMeta!;
+        if (mission.missionStructure is 1 or 3 or >= 23) mission.availabilities[1].availableFloat = Whole(row.Second);
         return mission.missionStructure switch
         {
             0 => [species.LocalizationTermSingular, target],
@@ -45,53 +43,53 @@ public sealed partial class MissionBuilder
         };
     }
 
-    string[] HuntForARareOne(Mission mission, string[] row, string area)
+    string[] HuntForARareOne(Mission mission, MissionLine row, string area)
     {
-        var rare = (AnimalVariantMeta)Ask(mission, row[First]);
+        var rare = (AnimalVariantMeta)Ask(mission, row.First);
         mission.availabilities[2].availableFloat = rare.minDistToSpawn - ShortOfItsHome;
         return [rare.LocalizationTermName, Number(MathF.Ceiling(rare.minDistToSpawn)), area];
     }
 
     /// <summary>Another animal bowls it over or eats it.</summary>
-    string[] AboutItsPrey(Mission mission, string[] row, string target)
+    string[] AboutItsPrey(Mission mission, MissionLine row, string target)
     {
         var (prey, rules) = (mission.modifiers[0], mission.availabilities);
-        AddAnimalVariant(prey, row[First]);
+        AddAnimalVariant(prey, row.First);
         AssignAnimalVariant(rules[0], prey, 0);
-        AddAnimalVariant(rules[1], row[Second]);
+        AddAnimalVariant(rules[1], row.Second);
         if (rules.Length > 2)
         {
             AssignAnimalVariant(rules[2], prey, 0);
-            rules[2].availableFloat = Whole(row[Third]);
+            rules[2].availableFloat = Whole(row.Third);
         }
         return [target, Known(prey.FirstVariant).baseAnimalMeta!.LocalizationTermPlural];
     }
 
     /// <summary>Some of them only a strong animal smashes.</summary>
-    string AboutObstacles(Mission mission, string[] row)
+    string AboutObstacles(Mission mission, MissionLine row)
     {
-        mission.modifiers[0].obstacleType = StringToObstacleType(row[First]);
-        foreach (var rule in mission.availabilities) AddAnimalVariant(rule, row[Second]);
-        if (mission.availabilities is [_, var strength]) strength.availableFloat = Whole(row[Third]);
-        return $"obstacle{row[First]}Plural{(mission.missionStructure >= 34 ? "GreatWall" : "")}";
+        mission.modifiers[0].obstacleType = StringToObstacleType(row.First);
+        foreach (var rule in mission.availabilities) AddAnimalVariant(rule, row.Second);
+        if (mission.availabilities is [_, var strength]) strength.availableFloat = Whole(row.Third);
+        return $"obstacle{row.First}Plural{(mission.missionStructure >= 34 ? "GreatWall" : "")}";
     }
 
     /// <summary>So many metres of a jump, or seconds of a ride, once an animal is there that manages them.</summary>
-    string Limit(Mission mission, string[] row)
+    string Limit(Mission mission, MissionLine row)
     {
-        mission.modifiers[0].availableFloat = Whole(row[First]);
-        AddAnimalVariant(mission.availabilities[^1], row[Second]);
+        mission.modifiers[0].availableFloat = Whole(row.First);
+        AddAnimalVariant(mission.availabilities[^1], row.Second);
         if (mission.availabilities.Length > 1) mission.availabilities[0].availableFloat = mission.taskTarget;
         return Number(mission.modifiers[0].availableFloat);
     }
 
-    string[] OffAnAnimal(Mission mission, string[] row)
+    string[] OffAnAnimal(Mission mission, MissionLine row)
     {
         var (length, from, rules) = (mission.modifiers[0], mission.modifiers[1], mission.availabilities);
-        length.availableFloat = Whole(row[First]);
-        AddAnimalVariant(from, row[Second]);
+        length.availableFloat = Whole(row.First);
+        AddAnimalVariant(from, row.Second);
         foreach (var rule in rules) AssignAnimalVariant(rule, from, 0);
-        rules[1].availableFloat = Whole(row[Third]);
+        rules[1].availableFloat = Whole(row.Third);
         return [Number(length.availableFloat), Known(from.FirstVariant).baseAnimalMeta!.LocalizationTermSingular];
     }
 
@@ -101,9 +99,9 @@ public sealed partial class MissionBuilder
         return Number(mission.taskTarget);
     }
 
-    string OverHurdles(Mission mission, string[] row)
+    string OverHurdles(Mission mission, MissionLine row)
     {
-        AddAnimalVariant(mission.availabilities[0], row[First]);
+        AddAnimalVariant(mission.availabilities[0], row.First);
         return Number(mission.taskTarget);
     }
 

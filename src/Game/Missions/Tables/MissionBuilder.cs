@@ -13,34 +13,25 @@ public sealed partial class MissionBuilder : Singleton<MissionBuilder>
     {
         if (textAsset is null) return null;
         var pool = new MissionPool();
-        foreach (string line in textAsset.Split('\n').Skip(1)) pool.Add(Build(line));
+        // The last columns may be missing.
+        foreach (string line in textAsset.Split('\n').Skip(1))
+            if (Content.Row<MissionLine>(line + ",,,") is { } row) pool.Add(Build(row));
         return pool;
     }
 
-    Mission? Build(string line)
+    Mission? Build(MissionLine row)
     {
-        try
-        {
-            return CreateMissionFromStructure(line.Split(','));
-        }
-        catch (Exception wrong) when (wrong is FormatException or OverflowException or IndexOutOfRangeException)
-        {
-            return null;
-        }
+        try { return CreateMissionFromStructure(row); }
+        catch (FormatException) { return null; }
     }
 
     /// <summary>None for tasks of the season's pass while there is no pass.</summary>
-    public Mission? CreateMissionFromStructure(string[] fields)
+    Mission? CreateMissionFromStructure(MissionLine row)
     {
-        int structure = Whole(fields[1]);
-        var mission = structureList[structure].missionTemplate.Clone();
-        mission.missionStructure = structure;
-        mission.id = Whole(fields[0]);
-        mission.taskTarget = float.Parse(fields[2], NumberStyles.Float, CultureInfo.InvariantCulture);
-        mission.difficulty = Whole(fields[3]);
-        mission.areaReq = (Area)Whole(fields[4]);
-        mission.localizationStructureTerm = "missionStructure" + structure.ToString(CultureInfo.InvariantCulture);
-        if (Fill(mission, fields) is not { } terms) return null;
+        var mission = structureList[row.Structure].missionTemplate.Clone();
+        (mission.id, mission.missionStructure, mission.taskTarget, mission.difficulty, mission.areaReq) = (row.Id, row.Structure, row.Target, row.Difficulty, (Area)row.Area);
+        mission.localizationStructureTerm = $"missionStructure{row.Structure}";
+        if (Fill(mission, row) is not { } terms) return null;
         mission.localizationInsertTerms = terms;
         return mission;
     }
@@ -78,7 +69,8 @@ public sealed partial class MissionBuilder : Singleton<MissionBuilder>
     public static ObstacleType StringToObstacleType(string text) =>
         Enum.IsDefined(typeof(ObstacleType), text) ? Enum.Parse<ObstacleType>(text) : throw new FormatException($"no obstacle \"{text}\"");
 
-    static int Whole(string field) => int.Parse(field, CultureInfo.InvariantCulture);
+    static int Whole(string field) =>
+        int.TryParse(field, CultureInfo.InvariantCulture, out int number) ? number : throw new FormatException($"\"{field}\" is no whole number");
 
     static string Number(float value) => Mission.Literal + value.ToString(CultureInfo.InvariantCulture);
 }

@@ -64,6 +64,29 @@ public sealed class MishapTests : LessonGame, IDisposable
     }
 
     [Fact]
+    public void The_back_key_on_the_photo_of_the_first_zebra_leads_home_past_the_reward()
+    {
+        Open();
+        PlayUntil(static () => Animals == 2 && HudState() == "UI_selfieMode", atMost: 600);
+        Scene.First<Trovano.Bot>()!.Object.Destroy();
+        Finger(false);
+        Pass(1);
+        for (int press = 0; press < 2; press++)
+        {
+            Input.Feed(Key.Escape, down: true);
+            Frames(2);
+            Input.Feed(Key.Escape, down: false);
+            Frames(8);
+        }
+        PlayUntil(static () => UIController.Instance.missionRewardScreen!.continueButton.Shown, atMost: 10);
+        Assert.Equal((GameState.Game, false), (GM.Instance.gameState, GM.Instance.MayPause));
+        Pass(1);
+        TapButton("MissionRewardsScreen/Done");
+        PlayUntil(static () => GM.Instance.gameState == GameState.Zoo && Scene.First<RecentlyCapturedPopup>() is { Button.Shown: true }, atMost: 20);
+        NothingWentWrong();
+    }
+
+    [Fact]
     public void Who_goes_home_without_a_zebra_is_not_asked_to_house_one_and_sent_out_again()
     {
         Open();

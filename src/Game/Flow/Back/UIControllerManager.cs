@@ -72,8 +72,9 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
         var capture = AnimalCaptureController.Instance;
         if (!capture.RidesOnWithAMatch)
         {
-            if (capture.currentState == CaptureState.selfieTaken || Hud.uiAnim!.State().Is("UI_selfieMode")) capture.FinishCapture();
-            if (capture.currentState is CaptureState.selfieTaken or CaptureState.captured) return;
+            bool isPhoto = capture.currentState == CaptureState.selfieTaken || Hud.uiAnim!.State().Is("UI_selfieMode");
+            if (isPhoto) capture.FinishCapture();
+            if (isPhoto || capture.currentState == CaptureState.captured) return;
         }
         if (TutorialController.Instance.activeState is eTutorialState.CharacterSelect or eTutorialState.Active)
         {
@@ -88,7 +89,7 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
             case PlayerState.waitingForStart when screen == Waiting && goZooButoon is { Shown: true }: Game.TransitionGameToZoo(); break;
             case PlayerState.riding or PlayerState.flying:
                 if (Hud.missionRewardScreen is { Object.Shown: true } || capture.touchStartText is { Shown: true }) QuitGame();
-                else Game.Pause();
+                else if (Game.MayPause) Game.Pause();
                 break;
         }
     }

@@ -29,11 +29,11 @@ public sealed partial class GM
     }
 
     /// <summary>
-    /// Not while somebody falls or is photographed. In the lesson nothing happens without a finger, and the pause would lead to a
-    /// zoo that is not there yet.
+    /// Not while somebody falls or is photographed, nor on the way home with the first zebra. In the lesson nothing happens without
+    /// a finger, and the pause would lead to a zoo that is not there yet.
     /// </summary>
     public bool MayPause =>
-        gameState == GameState.Game && !TimeManager.Instance.Paused && Player.Instance is { IsUnderWay: true } rider
+        gameState == GameState.Game && !TimeManager.Instance.Paused && !GamePauseManager.Instance.mIsInTech && Player.Instance is { IsUnderWay: true } rider
         && rider.steed.Live?.state != AnimalState.falling
         && AnimalCaptureController.Instance is { currentState: CaptureState.none or CaptureState.capturing } or { RidesOnWithAMatch: true }
         && TutorialController.Instance.activeState is not (eTutorialState.Active or eTutorialState.CharacterSelect);

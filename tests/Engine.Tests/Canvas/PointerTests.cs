@@ -66,6 +66,18 @@ public class PointerTests : Fresh
     }
 
     [Fact]
+    public void The_rim_of_a_button_that_gives_way_still_clicks()
+    {
+        Canvas(Area("a", Anchor.Left).And<PressedSmaller>().And<Button>());
+        Vector2 rim = new(100, 738);
+        Touch(rim, true);
+        for (int i = 0; i < 20; i++) Loop.Frame();
+        Heard();
+        Touch(rim, false);
+        Assert.Contains("a click 1", Heard());
+    }
+
+    [Fact]
     public void Two_quick_taps_count_and_empty_ground_clears_the_selection()
     {
         Canvas(Area("a", Anchor.Left));

@@ -19,7 +19,7 @@ sealed class HitTest : CanvasWalk
 
     protected override bool Enter(GameObject o, Rectangle box, in Matrix3x2 place)
     {
-        bool inside = Matrix3x2.Invert(place, out var toObject) && box.Contains(Vector2.Transform(point, toObject));
+        bool inside = Matrix3x2.Invert(place, out var toObject) && box.Contains(Vector2.Transform(point, toObject) * PressedSmaller.ScaleOf(o));
         if (inside && o.Get<Graphic>() is { Enabled: true, TakesTouches: true } && CanvasGroups.BlocksTouches(o)) found.Add(o);
         return inside || o.Get<ClipBox>() is not { Enabled: true };
     }

@@ -7,6 +7,9 @@ public sealed class PressedSmaller : Component, IShowsState
 
     float goal = 1;
 
+    /// <summary>By how much a button gives way under the finger now: its rim must still answer there, or the click is lost.</summary>
+    internal static float ScaleOf(GameObject o) => o.LocalScale.X is > Smallest - 0.01f and not 1 and var scale && o.Get<PressedSmaller>() is not null ? scale : 1;
+
     void IShowsState.Show(ControlState state, bool instant)
     {
         goal = state switch { ControlState.Pressed => Smallest, ControlState.Highlighted => UnderTheMouse, _ => 1 };

@@ -3,9 +3,9 @@ namespace Trovano;
 /// <summary>A crab that walks to and fro between two points.</summary>
 public sealed class CrabStateManager : Component
 {
-    const float Reach = 1.6f;
+    const float Reach = 1.6f, StepSeconds = 0.4f, TurnSeconds = 0.8f;
 
-    public float runTime = 2, turnTime = 0.8f;
+    public float runTime = 2, turnTime = TurnSeconds;
     public GameObject leftPoint = null!, rightPoint = null!;
     public Animator animator = null!;
 
@@ -36,9 +36,15 @@ public sealed class CrabStateManager : Component
         return controller;
     }
 
-    static Clip Waddle() => new("run", 0.4f, true) { Pose = static (animator, seconds, _) => animator.Object.LocalEuler = animator.Object.LocalEuler with { Z = 8 * Wave.Sin(seconds / 0.4f) } };
+    static Clip Waddle() => new("run", StepSeconds, true)
+    {
+        Pose = static (animator, seconds, _) => animator.Object.LocalEuler = animator.Object.LocalEuler with { Z = 8 * Wave.Sin(seconds / StepSeconds) },
+    };
 
-    static Clip Turn(float from, float to) => new("turn", 0.8f) { Pose = (animator, seconds, _) => animator.Object.LocalEuler = new(0, float.Lerp(from, to, Math.Clamp(seconds / 0.8f, 0, 1)), 0) };
+    static Clip Turn(float from, float to) => new("turn", TurnSeconds)
+    {
+        Pose = (animator, seconds, _) => animator.Object.LocalEuler = new(0, float.Lerp(from, to, Math.Clamp(seconds / TurnSeconds, 0, 1)), 0),
+    };
 
     public override void OnEnable()
     {

@@ -12,7 +12,8 @@ static class DecorationPictures
         // A place of the ship is known by what stands there at first.
         if (path.StartsWith(DecorationConstants.ShipLocationSpritePath, StringComparison.Ordinal))
             name = decorations.decorationWholeDatas.Find(set => path.EndsWith('_' + set.id, StringComparison.Ordinal))?.GetDefaultId() ?? "";
-        return DecorationStyle.Of(name.Split('_')[0]) is null ? null : Portraits.Of("decoration " + name, () => Model(name, isHome: decorations.GetDecorationConfig(name)?.decorationType == DecorationType.Enclosure), whole);
+        if (DecorationStyle.Of(name.Split('_')[0]) is null) return null;
+        return Portraits.Of("decoration " + name, () => Model(name, isHome: decorations.GetDecorationConfig(name)?.decorationType == DecorationType.Enclosure), whole);
     }
 
     /// <summary>Things of the ship face the stern, and homes have their door on the other side.</summary>

@@ -15,7 +15,8 @@ static class OfferCards
         var rewards = Kit.Row("Rewards", 16).Wide(Top, -62, RewardSize, 24, 24);
         foreach (var reward in pack.Rewards) rewards.Add(Reward(reward));
         var words = isGreat ? Theme.Label.At(33).On(Hue.Violet) : Theme.Head.At(32);
-        return (isGreat ? Kit.Panel(pack.purchaseId, Look.Banner, Hue.Violet) : Kit.Panel(pack.purchaseId, Look.Card)).Sized(0, Height).OnClick(() => ShopManager.Instance.ShowDetails(pack.purchaseId, OfferPackType.Sale)).With(
+        var card = isGreat ? Kit.Panel(pack.purchaseId, Look.Banner, Hue.Violet) : Kit.Panel(pack.purchaseId, Look.Card);
+        return card.Sized(0, Height).OnClick(() => ShopManager.Instance.ShowDetails(pack.purchaseId, OfferPackType.Sale)).With(
             Kit.Text("Title", Texts.Get(pack.titleKey), words, Left).Wide(Top, -14, 44, 26, 140), rewards, price,
             pack.endTime > 0 ? Marks.Clock(() => pack.endTime - EventTimer.Instance.GetCurrTime()).At(TopRight, -20, -18) : null,
             pack.limitNum > 0 ? Kit.Text("Limit", Texts.Format("Limitpurchase", pack.AvailablePurchaseNum), Theme.Small.At(24), Left).At(BottomLeft, 28, 40, 300, 34) : null);

@@ -54,7 +54,8 @@ public sealed partial class Adverts
             Tell(kind, AdEvent.OpenFailed, NotLoaded);
             return;
         }
-        var window = new VideoWindow(kind, Json.Object(request)?["adPlacement"]?.ToString() ?? "", publisher.Rules.VideoSeconds, programme.Value.Shown++, toTheEnd => Close(kind, toTheEnd));
+        string placement = Json.Object(request)?["adPlacement"]?.ToString() ?? "";
+        var window = new VideoWindow(kind, placement, publisher.Rules.VideoSeconds, programme.Value.Shown++, toTheEnd => Close(kind, toTheEnd));
         programme.Save();
         publisher.Windows.Show(window);
         Tell(kind, AdEvent.Opened);

@@ -23,7 +23,8 @@ public sealed class ZooOceanTutorial : Component
     {
         bool isSea = ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN;
         pill.On = isSea;
-        if (!isSea || ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerOcean>(ZooAirshipType.OCEAN) is not { } sea || shown == sea.RemainingDistance) return;
+        if (!isSea || ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerOcean>(ZooAirshipType.OCEAN) is not { } sea) return;
+        if (shown == sea.RemainingDistance) return;
         shown = sea.RemainingDistance;
         distanceToGo.Value = sea.IsUpgradePossible(Area.ocean) ? Texts.Format("oceanZooTutorial2", $"{shown:N0}") : Texts.Get("oceanWorldAllUpgradesFound");
     }

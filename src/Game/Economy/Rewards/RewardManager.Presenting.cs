@@ -40,10 +40,13 @@ public sealed partial class RewardManager
         _ => 0,
     };
 
+    static bool IsMetInTheZoo(RewardType type) =>
+        type is RewardType.Animal or RewardType.BabyAnimal or RewardType.UnlockArea or RewardType.UnlockPoint or RewardType.Decoration;
+
     Steps Present(RewardInfo reward)
     {
         // In a run there is no zoo to lead to: the player meets it when he comes home.
-        if (!ZooAirshipManager.Instance.IsAtRest && reward.Type is RewardType.Animal or RewardType.BabyAnimal or RewardType.UnlockArea or RewardType.UnlockPoint or RewardType.Decoration) yield break;
+        if (!ZooAirshipManager.Instance.IsAtRest && IsMetInTheZoo(reward.Type)) yield break;
         switch (reward.Type)
         {
             case RewardType.Animal when AnimalManager.Instance.IsAnimalLocked(reward.GoodsId, true):

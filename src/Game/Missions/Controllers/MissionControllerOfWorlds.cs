@@ -18,7 +18,8 @@ public abstract class MissionControllerOfWorlds : MissionControllerBase
         for (int i = 0; i < MaxTrackedMissionCount; i++)
         {
             string key = KeyOf(area, i);
-            if (missionPool?.GetById(OstrixPrefs.GetInt(key + "ID", -1)) is not null && OstrixPrefs.GetInt(key + "Status", (int)MissionStatus.rewarded) == (int)MissionStatus.active) count++;
+            if (missionPool?.GetById(OstrixPrefs.GetInt(key + "ID", -1)) is not null
+                && OstrixPrefs.GetInt(key + "Status", (int)MissionStatus.rewarded) == (int)MissionStatus.active) count++;
         }
         return count;
     }

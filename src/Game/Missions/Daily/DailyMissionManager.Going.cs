@@ -22,7 +22,8 @@ public sealed partial class DailyMissionManager
                 VisitPen(ZooManager.Instance.GetExpensiveAffordableUpgrade());
                 break;
             case StartRunWithDifferentAnimal:
-                VisitPen(AnimalManager.Instance.GetAnimalsMeta().FirstOrDefault(species => species.enclosureBuilt.Value && !runDifferentAnimal.Value.Contains($"_{species.genusName}", StringComparison.Ordinal)));
+                VisitPen(AnimalManager.Instance.GetAnimalsMeta().FirstOrDefault(species =>
+                    species.enclosureBuilt.Value && !runDifferentAnimal.Value.Contains($"_{species.genusName}", StringComparison.Ordinal)));
                 break;
             case ChangeHat:
                 Hud.ShowHatSelection();
@@ -36,7 +37,8 @@ public sealed partial class DailyMissionManager
     /// <summary>Without one, or while visitors are on board, he is in his zoo all the same.</summary>
     static void VisitPen(AnimalMeta? species)
     {
-        if (species is not null && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE } ship) ship.SelectEnclosure(ship.GetEnclosureForAnimalMeta(species));
+        if (species is not null && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE } ship)
+            ship.SelectEnclosure(ship.GetEnclosureForAnimalMeta(species));
     }
 
     /// <summary>A ride that cannot be paid begins nowhere.</summary>

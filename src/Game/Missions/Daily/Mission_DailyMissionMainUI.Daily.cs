@@ -57,11 +57,14 @@ public sealed partial class Mission_DailyMissionMainUI
         GameObject Right()
         {
             if (challenge.IsGetReward) return Kit.Box("Right").With(Kit.Tick().At(Centre));
-            if (!ready) return MissionRow.PayAndGo(Pages.Reward("coin", coins, 76), IsInTheZoo ? Kit.RoundButton("Go", Hue.Blue, DailyMissionManager.IsDoneInARide(challenge.missionType) ? "play" : "right", 66).OnClick(() => Go(challenge)) : null);
+            if (!ready) return MissionRow.PayAndGo(Pages.Reward("coin", coins, 76), IsInTheZoo ? WayTo(challenge) : null);
             var button = Kit.Button("Claim", Hue.Green, coins, "coin", style: Theme.Label.At(28));
             return Kit.Box("Right").With(button.At(Centre, 0, 0, 150, 88).OnClick(() => ClaimReward(challenge, button)));
         }
     }
+
+    static GameObject WayTo(DailyMissionData challenge) =>
+        Kit.RoundButton("Go", Hue.Blue, DailyMissionManager.IsDoneInARide(challenge.missionType) ? "play" : "right", 66).OnClick(() => Go(challenge));
 
     static void Go(DailyMissionData challenge)
     {

@@ -42,12 +42,16 @@ public sealed partial class MissionOfferBars
         var ship = ZooAirshipManager.Instance.lastAirshipLoaded;
         bool chain = npsManager.Instance.IsActive, samePrices = chain && ABTesting.UnifiedUpgradeCost;
         if (ship != ZooAirshipType.REGULAR && !chain) return;
-        int priority = SecondsSince(canUpgradeAnimal) <= Minute ? None : Worth;
-        if ((samePrices ? Zoo.GetUnifiedEnclosureBuilds() : Zoo.GetExpensiveRequiredHabitat()) is { } species && AnimalManager.Instance.GetAnimalAirshipType(species) == ship)
-            Propose(canUpgradeAnimal, priority, Texts.Format("barBuildAHabitat", Texts.Get(species.LocalizationTermSingular), $"{Zoo.GetBuildCost(species):n0}"), "hammer", species.animalVariantsMeta[0]);
-        else if ((samePrices ? Zoo.GetUnifiedEnclosureUpgrades() : Zoo.GetExpensiveAffordableUpgrade()) is { enclosureBuilt.Value: true } grown && AnimalManager.Instance.GetAnimalAirshipType(grown) == ship)
-            Propose(canUpgradeAnimal, priority, Texts.Format("barUpgradeAHabitat", Texts.Get(grown.LocalizationTermPlural), $"{Zoo.GetGenusNextUpgradeCost(grown.genusName):n0}"), "hammer", grown.animalVariantsMeta[0]);
+        if ((samePrices ? Zoo.GetUnifiedEnclosureBuilds() : Zoo.GetExpensiveRequiredHabitat()) is { } species && IsAboard(species))
+            ProposeWork("barBuildAHabitat", species, species.LocalizationTermSingular, Zoo.GetBuildCost(species));
+        else if ((samePrices ? Zoo.GetUnifiedEnclosureUpgrades() : Zoo.GetExpensiveAffordableUpgrade()) is { enclosureBuilt.Value: true } grown && IsAboard(grown))
+            ProposeWork("barUpgradeAHabitat", grown, grown.LocalizationTermPlural, Zoo.GetGenusNextUpgradeCost(grown.genusName));
+
+        bool IsAboard(AnimalMeta species) => AnimalManager.Instance.GetAnimalAirshipType(species) == ship;
     }
+
+    void ProposeWork(string term, AnimalMeta species, string called, int cost) => Propose(
+        canUpgradeAnimal, SecondsSince(canUpgradeAnimal) <= Minute ? None : Worth, Texts.Format(term, Texts.Get(called), $"{cost:n0}"), "hammer", species.animalVariantsMeta[0]);
 
     void ProposeCruise()
     {
@@ -64,7 +68,9 @@ public sealed partial class MissionOfferBars
         if (LevelSpawner.Instance.LoadedWorldMeta is not { } world || hats.GetMostProgressedAnimalInArea(world.area) is not { } species) return;
         float share = hats.CurrentLevelPercentageComplete(species);
         if (share <= near && (share <= half || SecondsSince(expTillHat) <= 5 * Minute)) return;
-        Propose(expTillHat, SecondsSince(expTillHat) <= 150 ? None : Worth, Texts.Format("barExpTillHat", hats.GetHatRankString(species), hats.GetExperienceInCurrentLevel(species), hats.GetExperienceRequiredForCurrentLevel(species)));
+        string words = Texts.Format("barExpTillHat",
+            hats.GetHatRankString(species), hats.GetExperienceInCurrentLevel(species), hats.GetExperienceRequiredForCurrentLevel(species));
+        Propose(expTillHat, SecondsSince(expTillHat) <= 150 ? None : Worth, words);
     }
 
     void ProposeHint()
@@ -78,7 +84,8 @@ public sealed partial class MissionOfferBars
     {
         var bosses = BossMissionManager.Instance;
         if (MissionManager.Instance.GetActiveMissionController() is not MissionControllerOfFirstShip { TrackedBossMission: null } || !bosses.BossMissionsAvailable()) return;
-        if (bosses.MissionsTillNextBossMission() is >= 1 and var left) Propose(missionsTillBoss, SecondsSince(missionsTillBoss) > 5 * Minute ? Soon : None, Texts.Format("barMissionsTillBoss", left + 1));
+        if (bosses.MissionsTillNextBossMission() is >= 1 and var left)
+            Propose(missionsTillBoss, SecondsSince(missionsTillBoss) > 5 * Minute ? Soon : None, Texts.Format("barMissionsTillBoss", left + 1));
     }
 
     /// <summary>Another advice after every fall, and nothing else.</summary>

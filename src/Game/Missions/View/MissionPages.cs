@@ -14,7 +14,8 @@ static class MissionPages
         var mission = progress.missionInstance!;
         var select = Kit.RoundButton("Select", Hue.Violet, "swap", 60).At(Right, -12).Hidden();
         var move = Kit.RoundButton("MoveTo", Hue.Blue, "map", 54).At(Right, -178).Hidden();
-        var card = Card($"Mission{progress.slotIdx}", MissionPicture.WithStars(mission, Side), mission.localizedDesc, mission.StepsDone, mission.taskTarget, mission.status == MissionStatus.complete).With(select, move);
+        var card = Card($"Mission{progress.slotIdx}", MissionPicture.WithStars(mission, Side), mission.localizedDesc,
+            mission.StepsDone, mission.taskTarget, mission.status == MissionStatus.complete).With(select, move);
         if (isNew) card.And<Entrance>().With(Kit.Flag("", name: "New").Term("missionNew").At(TopRight, -44, 6, 82, 30));
         var page = card.Add<UIMissionViewGenericPage>(p => (p.slotIdx, p.selectButton, p.moveToButton, p.missionProgress) = (progress.slotIdx, select, move, progress));
         page.npsMissionStar = npsMissionStar.AddTo(card.Find("Card/Picture")!);
@@ -26,7 +27,8 @@ static class MissionPages
 
     public static GameObject Daily(DailyMissionData challenge)
     {
-        var card = Card("Daily", MissionPicture.Build(challenge, Side), challenge.Description, DailyMissionManager.Instance.ProgressSoFar(challenge), challenge.missionTarget, challenge.IsFinish);
+        var card = Card("Daily", MissionPicture.Build(challenge, Side), challenge.Description,
+            DailyMissionManager.Instance.ProgressSoFar(challenge), challenge.missionTarget, challenge.IsFinish);
         npsMissionStar.AddTo(card.Find("Card/Picture")!)?.Setup(challenge.difficulty, Area.Savannah);
         return card.And<UIDailyChallengeMissionViewPage>(p => p.slotIdx = challenge.difficulty);
     }

@@ -50,9 +50,11 @@ public sealed class UIMissionView : Component
         ClearPages();
         AddMissions();
         if (Shows(EnabledPages.GENERIC_TIMER)) AddFreePlaces();
-        if (Shows(EnabledPages.RETURN) && GM.Instance is { gameState: not GameState.Zoo, activeWorldState: ActiveWorldState.Special_Boss }) Place<UIMissionViewReturnPage>(MissionPages.Return());
+        if (Shows(EnabledPages.RETURN) && GM.Instance is { gameState: not GameState.Zoo, activeWorldState: ActiveWorldState.Special_Boss })
+            Place<UIMissionViewReturnPage>(MissionPages.Return());
         if (Shows(EnabledPages.OFFERS)) AddOffers();
-        if (Shows(EnabledPages.OCEAN) && ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerOcean>() is { } ship && ship.IsUpgradePossible(Area.ocean))
+        if (Shows(EnabledPages.OCEAN)
+            && ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerOcean>() is { } ship && ship.IsUpgradePossible(Area.ocean))
             Place<UIMissionViewOceanPage>(MissionPages.Ocean(ship));
         if (Shows(EnabledPages.DAILY_CHALLENGE) && GM.Instance.gameState != GameState.Zoo) AddChallenges();
         SortPages();
@@ -68,8 +70,9 @@ public sealed class UIMissionView : Component
         }
         bool bossesMayCome = GM.Instance.activeWorldState != ActiveWorldState.PVP && ThemeManager.Instance.ZoneConfig is null;
         foreach (var slot in Missions?.trackedMissions ?? [])
-            if (slot.missionInstance is { status: MissionStatus.active } mission && (mission.isBossMission ? bossesMayCome && Shows(EnabledPages.EVENT_BOSS) : Shows(EnabledPages.GENERIC_PROGRESS)))
-                AddMissionPage(slot);
+            if (slot.missionInstance is { status: MissionStatus.active } mission && IsShown(mission)) AddMissionPage(slot);
+
+        bool IsShown(Mission mission) => mission.isBossMission ? bossesMayCome && Shows(EnabledPages.EVENT_BOSS) : Shows(EnabledPages.GENERIC_PROGRESS);
     }
 
     /// <summary>After a run the room behind the first of them is worth more to the proposals.</summary>
@@ -105,7 +108,8 @@ public sealed class UIMissionView : Component
 
     public void AddMissionPage(MissionProgress progress)
     {
-        if (progress.IsBossMission) Place<UIMissionViewBossPage>(MissionPages.Boss(progress, GM.Instance.activeWorldState != ActiveWorldState.Special_Boss && viewLocation != MissionViewLocations.settingsMenuView));
+        if (progress.IsBossMission)
+            Place<UIMissionViewBossPage>(MissionPages.Boss(progress, GM.Instance.activeWorldState != ActiveWorldState.Special_Boss && viewLocation != MissionViewLocations.settingsMenuView));
         else Place<UIMissionViewGenericPage>(MissionPages.Tracked(progress, isNew: Missions?.IsNew(progress) == true)).SetMoveToButtonState(npsUIPlayScreenScrollReference is not null);
     }
 

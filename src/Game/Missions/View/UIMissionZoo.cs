@@ -39,9 +39,11 @@ public sealed class UIMissionZoo : Component
         get
         {
             if (npsManager.Instance is { IsActive: true } chain)
-                return chain.CheckRequirementsMissions() ? null : new UpgradeRequirement(UpgradeRequirementType.MissionsCompleted, chain.CloudUnlockRequirementMissionTarget.Value, "", Area.None).GenerateLocalisedDescription();
+                return chain.CheckRequirementsMissions() ? null
+                    : new UpgradeRequirement(UpgradeRequirementType.MissionsCompleted, chain.CloudUnlockRequirementMissionTarget.Value, "", Area.None).GenerateLocalisedDescription();
             var airship = ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>();
-            return airship?.GetNextUpgrade()?.requirements.FirstOrDefault(need => need.type == UpgradeRequirementType.MissionsCompleted && !airship.CheckUpgradeRequirement(need))?.GenerateLocalisedDescription();
+            return airship?.GetNextUpgrade()?.requirements
+                .FirstOrDefault(need => need.type == UpgradeRequirementType.MissionsCompleted && !airship.CheckUpgradeRequirement(need))?.GenerateLocalisedDescription();
         }
     }
 

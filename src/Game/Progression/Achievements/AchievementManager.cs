@@ -19,7 +19,8 @@ public sealed class AchievementManager : Singleton<AchievementManager>
         // The first ones come from the managers that the counts ask.
         if (StartScreenManager.Existing is not { status: StartStatus.COMPLETE }) return;
         foreach (var row in Achievements)
-            if (!row.IsReached && (row.Type == type || row.Type == AchievementType.Statistic) && IsAbout(row, model) && AchievementCounts.Of(row) >= AchievementCounts.GoalOf(row)) Reach(row);
+            if (!row.IsReached && (row.Type == type || row.Type == AchievementType.Statistic) && IsAbout(row, model) && AchievementCounts.Of(row) >= AchievementCounts.GoalOf(row))
+                Reach(row);
     }
 
     /// <summary>A caught zebra says nothing about lions.</summary>

@@ -72,7 +72,8 @@ public sealed partial class npsManager : Singleton<npsManager>
     void SetPenPrices()
     {
         const float buildPart = 0.75f;
-        AnimalMeta[] species = [.. nodes.Where(static node => node.BringsPens).SelectMany(static node => node.genusNames).Select(static genus => AnimalManager.Instance.GetAnimalMeta(genus)!)];
+        AnimalMeta[] species = [.. nodes.Where(static node => node.BringsPens).SelectMany(static node => node.genusNames)
+            .Select(static genus => AnimalManager.Instance.GetAnimalMeta(genus)!)];
         int levels = species.Max(static one => one.upgradeModifiers.Count);
         enclosureCosts =
         [

@@ -3,8 +3,6 @@ namespace Trovano;
 /// <summary>Won hats have the stage to themselves: the rider jumps for joy, and lands with the new hat on.</summary>
 public sealed partial class HatRewardScreen : Component
 {
-    static readonly Vector3 eyeForLassos = new(0, 2.5f, -11.5f);
-
     const float Moment = 0.3f, BarAbove = 450, EntersFrom = 10;
 
     /// <summary>The button to wear a hat has one to go on without it at its side.</summary>
@@ -163,33 +161,6 @@ public sealed partial class HatRewardScreen : Component
         options!.On = true;
         while (!equipPressed && !continuePressed) yield return NextFrame;
         options.On = false;
-    }
-
-    /// <summary>Nobody is asked whether he wants it: a lasso is in the hand that it is given to.</summary>
-    public Steps PresentLasso(LassoData lasso, Action<string> take)
-    {
-        var before = StageExit.Leave();
-        _hatName = lasso.Name;
-        SpeakOf(aLasso: true);
-        yield return All(EnterStage());
-        yield return All(PreHatReward(""));
-        yield return RealSeconds(hatAppearTimer);
-        take(lasso.id);
-        LassoManager.Instance.curLasso.Live?.Show();
-        Rider.SetAnimTrigger("isTwirling");
-        UIController.Instance.hatSelectionCamera?.Get<StageEye>()?.Look(eyeForLassos);
-        yield return All(Reveal(lasso.Name, lasso.lassoColor));
-        SpeakOf(aLasso: false);
-        Cloud.Provider.Storage.SaveToDisk();
-        LassoManager.Instance.curLasso.Live?.PutAway();
-        before.Restore();
-    }
-
-    void SpeakOf(bool aLasso)
-    {
-        heading!.Term(aLasso ? "lassoWon" : "hatWon");
-        options!.Find("button_Equip")!.Term(aLasso ? "lassoTake" : "hatEquip").At(Anchor.Bottom, aLasso ? 0 : EquipAside, ButtonsAt);
-        options.Find("button_Continue")!.On = !aLasso;
     }
 
     static void Wear(int hat)

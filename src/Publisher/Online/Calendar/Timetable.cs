@@ -18,10 +18,12 @@ sealed class Timetable(DateTime now, int playersDay, Festival? festival)
     public JsonNode? Write(JsonNode? value, string key = "") => value switch
     {
         JsonObject record => Record(record, key),
-        JsonArray list => new JsonArray([.. list.Where(item => !(item is JsonValue part && part.TryGetValue(out string? words) && IsAboutNoFestival(words))).Select(item => Write(item, key))]),
+        JsonArray list => new JsonArray([.. list.Where(IsDue).Select(item => Write(item, key))]),
         JsonValue text when text.TryGetValue(out string? words) => Words(words),
         _ => value?.DeepClone(),
     };
+
+    bool IsDue(JsonNode? entry) => !(entry is JsonValue text && text.TryGetValue(out string? words) && IsAboutNoFestival(words));
 
     JsonNode? Record(JsonObject record, string key)
     {

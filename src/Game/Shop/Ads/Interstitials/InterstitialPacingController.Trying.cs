@@ -53,7 +53,7 @@ public sealed partial class InterstitialPacingController
     {
         totalAppSeconds.Value = eligibleRuns.Value = sessionShows = daily[0] = 0;
         (appAccum, lastDecision) = (0, "-");
-        foreach (string timer in (string[])[LastShown, FirstRun]) EventTimer.Instance.StartEventTimer(timer, LongAgo);
+        foreach (string timer in (string[])[OnlineInterstitialData.LastShown, OnlineInterstitialData.FirstRun]) EventTimer.Instance.StartEventTimer(timer, LongAgo);
         Cloud.Provider.Storage.Save();
     }
 
@@ -62,9 +62,16 @@ public sealed partial class InterstitialPacingController
         string trouble = overrideError is null ? "" : $"!! {overrideError}\n";
         if (Config is not { } pace) return trouble + "no config -> legacy path";
         var clock = EventTimer.Instance;
-        return trouble + FormattableString.Invariant($"""
-            [{Source}] {pace.ToJson()}
-            app {(int)LifetimeAppSeconds}s/{pace.graceAppSeconds} | warm {clock.TimeSinceEvent(FirstRun)}s/{Adverts.advertLogicData.GetVideoInterInterval()} | cooldown {clock.TimeSinceEvent(LastShown)}s/{pace.cooldownSeconds} | eligibleRuns {eligibleRuns.Value} every {pace.runInterval} | session {sessionShows}/{pace.sessionCap} | daily {daily[0]}/{pace.dailyCap} | last {lastDecision}
-            """);
+        string[] gates =
+        [
+            $"app {(int)LifetimeAppSeconds}s/{pace.graceAppSeconds}",
+            $"warm {clock.TimeSinceEvent(OnlineInterstitialData.FirstRun)}s/{Adverts.advertLogicData.GetVideoInterInterval()}",
+            $"cooldown {clock.TimeSinceEvent(OnlineInterstitialData.LastShown)}s/{pace.cooldownSeconds}",
+            $"eligibleRuns {eligibleRuns.Value} every {pace.runInterval}",
+            $"session {sessionShows}/{pace.sessionCap}",
+            $"daily {daily[0]}/{pace.dailyCap}",
+            $"last {lastDecision}",
+        ];
+        return $"{trouble}[{Source}] {pace.ToJson()}\n{string.Join(" | ", gates)}";
     }
 }

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>Decides by a pace whether a break between two runs has a film that nobody asked for, and says why not.</summary>
 public sealed partial class InterstitialPacingController
 {
-    const string Tagged = "interstitial_pacing_tagged", LastShown = "interstitial_interval_time", FirstRun = "interstitial_play_start_time";
+    const string Tagged = "interstitial_pacing_tagged";
     const int SecondsARun = 150, Keep = 10;
     const float LongestFrame = 5;
 
@@ -79,8 +79,8 @@ public sealed partial class InterstitialPacingController
         if (trigger != InterstitialTrigger.GameToZoo && SpecialBossManager.Instance.bossMissionActivated) return "boss_mission";
         if (LifetimeAppSeconds < pace.graceAppSeconds) return "grace_app";
         var clock = EventTimer.Instance;
-        if (clock.TimeSinceEvent(FirstRun) < Adverts.advertLogicData.GetVideoInterInterval()) return "session_warmup";
-        if (clock.TimeSinceEvent(LastShown) < pace.cooldownSeconds) return "cooldown";
+        if (clock.TimeSinceEvent(OnlineInterstitialData.FirstRun) < Adverts.advertLogicData.GetVideoInterInterval()) return "session_warmup";
+        if (clock.TimeSinceEvent(OnlineInterstitialData.LastShown) < pace.cooldownSeconds) return "cooldown";
         if (pace.runInterval > 1 && eligibleRuns.Value % pace.runInterval != 0) return "run_interval";
         if (pace.sessionCap > 0 && sessionShows >= pace.sessionCap) return "session_cap";
         if (pace.dailyCap > 0 && daily[0] >= pace.dailyCap) return "daily_cap";
@@ -107,7 +107,7 @@ public sealed partial class InterstitialPacingController
         if (reason is "qor_off" or "exempt") return false;
         if (reason is null)
         {
-            EventTimer.Instance.StartEventTimer(LastShown);
+            Adverts.interstitialData.StartInterstitialIntervalTime();
             sessionShows++;
             daily[0]++;
         }

@@ -6,7 +6,9 @@ namespace Trovano;
 /// </summary>
 public sealed class OnlineInterstitialData
 {
-    const string Started = "interstitial_start_time", FirstRun = "interstitial_play_start_time", LastShown = "interstitial_interval_time";
+    const string Started = "interstitial_start_time";
+
+    internal const string FirstRun = "interstitial_play_start_time", LastShown = "interstitial_interval_time";
 
     readonly CloudInt dailyCount = new("rewardInterstitial_DailyCount", 0, PersistenceType.Latest);
     readonly CloudString currentDay = new("rewardInterstitial_CurrentDay", "", PersistenceType.Latest);

@@ -24,6 +24,15 @@ public sealed class ChallengeTests : MissionGame
         Assert.Equal(today, Ids);
     }
 
+    [Fact]
+    public void The_first_day_begins_behind_the_lesson()
+    {
+        TutorialController.Instance.SetTutorialState(eTutorialState.Savannah);
+        Assert.Empty(Ids);
+        TutorialController.Instance.SetTutorialState(eTutorialState.Inactive);
+        Assert.Equal(3, Ids.Length);
+    }
+
     [Theory]
     [InlineData("a,rundistance,2.5,1,,normal,key", 2.5f)]
     [InlineData("a,Flying,2,1,1,Normal,key", null)]
@@ -95,7 +104,7 @@ public sealed class ChallengeTests : MissionGame
         Assert.Equal(today, Ids);
         Assert.Equal(2, Challenges.AdCount);
         GM.Instance.SetGameState(GameState.Zoo);
-        Frames(61 * 60);
+        Frames(2);
         Assert.Equal(0, Challenges.AdCount);
         Assert.InRange(Days.GetSecondsTillNextDay(), 23 * 3600, 24 * 3600);
     }

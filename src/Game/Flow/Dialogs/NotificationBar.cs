@@ -58,9 +58,9 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         notificationsShowing = true;
         while (notifications.Count > 0)
         {
-            // The cheer for a catch begins in the same moment, and has the screen to itself.
+            // The cheer for a catch, or what a grown ship brings, is told in the same moment, and has the screen to itself.
             do yield return NextFrame;
-            while (TimeManager.Instance.Paused);
+            while (TimeManager.Instance.Paused || ZooAirshipManager.Existing?.GetAirship() is { currentState: ZooAirshipState.TRANSITION_IN or ZooAirshipState.UPGRADING });
             yield return All(ShowNotification(notifications[0]));
             notifications.RemoveAt(0);
             yield return Seconds(GapSeconds);

@@ -38,10 +38,14 @@ public sealed partial class DailyMissionDataController
     public int GetMissionReward(int shipLevel, int difficulty) => missionValueDic.GetValueOrDefault(shipLevel)?.ElementAtOrDefault(difficulty) ?? 0;
     public int GetMissionAdditionReward(int shipLevel) => GetMissionReward(shipLevel, Difficulties);
 
-    /// <summary>Today's challenges, the easiest first. Those that are missing are chosen now, and stay for the day.</summary>
+    /// <summary>
+    /// Today's challenges, the easiest first. Those that are missing are chosen now, and stay for the day. The first day begins
+    /// behind the lesson: what is done in it would be forgotten.
+    /// </summary>
     public List<DailyMissionData> GetUnselectedMissions()
     {
         activeMissionList.Clear();
+        if (!TutorialController.Instance.IsComplete) return [];
         for (int difficulty = 0; difficulty < Difficulties; difficulty++)
             if (GetUnselectedMission(difficulty) is { } challenge) activeMissionList.Add(challenge);
         Cloud.Provider.Storage.Save();

@@ -55,7 +55,10 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
 
     public int GetSecondsTillNextDay() => EventTimer.Instance.GetSecondsTillNextDay(TIME_EVENT_KEY);
 
-    /// <summary>Midnight may pass during a ride; the new day begins when the player is home.</summary>
+    /// <summary>
+    /// Midnight may pass during a ride; the new day begins as soon as the player is home. Challenges that were exchanged a minute
+    /// later would take with them what he has done meanwhile.
+    /// </summary>
     Steps WatchForNewDay()
     {
         yield return Until(static () => StartScreenManager.Existing?.status == StartStatus.COMPLETE && TutorialController.Existing is { IsComplete: true });
@@ -63,10 +66,14 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
         float period = OstrixPackageImplement.IsDebugDevice() ? 1 : left <= SecondsIn.Minute ? left : left <= SecondsIn.Hour ? 1 : SecondsIn.Minute;
         for (; ; )
         {
-            if (GM.Instance.gameState == GameState.Zoo && EventTimer.Instance.DailyCheck(TIME_EVENT_KEY)) BeginDay();
-            yield return Seconds(period);
+            yield return Until(static () => IsHome);
+            if (EventTimer.Instance.DailyCheck(TIME_EVENT_KEY)) BeginDay();
+            double next = Time.Now + period;
+            yield return Until(() => Time.Now >= next || !IsHome);
         }
     }
+
+    static bool IsHome => GM.Instance.gameState == GameState.Zoo;
 
     void BeginDay()
     {

@@ -7,12 +7,8 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 
     public Vector3 Centre => (Min + Max) / 2;
     public Vector3 Size => Max - Min;
-    public bool IsEmpty => Min.X > Max.X;
 
     public Bounds With(Vector3 point) => new(Vector3.Min(Min, point), Vector3.Max(Max, point));
-    public Bounds With(Bounds other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
-
-    public bool Contains(Vector3 point) => Vector3.Clamp(point, Min, Max) == point;
 
     /// <summary>The box round this one after a move, turn or scaling.</summary>
     public Bounds Through(in Matrix4x4 matrix)

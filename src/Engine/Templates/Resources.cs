@@ -61,13 +61,6 @@ public static class Resources
         return operation;
     }
 
-    /// <summary>All templates of a folder, in the order of their names.</summary>
-    public static List<GameObject> Templates(string folder)
-    {
-        string start = Clean(folder).TrimEnd('/') + "/";
-        return [.. book.Value.PathsIn(start).Select(Template).OfType<GameObject>()];
-    }
-
     /// <summary>
     /// Makes a fresh object that nobody shares: for scenes and managers, whose saved values must not be copied.
     /// </summary>

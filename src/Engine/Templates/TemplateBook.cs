@@ -38,9 +38,6 @@ sealed class TemplateBook
         return null;
     }
 
-    public IEnumerable<string> PathsIn(string folder) =>
-        plain.Keys.Where(p => p.StartsWith(folder, StringComparison.OrdinalIgnoreCase)).Order(StringComparer.Ordinal);
-
     static GameObject? Call(MethodInfo builder, string[] names) => (GameObject?)builder.Invoke(null, [.. names]);
 
     static bool IsName(string part) => part.Contains('{');

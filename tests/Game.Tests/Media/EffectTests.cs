@@ -19,7 +19,7 @@ public class EffectTests : FreshGame
 
     static EffectsEvent Template(string name, Action<EffectsEvent> setup) => new GameObject(name).Add(setup);
 
-    static void Spawn(EffectsEvent effect, float z = 0) => EffectsEvent.SpawnEffect(effect, null, new(0, 0, z), null, null, 0);
+    static void Spawn(EffectsEvent effect, float z = 0) => EffectsEvent.SpawnEffect(effect, new(0, 0, z));
 
     static string[] Seen => [.. Scene.Root.All<EffectsEvent>().Select(effect => effect.Object.Name)];
 
@@ -74,11 +74,11 @@ public class EffectTests : FreshGame
     {
         var step = Template("step", static e => (e.useSound, e.onlyWhenRidden, e.soundEvent) = (true, true, "FootstepStomp"));
         var bear = Scene.Add<Animal>("bear", static a => a.animalVariantMeta = new() { baseAnimalMeta = new() { genusName = GenusName.bear } });
-        EffectsEvent.SpawnEffect(step, null, default, bear, null, 0);
+        EffectsEvent.SpawnEffect(step, default, source: bear);
         Loop.Frame();
         Assert.Empty(diary);
         bear.state = AnimalState.ridden;
-        EffectsEvent.SpawnEffect(step, null, default, bear, null, 0);
+        EffectsEvent.SpawnEffect(step, default, source: bear);
         Loop.Frame();
         Assert.Equal(["FootstepBigPaw 1"], diary);
     }

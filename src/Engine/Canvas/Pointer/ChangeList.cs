@@ -9,7 +9,6 @@ public sealed class ChangeList<TValue> : EventList<TValue>
     public void Add<T>(T on, Action<T, TValue> call) where T : Node =>
         Keep(new(on, call, static (on, call, value) => ((Action<T, TValue>)call)((T)on!, value)));
 
-    public void Remove(Action<TValue> call) => Drop(null, call);
     public void Remove<T>(T on, Action<T, TValue> call) where T : Node => Drop(on, call);
 
     public void Invoke(TValue value) => InvokeAll(value);

@@ -11,8 +11,5 @@ public sealed class ClickList : EventList<ClickList.Nothing>
     public void Add<T>(T on, Action<T> call) where T : Node =>
         Keep(new(on, call, static (on, call, _) => ((Action<T>)call)((T)on!)));
 
-    public void Remove(Action call) => Drop(null, call);
-    public void Remove<T>(T on, Action<T> call) where T : Node => Drop(on, call);
-
     public void Invoke() => InvokeAll(default);
 }

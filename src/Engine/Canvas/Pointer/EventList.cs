@@ -10,9 +10,6 @@ public abstract class EventList<TValue> : ICopied
 
     List<Listener> listeners = [];
 
-    public int Count => listeners.Count;
-    public void Clear() => listeners = [];
-
     // The list is replaced, not changed: a listener may add or remove others while all are being told.
     private protected void Keep(Listener listener) => listeners = [.. listeners, listener];
 

@@ -70,7 +70,7 @@ public partial class ZooAirshipBase
     {
         const float beforeAndAfter = 0.05f;
         EconomyManager.Instance.ShopButtonsUninteractible();
-        UIController.Instance.InvokeAnimation("zooCruisePassengersEntering");
+        UIController.Instance.InvokeAnimation(UIController.animTriggerCruisePassengersEntering);
         UIController.Instance.zoo.Live?.LayerPassengerReady(false);
         Ships.currentPunterCount.Value = passengerCount;
         AudioGlobal.UpdatePunters(passengerCount);
@@ -86,7 +86,7 @@ public partial class ZooAirshipBase
         OstrixDataManager.Instance.mIsCanVisit = false;
         currentState = ZooAirshipState.INTERACTABLE;
         Zoo.SetTimerText();
-        UIController.Instance.InvokeAnimation("zooCruiseSequenceFinished");
+        UIController.Instance.InvokeAnimation(UIController.animTriggerCruiseSequenceFinished);
         if (npsManager.Instance.IsActive) return;
         if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.GetNextUpgrade() is not null) UIController.Instance.ShowZooMissions();
         if (IsTutorialStep_AirshipUpgrade(out string key) && Zoo.cruiseCount.Value > 1) TutorialTextBox.Show(key);

@@ -14,7 +14,7 @@ public partial class ZooAirshipBase
     /// <summary>From the bow to the stern. Every pen says what it adds as the camera comes to it.</summary>
     public virtual Steps CruiseSequence_EnclosureTicketValues()
     {
-        UIController.Instance.InvokeAnimation("zooCruiseStart");
+        UIController.Instance.InvokeAnimation(UIController.animTriggerCruiseStart);
         Ships.SetCruiseTicketValue(Ships.GetCruiseTicketValue());
         var eye = CameraTargetZoo.Instance.Object;
         float end = CameraTargetZoo.Instance.bottomLeft!.Position.Z, wait = BetweenPens;
@@ -41,7 +41,7 @@ public partial class ZooAirshipBase
     Steps CruiseSequence_FinaliseTicketValue(int familyCount)
     {
         const float countSeconds = 1, afterCount = 0.25f, beforeMultiplier = 1.75f, multiplierSeconds = 1.5f;
-        UIController.Instance.InvokeAnimation("zooCruisePassengerCount");
+        UIController.Instance.InvokeAnimation(UIController.animTriggerCruisePassengerCount);
         int shown = 0;
         for (float time = 0; time < countSeconds; time += Time.Step)
         {
@@ -67,7 +67,7 @@ public partial class ZooAirshipBase
         else
         {
             Ships.openGatesButton.Live?.On = true;
-            UIController.Instance.InvokeAnimation("zooCruiseOptions");
+            UIController.Instance.InvokeAnimation(UIController.animTriggerCruiseOptions);
             Run(CruiseSequence_TicketOption());
         }
         if (ratio is not (2 or > 3)) yield break;
@@ -103,7 +103,7 @@ public partial class ZooAirshipBase
     {
         int held = Ships.openZooOnlineData.GetTime();
         Ships.openGatesButton.Live?.On = held <= 0;
-        UIController.Instance.InvokeAnimation("zooCruiseOptionsAds");
+        UIController.Instance.InvokeAnimation(UIController.animTriggerCruiseOptionsAds);
         if (held <= 0) yield break;
         yield return Waits.Seconds(held);
         Ships.openGatesButton.Live?.On = true;
@@ -113,7 +113,7 @@ public partial class ZooAirshipBase
     static Steps CruiseSequence_DisplayDoublePassengers(int familyCount, int times)
     {
         const float pause = 0.2f;
-        UIController.Instance.InvokeAnimation("zooCruiseOptions");
+        UIController.Instance.InvokeAnimation(UIController.animTriggerCruiseOptions);
         Ships.SetCruisePassengerText($"x{familyCount}", animate: true);
         AudioGlobal.UIDoublePassengers();
         yield return Waits.Seconds(pause);

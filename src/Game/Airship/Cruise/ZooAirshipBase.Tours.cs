@@ -43,7 +43,7 @@ public partial class ZooAirshipBase
         hud.HideShop(UIController.eShopClosedReason.PURCHASE_ZOO_TOUR);
         yield return Seconds(0.1f);
         hud.uiAnim?.ResetTrigger("zooCruiseIAPComplete");
-        hud.InvokeAnimation("zooCruiseIAPEnter");
+        hud.InvokeAnimation(UIController.animTriggerZooCruiseIAPEnter);
         hud.zoo.Live?.LayerPassengerReady(false);
 
         var eye = CameraTargetZoo.Instance;
@@ -66,7 +66,7 @@ public partial class ZooAirshipBase
         Run(ShipLeave(passengerCount, tourType));
         yield return Seconds(0.5f);
         currentState = ZooAirshipState.INTERACTABLE;
-        hud.InvokeAnimation("zooCruiseSequenceFinished");
+        hud.InvokeAnimation(UIController.animTriggerCruiseSequenceFinished);
         if (levels.GetNextUpgrade() is not null) hud.ShowZooMissions();
         if (!saleCruise) yield return All(FollowVisitors());
     }

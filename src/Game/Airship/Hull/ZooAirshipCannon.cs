@@ -8,11 +8,9 @@ public sealed class ZooAirshipCannon : Component
     /// <summary>Where whoever is shot off takes place.</summary>
     public GameObject? cannonLaunchParent;
 
-    public GameObject? LaunchParent => cannonLaunchParent;
-
     public void Salute()
     {
-        if (cannonLaunchParent is { } mouth) EffectsEvent.SpawnEffect(EffectTemplates.Of("Confetti"), null, mouth.Position + mouth.Up * 2, null, null, 0);
+        if (cannonLaunchParent is { } mouth) EffectsEvent.SpawnEffect(EffectTemplates.Of("Confetti"), mouth.Position + mouth.Up * 2);
     }
 
     public void Launch() => cannonAnim.Live?.SetTrigger("launchGame");

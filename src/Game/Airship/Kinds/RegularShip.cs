@@ -32,7 +32,7 @@ static class RegularShip
         ship.bareDeck.Add(kit.Fairground()).LocalPosition = leftPen;
         ship.bareDeck.Add(kit.Shadowless("penEmpty")).LocalPosition = leftPen with { X = -leftPen.X };
         ship.rigging = root.Add(new GameObject("rigging")).Add<Rigging>();
-        ship.cloudsRoot = root.Add(new GameObject("clouds")).And<ShipSky>();
+        root.Add(Sky());
 
         ship.epicEnclosure = EpicPen.AddTo(root);
 
@@ -49,6 +49,20 @@ static class RegularShip
         ship.punterSpawnPoint = Mark(root, "punterSpawnPoint", gate);
         Equip(root, ship);
         return root;
+    }
+
+    /// <summary>Clouds, balloons and birds, on the sides and at the heights where the camera sees past the hull.</summary>
+    static GameObject Sky()
+    {
+        var sky = new GameObject("clouds");
+        sky.Add<PassingScenery>(static p => (p.seed, p.rows) = (4,
+        [
+            new(ShipParts.Cloud, Count: 6, new(-44, -56), Scatter: 10, Size: 0.95f), new(ShipParts.Cloud, 8, new(10, -92), 18, 1.4f),
+            new(ShipParts.Cloud, 5, new(68, -46), 16, 1.2f), new(ShipParts.Cloud, 3, new(125, -60), 22, 1.9f),
+            new(ShipParts.HotAirBalloon, 4, new(-50, -32), 4, 0.75f), new(ShipParts.HotAirBalloon, 5, new(66, -16), 10, 0.95f),
+        ]));
+        sky.Add(PassingBirds.Build("crane", count: 3, size: 1.5f));
+        return sky;
     }
 
     static GameObject Bow(GameObject root, ZooAirshipBase ship)

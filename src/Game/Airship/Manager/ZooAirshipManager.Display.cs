@@ -5,9 +5,9 @@ public sealed partial class ZooAirshipManager
 {
     const float PopSize = 1.3f, PopSeconds = 0.2f;
 
-    public Text? cruiseTicketText, cruisePassengerText, cruiseTotalCoinValueText, cruiseTotalEnergyValueText, cruiseTotalCannisterValueText, cruiseTotalBoostValueText;
-    public GameObject? cruiseTotalEnergyValueIcon, cruiseTotalCannisterValueIcon, cruiseTotalBoostValueIcon;
-    public List<GameObject> cruiseCoinRewardsMultiplierUIElements = [], cruiseCoinRewards4XMultiplierUIElements = [], cruiseEnergyRewardUIElements = [];
+    public Text? cruiseTicketText, cruisePassengerText, cruiseTotalCoinValueText, cruiseTotalEnergyValueText, cruiseTotalCannisterValueText;
+    public GameObject? cruiseTotalEnergyValueIcon, cruiseTotalCannisterValueIcon;
+    public List<GameObject> cruiseCoinRewardsMultiplierUIElements = [], cruiseCoinRewards4XMultiplierUIElements = [];
     public Text? boostedTicketText, parssengerTimesText;
     public GameObject? boostedTicketIcon, openGatesButton;
 
@@ -34,12 +34,6 @@ public sealed partial class ZooAirshipManager
         Pop(cruiseTicketText);
     }
 
-    public void ShowFinaliseTicketValue()
-    {
-        cruiseTicketText?.Write($"{cruiseTicketValue}");
-        Pop(cruiseTicketText);
-    }
-
     public void SetTextValue(Text? target, string text, bool animate)
     {
         if (!target.Alive) return;
@@ -54,32 +48,23 @@ public sealed partial class ZooAirshipManager
         Run(Auto.ScaleFrom(target.Object, new(PopSize, PopSize, 1), PopSeconds, EaseType.SineInOut));
     }
 
-    public void SetCruiseTicketText(string text, bool animate) => SetTextValue(cruiseTicketText, text, animate);
     public void SetCruisePassengerText(string text, bool animate) => SetTextValue(cruisePassengerText, text, animate);
     public void SetCruiseTotalCoinValueText(string text, bool animate) => SetTextValue(cruiseTotalCoinValueText, text, animate);
 
-    public void SetCruiseTotalEnergyValueText(string text, bool animate)
-    {
-        bool visible = IsAirshipUnlocked(ZooAirshipType.SPACE) && !npsManager.Instance.IsActive;
-        if (!SetReward(cruiseTotalEnergyValueText, cruiseTotalEnergyValueIcon, visible, text, animate)) return;
-        foreach (var element in cruiseEnergyRewardUIElements) element.Live?.On = visible;
-    }
+    public void SetCruiseTotalEnergyValueText(string text, bool animate) =>
+        SetReward(cruiseTotalEnergyValueText, cruiseTotalEnergyValueIcon, IsAirshipUnlocked(ZooAirshipType.SPACE) && !npsManager.Instance.IsActive, text, animate);
 
     public void SetCruiseTotalCannisterValueText(string text, bool animate) =>
         SetReward(cruiseTotalCannisterValueText, cruiseTotalCannisterValueIcon, IsAirshipUnlocked(ZooAirshipType.OCEAN) && !npsManager.Instance.IsActive, text, animate);
 
-    public void SetCruiseTotalBoostValueText(string text, bool animate) =>
-        SetReward(cruiseTotalBoostValueText, cruiseTotalBoostValueIcon, BoostedRunManager.Instance.IsUnlocked() && npsManager.Instance.IsActive, text, animate);
-
     public void SetCruiseBoostedTicketValueText(string text, bool animate) =>
         SetReward(boostedTicketText, boostedTicketIcon, BoostedRunManager.Instance.IsUnlocked(), text, animate);
 
-    bool SetReward(Text? target, GameObject? icon, bool visible, string text, bool animate)
+    void SetReward(Text? target, GameObject? icon, bool visible, string text, bool animate)
     {
-        if (!target.Alive || !icon.Alive) return false;
+        if (!target.Alive || !icon.Alive) return;
         target.Object.On = icon.On = visible;
         if (visible) SetTextValue(target, text, animate);
-        return true;
     }
 
     public void ShowCruiseCoin2XMultiplierUI(bool show)

@@ -60,8 +60,5 @@ public abstract class ZooAirshipEnclosureSection : Component, IHoldsPens
         return null;
     }
 
-    public void TriggerMapUpgradeFlash(ZooAirshipBase? ship, int currentLevelIdx)
-    {
-        if (currentLevelIdx >= 1 && currentLevelIdx < mapUpgradeElements.Length) ship?.TriggerMapUpgradeItemFlash(mapUpgradeElements[currentLevelIdx]);
-    }
+    public void TriggerMapUpgradeFlash(ZooAirshipBase ship, int currentLevelIdx) => ship.TriggerMapUpgradeItemFlash(mapUpgradeElements, currentLevelIdx);
 }

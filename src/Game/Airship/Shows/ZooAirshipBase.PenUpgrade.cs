@@ -60,7 +60,7 @@ public partial class ZooAirshipBase
 
     static void ShowIn(ZooEnclosureSection pen, EffectsEvent? effect, Vector3 offset)
     {
-        if (effect is not null) EffectsEvent.SpawnEffect(effect, pen.Object, offset, null, null, 0);
+        if (effect is not null) EffectsEvent.SpawnEffect(effect, offset, parent: pen.Object);
     }
 
     /// <summary>The first two pens are part of the lesson. True when one of them has just been built.</summary>

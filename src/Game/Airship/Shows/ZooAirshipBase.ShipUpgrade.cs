@@ -70,7 +70,7 @@ public partial class ZooAirshipBase
 
         static void Show(EffectsEvent? effect, Vector3 at)
         {
-            if (effect is not null) EffectsEvent.SpawnEffect(effect, null, at, null, null, 0);
+            if (effect is not null) EffectsEvent.SpawnEffect(effect, at);
         }
     }
 
@@ -87,16 +87,17 @@ public partial class ZooAirshipBase
 
     public void TriggerMapUpgradeFlash(int currentLevelIdx)
     {
-        if (currentLevelIdx >= 1 && currentLevelIdx < mapUpgradeElements.Length) TriggerMapUpgradeItemFlash(mapUpgradeElements[currentLevelIdx]);
+        TriggerMapUpgradeItemFlash(mapUpgradeElements, currentLevelIdx);
         for (var section = FirstSection; section is not null; section = section.Next) section.TriggerMapUpgradeFlash(this, currentLevelIdx);
         foreach (var side in shipSides)
-            if (side.Get<UpgradeFlashReferences>()?.upgradeItems is { } items && currentLevelIdx >= 1 && currentLevelIdx < items.Length)
-                TriggerMapUpgradeItemFlash(items[currentLevelIdx]);
+            if (side.Get<UpgradeFlashReferences>() is { } trim) TriggerMapUpgradeItemFlash(trim.upgradeItems, currentLevelIdx);
     }
 
-    public void TriggerMapUpgradeItemFlash(ShipLevelUpgradeItems? parts)
+    /// <summary>The first level is there from the beginning: nothing is new with it.</summary>
+    public void TriggerMapUpgradeItemFlash(ShipLevelUpgradeItems[] byLevel, int level)
     {
-        foreach (var part in parts?.items ?? [])
+        if (level < 1 || level >= byLevel.Length) return;
+        foreach (var part in byLevel[level].items)
             foreach (var mesh in part.All<MeshRenderer>(hidden: true)) Run(Helper2D.UpgradeFlash(mesh));
     }
 }

@@ -26,7 +26,7 @@ public partial class Animal
         stride += speed * animSpeedModifier * Time.Step;
         if (stride < AStep) return;
         stride %= AStep;
-        EffectsEvent.SpawnEffect(wetness > Wet && splashEffect is not null ? splashEffect : stepEffect, null, Position, this, null, 0);
+        EffectsEvent.SpawnEffect(wetness > Wet && splashEffect is not null ? splashEffect : stepEffect, Position, source: this);
     }
 
     void LeaveTraces(bool leaves)

@@ -44,10 +44,7 @@ public partial class Animal
 
     protected void Puff(EffectsEvent? effect) => Puff(effect, Position);
 
-    protected void Puff(EffectsEvent? effect, Vector3 at)
-    {
-        if (effect.Live is { } template) Pools.Take(template.Object, at).Get<EffectsEvent>()!.TriggerEffect(this, 0);
-    }
+    protected void Puff(EffectsEvent? effect, Vector3 at) => effect.Live?.AppearAt(at, this);
 
     public override void OnTriggerEnter(Collider other)
     {

@@ -37,7 +37,7 @@ public partial class Animal
     /// <summary>What a landing shows, and how far it reaches.</summary>
     protected void ShowLanding(EffectsEvent? effect, float ahead)
     {
-        if (effect.Live is { } shock) EffectsEvent.SpawnEffect(shock, null, Ahead(ahead), this, null, 0);
+        if (effect.Live is { } shock) EffectsEvent.SpawnEffect(shock, Ahead(ahead), source: this);
     }
 
     /// <summary>Only in missions do those who have learned it break things by landing on them.</summary>

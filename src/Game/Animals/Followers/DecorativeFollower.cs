@@ -33,8 +33,7 @@ public sealed class DecorativeFollower : AnimalFollower
     Steps BumpOff()
     {
         (isLeaving, target) = (true, null);
-        if (leaveEffect.Live is { } effect)
-            Pools.Take(effect.Object, Position + effect.Position).Get<EffectsEvent>()!.TriggerEffect(null, 0);
+        if (leaveEffect.Live is { } effect) effect.AppearAt(Position + effect.Position);
         Tell(animationLeaveTrigger, nameof(animationLeaveTrigger));
         yield return Seconds(leaveTime);
         Tell(animationResetTrigger, nameof(animationResetTrigger));

@@ -1,3 +1,5 @@
+using static Trovano.UIController;
+
 namespace Trovano;
 
 /// <summary>Where each trigger of the HUD leads. A state has the screens on stage that name it.</summary>
@@ -7,35 +9,35 @@ static class HudStates
 
     static readonly (string Trigger, string State)[] ways =
     [
-        ("appOpen", "UI_appOpen"),
-        ("zooOpen", "UI_zooOpen"),
-        ("menu", "UI_menu"),
-        ("settings", "UI_settings"),
-        ("trader", "UI_trader"),
-        ("transitioning", "UI_transitioning"),
+        (animTriggerAppStart, "UI_appOpen"),
+        (animTriggerZooOpen, "UI_zooOpen"),
+        (animTriggerMenu, "UI_menu"),
+        (animTriggerSettings, "UI_settings"),
+        (animTriggerTrader, "UI_trader"),
+        (animTriggerTransitioning, "UI_transitioning"),
 
-        ("characterSelect", "UI_characterSelect"),
-        ("characterSelect2", "UI_characterSelect2"),
-        ("gameStart", "UI_gameStart"),
-        ("animalCapture", "UI_animalCapture"),
-        ("selfieMode", "UI_selfieMode"),
-        ("selfieTaken", "UI_selfieTaken"),
+        (animTriggerCharacterSelect, "UI_characterSelect"),
+        (animTriggerCharacterSelect2, "UI_characterSelect2"),
+        (animTriggerGameStart, "UI_gameStart"),
+        (animTriggerAnimalCapture, "UI_animalCapture"),
+        (animTriggerSelfieMode, "UI_selfieMode"),
+        (animTriggerSelfieTaken, "UI_selfieTaken"),
 
-        ("gameEndMissions", "UI_gameOverMissions"),
-        ("gameEndBars", "UI_gameOverBars"),
-        ("gameEnd", "UI_gameOver"),
-        ("gameEndNoEnergy", "UI_gameOver"),
-        ("gameEndBoosted", "UI_gameOver"),
-        ("gameEndAfrTut", "UI_gameOver"),
+        (animTriggerGameEndMissions, "UI_gameOverMissions"),
+        (animTriggerGameEndBars, "UI_gameOverBars"),
+        (animTriggerGameEnd, "UI_gameOver"),
+        (animTriggerGameEndNoEnergy, "UI_gameOver"),
+        (animTriggerGameEndBoosted, "UI_gameOver"),
+        (animTriggerGameEndAfricaTut, "UI_gameOver"),
 
-        ("zooCruiseStart", "UI_zooCruiseStart"),
-        ("zooCruisePassengerCount", "UI_zooCruisePassengerCount"),
-        ("zooCruiseOptions", "UI_zooCruiseOptions"),
-        ("zooCruiseOptionsAds", "UI_zooCruiseOptionsAds"),
-        ("zooCruisePassengersEntering", "UI_zooCruisePassengersEntering"),
-        ("zooCruiseSequenceFinished", "UI_zooOpen"),
-        ("zooCruiseIAPEnter", "UI_zooCruiseIAPEnter"),
-        ("zooCruiseIAPComplete", "UI_zooOpen"),
+        (animTriggerCruiseStart, "UI_zooCruiseStart"),
+        (animTriggerCruisePassengerCount, "UI_zooCruisePassengerCount"),
+        (animTriggerCruiseOptions, "UI_zooCruiseOptions"),
+        (animTriggerCruiseOptionsAds, "UI_zooCruiseOptionsAds"),
+        (animTriggerCruisePassengersEntering, "UI_zooCruisePassengersEntering"),
+        (animTriggerCruiseSequenceFinished, "UI_zooOpen"),
+        (animTriggerZooCruiseIAPEnter, "UI_zooCruiseIAPEnter"),
+        (animTriggerZooCruiseIAPComplete, "UI_zooOpen"),
     ];
 
     public static AnimatorController Build()
@@ -60,7 +62,7 @@ static class HudStates
         var missions = controller.Layer("Missions");
         missions.State("Hidden", still);
         missions.State("Shown", still);
-        missions.On("zooShowMissions", "Shown", blend: 0).On("zooHideMissions", "Hidden", blend: 0);
+        missions.On(animTriggerZooMissionsShow, "Shown", blend: 0).On(animTriggerZooMissionsHide, "Hidden", blend: 0);
         return controller;
     }
 }

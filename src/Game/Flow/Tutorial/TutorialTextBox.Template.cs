@@ -26,7 +26,6 @@ public sealed partial class TutorialTextBox
         var zoo = UIController.Instance.zoo;
         cruiseButton ??= zoo?.loadShip;
         mapButton ??= zoo?.mapHolder;
-        playButton ??= zoo?.playHolder;
         SwitchCharacter((int)CharacterName.Tobin);
     }
 }

@@ -111,7 +111,6 @@ public static class OstrixEventKey
     public const string HIDE_ALL_POPUP = nameof(HIDE_ALL_POPUP);
     public const string EVENT_OBSTACLE_SMASHED = nameof(EVENT_OBSTACLE_SMASHED);
     public const string EVENT_CLAN_TOURNAMENT_NOTI = nameof(EVENT_CLAN_TOURNAMENT_NOTI);
-    public const string EVENT_TABBUTTON_LEFT_RIGHT_MOVE = nameof(EVENT_TABBUTTON_LEFT_RIGHT_MOVE);
     public const string EVENT_REFRESH_LASSOUI = nameof(EVENT_REFRESH_LASSOUI);
     public const string REFRESH_HOME_BOOSTBUFF_DATA = nameof(REFRESH_HOME_BOOSTBUFF_DATA);
     public const string NEW_ANIMAL_LIBRARY_FUTE = nameof(NEW_ANIMAL_LIBRARY_FUTE);

@@ -13,8 +13,6 @@ public static class OstrixNumbersUtils
     public static ushort ToUShort(string? text) => Parse<ushort>(text);
     public static int ToInt(string? text) => Parse<int>(text);
     public static uint ToUInt(string? text) => Parse<uint>(text);
-    public static long ToLong(string? text) => Parse<long>(text);
-    public static ulong ToULong(string? text) => Parse<ulong>(text);
     public static decimal ToDecimal(string? text) => Parse<decimal>(text);
 
     // A comma is no decimal mark, so "1,5" must not become 15.

@@ -28,7 +28,7 @@ sealed class EffectScenes : Scenes
             {
                 // Seen from above at this angle, rows that are as far apart as columns look nearer.
                 var place = new Vector3(i % Columns - 1, 0, ((rows - 1) / 2f - i / Columns) * 1.7f) * cell;
-                EffectsEvent.SpawnEffect(EffectTemplates.Of(names[i]), null, place with { Y = .1f }, null, null, 0);
+                EffectsEvent.SpawnEffect(EffectTemplates.Of(names[i]), place with { Y = .1f });
             }
         }
         Camera.Object.Add<CameraCalls>();

@@ -2,16 +2,16 @@ namespace Trovano;
 
 public sealed partial class EffectsEvent
 {
-    public readonly record struct EffectPacket(
-        EffectsEvent effect, GameObject? parent, Vector3 position, Animal? animal, Player? player, float recycleTime);
+    public readonly record struct EffectPacket(EffectsEvent effect, Vector3 position, GameObject? parent, Animal? animal);
 
     static readonly PerGame<List<EffectPacket>> pendingEffects = new(static () => []);
 
     /// <summary>Asks for an effect; it appears when this frame has been drawn.</summary>
     /// <param name="effect">On its template.</param>
     /// <param name="position">In the parent's space, if there is one.</param>
-    public static void SpawnEffect(EffectsEvent effect, GameObject? parent, Vector3 position, Animal? animal, Player? player, float recycleTime) =>
-        pendingEffects.Value.Add(new EffectPacket(effect, parent, position, animal, player, recycleTime));
+    /// <param name="source">The animal that causes it.</param>
+    public static void SpawnEffect(EffectsEvent effect, Vector3 position, GameObject? parent = null, Animal? source = null) =>
+        pendingEffects.Value.Add(new EffectPacket(effect, position, parent, source));
 
     /// <summary>Lets all that were asked for appear, in the order of asking.</summary>
     public static void ProcessPendingEffects()
@@ -31,8 +31,17 @@ public sealed partial class EffectsEvent
             template.PlayShared(packet);
             return;
         }
-        var place = packet.parent.Live?.ToWorld(packet.position) ?? packet.position;
-        Pools.Take(template.Object, place, parent: packet.parent.Live).Get<EffectsEvent>()!.TriggerEffect(packet.animal, packet.recycleTime);
+        var parent = packet.parent.Live;
+        template.AppearAt(parent?.ToWorld(packet.position) ?? packet.position, packet.animal, parent);
+    }
+
+    /// <summary>Lets a copy go off at once.</summary>
+    /// <param name="seconds">It stays at least so long.</param>
+    public EffectsEvent AppearAt(Vector3 place, Animal? source = null, GameObject? parent = null, float seconds = 0)
+    {
+        var copy = Pools.Take(Object, place, parent: parent).Get<EffectsEvent>()!;
+        copy.TriggerEffect(source, seconds);
+        return copy;
     }
 
     /// <summary>Steps and dust come by the dozen: they borrow the shared particles and need no copy.</summary>

@@ -6,7 +6,6 @@ public sealed class EffectsEventAnimLink : Component
     /// <summary>Higher than this a foot does not touch the ground.</summary>
     const float Ground = .5f;
 
-    public Player? player;
     public EffectsEventSelector[] events = [];
     Animal? sourceAnimal;
 
@@ -21,8 +20,8 @@ public sealed class EffectsEventAnimLink : Component
         var anchor = target.Live ?? Object;
         if (!effect.Alive) Log.Warning("Missing effect event!");
         else if (effect.onlyOnGround && anchor.Position.Y > Ground) return;
-        else if (parentEffect) EffectsEvent.SpawnEffect(effect, anchor, Vector3.Zero, sourceAnimal, player, 0);
-        else EffectsEvent.SpawnEffect(effect, null, anchor.Position, sourceAnimal, player, 0);
+        else if (parentEffect) EffectsEvent.SpawnEffect(effect, Vector3.Zero, parent: anchor, source: sourceAnimal);
+        else EffectsEvent.SpawnEffect(effect, anchor.Position, source: sourceAnimal);
     }
 
     /// <summary>For moves that have to name something and want nothing.</summary>

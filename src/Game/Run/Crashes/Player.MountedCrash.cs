@@ -57,8 +57,5 @@ public sealed partial class Player
         GM.Instance.Crash(delay, reason);
     }
 
-    void Show(EffectsEvent? effect)
-    {
-        if (effect.Live is { } template) Pools.Take(template.Object, Position).Get<EffectsEvent>()!.TriggerEffect(null, 0);
-    }
+    void Show(EffectsEvent? effect) => effect.Live?.AppearAt(Position);
 }

@@ -59,7 +59,7 @@ public sealed class Lightning : SkyHazard
         if (crater is { } scorched) scorched.On = true;
         Show(triggerParticle, false);
         Run(Flash());
-        if (lightningEffectPrefab is { } flash) EffectsEvent.SpawnEffect(flash, null, Position + flash.Object.Position, null, null, 0);
+        if (lightningEffectPrefab is { } flash) EffectsEvent.SpawnEffect(flash, Position + flash.Object.Position);
     }
 
     Steps Flash()

@@ -37,7 +37,7 @@ public sealed class Meteor : FallingHazard
         {
             meteorState = MeteorState.crashing;
             Land();
-            if (landing is { } blast) EffectsEvent.SpawnEffect(blast, null, Position, null, null, 0);
+            if (landing is { } blast) EffectsEvent.SpawnEffect(blast, Position);
         }
         else if (fallHeight < Buried)
         {

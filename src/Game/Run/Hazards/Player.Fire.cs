@@ -17,7 +17,7 @@ public sealed partial class Player
         Hide(burnPFXStage2);
         Hide(burnPFXStage3);
         AudioGlobal.FireIgnite();
-        if (igniteEffectPrefab is { } flash) EffectsEvent.SpawnEffect(flash, Object, Vector3.Zero, null, this, 0);
+        if (igniteEffectPrefab is { } flash) EffectsEvent.SpawnEffect(flash, Vector3.Zero, parent: Object);
         (burnStage, onFire) = (0, true);
         StopRoutine(nameof(BurnTimer));
         Run(BurnTimer());
@@ -39,7 +39,7 @@ public sealed partial class Player
         {
             Flare(burnPFXExtinguish);
             AudioGlobal.FireExtinguish();
-            if (extinguishEffectPrefab is { } steam) EffectsEvent.SpawnEffect(steam, Object, Vector3.Zero, null, this, 0);
+            if (extinguishEffectPrefab is { } steam) EffectsEvent.SpawnEffect(steam, Vector3.Zero, parent: Object);
         }
         onFire = false;
     }

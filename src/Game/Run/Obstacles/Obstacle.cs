@@ -76,6 +76,6 @@ public class Obstacle : ZoneSpecificColorObject
         if (destructionEffectsPrefab is null) return;
         smashed = true;
         SetComponentsEnabled(false);
-        EffectsEvent.SpawnEffect(destructionEffectsPrefab, null, (effectPos.Live ?? Object).Position, null, null, 0);
+        EffectsEvent.SpawnEffect(destructionEffectsPrefab, (effectPos.Live ?? Object).Position);
     }
 }

@@ -71,6 +71,6 @@ public class Pickup : Component
     protected void Sparkle()
     {
         const float above = 0.5f;
-        if (collectEffect.Live is { } template) Pools.Take(template.Object, Position + new Vector3(0, above, 0)).Get<EffectsEvent>()!.TriggerEffect(null, 0);
+        collectEffect.Live?.AppearAt(Position + new Vector3(0, above, 0));
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class Player
         yield return Seconds(breath);
 
         UseReviveBird(ground);
-        if (reviveEffectPrefab is { } light) EffectsEvent.SpawnEffect(light, null, ground, null, null, 0);
+        if (reviveEffectPrefab is { } light) EffectsEvent.SpawnEffect(light, ground);
         AudioGlobal.UIRevive();
         yield return Seconds(ReviveDelay);
 

@@ -25,7 +25,7 @@ public sealed partial class Player
 
     void ShowShockwave(Animal at)
     {
-        if (effectShockwave is { } effect) EffectsEvent.SpawnEffect(effect, at.Object, new(0, -at.Position.Y, 2.5f), at, null, 0);
+        if (effectShockwave is { } effect) EffectsEvent.SpawnEffect(effect, new(0, -at.Position.Y, 2.5f), parent: at.Object, source: at);
     }
 
     void Push(Animal from, Vector3 centre, float radius, bool sparesGhosts)

@@ -52,7 +52,7 @@ public sealed partial class Player
         if (mount.model is { } body) body.LocalRotation = Quaternion.Identity;
         if (offset is { } inner) inner.LocalRotation = Quaternion.Identity;
         CameraTarget.Instance.CameraAdjustLead();
-        if (effectStartLanding is { } effect) EffectsEvent.SpawnEffect(effect, null, mount.Position, null, null, 0);
+        if (effectStartLanding is { } effect) EffectsEvent.SpawnEffect(effect, mount.Position);
         AudioGlobal.PlayerLand();
         LandingShockwave(false);
         StartRunSetup();

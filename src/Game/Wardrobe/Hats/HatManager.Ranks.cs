@@ -32,7 +32,7 @@ public sealed partial class HatManager
     /// <summary>Sparks rise from the saddle.</summary>
     void ShowExperience(Animal animal)
     {
-        if (xpEffect.Live is { } effect) EffectsEvent.SpawnEffect(effect, null, animal.Position + new Vector3(0, 2, 0), null, null, 0);
+        if (xpEffect.Live is { } effect) EffectsEvent.SpawnEffect(effect, animal.Position + new Vector3(0, 2, 0));
     }
 
     (int Rank, int Within) Progress(AnimalMeta species)

@@ -21,8 +21,6 @@ public sealed partial class PlayerCustomizer : PlayerCustomizerBase
         }
     }
 
-    public static bool InstanceExists => instance.Value.Alive;
-
     [Template("Scene/PlayerCustomizer")]
     static GameObject Build() => new GameObject("PlayerCustomizer").And<PlayerCustomizer>(static c =>
         (c.numberOfSkinColours, c.numberOfClothes) = (RiderLook.ComplexionCount, RiderLook.ClothesCount));

@@ -105,7 +105,7 @@ public partial class ZooAnimal
         anim.SetTrigger(isHappy ? "isHappy" : "isResetIdle");
         Bark(100, !isHappy);
         if (!isHappy && ZooAirshipManager.Instance.GetAirship()?.sadEffectPrefab is { } sad)
-            EffectsEvent.SpawnEffect(sad, null, Position + new Vector3(0, 2, 2), null, null, 0);
+            EffectsEvent.SpawnEffect(sad, Position + new Vector3(0, 2, 2));
     }
 
     void Bark(int probability, bool isSad)

@@ -25,8 +25,6 @@ public sealed partial class CameraTargetZoo
         CameraTarget.Instance.SnapCameraToTarget();
     }
 
-    public void SnapToAnimal(Vector3 position) => Position = Position with { X = position.X, Z = position.Z + zFocusOffset };
-
     public void EnterZoo(ZooEnclosureSection? focusEnclosure = null, bool startCruise = false, bool isNewCruise = false, bool openMapOnArrival = false) =>
         Run(EnterZooSequence(focusEnclosure, startCruise, isNewCruise, openMapOnArrival));
 
@@ -34,12 +32,12 @@ public sealed partial class CameraTargetZoo
     {
         const float beforeGlide = 0.15f;
         if (Airship is not { } ship) yield break;
-        UIController.Instance.InvokeAnimation("transitioning");
+        UIController.Instance.InvokeAnimation(UIController.animTriggerTransitioning);
         SetDefaultCameraState();
         ship.WelcomeRider();
         yield return Seconds(beforeGlide);
         yield return All(Auto.MoveTo(focus!, Vector3.Zero, startCameraDuration, startEasing));
-        if (!startCruise) UIController.Instance.InvokeAnimation("zooOpen");
+        if (!startCruise) UIController.Instance.InvokeAnimation(UIController.animTriggerZooOpen);
         ship.currentState = ZooAirshipState.INTERACTABLE;
         yield return All(ship.OnAirshipTransitionInCompleteCoroutine());
         if (!startCruise) yield return All(ZooAirshipManager.Instance.OnZooTransition());

@@ -42,8 +42,6 @@ public sealed partial class ZooManager
 
     static bool IsStillAnEgg(string id) => EvolutionManager.Instance.data.GetAnimalEvolutionData(id) is { Level: < 1 };
 
-    public int AnimalCountTotal() => animalDatabase.Count;
-
     public int AnimalCountTotal_AlreadyGet()
     {
         int count = 0;
@@ -52,15 +50,12 @@ public sealed partial class ZooManager
     }
 
     public List<string> AllGetAnimals() => [.. animalDatabase.Where(static a => a.Value.Value >= 1).Select(static a => a.Key)];
-    public List<string> GetAvailableAnimals() => AllGetAnimals().FindAll(static id => !IsStillAnEgg(id));
 
     /// <summary>Marks it as owned, without name, pen or praise.</summary>
     public void AddDatabaseAnimal(string id)
     {
         if (animalDatabase.TryGetValue(id, out var counter)) counter.Value = 1;
     }
-
-    public void Debug_AddIndividualAnimal(AnimalVariantMetaBase variant) => AddDatabaseAnimal(variant.id);
 
     public void AddMissingAnimal(AnimalVariantMetaBase variant)
     {

@@ -93,9 +93,5 @@ public sealed partial class ZooManager
     /// <summary>Of all pens, built or not.</summary>
     public int GetTotalUpgradeCount() => InAllWorlds().Sum(s => GetGenusUpgradeLevel(s.genusName));
 
-    public int GetMaxUpgradeCount() => InAllWorlds().Count() * LevelsOfAPen;
-
-    const int LevelsOfAPen = 9;
-
     static IEnumerable<AnimalMeta> InAllWorlds() => WorldManager.Instance.WorldList.SelectMany(static w => w.Species);
 }

@@ -33,7 +33,6 @@ static class WorldBook
         return new()
         {
             area = page.Area,
-            worldColorString = page.Colour,
             worldIconSprite = page.Icon,
             costRoundingValue = page.Rounding,
             progressCostMultiplier = page.CostMultiplier,

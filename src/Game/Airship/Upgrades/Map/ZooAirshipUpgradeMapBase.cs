@@ -26,9 +26,6 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
     public EffectsEvent? enclosureAnticipationEffect, enclosureSpawnEffect;
     public float cameraPullOutDuration = 1.2f, popDelay = 0.3f, cameraHoldDuration = 1.6f, textAppearDelay = 0.4f;
 
-    /// <summary>Whether levels can be bought one by one for money.</summary>
-    public bool unlockMapBtnClick = true;
-
     /// <summary>Shown inside a purchase: the game need not rest.</summary>
     public bool isUsedPurchaseMap;
 
@@ -68,7 +65,6 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
     protected virtual void ScrollChanged(Vector2 newPos) => currentNearest = srs.FindNearest(newPos.Y);
 
     public Steps FadeMapDown() => Fade(1, 0);
-    public Steps FadeMapUp() => Fade(0, 1);
 
     Steps Fade(float from, float to)
     {

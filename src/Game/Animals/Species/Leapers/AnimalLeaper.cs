@@ -89,7 +89,7 @@ public class AnimalLeaper : Animal
     protected virtual void SmashLanding()
     {
         var middle = Ahead(shockwaveRadius);
-        if (landingShockwave is { } shock) EffectsEvent.SpawnEffect(shock, null, middle, this, null, 0);
+        if (landingShockwave is { } shock) EffectsEvent.SpawnEffect(shock, middle, source: this);
         FlattenAll(middle, new(shockwaveRadius), shockwaveMask, Learned(UpgradeKeys.specialCoins));
     }
 

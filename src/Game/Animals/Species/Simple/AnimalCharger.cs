@@ -64,12 +64,6 @@ public class AnimalCharger : Animal
         (smashStrength, smashAnimals) = (smashStrength / StrengthOfACharge, false);
     }
 
-    EffectsEvent? Attach(EffectsEvent? effect, float ahead, float seconds)
-    {
-        if (effect.Live is not { } template) return null;
-        var shown = Pools.Take(template.Object, Position, parent: Object).Get<EffectsEvent>()!;
-        shown.LocalPosition = new(0, 1, ahead);
-        shown.TriggerEffect(this, seconds);
-        return shown;
-    }
+    EffectsEvent? Attach(EffectsEvent? effect, float ahead, float seconds) =>
+        effect.Live?.AppearAt(Object.ToWorld(new(0, 1, ahead)), this, Object, seconds);
 }

@@ -72,11 +72,7 @@ public class AnimalStopper : Animal
     EffectsEvent? Light(EffectsEvent? effect, float ahead, Animal? source)
     {
         const float wholeRide = 999;
-        if (effect.Live is not { } template) return null;
-        var shown = Pools.Take(template.Object, Position, parent: Object).Get<EffectsEvent>()!;
-        shown.LocalPosition = new(0, 1, ahead);
-        shown.TriggerEffect(source, wholeRide);
-        return shown;
+        return effect.Live?.AppearAt(Object.ToWorld(new(0, 1, ahead)), source, Object, wholeRide);
     }
 
     public override void LeaveAnimal(bool crashed, bool playCrashAnim)

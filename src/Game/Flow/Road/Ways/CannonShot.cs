@@ -24,7 +24,7 @@ static class CannonShot
         passenger.LocalEuler = new(-NoseUpDegrees, 0, 0);
         cannon.Run(Auto.MoveTo(passenger, mouth.Position + peek, BreathSeconds / 2, Ease.BackOut));
         yield return All(Auto.ScaleTo(barrel, new(1.12f, 0.78f, 1.12f), BreathSeconds, Ease.CubeOut));
-        EffectsEvent.SpawnEffect(EffectTemplates.Of("CannonShot"), null, mouth.Position, null, null, 0);
+        EffectsEvent.SpawnEffect(EffectTemplates.Of("CannonShot"), mouth.Position);
         AudioGlobal.PlayerJump();
         barrel.LocalScale = new(0.92f, 1.2f, 0.92f);
         cannon.Run(Auto.ScaleTo(barrel, Vector3.One, RecoilSeconds, Ease.BackOut));
@@ -43,7 +43,7 @@ static class CannonShot
             if (time >= nextPuff)
             {
                 nextPuff += SecondsBetweenPuffs;
-                EffectsEvent.SpawnEffect(EffectTemplates.Of("CannonTrail"), null, passenger.Position, null, null, 0);
+                EffectsEvent.SpawnEffect(EffectTemplates.Of("CannonTrail"), passenger.Position);
             }
             yield return NextFrame;
         }

@@ -5,9 +5,12 @@ namespace Game.Tests.Capture;
 public class PopupTests : ZooGame
 {
     [Fact]
-    public void The_zoo_presents_each_catch_that_it_has_room_for_in_order()
+    public void The_zoo_presents_each_catch_that_it_has_room_for_in_order_and_leads_back_to_the_pen_that_the_player_came_for()
     {
         Grow(2);
+        var ship = ZooAirshipManager.Instance.GetAirship()!;
+        var comesFor = ship.GetEnclosureForAnimalMeta(Species(GenusName.buffalo)) ?? ship.ConstructEnclosure(Species(GenusName.buffalo));
+        ship.SelectEnclosure(comesFor);
         var capture = AnimalCaptureController.Instance;
         capture.recentlyCapturedAnimals.AddRange([Skin("zebra0"), Skin("seal0"), Skin("ostrich0")]);
         capture.Run(capture.RecentlyCapturedSequence());
@@ -19,5 +22,7 @@ public class PopupTests : ZooGame
             Frames(2);
         }
         PlayUntil(() => !capture.HasRecentlyCapturedAnimals() && !capture.recentlyCapturedPopupRoot!.On, atMost: 5);
+        var inspector = UIController.Instance.zooAnimalInfoPanel!;
+        Assert.Equal((comesFor, null, true), (ship.selectedEnclosure, ship.selectedAdultAnimal, inspector.GetInfoView(InfoViewType.Enclosure)!.Object.Shown));
     }
 }

@@ -65,6 +65,15 @@ public partial class ZooAirshipBase
         if (selectedEnclosure is { Alive: true } pen && pen.babyAnimalList.Contains(baby)) Inspector?.Show(InfoViewType.BabyAnimal, pen);
     }
 
+    /// <summary>The player came home to build or improve this pen, and was shown somebody in between.</summary>
+    public void ReturnTo(ZooEnclosureSection? pen)
+    {
+        if (!pen.Alive) return;
+        DeselectAnimals();
+        SelectEnclosure(pen);
+        Inspector?.Show(InfoViewType.Enclosure, pen);
+    }
+
     public void DeselectAnimals()
     {
         selectionRing?.Object.On = false;

@@ -14,6 +14,7 @@ public sealed partial class AnimalCaptureController
         const float arrival = 1, breath = 0.1f, growth = 0.25f;
         if (GM.Instance.fromGameOpenMap || !HasRecentlyCapturedAnimals()) yield break;
         bool anyLocked = false;
+        var comesFor = ZooAirshipManager.Instance.GetAirship()?.selectedEnclosure;
         var shown = popup.Open<RecentlyCapturedPopup>()!;
         shown.Open();
         yield return RealSeconds(arrival);
@@ -36,6 +37,7 @@ public sealed partial class AnimalCaptureController
             while (shown.Object.On) yield return NextFrame;
         }
         shown.Close();
+        ZooAirshipManager.Instance.GetAirship()?.ReturnTo(comesFor);
         if (anyLocked && RewardManager.Instance.ShowUnlockAnimalTips() is { } tips)
             while (tips is { Alive: true, Shown: true }) yield return NextFrame;
         UIPopupManager.Instance.PopupQueueExecute();

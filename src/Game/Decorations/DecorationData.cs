@@ -59,6 +59,10 @@ public sealed class DecorationData
     /// <summary>What stands under it on a shelf.</summary>
     public string StyleName => Texts.Get(IsDefault() || DecorationStyle.Of(config.decorationConfigId) is not { } thing ? "originalDecoration" : "style" + thing.Name);
 
+    /// <summary>What it is called beside things of the same style.</summary>
+    public string OwnName => config.singleArea ? GetEnclosureDecorationDesc()
+        : IsShip() && !IsDefault() && DecorationStyle.Of(config.decorationConfigId) is { } thing ? Texts.Get("decor" + thing.Prop) : StyleName;
+
     public string GetNameKey() => IsDefault() ? "originalDecoration" : "";
 
     /// <summary>Where it may stand.</summary>

@@ -15,7 +15,7 @@ sealed class MissionScenes : Scenes
     [Scene] void Shape3To4() => Open(0, size: (960, 1280));
     [Scene] void Shape16To9() => Open(1, size: (1600, 900));
     [Scene] void Reward() => Ride(fallen: true, seconds: 8.2f, static () => Finish(2));
-    [Scene] void RewardWheel() => Ride(fallen: true, seconds: 10.5f, static () => Finish(2));
+    [Scene] void RewardWheel() => Ride(fallen: true, seconds: 10.5f, static () => Finish(2), staysAtTheWheel: true);
     [Scene] void Results() => Ride(fallen: true, seconds: 13);
     [Scene] void ResultsGerman() => Ride(fallen: true, seconds: 13, language: "de");
     [Scene] void ResultsNearAHat() => Ride(fallen: true, seconds: 13, static () =>
@@ -48,6 +48,13 @@ sealed class MissionScenes : Scenes
     }
 
     [Scene] void PauseFolded() => PauseAndUnfold("MissionsHeading");
+
+    [Scene]
+    void ProgressWide()
+    {
+        Size = (1600, 900);
+        Progress();
+    }
 
     void PauseAndUnfold(string heading, string language = "en") => Ride(fallen: false, seconds: 11, () =>
     {
@@ -167,14 +174,14 @@ sealed class MissionScenes : Scenes
         foreach (var slot in Tracker.trackedMissions.Take(count).ToArray()) slot.OnComplete();
     }
 
-    void Ride(bool fallen, float seconds, Action? then = null, string language = "en", bool ends = true, int airshipLevel = 0)
+    void Ride(bool fallen, float seconds, Action? then = null, string language = "en", bool ends = true, int airshipLevel = 0, bool staysAtTheWheel = false)
     {
         Camera.Enabled = false;
         Texts.Language = language;
         Preferences.SetInt("PrivacyPopUpShown", 1);
         if (airshipLevel > 0) ReadyZoo.Open(airshipLevel);
         else Show(Resources.Build("Scenes/GameScene")!);
-        var run = new GameObject("end").Add<RunJustEnded>(e => (e.metres, e.best, e.fallen, e.then) = (742, 1_204, fallen, () =>
+        var run = new GameObject("end").Add<RunJustEnded>(e => (e.metres, e.best, e.fallen, e.staysAtTheWheel, e.then) = (742, 1_204, fallen, staysAtTheWheel, () =>
         {
             then?.Invoke();
             if (!ends) return;

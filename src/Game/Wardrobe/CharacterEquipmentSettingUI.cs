@@ -28,7 +28,7 @@ public sealed class CharacterEquipmentSettingUI : Component
         root.Add<UIBack>(b => b.hideUIEvent.Add(wardrobe, static w => w.Hide()));
         return root.With(
             Kit.TouchArea("Turn").Everywhere().And<TurnsTheRider>(),
-            Purse.Row(Purse.Coins), Kit.RoundButton("Close", Hue.Red, "close", 68).At(TopRight, -16, -14).OnClick(wardrobe, static w => w.Hide()),
+            Purse.Row(Purse.Coins), Kit.RoundButton("Close", Hue.Red, "close", 68).At(TopRight, -16, -14).Outermost().OnClick(wardrobe, static w => w.Hide()),
             Pages.Drawer(DrawerHeight), sheets, tabs, LassoFocusUI.Build(lassos).Is(out lassos.focus));
     }
 

@@ -43,6 +43,28 @@ public class LayoutTests : Fresh
         Assert.Equal("a 0 70 100 50 | b 120 70 100 50 | c 0 0 100 50", Boxes(Show(grid)));
     }
 
+    [Fact]
+    public void Rows_share_the_height_and_a_last_one_that_is_not_full_shares_its_width()
+    {
+        var grid = Kit.Grid("grid", 2, 0, gap: 20).Set<Grid>(static g => (g.Rows, g.FillsLastRow) = (2, true))
+            .At(Anchor.BottomLeft, 0, 0, 220, 120).With(Kit.Box("a"), Kit.Box("b"), Kit.Box("c"));
+        Assert.Equal("a 0 70 100 50 | b 120 70 100 50 | c 0 0 220 50", Boxes(Show(grid)));
+    }
+
+    [Fact]
+    public void What_is_outermost_keeps_to_the_sides_of_a_wide_window()
+    {
+        var left = Kit.Box("left").At(Anchor.TopLeft, 10, 0, 50, 50).Outermost();
+        var right = Kit.Box("right").At(Anchor.TopRight, -10, 0, 50, 50).Outermost();
+        Show(Kit.Box("screen").Fill().With(left, right));
+        foreach (var (width, edge) in ((int, float)[])[(720, 360), (2560, 1280)])
+        {
+            Screen.Resize(width, 1280);
+            Loop.Frame();
+            Assert.Equal((10 - edge, edge - 10), (left.LocalPosition.X, right.LocalPosition.X));
+        }
+    }
+
     public static TheoryData<int, int, float, float> Windows => new()
     {
         { 720, 960, 960, 1280 }, { 720, 1280, 720, 1280 }, { 360, 780, 720, 1560 }, { 1920, 1080, 960, 1280 },

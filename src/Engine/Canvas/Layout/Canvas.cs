@@ -41,6 +41,9 @@ public sealed partial class Canvas : Component
     /// <summary>Pixels of one canvas unit.</summary>
     public float Scale { get; private set; } = 1;
 
+    /// <summary>How far the window goes on to the left and to the right of the canvas.</summary>
+    public float Beside { get; private set; }
+
     /// <summary>The size of the window, or of the picture that the canvas's camera draws.</summary>
     internal Vector2 Pixels => Camera.Live?.Target is { } texture ? new(texture.Width, texture.Height) : CanvasLayout.Window;
 
@@ -66,6 +69,7 @@ public sealed partial class Canvas : Component
         var rect = Object.Rect;
         float width = window.X / Scale;
         rect.SizeDelta = new(Camera.Live?.Target is null ? MathF.Min(width, height * WidestStage) : width, height);
+        Beside = (width - rect.Width) / 2;
         if (Camera.Alive) HangBefore(Camera, window);
     }
 

@@ -6,8 +6,13 @@ public sealed class Grid : LayoutGroup
     /// <summary>0 puts as many into a row as fit.</summary>
     public int Columns;
 
-    /// <summary>A width of 0 divides the box's width among the columns.</summary>
+    /// <summary>A width of 0 divides the box's width among the columns, and a height of 0 its height among <see cref="Rows"/>.</summary>
     public Vector2 Cell;
+
+    public int Rows = 1;
+
+    /// <summary>Cells of a last row that is not full share its width.</summary>
+    public bool FillsLastRow;
 
     public float RowGap;
 
@@ -15,10 +20,15 @@ public sealed class Grid : LayoutGroup
 
     internal override float WantedHeight(float width)
     {
-        int count = 0, columns = ColumnsIn(width);
-        foreach (var _ in Cells) count++;
-        int rows = (count + columns - 1) / columns;
+        int columns = ColumnsIn(width), rows = (CountCells() + columns - 1) / columns;
         return Margin.Size.Y + MathF.Max(0, rows * (Cell.Y + RowGap) - RowGap);
+    }
+
+    int CountCells()
+    {
+        int count = 0;
+        foreach (var _ in Cells) count++;
+        return count;
     }
 
     int ColumnsIn(float width) =>
@@ -29,10 +39,13 @@ public sealed class Grid : LayoutGroup
         int columns = ColumnsIn(size.X), place = 0;
         float room = size.X - Margin.Size.X;
         float width = Cell.X > 0 ? Cell.X : (room - Gap * (columns - 1)) / columns;
+        float height = Cell.Y > 0 ? Cell.Y : (size.Y - Margin.Size.Y - RowGap * (Rows - 1)) / Rows;
         float left = Margin.Left + (room - columns * (width + Gap) + Gap) * Align.Part.X;
+        int count = CountCells(), last = FillsLastRow ? count % columns : 0;
         foreach (var child in Cells)
         {
-            Put(child, size, left + place % columns * (width + Gap), Margin.Top + place / columns * (Cell.Y + RowGap), width, Cell.Y);
+            float wide = place < count - last ? width : (columns * (width + Gap) - Gap * last) / last;
+            Put(child, size, left + place % columns * (wide + Gap), Margin.Top + place / columns * (height + RowGap), wide, height);
             place++;
         }
     }

@@ -58,6 +58,13 @@ public static class Placing
             return o;
         }
 
+        /// <summary>Keeps its distance from the window's left or right side, and not from that of the canvas, which is never wider than 3:4.</summary>
+        public GameObject Outermost()
+        {
+            o.Rect.AtWindowSides = true;
+            return o;
+        }
+
         /// <summary>For the children of a row, column or grid; 0 takes what is left over.</summary>
         public GameObject Sized(float width, float height)
         {

@@ -11,6 +11,7 @@ public sealed class UIRect : Component
     Vector3 placed;
     GameObject? placedIn;
     Rectangle? given;
+    bool atWindowSides;
 
     public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
     public Vector2 AnchorMax { get => anchorMax; set => Set(ref anchorMax, value); }
@@ -27,6 +28,17 @@ public sealed class UIRect : Component
             return given is null ? anchored : new Vector2(placed.X, placed.Y) - Origin;
         }
         set => Set(ref anchored, value);
+    }
+
+    /// <summary>The left and right anchors are those of the window, also where it is wider than the canvas. For children of a box that fills the canvas.</summary>
+    internal bool AtWindowSides
+    {
+        get => atWindowSides;
+        set
+        {
+            atWindowSides = value;
+            CanvasLayout.Changes++;
+        }
     }
 
     /// <summary>The size where the anchors are one point; else what is added to their distance.</summary>
@@ -97,7 +109,9 @@ public sealed class UIRect : Component
         if (by != Vector2.Zero) SizeDelta += by;
     }
 
-    internal Vector2 SizeIn(Vector2 parent) => given?.Size ?? (anchorMax - anchorMin) * parent + sizeDelta;
+    internal Vector2 SizeIn(Vector2 parent) => given?.Size ?? (anchorMax - anchorMin) * (parent + Beside) + sizeDelta;
+
+    Vector2 Beside => atWindowSides && Canvas.Of(Object) is { } canvas ? new(2 * canvas.Beside, 0) : Vector2.Zero;
 
     UIRect? ParentRect => Object?.Parent?.Get<UIRect>();
     Vector2 ParentSize => ParentRect?.Size ?? Vector2.Zero;
@@ -154,7 +168,8 @@ public sealed class UIRect : Component
         get
         {
             if (ParentRect is not { } parent) return Vector2.Zero;
-            return (anchorMin + (anchorMax - anchorMin) * pivot - parent.pivot) * parent.Size;
+            var anchor = anchorMin + (anchorMax - anchorMin) * pivot;
+            return (anchor - parent.pivot) * parent.Size + (anchor - new Vector2(0.5f)) * Beside;
         }
     }
 

@@ -10,11 +10,12 @@ public sealed class CruiseScreen : Component
         counting = ["UI_zooCruisePassengerCount", .. options],
         all = ["UI_zooCruiseStart", .. counting];
 
-    // From the lower edge upwards: the ship fills the sky above it.
-    const float IncomeAt = 214, SumsAt = 382, RewardsAt = 510, Width = 600, Gap = 16;
+    // From the lower edge upwards: the ship fills the sky above it. While the pens are counted, the sums are alone down there.
+    const float CountingAt = 70, RisingPerSecond = 9, IncomeAt = 214, SumsAt = 382, RewardsAt = 510, Width = 600, Gap = 16;
 
     public Text? ticket, passengers, coins, energy, cannisters, boosts, times;
     public GameObject? energyIcon, cannisterIcon, boostIcon, doubled, quadrupled, gates;
+    public GameObject sums = null!;
 
     [Template("HUD/Zoo/Ticket")]
     static GameObject Build()
@@ -26,7 +27,7 @@ public sealed class CruiseScreen : Component
         root.With(
             Kit.Row("Sums", Gap, Centre).At(Bottom, 0, SumsAt, Width, 116).With(
                 Sum("ticket", "cruiseTicket", all, out screen.ticket),
-                Sum("people", "cruiseFamilies", counting, out screen.passengers)),
+                Sum("people", "cruiseFamilies", counting, out screen.passengers)).Is(out screen.sums),
             Income(screen),
             Rewards(screen),
             Kit.Box("Confetti").Fill().And<Confetti>().ShownIn(options),
@@ -35,6 +36,15 @@ public sealed class CruiseScreen : Component
                     .OnClick(screen, static s => s.OpenGates()).Is(out screen.gates)),
             MoreVisitors(screen));
         return root.PartsFor<ZooAirshipManager>(screen.HandOver);
+    }
+
+    public override void OnEnable() => sums.Rect.AnchoredPosition = new(0, CountingAt);
+
+    public override void OnUpdate()
+    {
+        var at = sums.Rect.AnchoredPosition;
+        float to = gates!.Shown ? SumsAt : CountingAt;
+        sums.Rect.AnchoredPosition = at with { Y = float.Lerp(at.Y, to, MathF.Min(1, RisingPerSecond * Time.RealStep)) };
     }
 
     /// <summary>One of the two numbers that make the income. The first has the middle until the other joins it.</summary>

@@ -3,7 +3,7 @@ namespace Trovano;
 // At home it hops round its parent, rests, and sets off again.
 public sealed partial class BabyAnimal
 {
-    const float MetresPerSecond = 1.6f, NearEnough = 1, RoundParent = 3, ShrinkingPerSecond = 3;
+    const float MetresPerSecond = 1.6f, NearEnough = 1, RoundParent = 3, ShrinkingPerSecond = 3, TurningPerSecond = 6, HalfInProfile = 35;
 
     /// <summary>The parent.</summary>
     public GameObject? followTarget;
@@ -29,9 +29,10 @@ public sealed partial class BabyAnimal
     /// <summary>Only at home: in a run nobody may run into it.</summary>
     void BeTouchable(bool touchable) => Get<Collider>()?.Enabled = touchable;
 
-    /// <summary>The player taps it, and it jumps for joy.</summary>
+    /// <summary>The player taps it: it jumps for joy, and comes forward.</summary>
     public void AcknowledgeClick()
     {
+        followOffsetZooChangeTime = 0;
         Bark(100);
         regularAnimalModel?.Get<Animator>()?.SetTrigger("isHappy");
     }
@@ -60,6 +61,7 @@ public sealed partial class BabyAnimal
             if (way.Length() > 0.00001f) Object.LocalRotation = Angles.Looking(way with { Y = 0 });
             currentPosition += way.Length() <= MetresPerSecond * Time.Step ? way : Vector3.Normalize(way) * MetresPerSecond * Time.Step;
         }
+        else if (IsLookedAt) FaceThePlayer();
         MoveLegs(following ? hop : null);
         // From where the parent stands: the floor of a pen lies higher than the deck, and in the sea it swims far above both.
         LocalPosition = currentPosition + new Vector3(0, following || hop.neverStopMoving ? hop.curve.At(hopCounter) : 0, 0);
@@ -76,8 +78,18 @@ public sealed partial class BabyAnimal
         followOffsetZooAngle = (followOffsetZooAngle + World.Dice.Range(-90f, 90f)) % 360;
         var (sin, cos) = MathF.SinCos(followOffsetZooAngle * Angles.ToRadians);
         // Never behind its parent while the player looks at it.
-        if (ZooAirshipManager.Instance.GetAirship()?.selectedBabyAnimal == this) sin = -MathF.Abs(sin);
+        if (IsLookedAt) sin = -MathF.Abs(sin);
         followOffsetZoo = new(RoundParent * cos, followOffsetZoo.Y, RoundParent * sin);
+    }
+
+    bool IsLookedAt => ZooAirshipManager.Instance.GetAirship()?.selectedBabyAnimal == this;
+
+    void FaceThePlayer()
+    {
+        if (Camera.Main is not { } eye || Object.Parent is not { } pen) return;
+        var way = pen.ToLocal(eye.Object.Position) - LocalPosition;
+        var facing = Angles.Looking(way with { Y = 0 }) * Angles.FromEuler(0, HalfInProfile, 0);
+        Object.LocalRotation = Quaternion.Slerp(Object.LocalRotation, facing, MathF.Min(1, TurningPerSecond * Time.Step));
     }
 
     /// <summary>Flat when it lands, long when it jumps. At rest it is itself again.</summary>

@@ -8,7 +8,7 @@ namespace Trovano;
 /// </summary>
 public sealed class EndGameBreedUI : WindowScreen
 {
-    const float Width = 672, Height = 800, PictureHeight = 380, FilmSize = 330;
+    const float Width = 672, Height = 800, PictureHeight = 380, FilmSize = 330, NestsFrom = 178, NestsTo = 160, NestGap = 16;
 
     public GameObject? breedUI, breedFullUI, buttonBreedBegin, buttonBreedFull;
     public Text? matchTitleText, wait;
@@ -39,10 +39,10 @@ public sealed class EndGameBreedUI : WindowScreen
 
     static GameObject Nests(EndGameBreedUI ui)
     {
-        var rows = Kit.Column("Nests", 16, Centre).Fill(34, 196, 34, 160);
+        var rows = Kit.Column("Nests", NestGap, Centre).Fill(34, NestsFrom, 34, NestsTo);
         ui.rows = [.. Enumerable.Range(0, 2).Select(EndGamePenFullItemUI.Build)];
         return Kit.Box("PenFull").Fill().With(
-            Kit.Text("Why", "", Theme.Body.At(27), wraps: true).Term("breedFullWhy").BestFit().Wide(Top, -70, 130, 50, 50),
+            Kit.Text("Why", "", Theme.Body.At(27), wraps: true).Term("breedFullWhy").BestFit().Wide(Top, -72, 96, 50, 50),
             rows.With([.. ui.rows.Select(static row => row.Object)]),
             Kit.Button("Back", Hue.Blue, "", icon: "left").Term("breedBack").At(Bottom, 0, 42, 300, 104).OnClick(ui, static u => u.ShowFace(full: false)));
     }
@@ -67,7 +67,13 @@ public sealed class EndGameBreedUI : WindowScreen
         bool hasRoom = Breeding.breedingData.GetCurrentCanBreedCount() > 0;
         buttonBreedBegin!.On = hasRoom;
         buttonBreedFull!.On = !hasRoom;
-        foreach (var row in rows) row.Object.On = Breeding.breedingData.GetBreedingItem(row.breedingIndex)?.IsOpen() == true;
+        float nests = 0;
+        foreach (var row in rows)
+        {
+            row.Object.On = Breeding.breedingData.GetBreedingItem(row.breedingIndex)?.IsOpen() == true;
+            if (row.Object.On) nests += row.Object.Rect.SizeDelta.Y + NestGap;
+        }
+        breedUI.Parent!.Rect.SetSize(height: full ? NestsFrom + nests - NestGap + NestsTo : Height);
     }
 
     public void UIResponse_BreedBegin()

@@ -2,18 +2,44 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A reward as a shop offers it that takes badges or trophies.</summary>
+/// <summary>Something that is bought with badges, trophies and the like.</summary>
 static class RewardCard
 {
+    const int Rows = 3;
+    const float Gap = 16;
+
+    /// <summary>For three rows of cards, which fill a sheet below its heading.</summary>
+    public static GameObject Shelf(int columns, float below) =>
+        Kit.Grid("Goods", columns, 0, Gap).Set<Grid>(static g => g.Rows = Rows).Fill(Gap, 86, Gap, below);
+
     /// <param name="currency">The icon of what it costs.</param>
     /// <param name="purse">So much of that the player has.</param>
-    public static GameObject Build(string name, RewardInfo reward, int price, string currency, int purse, Action<GameObject> buy)
+    /// <param name="isWide">It has a row to itself.</param>
+    public static GameObject Build(string name, RewardInfo reward, int price, string currency, int purse, Action<GameObject> buy, bool isWide = false)
     {
-        var card = Kit.Goods(name, "gift", reward.GetRewardsDesc(false), "");
-        RewardManager.Instance.SetIconSprite(card.Find("Picture")!.GetInChildren<Image>(), reward);
-        if (reward.IsOwn()) return card.With(Kit.Tick().At(Bottom, 0, 12));
-        return card.With(Kit.Button("Buy", purse >= price ? Hue.Green : Hue.Grey, price.ToString(), icon: currency).At(Bottom, 0, 12, 160, 66)
-            .And<Shake>().OnClick(() => buy(card)));
+        var picture = Kit.Picture("Picture", "gift", 0);
+        var icon = picture.Find("Icon")!.Fill(8, 8, 8, 8).Get<Image>();
+        var title = Kit.Text("Title", reward.ShelfName, Theme.Head.At(isWide ? 34 : 27), isWide ? Left : Centre);
+        if (isWide)
+        {
+            picture.Tall(Left, 14, 214, 14, 14);
+            title.Wide(Top, -34, 46, 250, 20);
+        }
+        else
+        {
+            picture.Fill(8, 8, 8, 120);
+            title.Wide(Bottom, 80, 36, 10, 10);
+        }
+        RewardManager.Instance.SetIconSprite(icon, reward);
+        var card = Kit.Panel(name, Look.Card).With(picture, title);
+        if (isWide && AnimalManager.Instance.GetAnimalVariant(reward.GoodsId) is { } animal)
+        {
+            var rarity = Kit.Text("Rarity", "", Theme.Number.At(26), Left).Wide(Top, -82, 36, 252, 20);
+            AnimalCaptureController.Instance.SetAnimalRarityText(animal.animalVariantRarity, rarity.Get<Text>());
+            card.Add(rarity);
+        }
+        return card.With((reward.IsOwn() ? Kit.Tick() : Kit.Button("Buy", purse >= price ? Hue.Green : Hue.Grey, price.ToString(), icon: currency)
+            .Sized(210, isWide ? 80 : 66).And<Shake>().OnClick(() => buy(card))).At(isWide ? BottomRight : Bottom, isWide ? -20 : 0, isWide ? 18 : 12));
     }
 
     /// <summary>The player has too little to pay for it.</summary>

@@ -9,7 +9,7 @@ public partial class RewardInfo
         if (Type == RewardType.Decoration)
         {
             if (DecorationManager.Instance.GetDecoration(GoodsId, false) is not { } decoration) return "";
-            if (decoration.GetNameKey() == "") return decoration.IsShip() ? decoration.StyleName : decoration.GetEnclosureDecorationDesc();
+            if (decoration.GetNameKey() == "") return decoration.IsShip() ? decoration.OwnName : decoration.GetEnclosureDecorationDesc();
             return Lent(Texts.Get(force ? GoodsId : decoration.GetNameKey()));
         }
         return Lent(Type switch
@@ -28,6 +28,9 @@ public partial class RewardInfo
             _ => "",
         });
     }
+
+    /// <summary>On a shelf: what fits every pen has a name there.</summary>
+    public string ShelfName => Type == RewardType.Decoration && DecorationManager.Instance.GetDecoration(GoodsId, false) is { } decoration ? decoration.OwnName : GetRewardsDesc(false);
 
     static string AnimalName(string id) => id == "" ? "" : Texts.Get($"Animal/{id}Name");
 

@@ -8,10 +8,10 @@ static class RunScreen
     [Template("HUD/Run")]
     static GameObject Build() => Kit.Box("Run").Fill().ShownIn("UI_gameStart").With(
         Kit.Text("Distance", "0", Theme.Hero.At(76)).At(Top, 0, -22, 300, 84).And<CanvasGroup>().And<ClearsTheSign>().Is(out Text metres),
-        Kit.Box("Purse").At(TopLeft, 32, -34, 170, 96).And<Entrance>().Hidden().Is(out GameObject purse).With(
+        Kit.Box("Purse").At(TopLeft, 32, -34, 170, 96).Outermost().And<Entrance>().Hidden().Is(out GameObject purse).With(
             Resources.Build("HUD/CoinCounter")?.At(TopLeft),
             Kit.Box("coinDisplay").At(BottomLeft, 0, 0, 130, 40)),
-        Kit.RoundButton("Pause", Hue.Blue, "pause", 84).At(TopRight, -18, -18).Is(out GameObject pause))
+        Kit.RoundButton("Pause", Hue.Blue, "pause", 84).At(TopRight, -18, -18).Outermost().Is(out GameObject pause))
         .And<ShownWhile>(s => (s.Part, s.Rule) = (pause, static () => GM.Existing?.MayPause == true))
         .PartsFor<GM>(game => game.distance = metres)
         .PartsFor<UIController>(hud => (hud.inGameMoney, hud.pauseButton) = (purse, pause));

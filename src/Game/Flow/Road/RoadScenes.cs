@@ -7,6 +7,13 @@ sealed class RoadScenes : Scenes
     static UIController Hud => UIController.Instance;
 
     [Scene] void Results() => AfterRun(metres: 742, fallen: true, ShowResults);
+    [Scene]
+    void ResultsWide()
+    {
+        Size = (1600, 900);
+        AfterRun(metres: 742, fallen: true, ShowResults);
+    }
+
     [Scene] void SoClose() => AfterRun(metres: 1_170, fallen: true, ShowResults);
 
     [Scene]

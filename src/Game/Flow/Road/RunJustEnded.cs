@@ -8,7 +8,7 @@ sealed class RunJustEnded : Component
     static readonly string[] caught = ["zebra1", "giraffe0", "elephant0"];
 
     public int metres, best;
-    public bool fallen;
+    public bool fallen, staysAtTheWheel;
     public Action then = static () => { };
 
     /// <summary>The zoo is open.</summary>
@@ -39,5 +39,8 @@ sealed class RunJustEnded : Component
             Player.Instance.steed.Live?.LeaveAnimal(false, false);
         }
         then();
+        if (!fallen || staysAtTheWheel) yield break;
+        yield return Until(static () => MissionRewardScreen.Existing is { continueButton.On: true });
+        MissionRewardScreen.Instance.Continue();
     }
 }

@@ -14,7 +14,14 @@ public sealed partial class Mission_DailyMissionMainUI
     static DailyMissionDataController Challenges => DailyMissionManager.Instance.dataController;
     static int ShipLevel => ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel();
 
-    public void RefreshUI() => dailyItems.Refill(DailyItems());
+    /// <summary>The rows share the page, with one button for all of them or without.</summary>
+    static bool CanClaimAll => Challenges.ToClaim > 1;
+
+    public void RefreshUI()
+    {
+        dailyItems.Get<Column>()!.Gap = CanClaimAll ? 12 : 22;
+        dailyItems.Refill(DailyItems());
+    }
 
     IEnumerable<GameObject> DailyItems()
     {
@@ -30,7 +37,7 @@ public sealed partial class Mission_DailyMissionMainUI
                 Kit.Text("Text", Texts.Get("challengesDone"), Theme.Head.At(30), wraps: true).Wide(Bottom, 10, 90, 20, 20));
         }
         yield return Tomorrow(today);
-        if (Challenges.ToClaim > 1) yield return ClaimAll();
+        if (CanClaimAll) yield return ClaimAll();
     }
 
     /// <summary>What the three of them bring together.</summary>
@@ -39,11 +46,12 @@ public sealed partial class Mission_DailyMissionMainUI
         int done = today.Count(static challenge => challenge.IsFinish), coins = Challenges.GetMissionAdditionReward(ShipLevel);
         bool taken = Challenges.IsExtraRewardClaimed, ready = !taken && done >= today.Count && coins > 0;
         var button = Kit.Button("Claim", Hue.Green, $"{coins:N0}", "coin", style: Theme.Label.At(28)).At(Right, -14, 0, 150, 80);
-        return Kit.Panel("AllThree", Look.Banner, Hue.Violet, 24).Sized(0, 112).With(
-            Kit.Icon("Icon", "chest", 96).At(Left, 16, 2),
-            Kit.Text("Title", Texts.Get("challengesAll"), Theme.Label.At(27).On(Hue.Violet), Left).Wide(Top, -14, 38, 128, 172),
-            Kit.Bar("Bar", MissionRow.Share(done, today.Count), Hue.Gold, $"{done} / {today.Count}").Wide(Bottom, 18, 36, 128, 172),
-            ready ? button.OnClick(() => ClaimExtra(button)) : taken ? Kit.Tick("Done", 70).At(Right, -54) : Pages.Reward("coin", $"{coins:N0}", 84).At(Right, -46));
+        float height = CanClaimAll ? 148 : 190, edge = height / 2 - 46;
+        return Kit.Panel("AllThree", Look.Banner, Hue.Violet, 24).Sized(0, height).With(
+            Kit.Icon("Icon", "chest", height - 26).At(Left, 8, 2),
+            Kit.Text("Title", Texts.Get("challengesAll"), Theme.Label.At(32).On(Hue.Violet), Left).Wide(Top, -edge, 44, height, 172),
+            Kit.Bar("Bar", MissionRow.Share(done, today.Count), Hue.Gold, $"{done} / {today.Count}").Wide(Bottom, edge, 36, height, 172),
+            ready ? button.OnClick(() => ClaimExtra(button)) : taken ? Kit.Tick("Done", 70).At(Right, -54) : Pages.Reward("coin", $"{coins:N0}", 100).At(Right, -38));
     }
 
     GameObject Item(DailyMissionData challenge)

@@ -22,7 +22,7 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
     [Template("HUD/MissionRewardsScreen")]
     static GameObject Build()
     {
-        var backing = Kit.Panel("Backing", Look.Veil).Everywhere().And<Entrance>(static e => e.FadesOnly = true);
+        var backing = Kit.Panel("Backing", Look.Veil, Hue.Violet).Everywhere().And<Entrance>(static e => e.FadesOnly = true);
         var touch = Kit.TouchArea("Hurry").Fill().Set<Image>(static i => i.Colour = Colour.Clear).And<Button>();
         var bars = Kit.Column("Content", 16, Centre).At(Centre, 0, 0, 640, 3 * MissionBar.Height + 40);
         var rewards = Kit.Box("Rewards").Fill().With(

@@ -19,18 +19,18 @@ public sealed class EvolutionMainUI : EvolutionPageUI
     [Template("Ostrix/Prefabs/UI/EvolutionMainUI")]
     static GameObject Build() => Stage<EvolutionMainUI>(Hue.Teal, [], 800, static ui =>
     [
-        DiamondCounterUI.Build().At(TopLeft, 28, -24),
+        DiamondCounterUI.Build().At(TopLeft, 28, -24).Outermost(),
         Kit.Panel("GrowLight", Look.Rays, Hue.Gold).At(Bottom, 0, 390, 980, 980).And<Entrance>().Hidden().Is(out ui.growLight),
         Kit.Panel("IdleLight", Look.Rays).At(Bottom, 0, 440, 760, 760).And<Entrance>().Hidden().Is(out ui.idleLight),
         Film.Of("Pet", 570, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 206)).Is(out ui.film).At(Bottom, 0, 528).OnClick(ui, static u => u.OnAnimalClick())
             .Set<Image>(static i => i.TakesTouches = true),
         Kit.Box("OpenLight").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (70, 320)).Hidden().Is(out ui.openLight),
-        Kit.Panel("Who", Look.Glass, radius: 36).At(TopLeft, 20, -96, 350, 100).OnClick(ui, static u => u.ShowInfo()).Is(out ui.who).With(
+        Kit.Panel("Who", Look.Glass, radius: 36).At(TopLeft, 20, -96, 350, 100).Outermost().OnClick(ui, static u => u.ShowInfo()).Is(out ui.who).With(
             PetBadge.Build(70).At(Left, 14, 0).Is(out ui.badge),
             Kit.Text("Name", "", Theme.Head.At(32).In(Colour.White), Left).At(TopLeft, 100, -12, 220, 40).Is(out ui.name),
             Kit.Bar("Bar", 0, Hue.Gold).At(BottomLeft, 100, 18, 220, 24).Is(out ui.progress)),
-        EvolutionStatusUI.Build().At(TopRight, -18, -110).Is(out ui.status),
-        Kit.RoundButton("About", Hue.Blue, "info", 72).At(TopRight, -18, -180).OnClick(ui, static _ => Pets.ui.ShowDescUI()),
+        EvolutionStatusUI.Build().At(TopRight, -18, -110).Outermost().Is(out ui.status),
+        Kit.RoundButton("About", Hue.Blue, "info", 72).At(TopRight, -18, -180).Outermost().OnClick(ui, static _ => Pets.ui.ShowDescUI()),
         Pages.Drawer(DrawerHeight,
             Kit.Panel("Today", Look.Well, radius: 24).Wide(Top, -30, 84, Margin, Margin).With(
                 Kit.Text("Label", "", Theme.Body.At(21), Left).Term("petToday").At(TopLeft, 22, -10, 330, 28),

@@ -22,7 +22,7 @@ public static class BadgePage
         var page = sheet.Add<BadgeSheet>(s => s.kind = kind);
         return sheet.With(
             Kit.Text("About", "", Theme.Small, wraps: true).Term("badgeWhere").Wide(Top, -18, 58, 30, 30),
-            Kit.Grid("Goods", 3, 304, 16).Wide(Top, -86, 0, 16, 16).And<FitSize>().Is(out page.goods),
+            RewardCard.Shelf(columns: kind == BadgeKind.ornament ? 2 : 1, below: kind == BadgeKind.ornament ? 16 : 130).Is(out page.goods),
             Kit.Text("Empty", "", Theme.Head, wraps: true).Term("badgeNothing").At(Centre, 0, 0, 480, 120).Is(out page.empty),
             Kit.Button("Refresh", Hue.Blue, "", icon: "retry").At(Bottom, 0, 26, 330, 88).OnClick(page, static p => p.Refresh()).Is(out page.refresh));
     }

@@ -23,7 +23,7 @@ public sealed class BadgeSheet : Component
         refresh.Get<Panel>()?.Hue = next switch { BadgeRefresh.Free => Hue.Green, BadgeRefresh.Film => Hue.Violet, _ => Hue.Blue };
     }
 
-    GameObject Card(BadgeGoods row) => RewardCard.Build(row.Id, row.Reward, row.Price, "badge", Shop.Badges, card => Buy(row, card));
+    GameObject Card(BadgeGoods row) => RewardCard.Build(row.Id, row.Reward, row.Price, "badge", Shop.Badges, card => Buy(row, card), isWide: kind != BadgeKind.ornament);
 
     void Buy(BadgeGoods row, GameObject card)
     {

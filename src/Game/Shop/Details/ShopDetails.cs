@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>What the details of a product show. One without a pack is told by the shop's own card.</summary>
 static class ShopDetails
 {
-    const float PictureSize = 480, RowHeight = 118, FaceSize = 164;
+    const float PictureSize = 480, RowHeight = 118, RowGap = 14, FaceSize = 164;
 
     public static GameObject[] Of(string purchaseId, OfferPackType packType)
     {
@@ -46,13 +46,13 @@ static class ShopDetails
 
     static GameObject Rewards(IEnumerable<RewardInfo> rewards)
     {
-        var rows = Kit.Column("Rewards", 14).Wide(Top, -66, 5 * RowHeight, 0, 0);
+        var rows = Kit.Column("Rewards", RowGap);
         foreach (var reward in rewards)
         {
             var row = Kit.ListRow(reward.GoodsId, "gift", RewardManager.Instance.Describe(reward), height: RowHeight);
             RewardManager.Instance.SetIconSprite(row.Find("Picture/Icon")!.Get<Image>(), reward);
             rows.Add(row);
         }
-        return rows;
+        return rows.Wide(Top, -66, rows.ChildCount * (RowHeight + RowGap), 0, 0);
     }
 }

@@ -5,6 +5,9 @@ namespace Trovano;
 /// <summary>A world's park: to be built, or growing. The whole ship can be dressed in the manner of its world.</summary>
 public sealed class InfoViewParkEnclosure : InfoViewBase
 {
+    const float ThemeHeight = 96;
+
+    GameObject well = null!;
     public Text? bodyText, upgradeCostText, buildCostText;
     public GameObject? upgradeButton, buildButton, bodyMax, themeButton, themeButtonInactive;
 
@@ -19,7 +22,7 @@ public sealed class InfoViewParkEnclosure : InfoViewBase
         view.themeButtonInactive = Kit.Button("ThemeChosen", Hue.Grey, "", icon: "check", style: Theme.Label.At(28)).Term("parkThemeChosen").Hidden();
         view.bodyMax = Kit.Flag("", Hue.Violet, "Max").Term("MaxLevel").At(TopRight, -10, 12, 190, 40).Hidden();
         root.With(
-            Kit.Panel("Well", Look.Well).Fill(0, 0, 0, 96).With(
+            Kit.Panel("Well", Look.Well).Is(out view.well).With(
                 Kit.Text("Text", "", Theme.Body.At(26), wraps: true).BestFit().Fill(20, 6, 20, 6).Is(out view.bodyText)),
             Kit.Row("Themes", 0).Wide(Bottom, 2, 84).With(view.themeButton, view.themeButtonInactive), view.bodyMax);
         view.buildButton = Buy("BuildPark", "buildEnclosure", buttons, out view.buildCostText);
@@ -61,6 +64,7 @@ public sealed class InfoViewParkEnclosure : InfoViewBase
     /// <summary>Only who has the park may wear its colours.</summary>
     void ShowTheme(bool built, bool chosen)
     {
+        well.Fill(bottom: built ? ThemeHeight : 0);
         themeButton?.On = built && !chosen;
         themeButtonInactive?.On = built && chosen;
     }

@@ -10,6 +10,13 @@ sealed class InspectorScenes : Scenes
     static ZooAirshipBase Ship => ZooAirshipManager.Instance.GetAirship()!;
     static AnimalInfoViewer Panel => UIController.Instance.zooAnimalInfoPanel!;
 
+    [Scene]
+    void Wide()
+    {
+        Tab("Pen en");
+        Size = (1600, 900);
+    }
+
     [Scene(ForEach = nameof(Tabs))]
     void Tab(string which)
     {

@@ -10,6 +10,13 @@ sealed class UpgradeMapScenes : Scenes
     [Scene] void Outback() => Open(level: 18, coins: 12_480);
     [Scene] void Complete() => Open(level: 24, coins: 1_250_000);
 
+    [Scene]
+    void JungleWide()
+    {
+        Size = (1600, 900);
+        Jungle();
+    }
+
     [Scene] void OtherShips() => Visit(static () => UIController.Instance.UIResponse_SwapZoo());
 
     void Open(int level, int coins) => Visit(() =>

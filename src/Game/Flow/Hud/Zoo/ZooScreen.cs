@@ -34,8 +34,8 @@ static class ZooScreen
 
     static GameObject TopBar(UIZoo zoo) => Kit.Box("bar_top").Fill().With(
         Kit.Panel("Shade", Look.UpperShade).Wide(Top, 0, 120),
-        Resources.Build("HUD/Counters"),
-        Kit.RoundButton("menu", Hue.Blue, "gear", 68).At(TopRight, -16, -14).OnClick(zoo, static z => z.ShowMenu()));
+        Resources.Build("HUD/Counters")?.Outermost(),
+        Kit.RoundButton("menu", Hue.Blue, "gear", 68).At(TopRight, -16, -14).Outermost().OnClick(zoo, static z => z.ShowMenu()));
 
     static GameObject BottomBar(UIZoo zoo, HomeBoard home)
     {
@@ -51,7 +51,7 @@ static class ZooScreen
         zoo.shopHolder = Place(Kit.PlaceButton("Shop", "shop", "").Term("shop").OnClick(zoo, static z => z.ShowShop()), -2)
             .With(Marks.New(static () => SpecialOfferManager.Instance.IsNotificationNeeded()).At(Top, 30, -8, 0, 0));
         return Kit.Box("bar_bot").Fill().With(
-            Kit.Panel("Places", Look.LowerBar).Wide(Bottom, 0, HomeBoard.BarHeight).With(home.bar, zoo.mapHolder, zoo.shopHolder, Place(Visitors(zoo), 1)),
+            HomeBar.Build().With(home.bar, zoo.mapHolder, zoo.shopHolder, Place(Visitors(zoo), 1)),
             zoo.playHolder);
     }
 

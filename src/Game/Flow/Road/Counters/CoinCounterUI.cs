@@ -2,7 +2,7 @@ namespace Trovano;
 
 public sealed class CoinCounterUI : RunningCounter
 {
-    const int MostLetters = 8;
+    const int FewestLetters = 3, MostLetters = 8;
     const float LetterWidth = 17;
 
     public Text? coinText;
@@ -29,6 +29,6 @@ public sealed class CoinCounterUI : RunningCounter
         int coins = (int)shown;
         coinText.Write($"{coins:n0}");
         int digits = coins < 10 ? 1 : (int)MathF.Log10(coins) + 1;
-        Object.Rect.SetSize(width: RoomForIcon + Math.Min(digits + (digits - 1) / 3, MostLetters) * LetterWidth);
+        Object.Rect.SetSize(width: RoomForIcon + Math.Clamp(digits + (digits - 1) / 3, FewestLetters, MostLetters) * LetterWidth);
     }
 }

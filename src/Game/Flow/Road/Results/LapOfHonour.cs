@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>The player's own rider on the last steed of the ride, alive, galloping out of a disc of sky.</summary>
 public sealed class LapOfHonour : Component
 {
-    const float MetresPerSecond = 9, RiderHeight = 2.7f, FlyingHeight = 1.2f;
+    const float MetresPerSecond = 9, RiderHeight = 2.7f, FlyingHeight = 1.2f, Bobbing = 1.7f;
 
     /// <summary>The picture is so much larger than the disc, so that hat and tail can reach beyond it.</summary>
     const float Overhang = 1.4f;
@@ -77,7 +77,8 @@ public sealed class LapOfHonour : Component
         seat.SetBool("isReadyToJump", true);
         var shape = AnimalLook.Shape(species);
         var bounds = steed.Get<MeshRenderer>()!.Mesh!.Bounds.With(shape.Seat + new Vector3(0, RiderHeight, 0));
-        return Fitted(steed, shape.Gait == Gait.Fly ? bounds.With(new Vector3(0, -FlyingHeight, 0)) : bounds, towardsThePlayer);
+        if (shape.Gait == Gait.Fly) bounds = bounds.With(new Vector3(0, -FlyingHeight, 0)).With(new Vector3(0, bounds.Max.Y + Bobbing, 0));
+        return Fitted(steed, bounds, towardsThePlayer);
     }
 
     static GameObject Rider(AnimatorController moves)

@@ -22,7 +22,7 @@ static class ReviveScreen
     static GameObject Offer() => Kit.Screen("Offer", veil: false).Is(out GameObject offer).With(
         Kit.TouchArea("Skip").Everywhere().OnClick(static () => Hud.SkipReviveTap()),
         Kit.Panel("Rays", Look.Rays).At(Centre, 0, RingHeight, 960, 960).And<Entrance>(),
-        Resources.Build("HUD/CoinCounter")?.At(TopRight, -22, -28),
+        Resources.Build("HUD/CoinCounter")?.At(TopRight, -22, -28).Outermost(),
         Kit.Text("Title", "", Theme.Hero.At(72) with { Arc = 900 }).Term("reviveTitle").At(Centre, 0, 470, 620, 96).And<Entrance>(),
         Countdown().Is(out RingBar ring).Is(out Text seconds),
         Kit.Text("Metres", "", Theme.Hero.At(76).In(Colour.White, Theme.Cream)).At(Centre, 0, -62, 600, 84).And<RunMetres>(),

@@ -14,7 +14,7 @@ public sealed record Purse(string Icon, Func<long> Owned) : IShared
     /// <summary>At most four fit.</summary>
     public static GameObject Row(params ReadOnlySpan<Purse> purses)
     {
-        var row = Kit.Row("Counters", 22).At(TopLeft, 28, -24, 600, Height);
+        var row = Kit.Row("Counters", 22).At(TopLeft, 28, -24, 600, Height).Outermost();
         foreach (var purse in purses) row.Add(purse.Build());
         return row;
     }
@@ -30,7 +30,7 @@ public sealed record Purse(string Icon, Func<long> Owned) : IShared
 /// <summary>Rolls to what is owned now, and is always as wide as its number.</summary>
 sealed class PurseCounter : Component
 {
-    const float Left = 50, Right = 16;
+    const float Left = 50, Right = 16, Narrowest = 44;
 
     public Purse Purse = null!;
     long shown = -1;
@@ -50,7 +50,7 @@ sealed class PurseCounter : Component
         shown = owned;
         Get<RollingNumber>()!.Value = owned;
         Object.Find("Text")!.Fill(Left, 0, Right, 0);
-        Object.Sized(Left + Widest(owned) + Right, Object.Rect.Height);
+        Object.Sized(Left + MathF.Max(Narrowest, Widest(owned)) + Right, Object.Rect.Height);
     }
 
     // Room for the new number from the start, or the digits would shrink while they roll.

@@ -17,7 +17,7 @@ public sealed class SpecialBossExchangeUI : Component
         var page = sheet.Add<SpecialBossExchangeUI>();
         return sheet.With(
             Kit.Text("About", "", Theme.Small, wraps: true).Term("bossTrophies").Wide(Top, -18, 58, 30, 30),
-            Kit.Grid("Goods", 3, 304, 16).Wide(Top, -86, 0, 16, 16).And<FitSize>().Is(out page.goods));
+            RewardCard.Shelf(columns: 2, below: 16).Is(out page.goods));
     }
 
     public override void OnEnable() => Fill();

@@ -14,7 +14,7 @@ public sealed class SpecialBossUIController
     public void ShowGameUI(int presents, int tries)
     {
         HideGameUI();
-        line = UIController.Instance.uiAnim!.Object.Add(Kit.Panel("BossLine", Look.Glass, radius: 24).At(TopRight, -18, -150, 210, 62).With(
+        line = UIController.Instance.uiAnim!.Object.Add(Kit.Panel("BossLine", Look.Glass, radius: 24).At(TopRight, -18, -150, 210, 62).Outermost().With(
             Kit.Icon("Presents", "trophy", 44).At(Left, 12), Kit.Text("Count", "", Theme.Number.At(30), Left).At(Left, 60, 0, 60, 44),
             Kit.Icon("Tries", "flag", 40).At(Left, 118), Kit.Text("Left", "", Theme.Number.At(30), Left).At(Left, 162, 0, 44, 44)));
         UpdateGameUI(presents, tries);

@@ -18,8 +18,8 @@ public sealed class HomeBoard : Component
     int changes = -1, looks;
     float untilLook;
 
-    internal GameObject live = Kit.Column("RightPanel", Gap).At(TopRight, -Side, -LiveFrom, HomeFaces.Width, 760);
-    internal GameObject own = Kit.Box("Panel").At(BottomLeft, Side, BarHeight + 26, HomeFaces.Width, 500);
+    internal GameObject live = Kit.Column("RightPanel", Gap).At(TopRight, -Side, -LiveFrom, HomeFaces.Width, 760).Outermost();
+    internal GameObject own = Kit.Box("Panel").At(BottomLeft, Side, 0, HomeFaces.Width, 500).AboveTheBar(26);
     internal GameObject bubbles = Kit.Box("Bubbles").Fill();
     internal GameObject bar = Kit.Box("Row").Fill();
     internal CollectionHomeUI hub = CollectionHomeUI.Build().Get<CollectionHomeUI>()!;

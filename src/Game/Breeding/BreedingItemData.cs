@@ -80,9 +80,9 @@ public sealed class BreedingItemData
     }
 
     /// <summary>In seconds; -1 while nobody is here.</summary>
-    public int GetBreedingTime() => activeBreedVariant is AnimalVariantMeta variant
-        ? (int)(Math.Clamp(variant.breedingTime, 0, BreedingManager.Instance.breedingMaxTime) * HalfDay)
-        : -1;
+    public int GetBreedingTime() => activeBreedVariant is AnimalVariantMeta variant ? SecondsFor(variant) : -1;
+
+    internal static int SecondsFor(AnimalVariantMeta variant) => (int)(Math.Clamp(variant.breedingTime, 0, BreedingManager.Instance.breedingMaxTime) * HalfDay);
 
     int SecondsPassed() => EventTimer.Instance.TimeSinceEvent(BreedingTimeKey);
 

@@ -50,7 +50,6 @@ public sealed partial class BreedingManager : Singleton<BreedingManager>
         if (npsManager.Instance.UnlockLevel == npsUnlockNode) ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()?.npsUnlockBreedingEnclosure();
     }
 
-    public AnimalVariantMetaBase? GetActiveBreedVariant(int breedingIndex) => breedingData.GetActiveBreedVariant(breedingIndex);
     public bool IsBreedingActive(int breedingIndex) => breedingData.IsBreedingActive(breedingIndex);
     public bool HasBreedingActive() => breedingData.HasBreedingActive();
     public AnimalVariantMetaBase? GetCapturedBreedVariant() => breedingData.capturedBreedVariant;

@@ -32,7 +32,6 @@ public sealed class CrabStateManager : Component
         layer.State("turnLeft", Turn(from: 0, to: 180));
         layer.State("leftRun", Waddle());
         layer.State("turnRight", Turn(from: 180, to: 360));
-        foreach (string name in (string[])["rightRun", "turnLeft", "leftRun", "turnRight"]) controller.Parameters.TryAdd(name, 0);
         return controller;
     }
 
@@ -56,26 +55,28 @@ public sealed class CrabStateManager : Component
     {
         while (true)
         {
-            yield return All(Phase("rightRun", runTime, static (passed, _) => passed));
-            yield return All(Phase("turnLeft", turnTime, null));
-            yield return All(Phase("leftRun", runTime, static (_, left) => left));
-            yield return All(Phase("turnRight", turnTime, null));
+            yield return All(Go("rightRun", rightPoint, leftPoint));
+            yield return All(TurnRound("turnLeft"));
+            yield return All(Go("leftRun", leftPoint, rightPoint));
+            yield return All(TurnRound("turnRight"));
             yield return NextFrame;
         }
     }
 
-    /// <param name="along">The seconds of the way from the right point to the left one.</param>
-    Steps Phase(string name, float seconds, Func<float, float, float>? along)
+    Steps Go(string move, GameObject from, GameObject to)
     {
-        animator.SetBool(name, true);
-        animator.Play(name);
-        for (float left = seconds; left >= 0;)
+        animator.Play(move);
+        for (float passed = 0; passed <= runTime;)
         {
-            left -= Time.Step;
-            if (along is not null)
-                Helper2D.SetPosX(Object, float.Lerp(rightPoint.Position.X, leftPoint.Position.X, Math.Clamp(along(seconds - left, left) / runTime, 0, 1)));
+            passed += Time.Step;
+            Helper2D.SetPosX(Object, float.Lerp(from.Position.X, to.Position.X, Math.Clamp(passed / runTime, 0, 1)));
             yield return NextFrame;
         }
-        animator.SetBool(name, false);
+    }
+
+    Steps TurnRound(string move)
+    {
+        animator.Play(move);
+        yield return Seconds(turnTime);
     }
 }

@@ -33,20 +33,15 @@ public sealed partial class DecorationWholeData
     }
 
     /// <summary>Only sets of pens have one.</summary>
-    public ZooAirshipType Ship => ShipOf(area);
-
-    public static ZooAirshipType ShipOf(Area area) =>
-        area >= Area.ocean ? ZooAirshipType.OCEAN : area >= Area.jurassic ? ZooAirshipType.SPACE : ZooAirshipType.REGULAR;
+    public ZooAirshipType Ship => area >= Area.ocean ? ZooAirshipType.OCEAN : area >= Area.jurassic ? ZooAirshipType.SPACE : ZooAirshipType.REGULAR;
 
     public void AddConfig(DecorationConfig config) => decorationDatas.Add(DecorationData.Create(this, config));
 
-    public List<DecorationData> GetDecorationDatas() => decorationDatas;
     public DecorationData? GetDefaultDecoration() => decorationDatas.Find(static d => d.IsDefault());
     public string GetDefaultId() => GetDefaultDecoration()?.config.decorationConfigId ?? "";
 
     /// <summary>By a text that names it somewhere.</summary>
     public DecorationData? GetDecorationData(string id) => decorationDatas.Find(d => id.Contains(d.config.decorationConfigId, StringComparison.Ordinal));
-    public bool IsContainDecoration(string id) => decorationDatas.Exists(d => d.config.decorationConfigId == id);
 
     public bool IsOnlyDefaultDecoration() => !decorationDatas.Exists(static d => !d.IsDefault() && d.IsUnlock());
 

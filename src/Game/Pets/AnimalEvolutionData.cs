@@ -96,8 +96,6 @@ public sealed class AnimalEvolutionData(string animalId)
 
     void Tell(string news) => OstrixEventManager.Instance.PostNotify(news, new OstrixAny<string>(animalId));
 
-    public void Reset() => level.Value = star.Value = missionProgress.Value = goodStatusTimer.Value = 0;
-
     /// <summary>Lets its skills act on the whole game while it is in a good mood.</summary>
     public int ResetSkillModifier()
     {

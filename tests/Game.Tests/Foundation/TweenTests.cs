@@ -40,10 +40,9 @@ public class TweenTests : FreshGame
     {
         Time.Scale = 0;
         var still = mover.Run(Auto.ScaleTo(Panel, Vector3.Zero, 0.1f));
-        var shake = mover.Run(Auto.Shake(Panel, 1, 0.1f));
+        var fade = mover.Run(Auto.ColorTo(Kit.Panel("panel", Engine.Look.Plain).Get<Panel>()!, Colour.Black, 0.1f, unscaled: true));
         Frames(20);
-        Assert.Equal((false, true), (still.Done, shake.Done));
-        Assert.Equal(Vector3.Zero, Panel.LocalPosition);
+        Assert.Equal((false, true), (still.Done, fade.Done));
     }
 
     [Fact]
@@ -81,10 +80,12 @@ public class TweenTests : FreshGame
     {
         float before = 0;
         int falls = 0;
-        for (int i = 0; i < 5 * 60; i++, before = Auto.Loop(2, 0, 1, 0.25f))
+        for (int i = 0; i < 5 * 60; i++)
         {
             Loop.Frame();
-            if (Auto.Loop(2, 0, 1, 0.25f) < before) falls++;
+            float now = Auto.Loop(2, Vector3.Zero, Vector3.One, 0.25f).X;
+            if (now < before) falls++;
+            before = now;
         }
         Assert.Equal(2, falls);
     }

@@ -32,7 +32,7 @@ public sealed class HatStageTests : FreshGame
 
         var zebra = AnimalManager.Instance.GetAnimalMeta(GenusName.zebra)!;
         zebra.hatExperience.Value = Hats.experienceRequiredForLevels[0];
-        Hats.RewardHat([], isTransition: true);
+        Hats.Run(Hats.RewardHat([]));
         UIController.Instance.hatRoot.On = UIController.Instance.hatRewardRoot.On = true;
         show = Hats.Run(Stage.HandleMultipleRankups(Hats.CheckAllAnimalsForLevelUp()));
         Assert.Equal(1, zebra.hatRewardCount.Value);

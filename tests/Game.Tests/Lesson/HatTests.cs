@@ -58,7 +58,7 @@ public sealed class HatTests : FreshGame
         Assert.DoesNotContain(stale, Enumerable.Range(0, locked - 1).Select(_ => Hats.PickOneRandomHat()));
 
         // Owned and saved before anything is shown.
-        Hats.RewardHat([drawn[1], drawn[2]], isTransition: true);
+        Hats.Run(Hats.RewardHat([drawn[1], drawn[2]]));
         Assert.True(Hats.hatsUnlocked[drawn[1]].Value && Hats.hatsUnlocked[drawn[2]].Value);
     }
 

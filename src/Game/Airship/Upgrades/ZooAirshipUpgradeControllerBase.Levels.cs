@@ -47,15 +47,6 @@ public abstract partial class ZooAirshipUpgradeControllerBase
         return false;
     }
 
-    public ShipLevelUpgrade? GetUpgradeAtLevelAndArea(int level, Area area)
-    {
-        int most = GetAreaMaxUpgradeLevel(area);
-        string? trouble = most < 0 ? "max level < 0!" : level > most ? "upgrade level too high!" : null;
-        if (trouble is null && WorldManager.Instance.GetWorldMetaByArea(area) is { } world) return world.shipLevelUpgrades.ElementAtOrDefault(level);
-        Log.Error(trouble ?? "no worldMeta!");
-        return null;
-    }
-
     public ShipLevelUpgrade? GetUpgradeAtAreaLevel(Area area, int level) =>
         WorldManager.Instance.GetWorldMetaByArea(area)?.shipLevelUpgrades is { Length: > 0 } levels ? levels[Math.Clamp(level, 0, levels.Length - 1)] : null;
 

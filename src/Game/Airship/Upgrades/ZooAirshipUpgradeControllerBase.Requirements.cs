@@ -9,9 +9,11 @@ public abstract partial class ZooAirshipUpgradeControllerBase
     public virtual bool IsCurrentUpgradeReady(bool hasMoneyAsWell)
     {
         if (GetNextUpgrade() is not { } next || !CheckUpgradeRequirements(next)) return false;
-        return !hasMoneyAsWell
-            || EconomyManager.Instance.CheckIfCanMakePayment(LevelSpawner.Instance.GetNextUnlockCost(next, ConvertIndexToArea(LastUnlockedAreaIdx)));
+        return !hasMoneyAsWell || EconomyManager.Instance.CheckIfCanMakePayment(CostOf(next));
     }
+
+    /// <summary>By the prices of the newest world.</summary>
+    public int CostOf(ShipLevelUpgrade? level) => LevelSpawner.Instance.GetNextUnlockCost(level, areaUnlockOrder[LastUnlockedAreaIdx]);
 
     public bool CheckUpgradeRequirements(ShipLevelUpgrade upgrade)
     {

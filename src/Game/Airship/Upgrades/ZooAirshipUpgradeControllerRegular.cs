@@ -40,7 +40,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
     Steps Purchase(Area area, bool usePoint)
     {
         var newest = areaUnlockOrder[LastUnlockedAreaIdx];
-        int price = LevelSpawner.Instance.GetNextUnlockCost(GetNextUpgrade(), newest);
+        int price = CostOf(GetNextUpgrade());
         if (!usePoint && !EconomyManager.Instance.CheckIfCanMakePayment(price) && !UnlockAreaManager.Instance.HasUnlockPoint())
         {
             UIController.Instance.ShowShopPrompt();
@@ -61,8 +61,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
         buying = true;
         try
         {
-            Run(DownloadWorldContent(area));
-            while (contentDownloadStatus == ContentDownloadStatus.incomplete) yield return Waits.NextFrame;
+            yield return Waits.All(DownloadWorldContent(area));
         }
         finally
         {
@@ -136,7 +135,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
     public void DEBUG_QuickUpgradeShip()
     {
         if (Target() is not { } area) return;
-        int price = LevelSpawner.Instance.GetNextUnlockCost(GetNextUpgrade(), areaUnlockOrder[LastUnlockedAreaIdx]);
+        int price = CostOf(GetNextUpgrade());
         if (!Pay(area, price, usePoint: false)) return;
         Raise(area);
         ReportQuickLevel(GetAirshipUpgradeLevel());

@@ -24,22 +24,15 @@ public sealed partial class ZooAirshipUpgradeManager : Singleton<ZooAirshipUpgra
 
     public ZooAirshipUpgradeControllerBase? GetUpgradeController(ZooAirshipType type)
     {
-        if (Chain) Log.Warning("[NPS] Shouldn't be accessing upgrade controllers while NPS is active");
-        return ControllerOf(type);
+        foreach (var controller in UpgradeControllers)
+            if (controller.airshipOwnerType == type) return controller;
+        return null;
     }
 
     public ZooAirshipUpgradeControllerBase? GetActiveUpgradeController()
     {
-        if (Chain) Log.Warning("[NPS] Shouldn't be accessing upgrade controllers while NPS is active");
-        if (ControllerOf(ZooAirshipManager.Instance.lastAirshipLoaded) is { } active) return active;
-        Log.Error("No active upgrade map, chec");
-        return null;
-    }
-
-    ZooAirshipUpgradeControllerBase? ControllerOf(ZooAirshipType type)
-    {
-        foreach (var controller in upgradeControllers)
-            if (controller.airshipOwnerType == type) return controller;
+        if (GetUpgradeController(ZooAirshipManager.Instance.lastAirshipLoaded) is { } active) return active;
+        Log.Error("The airship has no levels");
         return null;
     }
 
@@ -53,11 +46,7 @@ public sealed partial class ZooAirshipUpgradeManager : Singleton<ZooAirshipUpgra
     public T? GetActiveUpgradeControllerTyped<T>() where T : ZooAirshipUpgradeControllerBase => GetActiveUpgradeController() as T;
     public T? GetUpgradeControllerTyped<T>(ZooAirshipType type) where T : ZooAirshipUpgradeControllerBase => GetUpgradeController(type) as T;
 
-    public ZooAirshipUpgradeControllerBase? GetUpgradeControllerForWorld(WorldMeta? worldMeta)
-    {
-        if (Chain) Log.Warning("[NPS] Shouldn't be accessing upgrade controllers while NPS is active");
-        return worldMeta is null ? null : OwnerOf(worldMeta.area);
-    }
+    public ZooAirshipUpgradeControllerBase? GetUpgradeControllerForWorld(WorldMeta worldMeta) => OwnerOf(worldMeta.area);
 
     /// <summary>Worlds that are lent for a while count.</summary>
     public bool IsAreaUnlocked(Area area) => Chain

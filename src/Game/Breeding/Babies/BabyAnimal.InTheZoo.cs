@@ -97,8 +97,14 @@ public sealed partial class BabyAnimal
     {
         if (following) squish = hop.squish.At(hopCounter);
         else squish += Math.Clamp(1 - squish, -Time.Step, Time.Step);
+        Object.LocalScale = squish == 1 ? defaultScale : defaultScale * Squashed(squish);
+    }
+
+    /// <summary>Half as much as in a run.</summary>
+    internal static Vector3 Squashed(float squish)
+    {
         float wide = (1 / squish + 1) / 2;
-        Object.LocalScale = squish == 1 ? defaultScale : defaultScale * new Vector3(wide, (squish + 1) / 2, wide);
+        return new(wide, (squish + 1) / 2, wide);
     }
 
     void Shrink()

@@ -53,8 +53,7 @@ public sealed class EndGameBreedUI : WindowScreen
         if (Breeding.GetCapturedBreedVariant() is not { } match) return;
         foreach (var film in (ReadOnlySpan<Film?>)[animalLeft, animalRight]) film?.Show(() => AnimalLook.Build(match.genusName.Name, match.id).And<ShowsOff>());
         matchTitleText!.Value = match.Name;
-        float halfDays = Math.Clamp((match as AnimalVariantMeta)?.breedingTime ?? 0, 0, Breeding.breedingMaxTime);
-        int seconds = (int)(halfDays * SecondsIn.Day / 2);
+        int seconds = match is AnimalVariantMeta variant ? BreedingItemData.SecondsFor(variant) : 0;
         // Nobody counts the seconds of so long a wait.
         wait!.Value = Texts.Format("breedingWait", OstrixGameUtils.GetDHM(seconds, seconds < SecondsIn.Hour ? 1 : 2));
         ShowFace(full: false);

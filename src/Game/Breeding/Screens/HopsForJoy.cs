@@ -36,8 +36,7 @@ sealed class HopsForJoy : Component
 
     void Pose(float height, float squish, float turned, float grown = 1)
     {
-        float wide = (1 / squish + 1) / 2;
         (LocalPosition, Object.LocalEuler) = (place + new Vector3(0, height, 0), new(0, turned, 0));
-        Object.LocalScale = size * new Vector3(wide, (squish + 1) / 2, wide) * grown;
+        Object.LocalScale = size * BabyAnimal.Squashed(squish) * grown;
     }
 }

@@ -29,7 +29,7 @@ static class DecorationShelf
     {
         content.Refill([]);
         var items = new List<T>();
-        foreach (var decoration in set.GetDecorationDatas())
+        foreach (var decoration in set.decorationDatas)
         {
             if (!DecorationManager.Instance.IsShowDecotationItems(decoration) || template?.Copy(parent: content).Get<T>() is not { } item) continue;
             refresh(item, decoration);

@@ -42,6 +42,13 @@ public sealed partial class AssetBundleManager : Singleton<AssetBundleManager>
         return bundle;
     }
 
+    /// <summary>Ends when a new package is there or will not come; its status tells which.</summary>
+    public Steps Bring(AssetBundleMeta bundle)
+    {
+        DownloadBundle(bundle, AssetBundleDownloadType.NewContent);
+        while (bundle.status == AssetBundleStatus.Downloading) yield return NextFrame;
+    }
+
     public void LoadAssetBundle(AssetBundleMeta? bundle, AssetBundleDownloadType downloadType)
     {
         if (bundle is null)

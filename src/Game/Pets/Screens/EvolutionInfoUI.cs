@@ -85,8 +85,6 @@ public sealed class EvolutionInfoUI : EvolutionPageUI
         Allow(btnUse, Pets.CurrentAnimalId != pet.animalId, Hue.Blue);
     }
 
-    static void Allow(GameObject button, bool can, Hue hue) => (button.Get<Button>()!.Interactable, button.Get<ButtonLook>()!.Hue) = (can, can ? hue : Hue.Grey);
-
     void BtnFeed() => Pets.ui.ShowFeedUI(animalData.animalId);
 
     void BtnUpgrade()

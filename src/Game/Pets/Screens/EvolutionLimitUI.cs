@@ -25,10 +25,9 @@ public sealed class EvolutionLimitUI : EvolutionPageUI
     public override void OnStart()
     {
         var data = Pets.data;
-        bool canBuy = data.DailyMissionTimes < data.missionLimitExtTimes;
         desc.Value = Texts.Format("evolution_limit_buy", $"{data.missionLimitDefault:N0}", data.missionLimitExtTimes);
         btnBuy.Label.Value = $"{data.missionLimitExtCost} ({data.DailyMissionTimes}/{data.missionLimitExtTimes})";
-        (btnBuy.Get<Button>()!.Interactable, btnBuy.Get<ButtonLook>()!.Hue) = (canBuy, canBuy ? Hue.Green : Hue.Grey);
+        Allow(btnBuy, data.DailyMissionTimes < data.missionLimitExtTimes, Hue.Green);
     }
 
     void BuyLimit()

@@ -9,6 +9,9 @@ public abstract class EvolutionPageUI : WindowScreen
     protected void Hear(string news, Action<string> call) =>
         OstrixEventManager.Instance.Register(news, this, data => call(EventDataUtils.GetValue(data, "")));
 
+    /// <summary>What cannot be done is grey.</summary>
+    protected static void Allow(GameObject button, bool can, Hue hue) => (button.Get<Button>()!.Interactable, button.Get<ButtonLook>()!.Hue) = (can, can ? hue : Hue.Grey);
+
     protected static void TellOfShop(string where)
     {
         Pets.ui.ShowBuyUI();

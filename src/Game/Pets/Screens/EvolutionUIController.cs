@@ -20,17 +20,11 @@ public sealed class EvolutionUIController
     }
 
     public void ShowRewardUI(string animalId) => reward.Open<EvolutionRewardUI>()?.Init(animalId);
-    public EvolutionInfoUI? ShowInfoUI(AnimalVariantMeta pet) => Told(info.Open<EvolutionInfoUI>(), page => page.Init(pet));
+    public void ShowInfoUI(AnimalVariantMeta pet) => info.Open<EvolutionInfoUI>()?.Init(pet);
     public void ShowFeedUI(string animalId) => feed.Open<EvolutionFeedUI>()?.Init(animalId);
     public void ShowLimitUI() => limit.Open();
     public void ShowDescUI() => desc.Open();
     public void ShowBuyUI() => buy.Open();
-
-    static T? Told<T>(T? page, Action<T> tell) where T : class
-    {
-        if (page is not null) tell(page);
-        return page;
-    }
 
     public void HideAll()
     {

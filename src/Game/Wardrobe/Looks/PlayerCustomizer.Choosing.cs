@@ -17,17 +17,8 @@ public sealed partial class PlayerCustomizer
     public bool customizationActive;
     public int numberOfRolls;
 
-    public void SwitchSkin(bool goRight)
-    {
-        skinIndex = Next(skinIndex, numberOfSkinColours, goRight);
-        UpdateModel();
-    }
-
-    public void SwitchClothes(bool goRight)
-    {
-        clothesIndex = Next(clothesIndex, numberOfClothes, goRight);
-        UpdateModel();
-    }
+    public void SwitchSkin(bool goRight) => HaveSkin(Next(skinIndex, numberOfSkinColours, goRight));
+    public void SwitchClothes(bool goRight) => WearClothes(Next(clothesIndex, numberOfClothes, goRight));
 
     public void WearClothes(int index)
     {
@@ -50,18 +41,8 @@ public sealed partial class PlayerCustomizer
     }
 
     public void RandomGender() => SwitchGender(World.Dice.Range(0, 2) == 0);
-
-    public void RandomClothes()
-    {
-        clothesIndex = World.Dice.Range(0, numberOfClothes);
-        UpdateModel();
-    }
-
-    public void RandomSkin()
-    {
-        skinIndex = World.Dice.Range(0, numberOfSkinColours);
-        UpdateModel();
-    }
+    public void RandomClothes() => WearClothes(World.Dice.Range(0, numberOfClothes));
+    public void RandomSkin() => HaveSkin(World.Dice.Range(0, numberOfSkinColours));
 
     const string ChosenKey = "lookChosen";
 

@@ -5,8 +5,6 @@ public sealed partial class PlayerCustomizer : PlayerCustomizerBase
 {
     static readonly PerGame<PlayerCustomizer?> instance = new(static () => null);
 
-    CloudInt? hat, skin, clothes;
-    CloudBool? male;
 
     public int currentRandomHatID, equipHatIndex;
 
@@ -25,10 +23,15 @@ public sealed partial class PlayerCustomizer : PlayerCustomizerBase
     static GameObject Build() => new GameObject("PlayerCustomizer").And<PlayerCustomizer>(static c =>
         (c.numberOfSkinColours, c.numberOfClothes) = (RiderLook.ComplexionCount, RiderLook.ClothesCount));
 
-    public int hatIndex { get => (hat ??= KnownHat()).Value; private set => (hat ??= KnownHat()).Value = value; }
-    public int skinIndex { get => (skin ??= new("skinIndex", PersistenceType.Latest)).Value; set => (skin ??= new("skinIndex", PersistenceType.Latest)).Value = value; }
-    public int clothesIndex { get => (clothes ??= new("clothesIndex", PersistenceType.Latest)).Value; set => (clothes ??= new("clothesIndex", PersistenceType.Latest)).Value = value; }
-    public bool isMale { get => (male ??= new("isMale", PersistenceType.Latest)).Value; set => (male ??= new("isMale", PersistenceType.Latest)).Value = value; }
+    CloudInt Hat => field ??= KnownHat();
+    CloudInt Skin => field ??= new("skinIndex", PersistenceType.Latest);
+    CloudInt Clothes => field ??= new("clothesIndex", PersistenceType.Latest);
+    CloudBool Male => field ??= new("isMale", PersistenceType.Latest);
+
+    public int hatIndex { get => Hat.Value; private set => Hat.Value = value; }
+    public int skinIndex { get => Skin.Value; set => Skin.Value = value; }
+    public int clothesIndex { get => Clothes.Value; set => Clothes.Value = value; }
+    public bool isMale { get => Male.Value; set => Male.Value = value; }
 
     /// <summary>The list may have been longer when the game was saved.</summary>
     static CloudInt KnownHat()

@@ -20,9 +20,8 @@ public abstract partial class ZooAirshipUpgradeControllerMission
             yield break;
         }
         var wanted = UnlockAreaManager.Instance.lastUnlockArea is not Area.None and var newest && WorldManager.Instance.GetWorldMetaByArea(newest)?.assetBundleMeta is { } its ? its : missing[0];
-        var loading = AssetBundleManager.Instance.DownloadBundle(wanted, AssetBundleDownloadType.NewContent);
-        while (loading is { status: AssetBundleStatus.Downloading }) yield return Waits.NextFrame;
-        ZooAirshipManager.Instance.missingBundleStatus = loading is { status: AssetBundleStatus.Loaded } ? ContentDownloadStatus.complete : ContentDownloadStatus.error;
+        yield return Waits.All(AssetBundleManager.Instance.Bring(wanted));
+        ZooAirshipManager.Instance.missingBundleStatus = wanted.status == AssetBundleStatus.Loaded ? ContentDownloadStatus.complete : ContentDownloadStatus.error;
         yield return Waits.NextFrame;
     }
 }

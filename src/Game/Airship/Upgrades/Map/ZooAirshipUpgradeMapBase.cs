@@ -26,9 +26,6 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
     public EffectsEvent? enclosureAnticipationEffect, enclosureSpawnEffect;
     public float cameraPullOutDuration = 1.2f, popDelay = 0.3f, cameraHoldDuration = 1.6f, textAppearDelay = 0.4f;
 
-    /// <summary>Shown inside a purchase: the game need not rest.</summary>
-    public bool isUsedPurchaseMap;
-
     protected CanvasGroup? mapScreenGroup;
 
     /// <summary>The ship dives: its first level is the highest.</summary>
@@ -51,30 +48,51 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
 
     public override void OnEnable()
     {
-        if (!isUsedPurchaseMap) TimeManager.Instance.Pause();
+        TimeManager.Instance.Pause();
         playClickedSinceOpen = false;
     }
 
     public override void OnDisable()
     {
-        if (!isUsedPurchaseMap && TimeManager.Existing is { } time) time.Resume();
+        if (TimeManager.Existing is { } time) time.Resume();
     }
 
+    protected static ZooAirshipUpgradeControllerBase? Levels => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController();
+
     public virtual void RefreshMap() { }
+
+    /// <summary>On the way that is travelled, the ship stands on the level that was reached, and the lock lies on the next.</summary>
+    protected void ShowLevel(MapNode node, int level, int reached, bool isTravelled = true)
+    {
+        bool isNext = isTravelled && level == reached + 1;
+        if (level <= reached) node.SetActive(isCurrentNode: level == reached);
+        else if (isNext) node.SetNext();
+        else node.SetInactive();
+        if (isTravelled && level == reached) mapShip.AnchoredPosition = node.Rect.AnchoredPosition;
+        if (!isNext || !mapNodeLock.Alive) return;
+        mapNodeLock.AnchoredPosition = node.Rect.AnchoredPosition;
+        mapNodeLock.Object.On = true;
+    }
+
+    /// <summary>Where the player can go.</summary>
+    protected void ShowWorlds(ZooAirshipUpgradeControllerBase levels)
+    {
+        foreach (var play in playButtons) play.Object.On = levels.IsAreaUnlocked(play.areaToPlay);
+        foreach (var island in islands) island.IsOpen = levels.IsAreaUnlocked(island.area);
+    }
+
     public virtual void ScrollToArea(Area area) { }
     protected virtual void ScrollChanged(Vector2 newPos) => currentNearest = srs.FindNearest(newPos.Y);
 
-    public Steps FadeMapDown() => Fade(1, 0);
-
-    Steps Fade(float from, float to)
+    public Steps FadeMapDown()
     {
         if (mapScreenGroup.Live is not { } group) yield break;
         for (float left = FadeSeconds; left > 0; left -= Time.Step)
         {
-            group.Alpha = to + (from - to) * left / FadeSeconds;
+            group.Alpha = left / FadeSeconds;
             yield return NextFrame;
         }
-        group.Alpha = to;
+        group.Alpha = 0;
     }
 
     public void UIResponse_Back()
@@ -101,10 +119,8 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
         if (WorldManager.Instance.GetWorldMetaByArea(area) is not { } world) yield break;
         if (world.assetBundleMeta is { } bundle)
         {
-            if (bundle.status is AssetBundleStatus.Unloaded or AssetBundleStatus.Broken)
-                bundle = AssetBundleManager.Instance.DownloadBundle(bundle, AssetBundleDownloadType.NewContent);
-            while (bundle is { status: AssetBundleStatus.Downloading }) yield return NextFrame;
-            if (bundle is not { status: AssetBundleStatus.Loaded }) yield break;
+            yield return All(AssetBundleManager.Instance.Bring(bundle));
+            if (bundle.status != AssetBundleStatus.Loaded) yield break;
         }
         WorldManager.Instance.SetSelectedWorld(ship, world);
         BossMissionManager.Instance.DeactivateBossMission();

@@ -3,8 +3,6 @@ namespace Trovano;
 /// <summary>The map of the first airship: five worlds with five levels each, and the next one for sale.</summary>
 public sealed partial class ZooAirshipUpgradeMapRegular : ZooAirshipUpgradeMapBase
 {
-    static ZooAirshipUpgradeControllerBase? Levels => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController();
-
     public override void OnCreate()
     {
         base.OnCreate();
@@ -16,24 +14,11 @@ public sealed partial class ZooAirshipUpgradeMapRegular : ZooAirshipUpgradeMapBa
     {
         if (Levels is not { } levels) return;
         CompleteOldWorlds(levels);
-        int current = levels.GetAirshipUpgradeLevel(), next = current + 1;
+        int reached = levels.GetAirshipUpgradeLevel();
         mapNodeLock.Live?.Object.On = false;
-        for (int i = 0; i < mapNodes.Length; i++)
-        {
-            var node = mapNodes[i];
-            if (i < next) node.SetActive(isCurrentNode: i == current);
-            else if (i == next) node.SetNext();
-            else node.SetInactive();
-            if (i == current) mapShip.AnchoredPosition = node.Rect.AnchoredPosition;
-            if (i != next || !mapNodeLock.Alive) continue;
-            mapNodeLock.AnchoredPosition = node.Rect.AnchoredPosition;
-            mapNodeLock.Object.On = true;
-        }
-        RefreshUpgradeButton(levels, next);
-        foreach (var play in playButtons)
-            if (levels.ConvertAreaToIndex(play.areaToPlay) <= levels.LastUnlockedAreaIdx) play.Show();
-            else play.Hide();
-        foreach (var island in islands) island.IsOpen = levels.IsAreaUnlocked(island.area);
+        for (int i = 0; i < mapNodes.Length; i++) ShowLevel(mapNodes[i], i, reached);
+        RefreshUpgradeButton(levels, reached + 1);
+        ShowWorlds(levels);
         UpdateAreaName(levels);
     }
 

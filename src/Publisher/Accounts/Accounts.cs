@@ -3,16 +3,9 @@ using System.Text.Json.Nodes;
 namespace Publisher;
 
 /// <summary>The player's account. It belongs to this installation and needs no password, because nothing leaves the computer.</summary>
-public sealed class Accounts
+public sealed class Accounts(LocalPublisher publisher)
 {
-    readonly LocalPublisher publisher;
-    readonly Kept<Account> account;
-
-    internal Accounts(LocalPublisher publisher)
-    {
-        this.publisher = publisher;
-        account = publisher.Keep<Account>("account.json");
-    }
+    readonly Kept<Account> account = publisher.Keep<Account>("account.json");
 
     public bool IsLoggedIn => account.Value.LoggedIn;
     public string UserId => account.Value.UserId;

@@ -1,16 +1,9 @@
 namespace Publisher;
 
 /// <summary>What the player has achieved, with the day it happened.</summary>
-public sealed class Achievements
+public sealed class Achievements(LocalPublisher publisher)
 {
-    readonly LocalPublisher publisher;
-    readonly Kept<SortedDictionary<string, DateTime>> unlocked;
-
-    internal Achievements(LocalPublisher publisher)
-    {
-        this.publisher = publisher;
-        unlocked = publisher.Keep<SortedDictionary<string, DateTime>>("achievements.json");
-    }
+    readonly Kept<SortedDictionary<string, DateTime>> unlocked = publisher.Keep<SortedDictionary<string, DateTime>>("achievements.json");
 
     public bool IsUnlocked(string id) => unlocked.Value.ContainsKey(id);
 

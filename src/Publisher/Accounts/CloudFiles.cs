@@ -3,13 +3,9 @@ using System.Text.Json.Nodes;
 namespace Publisher;
 
 /// <summary>Named texts that the game stores for its player: the saved game and pictures of animals.</summary>
-public sealed class CloudFiles
+public sealed class CloudFiles(LocalPublisher publisher)
 {
     const int Unavailable = 1001, NotSaved = 1004, NotFound = 1005;
-
-    readonly LocalPublisher publisher;
-
-    internal CloudFiles(LocalPublisher publisher) => this.publisher = publisher;
 
     /// <summary>An empty text deletes the file.</summary>
     public void Save(string name, string text, Address to)

@@ -3,16 +3,9 @@ using System.Globalization;
 namespace Publisher;
 
 /// <summary>The best result of each board. The only rival on this computer is the player of yesterday.</summary>
-public sealed class Leaderboards
+public sealed class Leaderboards(LocalPublisher publisher)
 {
-    readonly LocalPublisher publisher;
-    readonly Kept<SortedDictionary<string, long>> best;
-
-    internal Leaderboards(LocalPublisher publisher)
-    {
-        this.publisher = publisher;
-        best = publisher.Keep<SortedDictionary<string, long>>("leaderboards.json");
-    }
+    readonly Kept<SortedDictionary<string, long>> best = publisher.Keep<SortedDictionary<string, long>>("leaderboards.json");
 
     public long Best(string board) => best.Value.GetValueOrDefault(board);
 

@@ -3,21 +3,14 @@ using System.Text.Json.Nodes;
 namespace Publisher;
 
 /// <summary>Adverts without advertisers: little films of the game's own, and no money for anyone.</summary>
-public sealed partial class Adverts
+public sealed partial class Adverts(LocalPublisher publisher)
 {
     const int Start = 0, Event = 1, NativeKind = 4;
     const int NoAdvert = 3, NotLoaded = 4;
 
-    readonly LocalPublisher publisher;
     readonly HashSet<AdKind> loaded = [], loading = [];
-    readonly Kept<Programme> programme;
+    readonly Kept<Programme> programme = publisher.Keep<Programme>("films.json");
     Address game;
-
-    internal Adverts(LocalPublisher publisher)
-    {
-        this.publisher = publisher;
-        programme = publisher.Keep<Programme>("films.json");
-    }
 
     /// <summary>Films that still pay something today.</summary>
     public int FilmsLeft => Math.Max(0, publisher.Rules.FilmsADay - (programme.Value.Day == publisher.Now.Date ? programme.Value.Watched : 0));

@@ -1,15 +1,12 @@
 namespace Publisher;
 
 /// <summary>What happens later. Nothing the game asks for is ever answered inside the call: the earliest moment is the next tick.</summary>
-sealed class Agenda
+sealed class Agenda(Action<string> complain)
 {
     readonly List<(double Due, int Order, Action What)> entries = [];
     readonly List<(double Due, int Order, Action What)> now = [];
-    readonly Action<string> complain;
     double time;
     int order;
-
-    public Agenda(Action<string> complain) => this.complain = complain;
 
     public void After(double seconds, Action what) => entries.Add((time + seconds, order++, what));
 

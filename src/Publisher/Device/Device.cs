@@ -1,16 +1,9 @@
 namespace Publisher;
 
 /// <summary>What the phone knows about itself and this copy of the game.</summary>
-public sealed class Device
+public sealed class Device(LocalPublisher publisher)
 {
-    readonly LocalPublisher publisher;
-    readonly Kept<SortedDictionary<string, string>> values;
-
-    internal Device(LocalPublisher publisher)
-    {
-        this.publisher = publisher;
-        values = publisher.Keep<SortedDictionary<string, string>>("values.json");
-    }
+    readonly Kept<SortedDictionary<string, string>> values = publisher.Keep<SortedDictionary<string, string>>("values.json");
 
     public string Id => publisher.Settings.DeviceId;
     public string Channel => publisher.Settings.Channel;

@@ -1,12 +1,8 @@
 namespace Publisher;
 
 /// <summary>The phone's own dialogs.</summary>
-public sealed class Dialogs
+public sealed class Dialogs(LocalPublisher publisher)
 {
-    readonly LocalPublisher publisher;
-
-    internal Dialogs(LocalPublisher publisher) => this.publisher = publisher;
-
     /// <summary>Empty labels are no buttons. The answer is the number of the button as plain text.</summary>
     public void ShowAlert(string title, string message, string positive, string negative, string neutral, Address to)
     {

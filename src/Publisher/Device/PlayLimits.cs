@@ -6,18 +6,11 @@ namespace Publisher;
 /// The register of players in China: who is grown up, how long minors may play, and what they may spend. This computer has no
 /// such register, lets everybody play, and keeps what was bought.
 /// </summary>
-public sealed class PlayLimits
+public sealed class PlayLimits(LocalPublisher publisher)
 {
     const int Success = 1, Resume = 0;
 
-    readonly LocalPublisher publisher;
-    readonly Kept<List<JsonObject>> receipts;
-
-    internal PlayLimits(LocalPublisher publisher)
-    {
-        this.publisher = publisher;
-        receipts = publisher.Keep<List<JsonObject>>("receipts.json");
-    }
+    readonly Kept<List<JsonObject>> receipts = publisher.Keep<List<JsonObject>>("receipts.json");
 
     public static bool IsGuest => false;
 

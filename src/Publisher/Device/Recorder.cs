@@ -3,13 +3,9 @@ using System.Text.Json.Nodes;
 namespace Publisher;
 
 /// <summary>A phone's recorder of the screen. Computers have recorders of their own, so every wish is answered with a no.</summary>
-public sealed class Recorder
+public sealed class Recorder(LocalPublisher publisher)
 {
     const int Failed = 0;
-
-    readonly LocalPublisher publisher;
-
-    internal Recorder(LocalPublisher publisher) => this.publisher = publisher;
 
     public static bool IsSupported => false;
 

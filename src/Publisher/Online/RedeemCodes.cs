@@ -3,18 +3,10 @@ using System.Text.Json.Nodes;
 namespace Publisher;
 
 /// <summary>Gift codes: the editable file RedeemCodes.json. Each is good for its days, and once for each player unless it says otherwise.</summary>
-public sealed class RedeemCodes
+public sealed class RedeemCodes(LocalPublisher publisher, Dictionary<string, RedeemCode> codes)
 {
-    readonly LocalPublisher publisher;
-    readonly Dictionary<string, RedeemCode> codes;
-    readonly Kept<HashSet<string>> used;
-
-    internal RedeemCodes(LocalPublisher publisher, Dictionary<string, RedeemCode> codes)
-    {
-        this.publisher = publisher;
-        this.codes = new Dictionary<string, RedeemCode>(codes, StringComparer.OrdinalIgnoreCase);
-        used = publisher.Keep<HashSet<string>>("used-codes.json");
-    }
+    readonly Dictionary<string, RedeemCode> codes = new(codes, StringComparer.OrdinalIgnoreCase);
+    readonly Kept<HashSet<string>> used = publisher.Keep<HashSet<string>>("used-codes.json");
 
     /// <summary>The answer tells what is true when it leaves: the code may have been used since the question.</summary>
     public void Verify(string code, Address to) => publisher.Answers.Send(to, () => Tell(code.Trim().ToUpperInvariant()));

@@ -6,14 +6,10 @@ namespace Publisher;
 /// Friends of the player on other networks. This computer knows none of them: a picture is kept where the player finds it, its
 /// words go to the clipboard, and nothing is sent anywhere.
 /// </summary>
-public sealed class Social
+public sealed class Social(LocalPublisher publisher)
 {
     const int Failed = 0, Success = 1;
     const int AppNotInstalled = 1001, ThirdParty = 1003;
-
-    readonly LocalPublisher publisher;
-
-    internal Social(LocalPublisher publisher) => this.publisher = publisher;
 
     /// <summary>Whether the app of that network is on this device.</summary>
     public static bool IsAppInstalled(int network) => false;

@@ -5,6 +5,9 @@ public sealed class DailyMissionData
 {
     const int Finished = 1, Paid = 2;
 
+    /// <summary>They are credited by the first of their kind, whichever is on.</summary>
+    static readonly DailyMissionType[] onlyOnce = [DailyMissionType.RunDistance, DailyMissionType.Transfer, DailyMissionType.SmashBoxObstacle];
+
     readonly CloudFloat progress;
     readonly CloudInt state;
     readonly CloudBool alreadySelect, unableSelect, active;
@@ -37,7 +40,16 @@ public sealed class DailyMissionData
     /// <summary>None for a line that makes no sense.</summary>
     public static DailyMissionData? Create(string data) => Content.Row<Row>(data) is { } row ? new(row) : null;
 
-    internal sealed record Row
+    [ContentCheck(DailyMissionDataController.Challenges + ".csv")]
+    static void Check(string path)
+    {
+        var rows = Content.Table<Row>(path);
+        Content.RequireOnce(rows, static row => row.MissionId);
+        Content.RequireOnce(rows.Where(static row => onlyOnce.Contains(row.MissionType)).ToArray(), static row => $"{row.MissionType}");
+        foreach (var row in rows) Texts.Require(row.DailyMissionDescribeKey, row);
+    }
+
+    sealed record Row
     {
         [Filled] public required string MissionId { get; init; }
         public required DailyMissionType MissionType { get; init; }

@@ -16,6 +16,17 @@ sealed record SecretMission(Area Area, [Between(1, 9999)] int Id, MissionTask Ta
         modifiers = [.. Conditions.Select(static condition => condition.ToModifier())],
         availabilities = [new() { animalVariantId = Brings }],
     };
+
+    [ContentCheck("Missions/Secret.json")]
+    static void Check(string path)
+    {
+        foreach (var secret in Content.Read<SecretMission[]>(path))
+        {
+            Content.Require("animal", secret.Brings, AnimalLook.AllSkins, secret);
+            foreach (var condition in secret.Conditions)
+                foreach (string animal in condition.ToModifier().animalVariantsIds) Content.Require("animal", animal, AnimalLook.AllSkins, condition);
+        }
+    }
 }
 
 /// <summary>"onAnimalType zebra0", "jumpDistanceTravelled 40", "smashedObstacleIs Rock" or "withoutJumping".</summary>

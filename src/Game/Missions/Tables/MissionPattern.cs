@@ -16,6 +16,12 @@ sealed record MissionPattern([Filled] string Text, MissionTask Task, MissionRese
         modifiers = [.. Modifiers.Select(static type => new MissionModifier { type = type })],
         availabilities = [.. Availabilities.Select(static note => new MissionAvailability { type = note.Type, availableFloat = note.Amount })],
     });
+
+    [ContentCheck("Missions/Structures.json")]
+    static void Check(string path)
+    {
+        foreach (var (number, pattern) in Content.Read<MissionPattern[]>(path).Index()) Texts.Require($"missionStructure{number}", pattern);
+    }
 }
 
 /// <summary>"genusAvailable", or "genusUpgradeGreaterThan 2" where no row of a table tells the amount.</summary>

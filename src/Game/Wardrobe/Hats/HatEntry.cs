@@ -3,6 +3,8 @@ namespace Trovano;
 /// <summary>A hat as the collection's file tells it: a shape from content/People/Hats, what is pinned to it, and its colours.</summary>
 public sealed record HatEntry
 {
+    static readonly string[] places = ["chest", "hip", "leftHand", "rightHand", "leftFoot", "rightFoot"];
+
     public required string Name;
     public HatCategory Category;
     [Between(0, 3)] public int Rarity;
@@ -34,4 +36,34 @@ public sealed record HatEntry
         if (Clothes is { } colours) (hat.useCustomClothes, hat.customClothes) = (true, new() { Wears = [Cut], Colours = colours });
         (hat.stayOnHead, hat.overridesPonytail, hat.overridesBoobs, hat.capeActivated, hat.skirtActivated) = (StaysOnHead, HidesPonytail, HidesFemaleShape, Cape, Skirt);
     });
+
+    /// <summary>A wrong name would show as a bare head.</summary>
+    [ContentCheck("Hats/Collection.json")]
+    static void Check(string path)
+    {
+        var hats = Content.Read<HatEntry[]>(path);
+        Content.RequireOnce(hats, static hat => hat.Name);
+        var shapes = new Dictionary<string, string>();
+        foreach (var hat in hats)
+        {
+            string whole = string.Join('+', [hat.Shape, .. hat.Trims]);
+            if (hat.Shape != "" && !shapes.TryAdd(whole, hat.Name))
+                throw Content.Wrong(hat, "shape", $"\"{shapes[whole]}\" has the same shape; pin something else to one of them");
+            hat.RequireParts();
+            Texts.Require(hat.Name, hat, beginning: "Hat/");
+        }
+    }
+
+    void RequireParts()
+    {
+        if (Shape != "") Content.Require("hat shape", Shape, HatLook.All, this);
+        if (Particles != "") Content.Require("kind of particles", Particles, Content.Names("Particles"), this);
+        Content.Require("garment", Cut, Content.Names("People/Garments"), this);
+        foreach (string trim in Trims) Content.Require("trim", trim, Content.Names("People/Trims"), this);
+        foreach (var (place, prop) in Props)
+        {
+            Content.Require("place for a prop", place, places, this);
+            Content.Require("prop", prop, Content.Names("People/Props"), this);
+        }
+    }
 }

@@ -11,4 +11,7 @@ sealed record HatRanks
 
     /// <summary>How the wardrobe orders the kinds of hats.</summary>
     [Filled] public required HatCategory[] CategoryOrder;
+
+    [ContentCheck("Hats/Ranks.json")]
+    static void Check(string path) => Content.Read<HatRanks>(path);
 }

@@ -24,4 +24,18 @@ public class BestDistanceTests : RoadGame
         Assert.Equal((kept, told), (Best.Value, record));
         Assert.Equal((long)metres, PublisherLink.Publisher.Leaderboards.Best("Savannah"));
     }
+
+    [Fact]
+    public void A_hat_that_is_won_at_the_end_leaves_the_ride_its_metres()
+    {
+        OpenTheZoo();
+        Ride();
+        AnimalManager.Instance.GetAnimalMeta(GenusName.zebra)!.hatExperience.Value = HatManager.Instance.experienceRequiredForLevels[0];
+        Fall(metres: 500);
+        var stage = Hud.hatRewardRoot!.Get<HatRewardScreen>()!;
+        PlayUntil(() => stage.options!.Shown, atMost: 20);
+        stage.Equip();
+        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 15);
+        Assert.Equal(500, State.RunMetres);
+    }
 }

@@ -53,14 +53,18 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         notificationCanvasGroup.Alpha = 0;
     }
 
+    /// <summary>The cheer for a catch, what a grown ship brings, and the end of a ride have the screen to themselves.</summary>
+    static bool IsAnythingElseTold => TimeManager.Instance.Paused
+        || UIController.Instance.uiAnim?.State().Name is "UI_gameOverMissions" or "UI_gameOverBars" or "UI_gameOver"
+        || ZooAirshipManager.Existing?.GetAirship() is { currentState: ZooAirshipState.TRANSITION_IN or ZooAirshipState.UPGRADING };
+
     Steps NotificationLoop()
     {
         notificationsShowing = true;
         while (notifications.Count > 0)
         {
-            // The cheer for a catch, or what a grown ship brings, is told in the same moment, and has the screen to itself.
             do yield return NextFrame;
-            while (TimeManager.Instance.Paused || ZooAirshipManager.Existing?.GetAirship() is { currentState: ZooAirshipState.TRANSITION_IN or ZooAirshipState.UPGRADING });
+            while (IsAnythingElseTold);
             yield return All(ShowNotification(notifications[0]));
             notifications.RemoveAt(0);
             yield return Seconds(GapSeconds);

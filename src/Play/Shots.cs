@@ -8,7 +8,6 @@ static class Shots
     public static int Take(string folder, string[] names)
     {
         var scenes = names.Length == 0 ? Gallery.All : [.. names.SelectMany(n => Gallery.Matching(n)).Distinct()];
-        Offscreen.ServePhotos();
         foreach (var scene in scenes)
         {
             string file = Path.Combine(folder, scene.Name.Replace('/', '-') + ".png");
@@ -25,6 +24,7 @@ static class Shots
 
     public static Picture PictureOf(SceneEntry scene)
     {
+        Offscreen.ServePhotos();
         var stage = scene.Open();
         Screen.Resize(stage.Size.Width, stage.Size.Height);
         PlayThrough(stage);

@@ -32,18 +32,7 @@ readonly struct SunView
     public SunView(Camera camera, float aspect, Vector4 toSun, float reach, float farthest, int width)
     {
         Width = width;
-        var ahead = -new Vector3(toSun.X, toSun.Y, toSun.Z);
-        // Up in the map is ahead in the picture.
-        var along = camera.Object.Forward with { Y = 0 };
-        if (along.LengthSquared() < 1e-4f) along = camera.Object.Up with { Y = 0 };
-        var right = Vector3.Normalize(Vector3.Cross(along, ahead));
-        var up = Vector3.Cross(ahead, right);
-        var toLight = new Matrix4x4(
-            right.X, up.X, ahead.X, 0,
-            right.Y, up.Y, ahead.Y, 0,
-            right.Z, up.Z, ahead.Z, 0,
-            0, 0, 0, 1);
-
+        var toLight = ToLight(camera, -new Vector3(toSun.X, toSun.Y, toSun.Z));
         Span<Vector3> corners = stackalloc Vector3[GroundSeen.Corners];
         GroundSeen.By(camera, aspect, reach, (MathF.Floor(farthest / Stride) + 1) * Stride, Tallest, corners);
         var eye = camera.Object.Position;
@@ -78,5 +67,19 @@ readonly struct SunView
             0, 0, 1 / half.Y, 0,
             0, -2 * end * meet / length, 0, 0);
         Clip = toLight * Matrix4x4.CreateTranslation(-origin) * lens;
+    }
+
+    /// <summary>Turns the world so that the light goes straight ahead. Up is what is ahead in the picture.</summary>
+    static Matrix4x4 ToLight(Camera camera, Vector3 ahead)
+    {
+        var along = camera.Object.Forward with { Y = 0 };
+        if (along.LengthSquared() < 1e-4f) along = camera.Object.Up with { Y = 0 };
+        var right = Vector3.Normalize(Vector3.Cross(along, ahead));
+        var up = Vector3.Cross(ahead, right);
+        return new(
+            right.X, up.X, ahead.X, 0,
+            right.Y, up.Y, ahead.Y, 0,
+            right.Z, up.Z, ahead.Z, 0,
+            0, 0, 0, 1);
     }
 }

@@ -19,7 +19,6 @@ sealed class ContentValue(string file, int line, ContentKind kind, int place = 0
     /// <summary>As it is written in the file.</summary>
     public string Text = "";
 
-    public double Number;
     public readonly List<ContentValue> Items = kind == ContentKind.List ? [] : noItems;
     public readonly OrderedDictionary<string, ContentValue> Fields = kind == ContentKind.Record ? new(StringComparer.OrdinalIgnoreCase) : noFields;
 

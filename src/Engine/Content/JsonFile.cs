@@ -54,9 +54,7 @@ ref struct JsonFile
                 quoted.Text = reader.GetString()!;
                 return quoted;
             case JsonTokenType.Number:
-                var number = New(ContentKind.Number);
-                number.Number = reader.GetDouble();
-                return Written(number);
+                return Written(New(ContentKind.Number));
             case JsonTokenType.True or JsonTokenType.False:
                 return Written(New(ContentKind.Switch));
             default:

@@ -15,15 +15,6 @@ public static class Photos
         return painter.Photograph(camera, width, height).Cut((width - size) / 2, (height - size) / 2, size, size);
     }
 
-    /// <summary>The same as the bytes of a file.</summary>
-    public static Operation<byte[]> Take(Camera camera, int size, PictureFormat format, int quality = 75)
-    {
-        var picture = Take(camera, size);
-        var operation = new Operation<byte[]>();
-        operation.Finish(format == PictureFormat.Png ? picture.ToPng() : picture.ToJpeg(quality));
-        return operation;
-    }
-
     /// <summary>The whole window with everything on it.</summary>
     public static Picture TakeScreen() => Cameras.Painter?.ReadFrame() ?? Sky(Screen.Width, Screen.Height);
 

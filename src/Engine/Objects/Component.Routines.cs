@@ -8,16 +8,9 @@ public abstract partial class Component
     /// </summary>
     public Routine Run(Steps steps)
     {
-        var routine = Prepare(steps);
-        routine.Resume();
+        var routine = new Routine(this, steps);
+        routine.Start();
         return routine;
-    }
-
-    /// <summary>Makes a routine that begins when it is resumed.</summary>
-    public Routine Prepare(Steps steps)
-    {
-        Routines++;
-        return new(this, steps);
     }
 
     public void StopRoutine(string methodName) => RoutineList.StopOf(this, methodName);
@@ -30,7 +23,6 @@ public abstract partial class Component
 
     protected static Wait NextFrame => default;
     protected static Wait FrameEnd => Waits.FrameEnd;
-    protected static Wait PhysicsStep => Waits.PhysicsStep;
     protected static Wait Seconds(float seconds) => Waits.Seconds(seconds);
     protected static Wait RealSeconds(float seconds) => Waits.RealSeconds(seconds);
     protected static Wait Until(Func<bool> ready) => Waits.Until(ready);

@@ -37,12 +37,6 @@ public sealed partial class GameObject
         return null;
     }
 
-    /// <summary>Those of all its components.</summary>
-    public void StopRoutines()
-    {
-        for (int i = 0; i < components.Count; i++) components[i].StopRoutines();
-    }
-
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
     /// <summary>On the object itself or below it, in reading order.</summary>

@@ -10,11 +10,15 @@ public sealed class Routine
     Wait wait;
     double due;
     int since;
-    bool stepping, waiting, held;
+    bool stepping;
     List<Routine>? followers;
     readonly int born = Time.Frame;
 
-    internal Routine(Component owner, Steps steps) => (this.owner, first, current) = (owner, steps, steps);
+    internal Routine(Component owner, Steps steps)
+    {
+        (this.owner, first, current) = (owner, steps, steps);
+        owner.Routines++;
+    }
 
     public bool Done { get; private set; }
     internal Component Owner => owner;
@@ -28,14 +32,8 @@ public sealed class Routine
         if (!stepping) Unwind();
     }
 
-    /// <summary>Lets it stand where it is until it is resumed.</summary>
-    public void Hold() => held = true;
-
-    /// <summary>Starts a prepared routine, or lets one that was held go on.</summary>
-    public void Resume()
+    internal void Start()
     {
-        held = false;
-        if (Done || waiting) return;
         if (owner.Running)
         {
             RoutineList.Start(this);
@@ -49,7 +47,6 @@ public sealed class Routine
     {
         if (stepping) return;
         stepping = true;
-        waiting = true;
         try
         {
             while (!Done && Advance()) { }
@@ -104,9 +101,7 @@ public sealed class Routine
 
     internal bool Ready(Moment now)
     {
-        if (held) return false;
         if (wait.For == WaitFor.FrameEnd) return now == Moment.FrameEnd;
-        if (wait.For == WaitFor.PhysicsStep) return now == Moment.Physics;
         if (now != Moment.Frame || since == Time.Frame) return false;
         const double rounding = 1e-6;
         return wait.For switch
@@ -163,7 +158,7 @@ public sealed class Routine
         var woken = followers;
         followers = null;
         foreach (var follower in woken)
-            if (follower is { Done: false, held: false }) follower.Step();
+            if (!follower.Done) follower.Step();
     }
 
     // The compiler names an iterator "<Method>d__7".
@@ -175,4 +170,4 @@ public sealed class Routine
     }
 }
 
-enum Moment { Frame, Physics, FrameEnd }
+enum Moment { Frame, FrameEnd }

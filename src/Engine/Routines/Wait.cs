@@ -1,6 +1,6 @@
 namespace Engine;
 
-enum WaitFor : byte { NextFrame, FrameEnd, PhysicsStep, Seconds, RealSeconds, Until, Inner, Routine, Operation }
+enum WaitFor : byte { NextFrame, FrameEnd, Seconds, RealSeconds, Until, Inner, Routine, Operation }
 
 /// <summary>What a routine yields. A struct, so that waiting costs no memory.</summary>
 public readonly struct Wait
@@ -22,8 +22,6 @@ public static class Waits
 
     /// <summary>After everything was drawn.</summary>
     public static Wait FrameEnd => new(WaitFor.FrameEnd);
-
-    public static Wait PhysicsStep => new(WaitFor.PhysicsStep);
 
     /// <summary>Game time: stands still while the game is paused. No time at all still takes one frame.</summary>
     public static Wait Seconds(float seconds) => new(WaitFor.Seconds, seconds);

@@ -95,9 +95,8 @@ public static class Scene
         return hidden ? Root.GetInChildren<T>(hidden: true) : null;
     }
 
-    public static void GetAll<T>(List<T> into, bool hidden = false) where T : class
+    public static void GetAll<T>(List<T> into) where T : class
     {
-        if (hidden) { Root.GetAll(into, hidden: true); return; }
         foreach (var kind in Lookup<T>.Kinds)
             foreach (var component in kind.Running)
                 if (component is T found) into.Add(found);

@@ -50,11 +50,11 @@ public sealed partial class MeshBuilder
     }
 
     /// <summary>A loft of round rings along a path: tails, horns, ropes, branches.</summary>
-    public Surface Tube(ReadOnlySpan<Vector3> path, ReadOnlySpan<float> radii, Coat coat, Vector3 up, float startRound = 0.4f, float endRound = 0.6f, float cut = 0.5f, int tipSlot = -1, int tipRings = 0)
+    public Surface Tube(ReadOnlySpan<Vector3> path, ReadOnlySpan<float> radii, Coat coat, Vector3 up, float startRound = 0.4f, float endRound = 0.6f, int tipSlot = -1, int tipRings = 0)
     {
         var rings = new Ring[path.Length];
         for (int i = 0; i < rings.Length; i++)
-            rings[i] = new(path[i], radii[i], radii[i], cut, Slot: i >= rings.Length - tipRings ? tipSlot : -1);
+            rings[i] = new(path[i], radii[i], radii[i], Slot: i >= rings.Length - tipRings ? tipSlot : -1);
         return Loft(rings, coat, up, startRound, endRound);
     }
 

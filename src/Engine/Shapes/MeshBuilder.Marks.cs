@@ -53,20 +53,20 @@ public sealed partial class MeshBuilder
     }
 
     /// <summary>A spot with its half sizes round and along the body.</summary>
-    public void Spot(Surface surface, float u, float v, float halfRound, float halfAlong, int slot, int corners = 6, float turn = 0, float lift = 0.012f)
+    public void Spot(Surface surface, float u, float v, float halfRound, float halfAlong, int slot, int corners = 6)
     {
         Span<Vector2> outline = stackalloc Vector2[corners];
         for (int i = 0; i < corners; i++)
         {
-            var (sin, cos) = MathF.SinCos(turn + i * MathF.Tau / corners);
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / corners);
             outline[i] = new(u + cos * halfRound, v + sin * halfAlong);
         }
-        Mark(surface, outline, slot, lift);
+        Mark(surface, outline, slot);
     }
 
     /// <summary>A band right round the body.</summary>
-    public void Band(Surface surface, float v, float halfWidth, int slot, float lift = 0.012f) =>
-        Mark(surface, [new(-1.25f, v - halfWidth), new(1.25f, v - halfWidth), new(1.25f, v + halfWidth), new(-1.25f, v + halfWidth)], slot, lift);
+    public void Band(Surface surface, float v, float halfWidth, int slot) =>
+        Mark(surface, [new(-1.25f, v - halfWidth), new(1.25f, v - halfWidth), new(1.25f, v + halfWidth), new(-1.25f, v + halfWidth)], slot);
 
     /// <summary>
     /// A stripe down both flanks: widest at <paramref name="from"/>, it runs out at <paramref name="to"/>, leaning by

@@ -42,19 +42,9 @@ public sealed partial class MeshBuilder
             (around, rows) = (Math.Min(around, 6), Math.Min(rows, 2));
         }
         if (topSlot < 0) topSlot = slot;
-        var dice = new Dice((ulong)seed);
-        var points = new Vector3[rows + 1][];
-        for (int row = 0; row <= rows; row++)
-        {
-            float down = MathF.PI * Math.Clamp(row, 0.5f, rows - 0.5f) / rows;
-            points[row] = new Vector3[around];
-            for (int k = 0; k < around; k++)
-            {
-                float turn = (k + (row & 1) * 0.5f) * MathF.Tau / around;
-                float size = 1 + wobble * dice.Range(-1f, 1f);
-                points[row][k] = centre + new Vector3(MathF.Sin(down) * MathF.Cos(turn) * size, MathF.Cos(down), MathF.Sin(down) * MathF.Sin(turn) * size) * radii;
-            }
-        }
+        var points = BallPoints(around, rows, wobble, seed);
+        foreach (var row in points)
+            foreach (ref var point in row.AsSpan()) point = centre + point * radii;
         var facets = new Facets();
         for (int row = 0; row < rows; row++)
         {
@@ -78,6 +68,25 @@ public sealed partial class MeshBuilder
         facets.Add(topSlot, [.. points[0].Reverse()]);
         facets.Add(slot, points[rows]);
         return Add(facets);
+    }
+
+    /// <summary>Rows of points on a ball of radius 1, from its top down. Each row is turned by half a facet against the one above.</summary>
+    static Vector3[][] BallPoints(int around, int rows, float wobble, int seed)
+    {
+        var dice = new Dice((ulong)seed);
+        var points = new Vector3[rows + 1][];
+        for (int row = 0; row <= rows; row++)
+        {
+            float down = MathF.PI * Math.Clamp(row, 0.5f, rows - 0.5f) / rows;
+            points[row] = new Vector3[around];
+            for (int k = 0; k < around; k++)
+            {
+                float turn = (k + (row & 1) * 0.5f) * MathF.Tau / around;
+                float size = 1 + wobble * dice.Range(-1f, 1f);
+                points[row][k] = new(MathF.Sin(down) * MathF.Cos(turn) * size, MathF.Cos(down), MathF.Sin(down) * MathF.Sin(turn) * size);
+            }
+        }
+        return points;
     }
 
     /// <summary>A box with cut edges; its top may have its own colour and be narrower.</summary>
@@ -129,10 +138,10 @@ public sealed partial class MeshBuilder
     }
 
     /// <summary>A folded leaf of grass, visible from both sides, that grows up from the origin.</summary>
-    public void Leaf(float halfWidth, float length, float fold, int slot, float bend = 0)
+    public void Leaf(float halfWidth, float length, float fold, int slot)
     {
-        Vector3 left = new(-halfWidth, 0, 0), right = new(halfWidth, 0, 0), ridge = new(0, length * 0.45f, fold), tip = new(0, length, -bend);
-        Vector3 leftSide = new(-halfWidth * 0.95f, length * 0.5f, -bend * 0.4f), rightSide = leftSide with { X = -leftSide.X };
+        Vector3 left = new(-halfWidth, 0, 0), right = new(halfWidth, 0, 0), ridge = new(0, length * 0.45f, fold), tip = new(0, length, 0);
+        Vector3 leftSide = new(-halfWidth * 0.95f, length * 0.5f, 0), rightSide = leftSide with { X = -leftSide.X };
         var facets = new Facets();
         Both(left, ridge, leftSide, 1.06f);
         Both(left, right, ridge, 1);

@@ -27,12 +27,13 @@ public sealed class Surface
     }
 
     /// <summary>How far along the body a plane across it lies.</summary>
-    public float AlongAt(float z, float u = 0.1f)
+    public float AlongAt(float z)
     {
+        const float nearSpine = 0.1f;
         float best = 0.5f, bestDistance = float.MaxValue;
         for (float v = 0.02f; v < 1; v += 0.01f)
         {
-            float distance = MathF.Abs(At(u, v).Place.Z - z);
+            float distance = MathF.Abs(At(nearSpine, v).Place.Z - z);
             if (distance < bestDistance) (best, bestDistance) = (v, distance);
         }
         return best;

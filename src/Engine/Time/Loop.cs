@@ -49,7 +49,6 @@ public static class Loop
         {
             Kind.PhysicsStep();
             Tell(PhysicsStepping);
-            RoutineList.Advance(Moment.Physics);
         }
         Tell(UIEvents.Advance);
         Kind.Update();

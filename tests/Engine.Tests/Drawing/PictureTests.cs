@@ -165,7 +165,7 @@ public class PictureTests : Fresh
         Steps TakeOne()
         {
             yield return Waits.FrameEnd;
-            Photos.Add(Engine.Photos.Take(Camera, 512, PictureFormat.Jpeg).Result!);
+            Photos.Add(Engine.Photos.Take(Camera, 512).ToJpeg(75));
         }
     }
 }

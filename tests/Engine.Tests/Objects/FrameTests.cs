@@ -9,7 +9,6 @@ public class FrameTests : Fresh
             Run(Every("frame", NextFrame));
             Run(Every("0 s", Seconds(0)));
             Run(Every("condition", Until(() => true)));
-            Run(Every("step", PhysicsStep));
             Run(Every("end", FrameEnd));
         }
 
@@ -34,11 +33,11 @@ public class FrameTests : Fresh
         Assert.Equal("created, enabled", Diary.Take());
 
         Loop.Frame();
-        Assert.Equal("started, physics, step, update, after update, end", Diary.Take());
+        Assert.Equal("started, physics, update, after update, end", Diary.Take());
         for (int i = 0; i < 2; i++)
         {
             Loop.Frame();
-            Assert.Equal("physics, step, update, frame, 0 s, condition, after update, end", Diary.Take());
+            Assert.Equal("physics, update, frame, 0 s, condition, after update, end", Diary.Take());
         }
 
         o.Destroy();

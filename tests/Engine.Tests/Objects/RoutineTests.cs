@@ -116,11 +116,9 @@ public class RoutineTests : Fresh
     public void No_routine_goes_on_behind_a_hidden_object_however_early_it_was_hidden()
     {
         var gate = Scene.Add<Gate>("gate");
-        var prepared = gate.Prepare(gate.Open());
-        gate.Run(gate.Vanish());
-        prepared.Resume();
+        var vanishing = gate.Run(gate.Vanish());
         Frames(2);
-        Assert.Equal((false, false, true), (gate.Begun, gate.Ended, prepared.Done));
+        Assert.Equal((false, true), (gate.Ended, vanishing.Done));
     }
 
     [Fact]
@@ -160,15 +158,13 @@ public class RoutineTests : Fresh
     }
 
     [Fact]
-    public void A_routine_can_be_stopped_by_name_and_a_prepared_one_begins_when_resumed()
+    public void A_routine_begins_at_once_and_can_be_stopped_by_its_name()
     {
         var gate = Scene.Add<Gate>("gate");
-        var prepared = gate.Prepare(gate.Open());
-        Assert.False(gate.Begun);
-        prepared.Resume();
+        var opening = gate.Run(gate.Open());
         Assert.True(gate.Begun);
         gate.StopRoutine("Open");
-        Assert.True(prepared.Done && gate.Ended);
+        Assert.True(opening.Done && gate.Ended);
     }
 
     [Fact]
@@ -181,21 +177,5 @@ public class RoutineTests : Fresh
         Frames(10);
         Assert.Equal((0, 0), (gate.ChildDoneAt, gate.ParentOnAt));
         Assert.True(other.Ended);
-    }
-
-    [Fact]
-    public void A_held_routine_goes_on_where_it_stood_until_its_object_stops_all()
-    {
-        var gate = Scene.Add<Gate>("gate");
-        var at = new List<float>();
-        var counting = gate.Run(gate.Count(at));
-        counting.Hold();
-        Frames(150);
-        Assert.Single(at);
-        counting.Resume();
-        Frames(1);
-        Assert.Equal(2, at.Count);
-        gate.Object.StopRoutines();
-        Assert.True(counting.Done);
     }
 }

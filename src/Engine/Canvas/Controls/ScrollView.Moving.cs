@@ -51,7 +51,6 @@ public sealed partial class ScrollView : IInitialiseDrag, IBeginDrag, IDrag, IEn
         outer?.OnEndDrag(e);
         outer = null;
         held = false;
-        if (!Inertia) StopMovement();
     }
 
     /// <summary>A notch of the wheel pushes the content on.</summary>

@@ -6,7 +6,7 @@ public sealed partial class ScrollView : Component
     public readonly ChangeList<Vector2> Changed = new();
 
     public UIRect Content = null!, Viewport = null!;
-    public bool Horizontal, Vertical = true, Inertia = true;
+    public bool Horizontal, Vertical = true;
     public Scrollbar? Bar;
 
     /// <summary>Canvas units a second, in which the content moves.</summary>

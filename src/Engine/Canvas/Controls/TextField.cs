@@ -19,7 +19,6 @@ public sealed partial class TextField : Selectable
     public UIRect? Caret;
 
     public int MaxLength = 40;
-    public bool DigitsOnly;
 
     public string Value
     {
@@ -34,7 +33,6 @@ public sealed partial class TextField : Selectable
 
     public void SetSilently(string newValue)
     {
-        if (DigitsOnly) newValue = string.Concat(newValue.Where(char.IsAsciiDigit));
         value = newValue.Length > MaxLength ? newValue[..MaxLength] : newValue;
         Show();
     }

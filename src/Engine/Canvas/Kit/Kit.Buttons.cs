@@ -24,8 +24,8 @@ public static partial class Kit
         Button(name, hue, icon: icon).Sized(size, size);
 
     /// <summary>Hangs at the upper right corner of a panel.</summary>
-    public static GameObject CloseButton(string name = "Close") =>
-        RoundButton(name, Hue.Red, "close", 70).At(Anchor.TopRight, 12, 22);
+    public static GameObject CloseButton() =>
+        RoundButton("Close", Hue.Red, "close", 70).At(Anchor.TopRight, 12, 22);
 
     extension(GameObject button)
     {

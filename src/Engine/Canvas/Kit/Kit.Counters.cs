@@ -35,8 +35,9 @@ public static partial class Kit
             .And<FitSize>(f => (f.Width, f.Height) = (true, false)).With(label);
     }
 
-    public static GameObject Stars(string name, int won, int of = 3)
+    public static GameObject Stars(string name, int won)
     {
+        const int of = 3;
         var stars = Row(name, 0, Anchor.Centre).Sized(of * 62, 70);
         for (int i = 0; i < of; i++) stars.Add(Icon("Star" + i, "star", i == of / 2 ? 70 : 60));
         stars.Add<Stars>().Won = won;

@@ -1,24 +1,17 @@
 namespace Engine;
 
+/// <summary>What the groups on an object and above it allow.</summary>
 static class CanvasGroups
 {
-    public static bool Interactable(GameObject o)
-    {
-        for (var above = o; above is not null; above = above.Parent)
-        {
-            if (above.Get<CanvasGroup>() is not { Enabled: true } group) continue;
-            if (!group.Interactable) return false;
-            if (group.IgnoresParents) return true;
-        }
-        return true;
-    }
+    public static bool Interactable(GameObject o) => Allow(o, static group => group.Interactable);
+    public static bool BlocksTouches(GameObject o) => Allow(o, static group => group.BlocksRaycasts);
 
-    public static bool BlocksTouches(GameObject o)
+    static bool Allow(GameObject o, Func<CanvasGroup, bool> allows)
     {
         for (var above = o; above is not null; above = above.Parent)
         {
             if (above.Get<CanvasGroup>() is not { Enabled: true } group) continue;
-            if (!group.BlocksRaycasts) return false;
+            if (!allows(group)) return false;
             if (group.IgnoresParents) return true;
         }
         return true;

@@ -46,7 +46,7 @@ sealed class FontFamily
     {
         foreach (var script in european)
             if (script.Font.Has(letter)) return script;
-        if (letter is >= 0x600 and < 0x700 or >= 0xfb50 and < 0xfdff or >= 0xfe70 and < 0xfeff) return arabic;
+        if (ArabicJoining.IsArabic(letter)) return arabic;
         if (letter < 0x2000) return european[0];
         if (letter is >= 0xac00 and < 0xd7b0 or >= 0x1100 and < 0x1200) return korean;
         if (NamedBy(language) is var own && own.Font.Has(letter)) return own;

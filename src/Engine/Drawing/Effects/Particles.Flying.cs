@@ -16,7 +16,6 @@ public sealed partial class Particles
     public int Count => count;
 
     internal ReadOnlySpan<Particle> Flying => flying.AsSpan(0, count);
-    internal float Clock => clock;
 
     void Forget()
     {

@@ -16,8 +16,7 @@ static class SoundChecks
         foreach (string name in book.Names.Except(known))
         {
             var recipe = book.Get(name);
-            if (desk.Find(recipe.Bus) < 0)
-                throw recipe.Heading.Wrong($"no bus \"{recipe.Bus}\"{Nearest.Question(recipe.Bus, desk.Faders.Select(fader => fader.Name))}");
+            desk.Bus(recipe.Heading, recipe.Bus);
             if (recipe.Layers.Count > 0) Kitchen.Cook(book, name);
         }
     }

@@ -27,7 +27,7 @@ sealed class Desk
                 case "master": desk.SetMaster(entry); break;
                 case "bus": desk.Add(new Entry(file, line, entry.Rest)); break;
                 case "scene": desk.AddScene(new Entry(file, line, entry.Rest)); break;
-                default: throw Unknown(entry, "part of a desk", entry.Name, kinds);
+                default: throw entry.Unknown("part of a desk", entry.Name, kinds);
             }
         }
         return desk;
@@ -47,7 +47,7 @@ sealed class Desk
     void Require(string kind, string[] needed, List<(string Name, Entry Entry)> written)
     {
         foreach (var (name, entry) in written)
-            if (!needed.Contains(name)) throw Unknown(entry, kind, name, needed);
+            if (!needed.Contains(name)) throw entry.Unknown(kind, name, needed);
         if (needed.Except(written.Select(static one => one.Name)).FirstOrDefault() is { } missing)
             throw new ContentError(file, 1, $"the {kind} \"{missing}\" is missing");
     }
@@ -83,8 +83,6 @@ sealed class Desk
         namedScenes.Add((entry.Name, entry));
     }
 
-    int Bus(Entry entry, string name) => Find(name) is >= 0 and int found ? found : throw Unknown(entry, "bus", name, faders.Select(f => f.Name));
-
-    static ContentError Unknown(Entry entry, string kind, string wrong, IEnumerable<string> right) =>
-        entry.Wrong($"no {kind} \"{wrong}\"{Nearest.Question(wrong, right)}");
+    /// <summary>For an entry that names a bus: refuses one that the desk does not have.</summary>
+    public int Bus(Entry entry, string name) => Find(name) is >= 0 and int found ? found : throw entry.Unknown("bus", name, faders.Select(f => f.Name));
 }

@@ -37,7 +37,6 @@ sealed class Mixer
 
     public Orders Orders { get; } = new();
     public Limiter Limiter { get; } = new();
-    public int Playing => voices.Count;
 
     /// <summary>Fills left and right in turn.</summary>
     public void Render(Span<float> into)

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine.Sound;
 
 /// <summary>One take while it plays.</summary>
@@ -63,9 +65,7 @@ sealed class Voice
             return true;
         }
         Span<float> outLeft = bus.Left, outRight = bus.Right;
-        short[] fromLeft = take.Left, fromRight = take.Right;
-        bool stereo = take.Stereo, dull = wantedOpen < .85f || open < .85f;
-        int end = take.Frames - Take.Overlap;
+        bool dull = wantedOpen < .85f || open < .85f;
         float moveLeft = (wantedLeft - left) / frames, moveRight = (wantedRight - right) / frames;
         float level = Musician?.Gain ?? 1, send = room * roomGain;
         open += (wantedOpen - open) * .3f;
@@ -73,29 +73,9 @@ sealed class Voice
         delay = 0;
         for (int i = start; i < frames; i++)
         {
-            int at = (int)place;
-            if (at >= end)
-            {
-                if (!Loops) return false;
-                place -= end;
-                at = (int)place;
-            }
-            float rest = (float)(place - at), l = Between(fromLeft, at, rest), r = stereo ? Between(fromRight, at, rest) : l;
-            place += step;
-
-            float now = level;
-            if (rising < 1)
-            {
-                now *= rising;
-                rising = MathF.Min(1, rising + riseStep);
-            }
-            if (untilFade > 0) untilFade--;
-            else
-            {
-                fading -= fadeStep;
-                if (fading <= 0) return false;
-                now *= fading * fading;
-            }
+            if (!Read(out float l, out float r)) return false;
+            float now = level * Swell();
+            if (fading <= 0) return false;
             if (dull)
             {
                 dullLeft += (l - dullLeft) * open;
@@ -112,6 +92,43 @@ sealed class Voice
             roomRight[i] += r * send;
         }
         return true;
+    }
+
+    /// <summary>The next sample of the take; none after its end.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    bool Read(out float l, out float r)
+    {
+        int at = (int)place, end = take.Frames - Take.Overlap;
+        if (at >= end)
+        {
+            if (!Loops)
+            {
+                l = r = 0;
+                return false;
+            }
+            place -= end;
+            at = (int)place;
+        }
+        float rest = (float)(place - at);
+        l = Between(take.Left, at, rest);
+        r = take.Stereo ? Between(take.Right, at, rest) : l;
+        place += step;
+        return true;
+    }
+
+    /// <summary>Its share of its own loudness, while it comes in and while it fades.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    float Swell()
+    {
+        float share = rising;
+        if (rising < 1) rising = MathF.Min(1, rising + riseStep);
+        if (untilFade > 0)
+        {
+            untilFade--;
+            return share;
+        }
+        fading -= fadeStep;
+        return share * fading * fading;
     }
 
     /// <summary>A curve through four samples, for pitches that fall between them.</summary>

@@ -72,9 +72,8 @@ sealed class Repertoire(RecipeBook book, Desk desk)
     Musician Hire(Staff staff)
     {
         if (!book.Has(staff.Instrument))
-            throw staff.Written.Wrong($"no instrument \"{staff.Instrument}\"{Nearest.Question(staff.Instrument, book.Names.Where(n => book.Get(n).IsInstrument))}");
-        int bus = desk.Find(staff.Bus);
-        if (bus < 0) throw staff.Written.Wrong($"no bus \"{staff.Bus}\"{Nearest.Question(staff.Bus, desk.Faders.Select(fader => fader.Name))}");
+            throw staff.Written.Unknown("instrument", staff.Instrument, book.Names.Where(n => book.Get(n).IsInstrument));
+        int bus = desk.Bus(staff.Written, staff.Bus);
         var heading = book.Get(staff.Instrument).Heading;
         return new Musician(staff, bus, heading.Number("release", .12f), heading.Has("ring"), heading.Has("fixed"));
     }

@@ -45,12 +45,12 @@ sealed class ScoreReader
     {
         if (indented)
         {
-            if (score.Staves.All(staff => staff.Name != entry.Name)) throw Unknown(entry, "track", entry.Name, score.Staves.Select(staff => staff.Name));
+            if (score.Staves.All(staff => staff.Name != entry.Name)) throw entry.Unknown("track", entry.Name, score.Staves.Select(staff => staff.Name));
             (lines ?? throw entry.Wrong("a line stands under its groove or part"))[entry.Name] = entry;
             return;
         }
         string[] plain = entry.Plain;
-        if (!forms.TryGetValue(entry.Name, out var form)) throw Unknown(entry, "word", entry.Name, forms.Keys);
+        if (!forms.TryGetValue(entry.Name, out var form)) throw entry.Unknown("word", entry.Name, forms.Keys);
         if (plain.Length < form.Example.Split(' ').Length) throw entry.Wrong($"something is missing; write it like \"{entry.Name} {form.Example}\"");
         Values.Check(entry, form.Words, entry.Words.Except(plain));
         switch (entry.Name)
@@ -62,7 +62,7 @@ sealed class ScoreReader
                 (score.Level, score.BeatsInBar) = (entry.Number("vol", 0), (int)entry.Number("beats", 4));
                 break;
             case "key":
-                if (plain is [_, var mode, ..] && !modes.Contains(mode)) throw Unknown(entry, "mode", mode, modes);
+                if (plain is [_, var mode, ..] && !modes.Contains(mode)) throw entry.Unknown("mode", mode, modes);
                 score.Scale = new Scale(Signal.Key(char.IsDigit(plain[0][^1]) ? plain[0] : plain[0] + "4"), plain.Contains("minor"));
                 break;
             case "track": score.Staves.Add(Staff.Read(entry, plain[0], plain[1])); break;
@@ -83,11 +83,11 @@ sealed class ScoreReader
     /// <summary>"like=" takes over everything of another part that is not written anew.</summary>
     Passage Begin(Entry entry, string name)
     {
-        Passage? model = entry["like"] is { } like ? passages.GetValueOrDefault(like) ?? throw Unknown(entry, "part", like, passages.Keys) : null;
-        string harmony = entry["prog"] is { } prog ? harmonies.GetValueOrDefault(prog) ?? throw Unknown(entry, "prog", prog, harmonies.Keys) : model?.Harmony ?? "I";
+        Passage? model = entry["like"] is { } like ? passages.GetValueOrDefault(like) ?? throw entry.Unknown("part", like, passages.Keys) : null;
+        string harmony = entry["prog"] is { } prog ? harmonies.GetValueOrDefault(prog) ?? throw entry.Unknown("prog", prog, harmonies.Keys) : model?.Harmony ?? "I";
         var passage = new Passage(entry, (int)entry.Number("bars", model?.Bars ?? 8), harmony);
         if (model is not null) Copy(model.Lines);
-        if (entry["groove"] is { } groove) Copy(grooves.GetValueOrDefault(groove) ?? throw Unknown(entry, "groove", groove, grooves.Keys));
+        if (entry["groove"] is { } groove) Copy(grooves.GetValueOrDefault(groove) ?? throw entry.Unknown("groove", groove, grooves.Keys));
         return passages[name] = passage;
 
         void Copy(Dictionary<string, Entry> from)
@@ -106,7 +106,7 @@ sealed class ScoreReader
             if (order.GetValueOrDefault(section) is { } entry)
                 foreach (string name in entry.Plain)
                 {
-                    var passage = passages.GetValueOrDefault(name) ?? throw Unknown(entry, "part", name, passages.Keys);
+                    var passage = passages.GetValueOrDefault(name) ?? throw entry.Unknown("part", name, passages.Keys);
                     score.Passages.Add((beat, name));
                     new PassageWriter(score, passage, beat, hands).Write();
                     beat += passage.Bars * score.BeatsInBar;
@@ -116,7 +116,4 @@ sealed class ScoreReader
         score.End = beat;
         score.Notes.Sort((a, b) => a.Beat.CompareTo(b.Beat));
     }
-
-    static ContentError Unknown(Entry entry, string kind, string wrong, IEnumerable<string> right) =>
-        entry.Wrong($"no {kind} \"{wrong}\"{Nearest.Question(wrong, right)}");
 }

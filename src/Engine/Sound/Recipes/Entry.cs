@@ -63,6 +63,9 @@ sealed class Entry
 
     public ContentError Wrong(string word, string reason) => Wrong($"{Name}: {word}: {reason}");
 
+    /// <summary>It names something that does not exist.</summary>
+    public ContentError Unknown(string kind, string wrong, IEnumerable<string> right) => Wrong($"no {kind} \"{wrong}\"{Nearest.Question(wrong, right)}");
+
     /// <summary>The lines that say something, with their number; a remark begins with " #".</summary>
     public static IEnumerable<(int Line, string Text, bool Indented)> Lines(string text)
     {

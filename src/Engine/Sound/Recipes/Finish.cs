@@ -81,7 +81,7 @@ static class Finish
 
     static void Trim(Tape tape)
     {
-        float threshold = MathF.Max(Peak(tape.Left), Peak(tape.Right)) * Silence;
+        float threshold = Loudness.Peak(tape.Left, tape.Right) * Silence;
         int end = tape.Length;
         while (end > 256 && MathF.Abs(tape.Left[end - 1]) < threshold && (!tape.Stereo || MathF.Abs(tape.Right[end - 1]) < threshold)) end--;
         tape.Cut(end);
@@ -99,7 +99,7 @@ static class Finish
     static void Level(Tape tape, float loudness)
     {
         float gain = Signal.Gain(loudness - Loudness.Strike(tape.Left, tape.Right));
-        bool bend = MathF.Max(Peak(tape.Left), Peak(tape.Right)) * gain > Ceiling;
+        bool bend = Loudness.Peak(tape.Left, tape.Right) * gain > Ceiling;
         Level(tape.Left, gain, bend);
         Level(tape.Right, gain, bend);
     }
@@ -112,12 +112,5 @@ static class Finish
             float x = samples[i] * gain, size = MathF.Abs(x);
             samples[i] = bend && size > straight ? MathF.CopySign(straight + rest * MathF.Tanh((size - straight) / rest), x) : x;
         }
-    }
-
-    static float Peak(ReadOnlySpan<float> samples)
-    {
-        float peak = 0;
-        foreach (float sample in samples) peak = MathF.Max(peak, MathF.Abs(sample));
-        return peak;
     }
 }

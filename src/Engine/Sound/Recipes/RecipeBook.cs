@@ -58,15 +58,12 @@ sealed class RecipeBook
 
     public void Require(string sound, Entry where)
     {
-        if (!Has(sound)) throw Unknown(where, "sound", sound, written.Keys);
+        if (!Has(sound)) throw where.Unknown("sound", sound, written.Keys);
     }
 
     public Entry? MoodOf(Recipe recipe)
     {
         if (recipe.Heading["mood"] is not { } name) return null;
-        return moods.GetValueOrDefault(name) ?? throw Unknown(recipe.Heading, "mood", name, moods.Keys);
+        return moods.GetValueOrDefault(name) ?? throw recipe.Heading.Unknown("mood", name, moods.Keys);
     }
-
-    static ContentError Unknown(Entry where, string kind, string wrong, IEnumerable<string> right) =>
-        where.Wrong($"no {kind} \"{wrong}\"{Nearest.Question(wrong, right)}");
 }

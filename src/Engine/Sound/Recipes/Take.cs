@@ -21,7 +21,7 @@ sealed class Take
 
     public Take(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
     {
-        float peak = MathF.Max(Loudest(left), Loudest(right));
+        float peak = Loudness.Peak(left, right);
         Scale = MathF.Max(peak, 1e-6f) / Full;
         Left = Whole(left);
         Right = right.IsEmpty ? Left : Whole(right);
@@ -40,12 +40,5 @@ sealed class Take
         var whole = new short[samples.Length];
         for (int i = 0; i < whole.Length; i++) whole[i] = (short)MathF.Round(samples[i] / Scale);
         return whole;
-    }
-
-    static float Loudest(ReadOnlySpan<float> samples)
-    {
-        float peak = 0;
-        foreach (float sample in samples) peak = MathF.Max(peak, MathF.Abs(sample));
-        return peak;
     }
 }

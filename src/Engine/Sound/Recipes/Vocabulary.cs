@@ -33,8 +33,7 @@ static class Vocabulary
 
     public static void CheckLayer(Entry entry)
     {
-        if (!layers.TryGetValue(entry.Name, out var words))
-            throw entry.Wrong($"no layer \"{entry.Name}\"{Nearest.Question(entry.Name, layers.Keys)}");
+        if (!layers.TryGetValue(entry.Name, out var words)) throw entry.Unknown("layer", entry.Name, layers.Keys);
         Values.Check(entry, words);
     }
 }

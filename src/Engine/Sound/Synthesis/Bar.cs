@@ -3,7 +3,6 @@ namespace Engine.Sound;
 /// <summary>Struck things: keys, bells, coins, crates, stones. A few dying tones and a knock of noise.</summary>
 sealed class Bar : Generator
 {
-    const float SixtyDecibels = 6.9f;
     const float LongestDecay = 5;
     const int Knock = 1400;
 
@@ -41,7 +40,7 @@ sealed class Bar : Generator
     /// <summary>A pointer that turns and shrinks: far cheaper than a sine for every sample.</summary>
     static void Ring(Span<float> into, float hertz, float level, float decay)
     {
-        float shrink = MathF.Exp(-SixtyDecibels / (decay * Signal.Rate));
+        float shrink = MathF.Exp(-Signal.SixtyDecibels / (decay * Signal.Rate));
         var (sine, cosine) = MathF.SinCos(MathF.Tau * hertz / Signal.Rate);
         (sine, cosine) = (sine * shrink, cosine * shrink);
         float x = 0, y = level;

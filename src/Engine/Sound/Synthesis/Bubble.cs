@@ -3,8 +3,6 @@ namespace Engine.Sound;
 /// <summary>A drop of air under water: a short tone that rises while it dies.</summary>
 sealed class Bubble : Generator
 {
-    const float SixtyDecibels = 6.9f;
-
     public override string Words => "f dec rise";
 
     public override float Seconds(Settings s) => s.Number("dec", .06f) * 1.1f;
@@ -16,7 +14,7 @@ sealed class Bubble : Generator
         {
             float seconds = i / (float)Signal.Rate;
             phase += hertz * (1 + rise * seconds / decay) / Signal.Rate;
-            into[i] = Wave.Sine(phase) * MathF.Exp(-SixtyDecibels * seconds / decay) * MathF.Min(1, seconds / .0015f);
+            into[i] = Wave.Sine(phase) * MathF.Exp(-Signal.SixtyDecibels * seconds / decay) * MathF.Min(1, seconds / .0015f);
         }
     }
 }

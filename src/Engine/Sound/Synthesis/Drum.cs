@@ -3,7 +3,6 @@ namespace Engine.Sound;
 /// <summary>Skins, steps and blows: a falling tone, its first overtone and a slap.</summary>
 sealed class Drum : Generator
 {
-    const float SixtyDecibels = 6.9f;
     const float Overtone = 1.59f;
 
     public override string Words => "f dec bend slap slapf slapt tone";
@@ -21,8 +20,8 @@ sealed class Drum : Generator
         {
             float seconds = i / (float)Signal.Rate;
             phase += s.Occasion.Pitch * (pitch.Last + (pitch.First - pitch.Last) * MathF.Exp(-seconds / bend)) / Signal.Rate;
-            into[i] = MathF.Exp(-SixtyDecibels * seconds / decay) * Wave.Sine(phase)
-                + tone * MathF.Exp(-SixtyDecibels * seconds / (decay * .4f)) * Wave.Sine(phase * Overtone)
+            into[i] = MathF.Exp(-Signal.SixtyDecibels * seconds / decay) * Wave.Sine(phase)
+                + tone * MathF.Exp(-Signal.SixtyDecibels * seconds / (decay * .4f)) * Wave.Sine(phase * Overtone)
                 + slap * 3 * slapped.Middle(s.Chance.Around()) * MathF.Exp(-seconds / slapTime);
         }
     }

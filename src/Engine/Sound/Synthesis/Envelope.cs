@@ -6,7 +6,6 @@ namespace Engine.Sound;
 /// </summary>
 readonly struct Envelope
 {
-    const float SixtyDecibels = 6.9f;
     const float ShortestAttack = 0.0005f;
 
     readonly float attack, decay, sustain, release;
@@ -25,7 +24,7 @@ readonly struct Envelope
     public float At(float seconds, float length)
     {
         float rise = seconds < attack ? seconds / attack : 1;
-        if (!held) return rise * MathF.Exp(-SixtyDecibels * MathF.Max(0, seconds - attack) / decay);
+        if (!held) return rise * MathF.Exp(-Signal.SixtyDecibels * MathF.Max(0, seconds - attack) / decay);
         float level = seconds < attack ? rise : sustain + (1 - sustain) * MathF.Exp(-4 * (seconds - attack) / decay);
         return seconds > length - release ? level * MathF.Max(0, (length - seconds) / release) : level;
     }

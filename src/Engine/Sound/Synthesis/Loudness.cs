@@ -42,6 +42,15 @@ static class Loudness
         return Decibels(heard.Where(b => Decibels(b) > gate).Average());
     }
 
+    /// <summary>The farthest that either ear is moved.</summary>
+    public static float Peak(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
+    {
+        float peak = 0;
+        foreach (float sample in left) peak = MathF.Max(peak, MathF.Abs(sample));
+        foreach (float sample in right) peak = MathF.Max(peak, MathF.Abs(sample));
+        return peak;
+    }
+
     static float Decibels(double energy) => (float)(-.691 + 10 * Math.Log10(energy + 1e-12));
 
     /// <summary>Both ears together; a sound that is the same for both counts twice.</summary>

@@ -10,6 +10,9 @@ static class Signal
     /// <summary>Keys of the piano, counted so that 69 is the A of 440 Hz.</summary>
     public const int ConcertA = 69;
 
+    /// <summary>What dies away by e to the power of this has fallen by 60 dB: nobody hears it any more.</summary>
+    public const float SixtyDecibels = 6.9f;
+
     static readonly string keys = "C D EF G A B";
 
     public static float Gain(float decibels) => MathF.Pow(10, decibels / 20);

@@ -34,26 +34,25 @@ sealed class Tone : Generator
                     hertz = pitch.At(place) * height * tune * Signal.Ratio(bend);
                     step = hertz / Signal.Rate;
                 }
-                float y;
-                if (modulation is not null)
-                {
-                    inner = Wrap(inner + step * ratio);
-                    y = MathF.Sin(MathF.Tau * phase + modulation.At(i / (float)into.Length) * Wave.Sine(inner));
-                }
-                else if (wave == "saw") y = Wave.Saw(phase, step);
-                else if (wave == "square") y = Wave.Square(phase, step);
-                else
-                {
-                    y = Wave.Sine(phase);
-                    for (int h = 0; h < harmonics.Length && hertz * (h + 2) < 20000; h++) y += harmonics[h] * Wave.Sine(phase * (h + 2));
-                }
+                inner = Wrap(inner + step * ratio);
+                into[i] += share * (modulation is not null ? MathF.Sin(MathF.Tau * phase + modulation.At(i / (float)into.Length) * Wave.Sine(inner))
+                    : wave == "saw" ? Wave.Saw(phase, step)
+                    : wave == "square" ? Wave.Square(phase, step)
+                    : Rich(phase, hertz, harmonics));
                 phase = Wrap(phase + step);
-                into[i] += y * share;
             }
         }
         float length = into.Length / (float)Signal.Rate;
         var envelope = s.Envelope(".002/.2");
         for (int i = 0; i < into.Length; i++) into[i] *= envelope.At(i / (float)Signal.Rate, length);
+    }
+
+    /// <summary>A sine with its overtones, as far up as anybody hears them.</summary>
+    static float Rich(float phase, float hertz, float[] harmonics)
+    {
+        float y = Wave.Sine(phase);
+        for (int h = 0; h < harmonics.Length && hertz * (h + 2) < 20000; h++) y += harmonics[h] * Wave.Sine(phase * (h + 2));
+        return y;
     }
 
     static float Wrap(float phase) => phase - MathF.Floor(phase);

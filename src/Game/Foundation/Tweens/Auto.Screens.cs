@@ -16,21 +16,15 @@ public static partial class Auto
     }
 
     /// <summary>Scrolls: 0 is the left or lower end, 1 the right or upper one.</summary>
-    public static Steps MoveTo(ScrollView what, float target, float duration, Easing easing = default, bool unscaled = false, bool horizontal = false)
+    public static Steps MoveTo(ScrollView what, float target, float duration, Easing easing = default, bool unscaled = false)
     {
-        float start = horizontal ? what.HorizontalPosition : what.VerticalPosition;
+        float start = what.Scrolled;
         for (var time = new TweenTime(duration, easing, unscaled); time.Next();)
         {
-            Scroll(what, start + (target - start) * time.Part, horizontal);
+            what.Scrolled = start + (target - start) * time.Part;
             yield return NextFrame;
         }
-        Scroll(what, target, horizontal);
-    }
-
-    static void Scroll(ScrollView what, float position, bool horizontal)
-    {
-        if (horizontal) what.HorizontalPosition = position;
-        else what.VerticalPosition = position;
+        what.Scrolled = target;
     }
 
     public static Steps ColorTo(Graphic what, Colour target, float duration, Easing easing = default, bool unscaled = false) =>

@@ -58,8 +58,9 @@ static partial class Looks
         pen.Rays(box.Centre, box.Width / 2, 14, Panel.Moment * 0.02f, light.WithAlpha(0.53f), light.WithAlpha(0.125f));
 
     /// <summary>A raised plate: its shadow, its thick lower edge, its face.</summary>
-    static void Plate(Pen pen, Rectangle box, float radius, Colour below, Colour top, Colour bottom, Colour edge = default, float edgeWidth = 0, float thick = 5)
+    static void Plate(Pen pen, Rectangle box, float radius, Colour below, Colour top, Colour bottom, Colour edge = default, float edgeWidth = 0)
     {
+        const float thick = 5;
         pen.Shadow(box.Moved(0, -thick - 2).Shrunk(2, 0, 2, 0), radius, 9, Colour.Hex("8a4d1e3c"), radius * 0.3f + thick + 4);
         pen.Fill(Foot(box, radius, thick), radius, below);
         pen.Fill(box, radius, top, bottom, edge, edgeWidth);

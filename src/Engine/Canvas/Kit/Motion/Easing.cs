@@ -11,8 +11,9 @@ static class Easing
     }
 
     /// <summary>Goes past its goal and comes back.</summary>
-    public static float Back(float time, float past = 1.9f)
+    public static float Back(float time)
     {
+        const float past = 1.9f;
         float left = Math.Clamp(time, 0, 1) - 1;
         return 1 + (past + 1) * left * left * left + past * left * left;
     }
@@ -24,6 +25,5 @@ static class Easing
     }
 
     /// <summary>Swings round 0 and dies down.</summary>
-    public static float Wobble(float time, float swings = 2.5f) =>
-        time >= 1 ? 0 : MathF.Sin(time * swings * MathF.Tau) * MathF.Exp(-time * 4);
+    public static float Wobble(float time) => time >= 1 ? 0 : MathF.Sin(time * 2.5f * MathF.Tau) * MathF.Exp(-time * 4);
 }

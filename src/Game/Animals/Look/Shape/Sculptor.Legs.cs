@@ -62,7 +62,7 @@ sealed partial class Sculptor
                 foreach (var (turn, length) in (ReadOnlySpan<(float, float)>)[(-0.5f, 1), (0, 1), (0.5f, 1), (MathF.PI, 0.55f)])
                 {
                     var way = new Vector3(MathF.Sin(turn), 0, MathF.Cos(turn)) * wide * length;
-                    clay.Tube([From(0, 0.16f, 0), From(0, 0.12f, 0) + way * 1.6f, From(0, 0.03f, 0) + way * 3], [ankle * 0.95f, ankle * 0.8f, ankle * 0.35f], lower, Vector3.UnitY, 0.3f, 0.5f, 0.5f, hoof, 1);
+                    clay.Tube([From(0, 0.16f, 0), From(0, 0.12f, 0) + way * 1.6f, From(0, 0.03f, 0) + way * 3], [ankle * 0.95f, ankle * 0.8f, ankle * 0.35f], lower, Vector3.UnitY, 0.3f, 0.5f, hoof, 1);
                 }
                 break;
         }

@@ -5,9 +5,6 @@ public partial class Animal
     /// <summary>Beyond this distance from the middle of the path a bird has lost its way.</summary>
     const float LostAt = 50;
 
-    /// <summary>A bend may lead this far aside, so from here on the walls are asked.</summary>
-    const float MayBeLostAt = 30;
-
     const float SecondsBetweenBarks = 2;
 
     protected static bool RiderWaits => Player.Instance.state == PlayerState.waitingForStart;
@@ -45,7 +42,7 @@ public partial class Animal
         }
         OnUpdateSpeedBasePlayer();
         if (IsFlyer()) FallWhenLost();
-        else if (CarriesRider && HasSlippedPastAWall()) CheckAndStartFall();
+        if (IsUnderWay) StayOnTheTrack();
         if (state is AnimalState.falling or AnimalState.waitingForRecycle) return;
         bool stands = StopsWhenWild && angerStage >= 2;
         if (!stands && state != AnimalState.crashed && (state != AnimalState.ridden || !RiderWaits && !TutorialController.Instance.stopAnimal)) MoveAnimal(speed);
@@ -93,20 +90,10 @@ public partial class Animal
         speed *= webSlowdownMultiplier;
     }
 
-    float FromTheMiddle => Position.X - LevelSpawner.Instance.GetCenterFix(Position.Z);
-
     void FallWhenLost()
     {
-        float aside = FromTheMiddle;
+        float aside = Position.X - LevelSpawner.Instance.GetCenterFix(Position.Z);
         if (MathF.Abs(aside) > LostAt) StartFall(isLeftSide: aside < 0, fromCollision: false, isFrontEdge: false);
-    }
-
-    /// <summary>Out there nothing would ever end the ride.</summary>
-    bool HasSlippedPastAWall()
-    {
-        if (MathF.Abs(FromTheMiddle) < MayBeLostAt) return false;
-        var path = LevelSpawner.Instance.GetPathStateAt(Position.Z);
-        return !path.isValid || Position.X < path.leftWallX || Position.X > path.rightWallX;
     }
 
     bool HasLeftTheRun()

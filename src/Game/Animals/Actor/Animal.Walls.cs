@@ -9,7 +9,7 @@ public partial class Animal
     {
         immuneToWalls |= PVPManager.HasRaceBuff(PVPBuff.Invincible) || PVPManager.HasRaceBuff(PVPBuff.TransferGate);
         bool canGlance = !IsBucking && !IsFlyer() && AdditionalBounceCheck();
-        if (!canGlance || Probe() is not { } hit)
+        if (!canGlance || Probe(obstacle.Object.Layer) is not { } hit)
         {
             if (obstacle is { isLevelEdge: true, isCenterEdge: false } && (immuneToWalls || canGlance)) BounceOffUnknownWall(obstacle);
             else ObstacleCrashVerified(obstacle);
@@ -34,11 +34,13 @@ public partial class Animal
 
     float HalfFront => frontCollider!.Bounds.Size.X / 2 * Object.LocalScale.X;
 
-    /// <summary>The nearer wall beside its head.</summary>
-    Hit? Probe()
+    /// <summary>
+    /// The nearer wall beside its head. Where a wall on the track begins right at the outer one, only the one it ran into
+    /// counts: the other is on its other side, and would push it off the track.
+    /// </summary>
+    Hit? Probe(Layers walls)
     {
         const float height = 0.05f, beyond = 2;
-        const Layers walls = Layers.SideObstacle | Layers.Obstacle;
         var head = frontCollider!.Bounds.Centre with { Y = height };
         float reach = HalfFront + beyond;
         var fromRight = Physics.Ray(head + new Vector3(reach, 0, 0), -Vector3.UnitX, reach + 1, walls);
@@ -81,16 +83,31 @@ public partial class Animal
         HeadFor(MathF.Max(wallAngle, currentAngle));
     }
 
+    /// <summary>A leap or wings carry it over a low wall, which holds it nevertheless: whoever came down beyond had lost without a fault.</summary>
+    void StayOnTheTrack()
+    {
+        var front = frontCollider!.Bounds;
+        var path = LevelSpawner.Instance.GetPathStateAt(front.Centre.Z);
+        if (!path.isValid || front.Min.X >= path.leftWallX && front.Max.X <= path.rightWallX) return;
+        KeepBetweenTheWalls(path);
+        SetYaw(currentAngle);
+    }
+
     /// <summary>The track itself knows where its walls are.</summary>
     public void BounceOffUnknownWall(Obstacle obstacle)
     {
-        const float gap = 0.25f;
         var path = LevelSpawner.Instance.GetPathStateAt(frontCollider!.Bounds.Centre.Z);
         if (!path.isValid)
         {
             Log.Error("BAD PATH IN UNKNOWN BOUNCE");
             return;
         }
+        KeepBetweenTheWalls(path);
+    }
+
+    void KeepBetweenTheWalls(in PathState path)
+    {
+        const float gap = 0.25f;
         bool right = Position.X >= path.pathMiddle;
         KeepBeside(right ? path.rightWallX : path.leftWallX, gap, right);
         float rightAngle = path.rightWallAngle > 0 ? path.rightWallAngle - 180 : path.rightWallAngle;

@@ -59,6 +59,9 @@ public sealed class MishapTests : LessonGame, IDisposable
         }
         PlayUntil(static () => Lesson.State == eTutorialState.Savannah && Rider.state == PlayerState.waitingForStart, atMost: 15);
         Assert.Equal("buffalo0", Rider.steed!.animalVariantMeta!.id);
+        var herd = new List<Animal>();
+        Scene.GetAll(herd);
+        Assert.True(herd.Count(static animal => animal.animalVariantMeta!.genusName == GenusName.zebra) > 3, "He is asked for a zebra and sees none");
         Assert.Null(Guide);
         NothingWentWrong();
     }

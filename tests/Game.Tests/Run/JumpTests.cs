@@ -48,22 +48,6 @@ public class JumpTests : RunGame
     }
 
     [Fact]
-    public void A_steed_that_bucks_over_the_wall_stumbles_there_instead_of_sinking_into_the_land()
-    {
-        BeginRun();
-        SendHerdAway();
-        Play(2);
-        var steed = Rider.steed!;
-        steed.Position = steed.Position with { X = Track.GetPathStateAt(steed.Position.Z).rightWallX + 12 };
-        Frames(1);
-        steed.angerStage = 3;
-        PlayUntil(static () => Rider.state == PlayerState.crashed, atMost: 3);
-        Play(1);
-        Assert.InRange(steed.Position.Y, 0.1f, 9);
-        Assert.InRange(Rider.Position.Y, 0.1f, 12);
-    }
-
-    [Fact]
     public void A_jump_is_10_high_and_31_fast_and_slows_time_once_the_lasso_is_out()
     {
         Jump();

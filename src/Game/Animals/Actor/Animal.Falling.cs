@@ -12,16 +12,14 @@ public partial class Animal
     /// <summary>It falls only when it is this far beyond the edge.</summary>
     protected virtual float GetFallOffset() => 0.3f;
 
-    /// <summary>True when there is no ground below; a ridden animal then begins to fall, or stumbles on the land beside the track.</summary>
+    /// <summary>True when there is no ground below; a ridden animal then begins to fall.</summary>
     protected bool CheckAndStartFall()
     {
         var path = LevelSpawner.Instance.GetPathStateAt(Position.Z);
         bool left = !path.isValid || Position.X < path.pathMiddle;
         float toTheMiddle = !path.isValid ? 0 : left ? GetFallOffset() : -GetFallOffset();
         if (Player.Instance.IsGroundAtLocation(Position + new Vector3(toTheMiddle, 0, 0))) return false;
-        if (!CarriesRider) return true;
-        if (LevelSpawner.Instance.BankHeightAt(Position) is null) StartFall(left, fromCollision: false, isFrontEdge: false);
-        else Player.Instance.MountedCrash(hitHighObstacle: false, "LEFT_THE_TRACK", withoutCrashAnim: false);
+        if (CarriesRider) StartFall(left, fromCollision: false, isFrontEdge: false);
         return true;
     }
 

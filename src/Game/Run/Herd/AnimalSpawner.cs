@@ -59,7 +59,7 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
     {
         for (int offset = 0; animalSpawnPosition - animalDespawnPosition > offset; offset += World.Dice.Range(14, 38))
             SpawnHerdAnimal(offset, initialSpawnWave: true);
-        if (TutorialController.Instance.activeState == eTutorialState.Inactive && LevelSpawner.Instance.currentWorld.Alive) SpawnOpeningHerd();
+        if (TutorialController.Instance.activeState is eTutorialState.Inactive or eTutorialState.Savannah && LevelSpawner.Instance.currentWorld.Alive) SpawnOpeningHerd();
     }
 
     /// <summary>To the left and to the right by turns, so that the rider comes down in the middle of them.</summary>
@@ -67,8 +67,13 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
     {
         var herd = RunFeel.Tuned.OpeningHerd;
         int side = 1;
+        bool isLesson = TutorialController.Instance.activeState == eTutorialState.Savannah;
         for (float z = herd.From; z < herd.To; z += herd.Apart, side = -side)
-            SpawnHerdAnimal_Default(new(side * World.Dice.Range(herd.FreeLane, herd.Width / 2), 0, z), initialSpawnWave: true);
+        {
+            var at = new Vector3(side * World.Dice.Range(herd.FreeLane, herd.Width / 2), 0, z);
+            if (isLesson) SpawnAnimal(z < FirstMetres ? GenusName.buffalo : World.Dice.Pick(specialTutorialHerd), at, 0, false, 0, false);
+            else SpawnHerdAnimal_Default(at, initialSpawnWave: true);
+        }
     }
 
     public void SpawnHerdAnimal(float zModifier, bool initialSpawnWave)

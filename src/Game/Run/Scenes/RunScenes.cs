@@ -21,6 +21,13 @@ sealed class RunScenes : Scenes
     [Scene] void GreatWall() => Ride(Area.greatwall, seconds: 4);
     [Scene] void Ocean() => Ride(Area.ocean, seconds: 2.1f);
 
+    /// <summary>What a new player sees of the savannah first.</summary>
+    [Scene] void FirstRide()
+    {
+        Ride(Area.Savannah, seconds: 3, steedId: "buffalo0");
+        Show(new GameObject("lesson").And<AsksForAZebra>());
+    }
+
     /// <summary>Where the best run ended.</summary>
     [Scene] void BestDistance()
     {
@@ -54,6 +61,11 @@ sealed class RunScenes : Scenes
         Show(new GameObject("finger").And<PlayingFinger>());
         Scene.First<UIController>()!.Object.Find("CANVAS")!.On = false;
         Seconds = seconds;
+    }
+
+    sealed class AsksForAZebra : Component
+    {
+        public override void OnStart() => TutorialController.Instance.SetTutorialState(eTutorialState.Savannah);
     }
 
     /// <summary>Jumps after a second, and holds the time near the top of the flight when the lasso reaches somebody.</summary>

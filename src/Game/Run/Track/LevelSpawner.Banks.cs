@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The land beyond the walls, where only those get who leap or fly over them.
+// The land beyond the walls, where a rider comes down who flies over them.
 public sealed partial class LevelSpawner
 {
     const float BankWidth = 55;

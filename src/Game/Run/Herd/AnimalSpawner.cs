@@ -67,11 +67,13 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
     {
         var herd = RunFeel.Tuned.OpeningHerd;
         int side = 1;
+        // Who is asked for a zebra sees some from the first moment, and rides a while until he reaches them.
+        const float zebrasFrom = 65;
         bool isLesson = TutorialController.Instance.activeState == eTutorialState.Savannah;
         for (float z = herd.From; z < herd.To; z += herd.Apart, side = -side)
         {
             var at = new Vector3(side * World.Dice.Range(herd.FreeLane, herd.Width / 2), 0, z);
-            if (isLesson) SpawnAnimal(z < FirstMetres ? GenusName.buffalo : World.Dice.Pick(specialTutorialHerd), at, 0, false, 0, false);
+            if (isLesson) SpawnAnimal(z < zebrasFrom ? GenusName.buffalo : World.Dice.Pick(specialTutorialHerd), at, 0, false, 0, false);
             else SpawnHerdAnimal_Default(at, initialSpawnWave: true);
         }
     }

@@ -59,8 +59,8 @@ public static class Window
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(flags | ConfigFlags.HiddenWindow);
         DriverMemory.TakeMuch(MegabytesOfWindow << 20, () => NoWindow.Guard(() => Raylib.InitWindow(width, height, title)));
-        Resources.CleaningUp += DriverMemory.ReturnUnused;
-        Resources.CleaningUp += CodePages.Dismiss;
+        Resources.CleanedUp += DriverMemory.ReturnUnused;
+        Resources.CleanedUp += CodePages.Dismiss;
     }
 
     static void FitMonitor()

@@ -8,7 +8,7 @@ sealed unsafe class GpuTexture : IDisposable
     /// <summary>An album shows a photo after the other, each of a megabyte.</summary>
     const int MostOutOfSight = 8;
 
-    static readonly List<Texture> outOfFiles = [];
+    static readonly List<WeakReference<Texture>> outOfFiles = [];
 
     uint id;
 
@@ -17,6 +17,8 @@ sealed unsafe class GpuTexture : IDisposable
 
     /// <summary>To be bound to a unit.</summary>
     public uint Id => Target?.Texture ?? id;
+
+    static GpuTexture() => Resources.CleaningUp += LeaveUnseen;
 
     GpuTexture(Texture texture)
     {
@@ -38,17 +40,20 @@ sealed unsafe class GpuTexture : IDisposable
         return fresh;
     }
 
-    // What came out of a file can come again at any time.
     static void Remember(Texture texture)
     {
-        outOfFiles.Add(texture);
-        if (outOfFiles.Count <= MostOutOfSight) return;
-        foreach (var old in outOfFiles)
-            if (IsOutOfSight(old)) old.Release();
-        outOfFiles.RemoveAll(IsOutOfSight);
+        outOfFiles.Add(new(texture));
+        if (outOfFiles.Count > MostOutOfSight) LeaveUnseen();
     }
 
-    static bool IsOutOfSight(Texture texture) => Math.Abs(Time.Frame - texture.SeenIn) > 1;
+    // What came out of a file can come again at any time.
+    static void LeaveUnseen() => outOfFiles.RemoveAll(static one =>
+    {
+        if (!one.TryGetTarget(out var texture)) return true;
+        if (Math.Abs(Time.Frame - texture.SeenIn) <= 1) return false;
+        texture.Release();
+        return true;
+    });
 
     void Send(Picture picture)
     {

@@ -98,6 +98,7 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
     {
         if (activeZooAirship is not { Alive: true } ship) return;
         ship.StopRoutines();
+        UIController.Instance.zooAnimalInfoPanel.Live?.Hide();
         AirshipCoinSpawner.Instance.PackupCoins();
         VisitorPathManager.Instance.PackupPunters(fadeOut: false);
         EvolutionManager.Instance.LeaveTheShip();

@@ -51,6 +51,22 @@ public class DangerTests : RunGame
     }
 
     [Fact]
+    public void Who_wades_splashes_once_and_goes_on_sinking()
+    {
+        BeginRun();
+        SendHerdAway();
+        var lake = Make<Water>();
+        lake.Object.Layer = Layers.Water;
+        lake.enterEffectPrefab = EffectTemplates.Of("WaterEnter");
+        lake.Object.Add<Collider>(static c => (c.Centre, c.Size, c.IsTrigger) = (new(0, 0.5f, 0), new(400, 1, 2000), true));
+        Play(0.9f);
+        Assert.InRange(Steed.wetness, 0.8f, 1);
+        var splashes = new List<GameObject>();
+        Pools.InUse(lake.enterEffectPrefab.Object, splashes);
+        Assert.Single(splashes);
+    }
+
+    [Fact]
     public void An_animal_slides_until_a_moment_after_the_ice()
     {
         Stop();

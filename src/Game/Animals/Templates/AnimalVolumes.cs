@@ -18,7 +18,8 @@ static class AnimalVolumes
         breast.Add<AnimalFrontCollider>(front => front.parentAnimal = animal);
 
         var feet = animal.Object.Add(new GameObject("feet"));
-        var soles = Box(feet, new(0, 0.25f, 0), size with { Y = 0.5f });
+        // As high as an animal sinks at most, and a bit: else it would leave the water by going into it.
+        var soles = Box(feet, new(0, 0.75f, 0), size with { Y = 1.5f });
         (soles.OnlyFeels, soles.Feels) = (true, Layers.Water);
         feet.Add<AnimalWaterCollider>(water => water.parentAnimal = animal);
 

@@ -60,7 +60,7 @@ public static class Window
         Raylib.SetConfigFlags(flags | ConfigFlags.HiddenWindow);
         DriverMemory.TakeMuch(MegabytesOfWindow << 20, () => NoWindow.Guard(() => Raylib.InitWindow(width, height, title)));
         Resources.CleanedUp += DriverMemory.ReturnUnused;
-        Resources.CleanedUp += CodePages.Dismiss;
+        Resources.Tidying += CodePages.Dismiss;
     }
 
     static void FitMonitor()

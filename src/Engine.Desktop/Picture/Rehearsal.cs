@@ -34,7 +34,7 @@ sealed class Rehearsal(FramePainter painter)
             // Each land has some shaders of its own.
             if (Time.Frame % FramesOfALook == 0) SoftwareDriver.DismissCompiler();
             // Who stays long in the zoo opens one screen after the other.
-            if (Time.Frame % FramesOfAStay == 0) Task.Run(CodePages.Dismiss);
+            if (Time.Frame % FramesOfAStay == 0) Task.Run(Resources.Tidy);
             return;
         }
         using var backstage = new Backstage();

@@ -8,7 +8,6 @@
 #include "peephole.glsl"
 
 in vec3 away;
-in vec3 bentAway;
 centroid in vec4 normal;
 centroid in vec4 paint;
 in vec4 ownLight;
@@ -21,6 +20,9 @@ out vec4 colour;
 
 // A software driver runs both sides of every branch, so what a mode leaves out is never compiled.
 void main() {
+    // Away from the camera after the bend of the ground. Each value that corners hand on costs time and memory for every triangle.
+    vec2 place = THIS_PIXEL * 2.0;
+    vec3 bentAway = (uAhead.xyz + uRight.xyz * place.x + uUp.xyz * place.y) / gl_FragCoord.w;
     float distance = length(bentAway);
     vec3 world = uEye.xyz + away, toEye = -bentAway / distance;
     vec3 facet = unit(cross(dFdy(away), dFdx(away)));

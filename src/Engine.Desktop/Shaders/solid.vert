@@ -4,7 +4,6 @@
 
 // Counted from the camera: far along the track the world's own numbers are coarser than a pixel, and facets would turn grainy.
 out vec3 away;
-out vec3 bentAway;   // the same after the bend of the ground
 
 // With smooth edges the middle of a pixel may lie outside of a thin face, where values that are carried on make sparks.
 centroid out vec4 normal;     // w: softness
@@ -17,14 +16,12 @@ out float opacity;
 void main() {
     Placed placed = place();
     vec4 skin = skinColour();
-    vec3 seen = bent(placed.position);
     away = placed.position - uEye.xyz;
-    bentAway = seen - uEye.xyz;
     normal = vec4(placed.normal, links.w / 255.0);
     paint = vec4(skin.rgb, shade.a);
     ownLight = vec4(glow.rgb, skin.a);
 #ifdef FADING
     opacity = tint.a;
 #endif
-    gl_Position = uClip * vec4(seen, 1.0);
+    gl_Position = uClip * vec4(bent(placed.position), 1.0);
 }

@@ -23,7 +23,7 @@ public static class ModelStore
     {
         var model = Load(name, recipe, make);
         var mesh = model.Mesh.From(() => Load(name, recipe, make).Mesh);
-        Resources.CleaningUp += mesh.Forget;
+        Resources.Tidying += mesh.Forget;
         return model with { Mesh = mesh };
     }
 

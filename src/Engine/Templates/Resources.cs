@@ -10,6 +10,9 @@ public static class Resources
     static readonly List<(Type Type, Func<string, object?> Load)> loaders =
         [(typeof(GameObject), Build), (typeof(string), Content.Text), (typeof(Sprite), SpritePaths.Find), (typeof(Texture), Texture.FromContent)];
 
+    /// <summary>For who keeps what is soon made anew. Also told, on any thread, while the player stays long in one place.</summary>
+    public static event Action? Tidying;
+
     /// <summary>For who keeps things at hand that can be had again.</summary>
     public static event Action? CleaningUp;
 
@@ -73,7 +76,7 @@ public static class Resources
     public static Operation CleanUp()
     {
         var operation = new Operation();
-        var work = new Queue<Action>([.. Delegate.EnumerateInvocationList(CleaningUp), Collect, static () => CleanedUp?.Invoke()]);
+        var work = new Queue<Action>([.. Delegate.EnumerateInvocationList(Tidying), .. Delegate.EnumerateInvocationList(CleaningUp), Collect, static () => CleanedUp?.Invoke()]);
         if (Screen.IsSeen) Loop.Arriving += GoOn;
         else while (!operation.Done) GoOn();
         return operation;
@@ -87,6 +90,13 @@ public static class Resources
             Loop.Arriving -= GoOn;
             operation.Finish();
         }
+    }
+
+    /// <summary>A little of the same, while the game goes on.</summary>
+    internal static void Tidy()
+    {
+        Tidying?.Invoke();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     // Also the room between what is left goes back to the system. Without a picture there is too little to be worth the time.

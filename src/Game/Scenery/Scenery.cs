@@ -99,7 +99,7 @@ public static partial class Scenery
         name = $"{place}-{name}{(far ? "-far" : "")}";
         var mesh = new Mesh(name, () => ModelStore.Load(name, SceneryStore.RecipeOf(place), () => new(make().Build(name))).Mesh.Data);
         // Or the parts of every world that was ever visited would stay in memory.
-        Resources.CleaningUp += mesh.Forget;
+        Resources.Tidying += mesh.Forget;
         return mesh;
     }
 }

@@ -11,7 +11,7 @@ sealed class Rehearsal(FramePainter painter)
     /// <summary>Whatever the game opens with moves smoothly for this long.</summary>
     const double QuietSeconds = 0.9;
 
-    const int PhotoSize = 16, FramesOfALook = 300, FramesOfAStay = 3000;
+    const int PhotoSize = 16, FramesOfALook = 300, FramesOfAStay = 1500;
 
     readonly Queue<Role> roles = new(
     [

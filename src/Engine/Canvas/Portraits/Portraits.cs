@@ -25,6 +25,9 @@ public static partial class Portraits
     static readonly PerGame<Queue<Portrait>> waiting = new(() => []);
     static readonly PerGame<List<Portrait>> drawn = new(() => []);
 
+    // Nobody sees a map from where he goes next.
+    static Portraits() => Resources.CleaningUp += static () => drawn.Value.RemoveAll(static portrait => portrait.IsLarge && portrait.LeaveUnseen());
+
     internal static bool AreWaiting => waiting.Value.Count > 0;
 
     /// <summary>
@@ -35,7 +38,7 @@ public static partial class Portraits
     {
         if (known.Value.TryGetValue(name, out var sprite)) return sprite;
         var portrait = new Portrait(model, view ?? new());
-        if (portrait.View.Bytes < LargeBytes) portrait.Ask();
+        if (!portrait.IsLarge) portrait.Ask();
         return known.Value[name] = new(portrait.Picture);
     }
 
@@ -54,10 +57,9 @@ public static partial class Portraits
         var all = drawn.Value;
         all.Sort(static (a, b) => b.Picture.SeenIn - a.Picture.SeenIn);
         foreach (var portrait in all) bytes += portrait.View.Bytes;
-        while (bytes > MostBytes && all.Count > 0 && all[^1].Picture.SeenIn < Time.Frame - 1)
+        while (bytes > MostBytes && all.Count > 0 && all[^1].LeaveUnseen())
         {
             bytes -= all[^1].View.Bytes;
-            all[^1].Picture.Release();
             all.RemoveAt(all.Count - 1);
         }
     }
@@ -69,6 +71,7 @@ public static partial class Portraits
 
         public PortraitView View { get; }
         public Texture Picture { get; }
+        public bool IsLarge => View.Bytes >= LargeBytes;
 
         public Portrait(Func<GameObject> model, PortraitView view)
         {
@@ -81,6 +84,14 @@ public static partial class Portraits
             if (isWaiting) return;
             isWaiting = true;
             waiting.Value.Enqueue(this);
+        }
+
+        /// <summary>The graphics card forgets it unless it is on the screen.</summary>
+        public bool LeaveUnseen()
+        {
+            if (Picture.SeenIn >= Time.Frame - 1) return false;
+            Picture.Release();
+            return true;
         }
 
         public void Draw(IPainter painter)

@@ -40,6 +40,17 @@ public class BadgeGuideTests : FreshGame
     }
 
     [Fact]
+    public void A_notice_that_was_closed_comes_back_after_the_next_ride()
+    {
+        Badges.EarnBadge(60, "test");
+        Badges.ShowBadgeNoticeTutorial();
+        Press(Scene.First<BadgeNotice>()!.Object.Find("Panel/Close")!);
+        PlayUntil(static () => Scene.First<BadgeNotice>() is null, atMost: 3);
+        UIPopupManager.Instance.OnGameToZooTransition();
+        PlayUntil(static () => Scene.First<BadgeNotice>() is not null, atMost: 5);
+    }
+
+    [Fact]
     public void A_finger_finds_its_way_through_the_guide_and_an_egg_follows()
     {
         Badges.EarnBadge(60, "test");

@@ -36,7 +36,11 @@ public sealed partial class UIPopupManager
     {
         uiPushOnlineData.UpdateNewDayData();
         UpdateGameToZooCount();
-        if (!IsIngoreGameToZooPopup) CheckPushUI();
+        if (IsIngoreGameToZooPopup) return;
+        // Whoever closed its notice would else be without the badge shop until the next start.
+        EnqueuePopupExecuteQueue(BadgeManager.Instance.TutorialPopupQueue());
+        PopupQueueExecute();
+        CheckPushUI();
     }
 
     public void OnZooToZooTransition()

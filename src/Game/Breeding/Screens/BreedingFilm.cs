@@ -21,11 +21,14 @@ static class BreedingFilm
         else nest.ReduceTime(nest.GetBreedingPassTime() + SecondsSaved);
     });
 
-    /// <summary>The button tells how much time it saves.</summary>
-    public static GameObject Button() => Kit.Button("Film", Hue.Violet, "", icon: "video", style: Theme.Label.At(28)).And<FilmButton>();
+    /// <summary>The button tells how much time it saves, in words where there is room for them.</summary>
+    public static GameObject Button(bool isWide = false) =>
+        Kit.Button("Film", Hue.Violet, "", icon: "video", style: Theme.Label.At(28)).And<FilmButton>(b => b.Term = isWide ? "breedTimeSooner" : "breedTime");
 
     sealed class FilmButton : Component
     {
-        public override void OnEnable() => Object.Label.Value = Texts.Format("breedTime", OstrixGameUtils.GetDHM(SecondsSaved, 1));
+        public string Term = "";
+
+        public override void OnEnable() => Object.Label.Value = Texts.Format(Term, OstrixGameUtils.GetDHM(SecondsSaved, 1));
     }
 }

@@ -5,8 +5,8 @@ namespace Trovano;
 /// <summary>The cards of the shop. Each is as wide as its page, so that there is room to say what one gets.</summary>
 static class ShopCards
 {
-    /// <summary>Helpers are shorter, so that the next one peeks out below the last.</summary>
-    const float Height = 250, HelperHeight = 228;
+    /// <summary>Helpers are shorter, so that the next one peeks out below the last. Energy has no note about play money below it.</summary>
+    const float Height = 250, HelperHeight = 228, EnergyHeight = 286;
 
     static readonly TextStyle amount = Theme.Hero.At(56).On(Hue.Gold);
 
@@ -14,7 +14,7 @@ static class ShopCards
     public static GameObject Product(ShopItemData data)
     {
         var price = PriceButton.Build().At(BottomRight, -20, 18, 210, 80);
-        var card = Card(data.type == ShopUI.PageTarget.Coins);
+        var card = data.type == ShopUI.PageTarget.Coins ? Card(Height, showsAmount: true) : Card(HelperHeight, showsAmount: false);
         var item = card.Get<ShopPanelItemUI>()!;
         item.shopRefresh = price.Get<ShopRefresh>();
         (item.buyButton, item.buttonText) = (item.shopRefresh!.buyButton, item.shopRefresh.currentPriceText);
@@ -27,7 +27,7 @@ static class ShopCards
     public static GameObject Energy(ShopItemData data)
     {
         int[] extra = [.. data.Extra.Split('|').Select(static part => int.TryParse(part, out int number) ? number : 0)];
-        var card = Card(showsAmount: true);
+        var card = Card(EnergyHeight, showsAmount: true);
         var item = card.Get<ShopPanelItemUI>()!;
         var buy = Kit.Button("Buy", Hue.Green, "", "coin").At(BottomRight, -20, 18, 230, 80);
         item.buyButton = buy.Get<Button>();
@@ -39,9 +39,9 @@ static class ShopCards
         return card.With(buy.OnClick(bundle, static b => b.UIResponse_OnPurchase()));
     }
 
-    static GameObject Card(bool showsAmount)
+    static GameObject Card(float height, bool showsAmount)
     {
-        float height = showsAmount ? Height : HelperHeight, side = height - 36, words = side + 38;
+        float side = height - 36, words = side + 38;
         var picture = Kit.Picture("Picture", "gift", side * 0.88f).At(Left, 18, 0, side, side);
         var title = Kit.Text("Title", "", Theme.Head.At(33), Left).Wide(Top, -14, 44, words, 20);
         var desc = showsAmount

@@ -34,7 +34,7 @@ public sealed class InfoViewBreedingEnclosure : InfoViewBase
         var ui = row.Add<InfoViewBreedingEnclosureUI>();
         (ui.breedingIndex, ui.nest) = (index, row.Get<NestView>()!);
         row.With(ui.nest.SkipButton().At(Right, -12, 0, buttonWidth, 72).OnClick(ui, static u => u.UIResponse_SkipBreeding()));
-        ui.adOptionObj = BreedingFilm.Button().Sized(0, FilmHeight).OnClick(ui, static u => u.UIResponse_AdReduceBreedingTime());
+        ui.adOptionObj = BreedingFilm.Button(isWide: true).Sized(0, FilmHeight).OnClick(ui, static u => u.UIResponse_AdReduceBreedingTime());
         return ui;
     }
 

@@ -7,7 +7,9 @@ public sealed class InfoViewHats : InfoViewBase
 {
     const int Ranks = 3;
 
-    static readonly Colour unearned = new(0.1f, 0.1f, 0.1f, 1);
+    const float HatSize = 96;
+
+    static readonly Colour unearned = Colour.Black.WithAlpha(0.72f);
 
     public Text? hatRankText, hatLevelXpText;
     public Bar? hatLevelUpBar;
@@ -20,11 +22,11 @@ public sealed class InfoViewHats : InfoViewBase
         var rank = Kit.Text("Rank", "", Theme.Head.At(29));
         var points = Kit.Text("Points", "", Theme.Number.At(24));
         var bar = Kit.Bar("Bar", 0, Hue.Gold);
-        GameObject[] hats = [.. Enumerable.Range(1, Ranks).Select(static i => Kit.Icon($"Hat{i}", "hat", 92))];
+        GameObject[] hats = [.. Enumerable.Range(1, Ranks).Select(static i => Kit.Picture($"Hat{i}", "hat", HatSize * 0.84f).Sized(HatSize, HatSize))];
         (view.hatRankText, view.hatLevelXpText, view.hatLevelUpBar) = (rank.Get<Text>(), points.Get<Text>(), bar.GetInChildren<Bar>(hidden: true));
-        view.hatsIcons = [.. hats.Select(static h => h.Get<Image>()!)];
+        view.hatsIcons = [.. hats.Select(static h => h.Find("Icon")!.Get<Image>()!)];
         root.With(
-            Kit.Row("Hats", 34, Centre).At(Top, 0, 0, 400, 96).With(hats),
+            Kit.Row("Hats", 20, Centre).At(Top, 0, 4, 400, HatSize).With(hats),
             rank.Wide(Top, -98, 38),
             bar.At(Bottom, 0, 2, 460, 44), points.At(Bottom, 0, 2, 460, 44));
         return view;
@@ -49,6 +51,10 @@ public sealed class InfoViewHats : InfoViewBase
             ? Texts.Get("MaxLevel")
             : $"{hats.GetExperienceInCurrentLevel(species)}/{hats.GetExperienceRequiredForCurrentLevel(species)}xp";
         hatLevelUpBar?.Part = hats.CurrentLevelPercentageComplete(species);
-        for (int i = 0; i < hatsIcons.Length; i++) hatsIcons[i].Colour = i < rank ? Colour.White : unearned;
+        for (int i = 0; i < hatsIcons.Length; i++)
+        {
+            hatsIcons[i].Colour = i < rank ? Colour.White : unearned;
+            hatsIcons[i].Object.Parent!.Get<Panel>()!.Hue = i < rank ? Hue.Gold : Hue.Grey;
+        }
     }
 }

@@ -24,7 +24,7 @@ static class ResultsScreen
             .With(Emblem(results), Title(results), Distance(results), results.goal = Goal(results), Bag(results), BoostPanel(results));
         return root.With(
             results.confetti = Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (70, 240)),
-            Kit.Box("Stage").Fill(top: 30, bottom: ButtonsHeight).With(story),
+            Kit.Box("Stage").Fill(top: 54, bottom: ButtonsHeight).With(story),
             TopBar(results), BottomBar(results));
     }
 

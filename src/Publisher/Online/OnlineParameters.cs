@@ -8,7 +8,7 @@ namespace Publisher;
 /// </summary>
 public sealed class OnlineParameters
 {
-    const string Closed = "@closed", Festivals = "Special_Event_Data";
+    const string Festivals = "Special_Event_Data";
 
     readonly Dictionary<string, JsonNode?> values = [];
     readonly HashSet<string> changed = [];
@@ -21,7 +21,7 @@ public sealed class OnlineParameters
     {
         (this.now, this.playersDay, this.complain) = (now, playersDay, complain);
         foreach (var file in files)
-            if (!file.ContainsKey(Closed))
+            if (!file.ContainsKey(Notation.Closed))
                 foreach (var (key, value) in file) values[key] = value;
     }
 

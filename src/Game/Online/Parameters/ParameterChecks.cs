@@ -1,5 +1,6 @@
 using System.Reflection;
 using Publisher;
+using static Publisher.Notation;
 
 namespace Trovano;
 
@@ -7,7 +8,6 @@ namespace Trovano;
 static class ParameterChecks
 {
     const int Cruises = 6;
-    const string Closed = "@closed", When = "@when", From = "@from", Pick = "@pick";
 
     static readonly string[] notation = [When, From, Pick];
 

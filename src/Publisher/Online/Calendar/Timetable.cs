@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
+using static Publisher.Notation;
 
 namespace Publisher;
 
@@ -11,8 +12,6 @@ namespace Publisher;
 /// </summary>
 sealed class Timetable(DateTime now, int playersDay, Festival? festival)
 {
-    const string When = "@when", From = "@from", Pick = "@pick";
-
     readonly (string Mark, string? Id)[] festivals = [("{event}", festival?.Id), ("{eventNews}", festival?.IsNewsOn(now) == true ? festival.Id : null)];
 
     public JsonNode? Write(JsonNode? value, string key = "") => value switch

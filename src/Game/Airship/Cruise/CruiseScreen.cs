@@ -42,6 +42,7 @@ public sealed class CruiseScreen : Component
 
     public override void OnUpdate()
     {
+        foreach (var sign in (ReadOnlySpan<GameObject?>)[energyIcon, cannisterIcon, boostIcon]) sign!.Parent!.On = sign.On;
         var at = sums.Rect.AnchoredPosition;
         float to = gates!.Shown ? SumsAt : CountingAt;
         sums.Rect.AnchoredPosition = at with { Y = float.Lerp(at.Y, to, MathF.Min(1, RisingPerSecond * Time.RealStep)) };
@@ -81,7 +82,7 @@ public sealed class CruiseScreen : Component
         sign = Kit.Icon("Icon", icon, 52).At(Left, 0, 0).Hidden();
         var text = Kit.Text("Number", "", Theme.Number, Left).At(Left, 58, 0, 90, 50).Hidden();
         number = text.Get<Text>();
-        return Kit.Box(icon).Sized(150, 56).With(sign, text);
+        return Kit.Box(icon).Sized(150, 56).With(Kit.Panel("Pill", Look.Glass).At(Left, 20, 0, 122, 46), sign, text).Hidden();
     }
 
     static GameObject MoreVisitors(CruiseScreen screen)

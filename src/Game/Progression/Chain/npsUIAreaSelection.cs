@@ -35,9 +35,9 @@ public sealed class npsUIAreaSelection : WindowScreen
         screen.missions = list.Get<UIMissionView>()!;
         return
         [
-            list, view, Kit.Row("Dots", 12).At(Top, 0, -620, 200, 24).Is(out screen.dots),
+            list, view, Kit.Row("Dots", 12, Centre).At(Top, 0, -620, 200, 24).Is(out screen.dots),
             Kit.Button("PlayWorld", Hue.Green, "", "play", style: Theme.Big).Term("play").Main().At(Top, 0, -662, 330, 104).OnClick(screen, static s => s.Play()).Is(out screen.play),
-            Kit.Button("Boost", Hue.Violet, "", "ticket").At(Top, 236, -672, 130, 82).OnClick(screen, static s => s.Boost()).Is(out screen.boost),
+            Kit.Button("Boost", Hue.Violet, "", "ticket").At(Top, 180, -673, 130, 82).OnClick(screen, static s => s.Boost()).Is(out screen.boost),
             Kit.Text("Locked", "", Theme.Head.At(28), wraps: true).Term("chainLocked").At(Top, 0, -672, 480, 80).Is(out screen.locked),
         ];
     });
@@ -76,6 +76,8 @@ public sealed class npsUIAreaSelection : WindowScreen
     {
         bool open = npsManager.Instance.IsAreaUnlocked(world.area);
         (play.On, locked.On, boost.On) = (open, !open, open && Boosts.IsUnlocked());
+        // The two of them share the middle.
+        play.Rect.AnchoredPosition = play.Rect.AnchoredPosition with { X = boost.On ? -66 : 0 };
         boost.GetInChildren<Text>(hidden: true)!.Value = $"{Boosts.TicketCount}";
         boost.Get<Panel>()?.Hue = Boosts.IsBoostActive ? Hue.Gold : Hue.Violet;
     }

@@ -21,6 +21,6 @@ static class TraderScreen
                 Kit.Text("Today", "", Theme.Head.At(32), Left).Term("traderToday").BestFit().Wide(Top, -442, 44, 40, 40),
                 Kit.Row("Offers", 12, Centre).Wide(Top, -494, 384, 26, 26).With([.. trader.options.Select(static option => option.Object)]),
                 trader.allAnimalsTamed, PlayMoneyNote.Build().Wide(Bottom, 36, 92, 28, 28),
-                Kit.CloseButton().OnClick(static () => UIController.Instance.HideTrader()))));
+                Kit.CloseButton().At(TopRight, 4, 22).OnClick(static () => UIController.Instance.HideTrader()))));
     }
 }

@@ -160,6 +160,18 @@ public sealed class ChainTests : FreshGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void The_button_that_asks_all_the_time_whether_a_node_can_be_paid_makes_no_garbage()
+    {
+        Begin();
+        Chain.CloudUnlockRequirementMissionTarget.Value = Chain.CloudUnlockRequirementEnclosureTarget.Value = 0;
+        EconomyManager.Instance.EarnMoney(Chain.Price, "test", "", false, false);
+        Assert.True(MapButton.ShouldFlash());
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int frame = 0; frame < 100; frame++) MapButton.ShouldFlash();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     static void Begin()
     {
         EnterTheZoo("chain");

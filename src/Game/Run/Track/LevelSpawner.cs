@@ -52,7 +52,17 @@ public sealed partial class LevelSpawner : Singleton<LevelSpawner>
     public WorldMeta? LoadedWorldMeta => currentWorld.Live?.worldMeta;
     public Area LoadedArea => LoadedWorldMeta?.area ?? Area.None;
     public int ZoneLength => LoadedArea == Area.ocean ? 1000 : zoneLength;
-    public int TotalMissionCount => missionsInWorld.Sum(static count => count.Value);
+
+    /// <summary>The chain's button on the zoo's screen asks in every frame.</summary>
+    public int TotalMissionCount
+    {
+        get
+        {
+            int total = 0;
+            foreach (var count in missionsInWorld) total += count.Value;
+            return total;
+        }
+    }
 
     ZoneDef? LaidZone => currentWorld.Live?.activeZones.ElementAtOrDefault(currentZone);
 

@@ -90,8 +90,12 @@ public sealed partial class ZooManager
         return count;
     }
 
-    /// <summary>Of all pens, built or not.</summary>
-    public int GetTotalUpgradeCount() => InAllWorlds().Sum(s => GetGenusUpgradeLevel(s.genusName));
-
-    static IEnumerable<AnimalMeta> InAllWorlds() => WorldManager.Instance.WorldList.SelectMany(static w => w.Species);
+    /// <summary>Of all pens, built or not. The chain's button on the zoo's screen asks in every frame.</summary>
+    public int GetTotalUpgradeCount()
+    {
+        int count = 0;
+        foreach (var world in WorldManager.Instance.WorldList)
+            foreach (var species in world.Species) count += GetGenusUpgradeLevel(species.genusName);
+        return count;
+    }
 }

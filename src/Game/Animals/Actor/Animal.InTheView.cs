@@ -17,7 +17,7 @@ public partial class Animal
 
     bool HidesTheSteed()
     {
-        const float middleOfTheSteed = 1, besideIt = 1.1f, horns = 1.5f;
+        const float middleOfTheSteed = 1, besideIt = 0.5f, horns = 1.5f;
         if (state != AnimalState.running || Player.Instance is not { state: PlayerState.riding, steed: { } steed } || boxCollider is not { } box) return false;
         if (Position.Z > steed.Position.Z || Camera.Main is not { } camera) return false;
         Vector3 seen = steed.Position + new Vector3(0, middleOfTheSteed, 0), eye = camera.Position;

@@ -22,8 +22,10 @@ public partial class AnimalFlyer
                 Approach(riderFlies);
                 hurlstormingSpeedModifier *= rider.speedScale;
                 SetAnimBool("isIdle", false);
+                ShowTheRoad();
                 break;
             case FlyingState.waiting:
+                ShowTheRoad();
                 hurlstormingSpeedModifier = Catching(riderFlies ? 4 * targetDistance : targetDistance, 1);
                 waitTimer += Time.Step;
                 if (waitTimer <= waitDuration) break;
@@ -50,6 +52,18 @@ public partial class AnimalFlyer
         }
         hurlstormingSpeedModifier = riderFlies ? 0.8f : Catching(targetDistance, 1.2f);
         currentHeight = startHeight + (cruiseHeight - startHeight) * Math.Clamp(1 - currDistFromTarget / distanceStartBehind, 0, 1);
+    }
+
+    /// <summary>Right before the rider its wings would hide where he rides, so it keeps beside him until he jumps.</summary>
+    void ShowTheRoad()
+    {
+        const float beside = 5, fromTheWall = 1, perSecond = 5;
+        var rider = Player.Instance;
+        float aside = Position.X - rider.Position.X;
+        if (rider.state != PlayerState.riding || MathF.Abs(aside) > beside || LevelSpawner.Instance.GetPathStateAt(Position.Z) is not { isValid: true } track) return;
+        bool hasRoom = aside > 0 ? rider.Position.X + beside + fromTheWall < track.rightWallX : rider.Position.X - beside - fromTheWall > track.leftWallX;
+        float way = hasRoom == aside > 0 ? perSecond : -perSecond;
+        Position += new Vector3(way * Time.Step, 0, 0);
     }
 
     /// <summary>Four times as fast from afar, and slower as it comes near.</summary>

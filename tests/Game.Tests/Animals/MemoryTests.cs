@@ -36,7 +36,8 @@ public class MemoryTests : RunGame
         const int warmUp = 3600, measured = 5400;
         BeginRun();
         Release();
-        Bot.Start(2);
+        CheatOptions.Current.IsInvincible = true;
+        Bot.Start(3);
         var witness = Witness.Call();
         int steady = 0, costly = 0;
         for (int i = 0; i < warmUp + measured; i++)

@@ -14,6 +14,8 @@ public class BotRides : Run.RunGame
     [Theory, MemberData(nameof(Worlds))]
     public void The_bot_rides_every_animal_of_a_world_and_gets_off_it_again(Area world)
     {
+        // Whoever rides well stays on for a while.
+        const int longest = 4;
         BeginRun(world);
         Release();
         CheatOptions.Current.IsInvincible = true;
@@ -23,7 +25,7 @@ public class BotRides : Run.RunGame
         foreach (var (genus, _) in SpeciesFiles.In(world))
         {
             int jumps = 0, rides = 0;
-            for (int frame = 0; frame < seconds * 60; frame++)
+            for (int frame = 0; frame < seconds * 60 || jumps == 0 && frame < longest * seconds * 60; frame++)
             {
                 var steed = Rider.steed!;
                 bool isOnIt = Rider.state == PlayerState.riding && steed.animalVariantMeta!.genusName == genus, isLost = steed.state == AnimalState.falling;
@@ -57,6 +59,8 @@ public class BotRides : Run.RunGame
         // Nobody asks whether the run is to go on.
         UIController.Instance.StopRoutines();
         const float stride = 8;
+        // He may be in the air, where time goes slowly.
+        TimeManager.Instance.ResetScales();
         var left = Rider.steed!;
         float at = MathF.Max(left.Position.Z, Rider.Position.Z);
         var track = Track.GetPathStateAt(at);

@@ -47,19 +47,27 @@ public sealed partial class RewardManager
     {
         // In a run there is no zoo to lead to: the player meets it when he comes home.
         if (!ZooAirshipManager.Instance.IsAtRest && IsMetInTheZoo(reward.Type)) yield break;
+        if (ShowOf(reward) is { } show) yield return All(show);
+        else OpenScreenOf(reward);
+    }
+
+    Steps? ShowOf(RewardInfo reward) => reward.Type switch
+    {
+        RewardType.Animal when AnimalManager.Instance.IsAnimalLocked(reward.GoodsId, true) => null,
+        RewardType.Animal or RewardType.BabyAnimal => ZooAirshipManager.Instance.ShowAnimal(reward.GoodsId, hideUI: true),
+        RewardType.UnlockArea when reward.RewardArea is { } area => Called(done => UnlockAreaManager.Instance.TransitioToMap(area, done)),
+        RewardType.Hat => HatManager.Instance.ShowWon([reward.hatIndex]),
+        RewardType.Decoration when reward.Won is { } decoration => Called(done => DecorationManager.Instance.UpdateAndSelectDecoration(decoration, done)),
+        RewardType.Coin or RewardType.PvpAvatar or RewardType.PvpTicket or RewardType.Buff or RewardType.Diamond => OnStage([reward]),
+        _ => null,
+    };
+
+    void OpenScreenOf(RewardInfo reward)
+    {
         switch (reward.Type)
         {
-            case RewardType.Animal when AnimalManager.Instance.IsAnimalLocked(reward.GoodsId, true):
+            case RewardType.Animal:
                 ShowUnlockAnimalTips();
-                break;
-            case RewardType.Animal or RewardType.BabyAnimal:
-                yield return All(ZooAirshipManager.Instance.ShowAnimal(reward.GoodsId, hideUI: true));
-                break;
-            case RewardType.UnlockArea when reward.RewardArea is { } area:
-                yield return All(Called(done => UnlockAreaManager.Instance.TransitioToMap(area, done)));
-                break;
-            case RewardType.Hat:
-                yield return All(HatManager.Instance.ShowWon([reward.hatIndex]));
                 break;
             case RewardType.UnlockPoint:
                 UnlockAreaManager.Instance.OpenMapUI();
@@ -70,17 +78,11 @@ public sealed partial class RewardManager
             case RewardType.SpeicalPresent:
                 reward.Festival()?.ShowMenuUI("", 0);
                 break;
-            case RewardType.Decoration when reward.Won is { } decoration:
-                yield return All(Called(done => DecorationManager.Instance.UpdateAndSelectDecoration(decoration, done)));
-                break;
             case RewardType.Badge:
                 BadgeManager.Instance.ShowRewardUI(reward.RewardCount, showGuide: true);
                 break;
             case RewardType.VipExp:
                 VipManager.Instance.vipUIMgr.ShowMainUI();
-                break;
-            case RewardType.Coin or RewardType.PvpAvatar or RewardType.PvpTicket or RewardType.Buff or RewardType.Diamond:
-                yield return All(OnStage([reward]));
                 break;
         }
     }

@@ -22,6 +22,8 @@ public sealed partial class DecorationManager
     /// <summary>Where the player is asked to touch the ship.</summary>
     internal Vector3? GuidesTo => isInDecorationGuide && led.Target.Alive ? led.Target.Position + led.Beside : null;
 
+    internal bool LeadsTo(ZooEnclosureSection pen) => isInDecorationGuide && led.Target == pen.Object;
+
     public void DecorationGuide(DecorationData decoration, bool forBadge)
     {
         guideDecorationData = decoration;
@@ -55,8 +57,14 @@ public sealed partial class DecorationManager
         }
         Helper2D.SetPosZ(eye.Object, target.Position.Z - ZooView.Ahead);
         yield return Seconds(PauseSeconds);
-        UIController.Instance.inputBlocker?.BlockInputExcept(target, beside);
-        TutorialTextBox.Show(TutorialTextBox.TutorialKeys.DecorationTutorial);
+        if (isInDecorationGuide)
+        {
+            // A quick finger has opened something else meanwhile, and the way there would lie out of sight.
+            ship.DeselectAll();
+            Helper2D.SetPosZ(eye.Object, target.Position.Z - ZooView.Ahead);
+            UIController.Instance.inputBlocker?.BlockInputExcept(target, beside);
+            TutorialTextBox.Show(TutorialTextBox.TutorialKeys.DecorationTutorial);
+        }
         eye.dragging = false;
     }
 

@@ -40,6 +40,23 @@ public class BadgeGuideTests : FreshGame
     }
 
     [Fact]
+    public void A_quick_finger_on_a_pen_does_not_hide_the_way()
+    {
+        Badges.EarnBadge(60, "test");
+        Assert.True(Badges.BadgePay(60));
+        Decorations.UnlockDecoration("Decoration2001");
+        Badges.ShowBadgeNoticeTutorial();
+        PlayUntil(static () => Decorations.isInDecorationGuide, atMost: 5);
+        Frames(10);
+        var ship = ZooAirshipManager.Instance.GetAirship()!;
+        ship.SelectEnclosure(ship.GetEnclosureForAnimalMeta(AnimalManager.Instance.GetAnimalMeta(GenusName.zebra)!));
+        Assert.NotNull(ship.selectedEnclosure);
+        PlayUntil(static () => UIController.Instance.inputBlocker!.Object.Shown, atMost: 5);
+        Assert.Null(ship.selectedEnclosure);
+        PutItUp();
+    }
+
+    [Fact]
     public void A_notice_that_was_closed_comes_back_after_the_next_ride()
     {
         Badges.EarnBadge(60, "test");

@@ -30,7 +30,7 @@ public partial class ZooAirshipBase
     static void GoOnWithDecorationGuide(ZooEnclosureSection pen)
     {
         var decorations = DecorationManager.Instance;
-        if (!decorations.isInDecorationGuide) return;
+        if (!decorations.LeadsTo(pen)) return;
         (decorations.isInDecorationGuide, decorations.isSeleceGuideUI) = (false, true);
         CameraTargetZoo.Instance.zooScrollingFrozen = false;
         UIController.Instance.inputBlocker?.ReOpenInput();

@@ -10,9 +10,8 @@ static class InspectorTab
 
     public static GameObject Build(string term, string icon, InfoViewBase view)
     {
-        view.tabSelected = Kit.Panel("Selected", Look.PickedTab).Fill().Hidden().With(
-            Kit.Icon("Icon", icon, IconSize).At(Left, 14, 2),
-            Kit.Text("Text", "", Theme.Head.At(27)).BestFit().Term(term).Fill(14 + IconSize + 4, -4, 12, 4));
+        view.tabSelected = Kit.Panel("Selected", Look.PickedTab).Fill().Hidden().With(Kit.Row("Face", 7, Centre).Fill(0, -2, 0, 2).With(
+            Kit.Icon("Icon", icon, IconSize), Kit.Text("Text", "", Theme.Head.At(26)).Term(term).And<FitSize>(static f => f.Width = true)));
         view.tabUnselected = Kit.Panel("Unselected", Look.Tab).Fill().With(Kit.Icon("Icon", icon, IconSize - 4).At(Centre, 0, -2));
         return view.tabRoot = Kit.Box(term).Sized(Folded, Height).With(view.tabSelected, view.tabUnselected);
     }

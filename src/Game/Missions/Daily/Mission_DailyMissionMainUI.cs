@@ -29,7 +29,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
     /// <summary>Below the missions the steed waits, and one touch sets out.</summary>
     static GameObject Ready(Mission_DailyMissionMainUI screen) => Kit.Box("Ready").Wide(Bottom, 10, 400, 16, 16).With(
         Film.Of("Steed", 330, static () => AnimalLook.Build(ZooManager.Instance.GetStartingAnimal() is { } steed ? steed.genusName.Name : "zebra",
-            ZooManager.Instance.GetStartingAnimal()?.id ?? "zebra0"), static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 212)).At(Bottom, 0, 76),
+            ZooManager.Instance.GetStartingAnimal()?.id ?? "zebra0"), static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 212)).At(Bottom, 0, 108),
         Kit.Button("Ride", Hue.Green, "", "play", style: Theme.Big).Term("play").Main().At(Bottom, 0, 6, 330, 100).OnClick(screen, static s => s.Ride()));
 
     void Ride()

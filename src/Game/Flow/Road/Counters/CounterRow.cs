@@ -6,7 +6,7 @@ namespace Trovano;
 static class CounterRow
 {
     [Template("HUD/Counters")]
-    static GameObject Build() => Kit.Row("Counters", 34, TopLeft).At(TopLeft, 34, -26, 560, 60).With(
+    static GameObject Build() => Kit.Row("Counters", 28, TopLeft).At(TopLeft, 28, -24, 560, 60).With(
         OpenShop(Coins()),
         Filling<EnergyCounterUI>("Energy", "energy", Hue.Gold).And<UIVisible_SpaceAirshipUnlocked>(),
         Filling<CannisterCounterUI>("Cannisters", "cannister", Hue.Teal).And<UIVisible_OceanAirshipUnlocked>(),
@@ -46,6 +46,6 @@ static class CounterRow
     static (GameObject Pill, Text Text) Pill(string name, string icon, float width)
     {
         var text = Kit.Text("Text", "", Theme.Number.At(28) with { LineWidth = 0, Drop = 2.5f }).Fill(46, 0, 14, 0);
-        return (Kit.Panel(name, Look.Glass).Sized(width, 50).With(text, Kit.Icon("Icon", icon, 66).At(Left, -13)), text.Get<Text>()!);
+        return (Kit.Panel(name, Look.Glass).Sized(width, 48).With(text, Kit.Icon("Icon", icon, 60).At(Left, -13)), text.Get<Text>()!);
     }
 }

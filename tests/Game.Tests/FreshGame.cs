@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-/// <summary>Every test begins a new game, on the same day, with the same dice and nothing saved.</summary>
+/// <summary>Every test begins a new game, in the same window, on the same day, with the same dice and nothing saved.</summary>
 public abstract class FreshGame
 {
     protected static readonly DateTime FirstDay = new(2026, 1, 1, 12, 0, 0, DateTimeKind.Utc);
@@ -9,6 +9,7 @@ public abstract class FreshGame
     {
         Log.On = false;
         BakedLight.Off = true;
+        Screen.Resize(720, 1280);
         Loop.Reset(FirstDay);
     }
 
@@ -91,6 +92,14 @@ public abstract class FreshGame
     protected static void Frames(int count)
     {
         for (int i = 0; i < count; i++) Loop.Frame();
+    }
+
+    /// <summary>The bytes that somebody will have to clean up after this.</summary>
+    protected static long Garbage(Action work)
+    {
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        work();
+        return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 
     /// <summary>Game time goes by in one long frame: for hours and days, not for movements.</summary>

@@ -26,7 +26,6 @@ public sealed class BreedingData(ZooAirshipType airshipType)
     public void CancelBreedData(int breedingIndex) => GetBreedingItem(breedingIndex)?.ClearBreedingData();
 
     public int GetCurrentCanBreedCount() => activeBreedList.Count(static nest => nest.IsCanBreeding());
-    public int GetBreedCountMax() => activeBreedList.Count(static nest => nest.IsOpen());
 
     // Asked for every animal of a herd and of every pen.
     public bool IsActiveBreedVariant(AnimalVariantMetaBase? variant)

@@ -25,7 +25,7 @@ sealed class BreedingScenes : Scenes
     {
         SubscribeManager.Instance.UnlockSubscribeById("iap_subscribe_weeklycard");
         foreach (string pair in (string[])["buffalo1", "ostrich1"]) Breeding.breedingData.Breeding(Skin(pair));
-        Ask("zebra1");
+        Ask();
         Scene.First<EndGameBreedUI>()!.buttonBreedFull!.Get<Button>()!.Click.Invoke();
     });
 
@@ -57,13 +57,13 @@ sealed class BreedingScenes : Scenes
     void AfterARide(string language = "en", bool isFull = false) => Zoo(language, 10, () =>
     {
         if (isFull) Breeding.breedingData.Breeding(Skin("ostrich1"));
-        Ask("zebra1");
+        Ask();
         if (isFull) Scene.First<EndGameBreedUI>()!.buttonBreedFull!.Get<Button>()!.Click.Invoke();
     });
 
-    static void Ask(string match)
+    static void Ask()
     {
-        Breeding.breedingData.capturedBreedVariant = Skin(match);
+        Breeding.breedingData.capturedBreedVariant = Skin("zebra1");
         Breeding.Run(Breeding.EndGameBreedSequence());
     }
 

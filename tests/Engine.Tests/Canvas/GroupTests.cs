@@ -14,7 +14,6 @@ public class GroupTests : Fresh
     [Fact]
     public void A_group_switches_its_buttons_off_and_lets_touches_through()
     {
-        Screen.Resize(720, 1280);
         var button = Kit.Button("button", Hue.Green, "Go").At(Anchor.Centre, 0, 0, 200, 100);
         var group = Kit.Box("group").Fill().And<CanvasGroup>().With(button);
         Scene.Add(Kit.Box("canvas").And<Engine.Canvas>().With(Kit.TouchArea("ground").Fill(), group));
@@ -32,7 +31,6 @@ public class GroupTests : Fresh
     [Fact]
     public void A_canvas_with_an_order_of_its_own_lies_over_its_neighbours()
     {
-        Screen.Resize(720, 1280);
         var raised = Kit.Box("raised").Fill().And<Engine.Canvas>(c => c.SortingOrder = 5).With(Kit.TouchArea("upper").Fill());
         Scene.Add(Kit.Box("canvas").And<Engine.Canvas>().With(raised, Kit.TouchArea("lower").Fill()));
         Assert.Equal(["upper", "lower"], Under());
@@ -43,7 +41,6 @@ public class GroupTests : Fresh
     [Fact]
     public void A_sign_in_the_world_takes_touches_where_the_camera_shows_it()
     {
-        Screen.Resize(720, 1280);
         Scene.Add<Camera>("camera").Object.Position = new(0, 0, -10);
         var sign = Kit.Box("sign").Sized(200, 100).And<Engine.Canvas>(c => c.Space = CanvasSpace.World).With(Kit.TouchArea("board").Fill());
         sign.LocalScale = new(0.01f);

@@ -105,7 +105,6 @@ public class LayoutTests : Fresh
     [Fact]
     public void A_canvas_before_a_camera_fills_its_picture()
     {
-        Screen.Resize(720, 1280);
         var camera = Scene.Add<Camera>("camera", c => (c.FieldOfViewDegrees, c.Near) = (40, 0.1f));
         (camera.Object.Position, camera.Object.Euler) = (new(5, 6, 7), new(20, 130, 0));
         var canvas = Scene.Add(Kit.Box("canvas").And<Engine.Canvas>(c => (c.Camera, c.PlaneDistance) = (camera, 50)));
@@ -122,9 +121,16 @@ public class LayoutTests : Fresh
         var text = Kit.Text("distance", "").At(Anchor.Top, 0, 0, 300, 60);
         Show(Kit.Dialog("dialog", "Title", Hue.Blue, 600, 500, Kit.CloseButton(), Kit.Row("row").Wide(Anchor.Top, 0, 80).With(Kit.Button("go", Hue.Green, "Go", "coin")), text));
         var label = text.Get<Text>()!;
-        for (int i = 0; i < 100; i++) { label.Write($"{i + 1000} m"); Loop.Frame(); }
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++) { label.Write($"{i + 1000} m"); Loop.Frame(); }
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Ride();
+        Assert.Equal(0, Garbage(Ride));
+
+        void Ride()
+        {
+            for (int i = 0; i < 100; i++)
+            {
+                label.Write($"{i + 1000} m");
+                Loop.Frame();
+            }
+        }
     }
 }

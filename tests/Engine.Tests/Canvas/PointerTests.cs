@@ -25,7 +25,6 @@ public class PointerTests : Fresh
     // The window has the design's size, so pixels are canvas units.
     static GameObject Canvas(params ReadOnlySpan<GameObject?> parts)
     {
-        Screen.Resize(720, 1280);
         heard.Clear();
         var canvas = Kit.Box("canvas").And<Engine.Canvas>().With(parts);
         return Scene.Add(canvas);

@@ -123,9 +123,7 @@ public class TriggerTests : Fresh
             Loop.Frame();
         }
         for (int i = 0; i < 700; i++) Play();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 600; i++) Play();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage(() => { for (int i = 0; i < 600; i++) Play(); }));
     }
 
     sealed class Silent : Component

@@ -4,7 +4,6 @@ public class CameraTests : Fresh
 {
     static Camera Make(Action<Camera>? setup = null)
     {
-        Screen.Resize(720, 1280);
         var camera = Scene.Add("camera", setup);
         camera.Position = new(3, 12, -15);
         camera.Object.LookAt(new(0, 2, 12));

@@ -168,8 +168,6 @@ public class SoundsTests : Fresh
         Made("FXCurrency01");
         Made("FootstepBigPaw");
         Play();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Play();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage(Play));
     }
 }

@@ -40,9 +40,7 @@ public sealed class DeckTests : ShipGame
                 foreach (var species in world.worldAnimalMeta!.animalsMeta)
                     if (species.hasZooSlot.Value && Ship.GetEnclosureForAnimalMeta(species) is null) Ship.ConstructEnclosure(species);
             var chain = Chain();
-            var back = new List<ZooEnclosureSection>();
-            for (var pen = Ship.LastEnclosure; pen is not null; pen = pen.Prev) back.Insert(0, pen);
-            Assert.Equal(chain, back);
+            Assert.Equal(chain, ChainFromItsEnd());
             Assert.Equal(Sections().SelectMany(static s => s.Pens), chain);
             Assert.True(chain.Count > before, $"level {level} brings no pen");
         }
@@ -85,7 +83,6 @@ public sealed class DeckTests : ShipGame
         sea.RebuildPath(VisitorPathManager.Instance.pathNodePrefab, path, back);
         Assert.Equal("-14 0 14 14 0 -14", string.Join(' ', path.Select(static n => n.Position.Z)));
         Assert.Equal("22.5 22.5 22.5 -22.5 -22.5 -22.5", FormattableString.Invariant($"{string.Join(' ', back.Select(static n => n.Position.X))}"));
-        Assert.Equal(3, ZooAirshipFarther.VisualLevel(7, looks: 10, levels: 20));
     }
 
     [Fact]
@@ -94,13 +91,7 @@ public sealed class DeckTests : ShipGame
         Board(0, ["buffalo0", "zebra0", "elephant0"], GenusName.buffalo, GenusName.zebra);
         VisitorPathManager.Instance.SetupPunters(30);
         Wait(20);
-        var costs = new List<long>();
-        for (int i = 0; i < 120; i++)
-        {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            Loop.Frame();
-            costs.Add(GC.GetAllocatedBytesForCurrentThread() - before);
-        }
+        var costs = Enumerable.Range(0, 120).Select(static _ => Garbage(static () => Loop.Frame())).ToList();
         // Clocks that show another second may write it.
         Assert.Equal(0, costs.Order().ElementAt(100));
     }

@@ -33,6 +33,15 @@ public abstract class ShipGame : ZooGame
 
     protected static List<ZooEnclosureSection> Chain() => [.. Ship.PenChain];
 
+    /// <summary>The same as <see cref="Chain"/>, if every pen knows the one before it.</summary>
+    protected static List<ZooEnclosureSection> ChainFromItsEnd()
+    {
+        var chain = new List<ZooEnclosureSection>();
+        for (var pen = Ship.LastEnclosure; pen is not null; pen = pen.Prev) chain.Insert(0, pen);
+        return chain;
+    }
+
+
     protected static void Wait(float seconds)
     {
         for (double end = Time.Now + seconds; Time.Now < end;) Loop.Frame();

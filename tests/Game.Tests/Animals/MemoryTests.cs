@@ -18,9 +18,7 @@ public class MemoryTests : RunGame
         for (int i = 0; i < warmUp + measured; i++)
         {
             KeepToTheMiddle(steed);
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            Loop.Frame();
-            if (i >= warmUp && GC.GetAllocatedBytesForCurrentThread() > before) costly++;
+            if (Garbage(static () => Loop.Frame()) > 0 && i >= warmUp) costly++;
         }
         Assert.Equal(PlayerState.riding, Rider.state);
         Assert.InRange(costly, 0, measured / 25);
@@ -42,9 +40,7 @@ public class MemoryTests : RunGame
         int steady = 0, costly = 0;
         for (int i = 0; i < warmUp + measured; i++)
         {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            Loop.Frame();
-            long cost = GC.GetAllocatedBytesForCurrentThread() - before;
+            long cost = Garbage(static () => Loop.Frame());
             if (i < warmUp || !witness.IsSteady) continue;
             steady++;
             if (cost > 0) costly++;
@@ -61,11 +57,7 @@ public class MemoryTests : RunGame
         Frames(warmUp);
         int costly = 0;
         for (int i = 0; i < measured; i++)
-        {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            Loop.Frame();
-            if (GC.GetAllocatedBytesForCurrentThread() > before) costly++;
-        }
+            if (Garbage(static () => Loop.Frame()) > 0) costly++;
         // The time played is saved now and then.
         Assert.InRange(costly, 0, measured / 100);
     }

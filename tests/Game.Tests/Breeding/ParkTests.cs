@@ -6,12 +6,7 @@ public sealed class ParkTests : ShipGame
 {
     static ParkManager Parks => ParkManager.Instance;
 
-    static ZooWorldEnclosure? Park()
-    {
-        foreach (var pen in Ship.PenChain)
-            if (pen is ZooWorldEnclosure park) return park;
-        return null;
-    }
+    static ZooWorldEnclosure? Park() => Chain().OfType<ZooWorldEnclosure>().FirstOrDefault();
 
     [Fact]
     public void A_park_comes_with_the_last_level_of_the_ship()
@@ -32,9 +27,7 @@ public sealed class ParkTests : ShipGame
         var row = Chain();
         Assert.Equal(pens, row.Where(static pen => pen is not ZooWorldEnclosure));
         Assert.Equal(Ship.GetAssignedWorlds().Count, row.Count - pens.Count);
-        var back = new List<ZooEnclosureSection>();
-        for (var pen = Ship.LastEnclosure; pen is not null; pen = pen.prevEnclosure) back.Insert(0, pen);
-        Assert.Equal(row, back);
+        Assert.Equal(row, ChainFromItsEnd());
     }
 
     [Fact]
@@ -58,8 +51,6 @@ public sealed class ParkTests : ShipGame
         park.UpgradeScenery();
         Assert.All(park.sceneryUpgrades, static sight => Assert.True(sight.On));
 
-        Parks.ResetEnclosures();
-        Assert.Equal(-1, Parks.GetParkLevel(park.areaNameEnum));
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public class TimeTests : FreshGame
     {
         Texts.Language = "en";
         Assert.Equal(["", "59s", "2m 0s", "1h 0m", "1d 1h"], new[] { 0, 59, 120, 3_600, 90_061 }.Select(s => OstrixGameUtils.GetDHM(s, 2)));
-        Assert.Equal(("61:40", "26:05:09"), (OstrixGameUtils.GetMS(3_700), OstrixGameUtils.GetHMS(93_909)));
+        Assert.Equal("61:40", OstrixGameUtils.GetMS(3_700));
 
         Texts.Language = "ar";
         Assert.Equal("1س 5د", OstrixGameUtils.GetDHM(3_900, 2));
@@ -39,9 +39,7 @@ public class TimeTests : FreshGame
     [Fact]
     public void A_countdown_that_shows_the_same_costs_nothing()
     {
-        string shown = OstrixGameUtils.GetHMS(5_000);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++) Assert.Same(shown, OstrixGameUtils.GetHMS(5_000));
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        string shown = OstrixGameUtils.GetMS(5_000);
+        Assert.Equal(0, Garbage(() => { for (int i = 0; i < 100; i++) Assert.Same(shown, OstrixGameUtils.GetMS(5_000)); }));
     }
 }

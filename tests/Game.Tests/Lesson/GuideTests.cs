@@ -2,12 +2,8 @@ using Trovano;
 
 namespace Game.Tests.Lesson;
 
-public sealed class GuideTests : FreshGame, IDisposable
+public sealed class GuideTests : FreshGame
 {
-    readonly (int Width, int Height) window = (Screen.Width, Screen.Height);
-
-    public void Dispose() => Screen.Resize(window.Width, window.Height);
-
     static CutsceneManager Crew => CutsceneManager.Instance;
     static InputBlocker Mask => UIController.Instance.inputBlocker!;
     static TutorialTextBox Box => TutorialController.Instance.tutorialTextBox!;

@@ -110,10 +110,7 @@ public class AnimalMovesTests : FreshGame
         rider.SetBool("isRunning", true);
         rider.SetBool("isReadyToJump", true);
         Frames(90);
-
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Frames(60);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage(static () => Frames(60)));
     }
 
     [Fact]

@@ -26,9 +26,7 @@ public class DrawingTests : FreshGame
         int costly = 0;
         for (int i = 0; i < measured; i++)
         {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            Loop.Frame();
-            if (GC.GetAllocatedBytesForCurrentThread() > before) costly++;
+            if (Garbage(static () => Loop.Frame()) > 0) costly++;
             Assert.InRange(FrameCost.DrawCalls, 5, 59);
         }
         Assert.InRange(costly, 0, surprises);

@@ -48,8 +48,6 @@ public class StartTests : SdkGame
         StartSdk();
         OstrixPackageImplement.PushNotification("zoo", 1, long.MaxValue / 1_000_000_000, "The cruise is over", "");
         Frames(600);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Frames(60);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage(static () => Frames(60)));
     }
 }

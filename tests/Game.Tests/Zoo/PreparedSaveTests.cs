@@ -10,8 +10,7 @@ public sealed class PreparedSaveTests : FreshGame
         EnterTheZoo(start);
         Frames(60 * 30);
 
-        var standing = new List<ZooEnclosureSection>();
-        foreach (var pen in ZooAirshipManager.Instance.GetAirship()!.PenChain) standing.Add(pen);
+        List<ZooEnclosureSection> standing = [.. ZooAirshipManager.Instance.GetAirship()!.PenChain];
         Assert.Equal(airshipLevel, ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel());
         Assert.Equal(pens, standing.Count(static p => p.animalMeta?.enclosureBuilt.Value == true));
         Assert.True(ZooManager.Instance.AnimalCountTotal_AlreadyGet() >= leastAnimals);

@@ -107,6 +107,9 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
         activeZooAirship = null;
     }
 
+    /// <summary>There levels are earned instead of bought, and no boss is hunted. The chain leads through all ships alike.</summary>
+    public bool IsOnFartherShip => lastAirshipLoaded != ZooAirshipType.REGULAR && !npsManager.Instance.IsActive;
+
     public bool IsAirshipUnlocked(ZooAirshipType type)
     {
         if (npsManager.Instance.IsActive) return npsManager.Instance.IsAirshipUnlocked(type);

@@ -33,13 +33,11 @@ public sealed partial class GM : Singleton<GM>
     /// </summary>
     public ActiveWorldState activeWorldState
     {
-        get => storedWorldState == ActiveWorldState.Special_Boss && IsOnAnotherShip && !SpecialBossManager.Instance.bossMissionActivated
+        get => storedWorldState == ActiveWorldState.Special_Boss && ZooAirshipManager.Instance.IsOnFartherShip && !SpecialBossManager.Instance.bossMissionActivated
             ? ActiveWorldState.Normal
             : storedWorldState;
         set => storedWorldState = value;
     }
-
-    static bool IsOnAnotherShip => ZooAirshipManager.Instance.lastAirshipLoaded is not ZooAirshipType.REGULAR && !npsManager.Instance.IsActive;
 
     public void SetGameState(GameState state)
     {

@@ -25,14 +25,6 @@ public static partial class OstrixGameUtils
         return BrumoStringBuilder.Text();
     }
 
-    /// <summary>"26:05:09"</summary>
-    public static string GetHMS(int totalSeconds)
-    {
-        int total = Math.Max(totalSeconds, 0);
-        BrumoStringBuilder.Clear().Append($"{total / Hour:00}:{total % Hour / Minute:00}:{total % Minute:00}");
-        return BrumoStringBuilder.Text();
-    }
-
     /// <summary>"61:40"</summary>
     public static string GetMS(int totalSeconds)
     {

@@ -89,14 +89,14 @@ public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
         lassoSelectionButtonUI.RefreshView(shown);
     }
 
-    public override void EquipOnclick()
+    public void EquipOnclick()
     {
         PlayerCustomizer.Instance.EquipLasso();
         Celebrate();
         RefreshView();
     }
 
-    public override void GetTryTimesOnclick() => Lassos.getTryTimesUI.Open<LassoGetTryTimesUI>()?.RefreshView(Centre);
+    public void GetTryTimesOnclick() => Lassos.getTryTimesUI.Open<LassoGetTryTimesUI>()?.RefreshView(Centre);
 
     public void GetFreeLassoOnlick()
     {

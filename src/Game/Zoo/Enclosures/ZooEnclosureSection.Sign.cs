@@ -45,12 +45,8 @@ public partial class ZooEnclosureSection
     public virtual bool CanUpgrade() => animalMeta is { } species
         && (BuildsByItself || !(IsBuilt && ZooManager.Instance.IsGenusMaxLevel(species)) && ZooManager.Instance.CanPayNextStep(species));
 
-    public void UpdateUpgradeUI()
-    {
-        // Elsewhere levels are earned, and an arrow would promise what no button sells.
-        bool can = (npsManager.Instance.IsActive || ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR) && CanUpgrade();
-        ShowArrow(can);
-    }
+    /// <summary>Where levels are earned an arrow would promise what no button sells.</summary>
+    public void UpdateUpgradeUI() => ShowArrow(!ZooAirshipManager.Instance.IsOnFartherShip && CanUpgrade());
 
     public void ClearUpgradeUI() => ShowArrow(false);
 

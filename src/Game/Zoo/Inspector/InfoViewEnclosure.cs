@@ -45,7 +45,7 @@ public sealed partial class InfoViewEnclosure : InfoViewBase
     }
 
     /// <summary>The levels of the farther ships' pens are earned.</summary>
-    static bool IsForSale => npsManager.Instance.IsActive || ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR;
+    static bool IsForSale => !ZooAirshipManager.Instance.IsOnFartherShip;
 
     /// <summary>By what the next level comes.</summary>
     string Hint() => IsForSale ? Texts.Get("nextLevelGives") : ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN

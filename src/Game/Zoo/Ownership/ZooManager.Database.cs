@@ -49,8 +49,6 @@ public sealed partial class ZooManager
         return count;
     }
 
-    public List<string> AllGetAnimals() => [.. animalDatabase.Where(static a => a.Value.Value >= 1).Select(static a => a.Key)];
-
     /// <summary>Marks it as owned, without name, pen or praise.</summary>
     public void AddDatabaseAnimal(string id)
     {
@@ -61,13 +59,6 @@ public sealed partial class ZooManager
     {
         if (!animalDatabase.TryGetValue(variant.id, out var counter) || counter.Value >= 1) return;
         counter.Value = 1;
-        Cloud.Provider.Storage.Save();
-    }
-
-    public void RemoveAnimalDatabase(string id)
-    {
-        if (!animalDatabase.TryGetValue(id, out var counter)) return;
-        counter.Reset();
         Cloud.Provider.Storage.Save();
     }
 }

@@ -84,7 +84,4 @@ public sealed partial class ZooManager
 
     /// <summary>How many animals a pen shows at once; a crowded zoo shows fewer on a weak device.</summary>
     public int GetMaxInitialAnimalCount() => AutoTuneManager.Instance.GetMaxInitialAnimalCount(GetInitialGenusCount());
-
-    public ZooEnclosureSection? GetEnclosureOfGenus(GenusName genus) =>
-        AnimalManager.Instance.GetAnimalMeta(genus) is { } species ? ZooAirshipManager.Instance.GetAirship()?.GetEnclosureForAnimalMeta(species) : null;
 }

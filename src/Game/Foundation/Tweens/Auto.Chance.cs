@@ -1,7 +1,0 @@
-namespace Trovano;
-
-public static partial class Auto
-{
-    /// <summary>Any element, each as likely; the type's default when there is none.</summary>
-    public static T? PickOne<T>(IReadOnlyList<T>? from) => from is { Count: > 0 } ? World.Dice.Pick(from) : default;
-}

@@ -101,7 +101,7 @@ public sealed class BreedingItemData
     {
         if (activeBreedVariant is not { } variant || variant.IsCantBeBreed() || GetBreedingTimeRemaining() > 0) return false;
         BreedingManager.BeBred(variant);
-        BreedingManager.Instance.OnBreedComplete(variant);
+        BreedingManager.Instance.OnBreedComplete(variant, wasSkipped: false);
         ClearBreedingData();
         return true;
     }

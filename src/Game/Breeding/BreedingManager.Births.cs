@@ -31,7 +31,7 @@ public sealed partial class BreedingManager
         }
         AudioGlobal.UIClickPay(false);
         BeBred(variant);
-        OnBreedComplete(variant);
+        OnBreedComplete(variant, wasSkipped: false);
         nest.ClearBreedingData();
         if (!isIgnoreCost) EconomyManager.Instance.MakePayment(price, "breeding", variant.id, true);
         if (data.capturedBreedVariant is { } match)
@@ -55,10 +55,11 @@ public sealed partial class BreedingManager
     /// <summary>Parents whose baby is there go home.</summary>
     public static void ClearPen() => (ZooAirshipManager.Instance.GetAirship()?.breedingEnclosure.Live as ZooBreedingEnclosure)?.ClearEnclosureOfAnimals();
 
-    public void OnBreedComplete(AnimalVariantMetaBase? variant)
+    public void OnBreedComplete(AnimalVariantMetaBase? variant, bool wasSkipped)
     {
         if (variant is null) return;
         AchievementManager.Instance.CheckAchievement(AchievementType.Hatch);
+        if (wasSkipped) return;
         AOTDManager.Instance.OnEndBreeding(variant);
         breedingData.successfulBreedList.Add(variant);
         MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Breed, 1, needSave: false);

@@ -45,6 +45,8 @@ public sealed partial class BreedingManager
             && World.Dice.Range(0, natural.spawnChance) <= second.spawnChance * luck;
     }
 
+    public void MarkAnimalForBreeding(bool marked) => hasMarkedAnimalForBreeding = marked;
+
     public void OnAnimalRidden(Animal? animal) => lastAnimalCaptureAttempt = animal is { isBreedingMatch: true } ? animal : null;
 
     public bool CanCaptureAnimal(Animal? animal, out bool handled)

@@ -54,7 +54,14 @@ public sealed partial class BreedingManager : Singleton<BreedingManager>
     public bool HasBreedingActive() => breedingData.HasBreedingActive();
     public AnimalVariantMetaBase? GetCapturedBreedVariant() => breedingData.capturedBreedVariant;
 
-    public void UpdateBreedingProgress() => breedingData.UpdateBreedingProgress();
+    public AnimalVariantMetaBase? GetActiveBreedVariant(int breedingIndex) => breedingData.GetActiveBreedVariant(breedingIndex);
+
+    /// <summary>Of one nest, or of all below 0.</summary>
+    public void UpdateBreedingProgress(int breedingIndex)
+    {
+        if (breedingIndex < 0) breedingData.UpdateBreedingProgress();
+        else if (breedingData.GetBreedingItem(breedingIndex)?.UpdateBreedingProgress() == true) Cloud.Provider.Storage.Save();
+    }
 
     public void OnGameTransition() => ForgetMatch();
 
@@ -71,7 +78,7 @@ public sealed partial class BreedingManager : Singleton<BreedingManager>
     {
         ForgetMatch();
         breedingData.OnZooTransition();
-        UpdateBreedingProgress();
+        UpdateBreedingProgress(-1);
     }
 
     void ForgetMatch()

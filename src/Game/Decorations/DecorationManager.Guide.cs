@@ -62,7 +62,7 @@ public sealed partial class DecorationManager
             // A quick finger has opened something else meanwhile, and the way there would lie out of sight.
             ship.DeselectAll();
             Helper2D.SetPosZ(eye.Object, target.Position.Z - ZooView.Ahead);
-            UIController.Instance.inputBlocker?.BlockInputExcept(target, beside);
+            UIController.Instance.inputBlocker?.BlockInputExcept(target, beside, showTutorialFinger: true);
             TutorialTextBox.Show(TutorialTextBox.TutorialKeys.DecorationTutorial);
         }
         eye.dragging = false;
@@ -76,7 +76,7 @@ public sealed partial class DecorationManager
         const float springsOpen = 0.25f;
         TutorialTextBox.Show(TutorialTextBox.TutorialKeys.DecorationSwitchTutorial);
         yield return Waits.RealSeconds(springsOpen);
-        if (button is { Alive: true, Shown: true }) UIController.Instance.inputBlocker?.BlockInputExcept(button);
+        if (button is { Alive: true, Shown: true }) UIController.Instance.inputBlocker?.BlockInputExcept(button, showTutorialFinger: true);
     }
 
     (GameObject? Target, Vector3 Beside) PlaceOf(DecorationData byDefault, ZooAirshipBase ship)

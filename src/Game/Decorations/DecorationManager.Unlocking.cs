@@ -42,4 +42,10 @@ public sealed partial class DecorationManager
     {
         foreach (var set in decorationWholeDatas) set.UnlockAllDecoration();
     }
+
+    public void ClearAllDecoration()
+    {
+        foreach (var set in decorationWholeDatas) set.ClearAllDecoration();
+        Cloud.Provider.Storage.Save();
+    }
 }

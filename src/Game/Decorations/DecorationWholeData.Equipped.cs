@@ -54,4 +54,11 @@ public sealed partial class DecorationWholeData
     public string GetCurrentEquipedDecorationFencePath(GenusName genus) => GetCurrentEquipedDecoration(genus)?.GetFence() ?? "";
     public string GetCurrentEquipedDecorationGroundPath(GenusName genus) => GetCurrentEquipedDecoration(genus)?.GetGround() ?? "";
     public bool IsCurrentEquipedDefaultEnclosureDefault(GenusName genus) => GetCurrentEquipedDecoration(genus) is not { } up || up.IsDefault();
+
+    public void ClearAllDecoration()
+    {
+        foreach (var decoration in decorationDatas) decoration.SetIsUnlock(decoration.IsDefault());
+        currentEquipedDecoration?.Reset();
+        foreach (var equipped in currentEquipedEnclosureDecoration.Values) equipped.Reset();
+    }
 }

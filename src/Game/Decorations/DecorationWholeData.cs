@@ -37,11 +37,13 @@ public sealed partial class DecorationWholeData
 
     public void AddConfig(DecorationConfig config) => decorationDatas.Add(DecorationData.Create(this, config));
 
+    public List<DecorationData> GetDecorationDatas() => decorationDatas;
     public DecorationData? GetDefaultDecoration() => decorationDatas.Find(static d => d.IsDefault());
     public string GetDefaultId() => GetDefaultDecoration()?.config.decorationConfigId ?? "";
 
     /// <summary>By a text that names it somewhere.</summary>
     public DecorationData? GetDecorationData(string id) => decorationDatas.Find(d => id.Contains(d.config.decorationConfigId, StringComparison.Ordinal));
+    public bool IsContainDecoration(string id) => decorationDatas.Exists(d => d.config.decorationConfigId == id);
 
     public bool IsOnlyDefaultDecoration() => !decorationDatas.Exists(static d => !d.IsDefault() && d.IsUnlock());
 

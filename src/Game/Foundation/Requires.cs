@@ -8,6 +8,11 @@ namespace Trovano;
 /// </summary>
 public static class Requires
 {
+    public static void Assert([DoesNotReturnIf(false)] bool condition, string message = "")
+    {
+        if (!condition) Fail("", message);
+    }
+
     public static void SingletonExists([NotNull] object? instance, string message = "")
     {
         if (instance is null) Fail("Assert! Singleton doesn't exist. ", message);
@@ -16,6 +21,12 @@ public static class Requires
     public static void NotNull([NotNull] object? obj, string message = "")
     {
         if (obj is null) Fail("Assert! Null reference. ", message);
+    }
+
+    /// <summary>Stricter than <see cref="NotNull"/>: a destroyed component will not do.</summary>
+    public static void ComponentReference([NotNull] Node? component, string message = "")
+    {
+        if (!component.Alive) Fail("Assert! Component reference missing. ", message);
     }
 
     public static void True([DoesNotReturnIf(false)] bool condition, string message = "")

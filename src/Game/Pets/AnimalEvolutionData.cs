@@ -94,6 +94,8 @@ public sealed class AnimalEvolutionData(string animalId)
         EvolutionManager.Instance.CheckRefresh();
     }
 
+    public void Reset() => level.Value = star.Value = missionProgress.Value = goodStatusTimer.Value = 0;
+
     void Tell(string news) => OstrixEventManager.Instance.PostNotify(news, new OstrixAny<string>(animalId));
 
     /// <summary>Lets its skills act on the whole game while it is in a good mood.</summary>

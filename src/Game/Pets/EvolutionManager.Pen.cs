@@ -18,7 +18,7 @@ public sealed partial class EvolutionManager
         section.Initialise(airship);
         evolutionEnclosure = section.AddEnclosure(Resources.Template("ZooAirship/Enclosures/evolution")) as ZooSpecialEnclosure;
         if (evolutionEnclosure is null) Log.Error("Enclosure is of wrong type");
-        group.AddEnclosureSection(section);
+        group.AddEnclosureSection(section, addEnclosures: true);
         var next = airship.FirstSectionGroup is { Object.Name: "vipEnclosure" } vip ? vip.Next : airship.FirstSectionGroup;
         group.LinkNext(next, reverseLink: true);
         airship.AddSectionGroup(group);

@@ -15,6 +15,8 @@ public abstract class CharacterEquipmentUIBase : Component
 
     public virtual void Show() => Object.On = true;
     public virtual void Hide() => Object.On = false;
+    public virtual void EquipOnclick() { }
+    public virtual void GetTryTimesOnclick() { }
 
     /// <summary>Of two moves asked for in one frame the rider would make the later one in his own order.</summary>
     protected static void Move(string trigger)

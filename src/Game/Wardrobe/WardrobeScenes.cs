@@ -22,8 +22,8 @@ sealed class WardrobeScenes : Scenes
     [Scene] void LassosGerman() => Open(Tab.Lasso, "lasso1006", language: "de");
     [Scene] void LassosArabic() => Open(Tab.Lasso, "lasso1009", language: "ar");
     [Scene] void FirstVisit() => Open(Tab.Lasso, knowsTheWay: false);
-    [Scene] void WaysToALasso() => Open(Tab.Lasso, "lasso1012", then: AskForTries);
-    [Scene] void LassoOnSale() => Open(Tab.Lasso, "lasso1014", then: AskForTries, isSale: true);
+    [Scene] void WaysToALasso() => Open(Tab.Lasso, "lasso1012", then: static () => Tabs.Current.GetTryTimesOnclick());
+    [Scene] void LassoOnSale() => Open(Tab.Lasso, "lasso1014", then: static () => Tabs.Current.GetTryTimesOnclick(), isSale: true);
     [Scene] void NewLasso() => Open(Tab.Lasso, then: static () => LassoManager.Instance.GiveFree(LassoManager.Instance.GetLassoData("lasso1002")!), seconds: 15);
 
     [Scene] void Looks() => Open(Tab.Character);
@@ -61,8 +61,6 @@ sealed class WardrobeScenes : Scenes
         event_type = "normal", start_time = $"{Time.Calendar.AddDays(-1):yyyyMMddHH}", end_time = $"{Time.Calendar.AddDays(1):yyyyMMddHH}",
         package_list = [new() { item_series_id = "iap_lasso_lasso1014" }],
     });
-
-    static void AskForTries() => ((LassoSelectionScreenUI)Tabs.Current).GetTryTimesOnclick();
 
     static void Choose(string id)
     {

@@ -78,7 +78,7 @@ public sealed class DeckTests : ShipGame
         var group = sea.Object.Add(new GameObject("group")).Add<ZooAirshipSectionGroup>();
         group.Initialise(sea);
         sea.sectionGroups.Add(group);
-        group.AddEnclosureSection(group.Object.Add(new GameObject("section")).Add<ZooAirshipEnclosureSection_Single>());
+        group.AddEnclosureSection(group.Object.Add(new GameObject("section")).Add<ZooAirshipEnclosureSection_Single>(), addEnclosures: true);
         List<VisitorPathNode> path = [], back = [];
         sea.RebuildPath(VisitorPathManager.Instance.pathNodePrefab, path, back);
         Assert.Equal("-14 0 14 14 0 -14", string.Join(' ', path.Select(static n => n.Position.Z)));

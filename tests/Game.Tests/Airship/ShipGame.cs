@@ -41,7 +41,6 @@ public abstract class ShipGame : ZooGame
         return chain;
     }
 
-
     protected static void Wait(float seconds)
     {
         for (double end = Time.Now + seconds; Time.Now < end;) Loop.Frame();

@@ -90,7 +90,7 @@ public sealed class AfterTheRideTests : BreedingGame
         foreach (string baby in (string[])["ostrich0", "zebra1"])
         {
             BreedingManager.BeBred(Skin(baby));
-            Breeding.OnBreedComplete(Skin(baby));
+            Breeding.OnBreedComplete(Skin(baby), wasSkipped: false);
         }
         Breeding.HandleSuccessfulBreed();
         var seen = new List<string>();

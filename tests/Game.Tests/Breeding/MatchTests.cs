@@ -57,7 +57,7 @@ public sealed class MatchTests : BreedingGame
         int matches = 0;
         for (int i = 0; i < tries; i++)
         {
-            Breeding.hasMarkedAnimalForBreeding = false;
+            Breeding.MarkAnimalForBreeding(false);
             Breeding.OnSpawnAnimal(animal);
             if (animal.isBreedingMatch) matches++;
         }

@@ -70,7 +70,7 @@ public sealed class NestTests : BreedingGame
     [Fact]
     public void The_second_nest_belongs_to_a_card()
     {
-        Assert.Equal(1, Nests.GetCurrentCanBreedCount());
+        Assert.Equal((1, 1), (Nests.GetBreedCountMax(), Nests.GetCurrentCanBreedCount()));
         Nests.Breeding(Skin("zebra0"));
         Nests.Breeding(Skin("zebra1"));
         Assert.Equal(("zebra0", null), (Nest.activeBreedVariant?.id, Nests.GetActiveBreedVariant(1)?.id));

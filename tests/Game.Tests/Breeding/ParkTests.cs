@@ -51,6 +51,8 @@ public sealed class ParkTests : ShipGame
         park.UpgradeScenery();
         Assert.All(park.sceneryUpgrades, static sight => Assert.True(sight.On));
 
+        Parks.ResetEnclosures();
+        Assert.Equal(-1, Parks.GetParkLevel(park.areaNameEnum));
     }
 
     [Fact]

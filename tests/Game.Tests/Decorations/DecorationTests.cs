@@ -41,7 +41,7 @@ public class DecorationTests : FreshGame
         Decorations.InitData(Header + row + "\nD2,Back,REGULAR,,,\n");
         Assert.Equal((sets, 1), (Count("D1"), Count("D2")));
 
-        static int Count(string id) => Decorations.decorationWholeDatas.Count(set => set.GetDecorationData(id) is not null);
+        static int Count(string id) => Decorations.decorationWholeDatas.Count(set => set.IsContainDecoration(id));
     }
 
     [Fact]

@@ -10,7 +10,7 @@ public class ButtonFlashTests : FreshGame
         var face = button.Object.Add<Image>(i => i.Colour = new(0.2f, 0.5f, 0.2f));
         button.Object.Add<ButtonFlash>();
         button.Object.On = false;
-        Helper2D.Flash(button);
+        Helper2D.FlashOnEnable(button);
         button.Object.On = true;
         Frames(3);
         Assert.InRange(face.Colour.G, 0.6f, 0.8f);

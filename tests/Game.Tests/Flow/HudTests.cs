@@ -58,7 +58,7 @@ public class HudTests : FreshGame
     [Fact]
     public void The_wipe_covers_everything_and_goes_away_again()
     {
-        Hud.Run(Hud.LoadingScreenIn(Colour.Black, 0.2f, showHint: true));
+        Hud.Run(Hud.LoadingScreenIn(Colour.Black, 0.2f, showMissions: false, showHint: true));
         Frames(14);
         Assert.Equal((1f, Colour.White), (Hud.screenWipe!.Colour.A, Hud.hintText!.Colour));
         Hud.Run(Hud.LoadingScreenOut(Colour.Black, 0.2f, false));

@@ -18,13 +18,21 @@ public class TweenTests : FreshGame
     }
 
     [Fact]
-    public void A_move_may_shoot_past_its_target_and_ends_there()
+    public void A_move_may_shoot_past_its_target_but_a_turn_may_not()
     {
+        var quarter = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI / 2);
         var move = mover.Run(Auto.MoveTo(Panel, Vector3.UnitX, 0.5f, Ease.BackOut));
-        float furthest = 0;
-        for (; !move.Done; Loop.Frame()) furthest = MathF.Max(furthest, Panel.LocalPosition.X);
+        mover.Run(Auto.RotateTo(Panel, quarter, 0.5f, EaseType.BackOut));
+        float furthest = 0, widest = 0;
+        while (!move.Done)
+        {
+            furthest = MathF.Max(furthest, Panel.LocalPosition.X);
+            widest = MathF.Max(widest, Panel.LocalEuler.Y);
+            Loop.Frame();
+        }
         Assert.InRange(furthest, 1.05f, 1.2f);
-        Assert.Equal(Vector3.UnitX, Panel.LocalPosition);
+        Assert.InRange(widest, 89, 90.01f);
+        Assert.Equal((Vector3.UnitX, quarter), (Panel.LocalPosition, Panel.LocalRotation));
     }
 
     [Fact]
@@ -32,9 +40,10 @@ public class TweenTests : FreshGame
     {
         Time.Scale = 0;
         var still = mover.Run(Auto.ScaleTo(Panel, Vector3.Zero, 0.1f));
-        var fade = mover.Run(Auto.ColorTo(Kit.Panel("panel", Engine.Look.Plain).Get<Panel>()!, Colour.Black, 0.1f, unscaled: true));
+        var shake = mover.Run(Auto.Shake(Panel, 1, 0.1f));
         Frames(20);
-        Assert.Equal((false, true), (still.Done, fade.Done));
+        Assert.Equal((false, true), (still.Done, shake.Done));
+        Assert.Equal(Vector3.Zero, Panel.LocalPosition);
     }
 
     [Fact]
@@ -72,12 +81,10 @@ public class TweenTests : FreshGame
     {
         float before = 0;
         int falls = 0;
-        for (int i = 0; i < 5 * 60; i++)
+        for (int i = 0; i < 5 * 60; i++, before = Auto.Loop(2, 0, 1, 0.25f))
         {
             Loop.Frame();
-            float now = Auto.Loop(2, Vector3.Zero, Vector3.One, 0.25f).X;
-            if (now < before) falls++;
-            before = now;
+            if (Auto.Loop(2, 0, 1, 0.25f) < before) falls++;
         }
         Assert.Equal(2, falls);
     }

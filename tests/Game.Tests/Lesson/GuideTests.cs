@@ -48,11 +48,11 @@ public sealed class GuideTests : FreshGame
         var (map, shop) = (UIController.Instance.zoo!.mapHolder!, UIController.Instance.zoo.shopHolder!);
         var (row, place) = (map.Parent!, map.SiblingIndex);
         var at = map.Position;
-        Mask.BlockInputExcept(map);
+        Mask.BlockInputExcept(map, showTutorialFinger: true);
         Frames(2);
         Assert.NotEqual(row, map.Parent);
         Assert.Equal(at, map.Position);
-        Mask.BlockInputExcept(shop);
+        Mask.BlockInputExcept(shop, showTutorialFinger: true);
         Assert.Equal((row, place), (map.Parent, map.SiblingIndex));
         Mask.ReOpenInput();
         Frames(2);
@@ -60,7 +60,7 @@ public sealed class GuideTests : FreshGame
         Assert.Equal(at, map.Position);
 
         // A button that goes away does not leave the player in the dark.
-        Mask.BlockInputExcept(map);
+        Mask.BlockInputExcept(map, showTutorialFinger: false);
         map.On = false;
         Frames(2);
         Assert.False(Mask.Object.Shown);
@@ -75,7 +75,7 @@ public sealed class GuideTests : FreshGame
         Screen.Resize(width, height);
         Frames(2);
         var pen = Scene.Add(new GameObject("pen") { Position = CameraTargetZoo.Instance.Position + new Vector3(0, 0, 40) });
-        Mask.BlockInputExcept(pen, new(10, 0, 0));
+        Mask.BlockInputExcept(pen, new(10, 0, 0), showTutorialFinger: true);
         Frames(2);
         var camera = Camera.Main!;
         Assert.Equal(camera.ToViewport(pen.Position + new Vector3(2.5f, 0, 0)).X, Mask.leftBlocker!.AnchorMax.X, 0.002f);
@@ -130,7 +130,7 @@ public sealed class GuideTests : FreshGame
         EnterTheZoo();
         var row = UIController.Instance.uiAnim!.Object.Add(Kit.Box("Row").At(Anchor.Centre).With(Kit.Button("Buy", Hue.Green, "").At(Anchor.Centre)));
         var button = row.Find("Buy")!;
-        Mask.BlockInputExcept(button);
+        Mask.BlockInputExcept(button, showTutorialFinger: true);
         row.DestroyNow();
         Mask.ReOpenInput();
         Frames(1);

@@ -64,7 +64,7 @@ public sealed class TwoComputersTests : FreshGame, IDisposable
     static ZooAirshipBase? Airship => ZooAirshipManager.Instance.GetAirship();
     static AnimalVariantMetaBase Zebra => AnimalManager.Instance.GetAnimalVariant("zebra0")!;
 
-    static string Zoo => string.Join(' ', AnimalManager.Instance.GetAnimalsMeta().SelectMany(static species => species.animalVariantsMeta).Where(ZooManager.Instance.HasAnimal).Select(static skin => skin.id).Order(StringComparer.Ordinal)) + $" and {EconomyManager.Instance.CurrentMoney} coins";
+    static string Zoo => string.Join(' ', ZooManager.Instance.AllGetAnimals().Order(StringComparer.Ordinal)) + $" and {EconomyManager.Instance.CurrentMoney} coins";
 
     [Fact]
     public void With_one_account_they_end_with_one_zoo_that_has_lost_nothing()

@@ -15,13 +15,6 @@ public abstract class RoadGame : FreshGame
         PlayUntil(static () => ZooAirshipManager.Instance.GetAirship()?.currentState == ZooAirshipState.INTERACTABLE, atMost: 10);
     }
 
-    /// <summary>As if they had never been caught.</summary>
-    protected static void SetFree(params ReadOnlySpan<string> animals)
-    {
-        var counters = (Dictionary<string, CloudInt>)ByName.Read(ZooManager.Instance, "animalDatabase")!;
-        foreach (string animal in animals) counters[animal].Reset();
-    }
-
     protected static void Choose(Area area) =>
         WorldManager.Instance.SetSelectedWorld(ZooAirshipType.REGULAR, WorldManager.Instance.GetWorldMetaByArea(area));
 

@@ -43,7 +43,7 @@ public class InterstitialTests : RoadGame
     {
         Pace("\"run_interval\": 0");
         Pass(TimeSpan.FromSeconds(61));
-        SetFree("zebra0", "ostrich0");
+        foreach (string animal in (string[])["zebra0", "ostrich0"]) ZooManager.Instance.RemoveAnimalDatabase(animal);
         Assert.Equal((1, "no_second_animal"), (ZooManager.Instance.AnimalCountTotal_AlreadyGet(), AfterARun()));
         Adverts.ShowAdInterstitial("test", InterstitialTrigger.GameRetry);
         Frames(5);

@@ -106,7 +106,7 @@ public class NativeAdTests : RoadGame
     {
         OpenTheZoo();
         Allow(rules);
-        SetFree(((string[])["zebra0", "ostrich0"])[..(3 - animals)]);
+        foreach (string animal in ((string[])["zebra0", "ostrich0"])[..(3 - animals)]) ZooManager.Instance.RemoveAnimalDatabase(animal);
         Hud.ShowMissions();
         Frames(60);
         Assert.Equal(expected, Adverts.nativeAdview is { Alive: true, Object.Shown: true });

@@ -40,7 +40,7 @@ public class OfferTests : RoadGame
         Assert.False(Offers.IsOfferActive());
     }
 
-    static ShopUI.PageTarget OpenPage => Hud.shopUI!.tabsRootView!._tabList.OfType<TabItemViewShop>().Single(static tab => tab._selected!.On).target;
+    static ShopUI.PageTarget OpenPage => ((TabItemViewShop)Hud.shopUI!.tabsRootView!._tabList[Hud.shopUI.tabsRootView.GetIndex()]!).target;
 
     [Theory]
     [InlineData("""{ "open": "on", "use_new_title": "ON", "sale_info": [{ "start": 2026010400, "end": "2026010500", "ids": ["b", 7] }, 5, { "start": "soon", "end": "2026010200" }] }""", true, true, "b,7:86400 :1767312000")]

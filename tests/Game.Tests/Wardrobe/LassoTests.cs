@@ -25,7 +25,7 @@ public sealed class LassoTests : FreshGame
     [Fact]
     public void A_lasso_on_trial_serves_as_many_runs_as_there_are_tries()
     {
-        Assert.True(Lassos.GetLassoData(LassoManager.UsualLasso)!.IsUnlockLasso());
+        Assert.True(Lassos.IsLassoUnlock(LassoManager.UsualLasso));
         Assert.Equal(LassoManager.UsualLasso, InHand);
         GiveTries(Ice, owned: 2, played: 1);
 
@@ -160,7 +160,7 @@ public sealed class LassoTests : FreshGame
         Assert.Equal("$1.49", Price());
         Assert.Contains("50%", window.Object.All<LassoWay>()[^1].Object.Find("Text")!.Get<Text>()!.Value);
         PaymentManager.Instance.PurchaseSuccess(all.salePurchaseId, OfferPackType.None, "test", "");
-        Assert.True(Lassos.GetLassoData("lasso1014")!.IsUnlockLasso());
+        Assert.True(Lassos.IsLassoUnlock("lasso1014"));
 
         string Price() => window.Object.All<LassoWay>()[^1].Object.Find("Take/Face/Label")!.Get<Text>()!.Value;
     }

@@ -112,7 +112,7 @@ public sealed class WardrobeTests : FreshGame
         tab.GetFreeLassoOnlick();
         Assert.Equal((int)LassoTutorialState.LassoTutorialcomplete, lassos.lassoTutorialController.lassoTutorialStateRecord.Value);
         lassos.getTryTimesUI.Screen!.GetInChildren<LassoWay>()!.Object.GetInChildren<Button>()!.Click.Invoke();
-        Assert.True(lassos.GetLassoData("lasso1002")!.IsUnlockLasso());
+        Assert.True(lassos.IsLassoUnlock("lasso1002"));
 
         var stage = UIController.Instance.hatRewardRoot!.Get<HatRewardScreen>()!;
         PlayUntil(() => stage.options!.On, atMost: 12);

@@ -68,6 +68,10 @@ public class LongListTests : FreshGame
     {
         Fill(11);
         Assert.Equal((1, 0.5f, 0), (list.GetPageScrollPosition(0), list.GetPageScrollPosition(5), list.GetPageScrollPosition(10)));
+        list.ScrollToPage(5, 1);
+        Frames(90);
+        Assert.Equal(0.5f, list.ScrollRect.VerticalPosition, 3);
+        Assert.Equal(250, list.GetPagePosition(5), 0);
         Fill(2);
         Assert.Equal(0, list.GetPageScrollPosition(1));
         Fill(0);

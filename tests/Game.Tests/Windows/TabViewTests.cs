@@ -3,6 +3,7 @@ namespace Game.Tests.Windows;
 public class TabViewTests : FreshGame
 {
     readonly TabView tabs;
+    int told;
 
     public TabViewTests()
     {
@@ -17,6 +18,7 @@ public class TabViewTests : FreshGame
         }
         tabs._tabList.Insert(1, null);
         Scene.Add(screen);
+        tabs.SetTabDelegate(_ => told++);
     }
 
     string Open => string.Join(' ', tabs._tabList.Where(static tab => tab!.panelContent!.On).Select(static tab => tab!.Object.Name));
@@ -27,9 +29,24 @@ public class TabViewTests : FreshGame
         Assert.Equal("Hats", Open);
         tabs._tabList[2]!._tabButton!.Click.Invoke();
         Assert.Equal("Lassos", Open);
+        Assert.Equal((1, 2), (told, tabs.GetIndex()));
         Assert.False(tabs._tabList[2]!._tabButton!.Object.On);
         tabs.SwitchTo(5);
         tabs.SwitchTo(-1);
+        Assert.Equal(("Lassos", 1), (Open, told));
+    }
+
+    [Fact]
+    public void Steps_to_the_side_leave_hidden_tabs_out()
+    {
+        tabs.SwitchTo(2);
+        tabs._tabList[0]!.SetEnable(false);
+        tabs.Right();
+        Assert.Equal("Looks", Open);
+        tabs.Left();
         Assert.Equal("Lassos", Open);
+        foreach (var tab in tabs._tabList) tab!.SetEnable(false);
+        tabs.Right();
+        Assert.Equal(2, tabs.GetIndex());
     }
 }

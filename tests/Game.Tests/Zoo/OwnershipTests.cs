@@ -35,7 +35,7 @@ public sealed class OwnershipTests : ZooGame
         Assert.Null(Owned.AddIndividualAnimal(Skin("gorilla0"), "", true));
         Assert.Null(Owned.AddAnimalByAnimalId("tiger0"));
         Assert.True(Owned.HasAnimalById("gorilla0") && Owned.HasAnimalById("tiger0"));
-        Assert.All((GenusName[])[GenusName.gorilla, GenusName.tiger], static genus => Assert.Null(ZooAirshipManager.Instance.GetAirship()!.GetEnclosureForAnimalMeta(Species(genus))));
+        Assert.Equal((null, null), (Owned.GetEnclosureOfGenus(GenusName.gorilla), Owned.GetEnclosureOfGenus(GenusName.tiger)));
     }
 
     [Fact]

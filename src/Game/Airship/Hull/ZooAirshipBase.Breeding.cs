@@ -19,7 +19,7 @@ public partial class ZooAirshipBase
         section.Initialise(this);
         breedingEnclosure = section.AddEnclosure(breedingEnclosurePrefab) as ZooBreedingEnclosure;
         if (breedingEnclosure is null) Log.Error("Enclosure is of wrong type");
-        group.AddEnclosureSection(section);
+        group.AddEnclosureSection(section, addEnclosures: true);
         group.LinkPrev(LastSectionGroup, reverseLink: true);
         sectionGroups.Add(group);
         return breedingEnclosure;

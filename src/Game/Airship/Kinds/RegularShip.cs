@@ -32,7 +32,7 @@ static class RegularShip
         ship.bareDeck.Add(kit.Fairground()).LocalPosition = leftPen;
         ship.bareDeck.Add(kit.Shadowless("penEmpty")).LocalPosition = leftPen with { X = -leftPen.X };
         ship.rigging = root.Add(new GameObject("rigging")).Add<Rigging>();
-        root.Add(Sky());
+        ship.cloudsRoot = root.Add(Sky());
 
         ship.epicEnclosure = EpicPen.AddTo(root);
 

@@ -5,6 +5,9 @@ public partial class ZooAirshipRegular : ZooAirshipBase
 {
     const int LevelsPerWorld = 5;
 
+    /// <summary>Clouds and balloons that pass by.</summary>
+    public GameObject? cloudsRoot;
+
     public Rigging? rigging;
 
     /// <summary>What carries the decorations of bow and stern.</summary>
@@ -21,6 +24,18 @@ public partial class ZooAirshipRegular : ZooAirshipBase
     /// <summary>A theme that the player chose shows the ship as it is at the end of that world.</summary>
     public override int ShipVisualLevel(int shipLevel) =>
         ParkManager.Instance.GetAirshipThemeOverride(airshipType) is >= 0 and var world ? Math.Max(LevelsPerWorld * world - 1, 0) : shipLevel;
+
+    public override void OnAirshipLoaded(ZooTransitionReason reason)
+    {
+        base.OnAirshipLoaded(reason);
+        CheckIsUseLowQualityFence();
+    }
+
+    public void CheckIsUseLowQualityFence()
+    {
+        if (!AutoTuneManager.Instance.LowQualityFence() || Resources.Template("Ostrix/Prefabs/fence/fence")?.Get<ZooAirShipRegularFenceOpt>() is not { } plain) return;
+        fencePrefabs = [.. fencePrefabs.Select((own, level) => plain.fencePrefabs.ElementAtOrDefault(level) ?? own)];
+    }
 
     public override Steps OnAirshipTransitionInCompleteCoroutine()
     {

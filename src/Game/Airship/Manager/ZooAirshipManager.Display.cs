@@ -5,9 +5,9 @@ public sealed partial class ZooAirshipManager
 {
     const float PopSize = 1.3f, PopSeconds = 0.2f;
 
-    public Text? cruiseTicketText, cruisePassengerText, cruiseTotalCoinValueText, cruiseTotalEnergyValueText, cruiseTotalCannisterValueText;
-    public GameObject? cruiseTotalEnergyValueIcon, cruiseTotalCannisterValueIcon;
-    public List<GameObject> cruiseCoinRewardsMultiplierUIElements = [], cruiseCoinRewards4XMultiplierUIElements = [];
+    public Text? cruiseTicketText, cruisePassengerText, cruiseTotalCoinValueText, cruiseTotalEnergyValueText, cruiseTotalCannisterValueText, cruiseTotalBoostValueText;
+    public GameObject? cruiseTotalEnergyValueIcon, cruiseTotalCannisterValueIcon, cruiseTotalBoostValueIcon;
+    public List<GameObject> cruiseCoinRewardsMultiplierUIElements = [], cruiseCoinRewards4XMultiplierUIElements = [], cruiseEnergyRewardUIElements = [];
     public Text? boostedTicketText, parssengerTimesText;
     public GameObject? boostedTicketIcon, openGatesButton;
 
@@ -34,11 +34,18 @@ public sealed partial class ZooAirshipManager
         Pop(cruiseTicketText);
     }
 
-    public void SetTextValue(Text? target, string text, bool animate)
+    public void ShowFinaliseTicketValue()
+    {
+        cruiseTicketText?.Write($"{cruiseTicketValue}");
+        Pop(cruiseTicketText);
+    }
+
+    public void SetTextValue(Text? target, string text, bool animate, bool flash = false)
     {
         if (!target.Alive) return;
         target.Value = text;
         if (animate) Pop(target);
+        if (flash) Helper2D.Flash(target.Object.GetInParents<Button>());
     }
 
     void Pop(Text? target)
@@ -48,23 +55,33 @@ public sealed partial class ZooAirshipManager
         Run(Auto.ScaleFrom(target.Object, new(PopSize, PopSize, 1), PopSeconds, EaseType.SineInOut));
     }
 
-    public void SetCruisePassengerText(string text, bool animate) => SetTextValue(cruisePassengerText, text, animate);
-    public void SetCruiseTotalCoinValueText(string text, bool animate) => SetTextValue(cruiseTotalCoinValueText, text, animate);
+    public void SetCruiseText(Text? target, string text, bool animate, bool flash = false) => SetTextValue(target, text, animate, flash);
+    public void SetCruiseTicketText(string text, bool animate, bool flash = false) => SetCruiseText(cruiseTicketText, text, animate, flash);
+    public void SetCruisePassengerText(string text, bool animate, bool flash = false) => SetCruiseText(cruisePassengerText, text, animate, flash);
+    public void SetCruiseTotalCoinValueText(string text, bool animate, bool flash = false) => SetCruiseText(cruiseTotalCoinValueText, text, animate, flash);
 
-    public void SetCruiseTotalEnergyValueText(string text, bool animate) =>
-        SetReward(cruiseTotalEnergyValueText, cruiseTotalEnergyValueIcon, IsAirshipUnlocked(ZooAirshipType.SPACE) && !npsManager.Instance.IsActive, text, animate);
+    public void SetCruiseTotalEnergyValueText(string text, bool animate, bool flash = false)
+    {
+        bool visible = IsAirshipUnlocked(ZooAirshipType.SPACE) && !npsManager.Instance.IsActive;
+        if (!SetReward(cruiseTotalEnergyValueText, cruiseTotalEnergyValueIcon, visible, text, animate)) return;
+        foreach (var element in cruiseEnergyRewardUIElements) element.Live?.On = visible;
+    }
 
-    public void SetCruiseTotalCannisterValueText(string text, bool animate) =>
+    public void SetCruiseTotalCannisterValueText(string text, bool animate, bool flash = false) =>
         SetReward(cruiseTotalCannisterValueText, cruiseTotalCannisterValueIcon, IsAirshipUnlocked(ZooAirshipType.OCEAN) && !npsManager.Instance.IsActive, text, animate);
 
-    public void SetCruiseBoostedTicketValueText(string text, bool animate) =>
+    public void SetCruiseTotalBoostValueText(string text, bool animate, bool flash = false) =>
+        SetReward(cruiseTotalBoostValueText, cruiseTotalBoostValueIcon, BoostedRunManager.Instance.IsUnlocked() && npsManager.Instance.IsActive, text, animate);
+
+    public void SetCruiseBoostedTicketValueText(string text, bool animate, bool flash = false) =>
         SetReward(boostedTicketText, boostedTicketIcon, BoostedRunManager.Instance.IsUnlocked(), text, animate);
 
-    void SetReward(Text? target, GameObject? icon, bool visible, string text, bool animate)
+    bool SetReward(Text? target, GameObject? icon, bool visible, string text, bool animate)
     {
-        if (!target.Alive || !icon.Alive) return;
+        if (!target.Alive || !icon.Alive) return false;
         target.Object.On = icon.On = visible;
         if (visible) SetTextValue(target, text, animate);
+        return true;
     }
 
     public void ShowCruiseCoin2XMultiplierUI(bool show)

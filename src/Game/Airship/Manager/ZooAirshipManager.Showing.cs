@@ -3,13 +3,18 @@ namespace Trovano;
 // An animal that was just won is shown at home.
 public sealed partial class ZooAirshipManager
 {
-    public void ShowAnimalInAirship(string animalID, bool hideUI) => Run(ShowAnimal(animalID, hideUI));
+    /// <summary>Only an unknown animal or one that is shown is reported. Nobody may wait for an answer about one that the zoo does not have.</summary>
+    public void ShowAnimalInAirship(string animalID, bool hideUI, bool showBabyAnimal, Action<bool>? callback) => Run(ShowAnimal(animalID, hideUI, callback));
 
     /// <summary>For who waits until it is shown, or cannot be.</summary>
-    public Steps ShowAnimal(string animalID, bool hideUI)
+    public Steps ShowAnimal(string animalID, bool hideUI, Action<bool>? callback = null)
     {
         const float beforeFlight = 0.1f;
-        if (AnimalManager.Instance.GetAnimalVariant(animalID) is not { baseAnimalMeta: { } species } variant) yield break;
+        if (AnimalManager.Instance.GetAnimalVariant(animalID) is not { baseAnimalMeta: { } species } variant)
+        {
+            callback?.Invoke(false);
+            yield break;
+        }
         if (!ZooManager.Instance.HasAnimal(variant) && !TryManager.Instance.IsRewardTarget(animalID)) yield break;
         if (!IsAtRest) yield break;
         if (hideUI)
@@ -34,5 +39,6 @@ public sealed partial class ZooAirshipManager
         ship.SelectAdultAnimal(adult);
         ship.SelectBabyAnimal(baby);
         if (isNewPen) OstrixEventManager.Instance.PostNotify(OstrixEventKey.ZOO_ENCLOSURE_BOUNDS_CHANGE);
+        callback?.Invoke(true);
     }
 }

@@ -26,6 +26,7 @@ public class ZooAirshipSectionGroup : Component, IHoldsPens
     ZooEnclosureSection? ChainStart => FirstSection?.FirstEnclosure;
     ZooEnclosureSection? ChainEnd => LastSection?.LastEnclosure;
 
+    public int EnclosureCount => enclosures.Count;
     public IEnumerable<ZooEnclosureSection> Pens => enclosureSections.SelectMany(static section => section.Pens);
 
     public virtual void Initialise(ZooAirshipBase zooAirship) => parentZooAirship = zooAirship;
@@ -67,12 +68,12 @@ public class ZooAirshipSectionGroup : Component, IHoldsPens
         return null;
     }
 
-    public void AddEnclosureSection(ZooAirshipEnclosureSection? section)
+    public void AddEnclosureSection(ZooAirshipEnclosureSection? section, bool addEnclosures)
     {
         if (section is null) return;
         LastSection?.LinkNext(section, reverseLink: true);
         enclosureSections.Add(section);
-        enclosures.AddRange(section.Pens);
+        if (addEnclosures) enclosures.AddRange(section.Pens);
     }
 
     public ZooAirshipEnclosureSection? ConstructSectionAtIndex(bool isSingleSection, int sectionIdx)

@@ -21,6 +21,7 @@ public partial class ZooAirshipBase
         selectedEnclosure = enclosure;
         DeselectAnimals();
         ShowFrame(enclosure);
+        foreach (var animal in enclosure.animalList) animal.zooAnimal.Live?.EnclosureSelected();
         enclosure.OnSelected();
         Inspector?.Show(enclosure == breedingEnclosure ? InfoViewType.BreedingEnclosure : InfoViewType.Enclosure, enclosure);
         GoOnWithDecorationGuide(enclosure);
@@ -85,7 +86,11 @@ public partial class ZooAirshipBase
     {
         Inspector?.Hide();
         DeselectAnimals();
-        selectedEnclosure.Live?.OnDeselected();
+        if (selectedEnclosure is { Alive: true } pen)
+        {
+            foreach (var animal in pen.animalList) animal.zooAnimal.Live?.EnclosureUnselected();
+            pen.OnDeselected();
+        }
         selectedEnclosure = null;
         var eye = CameraTargetZoo.Instance;
         (eye.focusObjectOffset, eye.focusObjectOffsetZ) = (Vector3.Zero, 0);

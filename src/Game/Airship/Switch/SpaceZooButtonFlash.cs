@@ -13,7 +13,7 @@ public sealed class SpaceZooButtonFlash : Component
         yield return NextFrame;
         var energy = EnergyManager.Instance;
         bool calls = !npsManager.Instance.IsActive && (isSpaceButton ? energy.Energy >= energy.energyMaximum : energy.Energy <= 0 && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE);
-        if (calls) Helper2D.Flash(Get<Button>());
+        if (calls) Helper2D.FlashOnEnable(Get<Button>());
         else Helper2D.StopFlash(Get<Button>());
     }
 }

@@ -23,6 +23,14 @@ public abstract partial class ZooAirshipUpgradeControllerBase
         return levels;
     }
 
+    /// <summary>The first level after those of that world.</summary>
+    public int GetAirshipMaxUpgradeLevel(Area lastArea)
+    {
+        int levels = 0;
+        for (int i = 0; i <= ConvertAreaToIndex(lastArea); i++) levels += LevelsOf(areaUnlockOrder[i]);
+        return levels;
+    }
+
     int LevelsOf(Area area) => GetAreaMaxUpgradeLevel(area) + (area == Area.Tutorial ? 0 : 1);
 
     public ShipLevelUpgrade? GetUpgradeAtLevel(int level) =>
@@ -47,11 +55,21 @@ public abstract partial class ZooAirshipUpgradeControllerBase
         return false;
     }
 
+    public ShipLevelUpgrade? GetUpgradeAtLevelAndArea(int level, Area area)
+    {
+        int most = GetAreaMaxUpgradeLevel(area);
+        string? trouble = most < 0 ? "max level < 0!" : level > most ? "upgrade level too high!" : null;
+        if (trouble is null && WorldManager.Instance.GetWorldMetaByArea(area) is { } world) return world.shipLevelUpgrades.ElementAtOrDefault(level);
+        Log.Error(trouble ?? "no worldMeta!");
+        return null;
+    }
+
     public ShipLevelUpgrade? GetUpgradeAtAreaLevel(Area area, int level) =>
         WorldManager.Instance.GetWorldMetaByArea(area)?.shipLevelUpgrades is { Length: > 0 } levels ? levels[Math.Clamp(level, 0, levels.Length - 1)] : null;
 
     public bool IsAtMaxUpgrade() => GetAirshipUpgradeLevel() >= GetAirshipMaxUpgradeLevel() - 1;
     public ShipLevelUpgrade? GetNextUpgrade() => IsAtMaxUpgrade() ? null : GetUpgradeAtLevel(GetAirshipUpgradeLevel() + 1);
+    public ShipLevelUpgrade? GetPrevUpgrade() => GetAirshipUpgradeLevel() is >= 2 and var level ? GetUpgradeAtLevel(level - 1) : null;
 
     public int GetNextAreaIndex()
     {

@@ -29,7 +29,7 @@ static class DecorationShelf
     {
         content.Refill([]);
         var items = new List<T>();
-        foreach (var decoration in set.decorationDatas)
+        foreach (var decoration in set.GetDecorationDatas())
         {
             if (!DecorationManager.Instance.IsShowDecotationItems(decoration) || template?.Copy(parent: content).Get<T>() is not { } item) continue;
             refresh(item, decoration);

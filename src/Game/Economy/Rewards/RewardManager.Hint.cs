@@ -45,7 +45,7 @@ public sealed partial class RewardManager
     {
         if (button is not { Shown: true }) yield break;
         TutorialTextBox.Show(Sentence);
-        UIController.Instance.inputBlocker?.BlockInputExcept(button);
+        UIController.Instance.inputBlocker?.BlockInputExcept(button, showTutorialFinger: true);
         for (double until = Time.Real + Patience; !isThere() && Time.Real < until;) yield return Waits.NextFrame;
         TutorialTextBox.Hide(Sentence);
     }

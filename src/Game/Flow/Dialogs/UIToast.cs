@@ -45,6 +45,9 @@ public sealed class UIToast : Component
         node.Run(node.Show());
     }
 
+    /// <summary>Without dimming the game.</summary>
+    public static void ShowToastClear(string toast, float timer) => ShowToast(toast, timer, new(0, 0, 0, 0.5f), Colour.Clear);
+
     Steps Show()
     {
         if (timer <= 0) yield break;

@@ -25,4 +25,5 @@ public sealed class TextureQualityManager : Singleton<TextureQualityManager>
     }
 
     public void ReleaseCache() => Resources.CleanUp();
+    public void OnAssetBundleLoaded(AssetBundleMeta bundle) { }
 }

@@ -28,10 +28,21 @@ public static partial class GamePrefabsLoader
     public static GameObject? UiTemplate(string name) => Resources.Template(ScreenFolder + name);
 
     /// <summary>Under the HUD, unless another parent is named.</summary>
-    public static GameObject? LoadUiPrefabs(string name, GameObject? parent = null)
+    public static GameObject? LoadUiPrefabs(string name, GameObject? parent = null, bool worldPositionStays = false)
     {
         var screen = Resources.Template(ScreenFolder + name)?.Copy();
-        screen?.SetParent(parent ?? UIController.Instance.uiAnim?.Object, keepWorld: false);
+        screen?.SetParent(parent ?? UIController.Instance.uiAnim?.Object, worldPositionStays);
         return screen;
     }
+
+    /// <summary>A place among its siblings below 0 leaves it on top.</summary>
+    public static GameObject? LoadUiPrefabsOrder(string name, GameObject? parent, int siblingIndex)
+    {
+        var screen = LoadUiPrefabs(name, parent);
+        if (screen is not null && siblingIndex >= 0) screen.SiblingIndex = siblingIndex;
+        return screen;
+    }
+
+    /// <summary>Anything by its full path.</summary>
+    public static GameObject? LoadGameResPrefabs(string name, GameObject? parent = null) => Resources.Template(name)?.Copy(parent: parent);
 }

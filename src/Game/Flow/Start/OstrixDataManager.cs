@@ -5,6 +5,7 @@ public sealed class OstrixDataManager : Singleton<OstrixDataManager>
 {
     readonly CloudBool mIsGuideOpenBusiness = new("IsGuideOpenBusiness", false, PersistenceType.Highest);
     readonly CloudBool mIsGuideZooUpdate = new("IsGuideZooUpdate", false, PersistenceType.Highest);
+    string mEnterChristmasType = "";
 
     /// <summary>Visitors wait at the gate.</summary>
     public bool mIsCanVisit;
@@ -13,6 +14,13 @@ public sealed class OstrixDataManager : Singleton<OstrixDataManager>
 
     /// <summary>How far the last run went.</summary>
     public int mScore;
+
+    /// <summary>The first way in stays.</summary>
+    public string EnterChristmasType
+    {
+        get => mEnterChristmasType;
+        set => mEnterChristmasType = mEnterChristmasType == "" ? value : mEnterChristmasType;
+    }
 
     /// <summary>True while the player has still to be shown how the zoo opens.</summary>
     public bool IsGuideOpenBusiness() => !IsFinishGuideOpenBusiness();

@@ -3,6 +3,13 @@ namespace Trovano;
 /// <summary>Worlds that come in a file of their own are loaded before the zoo that shows their animals.</summary>
 public sealed partial class StartScreenManager
 {
+    static void HandleAssetBundleTextures()
+    {
+        foreach (var world in WorldManager.Instance.WorldList)
+            if (world is { isUsingAssetBundle: true, assetBundleMeta: { } bundle })
+                bundle.AddBundleLoadedEventHandler(TextureQualityManager.Instance.OnAssetBundleLoaded);
+    }
+
     static Steps LoadAssetBundles()
     {
         if (npsManager.Instance.IsActive) yield break;

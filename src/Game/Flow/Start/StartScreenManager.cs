@@ -40,6 +40,7 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
         LiveOpsManager.Instance.RequestEventData();
         Splash.ReportFirstSteps(ThinkingDataTutorialConstants.STEP_PRIVACY_POLICY_GREEMEN);
         AutoTuneManager.Instance.BeginInitialLoading();
+        HandleAssetBundleTextures();
         SetLoadingStepCount(17);
         yield return NextFrame;
         yield return All(Step());

@@ -45,6 +45,21 @@ public sealed partial class GM : Singleton<GM>
         gameState = state;
     }
 
+    /// <summary>Time runs, and the HUD of a run is on stage.</summary>
+    public void Go()
+    {
+        TimeManager.Instance.Resume();
+        UIController.Instance.InvokeAnimation("gameStart");
+    }
+
+    public void ZooButtonPressed()
+    {
+        RecordVideoManager.Instance.ShowRecordVideoThumbnail(false);
+        RecordVideoManager.Instance.ShowRecordVideoButton(false);
+    }
+
+    public void ResetTempVar() => fromGameOpenMap = fromGameOpenEnclosure = false;
+
     /// <summary>Tells the leaderboards how far the player ever got, area by area.</summary>
     public void updateScore()
     {

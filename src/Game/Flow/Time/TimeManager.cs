@@ -13,24 +13,24 @@ public sealed class TimeManager : Singleton<TimeManager>
 
     public bool Paused => pauseScale is not null;
 
-    public TimeScale AddScale(float scale)
+    public TimeScale AddScale(float scale, bool setTimeScale = true)
     {
         var added = new TimeScale(scale);
         currentScales.Add(added);
-        SetTimeScale();
+        if (setTimeScale) SetTimeScale();
         return added;
     }
 
-    public void RemoveScale(TimeScale? scale)
+    public void RemoveScale(TimeScale? scale, bool setTimeScale = true)
     {
-        if (scale is not null && currentScales.Remove(scale)) SetTimeScale();
+        if (scale is not null && currentScales.Remove(scale) && setTimeScale) SetTimeScale();
     }
 
     /// <summary>At a change of place no factor slows the game any more, but their owners still hold them.</summary>
-    public void ResetScales()
+    public void ResetScales(bool setTimeScale = true)
     {
         foreach (var scale in currentScales) scale.ModifyScale(1);
-        SetTimeScale();
+        if (setTimeScale) SetTimeScale();
     }
 
     /// <summary>Pausing a paused game only makes sure that time stands still.</summary>

@@ -9,6 +9,7 @@ public sealed partial class CutsceneManager
     public Text? chatCharacterName, chatText;
     public Image? chatPortrait;
     public GameObject? fullScreenButton;
+    public Particles? chopperDust;
 
     bool forceCompleteChatText, nextChat;
 

@@ -10,7 +10,7 @@ public sealed partial class CutsceneManager : Singleton<CutsceneManager>
     {
         var colour = ColorPalette.Instance.GetColor("transition");
         yield return Seconds(Breath);
-        yield return All(UIController.Instance.LoadingScreenIn(colour, Breath, showHint: true));
+        yield return All(UIController.Instance.LoadingScreenIn(colour, Breath, showMissions: false, showHint: true));
         yield return NextFrame;
     }
 

@@ -18,6 +18,7 @@ public sealed record Hint
     public Area npsArea { get; init; } = Area.None;
     [Between(-1)] public int npsNodeMin { get; init; } = -1;
     [Between(-1)] public int npsNodeMax { get; init; } = -1;
+    [Between(-1)] public int npsNodeCountAfterGenusUnlock { get; init; } = -1;
 
     [ContentCheck("Run/hints.json")]
     static void Check(string path)

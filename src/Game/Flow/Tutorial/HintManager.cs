@@ -27,7 +27,7 @@ public sealed class HintManager : Singleton<HintManager>
         !FeatureDifferencesManager.Instance.IsIgnoreHint(hint.localisationKey)
         && HintCondition_IsPreviousHint(hint)
         && (chain
-            ? !hint.npsDeactivated && HintCondition_NPSNodeLevel(hint, unlockLevel) && HintCondition_NPSActiveArea(hint)
+            ? !hint.npsDeactivated && HintCondition_NPSNodeLevel(hint, unlockLevel) && HintCondition_NPSActiveArea(hint) && HintCondition_NPSNodeCountAfterGenusUnlock(hint)
             : HintCondition_ShipLevel(hint, shipLevel))
         && HintCondition_AnimalSpecific(hint) && HintCondition_NonPayingPlayer(hint);
 
@@ -39,6 +39,7 @@ public sealed class HintManager : Singleton<HintManager>
     static bool IsBetween(int level, int least, int most) => (least < 0 || level >= least) && (most < 0 || level <= most);
 
     public bool HintCondition_NPSActiveArea(Hint hint) => hint.npsArea == Area.None || npsManager.Instance.IsAreaUnlocked(hint.npsArea);
+    public bool HintCondition_NPSNodeCountAfterGenusUnlock(Hint hint) => true;
 
     public bool HintCondition_AnimalSpecific(Hint hint)
     {

@@ -8,6 +8,8 @@ public sealed class HurlstormTutorialAI : HurlstormAI
     /// <summary>How hard it runs for its place. At 1 it keeps just out of the rider's reach, on a slow computer for a very long time.</summary>
     const float Eagerness = 0.88f;
 
+    public float playerStartX;
+
     /// <summary>Whom it follows, or rather leads.</summary>
     public GameObject? targetTransform;
 

@@ -24,7 +24,7 @@ public sealed partial class InputBlocker : Component
     Routine? bounce;
 
     /// <summary>A place in the world: four bands leave a hole round it, which goes along while the camera flies.</summary>
-    public void BlockInputExcept(GameObject target, Vector3 offset)
+    public void BlockInputExcept(GameObject target, Vector3 offset, bool showTutorialFinger)
     {
         RestoreLastTarget();
         if (Camera.Main is null) return;
@@ -35,7 +35,7 @@ public sealed partial class InputBlocker : Component
         Paint(Colour.Clear);
         CoverTheWindow();
         Surround();
-        ShowFinger(animalRing.AnchoredPosition);
+        if (showTutorialFinger) ShowFinger(animalRing.AnchoredPosition);
     }
 
     public override void OnAfterUpdate()
@@ -79,7 +79,7 @@ public sealed partial class InputBlocker : Component
     }
 
     /// <summary>A control: everything is dark, and it is lifted out of the darkness.</summary>
-    public void BlockInputExcept(GameObject target)
+    public void BlockInputExcept(GameObject target, bool showTutorialFinger)
     {
         RestoreLastTarget();
         Object.On = true;
@@ -96,7 +96,7 @@ public sealed partial class InputBlocker : Component
         Object.SiblingIndex = int.MaxValue;
         layer.SiblingIndex = int.MaxValue;
         if (TutorialController.Instance.tutorialTextBox.Live is { } box) box.Object.SiblingIndex = int.MaxValue;
-        ShowFinger(MiddleOf(target));
+        if (showTutorialFinger) ShowFinger(MiddleOf(target));
     }
 
     /// <summary>Out of its row it has to keep the size that the row gave it.</summary>

@@ -66,7 +66,7 @@ public sealed partial class TutorialTextBox
         float best = pen.Position.Z + camera.zFocusOffset;
         if (MathF.Abs(camera.Position.Z - best) > SeenFrom) Helper2D.SetPosZ(camera.Object, best);
         camera.zooScrollingFrozen = true;
-        Mask?.BlockInputExcept(pen.Object, new(10, 0, 0));
+        Mask?.BlockInputExcept(pen.Object, new(10, 0, 0), showTutorialFinger: true);
     }
 
     /// <summary>
@@ -87,6 +87,6 @@ public sealed partial class TutorialTextBox
             yield return NextFrame;
         }
         yield return RealSeconds(springsOpen);
-        if (key == currentKey && find() is { Shown: true } control) Mask?.BlockInputExcept(control);
+        if (key == currentKey && find() is { Shown: true } control) Mask?.BlockInputExcept(control, showTutorialFinger: true);
     }
 }

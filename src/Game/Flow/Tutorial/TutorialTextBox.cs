@@ -6,7 +6,7 @@ public sealed partial class TutorialTextBox : Component
     public Image? portrait;
     public Text? textObject;
     public Graphic? barObject, portraitFrame;
-    public GameObject? cruiseButton, mapButton, buildEnclosureButton, portraitBacking;
+    public GameObject? cruiseButton, mapButton, playButton, buildEnclosureButton, upgradeEnclosureButton, portraitBacking;
 
     /// <summary>What was shown last; hiding does not change it.</summary>
     public string currentKey = "";
@@ -57,5 +57,12 @@ public sealed partial class TutorialTextBox : Component
     {
         yield return Seconds(waitTime);
         HideTextBox(key, nextTextBoxToOpen);
+    }
+
+    /// <summary>Lifts something above other canvases.</summary>
+    public void SetCanvasOrder(GameObject obj, int order, bool isAddRay)
+    {
+        obj.GetOrAdd<Canvas>().SortingOrder = order;
+        if (obj.GetOrAdd<CanvasGroup>() is { } touches) touches.BlocksRaycasts = isAddRay;
     }
 }

@@ -20,6 +20,8 @@ public sealed partial class OstrixEventManager
 
     public static OstrixEventManager Instance => instance.Value ??= new();
 
+    public static bool InstanceExists() => instance.Value is not null;
+
     /// <summary>The target owns the registration: once it is destroyed, the callback is no longer called.</summary>
     public void Register(string? name, Node? target, EventItemCallBack? call)
     {

@@ -8,6 +8,9 @@ public static partial class Helper2D
     public static void Flash(Button? button) => button.Live?.Get<ButtonFlash>()?.Flash();
     public static void StopFlash(Button? button) => button.Live?.Get<ButtonFlash>()?.StopFlash();
 
+    /// <summary>Now, or once the button comes into view.</summary>
+    public static void FlashOnEnable(Button? button) => Flash(button);
+
     /// <summary>Lets a part that was just upgraded light up and fade within a second.</summary>
     public static Steps UpgradeFlash(MeshRenderer renderer)
     {

@@ -39,6 +39,26 @@ public static partial class Auto
         what.Position = to.Position;
     }
 
+    /// <summary>Along an arc that is drawn towards the control point.</summary>
+    public static Steps CurveTo(GameObject what, Vector3 control, Vector3 target, float duration, Easing easing = default)
+    {
+        var start = what.LocalPosition;
+        for (var time = new TweenTime(duration, easing); time.Next();)
+        {
+            float done = time.Part, left = 1 - done;
+            what.LocalPosition = left * left * start + 2 * left * done * control + done * done * target;
+            yield return NextFrame;
+        }
+        what.LocalPosition = target;
+    }
+
+    public static Steps CurveFrom(GameObject what, Vector3 control, Vector3 start, float duration, Easing easing = default)
+    {
+        var home = what.LocalPosition;
+        what.LocalPosition = start;
+        return CurveTo(what, control, home, duration, easing);
+    }
+
     public static Steps ScaleTo(GameObject what, Vector3 target, float duration, Easing easing = default)
     {
         var start = what.LocalScale;
@@ -56,4 +76,38 @@ public static partial class Auto
         what.LocalScale = start;
         return ScaleTo(what, home, duration, easing);
     }
+
+    public static Steps RotateTo(GameObject what, Quaternion target, float duration, Easing easing = default)
+    {
+        var start = what.LocalRotation;
+        for (var time = new TweenTime(duration, easing); time.Next();)
+        {
+            what.LocalRotation = Quaternion.Lerp(start, target, time.LimitedPart);
+            yield return NextFrame;
+        }
+        what.LocalRotation = target;
+    }
+
+    public static Steps RotateFrom(GameObject what, Quaternion start, float duration, Easing easing = default)
+    {
+        var home = what.LocalRotation;
+        what.LocalRotation = start;
+        return RotateTo(what, home, duration, easing);
+    }
+
+    /// <summary>Trembles in real time, so also while the game is paused, and ends where it stood.</summary>
+    public static Steps Shake(GameObject what, Vector3 amount, float duration)
+    {
+        var home = what.LocalPosition;
+        while (duration > 0)
+        {
+            duration -= Time.RealStep;
+            var dice = World.Dice;
+            what.LocalPosition = home + amount * new Vector3(dice.Range(-1f, 1f), dice.Range(-1f, 1f), dice.Range(-1f, 1f));
+            yield return NextFrame;
+        }
+        what.LocalPosition = home;
+    }
+
+    public static Steps Shake(GameObject what, float amount, float duration) => Shake(what, new Vector3(amount), duration);
 }

@@ -3,11 +3,25 @@ namespace Trovano;
 // Not routines: the value of this very moment, to be set each frame.
 public static partial class Auto
 {
+    /// <summary>Swings between two values; one swing there and back takes the duration.</summary>
+    public static float Wave(float duration, float from, float to, float offsetPercent = 0, bool unscaled = false) =>
+        from + (to - from) * Swing(duration, offsetPercent, unscaled);
+
     public static Vector3 Wave(float duration, Vector3 from, Vector3 to, float offsetPercent = 0, bool unscaled = false) =>
         Vector3.Lerp(from, to, Swing(duration, offsetPercent, unscaled));
 
+    public static Quaternion Wave(float duration, Quaternion from, Quaternion to, float offsetPercent = 0, bool unscaled = false) =>
+        Quaternion.Lerp(from, to, Swing(duration, offsetPercent, unscaled));
+
+    /// <summary>Rises steadily from one value to the other, and begins again.</summary>
+    public static float Loop(float duration, float from, float to, float offsetPercent = 0, bool unscaled = false) =>
+        from + (to - from) * Ramp(duration, offsetPercent, unscaled);
+
     public static Vector3 Loop(float duration, Vector3 from, Vector3 to, float offsetPercent = 0, bool unscaled = false) =>
         Vector3.Lerp(from, to, Ramp(duration, offsetPercent, unscaled));
+
+    public static Quaternion Loop(float duration, Quaternion from, Quaternion to, float offsetPercent = 0, bool unscaled = false) =>
+        Quaternion.Lerp(from, to, Ramp(duration, offsetPercent, unscaled));
 
     // In doubles, because game time grows and a float would make long sessions stutter.
     static float Swing(float duration, float offset, bool unscaled) =>

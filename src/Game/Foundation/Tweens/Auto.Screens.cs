@@ -16,15 +16,21 @@ public static partial class Auto
     }
 
     /// <summary>Scrolls: 0 is the left or lower end, 1 the right or upper one.</summary>
-    public static Steps MoveTo(ScrollView what, float target, float duration, Easing easing = default, bool unscaled = false)
+    public static Steps MoveTo(ScrollView what, float target, float duration, Easing easing = default, bool unscaled = false, bool horizontal = false)
     {
-        float start = what.Scrolled;
+        float start = horizontal ? what.HorizontalPosition : what.VerticalPosition;
         for (var time = new TweenTime(duration, easing, unscaled); time.Next();)
         {
-            what.Scrolled = start + (target - start) * time.Part;
+            Scroll(what, start + (target - start) * time.Part, horizontal);
             yield return NextFrame;
         }
-        what.Scrolled = target;
+        Scroll(what, target, horizontal);
+    }
+
+    static void Scroll(ScrollView what, float position, bool horizontal)
+    {
+        if (horizontal) what.HorizontalPosition = position;
+        else what.VerticalPosition = position;
     }
 
     public static Steps ColorTo(Graphic what, Colour target, float duration, Easing easing = default, bool unscaled = false) =>

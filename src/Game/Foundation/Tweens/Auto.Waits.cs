@@ -4,9 +4,35 @@ namespace Trovano;
 
 public static partial class Auto
 {
+    public delegate bool Predicate();
+
     public static Steps Wait(float duration)
     {
         while (duration > 0)
+        {
+            duration -= Time.Step;
+            yield return NextFrame;
+        }
+    }
+
+    public static Steps WaitUnscaledTime(float duration)
+    {
+        while (duration > 0)
+        {
+            duration -= Time.RealStep;
+            yield return NextFrame;
+        }
+    }
+
+    public static Steps WaitUntil(Predicate predicate)
+    {
+        while (!predicate()) yield return NextFrame;
+    }
+
+    /// <summary>Until it is true, or until that much game time has passed.</summary>
+    public static Steps WaitTimeUntil(Predicate predicate, float duration)
+    {
+        while (duration > 0 && !predicate())
         {
             duration -= Time.Step;
             yield return NextFrame;

@@ -11,6 +11,14 @@ public sealed partial class AudioGlobal
     const float ExtrasHeard = -8;
     Routine? music;
 
+    /// <summary>Music that belongs to a single screen.</summary>
+    public sealed class SpecialMusicEvent(string eventName)
+    {
+        public static readonly SpecialMusicEvent MusicNewbieDailyOffer = new("MusicNewbieDailyOffer");
+
+        public readonly string EventName = eventName;
+    }
+
     public static void StartMusicGame(float delay)
     {
         if (Here is not { } audio || WorldToLoad() is not { } world) return;
@@ -101,6 +109,18 @@ public sealed partial class AudioGlobal
     {
         StopMusicZoo();
         StartMusicZoo(destinationAirship, BetweenAirships);
+    }
+
+    public static void StartSpecialMusic(SpecialMusicEvent specialMusicEvent, float delay)
+    {
+        StopMusicZoo();
+        StartMusic(specialMusicEvent.EventName, delay);
+    }
+
+    public static void StopSpecialMusic(SpecialMusicEvent specialMusicEvent)
+    {
+        Here?.music?.Stop();
+        Sounds.Stop(specialMusicEvent.EventName);
     }
 
     public static void ConcludeMusic()

@@ -47,6 +47,7 @@ public sealed partial class AudioGlobal
     }
 
     public static void MountedCrash() => Sounds.Post("ImpactCrash");
+    public static void MountedWallCrash() => Sounds.Post("ImpactSmack");
     public static void JumpingCrash() => Sounds.Post("ImpactSmack");
     public static void StartFallCrash() => Sounds.Post("ImpactCrashFallStart");
     public static void FallCrash() => Sounds.Post("ImpactCrashFall");

@@ -49,4 +49,7 @@ public sealed partial class AudioGlobal
     public static void UIUnlockHat() => Sounds.Post("UIUnlockHat");
     public static void UILevelSlide() => Sounds.Post("UILevelSlide");
     public static void UILevelUp() => Sounds.Post("UILevelUp");
+
+    /// <summary>Heard by nobody: the player's own music goes on beside the game.</summary>
+    public static void IPodNotification(string message) { }
 }

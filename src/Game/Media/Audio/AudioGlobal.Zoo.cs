@@ -5,6 +5,7 @@ public sealed partial class AudioGlobal
 {
     public static void SelectAnimal() => Sounds.Post("UIPop");
     public static void SelectBabyAnimal() => Sounds.Post("UIPopBaby");
+    public static void DeselectAnimal() => Sounds.Post("UIPopReverse");
     public static void SelectEnclosure() => Sounds.Post("UISelect");
     public static void SwitchEnclosure() => Sounds.Post("UISwitch");
 
@@ -29,6 +30,7 @@ public sealed partial class AudioGlobal
     public static void MatchMade() => Sounds.Post("UIMatchMade");
     public static void StartBreeding() => Sounds.Post("UIMatchMade");
     public static void BreedingComplete() => Sounds.Post("UIBreedingComplete");
+    public static void LoveEnd() => Sounds.Post("UILoveDing");
 
     public static void MatchPrompt()
     {

@@ -2,16 +2,18 @@ namespace Trovano;
 
 public sealed partial class EffectsEvent
 {
-    public readonly record struct EffectPacket(EffectsEvent effect, Vector3 position, GameObject? parent, Animal? animal);
+    public readonly record struct EffectPacket(
+        EffectsEvent effect, GameObject? parent, Vector3 position, Animal? animal, Player? player, float recycleTime);
 
     static readonly PerGame<List<EffectPacket>> pendingEffects = new(static () => []);
 
     /// <summary>Asks for an effect; it appears when this frame has been drawn.</summary>
     /// <param name="effect">On its template.</param>
     /// <param name="position">In the parent's space, if there is one.</param>
-    /// <param name="source">The animal that causes it.</param>
-    public static void SpawnEffect(EffectsEvent effect, Vector3 position, GameObject? parent = null, Animal? source = null) =>
-        pendingEffects.Value.Add(new EffectPacket(effect, position, parent, source));
+    /// <param name="source">The animal that causes it, or the rider does.</param>
+    /// <param name="recycleTime">It stays at least so many seconds.</param>
+    public static void SpawnEffect(EffectsEvent effect, Vector3 position, GameObject? parent = null, Animal? source = null, Player? player = null, float recycleTime = 0) =>
+        pendingEffects.Value.Add(new EffectPacket(effect, parent, position, source, player, recycleTime));
 
     /// <summary>Lets all that were asked for appear, in the order of asking.</summary>
     public static void ProcessPendingEffects()
@@ -32,7 +34,7 @@ public sealed partial class EffectsEvent
             return;
         }
         var parent = packet.parent.Live;
-        template.AppearAt(parent?.ToWorld(packet.position) ?? packet.position, packet.animal, parent);
+        template.AppearAt(parent?.ToWorld(packet.position) ?? packet.position, packet.animal, parent, packet.recycleTime);
     }
 
     /// <summary>Lets a copy go off at once.</summary>

@@ -36,6 +36,9 @@ public sealed partial class EffectsEvent : Component
     public string soundEvent = "";
     public SoundParam[] soundParams = [];
 
+    /// <summary>The same in the water of each area; the first belongs to the first area.</summary>
+    public EffectsEvent[] waterEffects = [];
+
     /// <summary>Seconds until it goes back to its pool.</summary>
     float recycleIn;
     bool recycling;
@@ -82,6 +85,8 @@ public sealed partial class EffectsEvent : Component
         if (recycling) return;
         (recycling, recycleIn) = (true, recycleTime + margin);
     }
+
+    public void CancelRecycle() => recycling = false;
 
     static bool Allows(Animal? source, bool onlyWhenRidden) => !source.Alive || source.state == AnimalState.ridden || !onlyWhenRidden;
 

@@ -6,6 +6,7 @@ public sealed class EffectsEventAnimLink : Component
     /// <summary>Higher than this a foot does not touch the ground.</summary>
     const float Ground = .5f;
 
+    public Player? player;
     public EffectsEventSelector[] events = [];
     Animal? sourceAnimal;
 
@@ -20,8 +21,8 @@ public sealed class EffectsEventAnimLink : Component
         var anchor = target.Live ?? Object;
         if (!effect.Alive) Log.Warning("Missing effect event!");
         else if (effect.onlyOnGround && anchor.Position.Y > Ground) return;
-        else if (parentEffect) EffectsEvent.SpawnEffect(effect, Vector3.Zero, parent: anchor, source: sourceAnimal);
-        else EffectsEvent.SpawnEffect(effect, anchor.Position, source: sourceAnimal);
+        else if (parentEffect) EffectsEvent.SpawnEffect(effect, Vector3.Zero, parent: anchor, source: sourceAnimal, player: player);
+        else EffectsEvent.SpawnEffect(effect, anchor.Position, source: sourceAnimal, player: player);
     }
 
     /// <summary>For moves that have to name something and want nothing.</summary>

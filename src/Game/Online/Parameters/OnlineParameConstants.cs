@@ -47,6 +47,7 @@ public static class OnlineParameConstants
     public const string SPECIAL_AI_SALE_DATA = "Special_Ai_Sale_Data";
     public const string SPECIAL_SWRVE_SALE_DATA = "Special_Swrve_Sale_Data";
     public const string SPECIAL_AI_OFFER_DATA = "Special_Ai_Offer_Data";
+    public const string SPECIAL_NOTICE_DATA = "Special_Notice_Data";
     public const string RECHARGE_DATA = "Purchase_Event_Single";
     public const string REDEEM_CODE_DATA = "Redeem_Code_Data";
     public const string AD_OPEN_ZOO = "Ad_OpenZoo";

@@ -58,7 +58,7 @@ public sealed partial class BadgeManager
         yield return RealSeconds(opening);
         if (shop.Screen?.All<BadgeSheet>().Find(static s => s.kind == BadgeKind.ornament)?.goods.Find($"{Ornaments[0].Id}/Buy") is not { } buy) yield break;
         TutorialTextBox.Show(TutorialTextBox.TutorialKeys.BadgeShopIntroduction);
-        Mask?.BlockInputExcept(buy);
+        Mask?.BlockInputExcept(buy, showTutorialFinger: true);
         while (Bought is null && shop.IsOpen) yield return NextFrame;
         TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.BadgeShopIntroduction);
         if (Bought is not { } ornament) yield break;
@@ -89,7 +89,7 @@ public sealed partial class BadgeManager
     {
         if (UIController.Instance.zoo is not { mapHolder: { } map, levelSelect: { } levels }) yield break;
         TutorialTextBox.Show(TutorialTextBox.TutorialKeys.BadgeExpansionIntroduction);
-        Mask?.BlockInputExcept(map);
+        Mask?.BlockInputExcept(map, showTutorialFinger: true);
         for (double until = Time.Real + Patience; IsInZoo && !levels.On && Time.Real < until;) yield return Waits.NextFrame;
         TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.BadgeExpansionIntroduction);
         if (!levels.On) yield break;

@@ -67,7 +67,7 @@ public sealed class npsUIPlayScreenScroll : BrumoScrollRectSnap
         float target = PositionOf(Math.Max(0, Worlds.IndexOf(world)));
         (moving, lastVelocity) = (true, 0);
         ScrollRect.StopMovement();
-        yield return All(Auto.MoveTo(ScrollRect, target, MathF.Sqrt(MathF.Abs(target - ScrollRect.HorizontalPosition)) * secondsAcross, Ease.CubeOut, unscaled: true));
+        yield return All(Auto.MoveTo(ScrollRect, target, MathF.Sqrt(MathF.Abs(target - ScrollRect.HorizontalPosition)) * secondsAcross, Ease.CubeOut, unscaled: true, horizontal: true));
         moving = false;
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class AnimalCaptureController : Singleton<AnimalCaptureCon
     /// <summary>The rider sits on an animal; if the zoo has room for it, the ring begins to fill.</summary>
     public void Land(Animal animal)
     {
-        if (ZooManager.Instance.CanCaptureAnimal(animal)) (currentAnimal, currentState) = (animal, CaptureState.capturing);
+        if (ZooManager.Instance.CanCaptureAnimal(animal, fromRevive: false)) (currentAnimal, currentState) = (animal, CaptureState.capturing);
         captureTimer = 0;
     }
 

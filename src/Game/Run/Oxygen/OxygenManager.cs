@@ -43,7 +43,7 @@ public sealed class OxygenManager : Singleton<OxygenManager>
         if (lockOxygen) oxygen = MathF.Max(oxygen, MathF.Max(minOxygen + 1, 1));
         oxygen = MathF.Max(oxygen, minOxygen);
         // Who is about to catch an animal can hold his breath.
-        if (oxygen < 0 && ZooManager.Instance.CanCaptureAnimal(Player.Instance.steed.Live)) oxygen = 0;
+        if (oxygen < 0 && ZooManager.Instance.CanCaptureAnimal(Player.Instance.steed.Live, fromRevive: false)) oxygen = 0;
     }
 
     /// <summary>Well kept pens of sea animals make every diver calmer.</summary>

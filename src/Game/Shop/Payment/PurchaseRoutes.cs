@@ -115,7 +115,7 @@ static class PurchaseRoutes
     {
         if (AnimalManager.Instance.GetAnimalVariant(id) is null) return false;
         ZooManager.Instance.AddAnimalByAnimalId(id);
-        ZooAirshipManager.Instance.ShowAnimalInAirship(id, hideUI: true);
+        ZooAirshipManager.Instance.ShowAnimalInAirship(id, hideUI: true, showBabyAnimal: false, null);
         Report.Advertisers(UserBuyLevelIAPConstants.APPFLYER_BUY_ANY_ANIMAL);
         return true;
     }

@@ -17,6 +17,7 @@ public sealed record PromotionIAPModel
     public static IEnumerable<PromotionIAPModel> All => ConfigTable.Rows<PromotionIAPModel>(Table);
 
     public string title => Texts.Get(titleTerm);
+    public bool IsType(PromotionType wanted) => type == wanted;
 
     /// <summary>What it does, or a line for each animal of the bundle.</summary>
     public string describe => type switch
@@ -28,7 +29,7 @@ public sealed record PromotionIAPModel
 
     /// <summary>As the shop shows the product, or the animals of the bundle.</summary>
     public IEnumerable<Sprite> Pictures => ShopItemData.All
-        .Where(card => type == PromotionType.EpicBundle ? terms.Contains(card.NameKey) : card.Id == promotionIapId).Select(static card => card.Picture);
+        .Where(card => IsType(PromotionType.EpicBundle) ? terms.Contains(card.NameKey) : card.Id == promotionIapId).Select(static card => card.Picture);
 
     [ContentCheck(Table + ".csv")]
     static void Check(string path)

@@ -20,6 +20,11 @@ public sealed partial class HatManager
         AchievementManager.Instance.CheckAchievement(AchievementType.UnlockHat);
     }
 
+    public void UnlockHatsByCategory(HatCategory category)
+    {
+        foreach (int hat in Locked(category)) hatsUnlocked[hat].Value = true;
+    }
+
     /// <summary>Grants all that are new, saves them, and tells which they were.</summary>
     public List<int> Grant(IEnumerable<int> hats)
     {
@@ -34,5 +39,18 @@ public sealed partial class HatManager
         AchievementManager.Instance.CheckAchievement(AchievementType.UnlockHat);
         // Offers that sell it go.
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.RECHARGE_DATA_CHANGE);
+    }
+
+    public void UnlockAllHat()
+    {
+        foreach (var flag in hatsUnlocked) flag.Value = true;
+        Cloud.Provider.Storage.Save();
+        AchievementManager.Instance.CheckAchievement(AchievementType.UnlockHat);
+    }
+
+    public void ResetAllHat()
+    {
+        foreach (var flag in hatsUnlocked) flag.Reset();
+        Cloud.Provider.Storage.Save();
     }
 }

@@ -116,7 +116,7 @@ public sealed class HatSelectionScreen : CharacterEquipmentUIBase
             ? $"{Texts.Get(species.LocalizationTermName)} {Hats.GetExperienceInCurrentLevel(species)}/{Hats.GetExperienceRequiredForCurrentLevel(species)}"
             : "";
 
-    public void EquipOnclick()
+    public override void EquipOnclick()
     {
         if (!Hats.IsHatUnlocked(Centre.hatManagerIndex)) return;
         int before = Looks.hatIndex;

@@ -80,6 +80,7 @@ public sealed partial class LassoManager : Singleton<LassoManager>
 
     public int GetLassoCount() => lassoDatas.Count;
     public int GetUnlockedLassoCount() => lassoDatas.Count(static lasso => lasso.IsUnlockLasso());
+    public bool IsLassoUnlock(string id) => GetLassoData(id) is { } lasso && lasso.IsUnlockLasso();
 
     /// <summary>Something can still be won by trying it.</summary>
     public bool IsHasTryLasso() => lassoDatas.Exists(static lasso => !lasso.IsUnlockLasso() && lasso.freeGetTryTimes > 0);

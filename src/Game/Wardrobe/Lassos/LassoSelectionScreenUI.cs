@@ -89,14 +89,14 @@ public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
         lassoSelectionButtonUI.RefreshView(shown);
     }
 
-    public void EquipOnclick()
+    public override void EquipOnclick()
     {
         PlayerCustomizer.Instance.EquipLasso();
         Celebrate();
         RefreshView();
     }
 
-    public void GetTryTimesOnclick() => Lassos.getTryTimesUI.Open<LassoGetTryTimesUI>()?.RefreshView(Centre);
+    public override void GetTryTimesOnclick() => Lassos.getTryTimesUI.Open<LassoGetTryTimesUI>()?.RefreshView(Centre);
 
     public void GetFreeLassoOnlick()
     {

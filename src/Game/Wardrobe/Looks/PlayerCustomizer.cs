@@ -5,7 +5,6 @@ public sealed partial class PlayerCustomizer : PlayerCustomizerBase
 {
     static readonly PerGame<PlayerCustomizer?> instance = new(static () => null);
 
-
     public int currentRandomHatID, equipHatIndex;
 
     public static PlayerCustomizer Instance
@@ -18,6 +17,8 @@ public sealed partial class PlayerCustomizer : PlayerCustomizerBase
             return instance.Value!;
         }
     }
+
+    public static bool InstanceExists => instance.Value.Alive;
 
     [Template("Scene/PlayerCustomizer")]
     static GameObject Build() => new GameObject("PlayerCustomizer").And<PlayerCustomizer>(static c =>

@@ -28,6 +28,8 @@ public partial class ZooAnimal : Component
     /// <summary>Where its first way out of the house leads, in the pen's space.</summary>
     public Vector3 spawnTargetPosition;
 
+    public bool encloseSelected;
+
     protected Collider? boxCollider;
     protected Animator? anim;
     Animal? animal;
@@ -125,6 +127,9 @@ public partial class ZooAnimal : Component
         scalingCounter = 1;
         currentState = ZooState.Despawning;
     }
+
+    public void EnclosureSelected() => encloseSelected = true;
+    public void EnclosureUnselected() => encloseSelected = false;
 
     static Quaternion Facing(float degrees) => Angles.FromEuler(0, degrees, 0);
 }

@@ -46,7 +46,7 @@ public sealed class ZooBreedingEnclosure : ZooEnclosureSection
     public override void OnUpdate()
     {
         if (!shouldCheckForBreedingComplete) return;
-        BreedingManager.Instance.UpdateBreedingProgress();
+        BreedingManager.Instance.UpdateBreedingProgress(-1);
         if (BreedingManager.Instance.IsPendingSuccessfulBreed()) BreedingManager.Instance.HandleSuccessfulBreed();
     }
 

@@ -12,6 +12,14 @@ public partial class ZooEnclosureSection
 
     public virtual ZooAnimal? GetAnimalFromList(string animalId) => animalId == "" ? null : Find(animalId)?.zooAnimal;
 
+    public virtual ZooAnimal? GetAdultAnimalFromList(AnimalVariantMeta? variant)
+    {
+        if (variant is null) return null;
+        foreach (var animal in animalList)
+            if (animal.Alive && animal.animalVariantMeta == variant) return animal.zooAnimal;
+        return null;
+    }
+
     public BabyAnimal? GetBabyAnimalFromList(AnimalVariantMetaBase? variant) =>
         variant is null ? null : babyAnimalList.Find(b => b.animalVariantMeta == variant);
 

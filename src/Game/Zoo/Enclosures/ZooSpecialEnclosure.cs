@@ -74,6 +74,13 @@ public sealed class ZooSpecialEnclosure : ZooEnclosureSection
         base.SpawnAnimalImmediate(out zooAnimal, out babyAnimal, shown, spawnPointIdx, checkForDuplicates);
     }
 
+    public override ZooAnimal? GetAdultAnimalFromList(AnimalVariantMeta? variant)
+    {
+        if (variant is null) return null;
+        var better = SubscribeManager.Instance.epicAnimalController.GetUpgradeAnimal(variant);
+        return animalList.Find(a => a.Alive && (a.animalVariantMeta == variant || better is not null && a.animalVariantMeta == better))?.zooAnimal;
+    }
+
     /// <summary>A subscription began or ended.</summary>
     void RefreshAnimal(EventData? data)
     {

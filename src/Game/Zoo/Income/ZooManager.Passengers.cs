@@ -66,4 +66,5 @@ public sealed partial class ZooManager
     }
 
     public int GetTotalEnergyEarnt() => EnergyManager.Instance.energyForOpenZoo;
+    public int GetTotalCannistersEarnt() => EnergyManager.Instance.cannisterForOpenZoo;
 }

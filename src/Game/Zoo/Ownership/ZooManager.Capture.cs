@@ -4,7 +4,7 @@ namespace Trovano;
 public sealed partial class ZooManager
 {
     /// <summary>Visitors, a special boss and a match for breeding have rules of their own; the first that knows the animal decides.</summary>
-    public bool CanCaptureAnimal(Animal? animal)
+    public bool CanCaptureAnimal(Animal? animal, bool fromRevive = false)
     {
         if (animal is null || GM.Instance.activeWorldState == ActiveWorldState.PVP) return false;
         bool allowed = SpecialEventManager.Instance.CanCaptureAnimal(animal, out bool handled);

@@ -42,6 +42,8 @@ public sealed partial class ZooManager
 
     static bool IsStillAnEgg(string id) => EvolutionManager.Instance.data.GetAnimalEvolutionData(id) is { Level: < 1 };
 
+    public int AnimalCountTotal() => animalDatabase.Count;
+
     public int AnimalCountTotal_AlreadyGet()
     {
         int count = 0;
@@ -49,16 +51,28 @@ public sealed partial class ZooManager
         return count;
     }
 
+    public List<string> AllGetAnimals() => [.. animalDatabase.Where(static a => a.Value.Value >= 1).Select(static a => a.Key)];
+    public List<string> GetAvailableAnimals() => AllGetAnimals().FindAll(static id => !IsStillAnEgg(id));
+
     /// <summary>Marks it as owned, without name, pen or praise.</summary>
     public void AddDatabaseAnimal(string id)
     {
         if (animalDatabase.TryGetValue(id, out var counter)) counter.Value = 1;
     }
 
+    public void Debug_AddIndividualAnimal(AnimalVariantMetaBase variant) => AddDatabaseAnimal(variant.id);
+
     public void AddMissingAnimal(AnimalVariantMetaBase variant)
     {
         if (!animalDatabase.TryGetValue(variant.id, out var counter) || counter.Value >= 1) return;
         counter.Value = 1;
+        Cloud.Provider.Storage.Save();
+    }
+
+    public void RemoveAnimalDatabase(string id)
+    {
+        if (!animalDatabase.TryGetValue(id, out var counter)) return;
+        counter.Reset();
         Cloud.Provider.Storage.Save();
     }
 }

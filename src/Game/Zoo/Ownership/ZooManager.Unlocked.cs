@@ -66,6 +66,8 @@ public sealed partial class ZooManager
         return 0;
     }
 
+    public int GetGenusAraeAnimalCount(Area area) => AnimalManager.Instance.SpeciesOf(area).Sum(s => Tamed(s));
+
     /// <summary>From 0 to 1.</summary>
     public float RatioOfAnimalsTamed(Area area)
     {
@@ -84,4 +86,7 @@ public sealed partial class ZooManager
 
     /// <summary>How many animals a pen shows at once; a crowded zoo shows fewer on a weak device.</summary>
     public int GetMaxInitialAnimalCount() => AutoTuneManager.Instance.GetMaxInitialAnimalCount(GetInitialGenusCount());
+
+    public ZooEnclosureSection? GetEnclosureOfGenus(GenusName genus) =>
+        AnimalManager.Instance.GetAnimalMeta(genus) is { } species ? ZooAirshipManager.Instance.GetAirship()?.GetEnclosureForAnimalMeta(species) : null;
 }

@@ -50,6 +50,12 @@ public sealed class ParkManager : Singleton<ParkManager>
     public int GetTicketValue(Area area, bool ignoreCashCow) =>
         IsBuilt(area) ? plan[Math.Min(GetParkLevel(area), parkLevelMax)].Ticket * (ignoreCashCow ? 1 : ZooManager.Instance.TicketRadio) : 0;
 
+    /// <summary>For developers: no park was ever built.</summary>
+    public void ResetEnclosures()
+    {
+        foreach (var level in parkLevels.Values) level.Reset();
+    }
+
     /// <summary>By the world's place in the order of its ship; -1 leaves the ship as it is.</summary>
     public int GetAirshipThemeOverride(ZooAirshipType type) => themes[type].Value;
 

@@ -17,4 +17,13 @@ public sealed class StandaloneZoneConfig
 
     public bool IsZoneGenus(GenusName genusName) =>
         zoneDefs.Any(zone => Array.Exists(zone.herdAnimals, herd => herd.genusName == genusName)) || Waiting.Any(place => place.genusName == genusName);
+
+    public bool IsZoneAnimal(AnimalVariantMeta? animalVariantMeta)
+    {
+        if (animalVariantMeta is not { baseAnimalMeta: { } species }) return false;
+        var skins = species.animalVariantsMeta;
+        bool IsIt(int skin) => skin >= 0 && skin < skins.Count && skins[skin].id == animalVariantMeta.id;
+        return zoneDefs.SelectMany(static zone => zone.herdAnimals).Any(herd => herd.genusName == species.genusName && (herd.specifySkin is not { Length: > 0 } told || Array.Exists(told, IsIt)))
+            || Waiting.Any(place => place.genusName == species.genusName && (place.skinIntInGenus < 0 || IsIt(place.skinIntInGenus)));
+    }
 }

@@ -6,6 +6,9 @@ namespace Trovano;
 /// </summary>
 public sealed partial class ThemeManager : Singleton<ThemeManager>
 {
+    /// <summary>Festivals leave the worlds alone while the sale for new players has its map.</summary>
+    public bool isNewUserSaleEvent;
+
     /// <summary>In the order in which they came.</summary>
     public List<WorldThemeConfig> activeWorldThemes = [];
     public List<ZooThemeConfig> activeZooThemes = [];
@@ -49,6 +52,11 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
         if (theme is null) return;
         if (!activeWorldThemes.Contains(theme)) activeWorldThemes.Add(theme);
         if (priority > 0) theme.priority = priority;
+    }
+
+    public void UnRegistTheme(WorldThemeConfig? theme)
+    {
+        if (theme is not null) activeWorldThemes.Remove(theme);
     }
 
     /// <summary>Asked for each animal of the herd, mostly without any theme: then it costs nothing.</summary>

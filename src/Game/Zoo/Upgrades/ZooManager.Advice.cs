@@ -15,6 +15,11 @@ public sealed partial class ZooManager
         .Where(s => s.enclosureBuilt.Value && IsStillSmall(s) && CanPayNextStep(s))
         .MaxBy(GetNextStepCost);
 
+    /// <summary>What to save for.</summary>
+    public AnimalMeta? GetCheapestUnaffordableUpgradeOrHabitat() => AnimalManager.Instance.GetAnimalsMeta()
+        .Where(s => Tamed(s) > 0 && (!s.enclosureBuilt.Value || IsStillSmall(s)) && !CanPayNextStep(s))
+        .MinBy(GetNextStepCost);
+
     bool IsStillSmall(AnimalMeta species) => GetGenusUpgradeLevel(species.genusName) <= LastSmallLevel && !IsGenusMaxLevel(species);
     public bool CanPayNextStep(AnimalMeta species) => EconomyManager.Instance.CheckIfCanMakePayment(GetNextStepCost(species));
 

@@ -98,4 +98,8 @@ public sealed partial class ZooManager
             foreach (var species in world.Species) count += GetGenusUpgradeLevel(species.genusName);
         return count;
     }
+
+    public int GetMaxUpgradeCount() => WorldManager.Instance.WorldList.Sum(static world => world.Species.Length) * LevelsOfAPen;
+
+    const int LevelsOfAPen = 9;
 }

@@ -33,6 +33,7 @@ static class WorldBook
         return new()
         {
             area = page.Area,
+            worldColorString = page.Colour,
             worldIconSprite = page.Icon,
             costRoundingValue = page.Rounding,
             progressCostMultiplier = page.CostMultiplier,

@@ -3,12 +3,17 @@ namespace Trovano;
 /// <summary>A world as the zoo sees it: its species, and the levels that it adds to its airship.</summary>
 public sealed class WorldMeta : IShared
 {
+    string path = "", prefabPath = "";
+
     public Area area = Area.None;
     public float progressCostMultiplier = 1;
     public int costRoundingValue = 1;
 
     /// <summary>Coins: in a crate while this is the newest world, and for the player who opens it.</summary>
     public int crateValue, openingGift;
+
+    /// <summary>A colour of the palette, which also knows it with "Dark" and "Ground" behind.</summary>
+    public string worldColorString = "";
 
     public AssetBundleMeta? assetBundleMeta;
     public ShipLevelUpgrade[] shipLevelUpgrades = [];
@@ -23,8 +28,11 @@ public sealed class WorldMeta : IShared
     /// <summary>The world's park on the deck of the first ship.</summary>
     public GameObject? enclosurePrefab => Resources.Template("ZooAirship/Parks/" + area);
 
+    public int worldIdx => (int)area;
     public bool isUsingAssetBundle => assetBundleMeta is not null;
     public string areaNameLocalized => ZooAirshipUpgradeManager.Instance.GetAreaDesc(area);
+    public string bundlePath => path != "" ? path : path = "worlds/" + area.ToString().ToLowerInvariant();
+    public string bundlePrefabPath => prefabPath != "" ? prefabPath : prefabPath = $"Worlds/{area}/{area}World";
 
     public AnimalMeta[] Species => worldAnimalMeta?.animalsMeta ?? [];
 

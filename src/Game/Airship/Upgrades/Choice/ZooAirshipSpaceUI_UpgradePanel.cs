@@ -17,6 +17,7 @@ public sealed class ZooAirshipSpaceUI_UpgradePanel : Component
     public readonly List<ZooAirshipSpaceUI_UpgradeBarBase> availableUpgradeBars = [];
 
     public void SelectUpgrade(ZooAirshipSpaceUI_UpgradeBarBase bar) => selectedUpgradeBar = bar;
+    public ZooAirshipSpaceUI_UpgradeBarBase? GetSelectedUpgradeBar() => selectedUpgradeBar;
 
     /// <summary>Ends with the player's choice, or without one when there is nothing to choose.</summary>
     public Steps WaitForDecision(ZooAirshipUpgradeControllerMission? controller, bool IsOcean)

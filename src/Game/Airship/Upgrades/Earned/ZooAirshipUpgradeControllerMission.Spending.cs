@@ -11,7 +11,7 @@ public abstract partial class ZooAirshipUpgradeControllerMission
             yield break;
         }
         yield return Waits.All(panel.WaitForDecision(this, airshipOwnerType == ZooAirshipType.OCEAN));
-        if (panel.selectedUpgradeBar is not { } chosen)
+        if (panel.GetSelectedUpgradeBar() is not { } chosen)
         {
             UIController.Instance.ShowZooUI();
             yield break;

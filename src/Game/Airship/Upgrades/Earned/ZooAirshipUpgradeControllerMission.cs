@@ -67,7 +67,7 @@ public abstract partial class ZooAirshipUpgradeControllerMission : ZooAirshipUpg
 
     List<AnimalMeta>? IncludedSpecies(Area area)
     {
-        if (GetUpgradeAtAreaLevel(area, GetAreaUpgradeLevel(area)) is not { } upgrade)
+        if (GetUpgradeAtLevelAndArea(GetAreaUpgradeLevel(area), area) is not { } upgrade)
         {
             Log.Error("no upgrade!");
             return null;

@@ -6,7 +6,7 @@ namespace Trovano;
 public sealed class SpaceMissionProgressUI : Component
 {
     const int Shown = 7, Behind = 3, SetSize = 3;
-    const float Apart = 88, PenSize = 52, WorldSize = 72;
+    const float Apart = 88;
 
     public GameObject strip = null!;
     public Text nodeLabel = null!, progressText = null!;
@@ -14,6 +14,7 @@ public sealed class SpaceMissionProgressUI : Component
     /// <summary>One for each mission of the set.</summary>
     public Stars progressFlasks = null!;
 
+    public readonly List<SpaceMissionProgressNode> nodes = [];
     public Area area = Area.None;
 
     static ZooAirshipUpgradeControllerSpace? Levels => ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerSpace>(ZooAirshipType.SPACE);
@@ -32,6 +33,7 @@ public sealed class SpaceMissionProgressUI : Component
     void DestroyUI()
     {
         foreach (var old in strip.Children) old.DestroyNow();
+        nodes.Clear();
     }
 
     void SetupUI()
@@ -42,21 +44,12 @@ public sealed class SpaceMissionProgressUI : Component
         for (int i = 0; i < Shown; i++)
         {
             int position = first + i;
+            var node = SpaceMissionProgressNode.Build(worldLevels.Contains(position), position, isLast: i == Shown - 1, Apart);
             // All fit on the card, so the next one need not be scrolled into its middle.
-            strip.Add(Node(worldLevels.Contains(position), position, isLast: i == Shown - 1).At(Centre, (i - Shown / 2) * Apart, 0));
+            strip.Add(node.Object.At(Centre, (i - Shown / 2) * Apart, 0));
+            nodes.Add(node);
         }
         Tell(levels, isOver: first + Shown <= 0, isWorldNext: worldLevels.Contains(0));
-    }
-
-    /// <summary>One improvement. Negative positions are made, 0 is the next.</summary>
-    static GameObject Node(bool isWorldLevel, int position, bool isLast)
-    {
-        bool made = position < 0;
-        float size = isWorldLevel ? WorldSize : PenSize;
-        var hue = made ? Hue.Green : position == 0 ? Hue.Gold : Hue.Grey;
-        var way = isLast ? null : Kit.Panel("Bar", Look.Filling, position < -1 ? Hue.Green : Hue.Grey).At(Centre, Apart / 2, 0, Apart, 14);
-        return Kit.Box("Node").With(way, Kit.Panel("Disc", Look.Disc, hue).At(Centre, 0, 0, size, size).With(
-            Kit.Icon("Sign", made ? "check" : isWorldLevel ? "rocket" : "paw", size * 0.62f).At(Centre, 0, 1)));
     }
 
     /// <summary>Positions count from the next improvement, which is 0.</summary>

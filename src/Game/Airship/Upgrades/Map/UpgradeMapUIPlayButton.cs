@@ -5,6 +5,9 @@ public sealed class UpgradeMapUIPlayButton : Component
 {
     public Area areaToPlay = Area.None;
 
+    public void Show() => Object.On = true;
+    public void Hide() => Object.On = false;
+
     public void UIResponse_SelectArea()
     {
         if (ZooAirshipUpgradeManager.Instance.ActiveUpgradeMap.Live is { } map) map.Run(map.UIResponse_SelectArea(areaToPlay));

@@ -26,6 +26,12 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
     public EffectsEvent? enclosureAnticipationEffect, enclosureSpawnEffect;
     public float cameraPullOutDuration = 1.2f, popDelay = 0.3f, cameraHoldDuration = 1.6f, textAppearDelay = 0.4f;
 
+    /// <summary>Whether levels can be bought one by one for money.</summary>
+    public bool unlockMapBtnClick = true;
+
+    /// <summary>Shown inside a purchase: the game need not rest.</summary>
+    public bool isUsedPurchaseMap;
+
     protected CanvasGroup? mapScreenGroup;
 
     /// <summary>The ship dives: its first level is the highest.</summary>
@@ -48,13 +54,13 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
 
     public override void OnEnable()
     {
-        TimeManager.Instance.Pause();
+        if (!isUsedPurchaseMap) TimeManager.Instance.Pause();
         playClickedSinceOpen = false;
     }
 
     public override void OnDisable()
     {
-        if (TimeManager.Existing is { } time) time.Resume();
+        if (!isUsedPurchaseMap && TimeManager.Existing is { } time) time.Resume();
     }
 
     protected static ZooAirshipUpgradeControllerBase? Levels => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController();
@@ -84,7 +90,10 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
     public virtual void ScrollToArea(Area area) { }
     protected virtual void ScrollChanged(Vector2 newPos) => currentNearest = srs.FindNearest(newPos.Y);
 
-    public Steps FadeMapDown()
+    public Steps FadeMapDown() => Fade(1, 0);
+    public Steps FadeMapUp() => Fade(0, 1);
+
+    Steps Fade(float from, float to)
     {
         if (mapScreenGroup.Live is not { } group) yield break;
         for (float left = FadeSeconds; left > 0; left -= Time.Step)

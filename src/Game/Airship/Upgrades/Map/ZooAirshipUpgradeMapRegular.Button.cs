@@ -37,7 +37,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         ShowCost(levels, upgrade);
         ShowNewcomers(levels.GetAnimalsUnlockedAtLevel(next));
         requirementViewer.RefreshRequirements();
-        RefreshUpgradeButton(met, levels.IsCurrentUpgradeReady(hasMoneyAsWell: true), isMaxLevel: false);
+        RefreshUpgradeButton(met, met && RefreshUpgradeButtonShouldFlash(levels), isMaxLevel: false);
     }
 
     void ShowNewcomers(GenusName[] species)
@@ -53,7 +53,13 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         }
     }
 
-    void ShowCost(ZooAirshipUpgradeControllerBase levels, ShipLevelUpgrade upgrade) => upgradeCost.Write($"{levels.CostOf(upgrade):N0}");
+    void ShowCost(ZooAirshipUpgradeControllerBase levels, ShipLevelUpgrade upgrade) => upgradeCost.Write($"{CostOf(levels, upgrade):N0}");
+
+    static int CostOf(ZooAirshipUpgradeControllerBase levels, ShipLevelUpgrade upgrade) =>
+        levels.CurrentWorld is { } world ? LevelSpawner.Instance.GetNextUnlockCost(upgrade, world.area) : 0;
+
+    static bool RefreshUpgradeButtonShouldFlash(ZooAirshipUpgradeControllerBase levels) =>
+        levels.GetNextUpgrade() is { } next && EconomyManager.Instance.CheckIfCanMakePayment(CostOf(levels, next));
 
     void RefreshUpgradeButton(bool isInteractable, bool shouldFlash, bool isMaxLevel)
     {

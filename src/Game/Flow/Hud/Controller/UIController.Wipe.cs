@@ -12,7 +12,7 @@ public sealed partial class UIController
     /// <summary>The game opens behind it.</summary>
     void CoverScreen() => screenWipe.Live?.Object.On = true;
 
-    public Steps LoadingScreenIn(Colour c, float duration, bool showHint)
+    public Steps LoadingScreenIn(Colour c, float duration, bool showMissions, bool showHint)
     {
         if (!screenWipe.Alive) yield break;
         ShowWipe(c with { A = 0 });

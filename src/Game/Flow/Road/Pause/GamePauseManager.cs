@@ -3,6 +3,8 @@ namespace Trovano;
 /// <summary>A player who comes back to the window finds the run paused.</summary>
 public sealed class GamePauseManager : Singleton<GamePauseManager>
 {
+    double ignorePause;
+
     public bool mIsShowPause, mIsInTech;
 
     public override void OnCreate()
@@ -11,10 +13,15 @@ public sealed class GamePauseManager : Singleton<GamePauseManager>
         OstrixEventManager.Instance.Register(OstrixEventKey.GAME_RESUME, this, HideGamePause);
     }
 
+    /// <summary>A window of the game's own is about to take the focus for a moment.</summary>
+    public void IgnorePause(float delay) => ignorePause = Time.Real + delay;
+
+    public void SetFirstInTech(bool isIntech) => mIsInTech = isIntech;
+
     public override void OnFocus(bool focused)
     {
         if (!focused) return;
-        if (GM.Instance.gameState == GameState.Game) OstrixEventManager.Instance.PostNotify(OstrixEventKey.GAME_PAUSE);
+        if (GM.Instance.gameState == GameState.Game && Time.Real > ignorePause) OstrixEventManager.Instance.PostNotify(OstrixEventKey.GAME_PAUSE);
         if (GM.Instance.gameState != GameState.Zoo) return;
         if (OstrixDataManager.Instance.IsFinishGuideOpenBusiness()) PromotionIAPManager.Instance.GetPromotionProduct();
         if (OstrixSDKManager.HasDeeplink()) OstrixSDKManager.GoDeepLinkLogic(true);

@@ -34,6 +34,7 @@ public sealed partial class GM
         rider.StopAirBubbles();
         if (BestDistance is { } best && best.Value < RunMetres) capture.CaptureHighScorePicture();
         rider.Crash();
+        GameEndRunTimeStamp = EventTimer.Instance.GetCurrTimeLocal();
         hud.Run(OfferAfterTheFall(hud, uiDelay));
         MissionManager.Instance.ResetStreakMissions();
     }

@@ -47,11 +47,11 @@ public sealed partial class GM
 
     bool IsBetweenPlaces => covered || gameState == GameState.Transitioning;
 
-    Steps Cover(float seconds)
+    Steps Cover(float seconds, bool showMissions = false)
     {
         covered = true;
         Run(ShowHintIfItTakesLong());
-        return UIController.Instance.LoadingScreenIn(WipeColour, seconds, showHint: false);
+        return UIController.Instance.LoadingScreenIn(WipeColour, seconds, showMissions, showHint: false);
     }
 
     /// <summary>Most places are there at once, and nobody could read it.</summary>

@@ -20,7 +20,7 @@ public sealed partial class GM
         yield return RealSeconds(CameraTarget.Instance.transitionToFrontFireDelay);
 
         RecordVideoManager.Instance.ShowRecordVideoButton(false);
-        yield return All(Cover(zooToGameFadeInDuration));
+        yield return All(Cover(zooToGameFadeInDuration, showMissions: true));
 
         LiftTheRider();
         UseStartFromBuffs(fromBoostEvent: true);

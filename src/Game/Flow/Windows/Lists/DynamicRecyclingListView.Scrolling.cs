@@ -5,12 +5,27 @@ public sealed partial class DynamicRecyclingListView
 {
     public void SnapToPage(int pageIdx) => ScrollRect.VerticalPosition = GetPageScrollPosition(pageIdx);
 
+    public void ScrollToPage(int pageIdx, float scrollScale) => Run(ScrollToPageRoutine(pageIdx, scrollScale));
+
+    /// <summary>Farther pages take longer, but not as much longer as they are farther.</summary>
+    public Steps ScrollToPageRoutine(int pageIdx, float scrollScale)
+    {
+        const float least = 0.3f, forLayout = 0.01f;
+        yield return RealSeconds(forLayout);
+        float target = GetPageScrollPosition(pageIdx);
+        float seconds = scrollScale * (MathF.Sqrt(MathF.Abs(target - ScrollRect.VerticalPosition)) + least);
+        yield return All(Auto.MoveTo(ScrollRect, target, seconds, EaseType.CubeInOut, unscaled: true));
+    }
+
     /// <summary>Where the list has to stand so that the page is in its middle: 1 is the top, 0 the bottom.</summary>
     public float GetPageScrollPosition(int pageIdx)
     {
         float range = ScrollRect.Range.Y;
         return range <= 0 ? 0 : 1 - Math.Clamp((Middle(pageIdx) - ScrollRect.Viewport.Height / 2) / range, 0, 1);
     }
+
+    /// <summary>From the upper end of what is seen down to the middle of the page.</summary>
+    public float GetPagePosition(int pageIdx) => Middle(pageIdx) - ScrollRect.Content.AnchoredPosition.Y;
 
     float Middle(int pageIdx)
     {

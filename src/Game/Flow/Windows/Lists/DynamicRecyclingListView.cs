@@ -2,7 +2,7 @@ namespace Trovano;
 
 /// <summary>
 /// A long list of pages that may differ in height and in kind, with only as many objects as are seen: a page that leaves at one
-/// end makes room for the one that comes at the other.
+/// end makes room for the one that comes at the other. For rows of one kind <see cref="ListView"/> is simpler.
 /// </summary>
 public sealed partial class DynamicRecyclingListView : Component
 {
@@ -14,6 +14,11 @@ public sealed partial class DynamicRecyclingListView : Component
 
     float previousBuildHeight;
     bool ignoreScrollChange;
+
+    /// <summary>Makes holders for that height even where less is seen.</summary>
+    public float PreAllocHeight;
+
+    public float paddingTop, paddingBottom;
 
     /// <summary>Told of each new object that shows pages.</summary>
     public readonly ChangeList<DynamicRecyclingListViewItem> OnPageCreated = new();
@@ -46,7 +51,7 @@ public sealed partial class DynamicRecyclingListView : Component
     public void Refresh()
     {
         ignoreScrollChange = true;
-        ScrollRect.Content.SetSize(height: Below(virtualPages.Count));
+        ScrollRect.Content.SetSize(height: Below(virtualPages.Count) + paddingBottom);
         ignoreScrollChange = false;
         ReorganiseContent(clearContents: true);
     }
@@ -59,7 +64,7 @@ public sealed partial class DynamicRecyclingListView : Component
     /// <summary>From the upper end of the content down to a page.</summary>
     float Below(int pageIdx)
     {
-        float height = 0;
+        float height = paddingTop;
         for (int i = 0; i < pageIdx; i++) height += virtualPages[i].pageSize;
         return height;
     }
@@ -68,7 +73,7 @@ public sealed partial class DynamicRecyclingListView : Component
     bool CheckChildItems()
     {
         const int margin = 2;
-        float height = ScrollRect.Viewport.Height;
+        float height = MathF.Max(ScrollRect.Viewport.Height, PreAllocHeight);
         if (virtualPages.Count == 0 || childItems.Length > 0 && height <= previousBuildHeight) return false;
         int needed = (int)MathF.Round(height / virtualPages.Min(static page => page.pageSize) + 0.5f) + margin;
         int had = childItems.Length;
@@ -81,7 +86,7 @@ public sealed partial class DynamicRecyclingListView : Component
     /// <summary>One page above those that are seen stays at hand.</summary>
     int FirstAtHand()
     {
-        float scrolled = ScrollRect.Content.AnchoredPosition.Y, sum = 0;
+        float scrolled = ScrollRect.Content.AnchoredPosition.Y, sum = paddingTop;
         int index = 0;
         for (; index < virtualPages.Count - 1 && sum + virtualPages[index].pageSize <= scrolled; index++) sum += virtualPages[index].pageSize;
         return index - 1;

@@ -37,4 +37,5 @@ sealed class WindowScenes : Scenes
 
     [Scene] void Book() => Show(Lists.Build());
     [Scene] void Stage() => Show(Light.Build());
+    [Scene] void LongList() => Show(SwipieTest.Build());
 }

@@ -36,5 +36,5 @@ public sealed class FadingScrollbar : Component
         if (fadeTimer < fadeDuration) Show(fadeDuration > 0 ? Math.Max(fadeTimer, 0) / fadeDuration : 0);
     }
 
-    void Show(float part) => img.Colour = img.Colour.WithAlpha(part * startAlpha);
+    void Show(float part) => Helper2D.SetAlpha(img, part * startAlpha);
 }

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>One tab: its two faces, its page, and whatever else is seen only with it.</summary>
 public class TabItemView : Component
 {
-    Action<TabItemView>? _call;
+    TabView.TabCall? _call;
 
     /// <summary>The face to touch while another tab is picked.</summary>
     public Button? _tabButton;
@@ -11,9 +11,10 @@ public class TabItemView : Component
     public GameObject? _selected, panelContent;
     public List<GameObject?> others = [];
 
-    public override void OnCreate() => _tabButton?.Click.Add(this, static tab => tab._call?.Invoke(tab));
+    public override void OnCreate() => _tabButton?.Click.Add(this, static tab => tab.OnTabItemClick());
 
-    public void SetCallBack(Action<TabItemView> call) => _call = call;
+    public void SetCallBack(TabView.TabCall call) => _call = call;
+    public void OnTabItemClick() => _call?.Invoke(this);
 
     /// <summary>Takes the whole tab away, or brings it back.</summary>
     public virtual void SetEnable(bool enable)

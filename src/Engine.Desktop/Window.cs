@@ -59,7 +59,7 @@ public static class Window
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(flags | ConfigFlags.HiddenWindow);
         DriverMemory.TakeMuch(MegabytesOfWindow << 20, () => NoWindow.Guard(() => Raylib.InitWindow(width, height, title)));
-        Resources.CleanedUp += DriverMemory.ReturnUnused;
+        Resources.Tidying += DriverMemory.ReturnUnused;
         Resources.Tidying += CodePages.Dismiss;
     }
 
@@ -104,7 +104,8 @@ public static class Window
             if (ReadsInput) WindowInput.Read(passed);
             frame(passed);
             Raylib.SwapScreenBuffer();
-            rehearsal.Continue();
+            if (rehearsal.IsOver) Housekeeping.Continue();
+            else rehearsal.Continue();
             if (isMeasured) continue;
             // Behind the first picture, which nobody should have to wait for.
             Quality.Keep(QualityTest.Choose(painter!));

@@ -18,7 +18,7 @@ sealed class GpuMesh : IDisposable
     /// <summary>And how far at most: of a hill in the distance that is a pixel.</summary>
     const float MostLeft = 0.25f;
 
-    /// <summary>What no picture has asked for in this time is told to leave the graphics card at the next clean-up.</summary>
+    /// <summary>What no picture has asked for in this time is told to leave the graphics card soon after.</summary>
     const double SecondsKept = 30;
 
     static readonly List<WeakReference<GpuMesh>> all = [];
@@ -101,7 +101,7 @@ sealed class GpuMesh : IDisposable
     }
 
     // Whoever rides through all lands would take along every tree and animal of them.
-    static void LeaveUnused() => all.RemoveAll(static one =>
+    public static void LeaveUnused() => all.RemoveAll(static one =>
     {
         if (!one.TryGetTarget(out var mesh)) return true;
         if (Math.Abs(Time.Real - mesh.used) > SecondsKept) mesh.Leave();

@@ -11,7 +11,7 @@ sealed class Rehearsal(FramePainter painter)
     /// <summary>Whatever the game opens with moves smoothly for this long.</summary>
     const double QuietSeconds = 0.9;
 
-    const int PhotoSize = 16, FramesOfALook = 300, FramesOfAStay = 1500;
+    const int PhotoSize = 16;
 
     readonly Queue<Role> roles = new(
     [
@@ -25,18 +25,12 @@ sealed class Rehearsal(FramePainter painter)
         new(Matter.Light, Movement.Jointed),
     ]);
 
+    public bool IsOver => roles.Count == 0;
+
     /// <summary>After a picture was shown: the next one covers what is drawn here.</summary>
     public void Continue()
     {
-        if (Time.Real < QuietSeconds) return;
-        if (!roles.TryDequeue(out var role))
-        {
-            // Each land has some shaders of its own.
-            if (Time.Frame % FramesOfALook == 0) SoftwareDriver.DismissCompiler();
-            // Who stays long in the zoo opens one screen after the other.
-            if (Time.Frame % FramesOfAStay == 0) Task.Run(Resources.Tidy);
-            return;
-        }
+        if (Time.Real < QuietSeconds || !roles.TryDequeue(out var role)) return;
         using var backstage = new Backstage();
         var actor = backstage.Show(Triangle(role.Movement), at: default);
         actor.Matter = role.Matter;

@@ -16,9 +16,6 @@ public static class Resources
     /// <summary>For who keeps things at hand that can be had again.</summary>
     public static event Action? CleaningUp;
 
-    /// <summary>For who holds room of the system's: what it was needed for has gone.</summary>
-    public static event Action? CleanedUp;
-
     /// <summary>One shared object: a value written into it shows in every later copy.</summary>
     public static GameObject? Template(string path) => Load<GameObject>(path);
 
@@ -76,16 +73,16 @@ public static class Resources
     public static Operation CleanUp()
     {
         var operation = new Operation();
-        var work = new Queue<Action>([.. Delegate.EnumerateInvocationList(Tidying), .. Delegate.EnumerateInvocationList(CleaningUp), Collect, static () => CleanedUp?.Invoke()]);
+        var work = new Queue<Action>([.. Delegate.EnumerateInvocationList(Tidying), .. Delegate.EnumerateInvocationList(CleaningUp), Collect]);
         if (Screen.IsSeen) Loop.Arriving += GoOn;
         else while (!operation.Done) GoOn();
         return operation;
 
-        // Collecting takes as long as a frame may, so it gets one to itself; and the graphics card forgets what was collected with the next.
+        // Collecting takes as long as a frame may, so it gets one to itself.
         void GoOn()
         {
             do work.Dequeue()();
-            while (work.Count > 2 && !Loop.IsLate);
+            while (work.Count > 1 && !Loop.IsLate);
             if (work.Count > 0) return;
             Loop.Arriving -= GoOn;
             operation.Finish();

@@ -6,5 +6,5 @@ readonly record struct Limits(float FarMeshFrom, float SmallestSeen, float Small
 {
     public static Limits Of(QualityMode mode) => mode == QualityMode.Full
         ? new(FarMeshFrom: 45, SmallestSeen: 0.0012f, SmallestShadow: 0.01f, ShadowReach: 1, FineParticlesFrom: 0.006f, FarLimbsBend: true, ThinBelow: 0, ThinBeyond: float.MaxValue)
-        : new(FarMeshFrom: 20, SmallestSeen: 0.003f, SmallestShadow: 0.02f, ShadowReach: 0.27f, FineParticlesFrom: 0.035f, FarLimbsBend: false, ThinBelow: 0.03f, ThinBeyond: 160);
+        : new(FarMeshFrom: 20, SmallestSeen: 0.003f, SmallestShadow: 0.02f, ShadowReach: 0.27f, FineParticlesFrom: 0.035f, FarLimbsBend: false, ThinBelow: 0.045f, ThinBeyond: 80);
 }

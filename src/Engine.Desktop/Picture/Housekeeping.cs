@@ -1,18 +1,24 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// What is needed for a while only. Each stretch of a ride has things of its own, and who stays long in the zoo opens one
-/// screen after the other.
+/// Frees what was needed for a while only: getting somewhere, a stretch of a ride, one of the many screens that who stays
+/// long in the zoo opens.
 /// </summary>
 static class Housekeeping
 {
-    const int FramesOfALook = 300, FramesOfAStay = 1500;
+    const int FramesOfALook = 300;
+    const double SecondsOfArriving = 4, SecondsOfAStay = 25;
+
+    static double due = SecondsOfAStay;
+
+    static Housekeeping() => Resources.CleaningUp += static () => due = Time.Real + SecondsOfArriving;
 
     /// <summary>After a picture was shown. Each land has some shaders of its own, so the compiler comes back now and then.</summary>
     public static void Continue()
     {
         if (Time.Frame % FramesOfALook == 0) SoftwareDriver.DismissCompiler();
-        if (Time.Frame % FramesOfAStay != 0) return;
+        if (Time.Real < due) return;
+        due = Time.Real + SecondsOfAStay;
         GpuMesh.LeaveUnused();
         Task.Run(Resources.Tidy);
     }

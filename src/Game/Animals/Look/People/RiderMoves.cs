@@ -10,10 +10,14 @@ public static class RiderMoves
     /// <summary>Until the new hat is there; then it wants to be looked at.</summary>
     const int Cheers = 3;
 
+    static readonly Func<Sitting, AnimatorController> known = Memo.Of<Sitting, AnimatorController>(Build);
+
     /// <summary>For an animal that is ridden in its own way.</summary>
     public static AnimatorController On(string species) => Controller(AnimalLook.Shape(species).Sitting);
 
-    public static AnimatorController Controller(Sitting sitting = Sitting.Astride)
+    public static AnimatorController Controller(Sitting sitting = Sitting.Astride) => known(sitting);
+
+    static AnimatorController Build(Sitting sitting)
     {
         var controller = new AnimatorController();
         var body = controller.Layer("Body");

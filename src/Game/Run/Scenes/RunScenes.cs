@@ -21,6 +21,13 @@ sealed class RunScenes : Scenes
     [Scene] void GreatWall() => Ride(Area.greatwall, seconds: 4);
     [Scene] void Ocean() => Ride(Area.ocean, seconds: 2.1f);
 
+    [Scene]
+    void OlympusWide()
+    {
+        Size = (1600, 900);
+        Ride(Area.olympus, seconds: 4);
+    }
+
     /// <summary>What a new player sees of the savannah first.</summary>
     [Scene] void FirstRide()
     {

@@ -32,13 +32,42 @@ public class HerdLookTests : RunGame
     }
 
     [Fact]
+    public void A_bird_that_was_left_does_not_hide_the_next_animal()
+    {
+        BeginRun();
+        SendHerdAway();
+        var bird = Mount("vulture0");
+        Play(1);
+        Assert.Equal(1, bird.skinnedMeshRenderer!.Alpha);
+        Release();
+        PlayUntil(static () => Rider.state == PlayerState.flying, atMost: 0.2f);
+        PlayUntil(() => bird.skinnedMeshRenderer.Alpha < 0.5f, atMost: 0.6f);
+    }
+
+    /// <summary>They want to be landed on, and the road to be seen.</summary>
+    [Theory, InlineData(0.5f), InlineData(-0.5f)]
+    public void A_bird_keeps_the_rider_company_beside_him(float across)
+    {
+        BeginRun();
+        SendHerdAway();
+        var bird = (AnimalFlyer)Place("vulture0", ahead: 12, across);
+        (bird.Position, bird.flyingState) = (Rider.Position + new Vector3(across, 3, 12), FlyingState.waiting);
+        for (int frame = 0; frame < 120; frame++)
+        {
+            Hold();
+            Loop.Frame();
+        }
+        Assert.InRange(MathF.Abs(bird.Position.X - Rider.Position.X), 4, 12);
+    }
+
+    [Fact]
     public void Whoever_runs_between_camera_and_steed_is_seen_through()
     {
         BeginRun();
         SendHerdAway();
         var zebra = Place("zebra0", ahead: -4);
         Assert.InRange(AlphaAt(0, -4), 0.1f, 0.5f);
-        Assert.Equal(1, AlphaAt(6, -4));
+        Assert.Equal(1, AlphaAt(-1.8f, -3));
         Assert.Equal(1, AlphaAt(0, 12));
 
         float AlphaAt(float across, float ahead)

@@ -15,7 +15,7 @@ public partial class Animal
         foreach (var part in subRenderers) part.Alpha = body.Alpha;
     }
 
-    bool HidesTheSteed()
+    protected virtual bool HidesTheSteed()
     {
         const float middleOfTheSteed = 1, besideIt = 0.5f, horns = 1.5f;
         if (state != AnimalState.running || Player.Instance is not { state: PlayerState.riding, steed: { } steed } || boxCollider is not { } box) return false;

@@ -54,6 +54,10 @@ public partial class AnimalFlyer
         currentHeight = startHeight + (cruiseHeight - startHeight) * Math.Clamp(1 - currDistFromTarget / distanceStartBehind, 0, 1);
     }
 
+    /// <summary>Who jumps off a bird looks for the next animal, and it climbs away right before the camera.</summary>
+    protected override bool HidesTheSteed() =>
+        base.HidesTheSteed() || state == AnimalState.running && flyingState == FlyingState.leaving && Position.Z < Player.Instance.Position.Z;
+
     /// <summary>Right before the rider its wings would hide where he rides, so it keeps beside him until he jumps.</summary>
     void ShowTheRoad()
     {

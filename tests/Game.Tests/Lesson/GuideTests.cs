@@ -42,6 +42,23 @@ public sealed class GuideTests : FreshGame
     }
 
     [Fact]
+    public void Whoever_leaves_the_map_that_is_explained_to_him_is_free_again()
+    {
+        EnterTheZoo();
+        EconomyManager.Instance.EarnMoney(100, "test", "test");
+        UIController.Instance.ShowLevelSelect();
+        TutorialTextBox.Show(TutorialTextBox.TutorialKeys.MapUpgrade);
+        PlayUntil(static () => Mask.Object.Shown, atMost: 3);
+        Frames(10);
+        Input.Feed(Key.Escape, down: true);
+        Frames(2);
+        Input.Feed(Key.Escape, down: false);
+        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 3);
+        Frames(30);
+        Assert.Equal((false, false, null), (Mask.Object.Shown, Box.Object.Shown, Mask.alwaysPressable!.Object.Find("Upgrade")));
+    }
+
+    [Fact]
     public void A_lifted_button_returns_to_its_exact_place()
     {
         EnterTheZoo();

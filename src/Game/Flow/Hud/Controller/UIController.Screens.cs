@@ -29,6 +29,8 @@ public sealed partial class UIController
     public void HideLevelSelect()
     {
         if (Ship is not { } ship) return;
+        // Whoever leaves without a new level is told of it another time.
+        if (TutorialController.Instance.tutorialTextBox.Live is { } guide && guide.IsNpsUpgrade()) guide.HideTextBox(guide.currentKey);
         zoo.Live?.LayerLevelSelect(false);
         InvokeAnimation(animTriggerZooOpen);
         ZooAirshipUpgradeManager.Instance.HideUpgradeMap();

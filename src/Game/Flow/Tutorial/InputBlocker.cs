@@ -41,7 +41,7 @@ public sealed partial class InputBlocker : Component
     public override void OnAfterUpdate()
     {
         // What may be touched has gone, and with it the way on.
-        if (IsGone(lastTarget) || IsGone(lastTargetsParent) || worldTarget is { Alive: false } || lastTarget is null && worldTarget is null)
+        if (lastTarget is { Alive: false } or { Shown: false } || lastTargetsParent is { Alive: false } || worldTarget is { Alive: false } || lastTarget is null && worldTarget is null)
         {
             ReOpenInput();
             return;
@@ -51,8 +51,6 @@ public sealed partial class InputBlocker : Component
         Surround();
         pointedAt = animalRing!.AnchoredPosition;
     }
-
-    static bool IsGone(GameObject? thing) => thing is { Alive: false } or { Shown: false };
 
     /// <summary>A wide window shows more of the world than the stage of the HUD covers.</summary>
     void CoverTheWindow()

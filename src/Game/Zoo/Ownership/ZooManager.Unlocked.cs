@@ -7,7 +7,8 @@ public sealed partial class ZooManager
     readonly List<AnimalVariantMetaBase> unlockedVariants = [];
 
     /// <summary>None, whatever else is owned, until the natural skin is caught. Skins on trial count.</summary>
-    public AnimalVariantMetaBase[] GetGenusUnlockedVariantsMeta(AnimalMeta? species) => [.. Unlocked(species, false, true)];
+    public AnimalVariantMetaBase[] GetGenusUnlockedVariantsMeta(AnimalMeta? species, bool ignoreSubscribeAnimal = false, bool ignoreIapAnimal = true) =>
+        [.. Unlocked(species, ignoreSubscribeAnimal, ignoreIapAnimal)];
 
     public AnimalVariantMetaBase[]? GetGenusUnlockedVariantsMeta(GenusName genus) =>
         AnimalManager.Instance.GetAnimalMeta(genus) is { } species ? GetGenusUnlockedVariantsMeta(species) : null;
@@ -46,10 +47,10 @@ public sealed partial class ZooManager
     public int GetGenusAnimalCount(GenusName genus, bool ignoreSubscribeAnimal = false, bool ignoreIapAnimal = false) =>
         GetGenusAnimalCount(AnimalManager.Instance.GetAnimalMeta(genus), ignoreSubscribeAnimal, ignoreIapAnimal);
 
-    public int GetGenusAnimalMax(GenusName genus, bool ignoreIapAnimal)
+    public int GetGenusAnimalMax(GenusName genus, bool ignoreDoNotCountUnlessCapturedAnimals = true, bool ignoreIapAnimal = false)
     {
         if (AnimalManager.Instance.GetAnimalMeta(genus) is { } species)
-            return species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(ignoreIapAnimal);
+            return ignoreDoNotCountUnlessCapturedAnimals ? species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(ignoreIapAnimal) : species.GetVariantCount();
         Log.Error($"Animal meta '{genus}' cannot be found");
         return 0;
     }
@@ -76,7 +77,7 @@ public sealed partial class ZooManager
         {
             if (species.area != area) continue;
             owned += Tamed(species);
-            all += GetGenusAnimalMax(species.genusName, ignoreIapAnimal: false);
+            all += GetGenusAnimalMax(species.genusName);
         }
         return all > 0 ? (float)owned / all : 0;
     }

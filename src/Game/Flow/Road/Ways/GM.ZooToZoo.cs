@@ -10,8 +10,8 @@ public sealed partial class GM
     }
 
     /// <summary>For those who have more to do before or after it in a routine of their own.</summary>
-    public Steps ZooToZooCoroutine(ZooAirshipType airshipType, ZooTransitionReason reason) =>
-        WatchOver(SwitchShip(airshipType, reason, arrived: null));
+    public Steps ZooToZooCoroutine(ZooAirshipType airshipType, ZooTransitionReason reason, Action? action = null) =>
+        WatchOver(SwitchShip(airshipType, reason, action));
 
     Steps SwitchShip(ZooAirshipType airshipType, ZooTransitionReason reason, Action? arrived)
     {

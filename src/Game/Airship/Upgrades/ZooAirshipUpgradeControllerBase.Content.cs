@@ -21,15 +21,8 @@ public abstract partial class ZooAirshipUpgradeControllerBase
     public Steps DownloadWorldContent(Area area)
     {
         var bundle = WorldManager.Instance.GetWorldMetaByArea(area)?.assetBundleMeta;
-        if (bundle is null or { status: AssetBundleStatus.Unloaded or AssetBundleStatus.Broken })
-            bundle = AssetBundleManager.Instance.DownloadBundle(bundle, AssetBundleDownloadType.NewContent);
-        while (bundle is { status: AssetBundleStatus.Downloading }) yield return Waits.NextFrame;
-        if (bundle is not { status: AssetBundleStatus.Loaded })
-        {
-            contentDownloadStatus = ContentDownloadStatus.error;
-            yield break;
-        }
-        TextureQualityManager.Instance.OnAssetBundleLoaded(bundle);
-        contentDownloadStatus = ContentDownloadStatus.complete;
+        if (bundle is not null) yield return Waits.All(AssetBundleManager.Instance.Bring(bundle));
+        contentDownloadStatus = bundle is { status: AssetBundleStatus.Loaded } ? ContentDownloadStatus.complete : ContentDownloadStatus.error;
+        if (bundle is { status: AssetBundleStatus.Loaded }) TextureQualityManager.Instance.OnAssetBundleLoaded(bundle);
     }
 }

@@ -26,6 +26,7 @@ public sealed partial class TutorialTextBox
         var zoo = UIController.Instance.zoo;
         cruiseButton ??= zoo?.loadShip;
         mapButton ??= zoo?.mapHolder;
+        playButton ??= zoo?.playHolder;
         SwitchCharacter((int)CharacterName.Tobin);
     }
 }

@@ -71,7 +71,7 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
     protected void ShowLevel(MapNode node, int level, int reached, bool isTravelled = true)
     {
         bool isNext = isTravelled && level == reached + 1;
-        if (level <= reached) node.SetActive(isCurrentNode: level == reached);
+        if (level <= reached) node.SetActive(isCurrentNode: isTravelled && level == reached);
         else if (isNext) node.SetNext();
         else node.SetInactive();
         if (isTravelled && level == reached) mapShip.AnchoredPosition = node.Rect.AnchoredPosition;
@@ -98,10 +98,10 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
         if (mapScreenGroup.Live is not { } group) yield break;
         for (float left = FadeSeconds; left > 0; left -= Time.Step)
         {
-            group.Alpha = left / FadeSeconds;
+            group.Alpha = to + (from - to) * left / FadeSeconds;
             yield return NextFrame;
         }
-        group.Alpha = 0;
+        group.Alpha = to;
     }
 
     public void UIResponse_Back()

@@ -59,7 +59,7 @@ public static class Window
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(flags | ConfigFlags.HiddenWindow);
         DriverMemory.TakeMuch(MegabytesOfWindow << 20, () => NoWindow.Guard(() => Raylib.InitWindow(width, height, title)));
-        Resources.Tidying += DriverMemory.ReturnUnused;
+        Resources.CleaningUp += DriverMemory.ReturnUnused;
         Resources.Tidying += CodePages.Dismiss;
     }
 

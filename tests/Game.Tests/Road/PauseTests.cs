@@ -55,4 +55,29 @@ public class PauseTests : RoadGame
         Assert.Equal((GameState.Zoo, false), (State.gameState, TimeManager.Instance.Paused));
         NothingWentWrong();
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void On_the_way_home_nothing_pauses_a_ride_that_is_over(bool isPaused)
+    {
+        if (isPaused)
+        {
+            State.Pause();
+            Frames(30);
+            Touch("PauseMenu/Panel/Others/Zoo");
+        }
+        else State.TransitionGameToZoo(animalToFocusOnArrival: null);
+        Frames(3);
+        for (int press = 0; press < 2; press++)
+        {
+            UIControllerManager.Instance.UpdateBackButton();
+            OstrixEventManager.Instance.PostNotify(OstrixEventKey.GAME_PAUSE);
+            Frames(3);
+        }
+        PlayUntil(static () => HudState() == "UI_zooOpen" && IsUncovered, atMost: 10);
+        Frames(5 * 60);
+        Assert.Equal((GameState.Zoo, false), (State.gameState, TimeManager.Instance.Paused));
+        NothingWentWrong();
+    }
 }

@@ -33,7 +33,7 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
 
     public void UpdateBackButton()
     {
-        if (uIBackController.HideLatestUI() || SceneBack.CallLatest()) return;
+        if (uIBackController.HideLatestUI() || SceneBack.CallLatest() || Game.IsBetweenPlaces) return;
         switch (Game.gameState)
         {
             case GameState.Zoo: UpdateBackButton_Zoo(); break;

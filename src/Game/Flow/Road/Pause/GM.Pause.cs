@@ -33,7 +33,7 @@ public sealed partial class GM
     /// a finger, and the pause would lead to a zoo that is not there yet.
     /// </summary>
     public bool MayPause =>
-        gameState == GameState.Game && !TimeManager.Instance.Paused && !GamePauseManager.Instance.mIsInTech && Player.Instance is { IsUnderWay: true } rider
+        gameState == GameState.Game && !IsBetweenPlaces && !TimeManager.Instance.Paused && !GamePauseManager.Instance.mIsInTech && Player.Instance is { IsUnderWay: true } rider
         && rider.steed.Live?.state != AnimalState.falling
         && AnimalCaptureController.Instance is { currentState: CaptureState.none or CaptureState.capturing } or { RidesOnWithAMatch: true }
         && TutorialController.Instance.activeState is not (eTutorialState.Active or eTutorialState.CharacterSelect);

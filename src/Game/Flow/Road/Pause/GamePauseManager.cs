@@ -29,7 +29,7 @@ public sealed class GamePauseManager : Singleton<GamePauseManager>
 
     public void ShowGamePause(EventData? data)
     {
-        if (GM.Instance.gameState != GameState.Game || mIsShowPause || mIsInTech || TimeManager.Instance.Paused
+        if (GM.Instance.gameState != GameState.Game || GM.Instance.IsBetweenPlaces || mIsShowPause || mIsInTech || TimeManager.Instance.Paused
             || Player.Instance.state is PlayerState.crashed or PlayerState.waitingForStart or PlayerState.UI
             || TutorialController.Instance.activeState == eTutorialState.CharacterSelect) return;
         mIsShowPause = true;

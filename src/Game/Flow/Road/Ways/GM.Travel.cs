@@ -45,7 +45,8 @@ public sealed partial class GM
         if (IsBetweenPlaces) yield return All(ReturnAfterTrouble());
     }
 
-    bool IsBetweenPlaces => covered || gameState == GameState.Transitioning;
+    /// <summary>Nothing can be paused there, nor gone back on.</summary>
+    internal bool IsBetweenPlaces => covered || gameState == GameState.Transitioning;
 
     Steps Cover(float seconds, bool showMissions = false)
     {

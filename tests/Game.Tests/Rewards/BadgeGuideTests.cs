@@ -57,6 +57,21 @@ public class BadgeGuideTests : FreshGame
     }
 
     [Fact]
+    public void The_back_key_leads_out_of_the_guide()
+    {
+        Badges.EarnBadge(60, "test");
+        Assert.True(Badges.BadgePay(60));
+        Decorations.UnlockDecoration("Decoration2001");
+        Badges.ShowBadgeNoticeTutorial();
+        PlayUntil(static () => Decorations.isInDecorationGuide && !CameraTargetZoo.Instance.dragging, atMost: 5);
+        Decorations.GetAllDecorationSelect().Find(static spot => spot.decorationID == "Decoration1001")!.Selected();
+        PlayUntil(static () => Lifted("Replace") is not null, atMost: 5);
+        UIControllerManager.Instance.UpdateBackButton();
+        Frames(5);
+        Assert.Equal((false, null), (UIController.Instance.inputBlocker!.Object.Shown, Lifted("Replace")));
+    }
+
+    [Fact]
     public void A_notice_that_was_closed_comes_back_after_the_next_ride()
     {
         Badges.EarnBadge(60, "test");

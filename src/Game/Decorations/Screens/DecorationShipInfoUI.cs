@@ -26,6 +26,8 @@ public sealed partial class DecorationShipInfoUI : Component
     public void Hide()
     {
         if (!Object.On) return;
+        // Its button may be the only one that the guide has left free.
+        TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.DecorationSwitchTutorial);
         Object.On = false;
         ShowBars(true);
         Decorations.TakeOff();

@@ -44,6 +44,20 @@ public sealed class EarnedLevelTests : ShipGame
     }
 
     [Fact]
+    public void The_sign_over_the_play_button_tells_of_a_pearl_that_waits_and_never_of_0_metres()
+    {
+        BoardFarther(ZooAirshipType.OCEAN, AnimalsOf(Area.ocean));
+        Sea.TargetDistances = [500];
+        Dive(500);
+        var sign = ZooOceanTutorial.Build().Get<ZooOceanTutorial>()!;
+        sign.OnUpdate();
+        Assert.Equal(Texts.Format("oceanZooTutorial2", 1), sign.distanceToGo.Value);
+        Dive(1000);
+        sign.OnUpdate();
+        Assert.Equal((1, Texts.Get("oceanPearlWaits")), (Sea.PendingUpgradeCount, sign.distanceToGo.Value));
+    }
+
+    [Fact]
     public void A_full_set_of_missions_earns_a_level_however_quickly_the_player_goes_on()
     {
         BoardFarther(ZooAirshipType.SPACE, AnimalsOf(Area.jurassic));

@@ -9,6 +9,14 @@ public sealed class BabyTests : BreedingGame
     }
 
     [Fact]
+    public void Whatever_it_does_for_ever_is_worth_telling()
+    {
+        foreach (string skin in AnimalLook.AllSkins)
+            if (AnimalManager.Instance.GetAnimalVariant(skin) is { } variant)
+                Assert.All(variant.babyPassiveUpgradeModifiers, skill => Assert.NotEqual(0, MathF.Round(skill.value * 100)));
+    }
+
+    [Fact]
     public void In_a_run_it_comes_from_far_behind_and_catches_up()
     {
         var baby = Born("zebra0");

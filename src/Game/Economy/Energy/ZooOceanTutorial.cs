@@ -8,7 +8,7 @@ public sealed class ZooOceanTutorial : Component
     public Text distanceToGo = null!;
     public GameObject pill = null!;
 
-    int shown = -1;
+    (int Metres, bool Waits, bool Possible)? shown;
 
     public static GameObject Build()
     {
@@ -17,15 +17,21 @@ public sealed class ZooOceanTutorial : Component
         return root.With(Kit.Panel("Pill", Look.Glass).Fill().With(Kit.Text("Text", "", Theme.Number.At(23)).Fill(12, 0, 12, 0).Is(out sign.distanceToGo)).Is(out sign.pill));
     }
 
-    public override void OnEnable() => shown = -1;
+    public override void OnEnable() => shown = null;
 
     public override void OnUpdate()
     {
         bool isSea = ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN;
         pill.On = isSea;
         if (!isSea || ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerOcean>(ZooAirshipType.OCEAN) is not { } sea) return;
-        if (shown == sea.RemainingDistance) return;
-        shown = sea.RemainingDistance;
-        distanceToGo.Value = sea.IsUpgradePossible(Area.ocean) ? Texts.Format("oceanZooTutorial2", $"{shown:N0}") : Texts.Get("oceanWorldAllUpgradesFound");
+        var now = (Metres: Math.Max(1, sea.RemainingDistance), Waits: sea.CanImprove, Possible: sea.IsUpgradePossible(Area.ocean));
+        if (shown == now) return;
+        shown = now;
+        distanceToGo.Value = Texts.Format(now switch
+        {
+            { Possible: false } => "oceanWorldAllUpgradesFound",
+            { Waits: true } => "oceanPearlWaits",
+            _ => "oceanZooTutorial2",
+        }, $"{now.Metres:N0}");
     }
 }

@@ -64,7 +64,7 @@ static class ContentReader
         _ => throw value.Instead("a text in quotes", of),
     };
 
-    static object Switch(ContentValue value) => value.Text switch
+    static object Switch(ContentValue value) => (value.Kind == ContentKind.Cell ? value.Text.ToLowerInvariant() : value.Text) switch
     {
         "true" when value.Kind != ContentKind.Text => true,
         "false" when value.Kind != ContentKind.Text => false,

@@ -22,4 +22,11 @@ public class PriceTests : FreshGame
         Assert.Null(ProductData.Create(",A,Words,$1.99,1.99,Once,iap_a,0"));
         Assert.Equal((1.99f, 0), ProductData.Create("iap_a,A,Words,$1.99,1.99,Once,iap_a,many") is { } product ? (product.price, product.coin) : default);
     }
+
+    [Fact]
+    public void What_cannot_be_read_beside_the_id_takes_nothing_off_the_shelf()
+    {
+        Assert.Equal(0, ProductData.Create("iap_a,A,Words,$1.99,cheap,?,iap_a,0")!.price);
+        Assert.Equal(SaleMode.None, OfferPackInfo.Create(1, "iap_a,?,title,,,,,,,")!.mode);
+    }
 }

@@ -92,7 +92,7 @@ public class ShopTests : RoadGame
     [Fact]
     public void Of_two_rows_with_one_id_the_later_one_counts()
     {
-        PaymentManager.Instance.ReadProducts(["iap_few_coins,A,,$1.00,1.00,Once,x,5", "iap_few_coins,B,,$2.00,2.00,Once", "iap_few_coins,C,,$3.00,3.00,Once,x,7"]);
+        PaymentManager.Instance.ReadProducts(["iap_few_coins,A,,$1.00,1.00,x,x,5", "iap_few_coins,B,,$2.00,2.00,x", "iap_few_coins,C,,$3.00,3.00,x,x,7"]);
         Assert.Equal(("C", 7), (PaymentManager.Instance.GetProductData("iap_few_coins")!.productName, PaymentManager.Instance.getProductAmount("iap_few_coins")));
     }
 

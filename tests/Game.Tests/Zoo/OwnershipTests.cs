@@ -48,6 +48,18 @@ public sealed class OwnershipTests : ZooGame
     }
 
     [Fact]
+    public void Skins_that_are_only_sold_can_be_left_out()
+    {
+        var sold = AnimalManager.Instance.GetAnimalsMeta().SelectMany(static species => species.animalVariantsMeta)
+            .First(static skin => skin.onlySpawnsIfIAPPurchased && !skin.baseAnimalMeta!.genusName.IsGroup);
+        var species = sold.baseAnimalMeta!;
+        Own(species.animalVariantsMeta[0].id, sold.id);
+        Assert.Contains(sold, Owned.GetGenusUnlockedVariantsMeta(species));
+        Assert.DoesNotContain(sold, Owned.GetGenusUnlockedVariantsMeta(species, ignoreIapAnimal: false));
+        Assert.Equal(species.GetVariantCount(), Owned.GetGenusAnimalMax(species.genusName, ignoreDoNotCountUnlessCapturedAnimals: false));
+    }
+
+    [Fact]
     public void A_random_gift_counts_as_owned_when_nothing_is_left_to_give()
     {
         Grow(0);

@@ -60,5 +60,5 @@ public abstract class ZooAirshipEnclosureSection : Component, IHoldsPens
         return null;
     }
 
-    public void TriggerMapUpgradeFlash(ZooAirshipBase ship, int currentLevelIdx) => ship.TriggerMapUpgradeItemFlash(mapUpgradeElements, currentLevelIdx);
+    public void TriggerMapUpgradeFlash(ZooAirshipBase ship, int currentLevelIdx) => ship.FlashWhatIsNew(mapUpgradeElements, currentLevelIdx);
 }

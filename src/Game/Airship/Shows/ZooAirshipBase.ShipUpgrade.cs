@@ -87,17 +87,21 @@ public partial class ZooAirshipBase
 
     public void TriggerMapUpgradeFlash(int currentLevelIdx)
     {
-        TriggerMapUpgradeItemFlash(mapUpgradeElements, currentLevelIdx);
+        FlashWhatIsNew(mapUpgradeElements, currentLevelIdx);
         for (var section = FirstSection; section is not null; section = section.Next) section.TriggerMapUpgradeFlash(this, currentLevelIdx);
         foreach (var side in shipSides)
-            if (side.Get<UpgradeFlashReferences>() is { } trim) TriggerMapUpgradeItemFlash(trim.upgradeItems, currentLevelIdx);
+            if (side.Get<UpgradeFlashReferences>() is { } trim) FlashWhatIsNew(trim.upgradeItems, currentLevelIdx);
     }
 
     /// <summary>The first level is there from the beginning: nothing is new with it.</summary>
-    public void TriggerMapUpgradeItemFlash(ShipLevelUpgradeItems[] byLevel, int level)
+    internal void FlashWhatIsNew(ShipLevelUpgradeItems[] byLevel, int level)
     {
-        if (level < 1 || level >= byLevel.Length) return;
-        foreach (var part in byLevel[level].items)
+        if (level >= 1 && level < byLevel.Length) TriggerMapUpgradeItemFlash(byLevel[level]);
+    }
+
+    public void TriggerMapUpgradeItemFlash(ShipLevelUpgradeItems? parts)
+    {
+        foreach (var part in parts?.items ?? [])
             foreach (var mesh in part.All<MeshRenderer>(hidden: true)) Run(Helper2D.UpgradeFlash(mesh));
     }
 }

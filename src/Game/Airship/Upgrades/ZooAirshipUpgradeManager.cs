@@ -24,7 +24,8 @@ public sealed partial class ZooAirshipUpgradeManager : Singleton<ZooAirshipUpgra
 
     public ZooAirshipUpgradeControllerBase? GetUpgradeController(ZooAirshipType type)
     {
-        foreach (var controller in UpgradeControllers)
+        WarnInTheChain();
+        foreach (var controller in upgradeControllers)
             if (controller.airshipOwnerType == type) return controller;
         return null;
     }
@@ -32,8 +33,13 @@ public sealed partial class ZooAirshipUpgradeManager : Singleton<ZooAirshipUpgra
     public ZooAirshipUpgradeControllerBase? GetActiveUpgradeController()
     {
         if (GetUpgradeController(ZooAirshipManager.Instance.lastAirshipLoaded) is { } active) return active;
-        Log.Error("The airship has no levels");
+        Log.Error("No active upgrade map, chec");
         return null;
+    }
+
+    static void WarnInTheChain()
+    {
+        if (Chain) Log.Warning("[NPS] Shouldn't be accessing upgrade controllers while NPS is active");
     }
 
     ZooAirshipUpgradeControllerBase? OwnerOf(Area area)
@@ -46,7 +52,11 @@ public sealed partial class ZooAirshipUpgradeManager : Singleton<ZooAirshipUpgra
     public T? GetActiveUpgradeControllerTyped<T>() where T : ZooAirshipUpgradeControllerBase => GetActiveUpgradeController() as T;
     public T? GetUpgradeControllerTyped<T>(ZooAirshipType type) where T : ZooAirshipUpgradeControllerBase => GetUpgradeController(type) as T;
 
-    public ZooAirshipUpgradeControllerBase? GetUpgradeControllerForWorld(WorldMeta worldMeta) => OwnerOf(worldMeta.area);
+    public ZooAirshipUpgradeControllerBase? GetUpgradeControllerForWorld(WorldMeta? worldMeta)
+    {
+        WarnInTheChain();
+        return worldMeta is null ? null : OwnerOf(worldMeta.area);
+    }
 
     /// <summary>Worlds that are lent for a while count.</summary>
     public bool IsAreaUnlocked(Area area) => Chain

@@ -14,7 +14,6 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
     /// <summary>The levels of a pen, and the button that leaves a run before it begins.</summary>
     public GameObject? goUpgradesView, goZooButoon;
 
-
     static UIController Hud => UIController.Instance;
     static GM Game => GM.Instance;
 

@@ -13,6 +13,7 @@ static class OfferChecks
         foreach (var pack in packs)
         {
             if (!PaymentUtils.IsLasso(pack.PurchaseId)) Content.Require("contents", pack.PurchaseId, ConfigTable.Ids(Contents), pack);
+            Content.Require("mode", pack.Mode, Enum.GetNames<SaleMode>(), pack);
             Content.Require("product", pack.PurchaseId, ProductData.Ids, pack);
             Content.Require("text", pack.TitleKey, Texts.Terms, pack);
         }

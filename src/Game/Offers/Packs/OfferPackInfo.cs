@@ -36,7 +36,8 @@ public sealed class OfferPackInfo
         var pack = new OfferPackInfo
         {
             purchaseId = row.PurchaseId, index = idx, titleKey = row.TitleKey, descKey = row.DescKey, iconPath = row.IconPath, labelKey = row.LabelKey,
-            mode = row.Mode, isRepeated = row.IsRepeated > 0, limitNum = row.LimitNum, buyOrder = row.BuyOrder,
+            mode = Enum.TryParse(row.Mode, ignoreCase: true, out SaleMode mode) ? mode : SaleMode.None,
+            isRepeated = row.IsRepeated > 0, limitNum = row.LimitNum, buyOrder = row.BuyOrder,
         };
         pack.bought = new("OfferPacks_" + pack.purchaseId, false, pack.isRepeated ? PersistenceType.HighestAndLatest : PersistenceType.Highest);
         if (pack.limitNum <= 0) return pack;
@@ -45,7 +46,7 @@ public sealed class OfferPackInfo
         return pack;
     }
 
-    internal sealed record Row([Filled] string PurchaseId, SaleMode Mode, string TitleKey, string DescKey = "", string IconPath = "", string ExtraIconPath = "",
+    internal sealed record Row([Filled] string PurchaseId, string Mode, string TitleKey, string DescKey = "", string IconPath = "", string ExtraIconPath = "",
         string LabelKey = "", int IsRepeated = 0, int LimitNum = 0, int BuyOrder = 0);
 
     internal void Holds(IEnumerable<RewardInfo> rewards) => Rewards = [.. rewards];

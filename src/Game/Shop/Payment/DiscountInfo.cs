@@ -4,19 +4,35 @@ using System.Text.RegularExpressions;
 namespace Trovano;
 
 /// <summary>The part of its full price that a product costs at the moment: 0.8 is a fifth off.</summary>
-public sealed partial record DiscountInfo([Filled] string productId, [Between(0.05, 1)] float discount)
+public sealed partial class DiscountInfo
 {
     internal const string Table = "Ostrix/Config/Discount";
 
+    public string productId = "";
+    public float discount;
+
     /// <summary>None for a line that tells no discount.</summary>
-    public static DiscountInfo? Create(string data) => Content.Row<DiscountInfo>(data);
+    public static DiscountInfo? Create(string data)
+    {
+        var info = new DiscountInfo();
+        return info.Init(data) ? info : null;
+    }
+
+    public bool Init(string data)
+    {
+        if (Content.Row<Row>(data) is not { } row) return false;
+        (productId, discount) = (row.ProductId, row.Discount);
+        return true;
+    }
+
+    sealed record Row([Filled] string ProductId, [Between(0.01, 1)] float Discount);
 
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
     {
-        var rows = Content.Table<DiscountInfo>(path);
-        Content.RequireOnce(rows, static row => row.productId);
-        foreach (var row in rows) Content.Require("product", row.productId, ProductData.Ids, row);
+        var rows = Content.Table<Row>(path);
+        Content.RequireOnce(rows, static row => row.ProductId);
+        foreach (var row in rows) Content.Require("product", row.ProductId, ProductData.Ids, row);
     }
 
     /// <summary>The price as the store words it, with the full amount in place of what is asked for.</summary>

@@ -37,7 +37,8 @@ public sealed class ProductData
         return product;
     }
 
-    sealed record Row([Filled] string Id, string Name, string Description, string PriceShown, float Price, ProductKind Kind, string MarketId, [Large] int Coins = 0);
+    /// <summary>The kind and the market's own name are for the store.</summary>
+    sealed record Row([Filled] string Id, string Name, string Description, string PriceShown, float Price = 0, string Kind = "", string MarketId = "", [Large] int Coins = 0);
 
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
@@ -45,8 +46,12 @@ public sealed class ProductData
         var products = Content.Table<Row>(path);
         Content.RequireOnce(products, static product => product.Id);
         foreach (var product in products)
+        {
+            Content.Require("kind", product.Kind, Enum.GetNames<ProductKind>(), product);
+            Content.RequireBetween("price", product.Price, 0.01, Written.Usual, product);
             if (PurchaseRoutes.All.Where(rule => rule.Claims(product.Id)).ToArray() is [var first, var second, ..])
                 throw Content.WrongText(product, product.Id, $"\"{product.Id}\" means {first.Name} and {second.Name}; whoever pays would get only the first");
+        }
     }
 
     /// <summary>The store knows better than the game's own table; a discount is the game's own.</summary>

@@ -21,7 +21,7 @@ sealed class GpuMesh : IDisposable
     /// <summary>What no picture has asked for in this time is told to leave the graphics card soon after.</summary>
     const double SecondsKept = 30;
 
-    static readonly List<WeakReference<GpuMesh>> all = [];
+    static readonly List<WeakReference<Mesh>> all = [];
     static int made;
 
     /// <summary>One after another, so that the picture keeps the other cores.</summary>
@@ -36,8 +36,6 @@ sealed class GpuMesh : IDisposable
     double used;
 
     static GpuMesh() => Resources.CleaningUp += LeaveUnused;
-
-    GpuMesh() => all.Add(new(this));
 
     ~GpuMesh() => Dispose();
 
@@ -95,7 +93,11 @@ sealed class GpuMesh : IDisposable
 
     static GpuMesh Expect(Mesh mesh)
     {
-        var known = (GpuMesh)(mesh.Uploaded ??= new GpuMesh());
+        if (mesh.Uploaded is not GpuMesh known)
+        {
+            mesh.Uploaded = known = new();
+            all.Add(new(mesh));
+        }
         known.used = Time.Real;
         return known;
     }
@@ -103,9 +105,10 @@ sealed class GpuMesh : IDisposable
     // Whoever rides through all lands would take along every tree and animal of them.
     public static void LeaveUnused() => all.RemoveAll(static one =>
     {
-        if (!one.TryGetTarget(out var mesh)) return true;
-        if (Math.Abs(Time.Real - mesh.used) > SecondsKept) mesh.Leave();
-        return false;
+        if (!one.TryGetTarget(out var mesh) || mesh.Uploaded is not GpuMesh known) return true;
+        if (Math.Abs(Time.Real - known.used) <= SecondsKept) return false;
+        mesh.Release();
+        return true;
     });
 
     void Store(Mesh mesh)
@@ -156,11 +159,6 @@ sealed class GpuMesh : IDisposable
     public void Dispose()
     {
         GC.SuppressFinalize(this);
-        Leave();
-    }
-
-    void Leave()
-    {
         if (IsStored) MeshPage.Vacate(spot);
         if (thinSpot is { } few) MeshPage.Vacate(few);
         (spot, thinSpot, thin) = (default, null, null);

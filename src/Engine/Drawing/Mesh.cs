@@ -31,7 +31,7 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
     /// <summary>The graphics card's copy, kept by whoever draws.</summary>
     internal object? Uploaded;
 
-    /// <summary>It will come into view. Its corners are made behind the game, unless the graphics card has had them.</summary>
+    /// <summary>It will come into view. Its corners are made behind the game, unless the graphics card has them.</summary>
     public void Expect()
     {
         if (Uploaded is null && Screen.IsSeen) Order();

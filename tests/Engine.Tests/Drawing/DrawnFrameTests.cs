@@ -76,6 +76,32 @@ public class DrawnFrameTests : Fresh
         Assert.Equal([0, 0, 0, 255], Middle(NextFrame()));
     }
 
+    /// <summary>Else a piece of the track that comes up again after a while would be missing from the first pictures of it.</summary>
+    [Fact]
+    public void What_nobody_has_seen_for_long_leaves_the_graphics_card_and_is_made_anew_when_it_is_expected()
+    {
+        int made = 0;
+        var corners = Cube().Data;
+        var mesh = new Mesh("counted", () =>
+        {
+            made++;
+            return corners;
+        });
+        Eye(Colour.Black);
+        var cube = Show(mesh, new(0, 0, 10));
+        using var unseen = Offscreen.DrawEveryFrame();
+        NextFrame();
+        GpuMesh.LeaveUnused();
+        Assert.NotNull(mesh.Uploaded);
+
+        cube.Visible = false;
+        Loop.Frame(40);
+        GpuMesh.LeaveUnused();
+        Assert.Null(mesh.Uploaded);
+        mesh.Expect();
+        Assert.True(SpinWait.SpinUntil(() => made == 2, TimeSpan.FromSeconds(20)));
+    }
+
     [Fact]
     public void A_mesh_that_cannot_be_made_spoils_only_the_frames_that_it_is_in()
     {

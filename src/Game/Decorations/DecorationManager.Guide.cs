@@ -45,7 +45,7 @@ public sealed partial class DecorationManager
         var (target, beside) = PlaceOf(byDefault, ship);
         if (target is null)
         {
-            eye.dragging = false;
+            isInDecorationGuide = eye.dragging = false;
             yield break;
         }
         led = (target, beside);

@@ -167,9 +167,10 @@ public sealed class ChainTests : FreshGame
         Chain.CloudUnlockRequirementMissionTarget.Value = Chain.CloudUnlockRequirementEnclosureTarget.Value = 0;
         EconomyManager.Instance.EarnMoney(Chain.Price, "test", "", false, false);
         Assert.True(MapButton.ShouldFlash());
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int frame = 0; frame < 100; frame++) MapButton.ShouldFlash();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage(static () =>
+        {
+            for (int frame = 0; frame < 100; frame++) MapButton.ShouldFlash();
+        }));
     }
 
     static void Begin()

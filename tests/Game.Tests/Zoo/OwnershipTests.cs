@@ -48,15 +48,15 @@ public sealed class OwnershipTests : ZooGame
     }
 
     [Fact]
-    public void Skins_that_are_only_sold_can_be_left_out()
+    public void Skins_that_are_only_sold_or_count_only_once_they_are_caught_can_be_left_out()
     {
-        var sold = AnimalManager.Instance.GetAnimalsMeta().SelectMany(static species => species.animalVariantsMeta)
-            .First(static skin => skin.onlySpawnsIfIAPPurchased && !skin.baseAnimalMeta!.genusName.IsGroup);
-        var species = sold.baseAnimalMeta!;
-        Own(species.animalVariantsMeta[0].id, sold.id);
-        Assert.Contains(sold, Owned.GetGenusUnlockedVariantsMeta(species));
-        Assert.DoesNotContain(sold, Owned.GetGenusUnlockedVariantsMeta(species, ignoreIapAnimal: false));
-        Assert.Equal(species.GetVariantCount(), Owned.GetGenusAnimalMax(species.genusName, ignoreDoNotCountUnlessCapturedAnimals: false));
+        var (zebras, sold) = (Species(GenusName.zebra), Skin("zebra1"));
+        sold.onlySpawnsIfIAPPurchased = Skin("zebra2").doNotCountUnlessCaptured = true;
+        Own("zebra0", "zebra1");
+        Assert.Contains(sold, Owned.GetGenusUnlockedVariantsMeta(zebras));
+        Assert.DoesNotContain(sold, Owned.GetGenusUnlockedVariantsMeta(zebras, ignoreIapAnimal: false));
+        Assert.Equal(zebras.GetVariantCount(), Owned.GetGenusAnimalMax(GenusName.zebra, ignoreDoNotCountUnlessCapturedAnimals: false));
+        Assert.Equal(zebras.GetVariantCount() - 1, Owned.GetGenusAnimalMax(GenusName.zebra));
     }
 
     [Fact]

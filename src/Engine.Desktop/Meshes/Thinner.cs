@@ -52,6 +52,11 @@ sealed class Thinner
 
     int[] indices;
 
+    // The ground of a land has a hundred thousand of them: made anew in each round, these would be most of a ride's garbage.
+    readonly int[] uses, firstUses;
+    readonly List<(float Error, int From, int To)> moves = [];
+    readonly bool[] isTouched;
+
     Thinner(Vertex[] vertices, int[] indices)
     {
         (this.vertices, this.indices) = (vertices, [.. indices]);
@@ -70,18 +75,18 @@ sealed class Thinner
         }
         places = [.. all];
         planes = new Planes[places.Length];
-        (corners, firstCorners) = ByPlace([.. Enumerable.Range(0, vertices.Length)]);
+        (corners, firstCorners) = (new int[vertices.Length], new int[places.Length + 1]);
+        SortByPlace([.. Enumerable.Range(0, vertices.Length)], corners, firstCorners);
+        (uses, firstUses, isTouched) = (new int[indices.Length], new int[places.Length + 1], new bool[places.Length]);
     }
 
-    /// <summary>Sorts corners by their places; of each answers where it was.</summary>
-    (int[] Sorted, int[] Firsts) ByPlace(int[] of)
+    /// <summary>Sorts corners by their places: of each, where it was, and of each place, which is its first.</summary>
+    void SortByPlace(int[] of, int[] sorted, int[] firsts)
     {
-        var firsts = new int[places.Length + 1];
-        foreach (int corner in of) firsts[placeOf[corner] + 1]++;
-        for (int i = 0; i < places.Length; i++) firsts[i + 1] += firsts[i];
-        var (sorted, next) = (new int[of.Length], firsts[..^1]);
-        for (int i = 0; i < of.Length; i++) sorted[next[placeOf[of[i]]]++] = i;
-        return (sorted, firsts);
+        Array.Clear(firsts);
+        foreach (int corner in of) firsts[placeOf[corner]]++;
+        for (int i = 0, end = 0; i < firsts.Length; i++) firsts[i] = end += firsts[i];
+        for (int i = of.Length - 1; i >= 0; i--) sorted[--firsts[placeOf[of[i]]]] = i;
     }
 
     /// <param name="farthest">How far the surface may move.</param>
@@ -99,7 +104,8 @@ sealed class Thinner
 
     void FindPlanes()
     {
-        var edges = new Dictionary<(int, int), (int Count, int Slot, Vector3 Normal)>(indices.Length);
+        // Nearly all edges belong to two faces.
+        var edges = new Dictionary<(int, int), (int Count, int Slot, Vector3 Normal)>(indices.Length / 2);
         for (int i = 0; i < indices.Length; i += 3)
         {
             var normal = Face(i, -1, default).Normal;
@@ -142,8 +148,9 @@ sealed class Thinner
 
     void MoveCorners(float mostError)
     {
-        var (uses, firstUses) = ByPlace(indices);
-        var moves = new List<(float Error, int From, int To)>();
+        SortByPlace(indices, uses, firstUses);
+        moves.Clear();
+        Array.Clear(isTouched);
         for (int i = 0; i < indices.Length; i += 3)
             for (int k = 0; k < 3; k++)
             {
@@ -153,7 +160,6 @@ sealed class Thinner
             }
         moves.Sort();
 
-        var isTouched = new bool[places.Length];
         foreach (var (_, from, to) in moves)
         {
             if (isTouched[from] || isTouched[to]) continue;
@@ -167,7 +173,19 @@ sealed class Thinner
             }
             planes[to].Add(planes[from]);
         }
-        indices = [.. Enumerable.Range(0, indices.Length / 3).Where(t => !IsFlat(t * 3)).SelectMany(t => indices[(t * 3)..(t * 3 + 3)])];
+        LeaveOutFlat();
+    }
+
+    void LeaveOutFlat()
+    {
+        int left = 0;
+        for (int face = 0; face < indices.Length; face += 3)
+        {
+            if (IsFlat(face)) continue;
+            (indices[left], indices[left + 1], indices[left + 2]) = (indices[face], indices[face + 1], indices[face + 2]);
+            left += 3;
+        }
+        Array.Resize(ref indices, left);
     }
 
     bool IsFlat(int face)

@@ -108,6 +108,26 @@ public class CaptureTests : RunGame
         PlayUntil(() => Capture.recentlyCapturedPopupRoot is { Shown: true }, atMost: 15);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Neither_a_fall_nor_a_second_tap_on_the_way_home_leaves_anything_over_the_zoo(bool meantToRideOn)
+    {
+        Catch("zebra0");
+        Capture.captureTimer = 1000;
+        PlayUntil(() => Capture.currentState == CaptureState.captured && Capture.inputTimer < 0, atMost: 5);
+        Capture.FinishCaptureZoo();
+        if (meantToRideOn) Capture.FinishCapture();
+        PlayUntil(() => !TimeManager.Instance.Paused, atMost: 1);
+        Frames(2);
+        GM.Instance.Crash(0.1f, "HIT_ANIMAL");
+        Assert.NotEqual(PlayerState.crashed, Rider.state);
+        PlayUntil(() => GM.Instance.gameState == GameState.Zoo, atMost: 10);
+        Frames(3 * 60);
+        Assert.Equal((false, false), (UIController.Instance.missionRewardScreen!.Object.Shown, Capture.touchStartText!.On));
+        NothingWentWrong();
+    }
+
     [Fact]
     public void The_ring_closes_by_game_time_and_only_while_somebody_rides()
     {

@@ -57,6 +57,19 @@ public sealed class BossTests : Run.RunGame
     }
 
     [Fact]
+    public void Whoever_closes_the_game_before_a_caught_boss_is_paid_still_gets_the_pay()
+    {
+        EnterTheZoo();
+        PracticeZoo.GrowTo(24);
+        Missions.TrackMission(BossMissionManager.FirstId, verifyMission: false);
+        var slot = Missions.TrackedBossMission!;
+        ZooManager.Instance.AddDatabaseAnimal(Prize(0));
+        slot.OnComplete();
+        slot.Load(slot.slotIdx);
+        Assert.Equal(MissionStatus.complete, slot.missionInstance!.status);
+    }
+
+    [Fact]
     public void Whoever_leaves_a_hunt_or_closes_the_game_in_it_finds_an_ordinary_world()
     {
         Hunt(0);

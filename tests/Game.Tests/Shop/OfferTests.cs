@@ -33,6 +33,7 @@ public class OfferTests : RoadGame
         Assert.Equal(ShopUI.PageTarget.Sales, OpenPage);
         Hud.ShowShopAtPage(ShopUI.PageTarget.Badge, ignoreSales: true);
         Assert.Equal(ShopUI.PageTarget.Badge, OpenPage);
+        Assert.True(Scene.First<ShopUI>()!.Object.Find("Counters/badge")!.On);
         // None of the offers holds a world.
         Hud.ShowShopAtPage(ShopUI.PageTarget.UnlockMap, ignoreSales: false);
         Assert.Equal(ShopUI.PageTarget.UnlockMap, OpenPage);

@@ -23,7 +23,7 @@ static class RewardCard
         if (isWide)
         {
             picture.Tall(Left, 14, 214, 14, 14);
-            title.Wide(Top, -34, 46, 250, 20);
+            title.Wide(Top, -20, 46, 250, 20);
         }
         else
         {
@@ -34,7 +34,7 @@ static class RewardCard
         var card = Kit.Panel(name, Look.Card).With(picture, title);
         if (isWide && AnimalManager.Instance.GetAnimalVariant(reward.GoodsId) is { } animal)
         {
-            var rarity = Kit.Text("Rarity", "", Theme.Number.At(26), Left).Wide(Top, -82, 36, 252, 20);
+            var rarity = Kit.Text("Rarity", "", Theme.Number.At(26), Left).Wide(Top, -64, 36, 252, 20);
             AnimalCaptureController.Instance.SetAnimalRarityText(animal.animalVariantRarity, rarity.Get<Text>());
             card.Add(rarity);
         }

@@ -66,8 +66,9 @@ public sealed partial class MissionProgress(MissionControllerBase? baseMissionCo
         missionInstance.progress = OstrixPrefs.GetFloat(Key("ProgressScore"));
         missionInstance.status = (MissionStatus)OstrixPrefs.GetInt(Key("Status"), (int)MissionStatus.rewarded);
         missionInstance.numberOfAttempts = OstrixPrefs.GetInt(Key("NumberOfAttempts"));
-        if (missionInstance.isBossMission && missionInstance.modifiers.FirstOrDefault()?.FirstVariant is { } prize && ZooManager.Instance.AnimalCount(prize) > 0)
-            missionInstance.status = MissionStatus.rewarded;
+        // Who caught it and left the game before the pay gets that after his next ride.
+        if (missionInstance is { isBossMission: true, status: MissionStatus.active } boss && boss.modifiers.FirstOrDefault()?.FirstVariant is { } prize && ZooManager.Instance.AnimalCount(prize) > 0)
+            boss.status = MissionStatus.rewarded;
         if (missionInstance.status == MissionStatus.active && missionInstance.progress >= missionInstance.taskTarget) OnComplete();
     }
 

@@ -5,8 +5,12 @@ public sealed partial class AnimalCaptureController
 {
     const float AnimationFrame = 0.1f;
 
+    /// <summary>A second tap on a button below the photo comes when the photo is away, and another way on has begun.</summary>
+    bool IsPhotoAway => currentState == CaptureState.none;
+
     public void FinishCapture()
     {
+        if (IsPhotoAway) return;
         AudioGlobal.SwitchToUnpaused(0.01f);
         // Whoever takes no picture needs no more telling how.
         TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.Selfie);
@@ -101,6 +105,7 @@ public sealed partial class AnimalCaptureController
     /// <summary>The player has seen enough, and goes home with his catch.</summary>
     public void FinishCaptureZoo()
     {
+        if (IsPhotoAway) return;
         // Whoever wants to go home from the farm has no home yet: the way there leads through the savannah.
         if (TutorialController.Instance.activeState == eTutorialState.Active) FinishCapture();
         else Run(FinishSequenceZoo(null));

@@ -7,7 +7,7 @@ static class ShopScreen
 {
     const float NoteHeight = 92, TabHeight = 84;
 
-    static readonly Purse[] purses = [Purse.Coins, Purse.Energy];
+    static readonly Purse[] purses = [Purse.Coins, Purse.Energy, Purse.Badges];
 
     /// <summary>In the order of their tabs.</summary>
     static readonly (ShopUI.PageTarget Page, string Term, string Icon)[] pages =

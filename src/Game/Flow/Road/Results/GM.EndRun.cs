@@ -21,9 +21,10 @@ public sealed partial class GM
 
     static CloudInt? BestDistance => LevelSpawner.Instance.bestDistances.ElementAtOrDefault((int)LevelSpawner.Instance.LoadedArea);
 
+    /// <summary>On the way home nobody steers any more: a fall there ends nothing, and its results would come up over the zoo.</summary>
     public void Crash(float uiDelay, string reason)
     {
-        if (gameState != GameState.Game) return;
+        if (gameState != GameState.Game || IsBetweenPlaces) return;
         endedBy.Add(reason);
         var (rider, capture, hud) = (Player.Instance, AnimalCaptureController.Instance, UIController.Instance);
         rider.state = PlayerState.crashed;

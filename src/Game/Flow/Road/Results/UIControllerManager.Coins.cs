@@ -53,7 +53,7 @@ public sealed partial class UIControllerManager
             priority = ProposalPriority,
             type = OfferBarType.doubleCoins,
             buttonIcon = Hud.watchAdIcon,
-            offerText = isFixedCoins ? Texts.Format("endRunFixedCoins", fixedCoinCount) : Texts.Format("endRunDoubleCoins", coins, times),
+            offerText = isFixedCoins ? Texts.Format("endRunFixedCoins", $"{fixedCoinCount:N0}") : Texts.Format("endRunDoubleCoins", coins, times),
         };
     }
 
@@ -98,7 +98,7 @@ public sealed partial class UIControllerManager
 
     public void UpdateCurrentGetCoinText(int value)
     {
-        string words = value < 1 ? "" : $"(+{value})";
+        string words = value < 1 ? "" : $"(+{value:N0})";
         currentResultGetCoinText.Live?.Value = words;
         currentRunGetCoinText.Live?.Value = words;
     }

@@ -11,6 +11,8 @@ public sealed record Purse(string Icon, Func<long> Owned) : IShared
 
     public static readonly Purse Energy = new("energy", static () => EnergyManager.Instance.EnergyCount);
 
+    public static readonly Purse Badges = new("badge", static () => BadgeManager.Instance.Badges);
+
     /// <summary>At most four fit.</summary>
     public static GameObject Row(params ReadOnlySpan<Purse> purses)
     {

@@ -46,7 +46,7 @@ public sealed class MultiCoins : Component
     {
         (wheelView.On, resultView.On, point.Chosen) = (true, false, null);
         wheelView.LocalScale = resultView.LocalScale = Vector3.One;
-        about.Value = Texts.Format("coinWheelText", Adverts.EachRunMoney);
+        about.Value = Texts.Format("coinWheelText", $"{Adverts.EachRunMoney:N0}");
         CanWatch = false;
         Run(Swing());
         Run(Open());

@@ -49,6 +49,8 @@ public static partial class Portraits
             MakeRoom(portrait.View.Bytes);
             portrait.Draw(painter);
             drawn.Value.Add(portrait);
+            // The studio takes twice as much room again, until the next frame.
+            if (portrait.IsLarge) return;
         }
     }
 

@@ -41,7 +41,7 @@ public sealed partial class BreedingManager
         }
         else ClearPen();
         Complete();
-        Report.CoinsSpent(price, "Coin_Breeding_Cost");
+        Report.CoinsSpent(price, VirtualCurrencyEventConstants.LABEL_COIN_BREEDING_COST);
     }
 
     void SendToShop()

@@ -43,7 +43,7 @@ public sealed partial class EvolutionManager : Singleton<EvolutionManager>
     public bool PayDimaond(int count)
     {
         if (count > Diamond) return false;
-        Report.Event(ThinkingDataDiamondConstants.EVENT_DIAMOND, ("spend", $"{count}"));
+        Report.Event(ThinkingDataDiamondConstants.EVENT_DIAMOND, (ThinkingDataDiamondConstants.PK_SPEND, $"{count}"));
         data.Diamonds -= count;
         Cloud.Provider.Storage.Save();
         return true;

@@ -97,7 +97,7 @@ public sealed class AirshipCoinSpawner : Singleton<AirshipCoinSpawner>
         var analytics = CustomAnalyticUtils.Instance;
         analytics.addIncomeBetweenOpenBusiness(1);
         string amount = analytics.getPunterDropOutCoinsValue(EconomyManager.Instance.cashCowPurchasedMultiplier.Value);
-        Report.CoinsEarned("Income_Pick", "zooCoin", amount);
+        Report.CoinsEarned(GameCoinRewardAnalyticConstants.INCOME_PICK, "zooCoin", amount);
         if (UIController.Instance.zoo?.barTop?.GetInChildren<CoinCounterUI>() is { } purse) Instance.Run(Auto.ScaleFrom(purse.Object, new(PopSize), PopSeconds, EaseType.SineIn));
     }
 }

@@ -120,7 +120,7 @@ public partial class ZooAirshipBase
         OstrixDataManager.Instance.mFirstOpenGatesVideoAd = false;
         cruiseFinishSequence = true;
         PaceVideos();
-        if (npsManager.Instance.IsActive) Report.Event("Zoo_tour_count", ("count", 1));
+        if (npsManager.Instance.IsActive) Report.Event(ThinkingDataOpenBusinessConstants.EVENT_OPEN_BUSINESS, (ThinkingDataOpenBusinessConstants.PK_TOTAL_COUNT, 1));
         RateManager.Instance.AddOpenTimes();
         Zoo.openZoo++;
     }

@@ -12,7 +12,7 @@ public partial class ZooAirshipBase
         int coins = families * Zoo.GetTotalTicketCost(false);
         var analytics = CustomAnalyticUtils.Instance;
         string amount = analytics.getOpenBusinessIncomAnalyticValue(coins);
-        Report.CoinsEarned("Income_Openbusiness", "openForBusiness", amount);
+        Report.CoinsEarned(GameCoinRewardAnalyticConstants.INCOME_OPEN_BUSINESS, "openForBusiness", amount);
         AdToIAP_Ticket.useDoubleChance();
 
         var boosts = BoostedRunManager.Instance;

@@ -67,7 +67,7 @@ public sealed partial class ZooAirshipManager
         if (OstrixDataManager.Instance.IsGuideOpenBusiness())
         {
             OstrixDataManager.Instance.FinishGuideOpenBusiness();
-            Report.GuidedStep("new_step_16_open_zoo_gates");
+            Report.GuidedStep(ThinkingDataTutorialNewConstants.STEP_OPEN_ZOO_GATES);
         }
         if (GetAirship() is not { } ship) return;
         ship.CruiseSequence_Finish();

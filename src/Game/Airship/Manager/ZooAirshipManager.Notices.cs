@@ -73,7 +73,8 @@ public sealed partial class ZooAirshipManager
         var energy = EnergyManager.Instance;
         if (energy.Energy <= 0) energy.EarnEnergy(energy.energyMaximum / 4 * (area == Area.jurassic ? 2 : 1), energyCapped: false);
         AchievementManager.Instance.CheckAchievement(AchievementType.UnlockMap, AchievementCheckModel.Create(area));
-        Report.Event("UnlockArea", ("User_Level", ZooAirshipUpgradeManager.Instance.GetUserLevel()), ("Area_ID", (int)area));
+        Report.Event(UnlockAreaEventConstants.SWRVE_EVENT_UNLOCK_AREA,
+            (SwrvePreloadKey.USER_PROPERTY_UNLOCK_AREA_LEVEL, ZooAirshipUpgradeManager.Instance.GetUserLevel()), (SwrvePreloadKey.AREA_ID, (int)area));
         WorldManager.Instance.SetSelectedWorld(ZooAirshipType.SPACE, WorldManager.Instance.GetWorldMetaByArea(area));
         if (MissionManager.Instance.GetActiveMissionController() is { airshipOwnerType: ZooAirshipType.SPACE } missions) missions.TrackRefreshMissions();
     }

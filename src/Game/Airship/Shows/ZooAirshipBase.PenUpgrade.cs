@@ -72,10 +72,15 @@ public partial class ZooAirshipBase
         if (level == 0)
         {
             GM.Instance.PerDayTotalOpenGameCount++;
-            Report.Event("Guide_Build_Habitat");
-            Report.Step(isBuffalo ? "step_13_build_habitat" : "step_13_2_build_zebra_habitat");
+            Report.Event(GuideAnalyticConstants.BUILD_HABITAT);
+            Report.Step(isBuffalo ? ThinkingDataTutorialConstants.STEP_BUILD_HABITAT : ThinkingDataTutorialConstants.STEP_BUILD_HABITAT_2);
         }
-        if (isBuffalo) Report.Step(level is 0 or 1 ? $"ftue_upgrade_buffalo_enclosure_{level + 1}" : "");
+        if (isBuffalo) Report.Step(level switch
+        {
+            0 => ThinkingDataTutorialConstants.FTUE_UPGRADE_BUFFALO_ENCLOSURE_1,
+            1 => ThinkingDataTutorialConstants.FTUE_UPGRADE_BUFFALO_ENCLOSURE_2,
+            _ => "",
+        });
         return level == 0;
     }
 }

@@ -19,27 +19,28 @@ public sealed partial class ZooAirshipUpgradeControllerRegular
         _ => (Area.None, Area.None),
     };
 
-    void ReportUnlockedArea() => Report.Event("UnlockArea", ("User_Level", ZooAirshipUpgradeManager.Instance.GetUserLevel()), ("Area_ID", LastUnlockedAreaIdx));
+    void ReportUnlockedArea() => Report.Event(UnlockAreaEventConstants.SWRVE_EVENT_UNLOCK_AREA,
+        (SwrvePreloadKey.USER_PROPERTY_UNLOCK_AREA_LEVEL, ZooAirshipUpgradeManager.Instance.GetUserLevel()), (SwrvePreloadKey.AREA_ID, LastUnlockedAreaIdx));
 
     void ReportOpenedWorld(Area area)
     {
         PlayerProfile.Refresh();
-        Report.Event("Unlock_Map", ("Normal_Unlock", area));
+        Report.Event(UnlockMapConstants.EVENT_UNLOCK_MAP, (UnlockMapConstants.EVENT_NORMAL_UNLOCK_LABEL, area));
     }
 
     void ReportLevel(int level)
     {
         ReportProgress(level);
-        if (level == 1) Report.Step("step_15_upgrade_ship_level_2", "new_step_17_upgrade_ship_level_2");
+        if (level == 1) Report.Step(ThinkingDataTutorialConstants.STEP_UPGRADE_SHIP_LEVEL_2, ThinkingDataTutorialNewConstants.STEP_UPGRADE_SHIP_LEVEL_2);
         if (level == 2) ReportThirdLevel();
         if (level == 4) ReportFifthLevel();
         CheckAndAnalyticSpaceArea();
-        Report.Event("progress_ship_level", ("ship_level", level + 1));
+        Report.Event(ThinkingDataProgressConstants.PROGRESS_SHIP_LEVEL, (ThinkingDataProgressConstants.SHIP_LEVEL, level + 1));
     }
 
     void ReportProgress(int level)
     {
-        Report.Event("Level", ("User_Level", ZooAirshipUpgradeManager.Instance.GetUserLevel()));
+        Report.Event(HomeAnalyticConstants.SWRVE_EVENT_LEVEL, (SwrvePreloadKey.USER_PROPERTY_UNLOCK_AREA_LEVEL, ZooAirshipUpgradeManager.Instance.GetUserLevel()));
         if (IsOpenUpgradeTimeAnalytic) ReportDaysSinceLast(level);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_MAP_PROGRESS_ANALYTIC, new OstrixAny<int>(level + 1));
         AchievementManager.Instance.CheckAchievement(AchievementType.ZooLevel);
@@ -48,15 +49,15 @@ public sealed partial class ZooAirshipUpgradeControllerRegular
     static void ReportDaysSinceLast(int level)
     {
         int days = level > 1 ? EventTimer.Instance.TimeSinceEvent(TimeOfUpgrade) / SecondsIn.Day : 0;
-        Report.Event("Habit_Upgrade_Time", ($"{level}", days));
+        Report.Event(UserHabitsAnalyticConstants.USUR_UPDATE_TIME, ($"{level}", days));
         EventTimer.Instance.StartEventTimer(TimeOfUpgrade, 0, true);
     }
 
     static void ReportThirdLevel()
     {
-        Report.GuidedStep("new_step_18_upgrade_ship_level_3");
+        Report.GuidedStep(ThinkingDataTutorialNewConstants.STEP_UPGRADE_SHIP_LEVEL_3);
         if (!CustomAnalyticUtils.Instance.IsAppFirstLaterIn24Hour()) return;
-        Report.Advertisers("Unlock_Savannah_3");
+        Report.Advertisers(AnalyticConstants.UNLOCK_SAVANNAH_3);
         Report.Advertisers(SwrveAppsflyerConstants.AF_UNLOCK_SAVANNAH_3);
         Report.Event(SwrveAppsflyerConstants.APPSFLYER, (SwrveAppsflyerConstants.AF_UNLOCK_SAVANNAH_3, 1));
         CustomAnalyticUtils.Instance.RecordAnalytic(SwrveAppsflyerConstants.AF_UNLOCK_SAVANNAH_3);
@@ -64,7 +65,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular
 
     static void ReportFifthLevel()
     {
-        Report.Advertisers("Unlock_Savannah_5");
+        Report.Advertisers(AnalyticConstants.UNLOCK_SAVANNAH_5);
         if (!CustomAnalyticUtils.Instance.IsRecordAnalytic(SwrveAppsflyerConstants.AF_UNLOCK_SAVANNAH_3)) return;
         Report.Advertisers(SwrveAppsflyerConstants.AF_UNLOCK_SAVANNAH_5);
         Report.Event(SwrveAppsflyerConstants.APPSFLYER, (SwrveAppsflyerConstants.AF_UNLOCK_SAVANNAH_5, 1));
@@ -73,17 +74,17 @@ public sealed partial class ZooAirshipUpgradeControllerRegular
     public void CheckAndAnalyticSpaceArea()
     {
         var (unlocked, announced) = Milestone(GetAirshipUpgradeLevel());
-        if (unlocked != Area.None) Report.Advertisers("Unlock_" + unlocked);
+        if (unlocked != Area.None) Report.Advertisers($"{AnalyticConstants.UNLOCK_AREA}_{unlocked}");
         if (announced == Area.None) return;
-        Report.Event("Unlock_Map", ("Normal_Unlock", announced));
-        if (announced == Area.jurassic) Report.Advertisers("AF_Unlock_Jurassic_Zone");
+        Report.Event(UnlockMapConstants.EVENT_UNLOCK_MAP, (UnlockMapConstants.EVENT_NORMAL_UNLOCK_LABEL, announced));
+        if (announced == Area.jurassic) Report.Advertisers(AnalyticConstants.APPFLYER_UNLOCK_JURASSIC_ZONE);
     }
 
     void ReportQuickLevel(int level)
     {
         ReportProgress(level);
-        if (level == 2 && CustomAnalyticUtils.Instance.IsAppFirstLaterIn24Hour()) Report.Advertisers("Unlock_Savannah_3");
-        if (level == 4) Report.Advertisers("Unlock_Savannah_5");
+        if (level == 2 && CustomAnalyticUtils.Instance.IsAppFirstLaterIn24Hour()) Report.Advertisers(AnalyticConstants.UNLOCK_SAVANNAH_3);
+        if (level == 4) Report.Advertisers(AnalyticConstants.UNLOCK_SAVANNAH_5);
         CheckAndAnalyticSpaceArea();
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
         if (OstrixDataManager.Instance.IsGuideZooUpdate())
         {
             OstrixDataManager.Instance.FinishGuideZooUpdate();
-            Report.Event("Guide_Zoo_Update");
+            Report.Event(GuideAnalyticConstants.ZOO_UPDATE);
         }
         if (!Object.Shown || buying || Target() is not { } area) return;
         bool opensWorld = ConvertAreaToIndex(area) > LastUnlockedAreaIdx;
@@ -94,7 +94,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
         RewardManager.Instance.CheckUnlockAnimal();
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_UNLOCK_MAP);
         GiveSlots(newest);
-        Report.Advertisers("Ship_level_x", $"{GetAirshipUpgradeLevel() + 1}");
+        Report.Advertisers(AnalyticConstants.SHIP_LEVEL_X, $"{GetAirshipUpgradeLevel() + 1}");
     }
 
     void Raise(Area area)

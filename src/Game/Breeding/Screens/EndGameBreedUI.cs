@@ -79,7 +79,7 @@ public sealed class EndGameBreedUI : WindowScreen
     {
         Breeding.UIResponse(BreedingManager.EndGameBreedingState.BeginBreeding);
         DailyMissionManager.Instance.AddProgress(DailyMissionType.BreedingMatch, 1, false);
-        if (Breeding.GetBabyCollectionCount() < 1) Report.Advertisers("First_Breeding");
+        if (Breeding.GetBabyCollectionCount() < 1) Report.Advertisers(CaptureAnimalConstants.FIRST_BREEDING);
     }
 
     /// <summary>Going back leads to the pair first. Who leaves the pair lets it go.</summary>

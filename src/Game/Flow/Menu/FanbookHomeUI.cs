@@ -8,6 +8,6 @@ static class FanbookHomeUI
     static void FanBookClick()
     {
         OstrixDravUtils.openWebPage(OnlineParameter.GetFanbookLink());
-        Report.Event("community", ("click", "fanbook"));
+        Report.Event(ThinkingDataSocialMediaConstants.EVENTID, (ThinkingDataSocialMediaConstants.EVENTKEY_CLICK, ThinkingDataSocialMediaConstants.EVENTVALUE_FANBOOK));
     }
 }

@@ -57,7 +57,7 @@ public sealed partial class MenuScreen : Component
     public void DiscordPressed()
     {
         OstrixDravUtils.openWebPage(OnlineParameter.GetDiscordLink());
-        Report.Event("community", ("click", "discord"));
+        Report.Event(ThinkingDataSocialMediaConstants.EVENTID, (ThinkingDataSocialMediaConstants.EVENTKEY_CLICK, ThinkingDataSocialMediaConstants.EVENTVALUE_DISCORD));
     }
 
     public void RightsAgreementsPressed() => OstrixDravUtils.openWebPage(OstrixPackage.GetPolicyLink());

@@ -165,8 +165,8 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
             TotalFreeCoin.Value = 0;
             Cloud.Provider.Storage.Save();
         }
-        Report.Event("gamestart", ("vip_level", VipManager.Instance.vipUserData.GetCurrentVipLevel()));
+        Report.Event(ThinkingDataEventConstants.GAME_START, (ThinkingDataEventConstants.START_VIP_LEVEL, VipManager.Instance.vipUserData.GetCurrentVipLevel()));
         if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is { } levels)
-            Report.Event("gamestart", ("level", levels.GetAirshipUpgradeLevel()));
+            Report.Event(ThinkingDataEventConstants.GAME_START, (ThinkingDataEventConstants.START_LEVEL, levels.GetAirshipUpgradeLevel()));
     }
 }

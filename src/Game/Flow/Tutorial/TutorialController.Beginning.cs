@@ -93,6 +93,6 @@ public sealed partial class TutorialController
         SetTrigger("restart");
         UIController.Instance.InvokeAnimation(UIController.animTriggerGameStart);
         CameraController.Instance.anim.Live?.SetTrigger("camReset");
-        Report.Event("guide_newuser", ("newuser_count", 1));
+        Report.Event(ThinkingDataOtherConstants.EVENT_GUIDE_NEWUSER, (ThinkingDataOtherConstants.PK_NEWUSER_COUNT, 1));
     }
 }

@@ -14,14 +14,14 @@ public sealed partial class TutorialController
 
     public void OnTutorialComplete()
     {
-        const string completed = "AF_Tutorial_Completion", completedToo = "AF_Tutorial_Completion_Modified";
+        const string completed = GuideAnalyticConstants.APPFLYER_TUTORIAL_COMPLETION, completedToo = SwrveAppsflyerConstants.AF_TOTORIAL_COMPLETION;
         tutorialRoot.Live?.On = false;
         activeState = eTutorialState.Savannah;
         RemoveTutorialAnimals();
         AdManager.Instance.SetTutorialCompleteTime();
         Report.Advertisers(completed);
         Report.Advertisers(completedToo);
-        Report.Event("appsflyer", (completedToo, 1));
+        Report.Event(SwrveAppsflyerConstants.APPSFLYER, (completedToo, 1));
         CustomAnalyticUtils.Instance.RecordAnalytic(completedToo);
         if (npsManager.Instance.IsActive) npsManager.Instance.OnTutorialComplete();
     }

@@ -114,6 +114,6 @@ public sealed partial class TutorialController
         airship.UnlockWorld();
         var missions = MissionManager.Instance;
         if (missions.GetActiveMissionController() is not { missionCount.Value: 0 } || missions.TryTrackingMission(0)?.missionInstance is not { } first) return;
-        Report.Mission("Mission_Refresh", first);
+        Report.Mission(MissionAnalyticConstants.SWRVE_MISSION_REFRESH, first);
     }
 }

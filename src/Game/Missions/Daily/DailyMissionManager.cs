@@ -48,7 +48,7 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
             OfferBarAction = _ =>
             {
                 ShowMainUI();
-                Report.Event(Names.EVENTID, ("default", "1"));
+                Report.Event(Names.EVENTID, (SwrvePreloadValue.DEFAULT_LABEL, SwrvePreloadValue.DEFAULT_VALUE));
             },
         });
     }

@@ -65,6 +65,7 @@ public static class VideoConstants
     public const string VIDEO_AD_SUCCESS = "video_ad_success";
     public const string ADS_INTERSTITIAL = "advertising_interstitial";
     public const string INTERS_STATUS = "status";
+    public const string FROM_ALL = "From_All";
 }
 
 public static class ThinkingDataInterstitialPacingConstants

@@ -68,6 +68,8 @@ public static class ThinkingDataEventConstants
 {
     public const string ECONOMY_PURCHASE = "economy_purchase";
     public const string GAME_START = "gamestart";
+    public const string START_VIP_LEVEL = "vip_level";
+    public const string START_LEVEL = "level";
     public const string ENERGY = "energy";
     public const string START = "start";
     public const string SWITCHING_MAP = "switching_map";

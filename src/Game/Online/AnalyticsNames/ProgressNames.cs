@@ -86,4 +86,6 @@ public static class ThinkingDataSpecialBossConstants
     public const string BOSS_EVENT_ADD_CHALLENGE_VIDEO_SUCCESS = "video_success";
     public const string BOSS_EVENT_ADD_CHALLENGE_BADGE_COUNT = "add_challenge_badge";
     public const string BOSS_EVENT_ADD_CHALLENGE_VIDEO_COUNT = "add_challenge_video";
+    public const string BOSS_EVENT_PRESENT = "present";
+    public const string BOSS_EVENT_PRESENT_IAP = "present_iap";
 }

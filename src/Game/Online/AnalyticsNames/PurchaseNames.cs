@@ -26,6 +26,7 @@ public static class ThinkingDataIapConstants
     public const string TRADER_ENTER = "enter";
     public const string TRADER_PURCHASE = "purchase";
     public const string CAPTURE_ENDANGERED_ANIMAL = "capture_endangered_animal";
+    public const string ENDANGERED_ANIMAL = "animal";
     public const string LION = "lion";
     public const string LAMB = "lamb";
     public const string LUCKY_LAMB = "luckylamb";

@@ -42,6 +42,7 @@ public static class SwrvePreloadKey
     public const string SECOND_EVENTS = "Second_Events";
     public const string OPEN_DEEPLINK = "Open_Deeplink";
     public const string UNLOCK_AREA_PLAY = "PlayAreaVideo";
+    public const string UNLOCK_AREA_PLAYED = "area";
     public const string FREE_COIN_SHOW = "Show";
     public const string FREE_COIN_OPEN = "Open";
     public const string FREE_COIN_REWARD = "Reward";

@@ -38,6 +38,7 @@ public static class FavourAnalyticConstants
 public static class TraderEventConstants
 {
     public const string EVENT_ANIMAL_VERIANT_META = "zoo_trasfer_in";
+    public const string PK_ANIMAL = "animal";
     public const string EVENT_TRADER_CLICK = "zoo_trasfer_click";
     public const string EVENT_TRADER_GOGET_CLICK = "trasfer_goget_click";
     public const string EVENT_TRADER_BUY_IAP_REQUEST = "Trader_Buy_Request";

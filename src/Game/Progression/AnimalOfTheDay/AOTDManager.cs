@@ -61,7 +61,7 @@ public sealed class AOTDManager : Singleton<AOTDManager>
     {
         if (animal.animalVariantMeta is not { } variant || variant.id != activeId.Value || ZooManager.Instance.HasAnimal(variant)) return;
         Complete();
-        Report.Event(ThinkingDataIapConstants.CAPTURE_ENDANGERED_ANIMAL, ("animal", variant.id));
+        Report.Event(ThinkingDataIapConstants.CAPTURE_ENDANGERED_ANIMAL, (ThinkingDataIapConstants.ENDANGERED_ANIMAL, variant.id));
     }
 
     public void OnEndBreeding(AnimalVariantMetaBase variant)

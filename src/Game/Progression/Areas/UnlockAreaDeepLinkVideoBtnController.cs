@@ -12,6 +12,6 @@ public sealed class UnlockAreaDeepLinkVideoBtnController : Component
         if (AreaFilm.Of(area) is not { } plot) return;
         MapDiscountManager.Instance.SetWantMapName(area);
         film.Open<AreaFilm>()?.Play(plot);
-        Report.Event(SwrvePreloadKey.UNLOCK_AREA_PLAY, ("area", area.ToString()));
+        Report.Event(SwrvePreloadKey.UNLOCK_AREA_PLAY, (SwrvePreloadKey.UNLOCK_AREA_PLAYED, area.ToString()));
     }
 }

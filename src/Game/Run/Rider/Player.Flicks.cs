@@ -21,7 +21,7 @@ public sealed partial class Player
     {
         OstrixPrefs.SetInt(FlickKey, setFlick ? 1 : 0);
         if (setFlick != flickToJump)
-            Report.Event(setFlick ? "UserHabits_Change_To_Flinck" : "UserHabits_Change_To_Release");
+            Report.Event(setFlick ? UserHabitsAnalyticConstants.CHANGE_TO_FLINCK : UserHabitsAnalyticConstants.CHANGE_TO_RELEASE);
         flickToJump = setFlick;
     }
 

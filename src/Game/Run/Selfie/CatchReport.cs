@@ -8,7 +8,7 @@ static class CatchReport
     public static void Send(AnimalVariantMetaBase variant)
     {
         if (variant.genusName == GenusName.elephant) ReportFirstElephant();
-        string milestone = $"AF_Catch_{variant.id}";
+        string milestone = $"{AnalyticConstants.AF_CATCH_ANIMAL}_{variant.id}";
         if (Array.IndexOf(milestones, variant.id) < 0 || CustomAnalyticUtils.Instance.IsRecordAnalytic(milestone)) return;
         Report.Advertisers(milestone);
         CustomAnalyticUtils.Instance.RecordAnalytic(milestone);
@@ -18,7 +18,7 @@ static class CatchReport
     {
         if (ZooManager.Instance.GetGenusAnimalCount(GenusName.elephant, ignoreSubscribeAnimal: false, ignoreIapAnimal: true) > 1) return;
         Report.Advertisers(AnalyticConstants.TUTORIAL_COMPLETION);
-        if (!CustomAnalyticUtils.Instance.IsRecordAnalytic("AF_Tutorial_Completion_Modified")) return;
+        if (!CustomAnalyticUtils.Instance.IsRecordAnalytic(SwrveAppsflyerConstants.AF_TOTORIAL_COMPLETION)) return;
         Report.Advertisers(SwrveAppsflyerConstants.AF_CATCH_THE_FIRST_ELEPHANT);
         Report.Event(SwrveAppsflyerConstants.APPSFLYER, (SwrveAppsflyerConstants.AF_CATCH_THE_FIRST_ELEPHANT, 1));
     }

@@ -11,7 +11,7 @@ public sealed partial class AdManager
         counts.currentVideoAdCount++;
         if (WatchADMission) EventMissionManager.Instance.UpdateMissionData(EventMissionType.WatchAD, "", 1, true);
         MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Video, 1, false);
-        Report.Event(VideoConstants.EVENT_ID, ("From_All", "finish"));
+        Report.Event(VideoConstants.EVENT_ID, (VideoConstants.FROM_ALL, "finish"));
         TellAdvertisers(counts.currentVideoAdCount, AfAnalyticConstants.VIEW_VIDEO_COUNT_MORE);
     }
 

@@ -53,7 +53,7 @@ public sealed partial class AdManager
             case OstrixPackage.ResultCode.Cancel: Warn(Texts.Get("AdWarrningMessageWindowMsgNotFinish")); break;
             case OstrixPackage.ResultCode.Fail:
                 Warn(Texts.Get("AdWarrningMessageWindowMsgError"));
-                Report.Event(VideoConstants.EVENT_ID, ("From_All", "failed"));
+                Report.Event(VideoConstants.EVENT_ID, (VideoConstants.FROM_ALL, "failed"));
                 break;
             case OstrixPackage.ResultCode.Success: CountVideo(); break;
         }

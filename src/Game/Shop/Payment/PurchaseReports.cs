@@ -21,7 +21,7 @@ static class PurchaseReports
     {
         var (_, name, helper) = Array.Find(kinds, kind => kind.Is(productId));
         if (name is null) return;
-        Report.Event(name, ("default", ZooAirshipUpgradeManager.Instance.GetUserLevel()));
+        Report.Event(name, (SwrvePreloadValue.DEFAULT_LABEL, ZooAirshipUpgradeManager.Instance.GetUserLevel()));
         if (helper == "") return;
         Report.Event(Epic.EVENT_ID, (Epic.Event_KEY_GUILD, helper));
         Report.Advertisers(Epic.Event_KEY_GUILD, helper);

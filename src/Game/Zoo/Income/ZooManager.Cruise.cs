@@ -6,7 +6,7 @@ public sealed partial class ZooManager
     public void UIResponse_StartCruise()
     {
         if (IsGateShut) return;
-        if (LearnsToBuild) Report.Step("ftue_open_zoo_" + openZoo);
+        if (LearnsToBuild) Report.Step(ThinkingDataTutorialConstants.STEP_OPEN_ZOO_ + openZoo);
         StartCruise(true);
     }
 
@@ -26,7 +26,7 @@ public sealed partial class ZooManager
         UpdateTicketRadio();
         var bus = OstrixEventManager.Instance;
         bus.PostNotify(OstrixEventKey.SUBSCRIBE_REFRESH_TICKET_COST_UI);
-        Report.Event("Home_Open_Business_Click");
+        Report.Event(HomeAnalyticConstants.OPEN_BUSINESS_CLICK);
         if (OstrixDataManager.Instance.IsGuideOpenBusiness()) EndFirstLesson();
         int passengers = GetPassengerCount();
         if (isNewCruise)
@@ -44,8 +44,8 @@ public sealed partial class ZooManager
 
     static void EndFirstLesson()
     {
-        Report.Event("Guide_Open_Business_Click");
-        Report.Step("step_14_open_zoo_gates", "new_step_15_click_open");
+        Report.Event(GuideAnalyticConstants.OPEN_BUSINESS_CLICK);
+        Report.Step(ThinkingDataTutorialConstants.STEP_OPEN_ZOO_GATES, ThinkingDataTutorialNewConstants.STEP_OPEN_ZOO_CLICK);
         TutorialController.Instance.SetTutorialState(eTutorialState.Inactive);
     }
 }

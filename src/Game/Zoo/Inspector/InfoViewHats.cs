@@ -36,7 +36,7 @@ public sealed class InfoViewHats : InfoViewBase
     {
         Airship?.DeselectAnimals();
         AudioGlobal.SwitchEnclosure();
-        Report.Event("Hat_zoo_check");
+        Report.Event(HatAnalyticConstants.HAT_ZOO_CHECK);
     }
 
     public override void UpdateView()

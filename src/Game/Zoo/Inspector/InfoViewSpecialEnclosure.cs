@@ -62,7 +62,7 @@ public sealed class InfoViewSpecialEnclosure : InfoViewBase
     public void OnPressVip()
     {
         VipManager.Instance.vipUIMgr.ShowMainUI();
-        Report.Event("vip", ("vip_click", "vip_Habitat"));
+        Report.Event(ThinkingDataVipConstants.EVENT_VIP, (ThinkingDataVipConstants.PK_CLICK, ThinkingDataVipConstants.PV_HABITAT));
     }
 
     public void OnPressEvolution() => EvolutionManager.Instance.ui.ShowMenuUI();

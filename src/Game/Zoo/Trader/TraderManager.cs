@@ -56,7 +56,7 @@ public sealed class TraderManager : Singleton<TraderManager>
         TraderManagerUI.Instance.ShowPopup();
         TraderPopupShown = true;
         OnTimeElapsed();
-        Report.Advertisers("AF_Unlock_Trader");
+        Report.Advertisers(TraderEventConstants.APPFLYER_UNLOCK_TRADER);
     }
 
     void GenerateAnimalsOnOffer()

@@ -38,7 +38,7 @@ public sealed class TraderOption : Component
         iapShopRefresh.RequestProductInfo();
         animalModel!.Show(() => AnimalLook.Build(variant.genusName.Name, variant.id).And<ShowsOff>());
         OnUpdate();
-        if (TraderManager.Instance.CanAnalytic) Report.Event("zoo_trasfer_in", ("animal", variant.id));
+        if (TraderManager.Instance.CanAnalytic) Report.Event(TraderEventConstants.EVENT_ANIMAL_VERIANT_META, (TraderEventConstants.PK_ANIMAL, variant.id));
     }
 
     /// <summary>It may have been bought a moment ago.</summary>

@@ -15,6 +15,6 @@ public sealed class CameraBtnCtr : Component
     public void OnInitCameraPosClick()
     {
         CameraController.Instance.InitCameraPos();
-        Report.Event("back", ("go_back", 1));
+        Report.Event(ThinkingDataBackConstants.EVENT_BACK, (ThinkingDataBackConstants.PK_GO_BACK, 1));
     }
 }

@@ -1,3 +1,5 @@
+using Names = Trovano.ThinkingDataEventConstants;
+
 namespace Trovano;
 
 /// <summary>Energy for coins. Its price follows what a tour of the zoo earns, so that it is always worth the same.</summary>
@@ -32,7 +34,7 @@ public sealed class EnergyBundle : Component
         UIController.Instance.HideShop();
         string name = $"{VirtualCurrencyEventConstants.LABEL_COIN_BUY_ENERGY}{energyCount}";
         Report.CoinsSpent(coinScaledCost, name);
-        Report.Event(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_BUY_ENERGY, ("Coin_Buy_Energy_Name", name));
-        Report.Event("economy_purchase", ("energy", energyCount switch { 250 => "small", 550 => "medium", _ => "large" }));
+        Report.Event(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_BUY_ENERGY, (SwrvePreloadKey.VIRTUAL_CURRENCY_BUY_ENERGY_NAME, name));
+        Report.Event(Names.ECONOMY_PURCHASE, (Names.ENERGY, energyCount switch { 250 => Names.ENERGY_SMALL, 550 => Names.ENERGY_MEDIUM, _ => Names.ENERGY_LARGE }));
     }
 }

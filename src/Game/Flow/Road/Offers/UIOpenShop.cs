@@ -1,3 +1,5 @@
+using Names = Trovano.ThinkingDataIapConstants;
+
 namespace Trovano;
 
 /// <summary>A button that leads to one page of the shop, and tells the makers of the game which way the player took.</summary>
@@ -22,33 +24,33 @@ public sealed class UIOpenShop : Component
         switch (btType)
         {
             case ButtonType.HomeButton:
-                ReportWayIn(target == ShopUI.PageTarget.Coins ? "add_coins" : "add_energy", ShopEventConstants.LABEL_CLICK_MAIN + ship);
+                ReportWayIn(target == ShopUI.PageTarget.Coins ? Names.MAIN_ADD_COIN : Names.MAIN_ADD_ENERGY, ShopEventConstants.LABEL_CLICK_MAIN + ship);
                 break;
             case ButtonType.Sale:
-                ReportWayIn("sales_button", ShopEventConstants.LABEL_CLICK_OTHER_SALE);
+                ReportWayIn(Names.SALES_BUTTON, ShopEventConstants.LABEL_CLICK_OTHER_SALE);
                 break;
             case ButtonType.LackCoins:
                 Report.Event(GameDialogAnalyticConstants.LACK_GAMECOINS_GAMEDIALOG_CONFIRM);
-                ReportWayIn("lack_coins_notification", ShopEventConstants.LABEL_CLICK_LACK_COIN);
+                ReportWayIn(Names.LACK_COINS_NOTIFICATION, ShopEventConstants.LABEL_CLICK_LACK_COIN);
                 break;
             case ButtonType.LackEnergy:
-                ReportWayIn("lack_energy_notification", ShopEventConstants.LABEL_CLICK_LACK_ENERGY);
+                ReportWayIn(Names.LACK_ENERGY_NOTIFICATION, ShopEventConstants.LABEL_CLICK_LACK_ENERGY);
                 break;
             case ButtonType.SpaceBuilding:
-                ReportWayIn("shop_model_space_ship", ShopEventConstants.LABEL_CLICK_BUILDING + ship);
+                ReportWayIn(Names.SHOP_MODEL_SPACE_SHIP, ShopEventConstants.LABEL_CLICK_BUILDING + ship);
                 break;
             case ButtonType.RegularBuilding:
-                ReportWayIn("shop_model_regular_ship", ShopEventConstants.LABEL_CLICK_BUILDING + ship);
+                ReportWayIn(Names.SHOP_MODEL_REGULAR_SHIP, ShopEventConstants.LABEL_CLICK_BUILDING + ship);
                 break;
             case ButtonType.MainUIShopButton:
-                ReportWayIn("shop_button", ShopEventConstants.LABEL_CLICK_MAIN + ship);
+                ReportWayIn(Names.MAINSHOPBUTTON, ShopEventConstants.LABEL_CLICK_MAIN + ship);
                 break;
         }
     }
 
     static void ReportWayIn(string entrance, string place)
     {
-        Report.Event(ThinkingDataIapConstants.IAP_SHOP, (ThinkingDataIapConstants.ENTRANCE, entrance));
+        Report.Event(Names.IAP_SHOP, (Names.ENTRANCE, entrance));
         Report.Event(ShopEventConstants.EVENT_SHOP_CLICK, (place, 1));
     }
 }

@@ -1,3 +1,5 @@
+using NewStep = Trovano.ThinkingDataTutorialNewConstants;
+
 namespace Trovano;
 
 /// <summary>A crash, and what a run leaves behind when it is over.</summary>
@@ -107,8 +109,8 @@ public sealed partial class GM
         }
         if (lesson.activeState == eTutorialState.Savannah && Player.Instance.steed.Live?.animalVariantMeta?.genusName == GenusName.zebra)
         {
-            Report.Step("fail_capture_zebra_opt");
-            Report.Event("new_tutorial_completion", ("new_step", "new_fail_capture_zebra_opt"));
+            Report.Step(ThinkingDataTutorialConstants.STEP_FAILED_CAPTURE_ZEBRA);
+            Report.Event(NewStep.TUTORIAL_COMPLETION, (NewStep.STEP, NewStep.STEP_FAILED_CAPTURE_ZEBRA));
         }
         UIController.Instance.EndGame();
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.GAME_END);

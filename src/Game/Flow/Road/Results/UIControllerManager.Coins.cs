@@ -93,7 +93,7 @@ public sealed partial class UIControllerManager
     {
         const int step = 25, most = 5000;
         string value = coins < most ? $"{(coins + step - 1) / step * step}" : $"over {most}";
-        Report.Event(GameCoinRewardAnalyticConstants.INCOME_DOUBLE_COIN, ("default", value));
+        Report.Event(GameCoinRewardAnalyticConstants.INCOME_DOUBLE_COIN, (SwrvePreloadValue.DEFAULT_LABEL, value));
     }
 
     public void UpdateCurrentGetCoinText(int value)

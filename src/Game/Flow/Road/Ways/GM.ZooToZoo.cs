@@ -61,7 +61,7 @@ public sealed partial class GM
         if (type != ZooAirshipType.SPACE) return;
         if (EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds)) hud.ShowLevelSelect();
         else hud.ShowShopUnlockMap();
-        Report.Event(ThinkingDataIapConstants.IAP_SHOP, (ThinkingDataIapConstants.ENTRANCE, "rocket_button"));
+        Report.Event(ThinkingDataIapConstants.IAP_SHOP, (ThinkingDataIapConstants.ENTRANCE, ThinkingDataIapConstants.ROCKET_BUTTOM));
     }
 
     Steps LeaveTheShip(ZooAirshipType next, ZooTransitionReason reason)

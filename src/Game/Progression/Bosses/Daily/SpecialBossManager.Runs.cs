@@ -1,3 +1,5 @@
+using Names = Trovano.ThinkingDataSpecialBossConstants;
+
 namespace Trovano;
 
 // What a hunt brings.
@@ -49,7 +51,7 @@ public sealed partial class SpecialBossManager
         presentsOfThisRun += count;
         localData.presents += count;
         Cloud.Provider.Storage.Save();
-        Report.Event(ThinkingDataSpecialBossConstants.EVENT_BOSSS, (isIap ? "present_iap" : "present", count));
+        Report.Event(Names.EVENT_BOSSS, (isIap ? Names.BOSS_EVENT_PRESENT_IAP : Names.BOSS_EVENT_PRESENT, count));
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SPECIAL_BOSS_PRESENT);
         OnCaptureUIUpdate();
     }
@@ -57,7 +59,7 @@ public sealed partial class SpecialBossManager
     public void OnEndGame()
     {
         HideGameUI();
-        if (hunted is not null) Report.Event(ThinkingDataSpecialBossConstants.EVENT_BOSSS, (ThinkingDataSpecialBossConstants.BOSS_EVENT_CHALLENGE_FINISH, catches));
+        if (hunted is not null) Report.Event(Names.EVENT_BOSSS, (Names.BOSS_EVENT_CHALLENGE_FINISH, catches));
     }
 
     public void OnCaptureUIUpdate() => uIController.UpdateGameUI(presentsOfThisRun, TriesLeft);

@@ -45,7 +45,7 @@ public sealed partial class AdManager
     {
         isDisplayNativeAd = result == OstrixPackage.ResultCode.Success;
         if (result == OstrixPackage.ResultCode.Cancel) HideNativeAdview();
-        else Report.Event(AdvertingAnalyticConstants.EVENT_NATIVEAD_SHOW_RESULT, ("From_All", isDisplayNativeAd ? "display" : "failed"));
+        else Report.Event(AdvertingAnalyticConstants.EVENT_NATIVEAD_SHOW_RESULT, (VideoConstants.FROM_ALL, isDisplayNativeAd ? "display" : "failed"));
     }
 
     void HideNativeAdview()

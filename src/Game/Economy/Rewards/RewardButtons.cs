@@ -3,6 +3,8 @@ namespace Trovano;
 /// <summary>The ways from the zoo to gift codes and to animals that wait for their place.</summary>
 static class RewardButtons
 {
+    public const string WaitingAnimals = "WaitingAnimals";
+
     public static void Add()
     {
         HomeButtons.Add(new("RedeemCode", HomePlace.Menu, 3, "key")
@@ -10,7 +12,7 @@ static class RewardButtons
             Shown = static () => RedeemCodeManager.Instance.IsAvailable(),
             Click = static () => RedeemCodeManager.Instance.window.Open(),
         });
-        HomeButtons.Add(new("WaitingAnimals", HomePlace.HubBoard, 2, "paw")
+        HomeButtons.Add(new(WaitingAnimals, HomePlace.HubBoard, 2, "paw")
         {
             Activity = ActivityType.UnlockAnimalTip,
             Shown = static () => RewardManager.Instance.IsAnyWaiting,

@@ -30,14 +30,14 @@ public sealed partial class RewardManager
         isHintDue = false;
         HomeButtons.Refresh();
         yield return NextFrame;
-        if (!ZooAirshipManager.Instance.IsAtRest || !IsAnyWaiting || unlockAnimalTipsControl.IsOpen || UIController.Instance.uiAnim?.Object is not { } hud) yield break;
+        if (!ZooAirshipManager.Instance.IsAtRest || !IsAnyWaiting || unlockAnimalTipsControl.IsOpen || UIController.Instance.zoo?.Object.Get<HomeBoard>() is not { } home) yield break;
         newAnimalFUTE.Value = 1;
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.NEW_ANIMAL_LIBRARY_FUTE);
-        var hub = hud.GetInChildren<CollectionHomeUI>(hidden: true)!;
-        yield return All(LeadTo(hud.Find("Zoo/bar_top/Sides/RightPanel/More"), () => hub.IsOpen));
+        var hub = home.hub;
+        yield return All(LeadTo(home.DoorToHub, () => hub.IsOpen));
         // Until the panel has sprung open its buttons are elsewhere.
         yield return RealSeconds(Opening);
-        if (hub.IsOpen) yield return All(LeadTo(hub.Object.Find("Panel/Groups/HubBoard/WaitingAnimals"), () => unlockAnimalTipsControl.IsOpen));
+        if (hub.IsOpen) yield return All(LeadTo(hub.Shelf(HomePlace.HubBoard).Find(RewardButtons.WaitingAnimals), () => unlockAnimalTipsControl.IsOpen));
         if (hub.IsOpen) hub.Close();
     }
 

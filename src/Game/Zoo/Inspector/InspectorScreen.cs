@@ -13,13 +13,20 @@ static class InspectorScreen
     {
         var root = Kit.Box("info").Fill();
         var viewer = root.Add<AnimalInfoViewer>();
-        var head = new InspectorHead();
         var (buttons, arrows) = (Buttons(viewer), Arrows(viewer));
-        var panel = Kit.Panel("Panel").At(Bottom, 0, 14, Width, Height);
-
         var pen = InfoViewEnclosure.Build(buttons);
-        // Of the kinds of pens only one is offered at a time, so all tabs of an ordinary pen have room.
-        var tabs = Kit.Row("Tabs", 6).At(Bottom, 0, Height + 2, Width - 60, InspectorTab.Height).With(
+        var tabs = Tabs(viewer, pen, buttons);
+        var panel = Views(viewer, buttons, arrows);
+        // The levels lie over the rest, and the back key finds them at "Zoo/info/UpgradesView".
+        var levels = LevelsSheet.Build(pen).At(Bottom, 0, 14, Width, Height).Hidden();
+        pen.upgradesView = levels;
+        return root.With(tabs, panel, arrows, levels);
+    }
+
+    /// <summary>Of the kinds of pens only one is offered at a time, so all tabs of an ordinary pen have room.</summary>
+    static GameObject Tabs(AnimalInfoViewer viewer, InfoViewEnclosure pen, GameObject buttons)
+    {
+        return Kit.Row("Tabs", 6).At(Bottom, 0, Height + 2, Width - 60, InspectorTab.Height).With(
             Tab("tabEnclosure", "home", pen, static v => v.OnTabPressed_Enclosure()),
             Tab("tabSpecial", "home", InfoViewSpecialEnclosure.Build(), static v => v.OnTabPressed_Enclosure()),
             Tab("tabBreeding", "nest", InfoViewBreedingEnclosure.Build(), static v => v.OnTabPressed_Enclosure()),
@@ -29,21 +36,6 @@ static class InspectorScreen
             Tab("tabHats", "hat", InfoViewHats.Build(), static v => v.OnTabPressed_Hats()),
             Tab("tabDecorations", "flowerpot", InfoViewDecoration.Build(), static v => v.OnTabPressed_Decorations()));
 
-        foreach (var view in viewer.infoViews)
-        {
-            head.Share(view);
-            view.cycleButtons = arrows;
-            panel.Add(view.Object.Fill(Margin, InspectorHead.Height, Margin, ButtonsHeight + 38).Hidden());
-        }
-        // The levels lie over the rest, and the back key finds them at "Zoo/info/UpgradesView".
-        var levels = LevelsSheet.Build(pen).At(Bottom, 0, 14, Width, Height).Hidden();
-        pen.upgradesView = levels;
-        return root.With(
-            tabs,
-            panel.With(head.Build(), buttons, Kit.CloseButton().At(TopRight, 6, 22).OnClick(viewer, static v => v.Close())),
-            arrows,
-            levels);
-
         GameObject Tab(string term, string icon, InfoViewBase view, Action<AnimalInfoViewer> press)
         {
             viewer.infoViews = [.. viewer.infoViews, view];
@@ -51,6 +43,20 @@ static class InspectorScreen
             view.tabUnselected!.OnClick(viewer, press);
             return tab;
         }
+    }
+
+    /// <summary>What the tabs lead to, one over the other.</summary>
+    static GameObject Views(AnimalInfoViewer viewer, GameObject buttons, GameObject arrows)
+    {
+        var head = new InspectorHead();
+        var panel = Kit.Panel("Panel").At(Bottom, 0, 14, Width, Height);
+        foreach (var view in viewer.infoViews)
+        {
+            head.Share(view);
+            view.cycleButtons = arrows;
+            panel.Add(view.Object.Fill(Margin, InspectorHead.Height, Margin, ButtonsHeight + 38).Hidden());
+        }
+        return panel.With(head.Build(), buttons, Kit.CloseButton().At(TopRight, 6, 22).OnClick(viewer, static v => v.Close()));
     }
 
     /// <summary>To the next pen or animal, at the edges of the open stage.</summary>

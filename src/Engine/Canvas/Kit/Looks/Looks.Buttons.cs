@@ -7,11 +7,13 @@ static partial class Looks
 
     static float ButtonRadius(Rectangle box) => Math.Clamp(MathF.Min(box.Height, box.Width) * 0.3f, 16, 40);
 
-    static void Rim(Pen pen, Rectangle box, float radius)
+    /// <summary>The one button that matters most on a screen stands in a white rim.</summary>
+    static void MainButtonBody(Pen pen, Rectangle box, float radius, Hue hue)
     {
         pen.Shadow(box.Shrunk(-8).Moved(0, -14), radius + 8, 16, Colour.Hex("2a12465c"));
         pen.Fill(box.Shrunk(-11), radius + 11, Theme.Ink);
         pen.Fill(box.Shrunk(-8), radius + 8, white, Colour.Hex("ffe9bd"));
+        ButtonBody(pen, box, radius, hue);
     }
 
     static void ButtonBody(Pen pen, Rectangle box, float radius, Hue hue)
@@ -77,6 +79,12 @@ static partial class Looks
         pen.Fill(box, radius, hue.Top, hue.Bottom);
         if (box.Width > box.Height)
             pen.Fill(new(box.X + 6, box.Y + box.Height * 0.6f, box.Width - 12, box.Height * 0.3f), 5, Colour.Hex("ffffff80"), Colour.Hex("ffffff30"));
+    }
+
+    static void RunningFilling(Pen pen, Rectangle box, Hue hue)
+    {
+        Filling(pen, box, hue);
+        pen.Stripes(box, box.Height / 2, 34, Panel.Moment * 30, Colour.Clear, Colour.Hex("ffffff3c"));
     }
 
     static void Groove(Pen pen, Rectangle box) =>

@@ -23,10 +23,7 @@ static partial class Looks
             case Look.Banner: Banner(pen, box, panel.Radius ?? 30, hue ?? Hue.Violet); break;
             case Look.Ribbon: Ribbon(pen, box, hue ?? Hue.Blue); break;
             case Look.ButtonBody: ButtonBody(pen, box, panel.Radius ?? ButtonRadius(box), hue ?? Hue.Green); break;
-            case Look.MainButtonBody:
-                Rim(pen, box, panel.Radius ?? ButtonRadius(box));
-                ButtonBody(pen, box, panel.Radius ?? ButtonRadius(box), hue ?? Hue.Green);
-                break;
+            case Look.MainButtonBody: MainButtonBody(pen, box, panel.Radius ?? ButtonRadius(box), hue ?? Hue.Green); break;
             case Look.ButtonFace: ButtonFace(pen, box, panel.Radius ?? ButtonRadius(box), hue ?? Hue.Green, panel.Glint); break;
             case Look.Glass: Glass(pen, box, panel.Radius ?? box.Height / 2); break;
             case Look.Badge: Badge(pen, box, hue); break;
@@ -36,19 +33,13 @@ static partial class Looks
             case Look.Disc: Disc(pen, box, hue ?? Hue.Green); break;
             case Look.Track: Track(pen, box); break;
             case Look.Filling: Filling(pen, box, hue ?? Hue.Gold); break;
-            case Look.RunningFilling:
-                Filling(pen, box, hue ?? Hue.Gold);
-                pen.Stripes(box, box.Height / 2, 34, Panel.Moment * 30, Colour.Clear, Colour.Hex("ffffff3c"));
-                break;
+            case Look.RunningFilling: RunningFilling(pen, box, hue ?? Hue.Gold); break;
             case Look.Groove: Groove(pen, box); break;
             case Look.Switch: Switch(pen, box, hue ?? Hue.Green); break;
             case Look.Knob: Knob(pen, box, hue ?? Hue.Grey); break;
             case Look.Field: Field(pen, box); break;
             case Look.LowerBar: LowerBar(pen, box); break;
-            case Look.UpperShade:
-                var above = pen.Window;
-                pen.Plain(new(above.X, box.Y, above.Width, above.Y + above.Height - box.Y + 2), Colour.Hex("1c3f8a70"), Colour.Hex("1c3f8a00"));
-                break;
+            case Look.UpperShade: UpperShade(pen, box); break;
             case Look.Veil: Veil(pen, hue); break;
             case Look.Rays: Rays(pen, box, hue?.Top ?? Colour.Hex("a884ff")); break;
         }
@@ -68,6 +59,13 @@ static partial class Looks
 
     /// <summary>The part of a plate that lies lower: only its lower end is seen.</summary>
     static Rectangle Foot(Rectangle box, float radius, float thick) => box with { Y = box.Y - thick, Height = MathF.Min(box.Height, 2 * radius) + thick };
+
+    /// <summary>From the box to the upper edge of the window.</summary>
+    static void UpperShade(Pen pen, Rectangle box)
+    {
+        var window = pen.Window;
+        pen.Plain(new(window.X, box.Y, window.Width, window.Y + window.Height - box.Y + 2), Colour.Hex("1c3f8a70"), Colour.Hex("1c3f8a00"));
+    }
 
     static void Veil(Pen pen, Hue? hue)
     {

@@ -24,6 +24,9 @@ public sealed class HomeBoard : Component
     internal GameObject bar = Kit.Box("Row").Fill();
     internal CollectionHomeUI hub = CollectionHomeUI.Build().Get<CollectionHomeUI>()!;
 
+    /// <summary>The button that opens the hub.</summary>
+    internal GameObject? DoorToHub => more?.Object;
+
     public override void OnEnable() => untilLook = 0;
 
     public override void OnUpdate()

@@ -52,6 +52,15 @@ public static class Content
         return (T[])known;
     }
 
+    /// <summary>The same for a table whose lines the running game takes one by one, where a column is known by its place.</summary>
+    public static T[] Lines<T>(string path)
+    {
+        var rows = Table<T>(path);
+        TableFile.Read(Existing(path), NameOf, out var heading);
+        RecordPlan.Of(typeof(T)).RequirePlaces(heading);
+        return rows;
+    }
+
     static T[] ReadTable<T>(string file)
     {
         var table = TableFile.Read(file, NameOf, out var heading);

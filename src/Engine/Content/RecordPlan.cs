@@ -109,6 +109,12 @@ sealed class RecordPlan
                 throw field.Wrong($"{type.Name} has no \"{name}\"{Nearest.Question(name, slots.Select(NameInFile))}");
     }
 
+    public void RequirePlaces(ContentValue heading)
+    {
+        foreach (var (slot, (name, column)) in slots.Zip(heading.Fields))
+            if (!slot.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) throw column.Wrong($"here stands \"{NameInFile(slot)}\", not \"{name}\"");
+    }
+
     ContentValue? Find(Slot slot, ContentValue record)
     {
         var value = slot.IsOwn ? record.Field(slot.Name)?.ToldIn(record.File) : record.Field(slot.Name);

@@ -28,7 +28,7 @@ public sealed class AnimalEvolutionLevelData
     [ContentCheck(EvolutionDataController.Table + ".csv")]
     static void Check(string path)
     {
-        var rows = Content.Table<Row>(path);
+        var rows = Content.Lines<Row>(path);
         Content.RequireOnce(rows, static row => $"{row.AnimalId} at level {row.Level}");
         foreach (var row in rows)
         {

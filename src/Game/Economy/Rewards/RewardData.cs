@@ -30,7 +30,7 @@ public sealed class RewardData
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
     {
-        var rows = Content.Table<Row>(path);
+        var rows = Content.Lines<Row>(path);
         Content.RequireOnce(rows, static row => row.Id);
         foreach (var row in rows) RewardChecks.Require(row.Reward, row);
     }

@@ -21,7 +21,7 @@ public sealed class RewardGroupData
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
     {
-        var rows = Content.Table<Row>(path);
+        var rows = Content.Lines<Row>(path);
         Content.RequireOnce(rows, static row => row.Group);
         foreach (var row in rows) Content.Require("text", row.Title, Texts.Terms, row);
     }

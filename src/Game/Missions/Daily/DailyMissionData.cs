@@ -43,7 +43,7 @@ public sealed class DailyMissionData
     [ContentCheck(DailyMissionDataController.Challenges + ".csv")]
     static void Check(string path)
     {
-        var rows = Content.Table<Row>(path);
+        var rows = Content.Lines<Row>(path);
         Content.RequireOnce(rows, static row => row.MissionId);
         Content.RequireOnce(rows.Where(static row => onlyOnce.Contains(row.MissionType)).ToArray(), static row => $"{row.MissionType}");
         foreach (var row in rows) Texts.Require(row.DailyMissionDescribeKey, row);

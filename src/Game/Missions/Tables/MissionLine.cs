@@ -25,7 +25,7 @@ sealed record MissionLine([Large] int Id, [Between(0, 39)] int Structure, [Large
     [ContentCheck("Missions/*.csv")]
     static void Check(string path)
     {
-        var rows = Content.Table<MissionLine>(path);
+        var rows = Content.Lines<MissionLine>(path);
         Content.RequireOnce(rows, static row => $"{row.Id}");
         foreach (var row in rows)
             foreach (var (kind, (column, text)) in row.Needed.Zip([("first", row.First), ("second", row.Second), ("third", row.Third)]))

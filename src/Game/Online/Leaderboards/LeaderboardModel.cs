@@ -27,7 +27,7 @@ public sealed class LeaderboardModel
     [ContentCheck(LeaderboardManager.Table + ".csv")]
     static void Check(string path)
     {
-        var rows = Content.Table<Row>(path);
+        var rows = Content.Lines<Row>(path);
         Content.RequireOnce(rows, static row => $"{row.Id}");
         Content.RequireOnce(rows, static row => $"{row.Area}");
         foreach (var row in rows)

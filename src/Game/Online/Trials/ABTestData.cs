@@ -47,7 +47,7 @@ public sealed class ABTestData
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
     {
-        var rows = Content.Table<Row>(path);
+        var rows = Content.Lines<Row>(path);
         Content.RequireOnce(rows, static row => $"{row.Point} {row.Id}");
         string[] known = [NpsAbtestConstants.NPS, NpsAbtestConstants.NSP_LEGACY, NpsAbtestConstants.NSP_BOOST,
             NpsAbtestConstants.NPS_UNIFIED_UPGRADE, NpsAbtestConstants.NPS_CHEAPER_UNIFIED_UPGRADE];

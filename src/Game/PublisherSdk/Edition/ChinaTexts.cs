@@ -20,7 +20,7 @@ static class ChinaTexts
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
     {
-        var rows = Content.Table<Row>(path);
+        var rows = Content.Lines<Row>(path);
         Content.RequireOnce(rows, static row => row.Key);
         Content.RequireAll("text", [Notice, OwnNotice, PaymentCancelled], rows.Select(static row => row.Key), rows);
     }

@@ -30,7 +30,7 @@ public sealed partial class DiscountInfo
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
     {
-        var rows = Content.Table<Row>(path);
+        var rows = Content.Lines<Row>(path);
         Content.RequireOnce(rows, static row => row.ProductId);
         foreach (var row in rows) Content.Require("product", row.ProductId, ProductData.Ids, row);
     }

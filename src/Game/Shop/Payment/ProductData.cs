@@ -43,7 +43,7 @@ public sealed class ProductData
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
     {
-        var products = Content.Table<Row>(path);
+        var products = Content.Lines<Row>(path);
         Content.RequireOnce(products, static product => product.Id);
         foreach (var product in products)
         {

@@ -34,7 +34,7 @@ public sealed record PromotionIAPModel
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
     {
-        var rows = Content.Table<PromotionIAPModel>(path);
+        var rows = Content.Lines<PromotionIAPModel>(path);
         Content.RequireOnce(rows, static row => row.promotionIapId);
         foreach (var row in rows)
         {

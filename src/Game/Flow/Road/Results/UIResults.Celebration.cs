@@ -80,11 +80,11 @@ public sealed partial class UIResults
     static bool IsNewSpecies(AnimalVariantMetaBase animal) =>
         ZooManager.Instance.GetGenusAnimalCount(animal.genusName) <= Game.CaughtOnThisRide.Count(other => other.genusName == animal.genusName);
 
-    /// <summary>Every landing brings a hat nearer, even on a ride that brought nobody home.</summary>
+    /// <summary>Every landing brings a hat nearer, even on a ride that brought nobody home, until the player has them all.</summary>
     void ShowNextHat(bool isWanted)
     {
         var hats = HatManager.Instance;
-        var species = isWanted ? hats.GetMostProgressedAnimalInArea(LevelSpawner.Instance.LoadedArea) : null;
+        var species = isWanted && hats.HasRandomHat() ? hats.GetMostProgressedAnimalInArea(LevelSpawner.Instance.LoadedArea) : null;
         nextHat.Live?.On = species is not null;
         if (species is null) return;
         hatLabel.Live?.Say("resultsNextHat", species.LocalizationTermName);

@@ -66,7 +66,7 @@ public sealed partial class MissionOfferBars
         const float near = 0.95f, half = 0.5f;
         var hats = HatManager.Instance;
         // The results of a ride without a catch show it themselves.
-        if (!GM.Instance.CaughtOnThisRide.Any()) return;
+        if (!GM.Instance.CaughtOnThisRide.Any() || !hats.HasRandomHat()) return;
         if (LevelSpawner.Instance.LoadedWorldMeta is not { } world || hats.GetMostProgressedAnimalInArea(world.area) is not { } species) return;
         float share = hats.CurrentLevelPercentageComplete(species);
         if (share <= near && (share <= half || SecondsSince(expTillHat) <= 5 * Minute)) return;

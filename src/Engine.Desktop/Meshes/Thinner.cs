@@ -52,6 +52,11 @@ sealed class Thinner
 
     int[] indices;
 
+    readonly record struct Edge(int Faces, int Slot, Vector3 Normal);
+
+    /// <summary>Those of a large ground take some megabytes, and a ride comes to one ground after the other.</summary>
+    static Dictionary<(int, int), Edge>? restingEdges;
+
     // The ground of a land has a hundred thousand of them: made anew in each round, these would be most of a ride's garbage.
     readonly int[] uses, firstUses;
     readonly List<(float Error, int From, int To)> moves = [];
@@ -104,19 +109,25 @@ sealed class Thinner
 
     void FindPlanes()
     {
-        // Nearly all edges belong to two faces.
-        var edges = new Dictionary<(int, int), (int Count, int Slot, Vector3 Normal)>(indices.Length / 2);
+        var edges = Interlocked.Exchange(ref restingEdges, null) ?? [];
+        FindPlanes(edges);
+        edges.Clear();
+        restingEdges = edges;
+    }
+
+    void FindPlanes(Dictionary<(int, int), Edge> edges)
+    {
         for (int i = 0; i < indices.Length; i += 3)
         {
             var normal = Face(i, -1, default).Normal;
             for (int k = 0; k < 3; k++)
             {
                 planes[placeOf[indices[i + k]]].Add(normal, places[placeOf[indices[i]]]);
-                var edge = Edge(placeOf[indices[i + k]], placeOf[indices[i + (k + 1) % 3]]);
+                var edge = EdgeOf(placeOf[indices[i + k]], placeOf[indices[i + (k + 1) % 3]]);
                 int slot = vertices[indices[i + k]].Slot;
                 edges[edge] = edges.TryGetValue(edge, out var known)
-                    ? (known.Count + 1, known.Slot == slot && Vector3.Dot(known.Normal, normal) > Sharp ? slot : -1, normal)
-                    : (1, slot, normal);
+                    ? new(known.Faces + 1, known.Slot == slot && Vector3.Dot(known.Normal, normal) > Sharp ? slot : -1, normal)
+                    : new(1, slot, normal);
             }
         }
         // Rims, sharp edges and the lines between two colours may move along themselves but not sideways: a feather is all rim.
@@ -124,7 +135,7 @@ sealed class Thinner
             for (int k = 0; k < 3; k++)
             {
                 int a = placeOf[indices[i + k]], b = placeOf[indices[i + (k + 1) % 3]];
-                if (edges[Edge(a, b)] is { Count: 2, Slot: >= 0 }) continue;
+                if (edges[EdgeOf(a, b)] is { Faces: 2, Slot: >= 0 }) continue;
                 var along = places[b] - places[a];
                 var across = Vector3.Cross(Face(i, -1, default).Normal, along);
                 if (across.LengthSquared() < 1e-12f) continue;
@@ -134,7 +145,7 @@ sealed class Thinner
             }
     }
 
-    static (int, int) Edge(int a, int b) => a < b ? (a, b) : (b, a);
+    static (int, int) EdgeOf(int a, int b) => a < b ? (a, b) : (b, a);
 
     /// <summary>Of a triangle, as it would be with one of its places somewhere else.</summary>
     (Vector3 Normal, float Size) Face(int triangle, int moved, Vector3 to)

@@ -50,6 +50,25 @@ public class ClockTests : FreshGame
     }
 
     [Fact]
+    public void A_clock_that_was_turned_back_brings_no_day_twice_and_holds_none_up()
+    {
+        GoTo(day: 3, "12:00");
+        Assert.True(clock.DailyCheck("challenges"));
+        // A traveller lives through the evening before once more.
+        EventTimer.TimeZoneOffset -= 20 * 3_600;
+        Assert.False(clock.DailyCheck("challenges"));
+        EventTimer.TimeZoneOffset += 20 * 3_600;
+        Assert.False(clock.DailyCheck("challenges"));
+
+        Restart(daysLater: -3);
+        clock = Begin();
+        Assert.False(clock.DailyCheck("challenges"));
+        Assert.InRange(clock.GetSecondsTillNextDay("challenges"), 1, 86_400);
+        Pass(TimeSpan.FromDays(1));
+        Assert.True(clock.DailyCheck("challenges"));
+    }
+
+    [Fact]
     public void The_servers_time_is_learned_and_asked_for_again_after_an_absence()
     {
         Frames(120);

@@ -9,6 +9,9 @@ namespace Trovano;
 /// </summary>
 public sealed partial class EventTimer : Singleton<EventTimer>
 {
+    /// <summary>So far back goes a traveller's own time at most. He gets no day twice by it.</summary>
+    const int LongestWayWest = 26 * Hour;
+
     readonly Dictionary<string, CloudInt> timers = new(StringComparer.Ordinal);
     CloudInt? firstDay, startsOnFirstDay;
 
@@ -78,10 +81,12 @@ public sealed partial class EventTimer : Singleton<EventTimer>
     {
         var timer = Timer(eventID);
         int shift = offsetHours * Hour;
-        if ((NowLocal - shift) / Day <= (timer.Value - shift) / Day) return false;
+        bool isNewDay = (NowLocal - shift) / Day > (timer.Value - shift) / Day;
+        // The clock was turned back: today has had its turn, but nobody waits until the calendar has caught up.
+        if (!isNewDay && timer.Value - NowLocal <= LongestWayWest) return false;
         timer.Value = NowLocal;
         Cloud.Provider.Storage.Save();
-        return true;
+        return isNewDay;
     }
 
     /// <summary>From now to the midnight after the last daily check, and some hours more.</summary>

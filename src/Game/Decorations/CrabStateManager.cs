@@ -32,6 +32,7 @@ public sealed class CrabStateManager : Component
         layer.State("turnLeft", Turn(from: 0, to: 180));
         layer.State("leftRun", Waddle());
         layer.State("turnRight", Turn(from: 180, to: 360));
+        foreach (var move in layer.States) controller.Parameters.Add(move.Name, 0);
         return controller;
     }
 
@@ -48,6 +49,7 @@ public sealed class CrabStateManager : Component
     public override void OnEnable()
     {
         StopRoutines();
+        animator.ResetParameters();
         Run(Walk());
     }
 
@@ -55,17 +57,25 @@ public sealed class CrabStateManager : Component
     {
         while (true)
         {
-            yield return All(Go("rightRun", rightPoint, leftPoint));
-            yield return All(TurnRound("turnLeft"));
-            yield return All(Go("leftRun", leftPoint, rightPoint));
-            yield return All(TurnRound("turnRight"));
+            yield return All(Move("rightRun", Go(rightPoint, leftPoint)));
+            yield return All(Move("turnLeft", TurnRound()));
+            yield return All(Move("leftRun", Go(leftPoint, rightPoint)));
+            yield return All(Move("turnRight", TurnRound()));
             yield return NextFrame;
         }
     }
 
-    Steps Go(string move, GameObject from, GameObject to)
+    /// <summary>The animator's bool of that name is set as long as the move lasts.</summary>
+    Steps Move(string name, Steps way)
     {
-        animator.Play(move);
+        animator.SetBool(name, true);
+        animator.Play(name);
+        yield return All(way);
+        animator.SetBool(name, false);
+    }
+
+    Steps Go(GameObject from, GameObject to)
+    {
         for (float passed = 0; passed <= runTime;)
         {
             passed += Time.Step;
@@ -74,9 +84,8 @@ public sealed class CrabStateManager : Component
         }
     }
 
-    Steps TurnRound(string move)
+    Steps TurnRound()
     {
-        animator.Play(move);
         yield return Seconds(turnTime);
     }
 }

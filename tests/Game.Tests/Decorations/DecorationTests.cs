@@ -124,6 +124,22 @@ public class DecorationTests : FreshGame
         Assert.True(CameraTargetZoo.Instance.focusObject.Alive);
     }
 
+    [Fact]
+    public void The_crab_walks_to_and_fro_and_its_animator_knows_which_way()
+    {
+        Decorations.UnlockAllDecoration();
+        Decorations.UpdateDecoration(Decorations.GetDecoration("Decoration2103", false));
+        var crab = Scene.First<CrabStateManager>()!;
+        foreach (string move in (string[])["turnLeft", "leftRun", "turnRight", "rightRun"])
+        {
+            PlayUntil(() => crab.animator.GetBool(move), atMost: 3);
+            Assert.Equal(move, crab.animator.State().Name);
+            Assert.Single(crab.animator.Controller!.Parameters.Keys, crab.animator.GetBool);
+            var end = move is "turnLeft" or "leftRun" ? crab.leftPoint : crab.rightPoint;
+            if (move.StartsWith("turn", StringComparison.Ordinal)) Assert.Equal(end.Position.X, crab.Object.Position.X, 0.1f);
+        }
+    }
+
     [Theory, InlineData("Decoration2005"), InlineData("jungle_Decoration1050")]
     public void A_decoration_that_was_won_dresses_one_pen_and_leads_to_it(string won)
     {

@@ -14,15 +14,16 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
     /// <summary>The levels of a pen, and the button that leaves a run before it begins.</summary>
     public GameObject? goUpgradesView, goZooButoon;
 
+    /// <summary>Below the purses: what this run has brought.</summary>
+    public GameObject? resultCoinPlace, runCoinPlace;
+
     static UIController Hud => UIController.Instance;
     static GM Game => GM.Instance;
 
     public override void OnCreate()
     {
-        if (Hud.uiAnim?.Object is not { } hud) return;
-        goUpgradesView = hud.Find("Zoo/info/UpgradesView");
-        goZooButoon = hud.Find("MissionScreenStart/EverythingBelow/ZooButton");
-        ShowRunCoinsOn(hud);
+        Hud.GivePartsTo(this);
+        (currentResultGetCoinText, currentRunGetCoinText) = (RunCoinsAt(resultCoinPlace), RunCoinsAt(runCoinPlace));
     }
 
     public override void OnUpdate()

@@ -8,7 +8,7 @@ static class HudPlaces
 {
     static readonly string[] paths =
     [
-        "Splash", "MissionScreenStart/EverythingBelow/ZooButton", "Results/bar_bot/Button_Resume",
+        "Splash", "Results/bar_bot/Button_Resume",
     ];
 
     public static void Complete(GameObject hud)

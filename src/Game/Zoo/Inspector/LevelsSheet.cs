@@ -15,8 +15,9 @@ static class LevelsSheet
                 Kit.Text("Text", "", Theme.Body.At(20), Left).Fill(58, 2, 10, 2))).ToArray();
         view.levelPanels = [.. rows.Select(static r => r.Get<Panel>()!)];
         view.levelStats = [.. rows.Select(static r => r.Find("Text")!.Get<Text>()!)];
-        return Kit.Panel("UpgradesView").With(
+        return Kit.Panel("UpgradesView").Is(out GameObject sheet).With(
             Kit.Column("Levels", 5).Fill(26, 26, 26, 20).With(rows),
-            Kit.CloseButton().OnClick(view, static v => v.CloseLevelInfo()));
+            Kit.CloseButton().OnClick(view, static v => v.CloseLevelInfo()))
+            .PartsFor<UIControllerManager>(back => back.goUpgradesView = sheet);
     }
 }

@@ -13,13 +13,7 @@ public sealed partial class UIControllerManager
 
     Text? currentResultGetCoinText, currentRunGetCoinText;
 
-    void ShowRunCoinsOn(GameObject hud)
-    {
-        currentResultGetCoinText = Under(hud.Find("Results/bar_top/rightSide/coinDisplay"));
-        currentRunGetCoinText = Under(hud.Find("Run/Purse/coinDisplay"));
-
-        static Text? Under(GameObject? place) => place is null ? null : GamePrefabsLoader.LoadUiPrefabs("currentGetCoinText", place)?.Get<Text>();
-    }
+    static Text? RunCoinsAt(GameObject? place) => place is null ? null : GamePrefabsLoader.LoadUiPrefabs("currentGetCoinText", place)?.Get<Text>();
 
     [Template("Ostrix/Prefabs/UI/currentGetCoinText")]
     static GameObject RunCoinText() => Kit.Text("currentGetCoinText", "", Theme.Number.At(26).In(Hue.Gold.Top)).Fill();

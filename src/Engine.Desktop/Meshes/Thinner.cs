@@ -4,7 +4,7 @@ namespace Engine.Desktop;
 /// Finds fewer triangles that look the same from afar. They stand on corners of the mesh, so that nothing but their indices is
 /// new: corner after corner moves to a neighbour, first where that changes the shape least.
 /// </summary>
-sealed class Thinner
+ref struct Thinner
 {
     /// <summary>A face may not turn farther than this, as a cosine, or it would be lit differently.</summary>
     const float MostTurned = 0.5f;
@@ -16,6 +16,9 @@ sealed class Thinner
     const float PlacesPerUnit = 400;
 
     const int MostRounds = 12;
+
+    /// <summary>The most that is taken from the scratch: for each corner, for each index, and between the takings.</summary>
+    const int BytesOfCorner = 88, BytesOfIndex = 24, BytesBetween = 256;
 
     /// <summary>How far a place lies from all the planes that met in another one, squared and added up.</summary>
     struct Planes
@@ -42,102 +45,116 @@ sealed class Thinner
             xx * p.X * p.X + yy * p.Y * p.Y + zz * p.Z * p.Z + ww + 2 * (xy * p.X * p.Y + xz * p.X * p.Z + yz * p.Y * p.Z + xw * p.X + yw * p.Y + zw * p.Z);
     }
 
-    readonly Vertex[] vertices;
-    readonly int[] placeOf;
-    readonly Vector3[] places;
-    readonly Planes[] planes;
+    /// <summary>There are at most 65536 corners: the graphics card counts them so.</summary>
+    readonly record struct Move(float Error, ushort From, ushort To) : IComparable<Move>
+    {
+        public int CompareTo(Move other) =>
+            Error != other.Error ? Error.CompareTo(other.Error) : From != other.From ? From - other.From : To - other.To;
+    }
+
+    readonly ReadOnlySpan<Vertex> vertices;
+    readonly Span<int> placeOf;
+    readonly Span<Vector3> places;
+    readonly Span<Planes> planes;
 
     /// <summary>The corners in each place, one place after another: colours and joints that meet there have one each.</summary>
-    readonly int[] corners, firstCorners;
+    readonly Span<int> corners, firstCorners;
 
-    int[] indices;
+    /// <summary>The same of the indices.</summary>
+    readonly Span<int> uses, firstUses;
 
-    readonly record struct Edge(int Faces, int Slot, Vector3 Normal);
+    readonly Span<Move> moves;
+    readonly Span<bool> isTouched;
 
-    /// <summary>Those of a large ground take some megabytes, and a ride comes to one ground after the other.</summary>
-    static Dictionary<(int, int), Edge>? restingEdges;
+    Span<int> indices;
 
-    // The ground of a land has a hundred thousand of them: made anew in each round, these would be most of a ride's garbage.
-    readonly int[] uses, firstUses;
-    readonly List<(float Error, int From, int To)> moves = [];
-    readonly bool[] isTouched;
-
-    Thinner(Vertex[] vertices, int[] indices)
+    Thinner(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<int> indices, Scratch scratch)
     {
-        (this.vertices, this.indices) = (vertices, [.. indices]);
-        placeOf = new int[vertices.Length];
-        var known = new Dictionary<(int, int, int), int>(vertices.Length);
-        var all = new List<Vector3>(vertices.Length);
+        this.vertices = vertices;
+        this.indices = scratch.Take<int>(indices.Length);
+        indices.CopyTo(this.indices);
+        placeOf = scratch.Take<int>(vertices.Length);
+        places = FindPlaces(scratch);
+        planes = scratch.Take<Planes>(places.Length);
+        corners = scratch.Take<int>(vertices.Length);
+        firstCorners = scratch.Take<int>(places.Length + 1);
+        uses = scratch.Take<int>(indices.Length);
+        firstUses = scratch.Take<int>(places.Length + 1);
+        moves = scratch.Take<Move>(indices.Length * 2);
+        isTouched = scratch.Take<bool>(places.Length);
+        var all = scratch.Take<int>(vertices.Length);
+        for (int i = 0; i < all.Length; i++) all[i] = i;
+        SortByPlace(all, corners, firstCorners);
+    }
+
+    readonly Span<Vector3> FindPlaces(Scratch scratch)
+    {
+        var found = scratch.Take<Vector3>(vertices.Length);
+        // Each place leads to another one that was found before it and that has the same hash; counted from 1.
+        var last = scratch.Take<int>((int)BitOperations.RoundUpToPowerOf2((uint)vertices.Length));
+        var before = scratch.Take<int>(vertices.Length + 1);
+        int count = 0;
         for (int i = 0; i < vertices.Length; i++)
         {
-            var at = vertices[i].Position * PlacesPerUnit;
-            var key = ((int)MathF.Round(at.X), (int)MathF.Round(at.Y), (int)MathF.Round(at.Z));
-            if (!known.TryGetValue(key, out placeOf[i]))
+            var key = KeyOf(vertices[i].Position);
+            ref int first = ref last[key.GetHashCode() & (last.Length - 1)];
+            int place = first;
+            while (place > 0 && KeyOf(found[place - 1]) != key) place = before[place];
+            if (place == 0)
             {
-                known[key] = placeOf[i] = all.Count;
-                all.Add(vertices[i].Position);
+                found[count++] = vertices[i].Position;
+                (before[count], first, place) = (first, count, count);
             }
+            placeOf[i] = place - 1;
         }
-        places = [.. all];
-        planes = new Planes[places.Length];
-        (corners, firstCorners) = (new int[vertices.Length], new int[places.Length + 1]);
-        SortByPlace([.. Enumerable.Range(0, vertices.Length)], corners, firstCorners);
-        (uses, firstUses, isTouched) = (new int[indices.Length], new int[places.Length + 1], new bool[places.Length]);
+        return found[..count];
+    }
+
+    static (int, int, int) KeyOf(Vector3 position)
+    {
+        var at = position * PlacesPerUnit;
+        return ((int)MathF.Round(at.X), (int)MathF.Round(at.Y), (int)MathF.Round(at.Z));
     }
 
     /// <summary>Sorts corners by their places: of each, where it was, and of each place, which is its first.</summary>
-    void SortByPlace(int[] of, int[] sorted, int[] firsts)
+    readonly void SortByPlace(ReadOnlySpan<int> of, Span<int> sorted, Span<int> firsts)
     {
-        Array.Clear(firsts);
+        firsts.Clear();
         foreach (int corner in of) firsts[placeOf[corner]]++;
         for (int i = 0, end = 0; i < firsts.Length; i++) firsts[i] = end += firsts[i];
         for (int i = of.Length - 1; i >= 0; i--) sorted[--firsts[placeOf[of[i]]]] = i;
     }
 
     /// <param name="farthest">How far the surface may move.</param>
-    public static int[] Thin(Vertex[] vertices, int[] indices, float farthest)
+    public static int[] Thin(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<int> indices, float farthest)
     {
-        var mesh = new Thinner(vertices, indices);
+        using var scratch = new Scratch(vertices.Length * BytesOfCorner + indices.Length * BytesOfIndex + BytesBetween);
+        var mesh = new Thinner(vertices, indices, scratch);
         mesh.FindPlanes();
         for (int round = 0, before = int.MaxValue; round < MostRounds && mesh.indices.Length < before * 0.97f; round++)
         {
             before = mesh.indices.Length;
             mesh.MoveCorners(farthest * farthest);
         }
-        return mesh.indices;
+        return [.. mesh.indices];
     }
 
-    void FindPlanes()
+    readonly void FindPlanes()
     {
-        var edges = Interlocked.Exchange(ref restingEdges, null) ?? [];
-        FindPlanes(edges);
-        edges.Clear();
-        restingEdges = edges;
-    }
-
-    void FindPlanes(Dictionary<(int, int), Edge> edges)
-    {
+        SortByPlace(indices, uses, firstUses);
         for (int i = 0; i < indices.Length; i += 3)
         {
-            var normal = Face(i, -1, default).Normal;
-            for (int k = 0; k < 3; k++)
-            {
-                planes[placeOf[indices[i + k]]].Add(normal, places[placeOf[indices[i]]]);
-                var edge = EdgeOf(placeOf[indices[i + k]], placeOf[indices[i + (k + 1) % 3]]);
-                int slot = vertices[indices[i + k]].Slot;
-                edges[edge] = edges.TryGetValue(edge, out var known)
-                    ? new(known.Faces + 1, known.Slot == slot && Vector3.Dot(known.Normal, normal) > Sharp ? slot : -1, normal)
-                    : new(1, slot, normal);
-            }
+            var normal = NormalOf(i);
+            for (int k = 0; k < 3; k++) planes[PlaceAt(i + k)].Add(normal, places[PlaceAt(i)]);
         }
         // Rims, sharp edges and the lines between two colours may move along themselves but not sideways: a feather is all rim.
         for (int i = 0; i < indices.Length; i += 3)
             for (int k = 0; k < 3; k++)
             {
-                int a = placeOf[indices[i + k]], b = placeOf[indices[i + (k + 1) % 3]];
-                if (edges[EdgeOf(a, b)] is { Faces: 2, Slot: >= 0 }) continue;
+                int a = PlaceAt(i + k), b = PlaceAt(i + (k + 1) % 3);
+                if (IsWithin(a, b)) continue;
                 var along = places[b] - places[a];
-                var across = Vector3.Cross(Face(i, -1, default).Normal, along);
+                var across = Vector3.Cross(NormalOf(i), along);
                 if (across.LengthSquared() < 1e-12f) continue;
                 across = Vector3.Normalize(across);
                 planes[a].Add(across, places[a]);
@@ -145,40 +162,58 @@ sealed class Thinner
             }
     }
 
-    static (int, int) EdgeOf(int a, int b) => a < b ? (a, b) : (b, a);
+    /// <summary>Whether it is the edge between just two faces, which have one colour and lie nearly level.</summary>
+    readonly bool IsWithin(int a, int b)
+    {
+        int faces = 0, first = 0, second = 0;
+        foreach (int use in uses[firstUses[a]..firstUses[a + 1]])
+        {
+            int face = use - use % 3, next = face + (use + 1) % 3, last = face + (use + 2) % 3;
+            if (PlaceAt(next) == b) (faces, first, second) = (faces + 1, second, use);
+            if (PlaceAt(last) == b) (faces, first, second) = (faces + 1, second, last);
+        }
+        return faces == 2 && vertices[indices[first]].Slot == vertices[indices[second]].Slot
+            && Vector3.Dot(NormalOf(first - first % 3), NormalOf(second - second % 3)) > Sharp;
+    }
+
+    readonly int PlaceAt(int use) => placeOf[indices[use]];
+
+    readonly Vector3 NormalOf(int face) => Face(face, -1, default).Normal;
 
     /// <summary>Of a triangle, as it would be with one of its places somewhere else.</summary>
-    (Vector3 Normal, float Size) Face(int triangle, int moved, Vector3 to)
+    readonly (Vector3 Normal, float Size) Face(int triangle, int moved, Vector3 to)
     {
-        Vector3 At(int k) => placeOf[indices[triangle + k]] is var place && place == moved ? to : places[place];
-        var a = At(0);
-        var cross = Vector3.Cross(At(1) - a, At(2) - a);
+        var a = PointAt(triangle, moved, to);
+        var cross = Vector3.Cross(PointAt(triangle + 1, moved, to) - a, PointAt(triangle + 2, moved, to) - a);
         float length = cross.Length();
         return (length > 1e-12f ? cross / length : Vector3.Zero, length / 2);
     }
 
+    readonly Vector3 PointAt(int use, int moved, Vector3 to) => PlaceAt(use) is var place && place == moved ? to : places[place];
+
     void MoveCorners(float mostError)
     {
         SortByPlace(indices, uses, firstUses);
-        moves.Clear();
-        Array.Clear(isTouched);
+        isTouched.Clear();
+        int count = 0;
         for (int i = 0; i < indices.Length; i += 3)
             for (int k = 0; k < 3; k++)
             {
-                int a = placeOf[indices[i + k]], b = placeOf[indices[i + (k + 1) % 3]];
-                if (planes[a].Error(places[b]) is var there && there < mostError) moves.Add((there, a, b));
-                if (planes[b].Error(places[a]) is var back && back < mostError) moves.Add((back, b, a));
+                int a = PlaceAt(i + k), b = PlaceAt(i + (k + 1) % 3);
+                if (planes[a].Error(places[b]) is var there && there < mostError) moves[count++] = new(there, (ushort)a, (ushort)b);
+                if (planes[b].Error(places[a]) is var back && back < mostError) moves[count++] = new(back, (ushort)b, (ushort)a);
             }
-        moves.Sort();
+        var found = moves[..count];
+        found.Sort();
 
-        foreach (var (_, from, to) in moves)
+        foreach (var (_, from, to) in found)
         {
             if (isTouched[from] || isTouched[to]) continue;
-            var here = uses.AsSpan(firstUses[from]..firstUses[from + 1]);
+            var here = uses[firstUses[from]..firstUses[from + 1]];
             if (!MayMove(here, from, to)) continue;
             foreach (int use in here)
             {
-                for (int k = 0, face = use - use % 3; k < 3; k++) isTouched[placeOf[indices[face + k]]] = true;
+                for (int k = 0, face = use - use % 3; k < 3; k++) isTouched[PlaceAt(face + k)] = true;
                 // A face that has a corner there already goes away, whatever its colour.
                 indices[use] = Math.Max(Like(indices[use], to), corners[firstCorners[to]]);
             }
@@ -196,22 +231,22 @@ sealed class Thinner
             (indices[left], indices[left + 1], indices[left + 2]) = (indices[face], indices[face + 1], indices[face + 2]);
             left += 3;
         }
-        Array.Resize(ref indices, left);
+        indices = indices[..left];
     }
 
-    bool IsFlat(int face)
+    readonly bool IsFlat(int face)
     {
-        int a = placeOf[indices[face]], b = placeOf[indices[face + 1]], c = placeOf[indices[face + 2]];
+        int a = PlaceAt(face), b = PlaceAt(face + 1), c = PlaceAt(face + 2);
         return a == b || b == c || c == a;
     }
 
-    bool MayMove(ReadOnlySpan<int> uses, int from, int to)
+    readonly bool MayMove(ReadOnlySpan<int> uses, int from, int to)
     {
         int goes = 0, stays = 0;
         foreach (int use in uses)
         {
             int face = use - use % 3, slot = 1 << vertices[indices[use]].Slot;
-            if (placeOf[indices[face]] == to || placeOf[indices[face + 1]] == to || placeOf[indices[face + 2]] == to)
+            if (PlaceAt(face) == to || PlaceAt(face + 1) == to || PlaceAt(face + 2) == to)
             {
                 goes |= slot;
                 continue;
@@ -226,14 +261,14 @@ sealed class Thinner
     }
 
     /// <summary>The corner in a place that looks most like another one; none if that colour does not get there.</summary>
-    int Like(int corner, int place)
+    readonly int Like(int corner, int place)
     {
-        ref var wanted = ref vertices[corner];
+        ref readonly var wanted = ref vertices[corner];
         int best = -1;
         float most = float.MinValue;
         for (int i = firstCorners[place]; i < firstCorners[place + 1]; i++)
         {
-            ref var other = ref vertices[corners[i]];
+            ref readonly var other = ref vertices[corners[i]];
             if (other.Slot != wanted.Slot) continue;
             float alike = Vector3.Dot(other.Normal, wanted.Normal) - (other.JointA == wanted.JointA ? 0 : 1);
             if (alike > most) (best, most) = (corners[i], alike);

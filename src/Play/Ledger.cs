@@ -8,8 +8,7 @@ sealed class Ledger
 {
     const double Megabyte = 1 << 20;
 
-    readonly List<float> steps = [], draws = [];
-    readonly List<long> garbage = [];
+    readonly Tally steps = new(), draws = new(), garbage = new();
     readonly Rhythm rhythm = new();
     readonly Witness witness;
     long began, bytes;
@@ -43,8 +42,8 @@ sealed class Ledger
         if (firstPictureMs is null) NoteFirstPicture(whole);
         if (witness.IsSteady) garbage.Add(allocated);
         if (!witness.IsUnderWay) return;
-        steps.Add((float)(whole - FrameCost.Milliseconds));
-        draws.Add((float)FrameCost.Milliseconds);
+        steps.Add(whole - FrameCost.Milliseconds);
+        draws.Add(FrameCost.Milliseconds);
         mostDrawCalls = Math.Max(mostDrawCalls, FrameCost.DrawCalls);
     }
 
@@ -65,16 +64,14 @@ sealed class Ledger
         Captures = witness.Captures,
         Errors = Log.Errors,
         FirstErrors = [.. Log.FirstErrors],
-        StepMsMedian = Math.Round(Percentile(steps, 50), 3),
-        StepMsP99 = Math.Round(Percentile(steps, 99), 3),
-        DrawMsMedian = Math.Round(Percentile(draws, 50), 3),
-        AllocatedPerFrame = Percentile(garbage, 95),
+        StepMsMedian = Math.Round(steps.Percentile(50), 3),
+        StepMsP99 = Math.Round(steps.Percentile(99), 3),
+        DrawMsMedian = Math.Round(draws.Percentile(50), 3),
+        AllocatedPerFrame = (long)Math.Round(garbage.Percentile(95)),
         DrawCalls = mostDrawCalls,
         FirstPictureMs = Math.Round(firstPictureMs ?? 0),
         ZooReachedMs = witness.ZooReachedAt is { } seconds ? Math.Round(clockBeganMs + seconds * 1000) : 0,
         PeakMemoryMb = Math.Round(Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte),
         Places = rhythm.Close(),
     };
-
-    static T Percentile<T>(List<T> of, int percent) where T : struct => of.Order().ElementAtOrDefault(of.Count * percent / 100);
 }

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Engine;
@@ -9,7 +8,11 @@ public sealed partial class Animator : Component
     const float On = 0.5f;
 
     AnimatorController? controller;
-    readonly Dictionary<string, float> values = [];
+
+    /// <summary>Of the controller's parameters, in their order. A rider changes his controller at every landing, so the room stays.</summary>
+    float[] values = [];
+    int valueCount;
+
     readonly List<AnimatorPlayer> layers = [];
     readonly List<string> used = [];
 
@@ -37,7 +40,7 @@ public sealed partial class Animator : Component
         {
             if (controller == value && layers.Count > 0) return;
             controller = value;
-            values.Clear();
+            valueCount = 0;
             Begin();
         }
     }
@@ -57,7 +60,10 @@ public sealed partial class Animator : Component
         layers.Clear();
         now = true;
         if (controller is null) return;
-        foreach (var (name, value) in controller.Parameters) values.TryAdd(name, value);
+        var parameters = controller.Parameters;
+        if (values.Length < parameters.Count) Array.Resize(ref values, parameters.Count);
+        for (; valueCount < parameters.Count; valueCount++) values[valueCount] = parameters.GetAt(valueCount).Value;
+        if (layers.Capacity < controller.Layers.Count) layers.Capacity = controller.Layers.Count;
         foreach (var layer in controller.Layers)
             if (layer.States.Count > 0) layers.Add(new(this, layer));
     }
@@ -68,7 +74,7 @@ public sealed partial class Animator : Component
     public void ResetParameters()
     {
         if (controller is null) return;
-        foreach (var (name, value) in controller.Parameters) values[name] = value;
+        for (int i = 0; i < valueCount; i++) values[i] = controller.Parameters.GetAt(i).Value;
         now = true;
     }
 
@@ -78,20 +84,21 @@ public sealed partial class Animator : Component
     public void SetBool(string name, bool value) => Set(name, value ? 1 : 0);
     public void SetFloat(string name, float value) => Set(name, value);
     public bool GetBool(string name) => GetFloat(name) > On;
-    public float GetFloat(string name) => values.GetValueOrDefault(name);
+    public float GetFloat(string name) => PlaceOf(name) is >= 0 and var place ? values[place] : 0;
 
     void Set(string name, float value)
     {
-        ref float known = ref CollectionsMarshal.GetValueRefOrNullRef(values, name);
-        if (Unsafe.IsNullRef(ref known)) return;
-        now |= value > On && known <= On;
-        known = value;
+        if (PlaceOf(name) is not (>= 0 and var place)) return;
+        now |= value > On && values[place] <= On;
+        values[place] = value;
     }
+
+    int PlaceOf(string name) => controller?.Parameters.IndexOf(name) is { } place && place < valueCount ? place : -1;
 
     /// <summary>Every layer may follow a trigger before it is gone.</summary>
     internal bool Use(string trigger)
     {
-        if (values.GetValueOrDefault(trigger) <= On) return false;
+        if (GetFloat(trigger) <= On) return false;
         if (!used.Contains(trigger)) used.Add(trigger);
         return true;
     }
@@ -120,7 +127,7 @@ public sealed partial class Animator : Component
         for (int i = 0; i < layers.Count; i++) Layer(i).Advance(seconds, pose);
         // Of several only the first was followed; the others wait for the next frame.
         now |= used.Count > 0;
-        for (int i = 0; i < used.Count; i++) values[used[i]] = 0;
+        for (int i = 0; i < used.Count; i++) Set(used[i], 0);
         used.Clear();
     }
 }

@@ -6,7 +6,7 @@ public sealed class AnimatorController : IShared
     public List<AnimatorLayer> Layers { get; } = [];
 
     /// <summary>Parameters and their first values; a trigger begins unset.</summary>
-    public Dictionary<string, float> Parameters { get; } = [];
+    public OrderedDictionary<string, float> Parameters { get; } = [];
 
     public AnimatorLayer Layer(string name = "Base", float weight = 1)
     {

@@ -15,7 +15,7 @@ public static class ByName
     public static bool Call(GameObject on, string method, object? value = null)
     {
         bool found = false;
-        for (int i = 0; i < on.components.Count; i++)
+        for (int i = 0; i < on.components.Length; i++)
             if (on.components[i] is { Gone: false } component) found |= CallOn(component, method, value);
         return found;
     }

@@ -41,8 +41,7 @@ static class ContentReader
             if (kinds is [var key, _] && key == typeof(string) && typeof(Dictionary<,>).MakeGenericType(kinds) is var map && type.IsAssignableFrom(map)) return v => Named(v, map, element);
         }
         var parse = Expected.ParserOf(type);
-        var plan = RecordPlan.Of(type);
-        return v => parse is not null && v.Fields.Count == 0 ? Parsed(v, parse) : plan.Read(v);
+        return v => parse is not null && v.Fields.Count == 0 ? Parsed(v, parse) : RecordPlan.Of(type).Read(v);
     }
 
     static object? Parsed(ContentValue value, MethodInfo parse)

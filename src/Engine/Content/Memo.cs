@@ -15,6 +15,24 @@ public static class Memo
         return question => known.GetOrAdd(question, static (q, answer) => new(() => answer(q)), answer).Value;
     }
 
+    /// <summary>For what one land asks for again and again, and the next one never: forgotten when nobody has asked between two clean-ups.</summary>
+    public static Func<TQuestion, TAnswer> WhileAsked<TQuestion, TAnswer>(Func<TQuestion, TAnswer> answer) where TQuestion : notnull
+    {
+        var known = new ConcurrentDictionary<TQuestion, Lazy<TAnswer>>();
+        var asked = new ConcurrentDictionary<TQuestion, bool>();
+        Resources.CleaningUp += () =>
+        {
+            foreach (var question in known.Keys)
+                if (!asked.ContainsKey(question)) known.TryRemove(question, out _);
+            asked.Clear();
+        };
+        return question =>
+        {
+            asked.TryAdd(question, true);
+            return known.GetOrAdd(question, static (q, answer) => new(() => answer(q)), answer).Value;
+        };
+    }
+
     /// <summary>
     /// For what is read from a file of the content and changed by nobody. Building a land or a ship asks for the same files
     /// hundreds of times; afterwards they only take room, so the answers are forgotten when the game cleans up.

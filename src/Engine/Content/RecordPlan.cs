@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
@@ -20,7 +21,12 @@ sealed class RecordPlan
     readonly object?[] defaults;
     readonly Slot[] slots;
 
-    public static readonly Func<Type, RecordPlan> Of = Memo.Of((Type type) => new RecordPlan(type));
+    // All that the runtime knows of a type hangs on its plan, so the plans go when nothing is read for a while.
+    static readonly ConcurrentDictionary<Type, RecordPlan> known = [];
+
+    static RecordPlan() => Resources.CleaningUp += known.Clear;
+
+    public static RecordPlan Of(Type type) => known.GetOrAdd(type, static type => new(type));
 
     RecordPlan(Type type)
     {

@@ -7,14 +7,11 @@ namespace Engine;
 [Order(50)]
 public sealed class Rig : Component
 {
-    readonly Vector3[] angles = new Vector3[Skeleton.Joints];
-    readonly Vector3[] moves = new Vector3[Skeleton.Joints];
-    readonly Vector3[] sizes = new Vector3[Skeleton.Joints];
-    readonly Matrix4x4[] joints = [.. Enumerable.Repeat(Matrix4x4.Identity, Skeleton.Joints)];
+    // Hundreds of templates have a rig that never moves: room for a pose is made with the first one.
+    Vector3[] angles = [], moves = [], sizes = [];
+    Matrix4x4[] joints = [];
     Skeleton skeleton = new();
-    bool stale;
-
-    public Rig() => Rest();
+    bool stale = true;
 
     /// <summary>The last frame in which somebody saw it.</summary>
     internal int SeenIn = -1;
@@ -25,7 +22,7 @@ public sealed class Rig : Component
         set
         {
             skeleton = value;
-            Rest();
+            if (joints.Length > 0) Rest();
         }
     }
 
@@ -39,9 +36,21 @@ public sealed class Rig : Component
         }
     }
 
+    public override void OnCreate() => Wake();
+
+    void Wake()
+    {
+        if (joints.Length == 0) Rest();
+    }
+
     /// <summary>Back to the resting pose.</summary>
     public void Rest()
     {
+        if (joints.Length == 0)
+        {
+            (angles, moves, sizes) = (new Vector3[Skeleton.Joints], new Vector3[Skeleton.Joints], new Vector3[Skeleton.Joints]);
+            joints = new Matrix4x4[Skeleton.Joints];
+        }
         Array.Clear(angles);
         Array.Clear(moves);
         Skeleton.Sizes.CopyTo(sizes, 0);
@@ -52,24 +61,28 @@ public sealed class Rig : Component
     /// <summary>Adds to the joint's turn, in radians.</summary>
     public void Turn(Joint joint, float pitch, float yaw = 0, float roll = 0)
     {
+        Wake();
         angles[(int)joint] += new Vector3(pitch, yaw, roll);
         stale = true;
     }
 
     public void Move(Joint joint, Vector3 by)
     {
+        Wake();
         moves[(int)joint] += by;
         stale = true;
     }
 
     public void Scale(Joint joint, Vector3 by)
     {
+        Wake();
         sizes[(int)joint] *= by;
         stale = true;
     }
 
     void Solve()
     {
+        Wake();
         stale = false;
         for (int i = 0; i < Skeleton.Joints; i++)
         {

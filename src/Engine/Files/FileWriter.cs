@@ -6,17 +6,12 @@ namespace Engine;
 /// </summary>
 sealed class FileWriter : IDisposable
 {
-    sealed class Draft
-    {
-        public byte[] Bytes = [];
-        public int Length;
-        public bool Deletes;
-    }
+    /// <summary>Without bytes the file is to be deleted.</summary>
+    sealed record Draft(byte[]? Bytes);
 
     const int MillisecondsToRetry = 1000;
 
     readonly OrderedDictionary<string, Draft> waiting = [];
-    readonly Stack<Draft> spare = [];
     readonly Lock gate = new(), disk = new();
     readonly AutoResetEvent wake = new(false);
     string? currentPath;
@@ -27,17 +22,15 @@ sealed class FileWriter : IDisposable
 
     public FileWriter() => new Thread(Work) { IsBackground = true, Name = "files" }.Start();
 
-    public void Write(string path, ReadOnlySpan<byte> bytes) => Enter(path, bytes, deletes: false);
-    public void Delete(string path) => Enter(path, [], deletes: true);
+    // A saved game is long and seldom written: a copy of it must not stay in memory for the next time.
+    public void Write(string path, ReadOnlySpan<byte> bytes) => Enter(path, new(bytes.ToArray()));
+    public void Delete(string path) => Enter(path, new(Bytes: null));
 
-    void Enter(string path, ReadOnlySpan<byte> bytes, bool deletes)
+    void Enter(string path, Draft draft)
     {
         lock (gate)
         {
-            if (!waiting.Remove(path, out var draft) && !spare.TryPop(out draft)) draft = new();
-            if (draft.Bytes.Length < bytes.Length) draft.Bytes = new byte[bytes.Length + bytes.Length / 4];
-            bytes.CopyTo(draft.Bytes);
-            (draft.Length, draft.Deletes) = (bytes.Length, deletes);
+            waiting.Remove(path);
             waiting.Add(path, draft);
         }
         Report();
@@ -47,7 +40,7 @@ sealed class FileWriter : IDisposable
     /// <summary>Whether the file will exist once everything is written; none if the disk knows already.</summary>
     public bool? WillExist(string path)
     {
-        lock (gate) return Find(path) is { } draft ? !draft.Deletes : null;
+        lock (gate) return Find(path) is { } draft ? draft.Bytes is not null : null;
     }
 
     /// <summary>True while the file is on its way to the disk, with what it will hold; none if it is about to be deleted.</summary>
@@ -56,7 +49,7 @@ sealed class FileWriter : IDisposable
         lock (gate)
         {
             var draft = Find(path);
-            bytes = draft is { Deletes: false } ? draft.Bytes.AsSpan(0, draft.Length).ToArray() : null;
+            bytes = draft?.Bytes?.ToArray();
             return draft is not null;
         }
     }
@@ -97,7 +90,7 @@ sealed class FileWriter : IDisposable
             string? wrong = Carry(path, draft);
             lock (gate)
             {
-                if (wrong is null || !waiting.TryAdd(path, draft)) spare.Push(draft);
+                if (wrong is not null) waiting.TryAdd(path, draft);
                 (currentPath, current, lastFailed) = (null, null, wrong is not null);
                 if (wrong is null) failing.Remove(path);
                 else if (failing.Add(path)) complaints.Enqueue(wrong);
@@ -110,8 +103,8 @@ sealed class FileWriter : IDisposable
     {
         try
         {
-            if (draft.Deletes) AtomicFile.Delete(path);
-            else AtomicFile.Write(path, draft.Bytes.AsSpan(0, draft.Length));
+            if (draft.Bytes is { } bytes) AtomicFile.Write(path, bytes);
+            else AtomicFile.Delete(path);
             return null;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

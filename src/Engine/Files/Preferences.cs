@@ -12,8 +12,8 @@ public static class Preferences
     readonly record struct Value(double Number, string? Text);
 
     static readonly PerGame<Dictionary<string, Value>> values = new(Load);
-    static readonly ArrayBufferWriter<byte> buffer = new(1 << 16);
-    static readonly Utf8JsonWriter json = new(buffer, new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
+    static readonly JsonWriterOptions form = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    static int expectedLength = 1 << 16;
     static bool changed, asked;
 
     static Preferences() => Loop.Saving += WriteIfAsked;
@@ -55,8 +55,9 @@ public static class Preferences
     {
         if (!changed || !(asked || Loop.Paused || Loop.HasQuit)) return;
         changed = asked = false;
-        buffer.ResetWrittenCount();
-        json.Reset(buffer);
+        // The saved game is in here too, so the room for it is not kept from one time to the next.
+        var buffer = new ArrayBufferWriter<byte>(expectedLength);
+        using var json = new Utf8JsonWriter(buffer, form);
         json.WriteStartObject();
         foreach (var (key, value) in values.Value)
         {
@@ -69,6 +70,7 @@ public static class Preferences
         json.WriteEndObject();
         json.Flush();
         Files.Write(FileName, buffer.WrittenSpan);
+        expectedLength = buffer.WrittenCount + buffer.WrittenCount / 8;
     }
 
     static Dictionary<string, Value> Load()

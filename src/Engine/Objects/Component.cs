@@ -91,7 +91,7 @@ public abstract partial class Component : Node
     {
         if (Gone) return;
         Bury();
-        Object.components.Remove(this);
+        Object.components = [.. Object.components.Where(other => other != this)];
     }
 
     internal void Bury()

@@ -2,7 +2,8 @@ namespace Engine;
 
 public sealed partial class GameObject
 {
-    internal List<Component> components = [];
+    // Most objects have one or two, and there are tens of thousands of objects: no room is kept for more.
+    internal Component[] components = [];
 
     /// <summary>The setup runs before the component is created, so that it finds its values in place.</summary>
     public T Add<T>(Action<T>? setup = null) where T : Component, new()
@@ -24,7 +25,7 @@ public sealed partial class GameObject
     void Attach(Component component)
     {
         component.Object = this;
-        components.Add(component);
+        components = [.. components, component];
         if (!shown) return;
         component.CreateOnce();
         component.Refresh();
@@ -32,7 +33,7 @@ public sealed partial class GameObject
 
     public T? Get<T>() where T : class
     {
-        for (int i = 0; i < components.Count; i++)
+        for (int i = 0; i < components.Length; i++)
             if (components[i] is T found && !components[i].Gone) return found;
         return null;
     }
@@ -61,7 +62,7 @@ public sealed partial class GameObject
     public void GetAll<T>(List<T> into, bool hidden = false) where T : class
     {
         if (!hidden && !on) return;
-        for (int i = 0; i < components.Count; i++)
+        for (int i = 0; i < components.Length; i++)
             if (components[i] is T found && !components[i].Gone) into.Add(found);
         for (var child = firstChild; child is not null; child = child.next) child.GetAll(into, hidden);
     }

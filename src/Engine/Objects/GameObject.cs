@@ -56,7 +56,7 @@ public sealed partial class GameObject(string name = "Object") : Node
     void CreateShown()
     {
         shown = true;
-        for (int i = 0; i < components.Count; i++) components[i].CreateOnce();
+        for (int i = 0; i < components.Length; i++) components[i].CreateOnce();
         foreach (var child in Children)
             if (child.on && !child.shown && shown) child.CreateShown();
     }
@@ -64,7 +64,7 @@ public sealed partial class GameObject(string name = "Object") : Node
     void EnableShown()
     {
         if (!shown) return;
-        for (int i = 0; i < components.Count; i++) components[i].Refresh();
+        for (int i = 0; i < components.Length; i++) components[i].Refresh();
         foreach (var child in Children)
             if (child.shown) child.EnableShown();
     }
@@ -73,7 +73,7 @@ public sealed partial class GameObject(string name = "Object") : Node
     {
         if (!shown) return;
         shown = false;
-        for (int i = 0; i < components.Count; i++) components[i].Refresh();
+        for (int i = 0; i < components.Length; i++) components[i].Refresh();
         foreach (var child in Children) child.Disappear();
     }
 
@@ -108,7 +108,7 @@ public sealed partial class GameObject(string name = "Object") : Node
     void Bury()
     {
         foreach (var child in Children) child.Bury();
-        for (int i = 0; i < components.Count; i++) components[i].Bury();
+        for (int i = 0; i < components.Length; i++) components[i].Bury();
         Gone = true;
     }
 

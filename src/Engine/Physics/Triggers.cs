@@ -26,7 +26,7 @@ static class Triggers
 
     static void Feel(GameObject o)
     {
-        for (int i = 0; i < o.components.Count; i++)
+        for (int i = 0; i < o.components.Length; i++)
             if (o.components[i] is Collider { Running: true } collider && collider.LastFelt != step) Feel(collider);
     }
 
@@ -59,10 +59,10 @@ static class Triggers
 
     static void Tell(Collider collider, Collider other, Action<Component, Collider> hook)
     {
-        var components = collider.Object.components;
-        for (int i = 0; i < components.Count; i++)
+        var o = collider.Object;
+        for (int i = 0; i < o.components.Length; i++)
         {
-            if (components[i] is not { Running: true, Kind.Triggers: true } listener) continue;
+            if (o.components[i] is not { Running: true, Kind.Triggers: true } listener) continue;
             try { hook(listener, other); }
             catch (Exception error) { Log.Error($"{listener.GetType().Name} on {collider.Object}, touching {other.Object}", error); }
         }

@@ -34,14 +34,12 @@ static class Copier
         var copy = (GameObject)source.CloneShallow();
         source.Twin = copy;
         originals.Add(source);
-        foreach (var component in source.components)
+        copy.components = Array.FindAll(source.components, static component => !component.Gone);
+        foreach (ref var component in copy.components.AsSpan())
         {
-            if (component.Gone) continue;
-            var twin = (Component)component.CloneShallow();
-            twin.Object = copy;
-            component.Twin = twin;
             originals.Add(component);
-            copy.components.Add(twin);
+            component.Twin = component = (Component)component.CloneShallow();
+            component.Object = copy;
         }
         foreach (var child in source.Children) copy.Add(Gather(child));
         return copy;
@@ -61,6 +59,8 @@ static class Copier
                 return node.Twin ?? node;
             case ICopied copied:
                 return copied.CopyFor(static n => n.Twin ?? n);
+            case Array { Length: 0 }:
+                return value;
             case Array array:
                 var to = (Array)array.Clone();
                 if (to is object?[] items)

@@ -24,7 +24,6 @@ public sealed partial class GameObject
     internal override Node CloneShallow()
     {
         var copy = (GameObject)base.CloneShallow();
-        copy.components = new(components.Count);
         copy.parent = copy.firstChild = copy.lastChild = copy.next = copy.previous = null;
         copy.ChildCount = 0;
         copy.InScene = copy.shown = copy.Gone = false;

@@ -32,6 +32,9 @@ public static class Resources
         return found;
     }
 
+    /// <summary>For who puts something away: what was never asked for need not be made for that.</summary>
+    public static bool IsLoaded<T>(string path) => loaded.Value.GetValueOrDefault(typeof(T))?.ContainsKey(Clean(path)) == true;
+
     static T? Find<T>(string path) where T : class
     {
         foreach (var (type, load) in loaders)

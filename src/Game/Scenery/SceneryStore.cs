@@ -5,7 +5,7 @@ static class SceneryStore
 {
     readonly record struct PartKey(string Place, string Name, int Variant, bool Far, bool Darkened);
 
-    static readonly Func<string, IReadOnlyDictionary<string, Prop>> books = Memo.Of<string, IReadOnlyDictionary<string, Prop>>(Read);
+    static readonly Func<string, IReadOnlyDictionary<string, Prop>> books = Memo.WhileAsked<string, IReadOnlyDictionary<string, Prop>>(Read);
     static readonly Func<PartKey, MeshBuilder> parts = Memo.Of<PartKey, MeshBuilder>(Make);
 
     static readonly Func<string, string> recipes = Memo.Of<string, string>(static place =>

@@ -116,7 +116,7 @@ sealed class PointerChain
     {
         var to = Nearest<T>(from);
         if (to is null) return null;
-        for (int i = 0; i < to.components.Count; i++)
+        for (int i = 0; i < to.components.Length; i++)
         {
             if (to.components[i] is not T listener || to.components[i] is not { Enabled: true, Gone: false }) continue;
             try { message(listener, e); }

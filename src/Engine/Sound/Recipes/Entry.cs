@@ -3,7 +3,8 @@ namespace Engine.Sound;
 /// <summary>One written line: a name, then words, most of them with a value ("noise env=.01/.2 steep").</summary>
 sealed class Entry
 {
-    readonly Dictionary<string, string> words = [];
+    // There are thousands of entries with a few words each: tables would take several times the room.
+    readonly KeyValuePair<string, string>[] words;
 
     public string File { get; }
     public int Line { get; }
@@ -17,30 +18,41 @@ sealed class Entry
         (File, Line) = (file, line);
         Name = text.Split(' ', 2)[0];
         Rest = text[Name.Length..].Trim();
+        var said = new Dictionary<string, string>();
         foreach (string part in Rest.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             int equals = part.IndexOf('=');
-            if (equals < 0) words[part] = "";
-            else words[part[..equals]] = part[(equals + 1)..];
+            if (equals < 0) said[part] = "";
+            else said[part[..equals]] = part[(equals + 1)..];
         }
+        words = [.. said];
     }
 
     Entry(Entry child, Entry parent)
     {
         (File, Line, Name, Rest) = (child.File, child.Line, child.Name, child.Rest);
-        foreach (var (word, value) in parent.words)
-            if (word != "part") words[word] = value;
-        foreach (var (word, value) in child.words) words[word] = value;
+        var said = parent.words.Where(static word => word.Key != "part").ToDictionary();
+        foreach (var (word, value) in child.words) said[word] = value;
+        words = [.. said];
     }
 
-    public IEnumerable<string> Words => words.Keys;
+    public IEnumerable<string> Words => words.Select(static word => word.Key);
 
     /// <summary>The words without a value, in the order of writing.</summary>
     public string[] Plain => [.. Rest.Split(' ', StringSplitOptions.RemoveEmptyEntries).Where(word => !word.Contains('='))];
 
-    public string? this[string word] => words.GetValueOrDefault(word);
-    public bool Has(string word) => words.ContainsKey(word);
-    public string Text(string word, string otherwise) => words.GetValueOrDefault(word, otherwise);
+    public string? this[string word]
+    {
+        get
+        {
+            foreach (var (said, value) in words)
+                if (said == word) return value;
+            return null;
+        }
+    }
+
+    public bool Has(string word) => this[word] is not null;
+    public string Text(string word, string otherwise) => this[word] ?? otherwise;
 
     public float Number(string word, float otherwise)
     {

@@ -10,12 +10,12 @@ public sealed partial class GameData
 {
     const long TicksMask = 0x3FFF_FFFF_FFFF_FFFF;
 
-    readonly ArrayBufferWriter<byte> written = new();
+    int expectedLength = 1 << 16;
 
-    /// <summary>The document as JSON. The bytes are good until the next call.</summary>
+    /// <summary>The document as JSON. Nobody keeps the bytes, as they are many and seldom asked for.</summary>
     public ReadOnlySpan<byte> Write()
     {
-        written.ResetWrittenCount();
+        var written = new ArrayBufferWriter<byte>(expectedLength);
         using var json = new Utf8JsonWriter(written, new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
         json.WriteStartObject();
         json.WriteStartObject("SIs"u8);
@@ -34,6 +34,7 @@ public sealed partial class GameData
         json.WriteEndObject();
         json.WriteEndObject();
         json.Flush();
+        expectedLength = written.WrittenCount + written.WrittenCount / 8;
         return written.WrittenSpan;
     }
 

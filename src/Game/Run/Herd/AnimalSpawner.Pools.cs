@@ -94,13 +94,16 @@ public sealed partial class AnimalSpawner
 
     public void RecycleAnimal(AnimalVariantMetaBase variant)
     {
-        if (!IsEgg(variant) && LoadAnimalPrefab(variant) is { } template) Pools.ReturnAll(template.Object);
+        if (PooledTemplate(variant) is { } template) Pools.ReturnAll(template.Object);
     }
 
     public void DestroyAnimal(AnimalVariantMetaBase variant)
     {
-        if (!IsEgg(variant) && LoadAnimalPrefab(variant) is { } template) Pools.DestroyAll(template.Object);
+        if (PooledTemplate(variant) is { } template) Pools.DestroyAll(template.Object);
     }
+
+    Animal? PooledTemplate(AnimalVariantMetaBase variant) =>
+        !IsEgg(variant) && Resources.IsLoaded<GameObject>(variant.bundleAnimalPrefabPath) ? LoadAnimalPrefab(variant) : null;
 
     public void EndGame() { }
 }

@@ -57,6 +57,7 @@ sealed class LandScenes : LandRides
     [Scene] void InsectRake() => Ride(Area.insect, "plain", "rake", metres: 10, seed: 4);
     [Scene] void InsectBottle() => Ride(Area.insect, "webs", "bottle", metres: 22, seed: 4);
     [Scene] void InsectUmbrella() => Ride(Area.insect, "waterhole", "umbrella", metres: 10, seed: 4);
+    [Scene] void GreatwallKite() => Ride(Area.greatwall, "plain", "kite", metres: 10, seed: 5);
     [Scene] void GreatwallCarpGate() => Ride(Area.greatwall, "waterhole", "carpGate", metres: 10, seed: 4);
     [Scene] void OceanSubmarine() => Ride(Area.ocean, "trench", "submarine", metres: 14, seed: 4);
     [Scene] void OceanWhaleBones() => Ride(Area.ocean, "trench", "whaleBones", metres: 10, seed: 4);

@@ -86,6 +86,32 @@ public class PointerTests : Fresh
         Assert.Equal("a deselect", Heard());
     }
 
+    /// <summary>A back arrow, and the button of the screen behind that stands in the same corner.</summary>
+    [Fact]
+    public void A_double_tap_does_not_reach_what_the_first_one_has_uncovered()
+    {
+        var window = Kit.Box("window").Fill().With(Area("back", Anchor.Left));
+        window.Find("back")!.And<Button>().OnClick(() => window.On = false);
+        Canvas(Area("menu", Anchor.Left), Area("other", Anchor.Right), window);
+        Tap(left);
+        Assert.False(window.On);
+        Heard();
+        for (int i = 0; i < 3; i++) Tap(left);
+        Assert.DoesNotContain("menu down", Heard());
+        Tap(right);
+        Assert.Contains("other click", Heard());
+
+        Frames(20);
+        Tap(left);
+        Assert.Contains("menu click", Heard());
+
+        static void Tap(Vector2 at)
+        {
+            Touch(at, true);
+            Touch(at, false);
+        }
+    }
+
     [Fact]
     public void A_mouse_that_presses_nothing_is_noticed()
     {

@@ -11,10 +11,16 @@ sealed class PointerChain
     /// <summary>Canvas units of the design that a finger trembles.</summary>
     const float DragThreshold = 12;
 
+    /// <summary>In the same units: two taps no further apart were meant for the same thing.</summary>
+    const float SamePlace = 48;
+
     readonly PointerEvent e = new();
     readonly List<GameObject> under = [];
     GameObject? entered, lastPressed;
-    double clickTime;
+    double clickTime, tapTime;
+    Vector2 tapPlace;
+
+    static float Unit => CanvasLayout.Window.Y / 1280;
 
     public bool IsDown { get; private set; }
 
@@ -24,6 +30,7 @@ sealed class PointerChain
         (e.Position, e.PressPosition, e.Delta) = (at, at, Vector2.Zero);
         (e.MayClick, e.Dragging, e.UsesDragThreshold) = (true, false, true);
         Look();
+        if (IsMeantForWhatIsGone) return;
 
         e.Pressed = Tell<IPointerDown>(e.Over, static (c, e) => c.OnPointerDown(e)) ?? Nearest<IPointerClick>(e.Over);
         e.ClickCount = e.Pressed == lastPressed && Time.Real - clickTime < DoubleClickSeconds ? e.ClickCount + 1 : 1;
@@ -34,6 +41,11 @@ sealed class PointerChain
         UIEvents.Select(Nearest<ISelect>(e.Over));
     }
 
+    /// <summary>A double tap whose first half closed or opened a window: the second half must not reach what has come up in its place.</summary>
+    bool IsMeantForWhatIsGone =>
+        lastPressed is not null && Time.Real - tapTime < DoubleClickSeconds && Vector2.Distance(tapPlace, e.Position) < SamePlace * Unit
+        && (Nearest<IPointerDown>(e.Over) ?? Nearest<IPointerClick>(e.Over)) != lastPressed;
+
     public void Hold(Vector2 at)
     {
         (e.Delta, e.Position) = (at - e.Position, at);
@@ -42,8 +54,7 @@ sealed class PointerChain
         if (!e.Dragged.Alive) return;
         if (!e.Dragging)
         {
-            float threshold = DragThreshold * CanvasLayout.Window.Y / 1280;
-            if (e.UsesDragThreshold && Vector2.Distance(at, e.PressPosition) < threshold) return;
+            if (e.UsesDragThreshold && Vector2.Distance(at, e.PressPosition) < DragThreshold * Unit) return;
             e.Dragging = true;
             Tell<IBeginDrag>(e.Dragged, static (c, e) => c.OnBeginDrag(e));
         }
@@ -57,6 +68,7 @@ sealed class PointerChain
         (e.Delta, e.Position) = (at - e.Position, at);
         Look();
         var pressed = e.Pressed.Live;
+        if (pressed is not null && !e.Dragging && !cancelled) (tapTime, tapPlace) = (Time.Real, at);
         bool clicks = pressed is not null && e.MayClick && !cancelled && Nearest<IPointerClick>(e.Over) == pressed;
         Tell<IPointerUp>(pressed, static (c, e) => c.OnPointerUp(e));
         if (clicks) Tell<IPointerClick>(pressed, static (c, e) => c.OnPointerClick(e));

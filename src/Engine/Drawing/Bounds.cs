@@ -10,6 +10,14 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 
     public Bounds With(Vector3 point) => new(Vector3.Min(Min, point), Vector3.Max(Max, point));
 
+    /// <summary>Whether a line from there, endless in one direction, goes through it.</summary>
+    public bool IsOnTheWay(Vector3 from, Vector3 way)
+    {
+        Vector3 min = (Min - from) / way, max = (Max - from) / way, enters = Vector3.Min(min, max), leaves = Vector3.Max(min, max);
+        float end = MathF.Min(leaves.X, MathF.Min(leaves.Y, leaves.Z));
+        return end >= 0 && MathF.Max(enters.X, MathF.Max(enters.Y, enters.Z)) <= end;
+    }
+
     /// <summary>The box round this one after a move, turn or scaling.</summary>
     public Bounds Through(in Matrix4x4 matrix)
     {

@@ -62,11 +62,29 @@ public sealed class BabyTests : BreedingGame
         Panel.OnTabPressed_BabyAnimal();
         var baby = Ship.selectedBabyAnimal!;
         PlayUntil(() => !baby.following, atMost: 15);
-        PlayUntil(() => baby.following, atMost: 9);
+        PlayUntil(() => baby.following, atMost: 30);
         Assert.Equal(InfoViewType.BabyAnimal, Panel.infoViews.Single(static view => view.isShowing).viewType);
         Panel.TakeAlong();
         Assert.True(ZooManager.Instance.IsCompanionAnimal(baby));
         NothingWentWrong();
+    }
+
+    /// <summary>Its parent may stand before the house, behind a tree, or with its flank along the fence in front.</summary>
+    [Theory, InlineData(17, 1), InlineData(10, 8), InlineData(3, -8), InlineData(12, -8), InlineData(17, -8)]
+    public void Whom_the_player_looks_at_comes_to_where_he_sees_it(float x, float z)
+    {
+        Skin("zebra0").hasBeenBred.Value = true;
+        var pen = Pen(GenusName.zebra);
+        PlayUntil(() => pen.animalList.Count > 0, atMost: 15);
+        Ship.SelectEnclosure(pen);
+        Panel.OnTabPressed_BabyAnimal();
+        var baby = Ship.selectedBabyAnimal!;
+        var parent = baby.followTarget!.Get<ZooAnimal>()!;
+        (parent.currentState, parent.stateChangeTimer, parent.LocalPosition) = (ZooState.Idle, 100, new(x, parent.LocalPosition.Y, z));
+        Frames(300);
+        Assert.Equal((true, true), (baby.LocalPosition.X is > 1 and < 19, baby.LocalPosition.Z is > -7 and < 9));
+        var chest = baby.Position + Vector3.UnitY;
+        Assert.Null(Physics.Ray(chest, Camera.Main!.Object.Position - chest, 30, Layers.Animal) is { } hit && hit.Object != baby.Object ? hit.Object : null);
     }
 
     static AnimalInfoViewer Panel => UIController.Instance.zooAnimalInfoPanel!;

@@ -3,7 +3,7 @@ namespace Trovano;
 // At home it hops round its parent, rests, and sets off again.
 public sealed partial class BabyAnimal
 {
-    const float MetresPerSecond = 1.6f, NearEnough = 1, RoundParent = 3, ShrinkingPerSecond = 3, TurningPerSecond = 6, HalfInProfile = 35;
+    const float MetresPerSecond = 1.6f, CalledMetresPerSecond = 5, NearEnough = 1, RoundParent = 3, ShrinkingPerSecond = 3, TurningPerSecond = 6, HalfInProfile = 35;
 
     /// <summary>The parent.</summary>
     public GameObject? followTarget;
@@ -51,7 +51,7 @@ public sealed partial class BabyAnimal
             return;
         }
         if (followTarget.Live is not { } parent) return;
-        targetPosition = parent.LocalPosition + followOffsetZoo;
+        targetPosition = InsideThePen(parent.LocalPosition + followOffsetZoo);
         var hop = HopOf(hopTypeZoo);
         if ((hop.neverStopMoving || following) && Hop(hop) && Vector3.Distance(currentPosition, targetPosition) < NearEnough) following = false;
         ChooseAnotherPlace();
@@ -59,7 +59,8 @@ public sealed partial class BabyAnimal
         {
             var way = targetPosition - currentPosition;
             if (way.Length() > 0.00001f) Object.LocalRotation = Angles.Looking(way with { Y = 0 });
-            currentPosition += way.Length() <= MetresPerSecond * Time.Step ? way : Vector3.Normalize(way) * MetresPerSecond * Time.Step;
+            float step = (IsLookedAt ? CalledMetresPerSecond : MetresPerSecond) * Time.Step;
+            currentPosition += way.Length() <= step ? way : Vector3.Normalize(way) * step;
         }
         else if (IsLookedAt) FaceThePlayer();
         MoveLegs(following ? hop : null);
@@ -73,13 +74,21 @@ public sealed partial class BabyAnimal
     {
         followOffsetZooChangeTime -= Time.Step;
         if (followOffsetZooChangeTime >= 0) return;
+        if (IsLookedAt)
+        {
+            ComeIntoSight();
+            return;
+        }
         following = true;
         followOffsetZooChangeTime = World.Dice.Range(followOffsetZooChangeTimeMin, followOffsetZooChangeTimeMax);
         followOffsetZooAngle = (followOffsetZooAngle + World.Dice.Range(-90f, 90f)) % 360;
-        var (sin, cos) = MathF.SinCos(followOffsetZooAngle * Angles.ToRadians);
-        // Never behind its parent while the player looks at it.
-        if (IsLookedAt) sin = -MathF.Abs(sin);
-        followOffsetZoo = new(RoundParent * cos, followOffsetZoo.Y, RoundParent * sin);
+        followOffsetZoo = Offset(followOffsetZooAngle, RoundParent);
+    }
+
+    Vector3 Offset(float angle, float metres)
+    {
+        var (sin, cos) = MathF.SinCos(angle * Angles.ToRadians);
+        return new(metres * cos, followOffsetZoo.Y, metres * sin);
     }
 
     bool IsLookedAt => ZooAirshipManager.Instance.GetAirship()?.selectedBabyAnimal == this;

@@ -10,7 +10,7 @@ public partial class ZooAnimal
     /// <summary>A neck or a wing counts for less than a body does.</summary>
     const float HeightCounts = 0.8f, WidthCounts = 0.8f;
 
-    const float SidestepMetresPerSecond = 3, BackOffMetresPerSecond = 14, FenceRoom = 0.6f, HomeRadius = 3.2f, HalfPen = 10;
+    const float SidestepMetresPerSecond = 3, BackOffMetresPerSecond = 14, FenceRoom = 0.6f, HomeRadius = 3.2f;
 
     /// <summary>Seen from above it is two circles of this radius, one before the other.</summary>
     public float Girth { get; private set; }
@@ -70,7 +70,7 @@ public partial class ZooAnimal
     {
         Vector3 along = Object.Forward * outlineReach.Z, across = Object.Right * outlineReach.X;
         var reach = Vector3.SquareRoot(along * along + across * across);
-        var room = new Vector3((pen.isBig ? 2 * HalfPen : HalfPen) - FenceRoom, float.MaxValue, HalfPen - FenceRoom) - reach;
+        var room = new Vector3(pen.centerPosition.X - pen.Position.X - FenceRoom, float.MaxValue, ZooEnclosureSection.Half - FenceRoom) - reach;
         var middle = Position + Object.Forward * outlineCentre.Z;
         return Vector3.Clamp(middle, pen.centerPosition - room, pen.centerPosition + room) - middle;
     }

@@ -14,6 +14,9 @@ static class ZooView
     public static readonly Vector3 Way = Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(DownDegrees, FromLeftDegrees, 0));
     static readonly Vector3 alongDeck = Vector3.Normalize(Way with { Y = 0 });
 
+    /// <summary>To something that has its panel open, and so stands in the upper half of the picture.</summary>
+    public static readonly Vector3 WayOverPanel = Vector3.Normalize(Way + alongDeck * AbovePanel);
+
     /// <summary>For the camera's rig, told from its point.</summary>
     public static readonly CameraView View = new(Target - Way * Distance, Target, 40);
 

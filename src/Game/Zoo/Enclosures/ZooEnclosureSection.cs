@@ -5,6 +5,9 @@ namespace Trovano;
 /// </summary>
 public partial class ZooEnclosureSection : Component
 {
+    /// <summary>From the middle of a small pen to each fence.</summary>
+    public const float Half = 10;
+
     /// <summary>Neighbours in the chain of all pens of the ship.</summary>
     public ZooEnclosureSection? nextEnclosure, prevEnclosure;
 
@@ -38,7 +41,7 @@ public partial class ZooEnclosureSection : Component
     public ZooEnclosureSection? Next => nextEnclosure;
     public ZooEnclosureSection? Prev => prevEnclosure;
     public AnimalMeta? animalMeta => genus == GenusName.none ? null : AnimalManager.Instance.GetAnimalMeta(genus);
-    public Vector3 centerPosition => Position + new Vector3(isBig ? 20 : 10, 0, 0);
+    public Vector3 centerPosition => Position + new Vector3(isBig ? 2 * Half : Half, 0, 0);
 
     /// <summary>The species whose level and dress it shows.</summary>
     public virtual GenusName LooksLike => genus;

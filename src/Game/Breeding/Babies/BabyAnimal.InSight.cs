@@ -1,0 +1,53 @@
+namespace Trovano;
+
+// It keeps out of the fences, and comes to where it is seen when the player looks at it.
+public sealed partial class BabyAnimal
+{
+    const float FromFence = 1.8f, Chest = 1, Farther = 1.5f, Farthest = 7.5f, LooksUpAfterSeconds = 0.7f, RestlessChance = 0.12f;
+    const int Ways = 12;
+
+    /// <summary>The fence in front is tall enough to hide what stands close behind it.</summary>
+    const float FromFrontFence = 4;
+
+    static readonly PerGame<List<MeshRenderer>> things = new(static () => []);
+
+    /// <param name="place">In the pen's space.</param>
+    Vector3 InsideThePen(Vector3 place)
+    {
+        if (parentEnclosure.Live is not { } pen) return place;
+        Vector3 middle = pen.centerPosition - pen.Position, room = new(middle.X - FromFence, float.MaxValue, ZooEnclosureSection.Half - FromFence);
+        return Vector3.Clamp(place, middle - room with { Z = ZooEnclosureSection.Half - FromFrontFence }, middle + room);
+    }
+
+    /// <summary>When something stands between it and the camera, or it has stood long enough, it goes to the nearest place that is seen best.</summary>
+    void ComeIntoSight()
+    {
+        followOffsetZooChangeTime = LooksUpAfterSeconds;
+        if (parentEnclosure.Live is not { } pen || followTarget.Live is not { } parent) return;
+        pen.Object.GetAll(things.Value);
+        things.Value.RemoveAll(thing => !thing.Visible || thing.Mesh is null || thing.Object.Parent == Object);
+        bool isRestless = !following && World.Dice.Chance(RestlessChance);
+        if (isRestless) followOffsetZooAngle = World.Dice.Range(0, 360);
+        int fewest = isRestless ? int.MaxValue : ThingsBefore(following ? targetPosition : currentPosition);
+        for (float metres = RoundParent; metres <= Farthest && fewest > 0; metres += Farther)
+            for (int way = 0; way < Ways; way++)
+            {
+                var offset = Offset(followOffsetZooAngle + way * 360f / Ways, metres);
+                int before = ThingsBefore(InsideThePen(parent.LocalPosition + offset));
+                if (before < fewest) (followOffsetZoo, fewest, following) = (offset, before, true);
+            }
+        things.Value.Clear();
+
+        int ThingsBefore(Vector3 place)
+        {
+            var chest = pen.Position + place + new Vector3(0, Chest, 0);
+            return things.Value.Count(thing => Hides(thing, chest));
+        }
+    }
+
+    static bool Hides(MeshRenderer thing, Vector3 place)
+    {
+        var from = thing.Object.ToLocal(place);
+        return thing.Mesh!.Bounds.IsOnTheWay(from, thing.Object.ToLocal(place - ZooView.WayOverPanel) - from);
+    }
+}

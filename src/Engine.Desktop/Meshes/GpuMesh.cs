@@ -22,6 +22,7 @@ sealed class GpuMesh : IDisposable
     const double SecondsKept = 30;
 
     static readonly List<WeakReference<Mesh>> all = [];
+    static readonly List<Mesh> justStored = [];
     static int made;
 
     /// <summary>One after another, so that the picture keeps the other cores.</summary>
@@ -79,6 +80,8 @@ sealed class GpuMesh : IDisposable
     // Apart from the question above, which is asked each frame and must cost no memory.
     static Task<int[]> BeginThinning(Mesh mesh)
     {
+        // Whoever comes into a land meets many at once: made again in their turn they take less room than all that wait.
+        if (!thinning.IsCompleted) mesh.Forget();
         var task = thinning.ContinueWith(_ => Thin(mesh), TaskScheduler.Default);
         thinning = task;
         return task;
@@ -113,11 +116,20 @@ sealed class GpuMesh : IDisposable
 
     void Store(Mesh mesh)
     {
-        hasShares = Array.Exists(mesh.Vertices, static v => v.Weight > 0);
+        var (vertices, indices) = mesh.Data;
+        hasShares = Array.Exists(vertices, static v => v.Weight > 0);
         if (mesh.Patches.Length >= FewestPatches) patches = mesh.Patches;
-        spot = MeshPage.Store(mesh.Vertices, mesh.Indices);
+        spot = MeshPage.Store(vertices, indices);
         Sent++;
-        mesh.Forget();
+        justStored.Add(mesh);
+    }
+
+    /// <summary>After a picture was gathered: only what came into it far away, and is to be thinned, still needs its corners.</summary>
+    public static void ForgetStored()
+    {
+        foreach (var mesh in justStored)
+            if (mesh.Uploaded is not GpuMesh { thin: not null }) mesh.Forget();
+        justStored.Clear();
     }
 
     public Movement MovementOf(in Copy copy, bool stiff)

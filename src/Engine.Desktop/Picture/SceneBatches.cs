@@ -78,6 +78,7 @@ sealed partial class SceneBatches
         // Also what stands beside the picture may throw its shadow into it.
         foreach (var (renderer, bounds, size) in casters)
             if (sun?.MaySee(bounds) == true) Add(renderer, renderer.FarMesh ?? renderer.Mesh!, Pass.Shadows, distance: 0, size);
+        GpuMesh.ForgetStored();
     }
 
     Pass SolidPassOf(MeshRenderer renderer, in Bounds bounds, in Frustum? sun)

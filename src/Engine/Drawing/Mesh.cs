@@ -21,9 +21,13 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
     public Mesh(string name, Vertex[] vertices, int[] indices) : this(name, () => (vertices, indices)) => ordered = Task.CompletedTask;
 
     public string Name => name;
+
+    /// <summary>It goes into many larger ones: its corners stay at hand for the next until the game tidies up.</summary>
+    public bool IsPart { get; init; }
+
     public Vertex[] Vertices => Make().Vertices;
     public int[] Indices => Make().Indices;
-    public (Vertex[] Vertices, int[] Indices) Data => (Vertices, Indices);
+    public (Vertex[] Vertices, int[] Indices) Data => Make() is (var vertices, var indices) ? (vertices, indices) : default;
     public Bounds Bounds => Measure().Bounds;
     public int Triangles => Measure().Triangles;
     internal Bounds[] Patches => Measure().Patches;

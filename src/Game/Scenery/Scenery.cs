@@ -55,10 +55,16 @@ public static partial class Scenery
         return new(all.Name, () =>
         {
             var (vertices, indices) = all.Data;
-            var kept = new List<int>(indices.Length);
+            all.Forget();
+            int kept = 0;
             for (int i = 0; i < indices.Length; i += 3)
-                if (Array.TrueForAll(indices[i..(i + 3)], corner => isPlain(vertices[corner].Position.X, vertices[corner].Position.Z))) kept.AddRange(indices[i..(i + 3)]);
-            return (vertices, [.. kept]);
+            {
+                if (!IsPlain(i) || !IsPlain(i + 1) || !IsPlain(i + 2)) continue;
+                for (int k = 0; k < 3; k++) indices[kept++] = indices[i + k];
+            }
+            return (vertices, indices[..kept]);
+
+            bool IsPlain(int i) => vertices[indices[i]].Position is var at && isPlain(at.X, at.Z);
         });
     }
 
@@ -97,7 +103,7 @@ public static partial class Scenery
     static Mesh Stored(string place, string name, bool far, Func<MeshBuilder> make)
     {
         name = $"{place}-{name}{(far ? "-far" : "")}";
-        var mesh = new Mesh(name, () => ModelStore.Load(name, SceneryStore.RecipeOf(place), () => new(make().Build(name))).Mesh.Data);
+        var mesh = new Mesh(name, () => ModelStore.Load(name, SceneryStore.RecipeOf(place), () => new(make().Build(name))).Mesh.Data) { IsPart = true };
         // Or the parts of every world that was ever visited would stay in memory.
         Resources.Tidying += mesh.Forget;
         return mesh;

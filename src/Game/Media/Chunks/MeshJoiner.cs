@@ -17,6 +17,8 @@ sealed class MeshJoiner
         return new(name, () =>
         {
             var mesh = Join(taken);
+            foreach (var part in taken)
+                if (!part.Mesh.IsPart) part.Mesh.Forget();
             joined?.Invoke(mesh.Vertices.Length);
             return mesh;
         });
@@ -24,23 +26,25 @@ sealed class MeshJoiner
 
     static (Vertex[] Vertices, int[] Indices) Join(Part[] parts)
     {
-        var vertices = new Vertex[parts.Sum(static p => p.Mesh.Vertices.Length)];
-        int[] indices = new int[parts.Sum(static p => p.Mesh.Indices.Length)];
+        var sources = Array.ConvertAll(parts, static part => part.Mesh.Data);
+        var vertices = new Vertex[sources.Sum(static source => source.Vertices.Length)];
+        int[] indices = new int[sources.Sum(static source => source.Indices.Length)];
         int vertex = 0, index = 0;
-        foreach (var (mesh, place, tint) in parts)
+        for (int part = 0; part < parts.Length; part++)
         {
+            var ((_, place, tint), (corners, triangles)) = (parts[part], sources[part]);
             // A mirrored part would show its inside.
             bool mirrored = place.GetDeterminant() < 0;
-            for (int i = 0; i < mesh.Indices.Length; i += 3)
+            for (int i = 0; i < triangles.Length; i += 3)
             {
-                indices[index++] = vertex + mesh.Indices[i];
-                indices[index++] = vertex + mesh.Indices[mirrored ? i + 2 : i + 1];
-                indices[index++] = vertex + mesh.Indices[mirrored ? i + 1 : i + 2];
+                indices[index++] = vertex + triangles[i];
+                indices[index++] = vertex + triangles[mirrored ? i + 2 : i + 1];
+                indices[index++] = vertex + triangles[mirrored ? i + 1 : i + 2];
             }
             // Normals of a stretched part turn the other way round than its corners.
             Matrix4x4.Invert(place, out var back);
             var turned = Matrix4x4.Transpose(back);
-            foreach (ref readonly var source in mesh.Vertices.AsSpan())
+            foreach (ref readonly var source in corners.AsSpan())
             {
                 ref var target = ref vertices[vertex++];
                 target = source;

@@ -2,6 +2,9 @@ namespace Engine;
 
 public sealed partial class MeshBuilder
 {
+    /// <summary>So many corners of triangles become one, more or less.</summary>
+    const int UsuallyShared = 4;
+
     readonly record struct Key(int X, int Y, int Z, int Slot, int Softness, int Joints, int Facing);
 
     /// <summary>
@@ -10,8 +13,8 @@ public sealed partial class MeshBuilder
     /// </summary>
     public Mesh Build(string name)
     {
-        var places = new Dictionary<Key, int>();
-        var joined = new List<(Corner Sum, int Count)>();
+        var places = new Dictionary<Key, int>(corners.Count / UsuallyShared);
+        var joined = new List<(Corner Sum, int Count)>(corners.Count / UsuallyShared);
         var indices = new int[corners.Count];
         for (int i = 0; i < corners.Count; i++)
         {

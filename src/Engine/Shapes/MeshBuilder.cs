@@ -80,11 +80,14 @@ public sealed partial class MeshBuilder
     /// </summary>
     public Surface Add(Facets facets, bool closed = true)
     {
-        var surface = new Surface();
-        var paint = new List<(int Slot, float Shade)>();
+        int most = 0;
+        foreach (var facet in facets.All) most += facet.Corners.Length - 2;
+        var surface = new Surface(most);
+        var paint = new List<(int Slot, float Shade)>(most);
+        Converter<Vector3, Vector3> toPlace = ToPlace;
         foreach (var facet in facets.All)
         {
-            var placed = Array.ConvertAll(facet.Corners, ToPlace);
+            var placed = Array.ConvertAll(facet.Corners, toPlace);
             float shade = facet.Shade * (1 + grain.Range(-1f, 1f) * Grain);
             // A bent quad looks better along its shorter diagonal.
             int first = placed.Length == 4 && Vector3.DistanceSquared(placed[1], placed[3]) < Vector3.DistanceSquared(placed[0], placed[2]) ? 1 : 0;
@@ -122,11 +125,12 @@ public sealed partial class MeshBuilder
 
     void AddCorners(Surface surface, List<(int Slot, float Shade)> paint)
     {
-        var smooth = new Dictionary<(int, int, int), Vector3>();
+        var smooth = new Dictionary<(int, int, int), Vector3>(surface.Triangles.Count);
         foreach (var triangle in surface.Triangles)
             foreach (var place in (ReadOnlySpan<Vector3>)[triangle.A, triangle.B, triangle.C])
                 smooth[Cell(place)] = smooth.GetValueOrDefault(Cell(place)) + triangle.Normal;
 
+        corners.EnsureCapacity(corners.Count + surface.Triangles.Count * 3);
         for (int i = 0; i < surface.Triangles.Count; i++)
         {
             var triangle = surface.Triangles[i];
@@ -165,6 +169,7 @@ public sealed partial class MeshBuilder
         Matrix4x4.Invert(placement, out var back);
         var forNormals = Matrix4x4.Transpose(back);
         int start = corners.Count;
+        corners.EnsureCapacity(start + other.corners.Count);
         foreach (var corner in other.corners)
         {
             var copy = corner;

@@ -6,7 +6,9 @@ namespace Engine;
 /// </summary>
 public sealed class Surface
 {
-    internal readonly List<SurfaceTriangle> Triangles = [];
+    internal readonly List<SurfaceTriangle> Triangles;
+
+    internal Surface(int triangles = 0) => Triangles = new(triangles);
 
     /// <summary>The place and the outward direction at (u, v); the nearest corner if the coordinates miss the surface.</summary>
     public (Vector3 Place, Vector3 Normal) At(float u, float v)

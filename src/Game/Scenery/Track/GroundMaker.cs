@@ -54,8 +54,9 @@ static class GroundMaker
         {
             float z = start + length * row / rows;
             var (left, right) = At(track, z);
-            var trail = TrailAt(track, z, variant);
-            var places = new List<float>();
+            var trail = (Span<float>)stackalloc float[TrailLines];
+            FindTrail(trail, track, z, variant);
+            var places = new List<float>(TrailLines + 2 * beside);
             for (int i = 0; i < beside; i++) places.Add(float.Lerp(left - Margin, trail[0], i / (float)beside));
             places.AddRange(trail);
             for (int i = 1; i <= beside; i++) places.Add(float.Lerp(trail[^1], right + Margin, i / (float)beside));
@@ -67,7 +68,8 @@ static class GroundMaker
     static LandColour ToneAt(TrackEdge[] track, Vector3 at, int variant)
     {
         const float hair = 0.01f;
-        var trail = TrailAt(track, at.Z, variant);
+        var trail = (Span<float>)stackalloc float[TrailLines];
+        FindTrail(trail, track, at.Z, variant);
         if (at.X > trail[0] + hair && at.X < trail[3] - hair || at.X > trail[4] + hair && at.X < trail[7] - hair) return LandColour.GroundLight;
         if (at.X > trail[0] - hair && at.X < trail[7] + hair) return LandColour.Ground;
         float tone = Inside(track, at.Z) * (Ripple.At(at.X * 0.16f + variant * 3.7f, at.Z * 0.13f) - 0.5f);
@@ -75,6 +77,8 @@ static class GroundMaker
     }
 
     public const int Variants = 1000;
+
+    const int TrailLines = 8;
 
     /// <summary>The variant whose trail keeps to the middle for the first metres of a ride.</summary>
     public static readonly int TrailUnderTheRider = Enumerable.Range(0, Variants).MinBy(static variant =>
@@ -87,7 +91,7 @@ static class GroundMaker
     /// Worn by hooves on both sides of a ridge; it gives the eye a line to the horizon. Each of the two strips has a soft
     /// edge, its worn part, and a soft edge again.
     /// </summary>
-    static float[] TrailAt(TrackEdge[] track, float z, int variant)
+    static void FindTrail(Span<float> lines, TrackEdge[] track, float z, int variant)
     {
         const float half = 4.4f, ridge = 1.1f, soft = 0.45f;
         float inside = Inside(track, z);
@@ -97,7 +101,7 @@ static class GroundMaker
         float Stray(int seed) => inside * (2.6f * (Ripple.At(z * 0.1f, variant + seed) - 0.5f) + 1.1f * (Ripple.At(z * 0.62f, variant + seed + 5) - 0.5f));
         float from = MathF.Max(left, middle - half + Stray(9)), to = MathF.Min(right, middle + half + Stray(31));
         float ridgeFrom = middle - ridge + 0.4f * Stray(17), ridgeTo = middle + ridge + 0.4f * Stray(23);
-        return [from, from + soft, ridgeFrom - soft, ridgeFrom, ridgeTo, ridgeTo + soft, to - soft, to];
+        ((ReadOnlySpan<float>)[from, from + soft, ridgeFrom - soft, ridgeFrom, ridgeTo, ridgeTo + soft, to - soft, to]).CopyTo(lines);
     }
 }
 

@@ -2,13 +2,16 @@ namespace Engine;
 
 public sealed partial class GameObject
 {
+    // A ship has thousands of copies with the same name.
+    static readonly Func<string, string> nameOfCopy = Memo.Of(static (string name) => name + "(Clone)");
+
     /// <summary>
     /// Puts a copy into the scene, or under a parent. Everything in it is created and enabled before the call returns.
     /// </summary>
     public GameObject Copy(Vector3? at = null, GameObject? parent = null, Quaternion? rotation = null)
     {
         var copy = Copier.Copy(this);
-        copy.Name = Name + "(Clone)";
+        copy.Name = nameOfCopy(Name);
         var under = parent ?? Scene.Root;
         if (at is { } place) copy.LocalPosition = under.IsRoot ? place : under.ToLocal(place);
         if (rotation is { } turn)

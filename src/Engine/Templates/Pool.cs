@@ -5,6 +5,9 @@ sealed class Pool
     /// <summary>An empty pool doubles, and gains so many at least: few frames should have to make anything.</summary>
     const int LeastGrowth = 4;
 
+    /// <summary>A long ship has a thousand carriages: twice as many would be two megabytes that nobody needs.</summary>
+    const int MostGrowth = 64;
+
     readonly GameObject template;
     readonly Action<GameObject> made;
     readonly Stack<GameObject> resting = [];
@@ -32,7 +35,7 @@ sealed class Pool
     {
         // Some went with the scene that they stood in.
         inUse.RemoveAll(static copy => !copy.Alive);
-        Fill(Math.Max(LeastGrowth, inUse.Count));
+        Fill(Math.Clamp(inUse.Count, LeastGrowth, MostGrowth));
     }
 
     // Created now, so that taking it costs nothing; enabled only when it is taken.

@@ -22,7 +22,7 @@ public partial class Animal
         }
         (initialScale, defaultSmashStrength, defaultBuckArray) = (Object.LocalScale, smashStrength, buckArray);
         CheckWeaponTrails();
-        born = new TemplateValues(this);
+        born = TemplateValues.Of(this);
     }
 
     /// <summary>Puts it into the run as if it had never been in one.</summary>

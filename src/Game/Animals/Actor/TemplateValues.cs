@@ -10,13 +10,23 @@ sealed class TemplateValues : IShared
 {
     static readonly Func<Type, FieldInfo[]> fields = Memo.Of(static (Type type) => Fields(type).ToArray());
 
+    static readonly PerGame<Dictionary<Type, TemplateValues>> latest = new(static () => []);
+
     readonly FieldInfo[] changing;
     readonly object?[] values;
 
-    public TemplateValues(Component made)
+    TemplateValues(Component made)
     {
         changing = fields(made.GetType());
         values = Array.ConvertAll(changing, field => field.GetValue(made));
+    }
+
+    /// <summary>A pool is filled with equal animals, one after the other: they share their values.</summary>
+    public static TemplateValues Of(Component made)
+    {
+        var own = new TemplateValues(made);
+        if (latest.Value.TryGetValue(made.GetType(), out var known) && known.values.SequenceEqual(own.values)) return known;
+        return latest.Value[made.GetType()] = own;
     }
 
     public void Restore(Component used)

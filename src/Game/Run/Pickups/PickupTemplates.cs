@@ -3,10 +3,14 @@ namespace Trovano;
 /// <summary>What a rider collects on the track of any world.</summary>
 static class PickupTemplates
 {
+    /// <summary>Of a cruise: ten crates bring a minute's worth, so that a dive pays a few times what a ride does, not fifteen times.</summary>
+    const float SeaCrateShare = 0.01f;
+
     [Template("Worlds/{area}/Pickups/{name}")]
     static GameObject? Build(string area, string name) => name switch
     {
-        "coinCrate" => area == nameof(Area.ocean) ? Pickup<PickupOcean>(area, name, "CrateSmashed") : Pickup<Pickup>(area, name, "CrateSmashed"),
+        "coinCrate" => area == nameof(Area.ocean) ? Pickup<PickupOcean>(area, name, "CrateSmashed").Set<PickupOcean>(static p => p.MultipleOfZooTour = SeaCrateShare)
+            : Pickup<Pickup>(area, name, "CrateSmashed"),
         "bubble" => Pickup<PickupOxygen>(area, name, "OxygenCollected").Set<MeshRenderer>(static r => r.Matter = Matter.Glass),
         "eggNest" => Nest(area),
         _ => null,

@@ -17,7 +17,7 @@ public sealed partial class AnimalCaptureController
     public float desiredZoom;
 
     /// <summary>Metres before the camera, where it stands at first, in which nothing is shown.</summary>
-    public float clearView = 6.5f;
+    public float clearView = 5.5f;
 
     SelfieCameraCuller[] cullers = [];
 

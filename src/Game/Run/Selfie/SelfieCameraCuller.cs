@@ -10,7 +10,11 @@ public sealed class SelfieCameraCuller : Component
     public bool sideCuller;
 
     public Layers cullLayers = Layers.Obstacle | Layers.Animal;
-    public float radius = 1.2f, distance = 8;
+
+    /// <summary>Ears and horns reach farther than the colliders do, and so near they fill half the picture.</summary>
+    public float radius = 2.2f;
+
+    public float distance = 8;
 
     readonly List<Hit> hits = [];
     readonly List<Collider> colliders = [], prevHits = [], currentlyCulled = [];

@@ -95,6 +95,15 @@ public sealed class AirshipLevelTests : ZooGame
         Assert.Equal((true, "10 animals caught"), (Regular.CheckUpgradeRequirement(animals), animals.GenerateLocalisedDescription()));
     }
 
+    [Fact]
+    public void A_requirement_that_begins_with_the_species_has_its_capital()
+    {
+        Grow(0);
+        Own("zebra0");
+        for (int level = 0; level < 2; level++) Owned.UpgradeGenus(GenusName.zebra, prepaidUpgrade: true);
+        Assert.Equal("Zebra pen at level 1", UpgradeRequirement.Parse("AnimalHabitatLevel 1 zebra0").GenerateLocalisedDescription());
+    }
+
     [Theory]
     [InlineData(1, "Complete 9 missions")]
     [InlineData(2, "Complete 6 missions")]

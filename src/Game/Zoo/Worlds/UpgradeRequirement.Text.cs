@@ -92,6 +92,7 @@ public sealed partial class UpgradeRequirement
         string form = complete ? "Complete" : left == 1 ? "Singular" : "";
         string species = animalVariantId != "" && AnimalManager.Instance.GetAnimalVariant(animalVariantId) is { } variant ? Texts.Get(variant.genusName + "Singular") : "";
         string place = zone == Area.None ? Texts.Get("Zoo") : ZooAirshipUpgradeManager.Instance.GetAreaDesc(zone);
-        return Texts.Format($"shipUpgradeReq{type}{form}", left, species, place, target);
+        // Most languages begin with the species, whose name is a small word.
+        return OstrixGameUtils.GetFirstUpperStr(Texts.Format($"shipUpgradeReq{type}{form}", left, species, place, target));
     }
 }

@@ -16,21 +16,18 @@ public sealed class SelfieCameraCuller : Component
 
     public float distance = 8;
 
-    readonly List<Hit> hits = [];
     readonly List<Collider> colliders = [], prevHits = [], currentlyCulled = [];
 
     public override void OnUpdate()
     {
         if (!TimeManager.Instance.Paused) return;
-        hits.Clear();
-        Physics.BallAll(Position, radius, Object.Forward, distance, hits, cullLayers);
-        colliders.Clear();
-        foreach (var hit in hits)
+        // Not by a flying ball: that would pass over whoever touches the camera.
+        Physics.OverlapCapsule(Position, Position + Object.Forward * distance, radius, colliders, cullLayers);
+        foreach (var near in colliders)
         {
-            colliders.Add(hit.Collider);
-            if (prevHits.Remove(hit.Collider) || currentlyCulled.Contains(hit.Collider)) continue;
-            Show(hit.Collider, false);
-            currentlyCulled.Add(hit.Collider);
+            if (prevHits.Remove(near) || currentlyCulled.Contains(near)) continue;
+            Show(near, false);
+            currentlyCulled.Add(near);
         }
         bool wallIsStillThere = sideCuller && colliders.Exists(static c => c.Object.Layer == Layers.SideObstacle);
         if (!wallIsStillThere)

@@ -21,12 +21,16 @@ sealed class GpuMesh : IDisposable
     /// <summary>What no picture has asked for in this time is told to leave the graphics card soon after.</summary>
     const double SecondsKept = 30;
 
+    /// <summary>A new piece of track and what lives there. They keep their corners until they are thinned.</summary>
+    const int MostWaiting = 6;
+
     static readonly List<WeakReference<Mesh>> all = [];
     static readonly List<Mesh> justStored = [];
     static int made;
 
     /// <summary>One after another, so that the picture keeps the other cores.</summary>
     static Task thinning = Task.CompletedTask;
+    static int waiting;
 
     Task<int[]>? thin;
     MeshPage.Spot? thinSpot;
@@ -80,8 +84,8 @@ sealed class GpuMesh : IDisposable
     // Apart from the question above, which is asked each frame and must cost no memory.
     static Task<int[]> BeginThinning(Mesh mesh)
     {
-        // Whoever comes into a land meets many at once: made again in their turn they take less room than all that wait.
-        if (!thinning.IsCompleted) mesh.Forget();
+        // Whoever comes into a land meets dozens at once: made again in their turn, they take less room than waiting.
+        if (Interlocked.Increment(ref waiting) > MostWaiting) mesh.Forget();
         var task = thinning.ContinueWith(_ => Thin(mesh), TaskScheduler.Default);
         thinning = task;
         return task;
@@ -89,6 +93,7 @@ sealed class GpuMesh : IDisposable
 
     static int[] Thin(Mesh mesh)
     {
+        Interlocked.Decrement(ref waiting);
         var (vertices, indices) = mesh.Data;
         mesh.Forget();
         return Thinner.Thin(vertices, indices, MathF.Min(mesh.Bounds.Size.Length() / 2 * ThinLeaves, MostLeft));

@@ -3,24 +3,27 @@ namespace Engine.Desktop;
 /// <summary>A driver that has no graphics card and draws with the processor, and what makes its work lighter.</summary>
 static unsafe class SoftwareDriver
 {
-    /// <summary>Triangles wait in memory until they are coloured, and their room is kept for later ones. More of them under way draw no faster.</summary>
-    const int MostUnderWay = 40_000;
+    /// <summary>
+    /// Triangles wait in memory until they are coloured, portion by portion. Room that a portion once took is kept for a later
+    /// one. With more of them or larger ones under way the driver held three times as much, and drew no faster.
+    /// </summary>
+    const int PortionsUnderWay = 6, MostInAPortion = 6000;
 
-    /// <summary>Until a call is complete nobody begins to colour it.</summary>
-    const int MostInACall = 20_000;
+    /// <summary>All threads begin a portion together and wait for the last of them: for a handful of triangles that doesn't pay.</summary>
+    const int FewestInAPortion = 2000;
 
     const ulong LongestWait = 1_000_000_000;
 
     static readonly string[] names = ["llvmpipe", "softpipe", "SwiftShader", "Software", "Basic Render"];
-    static readonly Queue<(nint Coloured, int Triangles)> handedOver = new();
-    static int underWay;
+    static readonly Queue<nint> handedOver = new();
+    static int gathered;
     static bool? isAtWork;
 
     /// <summary>Known once a window is open.</summary>
     public static bool IsAtWork => isAtWork ??= names.Any(new string((sbyte*)Gl.GetString(Gl.Renderer)).Contains);
 
     /// <summary>How many triangles one call should have at most.</summary>
-    public static int TrianglesInACall => IsAtWork ? MostInACall : int.MaxValue;
+    public static int TrianglesInACall => IsAtWork ? MostInAPortion : int.MaxValue;
 
     /// <summary>
     /// The library that compiles its shaders is larger than the game, and rests once they are made. What is still needed of it
@@ -39,20 +42,17 @@ static unsafe class SoftwareDriver
 
     /// <summary>
     /// It places corners on the game's thread and colours pixels on all others, which would stand idle until the picture is
-    /// complete. Handed their work call by call, both go on side by side.
+    /// complete. Handed their work in portions, both go on side by side.
     /// </summary>
     public static void StartColouring(int triangles)
     {
-        if (!IsAtWork) return;
-        handedOver.Enqueue((Gl.FenceSync(Gl.CommandsComplete, 0), triangles));
+        if (!IsAtWork || (gathered += triangles) < FewestInAPortion) return;
+        gathered = 0;
+        handedOver.Enqueue(Gl.FenceSync(Gl.CommandsComplete, 0));
         Gl.Flush();
-        underWay += triangles;
-        while (underWay > MostUnderWay)
-        {
-            var first = handedOver.Dequeue();
-            Gl.ClientWaitSync(first.Coloured, 0, LongestWait);
-            Gl.DeleteSync(first.Coloured);
-            underWay -= first.Triangles;
-        }
+        if (handedOver.Count <= PortionsUnderWay) return;
+        nint coloured = handedOver.Dequeue();
+        Gl.ClientWaitSync(coloured, 0, LongestWait);
+        Gl.DeleteSync(coloured);
     }
 }

@@ -22,7 +22,20 @@ sealed unsafe class DrawList
 
     public static bool AtOnce { get; set; } = drawAll is not null;
 
-    public void Add(in Stretch stretch) => stretches.Add(stretch);
+    /// <summary>What is too much for one call is halved.</summary>
+    public void Add(in Stretch stretch)
+    {
+        if (stretch.Triangles <= SoftwareDriver.TrianglesInACall)
+        {
+            stretches.Add(stretch);
+            return;
+        }
+        int copies = stretch.Copies / 2, indices = copies > 0 ? 0 : stretch.Indices / 6 * 3;
+        Add(stretch with { Copies = stretch.Copies - copies, Indices = stretch.Indices - indices });
+        Add(copies > 0
+            ? stretch with { Copies = copies, FirstCopy = stretch.FirstCopy + stretch.Copies - copies }
+            : stretch with { Indices = indices, FirstIndex = stretch.FirstIndex + stretch.Indices - indices });
+    }
 
     /// <summary>With the copies in the bound buffer. Afterwards the list is empty.</summary>
     public void Draw(MeshPage page)

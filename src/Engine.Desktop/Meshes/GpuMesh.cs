@@ -32,11 +32,11 @@ sealed class GpuMesh : IDisposable
     static Task thinning = Task.CompletedTask;
     static int waiting;
 
-    Task<int[]>? thin;
+    Task<(int[] Indices, Bounds[] Patches)>? thin;
     MeshPage.Spot? thinSpot;
 
     MeshPage.Spot spot;
-    Bounds[] patches = [];
+    Bounds[] patches = [], thinPatches = [];
     bool hasShares;
     double used;
 
@@ -75,14 +75,15 @@ sealed class GpuMesh : IDisposable
         if (thinSpot is not null) return true;
         thin ??= BeginThinning(mesh);
         if (hurried && !thin.IsCompleted) return false;
-        thinSpot = Page.StoreMore(spot.FirstVertex, thin.Result);
+        thinSpot = Page.StoreMore(spot.FirstVertex, thin.Result.Indices);
         if (thinSpot is null) return false;
+        thinPatches = Enough(thin.Result.Patches);
         thin = null;
         return true;
     }
 
     // Apart from the question above, which is asked each frame and must cost no memory.
-    static Task<int[]> BeginThinning(Mesh mesh)
+    static Task<(int[] Indices, Bounds[] Patches)> BeginThinning(Mesh mesh)
     {
         // Whoever comes into a land meets dozens at once: made again in their turn, they take less room than waiting.
         if (Interlocked.Increment(ref waiting) > MostWaiting) mesh.Forget();
@@ -91,12 +92,13 @@ sealed class GpuMesh : IDisposable
         return task;
     }
 
-    static int[] Thin(Mesh mesh)
+    static (int[] Indices, Bounds[] Patches) Thin(Mesh mesh)
     {
         Interlocked.Decrement(ref waiting);
         var (vertices, indices) = mesh.Data;
         mesh.Forget();
-        return Thinner.Thin(vertices, indices, MathF.Min(mesh.Bounds.Size.Length() / 2 * ThinLeaves, MostLeft));
+        int[] few = Thinner.Thin(vertices, indices, MathF.Min(mesh.Bounds.Size.Length() / 2 * ThinLeaves, MostLeft));
+        return (few, Mesh.PatchesOf(vertices, few));
     }
 
     static GpuMesh Expect(Mesh mesh)
@@ -123,7 +125,7 @@ sealed class GpuMesh : IDisposable
     {
         var (vertices, indices) = mesh.Data;
         hasShares = Array.Exists(vertices, static v => v.Weight > 0);
-        if (mesh.Patches.Length >= FewestPatches) patches = mesh.Patches;
+        patches = Enough(mesh.Patches);
         spot = MeshPage.Store(vertices, indices);
         Sent++;
         justStored.Add(mesh);
@@ -137,6 +139,8 @@ sealed class GpuMesh : IDisposable
         justStored.Clear();
     }
 
+    static Bounds[] Enough(Bounds[] patches) => patches.Length < FewestPatches ? [] : patches;
+
     public Movement MovementOf(in Copy copy, bool stiff)
     {
         if (copy.Pose == 0) return hasShares ? Movement.Swaying : Movement.Still;
@@ -146,21 +150,17 @@ sealed class GpuMesh : IDisposable
     /// <param name="first">The place of the first of these copies among all that were sent.</param>
     public void Order(DrawList list, ReadOnlySpan<Copy> copies, int first, Movement movement, in Frustum picture, bool isThin)
     {
-        if (isThin && thinSpot is { } few)
-        {
-            list.Add(new(few.Indices, copies.Length, few.FirstIndex, few.FirstVertex, first));
-            return;
-        }
+        var (drawn, parts) = isThin && thinSpot is { } few ? (few, thinPatches) : (spot, patches);
         // Joints carry corners out of their patches; and where each stretch is a call, the calls cost more than they save.
-        if (patches.Length == 0 || movement >= Movement.Stiff || !DrawList.AtOnce)
+        if (parts.Length == 0 || movement >= Movement.Stiff || !DrawList.AtOnce)
         {
-            list.Add(new(spot.Indices, copies.Length, spot.FirstIndex, spot.FirstVertex, first));
+            list.Add(new(drawn.Indices, copies.Length, drawn.FirstIndex, drawn.FirstVertex, first));
             return;
         }
-        for (int i = 0; i < copies.Length; i++) OrderSeenPatches(list, copies[i].World, first + i, picture);
+        for (int i = 0; i < copies.Length; i++) OrderSeen(drawn, parts, list, copies[i].World, first + i, picture);
     }
 
-    void OrderSeenPatches(DrawList list, in Matrix4x4 world, int copy, in Frustum picture)
+    static void OrderSeen(in MeshPage.Spot spot, Bounds[] patches, DrawList list, in Matrix4x4 world, int copy, in Frustum picture)
     {
         for (int next = 0; next < patches.Length; next++)
         {

@@ -10,7 +10,8 @@ readonly struct Frustum
 
     readonly Vector3 eye;
     readonly float groundDrop;
-    readonly Vector3 winds;
+    readonly Winding? winding;
+    readonly Horizon horizon;
 
     public Frustum(in Matrix4x4 clip)
     {
@@ -20,10 +21,11 @@ readonly struct Frustum
     }
 
     public Frustum(Camera camera, float aspect) : this(camera.View * camera.Lens(aspect)) =>
-        (eye, groundDrop, winds) = (camera.Object.Position, camera.GroundDrop, camera.Winding?.Reach ?? default);
+        (eye, groundDrop, winding, horizon) = (camera.Object.Position, camera.GroundDrop, camera.Winding, new(camera, aspect));
 
     public bool MaySee(in Bounds box)
     {
+        if (horizon.Hides(box)) return false;
         var sunk = Sunk(box);
         Vector4 centre = new(sunk.Centre, 1), half = new(sunk.Size / 2, 0);
         foreach (var plane in planes)
@@ -33,11 +35,12 @@ readonly struct Frustum
 
     public bool MaySee(Vector3 place, float radius) => MaySee(new Bounds(place - new Vector3(radius), place + new Vector3(radius)));
 
-    // Where the bend of the ground may have taken it to.
+    // Where the bend of the ground and the winding of the road may have taken it to.
     Bounds Sunk(in Bounds box)
     {
         var away = Vector3.Max(Vector3.Abs(box.Min - eye), Vector3.Abs(box.Max - eye));
         float sunk = groundDrop * (away.X * away.X + away.Z * away.Z);
-        return new(box.Min + new Vector3(-winds.Z, winds.X - sunk, 0), box.Max + new Vector3(winds.Z, winds.Y, 0));
+        var (least, most) = winding?.Between(box.Min.Z, box.Max.Z) ?? default;
+        return new(box.Min + new Vector3(least.X, least.Y - sunk, 0), box.Max + new Vector3(most, 0));
     }
 }

@@ -90,7 +90,7 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
         return bounds;
     }
 
-    static Bounds[] PatchesOf(Vertex[] vertices, int[] indices)
+    internal static Bounds[] PatchesOf(Vertex[] vertices, int[] indices)
     {
         var patches = new Bounds[(indices.Length + PatchIndices - 1) / PatchIndices];
         Array.Fill(patches, Bounds.Empty);

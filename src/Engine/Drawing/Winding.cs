@@ -16,26 +16,37 @@ public sealed class Winding
 
     public ReadOnlySpan<Vector2> Shifts => shifts;
 
-    /// <summary>The lowest and the highest that anything is lifted, and the farthest that it is moved aside.</summary>
-    internal Vector3 Reach { get; private set; }
+    /// <summary>Beyond this z nothing is shifted.</summary>
+    internal float Until { get; private set; }
 
     /// <summary>Forgets all shifts. The first place is the last one at or before the z.</summary>
     public void Begin(float from)
     {
         From = MathF.Floor(from / Apart) * Apart;
-        Reach = default;
+        Until = From;
     }
 
     /// <param name="shift">X aside, y up.</param>
     public void Set(int place, Vector2 shift)
     {
         shifts[place] = shift;
-        Reach = new(MathF.Min(Reach.X, shift.Y), MathF.Max(Reach.Y, shift.Y), MathF.Max(Reach.Z, MathF.Abs(shift.X)));
+        if (shift != default) Until = MathF.Max(Until, From + (place + 1) * Apart);
     }
+
+    /// <summary>Between which shifts all lie from one z to another.</summary>
+    internal (Vector2 Least, Vector2 Most) Between(float near, float far)
+    {
+        var (least, most) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        for (int place = (int)PlaceOf(near); place <= (int)PlaceOf(far) + 1; place++)
+            (least, most) = (Vector2.Min(least, shifts[place]), Vector2.Max(most, shifts[place]));
+        return (least, most);
+    }
+
+    float PlaceOf(float z) => Math.Clamp((z - From) / Apart, 0, Places - 1.001f);
 
     public Vector2 At(float z)
     {
-        float place = Math.Clamp((z - From) / Apart, 0, Places - 1.001f);
+        float place = PlaceOf(z);
         return Vector2.Lerp(shifts[(int)place], shifts[(int)place + 1], place % 1);
     }
 }

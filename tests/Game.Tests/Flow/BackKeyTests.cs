@@ -44,6 +44,20 @@ public class BackKeyTests : FreshGame
     }
 
     [Fact]
+    public void A_double_tap_on_the_arrow_of_the_map_does_not_open_the_menu_behind_it()
+    {
+        var corner = MiddleOf(HudRoot.Find("Zoo/bar_top/menu")!);
+        Hud.ShowLevelSelect();
+        Frames(40);
+        for (int tap = 0; tap < 2; tap++) Tap(corner);
+        Frames(30);
+        Assert.Equal("UI_zooOpen", HudState());
+        Tap(corner);
+        Frames(30);
+        Assert.Equal("UI_menu", HudState());
+    }
+
+    [Fact]
     public void The_shop_closes_before_the_menu_behind_it()
     {
         Hud.ShowMenu();

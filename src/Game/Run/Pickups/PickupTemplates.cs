@@ -3,8 +3,8 @@ namespace Trovano;
 /// <summary>What a rider collects on the track of any world.</summary>
 static class PickupTemplates
 {
-    /// <summary>Of a cruise: ten crates bring a minute's worth, so that a dive pays a few times what a ride does, not fifteen times.</summary>
-    const float SeaCrateShare = 0.01f;
+    /// <summary>Of a cruise. There are few dives a day: at first they pay little less than a ride, and late in the game a few times as much.</summary>
+    const float SeaCrateShare = 0.015f;
 
     [Template("Worlds/{area}/Pickups/{name}")]
     static GameObject? Build(string area, string name) => name switch

@@ -103,6 +103,27 @@ public class DrawnFrameTests : Fresh
     }
 
     [Fact]
+    public void What_comes_into_view_far_away_is_made_once_for_both_of_its_forms()
+    {
+        Quality.Mode = QualityMode.Balanced;
+        var builder = new MeshBuilder();
+        builder.Gem(default, Vector3.One, 0, around: 24, rows: 16);
+        var corners = builder.Build("ball").Data;
+        int made = 0;
+        var ball = new Mesh("counted", () =>
+        {
+            made++;
+            return corners;
+        });
+        Eye(Colour.Black);
+        Show(ball, new(0, 0, 60));
+        using var unseen = Offscreen.DrawEveryFrame();
+        NextFrame();
+        Assert.True(GpuMesh.Of(ball).HasThinForm(ball, hurried: false));
+        Assert.Equal(1, made);
+    }
+
+    [Fact]
     public void A_mesh_that_cannot_be_made_spoils_only_the_frames_that_it_is_in()
     {
         var camera = Eye(red);

@@ -37,6 +37,18 @@ public class ChunkTests : FreshGame
         Assert.Equal(["grass [RS]", "rock [RS]"], NamesIn(combiner.CombineRuntimeChunk(built)!.Find("Meshes [CMC]")!));
     }
 
+    /// <summary>Else the ground of every piece that was ever laid stays in memory a second time.</summary>
+    [Fact]
+    public void A_part_of_one_piece_is_let_go_once_it_is_joined_and_one_of_many_pieces_stays_at_hand()
+    {
+        int own = 0, shared = 0;
+        Part("own", true, grass).Get<MeshRenderer>()!.Mesh = new("own", () => (own++, Triangle().Data).Item2);
+        Part("shared", true, grass).Get<MeshRenderer>()!.Mesh = new("shared", () => (shared++, Triangle().Data).Item2) { IsPart = true };
+        for (int piece = 0; piece < 2; piece++)
+            Assert.Equal(6, combiner.CombineRuntimeChunk(built)!.GetInChildren<MeshRenderer>()!.Mesh!.Vertices.Length);
+        Assert.Equal((2, 1), (own, shared));
+    }
+
     [Fact]
     public void A_mirrored_part_still_shows_its_outside()
     {

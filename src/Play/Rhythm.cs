@@ -14,13 +14,15 @@ sealed class Rhythm
     }
 
     readonly Dictionary<string, Place> places = [];
-    long last = Stopwatch.GetTimestamp();
+    long last;
     double stumble;
 
     /// <summary>After each picture.</summary>
     public void Note(string name)
     {
         long now = Stopwatch.GetTimestamp();
+        // What came before the first picture has a figure of its own.
+        if (last == 0) last = now;
         double passed = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
         last = now;
         stumble = passed > SlowestGood ? stumble + passed : 0;

@@ -1,6 +1,8 @@
 using Engine.Desktop;
 using Trovano;
 
+DriverMemory.ShareOneHeap();
+
 PlayOptions options;
 try
 {

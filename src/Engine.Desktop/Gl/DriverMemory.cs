@@ -6,7 +6,7 @@ namespace Engine.Desktop;
 /// A driver that draws with the processor has everything in the memory of Linux's C library, which is made for programs that
 /// take little at a time.
 /// </summary>
-static unsafe partial class DriverMemory
+public static unsafe partial class DriverMemory
 {
     const string Library = "libc.so.6";
     const int ReturnAbove = -1, MapApartAbove = -3, MostHeaps = -8, InLargePages = 14;
@@ -18,21 +18,28 @@ static unsafe partial class DriverMemory
     /// Each call takes some megabytes and gives them back. The library would return them to the system every time, and fetching
     /// them again was half of the game's own work in a frame.
     /// </summary>
-    public static void KeepAtHand()
+    internal static void KeepAtHand()
     {
         if (!isThere) return;
         Set(ReturnAbove, 16 * Megabyte);
         // Pictures and meshes come and go seldom, and would leave holes that nothing else fits into.
         Set(MapApartAbove, Megabyte);
-        // Else each thread begins one of its own, and what is left over in them grows to 20 megabytes in an hour.
-        Set(MostHeaps, 1);
+    }
+
+    /// <summary>
+    /// For all threads that begin from now on. Else each has a heap of its own, and what is left over in them grows to 20 megabytes
+    /// in an hour.
+    /// </summary>
+    public static void ShareOneHeap()
+    {
+        if (isThere) Set(MostHeaps, 1);
     }
 
     /// <summary>
     /// Does what makes the driver take and fill up to 30 megabytes at once. The system hands them out in pages of 4 kilobytes,
     /// which costs a tenth of a second; here they come in large ones.
     /// </summary>
-    public static void TakeMuch(int bytes, Action work)
+    internal static void TakeMuch(int bytes, Action work)
     {
         if (isThere)
         {
@@ -48,7 +55,7 @@ static unsafe partial class DriverMemory
     }
 
     /// <summary>What the largest picture needed is not kept for ever.</summary>
-    public static void ReturnUnused()
+    internal static void ReturnUnused()
     {
         if (isThere) Trim(0);
     }

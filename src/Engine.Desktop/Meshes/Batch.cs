@@ -9,7 +9,7 @@ sealed unsafe class Batch
     readonly record struct Manner(bool Mirrored, Movement Movement, MeshPage Page);
 
     /// <param name="Copy">Its place among the copies as they were added.</param>
-    readonly record struct Entry(Manner Manner, GpuMesh Mesh, bool IsThin, float Distance, int Copy);
+    readonly record struct Entry(Manner Manner, GpuMesh Mesh, Detail Detail, float Distance, int Copy);
 
     const int Usual = 512;
 
@@ -21,9 +21,9 @@ sealed unsafe class Batch
     public bool IsEmpty => entries.Count == 0;
 
     /// <param name="distance">Of the copies of a mesh the nearer ones are drawn first.</param>
-    public void Add(GpuMesh mesh, in Copy copy, bool mirrored, bool stiff = false, float distance = 0, bool isThin = false)
+    public void Add(GpuMesh mesh, in Copy copy, bool mirrored, bool stiff = false, float distance = 0, Detail detail = Detail.Whole)
     {
-        entries.Add(new(new(mirrored, mesh.MovementOf(copy, stiff), mesh.Page), mesh, isThin, distance, added.Count));
+        entries.Add(new(new(mirrored, mesh.MovementOf(copy, stiff), mesh.Page), mesh, detail, distance, added.Count));
         added.Add(copy);
     }
 
@@ -41,9 +41,9 @@ sealed unsafe class Batch
         var copies = CollectionsMarshal.AsSpan(sorted);
         for (int first = 0, next = 0; first < entries.Count; first = next)
         {
-            var (manner, mesh, isThin, _, _) = entries[first];
-            while (next < entries.Count && entries[next].Mesh == mesh && entries[next].IsThin == isThin && entries[next].Manner == manner) next++;
-            mesh.Order(list, copies[first..next], first, manner.Movement, picture, isThin);
+            var (manner, mesh, detail, _, _) = entries[first];
+            while (next < entries.Count && entries[next].Mesh == mesh && entries[next].Detail == detail && entries[next].Manner == manner) next++;
+            mesh.Order(list, copies[first..next], first, manner.Movement, picture, detail);
             if (next < entries.Count && entries[next].Manner == manner) continue;
             shaders.Use(manner.Movement);
             Gl.FrontFace(manner.Mirrored ? Gl.CounterClockwise : Gl.Clockwise);
@@ -60,7 +60,7 @@ sealed unsafe class Batch
         if (a.Manner.Mirrored != b.Manner.Mirrored) return a.Manner.Mirrored ? 1 : -1;
         if (a.Manner.Page != b.Manner.Page) return a.Manner.Page.Number - b.Manner.Page.Number;
         if (a.Mesh != b.Mesh) return a.Mesh.Number - b.Mesh.Number;
-        if (a.IsThin != b.IsThin) return a.IsThin ? 1 : -1;
+        if (a.Detail != b.Detail) return a.Detail - b.Detail;
         return a.Distance != b.Distance ? a.Distance.CompareTo(b.Distance) : a.Copy - b.Copy;
     }
 

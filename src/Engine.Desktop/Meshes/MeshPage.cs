@@ -85,10 +85,11 @@ sealed unsafe class MeshPage
         return spot;
     }
 
-    /// <summary>More triangles over the corners of a mesh that lies here; none if there is no room left.</summary>
-    public Spot? StoreMore(int firstVertex, int[] triangles)
+    public bool HasRoom(int moreIndices) => indexRoom.Has(moreIndices);
+
+    /// <summary>More triangles over the corners of a mesh that lies here.</summary>
+    public Spot StoreMore(int firstVertex, int[] triangles)
     {
-        if (!indexRoom.Has(triangles.Length)) return null;
         var spot = new Spot(this, firstVertex, 0, indexRoom.Take(triangles.Length), triangles.Length);
         Gl.BindVertexArray(layout);
         SendIndices(spot, triangles);

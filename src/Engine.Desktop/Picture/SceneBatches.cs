@@ -96,9 +96,16 @@ sealed partial class SceneBatches
         var copy = new Copy(world, renderer.Tint, renderer.Alpha, glow, renderer.Flash,
             table.Pose(renderer.Rig), table.Skin(renderer.Skin ?? Skin.Plain));
         var stored = GpuMesh.Of(mesh);
-        bool mayBeThin = distance > limits.ThinBeyond || size < (pass == Pass.Shadows ? limits.ThinBelow * ShadowsAreSofter : limits.ThinBelow);
-        bool isThin = mayBeThin && mesh.Triangles > FewTriangles && stored.HasThinForm(mesh, hurried);
-        this[pass].Add(stored, copy, mirrored: world.GetDeterminant() < 0, stiff: mesh == renderer.FarMesh && !limits.FarLimbsBend, distance, isThin);
+        var detail = mesh.Triangles > FewTriangles ? DetailOf(pass, distance, size) : Detail.Whole;
+        if (detail != Detail.Whole && !stored.HasSimplerForms(mesh, hurried)) detail = Detail.Whole;
+        this[pass].Add(stored, copy, mirrored: world.GetDeterminant() < 0, stiff: mesh == renderer.FarMesh && !limits.FarLimbsBend, distance, detail);
+    }
+
+    Detail DetailOf(Pass pass, float distance, float size)
+    {
+        float below = pass == Pass.Shadows ? limits.ThinBelow * ShadowsAreSofter : limits.ThinBelow;
+        if (distance > limits.ThinBeyond * Thinning.Coarser || size * Thinning.Coarser < below) return Detail.Thinnest;
+        return distance > limits.ThinBeyond || size < below ? Detail.Thin : Detail.Whole;
     }
 
     static float Share(float flow) => flow - MathF.Floor(flow);

@@ -7,7 +7,7 @@ namespace Engine;
 sealed class FileWriter : IDisposable
 {
     /// <summary>Without bytes the file is to be deleted.</summary>
-    sealed record Draft(byte[]? Bytes);
+    sealed record Draft(ReadOnlyMemory<byte>? Bytes);
 
     const int MillisecondsToRetry = 1000;
 
@@ -22,8 +22,7 @@ sealed class FileWriter : IDisposable
 
     public FileWriter() => new Thread(Work) { IsBackground = true, Name = "files" }.Start();
 
-    // A saved game is long and seldom written: a copy of it must not stay in memory for the next time.
-    public void Write(string path, ReadOnlySpan<byte> bytes) => Enter(path, new(bytes.ToArray()));
+    public void Write(string path, ReadOnlyMemory<byte> bytes) => Enter(path, new(bytes));
     public void Delete(string path) => Enter(path, new(Bytes: null));
 
     void Enter(string path, Draft draft)
@@ -103,7 +102,7 @@ sealed class FileWriter : IDisposable
     {
         try
         {
-            if (draft.Bytes is { } bytes) AtomicFile.Write(path, bytes);
+            if (draft.Bytes is { } bytes) AtomicFile.Write(path, bytes.Span);
             else AtomicFile.Delete(path);
             return null;
         }

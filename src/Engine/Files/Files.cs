@@ -53,9 +53,12 @@ public static class Files
         return writer is null ? memory.Value.ContainsKey(path) : writer.WillExist(path) ?? File.Exists(path);
     }
 
-    public static void Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
+    public static void Write(string name, string text) => Write(name, (ReadOnlyMemory<byte>)Encoding.UTF8.GetBytes(text));
 
-    public static void Write(string name, ReadOnlySpan<byte> bytes)
+    public static void Write(string name, ReadOnlySpan<byte> bytes) => Write(name, (ReadOnlyMemory<byte>)bytes.ToArray());
+
+    /// <summary>Without a copy, for what is long. Nobody may change these bytes afterwards.</summary>
+    public static void Write(string name, ReadOnlyMemory<byte> bytes)
     {
         if (writer is null) memory.Value[PathOf(name)] = bytes.ToArray();
         else writer.Write(PathOf(name), bytes);

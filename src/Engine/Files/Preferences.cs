@@ -69,7 +69,7 @@ public static class Preferences
         }
         json.WriteEndObject();
         json.Flush();
-        Files.Write(FileName, buffer.WrittenSpan);
+        Files.Write(FileName, buffer.WrittenMemory);
         expectedLength = buffer.WrittenCount + buffer.WrittenCount / 8;
     }
 

@@ -47,7 +47,8 @@ sealed record Boss
     /// <summary>How it can be caught, by language.</summary>
     public Dictionary<string, string> Trick { get; init; } = [];
 
-    public string Skin => Animal.Name + BossBook.Ending;
+    // The zoo asks for it a thousand times a second.
+    public string Skin => field ??= Animal.Name + BossBook.Ending;
     public string? VisitorTemplate => Visitor is null ? null : Visitor + BossBook.Ending;
     public string TrickTerm => "bossTrick" + Number;
 }

@@ -119,7 +119,7 @@ public class DrawnFrameTests : Fresh
         Show(ball, new(0, 0, 60));
         using var unseen = Offscreen.DrawEveryFrame();
         NextFrame();
-        Assert.True(GpuMesh.Of(ball).HasThinForm(ball, hurried: false));
+        Assert.True(GpuMesh.Of(ball).HasSimplerForms(ball, hurried: false));
         Assert.Equal(1, made);
     }
 

@@ -5,6 +5,19 @@ public class PickupTests : FreshGame
     [Theory, InlineData(12.5f, 0, 12), InlineData(13.5f, 0, 14), InlineData(3, 50, 4)]
     public void Crates_pay_whole_coins(float worth, int bonus, int coins) => Assert.Equal(coins, Pickup.Coins(worth, bonus));
 
+    [Theory, InlineData(ZooAirshipType.REGULAR), InlineData(ZooAirshipType.SPACE)]
+    public void A_crate_among_the_stars_holds_as_much_as_one_at_home(ZooAirshipType ship)
+    {
+        EnterTheZoo();
+        var home = ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)!;
+        home.UnlockedAreaIdx.Value = home.ConvertAreaToIndex(Area.arctic);
+        ZooAirshipManager.Instance.lastAirshipLoaded = ship;
+        int before = EconomyManager.Instance.CurrentMoney;
+        Scene.Add<Pickup>("crate").Collect();
+        Frames(60);
+        Assert.Equal(new CoinBonuses().Apply(home.CurrentWorld!.crateValue), EconomyManager.Instance.CurrentMoney - before);
+    }
+
     static OxygenManager Dive(float oxygen)
     {
         EnterTheZoo();

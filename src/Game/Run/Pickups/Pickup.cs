@@ -27,8 +27,8 @@ public class Pickup : Component
 
     public virtual void Collect()
     {
-        if (Airship is not { } airship) return;
-        Pay(Worth(airship));
+        if (Airship is null) return;
+        Pay(Worth());
     }
 
     public virtual bool Available() => true;
@@ -41,11 +41,17 @@ public class Pickup : Component
         return share.Value;
     }
 
-    static int Worth(ZooAirshipUpgradeControllerBase airship)
+    /// <summary>
+    /// By the newest world of the first ship, wherever the crate lies. The ship among the stars numbers its worlds from the beginning
+    /// again, and by those numbers a ride there paid five coins a crate for ever.
+    /// </summary>
+    static int NewestWorld => ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)?.LastUnlockedAreaIdx ?? 0;
+
+    static int Worth()
     {
         float helpers = UpgradeManager.Companion(UpgradeKeys.babyCrateValueMultiplier)
             * UpgradeManager.Global(UpgradeKeys.babyGlobalCrateValueMultiplier);
-        return Coins(SteedsShare(askVip: true) * EconomyManager.Instance.GetCrateValue(airship.LastUnlockedAreaIdx) * helpers,
+        return Coins(SteedsShare(askVip: true) * EconomyManager.Instance.GetCrateValue(NewestWorld) * helpers,
             BuffManager.Instance.GetBuffData(BuffType.MoreGold)?.param ?? 0);
     }
 

@@ -8,6 +8,11 @@ sealed class GpuMesh : IDisposable
     /// <summary>What no picture has asked for in this time is told to leave the graphics card soon after.</summary>
     const double SecondsKept = 30;
 
+    /// <summary>A mesh this large is a piece of a ride's land. Passed once, it hardly comes again, and ten of them lie behind the rider.</summary>
+    const int CornersOfLand = 8000;
+
+    const double SecondsLandIsKept = 5;
+
     static readonly List<WeakReference<Mesh>> all = [];
     static readonly List<Mesh> justStored = [];
     static int made;
@@ -29,6 +34,7 @@ sealed class GpuMesh : IDisposable
     public MeshPage Page => forms[0].Spot.Page;
 
     bool IsStored => forms.Length > 0;
+    bool IsLand => IsStored && forms[0].Spot.Vertices > CornersOfLand;
 
     public static GpuMesh Of(Mesh mesh)
     {
@@ -81,7 +87,7 @@ sealed class GpuMesh : IDisposable
     public static void LeaveUnused() => all.RemoveAll(static one =>
     {
         if (!one.TryGetTarget(out var mesh) || mesh.Uploaded is not GpuMesh known) return true;
-        if (Math.Abs(Time.Real - known.used) <= SecondsKept) return false;
+        if (Math.Abs(Time.Real - known.used) <= (known.IsLand ? SecondsLandIsKept : SecondsKept)) return false;
         mesh.Release();
         return true;
     });

@@ -16,10 +16,13 @@ static class Housekeeping
     /// <summary>After a picture was shown. Each land has some shaders of its own, so the compiler comes back now and then.</summary>
     public static void Continue()
     {
-        if (Time.Frame % FramesOfALook == 0) SoftwareDriver.DismissCompiler();
+        if (Time.Frame % FramesOfALook == 0)
+        {
+            SoftwareDriver.DismissCompiler();
+            GpuMesh.LeaveUnused();
+        }
         if (Time.Real < due) return;
         due = Time.Real + SecondsOfAStay;
-        GpuMesh.LeaveUnused();
         Task.Run(Resources.Tidy);
     }
 }

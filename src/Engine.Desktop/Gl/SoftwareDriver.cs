@@ -5,12 +5,12 @@ static unsafe class SoftwareDriver
 {
     /// <summary>
     /// Triangles wait in memory until they are coloured, portion by portion. Room that a portion once took is kept for a later
-    /// one. With more of them or larger ones under way the driver held three times as much, and drew no faster.
+    /// one. With more of them or larger ones under way the driver held twice as much, and drew no faster.
     /// </summary>
-    const int PortionsUnderWay = 6, MostInAPortion = 6000;
+    const int PortionsUnderWay = 7, MostInAPortion = 9000;
 
     /// <summary>All threads begin a portion together and wait for the last of them: for a handful of triangles that doesn't pay.</summary>
-    const int FewestInAPortion = 2000;
+    const int FewestInAPortion = 4000;
 
     const ulong LongestWait = 1_000_000_000;
 

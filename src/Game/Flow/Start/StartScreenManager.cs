@@ -67,12 +67,15 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
         yield return NextFrame;
     }
 
-    /// <summary>The same, but after a frame that took long the next steps follow at once, until the bar is where it would be without it.</summary>
+    /// <summary>
+    /// The same, but after a frame that took long the next steps follow at once, as many as fit into a frame, until the bar is where it
+    /// would be without it.
+    /// </summary>
     Steps StepInTime()
     {
         TriggerLoadingStep();
         due += FrameSeconds;
-        if (!Screen.IsSeen || Time.Real < due) yield return NextFrame;
+        if (!Screen.IsSeen || Time.Real < due || Loop.IsLate) yield return NextFrame;
     }
 
     /// <summary>In this order: each may use what those before it have read.</summary>

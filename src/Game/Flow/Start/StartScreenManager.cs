@@ -36,6 +36,7 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
         NewDay.IsRead();
         due = Time.Real + FramesBeforeTheBar * FrameSeconds;
         yield return All(GamePrefabsLoader.LoadAllManagerPrefabs(Object.Parent));
+        if (Loop.IsLate) yield return NextFrame;
 
         LiveOpsManager.Instance.RequestEventData();
         Splash.ReportFirstSteps(ThinkingDataTutorialConstants.STEP_PRIVACY_POLICY_GREEMEN);
@@ -53,7 +54,11 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
             prepare();
             yield return All(StepInTime());
         }
-        PrepareOffers(tutorialComplete);
+        foreach (var offer in offers)
+        {
+            offer();
+            if (Loop.IsLate) yield return NextFrame;
+        }
         if (tutorialComplete) yield return All(EnterZoo());
 
         HandOver(tutorialComplete);
@@ -101,13 +106,14 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
         static () => Instance.ShowBacking(!TutorialController.Instance.IsComplete),
     ];
 
-    static void PrepareOffers(bool tutorialComplete)
-    {
-        SpecialOfferManager.Instance.SetNotificationKey();
-        AdManager.Instance.InitInterstitial(tutorialComplete);
-        SubscribeManager.Instance.notificationController.StartEventTimer();
-        MissionManager.Instance.Initialise();
-    }
+    /// <summary>These move no bar.</summary>
+    static readonly Action[] offers =
+    [
+        static () => SpecialOfferManager.Instance.SetNotificationKey(),
+        static () => AdManager.Instance.InitInterstitial(TutorialController.Instance.IsComplete),
+        static () => SubscribeManager.Instance.notificationController.StartEventTimer(),
+        static () => MissionManager.Instance.Initialise(),
+    ];
 
     Steps EnterZoo()
     {

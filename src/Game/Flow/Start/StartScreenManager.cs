@@ -35,6 +35,8 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
     {
         NewDay.IsRead();
         due = Time.Real + FramesBeforeTheBar * FrameSeconds;
+        // Opening the scene took long enough: the title moves again before the next work begins.
+        while (Loop.IsLate) yield return NextFrame;
         yield return All(GamePrefabsLoader.LoadAllManagerPrefabs(Object.Parent));
         if (Loop.IsLate) yield return NextFrame;
 

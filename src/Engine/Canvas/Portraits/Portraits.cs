@@ -24,6 +24,7 @@ public static partial class Portraits
     static readonly PerGame<Dictionary<string, Sprite>> known = new(() => []);
     static readonly PerGame<Queue<Portrait>> waiting = new(() => []);
     static readonly PerGame<List<Portrait>> drawn = new(() => []);
+    static readonly PerGame<int> lastLarge = new(static () => -1);
 
     // Nobody sees a map from where he goes next.
     static Portraits() => Resources.CleaningUp += static () => drawn.Value.RemoveAll(static portrait => portrait.IsLarge && portrait.LeaveUnseen());
@@ -44,13 +45,17 @@ public static partial class Portraits
 
     internal static void Draw(IPainter painter, int most)
     {
+        // A large one takes as long as several pictures: the frame after it is the screen's alone.
+        if (Screen.IsSeen && Time.Frame == lastLarge.Value + 1) return;
         for (int i = 0; i < most && !(i > 0 && Loop.IsLate) && waiting.Value.TryDequeue(out var portrait); i++)
         {
             MakeRoom(portrait.View.Bytes);
             portrait.Draw(painter);
             drawn.Value.Add(portrait);
             // The studio takes twice as much room again, until the next frame.
-            if (portrait.IsLarge) return;
+            if (!portrait.IsLarge) continue;
+            lastLarge.Value = Time.Frame;
+            return;
         }
     }
 

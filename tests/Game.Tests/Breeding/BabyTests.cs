@@ -52,15 +52,20 @@ public sealed class BabyTests : BreedingGame
         Assert.Equal(degrees, Angles.Difference(0, baby.targetAngle), tolerance: 15);
     }
 
-    [Fact]
-    public void At_home_it_hops_after_its_parent_and_comes_to_rest()
+    BabyAnimal LookAtBaby()
     {
         Skin("zebra0").hasBeenBred.Value = true;
         var pen = Pen(GenusName.zebra);
         PlayUntil(() => pen.animalList.Count > 0, atMost: 15);
         Ship.SelectEnclosure(pen);
         Panel.OnTabPressed_BabyAnimal();
-        var baby = Ship.selectedBabyAnimal!;
+        return Ship.selectedBabyAnimal!;
+    }
+
+    [Fact]
+    public void At_home_it_hops_after_its_parent_and_comes_to_rest()
+    {
+        var baby = LookAtBaby();
         PlayUntil(() => !baby.following, atMost: 15);
         PlayUntil(() => baby.following, atMost: 30);
         Assert.Equal(InfoViewType.BabyAnimal, Panel.infoViews.Single(static view => view.isShowing).viewType);
@@ -73,12 +78,7 @@ public sealed class BabyTests : BreedingGame
     [Theory, InlineData(17, 1), InlineData(10, 8), InlineData(3, -8), InlineData(12, -8), InlineData(17, -8)]
     public void Whom_the_player_looks_at_comes_to_where_he_sees_it(float x, float z)
     {
-        Skin("zebra0").hasBeenBred.Value = true;
-        var pen = Pen(GenusName.zebra);
-        PlayUntil(() => pen.animalList.Count > 0, atMost: 15);
-        Ship.SelectEnclosure(pen);
-        Panel.OnTabPressed_BabyAnimal();
-        var baby = Ship.selectedBabyAnimal!;
+        var baby = LookAtBaby();
         var parent = baby.followTarget!.Get<ZooAnimal>()!;
         (parent.currentState, parent.stateChangeTimer, parent.LocalPosition) = (ZooState.Idle, 100, new(x, parent.LocalPosition.Y, z));
         Frames(300);

@@ -8,6 +8,13 @@ public class BadgeGuideTests : FreshGame
 
     public BadgeGuideTests() => EnterTheZoo("late");
 
+    static void BuyTheFirst()
+    {
+        Badges.EarnBadge(60, "test");
+        Assert.True(Badges.BadgePay(60));
+        Decorations.UnlockDecoration("Decoration2001");
+    }
+
     [Fact]
     public void The_guide_leads_to_the_first_ornament_and_up_to_the_map()
     {
@@ -28,9 +35,7 @@ public class BadgeGuideTests : FreshGame
     [Fact]
     public void Whoever_was_interrupted_after_he_bought_it_pays_nothing_again()
     {
-        Badges.EarnBadge(60, "test");
-        Assert.True(Badges.BadgePay(60));
-        Decorations.UnlockDecoration("Decoration2001");
+        BuyTheFirst();
         Cloud.Provider.Storage.Save();
         ComeBack(daysLater: 0);
         TouchToStart();
@@ -42,9 +47,7 @@ public class BadgeGuideTests : FreshGame
     [Fact]
     public void A_quick_finger_on_a_pen_does_not_hide_the_way()
     {
-        Badges.EarnBadge(60, "test");
-        Assert.True(Badges.BadgePay(60));
-        Decorations.UnlockDecoration("Decoration2001");
+        BuyTheFirst();
         Badges.ShowBadgeNoticeTutorial();
         PlayUntil(static () => Decorations.isInDecorationGuide, atMost: 5);
         Frames(10);
@@ -59,9 +62,7 @@ public class BadgeGuideTests : FreshGame
     [Fact]
     public void The_back_key_leads_out_of_the_guide()
     {
-        Badges.EarnBadge(60, "test");
-        Assert.True(Badges.BadgePay(60));
-        Decorations.UnlockDecoration("Decoration2001");
+        BuyTheFirst();
         Badges.ShowBadgeNoticeTutorial();
         PlayUntil(static () => Decorations.isInDecorationGuide && !CameraTargetZoo.Instance.dragging, atMost: 5);
         Decorations.GetAllDecorationSelect().Find(static spot => spot.decorationID == "Decoration1001")!.Selected();

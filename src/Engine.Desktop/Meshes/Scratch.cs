@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 
-namespace Engine;
+namespace Engine.Desktop;
 
 /// <summary>
 /// Megabytes for a moment's work on a mesh. They lie outside of the garbage collector's heap, which would go on holding them for

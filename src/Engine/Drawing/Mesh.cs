@@ -9,7 +9,7 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
     /// <summary>The indices of a patch. Triangles that follow each other lie together.</summary>
     internal const int PatchIndices = 128 * 3;
 
-    sealed record Corners(Vertex[] Vertices, int[] Indices);
+    sealed record Corners((Vertex[] Vertices, int[] Indices) Data);
 
     sealed record Measures(Bounds Bounds, int Triangles, Bounds[] Patches);
 
@@ -25,9 +25,9 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
     /// <summary>It goes into many larger ones: its corners stay at hand for the next until the game tidies up.</summary>
     public bool IsPart { get; init; }
 
-    public Vertex[] Vertices => Make().Vertices;
-    public int[] Indices => Make().Indices;
-    public (Vertex[] Vertices, int[] Indices) Data => Make() is (var vertices, var indices) ? (vertices, indices) : default;
+    public Vertex[] Vertices => Data.Vertices;
+    public int[] Indices => Data.Indices;
+    public (Vertex[] Vertices, int[] Indices) Data => Make().Data;
     public Bounds Bounds => Measure().Bounds;
     public int Triangles => Measure().Triangles;
     internal Bounds[] Patches => Measure().Patches;
@@ -73,7 +73,7 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
             if (corners is { } madeMeanwhile) return madeMeanwhile;
             var (vertices, indices) = make();
             measures ??= new(BoundsOf(vertices), indices.Length / 3, PatchesOf(vertices, indices));
-            return corners = new(vertices, indices);
+            return corners = new((vertices, indices));
         }
     }
 

@@ -38,8 +38,10 @@ static class Copier
         foreach (ref var component in copy.components.AsSpan())
         {
             originals.Add(component);
-            component.Twin = component = (Component)component.CloneShallow();
-            component.Object = copy;
+            var twin = (Component)component.CloneShallow();
+            twin.Object = copy;
+            component.Twin = twin;
+            component = twin;
         }
         foreach (var child in source.Children) copy.Add(Gather(child));
         return copy;

@@ -21,7 +21,7 @@ sealed class RecordPlan
     readonly object?[] defaults;
     readonly Slot[] slots;
 
-    // All that the runtime knows of a type hangs on its plan, so the plans go when nothing is read for a while.
+    // All that the runtime knows of a type hangs on its plan, so the plans go when the game cleans up.
     static readonly ConcurrentDictionary<Type, RecordPlan> known = [];
 
     static RecordPlan() => Resources.CleaningUp += known.Clear;

@@ -17,7 +17,7 @@ static class InspectorScreen
         var pen = InfoViewEnclosure.Build(buttons);
         var tabs = Tabs(viewer, pen, buttons);
         var panel = Views(viewer, buttons, arrows);
-        // The levels lie over the rest, and the back key finds them at "Zoo/info/UpgradesView".
+        // The levels lie over the rest.
         var levels = LevelsSheet.Build(pen).At(Bottom, 0, 14, Width, Height).Hidden();
         pen.upgradesView = levels;
         return root.With(tabs, panel, arrows, levels);

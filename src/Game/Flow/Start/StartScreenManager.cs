@@ -35,8 +35,8 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
     {
         NewDay.IsRead();
         due = Time.Real + FramesBeforeTheBar * FrameSeconds;
-        // Opening the scene took long enough: the title moves again before the next work begins.
-        while (Loop.IsLate) yield return NextFrame;
+        // Opening the scene took long enough: the title moves again before the next work begins. A slow computer is late in every frame.
+        for (int i = 0; i < FramesBeforeTheBar && Loop.IsLate; i++) yield return NextFrame;
         yield return All(GamePrefabsLoader.LoadAllManagerPrefabs(Object.Parent));
         if (Loop.IsLate) yield return NextFrame;
 

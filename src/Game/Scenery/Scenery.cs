@@ -46,7 +46,7 @@ public static partial class Scenery
         return joiner.Take($"{place} {zone} ground");
     }
 
-    /// <summary>Only what lies about on the ground, where there is any.</summary>
+    /// <summary>Only what lies about on the ground, where there is any under all of it.</summary>
     internal static Mesh LitterWhere(string place, string zone, TrackEdge[] edges, int variant, Func<float, float, bool> isPlain)
     {
         var joiner = new MeshJoiner();
@@ -56,13 +56,31 @@ public static partial class Scenery
         {
             var (vertices, indices) = all.Data;
             all.Forget();
-            int kept = 0;
-            for (int i = 0; i < indices.Length; i += 3)
+            int kept = 0, thing = 0;
+            for (int next = 3; next <= indices.Length; next += 3)
             {
-                if (!IsPlain(i) || !IsPlain(i + 1) || !IsPlain(i + 2)) continue;
-                for (int k = 0; k < 3; k++) indices[kept++] = indices[i + k];
+                if (next < indices.Length && Touch(next - 3, next)) continue;
+                // Half a slab at a brink would be a spike.
+                if (IsWhole(thing, next))
+                    for (int i = thing; i < next; i++) indices[kept++] = indices[i];
+                thing = next;
             }
             return (vertices, indices[..kept]);
+
+            bool Touch(int face, int other)
+            {
+                for (int i = face; i < face + 3; i++)
+                    for (int k = other; k < other + 3; k++)
+                        if (vertices[indices[i]].Position == vertices[indices[k]].Position) return true;
+                return false;
+            }
+
+            bool IsWhole(int from, int to)
+            {
+                for (int i = from; i < to; i++)
+                    if (!IsPlain(i)) return false;
+                return true;
+            }
 
             bool IsPlain(int i) => vertices[indices[i]].Position is var at && isPlain(at.X, at.Z);
         });

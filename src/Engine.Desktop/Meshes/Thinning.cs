@@ -6,8 +6,11 @@ static class Thinning
     /// <summary>The triangles of a form, and their patches.</summary>
     public readonly record struct Found(int[] Indices, Bounds[] Patches);
 
-    /// <summary>The thinnest form leaves the surface this many times as far, and serves from that many times as far away.</summary>
-    public const float Coarser = 3;
+    /// <summary>The thinnest form serves from this many times as far away.</summary>
+    public const float FartherAway = 3;
+
+    /// <summary>And is this many times as coarse. What is measured adds up over all faces that meet in a corner, so this still is less than a pixel or two.</summary>
+    const float Coarser = 5;
 
     /// <summary>How far the thin form may leave the surface, as a share of the mesh's radius.</summary>
     const float ThinLeaves = 1 / 20f;
@@ -37,7 +40,7 @@ static class Thinning
         var (vertices, indices) = mesh.Data;
         mesh.Forget();
         float far = MathF.Min(mesh.Bounds.Size.Length() / 2 * ThinLeaves, MostLeft);
-        int[] thin = Thinner.Thin(vertices, indices, far), thinnest = Thinner.Thin(vertices, thin, far * (Coarser - 1));
+        int[] thin = Thinner.Thin(vertices, indices, far), thinnest = Thinner.Thin(vertices, thin, far * Coarser);
         return (new(thin, Mesh.PatchesOf(vertices, thin)), new(thinnest, Mesh.PatchesOf(vertices, thinnest)));
     }
 }

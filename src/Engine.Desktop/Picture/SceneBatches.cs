@@ -4,7 +4,7 @@ namespace Engine.Desktop;
 sealed partial class SceneBatches
 {
     /// <summary>With so few triangles a simpler mesh for the distance saves too little to be worth the change.</summary>
-    const int FewTriangles = 200;
+    const int FewTriangles = 100;
 
     /// <summary>A shadow has no stripes or spots to lose and is as coarse as its map, so thin forms serve for larger things there.</summary>
     const float ShadowsAreSofter = 4.6f;
@@ -104,7 +104,7 @@ sealed partial class SceneBatches
     Detail DetailOf(Pass pass, float distance, float size)
     {
         float below = pass == Pass.Shadows ? limits.ThinBelow * ShadowsAreSofter : limits.ThinBelow;
-        if (distance > limits.ThinBeyond * Thinning.Coarser || size * Thinning.Coarser < below) return Detail.Thinnest;
+        if (distance > limits.ThinBeyond * Thinning.FartherAway || size * Thinning.FartherAway < below) return Detail.Thinnest;
         return distance > limits.ThinBeyond || size < below ? Detail.Thin : Detail.Whole;
     }
 

@@ -61,8 +61,12 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
             offer();
             if (Loop.IsLate) yield return NextFrame;
         }
-        if (tutorialComplete) yield return All(EnterZoo());
-
+        if (tutorialComplete)
+        {
+            // The missions and the ship both take long: a picture between them keeps the title moving.
+            yield return NextFrame;
+            yield return All(EnterZoo());
+        }
         HandOver(tutorialComplete);
     }
 

@@ -40,6 +40,12 @@ public static class PeopleLook
         body.Object.LocalScale = new(person.Size * FigureOf(person).Size);
     }
 
+    /// <summary>Reads and makes behind the game what someone will soon change into.</summary>
+    public static Task Prepare(params string[] names) => Task.Run(() =>
+    {
+        foreach (string name in names) _ = Body(name, []);
+    });
+
     /// <summary>All of a kind: "Visitors/adult" gives "Visitors/adult1", "Visitors/adult2" and so on.</summary>
     public static string[] All(string kind)
     {

@@ -5,9 +5,6 @@ public sealed partial class Punter
 {
     const float Hasty = 1.5f;
 
-    /// <summary>All whom he may be.</summary>
-    public string[] People => [.. adultArray, .. kidArray, .. segwayArray, .. execArray];
-
     void Dress(TourType tourType)
     {
         helmet?.On = Helmet.IsWornOn(ZooAirshipManager.Instance.lastAirshipLoaded);

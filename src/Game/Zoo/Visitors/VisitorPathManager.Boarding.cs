@@ -10,7 +10,7 @@ public sealed partial class VisitorPathManager
     {
         // Visitors who are still on board keep their carriages.
         if (!ZooManager.Instance.puntersActive) LayTheWay();
-        if (Screen.IsSeen) _ = PeopleLook.Prepare(punterPrefab.Get<Punter>()!.People);
+        if (Screen.IsSeen) _ = VisitorTemplates.Prepare();
         yield return Seconds(BeforeFirst);
         ZooAirshipManager.Instance.PlayConfettiPfx(true);
         yield return All(tourType switch

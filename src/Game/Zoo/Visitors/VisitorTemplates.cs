@@ -11,6 +11,9 @@ static class VisitorTemplates
 
     public static AnimatorController MovesOf(Stroll stroll) => moves.Value[(int)stroll];
 
+    /// <summary>Whoever may come aboard, read behind the game.</summary>
+    public static Task Prepare() => PeopleLook.Prepare(PeopleLook.All("Visitors/"));
+
     [Template("Scene/VisitorPathManager")]
     static GameObject Build() => new GameObject("VisitorPathManager").And<VisitorPathManager>(static m =>
     {

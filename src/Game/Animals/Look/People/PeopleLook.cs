@@ -40,10 +40,15 @@ public static class PeopleLook
         body.Object.LocalScale = new(person.Size * FigureOf(person).Size);
     }
 
-    /// <summary>Reads and makes behind the game what someone will soon change into.</summary>
-    public static Task Prepare(params string[] names) => Task.Run(() =>
+    /// <summary>Reads and makes behind the game what people will soon change into: one after another, as the picture needs the machine more.</summary>
+    public static Task Prepare(string[] names) => Task.Run(async () =>
     {
-        foreach (string name in names) _ = Body(name, []);
+        foreach (string name in names)
+        {
+            var (near, far) = Body(name, []);
+            await near;
+            await far;
+        }
     });
 
     /// <summary>All of a kind: "Visitors/adult" gives "Visitors/adult1", "Visitors/adult2" and so on.</summary>

@@ -28,6 +28,7 @@ public sealed class Forerunner : Component
         yield return Until(static () => Scene.First<StartScreenManager>() is { status: StartStatus.COMPLETE });
         yield return Seconds(2);
         if (WorldManager.Instance.GetSelectedWorld() is { area: not Area.Tutorial } world) yield return All(Finish(Scenery.Prepare(world.area.ToString())));
+        yield return All(Finish(VisitorTemplates.Prepare()));
         Object.Destroy();
     }
 

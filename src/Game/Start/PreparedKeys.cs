@@ -8,7 +8,7 @@ static class PreparedKeys
     static readonly string[] announced = ["OceanAirshipPopupShown", "SpaceAirshipPopupShown", "OlympusPopupShown", "InsectPopupShown", "GreatWallPopupShown", "BreedingPenPopupShown"];
 
     static IEnumerable<string> Won =>
-        [.. Enumerable.Range(0, Content.Read<HatEntry[]>("Hats/Collection").Length).Select(static hat => $"hat{hat}Unlocked"), .. LassoLook.All.Select(static lasso => lasso + "IsUnlock")];
+        [.. Enumerable.Range(0, HatEntry.ReadAll().Length).Select(static hat => $"hat{hat}Unlocked"), .. LassoLook.All.Select(static lasso => lasso + "IsUnlock")];
 
     public static IEnumerable<string> Flags => [.. announced, .. Won, .. AnimalLook.All.SelectMany(static species => (string[])[species + "HasZooSlot", species + "EnclosureBuilt"])];
 

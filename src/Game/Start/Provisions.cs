@@ -30,7 +30,7 @@ public static class Provisions
     {
         var rider = RiderLook.Build().GetInChildren<MeshRenderer>()!;
         for (int clothes = 0; clothes < RiderLook.ClothesCount; clothes++) RiderLook.Dress(rider, clothes, complexion: 0);
-        foreach (var entry in Content.Read<HatEntry[]>("Hats/Collection"))
+        foreach (var entry in HatEntry.ReadAll())
         {
             var hat = entry.Build().Get<HatDef>()!;
             hat.Shape();

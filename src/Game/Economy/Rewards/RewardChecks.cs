@@ -20,7 +20,7 @@ static class RewardChecks
     [
         .. luck,
         .. AnimalLook.AllSkins, .. AnimalLook.AllSkins.Select(static skin => "animal_" + skin),
-        .. Content.Read<HatEntry[]>("Hats/Collection").Select(static hat => "hat_" + hat.Name),
+        .. HatEntry.ReadAll().Select(static hat => "hat_" + hat.Name),
         .. ConfigTable.Ids(DecorationConstants.Table),
     ];
 }

@@ -7,7 +7,7 @@ static class RewardPictures
 
     static readonly PortraitView whole = new(Yaw: 24, Pitch: 10, HeadOnly: false, Outline: 2.6f);
 
-    static readonly PerGame<Dictionary<string, HatEntry>> hats = new(static () => Content.Read<HatEntry[]>("Hats/Collection").ToDictionary(static hat => hat.Name));
+    static readonly PerGame<Dictionary<string, HatEntry>> hats = new(static () => HatEntry.ReadAll().ToDictionary(static hat => hat.Name));
 
     public static Sprite? Find(string path)
     {

@@ -28,7 +28,7 @@ public sealed record BadgeGoods(string Id, BadgeKind Kind, RewardType Type, stri
         foreach (var row in rows)
         {
             if (row.Kind == BadgeKind.animal) Content.Require("animal", row.Goods, AnimalLook.AllSkins, row);
-            if (row.Kind == BadgeKind.hat) Content.Require("hat", row.Goods, Content.Read<HatEntry[]>("Hats/Collection").Select(static hat => hat.Name), row);
+            if (row.Kind == BadgeKind.hat) Content.Require("hat", row.Goods, HatEntry.ReadAll().Select(static hat => hat.Name), row);
         }
     }
 }

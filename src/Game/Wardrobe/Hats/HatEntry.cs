@@ -3,6 +3,9 @@ namespace Trovano;
 /// <summary>A hat as the collection's file tells it: a shape from content/People/Hats, what is pinned to it, and its colours.</summary>
 public sealed record HatEntry
 {
+    /// <summary>In the order of their numbers.</summary>
+    public static HatEntry[] ReadAll() => Content.Read<HatEntry[]>("Hats/Collection");
+
     static readonly string[] places = ["chest", "hip", "leftHand", "rightHand", "leftFoot", "rightFoot"];
 
     public required string Name;

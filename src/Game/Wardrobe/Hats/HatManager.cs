@@ -35,7 +35,7 @@ public sealed partial class HatManager : Singleton<HatManager>
     {
         var ranks = Content.Read<HatRanks>("Hats/Ranks");
         (m.experienceRequiredForLevels, m.rarityColors, m.categoryOrder) = (ranks.Steps, ranks.RarityColours, ranks.CategoryOrder);
-        m.hatList = [.. Content.Read<HatEntry[]>("Hats/Collection").Select(static h => h.Build().Get<HatDef>()!)];
+        m.hatList = [.. HatEntry.ReadAll().Select(static h => h.Build().Get<HatDef>()!)];
         m.xpEffect = EffectTemplates.Of("PickupCollected");
     });
 

@@ -32,5 +32,5 @@ abstract class LineUpScenes : ShowcaseScenes
         return rider;
     }
 
-    protected static HatEntry[] Hats => Content.Read<HatEntry[]>("Hats/Collection");
+    protected static HatEntry[] Hats => HatEntry.ReadAll();
 }

@@ -20,7 +20,7 @@ public sealed class HatDef : Component
 
     public string hatName => Texts.Get("Hat/" + Object.Name);
 
-    /// <summary>A collection has well over a hundred of them, so each gets its shape when it is first looked at.</summary>
+    /// <summary>A collection has hundreds of them, so each gets its shape when it is first looked at.</summary>
     public void Shape()
     {
         if (Entry is not { } entry) return;

@@ -16,6 +16,7 @@ sealed class HatScenes : LineUpScenes
     [Scene] void HatsNinthPage() => Shelf(8);
     [Scene] void HatsTenthPage() => Shelf(9);
     [Scene] void HatsEleventhPage() => Shelf(10);
+    [Scene] void HatsTwelfthPage() => Shelf(11);
 
     /// <summary>Above as their owners see them, below as those do who have yet to win them.</summary>
     [Scene]

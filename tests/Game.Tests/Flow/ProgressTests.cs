@@ -49,6 +49,15 @@ public class ProgressTests : Zoo.ZooGame
         Assert.NotEqual("100%", page.totalPercentageText.Value);
     }
 
+    /// <summary>One of them belongs to everyone.</summary>
+    [Fact]
+    public void Ranks_do_not_run_out_of_hats_before_the_collection_is_whole()
+    {
+        page.UpdateProgress();
+        int counted = page.worlds.Sum(static world => world.Collected.HatTarget);
+        Assert.InRange(HatManager.Instance.numberOfAvailableHats - 1, counted, int.MaxValue);
+    }
+
     [Fact]
     public void The_numbers_below_are_never_the_same_one_twice()
     {

@@ -17,6 +17,8 @@ sealed class HatScenes : LineUpScenes
     [Scene] void HatsTenthPage() => Shelf(9);
     [Scene] void HatsEleventhPage() => Shelf(10);
     [Scene] void HatsTwelfthPage() => Shelf(11);
+    [Scene] void HatsThirteenthPage() => Shelf(12);
+    [Scene] void HatsFourteenthPage() => Shelf(13);
 
     /// <summary>Above as their owners see them, below as those do who have yet to win them.</summary>
     [Scene]

@@ -96,7 +96,7 @@ public static class Window
             else Loop.Pause();
             if (Loop.Paused)
             {
-                Reminders.ShowDue(DateTime.UtcNow);
+                Reminders.ShowDue(Time.Calendar);
                 pace.Rest();
                 continue;
             }

@@ -21,7 +21,7 @@ public static class Time
     public static int Frame { get; private set; }
 
     /// <summary>The date and hour, in universal time.</summary>
-    public static DateTime Calendar { get; internal set; }
+    public static DateTime Calendar { get; private set; }
 
     /// <summary>How far the player's own clocks are ahead of universal time.</summary>
     public static TimeSpan LocalOffset { get; private set; }
@@ -39,7 +39,9 @@ public static class Time
         Step = MathF.Min(seconds, LongestStep) * scale;
         Real += seconds;
         Now += Step;
-        Calendar = Calendar.AddSeconds(seconds);
+        // After an absence it has kept up already with the seconds that this frame carries.
+        var due = ofLastFrame.AddSeconds(seconds);
+        Calendar = ofLastFrame = Calendar > due ? Calendar : due;
     }
 
     /// <summary>
@@ -55,10 +57,12 @@ public static class Time
 
     static readonly TimeSpan asleep = TimeSpan.FromSeconds(5);
     static TimeSpan? ahead;
+    static DateTime ofLastFrame;
 
     internal static void Reset(DateTime calendar, TimeSpan localOffset)
     {
         (Now, Real, Frame, Step, RealStep, ahead) = (0, 0, 0, 0, 0, null);
-        (Scale, TargetRate, Calendar, LocalOffset) = (1, 60, calendar, localOffset);
+        (Scale, TargetRate, LocalOffset) = (1, 60, localOffset);
+        Calendar = ofLastFrame = calendar;
     }
 }

@@ -49,6 +49,16 @@ public sealed class ApplicationTests : Fresh, IDisposable, IComputer
     }
 
     [Fact]
+    public void An_hour_away_from_the_game_passes_only_once()
+    {
+        var left = new DateTimeOffset(Time.Calendar);
+        // The window goes on telling the time, and the first frame afterwards carries the whole hour too.
+        for (int minutes = 0; minutes <= 60; minutes += 10) Time.KeepUp(left.AddMinutes(minutes));
+        Loop.Frame(3600);
+        Assert.Equal(left.AddHours(1).UtcDateTime, Time.Calendar);
+    }
+
+    [Fact]
     public void A_device_keeps_its_id_for_as_long_as_its_folder_exists()
     {
         string[] ids = [.. Enumerable.Range(0, 2).Select(_ =>

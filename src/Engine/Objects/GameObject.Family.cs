@@ -54,13 +54,14 @@ public sealed partial class GameObject
         if (!living && InScene) LeaveScene();
     }
 
-    void Link(GameObject to)
+    // At the end, or before one of the others.
+    void Link(GameObject to, GameObject? before = null)
     {
-        parent = to;
-        previous = to.lastChild;
-        if (to.lastChild is null) to.firstChild = this;
-        else to.lastChild.next = this;
-        to.lastChild = this;
+        (parent, next, previous) = (to, before, before is null ? to.lastChild : before.previous);
+        if (previous is null) to.firstChild = this;
+        else previous.next = this;
+        if (next is null) to.lastChild = this;
+        else next.previous = this;
         to.ChildCount++;
         if (Layer == Layers.UI) CanvasLayout.Changes++;
     }
@@ -98,14 +99,7 @@ public sealed partial class GameObject
             Unlink();
             var after = above.firstChild;
             for (int i = 0; i < value && after is not null; i++) after = after.next;
-            if (after is null) { Link(above); return; }
-            parent = above;
-            next = after;
-            previous = after.previous;
-            after.previous = this;
-            if (previous is null) above.firstChild = this;
-            else previous.next = this;
-            above.ChildCount++;
+            Link(above, after);
         }
     }
 

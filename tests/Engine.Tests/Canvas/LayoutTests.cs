@@ -37,6 +37,16 @@ public class LayoutTests : Fresh
     }
 
     [Fact]
+    public void A_row_that_moves_up_among_the_others_is_seen_there_at_once()
+    {
+        var column = Show(Kit.Column("column", 0).At(Anchor.BottomLeft, 0, 0, 100, 90).With(
+            Kit.Box("a").Sized(100, 30), Kit.Box("b").Sized(100, 30), Kit.Box("c").Sized(100, 30)));
+        column.Find("b")!.SiblingIndex = 0;
+        Loop.Frame();
+        Assert.Equal("b 0 60 100 30 | a 0 30 100 30 | c 0 0 100 30", Boxes(column));
+    }
+
+    [Fact]
     public void A_grid_fills_rows_of_equal_cells()
     {
         var grid = Kit.Grid("grid", 2, 50, gap: 20).At(Anchor.BottomLeft, 0, 0, 220, 120).With(Kit.Box("a"), Kit.Box("b"), Kit.Box("c"));

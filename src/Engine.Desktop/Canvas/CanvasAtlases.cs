@@ -4,7 +4,7 @@ namespace Engine.Desktop;
 sealed unsafe class CanvasAtlases
 {
     readonly uint letters = GlTexture.Make(TextureUnits.Letters, Gl.Linear), icons = GlTexture.Make(TextureUnits.Icons, Gl.Linear);
-    int letterRoom;
+    int letterVersion = -1;
 
     /// <summary>Painted behind whatever the game shows first.</summary>
     readonly Task<Stream> painted = Task.Run(IconAtlas.Open);
@@ -16,21 +16,21 @@ sealed unsafe class CanvasAtlases
     public void Use()
     {
         GlTexture.Bind(TextureUnits.Letters, letters);
-        if (letterRoom != LetterAtlas.Height) MakeRoom();
+        if (letterVersion != LetterAtlas.Version) MakeRoomForLetters();
         if (LetterAtlas.Waiting.Count > 0) SendLetters();
         GlTexture.Bind(TextureUnits.Icons, icons);
         if (iconRoom != IconAtlas.Height) MakeRoomForIcons();
         while (iconsSent < IconAtlas.Shown.Count) SendIcon(IconAtlas.Shown[iconsSent++]);
     }
 
-    void MakeRoom()
+    void MakeRoomForLetters()
     {
         const int strip = 64;
-        letterRoom = LetterAtlas.Height;
+        letterVersion = LetterAtlas.Version;
         Gl.PixelStorei(Gl.UnpackAlignment, 1);
-        Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.R8, LetterAtlas.Width, letterRoom, 0, Gl.Red, Gl.Byte, null);
+        Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.R8, LetterAtlas.Width, LetterAtlas.Height, 0, Gl.Red, Gl.Byte, null);
         fixed (byte* empty = new byte[LetterAtlas.Width * strip])
-            for (int y = 0; y < letterRoom; y += strip) Gl.TexSubImage2D(Gl.Texture2D, 0, 0, y, LetterAtlas.Width, strip, Gl.Red, Gl.Byte, empty);
+            for (int y = 0; y < LetterAtlas.Height; y += strip) Gl.TexSubImage2D(Gl.Texture2D, 0, 0, y, LetterAtlas.Width, strip, Gl.Red, Gl.Byte, empty);
     }
 
     static void SendLetters()

@@ -10,21 +10,29 @@ sealed class CanvasPainter
     public void DrawInWorld(Camera camera, int width, int height)
     {
         var clip = camera.View * camera.Lens(width / (float)height);
-        recorder.Pen.List.Clear();
-        foreach (var canvas in Canvases.InOrder())
+        do
         {
-            if (canvas.Space == CanvasSpace.World) RecordWorld(canvas, camera, clip, new(width, height));
-            else if (canvas.Camera == camera) RecordScreen(canvas, width, height, canvas.DepthIn(clip));
+            recorder.Begin();
+            foreach (var canvas in Canvases.InOrder())
+            {
+                if (canvas.Space == CanvasSpace.World) RecordWorld(canvas, camera, clip, new(width, height));
+                else if (canvas.Camera == camera) RecordScreen(canvas, width, height, canvas.DepthIn(clip));
+            }
         }
+        while (recorder.LacksLetters);
         painter.Draw(recorder.Pen.List, width, height, behindWorld: true);
     }
 
     /// <summary>In front of all cameras, once a frame.</summary>
     public void DrawLast(int width, int height)
     {
-        recorder.Pen.List.Clear();
-        foreach (var canvas in Canvases.InOrder())
-            if (canvas.Space == CanvasSpace.Screen && !canvas.Camera.Alive) RecordScreen(canvas, width, height, 0);
+        do
+        {
+            recorder.Begin();
+            foreach (var canvas in Canvases.InOrder())
+                if (canvas.Space == CanvasSpace.Screen && !canvas.Camera.Alive) RecordScreen(canvas, width, height, 0);
+        }
+        while (recorder.LacksLetters);
         painter.Draw(recorder.Pen.List, width, height, behindWorld: false);
     }
 

@@ -66,6 +66,25 @@ public class DrawnFrameTests : Fresh
         Assert.Equal([255, 0, 0, 255], Middle(NextFrame()));
     }
 
+    /// <summary>The picture that holds all letters begins anew when it is full, also in the middle of a frame.</summary>
+    [Fact]
+    public void New_letters_on_one_canvas_leave_the_words_on_another_as_they_are()
+    {
+        Eye(Colour.Black);
+        Scene.Add(Kit.Box("page").And<Engine.Canvas>().With(Kit.Text("Words", "Zoo", Theme.Hero).Fill()));
+        var unseen = Kit.Text("Unseen", "", Theme.Body).At(Anchor.Top, 0, 5000);
+        Scene.Add(Kit.Box("far page").And<Engine.Canvas>(static c => c.SortingOrder = 1).With(unseen));
+        using var frames = Offscreen.DrawEveryFrame();
+        byte[] words = NextFrame().Pixels;
+        const int some = 100;
+        int before = LetterAtlas.Version;
+        for (int letter = 0x4e00; LetterAtlas.Version == before; letter += some)
+        {
+            unseen.Get<Text>()!.Value = string.Concat(Enumerable.Range(letter, some).Select(static code => (char)code));
+            Assert.InRange(NextFrame().Pixels.Zip(words, static (now, then) => Math.Abs(now - then)).Max(), 0, 3);
+        }
+    }
+
     [Fact]
     public void A_frame_that_no_camera_fills_shows_nothing_of_an_older_one()
     {

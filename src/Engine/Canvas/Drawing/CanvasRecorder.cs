@@ -8,22 +8,23 @@ sealed class CanvasRecorder : CanvasWalk
 
     readonly Stack<(Vector4 Clip, float Radius)> outside = new();
     Vector2 window;
+    int letters;
 
     public Pen Pen { get; } = new();
+
+    /// <summary>Before the canvases of a picture.</summary>
+    public void Begin()
+    {
+        Pen.List.Clear();
+        letters = LetterAtlas.Version;
+    }
+
+    /// <summary>The atlas was full and began anew, without the picture's first letters. Recorded once more, they are all in it.</summary>
+    public bool LacksLetters => letters != LetterAtlas.Version;
 
     public void Record(Canvas canvas, in Matrix3x2 place, float depth, Vector2 windowSize)
     {
         (window, Pen.Depth) = (windowSize, depth);
-        int begun = Pen.List.Count, letters = LetterAtlas.Version;
-        Begin(canvas, place);
-        if (letters == LetterAtlas.Version) return;
-        // The letters of the first half are gone from the atlas: once more, and they are all in it.
-        Pen.List.CutBackTo(begun);
-        Begin(canvas, place);
-    }
-
-    void Begin(Canvas canvas, in Matrix3x2 place)
-    {
         (Pen.Clip, Pen.ClipRadius) = (new(-1e5f, -1e5f, 1e5f, 1e5f), 0);
         Go(canvas, place);
     }

@@ -29,12 +29,6 @@ sealed class QuadList
         runs.Clear();
     }
 
-    public void CutBackTo(int count)
-    {
-        Count = count;
-        while (runs.Count > 0 && runs[^1].First >= count) runs.RemoveAt(runs.Count - 1);
-    }
-
     public ref Quad Add(QuadKind kind, bool plain = false, Texture? picture = null)
     {
         var program = plain ? Program.Plain : kind <= QuadKind.Icon ? Program.Common : Program.Rare;

@@ -10,6 +10,10 @@ public static class Shelf
 {
     const int SealLength = 16;
 
+    /// <summary>The end of every file. A power cut may leave one of the right length with nothing but zeros in it.</summary>
+    const int Whole = 0x656e6f64;
+
+
     static readonly string folder = Path.Combine(AppContext.BaseDirectory, "kept");
 
     /// <summary>A short text that changes whenever the long one does.</summary>
@@ -27,9 +31,11 @@ public static class Shelf
         {
             if (!File.Exists(path)) return null;
             using var file = new BinaryReader(File.OpenRead(path));
-            return read(file);
+            var found = read(file);
+            return file.ReadInt32() == Whole ? found : null;
         }
-        catch (Exception damaged) when (damaged is IOException or InvalidDataException or OverflowException) { return null; }
+        // Damaged, or not ours to read: whatever is wrong with it, it can be made anew.
+        catch (Exception) { return null; }
     }
 
     /// <summary>Puts it there in place of an older one.</summary>
@@ -47,7 +53,7 @@ public static class Shelf
         string path = PathOf(name, seal);
         try
         {
-            if (!File.Exists(path) || new FileInfo(path).Length != length) Put(name, path, file => make(file.BaseStream));
+            if (!IsWhole(path, length)) Put(name, path, file => make(file.BaseStream));
             return File.OpenRead(path);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -59,6 +65,14 @@ public static class Shelf
         }
     }
 
+    static bool IsWhole(string path, long length)
+    {
+        if (!File.Exists(path)) return false;
+        using var file = new BinaryReader(File.OpenRead(path));
+        file.BaseStream.Position = length;
+        return file.BaseStream.Length == length + sizeof(int) && file.ReadInt32() == Whole;
+    }
+
     static string PathOf(string name, string seal) => Path.Combine(folder, $"{name}-{seal}.kept");
 
     static void Put(string name, string path, Action<BinaryWriter> write)
@@ -68,7 +82,11 @@ public static class Shelf
             if (Path.GetFileName(old).Length == Path.GetFileName(path).Length) File.Delete(old);
         // Several tests or games may run side by side: each writes its own and the last one stays.
         string fresh = $"{path}.{Guid.NewGuid()}";
-        using (var file = new BinaryWriter(File.Create(fresh))) write(file);
+        using (var file = new BinaryWriter(File.Create(fresh)))
+        {
+            write(file);
+            file.Write(Whole);
+        }
         File.Move(fresh, path, overwrite: true);
     }
 }

@@ -72,6 +72,29 @@ public class ShapeTests
     }
 
     [Fact]
+    public void A_model_that_is_damaged_on_the_shelf_is_made_anew()
+    {
+        int made = 0;
+        Model Load() => ModelStore.Load("damaged", "recipe", () =>
+        {
+            made++;
+            return new(new("damaged", [Vertex.Plain(default, Vector3.UnitY)], [0, 0, 0]));
+        });
+        Load();
+        string file = Assert.Single(Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "kept"), "damaged-*.kept"));
+        int length = (int)new FileInfo(file).Length;
+        made = 0;
+        // A power cut leaves a part of it, or as many zeros; a dying disk anything.
+        foreach (byte[] left in (byte[][])[[1], new byte[length], [.. Enumerable.Repeat((byte)0x7f, length)]])
+        {
+            File.WriteAllBytes(file, left);
+            Assert.Single(Load().Mesh.Vertices);
+        }
+        Load();
+        Assert.Equal(3, made);
+    }
+
+    [Fact]
     public void The_floor_under_a_table_lies_in_its_shadow()
     {
         var builder = new MeshBuilder();

@@ -91,6 +91,8 @@ public sealed class SoundOutput
             if (filled > 1 && seconds > Settling) dry++;
             if (clock.ElapsedMilliseconds > 1000)
             {
+                // A device that was unplugged takes nothing, and all that the game asks for would pile up.
+                if (fed == 0) Fill(mixer, samples);
                 clock.Restart();
                 (fed, seconds) = (0, seconds + 1);
                 // By now the first pictures are on the screen.

@@ -30,7 +30,10 @@ static partial class PathText
             var line = lines[^1];
             switch (command)
             {
-                case 'Z': line.Add(line[0]); break;
+                case 'Z':
+                    line.Add(line[0]);
+                    command = 'M';
+                    break;
                 case 'L': line.Add(pen = Point()); break;
                 case 'H': line.Add(pen = pen with { X = Number() }); break;
                 case 'V': line.Add(pen = pen with { Y = Number() }); break;

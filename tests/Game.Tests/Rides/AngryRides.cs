@@ -37,6 +37,33 @@ public class AngryRides : RideGame
         Assert.Equal((PlayerState.flying, AnimalState.crashed), (Rider.state, zebra.state));
     }
 
+    /// <summary>A jump waits for the end of the photo, and that of this one never comes.</summary>
+    [Fact]
+    public void Who_goes_home_with_a_caught_wombat_can_jump_on_his_next_ride()
+    {
+        Sit<Wombat>("wombat").Capture();
+        Frames(2);
+        Assert.Equal(PlayerState.riding, Rider.state);
+        Rider.Ride(Place("horse0", ahead: 0), startingAnimal: true);
+        Along(Rider.steed!, 0.5f);
+        Assert.Equal(PlayerState.riding, Rider.state);
+        Release();
+        PlayUntil(() => Rider.state == PlayerState.flying, atMost: 1);
+    }
+
+    [Fact]
+    public void A_wombat_that_was_struck_below_the_ground_holds_nobody_on_the_next_animal()
+    {
+        Enrage(Sit<Wombat>("wombat"));
+        Rider.MountedCrash(hitHighObstacle: true, "STRUCK", withoutCrashAnim: false);
+        (Rider.safePosition, Rider.safeRevivePoint) = (Rider.Position, Rider.Position);
+        Rider.SetupRevivePoint();
+        Rider.RevivePlayer();
+        PlayUntil(() => Rider.state == PlayerState.riding, atMost: 3);
+        Along(Rider.steed!, 0.5f);
+        Assert.True(Rider.canJumpTimer <= 0);
+    }
+
     [Theory, InlineData("dolphin"), InlineData("kangaroo"), InlineData("kirin")]
     public void Some_leap_from_the_first_moment(string species)
     {

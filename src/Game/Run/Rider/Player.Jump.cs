@@ -14,8 +14,10 @@ public sealed partial class Player
     /// <summary>Off the steed, in a direction given in degrees to the right of straight ahead.</summary>
     public Steps Jump(float angle, bool crashed, bool ignoreJumpOverride, bool isSuperJump)
     {
-        while (wombatCapturing) yield return NextFrame;
         if (steed is not { } left) yield break;
+        while (wombatCapturing) yield return NextFrame;
+        // Whoever has gone home from the photo sits on another animal by now.
+        if (steed != left) yield break;
         if (IsHeldBack(left))
         {
             AudioGlobal.EmitSpecialStop(left);

@@ -45,14 +45,14 @@ public sealed partial class Player
         if (rope is { } line) yield return All(line.GrabAnimal(seat, ThrowSeconds));
         SetAnimTrigger("isGrappeling");
         yield return All(Auto.MoveToTransform(Object, seat, PullSeconds, Ease.CubeIn));
+        target.beingLandedOn = false;
         if (state == PlayerState.crashed) yield break;
         if (CanBeMounted(target)) Mount(target);
-        else FlyOn(target);
+        else FlyOn();
     }
 
-    void FlyOn(Animal missed)
+    void FlyOn()
     {
-        missed.beingLandedOn = false;
         state = PlayerState.flying;
         SetAnimTrigger("isJumping");
         Object.Euler = Object.Euler with { X = 0, Z = 0 };
@@ -74,7 +74,6 @@ public sealed partial class Player
         timeScale?.ModifyScale(1);
         CountTransfer(target);
         landingRange.Live?.UpdateLassoSize(OfSteedWithVip(UpgradeKeys.lassooExtraSizeModifier, 0));
-        target.beingLandedOn = false;
     }
 
     void CountTransfer(Animal target)
@@ -87,7 +86,7 @@ public sealed partial class Player
 
     public void Ride(Animal a, bool startingAnimal)
     {
-        steed = a;
+        (steed, wombatCapturing) = (a, false);
         a.Ride(startingAnimal);
         if (anim is { } moves) moves.Controller = a.ridingOverrideController ?? defaultController;
         BreedingManager.Instance.OnAnimalRidden(a);

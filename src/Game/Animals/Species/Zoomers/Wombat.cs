@@ -32,7 +32,7 @@ public sealed partial class Wombat : AnimalZoomer
 
     public override void OnUpdate()
     {
-        if (IsBelow) Player.Instance.canJumpTimer = NobodyGetsOff;
+        if (IsBelow && state == AnimalState.ridden) Player.Instance.canJumpTimer = NobodyGetsOff;
         base.OnUpdate();
     }
 

@@ -29,6 +29,7 @@ public class CaptureTests : RunGame
         Frames(150);
         Assert.Equal(1, ZooManager.Instance.AnimalCount(skin));
         Assert.NotEqual(CameraTargetState.selfie, CameraTarget.Instance.state);
+        Assert.False(Capture.heartParticles!.On);
     }
 
     [Fact]

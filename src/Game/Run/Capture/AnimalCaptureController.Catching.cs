@@ -59,6 +59,7 @@ public sealed partial class AnimalCaptureController
             Celebrate(variant);
             inputTimer += captureUIShowDuration;
             yield return RealSeconds(captureUIShowDuration);
+            ShowHearts(false);
         }
         // Who crashed in the very frame of the catch keeps the animal, but the ride is over: results and selfie would lock each other.
         if (Player.Instance.state is PlayerState.crashed or PlayerState.UI || GM.Instance.gameState != GameState.Game) TimeManager.Instance.Resume();

@@ -13,7 +13,6 @@ public sealed partial class AnimalCaptureController
     {
         foreach (var text in animalRarityText) SetAnimalRarityText(variant.animalVariantRarity, text);
         AudioGlobal.SwitchToPaused(0.01f);
-        ShowHearts(false);
         UIEvents.On = true;
         SetUpBackdrop();
         if (Player.Instance.babyAnimal.Live is { } baby) baby.Object.LocalScale = Vector3.One;

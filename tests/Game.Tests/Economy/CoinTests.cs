@@ -25,6 +25,14 @@ public class CoinTests : FreshGame
         Assert.Equal(0, Log.Errors);
     }
 
+    [Fact]
+    public void A_full_purse_stays_full()
+    {
+        economy.EarnMoney(int.MaxValue - 10, "run", "");
+        economy.EarnMoney(100, "run", "");
+        Assert.Equal(int.MaxValue, economy.CurrentMoney);
+    }
+
     [Theory]
     [InlineData(99, 99)]
     [InlineData(0, 1)]

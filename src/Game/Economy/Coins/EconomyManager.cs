@@ -51,7 +51,8 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
 
     public void EarnMoney(int income, string sourceType, string sourceID, bool save = true, bool sendAnalytics = true)
     {
-        money!.Value += income;
+        // Beyond the largest number it would begin anew below zero, which is an empty purse.
+        money!.Value = int.CreateSaturating((long)money.Value + income);
         coinsEarned.Add(sourceType != "" ? sourceType : sourceID, income);
         StatsManager.Instance.moneyEarned.Value += income;
         if (save) Cloud.Provider.Storage.Save();

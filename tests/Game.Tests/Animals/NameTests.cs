@@ -18,6 +18,9 @@ public class NameTests : FreshGame
     public void A_key_is_told_as_a_name(string key, string name) => Assert.Equal(name, Shown(key, "en"));
 
     [Fact]
+    public void A_name_that_a_player_wrote_like_a_key_can_be_read() => Assert.NotEqual("", Shown("m_-1_0_-2_-1", "en"));
+
+    [Fact]
     public void Every_key_has_a_short_name_in_every_language()
     {
         foreach (string language in Languages.All)

@@ -69,6 +69,6 @@ public sealed class NameGenerator
     static string Pick(int index, string[] words, int longest, char? exceptLetter = null)
     {
         string[] fitting = Array.FindAll(words, w => w.Length <= longest && w[0] != exceptLetter);
-        return fitting[index % fitting.Length];
+        return fitting[(uint)index % fitting.Length];
     }
 }

@@ -36,6 +36,7 @@ public sealed partial class GM
     {
         HideSpecialRun();
         Player.Instance.cannonDist = 0;
+        Player.Instance.ClearTime();
         TimeManager.Instance.Resume();
         LevelSpawner.Instance.PackUpWorld(retry: false);
         yield return Seconds(Breath);

@@ -58,7 +58,8 @@ public partial class ZooAirshipBase
         }
         while (!cruiseFinishSequence) yield return NextFrame;
         IsWaitingForGates = false;
-        yield return All(OpenGates(passengerCount));
+        Announce(passengerCount);
+        yield return All(OpenGates("loadPunters"));
         Pay(families, times);
         Run(ShipLeave(passengerCount, TourType.OpenBusiness));
         yield return Seconds(0.5f);
@@ -66,15 +67,20 @@ public partial class ZooAirshipBase
         yield return All(FollowVisitors());
     }
 
-    Steps OpenGates(int passengerCount)
+    void Announce(int passengerCount)
     {
-        const float beforeAndAfter = 0.05f;
-        EconomyManager.Instance.ShopButtonsUninteractible();
         UIController.Instance.InvokeAnimation(UIController.animTriggerCruisePassengersEntering);
         UIController.Instance.zoo.Live?.LayerPassengerReady(false);
         Ships.currentPunterCount.Value = passengerCount;
         AudioGlobal.UpdatePunters(passengerCount);
-        zooAnim?.SetTrigger("loadPunters");
+    }
+
+    /// <summary>For those who come by balloon or by limousine. The shop waits until they are gone.</summary>
+    Steps OpenGates(string arrival)
+    {
+        const float beforeAndAfter = 0.05f;
+        EconomyManager.Instance.ShopButtonsUninteractible();
+        zooAnim?.SetTrigger(arrival);
         AudioGlobal.ZooGatesOpen(airshipType);
         yield return Seconds(beforeAndAfter);
         yield return Seconds(zooAnim?.State().Length ?? 0);

@@ -33,7 +33,7 @@ public partial class ZooAirshipBase
 
     Steps CruiseSequenceIAP(int passengerCount, TourType tourType, bool saleCruise)
     {
-        const float flight = 300, beforeGates = 0.75f, beforeAndAfter = 0.05f;
+        const float flight = 300, beforeGates = 0.75f;
         if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not { } levels) yield break;
         var hud = UIController.Instance;
         currentState = ZooAirshipState.CRUISE;
@@ -56,13 +56,8 @@ public partial class ZooAirshipBase
         Helper2D.SetPosZ(eye.Object, stern);
         yield return Seconds(beforeGates);
         bool byLimousine = tourType is TourType.IAPMedium or TourType.IAPLarge;
-        zooAnim?.SetTrigger(byLimousine ? "limoArrive" : "loadPunters");
         if (byLimousine) AudioGlobal.LimoDoorOpen();
-        EconomyManager.Instance.ShopButtonsUninteractible();
-        AudioGlobal.ZooGatesOpen(airshipType);
-        yield return Seconds(beforeAndAfter);
-        yield return Seconds(zooAnim?.State().Length ?? 0);
-        yield return Seconds(beforeAndAfter);
+        yield return All(OpenGates(byLimousine ? "limoArrive" : "loadPunters"));
         Run(ShipLeave(passengerCount, tourType));
         yield return Seconds(0.5f);
         currentState = ZooAirshipState.INTERACTABLE;

@@ -5,26 +5,23 @@ public sealed partial class AnimalSpawner
 {
     public Animal? LoadAnimalPrefab(AnimalVariantMetaBase? variant)
     {
-        if (variant is null) return null;
-        if (IsBundleMissing(variant)) return null;
-        if (Resources.Template(variant.bundleAnimalPrefabPath)?.Get<Animal>() is not { } template)
-        {
-            Log.Error($"Unable to load prefab from {variant.bundleAnimalPrefabPath}");
-            return null;
-        }
+        if (variant is null || TemplateAt<Animal>(variant.bundleAnimalPrefabPath, variant) is not { } template) return null;
         template.animalVariantMeta = variant;
         return template;
     }
 
     public BabyAnimal? LoadAnimalBabyPrefab(AnimalVariantMetaBase? variant)
     {
-        if (variant is null || IsBundleMissing(variant)) return null;
-        if (Resources.Template(variant.bundleBabyAnimalPrefabPath)?.Get<BabyAnimal>() is not { } template)
-        {
-            Log.Error($"Unable to load prefab from {variant.bundleBabyAnimalPrefabPath}");
-            return null;
-        }
+        if (variant is null || TemplateAt<BabyAnimal>(variant.bundleBabyAnimalPrefabPath, variant) is not { } template) return null;
         template.animalVariantMeta = variant;
+        return template;
+    }
+
+    static T? TemplateAt<T>(string path, AnimalVariantMetaBase variant) where T : Component
+    {
+        if (IsBundleMissing(variant)) return null;
+        var template = Resources.Template(path)?.Get<T>();
+        if (template is null) Log.Error($"Unable to load prefab from {path}");
         return template;
     }
 
@@ -48,14 +45,9 @@ public sealed partial class AnimalSpawner
 
     public Animal? InstantiateAnimal(AnimalVariantMetaBase? variant, bool useObjectPool, AnimalAnimationType animationType)
     {
-        if (variant is null)
+        if (variant is null || LoadAnimalPrefab(variant) is not { } template)
         {
-            Log.Error("null animal variant meta");
-            return null;
-        }
-        if (LoadAnimalPrefab(variant) is not { } template)
-        {
-            Log.Error($"{variant.id} animalPrefab null");
+            Log.Error(variant is null ? "null animal variant meta" : $"{variant.id} animalPrefab null");
             return null;
         }
         var made = useObjectPool ? Pools.Take(template.Object, Vector3.Zero) : template.Object.Copy();
@@ -72,14 +64,9 @@ public sealed partial class AnimalSpawner
 
     public BabyAnimal? InstantiateBabyAnimal(AnimalVariantMetaBase? variant)
     {
-        if (variant is null)
+        if (variant is null || LoadAnimalBabyPrefab(variant) is not { } template)
         {
-            Log.Error("null animal variant meta");
-            return null;
-        }
-        if (LoadAnimalBabyPrefab(variant) is not { } template)
-        {
-            Log.Error($"{variant.id} animalPrefab null");
+            Log.Error(variant is null ? "null animal variant meta" : $"{variant.id} animalPrefab null");
             return null;
         }
         var baby = template.Object.Copy().Get<BabyAnimal>()!;

@@ -72,10 +72,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
     bool Pay(Area area, int price, bool usePoint)
     {
         string id = $"shipUpgrade{area}{GetAreaUpgradeLevel(area)}";
-        if (usePoint)
-        {
-            UnlockAreaManager.Instance.UseUnlockPointNum();
-        }
+        if (usePoint) UnlockAreaManager.Instance.UseUnlockPointNum();
         else if (!EconomyManager.Instance.MakePayment(price, "shipUpgrade", id, false))
         {
             Log.Error("Ship upgrade payment failed");

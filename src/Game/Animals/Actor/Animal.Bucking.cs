@@ -79,8 +79,7 @@ public partial class Animal
     void DropBuckCoins()
     {
         float coins = LearnedByVip(UpgradeKeys.specialCoins);
-        if (coins > 0 && angerStage >= 2 && Genus != GenusName.seal && World.Dice.Range(0, 10) >= 5)
-            DropCoins(coins, SeatPosition + new Vector3(0, 1, 1));
+        if (angerStage >= 2 && Genus != GenusName.seal) PerhapsDropCoins(coins, SeatPosition + new Vector3(0, 1, 1));
     }
 
     protected Vector3 SeatPosition => (playerJoint ?? Object).Position;

@@ -38,8 +38,13 @@ public partial class Animal
         return IsKin(prey) ? Learned(UpgradeKeys.allowCannibalism) > 0 : prey.edible;
     }
 
+    /// <summary>Whoever has eaten puts up with his rider for longer.</summary>
+    protected void Digest(Animal prey, float seconds, float rideLength) => StayLonger(
+        seconds * TasteFor(prey) * UpgradeManager.Companion(UpgradeKeys.babyPredatorEfficiencyMultiplier),
+        (runLength - warningLength + rideLength) * UpgradeManager.Global(UpgradeKeys.animalAffinityRunLengthModifier));
+
     /// <summary>Taught tigers have a weakness for boars.</summary>
-    protected float TasteFor(Animal prey) =>
+    float TasteFor(Animal prey) =>
         Genus == GenusName.tiger && prey.Genus == GenusName.boar && Learned(UpgradeKeys.special) is > 0 and var taste ? taste : 1;
 
     protected void EatAnimal(Animal prey) => Run(EatAnimalSequence(prey));

@@ -105,7 +105,7 @@ public partial class Animal
     }
 
     protected static void CrashOnPillar(Collider pillar) =>
-        Player.Instance.MountedCrash(hitHighObstacle: true, "HIT_OBSTACLE:" + pillar.Object.Name.Replace("(Clone)", ""), withoutCrashAnim: false);
+        Player.Instance.MountedCrash(hitHighObstacle: true, Player.HitBy(pillar.Object), withoutCrashAnim: false);
 
     protected Steps ResetWarning()
     {

@@ -55,6 +55,12 @@ public partial class Animal
         Position += Object.Forward * (speed * Time.Step);
     }
 
+    /// <summary>Wings hold it there, unless it falls, has left the run or waits for it to begin.</summary>
+    protected void FlyAt(float height)
+    {
+        if (!RiderWaits && state is not (AnimalState.falling or AnimalState.waitingForRecycle)) Position = Position with { Y = height };
+    }
+
     /// <summary>After something else than the player has turned it.</summary>
     protected void HeadFor(float angle)
     {

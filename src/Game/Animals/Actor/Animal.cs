@@ -95,6 +95,12 @@ public partial class Animal : Component
         if (coins > 0) CoinEffectsManager.Instance.SpawnCurrency(coins, at, "animal" + Genus, isFromAnimal: true);
     }
 
+    /// <summary>The same, every other time.</summary>
+    protected void PerhapsDropCoins(float coins, Vector3 at)
+    {
+        if (coins > 0 && World.Dice.Range(0, 10) >= 5) DropCoins(coins, at);
+    }
+
     public float GetCurrentSpeed() => speed;
     public virtual bool IsFlyer() => false;
 

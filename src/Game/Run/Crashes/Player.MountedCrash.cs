@@ -10,7 +10,9 @@ public sealed partial class Player
 
     public const string Burnt = "BURNT";
 
-    /// <param name="szObstacleType">What did it: "HIT_ANIMAL", or "HIT_OBSTACLE:" and its name. The report counts them.</param>
+    public static string HitBy(GameObject obstacle) => "HIT_OBSTACLE:" + obstacle.Name.Replace("(Clone)", "");
+
+    /// <param name="szObstacleType">What did it: "HIT_ANIMAL", or what <see cref="HitBy"/> answers. The report counts them.</param>
     /// <param name="withoutCrashAnim">The steed is well; only its rider is lost.</param>
     public void MountedCrash(bool hitHighObstacle, string szObstacleType, bool withoutCrashAnim)
     {

@@ -23,7 +23,7 @@ public sealed partial class Player
             if (wall) Object.Euler = Object.Euler with { Y = 180 - Object.Euler.Y };
         }
         else if (other.Object.Layer != Layers.Obstacle) return;
-        JumpingCrash(hitGround: false, wall, "HIT_OBSTACLE:" + other.Object.Name.Replace("(Clone)", ""));
+        JumpingCrash(hitGround: false, wall, HitBy(other.Object));
         PointOut(other.Object);
     }
 

@@ -28,8 +28,7 @@ public partial class AnimalFlyer
             hasSwooped = false;
             oscilateT--;
             SetAnimTrigger("isBucking");
-            if (!CatchesForCoins && Genus != GenusName.phoenix && coins > 0 && World.Dice.Range(0, 10) >= 5)
-                DropCoins(coins, Player.Instance.Position);
+            if (!CatchesForCoins && Genus != GenusName.phoenix) PerhapsDropCoins(coins, Player.Instance.Position);
         }
         if (oscilateT > sounds && !hasSwooped)
         {

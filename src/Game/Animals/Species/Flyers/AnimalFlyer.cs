@@ -72,7 +72,7 @@ public partial class AnimalFlyer : Animal
         else if (state != AnimalState.falling) KeepCompany();
         base.OnUpdate();
         if (GM.Instance.gameState == GameState.Game && state != AnimalState.crashed) FollowItsNose();
-        if (!RiderWaits && state is not (AnimalState.falling or AnimalState.waitingForRecycle)) Position = Position with { Y = currentHeight };
+        FlyAt(currentHeight);
         SetAnimFloat("runAnimScale", AnimSpeedModifier);
     }
 

@@ -42,7 +42,7 @@ public class AnimalGlider : Animal
     {
         if (gliding) Glide(Duration);
         base.OnUpdate();
-        if (gliding && !RiderWaits && state is not (AnimalState.falling or AnimalState.waitingForRecycle)) Position = Position with { Y = currentHeight };
+        if (gliding) FlyAt(currentHeight);
     }
 
     void Glide(float total)

@@ -53,8 +53,7 @@ public sealed class AnimalCuddler : Animal
         AudioGlobal.AnimalPurr();
         if (cuddlingPfx is { } hearts)
             EffectsEvent.SpawnEffect(hearts, new(0, HeartsAt, Vector3.Distance(Position, otherAnimal.Position) / 2), parent: Object, source: this);
-        if (coins > 0 && World.Dice.Range(0, 10) > 4)
-            DropCoins(coins, Position + new Vector3(0, 1, 4));
+        PerhapsDropCoins(coins, Position + new Vector3(0, 1, 4));
     }
 
     protected override void EnterGoingWild()

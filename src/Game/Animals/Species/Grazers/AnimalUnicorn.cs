@@ -25,11 +25,9 @@ public sealed class AnimalUnicorn : Animal
             return;
         }
         float rideLength = LearnedByVip(UpgradeKeys.rideLength), coins = LearnedByVip(UpgradeKeys.specialCoins);
-        float meal = (eatTimerBonus + rideLength / 10 - eatTimerBonusDecayTotal) * TasteFor(otherAnimal);
-        StayLonger(UpgradeManager.Companion(UpgradeKeys.babyPredatorEfficiencyMultiplier) * meal, (runLength - warningLength + rideLength) * UpgradeManager.Global(UpgradeKeys.animalAffinityRunLengthModifier));
+        Digest(otherAnimal, eatTimerBonus + rideLength / 10 - eatTimerBonusDecayTotal, rideLength);
         EatDash(otherAnimal, QuickBite);
-        if (coins > 0 && World.Dice.Range(0, 10) >= 5)
-            DropCoins(coins, Position + new Vector3(0, 1, 4));
+        PerhapsDropCoins(coins, Position + new Vector3(0, 1, 4));
         EatAnimal(otherAnimal);
     }
 

@@ -61,7 +61,7 @@ public sealed class AnimalGriffin : AnimalPredator
         else if (griffinState == GriffinState.diving) ComeDown();
         else if (state != AnimalState.ridden || angerStage > 0) Dive();
         base.OnUpdate();
-        if (!RiderWaits && griffinState != GriffinState.running && state is not (AnimalState.falling or AnimalState.waitingForRecycle)) Position = Position with { Y = currentHeight };
+        if (griffinState != GriffinState.running) FlyAt(currentHeight);
     }
 
     void RunUp()

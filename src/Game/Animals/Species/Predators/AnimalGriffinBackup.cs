@@ -33,7 +33,7 @@ public sealed class AnimalGriffinBackup : AnimalPredator
         if (gliding) Glide();
         else if (state == AnimalState.ridden && angerStage < 1) RunUp();
         base.OnUpdate();
-        if (gliding && !RiderWaits && state is not (AnimalState.falling or AnimalState.waitingForRecycle)) Position = Position with { Y = currentHeight };
+        if (gliding) FlyAt(currentHeight);
     }
 
     void Glide()

@@ -52,16 +52,11 @@ public class AnimalPredator : Animal
         Digest(otherAnimal, rideLength);
         EatDash(otherAnimal, QuickBite);
         FillMouth();
-        if (coins > 0 && World.Dice.Range(0, 10) > 4)
-            DropCoins(coins, Position + new Vector3(0, 1, 4));
+        PerhapsDropCoins(coins, Position + new Vector3(0, 1, 4));
         EatAnimal(otherAnimal);
     }
 
-    protected void Digest(Animal prey, float rideLength)
-    {
-        float meal = eatTimerBonus + rideLength / 10 - eatTimerBonusDecayTotal;
-        StayLonger(UpgradeManager.Companion(UpgradeKeys.babyPredatorEfficiencyMultiplier) * TasteFor(prey) * meal, (runLength - warningLength + rideLength) * UpgradeManager.Global(UpgradeKeys.animalAffinityRunLengthModifier));
-    }
+    protected void Digest(Animal prey, float rideLength) => Digest(prey, eatTimerBonus + rideLength / 10 - eatTimerBonusDecayTotal, rideLength);
 
     /// <summary>Lunges that part of the way towards its prey.</summary>
     protected virtual void EatDash(Animal prey, float lerpValue)

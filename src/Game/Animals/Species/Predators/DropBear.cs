@@ -104,8 +104,7 @@ public sealed partial class DropBear : AnimalPredator
         Digest(otherAnimal, Learned(UpgradeKeys.rideLength));
         EatDash(otherAnimal, BitesFarther);
         FillMouth();
-        if (coins > 0 && World.Dice.Chance(0.5f))
-            DropCoins(coins, Position + new Vector3(0, 1, 4));
+        PerhapsDropCoins(coins, Position + new Vector3(0, 1, 4));
         EatAnimal(otherAnimal);
     }
 

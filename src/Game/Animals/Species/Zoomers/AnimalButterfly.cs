@@ -75,7 +75,7 @@ public sealed class AnimalButterfly : AnimalZoomer
         else Fly();
         base.OnUpdate();
         if (butterflyState == ButterflyState.caterpillar) return;
-        if (!RiderWaits && state is not (AnimalState.crashed or AnimalState.falling or AnimalState.waitingForRecycle)) Position = Position with { Y = currentHeight };
+        if (state != AnimalState.crashed) FlyAt(currentHeight);
         SetAnimFloat("runAnimScale", animSpeedFlying);
     }
 

@@ -15,18 +15,6 @@ public static unsafe partial class DriverMemory
     static readonly bool isThere = OperatingSystem.IsLinux() && NativeLibrary.TryLoad(Library, out _);
 
     /// <summary>
-    /// Each call takes some megabytes and gives them back. The library would return them to the system every time, and fetching
-    /// them again was half of the game's own work in a frame.
-    /// </summary>
-    internal static void KeepAtHand()
-    {
-        if (!isThere) return;
-        Set(ReturnAbove, 16 * Megabyte);
-        // Pictures and meshes come and go seldom, and would leave holes that nothing else fits into.
-        Set(MapApartAbove, Megabyte);
-    }
-
-    /// <summary>
     /// For all threads that begin from now on. Else each has a heap of its own, and what is left over in them grows to 20 megabytes
     /// in an hour.
     /// </summary>
@@ -41,17 +29,30 @@ public static unsafe partial class DriverMemory
     /// </summary>
     internal static void TakeMuch(int bytes, Action work)
     {
-        if (isThere)
+        if (!isThere)
         {
-            Set(ReturnAbove, int.MaxValue);
-            Set(MapApartAbove, 32 * Megabyte);
-            // Given back at once, it lies ready as the next that will be taken.
-            nint room = Allocate(bytes), first = (room + LargePage - 1) & -LargePage;
-            Advise(first, (room + bytes - first) & -LargePage, InLargePages);
-            Free(room);
+            work();
+            return;
         }
+        Set(ReturnAbove, int.MaxValue);
+        Set(MapApartAbove, 32 * Megabyte);
+        // Given back at once, it lies ready as the next that will be taken.
+        nint room = Allocate(bytes), first = (room + LargePage - 1) & -LargePage;
+        Advise(first, (room + bytes - first) & -LargePage, InLargePages);
+        Free(room);
         work();
         KeepAtHand();
+    }
+
+    /// <summary>
+    /// Each call of the driver takes some megabytes and gives them back. The library would return them to the system every time, and
+    /// fetching them again was half of the game's own work in a frame.
+    /// </summary>
+    static void KeepAtHand()
+    {
+        Set(ReturnAbove, 16 * Megabyte);
+        // Pictures and meshes come and go seldom, and would leave holes that nothing else fits into.
+        Set(MapApartAbove, Megabyte);
     }
 
     /// <summary>What the largest picture needed is not kept for ever.</summary>

@@ -95,8 +95,8 @@ public sealed class SoundOutput
                 if (fed == 0) Fill(mixer, samples);
                 clock.Restart();
                 (fed, seconds) = (0, seconds + 1);
-                // By now the first pictures are on the screen.
-                if (seconds == Settling) Sounds.Bank.WantInterface();
+                // By now the first pictures are on the screen. Reading all recipes takes longer than the buffers last.
+                if (seconds == Settling) Task.Run(Sounds.Bank.WantInterface);
             }
             Thread.Sleep(2);
         }

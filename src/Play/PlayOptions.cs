@@ -51,10 +51,12 @@ sealed record PlayOptions
     public string? Sheet { get; init; }
     public string[] ShotNames { get; init; } = [];
 
+    /// <summary>Where saved games are kept. Neither the browser, the bot nor a prepared save touches the player's own game.</summary>
+    public string? Folder => Save ?? (Scenes || Bot || FirstSave is not null ? null : Files.DefaultFolder(GameInfo.Name));
+
     public GameOptions ForTheGame() => new()
     {
-        // Neither the bot nor a prepared save touches the player's own game.
-        Save = Save ?? (Bot || FirstSave is not null ? null : Files.DefaultFolder(GameInfo.Name)),
+        Save = Folder,
         Channel = Channel,
         Seed = Seed,
         Start = FirstSave,

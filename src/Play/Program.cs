@@ -32,6 +32,13 @@ if (options.Quality is { } quality) Quality.Mode = quality;
 if (options.Shots is { } folder) return Shots.Take(folder, options.ShotNames);
 if (options.Sheet is { } sheet) return Sheet.Make(sheet, options.ShotNames);
 
+using var claim = options.Folder is { } kept ? FolderClaim.Take(kept, patience: 5) : null;
+if (claim is null && options.Folder is not null)
+{
+    Console.Error.WriteLine($"{GameInfo.Name} is running already, with the saved game in {options.Folder}");
+    return 3;
+}
+
 Game.ReadAhead();
 if (!options.Headless) Application.SystemLanguage = Computer.Language();
 // Opening a window keeps this thread waiting for the driver; the game begins behind it.

@@ -36,6 +36,14 @@ sealed class FileWriter : IDisposable
         wake.Set();
     }
 
+    public bool IsFailing
+    {
+        get
+        {
+            lock (gate) return failing.Count > 0;
+        }
+    }
+
     /// <summary>Whether the file will exist once everything is written; none if the disk knows already.</summary>
     public bool? WillExist(string path)
     {

@@ -25,6 +25,9 @@ public static class Files
     /// <summary>False while everything stays in memory.</summary>
     public static bool OnDisk => writer is not null;
 
+    /// <summary>Something that was written does not reach the disk, which is full or may not be written to. It is tried again and again.</summary>
+    public static bool AreFailing => writer?.IsFailing == true;
+
     /// <summary>Where this computer's system wants a program to keep such things.</summary>
     public static string DefaultFolder(string game) =>
         Path.Combine(System.Environment.GetFolderPath(System.Environment.SpecialFolder.LocalApplicationData, System.Environment.SpecialFolderOption.DoNotVerify), game);
@@ -41,8 +44,29 @@ public static class Files
     {
         string path = PathOf(name);
         if (writer is null) return memory.Value.GetValueOrDefault(path);
-        if (writer.IsUnderWay(path, out var bytes)) return bytes;
-        return File.Exists(path) ? File.ReadAllBytes(path) : null;
+        return writer.IsUnderWay(path, out var bytes) ? bytes : ReadFromDisk(name, path);
+    }
+
+    /// <summary>
+    /// Some programs look into every file and keep it for a moment. One that stays closed must not keep the game from starting, nor
+    /// be replaced by the next save.
+    /// </summary>
+    static byte[]? ReadFromDisk(string name, string path)
+    {
+        const int attempts = 5, millisecondsToRetry = 100;
+        for (int attempt = 1; ; attempt++)
+        {
+            try { return File.Exists(path) ? File.ReadAllBytes(path) : null; }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                if (attempt < attempts) Thread.Sleep(millisecondsToRetry);
+                else
+                {
+                    PutAside(name, error.Message);
+                    return null;
+                }
+            }
+        }
     }
 
     public static string? ReadText(string name) => Read(name) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
@@ -76,11 +100,23 @@ public static class Files
     /// <summary>Keeps a file that cannot be read under another name, so that the game starts and nothing is lost for good.</summary>
     public static void PutAside(string name, string reason)
     {
-        if (Read(name) is not { } bytes) return;
         string kept = $"{name}.damaged-{Time.Calendar:yyyyMMdd-HHmmss}";
-        Write(kept, bytes);
-        Delete(name);
-        Log.Error($"{name} is damaged ({reason}); it is kept as {kept}");
+        try
+        {
+            if (writer is null) Rename(memory.Value, PathOf(name), PathOf(kept));
+            // A full disk has no room for a copy.
+            else File.Move(PathOf(name), PathOf(kept), overwrite: true);
+            Log.Error($"{name} is damaged ({reason}); it is kept as {kept}");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{name} is damaged ({reason}) and cannot be put aside: {error.Message}");
+        }
+    }
+
+    static void Rename(ConcurrentDictionary<string, byte[]> files, string name, string next)
+    {
+        if (files.TryRemove(name, out var bytes)) files[next] = bytes;
     }
 
     // Some names come from a server: none may lead out of the player's folder.

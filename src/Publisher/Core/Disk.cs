@@ -34,8 +34,16 @@ public sealed class Disk(string? folder, Action<string> complain)
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             complain($"{name} cannot be read: {error.Message}");
+            PutAside(name);
             return null;
         }
+    }
+
+    // The next text takes its name, but must not take its place: it may hold what somebody has paid for.
+    void PutAside(string name)
+    {
+        try { File.Move(Path(name), Path(name + ".broken"), overwrite: true); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { complain($"{name} cannot be put aside: {error.Message}"); }
     }
 
     /// <summary>An empty text deletes the file.</summary>

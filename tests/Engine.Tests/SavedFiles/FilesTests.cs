@@ -107,4 +107,24 @@ public sealed class FilesTests : Fresh, IDisposable
         Files.Flush();
         Assert.Equal(damaged, File.ReadAllText(Assert.Single(Directory.GetFiles(folder))));
     }
+
+    /// <summary>As a virus scanner does for a moment, or a backup for good.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_file_that_another_program_has_closed_is_waited_for_and_never_written_over(bool forGood)
+    {
+        const string saved = "{ \"coins\": 12 }";
+        string file = Path.Combine(folder, "preferences.json");
+        File.WriteAllText(file, saved);
+        Files.Open(folder);
+        var other = new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        var letsGo = forGood ? Task.CompletedTask : Task.Run(other.Dispose);
+        Assert.Equal(forGood ? 0 : 12, Preferences.GetInt("coins"));
+        letsGo.Wait();
+        other.Dispose();
+
+        Preferences.SetInt("coins", 1);
+        Loop.Quit();
+        Assert.Contains("\"coins\": 1", OnDisk("preferences.json"));
+        Assert.Equal(forGood ? [saved] : [], Directory.GetFiles(folder, "*.damaged-*").Select(File.ReadAllText));
+    }
 }

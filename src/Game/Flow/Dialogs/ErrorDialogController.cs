@@ -4,6 +4,7 @@ namespace Trovano;
 public sealed class ErrorDialogController : Component
 {
     readonly GameWindow noAdInfo = new("PlayNoAdDialog", static () => UIController.Instance.Foremost);
+    bool toldNotSaved;
 
     public override void OnCreate()
     {
@@ -17,6 +18,17 @@ public sealed class ErrorDialogController : Component
         });
         On(OstrixEventKey.SHOW_NO_AD_DIALOG, _ => noAdInfo.Open());
         On(OstrixEventKey.SHOW_NO_AD_DIALOG_CLOSE, _ => noAdInfo.Close());
+    }
+
+    /// <summary>Whoever is not told plays for hours and finds nothing of it the next day. The zoo is where one has time to read.</summary>
+    public override void OnUpdate()
+    {
+        if (!Files.AreFailing) toldNotSaved = false;
+        else if (!toldNotSaved && GM.Existing?.gameState == GameState.Zoo && !OstrixDialogUI.HasAnyDialog())
+        {
+            toldNotSaved = true;
+            ShowError("notSavedTitle", "notSavedMessage", null);
+        }
     }
 
     void On(string key, OstrixEventManager.EventItemCallBack answer) => OstrixEventManager.Instance.Register(key, this, answer);

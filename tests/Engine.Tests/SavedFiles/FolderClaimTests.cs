@@ -1,0 +1,33 @@
+namespace Engine.Tests.SavedFiles;
+
+public sealed class FolderClaimTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("claimed").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void A_folder_is_one_games_until_that_ends()
+    {
+        using (Assert.IsType<FolderClaim>(FolderClaim.Take(folder, patience: 0))) Assert.Null(FolderClaim.Take(folder, patience: 0));
+        using (Assert.IsType<FolderClaim>(FolderClaim.Take(folder, patience: 0))) { }
+    }
+
+    [Fact]
+    public void A_game_that_is_just_closing_is_waited_for()
+    {
+        var closing = FolderClaim.Take(folder, patience: 0)!;
+        var next = Task.Run(() => FolderClaim.Take(folder, patience: 60));
+        closing.Dispose();
+        using (Assert.IsType<FolderClaim>(next.GetAwaiter().GetResult())) { }
+    }
+
+    /// <summary>A folder that cannot be made or written to is no reason to keep anybody from playing.</summary>
+    [Fact]
+    public void Where_nothing_can_be_written_one_plays_all_the_same()
+    {
+        string inTheWay = Path.Combine(folder, "file");
+        File.WriteAllText(inTheWay, "");
+        using (Assert.IsType<FolderClaim>(FolderClaim.Take(Path.Combine(inTheWay, "below"), patience: 0))) { }
+    }
+}

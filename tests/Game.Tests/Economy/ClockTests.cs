@@ -92,5 +92,8 @@ public class ClockTests : FreshGame
         Restart(daysLater: 1);
         clock = Begin();
         Assert.Equal((2, 1), (clock.cloudAppDayStartCount, clock.GetDaysSinceFirstAppStart()));
+        // The clock was a year ahead on that day.
+        Restart(daysLater: -365);
+        Assert.Equal(0, Begin().GetDaysSinceFirstAppStart());
     }
 }

@@ -79,6 +79,18 @@ public class OfferTests : RoadGame
     }
 
     [Fact]
+    public void A_clock_that_was_a_year_ahead_does_not_sell_out_the_deal_of_the_day()
+    {
+        Sell("normal", "iap_offer_daily");
+        var deal = Packs.GetOfferPackInfo("iap_offer_daily", allOffer: false)!;
+        int year = 365 * 24 * 3600;
+        EventTimer.TimeZoneOffset += year;
+        for (int i = 0; i < 2; i++) Assert.True(deal.IsCanPurchase() && Offers.HandleRewards(deal.purchaseId, "Purchase"));
+        EventTimer.TimeZoneOffset -= year;
+        Assert.Equal((true, 2), (deal.IsCanPurchase(), deal.AvailablePurchaseNum));
+    }
+
+    [Fact]
     public void Each_link_of_the_chain_opens_the_next()
     {
         Sell("normal", "iap_progressive_bundle3", "iap_progressive_bundle1", "iap_progressive_bundle2");

@@ -20,6 +20,19 @@ public class DiskTests
     }
 
     [Fact]
+    public void A_record_that_another_program_has_closed_is_never_written_over()
+    {
+        using var computer = new Computer();
+        computer.Publisher.Achievements.Unlock("first ride");
+        string file = computer.Publisher.Disk.Path("achievements.json");
+        computer.Publisher.Disk.Flush();
+        using (new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None)) computer.Restart();
+        computer.Publisher.Achievements.Unlock("second ride");
+        computer.Publisher.Disk.Flush();
+        Assert.Contains("first ride", File.ReadAllText(file + ".broken"));
+    }
+
+    [Fact]
     public void A_record_that_names_a_key_twice_is_damaged_too()
     {
         using var computer = new Computer();

@@ -26,7 +26,13 @@ public sealed partial class EventTimer : Singleton<EventTimer>
     public int GetCurrentDays() => Now / Day;
     public int GetCurrentLocalDays() => LocalDay;
     public int GetCurrentMonth() => DateTime.UnixEpoch.AddSeconds(Now).Month;
-    public int GetDaysSinceFirstAppStart() => Now / Day - cloudAppStartDate;
+
+    /// <summary>Never below 0: the clock may have been ahead at the first start.</summary>
+    public int GetDaysSinceFirstAppStart()
+    {
+        if (cloudAppStartDate > GetCurrentDays()) firstDay!.Value = GetCurrentDays();
+        return GetCurrentDays() - cloudAppStartDate;
+    }
 
     public override void OnCreate()
     {

@@ -73,6 +73,8 @@ public sealed class OfferPackInfo
     {
         if (_curDay is null || _curBuyCount is null) return true;
         int today = EventTimer.Instance.GetCurrentLocalDays();
+        // The clock was ahead: nobody waits until the calendar has caught up. A traveller's day goes back by two at most.
+        if (_curDay.Value > today + 2) _curDay.Reset();
         if (_curDay.Value < today) (_curDay.Value, _curBuyCount.Value) = (today, 0);
         return AvailablePurchaseNum > 0;
     }

@@ -36,7 +36,6 @@ public sealed partial class GM
     {
         HideSpecialRun();
         Player.Instance.cannonDist = 0;
-        Player.Instance.ClearTime();
         TimeManager.Instance.Resume();
         LevelSpawner.Instance.PackUpWorld(retry: false);
         yield return Seconds(Breath);

@@ -93,6 +93,8 @@ public sealed class EarnedLevelTests : ShipGame
             Assert.Equal(3, Choices.Cast<ZooAirshipSpaceUI_UpgradeBarEnclosures>().Select(static bar => bar.AnimalToUpgrade).Distinct().Count());
             Choices[i].SelectUpgrade();
             Wait(0.2f);
+            // Whoever leaves the game in this moment has lost nothing.
+            Assert.Equal((2 - i, pens + i + 1), (Sea.PendingUpgradeCount, Owned.GetTotalUpgradeCount(Area.ocean)));
         }
         PlayUntil(static () => Ship.GetEnclosureForAnimalMeta(Species(GenusName.seahorse)) is not null && Ship.currentState == ZooAirshipState.INTERACTABLE, atMost: 20);
         Assert.Equal((0, 3, pens + 3, 1), (Sea.PendingUpgradeCount, Sea.TotalUpgradeCount, Owned.GetTotalUpgradeCount(Area.ocean), Sea.GetAreaUpgradeLevel(Area.ocean)));

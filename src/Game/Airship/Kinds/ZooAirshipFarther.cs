@@ -73,9 +73,11 @@ public abstract class ZooAirshipFarther : ZooAirshipBase
     Steps Improve(ZooEnclosureSection pen, bool prepaidUpgrade)
     {
         const float cameraTravels = 0.5f;
+        // What is spent is there from that moment on: nobody has to stay for the show.
+        bool grows = pen.UpgradeCheck(prepaidUpgrade);
         selectedEnclosure = pen;
         yield return RealSeconds(cameraTravels);
-        yield return All(EnclosureUpgradeSequence(prepaidUpgrade));
+        if (grows) yield return All(ShowGrowth(pen));
         // A pen that could not grow leaves the ship as it was.
         if (currentState == ZooAirshipState.UPGRADING) currentState = ZooAirshipState.INTERACTABLE;
         selectedEnclosure = null;

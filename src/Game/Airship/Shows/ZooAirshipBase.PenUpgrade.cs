@@ -16,7 +16,12 @@ public partial class ZooAirshipBase
 
     public Steps EnclosureUpgradeSequence(bool prepaidUpgrade)
     {
-        if (selectedEnclosure is not { Alive: true } pen || !pen.UpgradeCheck(prepaidUpgrade)) yield break;
+        if (selectedEnclosure is { Alive: true } pen && pen.UpgradeCheck(prepaidUpgrade)) yield return All(ShowGrowth(pen));
+    }
+
+    /// <summary>It has its new level already.</summary>
+    protected Steps ShowGrowth(ZooEnclosureSection pen)
+    {
         currentState = ZooAirshipState.UPGRADING;
         bool isLesson = ReportLesson(pen.genus);
         AudioGlobal.UIUpgradeEnclosure();

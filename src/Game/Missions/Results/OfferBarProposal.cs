@@ -10,6 +10,9 @@ public sealed class OfferBarProposal
     public OfferBarType type = OfferBarType.none;
     public AnimalVariantMetaBase? animalVariantMeta;
 
+    /// <summary>What it is about, where the type doesn't tell that.</summary>
+    public Sprite? picture;
+
     /// <summary>Without one the bar has no button.</summary>
     public Sprite? buttonIcon;
 

@@ -29,7 +29,7 @@ public sealed class UIMissionViewOfferPage : UIMissionViewPage
         OfferBarType.timeTillCruise => "ticket",
         OfferBarType.expTillHat => "hat",
         OfferBarType.hint => "book",
-        _ => "flag",
+        _ => proposal.picture ?? "flag",
     };
 
     /// <summary>The film was broken off.</summary>

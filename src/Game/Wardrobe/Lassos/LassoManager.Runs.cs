@@ -42,7 +42,8 @@ public sealed partial class LassoManager
             type = OfferBarType.custom,
             priority = BarPriority,
             offerText = Texts.Get(isOwned ? "LassoResult_1" : "LassoResult_2"),
-            buttonIcon = isOwned ? "lasso" : "video",
+            picture = "lasso",
+            buttonIcon = isOwned ? "home" : "video",
             OfferBarAction = page =>
             {
                 if (isOwned) GM.Instance.TransitionGameToZoo();

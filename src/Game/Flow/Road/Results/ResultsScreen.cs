@@ -51,7 +51,7 @@ static class ResultsScreen
     }
 
     static GameObject Distance(UIResults results) =>
-        Kit.Text("Distance", "0", Theme.Hero.At(112).In(Colour.White, Theme.Cream)).At(Centre, 0, 0, 0, 124).Is(out results.distance)
+        Kit.Text("Distance", "0", Theme.Hero.At(112).In(Colour.White, Theme.Cream)).At(Centre, 0, 0, 0, 158).Is(out results.distance)
             .PartsFor<UIController>(hud => hud.endGameDistance = results.distance);
 
     /// <summary>What the rider brings home.</summary>

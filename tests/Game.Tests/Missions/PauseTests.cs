@@ -66,4 +66,25 @@ public sealed class PauseTests : MissionGame
             return zoo.note.On ? zoo.words.Value : "";
         }));
     }
+
+    [Fact]
+    public void The_note_of_the_missions_goes_with_the_bar_and_stays_behind_on_a_journey()
+    {
+        var (hud, note) = (UIController.Instance, UIController.Instance.missionZoo!.note);
+        Grow(3);
+        hud.ShowZooMissions();
+        PlayUntil(() => note.Shown, atMost: 1);
+        hud.HideZooUI();
+        Frames(2);
+        Assert.False(note.Shown);
+        hud.ShowZooUI();
+        Frames(2);
+        Assert.True(note.Shown);
+
+        bool arrived = false;
+        GM.Instance.TransitionZooToZoo(ZooAirshipType.OCEAN, () => arrived = true);
+        PlayUntil(() => arrived, atMost: 30);
+        Assert.Equal(("UI_zooOpen", false), (HudState(), note.On));
+        NothingWentWrong();
+    }
 }

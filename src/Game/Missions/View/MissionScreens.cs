@@ -42,7 +42,9 @@ static class MissionScreens
         var words = Kit.Text("Text", "", Theme.Head.At(25), Left).Wide(Bottom, 12, 34, 88, 18);
         var note = Kit.Panel("ZooMissions", Look.Card, radius: 22).At(BottomLeft, 124, 0, 390, 84).AboveTheBar(54).And<Entrance>().And<Button>().With(
             Kit.Icon("Picture", "airship", 66).At(Left, 12), Kit.Text("About", "", Theme.Small, Left).Term("missionsForTheShip").Wide(Top, -11, 26, 88, 18), words).Hidden();
-        var atHome = Kit.Box("SettingsView").Fill().ShownIn("UI_zooOpen").With(note.OnClick(static () => UIController.Instance.ShowMissions()));
+        var besideTheBar = Kit.Box("BesideTheBar").Fill().With(note.OnClick(static () => UIController.Instance.ShowMissions()));
+        var atHome = Kit.Box("SettingsView").Fill().ShownIn("UI_zooOpen").With(besideTheBar)
+            .And<ShownWhile>(s => (s.Part, s.Rule) = (besideTheBar, static () => UIController.Instance.zoo.Live is { barBot: { Shown: true } }));
         return Kit.Box("MissionZoo").Fill().With(atHome).And<UIMissionZoo>(z => (z.note, z.words) = (note, words.Get<Text>()!));
     }
 }

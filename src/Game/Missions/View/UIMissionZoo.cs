@@ -6,10 +6,11 @@ namespace Trovano;
 /// </summary>
 public sealed class UIMissionZoo : Component
 {
-    const float SecondsToRead = 8;
+    const float SecondsToRead = 8, SecondsToLeave = 0.5f;
 
     public GameObject note = null!;
     public Text words = null!;
+    Repeating? next;
 
     public bool isShown => DailyMissionManager.Existing?.GetMainUI() is not null;
 
@@ -21,16 +22,25 @@ public sealed class UIMissionZoo : Component
 
     public void ShowNote()
     {
-        StopRoutines();
         words.Value = StillToDo ?? "";
         note.On = words.Value != "";
-        if (note.On) Later(SecondsToRead, HideNote);
+        if (note.On) Next(SecondsToRead, HideNote);
     }
 
     public void HideNote()
     {
-        if (note.Shown) note.Leave(() => note.On = false);
-        else note.On = false;
+        if (note.Shown) note.Leave(PutAway);
+        else PutAway();
+        // Whoever travels takes the whole screen with it before it has shut, and on the next ship it would lie over other news.
+        Next(SecondsToLeave, PutAway);
+    }
+
+    void PutAway() => note.On = false;
+
+    void Next(float seconds, Action step)
+    {
+        next?.Cancel();
+        next = Later(seconds, step);
     }
 
     /// <summary>"Complete 3 missions"; none while the airship asks for other things only.</summary>

@@ -9,6 +9,9 @@ public sealed class RigSocket : Component
     /// <summary>From the joint's resting place, in the rig's space.</summary>
     public Vector3 Offset;
 
+    /// <summary>Another joint to turn with.</summary>
+    public Joint? TurnsWith;
+
     Rig? rig;
 
     public override void OnEnable() => rig = Object.GetInParents<Rig>(hidden: true);
@@ -21,6 +24,6 @@ public sealed class RigSocket : Component
         ref readonly var joint = ref rig.Joints[(int)Joint];
         var place = Vector3.Transform(rig.Skeleton.Pivots[(int)Joint] + Offset, joint);
         Object.Position = rig.Object.ToWorld(place);
-        Object.Rotation = rig.Object.Rotation * Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(joint));
+        Object.Rotation = rig.Object.Rotation * Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(rig.Joints[(int)(TurnsWith ?? Joint)]));
     }
 }

@@ -60,6 +60,19 @@ public class RiderLookTests : FreshGame
         }
     }
 
+    [Theory]
+    [InlineData("paperadmiral", true)]
+    [InlineData("boxer", false)]
+    public void What_a_hand_holds_stays_upright_when_the_arm_goes_up_but_a_glove_turns(string hat, bool upright)
+    {
+        var looks = offset.Add<PlayerCustomizerBase>();
+        looks.Wear(offset.Find("ctrl_main")!);
+        looks.ActivateHat(Array.Find(HatEntry.ReadAll(), entry => entry.Name == hat)!.Build().Get<HatDef>(), isMale: false, skinIndex: 0, clothesIndex: 0, hatUnlocked: true);
+        animator.SetTrigger("isRewardJump");
+        Frames(15);
+        Assert.Equal(upright, looks.rightHandAnchor!.Up.Y > 0.9f);
+    }
+
     Skin SkinOf(int clothes, int complexion, Outfit? costume = null)
     {
         var body = offset.Find("ctrl_main")!.Get<MeshRenderer>()!;

@@ -11,7 +11,7 @@ public sealed class HatDef : Component
     public int rarity;
 
     public GameObject? chestObject, hipObject, leftHandObject, rightHandObject, leftFootObject, rightFootObject;
-    public bool stayOnHead, overridesPonytail, overridesBoobs, capeActivated, skirtActivated, useCustomClothes;
+    public bool stayOnHead, overridesPonytail, overridesBoobs, capeActivated, skirtActivated, useCustomClothes, gloves;
 
     /// <summary>Worn in place of the chosen clothes when <see cref="useCustomClothes"/> says so.</summary>
     public Outfit? customClothes;

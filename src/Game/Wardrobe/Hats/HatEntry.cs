@@ -31,6 +31,10 @@ public sealed record HatEntry
 
     /// <summary>It does not bounce on the hair.</summary>
     public bool StaysOnHead;
+
+    /// <summary>What is in the hands turns with them. Anything else they hold stays upright.</summary>
+    public bool Gloves;
+
     public bool HidesPonytail, HidesFemaleShape, Cape, Skirt;
 
     public GameObject Build() => new GameObject(Name).And<HatDef>(hat =>
@@ -38,6 +42,7 @@ public sealed record HatEntry
         (hat.Entry, hat.category, hat.rarity) = (this, Category, Rarity);
         if (Clothes is { } colours) (hat.useCustomClothes, hat.customClothes) = (true, new() { Wears = [Cut], Colours = colours });
         (hat.stayOnHead, hat.overridesPonytail, hat.overridesBoobs, hat.capeActivated, hat.skirtActivated) = (StaysOnHead, HidesPonytail, HidesFemaleShape, Cape, Skirt);
+        hat.gloves = Gloves;
     });
 
     /// <summary>A wrong name would show as a bare head.</summary>

@@ -44,6 +44,7 @@ public class PlayerCustomizerBase : Component
         Hang(hat.hipObject, hipAnchor);
         Hang(hat.leftHandObject, leftHandAnchor);
         Hang(hat.rightHandObject, rightHandAnchor);
+        TurnHands(hat.gloves ? null : Joint.Chest);
         Hang(hat.leftFootObject, leftFootAnchor);
         Hang(hat.rightFootObject, rightFootAnchor);
         Colours(worn, shade, hatUnlocked);
@@ -61,6 +62,13 @@ public class PlayerCustomizerBase : Component
         {
             if (layer.Alive) (layer.Object.On, layer.Skin, layer.Tint) = (shown, body.Skin, shade);
         }
+    }
+
+    /// <summary>A flag that turned with the arm would cover the face of whoever cheers.</summary>
+    void TurnHands(Joint? with)
+    {
+        foreach (var hand in (ReadOnlySpan<GameObject?>)[leftHandAnchor, rightHandAnchor])
+            if (hand.Live?.Get<RigSocket>() is { } socket) socket.TurnsWith = with;
     }
 
     /// <summary>Props leave the hat for the hands and feet, and go when it goes.</summary>

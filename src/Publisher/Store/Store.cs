@@ -79,7 +79,8 @@ public sealed class Store
     void Write(Order order)
     {
         order.Paid = publisher.Now;
-        order.Id = $"test-{order.Paid:yyyyMMdd}-{++orders.Value.Count:0000}";
+        // With the hour: should this book be lost, its numbers begin anew, and the game gives nothing for an order that it knows.
+        order.Id = $"test-{order.Paid:yyyyMMddHHmmss}-{++orders.Value.Count:0000}";
         orders.Value.Orders.Add(order);
         orders.Save();
     }

@@ -70,6 +70,43 @@ public class ShopTests : RoadGame
         PlayUntil(() => Economy.CurrentMoney == before + Economy.GetSmallSpecialTourValue(), atMost: 3);
     }
 
+    /// <summary>The player has long ridden on when the store answers. His guests come when he is home.</summary>
+    [Fact]
+    public void What_a_slow_store_sells_does_not_break_into_a_ride()
+    {
+        Publisher.Rules.AnswerSeconds = 1000;
+        PaymentManager.Instance.Purchase("iap_few_coins", OfferPackType.None);
+        Assert.IsType<PurchaseWindow>(Publisher.Windows.Top).Pay();
+        PlayUntil(static () => !OstrixLoading.IsLoading, atMost: 31);
+        Ride();
+        var (hud, before) = (HudState(), Economy.CurrentMoney);
+        // Guests only come to the first ship, and there is a way to it from every other.
+        ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.OCEAN;
+        PaymentManager.Instance.PurchaseCallback("iap_few_coins", OstrixPackage.PayEvent.Success, "test-1");
+        for (int i = 0; i < 60; i++)
+        {
+            Loop.Frame();
+            Assert.Equal((GameState.Game, hud), (State.gameState, HudState()));
+        }
+        ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.REGULAR;
+
+        FallAndSeeTheResults();
+        Touch("Results/bar_bot/Button_Zoo");
+        PlayUntil(() => Economy.CurrentMoney >= before + Economy.GetSmallSpecialTourValue(), atMost: 20);
+    }
+
+    /// <summary>The seconds of the offer after a crash stand still while the player is in the store, and he would lie there for ever.</summary>
+    [Fact]
+    public void A_store_that_never_answers_does_not_stop_the_clock_for_good()
+    {
+        Publisher.Rules.AnswerSeconds = 1_000_000;
+        PaymentManager.Instance.Purchase("iap_few_coins", OfferPackType.None);
+        Assert.IsType<PurchaseWindow>(Publisher.Windows.Top).Pay();
+        Assert.True(PaymentManager.Instance.InPlayingPurchase);
+        Pass(TimeSpan.FromMinutes(3));
+        Assert.False(PaymentManager.Instance.InPlayingPurchase);
+    }
+
     /// <summary>Codes give the same goods, but nobody has paid.</summary>
     [Theory]
     [InlineData("Purchase", 1, 12), InlineData("Exchange", 0, 0)]

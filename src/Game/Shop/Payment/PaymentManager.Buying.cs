@@ -3,12 +3,17 @@ namespace Trovano;
 // From a touch on a price to the answer of the store.
 public sealed partial class PaymentManager
 {
-    const float LongestWait = 30;
+    const float LongestWait = 30, LongestVisit = 120;
 
     /// <summary>The store may be asked for a second thing before it has answered about the first.</summary>
-    readonly Dictionary<string, OfferPackType> inStore = [];
+    readonly Dictionary<string, Question> inStore = [];
 
-    public bool InPlayingPurchase => inStore.Count > 0;
+    readonly record struct Question(OfferPackType Pack, bool FromZoo);
+
+    double visitEnds;
+
+    /// <summary>The player is in the store. One that never answers holds nothing up for good.</summary>
+    public bool InPlayingPurchase => inStore.Count > 0 && Time.Real < visitEnds;
 
     /// <summary>A purchase has just ended: who counts down seconds for the player begins again.</summary>
     public bool isChickPurchase;
@@ -42,7 +47,8 @@ public sealed partial class PaymentManager
 
     void GoToTheStore(ProductData product, OfferPackType packType, Action ask)
     {
-        inStore[product.productId] = packType;
+        inStore[product.productId] = new(packType, IsInZoo);
+        visitEnds = Time.Real + LongestVisit;
         ask();
         if (packType == OfferPackType.Sale) LiveOpsManager.Instance.IAPClick(product.productId);
         PurchaseReports.Asked(product.productId);
@@ -51,14 +57,15 @@ public sealed partial class PaymentManager
     /// <summary>The store has answered. What nobody asked for in this game was paid before the last one ended.</summary>
     public void PurchaseCallback(string productId, OstrixPackage.PayEvent status, string orderId)
     {
-        bool isAwaited = inStore.Remove(productId, out var packType);
+        bool isAwaited = inStore.Remove(productId, out var asked);
         isChickPurchase = isAwaited;
         OstrixLoading.HideLoading();
         switch (status)
         {
-            case OstrixPackage.PayEvent.Success when isAwaited:
-                PurchaseSuccess(productId, packType, SOURCE_PURCHASE, orderId);
-                if (packType == OfferPackType.Sale) LiveOpsManager.Instance.IAPBuy(productId);
+            // Whoever did not wait for the answer is on a ride by now, and guests would take him out of it.
+            case OstrixPackage.PayEvent.Success when isAwaited && (IsInZoo || !asked.FromZoo):
+                PurchaseSuccess(productId, asked.Pack, SOURCE_PURCHASE, orderId);
+                if (asked.Pack == OfferPackType.Sale) LiveOpsManager.Instance.IAPBuy(productId);
                 if (GetProductData(productId) is { } product) PurchaseReports.Sold(product);
                 break;
             case OstrixPackage.PayEvent.Success:
@@ -82,5 +89,6 @@ public sealed partial class PaymentManager
         OstrixDialogUI.ShowDialog(Texts.Get("purchaseLateTitle"), Texts.Format("purchaseLateText", ShopItemData.NameOf(productId, GetProductData(productId)!.productName)), null);
     }
 
+    static bool IsInZoo => GM.Existing?.gameState == GameState.Zoo;
     static string? HudState => UIController.Instance.uiAnim?.State().Name;
 }

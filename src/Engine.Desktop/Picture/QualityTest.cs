@@ -8,13 +8,13 @@ static unsafe class QualityTest
     /// <summary>Full quality must leave room for sixty pictures a second; without a graphics card thirty are good.</summary>
     static readonly (QualityMode Mode, double LongestMilliseconds)[] wishes = [(QualityMode.Full, 13), (QualityMode.Balanced, 30)];
 
-    const int Side = 64, Copies = 16;
+    const int Side = 64, Copies = 16, Pictures = 6;
 
     public static QualityMode Choose(FramePainter painter)
     {
         var before = Quality.Mode;
         using var field = new Backstage();
-        var hills = new Mesh("hills", MakeHills);
+        var hills = MakeHills();
         for (int i = 0; i < Copies; i++) field.Show(hills, at: new(0, -i * 0.5f, i * 6));
         try
         {
@@ -32,12 +32,12 @@ static unsafe class QualityTest
         }
     }
 
-    // The first picture of a mode pays for its shaders; of the others the best one counts, since other programs may disturb.
+    // The first picture of a mode pays for its shaders; of the others the best one counts, since the game is still being loaded.
     static double Measure(FramePainter painter, Camera camera, QualityMode mode)
     {
         Quality.Mode = mode;
         double best = double.MaxValue;
-        for (int i = 0; i < 3; i++)
+        for (int i = 0; i < Pictures; i++)
         {
             Gl.Finish();
             var clock = Stopwatch.StartNew();
@@ -48,7 +48,8 @@ static unsafe class QualityTest
         return best;
     }
 
-    static (Vertex[], int[]) MakeHills()
+    // At once: what is made behind the game would be missing from the pictures that count.
+    static Mesh MakeHills()
     {
         var vertices = new Vertex[Side * Side];
         var indices = new List<int>();
@@ -58,6 +59,6 @@ static unsafe class QualityTest
             vertices[i] = Vertex.Plain(new(x - Side / 2, MathF.Sin(x) * MathF.Cos(z), z - Side / 4), Vector3.UnitY);
             if (x < Side - 1 && z < Side - 1) indices.AddRange([i, i + Side, i + 1, i + 1, i + Side, i + Side + 1]);
         }
-        return (vertices, [.. indices]);
+        return new("hills", vertices, [.. indices]);
     }
 }

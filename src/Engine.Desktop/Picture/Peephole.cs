@@ -8,6 +8,9 @@ readonly struct Peephole
     /// <summary>It ends this far before the subject, so that what he runs into or stands on stays whole.</summary>
     const float Spared = 3.5f;
 
+    /// <summary>Near the camera, where a single beam would fill the picture, it is this wide: for such a share of its length.</summary>
+    const float NearRadius = 6.5f, NearShare = 0.7f;
+
     readonly Vector3 eye, way;
     readonly float length, spread;
 
@@ -21,14 +24,15 @@ readonly struct Peephole
     /// <summary>For peephole.glsl: the way along it, shorter the wider it is, and its length.</summary>
     public Vector4 Shape => length > 0 ? new(way / spread, length) : default;
 
-    public bool Touches(in Bounds box)
+    public bool Touches(in Bounds box) => length > 0 && (IsWithin(length * spread, length, box) || IsWithin(NearRadius, length * NearShare, box));
+
+    bool IsWithin(float radius, float metres, in Bounds box)
     {
-        if (length == 0) return false;
-        var margin = new Vector3(length * spread);
+        var margin = new Vector3(radius);
         // Where the line enters and leaves the box along each axis; a way of 0 gives infinities, which sort rightly.
         Vector3 low = (box.Min - margin - eye) / way, high = (box.Max + margin - eye) / way;
         Vector3 enters = Vector3.MinNumber(low, high), leaves = Vector3.MaxNumber(low, high);
         float first = MathF.Max(MathF.Max(enters.X, enters.Y), MathF.Max(enters.Z, 0));
-        return first <= MathF.Min(MathF.Min(leaves.X, leaves.Y), MathF.Min(leaves.Z, length));
+        return first <= MathF.Min(MathF.Min(leaves.X, leaves.Y), MathF.Min(leaves.Z, metres));
     }
 }

@@ -4,6 +4,9 @@ void openPeephole(vec3 away) {
     float along = dot(away, unit(uPeephole.xyz));
     float aside = length(cross(away, uPeephole.xyz)) / max(along, 1e-3);
     float open = (1.0 - smoothstep(0.7, 1.0, aside)) * clamp(uPeephole.w - along, 0.0, 1.0);
+    // Wider near the camera: there a beam or a trunk would fill the whole picture.
+    float metresAside = length(cross(away, unit(uPeephole.xyz)));
+    open = max(open, (1.0 - smoothstep(5.0, 6.5, metresAside)) * clamp((uPeephole.w * 0.7 - along) * 0.5, 0.0, 1.0));
     // Never the ground, however low the camera stands.
     open *= clamp(uEye.y + away.y - 0.8, 0.0, 1.0);
     // Noise without clumps: each pixel's share is far from those of its neighbours.

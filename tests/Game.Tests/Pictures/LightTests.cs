@@ -68,13 +68,16 @@ public class LightTests : FreshGame
     }
 
     [Theory]
-    [InlineData(10, true)]
-    [InlineData(18, false)]
-    [InlineData(30, false)]
-    public void A_wall_opens_only_well_before_the_subject(float wallAt, bool opens)
+    [InlineData(10, 5, true)]
+    [InlineData(18, 5, false)]
+    [InlineData(30, 5, false)]
+    // Beside the way to the subject only what stands right before the camera opens.
+    [InlineData(4, -5, true)]
+    [InlineData(15, -5, false)]
+    public void A_wall_opens_only_well_before_the_subject(float wallAt, float subjectHeight, bool opens)
     {
         (camera.Clear, camera.Background) = (ClearMode.Colour, Colour.White);
-        (camera.Position, camera.Subject) = (new(0, 5, 0), new(0, 5, 20));
+        (camera.Position, camera.Subject) = (new(0, 5, 0), new(0, subjectHeight, 20));
         BlackWall(new(0, 5, wallAt));
         foreach (var quality in Enum.GetValues<QualityMode>())
         {

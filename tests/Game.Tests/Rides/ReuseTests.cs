@@ -10,6 +10,34 @@ public class ReuseTests : RideGame
     static IEnumerable<AnimalMeta> OneOfEachKind => AnimalManager.Instance.GetAnimalsMeta()
         .Where(static species => SpeciesFiles.Of(species.genusName) is not null).DistinctBy(static species => AnimalTemplates.KindOf(species.genusName));
 
+    [Fact]
+    public void Who_goes_home_in_the_middle_of_a_ride_leaves_its_haste_its_fire_and_its_noise_behind()
+    {
+        var camera = CameraController.Instance;
+        var hippo = Sit<AnimalStopper>("hippo", (UpgradeKeys.special, 1));
+        ZooManager.Instance.AddDatabaseAnimal("hippo0");
+        ZooManager.Instance.SetStartingAnimal(hippo.animalVariantMeta, isRandom: false);
+        Along(hippo, 0.2f);
+        Assert.True(camera.lerpSpeed < camera.defaultLerpSpeed);
+        Rider.StartFire();
+        AudioGlobal.StartRolling();
+        Rider.state = PlayerState.flying;
+        GM.Instance.Pause();
+        GM.Instance.TransitionGameToZoo();
+        PlayUntil(static () => GM.Instance.gameState == GameState.Zoo, atMost: 10);
+        Frames(2);
+        Assert.Equal("", string.Join(", ", Left()));
+
+        IEnumerable<string> Left()
+        {
+            if (camera.lerpSpeed != camera.defaultLerpSpeed) yield return "a slow camera";
+            if (Rider.onFire || Rider.burnPFXStage1!.Object.On) yield return "flames";
+            if (Rider.Get<RiderThrill>()!.wind!.Rate > 0) yield return "wind";
+            foreach (string sound in (string[])["EmitRoll", "EmitFire"])
+                if (Sounds.IsPlaying(sound)) yield return sound;
+        }
+    }
+
     /// <summary>Whatever an animal was in the middle of when it was eaten, the next run begins with a fresh one.</summary>
     [Fact]
     public void An_animal_from_the_pool_has_forgotten_its_last_ride()

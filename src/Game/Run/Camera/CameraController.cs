@@ -59,8 +59,10 @@ public sealed partial class CameraController : Singleton<CameraController>
         mainCamera?.Subject = isOut ? Player.Existing?.Position : null;
     }
 
+    /// <summary>To another place. Whoever had left it behind has no part in that.</summary>
     public void SnapCameraToTarget()
     {
+        lerpSpeed = defaultLerpSpeed;
         if (target is { } leader) Position = leader.Position;
     }
 

@@ -102,7 +102,16 @@ public sealed partial class Player
 
     public void InitCompanionAnimal() => babyAnimal.Live?.Init_Game();
 
-    public void OnZooTransition() => SendCompanionHome();
+    /// <summary>Out of a pause he comes home in the middle of a ride.</summary>
+    public void OnZooTransition()
+    {
+        SendCompanionHome();
+        StopFire(true);
+        StopBoost();
+        StopAirBubbles();
+        AudioGlobal.StopSliding();
+        AudioGlobal.StopRolling();
+    }
 
     void SendCompanionHome()
     {

@@ -41,6 +41,6 @@ public sealed class RiderThrill : Component
     {
         if (wind is not { } streaks) return;
         bool fast = rider.state == PlayerState.riding && rider.steed.Live?.GetCurrentSpeed() > feel.WindFromSpeed;
-        streaks.Rate = rider.state == PlayerState.flying ? feel.WindInFlight : fast ? feel.WindOnGround : 0;
+        streaks.Rate = GM.Instance.gameState == GameState.Zoo ? 0 : rider.state == PlayerState.flying ? feel.WindInFlight : fast ? feel.WindOnGround : 0;
     }
 }

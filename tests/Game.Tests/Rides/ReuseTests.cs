@@ -17,7 +17,10 @@ public class ReuseTests : RideGame
         var hippo = Sit<AnimalStopper>("hippo", (UpgradeKeys.special, 1));
         ZooManager.Instance.AddDatabaseAnimal("hippo0");
         ZooManager.Instance.SetStartingAnimal(hippo.animalVariantMeta, isRandom: false);
+        var (capture, ring) = (AnimalCaptureController.Instance, UIController.Instance.radialIndicator!.Get<Animator>()!);
+        (capture.currentAnimal, capture.currentState) = (hippo, CaptureState.capturing);
         Along(hippo, 0.2f);
+        Assert.True(ring.State().Is("capturing"));
         Assert.True(camera.lerpSpeed < camera.defaultLerpSpeed);
         Rider.StartFire();
         AudioGlobal.StartRolling();
@@ -32,6 +35,7 @@ public class ReuseTests : RideGame
         {
             if (camera.lerpSpeed != camera.defaultLerpSpeed) yield return "a slow camera";
             if (Rider.onFire || Rider.burnPFXStage1!.Object.On) yield return "flames";
+            if (MathF.Abs(ring.Object.Position.X) < 500) yield return "the ring of a catch";
             if (Rider.Get<RiderThrill>()!.wind!.Rate > 0) yield return "wind";
             foreach (string sound in (string[])["EmitRoll", "EmitFire"])
                 if (Sounds.IsPlaying(sound)) yield return sound;

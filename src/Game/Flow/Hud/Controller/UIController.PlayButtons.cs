@@ -10,6 +10,8 @@ public sealed partial class UIController
 
     public void OnZooTransition()
     {
+        // It stands in the world, where the ride was left.
+        radialIndicator.Live?.Object.Position = offScreen;
         RunUIVisibleCondition();
         UpdatePlayButton();
         missionGame.Live?.OnZooTransition();

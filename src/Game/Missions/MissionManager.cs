@@ -119,6 +119,8 @@ public sealed partial class MissionManager : Singleton<MissionManager>
         {
             paidInHour.Add($"hour {(int)(Time.Real / SecondsIn.Hour) + 1:00}");
             paidOfDifficulty.Add($"{mission.difficulty}");
+            // That the mission is paid is on the disk after this frame, so its coins have to be.
+            Cloud.Provider.Storage.Save();
         }
         return doubled;
     }

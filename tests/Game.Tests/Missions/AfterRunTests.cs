@@ -41,6 +41,22 @@ public sealed class AfterRunTests : MissionGame
         NothingWentWrong();
     }
 
+    /// <summary>The power may fail after any frame: a mission that counts as paid must have brought its coins.</summary>
+    [Fact]
+    public void The_pay_of_a_mission_is_on_the_disk_when_the_mission_is_gone()
+    {
+        Track("7,7,100,0,1").OnComplete();
+        Cloud.Provider.Storage.Save();
+        Frames(2);
+        var (purse, paid) = (EconomyManager.Instance.CurrentMoney, Tracker.missionCount.Value);
+        Missions.RewardMission(0, resolveRewards: true);
+        Frames(2);
+        int pay = EconomyManager.Instance.CurrentMoney - purse;
+        Assert.True(pay > 0);
+        ComeBack(daysLater: 0, Disk);
+        Assert.Equal((purse + pay, paid + 1), (EconomyManager.Instance.CurrentMoney, Tracker.missionCount.Value));
+    }
+
     /// <summary>Whoever does not hurry sees each tick after a moment, and has time to enjoy them all.</summary>
     [Fact]
     public void Ticks_and_the_way_on_come_in_their_time()

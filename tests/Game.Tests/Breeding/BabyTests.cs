@@ -74,6 +74,22 @@ public sealed class BabyTests : BreedingGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void Where_it_rests_nobody_stands_on_it()
+    {
+        const float body = 0.6f;
+        var baby = LookAtBaby();
+        var pen = baby.parentEnclosure!;
+        Ship.DeselectAll();
+        int inside = 0, frames = 3600;
+        for (int i = 0; i < frames; i++)
+        {
+            Loop.Frame();
+            if (!baby.following && pen.animalList.Exists(grown => grown.zooAnimal!.WayOut(baby.Position, body) != Vector3.Zero)) inside++;
+        }
+        Assert.InRange(inside, 0, frames / 50);
+    }
+
     /// <summary>Its parent may stand before the house, behind a tree, or with its flank along the fence in front.</summary>
     [Theory, InlineData(17, 1), InlineData(10, 8), InlineData(3, -8), InlineData(12, -8), InlineData(17, -8)]
     public void Whom_the_player_looks_at_comes_to_where_he_sees_it(float x, float z)

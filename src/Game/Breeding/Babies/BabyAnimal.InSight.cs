@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// It keeps out of the fences, and comes to where it is seen when the player looks at it.
+// It keeps out of the fences and of the grown ones, and comes to where it is seen when the player looks at it.
 public sealed partial class BabyAnimal
 {
-    const float FromFence = 1.8f, Chest = 1, Farther = 1.5f, Farthest = 7.5f, LooksUpAfterSeconds = 0.7f, RestlessChance = 0.12f;
+    const float Girth = 1, SidestepMetresPerSecond = 3, FromFence = 1.8f, Chest = 1, Farther = 1.5f, Farthest = 7.5f, LooksUpAfterSeconds = 0.7f, RestlessChance = 0.12f;
     const int Ways = 12;
 
     /// <summary>The fence in front is tall enough to hide what stands close behind it.</summary>
@@ -17,6 +17,24 @@ public sealed partial class BabyAnimal
         if (parentEnclosure.Live is not { } pen) return place;
         Vector3 middle = pen.centerPosition - pen.Position, room = new(middle.X - FromFence, float.MaxValue, ZooEnclosureSection.Half - FromFence);
         return Vector3.Clamp(place, middle - room with { Z = ZooEnclosureSection.Half - FromFrontFence }, middle + room);
+    }
+
+    /// <summary>The nearest one in the pen on which no grown animal stands: close to its parent would often be inside that.</summary>
+    Vector3 FreePlace(Vector3 place)
+    {
+        if (parentEnclosure.Live is not { } pen) return place;
+        var way = Vector3.Zero;
+        foreach (var animal in pen.animalList)
+            if (animal is { Alive: true, zooAnimal: { } grown }) way += grown.WayOut(pen.Position + place, Girth);
+        return InsideThePen(place + way);
+    }
+
+    /// <summary>Somebody walks into it while it rests.</summary>
+    void StepAside()
+    {
+        var way = FreePlace(currentPosition) - currentPosition;
+        float length = way.Length();
+        if (length > 0) currentPosition += way / length * MathF.Min(length, SidestepMetresPerSecond * Time.Step);
     }
 
     /// <summary>When something stands between it and the camera, or it has stood long enough, it goes to the nearest place that is seen best.</summary>
@@ -33,7 +51,7 @@ public sealed partial class BabyAnimal
             for (int way = 0; way < Ways; way++)
             {
                 var offset = Offset(followOffsetZooAngle + way * 360f / Ways, metres);
-                int before = ThingsBefore(InsideThePen(parent.LocalPosition + offset));
+                int before = ThingsBefore(FreePlace(parent.LocalPosition + offset));
                 if (before < fewest) (followOffsetZoo, fewest, following) = (offset, before, true);
             }
         things.Value.Clear();

@@ -51,7 +51,7 @@ public sealed partial class BabyAnimal
             return;
         }
         if (followTarget.Live is not { } parent) return;
-        targetPosition = InsideThePen(parent.LocalPosition + followOffsetZoo);
+        targetPosition = FreePlace(parent.LocalPosition + followOffsetZoo);
         var hop = HopOf(hopTypeZoo);
         if ((hop.neverStopMoving || following) && Hop(hop) && Vector3.Distance(currentPosition, targetPosition) < NearEnough) following = false;
         ChooseAnotherPlace();
@@ -62,7 +62,11 @@ public sealed partial class BabyAnimal
             float step = (IsLookedAt ? CalledMetresPerSecond : MetresPerSecond) * Time.Step;
             currentPosition += way.Length() <= step ? way : Vector3.Normalize(way) * step;
         }
-        else if (IsLookedAt) FaceThePlayer();
+        else
+        {
+            StepAside();
+            if (IsLookedAt) FaceThePlayer();
+        }
         MoveLegs(following ? hop : null);
         // From where the parent stands: the floor of a pen lies higher than the deck, and in the sea it swims far above both.
         LocalPosition = currentPosition + new Vector3(0, following || hop.neverStopMoving ? hop.curve.At(hopCounter) : 0, 0);

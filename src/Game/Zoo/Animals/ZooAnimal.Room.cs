@@ -52,6 +52,9 @@ public partial class ZooAnimal
         Step(BackInside(pen), BackOffMetresPerSecond);
     }
 
+    /// <summary>The way that takes somebody at this place out of the animal.</summary>
+    public Vector3 WayOut(Vector3 place, float radius) => OutOf(place, End(1), radius) + OutOf(place, End(-1), radius);
+
     void Step(Vector3 way, float metresPerSecond)
     {
         float length = way.Length();

@@ -40,8 +40,8 @@ public static class Time
         Real += seconds;
         Now += Step;
         // After an absence it has kept up already with the seconds that this frame carries.
-        var due = ofLastFrame.AddSeconds(seconds);
-        Calendar = ofLastFrame = Calendar > due ? Calendar : due;
+        var due = shown.AddSeconds(seconds);
+        Calendar = shown = Calendar > due ? Calendar : due;
     }
 
     /// <summary>
@@ -57,12 +57,14 @@ public static class Time
 
     static readonly TimeSpan asleep = TimeSpan.FromSeconds(5);
     static TimeSpan? ahead;
-    static DateTime ofLastFrame;
+
+    /// <summary>What the calendar showed in the last frame.</summary>
+    static DateTime shown;
 
     internal static void Reset(DateTime calendar, TimeSpan localOffset)
     {
         (Now, Real, Frame, Step, RealStep, ahead) = (0, 0, 0, 0, 0, null);
         (Scale, TargetRate, LocalOffset) = (1, 60, localOffset);
-        Calendar = ofLastFrame = calendar;
+        Calendar = shown = calendar;
     }
 }

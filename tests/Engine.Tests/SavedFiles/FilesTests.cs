@@ -110,7 +110,7 @@ public sealed class FilesTests : Fresh, IDisposable
 
     /// <summary>As a virus scanner does for a moment, or a backup for good.</summary>
     [Theory, InlineData(false), InlineData(true)]
-    public void A_file_that_another_program_has_closed_is_waited_for_and_never_written_over(bool forGood)
+    public async Task A_file_that_another_program_has_closed_is_waited_for_and_never_written_over(bool forGood)
     {
         const string saved = "{ \"coins\": 12 }";
         string file = Path.Combine(folder, "preferences.json");
@@ -119,7 +119,7 @@ public sealed class FilesTests : Fresh, IDisposable
         var other = new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
         var letsGo = forGood ? Task.CompletedTask : Task.Run(other.Dispose);
         Assert.Equal(forGood ? 0 : 12, Preferences.GetInt("coins"));
-        letsGo.Wait();
+        await letsGo;
         other.Dispose();
 
         Preferences.SetInt("coins", 1);

@@ -14,12 +14,12 @@ public sealed class FolderClaimTests : IDisposable
     }
 
     [Fact]
-    public void A_game_that_is_just_closing_is_waited_for()
+    public async Task A_game_that_is_just_closing_is_waited_for()
     {
         var closing = FolderClaim.Take(folder, patience: 0)!;
         var next = Task.Run(() => FolderClaim.Take(folder, patience: 60));
         closing.Dispose();
-        using (Assert.IsType<FolderClaim>(next.GetAwaiter().GetResult())) { }
+        using (Assert.IsType<FolderClaim>(await next)) { }
     }
 
     /// <summary>A folder that cannot be made or written to is no reason to keep anybody from playing.</summary>

@@ -17,5 +17,5 @@ public sealed class Leaderboards(LocalPublisher publisher)
     }
 
     public void Open() => publisher.Windows.Show(new ListWindow(ListPage.Leaderboards,
-        [.. best.Value.Select(entry => new ListRow(entry.Key, entry.Value.ToString(CultureInfo.InvariantCulture)))]));
+        [.. best.Value.Select(entry => new ListRow(entry.Key, entry.Value.ToString("N0", CultureInfo.InvariantCulture)))]));
 }

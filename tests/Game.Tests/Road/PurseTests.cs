@@ -86,6 +86,7 @@ public class PurseTests : RoadGame
         energy.Energy = energy.energyMaximum;
         Economy.EarnMoney(2 * bundle.coinScaledCost - 1, "", "");
         Frames(2);
+        Assert.Equal($"{bundle.coinScaledCost:n0}", bundle.textCoinCost!.Value);
 
         Touch("EnergyBundle/Buy");
         Touch("EnergyBundle/Buy");

@@ -30,13 +30,13 @@ public sealed partial class ZooAirshipManager
     {
         cruiseTicketValue += change;
         int ratio = ZooManager.Instance.TicketRadio;
-        cruiseTicketText?.Write($"{(ratio == 0 ? 0 : cruiseTicketValue / ratio)}");
+        cruiseTicketText?.Write($"{(ratio == 0 ? 0 : cruiseTicketValue / ratio):n0}");
         Pop(cruiseTicketText);
     }
 
     public void ShowFinaliseTicketValue()
     {
-        cruiseTicketText?.Write($"{cruiseTicketValue}");
+        cruiseTicketText?.Write($"{cruiseTicketValue:n0}");
         Pop(cruiseTicketText);
     }
 

@@ -10,7 +10,7 @@ public class EnergyCounterUI : RunningCounter
 
     protected override void Refresh(float shown)
     {
-        energyText.Live?.Write($"{(int)shown}");
+        energyText.Live?.Write($"{(int)shown:n0}");
         energySlider.Live?.Part = Math.Clamp(shown / Brim, 0, 1);
     }
 

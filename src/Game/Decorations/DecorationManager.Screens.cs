@@ -14,4 +14,10 @@ public sealed partial class DecorationManager
         (shipInfo = GamePrefabsLoader.LoadUiPrefabs("Events/UI/DecorationShipInfo", UIController.Instance.uiAnim?.Object.Find("Zoo"))?.Get<DecorationShipInfoUI>());
 
     public void HideShipInfo() => shipInfo.Live?.Hide();
+
+    /// <summary>Another screen was open before the panel and has closed; the panel is still there, and has the place of the bars.</summary>
+    public void KeepTheBarsAway()
+    {
+        if (shipInfo.Live is { Object.On: true }) DecorationShipInfoUI.ShowBars(false);
+    }
 }

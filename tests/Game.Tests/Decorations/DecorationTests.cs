@@ -28,6 +28,22 @@ public class DecorationTests : FreshGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void The_choice_of_a_place_and_the_bars_never_share_the_screen()
+    {
+        Sweet.SetIsUnlock(true);
+        Bow!.Selected();
+        Frames(2);
+        var hud = UIController.Instance;
+        hud.ShowShop();
+        Frames(2);
+        hud.HideShop();
+        PlayUntil(static () => Decorations.decorationShipInfoUI!.Object.Shown, atMost: 3);
+        Assert.Equal((false, false), (hud.zoo!.barBot!.On, hud.zoo.sides!.On));
+        Decorations.HideShipInfo();
+        Assert.Equal((true, true), (hud.zoo.barBot.On, hud.zoo.sides.On));
+    }
+
     [Theory]
     [InlineData("D1,Enclosure,REGULAR,,,", 5)]
     [InlineData("D1,Enclosure,SPACE,,,", 4)]

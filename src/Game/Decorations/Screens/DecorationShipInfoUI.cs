@@ -33,7 +33,7 @@ public sealed partial class DecorationShipInfoUI : Component
         Decorations.TakeOff();
     }
 
-    static void ShowBars(bool show)
+    internal static void ShowBars(bool show)
     {
         if (UIController.Instance.zoo.Live is not { } zoo) return;
         zoo.LayerBarBottom(show);

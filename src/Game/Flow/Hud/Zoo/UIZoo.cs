@@ -41,6 +41,7 @@ public sealed partial class UIZoo : Component
         shopHolder.Live?.On = UIController.Instance.shopUI.Alive;
         playHolder.Live?.On = true;
         WeeklyEventManager.Instance.RefreshTime();
+        DecorationManager.Existing?.KeepTheBarsAway();
     }
 
     public void Hide() => Object.On = false;

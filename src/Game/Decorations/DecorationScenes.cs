@@ -33,6 +33,13 @@ sealed class DecorationScenes : Scenes
         Scene.First<TabView>()!.SwitchTo((int)BadgeKind.ornament);
     }));
 
+    /// <summary>The guide points at the first thing that badges buy.</summary>
+    [Scene] void FirstBadges() => Zoo(6, few, 12, (3, static () =>
+    {
+        BadgeManager.Instance.EarnBadge(60, "practice");
+        BadgeManager.Instance.FollowNotice();
+    }));
+
     /// <summary>The guide asks the player to touch the old thing at the bow.</summary>
     [Scene] void Guide() => Zoo(6, few, 14, (3, static () =>
     {

@@ -15,6 +15,7 @@ public sealed partial class TutorialTextBox
     static float? HeightFor(string key) => key switch
     {
         "RouletteTicketGo" or "PvPStartGuide" => 850,
+        "BadgeShopIntroduction" => 650,
         "PvPAccountGuide" => 350,
         "PvPAvatarGuide" => 200,
         "PvPSelectGuideShop" or "PvPSelectGuideMine" => 100,

@@ -130,6 +130,13 @@ public class TrackTests : RunGame
         Assert.Equal(0, Vector3.Distance(new(Track.GetPathStateAt(240).pathMiddle, 0.1f, 240), flag.Position), tolerance: 0.001);
         LeadAlong(260);
         Assert.False(flag.Alive);
+
+        Track.bestDistances[(int)Area.Savannah].Value = 480;
+        Frames(1);
+        GM.Instance.Pause();
+        GM.Instance.TransitionGameToZoo();
+        PlayUntil(static () => GM.Instance.gameState == GameState.Zoo, atMost: 10);
+        Assert.Null(Scene.Root.FindDescendant("FarthestDistenceFlag"));
         NothingWentWrong();
     }
 

@@ -13,8 +13,7 @@ public sealed partial class LevelSpawner
         Requires.SingletonExists(RunDistenceAnalytic.Instance, "RunDistenceAnalytic");
         if (!IsFlagDue(out float from))
         {
-            if (FarthestDistenceFlag.Live is { } old) old.Destroy();
-            FarthestDistenceFlag = null;
+            TakeFlagDown();
             return;
         }
         // Made once and kept as long as it can be seen: a new one each frame would be litter.
@@ -25,6 +24,12 @@ public sealed partial class LevelSpawner
         Requires.NotNull(template, "Failed to load distance flag prefab");
         FarthestDistenceFlag = template.Copy(new(track.pathMiddle, 0.1f, from));
         FarthestDistenceFlag.Find("Canvas/Zone Title")!.Get<Text>()!.Value = $"{Texts.Get("HighScoreFlagHint")} {bestDistance:n0} {Texts.Get("Meter")}";
+    }
+
+    void TakeFlagDown()
+    {
+        FarthestDistenceFlag.Live?.Destroy();
+        FarthestDistenceFlag = null;
     }
 
     bool IsFlagDue(out float z)

@@ -123,6 +123,20 @@ public class EaterRides : RideGame
         Assert.Equal((caught, caught), (Rider.state == PlayerState.crashed, mount.state is AnimalState.eaten or AnimalState.waitingForRecycle));
     }
 
+    /// <summary>It comes out of nowhere, so even who wades has time to jump after its roar.</summary>
+    [Theory, InlineData("trex"), InlineData("spider")]
+    public void A_hunter_steps_back_before_it_bites(string species)
+    {
+        const float wading = 0.3f, timeToJump = 0.6f;
+        var mount = Rider.steed!;
+        (mount.frontCollider!.Enabled, mount.runSpeedModifier) = (false, wading);
+        var hunter = (AnimalTrex)Place(species + "0", ahead: 0);
+        hunter.Position = mount.Position - new Vector3(0, 0, 7.4f);
+        Play(timeToJump);
+        Assert.Equal((AnimalTrex.TrexState.running, PlayerState.riding), (hunter.trexState, Rider.state));
+        PlayUntil(() => Rider.state == PlayerState.crashed, atMost: 2);
+    }
+
     [Theory, InlineData(5, 1, AnimalState.ridden), InlineData(6, 1, AnimalState.crashed), InlineData(1, 0, AnimalState.crashed)]
     public void A_panda_hugs_nobody_stronger_than_it_can_bear(int strength, float learned, AnimalState then)
     {

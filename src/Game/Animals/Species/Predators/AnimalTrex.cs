@@ -13,9 +13,9 @@ public partial class AnimalTrex : AnimalPredator
     public TrexState trexState;
 
     /// <summary>Speed over a lunge, from 0 to 1: after its end it keeps the last.</summary>
-    public Curve lungeSpeedMultiplierCurve = new((0, 0.7f), (0.3f, 0.75f), (0.55f, 2.1f), (0.85f, 1.6f), (1, 0.6f));
+    public Curve lungeSpeedMultiplierCurve = new((0, 0.1f), (0.35f, 0.1f), (0.6f, 2.1f), (0.9f, 1.8f), (1, 0.6f));
 
-    public float lungeTime, lungeTimeTotal = 2.2f, pursuitTime, pursuitTimeTotal = 6, distanceStartBehind = 30;
+    public float lungeTime, lungeTimeTotal = 2, pursuitTime, pursuitTimeTotal = 6, distanceStartBehind = 30;
 
     static Player Rider => Player.Instance;
 

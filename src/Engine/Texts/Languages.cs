@@ -28,6 +28,9 @@ public static class Languages
     /// <summary>Half of Europe writes one and a half as 1,5.</summary>
     public static IFormatProvider Numbers(string language) => writeComma.Contains(language) ? comma : CultureInfo.InvariantCulture;
 
+    /// <summary>What stands between the things of a list.</summary>
+    internal static string Comma(string language) => language switch { "ja" or "zh-CN" or "zh-TW" => "、", "ar" => "، ", _ => ", " };
+
     static readonly string[] writeComma = ["fr", "de", "es", "it", "pt-BR", "ru"];
     static readonly NumberFormatInfo comma = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "." };
 

@@ -40,6 +40,9 @@ public static class Texts
 
     public static string Get(string term, string language) => Find(term, language) ?? "";
 
+    /// <summary>One after another, as the language parts them.</summary>
+    public static string List(IEnumerable<string> things) => string.Join(Languages.Comma(Language), things);
+
     /// <summary>For those who have another answer where there is no text.</summary>
     public static string? Find(string term) => Find(term, Language);
 

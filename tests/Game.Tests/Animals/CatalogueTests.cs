@@ -22,6 +22,14 @@ public class CatalogueTests : FreshGame
         Assert.Matches(@"[1-9],?000 m", all.Single(s => s.genusName == GenusName.alligator).SpawnLocationString);
     }
 
+    [Fact]
+    public void German_joins_the_plural_of_many_species_to_longer_words()
+    {
+        Texts.Language = "de";
+        string[] ranks = [.. ((GenusName[])[GenusName.giraffe, GenusName.elephant, GenusName.zebra]).Select(static genus => HatManager.RankText(AnimalManager.Instance.GetAnimalMeta(genus)!, 2))];
+        Assert.Equal(["Giraffen-Reiter", "Elefanten-Reiter", "Zebra-Reiter"], ranks);
+    }
+
     [Theory]
     [InlineData("zebra3", "Worlds/Savannah/Animals/zebra3", "Worlds/Savannah/Animals/Anims/zebra")]
     [InlineData("horse0", "Worlds/Tutorial/Animals/horse0", "Worlds/Tutorial/Animals/Anims/horse")]

@@ -10,6 +10,10 @@ public sealed partial class AnimalMeta
 
     static string Localised(string term) => Texts.Get(term);
 
+    /// <summary>A name as the first half of a longer word. German takes the plural of many for it: "Giraffen-Gehege", but "Zebra-Gehege".</summary>
+    public string BeforeHyphen(string name) =>
+        Texts.Language == "de" && Localised(LocalizationTermPlural) is [>= 'A' and <= 'Z', .., 'e', 'n'] and var many ? many : name;
+
     public string SpawnLocationString => spawnDistanceForString < 1
         ? Texts.Format("spawnLoc", Localised("area" + area))
         : Texts.Format("spawnLocDist", Localised("area" + area), spawnDistanceForString);

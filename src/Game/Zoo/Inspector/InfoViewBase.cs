@@ -120,7 +120,7 @@ public abstract class InfoViewBase : Component
     }
 
     protected static string HabitatOf(AnimalMeta species) =>
-        Texts.Format("habitatAnimal", Texts.Find(species.LocalizationTermName) ?? Texts.Get(species.LocalizationTermSingular));
+        Texts.Format("habitatAnimal", species.BeforeHyphen(Texts.Find(species.LocalizationTermName) ?? Texts.Get(species.LocalizationTermSingular)));
 
     protected void OfferOtherPens() => cycleButtons?.On = Airship?.TotalEnclosureCount > 1;
 

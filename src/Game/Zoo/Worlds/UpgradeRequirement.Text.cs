@@ -90,9 +90,15 @@ public sealed partial class UpgradeRequirement
     {
         if (complete) left = 0;
         string form = complete ? "Complete" : left == 1 ? "Singular" : "";
-        string species = animalVariantId != "" && AnimalManager.Instance.GetAnimalVariant(animalVariantId) is { } variant ? Texts.Get(variant.genusName + "Singular") : "";
+        string species = animalVariantId != "" && AnimalManager.Instance.GetAnimalVariant(animalVariantId) is { } variant ? NameOf(variant.genusName) : "";
         string place = zone == Area.None ? Texts.Get("Zoo") : ZooAirshipUpgradeManager.Instance.GetAreaDesc(zone);
         // Most languages begin with the species, whose name is a small word.
         return OstrixGameUtils.GetFirstUpperStr(Texts.Format($"shipUpgradeReq{type}{form}", left, species, place, target));
+    }
+
+    static string NameOf(GenusName genus)
+    {
+        string name = Texts.Get(genus + "Singular");
+        return AnimalManager.Instance.GetAnimalMeta(genus)?.BeforeHyphen(name) ?? name;
     }
 }

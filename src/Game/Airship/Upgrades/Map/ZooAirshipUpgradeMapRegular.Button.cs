@@ -43,7 +43,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
     void ShowNewcomers(GenusName[] species)
     {
         var news = Array.ConvertAll(species, static genus => AnimalManager.Instance.GetAnimalMeta(genus)!);
-        newcomerName.Value = string.Join(", ", news.Select(static one => Texts.Get(one.LocalizationTermName)));
+        newcomerName.Value = Texts.List(news.Select(static one => Texts.Get(one.LocalizationTermName)));
         for (int i = 0; i < newcomers.Length; i++)
         {
             newcomers[i].Object.On = i < news.Length;

@@ -88,7 +88,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         bar.On = true;
         if (UIController.Instance.zoo.Live?.upgradeBarText.Live is not { } text) return;
         var names = levels.GetAnimalsUnlockedAtLevel(level).Select(static genus => Texts.Get(genus + "Singular"));
-        text.Value = Texts.Format("mapNewAnimals", string.Join(", ", names));
+        text.Value = Texts.Format("mapNewAnimals", Texts.List(names));
     }
 
     Steps ReturnCamera(ZooAirshipUpgradeControllerBase levels, int level)

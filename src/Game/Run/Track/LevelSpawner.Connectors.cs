@@ -117,8 +117,9 @@ public sealed partial class LevelSpawner
     int[] ProcGen_GenerateDeviationArray(int sectionLength, int targetWidth)
     {
         var deviations = new int[2 * sectionLength];
-        if (deviations.Length == 0) return deviations;
         int width = currentXRight - currentXLeft, sum = 0;
+        // The first tiles lie behind the rider, who has not steered yet: they must not lead the track out from under him.
+        if (deviations.Length == 0 || currentBlocks.Count == 0 && width == targetWidth) return deviations;
         for (int i = 0; i < deviations.Length; i++)
         {
             int least = Math.Max(Math.Min((Narrowest - width - sum) / 2, 0), -2);

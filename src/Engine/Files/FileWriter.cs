@@ -130,6 +130,9 @@ sealed class FileWriter : IDisposable
     public void Dispose()
     {
         Flush();
+        // What cannot be written would be tried for ever.
+        lock (disk)
+            lock (gate) waiting.Clear();
         closed = true;
         wake.Set();
     }

@@ -15,5 +15,7 @@ public static class Cloud
         yield return Waits.NextFrame;
         yield return Waits.NextFrame;
         Files.Flush();
+        // A full disk has nothing yet. It is tried again for as long as the game is on.
+        while (Files.AreFailing) yield return Waits.RealSeconds(1);
     }
 }

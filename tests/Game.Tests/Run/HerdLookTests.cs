@@ -44,6 +44,17 @@ public class HerdLookTests : RunGame
         PlayUntil(() => bird.skinnedMeshRenderer.Alpha < 0.5f, atMost: 0.6f);
     }
 
+    [Fact]
+    public void A_bird_that_comes_from_behind_is_seen_through_until_it_has_passed()
+    {
+        BeginRun();
+        SendHerdAway();
+        var bird = Place("vulture0", ahead: 0);
+        PlayUntil(() => bird.Position.Z > Rider.Position.Z - 8, atMost: 5);
+        Assert.InRange(bird.skinnedMeshRenderer!.Alpha, 0.1f, 0.5f);
+        PlayUntil(() => bird.skinnedMeshRenderer.Alpha == 1, atMost: 3);
+    }
+
     /// <summary>They want to be landed on, and the road to be seen.</summary>
     [Theory, InlineData(0.5f), InlineData(-0.5f)]
     public void A_bird_keeps_the_rider_company_beside_him(float across)

@@ -54,9 +54,13 @@ public partial class AnimalFlyer
         currentHeight = startHeight + (cruiseHeight - startHeight) * Math.Clamp(1 - currDistFromTarget / distanceStartBehind, 0, 1);
     }
 
-    /// <summary>Who jumps off a bird looks for the next animal, and it climbs away right before the camera.</summary>
+    /// <summary>
+    /// It spreads its wings right before the camera: when it comes from behind, and when it climbs away from somebody who
+    /// jumped off and looks for the next animal.
+    /// </summary>
     protected override bool HidesTheSteed() =>
-        base.HidesTheSteed() || state == AnimalState.running && flyingState == FlyingState.leaving && Position.Z < Player.Instance.Position.Z;
+        base.HidesTheSteed() || state == AnimalState.running && Position.Z < Player.Instance.Position.Z
+            && (flyingState == FlyingState.leaving || flyingState == FlyingState.entering && Player.Instance.state == PlayerState.riding);
 
     /// <summary>Right before the rider its wings would hide where he rides, so it keeps beside him until he jumps.</summary>
     void ShowTheRoad()

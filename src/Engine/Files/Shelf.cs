@@ -13,7 +13,6 @@ public static class Shelf
     /// <summary>The end of every file. A power cut may leave one of the right length with nothing but zeros in it.</summary>
     const int Whole = 0x656e6f64;
 
-
     static readonly string folder = Path.Combine(AppContext.BaseDirectory, "kept");
 
     /// <summary>A short text that changes whenever the long one does.</summary>

@@ -23,7 +23,10 @@ public sealed class FeatTests : Run.RunGame
     /// <summary>So far an ordinary steed carries somebody whose trousers are on fire.</summary>
     const float BurningMetres = 250;
 
-    /// <summary>No ride is asked for more than four kilometres of its world give to who does not live for the mission alone.</summary>
+    /// <summary>
+    /// No ride is asked for more than four kilometres of its world give to who does not live for the mission alone. One ride may
+    /// find half of what the next finds, so several are looked at.
+    /// </summary>
     [Theory]
     [InlineData(Area.Savannah), InlineData(Area.jungle), InlineData(Area.alpine), InlineData(Area.outback), InlineData(Area.arctic)]
     [InlineData(Area.jurassic), InlineData(Area.olympus), InlineData(Area.insect), InlineData(Area.greatwall)]
@@ -33,8 +36,7 @@ public sealed class FeatTests : Run.RunGame
         var herd = AnimalManager.Instance.GetWorldAnimalMeta(area)!.animalsMeta.Select(static species => species.animalVariantsMeta[0].id)
             .ToDictionary(static id => id, static id => Of(id, static animal => (Strength: animal.smashStrength, Patience: animal.runLength)));
         int strongest = herd.Values.Max(static animal => animal.Strength);
-        var seen = new HashSet<(string What, int Strength, Vector3 Place)>();
-        LeadAlong(4000, () => Look(seen));
+        HashSet<(string What, int Strength, Vector3 Place)>[] rides = [Along(), Another(1), Another(2)];
         var tooMuch = MissionManager.Instance.GetMissionControllers().SelectMany(static missions => missions.GetMissionPool()!.All)
             .Where(mission => mission.areaReq == area && !mission.isBossMission && Given(mission) is var most && (mission.resetCondition == MissionResetCondition.never ? most == 0 : mission.taskTarget > most))
             .Select(mission => $"{mission.id} asks for {mission.taskTarget}, a ride gives {Given(mission):0.#}");
@@ -44,12 +46,31 @@ public sealed class FeatTests : Run.RunGame
         float Given(Mission mission) => mission.task switch
         {
             timePassed when mission.modifiers.FirstOrDefault() is { type: MissionModifierType.onAnimalType, FirstVariant: { } steed } => herd[steed.id].Patience * 2.5f,
-            obstacleSmashed => seen.Count(thing => IsAskedFor(mission, thing.What) && thing.Strength < strongest) / 3f,
-            trickJumpHit => seen.Count(static thing => Enum.IsDefined(typeof(ObstacleType), thing.What)) / 10f,
-            eggsCollected => seen.Count(static thing => thing.What == nameof(PickupEgg)) / 2f,
-            fireExtinguished => seen.Count(fire => fire.What == nameof(Fire) && seen.Any(water => water.What == nameof(Water) && water.Place.Z - fire.Place.Z is > 0 and < BurningMetres)),
+            obstacleSmashed => Usual(thing => IsAskedFor(mission, thing.What) && thing.Strength < strongest) / 3,
+            trickJumpHit => Usual(static thing => Enum.IsDefined(typeof(ObstacleType), thing.What)) / 10,
+            eggsCollected => Usual(static thing => thing.What == nameof(PickupEgg)) / 2,
+            fireExtinguished => (float)rides.Average(static seen =>
+                seen.Count(fire => fire.What == nameof(Fire) && seen.Any(water => water.What == nameof(Water) && water.Place.Z - fire.Place.Z is > 0 and < BurningMetres))),
             _ => float.PositiveInfinity,
         };
+
+        float Usual(Func<(string What, int Strength, Vector3 Place), bool> isCounted) => (float)rides.Average(seen => seen.Count(isCounted));
+
+        HashSet<(string, int, Vector3)> Another(int luck)
+        {
+            Restart();
+            EnterTheZoo();
+            for (int i = 0; i < luck; i++) World.Dice.Range(0, 2);
+            SetOut(area);
+            return Along();
+        }
+
+        static HashSet<(string, int, Vector3)> Along()
+        {
+            var seen = new HashSet<(string, int, Vector3)>();
+            LeadAlong(4000, () => Look(seen));
+            return seen;
+        }
     }
 
     static bool IsAskedFor(Mission mission, string obstacle) => Enum.TryParse(obstacle, out ObstacleType type)

@@ -63,6 +63,8 @@ public static class Files
                 else
                 {
                     PutAside(name, error.Message);
+                    // Still there, it would be replaced after all.
+                    if (File.Exists(path)) throw;
                     return null;
                 }
             }

@@ -43,7 +43,7 @@ public static class Loop
         began = Stopwatch.GetTimestamp();
         Time.Advance(seconds);
         Tell(Arriving);
-        Tell(Scene.SwitchIfReady);
+        Scene.SwitchIfReady();
         Kind.StartNew();
         if (Time.Step > 0)
         {

@@ -54,7 +54,8 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
         // Beyond the largest number it would begin anew below zero, which is an empty purse.
         money!.Value = int.CreateSaturating((long)money.Value + income);
         coinsEarned.Add(sourceType != "" ? sourceType : sourceID, income);
-        StatsManager.Instance.moneyEarned.Value += income;
+        var earned = StatsManager.Instance.moneyEarned;
+        earned.Value = int.CreateSaturating((long)earned.Value + income);
         if (save) Cloud.Provider.Storage.Save();
         UpdateEnclosureNotifications();
         PlayerProfile.Refresh();

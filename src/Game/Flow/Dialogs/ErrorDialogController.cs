@@ -20,11 +20,17 @@ public sealed class ErrorDialogController : Component
         On(OstrixEventKey.SHOW_NO_AD_DIALOG_CLOSE, _ => noAdInfo.Close());
     }
 
+    /// <summary>A file that another program holds for a moment is written at the next attempt.</summary>
+    const float BeforeTelling = 3;
+
+    float notSavedFor;
+
     /// <summary>Whoever is not told plays for hours and finds nothing of it the next day. The zoo is where one has time to read.</summary>
     public override void OnUpdate()
     {
-        if (!Files.AreFailing) toldNotSaved = false;
-        else if (!toldNotSaved && GM.Existing?.gameState == GameState.Zoo && !OstrixDialogUI.HasAnyDialog())
+        notSavedFor = Files.AreFailing ? notSavedFor + Time.RealStep : 0;
+        if (notSavedFor == 0) toldNotSaved = false;
+        else if (!toldNotSaved && notSavedFor > BeforeTelling && GM.Existing?.gameState == GameState.Zoo && !OstrixDialogUI.HasAnyDialog())
         {
             toldNotSaved = true;
             ShowError("notSavedTitle", "notSavedMessage", null);

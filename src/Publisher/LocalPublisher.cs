@@ -20,7 +20,7 @@ public sealed class LocalPublisher
         Answers = new Answers(Agenda, Rules);
         firstDay = Keep<FirstDay>("first-day.json");
         Parameters = new OnlineParameters(shipped.Folder<Dictionary<string, JsonNode?>>("Online").Prepend(
-            shipped.Read<Dictionary<string, JsonNode?>>("OnlineParameters.json")), () => Now, () => PlayersDay, settings.Complain);
+            shipped.Read<Dictionary<string, JsonNode?>>("OnlineParameters.json")), () => Here, () => PlayersDay, settings.Complain);
         _ = PlayersDay;
         Device = new Device(this);
         Accounts = new Accounts(this);
@@ -38,7 +38,7 @@ public sealed class LocalPublisher
         Analytics = new Analytics(this);
         Server = new GameServer(Disk, shipped, Rules, settings, () => Now)
         {
-            Offers = new OfferCalendar(shipped.Read<Dictionary<string, JsonNode?>>("Offers.json"), () => Now, () => PlayersDay),
+            Offers = new OfferCalendar(shipped.Read<Dictionary<string, JsonNode?>>("Offers.json"), () => Here, () => PlayersDay),
         };
     }
 
@@ -49,6 +49,10 @@ public sealed class LocalPublisher
     public PublisherRules Rules { get; }
     public Disk Disk { get; }
     public DateTime Now { get; private set; }
+
+    /// <summary>The same moment on the player's own clock, by which everything of the calendar is told.</summary>
+    public DateTime Here => ToHere(Now);
+    internal DateTime ToHere(DateTime moment) => moment + Settings.LocalOffset();
 
     public Device Device { get; }
     public Accounts Accounts { get; }
@@ -72,8 +76,8 @@ public sealed class LocalPublisher
     {
         get
         {
-            if (firstDay.Value.Day is { } day && day <= Now.Date) return (Now.Date - day).Days + 1;
-            firstDay.Value.Day = Now.Date;
+            if (firstDay.Value.Day is { } day && day <= Here.Date) return (Here.Date - day).Days + 1;
+            firstDay.Value.Day = Here.Date;
             firstDay.Save();
             return 1;
         }

@@ -21,6 +21,9 @@ public sealed record PublisherSettings
     /// <summary>The same seed meets the same players.</summary>
     public ulong Seed { get; init; } = 1;
 
+    /// <summary>How far the player's own clocks are ahead of universal time. Festivals begin and end by them.</summary>
+    public Func<TimeSpan> LocalOffset { get; init; } = static () => TimeSpan.Zero;
+
     public string DeviceId { get; init; } = "";
     public string Version { get; init; } = "1.0.0";
 

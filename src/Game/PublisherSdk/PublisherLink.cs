@@ -38,6 +38,7 @@ static class PublisherLink
             DeviceId = Application.DeviceId,
             Version = Application.Version,
             ServerAddress = NetworkConfig.OwnAddress,
+            LocalOffset = static () => Time.LocalOffset,
             Seed = World.FirstSeed,
             KeepPicture = SharedPictures.Keep,
             Copy = static words => Application.Clipboard = words,

@@ -13,7 +13,7 @@ public sealed partial class Adverts(LocalPublisher publisher)
     Address game;
 
     /// <summary>Films that still pay something today.</summary>
-    public int FilmsLeft => Math.Max(0, publisher.Rules.FilmsADay - (programme.Value.Day == publisher.Now.Date ? programme.Value.Watched : 0));
+    public int FilmsLeft => Math.Max(0, publisher.Rules.FilmsADay - (programme.Value.Day == publisher.Here.Date ? programme.Value.Watched : 0));
 
     /// <summary>How the game wants its adverts; the log remembers it.</summary>
     public void Configure(string config) => publisher.Analytics.Track("adverts", config, habits: false);
@@ -68,7 +68,7 @@ public sealed partial class Adverts(LocalPublisher publisher)
     void CountFilm()
     {
         var now = programme.Value;
-        if (now.Day != publisher.Now.Date) (now.Day, now.Watched) = (publisher.Now.Date, 0);
+        if (now.Day != publisher.Here.Date) (now.Day, now.Watched) = (publisher.Here.Date, 0);
         now.Watched++;
         programme.Save();
     }

@@ -27,7 +27,7 @@ public sealed class Store
     /// <summary>Play money of this calendar month.</summary>
     public double MoneyLeft => Math.Round(Math.Max(0, publisher.Rules.PlayMoneyAMonth - orders.Value.Orders.Where(IsOfThisMonth).Sum(static order => order.Price)), 2);
 
-    bool IsOfThisMonth(Order order) => (order.Paid.Year, order.Paid.Month) == (publisher.Now.Year, publisher.Now.Month);
+    bool IsOfThisMonth(Order order) => publisher.ToHere(order.Paid) is var paid && (paid.Year, paid.Month) == (publisher.Here.Year, publisher.Here.Month);
 
     public void RequestProducts(Address to) => Offer(catalogue.All, to);
 

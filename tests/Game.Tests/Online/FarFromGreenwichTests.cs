@@ -1,0 +1,16 @@
+namespace Game.Tests.Online;
+
+/// <summary>What the publisher's calendar says holds by the player's own clock, wherever he lives.</summary>
+public class FarFromGreenwichTests : FreshGame
+{
+    [Theory, InlineData(-8), InlineData(0), InlineData(9)]
+    public void Monday_lasts_until_the_players_midnight(int hoursAhead)
+    {
+        var evening = new DateTime(2027, 1, 4, 18, 0, 0, DateTimeKind.Utc).AddHours(-hoursAhead);
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = evening, LocalOffset = TimeSpan.FromHours(hoursAhead), Start = "late" });
+        TellAge(30);
+        TouchToStart();
+        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
+        Assert.True(OnlineParameter.Record<DailyBossData>(OnlineParameConstants.Daily_BOSS_DATA).IsEnable());
+    }
+}

@@ -13,13 +13,14 @@ sealed record PlayOptions
         ./play --start zoo         begin from a prepared save in which the lesson is done (also: late, a rich one; chain, led by nodes in place of levels)
         ./play --world jungle      ride there at once, again and again; --ride kangaroo sets the first steed
         ./play --link selectmap    open this screen first, as a link from outside does (also: run, redemptioncode, sale)
-        ./play --date 2027-02-10   the calendar begins on that day
+        ./play --date 2027-02-10   the calendar begins on that day; 2027-02-10T12:55 at that hour of universal time too
         ./play --bot               a bot plays with touches and keys only
         ./play --headless          no window; frames as fast as the machine allows
         ./play --seconds N         stop after N seconds of game time and write the report
         ./play --report FILE       one JSON object with what was played and what it cost
         ./play --pictures DIR      a picture of each screen that comes up, in full quality unless said otherwise
         ./play --strips DIR        the first two seconds of every place as a strip of frames
+        ./play --developer         a program of its own, with a zoo of its own: F1 opens a console with everything that can be tried
         ./play --scenes            the browser: every animal, screen, world and effect alone, with search
         ./play --shots DIR [NAME…] a PNG of every scene, a WAV of every sound, or of the named ones
         ./play --sheet FILE NAME…  the pictures of these scenes side by side, in colour and in grey: "Zone/" shows every land
@@ -29,6 +30,9 @@ sealed record PlayOptions
 
     /// <summary>Only makes the first models: the last step of building.</summary>
     public bool Prepares { get; init; }
+
+    /// <summary>./play has chosen the program by it.</summary>
+    public bool Developer { get; init; }
 
     public string? Save { get; init; }
     public string Channel { get; init; } = "GooglePlay";
@@ -40,6 +44,7 @@ sealed record PlayOptions
     public string? Steed { get; init; }
     public string? Link { get; init; }
     public DateTime? Date { get; init; }
+    public bool DateHasAnHour { get; init; }
     public bool Bot { get; init; }
     public bool Headless { get; init; }
     public float? Seconds { get; init; }
@@ -51,8 +56,8 @@ sealed record PlayOptions
     public string? Sheet { get; init; }
     public string[] ShotNames { get; init; } = [];
 
-    /// <summary>Where saved games are kept. Neither the browser, the bot nor a prepared save touches the player's own game.</summary>
-    public string? Folder => Save ?? (Scenes || Bot || FirstSave is not null ? null : Files.DefaultFolder(GameInfo.Name));
+    /// <summary>Where saved games are kept. Neither the browser, the bot, a prepared save nor a developer's million touches the player's own game.</summary>
+    public string? Folder => Save ?? (Scenes || Bot || FirstSave is not null ? null : Files.DefaultFolder(GameInfo.Name + (Developer ? "Developer" : "")));
 
     public GameOptions ForTheGame() => new()
     {
@@ -76,7 +81,7 @@ sealed record PlayOptions
         get
         {
             var now = Headless ? new GameOptions().Calendar : DateTime.UtcNow;
-            return Date is { } day ? day + now.TimeOfDay : now;
+            return Date is not { } date ? now : DateHasAnHour ? date : date + now.TimeOfDay;
         }
     }
 
@@ -97,7 +102,7 @@ sealed record PlayOptions
                 "--world" => options with { World = ReadWorld(Next()) },
                 "--ride" => options with { Steed = ReadSteed(Next()) },
                 "--link" => options with { Link = Next() },
-                "--date" => options with { Date = ReadDate(Next()) },
+                "--date" => options with { Date = ReadDate(Next()), DateHasAnHour = words[i].Contains('T') },
                 "--bot" => options with { Bot = true },
                 "--headless" => options with { Headless = true },
                 "--seconds" => options with { Seconds = float.Parse(Next(), CultureInfo.InvariantCulture) },
@@ -106,6 +111,7 @@ sealed record PlayOptions
                 "--strips" => options with { Strips = Next() },
                 "--help" => options with { WantsHelp = true },
                 "--prepare" => options with { Prepares = true },
+                "--developer" => options with { Developer = true },
                 "--scenes" => options with { Scenes = true },
                 "--shots" => options with { Shots = Next(), ShotNames = words[(i + 1)..] },
                 "--sheet" => options with { Sheet = Next(), ShotNames = words[(i + 1)..] },
@@ -129,9 +135,9 @@ sealed record PlayOptions
     static string ReadSteed(string name) => AnimalLook.AllSkins.FirstOrDefault(skin => skin == name || skin == name + "0")
         ?? throw new ArgumentException($"\"{name}\" is no animal; write it like zebra, or zebra2");
 
-    static DateTime ReadDate(string text) => DateTime.TryParseExact(text, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var day)
+    static DateTime ReadDate(string text) => DateTime.TryParseExact(text, ["yyyy-MM-dd", "yyyy-MM-dd'T'HH:mm"], CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var day)
         ? day
-        : throw new ArgumentException($"\"{text}\" is no day; write it like 2027-02-10");
+        : throw new ArgumentException($"\"{text}\" is no day; write it like 2027-02-10 or 2027-02-10T12:55");
 
     static (int, int) ReadSize(string text)
     {

@@ -39,6 +39,9 @@ if (claim is null && options.Folder is not null)
     return 3;
 }
 
+#if DEVELOPER
+DeveloperConsole.Begin();
+#endif
 Game.ReadAhead();
 if (!options.Headless) Application.SystemLanguage = Computer.Language();
 // Opening a window keeps this thread waiting for the driver; the game begins behind it.

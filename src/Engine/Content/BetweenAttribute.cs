@@ -7,6 +7,8 @@ namespace Engine;
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Parameter)]
 public class BetweenAttribute(double least, double most = Written.Usual) : RuleAttribute
 {
+    public double Nearest(double number) => Math.Clamp(number, least, most);
+
     internal override void Check(string name, ContentValue value)
     {
         foreach (var item in value.Items.Concat(value.Fields.Values)) Check(name, item);

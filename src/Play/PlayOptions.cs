@@ -7,6 +7,7 @@ sealed record PlayOptions
 {
     public const string Help = """
         ./play --save DIR          use this folder for saved games, settings and pictures (without it --bot and --start keep nothing)
+        ./play --server DIR        saved games that name the same folder meet: in clans, as friends, in races
         ./play --channel NAME      the publish channel; GooglePlay unless said otherwise
         ./play --size 720x1280     window size;  --quality full|balanced|cheap
         ./play --seed N            the same dice every time
@@ -35,6 +36,7 @@ sealed record PlayOptions
     public bool Developer { get; init; }
 
     public string? Save { get; init; }
+    public string? Server { get; init; }
     public string Channel { get; init; } = "GooglePlay";
     public (int Width, int Height)? Size { get; init; }
     public QualityMode? Quality { get; init; }
@@ -62,6 +64,7 @@ sealed record PlayOptions
     public GameOptions ForTheGame() => new()
     {
         Save = Folder,
+        Server = Server,
         Channel = Channel,
         Seed = Seed,
         Start = FirstSave,
@@ -94,6 +97,7 @@ sealed record PlayOptions
             options = words[i] switch
             {
                 "--save" => options with { Save = Path.GetFullPath(Next()) },
+                "--server" => options with { Server = Path.GetFullPath(Next()) },
                 "--channel" => options with { Channel = Next() },
                 "--size" => options with { Size = ReadSize(Next()) },
                 "--quality" => options with { Quality = ReadQuality(Next()) },

@@ -6,8 +6,14 @@ public sealed record PublisherSettings
     /// <summary>Accounts, orders, cloud files and the like are kept here; none keeps them in memory.</summary>
     public required string? Folder { get; init; }
 
+    /// <summary>Games that name the same folder meet on one server; none gives this game a server of its own.</summary>
+    public string? ServerFolder { get; init; }
+
     /// <summary>Files that ship with the game and may be edited: rules, online parameters, codes.</summary>
     public required string Content { get; init; }
+
+    /// <summary>Names in all languages, from which the people of the game's server have theirs.</summary>
+    public required string Names { get; init; }
 
     /// <summary>The table of what is for sale.</summary>
     public required string Products { get; init; }
@@ -17,9 +23,6 @@ public sealed record PublisherSettings
 
     /// <summary>Where the game reaches its own server; files that players leave there lie below it.</summary>
     public string ServerAddress { get; init; } = "https://server.example/";
-
-    /// <summary>The same seed meets the same players.</summary>
-    public ulong Seed { get; init; } = 1;
 
     /// <summary>How far the player's own clocks are ahead of universal time. Festivals begin and end by them.</summary>
     public Func<TimeSpan> LocalOffset { get; init; } = static () => TimeSpan.Zero;

@@ -10,11 +10,13 @@ sealed class Computer : IDisposable
     readonly string folder = Directory.CreateTempSubdirectory("publisher-test").FullName;
     readonly Action<PublisherRules>? change;
     readonly string shipped;
+    readonly string? server;
     DateTime now = new(2026, 12, 26, 12, 0, 0, DateTimeKind.Utc);
 
     /// <summary>With everything open, the features that wait for their day have their parameters too.</summary>
-    public Computer(Action<PublisherRules>? change = null, bool everythingOpen = false)
+    public Computer(Action<PublisherRules>? change = null, bool everythingOpen = false, string? server = null)
     {
+        this.server = server;
         this.change = change;
         shipped = everythingOpen ? Opened(Content("Publisher")) : Content("Publisher");
         Restart();
@@ -32,7 +34,7 @@ sealed class Computer : IDisposable
         Heard.Clear();
         Publisher = new LocalPublisher(new PublisherSettings
         {
-            Folder = folder, Content = shipped, Products = Content("Ostrix/Config/IapConfig.csv"),
+            Folder = folder, ServerFolder = server, Content = shipped, Names = Content("Names"), Products = Content("Ostrix/Config/IapConfig.csv"),
             DeviceId = "test-device", Complain = Complaints.Add,
         }, now);
         change?.Invoke(Publisher.Rules);

@@ -7,6 +7,7 @@ static class PublisherLink
 {
     static readonly PerGame<LocalPublisher> publisher = new(Open);
     static readonly PerGame<string> channel = new(static () => "GooglePlay");
+    static readonly PerGame<string?> serverFolder = new(static () => null);
 
     static PublisherLink()
     {
@@ -16,6 +17,9 @@ static class PublisherLink
 
     /// <summary>The store that this copy came from; it can only be said before the publisher is first spoken to.</summary>
     public static string Channel { get => channel.Value; set => channel.Value = value; }
+
+    /// <summary>Games that name the same one meet on one server. It too can only be said at the beginning.</summary>
+    public static string? ServerFolder { get => serverFolder.Value; set => serverFolder.Value = value; }
 
     public static LocalPublisher Publisher => publisher.Value;
 
@@ -32,14 +36,15 @@ static class PublisherLink
         var opened = new LocalPublisher(new PublisherSettings
         {
             Folder = Files.OnDisk ? Path.Combine(Files.Folder, "publisher") : null,
+            ServerFolder = ServerFolder,
             Content = ShippedFolder,
+            Names = Path.Combine(Content.Folder, "Names"),
             Products = Path.Combine(Content.Folder, "Ostrix", "Config", "IapConfig.csv"),
             Channel = Channel,
             DeviceId = Application.DeviceId,
             Version = Application.Version,
             ServerAddress = NetworkConfig.OwnAddress,
             LocalOffset = static () => Time.LocalOffset,
-            Seed = World.FirstSeed,
             KeepPicture = SharedPictures.Keep,
             Copy = static words => Application.Clipboard = words,
             Complain = static text => Log.Error(text),

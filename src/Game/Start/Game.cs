@@ -17,7 +17,7 @@ public static class Game
 #pragma warning disable RS0030 // The dice themselves have to come from somewhere.
         World.Seed(options.Seed ?? (ulong)Random.Shared.NextInt64());
 #pragma warning restore RS0030
-        PublisherLink.Channel = options.Channel;
+        (PublisherLink.Channel, PublisherLink.ServerFolder) = (options.Channel, options.Server);
         if (options.Link is { } link) OstrixSDKManager.Leave(link);
         if (options.Lesson) TutorialController.Teach();
         if (options.Start is { } start) PreparedSaves.Begin(start);

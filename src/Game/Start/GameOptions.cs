@@ -6,6 +6,9 @@ public sealed record GameOptions
     /// <summary>Where the player's things are kept; none keeps them in memory only, as tests do.</summary>
     public string? Save { get; init; }
 
+    /// <summary>The folder of a game server that several saved games share; without it this one has a server of its own.</summary>
+    public string? Server { get; init; }
+
     /// <summary>The store that this copy came from. Anything but GooglePlay plays the China edition.</summary>
     public string Channel { get; init; } = "GooglePlay";
 

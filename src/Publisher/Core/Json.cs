@@ -22,6 +22,7 @@ static class Json
     static readonly JsonSerializerOptions forPeople = new(options) { WriteIndented = true };
 
     public static string Write(JsonNode node) => node.ToJsonString(options);
+    public static JsonNode? ToNode(object? value) => value as JsonNode ?? JsonSerializer.SerializeToNode(value, options);
     public static string WriteForPeople<T>(T value) => JsonSerializer.Serialize(value, forPeople);
 
     public static T? Read<T>(string text)

@@ -1,10 +1,8 @@
-using System.Text.Json.Nodes;
-
 namespace Publisher;
 
 /// <summary>The hour by which all players' clocks are set.</summary>
 sealed class Clock : ServerFeature
 {
     [Action("getUnixTimestamp")]
-    static JsonNode Tell(ServerRequest request) => new JsonObject { ["unixTimestamp"] = new DateTimeOffset(request.Now).ToUnixTimeSeconds() };
+    static object Tell(ServerRequest request) => new { UnixTimestamp = new DateTimeOffset(request.Now).ToUnixTimeSeconds() };
 }

@@ -8,27 +8,33 @@ namespace Publisher;
 /// <summary>The game's server. It reads signed requests and answers each with a code and data, wherever it runs.</summary>
 public sealed class GameServer
 {
-    const int Failed = 1, WrongSignature = 2, UnknownAction = 3;
+    internal const int Failed = 1;
+    const int WrongSignature = 2, UnknownAction = 3;
 
     readonly Disk disk;
+    readonly bool shared;
     readonly Shipped shipped;
     readonly PublisherRules rules;
     readonly Func<DateTime> now;
     readonly Action<string> complain;
-    readonly Dictionary<string, object> records = [];
+    readonly Lazy<Neighbours> neighbours;
+    readonly Dictionary<string, IKept> records = [];
     readonly Dictionary<string, Func<ServerRequest, JsonNode?>> actions = [];
 
     internal GameServer(Disk disk, Shipped shipped, PublisherRules rules, PublisherSettings settings, Func<DateTime> now)
     {
-        (this.disk, this.shipped, this.rules, this.now, complain) = (disk, shipped, rules, now, settings.Complain);
-        Dice = new Random((int)(settings.Seed ^ settings.Seed >> 32));
+        (this.shipped, this.rules, this.now, complain) = (shipped, rules, now, settings.Complain);
+        shared = settings.ServerFolder is not null;
+        this.disk = disk = shared ? new Disk(settings.ServerFolder, complain) : disk;
+        // Their names are in thirteen files, for which the game's first picture must not wait.
+        neighbours = new(() => new(Read<ClansFile>("Clans"), language => new Shipped(settings.Names, complain).Read<NamesFile>(language + ".json")));
         Files = new ServerFiles(disk, settings.ServerAddress);
         foreach (var type in typeof(ServerFeature).Assembly.GetTypes())
             if (type.IsSubclassOf(typeof(ServerFeature)) && !type.IsAbstract) Open(type);
     }
 
-    /// <summary>Nobody else plays here: whoever the player meets is invented, and the same seed invents the same.</summary>
-    public Random Dice { get; }
+    /// <summary>Everybody else who plays here. All of them are invented.</summary>
+    internal Neighbours Neighbours => neighbours.Value;
 
     public ServerFiles Files { get; }
 
@@ -37,7 +43,7 @@ public sealed class GameServer
     /// <summary>A record that outlives requests and restarts. Features that name the same one share it.</summary>
     public Kept<T> Keep<T>(string name) where T : class, new()
     {
-        if (!records.TryGetValue(name, out object? kept)) records[name] = kept = new Kept<T>(disk, $"server/{name}.json", complain);
+        if (!records.TryGetValue(name, out var kept)) records[name] = kept = new Kept<T>(disk, $"server/{name}.json", complain);
         return kept as Kept<T> ?? throw new ArgumentException($"The record \"{name}\" is of another kind than {typeof(T).Name}");
     }
 
@@ -49,6 +55,18 @@ public sealed class GameServer
         if (signature != Sign(body)) return Reply(WrongSignature, "The signature is wrong");
         if (Json.Object(body) is not { } request) return Reply(Failed, "The request cannot be read");
         string name = Text(request, "action");
+        using var turn = shared ? Turn.Take(disk.Path("server/turn")) : null;
+        if (shared)
+        {
+            if (turn is null) return Reply(Failed, "The server is busy");
+            foreach (var record in records.Values) record.Refresh();
+        }
+        try { return Answer(name, request); }
+        finally { if (shared) disk.Flush(); }
+    }
+
+    string Answer(string name, JsonObject request)
+    {
         if (!actions.TryGetValue(name, out var action)) return Reply(UnknownAction, $"There is no action \"{name}\"");
         try
         {
@@ -59,6 +77,7 @@ public sealed class GameServer
         catch (Exception error)
         {
             complain($"the server's action {name}: {error}");
+            foreach (var record in records.Values) record.Forget();
             return Reply(Failed, "The server failed");
         }
     }
@@ -70,7 +89,7 @@ public sealed class GameServer
         object feature = type.GetConstructor([typeof(GameServer)])?.Invoke([this]) ?? Activator.CreateInstance(type)!;
         foreach (var method in type.GetMethods(BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
             if (method.GetCustomAttribute<ActionAttribute>() is { } action)
-                actions.Add(action.Name, method.CreateDelegate<Func<ServerRequest, JsonNode?>>(method.IsStatic ? null : feature));
+                actions.Add(action.Name, ActionCall.Of(method, method.IsStatic ? null : feature));
     }
 
     static string Text(JsonObject request, string key) => request[key]?.ToString() ?? "";

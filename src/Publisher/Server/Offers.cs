@@ -7,12 +7,12 @@ sealed class Offers(GameServer server) : ServerFeature
 {
     const int NoActivity = 100;
 
-    [Action("getActiveEvent")] JsonNode Active(ServerRequest request) => Running("getActiveEvent");
-    [Action("getSignificantEvent")] JsonNode Significant(ServerRequest request) => Running("getSignificantEvent");
-    [Action("getPermanentEvent")] JsonNode Permanent(ServerRequest request) => Running("getPermanentEvent");
-    [Action("getVipEvent")] JsonNode Vip(ServerRequest request) => Running("getVipEvent");
-    [Action("clickEvent")] static JsonNode Click(ServerRequest request) => new JsonObject();
-    [Action("buyEvent")] static JsonNode Buy(ServerRequest request) => new JsonObject();
+    [Action("getActiveEvent")] JsonNode Active() => Running("getActiveEvent");
+    [Action("getSignificantEvent")] JsonNode Significant() => Running("getSignificantEvent");
+    [Action("getPermanentEvent")] JsonNode Permanent() => Running("getPermanentEvent");
+    [Action("getVipEvent")] JsonNode Vip() => Running("getVipEvent");
+    [Action("clickEvent")] static object Click() => new { };
+    [Action("buyEvent")] static object Buy() => new { };
 
     JsonNode Running(string kind) => server.Offers?.Running(kind) ?? throw new ServerRefusal(NoActivity, "There is no sale now");
 }

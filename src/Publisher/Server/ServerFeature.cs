@@ -1,21 +1,19 @@
-using System.Text.Json.Nodes;
-
 namespace Publisher;
 
 /// <summary>
 /// What the game's server does for one feature. A new feature is a new class, found by itself: it takes its records in its
-/// constructor, once, and answers each action with a method.
+/// constructor, once, and answers each action with a method. What that takes besides the request are values that the game sends, by name.
 /// <code>
 /// sealed class Clans(GameServer server) : ServerFeature
 /// {
 ///     readonly Kept&lt;ClanBook&gt; book = server.Keep&lt;ClanBook&gt;("clans");
-///     [Action("createClan")] JsonNode? Create(ServerRequest request) => …
+///     [Action("createClan")] object Create(ServerRequest request, string clanName) => new { ClanId = … };
 /// }
 /// </code>
 /// </summary>
 public abstract class ServerFeature;
 
-/// <summary>The name by which the game asks for this method. It answers with the data of the reply.</summary>
+/// <summary>The name by which the game asks for this method. What it returns, any record, is the data of the reply.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class ActionAttribute(string name) : Attribute
 {

@@ -1,0 +1,39 @@
+using System.Reflection;
+using System.Text.Json.Nodes;
+
+namespace Publisher;
+
+/// <summary>
+/// Calls the method that answers an action. What it takes besides the request is read from the request's data, by name. So no
+/// feature ever meets a value that is missing or of the wrong kind: its sender hears of that, and nobody else.
+/// </summary>
+static class ActionCall
+{
+    /// <summary>Longer than anything that a player may write.</summary>
+    const int LongestText = 200, LongestList = 100;
+
+    public static Func<ServerRequest, JsonNode?> Of(MethodInfo method, object? feature)
+    {
+        var wanted = method.GetParameters();
+        return request =>
+        {
+            object[] given = [.. wanted.Select(value => value.ParameterType == typeof(ServerRequest) ? request : Take(request.Data, value))];
+            return Json.ToNode(method.Invoke(feature, BindingFlags.DoNotWrapExceptions, null, given, null));
+        };
+    }
+
+    /// <summary>What has a default may be left out, but not be of another kind.</summary>
+    static object Take(JsonObject data, ParameterInfo wanted) =>
+        wanted.HasDefaultValue && !data.ContainsKey(wanted.Name!) ? wanted.DefaultValue!
+        : Read(data[wanted.Name!], wanted.ParameterType)
+        ?? throw new ServerRefusal(GameServer.Failed, $"\"{wanted.Name}\" is missing, or no {wanted.ParameterType.Name}");
+
+    static object? Read(JsonNode? value, Type kind) => value switch
+    {
+        JsonValue number when kind == typeof(int) && number.TryGetValue(out int read) => read,
+        JsonValue text when kind == typeof(string) && text.TryGetValue(out string? read) && read.Length <= LongestText => read,
+        JsonArray list when kind == typeof(int[]) && list.Count <= LongestList
+            && list.Select(static each => Read(each, typeof(int))).ToArray() is var all && !all.Contains(null) => all.Cast<int>().ToArray(),
+        _ => null,
+    };
+}

@@ -1,0 +1,42 @@
+namespace Publisher;
+
+/// <summary>A clan that was there before anybody founded one.</summary>
+sealed record OldClan(int Id, string Name, string Avatar, string Language, Person[] Members);
+
+/// <summary>Everybody else who plays on this server, in clans of twelve languages. All of them are invented, and the same after every start.</summary>
+sealed class Neighbours
+{
+    const int Emblems = 12, FewestMembers = 9, MostMembers = 16, NumbersOfAClan = 32, FirstId = 100_000;
+
+    readonly Dictionary<string, string[]> names;
+
+    public Neighbours(ClansFile file, Func<string, NamesFile> namesIn)
+    {
+        names = file.Peoples.ToDictionary(static people => people.Language, people => namesIn(people.Language) is var words ? words.Male.Concat(words.Female).ToArray() : []);
+        Clans = [.. file.Peoples.SelectMany(static people => people.Clans.Select(name => (people, name))).Select(static (entry, i) =>
+            new OldClan(i + 1, entry.name, $"clanavatar{i % Emblems + 1:D4}", entry.people.Language, MembersOf(i + 1, entry.people.Hours)))];
+    }
+
+    public IReadOnlyList<OldClan> Clans { get; }
+
+    static Person[] MembersOf(int clan, int hours) =>
+        [.. Enumerable.Range(clan * NumbersOfAClan, FewestMembers + (int)((MostMembers - FewestMembers + 1) * Fate.Of(clan, 0, 0))).Select((number, place) => new Person(number, hours, Leads: place == 0))];
+
+    /// <summary>By this players know and find each other. Those who really play have ids of another length.</summary>
+    public static string IdOf(Person person) => $"{FirstId + person.Number}";
+
+    /// <summary>A word of the lists from which animals are named too, often with a figure, and the language in front as the game expects it.</summary>
+    public string NameOf(Person person, string language)
+    {
+        // A step that no list's length is a multiple of: nobody is called as another in his clan.
+        const int step = 7919;
+        string[] words = names[language];
+        string word = words[(person.Number / NumbersOfAClan * 31 + person.Number % NumbersOfAClan * step) % words.Length];
+        return Fate.Of(person.Number, 0, 2) < 0.4 ? $"[{language}]{word}" : $"[{language}]{word} {10 + (int)(90 * Fate.Of(person.Number, 0, 3))}";
+    }
+}
+
+sealed class NamesFile
+{
+    public string[] Male = [], Female = [];
+}

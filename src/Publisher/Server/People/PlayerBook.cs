@@ -1,0 +1,43 @@
+namespace Publisher;
+
+/// <summary>Everybody who has ever logged in, by account. Features read it to know who asks.</summary>
+sealed class PlayerBook
+{
+    const int Unknown = 4, FirstId = 20_000_001, MostDevices = 5, ShortestName = 5, LongestName = 16;
+
+    public int Given;
+    public Dictionary<string, PlayerCard> Cards = [];
+
+    /// <summary>Whoever asks. Nobody else may speak in his name, though his id is known to all.</summary>
+    public PlayerCard Of(ServerRequest request) =>
+        Cards.Values.FirstOrDefault(card => card.GameUserId == request.GameUserId && card.Devices.Contains(request.DeviceId))
+        ?? throw new ServerRefusal(Unknown, "Who asks has not logged in");
+
+    public PlayerCard Welcome(string account, ServerRequest request)
+    {
+        if (!Cards.TryGetValue(account, out var card)) Cards[account] = card = new() { GameUserId = $"{FirstId + Given++}" };
+        card.Devices.Remove(request.DeviceId);
+        card.Devices.Insert(0, request.DeviceId);
+        if (card.Devices.Count > MostDevices) card.Devices.RemoveAt(MostDevices);
+        (card.Language, card.LastSeen) = (request.Language, request.Now);
+        return card;
+    }
+
+    /// <summary>A name comes with its language in front, as "[de]Krümel".</summary>
+    public static string Readable(string written, string language)
+    {
+        string tag = $"[{language}]", name = Words.Clean(written.StartsWith(tag, StringComparison.Ordinal) ? written[tag.Length..] : written);
+        return name.Length is >= ShortestName and <= LongestName && Words.Fold(name).Length > 0 ? tag + name
+            : throw new ServerRefusal(GameServer.Failed, $"A name has {ShortestName} to {LongestName} letters");
+    }
+}
+
+/// <summary>What others see of a player.</summary>
+sealed class PlayerCard
+{
+    public string GameUserId = "", Name = "", Avatar = "", Language = "";
+    public DateTime LastSeen;
+
+    /// <summary>From which he has played, the last one first.</summary>
+    public List<string> Devices = [];
+}

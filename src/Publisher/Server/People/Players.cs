@@ -1,0 +1,28 @@
+namespace Publisher;
+
+/// <summary>Lets players in, and keeps what others see of them. Races, clans and friends know them by the same card.</summary>
+sealed class Players(GameServer server) : ServerFeature
+{
+    readonly Kept<PlayerBook> book = server.Keep<PlayerBook>("players");
+
+    /// <param name="tokenId">The player's account: it comes with him to another computer, and so does his card.</param>
+    [Action("login")]
+    object Login(ServerRequest request, string tokenId)
+    {
+        if (tokenId.Length == 0) throw new ServerRefusal(GameServer.Failed, "Nobody can log in without an account");
+        var card = book.Value.Welcome(tokenId, request);
+        book.Save();
+        return new { card.GameUserId, card.Name, card.Avatar, CustomLang = card.Language };
+    }
+
+    [Action("updateProfile")]
+    object Update(ServerRequest request, string name = "", string avatar = "")
+    {
+        var card = book.Value.Of(request);
+        if (!Words.IsPicture(avatar)) throw new ServerRefusal(GameServer.Failed, "There is no such picture");
+        if (name.Length > 0) card.Name = PlayerBook.Readable(name, request.Language);
+        if (avatar.Length > 0) card.Avatar = avatar;
+        book.Save();
+        return new { };
+    }
+}

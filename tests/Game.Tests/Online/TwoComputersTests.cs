@@ -67,6 +67,24 @@ public sealed class TwoComputersTests : FreshGame, IDisposable
     static string Zoo => string.Join(' ', ZooManager.Instance.AllGetAnimals().Order(StringComparer.Ordinal)) + $" and {EconomyManager.Instance.CurrentMoney} coins";
 
     [Fact]
+    public void A_card_that_was_bought_on_one_runs_on_the_other_and_ends_on_both()
+    {
+        static SubscribeModel Club() => SubscribeManager.Instance.GetSubscribeModel("iap_subscribe_unicorn")!;
+        int left = 0;
+        Play(here, () => { Take("zebra0", 300); SubscribeManager.Instance.UnlockSubscribeById(Club().Id); VipManager.Instance.vipUserData.AddVipExpDirect(5); });
+        Play(there, () => { Take("buffalo1", 50); VipManager.Instance.vipUserData.AddVipExpDirect(2); }, online: false);
+        CarryTheCloud(here, there);
+        Play(there, () => left = SubscribeManager.Instance.SecondsLeft(Club()));
+        Assert.InRange(left / 86400.0, 4.9, 5.1);
+        float exp = 0;
+        Play(there, () => exp = VipManager.Instance.vipUserData.GetCurrentVipExp());
+        Assert.Equal(5, exp);
+        CarryTheCloud(there, here);
+        day = 9;
+        Play(here, () => Assert.False(SubscribeManager.Instance.HasActiveSubscribe()));
+    }
+
+    [Fact]
     public void With_one_account_they_end_with_one_zoo_that_has_lost_nothing()
     {
         string first = "", second = "", merged = "", home = "";

@@ -9,7 +9,7 @@ public partial class ZooAirshipRegular
     {
         base.Construct_SectionsAndEnclosures();
         EvolutionManager.Instance.ConstructEvolutionSectionGroup(this);
-        VipManager.Instance.ConstructVipSectionGroup();
+        VipManager.Instance.ConstructVipSectionGroup(this);
         RelinkSpecialEnclosure();
     }
 
@@ -38,7 +38,7 @@ public partial class ZooAirshipRegular
     public override ZooEnclosureSection? GetEnclosureForAnimalMeta(AnimalMeta? species)
     {
         if (species?.genusName == GenusName.epic) return epicEnclosure;
-        if (species?.genusName == GenusName.vip) return VipManager.Instance.vipEnclosure?.Get<ZooEnclosureSection>();
+        if (species?.genusName == GenusName.vip) return VipManager.Instance.vipEnclosure.Live;
         if (species?.genusName == GenusName.evolution) return EvolutionManager.Instance.evolutionEnclosure.Live;
         return base.GetEnclosureForAnimalMeta(species);
     }

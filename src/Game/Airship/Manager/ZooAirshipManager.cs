@@ -105,6 +105,7 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
         AirshipCoinSpawner.Instance.PackupCoins();
         VisitorPathManager.Instance.PackupPunters(fadeOut: false);
         EvolutionManager.Instance.LeaveTheShip();
+        VipManager.Instance.LeaveTheShip();
         DecorationManager.Instance.LeaveTheShip();
         ship.Object.Destroy();
         activeZooAirship = null;

@@ -38,7 +38,7 @@ public sealed partial class AnimalMeta
         // Most learn to do better what all of their class do.
         string TellOfItsKind()
         {
-            for (var kind = AnimalTemplates.KindOf(genusName); kind is not null; kind = kind.BaseType)
+            for (var kind = AnimalTemplates.KindOf(GenusName.Find(who) ?? genusName); kind is not null; kind = kind.BaseType)
                 if (Tell(kind.Name, value) is { Length: > 0 } text) return text;
             return "";
         }

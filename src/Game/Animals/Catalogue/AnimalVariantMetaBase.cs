@@ -6,6 +6,7 @@ public class AnimalVariantMetaBase : IShared
     readonly string[] movesPaths = new string[Enum.GetValues<AnimalAnimationType>().Length];
     string animalPath = "", animationPath = "", babyPath = "";
     CloudBool? bred;
+    UpgradeContainer? own;
 
     public string id = "";
 
@@ -31,7 +32,9 @@ public class AnimalVariantMetaBase : IShared
     public GenusName genusName => Species?.genusName ?? GenusName.none;
     public Area area => Species?.area ?? Area.None;
     public WorldAnimalMeta? baseWorldMeta => worldOverride ?? Species?.baseWorldMeta;
-    public UpgradeContainer? animalUpgrades => Species?.animalUpgrades;
+
+    /// <summary>What its species has learned. Guests of honour are of many species, so each of them learns for itself.</summary>
+    public UpgradeContainer? animalUpgrades => own ?? Species?.animalUpgrades;
     public AssetBundleMeta? assetBundleMeta => worldOverride?.assetBundleMeta ?? Species?.assetBundleMeta;
     public bool isUsingAssetBundle => baseWorldMeta?.isUsingAssetBundle == true || Species?.isUsingAssetBundle == true;
 
@@ -48,6 +51,7 @@ public class AnimalVariantMetaBase : IShared
     {
         baseAnimalMeta = species;
         bred = null;
+        own = species.genusName == GenusName.vip ? new() : null;
     }
 
     public virtual bool IsCantBeBreed() => false;

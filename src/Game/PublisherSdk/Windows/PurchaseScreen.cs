@@ -33,7 +33,7 @@ static class PurchaseScreen
     }
 
     static Sprite PictureOf(Product product) => ShopItemData.Of(product.Id)?.Picture
-        ?? (product.Id.Contains("diamond") ? "diamond" : product.Kind == ProductKind.Subscription ? "calendar" : "gift");
+        ?? (product.Id.Contains("diamond") ? "diamond" : product.Kind is ProductKind.Subscription or ProductKind.FixedTerm ? "calendar" : "gift");
 
     /// <summary>Says so wherever something is only played.</summary>
     static GameObject Notice(string text) =>

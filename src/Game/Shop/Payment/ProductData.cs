@@ -23,6 +23,7 @@ public sealed class ProductData
 
     internal static string[] Rows => ConfigTable.Rows(Table);
     internal static IEnumerable<string> Ids => ConfigTable.Ids(Table);
+    internal static IEnumerable<float> Prices => ConfigTable.Rows<Row>(Table).Select(static row => row.Price).Distinct();
 
     /// <summary>None for a line without an id, or with too few fields.</summary>
     public static ProductData? Create(string line)

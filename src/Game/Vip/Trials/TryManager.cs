@@ -32,6 +32,8 @@ public sealed class TryManager : Singleton<TryManager>
             if (standaloneData[i].rewardId == rewardId) standaloneData[i] = new(rewardId, Math.Max(standaloneData[i].endTime, Now) + day * SecondsIn.Day, isSubscribe);
         // A subscription that was tried once is remembered for good.
         _standaloneData.Value = string.Join(';', standaloneData.Where(static trial => trial.isSubscribe || trial.endTime >= Now));
+        // The next start would take any of them for a subscription's: what it brings tomorrow, it brings today.
+        if (isSubscribe || SubscribeManager.Instance.epicAnimalController.IsSubscribeAnimal(rewardId)) SubscribeManager.Instance.UnlockSubscribeById(rewardId, tryOnly: true);
         Cloud.Provider.Storage.Save();
     }
 }

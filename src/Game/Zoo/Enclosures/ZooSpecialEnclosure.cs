@@ -89,7 +89,7 @@ public sealed class ZooSpecialEnclosure : ZooEnclosureSection
         lent.IsPurchase = false;
         foreach (var variant in animalMeta?.GetVariants() ?? [])
         {
-            if (EconomyManager.Instance.IsUnlockEpicAnimalById(variant.id) || !lent.IsSubscribeAnimal(variant.id)) continue;
+            if (EconomyManager.Instance.IsUnlockEpicAnimalById(variant.id) || ZooManager.Instance.IsAnimalTamed(variant) || !lent.IsSubscribeAnimal(variant.id)) continue;
             if (!lent.HasSubscribeByAnimlaId(variant.id)) RemoveAnimal(variant.id);
             else if (!HasAnimal(variant.id))
             {

@@ -30,9 +30,8 @@ public sealed partial class ZooManager
         if (!animalDatabase.TryGetValue(variant.id, out var counter)) return false;
         if (TryManager.Instance.IsRewardTarget(variant.id)) return true;
         var epics = SubscribeManager.Instance.epicAnimalController;
-        bool rented = genus == GenusName.epic && epics.IsSubscribeAnimal(variant.id), paid = rented && epics.HasSubscribeByAnimlaId(variant.id);
-        if (counter.Value < 1 && (ignoreSubscribeAnimal || !paid)) return false;
-        if (rented && !paid && !EconomyManager.Instance.IsUnlockEpicAnimalById(variant.id)) return false;
+        // One that was given for good stays, whatever a subscription lends.
+        if (counter.Value < 1 && (ignoreSubscribeAnimal || genus != GenusName.epic || !epics.HasSubscribeByAnimlaId(variant.id))) return false;
         if (!ignoreIapAnimal && variant.onlySpawnsIfIAPPurchased) return false;
         return genus != GenusName.evolution || !IsStillAnEgg(variant.id);
     }

@@ -1,0 +1,27 @@
+namespace Trovano;
+
+/// <summary>What a guest of honour can, whatever the pens of its species have learned.</summary>
+sealed record AnimalPropertyData([Filled] string Animal, string[]? Descriptions, [Filled] PropertyData[] Values, GenusName Species, Area Area)
+{
+    public const string Table = "Ostrix/Config/AnimalPropertyData";
+
+    public static AnimalPropertyData[] All => [.. ConfigTable.Rows<AnimalPropertyData>(Table)];
+
+    [ContentCheck(Table + ".csv")]
+    static void Check(string path)
+    {
+        var rows = Content.Lines<AnimalPropertyData>(path);
+        Content.RequireOnce(rows, static row => row.Animal);
+        foreach (var row in rows) Content.Require("guest of honour", row.Animal, NamedSkins.Of(GenusName.vip).Select(static vip => vip.Name), row);
+    }
+}
+
+/// <param name="Value">None takes what the species learns first.</param>
+public sealed record PropertyData(UpgradeKeys Key, float? Value)
+{
+    [Example("rideLength_4")]
+    public static PropertyData Parse(string text) =>
+        text.Split('_') is [var key, .. var rest] && Enum.TryParse(key, out UpgradeKeys known) && rest.Length < 2
+            ? new(known, rest is [var value] ? Written.Number(value) : null)
+            : throw new FormatException($"\"{text}\" is nothing that an animal can; write it like \"rideLength_4\"");
+}

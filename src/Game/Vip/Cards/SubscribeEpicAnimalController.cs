@@ -1,0 +1,80 @@
+namespace Trovano;
+
+/// <summary>Epic animals that a subscription lends for as long as it runs.</summary>
+public sealed class SubscribeEpicAnimalController
+{
+    const string FirstSteed = "buffalo0";
+
+    readonly Dictionary<string, string> animalUpgradeDict = [];
+
+    /// <summary>The pen is set anew because something was bought: the player keeps looking at what he looks at.</summary>
+    public bool IsPurchase;
+
+    static SubscribeManager Cards => SubscribeManager.Instance;
+    static AnimalMeta? epicAnimalMeta => AnimalManager.Instance.GetAnimalMeta(GenusName.epic);
+
+    public void AddUpgradeAnimalData(string key, string value)
+    {
+        if (key != "" && value != "") animalUpgradeDict[key] = value;
+    }
+
+    public bool HasUpgradeAnimal(string id) => animalUpgradeDict.ContainsKey(id);
+    public AnimalVariantMetaBase? GetUpgradeAnimal(AnimalVariantMetaBase variant) => animalUpgradeDict.TryGetValue(variant.id, out string? better) ? epicAnimalMeta?.GetVariant(better) : null;
+
+    public bool HasSubscribeByAnimlaId(string id) => Cards.IsActiveSubscribeAnimal(id);
+
+    public bool IsSubscribeAnimal(string id)
+    {
+        foreach (var card in Cards.GetSubscribeList())
+            if (id != "" && card.BaseAnimalId == id) return true;
+        return false;
+    }
+
+    public bool HasAnimalInSubscribe() => Cards.GetSubscribeList().Any(static card => card.BaseAnimalId != "" && !Cards.curentActiveList.Contains(card));
+
+    /// <summary>The better form stands in for an animal that the player has for good and now has a subscription for.</summary>
+    public AnimalVariantMetaBase GetAnimalVariantMeta(AnimalVariantMetaBase variant) =>
+        HasSubscribeByAnimlaId(variant.id) && EconomyManager.Instance.IsUnlockEpicAnimalById(variant.id) && GetUpgradeAnimal(variant) is { } better ? better : variant;
+
+    /// <summary>It moves in at once, wherever the player is at home. He may have named it years ago.</summary>
+    public Steps RefreshSubscribeAnimal(SubscribeModel card)
+    {
+        if (epicAnimalMeta?.GetVariant(card.BaseAnimalId) is not { } variant) yield break;
+        if (GM.Instance.gameState != GameState.Zoo) yield break;
+        var ships = ZooAirshipManager.Instance;
+        if (ships.lastAirshipLoaded != ZooAirshipType.REGULAR) yield return Waits.All(GM.Instance.ZooToZooCoroutine(ZooAirshipType.REGULAR, ZooTransitionReason.None));
+        if (ships.GetAirship() is not { } ship || ship.GetEnclosureForAnimalMeta(epicAnimalMeta) is not { } pen) yield break;
+        Cards.SetSubscribeViewVisiable(false, 0);
+        if (!pen.HasAnimal(variant.id))
+        {
+            if (!ZooManager.Instance.HasAnimalName(variant.id))
+                ZooManager.Instance.AddNameToDatabase(variant.id, AnimalCaptureController.Instance.nameGen.GenerateName(World.Dice.Chance(0.5f) ? "m" : "f"));
+            pen.Object.On = true;
+            pen.SpawnAnimalImmediate(out _, out _, variant, -1, checkForDuplicates: true);
+            pen.AnimalAdded();
+        }
+        ship.SelectEnclosure(pen);
+        if (pen.GetAdultAnimalFromList(variant) is { } adult) ship.SelectAdultAnimal(adult);
+        if (variant.onlySpawnsIfPurchased) SpecialEventManager.Instance.persistentContent?.UnlockReward("SpecialEventExchangeData_" + variant.id, isNowSave: true);
+    }
+
+    /// <summary>It goes home. Whoever rode out on it sees at once on whom he rides now.</summary>
+    public void SayGoodbye(SubscribeModel card)
+    {
+        if (card.BaseAnimalId == "" || ZooManager.Instance.StartingID.Value != card.BaseAnimalId || ZooManager.Instance.IsAniamlAvailable(card.BaseAnimalId)) return;
+        if (AnimalManager.Instance.GetAnimalVariant(FirstSteed) is { } first) ZooManager.Instance.SetStartingAnimal(first, false);
+    }
+
+    /// <summary>A run never begins without an animal, nor on one that is not the player's.</summary>
+    public void CheckSteedAnimal(ref AnimalVariantMeta? startingVariantMeta)
+    {
+        if (startingVariantMeta is { } steed && MayRide(steed)) return;
+        Log.Error(startingVariantMeta is null ? "No starting variant meta" : "Problem with starting animal");
+        startingVariantMeta = AnimalManager.Instance.GetAnimalVariant(FirstSteed);
+        if (startingVariantMeta is not null) ZooManager.Instance.SetStartingAnimal(startingVariantMeta, false);
+    }
+
+    static bool MayRide(AnimalVariantMeta steed) => steed.genusName != GenusName.epic
+        || EconomyManager.Instance.IsUnlockEpicAnimalById(steed.id) || ZooManager.Instance.AnimalCount(steed) > 0
+        || Cards.curentActiveList.Any(card => card.BaseAnimalId == steed.id || card.UpgradeAnimalId == steed.id) || TryManager.Instance.IsRewardTarget(steed.id);
+}

@@ -1,0 +1,16 @@
+namespace Trovano;
+
+/// <summary>Whether the publisher offers subscriptions at all, and which of their screens. Each is read once, when it is first asked.</summary>
+public sealed class SubscribeFunctionSwitch
+{
+    SubscribeOnlineData? sale, screens;
+
+    SubscribeOnlineData Screens => screens ??= Read();
+    static SubscribeOnlineData Read() => OnlineParameter.Record<SubscribeOnlineData>(OnlineParameConstants.SUBSCRIBE_DATA);
+
+    public bool IsSupportSubscribe() => !FeatureDifferencesManager.Instance.IsChina && (sale ??= Read()).subscribe.IsEnable();
+    public bool IsOpenSubscribeNewUI() => Screens.subscribeNewUi.IsEnable() && IsSupportSubscribe();
+    public bool IsOpenSwitchSubscribeUI() => Screens.switch_ui.IsEnable() && IsSupportSubscribe();
+    public bool IsIgnoreRadio() => !IsOpenSubscribeNewUI();
+    public bool IsIgoreRadioInUI() => IsOpenSubscribeNewUI();
+}

@@ -1,0 +1,109 @@
+namespace Trovano;
+
+/// <summary>What subscriptions add to the game. Each runs for a week after it was bought, or for the days for which a gift lends it.</summary>
+public sealed partial class SubscribeManager : Singleton<SubscribeManager>
+{
+    const int Term = 7 * SecondsIn.Day;
+    const float SecondsBetweenChecks = 30;
+
+    readonly List<SubscribeModel> _subcribeList = [];
+
+    /// <summary>In the order of the catalogue. One that ends during a run helps until the player is home again.</summary>
+    readonly List<SubscribeModel> _curentActiveList = [];
+
+    readonly Dictionary<string, (CloudDouble Term, CloudDouble Bought)> purchases = [];
+
+    public int upgrageEpicCount => 0;
+    public SubscribeNotificationController notificationController { get; } = new();
+    public SubscribeFunctionSwitch subscribeFunctionSwitch { get; } = new();
+    public SubscribeEpicAnimalController epicAnimalController { get; } = new();
+
+    public IReadOnlyList<SubscribeModel> curentActiveList => _curentActiveList;
+    public IReadOnlyList<SubscribeModel> GetSubscribeList() => _subcribeList;
+    public SubscribeModel? GetSubscribeModel(string id) => _subcribeList.Find(card => card.Id == id);
+
+    public override void OnCreate()
+    {
+        _subcribeList.AddRange(SubscribeModel.All.Where(static card => card.Enable).OrderBy(static card => card.Index));
+        foreach (var card in _subcribeList)
+        {
+            purchases[card.Id] = (new(card.Id + "_Subscribe_expiresTimeS", 0, PersistenceType.Latest), new(card.Id + "_Subscribe_purchaseDateMsS", 0, PersistenceType.Latest));
+            epicAnimalController.AddUpgradeAnimalData(card.BaseAnimalId, card.UpgradeAnimalId);
+        }
+    }
+
+    public override void OnStart()
+    {
+        _curentActiveList.AddRange(_subcribeList.Where(static card => IsLent(card) || IsBought(card)));
+        ZooManager.Instance.UpdateTicketRadio();
+        Run(EndInTheZoo());
+    }
+
+    /// <summary>Bought again, it runs for a week from now. A trial leaves what was bought as it is. False if there is no such subscription.</summary>
+    public bool UnlockSubscribeById(string subscribeIdOrAnimalId, bool tryOnly = false)
+    {
+        if (subscribeIdOrAnimalId == "" || _subcribeList.Find(c => c.Id == subscribeIdOrAnimalId || c.BaseAnimalId == subscribeIdOrAnimalId) is not { } card) return false;
+        if (!tryOnly)
+        {
+            (purchases[card.Id].Bought.Value, purchases[card.Id].Term.Value) = (EventTimer.Instance.GetCurrTime() * 1000.0, Term);
+            EventTimer.Instance.StartEventTimer(TimerOf(card), save: false);
+        }
+        _curentActiveList.Remove(card);
+        _curentActiveList.Add(card);
+        _curentActiveList.Sort(static (a, b) => a.Index.CompareTo(b.Index));
+        if (card.BaseAnimalId != "") Run(epicAnimalController.RefreshSubscribeAnimal(card));
+        Cloud.Provider.Storage.Save();
+        epicAnimalController.IsPurchase = true;
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.PAY_SUBSCRIBE_CHANGE);
+        return true;
+    }
+
+    /// <summary>Bought: one that is only lent does not count.</summary>
+    public bool HasActiveSubscribe() => _curentActiveList.Exists(IsBought);
+    public bool HasActiveSubscribe(SubscribeModel? card) => card is null ? HasActiveSubscribe() : _curentActiveList.Contains(card) && IsBought(card);
+
+    public bool IsActiveSubscribeAnimal(string id) => id != "" && Lending(id) is not null;
+
+    internal SubscribeModel? Lending(string animalId)
+    {
+        foreach (var card in _curentActiveList)
+            if (card.BaseAnimalId == animalId) return card;
+        return null;
+    }
+
+    public int GetDataItemIndexByAnimalId(string id) => Math.Max(_subcribeList.FindIndex(card => card.BaseAnimalId == id), 0);
+
+    /// <summary>Of what was bought last; of any, if none is named.</summary>
+    public int SecondsLeft(SubscribeModel? card) =>
+        (card ?? _curentActiveList.Find(IsBought)) is { } one && IsBought(one) ? Term - EventTimer.Instance.TimeSinceEvent(TimerOf(one)) : 0;
+
+    public Steps PopupQueue() { yield break; }
+    public void SetSubscribeViewVisiable(bool visible, int index) { }
+
+    static string TimerOf(SubscribeModel card) => card.Id + "_subscribe_timer";
+    static bool IsBought(SubscribeModel card) => EventTimer.Instance.TimeSinceEvent(TimerOf(card)) < Term;
+    static bool IsLent(SubscribeModel card) => card.BaseAnimalId != "" && TryManager.Instance.IsRewardTarget(card.BaseAnimalId);
+
+    Steps EndInTheZoo()
+    {
+        yield return Waits.Seconds(0.01f);
+        // Before it, hardly anybody is there yet whom one could ask.
+        while (ZooAirshipManager.Existing?.GetAirship() is null) yield return Waits.NextFrame;
+        // What ended while the game was closed.
+        foreach (var card in _subcribeList.Except(_curentActiveList)) epicAnimalController.SayGoodbye(card);
+        while (true)
+        {
+            if (_curentActiveList.Count > 0 && GM.Instance.gameState == GameState.Zoo
+                && _curentActiveList.Find(static card => !IsLent(card) && !IsBought(card)) is { } over) End(over);
+            yield return Waits.RealSeconds(SecondsBetweenChecks);
+        }
+    }
+
+    void End(SubscribeModel card)
+    {
+        _curentActiveList.Remove(card);
+        epicAnimalController.SayGoodbye(card);
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.PAY_SUBSCRIBE_CHANGE);
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_EPIC_ANIMAL);
+    }
+}

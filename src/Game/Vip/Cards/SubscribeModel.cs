@@ -1,0 +1,50 @@
+namespace Trovano;
+
+/// <summary>A subscription that the store knows: what it adds to the game while it runs, and the animal that it lends.</summary>
+public sealed record SubscribeModel(
+    [Filled] string SubscribeId, int Index = -1, string TitleKey = "", string DescKey = "", bool Enable = false, bool IsNeedNewUi = false,
+    string KtplayDeepLink = "", string UiAction = "", string Image = "", string NotifyDesc = "", string[]? Note = null,
+    string ConfirmationOfServiceDesc = "", string[]? ImageList = null, string BaseAnimalId = "", string UpgradeAnimalId = "",
+    SubscribeAddModel? CoinPackage = null, SubscribeAddModel? UpgradeMapCost = null, SubscribeAddModel? UpgradeEnclosureCost = null,
+    SubscribeAddModel? TicketCostOnCruise = null, SubscribeAddModel? RareAnimalRadio = null, SubscribeAddModel? CatureAnimalTime = null,
+    SubscribeAddModel? AddBreedingItem = null, SubscribeAddModel? ReviveEveryGame = null, SubscribeAddModel? NoWaitRefreshMission = null,
+    SubscribeAddModel? TicketCostRadio = null, string RewardType = "", string ItemBackGroundColor = "", int AddIconPositionIdentification = 0)
+{
+    const string Table = "Ostrix/Config/Subscribe";
+
+    /// <summary>In the order of the columns, which is that of the list of effects.</summary>
+    readonly (SubscribePlusType Type, SubscribeAddModel? Plus)[] added =
+    [
+        (SubscribePlusType.CoinPackage, CoinPackage), (SubscribePlusType.UpgradeMapCost, UpgradeMapCost), (SubscribePlusType.UpgradeEnclosureCost, UpgradeEnclosureCost),
+        (SubscribePlusType.TicketCostOnCruise, TicketCostOnCruise), (SubscribePlusType.RareAnimalRadio, RareAnimalRadio), (SubscribePlusType.CatureAnimalTime, CatureAnimalTime),
+        (SubscribePlusType.AddBreedingItem, AddBreedingItem), (SubscribePlusType.ReviveEveryGame, ReviveEveryGame), (SubscribePlusType.NoWaitRefreshMission, NoWaitRefreshMission),
+        (SubscribePlusType.TicketCostRadio, TicketCostRadio),
+    ];
+
+    public static SubscribeModel[] All => [.. ConfigTable.Rows<SubscribeModel>(Table)];
+
+    public string Id => SubscribeId;
+
+    public SubscribeAddModel? Get(SubscribePlusType type)
+    {
+        foreach (var (kind, plus) in added)
+            if (kind == type) return plus;
+        return null;
+    }
+
+    /// <summary>What would be told and never happen is refused: nobody reads the coin package or the cost of tickets.</summary>
+    [ContentCheck(Table + ".csv")]
+    static void Check(string path)
+    {
+        var rows = Content.Lines<SubscribeModel>(path);
+        Content.RequireOnce(rows, static row => row.Id);
+        foreach (var row in rows)
+        {
+            Content.Require("product", row.Id, ProductData.Ids, row);
+            foreach (string animal in (string[])[row.BaseAnimalId, row.UpgradeAnimalId])
+                if (animal != "") Content.Require("epic animal", animal, NamedSkins.Of(GenusName.epic).Select(static epic => epic.Name), row);
+            if (row.CoinPackage is not null || row.TicketCostOnCruise is not null) throw Content.Wrong(row, "subscribeId", "it promises something that nobody gives");
+            if (row.RareAnimalRadio is { } luck && luck.Value % 100 != 0) throw Content.Wrong(row, "rareAnimalRadio", "luck counts in whole hundreds; the rest would do nothing");
+        }
+    }
+}

@@ -1,0 +1,39 @@
+namespace Trovano;
+
+/// <summary>A level that is reached with what was paid in the store, and its gifts.</summary>
+public sealed record VipData(
+    [Filled] string VipId, int VipLevel, string TitleKey, string DescKey, double ArrivePriceIOS, double ArrivePriceGP, double ArrivePriceCN,
+    string IconPath = "", string CoinModelPath = "", string CoinReward = "", string[]? AnimalRewards = null, string[]? HatRewards = null)
+{
+    internal const string Table = "Ostrix/Config/VipConfig";
+    const double Unnoticed = 0.0001;
+
+    readonly CloudInt coinNumberWhenUnlocked = new("VipReward" + CoinReward.Split('x')[0] + VipId, 0, PersistenceType.HighestAndLatest);
+    readonly CloudBool claimed = new("VipUserData_" + VipId, false, PersistenceType.Highest);
+
+    internal static VipData[] Rows => [.. ConfigTable.Rows<VipData>(Table)];
+
+    static VipUserData Player => VipManager.Instance.vipUserData;
+
+    public double unlockExp => OstrixLocalization.IsChinaChannel() ? ArrivePriceCN : VipManager.Instance.vipExpData.GetVipExp(ArrivePriceGP);
+    public bool IsClaimed => claimed.Value;
+    public void Claim() => claimed.Value = true;
+
+    public bool IsUnlockVip() => Player.GetCurrentVipExp() + Unnoticed >= unlockExp;
+    public float GetProgress() => unlockExp > 0 ? (float)Math.Clamp(Player.GetCurrentVipExp() / unlockExp, 0, 1) : 1;
+
+    public IEnumerable<int> Hats => (HatRewards ?? []).Select(HatManager.Instance.GetHatIndexByName).Where(static hat => hat >= 0);
+    public bool IsHatRewarded() => Hats.All(HatManager.Instance.IsHatUnlocked);
+
+    /// <summary>Its worth grows with the zoo until the level is reached, and stays then.</summary>
+    public int GetCointValue()
+    {
+        if (coinNumberWhenUnlocked.Value != 0) return coinNumberWhenUnlocked.Value;
+        return RewardInfo.Create("coin", CoinReward, 1) is { } coins && CoinReward != "" ? coins.GetCoinNumber() / 100 * 100 : 0;
+    }
+
+    public void SetCoinNumberWhenUnlockedValue()
+    {
+        if (coinNumberWhenUnlocked.Value == 0) coinNumberWhenUnlocked.Value = GetCointValue();
+    }
+}

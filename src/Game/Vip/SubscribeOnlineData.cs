@@ -1,6 +1,0 @@
-namespace Trovano;
-
-public sealed class SubscribeOnlineData : OnlineDataBase
-{
-    public OnlineDataBase subscribe = new();
-}

@@ -10,7 +10,7 @@ static class PushedPopups
         UIType.LuckyDrawPush when LuckyDrawManager.Instance.IsLuckDrawEnable() => LuckyDrawManager.Instance.PopupQueue(),
         UIType.DailyPush when DailyCheckInManager.Instance.IsEnable() => DailyCheckInManager.Instance.PopupQueue(),
         UIType.RATEPush when RateManager.Instance.IsAvailable() => RateManager.Instance.PopupQueue(),
-        UIType.OffersPanelPush when SpecialOfferManager.Instance.offerPacks.IsActive() => SpecialOfferManager.Instance.PopupQueue(),
+        UIType.OffersPanelPush when SpecialOfferManager.Instance.offerPacks.IsActive() && MaySell() => SpecialOfferManager.Instance.PopupQueue(),
         UIType.SpecialEventPush when SpecialEventManager.Instance.IsEnable() => SpecialEventManager.Instance.PopupQueue(push.param ?? ""),
         UIType.SubscribePush => SubscribeManager.Instance.PopupQueue(),
         UIType.PVPNoticePush => UpdateNoticeManager.Instance.UIPushNotice(push.uiType),
@@ -20,4 +20,7 @@ static class PushedPopups
         UIType.BoostMediumExpansionPackPush when BoostMediumGiftManager.Instance.IsAvailable() => BoostMediumGiftManager.Instance.PopupQueue(),
         _ => null,
     };
+
+    /// <summary>Asked by every window that wants to sell something unasked: one of them a day is enough. The answer yes is the day's last.</summary>
+    public static bool MaySell() => EventTimer.Instance.DailyCheck("SellingWindow");
 }

@@ -24,7 +24,7 @@ static class GameScene
 
         "npsManager", "MissionBuilder", "MissionManager", "MissionOfferBars", "SecretAnimalMissions", "BossMissionManager", "WeeklyEventManager",
         "AdManager", "ShareManager", "ChinaShareUIManager", "SpecialOfferManager", "CascadingOfferManager", "NewUserManager",
-        "NewUserZooExpansionGiftManager", "BoostSmallExpansionGiftManager", "BoostMediumGiftManager",
+        "NewUserZooExpansionGiftManager", "BoostSmallExpansionGiftManager", "BoostMediumGiftManager", "NewUserZooExpansionGiftPanelUI_2",
 
         // Brings all the rest up, so everything above has to be there.
         "StartScreenManager",

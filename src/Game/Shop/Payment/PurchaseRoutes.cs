@@ -30,12 +30,13 @@ static class PurchaseRoutes
         new("the epic bundle", PaymentUtils.IsEpicBundle, static p => AddBundle(p)),
         new("a subscription", PaymentUtils.IsSubscribe, static p => SubscribeManager.Instance.UnlockSubscribeById(p.Id)),
         new("a lasso", PaymentUtils.IsLasso, static p => EconomyManager.Instance.PurchaseLasso(p.Id)),
+        new("a starter pack", PaymentUtils.IsStarterPack, static p => NewUserManager.OnPurchaseCallback(p.Id, p.Source)),
         new("an animal", PaymentUtils.IsAnimal, static p => AddAnimal(AnimalManager.Instance.GetAnimalIdByPurchaseId(p.Id.Replace("kt_", "")))),
     ];
 
     public static bool Give(Purchase purchase)
     {
-        if (purchase.Pack != OfferPackType.None || SpecialOfferManager.Instance.IsOfferPack(purchase.Id))
+        if (SpecialOfferManager.Instance.IsOfferPack(purchase.Id))
         {
             UIController.Instance.HideShop(UIController.eShopClosedReason.PURCHASE_PACK);
             return SpecialOfferManager.Instance.HandleRewards(purchase.Id, purchase.Source);

@@ -1,7 +1,0 @@
-namespace Trovano;
-
-public sealed class BoostSmallExpansionGiftManager : Singleton<BoostSmallExpansionGiftManager>
-{
-    public bool IsAvailable() => false;
-    public Steps PopupQueue() { yield break; }
-}

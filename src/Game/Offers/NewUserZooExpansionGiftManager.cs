@@ -1,7 +1,0 @@
-namespace Trovano;
-
-public sealed class NewUserZooExpansionGiftManager : Singleton<NewUserZooExpansionGiftManager>
-{
-    public bool IsAvailable() => false;
-    public Steps PopupQueue() { yield break; }
-}

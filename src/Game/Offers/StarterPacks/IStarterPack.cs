@@ -1,0 +1,11 @@
+namespace Trovano;
+
+/// <summary>One of the packs, whatever class it is.</summary>
+public interface IStarterPack
+{
+    StarterPackPlan Plan { get; }
+    bool IsAvailable();
+    bool WantsToBeSeen();
+    bool Give(string source);
+    Steps PopupQueue();
+}

@@ -16,6 +16,7 @@ sealed record PlayOptions
         ./play --link selectmap    open this screen first, as a link from outside does (also: run, redemptioncode, sale)
         ./play --date 2027-02-10   the calendar begins on that day; 2027-02-10T12:55 at that hour of universal time too
         ./play --bot               a bot plays with touches and keys only
+        ./play --bot --clumsy 10   it overlooks 10 of 100 things in its way, as people do, and has no play money
         ./play --headless          no window; frames as fast as the machine allows
         ./play --seconds N         stop after N seconds of game time and write the report
         ./play --report FILE       one JSON object with what was played and what it cost
@@ -48,6 +49,7 @@ sealed record PlayOptions
     public DateTime? Date { get; init; }
     public bool DateHasAnHour { get; init; }
     public bool Bot { get; init; }
+    public int Clumsy { get; init; }
     public bool Headless { get; init; }
     public float? Seconds { get; init; }
     public string? Report { get; init; }
@@ -108,6 +110,7 @@ sealed record PlayOptions
                 "--link" => options with { Link = Next() },
                 "--date" => options with { Date = ReadDate(Next()), DateHasAnHour = words[i].Contains('T') },
                 "--bot" => options with { Bot = true },
+                "--clumsy" => options with { Clumsy = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--headless" => options with { Headless = true },
                 "--seconds" => options with { Seconds = float.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--report" => options with { Report = Next() },

@@ -82,7 +82,7 @@ void Begin()
 {
     if (options.Scenes) return;
     Game.Start(options.ForTheGame());
-    if (options.Bot) Bot.Start(options.Seed ?? 1);
+    if (options.Bot) Bot.Start(options.Seed ?? 1, options.Clumsy / 100f);
 }
 
 void Frame(float seconds)

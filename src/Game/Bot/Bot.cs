@@ -7,13 +7,21 @@ namespace Trovano;
 [Order(-1000)]
 public sealed class Bot : Component
 {
-    readonly RidingFinger riding = new();
+    RidingFinger riding = new();
     readonly TappingFinger tapping = new();
 
-    public static void Start(ulong seed)
+    /// <param name="overlooks">The share of what is in its way that it never notices. Above 0 it stands for people.</param>
+    public static void Start(ulong seed, float overlooks = 0)
     {
         var o = new GameObject("bot") { SurvivesLoads = true };
-        o.Add<Bot>(b => b.tapping.Dice = new(seed));
+        o.Add<Bot>(b =>
+        {
+            b.tapping.Dice = new(seed);
+            if (overlooks <= 0) return;
+            b.riding = new(new(overlooks, new(seed)));
+            // What it bought would hide what its rides pay.
+            PublisherLink.Publisher.Rules.PlayMoneyAMonth = 0;
+        });
         Scene.Add(o);
     }
 

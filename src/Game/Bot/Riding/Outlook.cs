@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>What the bot sees of the way ahead: the walls, what stands between them, the herd, and what is worth a detour.</summary>
-sealed class Outlook
+sealed class Outlook(Clumsiness? clumsiness)
 {
     const float Ahead = 104, Behind = 10, Aside = 40, WallStep = 8, WallHeight = 0.05f;
     const int Room = 128;
@@ -27,6 +27,7 @@ sealed class Outlook
         FindWalls(at);
         var middle = at with { Y = 0, Z = at.Z + (Ahead - Behind) / 2 };
         Physics.OverlapBox(middle, new(Aside, Aside, (Ahead + Behind) / 2), found, Layers.Obstacle | Layers.Animal | Layers.Effects | Layers.Water);
+        if (clumsiness is not null) found.RemoveAll(clumsiness.Overlooks);
         foreach (var collider in found)
             if (collider.Get<Animal>() is { } animal) Note(animal, collider, steed);
             else if (collider.Get<Pickup>() is { pickedUp: false }) Prizes.Add(Seen.Of(collider.Bounds));

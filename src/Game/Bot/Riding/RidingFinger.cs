@@ -17,8 +17,10 @@ sealed class RidingFinger
     /// <summary>Metres a second by which it distrusts an animal's way when it has time to wait for a surer jump, and when it has little.</summary>
     const float Doubt = 3.5f, DoubtInHaste = 2;
 
-    readonly Outlook outlook = new();
+    readonly Outlook outlook;
     readonly Pathfinder pathfinder;
+    readonly Clumsiness? clumsiness;
+    readonly int framesBetweenLooks;
     float across = 0.5f, pushed;
     int frames;
     bool letsGo;
@@ -29,7 +31,13 @@ sealed class RidingFinger
     /// <summary>For those who want to look at one animal for longer.</summary>
     public bool StaysOn;
 
-    public RidingFinger() => pathfinder = new(outlook);
+    /// <param name="clumsiness">None rides as well as it can.</param>
+    public RidingFinger(Clumsiness? clumsiness = null)
+    {
+        this.clumsiness = clumsiness;
+        pathfinder = new(outlook = new(clumsiness));
+        framesBetweenLooks = FramesBetweenLooks + (clumsiness?.FramesLate ?? 0);
+    }
 
     public void Move()
     {
@@ -38,6 +46,7 @@ sealed class RidingFinger
         else
         {
             (across, pushed, frames, letsGo) = (0.5f, 0, 0, false);
+            if (rider.state == PlayerState.waitingForStart) clumsiness?.Forget();
             Touch(rider.state != PlayerState.flying || WantsToLand(rider));
         }
     }
@@ -48,7 +57,7 @@ sealed class RidingFinger
     {
         // A catch stops the time in the middle of a thought, and the ride only goes on under a finger.
         if (Time.Scale == 0) letsGo = false;
-        else if (frames++ % FramesBetweenLooks == 0 || Time.Step > 1.5f * UsualStep)
+        else if (frames++ % framesBetweenLooks == 0 || Time.Step > 1.5f * UsualStep)
         {
             outlook.Look(steed.Position, steed);
             var next = StaysOn ? null : Next(steed);

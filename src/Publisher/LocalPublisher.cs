@@ -30,7 +30,7 @@ public sealed class LocalPublisher
         Store = new Store(this, new Catalogue(settings.Products, settings.Channel == "GooglePlay" ? "USD" : "CNY", settings.Complain));
         Adverts = new Adverts(this);
         Social = new Social(this);
-        Limits = new PlayLimits(this);
+        Limits = new PlayLimits(this, shipped.Read<MinorRules>("PlayLimits.json"));
         Recorder = new Recorder(this);
         Codes = new RedeemCodes(this, shipped.Read<Dictionary<string, RedeemCode>>("RedeemCodes.json"));
         Dialogs = new Dialogs(this);
@@ -103,6 +103,7 @@ public sealed class LocalPublisher
         Now = now;
         Windows.Tick(seconds);
         Notifications.Tick();
+        Limits.Tick(seconds);
         Agenda.Tick(seconds);
     }
 

@@ -33,6 +33,9 @@ public sealed record PublisherSettings
     /// <summary>Keeps a shared picture where the player finds it, and says where; none when there is no such picture.</summary>
     public Func<string, string?> KeepPicture { get; init; } = static picture => picture;
 
+    /// <summary>The text of a term in the player's language.</summary>
+    public Func<string, string> Texts { get; init; } = static term => term;
+
     /// <summary>To the clipboard.</summary>
     public Action<string> Copy { get; init; } = static _ => { };
 

@@ -36,6 +36,22 @@ static class PublisherChecks
         where term.StartsWith("page", StringComparison.Ordinal) && term.EndsWith("Text", StringComparison.Ordinal)
         select "page:" + term["page".Length..^"Text".Length];
 
+    [ContentCheck("Publisher/PlayLimits.json")]
+    static void Minors(string path)
+    {
+        var rules = Content.Read<MinorRules>(path);
+        if (rules.Hours is not [>= 0 and var from, <= 24 and var to] || from >= to)
+            throw Content.Wrong(rules, "hours", "the hours go from one to a later one, like [20, 21]");
+        if (rules.Weekdays.Length == 0) throw Content.Wrong(rules, "weekdays", "there has to be a day on which minors may play, or they would wait for ever");
+        foreach (string[] holiday in rules.Holidays)
+        {
+            try { Season.Parse(holiday); }
+            catch (FormatException error) { throw Content.Wrong(rules, "holidays", error.Message); }
+        }
+        if (rules.Payments.FirstOrDefault() is not { Age: 0 } || !rules.Payments.SequenceEqual(rules.Payments.OrderBy(static rule => rule.Age)))
+            throw Content.Wrong(rules, "payments", "the ages begin at 0 and grow");
+    }
+
     [ContentCheck("Publisher/RedeemCodes.json")]
     static void Codes(string path)
     {

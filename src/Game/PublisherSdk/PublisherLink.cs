@@ -46,6 +46,7 @@ static class PublisherLink
             ServerAddress = NetworkConfig.OwnAddress,
             LocalOffset = static () => Time.LocalOffset,
             KeepPicture = SharedPictures.Keep,
+            Texts = Texts.Get,
             Copy = static words => Application.Clipboard = words,
             Complain = static text => Log.Error(text),
         }, Time.Calendar);

@@ -25,10 +25,12 @@ public class ChinaTests : SdkGame
         StartSdk();
         var heard = new List<string>();
         AntiAddictionManager.Instance.IndentifyUser("player", allowed => heard.Add($"plays {allowed}"), isOfflineLogin: false);
-        AntiAddictionManager.Instance.VerifyPaymentAmount(6, (allowed, _) => heard.Add($"pays {allowed}"));
+        AntiAddictionManager.Instance.VerifyPaymentAmount(6, "CNY", (allowed, _) => heard.Add($"pays {allowed}"));
         Assert.Empty(heard);
         Frames(10);
-        Assert.Equal(["plays True", "pays True"], heard);
+        Window<Publisher.AgeWindow>().Tell(30);
+        Frames(20);
+        Assert.Equal(["pays True", "plays True"], heard);
         OstrixDravAntiAddiction.ReportProductReceiptYuan("coins", OstrixDravProductType.Consumables, 6, "CNY", "1");
         Assert.Contains("600", Publisher.Disk.Read("receipts.json"));
     }

@@ -39,19 +39,19 @@ public static class OstrixDravAntiAddiction
     }
 
     /// <summary>The player comes to the game, or leaves it.</summary>
-    public static void Online(BehaviorResultDelegate? call) => Behave(call);
-    public static void Offline(BehaviorResultDelegate? call) => Behave(call);
+    public static void Online(BehaviorResultDelegate? call) => Behave(call, isOnline: true);
+    public static void Offline(BehaviorResultDelegate? call) => Behave(call, isOnline: false);
 
-    static void Behave(BehaviorResultDelegate? call)
+    static void Behave(BehaviorResultDelegate? call, bool isOnline)
     {
         Registered.Value.Behaved = call;
-        Limits.Behave(Receiver);
+        Limits.Behave(isOnline, Receiver);
     }
 
     public static void VerifyPurchase(double priceCent, string currency, VerifyPurchaseDelegate? call)
     {
         Registered.Value.PurchaseChecked = call;
-        Limits.Check(priceCent, currency, Receiver);
+        Limits.Check(priceCent, Receiver);
     }
 
     public static void VerifyPurchaseYuan(double priceYuan, string currency, VerifyPurchaseDelegate? call) =>

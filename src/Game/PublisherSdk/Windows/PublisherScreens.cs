@@ -73,6 +73,7 @@ public sealed class PublisherScreens : OstrixSingleton<PublisherScreens>
             PurchaseWindow purchase => (PurchaseScreen.Build(purchase), purchase.Cancel),
             VideoWindow video => (VideoScreen.Build(video), video.Skip),
             AlertWindow alert => (AlertScreen.Build(alert), () => alert.Press(alert.Buttons.Count - 1)),
+            AgeWindow age => (AgeCheckScreen.Build(age), age.Leave),
             ExitWindow exit => (AlertScreen.Build(exit), exit.Stay),
             ShareWindow share => (ShareScreen.Build(share), share.Leave),
             ListWindow list => (ListScreen.Build(list), list.Leave),

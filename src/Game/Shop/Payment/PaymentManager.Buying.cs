@@ -38,7 +38,7 @@ public sealed partial class PaymentManager
             return;
         }
         OstrixLoading.ShowLoading(LongestWait);
-        AntiAddictionManager.Instance.VerifyPaymentAmount(product.price, (allowed, _) =>
+        AntiAddictionManager.Instance.VerifyPaymentAmount(product.price, product.currency, (allowed, _) =>
         {
             if (allowed) GoToTheStore(product, packType, askTheStore);
             else OstrixLoading.HideLoading();

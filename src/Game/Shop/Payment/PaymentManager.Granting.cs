@@ -21,7 +21,7 @@ public sealed partial class PaymentManager
         bool isOrder = sourceType == SOURCE_PURCHASE && orderId != "";
         if (isOrder && delivered.Value.Split('|').Contains(orderId))
         {
-            Run(Confirm(orderId));
+            Run(Confirm(orderId, GetProductData(purchaseId)));
             return false;
         }
         if (GetProductData(purchaseId) is not { } product || !PurchaseRoutes.Give(new(product, sourceType, packType)))
@@ -37,18 +37,18 @@ public sealed partial class PaymentManager
         PromotionIAPManager.Existing?.PopView();
         UIPopupManager.Instance.IsSkipCurrentPopup = true;
         Cloud.Provider.Storage.Save();
-        if (isOrder) Run(Confirm(orderId));
+        if (isOrder) Run(Confirm(orderId, product));
         ReportFirstPayment();
         PurchaseReports.Given(purchaseId);
         return true;
     }
 
     /// <summary>From now on the store does not bring it again.</summary>
-    static Steps Confirm(string orderId)
+    static Steps Confirm(string orderId, ProductData? product)
     {
         yield return All(Cloud.Kept());
         OstrixPackage.SendGoodsOver([orderId]);
-        AntiAddictionManager.Instance.ReportProductReceipt(orderId);
+        if (product is not null) AntiAddictionManager.Instance.ReportProductReceipt(product.productId, product.productType, product.price, product.currency, orderId);
     }
 
     /// <summary>Codes give the same goods, but nobody paid for them.</summary>

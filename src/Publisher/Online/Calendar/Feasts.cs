@@ -9,13 +9,18 @@ static class Feasts
 
     public static DateTime LunarNewYear(int year) => moon.ToDateTime(year, 1, 1, 0, 0, 0, 0);
 
-    /// <summary>The full moon of the eighth month. A leap month before it pushes it one place on.</summary>
-    public static DateTime MidAutumn(int year)
-    {
-        const int eighth = 8, fullMoon = 15;
-        int leap = moon.GetLeapMonth(year);
-        return moon.ToDateTime(year, leap is > 0 and <= eighth ? eighth + 1 : eighth, fullMoon, 0, 0, 0, 0);
-    }
+    /// <summary>The full moon of the eighth month.</summary>
+    public static DateTime MidAutumn(int year) => Lunar(year, 8, 15);
+
+    /// <summary>The fifth day of the fifth month, when the dragon boats race.</summary>
+    public static DateTime DragonBoats(int year) => Lunar(year, 5, 5);
+
+    /// <summary>A leap month before it pushes a month one place on.</summary>
+    static DateTime Lunar(int year, int month, int day) =>
+        moon.ToDateTime(year, moon.GetLeapMonth(year) is var leap and > 0 && leap <= month ? month + 1 : month, day, 0, 0, 0, 0);
+
+    /// <summary>When the tombs are swept: the sun is a fifth of its way from spring to summer. Right from 2000 to 2099.</summary>
+    public static DateTime Tombs(int year) => new(year, 4, (int)(year % 100 * 0.2422 + 4.81) - year % 100 / 4);
 
     /// <summary>The Sunday after the first full moon of spring, by the old rule of the church.</summary>
     public static DateTime Easter(int year)

@@ -11,7 +11,7 @@ public sealed partial record Moment(string Name, int Days, int? Hour)
 {
     static readonly string[] weekdays = ["sun", "mon", "tue", "wed", "thu", "fri", "sat"];
 
-    [GeneratedRegex(@"^(\d\d-\d\d|day\d\d?|(?:sun|mon|tue|wed|thu|fri|sat)[1-5]|cny|easter|moon)([+-]\d+)?(?: (\d\d?))?$")]
+    [GeneratedRegex(@"^(\d\d-\d\d|day\d\d?|(?:sun|mon|tue|wed|thu|fri|sat)[1-5]|cny|easter|moon|tombs|boats)([+-]\d+)?(?: (\d\d?))?$")]
     private static partial Regex Grammar { get; }
 
     public bool IsMonthly => IsWeekday || Name.StartsWith("day", StringComparison.Ordinal);
@@ -39,6 +39,8 @@ public sealed partial record Moment(string Name, int Days, int? Hour)
             "cny" => Feasts.LunarNewYear(year),
             "easter" => Feasts.Easter(year),
             "moon" => Feasts.MidAutumn(year),
+            "tombs" => Feasts.Tombs(year),
+            "boats" => Feasts.DragonBoats(year),
             ['d', 'a', 'y', .. var number] => In(year, month, int.Parse(number, CultureInfo.InvariantCulture)),
             [var m1, var m2, '-', .. var number] => In(year, (m1 - '0') * 10 + m2 - '0', int.Parse(number, CultureInfo.InvariantCulture)),
             _ => Weekday(year, month),

@@ -9,13 +9,14 @@ public sealed partial class GM
     {
         // A button that is shutting can still be pressed again.
         if (covered || PushMessageManager.Instance.CheckIsShowTaskPushDialog(Retry)) return;
+        AntiAddictionManager.Instance.PopupAntiAddictionUI(true);
+        if (AntiAddictionManager.Instance.EndsPlay) return;
         var hud = UIController.Instance;
         hud.HideEndGame();
         AdManager.Instance.RemoveNativeAd();
         if (SpecialBossManager.Instance is { bossMissionActivated: true } boss && boss.HasEnoughChallengeCount()) boss.UsePlayTimes();
         UseStartFromBuffs(fromBoostEvent: false);
         hud.isReviveAdMoreEffect = false;
-        AntiAddictionManager.Instance.PopupAntiAddictionUI(true);
         CountRunAgain();
         Travel(RunAgain());
     }

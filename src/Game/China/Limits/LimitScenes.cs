@@ -1,0 +1,22 @@
+namespace Trovano;
+
+/// <summary>What the register of players in China asks and tells, in the languages with the longest words and the strangest letters.</summary>
+sealed class LimitScenes : Scenes
+{
+    static IEnumerable<string> InLanguages => ["en", "de", "ar", "zh-CN"];
+
+    [Scene(ForEach = nameof(InLanguages))]
+    void Age(string language)
+    {
+        Texts.Language = language;
+        PublisherLink.Publisher.Limits.Certify("player", new("", ""));
+    }
+
+    [Scene(ForEach = nameof(InLanguages))]
+    void HourOver(string language)
+    {
+        Texts.Language = language;
+        var words = Texts.Format("limitOver", "2026-06-06 20:00");
+        Show(Resources.Template("Ostrix/Prefabs/UI/AntiAddiction/AntiAddictionUI")!).Get<AntiAddictionUI>()!.RefreshView(AntiAddictionData.Create("", words, endGame: true));
+    }
+}

@@ -1,0 +1,58 @@
+namespace Trovano;
+
+// The register of players in China: what it says is logged and handed on as plain answers.
+public static partial class OstrixPackage
+{
+    public static bool IsGuestUser() => OstrixDravAntiAddiction.IsGuestUser();
+
+    /// <param name="timeLimit">True when the player has to end, with a title and a text.</param>
+    public static void InitAntiAddiction(Action<bool>? ready, Action<bool, string, string>? timeLimit, Action<string, string>? disconnected)
+    {
+        OstrixDravAntiAddiction.SetInitCallBack((result, content) =>
+        {
+            Log.Info($"OstrixPackage InitDelegate : {result}, {content}");
+            ready?.Invoke(result);
+        });
+        OstrixDravAntiAddiction.SetTimeLimitNotifyCallBack((action, code, title, content) =>
+        {
+            Log.Info($"OstrixPackage TimeLimitNotifyDelegate : {action}, {code}, {title}, {content}");
+            timeLimit?.Invoke(action == OstrixDravEventAction.EndGame, title, content);
+        });
+        OstrixDravAntiAddiction.SetPlayerDisconnectionCallBack((title, content) =>
+        {
+            Log.Info($"OstrixPackage PlayerDisconnectionDelegate : {title}, {content}");
+            disconnected?.Invoke(title, content);
+        });
+        OstrixDravAntiAddiction.Init();
+    }
+
+    public static void Online(Action<bool>? callback) => OstrixDravAntiAddiction.Online((result, _) =>
+    {
+        Log.Info($"OstrixPackage Online : {result}");
+        callback?.Invoke(result);
+    });
+
+    public static void Offline(Action<bool>? callback) => OstrixDravAntiAddiction.Offline((result, content) =>
+    {
+        Log.Info($"OstrixPackage Offline : {result}, {content}");
+        callback?.Invoke(result);
+    });
+
+    public static void VerifyCertificationInfo(string userId, Action<bool>? callback) => OstrixDravAntiAddiction.VerifyCertificationInfo(userId, action =>
+    {
+        Log.Info($"OstrixPackage VerifyCertificationInfo : {userId}, {action}");
+        callback?.Invoke(action == OstrixDravEventAction.ResumeGame);
+    });
+
+    public static void VerifyPurchase(double price, string currency, Action<bool, string>? callback) => OstrixDravAntiAddiction.VerifyPurchaseYuan(price, currency, (allowed, content) =>
+    {
+        Log.Info($"OstrixPackage VerifyPurchase : {price}, {currency}, {allowed}, {content}");
+        callback?.Invoke(allowed, content);
+    });
+
+    public static void ReportProductReceipt(string productId, ProductType productType, double priceYuan, string currency, string orderId)
+    {
+        Log.Info($"OstrixPackage ReportProductReceipt : {productId}, {productType}, {priceYuan}, {currency}");
+        OstrixDravAntiAddiction.ReportProductReceiptYuan(productId, (OstrixDravProductType)productType, priceYuan, currency, orderId);
+    }
+}

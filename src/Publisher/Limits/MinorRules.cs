@@ -1,0 +1,28 @@
+namespace Publisher;
+
+/// <summary>What minors may do in the edition for China: the editable file PlayLimits.json. All hours and days are those of Beijing.</summary>
+public sealed class MinorRules
+{
+    public int Adult = 18;
+    public int[] Hours = [20, 21];
+    public DayOfWeek[] Weekdays = [DayOfWeek.Friday, DayOfWeek.Saturday, DayOfWeek.Sunday];
+    public string[][] Holidays = [];
+    public PaymentRule[] Payments = [default];
+
+    Season[]? holidays;
+
+    /// <summary>The hour of play that runs now, else the next one.</summary>
+    public Times HourAt(DateTime now)
+    {
+        for (var day = now.Date; ; day = day.AddDays(1))
+            if (IsOpen(day) && day.AddHours(Hours[1]) > now) return new(day.AddHours(Hours[0]), day.AddHours(Hours[1]));
+    }
+
+    bool IsOpen(DateTime day) =>
+        Weekdays.Contains(day.DayOfWeek) || (holidays ??= [.. Holidays.Select(Season.Parse)]).Any(holiday => holiday.At(day).Contains(day));
+
+    public PaymentRule PaymentAt(int age) => Payments.Last(rule => rule.Age <= age);
+}
+
+/// <summary>From this age on a minor may pay so much at once, and in a calendar month.</summary>
+public readonly record struct PaymentRule(int Age, int Once, int Month);

@@ -1,0 +1,182 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Publisher;
+
+/// <summary>
+/// The register of players in China: who is grown up, how long minors may play, and what they may pay. It keeps an age for each account, and
+/// nothing else about a person.
+/// </summary>
+public sealed class PlayLimits
+{
+    const int Success = 1, Resume = 0, End = 1;
+
+    /// <summary>So late a minor is asked anew: he may be older.</summary>
+    const int DaysOfAge = 30;
+
+    const int DaysKept = 14, WholeDay = 86_400;
+
+    static readonly TimeSpan beijing = TimeSpan.FromHours(8), correction = TimeSpan.FromMinutes(10), notice = TimeSpan.FromMinutes(10);
+
+    readonly LocalPublisher publisher;
+    readonly MinorRules rules;
+    readonly Kept<Register> register;
+    readonly Kept<List<JsonObject>> receipts;
+
+    /// <summary>Hears when the hour is over.</summary>
+    Address game;
+
+    /// <summary>The account that was let in last, while it plays.</summary>
+    string account = "";
+    bool isOnline, isWarned;
+    double unsaved;
+
+    internal PlayLimits(LocalPublisher publisher, MinorRules rules)
+    {
+        (this.publisher, this.rules) = (publisher, rules);
+        register = publisher.Keep<Register>("players.json");
+        receipts = publisher.Keep<List<JsonObject>>("receipts.json");
+    }
+
+    /// <summary>Nobody plays here without an age.</summary>
+    public static bool IsGuest => false;
+
+    DateTime Now => publisher.Now + beijing;
+
+    public void Begin(Address to)
+    {
+        game = to;
+        Answer(to, LimitResult.Ready);
+    }
+
+    /// <summary>Lets the player in, or tells him when he may come.</summary>
+    public void Certify(string account, Address to)
+    {
+        this.account = account;
+        if (HasToldHisAge) Decide(to);
+        else publisher.Windows.Show(new AgeWindow(years =>
+        {
+            if (years is { } age)
+            {
+                register.Value.Players[account] = new() { Age = age, Asked = Now.Date };
+                register.Save();
+                Decide(to);
+            }
+            else Answer(to, LimitResult.Certified, action: End);
+        }));
+    }
+
+    /// <summary>The player comes to the game, or leaves it.</summary>
+    public void Behave(bool isOnline, Address to)
+    {
+        (this.isOnline, isWarned) = (isOnline, false);
+        register.Save();
+        Answer(to, LimitResult.Behaved);
+    }
+
+    /// <param name="cents">Of a yuan. Prices come as broken numbers, and 49.999999 is fifty.</param>
+    public void Check(double cents, Address to)
+    {
+        decimal price = Math.Round((decimal)cents) / 100;
+        if (!IsMinor) { Answer(to, LimitResult.PurchaseChecked); return; }
+        var rule = rules.PaymentAt(Player!.Age);
+        decimal paid = publisher.Store.Orders.Where(order => IsOfThisMonth(order.Paid + beijing)).Sum(static order => (decimal)order.Price);
+        string? refusal = rule.Once == 0 ? "limitPayNever" : price > rule.Once ? "limitPayOnce" : paid + price > rule.Month ? "limitPayMonth" : null;
+        Answer(to, LimitResult.PurchaseChecked, refusal is null, refusal is null ? "" : Say(refusal, rule.Once, rule.Month));
+    }
+
+    public void Report(string receipt)
+    {
+        if (Json.Object(receipt) is not { } bought) return;
+        receipts.Value.Add(bought);
+        receipts.Save();
+    }
+
+    internal void Tick(double seconds)
+    {
+        if (!isOnline || !IsMinor) return;
+        // A computer that slept has not been played on.
+        Count(Math.Min(seconds, 1));
+        if (!MayPlay)
+        {
+            isOnline = false;
+            register.Save();
+            Notify(End, Say("limitOver", NextHour()));
+        }
+        else if (!isWarned && rules.HourAt(Now).To - Now <= notice)
+        {
+            isWarned = true;
+            Notify(Resume, Say("limitSoon", $"{rules.HourAt(Now).To:HH:mm}"));
+        }
+    }
+
+    KnownPlayer? Player => register.Value.Players.GetValueOrDefault(account);
+    bool IsMinor => Player?.Age < rules.Adult;
+    bool HasToldHisAge => Player is { } player && (player.Age >= rules.Adult || (Now.Date - player.Asked).Duration().TotalDays < DaysOfAge);
+
+    bool MayPlay => rules.HourAt(Now) is var hour && hour.Contains(Now) && register.Value.Played.GetValueOrDefault(Today) < (hour.To - hour.From).TotalSeconds;
+
+    void Decide(Address to)
+    {
+        if (IsMinor)
+        {
+            Count(0);
+            register.Save();
+        }
+        if (!IsMinor || MayPlay) Answer(to, LimitResult.Certified);
+        else publisher.Windows.Show(new AlertWindow(Say("limitTitle"), Say("limitClosed", NextHour()), [Say("ok")], _ => Answer(to, LimitResult.Certified, action: End)));
+    }
+
+    string Today => Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+
+    /// <summary>
+    /// A day holds its hour once, however often the clock passes it. Where the clock was turned back, the day counts as played, but nobody
+    /// waits until the calendar has caught up.
+    /// </summary>
+    void Count(double seconds)
+    {
+        var (book, day) = (register.Value, Today);
+        book.Played[day] = book.Latest - Now > correction ? WholeDay : book.Played.GetValueOrDefault(day) + seconds;
+        if (book.Played.Count > DaysKept) book.Played.Remove(book.Played.Keys.First(other => other != day));
+        book.Latest = Now;
+        if ((unsaved += seconds) < 60) return;
+        unsaved = 0;
+        register.Save();
+    }
+
+    bool IsOfThisMonth(DateTime day) => (day.Year, day.Month) == (Now.Year, Now.Month);
+
+    /// <summary>When the next hour begins. The one that runs is used up.</summary>
+    string NextHour()
+    {
+        var hour = rules.HourAt(Now);
+        if (hour.Contains(Now)) hour = rules.HourAt(hour.To);
+        return hour.From.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
+    }
+
+    string Say(string term, params object[] values) => string.Format(CultureInfo.InvariantCulture, publisher.Settings.Texts(term), values);
+
+    void Notify(int action, string content) => Answer(game, LimitResult.TimeLimit, content: content, action: action, title: Say("limitTitle"));
+
+    void Answer(Address to, LimitResult type, bool state = true, string content = "", int action = Resume, string title = "") => publisher.Answers.Send(to, () => new JsonObject
+    {
+        ["result_type"] = (int)type, ["code"] = Success, ["state"] = state, ["title"] = title, ["content"] = content, ["event_action"] = action,
+    });
+
+    enum LimitResult { Ready = 8001, TimeLimit = 8002, Certified = 8003, PurchaseChecked = 8004, Behaved = 8006 }
+
+    sealed class Register
+    {
+        public Dictionary<string, KnownPlayer> Players = [];
+
+        /// <summary>Seconds that minors have played, by day, and the latest moment at which one did.</summary>
+        public SortedDictionary<string, double> Played = new(StringComparer.Ordinal);
+        public DateTime Latest;
+    }
+
+    sealed class KnownPlayer
+    {
+        public int Age;
+        public DateTime Asked;
+    }
+}

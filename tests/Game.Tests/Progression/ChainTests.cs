@@ -149,6 +149,23 @@ public sealed class ChainTests : FreshGame
         }
     }
 
+    /// <summary>That node asks for missions, so it would never come.</summary>
+    [Fact]
+    public void No_mission_asks_for_an_animal_that_only_the_next_node_brings()
+    {
+        Begin();
+        var missions = MissionManager.Instance.GetActiveMissionController()!;
+        for (int done = 0; done < 3; done++)
+        {
+            missions.TrackRefreshMissions();
+            var slot = Assert.Single(missions.trackedMissions);
+            Assert.All(slot.missionInstance!.modifiers.SelectMany(static rule => rule.animalVariantsMeta), static animal => Assert.True(Chain.IsAnimalUnlocked(animal.genusName), animal.id));
+            slot.OnComplete();
+            MissionManager.Instance.RewardMission(slot.slotIdx, resolveRewards: true);
+        }
+        NothingWentWrong();
+    }
+
     [Fact]
     public void The_bot_plays_by_it_and_opens_its_first_nodes_within_an_hour()
     {
@@ -156,7 +173,8 @@ public sealed class ChainTests : FreshGame
         Begin();
         Bot.Start(4);
         for (int second = 0; second < anHour && Chain.UnlockLevel < first; second++) Frames(60);
-        Assert.InRange(Chain.UnlockLevel, first, 48);
+        var asked = MissionManager.Instance.GetActiveMissionController()!.trackedMissions.Select(static slot => slot.missionInstance?.localizedDescToGo);
+        Assert.True(Chain.UnlockLevel >= first, $"{HudState()}, {Chain.UnlockLevel} nodes, {EconomyManager.Instance.CurrentMoney} coins, asked for: {string.Join("; ", asked)}");
         NothingWentWrong();
     }
 

@@ -41,7 +41,8 @@ public sealed class npsMissionControllerRegular : MissionControllerOfFirstShip
         {
             int id = missionCount.Value + n;
             if (id >= initialSequenceOfMissions) return;
-            Announce(TrackMission(id, true));
+            // One about an animal that only the next node brings would hold that node up for ever.
+            Announce(missionPool?.GetById(id) is { } next && !CanBeDone(next) ? TrackMission(-1, false) : TrackMission(id, true));
         }
     }
 
@@ -77,6 +78,8 @@ public sealed class npsMissionControllerRegular : MissionControllerOfFirstShip
         && Allows(mission, out _);
 
     public override bool VerifyTrackedMission(Mission mission, out bool isComplete) => Allows(mission, out isComplete);
+
+    static bool CanBeDone(Mission mission) => Allows(mission, out bool isComplete) || isComplete;
 
     /// <summary>A mission whose aim is reached already is told apart: it may be paid at once.</summary>
     static bool Allows(Mission mission, out bool isComplete)

@@ -41,7 +41,7 @@ public sealed partial class MissionManager
 
     static void HideReadOuts()
     {
-        if (UIController.Instance.missionTimerText.Live is { } clock) clock.Object.On = false;
+        UIController.Instance.missionTimerText.Live?.Object.On = false;
         Ring?.HideMeasure();
         AudioGlobal.StopFXMissionTimer();
     }

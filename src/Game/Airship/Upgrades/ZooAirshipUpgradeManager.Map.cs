@@ -10,7 +10,7 @@ public sealed partial class ZooAirshipUpgradeManager
 
     public void ShowUpgradeMap()
     {
-        if (LoadUpgradeMap() is { } map) map.Object.On = true;
+        LoadUpgradeMap()?.Object.On = true;
     }
 
     public void HideUpgradeMap()

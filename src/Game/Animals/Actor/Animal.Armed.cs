@@ -12,7 +12,7 @@ public partial class Animal
     {
         anim?.SetLayerWeight(1, armed ? 1 : 0);
         (smashAnimals, smashStrength) = (armed, armed ? chargingSmashStrength : defaultSmashStrength);
-        if (frontCollider is { } front) front.Object.LocalScale = defaultFrontColliderScale * (armed ? new(width, 1, 1) : Vector3.One);
+        frontCollider?.Object.LocalScale = defaultFrontColliderScale * (armed ? new(width, 1, 1) : Vector3.One);
         if (chargeParticles.Live is { } shine && shine.Object.On != armed) shine.Object.On = armed;
     }
 }

@@ -89,7 +89,7 @@ public partial class Animal
         finishedBucking = true;
         SetAnimBool("isIdle", true);
         SetAnimTrigger("isResetIdle");
-        if (anim is { } moves) moves.Speed = 1;
+        anim?.Speed = 1;
         Position = Position with { Y = 0 };
     }
 

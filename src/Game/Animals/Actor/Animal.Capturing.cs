@@ -8,7 +8,7 @@ public partial class Animal
     /// <summary>The celebration plays in real time; afterwards it runs with the game again.</summary>
     public virtual void Capture()
     {
-        if (anim is { } moves) moves.RealTime = false;
+        anim?.RealTime = false;
     }
 
     public float captureLengthFromArray

@@ -46,11 +46,11 @@ public partial class Animal
         Position = startPos;
         randomSpeedModifier = World.Dice.Range(1 - hurlstormingSpeedRandomRangeDeviation, 1 + hurlstormingSpeedRandomRangeDeviation);
 
-        if (trailEffect is { } trail) trail.Object.On = true;
+        trailEffect?.Object.On = true;
         SeatMoves(false);
         ShowOwnColours();
-        if (boxCollider is { } skin) skin.Enabled = true;
-        if (frontCollider is { } front) front.Object.On = false;
+        boxCollider?.Enabled = true;
+        frontCollider?.Object.On = false;
         OpenJaws(false);
         Reset();
         RestartParticles();
@@ -85,27 +85,27 @@ public partial class Animal
         if (isPvpAnimal || state == AnimalState.waitingForRecycle) return;
         if (IsSteed && Player.Instance.state is PlayerState.riding or PlayerState.landing)
             Player.Instance.MountedCrash(hitHighObstacle: true, "LEFT_BEHIND", withoutCrashAnim: false);
-        if (anim is { } moves) moves.Enabled = false;
+        anim?.Enabled = false;
         if (isBreedingMatch) BreedingManager.Instance.hasMarkedAnimalForBreeding = false;
         state = AnimalState.waitingForRecycle;
-        if (Object.GetInChildren<ChanceToEnable>(hidden: true) is { } extra) extra.Object.On = true;
+        Object.GetInChildren<ChanceToEnable>(hidden: true)?.Object.On = true;
         ClearFollower();
         LeaveTraces(false);
         // A crash still lays it on the ground where it was.
         StopRoutines();
-        if (trailEffect is { } trail) trail.Object.On = false;
+        trailEffect?.Object.On = false;
         Position = defaultVec3;
         AnimalSpawner.Instance.RecycleAfterTime(this, 2);
     }
 
     public override void OnDisable()
     {
-        if (trailEffect.Live is { } trail) trail.Object.On = false;
+        trailEffect.Live?.Object.On = false;
         if (Pools.IsPooled(Object)) ClearFollower();
     }
 
     public override void OnDestroy()
     {
-        if (trailEffect.Live is { } trail) trail.Object.On = false;
+        trailEffect.Live?.Object.On = false;
     }
 }

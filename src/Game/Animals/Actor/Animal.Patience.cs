@@ -56,7 +56,7 @@ public partial class Animal
     protected void TurnOnTheRider()
     {
         Player.Instance.canJumpTimer = goingWildLength + 1;
-        if (Player.Instance.rope.Live is { } rope) rope.Object.On = false;
+        Player.Instance.rope.Live?.Object.On = false;
         AnimalCaptureController.Instance.CancelCapturing();
     }
 }

@@ -23,7 +23,7 @@ public partial class Animal
         if (!startingAnimal && !isPvpAnimal) Run(LandingBoost());
         SeatMoves(true);
         if (model is { } body) body.LocalEuler = body.LocalEuler with { Y = 0 };
-        if (boxCollider is { } skin) skin.Enabled = false;
+        boxCollider?.Enabled = false;
         if (frontCollider is { } front && !GM.Instance.godModeActive) front.Object.On = true;
         SetAnimTrigger("isLandedOn");
         if (!startingAnimal)
@@ -45,8 +45,8 @@ public partial class Animal
     /// </summary>
     internal void SeatMoves(bool moves)
     {
-        if (anim is { } animator) animator.OnlyWhenSeen = !moves;
-        if (playerJoint?.Get<RigSocket>() is { } seat) seat.Enabled = moves;
+        anim?.OnlyWhenSeen = !moves;
+        playerJoint?.Get<RigSocket>()?.Enabled = moves;
     }
 
     protected virtual Steps LandingBoost()
@@ -103,7 +103,7 @@ public partial class Animal
     {
         state = AnimalState.eaten;
         SetAnimTrigger("eaten");
-        if (boxCollider is { } skin) skin.Enabled = false;
+        boxCollider?.Enabled = false;
         StopRoutines();
     }
 }

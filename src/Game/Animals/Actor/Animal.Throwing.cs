@@ -12,7 +12,7 @@ public partial class Animal
     /// <summary>It stands still, the world slows down, and the rider has to hold on.</summary>
     protected void WindUp(float timeScale)
     {
-        if (frontCollider is { } front) front.Enabled = false;
+        frontCollider?.Enabled = false;
         Player.Instance.canJumpTimer = goingWildLength;
         windsUp = true;
         MoveInRealTime(true);
@@ -23,7 +23,7 @@ public partial class Animal
 
     protected void StandReady(float runSpeed)
     {
-        if (frontCollider is { } front) front.Enabled = true;
+        frontCollider?.Enabled = true;
         windsUp = false;
         MoveInRealTime(false);
         runSpeedModifier = runSpeed;
@@ -50,6 +50,6 @@ public partial class Animal
 
     void MoveInRealTime(bool real)
     {
-        if (anim is { } moves) moves.RealTime = real;
+        anim?.RealTime = real;
     }
 }

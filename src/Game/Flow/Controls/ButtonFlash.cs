@@ -50,7 +50,7 @@ public class ButtonFlash : Component
     public void StopFlash()
     {
         StopRoutines();
-        if (flashImage.Live is { } flash) flash.Object.On = false;
+        flashImage.Live?.Object.On = false;
         for (int i = 0; i < otherImages.Count; i++) otherImages[i].Colour = originalColors[i];
     }
 

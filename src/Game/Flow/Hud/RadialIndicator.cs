@@ -25,7 +25,7 @@ public sealed class RadialIndicator : Component
     {
         successColour = ColorPalette.Instance.GetColor("missionSuccessRelated");
         failureColour = ColorPalette.Instance.GetColor("missionFailureRelated");
-        if (jumpDistText is { } text) text.Colour = successColour;
+        jumpDistText?.Colour = successColour;
         SetFillColor(null);
     }
 
@@ -37,8 +37,8 @@ public sealed class RadialIndicator : Component
 
     public void SetTime(float fillAmount)
     {
-        if (radiusWhite is { } white) white.Part = fillAmount;
-        if (radiusColor is { } colour) colour.Part = fillAmount - colorOffset;
+        radiusWhite?.Part = fillAmount;
+        radiusColor?.Part = fillAmount - colorOffset;
     }
 
     public void SetIconSprite(Sprite? sprite, string? colourName)
@@ -50,7 +50,7 @@ public sealed class RadialIndicator : Component
 
     public void SetFillColor(string? colourName)
     {
-        if (radiusColor is { } ring) ring.Colour = ColorPalette.Instance.GetColor(colourName ?? "captureLight");
+        radiusColor?.Colour = ColorPalette.Instance.GetColor(colourName ?? "captureLight");
     }
 
     public void SetJumpDistance(float distance)
@@ -73,7 +73,7 @@ public sealed class RadialIndicator : Component
     public void HideMeasure()
     {
         showing?.Stop();
-        if (jumpDistText is { } text) text.Object.On = false;
+        jumpDistText?.Object.On = false;
     }
 
     public void ShowFinalLength(float distance, bool success)

@@ -43,7 +43,7 @@ public sealed partial class MenuScreen : Component
         if (progressSeen) return;
         progressSeen = true;
         // The list moves once by itself, to show that there is more below.
-        if (progressRoot.GetInChildren<ScrollView>() is { } list) list.Velocity = new(0, -1500);
+        progressRoot.GetInChildren<ScrollView>()?.Velocity = new(0, -1500);
     }
 
     public void MenuBackPressed()

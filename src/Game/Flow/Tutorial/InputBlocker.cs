@@ -95,7 +95,7 @@ public sealed partial class InputBlocker : Component
         (plate!.Object.On, plate.AnchoredPosition, plate.SizeDelta) = (true, MiddleOf(target), target.Rect.Size + new Vector2(2 * PlateMargin));
         Object.SiblingIndex = int.MaxValue;
         layer.SiblingIndex = int.MaxValue;
-        if (TutorialController.Instance.tutorialTextBox.Live is { } box) box.Object.SiblingIndex = int.MaxValue;
+        TutorialController.Instance.tutorialTextBox.Live?.Object.SiblingIndex = int.MaxValue;
         if (showTutorialFinger) ShowFinger(MiddleOf(target));
     }
 

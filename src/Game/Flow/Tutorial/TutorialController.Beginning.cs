@@ -53,7 +53,7 @@ public sealed partial class TutorialController
     /// <summary>Nothing stands before the clothes that are to be chosen.</summary>
     void ShowMount(bool on)
     {
-        if (startMountMeta.animalInstance.Live?.skinnedMeshRenderer is { } picture) picture.Visible = on;
+        startMountMeta.animalInstance.Live?.skinnedMeshRenderer?.Visible = on;
     }
 
     static void ShowLogo(bool on) => CameraController.Instance.logo3dStraight.Live?.On = on;

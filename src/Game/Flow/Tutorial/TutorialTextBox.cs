@@ -63,6 +63,6 @@ public sealed partial class TutorialTextBox : Component
     public void SetCanvasOrder(GameObject obj, int order, bool isAddRay)
     {
         obj.GetOrAdd<Canvas>().SortingOrder = order;
-        if (obj.GetOrAdd<CanvasGroup>() is { } touches) touches.BlocksRaycasts = isAddRay;
+        obj.GetOrAdd<CanvasGroup>()?.BlocksRaycasts = isAddRay;
     }
 }

@@ -15,6 +15,7 @@ public sealed class GameWindow(string template, Func<GameObject?>? on = null)
     public void Open()
     {
         if (!screen.Alive || IsClosing) screen = GamePrefabsLoader.LoadUiPrefabs(template, on?.Invoke());
+        if (screen is null) Log.Error($"There is no window \"{template}\"");
         screen?.On = true;
     }
 

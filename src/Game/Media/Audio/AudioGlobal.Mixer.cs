@@ -7,27 +7,27 @@ public sealed partial class AudioGlobal
 
     public static void SwitchToPaused(float time)
     {
-        if (Here is { } audio) audio.gameIsPaused = true;
+        Here?.gameIsPaused = true;
         Sounds.Snapshot("paused", time);
         StopSliding();
     }
 
     public static void SwitchToUnpaused(float time)
     {
-        if (Here is { } audio) audio.gameIsPaused = false;
+        Here?.gameIsPaused = false;
         Sounds.Snapshot("unpaused", time);
     }
 
     public static void StartAdvert()
     {
         Sounds.Snapshot("advert", .01f);
-        if (Here is { } audio) audio.advertIsPlaying = true;
+        Here?.advertIsPlaying = true;
     }
 
     public static void StopAdvert()
     {
         Sounds.Snapshot("unpaused", .25f);
-        if (Here is { } audio) audio.advertIsPlaying = false;
+        Here?.advertIsPlaying = false;
     }
 
     public static void StartDigging()

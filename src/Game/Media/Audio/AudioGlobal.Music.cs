@@ -144,7 +144,7 @@ public sealed partial class AudioGlobal
 
     static void SetMusicExtras(float level)
     {
-        if (Here is { } audio) audio.musicExtrasVolTarget = level;
+        Here?.musicExtrasVolTarget = level;
     }
 
     void FadeMusicExtras()

@@ -60,7 +60,7 @@ public sealed partial class AudioGlobal
     public static void UpdateLoveCounter(float count, bool isBreedingMatch)
     {
         float shift = count * count * count * count;
-        if (Here is { } audio) audio.pitchShift = shift;
+        Here?.pitchShift = shift;
         Sounds.SetParameter(LoveCounter(isBreedingMatch), "Pitch", shift);
     }
 

@@ -75,7 +75,7 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
         TellTime();
         if (viewState == ViewState.COOLDOWN)
         {
-            if (buttonCooldownTimer.Live is { } label) label.Value = OstrixGameUtils.GetDHM(Missions.TimeTillNextAdMission, 2);
+            buttonCooldownTimer.Live?.Value = OstrixGameUtils.GetDHM(Missions.TimeTillNextAdMission, 2);
             if (Missions.TimeTillNextAdMission < 1) SetViewState(ViewState.NEW);
         }
         if (Missions.GetActiveMissionController() is { IsTrackingFull: false, TimeTillNextMission: < 1 }) Missions.AdSuccessNewMission(isAdTrigger: true);

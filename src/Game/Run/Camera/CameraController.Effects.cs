@@ -43,7 +43,7 @@ public sealed partial class CameraController
             if (LevelSpawner.Instance.LoadedWorldMeta is { } world) dives = world.area == Area.ocean;
             else Log.Warning("Trying to get world meta without loaded world");
         }
-        if (oceanGodRays is { } rays) rays.Object.On = dives;
+        oceanGodRays?.Object.On = dives;
     }
 
     void StepEffects()

@@ -17,7 +17,7 @@ public sealed partial class CameraController
     {
         bool wanted = IsInZoo && ZooAirshipManager.Instance.GetAirship() is not null && FromTheHead > CameraShowBtnLimit;
         if (wanted) shipHeadButton ??= GamePrefabsLoader.LoadUiPrefabs("InitCameraPosBtn", UIController.Instance.zoo?.barBot);
-        if (shipHeadButton is { } button) button.On = wanted;
+        shipHeadButton?.On = wanted;
     }
 
     public void InitCameraPos()

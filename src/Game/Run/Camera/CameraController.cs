@@ -81,12 +81,12 @@ public sealed partial class CameraController : Singleton<CameraController>
 
     public void SwitchBackgroundMaterial(Skin? ground)
     {
-        if (bg is { } plane) plane.Skin = ground;
+        bg?.Skin = ground;
     }
 
     public void SwitchOnGroundPlane(bool switchOn)
     {
-        if (bg is { } plane) plane.Object.On = switchOn;
+        bg?.Object.On = switchOn;
     }
 
     /// <summary>The logo flies off over the player's head.</summary>

@@ -94,8 +94,8 @@ public sealed partial class AnimalCaptureController
 
     void Celebrate(AnimalVariantMetaBase variant)
     {
-        if (animalTitle.Live is { } title) title.Value = variant.Name;
-        if (aotdPanel.Live is { } panel) panel.On = variant.usedInAOTD;
+        animalTitle.Live?.Value = variant.Name;
+        aotdPanel.Live?.On = variant.usedInAOTD;
         AudioGlobal.FallInLove();
         ShowHearts(true);
     }

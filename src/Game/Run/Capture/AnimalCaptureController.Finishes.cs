@@ -46,13 +46,13 @@ public sealed partial class AnimalCaptureController
         yield return RealSeconds(AnimationFrame);
         UIController.Instance.InvokeAnimation(UIController.animTriggerGameStart);
         AnimalSpawner.Instance.ShowNewIndicators();
-        if (touchStartText.Live is { } hint) hint.On = true;
+        touchStartText.Live?.On = true;
         Run(PutThePhotoAway(unloadAssets: true));
         yield return RealSeconds(settles);
         while (Input.TouchCount == 0) yield return NextFrame;
 
         UIController.Instance.SetupOxygenUI(WorldManager.Instance.IsOcean);
-        if (touchStartText.Live is { } read) read.On = false;
+        touchStartText.Live?.On = false;
         var rider = Player.Instance;
         rider.lastTouchPos = Input.Touch(0).Position;
         rider.wombatCapturing = false;
@@ -153,6 +153,6 @@ public sealed partial class AnimalCaptureController
 
     static void WakeCompanion(bool awake)
     {
-        if (Player.Instance.babyAnimal.Live is { } baby) baby.Enabled = awake;
+        Player.Instance.babyAnimal.Live?.Enabled = awake;
     }
 }

@@ -59,7 +59,7 @@ sealed class RecentlyCapturedPopup : Component
 
     void ShowPhoto(AnimalVariantMetaBase variant)
     {
-        if (Photo.Live is { } photo) photo.Texture = AnimalCaptureCache.Instance.GetSpriteByKey(variant)?.Texture;
+        Photo.Live?.Texture = AnimalCaptureCache.Instance.GetSpriteByKey(variant)?.Texture;
     }
 
     public void AllowClosing() => Button!.On = true;

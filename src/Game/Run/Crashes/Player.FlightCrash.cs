@@ -56,7 +56,7 @@ public sealed partial class Player
 
     void CloseLandingRange()
     {
-        if (landingRange.Live is { } range) range.Object.On = false;
+        landingRange.Live?.Object.On = false;
     }
 
     /// <summary>The first jumps of all may fail: the lesson begins again.</summary>

@@ -31,7 +31,7 @@ public sealed class Arrows : FallingHazard
         if (fallHeight >= 0) return;
         Land();
         arrowState = ArrowState.crashed;
-        if (arrow is { } flown) flown.On = false;
+        arrow?.On = false;
         if (arrowAfter is not { } stuck) return;
         var dice = World.Dice;
         stuck.Euler = new(dice.Range(-5f, 5), dice.Range(-20f, 20), dice.Range(20f, 30));

@@ -29,7 +29,7 @@ public abstract class FallingHazard : SkyHazard
 
     protected void Begin()
     {
-        if (Falling is { } thing) thing.On = true;
+        Falling?.On = true;
         Show(warningParticle, true);
     }
 
@@ -47,7 +47,7 @@ public abstract class FallingHazard : SkyHazard
 
     protected void Land()
     {
-        if (crater is { } hole) hole.On = true;
+        crater?.On = true;
         Show(warningParticle, false);
         SmashLanding();
     }

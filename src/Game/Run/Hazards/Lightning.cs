@@ -26,8 +26,8 @@ public sealed class Lightning : SkyHazard
         base.OnEnable();
         (lightningState, triggerCounter, whooshHasPlayed) = (LightningState.waiting, 0, false);
         Show(triggerParticle, false);
-        if (cloud is { } gathered) gathered.Object.On = false;
-        if (bolt is { } light) light.On = false;
+        cloud?.Object.On = false;
+        bolt?.On = false;
     }
 
     public override void OnUpdate()
@@ -37,7 +37,7 @@ public sealed class Lightning : SkyHazard
         {
             lightningState = LightningState.warning;
             Show(warningParticle, true);
-            if (cloud is { } gathering) gathering.Object.On = true;
+            cloud?.Object.On = true;
         }
         if (lightningState == LightningState.warning)
         {
@@ -56,7 +56,7 @@ public sealed class Lightning : SkyHazard
     {
         LightningStrike();
         lightningState = LightningState.finished;
-        if (crater is { } scorched) scorched.On = true;
+        crater?.On = true;
         Show(triggerParticle, false);
         Run(Flash());
         if (lightningEffectPrefab is { } flash) EffectsEvent.SpawnEffect(flash, Position + flash.Object.Position);
@@ -65,10 +65,10 @@ public sealed class Lightning : SkyHazard
     Steps Flash()
     {
         const float seen = 0.22f;
-        if (bolt is { } light) light.On = true;
+        bolt?.On = true;
         yield return Waits.Seconds(seen);
-        if (bolt is { } faded) faded.On = false;
-        if (cloud is { } empty) empty.Object.On = false;
+        bolt?.On = false;
+        cloud?.Object.On = false;
     }
 
     void LightningStrike()

@@ -32,7 +32,7 @@ public sealed class Meteor : FallingHazard
             Begin();
         }
         Fall();
-        if (meteor is { } rock) rock.LocalScale = new(1 - fallHeight / initialHeight);
+        meteor?.LocalScale = new(1 - fallHeight / initialHeight);
         if (meteorState == MeteorState.falling && fallHeight < 0)
         {
             meteorState = MeteorState.crashing;
@@ -42,7 +42,7 @@ public sealed class Meteor : FallingHazard
         else if (fallHeight < Buried)
         {
             meteorState = MeteorState.crashed;
-            if (meteor is { } buried) buried.On = false;
+            meteor?.On = false;
         }
     }
 }

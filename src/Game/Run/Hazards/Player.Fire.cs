@@ -92,6 +92,6 @@ public sealed partial class Player
 
     static void Hide(Particles? flames)
     {
-        if (flames.Live is { } fire) fire.Object.On = false;
+        flames.Live?.Object.On = false;
     }
 }

@@ -28,7 +28,7 @@ public abstract class SkyHazard : Component
     {
         triggerDistance = World.Dice.Range(triggerDistanceMinimum, triggerDistanceMaximum);
         Show(warningParticle, false);
-        if (crater is { } hole) hole.On = false;
+        crater?.On = false;
     }
 
     protected void Show(Particles? particles, bool shown)

@@ -88,7 +88,7 @@ public sealed class LandingRange : Component
         size = MathF.Max(size, Smallest);
         if (BuffManager.Instance.GetBuffData(BuffType.LassoRange) is { } buff) size *= (buff.param + 100) / 100f;
         if (whole == SizeOfThePlainLoop) size = 1;
-        if (player.rope is { } rope) rope.flyingLoopSize = size;
+        player.rope?.flyingLoopSize = size;
         Object.LocalScale = new(size, 1, size);
     }
 }

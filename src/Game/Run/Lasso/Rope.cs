@@ -101,7 +101,7 @@ public sealed class Rope : Component
 
     public void SwitchOffRope()
     {
-        if (meshObject is { } mesh) mesh.On = false;
+        meshObject?.On = false;
     }
 
     /// <summary>Asked every frame in which a jump is allowed.</summary>
@@ -110,7 +110,7 @@ public sealed class Rope : Component
         if (meshObject is not { On: false } mesh) return;
         lassooSet = false;
         Object.LocalScale = Vector3.One;
-        if (jointLoop is { } loop) loop.LocalScale = Vector3.One;
+        jointLoop?.LocalScale = Vector3.One;
         mesh.On = true;
     }
 

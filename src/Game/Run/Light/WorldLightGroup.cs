@@ -26,7 +26,7 @@ public sealed class WorldLightGroup : Component
 
     public void TurnOff(bool lightOnly)
     {
-        if (normal.Live is { } light) light.Object.On = false;
+        normal.Live?.Object.On = false;
         activeLight = null;
         if (!lightOnly) Object.On = false;
     }

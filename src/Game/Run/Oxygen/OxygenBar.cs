@@ -50,7 +50,7 @@ public sealed class OxygenBar : Component
     {
         var air = OxygenManager.Instance;
         float part = Math.Clamp(air.oxygen / air.maxOxygen, 0, 1);
-        if (oxygenBarFill is { } bar) bar.Part = part;
+        oxygenBarFill?.Part = part;
         return part;
     }
 
@@ -60,7 +60,7 @@ public sealed class OxygenBar : Component
         float part = ShowFill();
         flashTimer += flashRate * Time.RealStep;
         if (flashTimer > 1) flashTimer -= 1;
-        if (oxygenBarFill?.Fill.Object.Get<Panel>() is { } fill) fill.Hue = flashTimer > 0.5f && part < warningThreshold ? fillColourWarning : fillColour;
+        oxygenBarFill?.Fill.Object.Get<Panel>()?.Hue = flashTimer > 0.5f && part < warningThreshold ? fillColourWarning : fillColour;
         if (extraTimeShowTimer < extraTimeShowTime && (extraTimeShowTimer += Time.RealStep) >= extraTimeShowTime && extraTimeText is { } text) text.Object.On = false;
         if (screenDim is { } dim) Dim(dim, Player.Instance.state is not (PlayerState.crashed or PlayerState.waitingForStart) && part <= 0);
     }

@@ -17,7 +17,7 @@ public class Pickup : Component
     public override void OnEnable()
     {
         pickedUp = false;
-        if (shadow is { } soft) soft.On = !SettingsManager.Instance.shadows;
+        shadow?.On = !SettingsManager.Instance.shadows;
     }
 
     public override void OnUpdate()

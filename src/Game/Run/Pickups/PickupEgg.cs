@@ -35,8 +35,8 @@ public sealed class PickupEgg : Pickup
 
     void Show(bool shown)
     {
-        if (egg is { } inNest) inNest.On = shown;
-        if (shine is { } light) light.On = shown;
+        egg?.On = shown;
+        shine?.On = shown;
     }
 
     static void HandleCNY2019Collect()

@@ -19,8 +19,8 @@ public sealed partial class Player
 
     void ShowBody(bool shown)
     {
-        if (model is { } body) body.On = shown;
-        if (offset is { } inner) inner.On = shown;
+        model?.On = shown;
+        offset?.On = shown;
     }
 
     public void RevivePlayer() => Run(ReviveSequence());
@@ -32,8 +32,8 @@ public sealed partial class Player
         UIEvents.On = false;
         reviveUsed = true;
         var hud = UIController.Instance;
-        if (hud.reviveOfferBarRestartObject is { } restart) restart.On = false;
-        if (hud.reviveOfferAdShowAfterText is { } notice) notice.On = true;
+        hud.reviveOfferBarRestartObject?.On = false;
+        hud.reviveOfferAdShowAfterText?.On = true;
         TakeOverTouch();
         TimeManager.Instance.Resume();
         TimeManager.Instance.ResetScales();

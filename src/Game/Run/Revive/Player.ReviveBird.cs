@@ -32,7 +32,7 @@ public sealed partial class Player
             yield return NextFrame;
         }
         if (!bird.Alive) yield break;
-        if (bird.trailEffect is { } trail) trail.Object.On = false;
+        bird.trailEffect?.Object.On = false;
         bird.RecycleAnimal();
     }
 

@@ -56,7 +56,7 @@ public sealed partial class Player
         state = PlayerState.flying;
         SetAnimTrigger("isJumping");
         Object.Euler = Object.Euler with { X = 0, Z = 0 };
-        if (landingRange is { } range) range.Object.On = true;
+        landingRange?.Object.On = true;
     }
 
     void Mount(Animal target)

@@ -29,7 +29,7 @@ public sealed partial class Player
     public Steps StartRunLanding()
     {
         UIEvents.On = false;
-        if (aiAvoider is { } avoided) avoided.On = false;
+        aiAvoider?.On = false;
         landingStarted = true;
         float across = 0;
         if (GM.Instance.activeWorldState == ActiveWorldState.PVP)
@@ -49,8 +49,8 @@ public sealed partial class Player
     void TouchGround(Animal mount)
     {
         const float babyBarksAfter = 1;
-        if (mount.model is { } body) body.LocalRotation = Quaternion.Identity;
-        if (offset is { } inner) inner.LocalRotation = Quaternion.Identity;
+        mount.model?.LocalRotation = Quaternion.Identity;
+        offset?.LocalRotation = Quaternion.Identity;
         CameraTarget.Instance.CameraAdjustLead();
         if (effectStartLanding is { } effect) EffectsEvent.SpawnEffect(effect, mount.Position);
         AudioGlobal.PlayerLand();
@@ -76,7 +76,7 @@ public sealed partial class Player
         state = PlayerState.riding;
         RecordVideoManager.Instance.StartRecordVideo();
         RecordVideoManager.Instance.ShowRecordVideoButton(false);
-        if (aiAvoider is { } avoided) avoided.On = false;
+        aiAvoider?.On = false;
         ResetAnimTrigger("isSittingStill");
         SetAnimTrigger("isIdle");
         UIController.Instance.OnGameBegin();

@@ -24,7 +24,7 @@ abstract class RideScenes : Scenes
         {
             if (Player.Existing is not { state: PlayerState.riding }) return;
             UIController.Instance.InvokeAnimation(UIController.animTriggerGameStart);
-            if (UIController.Instance.uiAnim?.Object.Find("Start") is { } start) start.On = false;
+            UIController.Instance.uiAnim?.Object.Find("Start")?.On = false;
             Begun?.Invoke();
             Enabled = false;
         }

@@ -14,7 +14,7 @@ public sealed partial class AnimalCaptureController
     {
         if (CaptureSencePictureToSave(AnimalSelfieFile(variant)) is not { } picture) return;
         AnimalCaptureCache.Instance.SaveImageToICloudAsync(variant, picture);
-        if (polaroidImg.Live is { } card) card.Texture = Texture.FromPicture(picture);
+        polaroidImg.Live?.Texture = Texture.FromPicture(picture);
     }
 
     /// <summary>What the game's camera sees, without the screens over it.</summary>
@@ -46,7 +46,7 @@ public sealed partial class AnimalCaptureController
 
     void ClearSelfieTextures(bool unloadAssets)
     {
-        if (polaroidImg.Live is { } card) card.Texture = null;
+        polaroidImg.Live?.Texture = null;
         ShareManager.Instance.mShareImgFile = "";
         if (unloadAssets) Resources.CleanUp();
     }

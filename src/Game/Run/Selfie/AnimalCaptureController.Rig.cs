@@ -56,7 +56,7 @@ public sealed partial class AnimalCaptureController
         currentState = CaptureState.none;
         selfieSequenceActive = false;
         if (selfieOffsetY is { } turning) (turning.LocalRotation, turning.LocalPosition) = (Quaternion.Identity, turning.LocalPosition with { Y = 0 });
-        if (selfieOffsetX is { } tilting) tilting.LocalRotation = Quaternion.Identity;
+        selfieOffsetX?.LocalRotation = Quaternion.Identity;
         SetZoom(0);
         foreach (var culler in cullers) culler.ClearCulling();
     }

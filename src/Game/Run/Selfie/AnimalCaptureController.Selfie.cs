@@ -15,7 +15,7 @@ public sealed partial class AnimalCaptureController
         AudioGlobal.SwitchToPaused(0.01f);
         UIEvents.On = true;
         SetUpBackdrop();
-        if (Player.Instance.babyAnimal.Live is { } baby) baby.Object.LocalScale = Vector3.One;
+        Player.Instance.babyAnimal.Live?.Object.LocalScale = Vector3.One;
         WakeCompanion(false);
         CameraTarget.Instance.state = CameraTargetState.selfie;
         var rig = CameraController.Instance;
@@ -24,7 +24,7 @@ public sealed partial class AnimalCaptureController
         ShowRing(false);
         UIController.Instance.InvokeAnimation(UIController.animTriggerSelfieMode);
         TurnToFace();
-        if (tutorialArrows.Live is { } arrows) arrows.On = true;
+        tutorialArrows.Live?.On = true;
         AnimalSpawner.Instance.HideNewIndicators();
         if (IsFirstBuffalo(variant))
         {
@@ -78,6 +78,6 @@ public sealed partial class AnimalCaptureController
 
     void HideArrows()
     {
-        if (tutorialArrows.Live is { } arrows) arrows.On = false;
+        tutorialArrows.Live?.On = false;
     }
 }

@@ -57,7 +57,7 @@ public sealed class SelfieCameraCuller : Component
         }
         // Never the one who has his picture taken.
         if (what.Get<Animal>() is not { } animal || animal == AnimalCaptureController.Instance.currentAnimal) return;
-        if (animal.skinnedMeshRenderer is { } body) body.Visible = visible;
+        animal.skinnedMeshRenderer?.Visible = visible;
         foreach (var part in animal.subRenderers) part.Visible = visible;
     }
 

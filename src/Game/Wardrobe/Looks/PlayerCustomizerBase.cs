@@ -68,7 +68,7 @@ public class PlayerCustomizerBase : Component
     void TurnHands(Joint? with)
     {
         foreach (var hand in (ReadOnlySpan<GameObject?>)[leftHandAnchor, rightHandAnchor])
-            if (hand.Live?.Get<RigSocket>() is { } socket) socket.TurnsWith = with;
+            hand.Live?.Get<RigSocket>()?.TurnsWith = with;
     }
 
     /// <summary>Props leave the hat for the hands and feet, and go when it goes.</summary>

@@ -7,7 +7,7 @@ public sealed partial class CameraTargetZoo
 
     public void SetDefaultCameraState()
     {
-        if (Airship is { } ship) ship.currentState = ZooAirshipState.TRANSITION_IN;
+        Airship?.currentState = ZooAirshipState.TRANSITION_IN;
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.AIRSHIP_TRANSITION_IN_COMPLETE, new OstrixAny<bool>(false));
         focus!.LocalPosition = startCameraOffset;
         CameraTarget.Instance.SnapCameraToTarget();

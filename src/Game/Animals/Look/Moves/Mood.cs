@@ -33,7 +33,7 @@ static class Mood
 
     static void Flush(Animator animator, float share)
     {
-        if (animator.Get<MeshRenderer>() is { } renderer) renderer.Tint = Colour.Lerp(CoatOf(animator), flush, share);
+        animator.Get<MeshRenderer>()?.Tint = Colour.Lerp(CoatOf(animator), flush, share);
     }
 
     static Colour CoatOf(Animator animator) => animator.Get<Individual>()?.Coat ?? Colour.White;

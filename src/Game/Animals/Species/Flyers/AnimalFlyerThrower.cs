@@ -10,7 +10,7 @@ public sealed class AnimalFlyerThrower : AnimalFlyer
     {
         base.Init(startPos, rotation, startAnimal);
         defaultRunSpeed = MathF.Max(defaultRunSpeed, runSpeedModifier);
-        if (frontCollider is { } front) front.Enabled = true;
+        frontCollider?.Enabled = true;
     }
 
     public override void Ride(bool startingAnimal)

@@ -33,7 +33,7 @@ public class AnimalLeaper : Animal
 
     void Look(bool ahead)
     {
-        if (leapCollider is { } feeler) feeler.Enabled = ahead;
+        leapCollider?.Enabled = ahead;
     }
 
     public override void Init(Vector3 startPos, float rotation, bool startAnimal)

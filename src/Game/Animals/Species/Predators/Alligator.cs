@@ -13,7 +13,7 @@ public partial class Alligator : AnimalPredator
     public override void Init(Vector3 startPos, float rotation, bool startAnimal)
     {
         base.Init(startPos, rotation, startAnimal);
-        if (AIAvoid is { } mark) mark.On = true;
+        AIAvoid?.On = true;
         state = AnimalState.idle;
         SetAnimBool("isIdle", true);
     }
@@ -28,7 +28,7 @@ public partial class Alligator : AnimalPredator
     {
         rideTimer = startingAnimal ? LongAgo : 0;
         SetAnimBool("isIdle", false);
-        if (AIAvoid is { } mark) mark.On = false;
+        AIAvoid?.On = false;
         base.Ride(startingAnimal);
         SetAnimTrigger("forceRidden");
     }

@@ -16,7 +16,7 @@ public sealed class AnimalGriffin : AnimalPredator
 
     void LookDown(bool on)
     {
-        if (diveCollider is { } eyes) eyes.Enabled = on;
+        diveCollider?.Enabled = on;
     }
 
     public override void Init(Vector3 startPos, float rotation, bool startAnimal)

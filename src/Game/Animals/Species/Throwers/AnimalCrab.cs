@@ -22,7 +22,7 @@ public sealed class AnimalCrab : AnimalThrower
     {
         base.Init(startPos, rotation, startAnimal);
         crabState = World.Dice.Chance(0.5f) ? CrabState.left : CrabState.right;
-        if (AIAvoid is { } mark) mark.On = true;
+        AIAvoid?.On = true;
         state = AnimalState.idle;
         SetAnimBool("isIdle", false);
         (walkingTimer, startingPosition) = (walkingTime / 2, Position);
@@ -64,7 +64,7 @@ public sealed class AnimalCrab : AnimalThrower
     {
         rideTimer = startingAnimal ? LongAgo : 0;
         SetAnimBool("isIdle", false);
-        if (AIAvoid is { } mark) mark.On = false;
+        AIAvoid?.On = false;
         SetYaw(currentAngle = 0);
         base.Ride(startingAnimal);
         SetAnimTrigger("forceRidden");

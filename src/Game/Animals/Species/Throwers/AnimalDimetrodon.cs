@@ -28,7 +28,7 @@ public sealed class AnimalDimetrodon : AnimalThrower
         hurlstormingSpeedTimer = fast
             ? World.Dice.Range(hurlstormingSpeedFastMin, hurlstormingSpeedFastMax)
             : World.Dice.Range(hurlstormingSpeedSlowMin, hurlstormingSpeedSlowMax) + Learned(UpgradeKeys.special);
-        if (landingCollider is { } body) body.On = !fast;
+        landingCollider?.On = !fast;
         ResetAnimTrigger("forceRidden");
         SetAnimTrigger("forceRidden");
     }

@@ -20,7 +20,7 @@ public class AnimalThrower : Animal
     {
         base.Init(startPos, rotation, startAnimal);
         defaultRunSpeed = MathF.Max(defaultRunSpeed, runSpeedModifier);
-        if (frontCollider is { } front) front.Enabled = true;
+        frontCollider?.Enabled = true;
         // In the challenges of a boss they wait where they were left.
         if (Genus.IsAnyOf(GenusName.giraffe, GenusName.llama))
             idleAfterJump = BossMissionManager.IsBossAbout;

@@ -28,7 +28,7 @@ public sealed class AnimalRoller : AnimalZoomer
     {
         rollerState = RollerState.sliding;
         // He runs on top of the ball, and does not go round with it.
-        if (playerJoint?.Get<RigSocket>() is { } seat) seat.Enabled = false;
+        playerJoint?.Get<RigSocket>()?.Enabled = false;
         AudioGlobal.StartRolling();
         AudioGlobal.EmitSpecialStop(this);
         if (LearnedByVip(UpgradeKeys.special) > 0) (smashAnimals, smashStrength) = (true, dontCrashSmashStrength);

@@ -53,7 +53,7 @@ public class OfferBar : Component
             times.On = isDouble;
             if (isDouble) times.GetInChildren<Text>(hidden: true)?.Write($"x{logic.GetCoinTimes()}");
         }
-        if (coinTimesObj.Find("fixed") is { } plain) plain.On = !isDouble;
+        coinTimesObj.Find("fixed")?.On = !isDouble;
         coinTimesObj.On = true;
     }
 

@@ -117,7 +117,7 @@ public sealed partial class UIController
     void ReviveNow(bool owesVideo)
     {
         // The rider's return puts the notice on the screen; without a video owed it says nothing.
-        if (reviveOfferAdShowAfterText?.Get<Text>() is { } notice) notice.Value = owesVideo ? Texts.Get("reviveFilmLater") : "";
+        reviveOfferAdShowAfterText?.Get<Text>()?.Value = owesVideo ? Texts.Get("reviveFilmLater") : "";
         reviveOfferBarRestartObject.Live?.On = true;
         CameraTarget.Instance.state = CameraTargetState.reviving;
         Player.Instance.SetupRevivePoint();

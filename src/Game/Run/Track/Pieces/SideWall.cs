@@ -11,6 +11,6 @@ public sealed class SideWall : Component
 
     public void Wear(ZoneDef zone)
     {
-        if (Get<MeshRenderer>() is { } renderer) renderer.Mesh = Scenery.Wall(zone.place, zone.land, kind, variant);
+        Get<MeshRenderer>()?.Mesh = Scenery.Wall(zone.place, zone.land, kind, variant);
     }
 }

@@ -30,6 +30,9 @@ public class RewardIdTests : FreshGame
         Assert.Equal((goods, days, subscribed), (reward.GoodsId, reward.TryDay, reward.SubscribeTryDay));
     }
 
+    [Theory, InlineData("pvp_ticketx5"), InlineData("vip_expx20"), InlineData("lucky_ticketx3")]
+    public void A_table_may_pay_whatever_is_counted(string reward) => RewardChecks.Require(reward, this);
+
     [Fact]
     public void What_names_nothing_is_no_reward()
     {

@@ -3,14 +3,13 @@ namespace Trovano;
 /// <summary>Rewards are written as short texts. One that is misspelt would bring next to nothing, and nobody would say so.</summary>
 static class RewardChecks
 {
-    static readonly string[] counted = ["coin", "rewardcoin", "energy", "rewardenergy", "badge", "diamond", "unlock_point", "lucky_ticket", "boss_token", "special_token"];
     static readonly string[] luck = [RewardInfo.RANDOM_ANIMAL, RewardInfo.RANDOM_EPIC_ANIMAL, RewardInfo.RANDOM_HAT, RewardInfo.RANDOM_SPACE_AREA];
 
     /// <summary>Refuses what names no reward.</summary>
     public static void Require(string reward, object record)
     {
         string number = reward[reward.TrimEnd([.. "0123456789"]).Length..];
-        Content.Require("reward", reward, [.. counted.Select(name => $"{name}x{number}"), .. Effects(number), .. Things], record);
+        Content.Require("reward", reward, [.. RewardKinds.Counted.Select(name => $"{name}x{number}"), .. Effects(number), .. Things], record);
     }
 
     /// <summary>"buff_moregold50" is half as much gold again.</summary>

@@ -47,6 +47,5 @@ public partial class RewardInfo
     }
 
     /// <summary>False for what is owned or not, and never twice.</summary>
-    public virtual bool IsCountable() => Type is not (RewardType.Animal or RewardType.UnlockArea or RewardType.Hat
-        or RewardType.Decoration or RewardType.PvpAvatar or RewardType.BabyAnimal);
+    public virtual bool IsCountable() => Kind.Own is null;
 }

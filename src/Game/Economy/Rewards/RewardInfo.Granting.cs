@@ -28,8 +28,8 @@ public partial class RewardInfo
     internal void Grant(string source)
     {
         if (IsLent && Type is RewardType.Animal or RewardType.UnlockArea or RewardType.Hat) Lend();
-        else if (IsCountable()) Add(RewardCount, source);
-        else Own();
+        else if (Kind.Own is { } own) own(this);
+        else Kind.Add?.Invoke(this, RewardCount, source);
     }
 
     void Lend()
@@ -38,61 +38,17 @@ public partial class RewardInfo
         TryManager.Instance.SetStandaloneRewardTarget(lent, Math.Max(SubscribeTryDay, TryDay), Type == RewardType.Animal && SubscribeTryDay > 0);
     }
 
-    /// <summary>More of what the player can have any number of.</summary>
-    void Add(int count, string source)
+    internal void PutUp()
     {
-        Action? add = Type switch
-        {
-            RewardType.Coin when count > 0 => () => EarnCoins(count, source),
-            RewardType.UnlockPoint => () => UnlockAreaManager.Instance.AddUnlockPoint(count),
-            RewardType.Energy => () => EnergyManager.Instance.EarnEnergy(count, false),
-            RewardType.BossPresent => () => SpecialBossManager.Instance.AddPresent(count, true),
-            RewardType.SpeicalPresent => () => Festival()?.EarnTokens(count),
-            RewardType.LuckyTicket => () => LuckyDrawManager.Instance.AddDrawTicketNumber(count),
-            RewardType.Badge => () => BadgeManager.Instance.EarnBadge(count, source),
-            RewardType.VipExp => () => VipManager.Instance.vipUserData.AddVipExp(count),
-            RewardType.PvpTicket when GoodsId.Contains("day", StringComparison.Ordinal) => () => PVPManager.Instance.data.ActiveUnlimitTime(count),
-            RewardType.PvpTicket => () => PVPManager.Instance.data.UpdatePlayTime(count, true),
-            RewardType.Buff => () => BuffManager.Instance.AddBuff(GoodsId, count),
-            RewardType.Diamond => () => EvolutionManager.Instance.Diamond += count,
-            _ => null,
-        };
-        add?.Invoke();
+        Won = DecorationManager.Instance.UnlockDecoration(GoodsId);
+        DecorationManager.Instance.UpdateDecoration(Won);
     }
 
-    static void EarnCoins(int count, string source)
+    internal void BringBaby()
     {
-        EconomyManager.Instance.EarnMoney(count, source, "OfferPacksReward");
-        if (source != EXCHANGE) Report.Basic(ThinkingDataBaseEventsConstants.PK_BUY_COIN, count);
-    }
-
-    /// <summary>What is the player's once and for all.</summary>
-    void Own()
-    {
-        switch (Type)
-        {
-            case RewardType.Animal:
-                ZooManager.Instance.AddAnimalByAnimalId(GoodsId);
-                EconomyManager.Instance.EnsurePurchaseAbilityUnlockConsistency();
-                break;
-            case RewardType.UnlockArea when RewardArea is { } area:
-                UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(area);
-                break;
-            case RewardType.Hat:
-                HatManager.Instance.UnlockSpecificHat(hatIndex);
-                break;
-            case RewardType.Decoration:
-                Won = DecorationManager.Instance.UnlockDecoration(GoodsId);
-                DecorationManager.Instance.UpdateDecoration(Won);
-                break;
-            case RewardType.PvpAvatar:
-                PVPManager.Instance.data.ActiveAvatar(GoodsId);
-                break;
-            case RewardType.BabyAnimal when !AnimalManager.Instance.IsAnimalLocked(GoodsId, true) && BabyVariant is { } variant:
-                variant.hasBeenBred.Value = true;
-                variant.ApplyPassiveBabyUpgrades();
-                break;
-        }
+        if (AnimalManager.Instance.IsAnimalLocked(GoodsId, true) || BabyVariant is not { } variant) return;
+        variant.hasBeenBred.Value = true;
+        variant.ApplyPassiveBabyUpgrades();
     }
 
     /// <summary>The festival whose tokens they are; any other that runs takes them too.</summary>

@@ -4,18 +4,11 @@ namespace Trovano;
 public partial class RewardInfo
 {
     /// <summary>What is only lent does not count: it can still be won.</summary>
-    public virtual bool IsOwn() => Type switch
-    {
-        RewardType.Animal => ZooManager.Instance.HasAnimalById(GoodsId),
-        RewardType.UnlockArea when GoodsId == RANDOM_SPACE_AREA => ZooAirshipUpgradeManager.Instance.GetLockedArea(ZooAirshipType.SPACE).Count == 0,
-        RewardType.UnlockArea => RewardArea is { } area && ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(area) && !WorldManager.Instance.IsOnlyLent(area),
-        RewardType.Hat when GoodsId == RANDOM_HAT => !HatManager.Instance.HasRandomHat(),
-        RewardType.Hat => HatManager.Instance.hatsUnlocked.ElementAtOrDefault(hatIndex) is { Value: true },
-        RewardType.Decoration => DecorationManager.Instance.IsDecorationUnlock(GoodsId),
-        RewardType.PvpAvatar => PVPManager.Instance.data.IsAvatarOwned(GoodsId),
-        RewardType.BabyAnimal => !AnimalManager.Instance.IsAnimalLocked(GoodsId, true) && BabyVariant is { hasBeenBred.Value: true },
-        _ => false,
-    };
+    public virtual bool IsOwn() => Kind.IsOwned(this);
+
+    internal RewardKind Kind => RewardKinds.Of(Type);
+
+    internal bool HasBaby => !AnimalManager.Instance.IsAnimalLocked(GoodsId, true) && BabyVariant is { hasBeenBred.Value: true };
 
     /// <summary>The area that it names; none for anything else.</summary>
     public Area? RewardArea => Enum.TryParse(GoodsId, ignoreCase: true, out Area area) && area != Area.None && Enum.IsDefined(area) ? area : null;

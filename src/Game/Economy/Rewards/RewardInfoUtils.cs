@@ -24,45 +24,13 @@ public static class RewardInfoUtils
         string name = id.ToLowerInvariant();
         var known = gRewardTypeDict.Value;
         if (known.TryGetValue(name, out var type)) return type;
-        if (ByWord(name) is { } word) return known[name] = word;
+        if (RewardKinds.Named(name) is { } word) return known[name] = word;
         if (IsVariant(id)) return known[name] = RewardType.Animal;
         if (id.LastIndexOf('x') is not (>= 1 and var x)) return known[name] = RewardType.None;
         string counted = id[..x];
         if (known.TryGetValue(counted.ToLowerInvariant(), out type)) return type;
         if (IsVariant(counted)) return known[counted.ToLowerInvariant()] = RewardType.Animal;
         return known[name] = RewardType.None;
-    }
-
-    /// <summary>The first that fits counts: whatever holds "coin" is coins.</summary>
-    static RewardType? ByWord(string name)
-    {
-        return name switch
-        {
-            _ when Has("coin") => RewardType.Coin,
-            _ when Has("energy") => RewardType.Energy,
-            _ when Has("badge") => RewardType.Badge,
-            _ when Has("diamond") => RewardType.Diamond,
-            _ when Begins("animal") || name is RewardInfo.RANDOM_ANIMAL or RewardInfo.RANDOM_EPIC_ANIMAL => RewardType.Animal,
-            _ when Begins("baby_") => RewardType.BabyAnimal,
-            _ when Begins("hat") || name == RewardInfo.RANDOM_HAT => RewardType.Hat,
-            _ when Has("decoration") => RewardType.Decoration,
-            _ when Begins("area") || name == RewardInfo.RANDOM_SPACE_AREA => RewardType.UnlockArea,
-            _ when Begins("unlock_point") || Has("unlockpoint") => RewardType.UnlockPoint,
-            _ when Begins("lucky_ticket") => RewardType.LuckyTicket,
-            _ when Begins(REWARD_TYPE_SPECIAL_TOKEN_PREFIX) || Has("battlepass_token") => RewardType.SpeicalPresent,
-            _ when Begins("boss_token") => RewardType.BossPresent,
-            _ when Begins("vip_exp") => RewardType.VipExp,
-            _ when Begins("trypoint") => RewardType.TryPoint,
-            _ when Begins("puzzle") => RewardType.Puzzle,
-            _ when Begins("avatar") => RewardType.PvpAvatar,
-            _ when Begins("pvp_ticket") => RewardType.PvpTicket,
-            _ when Begins("code") => RewardType.Code,
-            _ when Begins("buff_") => RewardType.Buff,
-            _ => null,
-        };
-
-        bool Has(string part) => name.Contains(part, StringComparison.Ordinal);
-        bool Begins(string part) => name.StartsWith(part, StringComparison.Ordinal);
     }
 
     static bool IsVariant(string id) => id != "" && AnimalManager.Instance.GetAnimalVariant(id) is not null;
@@ -112,17 +80,9 @@ public static class RewardInfoUtils
         return WithoutDays(id);
     }
 
-    /// <summary>Some pictures fill their square, others only its middle.</summary>
     public static Vector3 GetIconScaleFix(RewardType type)
     {
-        float scale = type switch
-        {
-            RewardType.Animal or RewardType.UnlockArea or RewardType.Hat or RewardType.Decoration or RewardType.LuckyTicket => 1,
-            RewardType.UnlockPoint or RewardType.Buff => 0.8f,
-            RewardType.SpeicalPresent or RewardType.Puzzle or RewardType.PvpTicket => 0.7f,
-            RewardType.PvpAvatar => 0.5f,
-            _ => 0.6f,
-        };
+        float scale = RewardKinds.Of(type).IconSize;
         return new(scale, scale, 1);
     }
 }

@@ -23,14 +23,7 @@ public sealed partial class RewardManager
     {
         if (type == RewardType.None) type = RewardInfoUtils.ParseType(rewardId);
         string name = string.IsNullOrEmpty(specificName) ? rewardId : specificName;
-        string? folder = type switch
-        {
-            RewardType.Animal => "Animal",
-            RewardType.Hat => "Hat",
-            RewardType.Decoration => "Decoration",
-            RewardType.PvpAvatar => "PVP",
-            _ => null,
-        };
+        string? folder = RewardKinds.Of(type).Pictures;
         // The id may come from a server or from a code that somebody typed in.
         if (folder is null || name == "" || name.Contains('/') || name.Contains('\\') || name.Contains("..", StringComparison.Ordinal)) return "";
         if (type == RewardType.Animal) name = AnimalPicture(name);

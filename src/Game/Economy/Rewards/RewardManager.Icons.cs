@@ -3,7 +3,7 @@ namespace Trovano;
 // The picture of every reward.
 public sealed partial class RewardManager
 {
-    const string Icons = "Ostrix/Textures/Icons/";
+    internal const string Icons = "Ostrix/Textures/Icons/";
 
     /// <summary>By the name of the file. What was looked for in vain is remembered as well.</summary>
     readonly Dictionary<string, Sprite?> _rewardIconDict = [];
@@ -29,18 +29,18 @@ public sealed partial class RewardManager
         if (path is null)
         {
             if (type == RewardType.None) type = RewardInfoUtils.ParseType(id);
-            if (type == RewardType.SpeicalPresent) return new RewardInfo { Type = type, GoodsId = id }.Festival()?.tokensCollectedIcon;
-            if (type == RewardType.Buff) return BuffManager.Instance.GetBuffConfig(id)?.icon;
-            path = PathOf(id, type);
+            var kind = RewardKinds.Of(type);
+            if (kind.Sprite is { } sprite) return sprite(new() { Type = type, GoodsId = id });
+            path = kind.Icon(id);
         }
         if (path is null) return null;
         var icon = Find(path);
-        if (icon is null && type is not (RewardType.Animal or RewardType.Hat or RewardType.Decoration or RewardType.PvpAvatar))
+        if (icon is null && RewardKinds.Of(type).Pictures is null)
             Log.Error($"respath:{path} RewardManager : No icon for {id}");
         return icon;
     }
 
-    Sprite? Find(string path)
+    internal Sprite? Find(string path)
     {
         string key = path[(path.LastIndexOf('/') + 1)..];
         if (!_rewardIconDict.TryGetValue(key, out var icon)) _rewardIconDict[key] = icon = Resources.Load<Sprite>(path);
@@ -61,41 +61,12 @@ public sealed partial class RewardManager
         _ => null,
     };
 
-    string? PathOf(string id, RewardType type)
-    {
-        return type switch
-        {
-            RewardType.Coin => Find("Ostrix/Textures/Sale/" + id) is null ? Icons + "Shop/coin" : "Ostrix/Textures/Sale/" + id,
-            RewardType.Animal or RewardType.BabyAnimal => $"{Icons}Animal/{AnimalPicture(id)}",
-            RewardType.UnlockArea => "UI/Shop/map_" + id,
-            RewardType.Hat => $"{Icons}Hat/{id}",
-            RewardType.UnlockPoint => Icons + "Shop/zoo_airship_icon",
-            RewardType.Energy when Has("mountain_energys") => "UI/Shop/icon_energy3",
-            RewardType.Energy when Has("pile_energys") => "UI/Shop/icon_energy2",
-            RewardType.Energy when Has("few_energys") => "UI/Shop/icon_energy1",
-            RewardType.Energy => Icons + "Shop/lightningBolt",
-            RewardType.BossPresent => Icons + "Shop/boss_present_icon",
-            RewardType.Decoration => DecorationPicture(id) is { } picture ? $"{Icons}Decoration/{picture}" : null,
-            RewardType.LuckyTicket => "Ostrix/Textures/MediumEvents/LuckyDrawTiccketDesc",
-            RewardType.Badge => Icons + "Shop/icon_badge",
-            RewardType.Puzzle => Icons + "Other/puzzle",
-            RewardType.PvpAvatar => $"{Icons}PVP/{id}",
-            RewardType.PvpTicket => "UI/Shop/pvp_ticket" + (Has("day") ? "D" : Has("x5") ? "5" : "1"),
-            RewardType.Diamond => Icons + "Shop/icon_diamond",
-            RewardType.Chessboard => "Ostrix/Textures/ChessboardMission/" + id,
-            RewardType.Code => Has("pimbo") ? Icons + "Other/pimbo" : null,
-            _ => Icons + id,
-        };
-
-        bool Has(string part) => id.Contains(part, StringComparison.Ordinal);
-    }
-
     /// <summary>A pet looks older with each level.</summary>
-    static string AnimalPicture(string id) => AnimalManager.Instance.GetAnimalVariant(id)?.genusName == GenusName.evolution
+    internal static string AnimalPicture(string id) => AnimalManager.Instance.GetAnimalVariant(id)?.genusName == GenusName.evolution
         ? $"{id}_lvl{EvolutionManager.Instance.data.GetAnimalEvolutionData(id)?.Level ?? 0}"
         : id;
 
-    static string? DecorationPicture(string id) => DecorationManager.Instance.GetDecoration(id, false)?.GetIconSprite(0, DecorationSelectType.right);
+    internal static string? DecorationPicture(string id) => DecorationManager.Instance.GetDecoration(id, false)?.GetIconSprite(0, DecorationSelectType.right);
 
     public void SetIconSprite(Image? image, RewardInfo reward)
     {

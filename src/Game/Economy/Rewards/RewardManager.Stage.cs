@@ -26,7 +26,7 @@ public sealed partial class RewardManager
         return stage;
     }
 
-    Steps OnStage(List<RewardInfo> given)
+    internal Steps OnStage(List<RewardInfo> given)
     {
         var screen = ShowRewardUI(given);
         while (screen is { Alive: true, Object.Shown: true }) yield return Waits.NextFrame;

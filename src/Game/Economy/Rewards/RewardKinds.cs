@@ -1,0 +1,182 @@
+using static Trovano.RewardManager;
+
+namespace Trovano;
+
+/// <summary>Everything that can be given, a kind a row. The first whose words fit an id counts: whatever holds "coin" is coins.</summary>
+static class RewardKinds
+{
+    static readonly RewardKind[] all =
+    [
+        new(RewardType.Coin)
+        {
+            Has = ["coin"], Icon = static id => Rewards.Find("Ostrix/Textures/Sale/" + id) is null ? Icons + "Shop/coin" : "Ostrix/Textures/Sale/" + id,
+            Add = static (_, count, source) => EarnCoins(count, source), Show = static reward => Rewards.OnStage([reward]),
+        },
+        new(RewardType.Energy)
+        {
+            Has = ["energy"], Icon = EnergyIcon, Add = static (_, count, _) => EnergyManager.Instance.EarnEnergy(count, false),
+        },
+        new(RewardType.Badge)
+        {
+            Has = ["badge"], Icon = static _ => Icons + "Shop/icon_badge", Add = static (_, count, source) => BadgeManager.Instance.EarnBadge(count, source),
+            // Whoever has not met badges or decorations yet is led there first.
+            Priority = static () => BadgeManager.Instance.IsEnable() && !BadgeManager.Instance.IsTutorialComplete ? 90 : 10,
+            Open = static reward => BadgeManager.Instance.ShowRewardUI(reward.RewardCount, showGuide: true),
+        },
+        new(RewardType.Diamond)
+        {
+            Has = ["diamond"], Icon = static _ => Icons + "Shop/icon_diamond",
+            Add = static (_, count, _) => EvolutionManager.Instance.Diamond += count, Show = static reward => Rewards.OnStage([reward]),
+        },
+        new(RewardType.Animal)
+        {
+            Begins = ["animal", RewardInfo.RANDOM_ANIMAL, RewardInfo.RANDOM_EPIC_ANIMAL],
+            Icon = AnimalIcon, IconSize = 1, Pictures = "Animal", Name = static reward => AnimalName(reward.GoodsId),
+            Own = static reward =>
+            {
+                ZooManager.Instance.AddAnimalByAnimalId(reward.GoodsId);
+                EconomyManager.Instance.EnsurePurchaseAbilityUnlockConsistency();
+            },
+            IsOwned = static reward => ZooManager.Instance.HasAnimalById(reward.GoodsId),
+            Priority = static () => 60, IsMetInTheZoo = true,
+            Show = static reward => AnimalManager.Instance.IsAnimalLocked(reward.GoodsId, true) ? null : Meet(reward),
+            Open = static _ => Rewards.ShowUnlockAnimalTips(),
+        },
+        new(RewardType.BabyAnimal)
+        {
+            Begins = ["baby_"], Icon = AnimalIcon, Name = static reward => Texts.Format("breedingBabyTitle", AnimalName(reward.GoodsId)),
+            Own = static reward => reward.BringBaby(), IsOwned = static reward => reward.HasBaby,
+            IsMetInTheZoo = true, Show = Meet,
+        },
+        new(RewardType.Hat)
+        {
+            Begins = ["hat", RewardInfo.RANDOM_HAT], Icon = static id => $"{Icons}Hat/{id}", IconSize = 1, Pictures = "Hat",
+            Name = static reward => Texts.Get("Hat/" + reward.GoodsId), Own = static reward => HatManager.Instance.UnlockSpecificHat(reward.hatIndex),
+            IsOwned = static reward => reward.GoodsId == RewardInfo.RANDOM_HAT
+                ? !HatManager.Instance.HasRandomHat() : HatManager.Instance.hatsUnlocked.ElementAtOrDefault(reward.hatIndex) is { Value: true },
+            Priority = static () => 40, Show = static reward => HatManager.Instance.ShowWon([reward.hatIndex]),
+        },
+        new(RewardType.Decoration)
+        {
+            Has = ["decoration"], Icon = static id => DecorationPicture(id) is { } picture ? $"{Icons}Decoration/{picture}" : null, IconSize = 1,
+            Pictures = "Decoration",
+            Name = static reward => reward.NameOfDecoration(own: false), Own = static reward => reward.PutUp(),
+            IsOwned = static reward => DecorationManager.Instance.IsDecorationUnlock(reward.GoodsId),
+            Priority = static () => DecorationManager.Instance.isNeedGuide ? 80 : 50, IsMetInTheZoo = true,
+            Show = static reward => reward.Won is { } decoration ? Called(done => DecorationManager.Instance.UpdateAndSelectDecoration(decoration, done)) : null,
+        },
+        new(RewardType.UnlockArea)
+        {
+            Begins = ["area", RewardInfo.RANDOM_SPACE_AREA], Icon = static id => "UI/Shop/map_" + id, IconSize = 1,
+            Name = static reward => reward.RewardArea is { } area ? ZooAirshipUpgradeManager.Instance.GetAreaDesc(area) : Texts.Get("Map"),
+            Own = static reward => { if (reward.RewardArea is { } area) UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(area); },
+            IsOwned = static reward => reward.GoodsId == RewardInfo.RANDOM_SPACE_AREA
+                ? ZooAirshipUpgradeManager.Instance.GetLockedArea(ZooAirshipType.SPACE).Count == 0
+                : reward.RewardArea is { } area && ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(area) && !WorldManager.Instance.IsOnlyLent(area),
+            Priority = static () => 70, IsMetInTheZoo = true,
+            Show = static reward => reward.RewardArea is { } area ? Called(done => UnlockAreaManager.Instance.TransitioToMap(area, done)) : null,
+        },
+        new(RewardType.UnlockPoint)
+        {
+            Begins = ["unlock_point"], Has = ["unlockpoint"], Icon = static _ => Icons + "Shop/zoo_airship_icon", IconSize = 0.8f,
+            Name = static reward => Texts.Format("Offer_Stops_Text", reward.RewardCount),
+            Add = static (_, count, _) => UnlockAreaManager.Instance.AddUnlockPoint(count),
+            Priority = static () => 30, IsMetInTheZoo = true, Open = static _ => UnlockAreaManager.Instance.OpenMapUI(),
+        },
+        new(RewardType.LuckyTicket)
+        {
+            Begins = ["lucky_ticket"], Icon = static _ => "Ostrix/Textures/MediumEvents/LuckyDrawTiccketDesc", IconSize = 1,
+            Add = static (_, count, _) => LuckyDrawManager.Instance.AddDrawTicketNumber(count),
+        },
+        new(RewardType.SpeicalPresent)
+        {
+            Begins = [RewardInfoUtils.REWARD_TYPE_SPECIAL_TOKEN_PREFIX], Has = ["battlepass_token"],
+            Sprite = static reward => reward.Festival()?.tokensCollectedIcon,
+            IconSize = 0.7f, Add = static (reward, count, _) => reward.Festival()?.EarnTokens(count),
+            Open = static reward => reward.Festival()?.ShowMenuUI("", 0),
+        },
+        new(RewardType.BossPresent)
+        {
+            Begins = ["boss_token"], Icon = static _ => Icons + "Shop/boss_present_icon",
+            Add = static (_, count, _) => SpecialBossManager.Instance.AddPresent(count, true),
+            Priority = static () => 20, Open = static _ => SpecialBossManager.Instance.OpenExchangeUI(),
+        },
+        new(RewardType.VipExp)
+        {
+            Begins = ["vip_exp"], Add = static (_, count, _) => VipManager.Instance.vipUserData.AddVipExp(count),
+            Open = static _ => VipManager.Instance.vipUIMgr.ShowMainUI(),
+        },
+        new(RewardType.TryPoint) { Begins = ["trypoint"], Name = static _ => "" },
+        new(RewardType.Puzzle)
+        {
+            Begins = ["puzzle"], Icon = static _ => Icons + "Other/puzzle", IconSize = 0.7f,
+            Name = static reward => $"{Texts.Format("puzzle_pieces", AnimalName(reward.GoodsId.Replace("puzzle_", "")), reward.RewardCount)}x{reward.RewardCount}",
+        },
+        new(RewardType.PvpAvatar)
+        {
+            Begins = ["avatar"], Icon = static id => $"{Icons}PVP/{id}", IconSize = 0.5f, Pictures = "PVP", Name = static _ => "",
+            Own = static reward => PVPManager.Instance.data.ActiveAvatar(reward.GoodsId),
+            IsOwned = static reward => PVPManager.Instance.data.IsAvatarOwned(reward.GoodsId),
+            Show = static reward => Rewards.OnStage([reward]),
+        },
+        new(RewardType.PvpTicket)
+        {
+            Begins = ["pvp_ticket"], IconSize = 0.7f,
+            Icon = static id => "UI/Shop/pvp_ticket" + (IsForDays(id) ? "D" : id.Contains("x5", StringComparison.Ordinal) ? "5" : "1"),
+            Name = static reward => Texts.Format(IsForDays(reward.GoodsId) ? "PvPPurchaseUnlimited" : "PvPPurchaseCount", reward.RewardCount),
+            Add = static (reward, count, _) =>
+            {
+                if (IsForDays(reward.GoodsId)) PVPManager.Instance.data.ActiveUnlimitTime(count);
+                else PVPManager.Instance.data.UpdatePlayTime(count, true);
+            },
+            Show = static reward => Rewards.OnStage([reward]),
+        },
+        new(RewardType.Code)
+        {
+            Begins = ["code"], Icon = static id => id.Contains("pimbo", StringComparison.Ordinal) ? Icons + "Other/pimbo" : null,
+            Name = static reward => reward.GoodsId.Contains("pimbo", StringComparison.Ordinal) ? Texts.Get("pimbo2209Reward") : "",
+        },
+        new(RewardType.Buff)
+        {
+            Begins = ["buff_"], Sprite = static reward => BuffManager.Instance.GetBuffConfig(reward.GoodsId)?.icon, IconSize = 0.8f,
+            Name = static reward => $"{BuffManager.Instance.GetBuffDesc(reward.GoodsId)} ({OstrixGameUtils.GetDHM(reward.RewardCount, 1)})",
+            Add = static (reward, count, _) => BuffManager.Instance.AddBuff(reward.GoodsId, count), Show = static reward => Rewards.OnStage([reward]),
+        },
+        new(RewardType.Chessboard) { Icon = static id => "Ostrix/Textures/ChessboardMission/" + id, Name = static _ => "" },
+    ];
+
+    static readonly RewardKind unknown = new(RewardType.None) { Name = static _ => "" };
+
+    static RewardManager Rewards => RewardManager.Instance;
+
+    public static RewardKind Of(RewardType type) => Array.Find(all, kind => kind.Type == type) ?? unknown;
+
+    /// <summary>By an id in small letters.</summary>
+    public static RewardType? Named(string id) => Array.Find(all, kind =>
+        kind.Begins.Any(word => id.StartsWith(word, StringComparison.Ordinal)) || kind.Has.Any(word => id.Contains(word, StringComparison.Ordinal)))?.Type;
+
+    /// <summary>The words that a number may follow: "lucky_ticketx3".</summary>
+    public static IEnumerable<string> Counted => all.Where(static kind => kind.Add is not null && kind.Type != RewardType.Buff)
+        .SelectMany(static kind => kind.Begins.Concat(kind.Has)).Concat(["rewardcoin", "rewardenergy"]);
+
+    static string AnimalName(string id) => id == "" ? "" : Texts.Get($"Animal/{id}Name");
+    static string AnimalIcon(string id) => $"{Icons}Animal/{AnimalPicture(id)}";
+    static bool IsForDays(string ticket) => ticket.Contains("day", StringComparison.Ordinal);
+
+    static Steps Meet(RewardInfo animal) => ZooAirshipManager.Instance.ShowAnimal(animal.GoodsId, hideUI: true);
+
+    static string EnergyIcon(string id) => id switch
+    {
+        _ when id.Contains("mountain_energys", StringComparison.Ordinal) => "UI/Shop/icon_energy3",
+        _ when id.Contains("pile_energys", StringComparison.Ordinal) => "UI/Shop/icon_energy2",
+        _ when id.Contains("few_energys", StringComparison.Ordinal) => "UI/Shop/icon_energy1",
+        _ => Icons + "Shop/lightningBolt",
+    };
+
+    static void EarnCoins(int count, string source)
+    {
+        if (count <= 0) return;
+        EconomyManager.Instance.EarnMoney(count, source, "OfferPacksReward");
+        if (source != RewardInfo.EXCHANGE) Report.Basic(ThinkingDataBaseEventsConstants.PK_BUY_COIN, count);
+    }
+}

@@ -60,9 +60,8 @@ public sealed partial class BreedingManager
         if (variant is null) return;
         AchievementManager.Instance.CheckAchievement(AchievementType.Hatch);
         if (wasSkipped) return;
-        AOTDManager.Instance.OnEndBreeding(variant);
         breedingData.successfulBreedList.Add(variant);
-        MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Breed, 1, needSave: false);
+        Deeds.Bred(variant);
     }
 
     public AnimalVariantMetaBase? GetSuccessfulBreedVariant() => breedingData.successfulBreedList.LastOrDefault();

@@ -20,7 +20,7 @@ public partial class ZooAirshipBase
         string cruise = Math.Min(Zoo.cruiseCount.Value + 1, MostCruisesTold).ToString(CultureInfo.InvariantCulture);
         EconomyManager.Instance.EarnMoney(coins, "openForBusiness", cruise, save: false, sendAnalytics: true);
         StartScreenManager.Instance.TotalFreeCoin.Value += coins;
-        DailyMissionManager.Instance.AddProgress(DailyMissionType.TouristCoinCollect, 1, false);
+        Deeds.WasPaidByVisitors();
         PayEnergy(times);
         analytics.addIncomeBetweenOpenBusiness(coins);
         analytics.submitCoinsBetweenOpenBusiness();

@@ -71,7 +71,7 @@ public sealed partial class ZooAirshipManager
         }
         if (GetAirship() is not { } ship) return;
         ship.CruiseSequence_Finish();
-        EventMissionManager.Instance.UpdateMissionData(EventMissionType.OpenBusiness, true);
+        Deeds.OpenedTheGates();
         UIPopupManager.Instance.ContinuePopupExecute();
     }
 }

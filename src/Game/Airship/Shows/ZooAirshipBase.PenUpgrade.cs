@@ -41,8 +41,7 @@ public partial class ZooAirshipBase
         yield return Seconds(RestSeconds);
         UIController.Instance.ShowZooUI();
         currentState = ZooAirshipState.INTERACTABLE;
-        EventMissionManager.Instance.UpdateMissionData(EventMissionType.EnclosureUpgrade, true);
-        DailyMissionManager.Instance.AddProgress(DailyMissionType.EnclosureUpgrade, 1, false);
+        Deeds.UpgradedAPen();
         if (isLesson && pen.genus == GenusName.buffalo)
         {
             TutorialTextBox.Show("SelectZebra");

@@ -86,7 +86,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
     {
         Raise(area);
         ReportLevel(GetAirshipUpgradeLevel());
-        DailyMissionManager.Instance.AddProgress(DailyMissionType.MapUpgrade, 1, false);
+        Deeds.EnlargedTheShip();
         ZooAirshipUpgradeManager.Instance.GetActiveUpgradeMapTyped<ZooAirshipUpgradeMapRegular>()?.PlayUpgradeSequence();
         RewardManager.Instance.CheckUnlockAnimal();
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_UNLOCK_MAP);

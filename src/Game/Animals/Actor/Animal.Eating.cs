@@ -53,8 +53,7 @@ public partial class Animal
     {
         yield return All(Swallow(prey));
         Player.Instance.lastAnimalEaten = prey;
-        MissionManager.Instance.AddMissionProgress(MissionTask.animalEaten, 1);
-        StatsManager.Instance.animalsEaten.Value++;
+        Deeds.AteAnAnimal();
     }
 
     /// <summary>Those that come from below or behind take the steed away from under its rider.</summary>

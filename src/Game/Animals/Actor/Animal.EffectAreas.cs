@@ -44,7 +44,7 @@ public partial class Animal
     void PutOutRider()
     {
         if (!CarriesRider || !Player.Instance.onFire) return;
-        MissionManager.Instance.AddMissionProgress(MissionTask.fireExtinguished, 1);
+        Deeds.PutOutTheFire();
         Player.Instance.StopFire(supressEffects: false);
     }
 

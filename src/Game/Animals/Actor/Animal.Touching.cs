@@ -60,8 +60,7 @@ public partial class Animal
         if (wasSmashedByPlayer)
         {
             Player.Instance.lastAnimalSmashed = otherAnimal;
-            MissionManager.Instance.AddMissionProgress(MissionTask.animalSmashed, 1);
-            StatsManager.Instance.animalsSmashed.Value++;
+            Deeds.SmashedAnAnimal();
         }
         otherAnimal.AnimalSmashed();
         Bark(30);
@@ -71,9 +70,7 @@ public partial class Animal
     {
         if (obstacle.smashed) return;
         Player.Instance.lastObstacleSmashed = obstacle;
-        MissionManager.Instance.AddMissionProgress(MissionTask.obstacleSmashed, 1);
-        EventMissionManager.Instance.UpdateMissionData(EventMissionType.SmashObstacle, "", 1, false);
-        StatsManager.Instance.obstaclesSmashed.Value++;
+        Deeds.SmashedAnObstacle(inFlight: false);
         obstacle.DestroyObstacle();
     }
 

@@ -78,7 +78,7 @@ public sealed class EndGameBreedUI : WindowScreen
     public void UIResponse_BreedBegin()
     {
         Breeding.UIResponse(BreedingManager.EndGameBreedingState.BeginBreeding);
-        DailyMissionManager.Instance.AddProgress(DailyMissionType.BreedingMatch, 1, false);
+        Deeds.BroughtAPairTogether();
         if (Breeding.GetBabyCollectionCount() < 1) Report.Advertisers(CaptureAnimalConstants.FIRST_BREEDING);
     }
 

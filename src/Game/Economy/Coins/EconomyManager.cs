@@ -39,8 +39,7 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
         }
         money!.Value -= cost;
         coinsSpent.Add(purchaseType, cost);
-        MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Coin, cost, false);
-        EventMissionManager.Instance.UpdateMissionData(EventMissionType.Spend, "coin", cost, true);
+        Deeds.Spent(cost);
         if (save) Cloud.Provider.Storage.Save();
         UpdateMoneyTexts();
         UpdateEnclosureNotifications();
@@ -59,7 +58,7 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
         if (save) Cloud.Provider.Storage.Save();
         UpdateEnclosureNotifications();
         PlayerProfile.Refresh();
-        EventMissionManager.Instance.UpdateMissionData(EventMissionType.CoinCollect, "", income, save);
+        Deeds.Earned(income, save);
     }
 
     public void ClearMoney()

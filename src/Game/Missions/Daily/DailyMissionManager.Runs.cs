@@ -41,8 +41,7 @@ public sealed partial class DailyMissionManager
 
     public void OnGameEnd()
     {
-        float wanted = dataController.GetMissionTargetByType(DailyMissionType.SmashBoxObstacle);
-        if (wanted > 0 && wanted <= smashBoxCount) AddProgress(DailyMissionType.SmashBoxObstacle, wanted, suppressNotification: true);
+        ReachInOneRide(DailyMissionType.SmashBoxObstacle, smashBoxCount, suppressNotification: true);
         AddProgress(DailyMissionType.RunTotalTime, (float)runTime / SecondsIn.Minute, suppressNotification: false);
         StopAccumulativeTime();
         (smashBoxCount, runTime) = (0, 0);

@@ -35,7 +35,7 @@ public sealed partial class BadgeManager : Singleton<BadgeManager>
         if (!IsEnable() || price > Badges) return false;
         Purse.Value -= price;
         Cloud.Provider.Storage.Save();
-        EventMissionManager.Instance.UpdateMissionData(EventMissionType.Spend, "badge", price, true);
+        Deeds.SpentBadges(price);
         return true;
     }
 

@@ -10,12 +10,7 @@ public sealed partial class AnimalCaptureController
 
     void OnCapture(Animal animal)
     {
-        // Bosses and breeding matches are not for the zoo: whose they are says so by the state.
-        SpecialBossManager.Instance.OnCapture(animal);
-        SpecialEventManager.Instance.OnCapture(animal);
-        BreedingManager.Instance.OnCapture(animal);
-        AOTDManager.Instance.OnCapture(animal);
-        DailyMissionManager.Instance.AddProgress(DailyMissionType.CaptureAnimal, 1, suppressNotification: false);
+        Deeds.Caught(animal);
         Run(CaptureSequence(newAnimal: true));
         AudioGlobal.StopLoveCounter();
     }
@@ -85,8 +80,7 @@ public sealed partial class AnimalCaptureController
     void TakeHome(AnimalVariantMetaBase variant, AnimalVariantMetaBase ridden, string nameKey)
     {
         ZooManager.Instance.AddIndividualAnimal(variant, nameKey, constructEnclosure: true);
-        MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Tame, 1, needSave: false);
-        RateManager.Instance.AddCaptures(variant.id);
+        Deeds.TookHome(variant);
         if (ridden.id == "elephant0")
             Report.Step(ThinkingDataTutorialConstants.FTUE_TAME_ELEPHANT);
         recentlyCapturedAnimals.Add(variant);

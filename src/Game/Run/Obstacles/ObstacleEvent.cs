@@ -31,6 +31,6 @@ public sealed class ObstacleEvent : Obstacle
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.SPECIAL_EVENT_GAMEUI);
         if (eventId == "") return;
         if (SpecialEventManager.Instance.GetActiveEvent(eventId, true) is { } festival) festival.EarnTokens(tokenCount);
-        else EventMissionManager.Instance.UpdateMissionData(EventMissionType.CollectProps, index.ToString(), tokenCount, false);
+        else Deeds.FoundTokens(index, tokenCount);
     }
 }

@@ -67,11 +67,8 @@ public class Pickup : Component
         pickedUp = true;
         CoinEffectsManager.Instance.SpawnCurrency(coins, Position, "crate", false);
         Sparkle();
-        StatsManager.Instance.cratesSmashed.Value++;
         Object.On = false;
-        SpecialEventManager.Instance.OnPickupCollected(this);
-        ChessboardManager.Instance.OnPickupCollected(this);
-        DailyMissionManager.Instance.OnPickupCollected(this);
+        Deeds.SmashedACrate(this);
     }
 
     protected void Sparkle()

@@ -26,7 +26,7 @@ public sealed class PickupEgg : Pickup
 
     public override void Collect()
     {
-        MissionManager.Instance.AddMissionProgress(MissionTask.eggsCollected, 1);
+        Deeds.FoundAnEgg();
         pickedUp = true;
         Sparkle();
         Show(false);

@@ -55,7 +55,7 @@ public sealed partial class Player
         safePosition = lastSafePosition = fresh.Position;
         ReviveDur();
         MissionManager.Instance.StartRun();
-        EventMissionManager.Instance.UpdateMissionData(EventMissionType.Revive, false);
+        Deeds.CameBackAfterAFall();
     }
 
     /// <summary>The crashed one is replaced by another of its skin.</summary>
@@ -91,7 +91,7 @@ public sealed partial class Player
         SetAnimTrigger("isIdle");
         SetAnimBool("isRunning", true);
         ResetTrackedValues();
-        MissionManager.Instance.AddMissionProgress(MissionTask.jumpLanded, 1);
+        Deeds.CameDown();
         state = PlayerState.riding;
         GradualRestart();
         OxygenManager.Instance.GainOxygenAfterRevive();

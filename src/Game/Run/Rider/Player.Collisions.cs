@@ -33,8 +33,7 @@ public sealed partial class Player
     {
         if (obstacle.smashed) return;
         lastObstacleSmashed = obstacle;
-        MissionManager.Instance.AddMissionProgress(MissionTask.obstacleSmashed, 1);
-        StatsManager.Instance.obstaclesSmashed.Value++;
+        Deeds.SmashedAnObstacle(inFlight: true);
         obstacle.DestroyObstacle();
     }
 
@@ -43,7 +42,6 @@ public sealed partial class Player
         if (state is not (PlayerState.flying or PlayerState.landing) || GM.Instance.gameState != GameState.Game) return;
         if (other.Object.Layer != Layers.TrickZone) return;
         lastObstacleJumped = other.Object.Parent?.Get<Obstacle>();
-        MissionManager.Instance.AddMissionProgress(MissionTask.trickJumpHit, 1);
-        StatsManager.Instance.obstaclesJumped.Value++;
+        Deeds.JumpedOverAnObstacle();
     }
 }

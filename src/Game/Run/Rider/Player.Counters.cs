@@ -32,12 +32,12 @@ public sealed partial class Player
         }
         if (z >= distanceMissionCounter)
         {
-            MissionManager.Instance.AddMissionProgress(MissionTask.distanceTravelled, z - distanceMissionCounter);
+            Deeds.WentOn(z - distanceMissionCounter);
             distanceMissionCounter = z;
         }
         runTimer += Time.Step;
         if (runTimer < timeMissionCounter) return;
-        MissionManager.Instance.AddMissionProgress(MissionTask.timePassed, runTimer - timeMissionCounter);
+        Deeds.HeldOn(runTimer - timeMissionCounter);
         timeMissionCounter = runTimer;
     }
 }

@@ -7,9 +7,6 @@ public sealed partial class Player
     /// <summary>Above the most, so that the first stride on a new animal is at full speed.</summary>
     const float SpeedAfterLanding = 30;
 
-    static readonly Func<Area, string> areaName = Memo.Of(static (Area area) => area.ToString());
-    static readonly Func<GenusName, string> chessboardName = Memo.Of(static (GenusName genus) => $"chessboard_{genus}");
-
     /// <summary>The first moment of a landing, in which the flight still goes on.</summary>
     public bool willBeLanding;
 
@@ -63,32 +60,21 @@ public sealed partial class Player
     {
         Object.LocalRotation = Quaternion.Identity;
         Ride(target, false);
-        MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Ride, 1, false);
         rope.Live?.SwitchOffRope();
         state = PlayerState.riding;
-        MissionManager.Instance.AddMissionProgress(MissionTask.jumpLanded, 1);
-        HatManager.Instance.LandOnAnimal(target);
+        Deeds.Landed(target);
         SetAnimTrigger("isLanded");
         speed = SpeedAfterLanding;
         LandingShockwave(true);
         timeScale?.ModifyScale(1);
-        CountTransfer(target);
         landingRange.Live?.UpdateLassoSize(OfSteedWithVip(UpgradeKeys.lassooExtraSizeModifier, 0));
-    }
-
-    void CountTransfer(Animal target)
-    {
-        EventMissionManager.Instance.UpdateMissionData(EventMissionType.Transfer, areaName(LevelSpawner.Instance.LoadedArea), 1, false);
-        if (target.animalVariantMeta is { } skin) EventMissionManager.Instance.UpdateMissionData(EventMissionType.Transfer, chessboardName(skin.genusName), 1, false);
-        float wanted = DailyMissionManager.Instance.dataController.GetMissionTargetByType(DailyMissionType.Transfer);
-        if (jumpCount >= wanted) DailyMissionManager.Instance.AddProgress(DailyMissionType.Transfer, wanted, false);
     }
 
     public void Ride(Animal a, bool startingAnimal)
     {
         (steed, wombatCapturing) = (a, false);
         a.Ride(startingAnimal);
-        if (anim is { } moves) moves.Controller = a.ridingOverrideController ?? defaultController;
+        anim?.Controller = a.ridingOverrideController ?? defaultController;
         BreedingManager.Instance.OnAnimalRidden(a);
         if (a.animalVariantMeta is { id: "elephant0" } elephant && !ZooManager.Instance.HasAnimal(elephant))
             Report.Step(ThinkingDataTutorialConstants.FTUE_CAPTURE_ELEPHANT);

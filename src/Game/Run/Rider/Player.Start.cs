@@ -57,7 +57,7 @@ public sealed partial class Player
         LandingShockwave(false);
         StartRunSetup();
         landingStarted = false;
-        MissionManager.Instance.AddMissionProgress(MissionTask.jumpLanded, 1);
+        Deeds.CameDown();
         Bark(mount.Object, mount.animalVariantMeta, isBaby: false);
         if (babyAnimal is { Alive: true, animalVariantMeta: { } young } baby)
             Run(AudioGlobal.BarkDelayed(babyBarksAfter, baby.Object, young.genusName, young.id, 100, false, true));

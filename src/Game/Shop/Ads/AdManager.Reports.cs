@@ -9,8 +9,7 @@ public sealed partial class AdManager
     {
         var counts = CustomAnalyticUtils.Instance;
         counts.currentVideoAdCount++;
-        if (WatchADMission) EventMissionManager.Instance.UpdateMissionData(EventMissionType.WatchAD, "", 1, true);
-        MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Video, 1, false);
+        Deeds.WatchedAFilm(countsForFestivals: WatchADMission);
         Report.Event(VideoConstants.EVENT_ID, (VideoConstants.FROM_ALL, "finish"));
         TellAdvertisers(counts.currentVideoAdCount, AfAnalyticConstants.VIEW_VIDEO_COUNT_MORE);
     }

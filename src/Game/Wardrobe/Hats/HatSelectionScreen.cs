@@ -121,7 +121,7 @@ public sealed class HatSelectionScreen : CharacterEquipmentUIBase
         if (!Hats.IsHatUnlocked(Centre.hatManagerIndex)) return;
         int before = Looks.hatIndex;
         Looks.EquipHat();
-        if (before != Looks.hatIndex) DailyMissionManager.Instance.AddProgress(DailyMissionType.ChangeHat, 1, false);
+        if (before != Looks.hatIndex) Deeds.ChangedHats();
         startingHat = currentCenterHat;
         Celebrate();
         RefreshCells();

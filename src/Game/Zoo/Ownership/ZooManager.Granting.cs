@@ -22,7 +22,7 @@ public sealed partial class ZooManager
         if (counter.Value >= 1) return null;
         counter.Value = 1;
         if (animalName != "") AddNameToDatabase(variant.id, animalName);
-        MissionManager.Instance.AddMissionProgress(MissionTask.animalTamed, 1);
+        Deeds.GotANewAnimal();
         Cloud.Provider.Storage.Save();
         PraiseCatch(variant);
         return AnimalManager.Instance.IsAnimalLocked(variant.id, true) ? null : MoveIn(variant, constructEnclosure);

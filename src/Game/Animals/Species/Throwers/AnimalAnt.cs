@@ -13,7 +13,7 @@ public sealed class AnimalAnt : AnimalThrower
             return;
         }
         ant.Run(ant.Bounce(Position, bounceForce: 3, bounceScaleMultiplier: 1.6f));
-        MissionManager.Instance.AddMissionProgress(MissionTask.customSecret, 1);
+        Deeds.BumpedAnAnt();
         DropCoinsAbove(ant, Learned(UpgradeKeys.specialCoins));
     }
 }

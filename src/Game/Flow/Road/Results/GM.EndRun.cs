@@ -78,7 +78,7 @@ public sealed partial class GM
         int metres = RunMetres;
         RateManager.Instance.AddUpGameTimeCount();
         LeaderboardManager.Instance.UpdateScore((int)LevelSpawner.Instance.LoadedArea, (long)finalRunDist);
-        MediumEventsManager.Instance.UpdateEventProgress(MediumEventsType.Run, metres, true);
+        Deeds.Rode(metres);
         OstrixDataManager.Instance.mScore = metres;
         SubscribeManager.Instance.notificationController.UpdateEndGameCount(metres);
         if (BestDistance is not { } best) return;

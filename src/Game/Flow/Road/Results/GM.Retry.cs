@@ -34,7 +34,7 @@ public sealed partial class GM
         if (played.Value >= 1) played.Value++;
         Player.Instance.ClearTime();
         LassoManager.Instance.UpdateLassoGameData();
-        EventMissionManager.Instance.UpdateMissionData(EventMissionType.Lasso, true);
+        Deeds.SetOutAgain();
         Cloud.Provider.Storage.Save();
         Report.Event(RunConstants.EVENT_RUN, (RunConstants.PK_RUN_MAP, LevelSpawner.Instance.LoadedArea));
     }

@@ -15,10 +15,7 @@ public sealed partial class UIController
     {
         SpecialBossManager.Instance.OnEndGame();
         AnimalSpawner.Instance.EndGame();
-        int metres = GM.Instance.RunMetres;
-        EventMissionManager.Instance.UpdateMissionData(EventMissionType.RunDistance, LevelSpawner.Instance.LoadedArea.ToString(), metres, true);
-        float wanted = DailyMissionManager.Instance.dataController.GetMissionTargetByType(DailyMissionType.RunDistance);
-        if (wanted < metres) DailyMissionManager.Instance.AddProgress(DailyMissionType.RunDistance, wanted, false);
+        Deeds.RodeToTheEnd(GM.Instance.RunMetres);
         Run(EndGameCoroutine());
     }
 

@@ -66,14 +66,12 @@ public sealed partial class GM
         LassoManager.Instance.playAllNumber.Value++;
         Player.Instance.ClearTime();
         LassoManager.Instance.UpdateLassoGameData();
-        EventMissionManager.Instance.UpdateMissionData(EventMissionType.Lasso, false);
 
         totalGameCount.Value++;
         PerDayGameCount++;
         ReportCount(RunConstants.PK_ONE_TIME, PerDayGameCount);
         ReportCount(RunConstants.PK_TOTAL_GAME_COUNT, TotalGameCount);
-        string target = $"{animal.id}{LevelSpawner.Instance.LoadedArea}{HatManager.Instance.WornHatName}";
-        EventMissionManager.Instance.UpdateMissionData(EventMissionType.RunTimes, target, 1, true);
+        Deeds.SetOut(animal);
         Cloud.Provider.Storage.Save();
     }
 

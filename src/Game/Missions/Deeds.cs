@@ -1,0 +1,151 @@
+#pragma warning disable RS0030 // Everybody else tells this page.
+namespace Trovano;
+
+/// <summary>What the player does is told here, once. Who counts such things stands on this page, and whoever does them need not know.</summary>
+static class Deeds
+{
+    // Told in the middle of a ride, which must not cost memory.
+    static readonly Func<Area, string> areaName = Memo.Of(static (Area area) => area.ToString());
+    static readonly Func<GenusName, string> chessboardName = Memo.Of(static (GenusName genus) => $"chessboard_{genus}");
+
+    static MissionManager Missions => MissionManager.Instance;
+    static DailyMissionManager Challenges => DailyMissionManager.Instance;
+    static EventMissionManager Festivals => EventMissionManager.Instance;
+    static MediumEventsManager Weeks => MediumEventsManager.Instance;
+    static StatsManager Stats => StatsManager.Instance;
+    static Area Here => LevelSpawner.Instance.LoadedArea;
+
+    // A ride, from its beginning to its end
+
+    public static void SetOut(AnimalVariantMetaBase on)
+    {
+        Festivals.UpdateMissionData(EventMissionType.Lasso, false);
+        Festivals.UpdateMissionData(EventMissionType.RunTimes, $"{on.id}{Here}{HatManager.Instance.WornHatName}", 1, true);
+    }
+
+    public static void SetOutAgain() => Festivals.UpdateMissionData(EventMissionType.Lasso, true);
+
+    /// <summary>From the sky. Nobody jumped, but missions measure from there.</summary>
+    public static void CameDown() => Missions.AddMissionProgress(MissionTask.jumpLanded, 1);
+
+    public static void Landed(Animal on)
+    {
+        Missions.AddMissionProgress(MissionTask.jumpLanded, 1);
+        HatManager.Instance.LandOnAnimal(on);
+        Weeks.UpdateEventProgress(MediumEventsType.Ride, 1, false);
+        Festivals.UpdateMissionData(EventMissionType.Transfer, areaName(Here), 1, false);
+        if (on.animalVariantMeta is { } skin) Festivals.UpdateMissionData(EventMissionType.Transfer, chessboardName(skin.genusName), 1, false);
+        Challenges.ReachInOneRide(DailyMissionType.Transfer, Player.Instance.jumpCount);
+    }
+
+    public static void WentOn(float metres) => Missions.AddMissionProgress(MissionTask.distanceTravelled, metres);
+    public static void HeldOn(float seconds) => Missions.AddMissionProgress(MissionTask.timePassed, seconds);
+
+    public static void JumpedOverAnObstacle()
+    {
+        Missions.AddMissionProgress(MissionTask.trickJumpHit, 1);
+        Stats.obstaclesJumped.Value++;
+    }
+
+    /// <summary>Festivals count only what a steed runs down.</summary>
+    public static void SmashedAnObstacle(bool inFlight)
+    {
+        Missions.AddMissionProgress(MissionTask.obstacleSmashed, 1);
+        if (!inFlight) Festivals.UpdateMissionData(EventMissionType.SmashObstacle, "", 1, false);
+        Stats.obstaclesSmashed.Value++;
+    }
+
+    public static void SmashedAnAnimal()
+    {
+        Missions.AddMissionProgress(MissionTask.animalSmashed, 1);
+        Stats.animalsSmashed.Value++;
+    }
+
+    public static void AteAnAnimal()
+    {
+        Missions.AddMissionProgress(MissionTask.animalEaten, 1);
+        Stats.animalsEaten.Value++;
+    }
+
+    public static void SmashedACrate(Pickup crate)
+    {
+        Stats.cratesSmashed.Value++;
+        SpecialEventManager.Instance.OnPickupCollected(crate);
+        ChessboardManager.Instance.OnPickupCollected(crate);
+        Challenges.OnPickupCollected(crate);
+    }
+
+    public static void FoundAnEgg() => Missions.AddMissionProgress(MissionTask.eggsCollected, 1);
+    public static void FoundTokens(int kind, int count) => Festivals.UpdateMissionData(EventMissionType.CollectProps, kind.ToString(), count, false);
+    public static void PutOutTheFire() => Missions.AddMissionProgress(MissionTask.fireExtinguished, 1);
+    public static void BumpedAnAnt() => Missions.AddMissionProgress(MissionTask.customSecret, 1);
+    public static void CameBackAfterAFall() => Festivals.UpdateMissionData(EventMissionType.Revive, false);
+
+    /// <summary>Also if he went home from the pause.</summary>
+    public static void Rode(int metres) => Weeks.UpdateEventProgress(MediumEventsType.Run, metres, true);
+
+    public static void RodeToTheEnd(int metres)
+    {
+        Festivals.UpdateMissionData(EventMissionType.RunDistance, areaName(Here), metres, true);
+        // A ride has to go beyond the mark.
+        Challenges.ReachInOneRide(DailyMissionType.RunDistance, metres - 1);
+    }
+
+    // Animals
+
+    public static void Caught(Animal animal)
+    {
+        // Bosses and breeding matches are not for the zoo: whose they are says so by the state.
+        SpecialBossManager.Instance.OnCapture(animal);
+        SpecialEventManager.Instance.OnCapture(animal);
+        BreedingManager.Instance.OnCapture(animal);
+        AOTDManager.Instance.OnCapture(animal);
+        Challenges.AddProgress(DailyMissionType.CaptureAnimal, 1, suppressNotification: false);
+    }
+
+    public static void TookHome(AnimalVariantMetaBase animal)
+    {
+        Weeks.UpdateEventProgress(MediumEventsType.Tame, 1, needSave: false);
+        RateManager.Instance.AddCaptures(animal.id);
+    }
+
+    /// <summary>Also by a gift or a purchase.</summary>
+    public static void GotANewAnimal() => Missions.AddMissionProgress(MissionTask.animalTamed, 1);
+
+    public static void BroughtAPairTogether() => Challenges.AddProgress(DailyMissionType.BreedingMatch, 1, false);
+
+    public static void Bred(AnimalVariantMetaBase baby)
+    {
+        AOTDManager.Instance.OnEndBreeding(baby);
+        Weeks.UpdateEventProgress(MediumEventsType.Breed, 1, needSave: false);
+    }
+
+    // The zoo and the purse
+
+    public static void UpgradedAPen()
+    {
+        Festivals.UpdateMissionData(EventMissionType.EnclosureUpgrade, true);
+        Challenges.AddProgress(DailyMissionType.EnclosureUpgrade, 1, false);
+    }
+
+    public static void OpenedTheGates() => Festivals.UpdateMissionData(EventMissionType.OpenBusiness, true);
+    public static void WasPaidByVisitors() => Challenges.AddProgress(DailyMissionType.TouristCoinCollect, 1, false);
+    public static void EnlargedTheShip() => Challenges.AddProgress(DailyMissionType.MapUpgrade, 1, false);
+    public static void ChangedHats() => Challenges.AddProgress(DailyMissionType.ChangeHat, 1, false);
+
+    public static void Earned(int coins, bool save) => Festivals.UpdateMissionData(EventMissionType.CoinCollect, "", coins, save);
+
+    public static void Spent(int coins)
+    {
+        Weeks.UpdateEventProgress(MediumEventsType.Coin, coins, false);
+        Festivals.UpdateMissionData(EventMissionType.Spend, "coin", coins, true);
+    }
+
+    public static void SpentBadges(int count) => Festivals.UpdateMissionData(EventMissionType.Spend, "badge", count, true);
+
+    public static void WatchedAFilm(bool countsForFestivals)
+    {
+        if (countsForFestivals) Festivals.UpdateMissionData(EventMissionType.WatchAD, "", 1, true);
+        Weeks.UpdateEventProgress(MediumEventsType.Video, 1, false);
+    }
+}

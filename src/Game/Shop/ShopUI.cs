@@ -46,7 +46,7 @@ public sealed class ShopUI : Component
 
     bool IsOpen(PageTarget page) => page switch
     {
-        PageTarget.Energy => ZooAirshipManager.Instance.IsAirshipUnlocked(ZooAirshipType.SPACE) && !npsManager.Instance.IsActive,
+        PageTarget.Energy => ZooAirshipManager.Instance.IsAirshipUnlocked(ZooAirshipType.SPACE) && EnergyManager.IsNeeded,
         PageTarget.Sales => HasOffers,
         PageTarget.UnlockMap => !npsManager.Instance.IsActive,
         PageTarget.Badge => BadgeManager.Instance.IsEnable() && !BadgeManager.Instance.DisableForTutorial(),

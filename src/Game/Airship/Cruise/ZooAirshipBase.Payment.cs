@@ -33,7 +33,7 @@ public partial class ZooAirshipBase
 
     static void PayEnergy(int times)
     {
-        if (npsManager.Instance.IsActive) return;
+        if (!EnergyManager.IsNeeded) return;
         var energy = EnergyManager.Instance;
         if (Ships.IsAirshipUnlocked(ZooAirshipType.SPACE)) energy.EarnEnergy(times * energy.energyForOpenZoo, energyCapped: true);
         if (Ships.IsAirshipUnlocked(ZooAirshipType.OCEAN)) energy.EarnCannisters(times * energy.cannisterForOpenZoo, cannisterCap: true);

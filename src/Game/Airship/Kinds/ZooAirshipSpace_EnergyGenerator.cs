@@ -12,7 +12,7 @@ public sealed class ZooAirshipSpace_EnergyGenerator : Component
     public void ShowEnergyValue()
     {
         HasShown = true;
-        if (npsManager.Instance.IsActive) return;
+        if (!EnergyManager.IsNeeded) return;
         AudioGlobal.UIEnergyMultiplier();
         var energy = EnergyManager.Instance;
         energyText?.Value = energy.Energy < energy.energyMaximum ? $"+{energy.energyForOpenZoo}" : Texts.Get("MaxEnergy");

@@ -62,13 +62,13 @@ public sealed partial class ZooAirshipManager
 
     public void SetCruiseTotalEnergyValueText(string text, bool animate, bool flash = false)
     {
-        bool visible = IsAirshipUnlocked(ZooAirshipType.SPACE) && !npsManager.Instance.IsActive;
+        bool visible = IsAirshipUnlocked(ZooAirshipType.SPACE) && EnergyManager.IsNeeded;
         if (!SetReward(cruiseTotalEnergyValueText, cruiseTotalEnergyValueIcon, visible, text, animate)) return;
         foreach (var element in cruiseEnergyRewardUIElements) element.Live?.On = visible;
     }
 
     public void SetCruiseTotalCannisterValueText(string text, bool animate, bool flash = false) =>
-        SetReward(cruiseTotalCannisterValueText, cruiseTotalCannisterValueIcon, IsAirshipUnlocked(ZooAirshipType.OCEAN) && !npsManager.Instance.IsActive, text, animate);
+        SetReward(cruiseTotalCannisterValueText, cruiseTotalCannisterValueIcon, IsAirshipUnlocked(ZooAirshipType.OCEAN) && EnergyManager.IsNeeded, text, animate);
 
     public void SetCruiseTotalBoostValueText(string text, bool animate, bool flash = false) =>
         SetReward(cruiseTotalBoostValueText, cruiseTotalBoostValueIcon, BoostedRunManager.Instance.IsUnlocked() && npsManager.Instance.IsActive, text, animate);

@@ -12,7 +12,7 @@ sealed class FillTheTank : Errand
     public override int Urgency => 39;
 
     public override bool IsDue => GM.Instance.gameState == GameState.Zoo && EnergyManager.Instance.Energy < ShortFlight
-        && ZooAirshipManager.Instance.IsAirshipUnlocked(ZooAirshipType.SPACE) && !npsManager.Instance.IsActive && !Keeper.SavesForAPen
+        && ZooAirshipManager.Instance.IsAirshipUnlocked(ZooAirshipType.SPACE) && EnergyManager.IsNeeded && !Keeper.SavesForAPen
         && ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.SPACE) is ZooAirshipUpgradeControllerSpace { TotalUpgradeCount: 0, PendingUpgradeCount: 0 }
         && Keeper.CanPay(EconomyManager.Instance.GetNiceScaledZooTourFraction(1), Spare);
 

@@ -12,7 +12,8 @@ public sealed class SpaceZooButtonFlash : Component
     {
         yield return NextFrame;
         var energy = EnergyManager.Instance;
-        bool calls = !npsManager.Instance.IsActive && (isSpaceButton ? energy.Energy >= energy.energyMaximum : energy.Energy <= 0 && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE);
+        bool isInSpace = ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE;
+        bool calls = EnergyManager.IsNeeded && (isSpaceButton ? energy.Energy >= energy.energyMaximum : energy.Energy <= 0 && isInSpace);
         if (calls) Helper2D.FlashOnEnable(Get<Button>());
         else Helper2D.StopFlash(Get<Button>());
     }

@@ -44,7 +44,10 @@ public sealed partial class EnergyManager : Singleton<EnergyManager>
 
     public bool CanPlay() => CanPlay(Ship);
 
-    public bool CanPlay(ZooAirshipType on) => npsManager.Instance.IsActive || on switch
+    /// <summary>Whoever plays by the progression chain rides for nothing, on every ship.</summary>
+    public static bool IsNeeded => !npsManager.Instance.IsActive;
+
+    public bool CanPlay(ZooAirshipType on) => !IsNeeded || on switch
     {
         ZooAirshipType.OCEAN => OceanPlayCooldownTimeRemaining <= 0 || OceanGameCharges > 0,
         ZooAirshipType.SPACE => HasEnergy(),

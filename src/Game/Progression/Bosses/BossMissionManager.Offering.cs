@@ -12,12 +12,9 @@ public sealed partial class BossMissionManager
     static bool HaveCome => ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() >= Instance.unlockShipLevel;
 
     /// <summary>The track places no animal that the world has not opened yet.</summary>
-    internal static bool RunsIn(Area area, GenusName species)
-    {
-        if (npsManager.Instance.IsActive) return npsManager.Instance.IsAnimalUnlocked(species);
-        return ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is { } airship && airship.IsAreaUnlocked(area)
-            && WorldManager.Instance.GetWorldMetaByArea(area)?.shipLevelUpgrades.ElementAtOrDefault(airship.GetAreaUpgradeLevel(area))?.IsAnimalIncluded(species) == true;
-    }
+    internal static bool RunsIn(Area area, GenusName species) =>
+        (npsManager.Instance.IsActive || ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)?.IsAreaUnlocked(area) == true)
+        && WorldManager.Instance.GetWorldMetaByArea(area)?.HasOpened(species) == true;
 
     /// <summary>Ordinary missions still to be paid before the next boss.</summary>
     public int MissionsTillNextBossMission()

@@ -3,20 +3,9 @@ namespace Trovano;
 // What the level of the airship says about a world: which animals run there, and what the next one costs.
 public sealed partial class LevelSpawner
 {
-    public ShipLevelUpgrade? currentWorldShipLevel
-    {
-        get
-        {
-            if (LoadedWorldMeta is not { } world) return null;
-            foreach (var controller in ZooAirshipUpgradeManager.Instance.UpgradeControllers)
-                if (controller.IsUnlockableArea(world.area)) return world.shipLevelUpgrades.ElementAtOrDefault(controller.GetAreaUpgradeLevel(world.area));
-            return null;
-        }
-    }
+    public ShipLevelUpgrade? currentWorldShipLevel => LoadedWorldMeta?.ReachedLevel;
 
-    public bool IsInHerd(GenusName genus) =>
-        ThemeManager.Instance.ZoneConfig is not null
-        || (npsManager.Instance.IsActive ? npsManager.Instance.IsAnimalUnlocked(genus) : currentWorldShipLevel?.IsAnimalIncluded(genus) == true);
+    public bool IsInHerd(GenusName genus) => ThemeManager.Instance.ZoneConfig is not null || LoadedWorldMeta?.HasOpened(genus) == true;
 
     public void CalculateHerdChanceCount(bool initialSpawnWave)
     {

@@ -65,7 +65,7 @@ public sealed class InfoViewBabyAnimal : InfoViewBase
     static UpgradeValueModifier[] PassiveSkills(AnimalVariantMetaBase variant)
     {
         var skills = (variant as AnimalVariantMeta)?.babyPassiveUpgradeModifiers ?? [];
-        return npsManager.Instance.IsActive && skills is [var only] && savesEnergy.Contains(only.key) ? [] : skills;
+        return !EnergyManager.IsNeeded && skills is [var only] && savesEnergy.Contains(only.key) ? [] : skills;
     }
 
     internal static string Describe(UpgradeValueModifier[] skills, Area area) => string.Join('\n', skills.Select(skill => skill.GetDesc(area)));

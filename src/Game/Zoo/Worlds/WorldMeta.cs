@@ -46,6 +46,21 @@ public sealed class WorldMeta : IShared
         }
     }
 
+    /// <summary>The level that the player has reached there; none for a world of no ship.</summary>
+    public ShipLevelUpgrade? ReachedLevel
+    {
+        get
+        {
+            foreach (var ship in ZooAirshipUpgradeManager.Instance.UpgradeControllers)
+                if (ship.IsUnlockableArea(area)) return shipLevelUpgrades.ElementAtOrDefault(ship.GetAreaUpgradeLevel(area));
+            return null;
+        }
+    }
+
+    /// <summary>Whether a species runs there by now.</summary>
+    public bool HasOpened(GenusName genus) =>
+        npsManager.Instance.IsActive ? npsManager.Instance.IsAnimalUnlocked(genus) : ReachedLevel?.IsAnimalIncluded(genus) == true;
+
     /// <summary>The first level that brings the species; -1 when none does.</summary>
     public int GetAnimalMinLevel(GenusName genus) => Array.FindIndex(shipLevelUpgrades, l => l.IsAnimalIncluded(genus));
 }

@@ -137,7 +137,7 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
         GM.Instance.activeWorldState = ActiveWorldState.Normal;
         AudioGlobal.UIClickBack();
         AudioGlobal.SwitchToUnpaused(MusicSeconds);
-        if (ship != ZooAirshipType.SPACE || npsManager.Instance.IsActive || EnergyManager.Instance.HasEnergy())
+        if (ship != ZooAirshipType.SPACE || !EnergyManager.IsNeeded || EnergyManager.Instance.HasEnergy())
         {
             playClickedSinceOpen = true;
             GM.Instance.TransitionMapToGame();

@@ -29,7 +29,7 @@ public sealed partial class UIController
 
     public void UpdatePlayButton()
     {
-        if (npsManager.Instance.IsActive || !playButtonNote.Alive) return;
+        if (!EnergyManager.IsNeeded || !playButtonNote.Alive) return;
         string note = ZooAirshipManager.Instance.lastAirshipLoaded switch
         {
             ZooAirshipType.SPACE => Texts.Format("energyRemaining", EnergyManager.Instance.Energy),

@@ -13,7 +13,7 @@ public sealed partial class UIController
 
     public void ShowShopAtPage(ShopUI.PageTarget target, bool ignoreSales)
     {
-        if (npsManager.Instance.IsActive && target is ShopUI.PageTarget.AnimalsEnergy or ShopUI.PageTarget.Energy) target = ShopUI.PageTarget.Animals;
+        if (!EnergyManager.IsNeeded && target is ShopUI.PageTarget.AnimalsEnergy or ShopUI.PageTarget.Energy) target = ShopUI.PageTarget.Animals;
         if (!shopUI.Alive) return;
         if (GM.Instance.gameState == GameState.Zoo
             && ZooAirshipManager.Instance.GetAirship()?.currentState is not (ZooAirshipState.INTERACTABLE or ZooAirshipState.MAPSCREEN)) return;

@@ -2,5 +2,5 @@ namespace Trovano;
 
 public sealed class UIVisible_OceanAirshipUnlocked : UIVisibleOnCondition
 {
-    public override bool ShouldBeVisible() => !npsManager.Instance.IsActive && ZooAirshipManager.Instance.IsAirshipUnlocked(ZooAirshipType.OCEAN);
+    public override bool ShouldBeVisible() => EnergyManager.IsNeeded && ZooAirshipManager.Instance.IsAirshipUnlocked(ZooAirshipType.OCEAN);
 }

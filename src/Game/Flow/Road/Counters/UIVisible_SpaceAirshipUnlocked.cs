@@ -2,5 +2,5 @@ namespace Trovano;
 
 public sealed class UIVisible_SpaceAirshipUnlocked : UIVisibleOnCondition
 {
-    public override bool ShouldBeVisible() => !npsManager.Instance.IsActive && ZooAirshipManager.Instance.IsAirshipUnlocked(ZooAirshipType.SPACE);
+    public override bool ShouldBeVisible() => EnergyManager.IsNeeded && ZooAirshipManager.Instance.IsAirshipUnlocked(ZooAirshipType.SPACE);
 }

@@ -108,7 +108,7 @@ public sealed partial class UIController
     static bool IsHalloween => ThemeManager.Instance.ZoneConfig is { } festival && festival.name.Contains("Halloween", StringComparison.Ordinal);
 
     /// <summary>Nothing is left to pay another run on this ship with.</summary>
-    public static bool IsOutOfPlays => !IsHalloween && !npsManager.Instance.IsActive && ZooAirshipManager.Instance.lastAirshipLoaded switch
+    public static bool IsOutOfPlays => !IsHalloween && EnergyManager.IsNeeded && ZooAirshipManager.Instance.lastAirshipLoaded switch
     {
         ZooAirshipType.OCEAN => !EnergyManager.Instance.HasCannisters(),
         ZooAirshipType.SPACE => !EnergyManager.Instance.HasEnergy() && !SpecialBossManager.Instance.bossMissionActivated,

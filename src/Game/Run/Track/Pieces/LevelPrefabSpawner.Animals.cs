@@ -49,16 +49,5 @@ public sealed partial class LevelPrefabSpawner
         return spawnChancePercentage * (1 + upgraded) >= World.Dice.Range(0, 100);
     }
 
-    public static bool IsAnimalAllowed(GenusName genusName)
-    {
-        if (LevelSpawner.Instance.LoadedWorldMeta is not { } world) return false;
-        if (npsManager.Instance.IsActive) return npsManager.Instance.IsAnimalUnlocked(genusName);
-        foreach (var controller in ZooAirshipUpgradeManager.Instance.UpgradeControllers)
-        {
-            if (!controller.IsUnlockableArea(world.area)) continue;
-            int level = controller.GetAreaUpgradeLevel(world.area);
-            return level >= 0 && level < world.shipLevelUpgrades.Length && world.shipLevelUpgrades[level].IsAnimalIncluded(genusName);
-        }
-        return false;
-    }
+    public static bool IsAnimalAllowed(GenusName genusName) => LevelSpawner.Instance.LoadedWorldMeta?.HasOpened(genusName) == true;
 }

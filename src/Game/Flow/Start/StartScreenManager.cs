@@ -131,9 +131,7 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
         yield return All(Step());
 
         ships.GetAirship()?.SpawnEnclosureAnimals(forceSpawn: true);
-        SpecialEventManager.Instance.OnZooTransition();
-        yield return All(Step());
-        foreach (var arrive in arrivals)
+        foreach (var arrive in GM.firstArrival)
         {
             arrive();
             yield return All(StepInTime());
@@ -144,26 +142,6 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
         AutoTuneManager.Instance.EndInitialLoading();
         yield return NextFrame;
     }
-
-    /// <summary>Who hears that the player is in the zoo.</summary>
-    static readonly Action[] arrivals =
-    [
-        static () => BreedingManager.Instance.OnZooTransition(),
-        static () => DailyEventManager.Instance.OnZooTransition(),
-        static () => AOTDManager.Instance.OnZooTransition(),
-        static () => TraderManager.Instance.OnZooTransition(),
-        static () => EnergyManager.Instance.OnZooTransition(),
-        static () => UIController.Instance.OnZooTransition(),
-        static () => ChessboardManager.Instance.OnZooTransition(),
-        static () =>
-        {
-            OxygenManager.Instance.OnZooTransition();
-            CameraController.Instance.SetupLights(inGame: false);
-            CameraController.Instance.SetAmbientPfx(inGame: false);
-            // The title shows the whole ship, and the first touch flies on from there.
-            CameraTargetZoo.Instance.SetDefaultCameraState();
-        },
-    ];
 
     void HandOver(bool tutorialComplete)
     {

@@ -5,11 +5,7 @@ public sealed partial class GM
 {
     void BeginRun(AnimalVariantMetaBase animal)
     {
-        BreedingManager.Instance.OnGameTransition();
-        EnergyManager.Instance.OnGameTransition();
-        OxygenManager.Instance.OnGameTransition();
-        AnimalCaptureController.Instance.CancelCapturing();
-
+        Tell(runReady);
         SetGameState(GameState.Game);
         OpenTheRun();
         var hud = UIController.Instance;

@@ -27,7 +27,7 @@ public sealed partial class GM
         BeginToPlay();
         var looks = PlayerCustomizer.Instance;
         if (!HatManager.Instance.IsHatUnlocked(looks.hatIndex)) looks.SwitchToHat(0, save: true, allowRandom: true);
-        ChessboardManager.Instance.OnTransitionZooToGame();
+        Tell(departure);
     }
 
     /// <summary>From the progression chain's own choice of areas.</summary>

@@ -63,8 +63,7 @@ public sealed partial class GM
         AnimalSpawner.Instance.InitialSpawnWave();
         PlayerProximity.Instance.Retry();
         AutoTuneManager.Instance.EndZooLoading();
-        BreedingManager.Instance.OnGameTransition();
-        AnimalCaptureController.Instance.CancelCapturing();
+        Tell(nextRunReady);
         SetGameState(GameState.Game);
         OpenTheRun();
         CountCatchesFromHere();

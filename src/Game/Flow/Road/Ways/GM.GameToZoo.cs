@@ -75,9 +75,7 @@ public sealed partial class GM
         if (levels.GetNextUpgrade() is not null) UIController.Instance.ShowZooMissions();
         if (home.AfterLesson) yield return All(ShowTheNewShip(ship));
         else CameraTargetZoo.Instance.EnterZoo(pen, home.Cruise, isNewCruise: true, home.Map);
-        RewardManager.Instance.CheckUnlockAnimal();
-        RechargeGiftManager.Instance.OnZooTransition();
-        UIPopupManager.Instance.OnGameToZooTransition();
+        Tell(zooReady);
     }
 
     Steps LeaveTheRun()

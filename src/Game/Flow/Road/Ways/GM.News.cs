@@ -1,8 +1,32 @@
 namespace Trovano;
 
-// Who hears when the player changes places. A feature that wants to know adds itself here.
+// Who hears when the player changes places, in the order in which it happens. A feature that wants to know adds itself here.
 public sealed partial class GM
 {
+    /// <summary>Who hears that the game has started and the ship lies there. The bar moves on after each.</summary>
+    internal static readonly Action[] firstArrival =
+    [
+        static () => SpecialEventManager.Instance.OnZooTransition(),
+        static () => BreedingManager.Instance.OnZooTransition(),
+        static () => DailyEventManager.Instance.OnZooTransition(),
+        static () => AOTDManager.Instance.OnZooTransition(),
+        static () => TraderManager.Instance.OnZooTransition(),
+        static () => EnergyManager.Instance.OnZooTransition(),
+        static () => UIController.Instance.OnZooTransition(),
+        static () => ChessboardManager.Instance.OnZooTransition(),
+        static () =>
+        {
+            OxygenManager.Instance.OnZooTransition();
+            CameraController.Instance.SetupLights(inGame: false);
+            CameraController.Instance.SetAmbientPfx(inGame: false);
+            // The title shows the whole ship, and the first touch flies on from there.
+            CameraTargetZoo.Instance.SetDefaultCameraState();
+        },
+    ];
+
+    /// <summary>Who hears that the player leaves the zoo.</summary>
+    static readonly Action[] departure = [static () => ChessboardManager.Instance.OnTransitionZooToGame()];
+
     /// <summary>Who hears that a run is coming, before its world stands. Each may use what those before it have set.</summary>
     static readonly Action[] runStart =
     [
@@ -16,6 +40,15 @@ public sealed partial class GM
         static () => DailyMissionManager.Instance.OnGameTransition(),
     ];
 
+    /// <summary>Who hears that the world of the run stands.</summary>
+    static readonly Action[] runReady =
+    [
+        static () => BreedingManager.Instance.OnGameTransition(),
+        static () => EnergyManager.Instance.OnGameTransition(),
+        static () => OxygenManager.Instance.OnGameTransition(),
+        static () => AnimalCaptureController.Instance.CancelCapturing(),
+    ];
+
     /// <summary>Like <see cref="runStart"/>, for a rider who does not come from an airship.</summary>
     static readonly Action[] nextRunStart =
     [
@@ -27,6 +60,12 @@ public sealed partial class GM
         static () => PVPManager.Instance.OnGameTransition(),
         static () => ChessboardManager.Instance.OnGameTransition(),
         static () => DailyMissionManager.Instance.OnGameTransition(),
+    ];
+
+    static readonly Action[] nextRunReady =
+    [
+        static () => BreedingManager.Instance.OnGameTransition(),
+        static () => AnimalCaptureController.Instance.CancelCapturing(),
     ];
 
     static readonly Action[] runAgain =
@@ -88,6 +127,15 @@ public sealed partial class GM
         static () => ChessboardManager.Instance.OnZooTransition(),
     ];
 
+    /// <summary>Who hears that he can see it, and may speak to him.</summary>
+    static readonly Action[] zooReady =
+    [
+        static () => RewardManager.Instance.CheckUnlockAnimal(),
+        static () => RechargeGiftManager.Instance.OnZooTransition(),
+        static () => UIPopupManager.Instance.OnGameToZooTransition(),
+    ];
+
+    /// <summary>Who hears that another ship lies there.</summary>
     static readonly Action[] shipArrival =
     [
         static () => SpecialEventManager.Instance.OnZooTransition(),
@@ -98,6 +146,14 @@ public sealed partial class GM
         static () => OxygenManager.Instance.OnZooTransition(),
         static () => ChessboardManager.Instance.OnZooTransition(),
         static () => EconomyManager.Instance.ShopButtonsInteractible(),
+    ];
+
+    static readonly Action[] shipReady =
+    [
+        static () => RechargeGiftManager.Instance.OnZooTransition(),
+        static () => UIPopupManager.Instance.OnZooToZooTransition(),
+        static () => DecorationManager.Instance.HideShipInfo(),
+        static () => PVPManager.Instance.OnZooTransition(),
     ];
 
     /// <summary>One feature that stumbles must not keep the news from the others, nor the player from going on.</summary>

@@ -46,10 +46,7 @@ public sealed partial class GM
         while (hud.screenWipe is { Object.On: true }) yield return NextFrame;
 
         arrived?.Invoke();
-        RechargeGiftManager.Instance.OnZooTransition();
-        UIPopupManager.Instance.OnZooToZooTransition();
-        DecorationManager.Instance.HideShipInfo();
-        PVPManager.Instance.OnZooTransition();
+        Tell(shipReady);
         AutoTuneManager.Instance.EndWorldLoading();
     }
 

@@ -36,12 +36,12 @@ public sealed class Witness : Component
             if (UIController.Instance.screenWipe is { Object.On: true }) return "";
             return UIController.Instance.uiAnim?.State().Name switch
             {
-                "UI_appOpen" => "title",
-                "UI_gameStart" => "run",
-                "UI_animalCapture" => "catch",
-                "UI_zooAnimalSelected" => "animal",
-                "UI_zooLevelSelect" => "map",
-                { } state when state.StartsWith("UI_gameOver", StringComparison.Ordinal) => "results",
+                HudStates.AppOpen => "title",
+                HudStates.GameStart => "run",
+                HudStates.AnimalCapture => "catch",
+                HudStates.ZooAnimalSelected => "animal",
+                HudStates.ZooLevelSelect => "map",
+                { } state when state.StartsWith(HudStates.GameOver, StringComparison.Ordinal) => "results",
                 { } state when state.StartsWith("UI_zoo", StringComparison.Ordinal) => "zoo",
                 _ => "",
             };

@@ -12,9 +12,13 @@ static class ActionCall
     /// <summary>Longer than anything that a player may write.</summary>
     const int LongestText = 200, LongestList = 100;
 
+    static readonly Type[] carried = [typeof(ServerRequest), typeof(int), typeof(string), typeof(int[])];
+
     public static Func<ServerRequest, JsonNode?> Of(MethodInfo method, object? feature)
     {
         var wanted = method.GetParameters();
+        if (Array.Find(wanted, static value => !carried.Contains(value.ParameterType)) is { } stranger)
+            throw new NotSupportedException($"{method.DeclaringType?.Name}.{method.Name}: no request carries a {stranger.ParameterType.Name} like \"{stranger.Name}\"");
         return request =>
         {
             object[] given = [.. wanted.Select(value => value.ParameterType == typeof(ServerRequest) ? request : Take(request.Data, value))];

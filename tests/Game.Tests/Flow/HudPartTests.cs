@@ -10,13 +10,7 @@ public class HudPartTests : FreshGame
     ];
 
     static readonly string[] triggers =
-    [
-        "appOpen", "zooOpen", "gameStart", "settings", "menu", "trader", "animalCapture", "characterSelect", "characterSelect2", "selfieMode", "selfieTaken",
-        "transitioning", "zooShowMissions", "zooHideMissions",
-        "gameEnd", "gameEndNoEnergy", "gameEndBoosted", "gameEndAfrTut", "gameEndBars", "gameEndMissions",
-        "zooCruiseStart", "zooCruisePassengerCount", "zooCruiseOptions", "zooCruiseOptionsAds", "zooCruisePassengersEntering", "zooCruiseSequenceFinished",
-        "zooCruiseIAPEnter", "zooCruiseIAPComplete",
-    ];
+        [UIController.animTriggerZooMissionsShow, UIController.animTriggerZooMissionsHide, .. HudStates.ways.Select(static way => way.Trigger)];
 
     static readonly HashSet<string?> statesThatAreRead =
     [

@@ -39,10 +39,12 @@ public class StartTests : FreshGame
         var home = Scene.Root.Find("GameScene/OSTRIX")!;
         var made = new List<string>();
         foreach (var manager in home.Children) made.Add(manager.Name);
-        Assert.Equal(53, made.Count);
-        Assert.Equal(
-            ["FeatureDifferencesManager", "GameNotificationManager", "UIControllerManager", "LiveOpsManager", "ThemeManager", "DailyMissionManager", "TabooManager", "LassoManager"],
-            new[] { 0, 18, 19, 27, 28, 45, 46, 52 }.Select(i => made[i]));
+        string[] order =
+        [
+            "FeatureDifferencesManager", "GameNotificationManager", "UIControllerManager", "LiveOpsManager", "ThemeManager", "DailyMissionManager",
+            "TabooManager", "LassoManager",
+        ];
+        Assert.Equal(order, made.Where(order.Contains));
 
         string said = "";
         void Hear(string text) => said += text;

@@ -11,8 +11,11 @@ public class StaticFieldTests
     const BindingFlags Instance = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
     [Fact]
-    public void What_can_change_belongs_to_one_game() =>
-        Assert.Empty(typeof(World).Assembly.GetTypes().Where(IsWritten).SelectMany(OutlivingAGame));
+    public void What_can_change_belongs_to_one_game()
+    {
+        string found = string.Join(", ", typeof(World).Assembly.GetTypes().Where(IsWritten).SelectMany(OutlivingAGame));
+        Assert.True(found == "", $"{found}: use PerGame, or only fields that cannot be written");
+    }
 
     [Fact]
     public void A_field_that_outlives_a_game_is_found() =>

@@ -6,9 +6,9 @@ namespace Trovano;
 public sealed class CruiseScreen : Component
 {
     static readonly string[]
-        options = ["UI_zooCruiseOptions", "UI_zooCruiseOptionsAds"],
-        counting = ["UI_zooCruisePassengerCount", .. options],
-        all = ["UI_zooCruiseStart", .. counting];
+        options = [HudStates.ZooCruiseOptions, HudStates.ZooCruiseOptionsAds],
+        counting = [HudStates.ZooCruisePassengerCount, .. options],
+        all = [HudStates.ZooCruiseStart, .. counting];
 
     // From the lower edge upwards: the ship fills the sky above it. While the pens are counted, the sums are alone down there.
     const float CountingAt = 70, RisingPerSecond = 9, IncomeAt = 214, SumsAt = 382, RewardsAt = 510, Width = 600, Gap = 16;
@@ -89,7 +89,7 @@ public sealed class CruiseScreen : Component
     {
         var text = Kit.Text("Text", "", Theme.Label.At(28)).At(Top, 0, -8, 400, 40);
         screen.times = text.Get<Text>();
-        return Kit.Box("DoublePassengersBar").At(Top, 0, -40, 470, 150).ShownIn("UI_zooCruiseOptionsAds").With(
+        return Kit.Box("DoublePassengersBar").At(Top, 0, -40, 470, 150).ShownIn(HudStates.ZooCruiseOptionsAds).With(
             text, Kit.Button("Button", Hue.Violet, "", icon: "video").Term("moreVisitors").At(Bottom, 0, 0, 400, 96).OnClick(screen, static _ => UIController.Instance.zoo?.UICallback_DoublePassengers()));
     }
 

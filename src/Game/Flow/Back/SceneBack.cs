@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>Gives the back key another meaning while its object is shown: a method of a component, or to hide that component's object.</summary>
+/// <summary>
+/// Gives the back key another meaning while its object is shown: a method of a component, or to hide that component's object.
+/// Nobody wears it yet; the window in which a way to pay is chosen will.
+/// </summary>
 public sealed class SceneBack : Component
 {
     public const string DefaultMethodName = "DefaultMethodName";

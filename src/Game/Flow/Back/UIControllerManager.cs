@@ -6,8 +6,8 @@ namespace Trovano;
 /// </summary>
 public sealed partial class UIControllerManager : Singleton<UIControllerManager>
 {
-    const string Map = "UI_zooLevelSelect", Pen = "UI_zooAnimalSelected", Trader = "UI_trader",
-        Missions = "UI_gameOverMissions", Results = "UI_gameOver", Waiting = "UI_gameStart";
+    const string Map = HudStates.ZooLevelSelect, Pen = HudStates.ZooAnimalSelected, Trader = HudStates.Trader,
+        Missions = HudStates.GameOverMissions, Results = HudStates.GameOver, Waiting = HudStates.GameStart;
 
     public UIBackController uIBackController { get; } = new();
 
@@ -72,7 +72,7 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
         var capture = AnimalCaptureController.Instance;
         if (!capture.RidesOnWithAMatch)
         {
-            bool isPhoto = capture.currentState == CaptureState.selfieTaken || Hud.uiAnim!.State().Is("UI_selfieMode");
+            bool isPhoto = capture.currentState == CaptureState.selfieTaken || Hud.uiAnim!.State().Is(HudStates.SelfieMode);
             if (isPhoto) capture.FinishCapture();
             if (isPhoto || capture.currentState == CaptureState.captured) return;
         }

@@ -55,7 +55,7 @@ public sealed class NotificationBar : Singleton<NotificationBar>
 
     /// <summary>The cheer for a catch, what a grown ship brings, and the end of a ride have the screen to themselves.</summary>
     static bool IsAnythingElseTold => TimeManager.Instance.Paused
-        || UIController.Instance.uiAnim?.State().Name is "UI_gameOverMissions" or "UI_gameOverBars" or "UI_gameOver"
+        || UIController.Instance.uiAnim?.State().Name is HudStates.GameOverMissions or HudStates.GameOverBars or HudStates.GameOver
         || ZooAirshipManager.Existing?.GetAirship() is { currentState: ZooAirshipState.TRANSITION_IN or ZooAirshipState.UPGRADING };
 
     Steps NotificationLoop()

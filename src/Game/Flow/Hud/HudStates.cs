@@ -5,39 +5,48 @@ namespace Trovano;
 /// <summary>Where each trigger of the HUD leads. A state has the screens on stage that name it.</summary>
 static class HudStates
 {
+    public const string AppOpen = "UI_appOpen", Menu = "UI_menu", Settings = "UI_settings", Trader = "UI_trader", Transitioning = "UI_transitioning",
+        CharacterSelect = "UI_characterSelect", CharacterSelect2 = "UI_characterSelect2",
+        GameStart = "UI_gameStart", AnimalCapture = "UI_animalCapture", SelfieMode = "UI_selfieMode", SelfieTaken = "UI_selfieTaken",
+        GameOver = "UI_gameOver", GameOverBars = "UI_gameOverBars", GameOverMissions = "UI_gameOverMissions",
+        ZooOpen = "UI_zooOpen", ZooLevelSelect = "UI_zooLevelSelect", ZooAnimalSelected = "UI_zooAnimalSelected",
+        ZooCruiseStart = "UI_zooCruiseStart", ZooCruisePassengerCount = "UI_zooCruisePassengerCount", ZooCruisePassengersEntering = "UI_zooCruisePassengersEntering",
+        ZooCruiseOptions = "UI_zooCruiseOptions", ZooCruiseOptionsAds = "UI_zooCruiseOptionsAds", ZooCruiseIAPEnter = "UI_zooCruiseIAPEnter";
+
+    /// <summary>What is shown over the zoo, as long as it is set.</summary>
     public const string Map = "mapShown", Pen = "penSelected", Shop = "shopShown", ShopPrompt = "shopPromptShown";
 
-    static readonly (string Trigger, string State)[] ways =
+    internal static readonly (string Trigger, string State)[] ways =
     [
-        (animTriggerAppStart, "UI_appOpen"),
-        (animTriggerZooOpen, "UI_zooOpen"),
-        (animTriggerMenu, "UI_menu"),
-        (animTriggerSettings, "UI_settings"),
-        (animTriggerTrader, "UI_trader"),
-        (animTriggerTransitioning, "UI_transitioning"),
+        (animTriggerAppStart, AppOpen),
+        (animTriggerZooOpen, ZooOpen),
+        (animTriggerMenu, Menu),
+        (animTriggerSettings, Settings),
+        (animTriggerTrader, Trader),
+        (animTriggerTransitioning, Transitioning),
 
-        (animTriggerCharacterSelect, "UI_characterSelect"),
-        (animTriggerCharacterSelect2, "UI_characterSelect2"),
-        (animTriggerGameStart, "UI_gameStart"),
-        (animTriggerAnimalCapture, "UI_animalCapture"),
-        (animTriggerSelfieMode, "UI_selfieMode"),
-        (animTriggerSelfieTaken, "UI_selfieTaken"),
+        (animTriggerCharacterSelect, CharacterSelect),
+        (animTriggerCharacterSelect2, CharacterSelect2),
+        (animTriggerGameStart, GameStart),
+        (animTriggerAnimalCapture, AnimalCapture),
+        (animTriggerSelfieMode, SelfieMode),
+        (animTriggerSelfieTaken, SelfieTaken),
 
-        (animTriggerGameEndMissions, "UI_gameOverMissions"),
-        (animTriggerGameEndBars, "UI_gameOverBars"),
-        (animTriggerGameEnd, "UI_gameOver"),
-        (animTriggerGameEndNoEnergy, "UI_gameOver"),
-        (animTriggerGameEndBoosted, "UI_gameOver"),
-        (animTriggerGameEndAfricaTut, "UI_gameOver"),
+        (animTriggerGameEndMissions, GameOverMissions),
+        (animTriggerGameEndBars, GameOverBars),
+        (animTriggerGameEnd, GameOver),
+        (animTriggerGameEndNoEnergy, GameOver),
+        (animTriggerGameEndBoosted, GameOver),
+        (animTriggerGameEndAfricaTut, GameOver),
 
-        (animTriggerCruiseStart, "UI_zooCruiseStart"),
-        (animTriggerCruisePassengerCount, "UI_zooCruisePassengerCount"),
-        (animTriggerCruiseOptions, "UI_zooCruiseOptions"),
-        (animTriggerCruiseOptionsAds, "UI_zooCruiseOptionsAds"),
-        (animTriggerCruisePassengersEntering, "UI_zooCruisePassengersEntering"),
-        (animTriggerCruiseSequenceFinished, "UI_zooOpen"),
-        (animTriggerZooCruiseIAPEnter, "UI_zooCruiseIAPEnter"),
-        (animTriggerZooCruiseIAPComplete, "UI_zooOpen"),
+        (animTriggerCruiseStart, ZooCruiseStart),
+        (animTriggerCruisePassengerCount, ZooCruisePassengerCount),
+        (animTriggerCruiseOptions, ZooCruiseOptions),
+        (animTriggerCruiseOptionsAds, ZooCruiseOptionsAds),
+        (animTriggerCruisePassengersEntering, ZooCruisePassengersEntering),
+        (animTriggerCruiseSequenceFinished, ZooOpen),
+        (animTriggerZooCruiseIAPEnter, ZooCruiseIAPEnter),
+        (animTriggerZooCruiseIAPComplete, ZooOpen),
     ];
 
     public static AnimatorController Build()
@@ -47,12 +56,12 @@ static class HudStates
 
         var screens = controller.Layer("Screens");
         foreach (string state in ways.Select(static w => w.State).Distinct()) screens.State(state, still);
-        screens.State("UI_zooLevelSelect", still);
-        screens.State("UI_zooAnimalSelected", still);
+        screens.State(ZooLevelSelect, still);
+        screens.State(ZooAnimalSelected, still);
         foreach (var (trigger, state) in ways) screens.On(trigger, state, blend: 0);
         // No trigger leads to these two: they hold as long as their layer is shown.
-        screens.When("UI_zooOpen", "UI_zooLevelSelect", Map, true, blend: 0).When("UI_zooLevelSelect", "UI_zooOpen", Map, false, blend: 0);
-        screens.When("UI_zooOpen", "UI_zooAnimalSelected", Pen, true, blend: 0).When("UI_zooAnimalSelected", "UI_zooOpen", Pen, false, blend: 0);
+        screens.When(ZooOpen, ZooLevelSelect, Map, true, blend: 0).When(ZooLevelSelect, ZooOpen, Map, false, blend: 0);
+        screens.When(ZooOpen, ZooAnimalSelected, Pen, true, blend: 0).When(ZooAnimalSelected, ZooOpen, Pen, false, blend: 0);
 
         var shop = controller.Layer("Shop");
         foreach (string state in (string[])["Closed", "ShopActive", "ShopPrompt"]) shop.State(state, still);

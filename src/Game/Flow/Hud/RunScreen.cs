@@ -6,7 +6,7 @@ namespace Trovano;
 static class RunScreen
 {
     [Template("HUD/Run")]
-    static GameObject Build() => Kit.Box("Run").Fill().ShownIn("UI_gameStart").With(
+    static GameObject Build() => Kit.Box("Run").Fill().ShownIn(HudStates.GameStart).With(
         Kit.Text("Distance", "0", Theme.Hero.At(76)).At(Top, 0, -22, 300, 84).And<CanvasGroup>().And<ClearsTheSign>().Is(out Text metres),
         Kit.Box("Purse").At(TopLeft, 32, -34, 170, 96).Outermost().And<Entrance>().Hidden().Is(out GameObject purse).With(
             Resources.Build("HUD/CoinCounter")?.At(TopLeft),

@@ -9,7 +9,7 @@ public sealed partial class MenuScreen
     [Template("HUD/MenuScreen")]
     static GameObject Build()
     {
-        var screen = Kit.Screen("MenuScreen").ShownIn("UI_menu");
+        var screen = Kit.Screen("MenuScreen").ShownIn(HudStates.Menu);
         var menu = screen.Add<MenuScreen>();
         screen.Add<UIBack>(b => b.hideUIEvent.Add(menu, static m => m.MenuBackPressed()));
         menu.mainRoot = menu.Tiles();

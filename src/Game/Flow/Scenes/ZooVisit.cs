@@ -12,7 +12,7 @@ public sealed class ZooVisit : Component
         yield return Until(static () => Scene.First<OstrixGameTouchStart>() is not null);
         if (then is null) yield break;
         Scene.First<OstrixGameTouchStart>()!.OnTriggerGameStart();
-        yield return Until(static () => UIController.Instance.uiAnim!.State().Is("UI_zooOpen"));
+        yield return Until(static () => UIController.Instance.uiAnim!.State().Is(HudStates.ZooOpen));
         then();
     }
 }

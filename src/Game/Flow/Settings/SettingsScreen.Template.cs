@@ -12,7 +12,7 @@ public sealed partial class SettingsScreen
     [Template("HUD/SettingScreen")]
     static GameObject Build()
     {
-        var screen = Kit.Screen("SettingScreen").ShownIn("UI_settings");
+        var screen = Kit.Screen("SettingScreen").ShownIn(HudStates.Settings);
         var settings = screen.Add<SettingsScreen>();
         settings.settingsRoot = settings.Rows();
         settings.languagesRoot = ChoiceOfLanguages().Hidden();

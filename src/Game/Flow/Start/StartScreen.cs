@@ -11,7 +11,7 @@ static class StartScreen
         Kit.Box("Steps").Fill().With(
             Kit.Box("Picture").Fill().And<SplashPicture>(),
             Kit.Bar("Bar", 0, Hue.Gold, " ").Wide(Bottom, 190, 46, 110, 110).Is(out Bar steps).Is(out Text count)),
-        TitleLogo.Build<LogoZooController>().ShownIn("UI_appOpen", "UI_characterSelect").Is(out GameObject title))
+        TitleLogo.Build<LogoZooController>().ShownIn(HudStates.AppOpen, HudStates.CharacterSelect).Is(out GameObject title))
         .PartsFor<StartScreenManager>(start => (start.splashBacking, start.title, start.loadingStepBar, start.loadingStepText) = (backing, title, steps, count));
 
     /// <summary>Games in Chinese open with this advice.</summary>

@@ -16,7 +16,7 @@ public sealed class CharacterSelectScreen : Component
         var clothes = Choice("Clothes", "lessonClothes", RiderLook.ClothesColours, static forward => Looks.SwitchClothes(forward), static i => Looks.WearClothes(i)).At(TopLeft, 30, -30);
         var skins = Choice("Skin", "lessonSkin", RiderLook.ComplexionColours, static forward => Looks.SwitchSkin(forward), static i => Looks.HaveSkin(i)).At(BottomLeft, 30, 38);
         var (female, male) = (Person("Female", male: false, static male => Looks.SwitchGender(male)).At(TopRight, -34, -26), Person("Male", male: true, static male => Looks.SwitchGender(male)).At(BottomRight, -34, 34));
-        return Kit.Box("CharacterSelect").Fill().ShownIn("UI_characterSelect2").With(
+        return Kit.Box("CharacterSelect").Fill().ShownIn(HudStates.CharacterSelect2).With(
             Kit.Text("Title", "", Theme.Hero.At(64)).BestFit().Term("lessonWhoAreYou").At(Top, 0, -44, 660, 84),
             Kit.Panel("Looks", Look.PlainCloth).At(Bottom, 0, 176, 672, 284).With(clothes, skins, female, male),
             Kit.Button("Random", Hue.Gold, "").Term("lessonSurprise").At(Bottom, -206, 40, 260, 112).OnClick(static () => Looks.RandomCharacter()),

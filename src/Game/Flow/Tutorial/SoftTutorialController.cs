@@ -17,7 +17,7 @@ public sealed class SoftTutorialController : Component
     {
         var hand = Kit.Icon("Hand", "hand", 130).At(Anchor.Bottom, 0, 210);
         var words = Kit.Text("Text", "", Theme.Big.At(46)).Term("landNow").At(Anchor.Bottom, 0, 140, 500, 60);
-        return Kit.Box("LandingHint").Fill().ShownIn("UI_gameStart").With(hand, words)
+        return Kit.Box("LandingHint").Fill().ShownIn(HudStates.GameStart).With(hand, words)
             .And<SoftTutorialController>(h =>
             {
                 (h.image, h.text) = (hand.Get<Image>(), words.Get<Text>());

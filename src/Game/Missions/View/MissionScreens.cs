@@ -20,7 +20,7 @@ static class MissionScreens
         hint.GetInChildren<Text>(hidden: true)!.Object.Term("nowTryElephant");
         var signs = MissionSigns.Build();
         var clock = Kit.Text("Clock", "", Theme.Number.At(46)).At(Top, 22, -112, 130, 56).With(Kit.Icon("Icon", "stopwatch", 48).At(Left, -36)).Hidden();
-        var clockInARun = Kit.Box("MissionClock").Fill().ShownIn("UI_gameStart").With(clock);
+        var clockInARun = Kit.Box("MissionClock").Fill().ShownIn(HudStates.GameStart).With(clock);
         return Kit.Box("MissionGame").Fill().With(signs, clockInARun, view, hint).And<UIMissionGame>(g =>
         {
             (g.gameView, g.NowTryToArea, g.clock, g.signs) = (view, hint, clock.Get<Text>(), signs.GetInChildren<MissionSigns>(hidden: true));
@@ -43,7 +43,7 @@ static class MissionScreens
         var note = Kit.Panel("ZooMissions", Look.Card, radius: 22).At(BottomLeft, 124, 0, 390, 84).AboveTheBar(54).And<Entrance>().And<Button>().With(
             Kit.Icon("Picture", "airship", 66).At(Left, 12), Kit.Text("About", "", Theme.Small, Left).Term("missionsForTheShip").Wide(Top, -11, 26, 88, 18), words).Hidden();
         var besideTheBar = Kit.Box("BesideTheBar").Fill().With(note.OnClick(static () => UIController.Instance.ShowMissions()));
-        var atHome = Kit.Box("SettingsView").Fill().ShownIn("UI_zooOpen").With(besideTheBar)
+        var atHome = Kit.Box("SettingsView").Fill().ShownIn(HudStates.ZooOpen).With(besideTheBar)
             .And<ShownWhile>(s => (s.Part, s.Rule) = (besideTheBar, static () => UIController.Instance.zoo.Live is { barBot: { Shown: true } }));
         return Kit.Box("MissionZoo").Fill().With(atHome).And<UIMissionZoo>(z => (z.note, z.words) = (note, words.Get<Text>()!));
     }

@@ -23,7 +23,7 @@ public sealed class MissionSigns : Component
     readonly List<Sign> signs = [];
 
     public static GameObject Build() =>
-        Kit.Box("SignsOfARun").At(TopLeft, 18, -150, Size, 3 * (Size + Gap)).Outermost().ShownIn("UI_gameStart")
+        Kit.Box("SignsOfARun").At(TopLeft, 18, -150, Size, 3 * (Size + Gap)).Outermost().ShownIn(HudStates.GameStart)
             .With(Kit.Column("Signs", Gap).Fill().And<MissionSigns>());
 
     /// <summary>Also when the ride goes on after a pause, with what it has completed by then.</summary>

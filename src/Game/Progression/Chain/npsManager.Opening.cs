@@ -28,7 +28,7 @@ public sealed partial class npsManager
         RewardManager.Instance.CheckUnlockAnimal();
         yield return Waits.All(ZooAirshipManager.Instance.OnZooUpgrade());
         Cloud.Provider.Storage.Save();
-        OstrixEventManager.Instance.PostNotify("NEW_USER_GIFT");
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.NEW_USER_GIFT);
     }
 
     /// <summary>Without price and show.</summary>

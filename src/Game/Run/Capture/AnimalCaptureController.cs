@@ -16,7 +16,7 @@ public sealed partial class AnimalCaptureController : Singleton<AnimalCaptureCon
     public float captureTimer;
 
     /// <summary>Two that will be a pair were brought together. No photo is taken of that, and the ride goes on as it was.</summary>
-    public bool RidesOnWithAMatch => currentState == CaptureState.selfieTaken && UIController.Existing?.uiAnim?.State().Is("UI_gameStart") == true;
+    public bool RidesOnWithAMatch => currentState == CaptureState.selfieTaken && UIController.Existing?.uiAnim?.State().Is(HudStates.GameStart) == true;
 
     /// <summary>For the photo, an animal that warns keeps its own colours in the last two frames.</summary>
     public bool supressWarningFlash =>

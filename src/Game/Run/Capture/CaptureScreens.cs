@@ -10,7 +10,7 @@ static class CaptureScreens
     static AnimalCaptureController Capture => AnimalCaptureController.Instance;
 
     [Template("HUD/AnimalCapture")]
-    static GameObject Cheer() => Kit.Box("AnimalCapture").Fill().ShownIn("UI_animalCapture").With(
+    static GameObject Cheer() => Kit.Box("AnimalCapture").Fill().ShownIn(HudStates.AnimalCapture).With(
         Kit.Panel("Rays", Look.Rays, Hue.Gold).At(Centre, 0, 290, 1000, 1000).And<Entrance>(),
         Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (90, 420)),
         SteedPicture.Medallion(270).At(Centre, 0, 290).And<Entrance>(static e => e.Delay = 0.08f),
@@ -20,7 +20,7 @@ static class CaptureScreens
         .PartsFor<AnimalCaptureController>(c => (c.animalTitle, c.aotdPanel) = (species, ofToday));
 
     [Template("HUD/SelfieMode")]
-    static GameObject Selfie() => Kit.Box("SelfieMode").Fill().ShownIn("UI_selfieMode").With(
+    static GameObject Selfie() => Kit.Box("SelfieMode").Fill().ShownIn(HudStates.SelfieMode).With(
         Kit.Box("Viewfinder").Fill().And<Viewfinder>(),
         Kit.Panel("Plate", Look.Card, radius: 34).At(Top, 0, -40, 560, 136).And<Entrance>().With(
             Kit.Panel("Line", Look.Field).At(Top, -46, -14, 396, 70), NameLine().Is(out Text name),
@@ -49,7 +49,7 @@ static class CaptureScreens
     }
 
     [Template("HUD/SelfieTaken")]
-    static GameObject Picture() => Kit.Box("SelfieTaken").Fill().ShownIn("UI_selfieTaken").With(
+    static GameObject Picture() => Kit.Box("SelfieTaken").Fill().ShownIn(HudStates.SelfieTaken).With(
         Kit.Panel("Veil", Look.Veil, Hue.Violet).Fill().And<Entrance>(static e => e.FadesOnly = true),
         Kit.Panel("Rays", Look.Rays).At(Centre, 0, 170, 1300, 1300).And<Entrance>(),
         Polaroid(),

@@ -84,7 +84,7 @@ public sealed partial class PaymentManager
     /// <summary>Goods are handed over in the zoo, where the player sees them come.</summary>
     Steps DeliverLate(string productId, string orderId)
     {
-        while (HudState != "UI_zooOpen" || !ZooAirshipManager.Instance.IsAtRest) yield return NextFrame;
+        while (HudState != HudStates.ZooOpen || !ZooAirshipManager.Instance.IsAtRest) yield return NextFrame;
         if (!PurchaseSuccess(productId, OfferPackType.None, SOURCE_PURCHASE, orderId)) yield break;
         OstrixDialogUI.ShowDialog(Texts.Get("purchaseLateTitle"), Texts.Format("purchaseLateText", ShopItemData.NameOf(productId, GetProductData(productId)!.productName)), null);
     }

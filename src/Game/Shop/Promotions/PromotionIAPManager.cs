@@ -32,7 +32,7 @@ public sealed class PromotionIAPManager : Singleton<PromotionIAPManager>
     }
 
     /// <summary>A recommendation lies over nothing that the player is looking at.</summary>
-    static bool IsPlayerFree => UIController.Instance.uiAnim?.State().Name == "UI_zooOpen" && Scene.First<WindowScreen>() is null && !OstrixDialogUI.HasAnyDialog();
+    static bool IsPlayerFree => UIController.Instance.uiAnim?.State().Name == HudStates.ZooOpen && Scene.First<WindowScreen>() is null && !OstrixDialogUI.HasAnyDialog();
 
     public void GetPromotionProductDelegate(ProductData product) => ShowView(product.productId);
 

@@ -57,7 +57,7 @@ sealed class HatScenes : LineUpScenes
         public override void OnUpdate()
         {
             Scene.First<OstrixGameTouchStart>()?.OnGameTouchStart();
-            if (UIController.Existing?.uiAnim?.State().Name != "UI_zooOpen") return;
+            if (UIController.Existing?.uiAnim?.State().Name != HudStates.ZooOpen) return;
             Prize?.Invoke();
             Prize = null;
         }

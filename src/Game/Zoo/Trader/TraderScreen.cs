@@ -14,7 +14,7 @@ static class TraderScreen
         var (trader, day) = (root.Add<TraderManagerUI>(), root.Add<AOTDManagerUI>());
         trader.options = [.. Enumerable.Range(1, 3).Select(TraderOption.Build)];
         trader.allAnimalsTamed = Kit.Text("AllTamed", "", Theme.Body.At(28), wraps: true).Term("traderAllTamed").BestFit().Wide(Bottom, 200, 240, 50, 50).Hidden();
-        return root.With(Kit.Screen("activeRoot").ShownIn("UI_trader").With(
+        return root.With(Kit.Screen("activeRoot").ShownIn(HudStates.Trader).With(
             Kit.Panel("Panel").At(Centre, 0, -10, Width, Height).And<Entrance>().With(
                 Kit.Ribbon("", Hue.Orange, 400).Term("homeTrader"),
                 AOTDManagerUI.Build(day).Wide(Top, -90, DayHeight, 28, 28),

@@ -16,7 +16,7 @@ public sealed class Dusk : Component
 
     static UIController Hud => UIController.Instance;
 
-    static bool CarriesScreen => Hud.reviveOfferBar is { On: true } || Hud.uiAnim?.State().Name is "UI_gameOver";
+    static bool CarriesScreen => Hud.reviveOfferBar is { On: true } || Hud.uiAnim?.State().Name is HudStates.GameOver;
 
     static bool RiderStaysDown =>
         GM.Instance.gameState == GameState.Game && Player.Instance.state == PlayerState.crashed && Hud.reviveOfferBarRestartObject is not { On: true };
@@ -31,7 +31,7 @@ public sealed class Dusk : Component
 
     public override void OnUpdate()
     {
-        fallen = CarriesScreen || fallen && RiderStaysDown || Hud.uiAnim?.State().Name is "UI_gameOverBars";
+        fallen = CarriesScreen || fallen && RiderStaysDown || Hud.uiAnim?.State().Name is HudStates.GameOverBars;
         float wanted = CarriesScreen ? 1 : fallen ? Thin : 0, step = Time.RealStep / FadeSeconds;
         Veil.Alpha += Math.Clamp(wanted - Veil.Alpha, -step, step);
         Veil.Object.On = Veil.Alpha > 0;

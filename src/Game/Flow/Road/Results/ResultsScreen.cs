@@ -18,7 +18,7 @@ static class ResultsScreen
     [Template("HUD/Results")]
     static GameObject Build()
     {
-        var root = Kit.Screen("Results", veil: false).ShownIn("UI_gameOver").And<Entrance>(static e => e.FadesOnly = true);
+        var root = Kit.Screen("Results", veil: false).ShownIn(HudStates.GameOver).And<Entrance>(static e => e.FadesOnly = true);
         var results = root.Add<UIResults>();
         var story = Kit.Column("Story", 4, Top).At(Centre, 0, 0, Width, 0).And<FitSize>().And<ResultsFit>()
             .With(Emblem(results), Title(results), Distance(results), results.goal = Goal(results), Bag(results), BoostPanel(results));

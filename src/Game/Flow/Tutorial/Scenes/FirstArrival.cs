@@ -21,7 +21,7 @@ sealed class FirstArrival : Component
 
     static Steps Arrive()
     {
-        while (UIController.Instance.uiAnim!.State().Name != "UI_zooOpen")
+        while (UIController.Instance.uiAnim!.State().Name != HudStates.ZooOpen)
         {
             Scene.First<OstrixGameTouchStart>()?.OnGameTouchStart();
             yield return Engine.Waits.NextFrame;

@@ -30,5 +30,5 @@ sealed class GoodPupil : Component
         Input.Feed(0, new(Screen.Width * across, Screen.Height * 0.3f), !lets);
     }
 
-    bool HasChosen() => UIController.Instance.uiAnim!.State().Name == "UI_characterSelect2" && (chooses -= Time.RealStep) < -ThinksFor;
+    bool HasChosen() => UIController.Instance.uiAnim!.State().Name == HudStates.CharacterSelect2 && (chooses -= Time.RealStep) < -ThinksFor;
 }

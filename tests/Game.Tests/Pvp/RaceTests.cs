@@ -52,8 +52,13 @@ public class RaceTests : RunGame
     [Fact]
     public void Who_overlooks_a_fifth_of_what_stands_in_the_way_soon_falls()
     {
-        float master = Race(Area.Savannah, dice: 3, null, null), beginner = Race(Area.Savannah, dice: 3, null, null, finger: new(new Clumsiness(0.2f, new Dice(5))));
-        Assert.InRange(beginner, 10, master / 2);
+        float master = 0, beginner = 0;
+        for (ulong dice = 3; dice < 6; dice++)
+        {
+            master += Race(Area.Savannah, dice, null, null);
+            beginner += Race(Area.Savannah, dice, null, null, finger: new(new Clumsiness(0.2f, new Dice(dice))));
+        }
+        Assert.InRange(beginner, 30, master / 2);
     }
 
     /// <summary>How far the rider gets before he falls, or before the time is over.</summary>

@@ -48,6 +48,17 @@ public sealed partial class EvolutionManager
         Cloud.Provider.Storage.Save();
     }
 
+    /// <summary>One that was won or bought. It has no place in the pen before it hatches.</summary>
+    public void ShowEgg(string pet)
+    {
+        if (!IsOpenEvoSystem())
+        {
+            CurrentAnimalId = pet;
+            Init();
+        }
+        ui.ShowRewardUI(pet);
+    }
+
     /// <summary>One of them after the other: as long as a pet is growing up, no further one comes.</summary>
     public void CheckFreeAnimal()
     {

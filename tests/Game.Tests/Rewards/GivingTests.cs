@@ -56,6 +56,48 @@ public class GivingTests : FreshGame
     }
 
     [Fact]
+    public void Of_several_the_player_gets_the_first_that_he_lacks()
+    {
+        const string prize = "hat_crown|reviveBird|coinx500";
+        int coins = EconomyManager.Instance.CurrentMoney;
+        for (int time = 0; time < 3; time++) Rewards.HandleRewards("test", [Rewards.GetReward(prize)!], false, false, null);
+        Assert.True(HatManager.Instance.hatsUnlocked[HatManager.Instance.GetHatIndexByName("crown")].Value);
+        Assert.Equal((true, coins + 500), (ZooManager.Instance.HasAnimalById("reviveBird"), EconomyManager.Instance.CurrentMoney));
+    }
+
+    [Fact]
+    public void A_promise_keeps_its_picture_and_what_replaces_it()
+    {
+        int coins = EconomyManager.Instance.CurrentMoney;
+        var crown = RewardInfo.Create("hat_crown", "hat_crown", 1)!;
+        (crown.UiIcon, crown.Replacement) = ("Ostrix/Textures/Icons/Other/pimbo", "coinx500|badgex5");
+        string written = Assert.Single(Rewards.Owe("test", [crown])).ToString();
+        Assert.Equal((crown.UiIcon, crown.Replacement), (OwedReward.Parse(written)!.Reward.UiIcon, OwedReward.Parse(written)!.Reward.Replacement));
+        HatManager.Instance.UnlockHat("crown");
+        Cloud.Provider.Storage.Save();
+        Frames(1);
+        ComeBack();
+        TouchToStart();
+        PlayUntil(() => EconomyManager.Instance.CurrentMoney == coins + 500, atMost: 20);
+    }
+
+    [Fact]
+    public void Tokens_that_no_festival_takes_are_coins()
+    {
+        int coins = EconomyManager.Instance.CurrentMoney;
+        Rewards.HandleRewards("test", Of("special_tokenx40"), false, false, null);
+        Assert.Equal(coins + 2 * Rewards.RewardCoin, EconomyManager.Instance.CurrentMoney);
+    }
+
+    [Fact]
+    public void A_pet_arrives_as_an_egg()
+    {
+        Rewards.HandleRewards("test", Of("petowl"), useRewardUI: false, showAni: true, null);
+        PlayUntil(static () => Scene.First<EvolutionRewardUI>() is { Object.Shown: true }, atMost: 10);
+        Assert.Null(EvolutionManager.Instance.evolutionEnclosure);
+    }
+
+    [Fact]
     public void Badges_come_first_then_the_animal_is_visited_and_the_hat_is_put_on_last()
     {
         KnowBadges();

@@ -30,8 +30,17 @@ public class RewardIdTests : FreshGame
         Assert.Equal((goods, days, subscribed), (reward.GoodsId, reward.TryDay, reward.SubscribeTryDay));
     }
 
-    [Theory, InlineData("pvp_ticketx5"), InlineData("vip_expx20"), InlineData("lucky_ticketx3")]
-    public void A_table_may_pay_whatever_is_counted(string reward) => RewardChecks.Require(reward, this);
+    [Fact]
+    public void A_table_may_pay_whatever_there_is() => Assert.All(
+    [
+        "rewardcoinx2", "pvp_ticketx5", "pvp_ticket_dayx3", "vip_expx20", "lucky_ticketx3", "special_tokenx10", "special_token_Halloween2027x100",
+        "puzzle_lion2x4", "buff_missionmule", "buff_moregold50x3", "avatar_pirate", "baby_zebra2", "jurassic", "area_greatwall", "unicorn",
+        "sub_3_unicorn", "try_3_hat_crown", "try_7_area_jurassic", "lion5|random_animal|rewardcoinx20",
+    ], reward =>
+    {
+        RewardChecks.Require(reward, this);
+        Assert.NotNull(RewardManager.Instance.GetReward(reward));
+    });
 
     [Fact]
     public void What_names_nothing_is_no_reward()

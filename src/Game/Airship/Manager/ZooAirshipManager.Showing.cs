@@ -23,6 +23,12 @@ public sealed partial class ZooAirshipManager
             UIController.Instance.HideTrader();
         }
         yield return Seconds(beforeFlight);
+        if (ZooManager.IsStillAnEgg(animalID))
+        {
+            EvolutionManager.Instance.ShowEgg(animalID);
+            callback?.Invoke(true);
+            yield break;
+        }
         var home = AnimalManager.Instance.GetAnimalAirshipType(variant);
         if (home != lastAirshipLoaded) yield return All(GM.Instance.ZooToZooCoroutine(home, ZooTransitionReason.None));
         if (GetAirship() is not { } ship) yield break;

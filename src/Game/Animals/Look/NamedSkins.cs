@@ -25,5 +25,7 @@ static class NamedSkins
     /// <summary>None for the skins of a species, and for what is no animal.</summary>
     public static Place? Find(string skin) => places.Value.GetValueOrDefault(skin.IndexOf(Age, StringComparison.Ordinal) is >= 0 and var end ? skin[..end] : skin);
 
+    public static IEnumerable<string> All => places.Value.Keys;
+
     public static IEnumerable<Place> Of(GenusName group) => places.Value.Values.Where(place => place.Group == group).OrderBy(static place => place.Name, StringComparer.Ordinal);
 }

@@ -6,18 +6,25 @@ namespace Trovano;
 /// <param name="Source">Who gives it.</param>
 public sealed record OwedReward(string Source, RewardInfo Reward)
 {
+    /// <summary>Written once: whoever shows the reward may change it.</summary>
+    readonly string line = string.Create(CultureInfo.InvariantCulture,
+        $"{Text(Source)}|{Reward.Type}|{Text(Reward.GoodsId)}|{Reward.rewardCount}|{Reward.Radio}|{Reward.TryDay}|{Reward.SubscribeTryDay}|{Text(Reward.UiIcon)}|{Text(Reward.Replacement)}");
+
+    public override string ToString() => line;
+
+    static string Text(string text) => Uri.EscapeDataString(text);
+
     /// <summary>None for what cannot be read: the other promises are kept all the same.</summary>
     public static OwedReward? Parse(string text)
     {
-        if (text.Split('|') is not [var source, var kind, var goods, var each, var times, var days, var subscribed]) return null;
+        if (text.Split('|') is not [var source, var kind, var goods, var each, var times, var days, var subscribed, .. var more]) return null;
         if (!Enum.TryParse(kind, out RewardType type) || !Enum.IsDefined(type)) return null;
         return new(Uri.UnescapeDataString(source), new()
         {
             Type = type, GoodsId = Uri.UnescapeDataString(goods), rewardCount = OstrixNumbersUtils.ToInt(each), Radio = OstrixNumbersUtils.ToFloat(times),
             TryDay = OstrixNumbersUtils.ToInt(days), SubscribeTryDay = OstrixNumbersUtils.ToInt(subscribed),
+            // Promises of earlier versions end here.
+            UiIcon = Uri.UnescapeDataString(more.ElementAtOrDefault(0) ?? ""), Replacement = Uri.UnescapeDataString(more.ElementAtOrDefault(1) ?? ""),
         });
     }
-
-    public override string ToString() => string.Create(CultureInfo.InvariantCulture,
-        $"{Uri.EscapeDataString(Source)}|{Reward.Type}|{Uri.EscapeDataString(Reward.GoodsId)}|{Reward.rewardCount}|{Reward.Radio}|{Reward.TryDay}|{Reward.SubscribeTryDay}");
 }

@@ -7,7 +7,10 @@ public sealed class RewardData
 
     public string id = "", groupName = "", parentGroupName = "";
     public int cost;
-    public RewardInfo rewardInfo = null!;
+    internal string reward = "";
+
+    /// <summary>Of several, the first that the player lacks by now.</summary>
+    public RewardInfo rewardInfo => RewardManager.Instance.GetReward(reward)!;
 
     public string title => rewardInfo.GetRewardsDesc(false);
     public bool IsOwn => rewardInfo.IsOwn();
@@ -39,8 +42,8 @@ public sealed class RewardData
 
     public bool Init(string line)
     {
-        if (Content.Row<Row>(line) is not { } row || RewardManager.Instance.GetReward(row.Reward) is not { } reward) return false;
-        (id, groupName, cost, rewardInfo) = (row.Id, row.Group, row.Cost, reward);
+        if (Content.Row<Row>(line) is not { } row || RewardManager.Instance.GetReward(row.Reward) is null) return false;
+        (id, groupName, cost, reward) = (row.Id, row.Group, row.Cost, row.Reward);
         parentGroupName = string.Concat(groupName.Where(static letter => !char.IsAsciiDigit(letter)));
         return true;
     }

@@ -6,10 +6,17 @@ public partial class RewardInfo
     /// <summary>Gives this one thing, shows it if that is asked for, and tells when the show is over.</summary>
     public void Handle(string source, bool isTransition, Action? onAniEnd) => RewardManager.Instance.HandleOne(this, source, isTransition, onAniEnd);
 
+    /// <summary>What it is worth today: the player may have it by now, and tokens come too late when their festival is over.</summary>
+    internal RewardInfo ForNow()
+    {
+        if (!Kind.IsTaken(this)) return new() { Type = RewardType.Coin, GoodsId = "rewardcoin", rewardCount = 1, Radio = RewardCount * Kind.MinutesEach };
+        return Replacement != "" && IsOwn() && RewardManager.Instance.GetReward(Replacement) is { } other ? other.ForNow() : this;
+    }
+
     /// <summary>
     /// Luck decides before anything is written down, so that closing the game doesn't roll the dice again. Whatever isn't left to chance is itself.
     /// </summary>
-    internal IEnumerable<RewardInfo> Draw() => (Type, GoodsId) switch
+    internal virtual IEnumerable<RewardInfo> Draw() => (Type, GoodsId) switch
     {
         (RewardType.Animal, RANDOM_ANIMAL) => Like(ZooManager.Instance.GetAvailableRandomAnimal(RewardCount)),
         (RewardType.Animal, RANDOM_EPIC_ANIMAL) => Like(ZooManager.Instance.GetAvailableEpicRandomAnimal(RewardCount)),
@@ -20,7 +27,7 @@ public partial class RewardInfo
     };
 
     IEnumerable<RewardInfo> Like(List<string>? goods) =>
-        goods?.Select(id => new RewardInfo { Type = Type, GoodsId = id, rewardCount = 1, TryDay = TryDay, SubscribeTryDay = SubscribeTryDay }) ?? [];
+        goods?.Select(id => new RewardInfo { Type = Type, GoodsId = id, rewardCount = 1, TryDay = TryDay, SubscribeTryDay = SubscribeTryDay, Replacement = Replacement }) ?? [];
 
     /// <summary>Of the worlds where it could stand, the one in which it was put up.</summary>
     internal DecorationData? Won { get; private set; }

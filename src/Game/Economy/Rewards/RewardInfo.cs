@@ -11,6 +11,9 @@ public partial class RewardInfo
     /// <summary>The source under which exchange shops give.</summary>
     public const string EXCHANGE = "EX";
 
+    /// <summary>"lion9|random_animal": of several, the first that the player lacks.</summary>
+    internal const char Or = '|';
+
     string _rewardId = "";
     int _hatIndex = -1;
 
@@ -21,6 +24,9 @@ public partial class RewardInfo
 
     /// <summary>A picture of its own.</summary>
     public string UiIcon = "";
+
+    /// <summary>What comes in its place if the player has it already, as a reward id.</summary>
+    public string Replacement = "";
 
     /// <summary>There are this many times <see cref="rewardCount"/> of it.</summary>
     public float Radio = 1;
@@ -57,6 +63,21 @@ public partial class RewardInfo
     }
 
     public static RewardInfo? Create(string type, string goodsId, int count) => Create(RewardInfoUtils.ParseType(type), goodsId, count);
+
+    /// <summary>The first that the player lacks and that is not on its way to him. By the time that he gets it he may have it; then the next ones replace it.</summary>
+    internal static RewardInfo? FirstLacked(string ids)
+    {
+        RewardInfo? last = null;
+        for (string left = ids; left != "";)
+        {
+            string id = left.Split(Or)[0];
+            left = left[Math.Min(id.Length + 1, left.Length)..];
+            if (Create(id, id, 1) is not { } reward) continue;
+            (last = reward).Replacement = left;
+            if (!reward.IsOwn() && (reward.IsCountable() || !RewardManager.Instance.IsPromised(reward.GoodsId))) break;
+        }
+        return last;
+    }
 
     /// <summary>From "reward id,goods id,type,count".</summary>
     public static RewardInfo? Create(string data)

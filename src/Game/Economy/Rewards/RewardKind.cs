@@ -7,6 +7,12 @@ sealed record RewardKind(RewardType Type)
     public string[] Begins { get; init; } = [];
     public string[] Has { get; init; } = [];
 
+    /// <summary>Whatever tables may name, without a number. By default the words themselves; where it can be owned, anything that begins with them.</summary>
+    public Func<IEnumerable<string>>? Goods { get; init; }
+
+    /// <summary>It can be given for some days only.</summary>
+    public bool IsLendable { get; init; }
+
     /// <summary>The path of its picture, by the id of the goods; or the picture itself, where a feature has it.</summary>
     public Func<string, string?> Icon { get; init; } = static id => RewardManager.Icons + id;
     public Func<RewardInfo, Sprite?>? Sprite { get; init; }
@@ -21,6 +27,10 @@ sealed record RewardKind(RewardType Type)
 
     /// <summary>Gives so many more of it, from that source.</summary>
     public Action<RewardInfo, int, string>? Add { get; init; }
+
+    /// <summary>Only some features take it, and only for a time. What nobody takes becomes coins: so many minutes' worth for each.</summary>
+    public Func<RewardInfo, bool> IsTaken { get; init; } = static _ => true;
+    public float MinutesEach { get; init; }
 
     /// <summary>In place of <see cref="Add"/>, for what is the player's once and for all.</summary>
     public Action<RewardInfo>? Own { get; init; }

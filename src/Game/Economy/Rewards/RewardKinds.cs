@@ -5,16 +5,16 @@ namespace Trovano;
 /// <summary>Everything that can be given, a kind a row. The first whose words fit an id counts: whatever holds "coin" is coins.</summary>
 static class RewardKinds
 {
-    static readonly RewardKind[] all =
+    public static readonly IReadOnlyList<RewardKind> All =
     [
         new(RewardType.Coin)
         {
-            Has = ["coin"], Icon = static id => Rewards.Find("Ostrix/Textures/Sale/" + id) is null ? Icons + "Shop/coin" : "Ostrix/Textures/Sale/" + id,
+            Has = ["coin"], Goods = static () => ["coin", "rewardcoin"], Icon = static id => Rewards.Find("Ostrix/Textures/Sale/" + id) is null ? Icons + "Shop/coin" : "Ostrix/Textures/Sale/" + id,
             Add = static (_, count, source) => EarnCoins(count, source), Show = static reward => Rewards.OnStage([reward]),
         },
         new(RewardType.Energy)
         {
-            Has = ["energy"], Icon = EnergyIcon, Add = static (_, count, _) => EnergyManager.Instance.EarnEnergy(count, false),
+            Has = ["energy"], Goods = static () => ["energy", "rewardenergy"], Icon = EnergyIcon, Add = static (_, count, _) => EnergyManager.Instance.EarnEnergy(count, false),
         },
         new(RewardType.Badge)
         {
@@ -30,7 +30,8 @@ static class RewardKinds
         },
         new(RewardType.Animal)
         {
-            Begins = ["animal", RewardInfo.RANDOM_ANIMAL, RewardInfo.RANDOM_EPIC_ANIMAL],
+            Begins = ["animal", RewardInfo.RANDOM_ANIMAL, RewardInfo.RANDOM_EPIC_ANIMAL], IsLendable = true,
+            Goods = static () => [RewardInfo.RANDOM_ANIMAL, RewardInfo.RANDOM_EPIC_ANIMAL, .. Animals, .. Animals.Select(static animal => "animal_" + animal)],
             Icon = AnimalIcon, IconSize = 1, Pictures = "Animal", Name = static reward => AnimalName(reward.GoodsId),
             Own = static reward =>
             {
@@ -44,13 +45,15 @@ static class RewardKinds
         },
         new(RewardType.BabyAnimal)
         {
-            Begins = ["baby_"], Icon = AnimalIcon, Name = static reward => Texts.Format("breedingBabyTitle", AnimalName(reward.GoodsId)),
+            Begins = ["baby_"], Goods = static () => AnimalLook.AllSkins.Select(static animal => "baby_" + animal), Icon = AnimalIcon, Name = static reward => Texts.Format("breedingBabyTitle", AnimalName(reward.GoodsId)),
             Own = static reward => reward.BringBaby(), IsOwned = static reward => reward.HasBaby,
             IsMetInTheZoo = true, Show = Meet,
         },
         new(RewardType.Hat)
         {
-            Begins = ["hat", RewardInfo.RANDOM_HAT], Icon = static id => $"{Icons}Hat/{id}", IconSize = 1, Pictures = "Hat",
+            Begins = ["hat", RewardInfo.RANDOM_HAT], IsLendable = true,
+            Goods = static () => [RewardInfo.RANDOM_HAT, .. HatEntry.ReadAll().Select(static hat => "hat_" + hat.Name)],
+            Icon = static id => $"{Icons}Hat/{id}", IconSize = 1, Pictures = "Hat",
             Name = static reward => Texts.Get("Hat/" + reward.GoodsId), Own = static reward => HatManager.Instance.UnlockSpecificHat(reward.hatIndex),
             IsOwned = static reward => reward.GoodsId == RewardInfo.RANDOM_HAT
                 ? !HatManager.Instance.HasRandomHat() : HatManager.Instance.hatsUnlocked.ElementAtOrDefault(reward.hatIndex) is { Value: true },
@@ -58,7 +61,7 @@ static class RewardKinds
         },
         new(RewardType.Decoration)
         {
-            Has = ["decoration"], Icon = static id => DecorationPicture(id) is { } picture ? $"{Icons}Decoration/{picture}" : null, IconSize = 1,
+            Has = ["decoration"], Goods = static () => ConfigTable.Ids(DecorationConstants.Table), Icon = static id => DecorationPicture(id) is { } picture ? $"{Icons}Decoration/{picture}" : null, IconSize = 1,
             Pictures = "Decoration",
             Name = static reward => reward.NameOfDecoration(own: false), Own = static reward => reward.PutUp(),
             IsOwned = static reward => DecorationManager.Instance.IsDecorationUnlock(reward.GoodsId),
@@ -67,7 +70,9 @@ static class RewardKinds
         },
         new(RewardType.UnlockArea)
         {
-            Begins = ["area", RewardInfo.RANDOM_SPACE_AREA], Icon = static id => "UI/Shop/map_" + id, IconSize = 1,
+            Begins = ["area", RewardInfo.RANDOM_SPACE_AREA], IsLendable = true,
+            Goods = static () => [RewardInfo.RANDOM_SPACE_AREA, .. Worlds, .. Worlds.Select(static world => "area_" + world)],
+            Icon = static id => "UI/Shop/map_" + id, IconSize = 1,
             Name = static reward => reward.RewardArea is { } area ? ZooAirshipUpgradeManager.Instance.GetAreaDesc(area) : Texts.Get("Map"),
             Own = static reward => { if (reward.RewardArea is { } area) UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(area); },
             IsOwned = static reward => reward.GoodsId == RewardInfo.RANDOM_SPACE_AREA
@@ -93,6 +98,7 @@ static class RewardKinds
             Begins = [RewardInfoUtils.REWARD_TYPE_SPECIAL_TOKEN_PREFIX], Has = ["battlepass_token"],
             Sprite = static reward => reward.Festival()?.tokensCollectedIcon,
             IconSize = 0.7f, Add = static (reward, count, _) => reward.Festival()?.EarnTokens(count),
+            IsTaken = static reward => reward.Festival() is not null, MinutesEach = 1 / 20f,
             Open = static reward => reward.Festival()?.ShowMenuUI("", 0),
         },
         new(RewardType.BossPresent)
@@ -109,8 +115,10 @@ static class RewardKinds
         new(RewardType.TryPoint) { Begins = ["trypoint"], Name = static _ => "" },
         new(RewardType.Puzzle)
         {
-            Begins = ["puzzle"], Icon = static _ => Icons + "Other/puzzle", IconSize = 0.7f,
+            Begins = ["puzzle"], Goods = static () => Animals.Select(static animal => "puzzle_" + animal), Icon = static _ => Icons + "Other/puzzle", IconSize = 0.7f,
             Name = static reward => $"{Texts.Format("puzzle_pieces", AnimalName(reward.GoodsId.Replace("puzzle_", "")), reward.RewardCount)}x{reward.RewardCount}",
+            // No festival is made of pictures yet: a piece of one is a minute's coins.
+            IsTaken = static _ => false, MinutesEach = 1,
         },
         new(RewardType.PvpAvatar)
         {
@@ -121,7 +129,7 @@ static class RewardKinds
         },
         new(RewardType.PvpTicket)
         {
-            Begins = ["pvp_ticket"], IconSize = 0.7f,
+            Begins = ["pvp_ticket"], Goods = static () => ["pvp_ticket", "pvp_ticket_day"], IconSize = 0.7f,
             Icon = static id => "UI/Shop/pvp_ticket" + (IsForDays(id) ? "D" : id.Contains("x5", StringComparison.Ordinal) ? "5" : "1"),
             Name = static reward => Texts.Format(IsForDays(reward.GoodsId) ? "PvPPurchaseUnlimited" : "PvPPurchaseCount", reward.RewardCount),
             Add = static (reward, count, _) =>
@@ -138,7 +146,7 @@ static class RewardKinds
         },
         new(RewardType.Buff)
         {
-            Begins = ["buff_"], Sprite = static reward => BuffManager.Instance.GetBuffConfig(reward.GoodsId)?.icon, IconSize = 0.8f,
+            Begins = ["buff_"], Goods = static () => BuffConfig.All.Select(static buff => $"buff_{buff.type}".ToLowerInvariant()), Sprite = static reward => BuffManager.Instance.GetBuffConfig(reward.GoodsId)?.icon, IconSize = 0.8f,
             Name = static reward => $"{BuffManager.Instance.GetBuffDesc(reward.GoodsId)} ({OstrixGameUtils.GetDHM(reward.RewardCount, 1)})",
             Add = static (reward, count, _) => BuffManager.Instance.AddBuff(reward.GoodsId, count), Show = static reward => Rewards.OnStage([reward]),
         },
@@ -149,15 +157,14 @@ static class RewardKinds
 
     static RewardManager Rewards => RewardManager.Instance;
 
-    public static RewardKind Of(RewardType type) => Array.Find(all, kind => kind.Type == type) ?? unknown;
+    public static RewardKind Of(RewardType type) => All.FirstOrDefault(kind => kind.Type == type) ?? unknown;
 
     /// <summary>By an id in small letters.</summary>
-    public static RewardType? Named(string id) => Array.Find(all, kind =>
+    public static RewardType? Named(string id) => All.FirstOrDefault(kind =>
         kind.Begins.Any(word => id.StartsWith(word, StringComparison.Ordinal)) || kind.Has.Any(word => id.Contains(word, StringComparison.Ordinal)))?.Type;
 
-    /// <summary>The words that a number may follow: "lucky_ticketx3".</summary>
-    public static IEnumerable<string> Counted => all.Where(static kind => kind.Add is not null && kind.Type != RewardType.Buff)
-        .SelectMany(static kind => kind.Begins.Concat(kind.Has)).Concat(["rewardcoin", "rewardenergy"]);
+    static IEnumerable<string> Animals => AnimalLook.AllSkins.Concat(NamedSkins.All);
+    static IEnumerable<string> Worlds => Enum.GetValues<Area>().Where(static area => area > Area.Tutorial).Select(static area => area.ToString().ToLowerInvariant());
 
     static string AnimalName(string id) => id == "" ? "" : Texts.Get($"Animal/{id}Name");
     static string AnimalIcon(string id) => $"{Icons}Animal/{AnimalPicture(id)}";

@@ -17,7 +17,7 @@ public sealed partial class RewardManager
     {
         HatManager.Instance.UpdateRandomList();
         var promised = new List<OwedReward>();
-        foreach (var reward in rewards.Where(static r => !r.IsOwn()))
+        foreach (var reward in rewards.Select(static r => r.ForNow()).Where(static r => !r.IsOwn()))
         {
             OwedReward[] drawn = [.. reward.Draw().Select(r => new OwedReward(source, r))];
             promised.AddRange(drawn);
@@ -31,7 +31,7 @@ public sealed partial class RewardManager
     internal bool IsPromised(string goodsId) => owedData.Value != "" && Owed.Any(debt => debt.Reward.GoodsId == goodsId);
 
     /// <summary>Gives what was promised. What fails stays promised, and is tried again at the next start.</summary>
-    /// <returns>What the player has got. Of something that can be owned only once, the second has nothing to bring.</returns>
+    /// <returns>What the player has got. Of something that can be owned only once, the second brings what replaces it.</returns>
     public List<RewardInfo> Pay(IReadOnlyCollection<OwedReward> promised)
     {
         var given = new List<RewardInfo>();
@@ -43,10 +43,10 @@ public sealed partial class RewardManager
             if (place < 0) continue;
             try
             {
-                if (!debt.Reward.IsOwn())
+                foreach (var reward in debt.Reward.ForNow().Draw().Where(static r => !r.IsOwn()))
                 {
-                    debt.Reward.Grant(debt.Source);
-                    given.Add(debt.Reward);
+                    reward.Grant(debt.Source);
+                    given.Add(reward);
                 }
                 left.RemoveAt(place);
             }

@@ -3,7 +3,8 @@ namespace Trovano;
 // Rewards by their group or their row in the tables.
 public sealed partial class RewardManager
 {
-    readonly Dictionary<string, List<RewardInfo>> _rewardInfoGroupDict = [];
+    /// <summary>By their ids: of several, the first that the player lacks may be another one each time.</summary>
+    readonly Dictionary<string, List<string>> _rewardInfoGroupDict = [];
     List<RewardData> _rewardDatas = [];
     List<RewardGroupData> _rewardGroupsConfig = [];
 
@@ -17,13 +18,12 @@ public sealed partial class RewardManager
         _rewardGroupsConfig = RewardGroupData.LoadRewardGroupData();
         foreach (var row in _rewardDatas)
         {
-            Group(row.groupName).Add(row.rewardInfo);
-            if (row.parentGroupName != row.groupName) Group(row.parentGroupName).Add(row.rewardInfo);
-            _rewardInfoDict[row.rewardInfo.RewardId] = row.rewardInfo;
+            Group(row.groupName).Add(row.reward);
+            if (row.parentGroupName != row.groupName) Group(row.parentGroupName).Add(row.reward);
         }
     }
 
-    List<RewardInfo> Group(string name)
+    List<string> Group(string name)
     {
         if (!_rewardInfoGroupDict.TryGetValue(name, out var group)) _rewardInfoGroupDict[name] = group = [];
         return group;
@@ -38,7 +38,7 @@ public sealed partial class RewardManager
             if (id == "") continue;
             if (_rewardInfoGroupDict.TryGetValue(id, out var group))
             {
-                rewards.AddRange(group);
+                rewards.AddRange(group.Select(GetReward).OfType<RewardInfo>());
                 continue;
             }
             rewards.AddRange(_rewardDatas.Where(row => row.id == id).Select(static row => row.rewardInfo));
@@ -60,7 +60,7 @@ public sealed partial class RewardManager
         if (name == "" || iconPath == "" || rewards is not { Count: > 0 }) return;
         _rewardGroupsConfig.RemoveAll(g => g.groupName == name);
         _rewardGroupsConfig.Add(new() { groupName = name, titleKey = titleKey, iconPath = iconPath, hasRegion = hasRegion });
-        Group(name).AddRange(rewards.Where(static id => id != "").Select(static id => RewardInfo.Create(id, id, 1)).OfType<RewardInfo>());
+        Group(name).AddRange(rewards);
     }
 
     public bool IsRewardsLocked(params string[] ids) => GetRewards(ids) is var rewards && (rewards.Count == 0 || rewards.Exists(static r => r.IsLocked()));

@@ -20,9 +20,13 @@ public sealed partial class RewardManager : Singleton<RewardManager>
         return zoo.GetFamilyCount(zoo.GetPassengerCount()) * zoo.GetTotalTicketCost(false);
     }
 
-    /// <summary>The same object for the same id. None for an id that names nothing.</summary>
+    /// <summary>
+    /// The same object for the same id. None for an id that names nothing. Of "lion9|random_animal" it is the first that the player lacks:
+    /// ask whenever it is shown or given.
+    /// </summary>
     public RewardInfo? GetReward(string rewardId)
     {
+        if (rewardId.Contains(RewardInfo.Or)) return RewardInfo.FirstLacked(rewardId);
         if (_rewardInfoDict.TryGetValue(rewardId, out var known)) return known;
         if (RewardInfo.Create(rewardId, rewardId, 1) is not { } reward) return null;
         return _rewardInfoDict[rewardId] = reward;

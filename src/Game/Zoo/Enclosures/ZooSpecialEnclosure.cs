@@ -66,9 +66,11 @@ public sealed class ZooSpecialEnclosure : ZooEnclosureSection
         base.UpgradeScenery();
     }
 
-    /// <summary>What a subscription lends may stand here in a better form.</summary>
+    /// <summary>What a subscription lends may stand here in a better form. Eggs have no place here.</summary>
     public override void SpawnAnimalImmediate(out ZooAnimal? zooAnimal, out BabyAnimal? babyAnimal, AnimalVariantMetaBase animalVariantMeta, int spawnPointIdx, bool checkForDuplicates)
     {
+        (zooAnimal, babyAnimal) = (null, null);
+        if (ZooManager.IsStillAnEgg(animalVariantMeta.id)) return;
         var shown = SubscribeManager.Instance.epicAnimalController.GetAnimalVariantMeta(animalVariantMeta);
         if (shown.id != animalVariantMeta.id) RemoveAnimal(animalVariantMeta.id);
         base.SpawnAnimalImmediate(out zooAnimal, out babyAnimal, shown, spawnPointIdx, checkForDuplicates);

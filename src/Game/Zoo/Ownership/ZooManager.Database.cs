@@ -40,7 +40,7 @@ public sealed partial class ZooManager
     public bool IsAniamlAvailable(string animalId) =>
         (HasAnimalById(animalId) || TryManager.Instance.IsRewardTarget(animalId)) && !IsStillAnEgg(animalId);
 
-    static bool IsStillAnEgg(string id) => EvolutionManager.Instance.data.GetAnimalEvolutionData(id) is { Level: < 1 };
+    internal static bool IsStillAnEgg(string id) => EvolutionManager.Instance.data.GetAnimalEvolutionData(id) is { Level: < 1 };
 
     public int AnimalCountTotal() => animalDatabase.Count;
 

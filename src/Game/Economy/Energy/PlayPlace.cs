@@ -3,6 +3,8 @@ namespace Trovano;
 /// <summary>Where the zoo's play button is, and what stands there when a run has to wait.</summary>
 static class PlayPlace
 {
+    const float WhySeconds = 3;
+
     [Template("HUD/Zoo/PlayChoices")]
     static GameObject Build() => Kit.Box("Choices").Fill().With(
         ZooOceanTutorial.Build(),
@@ -22,6 +24,17 @@ static class PlayPlace
     public static GameObject Goldfish() => Choice("Goldfish", Hue.Gold, "fish", "playDive", null).OnClick(static () => Zoo?.UICallback_GoldfishOceanRun());
 
     static UIZoo? Zoo => UIController.Instance.zoo;
+
+    /// <summary>Whether a ride may begin now. Who would ride and cannot yet is told why.</summary>
+    public static bool MayRide()
+    {
+        var energy = EnergyManager.Instance;
+        if (energy.CanPlay()) return true;
+        energy.UpdateState();
+        if (ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE) MoreEnergy();
+        else UIToast.ShowToastClear($"{Texts.Get("playRoughSea")}: {OstrixGameUtils.GetDHM(energy.OceanPlayCooldownTimeRemaining, 2)}", WhySeconds);
+        return false;
+    }
 
     /// <summary>Where energy is sold, or a word about who brings it.</summary>
     public static void MoreEnergy()

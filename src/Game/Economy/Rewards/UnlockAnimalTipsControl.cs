@@ -45,12 +45,7 @@ public sealed class UnlockAnimalTipsControl : WindowScreen
     {
         RewardManager.Instance.HideUnlockAnimalTips();
         bool missesOnlyItsFirstSkin = !AnimalManager.Instance.IsAnimalLocked(skin.baseAnimalMeta!.animalVariantsMeta[0].id, true);
-        if (!missesOnlyItsFirstSkin)
-        {
-            UIController.Instance.ShowLevelSelect();
-            return;
-        }
-        WorldManager.Instance.SetSelectedWorld(ZooAirshipManager.Instance.lastAirshipLoaded, WorldManager.Instance.GetWorldMetaByArea(skin.area));
-        GM.Instance.TransitionZooToGame();
+        if (missesOnlyItsFirstSkin) GM.Instance.RideIn(skin.area);
+        else UnlockAreaManager.Instance.OpenMapUI();
     }
 }

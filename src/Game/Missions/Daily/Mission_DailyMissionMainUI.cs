@@ -35,7 +35,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
     void Ride()
     {
         Close();
-        if (IsInTheZoo) GM.Instance.TransitionToGame();
+        if (IsInTheZoo) UIController.Instance.zoo?.StartGame();
     }
 
     static GameObject Rows() => Kit.Column("Rows", 12).Fill(16, 18, 16, 16);

@@ -43,20 +43,11 @@ public sealed class AOTDManagerUI : Singleton<AOTDManagerUI>
 
     public void Hide() { }
 
-    /// <summary>To its world, on the ship that flies there.</summary>
     void Meet()
     {
         if (Day.Active is not { } animal) return;
         AudioGlobal.UIConfirm();
         UIController.Instance.HideTrader();
-        var ship = AnimalManager.Instance.GetAnimalAirshipType(animal);
-        WorldManager.Instance.SetSelectedWorld(ship, WorldManager.Instance.GetWorldMetaByArea(animal.area));
-        Run(Ride(ship));
-    }
-
-    static Steps Ride(ZooAirshipType ship)
-    {
-        if (ship != ZooAirshipManager.Instance.lastAirshipLoaded) yield return Waits.All(GM.Instance.ZooToZooCoroutine(ship, ZooTransitionReason.None));
-        UIController.Instance.zoo?.StartGame();
+        GM.Instance.RideIn(animal.area);
     }
 }

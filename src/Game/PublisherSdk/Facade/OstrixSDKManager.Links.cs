@@ -79,7 +79,7 @@ public sealed partial class OstrixSDKManager
         var hud = UIController.Instance;
         switch (target)
         {
-            case Deeplink.Run: GM.Instance.TransitionToGame(); break;
+            case Deeplink.Run: GM.Instance.RideHere(); break;
             case Deeplink.SelectMap: hud.ShowLevelSelect(); break;
             case Deeplink.SpecialEvent: SpecialEventManager.Instance.GetActiveEvent("", true)?.ShowMenuUI("", 0); break;
             case Deeplink.RedeemCode: hud.ShowMenu(); break;

@@ -69,8 +69,9 @@ public sealed class QuickRun : Component
         var worlds = WorldManager.Instance;
         worlds.GetWorldMetaByArea(area)!.shipLevelUpgrades =
             [new() { includedLevelChunksPerZone = [99, 99, 99, 99], includedAnimals = GenusName.All }];
-        worlds.SetSelectedWorld(ZooAirshipType.REGULAR, worlds.GetWorldMetaByArea(area));
+        // The first ship flies everywhere then.
         var order = ZooAirshipUpgradeManager.Instance.upgradeControllers[0].areaUnlockOrder;
         if (!order.Contains(area)) order.Add(area);
+        worlds.SetSelectedWorld(ZooAirshipType.REGULAR, worlds.GetWorldMetaByArea(area));
     }
 }

@@ -48,17 +48,26 @@ public sealed partial class WorldManager : Singleton<WorldManager>
     CloudInt? Choice(ZooAirshipType airshipType) => airshipType switch
     {
         ZooAirshipType.REGULAR => SelectedWorldRegular,
-        ZooAirshipType.SPACE => selectedWorldSpace,
-        ZooAirshipType.OCEAN => selectedWorldOcean,
+        ZooAirshipType.SPACE => OfItsShip(selectedWorldSpace, airshipType, Area.jurassic),
+        ZooAirshipType.OCEAN => OfItsShip(selectedWorldOcean, airshipType, Area.ocean),
         _ => null,
     };
+
+    /// <summary>Earlier versions could send a ship into the world of another, for good.</summary>
+    static CloudInt OfItsShip(CloudInt choice, ZooAirshipType ship, Area first)
+    {
+        if (!FliesTo(ship, (Area)choice.Value)) choice.Value = (int)first;
+        return choice;
+    }
+
+    static bool FliesTo(ZooAirshipType ship, Area area) => ZooAirshipUpgradeManager.Existing?.GetZooAirshipTypeByArea(area) is not { } owner || owner == ship;
 
     /// <summary>Nobody who has left the first lesson's meadow is sent back there.</summary>
     CloudInt SelectedWorldRegular
     {
         get
         {
-            if (selectedWorldRegular.Value < (int)Area.Savannah
+            if ((selectedWorldRegular.Value < (int)Area.Savannah || !FliesTo(ZooAirshipType.REGULAR, (Area)selectedWorldRegular.Value))
                 && ZooAirshipUpgradeManager.Existing?.GetUpgradeController(ZooAirshipType.REGULAR) is { LastUnlockedAreaIdx: > 0 and var last })
                 selectedWorldRegular.Value = last;
             return selectedWorldRegular;
@@ -67,7 +76,7 @@ public sealed partial class WorldManager : Singleton<WorldManager>
 
     public void SetSelectedWorld(ZooAirshipType airshipType, WorldMeta? world)
     {
-        if (world is null || Choice(airshipType) is not { } choice || choice.Value == (int)world.area) return;
+        if (world is null || !FliesTo(airshipType, world.area) || Choice(airshipType) is not { } choice || choice.Value == (int)world.area) return;
         choice.Value = (int)world.area;
         MissionManager.Instance.GetMissionController(airshipType)?.OnAreaChanged();
         Cloud.Provider.Storage.Save();

@@ -8,8 +8,5 @@ public sealed class UpgradeMapUIPlayButton : Component
     public void Show() => Object.On = true;
     public void Hide() => Object.On = false;
 
-    public void UIResponse_SelectArea()
-    {
-        if (ZooAirshipUpgradeManager.Instance.ActiveUpgradeMap.Live is { } map) map.Run(map.UIResponse_SelectArea(areaToPlay));
-    }
+    public void UIResponse_SelectArea() => ZooAirshipUpgradeManager.Instance.ActiveUpgradeMap?.UIResponse_SelectArea(areaToPlay);
 }

@@ -119,29 +119,13 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
     public void UIResponse_UpgradeAirship() =>
         ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>()?.UpgradeShip(usePoint: false);
 
-    /// <summary>A run in that world, once for each time that the map is open.</summary>
-    public Steps UIResponse_SelectArea(Area area)
+    /// <summary>A run in that world, once for each time that the map is open. Who may not ride yet is told why, and still sees the map.</summary>
+    public void UIResponse_SelectArea(Area area)
     {
-        if (playClickedSinceOpen) yield break;
-        if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not { } levels || !levels.IsUnlockableArea(area)) yield break;
-        var ship = ZooAirshipManager.Instance.lastAirshipLoaded;
-        if (WorldManager.Instance.GetWorldMetaByArea(area) is not { } world) yield break;
-        if (world.assetBundleMeta is { } bundle)
-        {
-            yield return All(AssetBundleManager.Instance.Bring(bundle));
-            if (bundle.status != AssetBundleStatus.Loaded) yield break;
-        }
-        WorldManager.Instance.SetSelectedWorld(ship, world);
-        BossMissionManager.Instance.DeactivateBossMission();
-        SpecialBossManager.Instance.DeactivateSpecialBossMission();
-        GM.Instance.activeWorldState = ActiveWorldState.Normal;
+        if (playClickedSinceOpen || Levels?.IsUnlockableArea(area) != true) return;
+        playClickedSinceOpen = EnergyManager.Instance.CanPlay();
         AudioGlobal.UIClickBack();
         AudioGlobal.SwitchToUnpaused(MusicSeconds);
-        if (ship != ZooAirshipType.SPACE || !EnergyManager.IsNeeded || EnergyManager.Instance.HasEnergy())
-        {
-            playClickedSinceOpen = true;
-            GM.Instance.TransitionMapToGame();
-        }
-        else PlayPlace.MoreEnergy();
+        GM.Instance.RideIn(area);
     }
 }

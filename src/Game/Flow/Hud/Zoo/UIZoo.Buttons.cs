@@ -31,11 +31,7 @@ public sealed partial class UIZoo
     public void StartGame()
     {
         // The button may have been on screen since before the energy ran out.
-        if (!EnergyManager.Instance.CanPlay())
-        {
-            EnergyManager.Instance.UpdateState();
-            return;
-        }
+        if (!PlayPlace.MayRide()) return;
         if (OnlineParameter.GetBoostEventSwitch()) BoostEventManager.Instance.ShowMainUI();
         else GM.Instance.TransitionZooToGame();
     }

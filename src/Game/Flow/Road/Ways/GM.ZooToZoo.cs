@@ -50,14 +50,12 @@ public sealed partial class GM
         AutoTuneManager.Instance.EndWorldLoading();
     }
 
-    /// <summary>A ship that is not the player's yet: where it can be had.</summary>
+    /// <summary>A ship or a world that is not the player's yet: where it can be had. Worlds open with the levels of the first ship.</summary>
     static void ShowWayToShip(ZooAirshipType type)
     {
-        var hud = UIController.Instance;
-        if (type == ZooAirshipType.OCEAN) hud.ShowLevelSelect();
+        if (type != ZooAirshipType.SPACE || EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds)) UnlockAreaManager.Instance.OpenMapUI();
+        else UIController.Instance.ShowShopUnlockMap();
         if (type != ZooAirshipType.SPACE) return;
-        if (EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds)) hud.ShowLevelSelect();
-        else hud.ShowShopUnlockMap();
         Report.Event(ThinkingDataIapConstants.IAP_SHOP, (ThinkingDataIapConstants.ENTRANCE, ThinkingDataIapConstants.ROCKET_BUTTOM));
     }
 

@@ -1,0 +1,61 @@
+namespace Game.Tests.Road;
+
+/// <summary>Buttons that lead into a certain world, from wherever the player is.</summary>
+public class RideInTests : RoadGame
+{
+    static EnergyManager Energy => EnergyManager.Instance;
+    static ZooAirshipType Ship => ZooAirshipManager.Instance.lastAirshipLoaded;
+
+    /// <summary>Whose three ships all fly.</summary>
+    static void OpenAllShips(int energy)
+    {
+        OpenTheZoo("late");
+        UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(Area.jurassic);
+        UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(Area.ocean);
+        Energy.Energy = energy;
+    }
+
+    static bool Rides => State.gameState == GameState.Game && Rider.state == PlayerState.riding;
+
+    [Fact]
+    public void Each_world_is_ridden_from_its_own_ship_and_no_other_ship_remembers_it()
+    {
+        OpenAllShips(energy: 50);
+        State.RideIn(Area.jurassic);
+        PlayUntil(static () => Rides, atMost: 30);
+        Assert.Equal((ZooAirshipType.SPACE, Area.jurassic), (Ship, LevelSpawner.Instance.LoadedArea));
+        Assert.Equal(Area.Savannah, WorldManager.Instance.GetSelectedWorld(ZooAirshipType.REGULAR)!.area);
+
+        State.TransitionGameToZoo();
+        PlayUntil(static () => ZooAirshipManager.Instance.GetAirship()?.currentState == ZooAirshipState.INTERACTABLE && !State.IsBetweenPlaces, atMost: 30);
+        State.RideIn(Area.jungle);
+        PlayUntil(static () => Rides, atMost: 30);
+        Assert.Equal((ZooAirshipType.REGULAR, Area.jungle), (Ship, LevelSpawner.Instance.LoadedArea));
+        NothingWentWrong();
+    }
+
+    [Theory]
+    [InlineData(Area.jurassic), InlineData(Area.ocean)]
+    public void Who_may_not_ride_yet_is_told_why_on_that_ship(Area area)
+    {
+        OpenAllShips(energy: 0);
+        Energy.OceanGameCharges = 0;
+        EventTimer.Instance.StartEventTimer("oceanPlayTimestamp", 0);
+        State.RideIn(area);
+        PlayUntil(() => Hud.spaceNoEnergyPanel.IsOpen || Hud.shopUI.Live?.Object.Shown == true || Scene.First<UIToast>() is { Object.Shown: true }, atMost: 30);
+        Frames(300);
+        Assert.Equal(GameState.Zoo, State.gameState);
+        Assert.Equal(ZooAirshipUpgradeManager.Instance.GetZooAirshipTypeByArea(area), Ship);
+    }
+
+    [Fact]
+    public void A_ship_that_was_sent_into_the_world_of_another_comes_back()
+    {
+        OpenAllShips(energy: 0);
+        var worlds = WorldManager.Instance;
+        worlds.SetSelectedWorld(ZooAirshipType.SPACE, worlds.GetWorldMetaByArea(Area.Savannah));
+        Assert.Equal(Area.jurassic, worlds.GetSelectedWorld(ZooAirshipType.SPACE)!.area);
+        ((CloudInt)ByName.Read(worlds, "selectedWorldSpace")!).Value = (int)Area.Savannah;
+        Assert.Equal(Area.jurassic, worlds.GetSelectedWorld(ZooAirshipType.SPACE)!.area);
+    }
+}

@@ -112,11 +112,6 @@ public sealed partial class Animator : Component
 
     public AnimatorMoment State(int layer = 0) => layer < layers.Count ? layers[layer].Moment : default;
 
-    public void SetLayerWeight(int layer, float weight)
-    {
-        if (layer < layers.Count) Layer(layer).Weight = weight;
-    }
-
     internal override void OnAnimate()
     {
         float seconds = (RealTime ? Time.RealStep : Time.Step) * Speed;

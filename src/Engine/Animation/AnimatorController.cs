@@ -8,18 +8,20 @@ public sealed class AnimatorController : IShared
     /// <summary>Parameters and their first values; a trigger begins unset.</summary>
     public OrderedDictionary<string, float> Parameters { get; } = [];
 
-    public AnimatorLayer Layer(string name = "Base", float weight = 1)
+    /// <param name="weight">The parameter that says how much of the layer is seen, which begins at 0; without one all of it is.</param>
+    public AnimatorLayer Layer(string name = "Base", string? weight = null)
     {
+        if (weight is not null) Parameters.TryAdd(weight, 0);
         var layer = new AnimatorLayer(this, name, weight);
         Layers.Add(layer);
         return layer;
     }
 }
 
-public sealed class AnimatorLayer(AnimatorController controller, string name, float weight) : IShared
+public sealed class AnimatorLayer(AnimatorController controller, string name, string? weight) : IShared
 {
     public string Name => name;
-    public float Weight => weight;
+    public string? WeightParameter => weight;
     public List<AnimatorState> States { get; } = [];
     public List<AnimatorWay> FromAnywhere { get; } = [];
 

@@ -7,8 +7,6 @@ struct AnimatorPlayer(Animator animator, AnimatorLayer layer)
     AnimatorState? before;
     float seconds, secondsBefore, blend, blendLength;
 
-    public float Weight = layer.Weight;
-
     public AnimatorMoment Moment
     {
         get
@@ -39,15 +37,16 @@ struct AnimatorPlayer(Animator animator, AnimatorLayer layer)
 
         blend = blendLength > 0 ? MathF.Min(1, blend + step / blendLength) : 1;
         if (before is not null && blend >= 1) before = null;
-        if (!pose || Weight <= 0) return;
+        float weight = layer.WeightParameter is { } parameter ? animator.GetFloat(parameter) : 1;
+        if (!pose || weight <= 0) return;
 
         if (before is not null)
         {
             var old = before.Clip;
             secondsBefore += step * SpeedOf(before);
-            old.Pose?.Invoke(animator, Wrapped(old, secondsBefore), Weight * (1 - blend));
+            old.Pose?.Invoke(animator, Wrapped(old, secondsBefore), weight * (1 - blend));
         }
-        clip.Pose?.Invoke(animator, Wrapped(clip, seconds), Weight * (before is null ? 1 : blend));
+        clip.Pose?.Invoke(animator, Wrapped(clip, seconds), weight * (before is null ? 1 : blend));
     }
 
     float SpeedOf(AnimatorState of) => of.SpeedParameter is { } parameter ? of.Speed * animator.GetFloat(parameter) : of.Speed;

@@ -50,6 +50,33 @@ public class RaceTests : RunGame
     }
 
     [Fact]
+    public void A_ghost_rolls_up_and_stretches_as_its_animal_did()
+    {
+        EnterTheZoo();
+        var recorder = PVPManager.Instance.record = new GameObject("recorder").Add<PVPRecordController>();
+        Scene.Add(recorder.Object);
+        SetOut(state: ActiveWorldState.PVP);
+        Play(1);
+        var ridden = Mount("pangolin0");
+        float before = 0;
+        foreach (float share in (float[])[0.3f, 0.6f, 1, 0.5f, 0])
+        {
+            ridden.TakeStance(share);
+            Play(0.1f);
+            before = MathF.Max(before, ridden.anim!.GetFloat(AnimalMoves.StanceShare));
+        }
+        Release();
+        Play(0.3f);
+        var entry = recorder.StopRecord()!.animalData.Find(static animal => animal.animalId == "pangolin0")!;
+        var ghost = PVPSteed.Build("pangolin0")!;
+        Scene.Add(ghost.Object);
+        ghost.Begin(entry);
+        float most = 0;
+        for (int time = 0; ghost.MoveTo(time) && time < 2000; time += 20) most = MathF.Max(most, ghost.anim.GetFloat(AnimalMoves.StanceShare));
+        Assert.Equal((1, 1, 0), (before, most, ghost.anim.GetFloat(AnimalMoves.StanceShare)));
+    }
+
+    [Fact]
     public void Who_overlooks_a_fifth_of_what_stands_in_the_way_soon_falls()
     {
         float master = 0, beginner = 0;

@@ -31,6 +31,9 @@ public partial class Animal
         if (PVPManager.InstanceExists()) PVPManager.Instance.RecordSetAnimalFloat(this, param, value);
     }
 
+    /// <summary>How far it is in the pose of its trick, from 0 to 1: rolled up, on its wings, under sail.</summary>
+    public void TakeStance(float share) => SetAnimFloat(AnimalMoves.StanceShare, share);
+
     /// <summary>Forgets whatever it was about to do.</summary>
     public void ResetAnimationTriggers()
     {

@@ -10,7 +10,7 @@ public partial class Animal
     /// <param name="width">How many times as wide as its breast it reaches then.</param>
     protected void Arm(bool armed, float width)
     {
-        anim?.SetLayerWeight(1, armed ? 1 : 0);
+        TakeStance(armed ? 1 : 0);
         (smashAnimals, smashStrength) = (armed, armed ? chargingSmashStrength : defaultSmashStrength);
         frontCollider?.Object.LocalScale = defaultFrontColliderScale * (armed ? new(width, 1, 1) : Vector3.One);
         if (chargeParticles.Live is { } shine && shine.Object.On != armed) shine.Object.On = armed;

@@ -30,11 +30,7 @@ public partial class Animal
     {
         StopRoutines();
         born?.Restore(this);
-        if (anim is { } moves)
-        {
-            (moves.Enabled, moves.Speed, moves.RealTime) = (true, 1, false);
-            moves.SetLayerWeight(1, 0);
-        }
+        if (anim is { } moves) (moves.Enabled, moves.Speed, moves.RealTime) = (true, 1, false);
         ResetAnimationTriggers();
         SetAnimTrigger("isResetEffects");
         hurlstormAI?.Init();

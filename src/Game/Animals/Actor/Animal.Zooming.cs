@@ -24,7 +24,7 @@ public partial class Animal
                     coinsIn = betweenCoins;
                     DropCoins(coins, Position + new Vector3(0, 3, 3));
                 }
-                anim?.SetLayerWeight(1, Math.Clamp(pose((currentZoom - from) / (most - from)), 0, 1));
+                TakeStance(Math.Clamp(pose((currentZoom - from) / (most - from)), 0, 1));
                 runSpeedModifier = calm + gain * calm * (currentZoom - 1);
                 yield return NextFrame;
             }
@@ -32,7 +32,7 @@ public partial class Animal
         finally
         {
             // Also when it is eaten in full flight: it would begin its next run at this speed.
-            anim?.SetLayerWeight(1, 0);
+            TakeStance(0);
             runSpeedModifier = calm;
         }
     }
@@ -45,7 +45,7 @@ public partial class Animal
         for (int i = 1; i <= steps; i++)
         {
             yield return Seconds(0.5f);
-            anim?.SetLayerWeight(1, fullest * i / steps);
+            TakeStance(fullest * i / steps);
         }
     }
 }

@@ -110,10 +110,15 @@ public sealed class PVPRecordController : Component
     /// <summary>The game tells it in nearly every frame. For the feet of a ghost it is enough now and then.</summary>
     public void AnimalPace(Animal animal, string param, float value)
     {
-        if (!known.TryGetValue(animal, out var entry) || Now - entry.paceTimes.GetValueOrDefault(param, int.MinValue / 2) < PaceApart) return;
-        entry.paceTimes[param] = Now;
+        if (!known.TryGetValue(animal, out var entry)) return;
+        var last = entry.paces.GetValueOrDefault(param, (Time: int.MinValue / 2, Value: float.NaN));
+        if (value == last.Value || !IsAtRest(value) && Now - last.Time < PaceApart) return;
+        entry.paces[param] = (Now, value);
         Add(entry.animData, entry.animValue, param, $"I{FloatFixed(value)}");
     }
+
+    /// <summary>Nobody tells it again afterwards: a ghost would stay half rolled up.</summary>
+    static bool IsAtRest(float value) => value is 0 or 1;
 
     static void Add(List<PVPAnimData> events, Dictionary<string, string> values, string param, string value)
     {
@@ -201,7 +206,7 @@ public sealed class PVPRecordController : Component
             if (!told.IsInt) return false;
             float now = ToFloat(told.GetInt());
             var (pace, time) = paces.GetValueOrDefault(told.param, (0, int.MinValue / 2));
-            if (told.actionTime - time < PaceApart || MathF.Abs(now - pace) <= UnseenPace * MathF.Max(pace, 0.1f)) return true;
+            if (now == pace || !IsAtRest(now) && (told.actionTime - time < PaceApart || MathF.Abs(now - pace) <= UnseenPace * MathF.Max(pace, 0.1f))) return true;
             paces[told.param] = (now, told.actionTime);
             return false;
         });

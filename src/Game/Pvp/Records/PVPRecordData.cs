@@ -31,7 +31,7 @@ public sealed class PVPAnimalRecordData
     [JsonIgnore] public Animal? animal;
     [JsonIgnore] public int riddenTime = -1;
     [JsonIgnore] public readonly Dictionary<string, string> animValue = [];
-    [JsonIgnore] public readonly Dictionary<string, int> paceTimes = [];
+    [JsonIgnore] public readonly Dictionary<string, (int Time, float Value)> paces = [];
     public string animalId = "";
     public List<PVPAnimalMoveData> moveData = [];
     public List<PVPAnimData> animData = [];

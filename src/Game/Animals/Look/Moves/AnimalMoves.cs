@@ -8,6 +8,9 @@ public static class AnimalMoves
 {
     static readonly Type[] eaters = [typeof(AnimalPredator), typeof(AnimalTreeEater), typeof(AnimalUnicorn), typeof(AnimalCrab)];
 
+    /// <summary>How much of the pose of its trick lies over its gait. A parameter like all others, so that a ghost of a race takes it too.</summary>
+    public const string StanceShare = "stance";
+
     delegate void Move(in Pose pose, float time);
     delegate void Expression(Animator animator, in Pose pose, float time);
 
@@ -98,7 +101,7 @@ public static class AnimalMoves
     });
 
     static void AddStance(AnimatorController controller, Species species, Movement movement) =>
-        controller.Layer("Stance", 0).State("stance", Clip(movement, "stance", 60, true, (in pose, seconds) => Stances.Hold(species.Stance, pose, seconds)));
+        controller.Layer("Stance", StanceShare).State("stance", Clip(movement, "stance", 60, true, (in pose, seconds) => Stances.Hold(species.Stance, pose, seconds)));
 
     static void AddReactions(AnimatorController controller, Movement movement)
     {

@@ -38,8 +38,8 @@ public sealed class AnimalDarter : Animal
         dartCounter += Time.Step;
         if (dartCounter <= pauseLength) return;
         (darterState, angryBuckTimer) = (DarterState.darting, 0);
-        anim?.ResetTrigger("isBucking");
-        anim?.SetTrigger("isBucking");
+        ResetAnimTrigger("isBucking");
+        SetAnimTrigger("isBucking");
     }
 
     protected override float GetRunSpeedBeforeModifiers()
@@ -57,8 +57,8 @@ public sealed class AnimalDarter : Animal
         if (darterState == DarterState.darting && isLast)
         {
             (darterState, dartCounter) = (DarterState.running, 0);
-            anim?.ResetTrigger("isBucking");
-            anim?.SetTrigger("isSprinting");
+            ResetAnimTrigger("isBucking");
+            SetAnimTrigger("isSprinting");
         }
         float before = angryBuckTimer;
         base.BuckFunction();

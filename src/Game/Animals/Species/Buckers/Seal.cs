@@ -5,7 +5,7 @@ public sealed class Seal : AnimalPermanentBucker
 {
     public override void OnUpdate()
     {
-        anim?.SetLayerWeight(1, state == AnimalState.ridden && isInIce ? 1 : 0);
+        TakeStance(state == AnimalState.ridden && isInIce ? 1 : 0);
         base.OnUpdate();
     }
 

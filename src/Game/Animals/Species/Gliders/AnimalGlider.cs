@@ -48,13 +48,13 @@ public class AnimalGlider : Animal
     void Glide(float total)
     {
         float weight = GetGlideWeight(total);
-        anim?.SetLayerWeight(1, weight);
+        TakeStance(weight);
         leanScale = LeanOnTheGround + (LeanInTheAir - LeanOnTheGround) * weight;
         glideTime += Time.Step;
         currentHeight = glideCurve.At(MathF.Min(glideTime / total, 1)) * glidingHeight;
         if (glideTime <= total) return;
         (gliding, glideTime, currentHeight) = (false, 0, 0);
-        anim?.SetLayerWeight(1, 0);
+        TakeStance(0);
         CheckAndStartFall();
     }
 }

@@ -81,7 +81,7 @@ public sealed class AnimalGriffin : AnimalPredator
         }
         risingCounter += Time.Step;
         currentHeight = flyHeight * risingCurve.At(MathF.Min(risingCounter / risingTime, 1));
-        anim?.SetLayerWeight(1, Math.Clamp(3 * currentHeight / flyHeight - 2, 0, 1));
+        TakeStance(Math.Clamp(3 * currentHeight / flyHeight - 2, 0, 1));
         if (risingCounter <= risingTime) return;
         (risingCounter, currentHeight, griffinState) = (0, flyHeight, GriffinState.flying);
         ResetAnimTrigger("forceRidden");
@@ -92,7 +92,7 @@ public sealed class AnimalGriffin : AnimalPredator
     {
         currentHeight -= diveRate * Time.Step;
         if (currentHeight <= 0) (currentHeight, runCounter, griffinState) = (0, 0, GriffinState.running);
-        anim?.SetLayerWeight(1, currentHeight / flyHeight);
+        TakeStance(currentHeight / flyHeight);
         // The height of a runner is not told any more: it would hang a hand above the ground.
         if (griffinState == GriffinState.running) Position = Position with { Y = 0 };
     }

@@ -38,12 +38,12 @@ public sealed class AnimalGriffinBackup : AnimalPredator
 
     void Glide()
     {
-        anim?.SetLayerWeight(1, Math.Clamp(2 - 2 * glideTime / glideTimeTotal, 0, 1));
+        TakeStance(Math.Clamp(2 - 2 * glideTime / glideTimeTotal, 0, 1));
         glideTime += Time.Step;
         currentHeight = glideCurve.At(MathF.Min(glideTime / glideTimeTotal, 1)) * glidingHeight;
         if (glideTime <= glideTimeTotal) return;
         (gliding, currentHeight, glideTime, runTime) = (false, 0, 0, 0);
-        anim?.SetLayerWeight(1, 0);
+        TakeStance(0);
     }
 
     void RunUp()
@@ -51,7 +51,7 @@ public sealed class AnimalGriffinBackup : AnimalPredator
         runTime += Time.Step;
         if (runTime <= runTimeTotal) return;
         (gliding, glideTime, runTime) = (true, 0, 0);
-        anim?.SetLayerWeight(1, 1);
+        TakeStance(1);
         SetAnimTrigger("forceBuck");
         AudioGlobal.AnimalSwoop(Object);
     }

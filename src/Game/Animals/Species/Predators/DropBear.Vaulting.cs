@@ -48,7 +48,7 @@ public sealed partial class DropBear
             {
                 canEat = true;
                 OpenJaws(true);
-                anim?.SetLayerWeight(1, 1);
+                TakeStance(1);
             }
             yield return NextFrame;
         }
@@ -60,7 +60,7 @@ public sealed partial class DropBear
         Position = Position with { Y = 0 };
         gravity = Gravity;
         SetAnimTrigger("attack");
-        anim?.SetLayerWeight(1, 0);
+        TakeStance(0);
         if (dropBearState == DropBearState.pursuit)
         {
             dropBearState = DropBearState.idle;

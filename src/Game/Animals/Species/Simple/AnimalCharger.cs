@@ -42,7 +42,7 @@ public class AnimalCharger : Animal
         {
             yield return Seconds(anticpationLength);
             anticipatingCharge = false;
-            anim?.SetLayerWeight(1, 1);
+            TakeStance(1);
             Attach(chargeEffect, ahead: 1, total);
             trail = Attach(chargeTrailEffect, ahead: -1, total + 0.3f);
             for (float timer = total; timer > 0 && state == AnimalState.ridden; timer -= Time.Step)
@@ -58,7 +58,7 @@ public class AnimalCharger : Animal
             trail.Live?.particles?.Stop();
             (landingBoost, anticipatingCharge) = (0, false);
             camera.lerpSpeed = camera.defaultLerpSpeed;
-            anim?.SetLayerWeight(1, 0);
+            TakeStance(0);
         }
         if (state == AnimalState.ridden) yield return Seconds(gracePeriod);
         (smashStrength, smashAnimals) = (smashStrength / StrengthOfACharge, false);

@@ -106,7 +106,7 @@ public class AnimalStopper : Animal
         float beyond = energy - ChargesAbove;
         bool isStrong = beyond > -LastBit;
         Show(_chargeEffect, beyond > 0, clears: true);
-        anim?.SetLayerWeight(1, beyond > 0 ? 1 : 0);
+        TakeStance(beyond > 0 ? 1 : 0);
         if (beyond > 0) LagTheCamera();
         if (!dontUseChargeSmashProperties) (smashAnimals, smashStrength) = (isStrong, isStrong ? chargeSmashStrength : initialSmashStrength);
         if (!isStrong && !refills) Gain(-additionalDecayRate * Player.Instance.speedScale);

@@ -50,7 +50,7 @@ public sealed class AnimalTurtle : Animal
         bool bathes = angerStage < 2 && GetEnergyCheck();
         energy = Math.Clamp(energy + (bathes ? energyGainRate : -energyDecayRate) * Time.Step, 0, energyMax);
         paddleAmount = Math.Clamp(paddleAmount + (bathes ? -5 : 1) * Time.Step, 0, 1);
-        anim?.SetLayerWeight(1, paddleAmount);
+        TakeStance(paddleAmount);
         if (bathes) PayForTheBath();
         playerJumpSpeedMultiplier = energy * 0.333f / energyMax + 0.666f;
     }
@@ -79,7 +79,7 @@ public sealed class AnimalTurtle : Animal
     {
         StandReady(defaultRunSpeedModifier);
         Throw(isSuperJump: false);
-        anim?.SetLayerWeight(1, 0);
+        TakeStance(0);
     }
 
     protected override void AnimalCrash(Animal otherAnimal)

@@ -33,7 +33,7 @@ public sealed class Walrus : AnimalStopper
     public override void OnUpdate()
     {
         base.OnUpdate();
-        anim?.SetLayerWeight(1, isInIce && state == AnimalState.ridden && angerStage < 2 ? 0.75f : 0);
+        TakeStance(isInIce && state == AnimalState.ridden && angerStage < 2 ? 0.75f : 0);
     }
 
     protected override void UpdateAngerTimer() =>

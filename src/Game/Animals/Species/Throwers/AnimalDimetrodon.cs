@@ -70,7 +70,7 @@ public sealed class AnimalDimetrodon : AnimalThrower
         }
         sailAmount = Math.Clamp(sailAmount + (sailState == SailState.fast ? sailChangeRate : -sailChangeRate) * Time.Step, 0, 1);
         hurlstormingSpeedModifier = Helper2D.Map(sailAmount, 0, 1, hurlstormingSpeedModifierSlowRate, hurlstormingSpeedModifierFastRate);
-        anim?.SetLayerWeight(1, sailAmount);
+        TakeStance(sailAmount);
         SetAnimFloat("sailAmount", sailAmount);
     }
 }

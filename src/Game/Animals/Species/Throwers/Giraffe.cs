@@ -18,7 +18,7 @@ public sealed class Giraffe : AnimalThrower
     {
         base.OnUpdate();
         bool stumbles = stumbleTimer > 0;
-        anim?.SetLayerWeight(1, stumbles ? 1 : 0);
+        TakeStance(stumbles ? 1 : 0);
         if (angerStage <= 1) runSpeedModifier = baseRunSpeedModifier * (stumbles ? Pace() : 1);
         stumbleTimer -= Time.Step;
     }

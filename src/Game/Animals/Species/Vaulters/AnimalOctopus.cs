@@ -29,7 +29,7 @@ public sealed class AnimalOctopus : VaultingThrower
 
     public override void OnUpdate()
     {
-        anim?.SetLayerWeight(1, Floats ? 1 : 0);
+        TakeStance(Floats ? 1 : 0);
         base.OnUpdate();
     }
 

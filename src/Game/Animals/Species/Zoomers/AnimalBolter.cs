@@ -25,7 +25,7 @@ public sealed class AnimalBolter : AnimalZoomer
     {
         if (IsBucking && bolterState == BolterState.bucking)
         {
-            anim?.SetLayerWeight(1, 0);
+            TakeStance(0);
             BuckFunction();
             return;
         }

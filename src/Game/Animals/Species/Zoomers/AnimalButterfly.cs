@@ -82,7 +82,7 @@ public sealed class AnimalButterfly : AnimalZoomer
     void SpinIn()
     {
         (butterflyState, runSpeedModifier) = (ButterflyState.transforming, 0);
-        anim?.SetLayerWeight(1, 1);
+        TakeStance(1);
         AudioGlobal.AnimalSwoop(Object);
     }
 
@@ -93,7 +93,7 @@ public sealed class AnimalButterfly : AnimalZoomer
         currentHeight = flyHeight * risingCurve.At(done);
         runSpeedModifier = defaultRunSpeed * risingCurveSpeed.At(done);
         SetAnimBool("isWinged", done > 0.5f);
-        anim?.SetLayerWeight(1, 1 - done);
+        TakeStance(1 - done);
         if (risingCounter <= risingTime) return;
         (risingCounter, currentHeight, runSpeedModifier) = (0, flyHeight, defaultRunSpeed);
         butterflyState = ButterflyState.butterfly;

@@ -34,7 +34,7 @@ public class AnimalZoomer : Animal
         if (runAnimInHurlstorm)
         {
             StopRoutine(nameof(BuildUpToRun));
-            anim?.SetLayerWeight(1, 0);
+            TakeStance(0);
         }
         // As it sets out, whatever its last rider had driven it to.
         (wobbleAngle, wobbleMagnitude) = (0, wobbleMin);

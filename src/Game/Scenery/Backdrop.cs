@@ -38,6 +38,17 @@ public sealed class Backdrop : Component
         Settle();
     }
 
+    /// <summary>The colours of a festival, for each zone.</summary>
+    public void Wear(ReadOnlySpan<Skin> far)
+    {
+        for (int i = 0; i < Math.Min(far.Length, views.Count); i++)
+        {
+            views[i].Horizon.Get<MeshRenderer>()!.Skin = far[i];
+            views[i] = views[i] with { Sky = far[i] };
+        }
+        clouds?.Skin = views[shown].Sky;
+    }
+
     void Settle()
     {
         // The light is on its half way then, and nobody sees them change.
@@ -75,13 +86,15 @@ public sealed class Backdrop : Component
         return sky;
     }
 
+    /// <summary>Something of a festival that stands there too.</summary>
+    public static GameObject Sight(GameObject thing)
+    {
+        thing.Get<MeshRenderer>()!.CastsShadow = false;
+        return thing;
+    }
+
     static Particles Falling(GameObject backdrop, string style, bool plays) =>
         backdrop.Add(new GameObject(style) { LocalPosition = weatherAt }).Add<Particles>(p => (p.Style, p.PlaysWhenShown) = (ParticleStyle.Of(style), plays));
 
-    static GameObject Painted(string place, string zone, string prop)
-    {
-        var painted = Scenery.Build(place, zone, prop);
-        painted.Get<MeshRenderer>()!.CastsShadow = false;
-        return painted;
-    }
+    static GameObject Painted(string place, string zone, string prop) => Sight(Scenery.Build(place, zone, prop));
 }

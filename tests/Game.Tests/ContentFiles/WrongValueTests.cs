@@ -56,6 +56,8 @@ public sealed class WrongValueTests : FreshGame, IDisposable
         Worlds/jungle/Zones/plain.json | "boar\b | "bear | no species of jungle "bear"; did you mean "boar"?
         Worlds/Savannah/World.json | "##\. | "## | like the others?
         Zoo/Parks.json | "cost": [0-9]+ | "cost": -5 | did you mean 0?
+        Zoo/Themes/Snow.json | "bloomLight" | "water" | looks like water in every season
+        Zoo/Themes/Snow.json | "62% #dfe9fb" | "62 #dfe9fb" | like "60% #f4f8ff"
         Zoo/Worlds.json | "level": 3 | "level": 9 | did you mean 5?
         Zoo/Worlds.json | zebra0 | zebar0 | did you mean "zebra0"?
         Zoo/Worlds.json | "colour": "jungle" | "colour": "jungel" | did you mean "jungle"?

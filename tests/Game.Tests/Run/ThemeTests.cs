@@ -90,6 +90,30 @@ public class ThemeTests : RunGame
         Assert.True(theme.HasObstacleReplacements(ObstacleType.Shrub));
     }
 
+    [Fact]
+    public void Winter_paints_trees_and_hills_white_and_leaves_water_and_lava()
+    {
+        EnterTheZoo();
+        Themes.RegistTheme(Theme("Snow"), -1);
+        SetOut();
+        var zones = Track.currentWorld!.activeZones;
+        var land = zones[0].groundMaterial!;
+        Assert.True(Brightness(LandColour.Leaf) > 0.8f);
+        Assert.Equal(Usual(0, LandColour.Water), land.Colours[(int)LandColour.Water]);
+        Assert.All(zones, static (zone, i) => Assert.True(Usual(i, LandColour.Bloom).A < 0.9f || Usual(i, LandColour.Bloom) == zone.groundMaterial!.Colours[(int)LandColour.Bloom]));
+        Assert.Contains(Scene.First<Backdrop>()!.Object.All<MeshRenderer>(hidden: true), renderer => renderer.Skin == zones[0].materialPalette[(int)Paint.Far]);
+
+        // The next ride without the festival is green again.
+        Themes.activeWorldThemes.Clear();
+        EnterTheZoo();
+        SetOut();
+        Assert.Equal(Usual(0, LandColour.Leaf), Track.currentWorld!.activeZones[0].groundMaterial!.Colours[(int)LandColour.Leaf]);
+
+        float Brightness(LandColour slot) => land.Colours[(int)slot] is var colour ? (colour.R + colour.G + colour.B) / 3 : 0;
+        static Colour Usual(int zone, LandColour slot) =>
+            Trovano.Scenery.Skin("Savannah", Track.currentWorld!.activeZones[zone].land, Paint.Land).Colours[(int)slot];
+    }
+
     public static readonly TheoryData<string> All = [.. Content.Names("Zoo/Themes")];
 
     [Theory, MemberData(nameof(All))]

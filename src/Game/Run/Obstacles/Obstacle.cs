@@ -27,8 +27,8 @@ public class Obstacle : ZoneSpecificColorObject
     public EffectsEvent? destructionEffectsPrefab;
     public GameObject? effectPos;
 
-    /// <summary>Where festivals may hang things: on the ground, on top, below something, or each in its own place.</summary>
-    public GameObject[] groundGreeblePlacements = [], raisedGreeblePlacements = [], hangingGreeblePlacements = [], fixOrderLevelObjPlacements = [];
+    /// <summary>Where festivals may hang things: on the ground, on top, below something, on the land behind a bank, or each in its own place.</summary>
+    public GameObject[] groundGreeblePlacements = [], raisedGreeblePlacements = [], hangingGreeblePlacements = [], bankGreeblePlacements = [], fixOrderLevelObjPlacements = [];
     public int fixOrderLevelReplacementindex;
 
     /// <summary>Decoration that hangs on it for as long as it stands.</summary>

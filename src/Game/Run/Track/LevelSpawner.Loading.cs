@@ -117,6 +117,7 @@ public sealed partial class LevelSpawner
         }
         else if (ThemeManager.Instance.ZoneConfig is { } festival) (zones, start) = (festival.zoneDefs, festival.startingChunk);
         currentZone = 0;
+        ThemeManager.Instance.PaintLand(world, zones);
         yield return All(world.Init(zones, start));
         ChangeZone(0);
     }

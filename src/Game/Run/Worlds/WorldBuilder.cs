@@ -51,8 +51,7 @@ static class WorldBuilder
         var plan = ZonePlan.Of(area, name);
         var builder = new PieceBuilder(area, SurfacesOf(world, plan), [.. world.Lender.Things, .. world.Things, .. plan.Things]) { Sights = plan.Sights.Length > 0 ? plan.Sights : world.Sights };
         var (decoration, obstacles) = (plan.Decoration ?? world.Decoration, plan.Obstacles ?? world.Obstacles);
-        Skin[] palette = [.. Enum.GetValues<Paint>().Select(paint => Scenery.Skin(world.Place, name, paint))];
-        return new()
+        var zone = new ZoneDef
         {
             title = Texts.Find(plan.Title) ?? plan.Title,
             place = world.Place,
@@ -62,7 +61,6 @@ static class WorldBuilder
             transitionChunk = plan.Gate is { } gate && name != world.Zones[^1] ? keep(builder.Build(name + "Gate", gate)) : null,
             levelChunks = [.. plan.Pieces.Select(piece => keep(builder.Build(piece.Key, piece.Value)))],
             createCustomGroundPlane = true,
-            groundMaterial = palette[(int)Paint.Land],
             greebleSpawnChance = decoration.Chance,
             greebleGridSize = decoration.Grid,
             greebles = [.. decoration.Props.Select(prop => Resources.Template($"Worlds/{area}/Greebles/{prop}")!)],
@@ -70,9 +68,10 @@ static class WorldBuilder
             randomObstacleChance = obstacles.Chance,
             minObstacleDist = obstacles.Apart,
             randomObstacles = [.. obstacles.Props.Select(prop => TrackThings.Find(area, prop))],
-            materialPalette = palette,
-            pfxColorPalette = [.. ColoursOfEffects(palette[(int)Paint.Land], plan.Effects)],
+            effects = plan.Effects,
         };
+        zone.Wear(static (skin, _) => skin);
+        return zone;
     }
 
     internal static AnimalSpawn[] SpawnsOf(HerdRow[] herd) =>
@@ -87,7 +86,7 @@ static class WorldBuilder
     }
 
     /// <summary>Dust has the colour of the ground that it comes from, unless the zone knows better.</summary>
-    static IEnumerable<PfxColorDef> ColoursOfEffects(Skin land, Dictionary<string, Colour> told)
+    internal static IEnumerable<PfxColorDef> ColoursOfEffects(Skin land, Dictionary<string, Colour> told)
     {
         const float dustIsPaler = 0.5f;
         var colours = new Dictionary<string, Colour>

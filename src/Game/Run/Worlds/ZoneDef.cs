@@ -37,11 +37,22 @@ public sealed class ZoneDef : IShared
 
     public PfxColorDef[] pfxColorPalette = [];
 
+    /// <summary>What it says about them itself; the rest follows from its land.</summary>
+    internal Dictionary<string, Colour> effects = [];
+
     /// <summary>The zone's own colours for dust, splashes and splinters, by what they are of.</summary>
     public Dictionary<string, Colour>? pfxPaletteDict;
 
     /// <summary>Whose walls and ground it has: a place of the scenery, and one of its zones.</summary>
     public string place = "", land = "";
+
+    /// <summary>Takes the colours of its land, as they are or in the dress of a festival.</summary>
+    internal void Wear(Func<Skin, Paint, Skin> dress)
+    {
+        materialPalette = [.. Enum.GetValues<Paint>().Select(paint => dress(Scenery.Skin(place, land, paint), paint))];
+        groundMaterial = materialPalette[(int)Paint.Land];
+        pfxColorPalette = [.. WorldBuilder.ColoursOfEffects(groundMaterial, effects)];
+    }
 
     public ZoneDef Copy() => (ZoneDef)MemberwiseClone();
 }

@@ -1,21 +1,30 @@
 namespace Trovano;
 
-/// <summary>Colours by name for each paint.</summary>
-sealed record Colours
+/// <summary>Something for each colour of each paint, by the colour's name.</summary>
+record ByPaint<T>
 {
-    public Dictionary<string, Dye> Land { get; init; } = [];
-    public Dictionary<string, Dye> Things { get; init; } = [];
-    public Dictionary<string, Dye> Far { get; init; } = [];
-    public Dictionary<string, Dye> Ship { get; init; } = [];
+    public Dictionary<string, T> Land { get; init; } = [];
+    public Dictionary<string, T> Things { get; init; } = [];
+    public Dictionary<string, T> Far { get; init; } = [];
+    public Dictionary<string, T> Ship { get; init; } = [];
 
-    public Dictionary<string, Dye> this[Paint paint] => paint switch
+    public Dictionary<string, T> this[Paint paint] => paint switch
     {
         Paint.Land => Land,
         Paint.Things => Things,
         Paint.Far => Far,
         _ => Ship,
     };
+
+    public void CheckNames()
+    {
+        foreach (var paint in Enum.GetValues<Paint>())
+            foreach (string colour in this[paint].Keys) Content.Require($"{paint} colour", colour, PaintNames.Of(paint), this);
+    }
 }
+
+/// <summary>Colours by name for each paint.</summary>
+sealed record Colours : ByPaint<Dye>;
 
 /// <summary>"#e8ab7a", or with two more digits for its glow: far things keep their colour in the haze with it.</summary>
 readonly record struct Dye(Colour Colour)

@@ -12,10 +12,10 @@ static class PlaceChecks
         if (place.Borrows is { } lender) Content.Require("place", lender, Content.Folders("Places"), file);
         foreach (string style in place.Weather) Content.Require("particles", style, Content.Names("Particles"), file);
         if (place.SkyGlow is { } glow) Content.Require("prop", glow, SceneryStore.NamesIn(place), file);
-        CheckColours(place.Colours);
+        place.Colours.CheckNames();
         foreach (var zone in place.Zones.Values.Append(place.Land))
         {
-            CheckColours(zone.Colours);
+            zone.Colours.CheckNames();
             if (zone.Horizon is { } horizon) Content.Require("prop", horizon, SceneryStore.NamesIn(place), zone);
             if (zone.Light is { } light) Content.Require("light", light, Content.Names("Lights"), zone);
             foreach (string style in zone.Weather ?? []) Content.Require("particles", style, Content.Names("Particles"), zone);
@@ -35,12 +35,6 @@ static class PlaceChecks
 
     [ContentCheck("Places/*/Hull.json")]
     static void CheckHull(string path) => new HullMaker(Content.Read<HullPlan>(path), HullPart.Bow, new()).Add();
-
-    static void CheckColours(Colours colours)
-    {
-        foreach (var paint in Enum.GetValues<Paint>())
-            foreach (string colour in colours[paint].Keys) CheckColour(paint, colour, colours);
-    }
 
     static void CheckColour(Paint paint, string colour, object record)
     {

@@ -118,6 +118,6 @@ sealed partial class TrackScenes : Scenes
         var far = new GameObject("far track");
         var ahead = far.Add<FarTrack>();
         Show(far);
-        ahead.Continue(place, zone, edges[^1], leftIsUp: !low, rightIsUp: true);
+        ahead.Continue(place, zone, Scenery.Skin(place, zone, Paint.Land), edges[^1], leftIsUp: !low, rightIsUp: true);
     }
 }

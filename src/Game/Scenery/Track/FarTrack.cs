@@ -27,9 +27,8 @@ public sealed class FarTrack : Component
     FarTile[] Row(int side) => [.. Enumerable.Range(0, 2 * Tiles).Select(_ => Object.Add(FarTile.Build(side)).Get<FarTile>()!)];
 
     /// <summary>Tells where the laid track ends, and how.</summary>
-    public void Continue(string place, string zone, TrackEdge end, bool leftIsUp, bool rightIsUp)
+    public void Continue(string place, string zone, Skin skin, TrackEdge end, bool leftIsUp, bool rightIsUp)
     {
-        var skin = Scenery.Skin(place, zone, Paint.Land);
         Continue(left, new(Side(place, zone, leftIsUp), skin, new(end.Left, 0, end.Z)));
         Continue(right, new(Side(place, zone, rightIsUp), skin, new(end.Right, 0, end.Z)));
         ground.Skin = skin;

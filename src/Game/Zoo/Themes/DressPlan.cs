@@ -13,11 +13,17 @@ sealed record DressPlan
     public DrawnProps? Raised { get; init; }
     public DrawnProps? Hanging { get; init; }
 
+    /// <summary>On the banks, behind the turf, where nobody rides.</summary>
+    public DrawnProps? Banks { get; init; }
+
+    /// <summary>What it does to the colours of the land, its trees and rocks, the things on the track and the horizon.</summary>
+    public Tints Colours { get; init; } = new();
+
     /// <summary>On every door, and in every gate.</summary>
     public string[] DoorAndGate { get; init; } = [];
 
     public IEnumerable<string> AllProps =>
-        ((DrawnProps?[])[Trees, Rocks, Shrubs, Ground, Raised, Hanging]).OfType<DrawnProps>().SelectMany(static drawn => drawn.Props).Concat(DoorAndGate);
+        ((DrawnProps?[])[Trees, Rocks, Shrubs, Ground, Raised, Hanging, Banks]).OfType<DrawnProps>().SelectMany(static drawn => drawn.Props).Concat(DoorAndGate);
 
     public ObstacleReplacements Obstacles()
     {
@@ -34,6 +40,7 @@ sealed record DressPlan
         Ground?.Fill(made.ground, "Greebles", static thing => thing);
         Raised?.Fill(made.raised, "Greebles", static thing => thing);
         Hanging?.Fill(made.hanging, "Greebles", static thing => thing);
+        Banks?.Fill(made.banks, "Greebles", static thing => thing);
         new DrawnProps(100, DoorAndGate).Fill(made.fixedOrder, "Greebles", static thing => thing);
         return made;
     }

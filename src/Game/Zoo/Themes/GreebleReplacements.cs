@@ -5,9 +5,9 @@ public sealed class GreebleReplacements
 {
     public sealed class ObjectReplacement : ObjectReplacement<GameObject>;
 
-    public readonly ObjectReplacement ground = new(), raised = new(), hanging = new(), fixedOrder = new();
+    public readonly ObjectReplacement ground = new(), raised = new(), hanging = new(), banks = new(), fixedOrder = new();
 
-    public bool HasContent => ground.HasObjects() || raised.HasObjects() || hanging.HasObjects() || fixedOrder.HasObjects();
+    public bool HasContent => ground.HasObjects() || raised.HasObjects() || hanging.HasObjects() || banks.HasObjects() || fixedOrder.HasObjects();
 }
 
 /// <summary>Those of one world only.</summary>

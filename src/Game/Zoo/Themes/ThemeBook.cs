@@ -22,6 +22,8 @@ static class ThemeBook
         {
             name = name, priority = plan.Priority, gameMusicId = plan.Music, ignoreKeys = [.. plan.NotIn],
             obstacleReplacements = plan.Everywhere.Obstacles(), greebleReplacements = plan.Everywhere.Greebles(),
+            colours = plan.Everywhere.Colours,
+            horizon = plan.Horizon is { } sight ? Resources.Template($"Festivals/Horizon/{sight}") : null,
             levelObjReplacement = plan.Growth is { } growth ? Resources.Template($"Festivals/Growth/{growth}") : null,
             flagReplacement = plan.Flag is { } flag ? Resources.Template($"Festivals/Flags/{flag}") : null,
             lightOverride = plan.Light is { } light ? Resources.Template($"Festivals/Lights/{light}")?.Get<WorldLight>() : null,
@@ -31,6 +33,7 @@ static class ThemeBook
         {
             theme.specialObstacleReplacements.Add(new() { area = Enum.Parse<Area>(world), obstacleReplacements = dress.Obstacles() });
             theme.specialGreebleReplacements.Add(new() { area = Enum.Parse<Area>(world), greebleReplacements = dress.Greebles() });
+            theme.specialColours.Add(Enum.Parse<Area>(world), dress.Colours);
         }
         plan.Followers?.Fill(theme.animalFollowerReplacements!.followers, "Followers", static made => made.Get<AnimalFollower>());
         var crates = theme.pickupReplacements!.crates;

@@ -15,6 +15,7 @@ public sealed partial class ThemeManager
         Add(static set => set.ground, obstacle.groundGreeblePlacements);
         Add(static set => set.raised, obstacle.raisedGreeblePlacements);
         Add(static set => set.hanging, obstacle.hangingGreeblePlacements);
+        Add(static set => set.banks, obstacle.bankGreeblePlacements);
         Add(static set => set.fixedOrder, obstacle.fixOrderLevelObjPlacements, isFixedOrder: true);
         return placed;
 

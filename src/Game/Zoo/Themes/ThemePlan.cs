@@ -21,6 +21,9 @@ sealed record ThemePlan
     /// <summary>Trails animals of the herd.</summary>
     public DrawnProps? Followers { get; init; }
 
+    /// <summary>Stands among the hills, too far away to come nearer.</summary>
+    public string? Horizon { get; init; }
+
     public string? Flag { get; init; }
     public string? Light { get; init; }
     public string? Particles { get; init; }
@@ -30,7 +33,7 @@ sealed record ThemePlan
     public string[] NotIn { get; init; } = [];
 
     IEnumerable<string> AllProps =>
-        [.. Everywhere.AllProps, .. In.Values.SelectMany(static dress => dress.AllProps), .. Crates?.Props ?? [], .. Followers?.Props ?? [], .. ((string?[])[Growth, Flag]).OfType<string>()];
+        [.. Everywhere.AllProps, .. In.Values.SelectMany(static dress => dress.AllProps), .. Crates?.Props ?? [], .. Followers?.Props ?? [], .. ((string?[])[Growth, Flag, Horizon]).OfType<string>()];
 
     [ContentCheck("Zoo/Themes/*.json")]
     static void Check(string path)
@@ -38,6 +41,11 @@ sealed record ThemePlan
         var theme = Content.Read<ThemePlan>(path);
         var props = SceneryStore.NamesIn(Trovano.Place.Named(Place));
         foreach (string prop in theme.AllProps) Content.Require("prop of a festival", prop, props, theme);
+        foreach (var dress in theme.In.Values.Append(theme.Everywhere))
+        {
+            dress.Colours.CheckNames();
+            if (dress.Colours.Land.ContainsKey("water")) throw Content.WrongText(dress.Colours, "water", "water looks like water in every season, or somebody rides into it");
+        }
         foreach (string world in theme.In.Keys) Content.Require("world", world, Enum.GetNames<Area>(), theme.In);
         if (theme.Light is { } light) Content.Require("light", light, Content.Names("Lights"), theme);
         if (theme.Particles is { } particles) Content.Require("particles", particles, Content.Names("Particles"), theme);

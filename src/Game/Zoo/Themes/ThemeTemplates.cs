@@ -17,6 +17,7 @@ static class ThemeTemplates
         "Growth" => Thing(prop).And<LevelObject>(),
         "Greebles" => Greeble(prop),
         "Followers" => Thing(prop).And<DecorativeFollower>(static f => f.leaveEffect = EffectTemplates.Of("PickupCollected")),
+        "Horizon" => Backdrop.Sight(Thing(prop)),
         "Flags" => Thing(prop).And<Obstacle>(static o => o.justScenery = true),
         "Lights" => new GameObject(prop) { On = false }.And<WorldLight>(light => light.skybox = Lighting.Of(prop)),
         "Weather" => Backdrop.Weather(prop),
@@ -46,10 +47,11 @@ static class ThemeTemplates
         return thing.And<PickupAnniversary>(static p => p.collectEffect = EffectTemplates.Of("CrateSmashed"));
     }
 
+    /// <summary>In nobody's way, whatever it would be as an obstacle.</summary>
     static GameObject Greeble(string prop)
     {
-        var thing = Thing(prop);
-        thing.Get<MeshRenderer>()!.CastsShadow = false;
+        var thing = new GameObject(prop);
+        Scenery.Show(thing, Scenery.Mesh(ThemePlan.Place, prop), farMesh: null, Scenery.Skin(ThemePlan.Place, ThemePlan.Zone, About(prop).Paint)).CastsShadow = false;
         return thing.And<Greeble>();
     }
 }

@@ -16,6 +16,13 @@ public sealed class WorldThemeConfig
     public List<ObstacleReplacementsData> specialObstacleReplacements = [];
     public List<GreebleReplacementsData> specialGreebleReplacements = [];
 
+    /// <summary>What it does to the colours of the land, everywhere and in some worlds.</summary>
+    internal Tints colours = new();
+    internal readonly Dictionary<Area, Tints> specialColours = [];
+
+    /// <summary>Stands among the hills, too far away to come nearer.</summary>
+    public GameObject? horizon;
+
     /// <summary>Stands where the track has flags and other scenery with a front.</summary>
     public GameObject? flagReplacement;
 
@@ -57,6 +64,8 @@ public sealed class WorldThemeConfig
     public GreebleReplacements? GetGreebleReplacementsByArea(Area area) =>
         area is Area.None or Area.Tutorial ? null : specialGreebleReplacements.Find(data => data.area == area)?.greebleReplacements;
 
+    internal Tints GetColours() => specialColours.TryGetValue(AreaOfTheRun, out var here) ? here.Over(colours) : colours;
+
     public PickupReplacements.ObjectReplacement? GetPickupReplacements() => pickupReplacements?.crates;
     public AnimalFollowerReplacements.ObjectReplacement? GetAnimalFollowerReplacements() => animalFollowerReplacements?.followers;
 
@@ -87,7 +96,7 @@ public sealed class WorldThemeConfig
     {
         var obstacles = Enum.GetValues<ObstacleType>().SelectMany(GetObstacleReplacementsForType).SelectMany(static set => set.objects).Select(static o => o.Object);
         var crates = GetPickupReplacements()?.objects.Select(static crate => crate.Object) ?? [];
-        var greebles = GetGreebleReplacements().SelectMany(static set => (GreebleReplacements.ObjectReplacement[])[set.ground, set.raised, set.hanging, set.fixedOrder]).SelectMany(static set => set.objects);
+        var greebles = GetGreebleReplacements().SelectMany(static set => (GreebleReplacements.ObjectReplacement[])[set.ground, set.raised, set.hanging, set.banks, set.fixedOrder]).SelectMany(static set => set.objects);
         return obstacles.Concat(crates).Concat(greebles).Concat(((GameObject?[])[flagReplacement, levelObjReplacement]).OfType<GameObject>());
     }
 }

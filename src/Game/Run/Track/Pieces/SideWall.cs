@@ -12,5 +12,7 @@ public sealed class SideWall : Component
     public void Wear(ZoneDef zone)
     {
         Get<MeshRenderer>()?.Mesh = Scenery.Wall(zone.place, zone.land, kind, variant);
+        var land = Place.Named(zone.place).Zone(zone.land);
+        if (Get<Obstacle>() is { } wall) GreeblePlaces.SettleOnLand(wall, kind.StartsHigh() ? land.High : land.Low);
     }
 }

@@ -11,7 +11,7 @@ sealed record PlayOptions
         ./play --channel NAME      the publish channel; GooglePlay unless said otherwise
         ./play --size 720x1280     window size;  --quality full|balanced|cheap
         ./play --seed N            the same dice every time
-        ./play --start zoo         begin from a prepared save in which the lesson is done (also: late, a rich one; chain, led by nodes in place of levels)
+        ./play --start zoo         begin from a prepared save in which the lesson is done (also: late, a rich one on the player's 40th day; chain, led by nodes in place of levels)
         ./play --world jungle      ride there at once, again and again; --ride kangaroo sets the first steed
         ./play --link selectmap    open this screen first, as a link from outside does (also: run, redemptioncode, sale)
         ./play --date 2027-02-10   the calendar begins on that day; 2027-02-10T12:55 at that hour of universal time too

@@ -77,9 +77,11 @@ public sealed class LocalPublisher
         get
         {
             if (firstDay.Value.Day is { } day && day <= Here.Date) return (Here.Date - day).Days + 1;
-            firstDay.Value.Day = Here.Date;
+            // Who has played before comes with his days; a clock that was set back takes them.
+            int days = firstDay.Value.Day is null ? Settings.PlayersDay : 1;
+            firstDay.Value.Day = Here.Date.AddDays(1 - days);
             firstDay.Save();
-            return 1;
+            return days;
         }
     }
 

@@ -27,6 +27,9 @@ public sealed record PublisherSettings
     /// <summary>How far the player's own clocks are ahead of universal time. Festivals begin and end by them.</summary>
     public Func<TimeSpan> LocalOffset { get; init; } = static () => TimeSpan.Zero;
 
+    /// <summary>Which day of his life in the game it is for a player whom this publisher has never seen.</summary>
+    public int PlayersDay { get; init; } = 1;
+
     public string DeviceId { get; init; } = "";
     public string Version { get; init; } = "1.0.0";
 

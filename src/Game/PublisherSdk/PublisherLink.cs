@@ -8,6 +8,7 @@ static class PublisherLink
     static readonly PerGame<LocalPublisher> publisher = new(Open);
     static readonly PerGame<string> channel = new(static () => "GooglePlay");
     static readonly PerGame<string?> serverFolder = new(static () => null);
+    static readonly PerGame<int> playersDay = new(static () => 1);
 
     static PublisherLink()
     {
@@ -20,6 +21,9 @@ static class PublisherLink
 
     /// <summary>Games that name the same one meet on one server. It too can only be said at the beginning.</summary>
     public static string? ServerFolder { get => serverFolder.Value; set => serverFolder.Value = value; }
+
+    /// <summary>For a prepared save: which day of his life in the game it is for the player.</summary>
+    public static int PlayersDay { get => playersDay.Value; set => playersDay.Value = value; }
 
     public static LocalPublisher Publisher => publisher.Value;
 
@@ -41,6 +45,7 @@ static class PublisherLink
             Names = Path.Combine(Content.Folder, "Names"),
             Products = Path.Combine(Content.Folder, "Ostrix", "Config", "IapConfig.csv"),
             Channel = Channel,
+            PlayersDay = PlayersDay,
             DeviceId = Application.DeviceId,
             Version = Application.Version,
             ServerAddress = NetworkConfig.OwnAddress,

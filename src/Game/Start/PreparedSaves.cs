@@ -6,6 +6,9 @@ static class PreparedSaves
     /// <summary>Saved values by their keys. Each stands under the kind that its feature declares it with; another kind would be dropped.</summary>
     sealed record PreparedSave
     {
+        /// <summary>Of the player's life in the game. Festivals and sales are for those who know it.</summary>
+        [Between(1, 1000)] public int Day { get; init; } = 1;
+
         [Large] public Dictionary<string, int> Numbers { get; init; } = [];
         public Dictionary<string, bool> Flags { get; init; } = [];
         public Dictionary<string, string> Texts { get; init; } = [];
@@ -25,6 +28,8 @@ static class PreparedSaves
         foreach (var (key, value) in save.Flags) new CloudBool(key, PreparedKeys.PolicyOf(key)).Value = value;
         foreach (var (key, value) in save.Texts) new CloudString(key, PersistenceType.Latest).Value = value;
         foreach (var (key, value) in save.Currencies) new CloudCurrencyInt(key).Value = value;
+        new CloudInt(EventTimer.FirstDay, PersistenceType.HighestAndLatest).Value = (int)(Time.Calendar - DateTime.UnixEpoch).TotalDays + 1 - save.Day;
+        PublisherLink.PlayersDay = save.Day;
         // Now, and not after the frame: the first scene already reads them.
         DataManager.SaveToDisk();
     }

@@ -3,11 +3,12 @@ namespace Game.Tests.Zoo;
 public sealed class PreparedSaveTests : FreshGame
 {
     [Theory]
-    [InlineData("zoo", 3, 6, 15)]
-    [InlineData("late", 18, 26, 100)]
-    public void A_prepared_save_opens_on_a_ship_full_of_animals(string start, int airshipLevel, int pens, int leastAnimals)
+    [InlineData("zoo", 1, 3, 6, 15)]
+    [InlineData("late", 40, 18, 26, 100)]
+    public void A_prepared_save_opens_on_a_ship_full_of_animals(string start, int day, int airshipLevel, int pens, int leastAnimals)
     {
         EnterTheZoo(start);
+        Assert.Equal((day, day - 1), (PublisherLink.Publisher.PlayersDay, EventTimer.Instance.GetDaysSinceFirstAppStart()));
         Frames(60 * 30);
 
         List<ZooEnclosureSection> standing = [.. ZooAirshipManager.Instance.GetAirship()!.PenChain];

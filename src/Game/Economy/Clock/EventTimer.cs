@@ -12,6 +12,8 @@ public sealed partial class EventTimer : Singleton<EventTimer>
     /// <summary>So far back goes a traveller's own time at most. He gets no day twice by it.</summary>
     const int LongestWayWest = 26 * Hour;
 
+    internal const string FirstDay = "app_start_date";
+
     readonly Dictionary<string, CloudInt> timers = new(StringComparer.Ordinal);
     CloudInt? firstDay, startsOnFirstDay;
 
@@ -36,7 +38,7 @@ public sealed partial class EventTimer : Singleton<EventTimer>
 
     public override void OnCreate()
     {
-        firstDay = new("app_start_date", PersistenceType.HighestAndLatest);
+        firstDay = new(FirstDay, PersistenceType.HighestAndLatest);
         startsOnFirstDay = new("app_day_start_count", PersistenceType.HighestAndLatest);
         if (firstDay.Value < 1) firstDay.Value = GetCurrentDays();
         if (firstDay.Value == GetCurrentDays()) startsOnFirstDay.Value++;

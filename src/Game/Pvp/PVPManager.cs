@@ -1,59 +1,59 @@
 namespace Trovano;
 
-/// <summary>Races against the recorded runs of others.</summary>
-public sealed class PVPManager : Singleton<PVPManager>
+/// <summary>
+/// Races against the recorded rides of others. It also knows the player's account with the game's server, by which clans and friends
+/// find him. Its parts are components beside it.
+/// </summary>
+public sealed partial class PVPManager : Singleton<PVPManager>
 {
-    public PVPDataController data { get; } = new();
-    public PVPUserData userData { get; } = new();
-    public PVPUIController ui { get; } = new();
-    public PVPBuffs buff { get; } = new();
+    public PVPDataController data = null!;
+    public PVPUIController ui = null!;
+    public PVPNetController net = null!;
+    public PVPBuffController buff = null!;
 
     public PVPRecordController? record;
     public PVPPlaybackController? playback;
 
+    /// <summary>Empty until the server has answered.</summary>
+    public PVPSeasonData seasonData = new();
+
+    /// <summary>Empty until the player has logged in.</summary>
+    public PVPUserData userData = new();
+
+    public PVPSceneData? activeSceneData => data.activeSceneData;
+
     /// <summary>Where the rider starts; the rivals have the other three.</summary>
-    public int track;
+    public int track => DebugLockTrack >= 0 ? DebugLockTrack : data.track;
 
-    PVPRecordController? Recorder => GM.Instance.activeWorldState == ActiveWorldState.PVP ? record : null;
+    [Template("Ostrix/Prefabs/Manager/PVP/PVPManager")]
+    static GameObject Build()
+    {
+        var parts = new GameObject("PVPManager");
+        return parts.And<PVPManager>(m => (m.data, m.ui, m.net, m.buff) =
+            (parts.Add<PVPDataController>(), parts.Add<PVPUIController>(), parts.Add<PVPNetController>(), parts.Add<PVPBuffController>()));
+    }
 
-    public bool IsEnable() => false;
-    public bool IsPvPAvailable() => false;
-    public bool IsClanAvailable() => false;
-    public int PlayCount() => 0;
-    public float GetStartTrackOffset() => track switch { 1 => -2, 2 => 6, 3 => -6, _ => 2 };
+    public override void OnStart() => GetSeasonConfig(null);
+
+    /// <summary>The player has an account with the game's server, and is logged in.</summary>
+    public bool IsEnable() => userData.gameUserId != "";
+
+    static bool HasPet => EvolutionManager.Instance.CurrentAnimalId != "";
+
+    /// <summary>Once he has raced he may always.</summary>
+    public bool IsPvPAvailable() => data.IsTutorialComplete || OstrixSDKManager.HasNetwork() && ZooManager.Instance.Tamed(GenusName.elephant) > 0 && HasPet;
+
+    public bool IsClanAvailable()
+    {
+        const int enough = 2;
+        return data.IsTutorialComplete && OstrixSDKManager.HasNetwork() && HasPet
+            && new[] { GenusName.ostrich, GenusName.giraffe, GenusName.elephant }.Count(static species => ZooManager.Instance.Tamed(species) > 0) >= enough;
+    }
+
+    public int PlayCount() => data.PlayCount;
+
+    /// <summary>Metres to the side of the track's middle.</summary>
+    public int GetStartTrackOffset() => track switch { 1 => -2, 2 => 6, 3 => -6, _ => 2 };
 
     public static bool HasRaceBuff(PVPBuff buff) => GM.Instance.activeWorldState == ActiveWorldState.PVP && Instance.buff.GetBuffTimeLeft(buff) > 0;
-
-    public Steps TutorialPopupQueue() { yield break; }
-
-    public void StartRecord() => Recorder?.StartRecord("", track);
-    public void RecordUpdatePlayer(bool forceNew) => Recorder?.PlayerUpdate(forceNew);
-    public void RecordSetPlayerBool(string param, bool value) => Recorder?.PlayerAnim(param, value ? "B1" : "B0");
-    public void RecordSetPlayerTrigger(string trigger) => Recorder?.PlayerAnim(trigger, "T");
-    public void RecordResetPlayerTrigger(string trigger) { }
-    public void RecordAddAnimal(Animal animal) => Recorder?.AnimalAdd(animal);
-    public void RecordUpdateAnimal(Animal animal, bool forceNew) => Recorder?.AnimalUpdate(animal, forceNew);
-    public void RecordSetAnimalTrigger(Animal animal, string trigger) => Recorder?.AnimalAnim(animal, trigger, "T");
-    public void RecordResetAnimalTrigger(Animal animal, string trigger) { }
-    public void RecordSetAnimalBool(Animal animal, string param, bool value) => Recorder?.AnimalAnim(animal, param, value ? "B1" : "B0");
-    public void RecordSetAnimalFloat(Animal animal, string param, float value) => Recorder?.AnimalPace(animal, param, value);
-
-    public void StartPlayback(bool waitForLanding)
-    {
-        if (playback is { playerCtrls.Count: > 0 } ghosts) ghosts.Run(AfterTheDrop(ghosts));
-    }
-
-    static Steps AfterTheDrop(PVPPlaybackController ghosts)
-    {
-        yield return Waits.Seconds(0.38f);
-        ghosts.Begin();
-    }
-
-    public void WaitForResult() { }
-    public void OnGameTransition() { }
-    public void OnZooTransition() => playback?.ClearPlayback();
-    public void OnGamePaused() { }
-    public void OnGameResumed() { }
-    public void OnGameRetry() { }
-    public void OnGameEnd() { }
 }

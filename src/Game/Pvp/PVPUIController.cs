@@ -1,7 +1,11 @@
 namespace Trovano;
 
-public sealed class PVPUIController
+/// <summary>Opens every screen of the races.</summary>
+public sealed class PVPUIController : Component
 {
+    /// <summary>The points at which a season's ranks begin.</summary>
+    public static readonly int[] Ranks = [100, 250, 450, 700, 1000];
+
     public void ShowMainUI() { }
     public void HideClanUI() { }
     public void ShowClanUI() { }

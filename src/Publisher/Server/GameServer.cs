@@ -40,6 +40,11 @@ public sealed class GameServer
 
     public OfferCalendar? Offers { get; init; }
 
+    /// <summary>Somebody deletes his account. Each feature forgets what it keeps about this id, and nobody ever gets it again.</summary>
+    internal event Action<string>? Leaving;
+
+    internal void Forget(string gameUserId) => Leaving?.Invoke(gameUserId);
+
     /// <summary>A record that outlives requests and restarts. Features that name the same one share it.</summary>
     public Kept<T> Keep<T>(string name) where T : class, new()
     {

@@ -73,7 +73,8 @@ public sealed partial class UIPopupManager
 
     public void CheckPushUI()
     {
-        if (!TutorialController.Instance.IsComplete || !BadgeManager.Instance.IsTutorialComplete || !PVPManager.Instance.data.IsTutorialComplete) return;
+        if (!TutorialController.Instance.IsComplete || !BadgeManager.Instance.IsTutorialComplete) return;
+        if (PVPOnlineData.HasRaces && !PVPManager.Instance.data.IsTutorialComplete) return;
         var due = uiPushOnlineData.openUIPushList.Where(IsDue).Take(MostAtOnce).ToList();
         foreach (var push in due)
         {

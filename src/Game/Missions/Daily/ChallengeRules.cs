@@ -12,7 +12,7 @@ static class ChallengeRules
         LuckDraw => !LuckyDrawManager.Instance.IsLuckDrawEnable(),
         TouristCoinCollect => ZooManager.Instance.cruiseCount.Value == 0,
         BreedingMatch => !BreedingManager.Instance.IsBreedingPenUnlocked() || BreedingManager.Instance.GetBabyCollectionCount() >= BreedingManager.Instance.GetTotalPossibleBabyCount(),
-        RunPVPGame or PVPWiner => !PVPManager.Instance.IsEnable(),
+        RunPVPGame or PVPWiner => !PVPOnlineData.HasRaces || !PVPManager.Instance.IsEnable(),
         CaptureAnimal => Species().All(static species => ZooManager.Instance.Tamed(species) >= species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(false)),
         MapUpgrade => ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() + 1 >= ZooAirshipUpgradeManager.Instance.GetRegularAirshipMaxLevel(),
         StartRunWithProp => !OnlineParameter.GetBoostEventSwitch(),

@@ -6,19 +6,21 @@ namespace Trovano;
 /// </summary>
 public sealed class LoginManager : Singleton<LoginManager>
 {
-    const string HasLoginedKey = "LoginManager_HasLogined", RefuseLoginKey = "LoginManager_RefuseLoginNum";
+    const string HasLoginedKey = "LoginManager_HasLogined", RefuseLoginKey = "LoginManager_RefuseLoginNum", UserIdKey = "LoginManager_UserId";
     const int MostRefusals = 4;
 
     public delegate void LoginDelegate(OstrixPackage.ResultCode result, string playerId);
     public delegate void LogoutDelegate(OstrixPackage.ResultCode result);
 
-    static readonly PerGame<string> userId = new(static () => "");
-
     LoginDelegate? loginDelegate;
     LogoutDelegate? logoutDelegate;
 
-    /// <summary>Empty while nobody is signed in.</summary>
-    public static string UserId { get => userId.Value; private set => userId.Value = value; }
+    /// <summary>Empty while nobody is signed in. Whoever was before a restart still is, also without a network.</summary>
+    public static string UserId
+    {
+        get => Preferences.GetText(UserIdKey);
+        private set => Preferences.SetText(UserIdKey, value);
+    }
 
     /// <summary>Somebody has signed in on this device before.</summary>
     public static bool HasLogined

@@ -14,5 +14,6 @@ public static partial class OnlineParameter
     public static string GetNativeAdData() => Text(OnlineParameConstants.NATIVE_AD_DATA);
     public static string GetShopConfig() => Text(OnlineParameConstants.SHOP_CONFIG);
     public static string GetThemeConfig() => Text(OnlineParameConstants.THEME_CONFIG);
+    public static string GetPvpData() => Text(OnlineParameConstants.PVP_DATA);
     public static string GetUIPushData() => Text(OnlineParameConstants.UIPushData);
 }

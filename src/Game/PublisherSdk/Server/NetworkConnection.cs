@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Json.Nodes;
 
 namespace Trovano;
 
@@ -26,14 +27,15 @@ public static class NetworkConnection
     }
 
     /// <summary>Exactly one of the two is called.</summary>
-    public static void StartRequest<T>(RequestDataBase request, Action<T>? onSuccess, Action<int, string>? onError) where T : class =>
+    public static void StartRequest<T>(RequestDataBase request, Action<T>? onSuccess, Action<int, string>? onError) where T : class, new() =>
         StartRequest(request, reply =>
         {
             if (reply.IsSuccess && Convert<T>(reply) is { } data) onSuccess?.Invoke(data);
             else onError?.Invoke(reply.code, TroubleOf<T>(reply));
         });
 
-    static T? Convert<T>(ResponseDataBase reply) where T : class => Json.Read<T>(reply.GetStrData());
+    /// <summary>One odd field is left out; the rest of the reply still counts.</summary>
+    static T? Convert<T>(ResponseDataBase reply) where T : class, new() => reply.data is JsonObject ? Json.Fill<T>(reply.GetStrData()) : null;
 
     static string TroubleOf<T>(ResponseDataBase reply)
     {

@@ -25,4 +25,14 @@ sealed class Players(GameServer server) : ServerFeature
         book.Save();
         return new { };
     }
+
+    [Action("deleteAccount")]
+    object Delete(ServerRequest request)
+    {
+        string id = book.Value.Of(request).GameUserId;
+        foreach (string account in book.Value.Cards.Where(card => card.Value.GameUserId == id).Select(static card => card.Key).ToArray()) book.Value.Cards.Remove(account);
+        server.Forget(id);
+        book.Save();
+        return new { };
+    }
 }

@@ -1,0 +1,123 @@
+namespace Trovano;
+
+// Five of the player's animals are offered for races. Under the sea it is five others.
+public sealed partial class PVPDataController
+{
+    public const int PVP_SELECT_COUNT = 5;
+
+    readonly CloudString availableAnimal = new("PVPDataController_availableAnimal", PersistenceType.Latest);
+    readonly CloudString startingAnimal = new("PVPDataController_startingAnimal", PersistenceType.Latest);
+    readonly CloudInt animalRefreshTimes = new("PVPDataController_animalRefreshTimes", PersistenceType.Latest);
+
+    static bool OnTheSea => ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN;
+
+    public string StartingAnimal
+    {
+        get => Repaired(startingAnimal, GetAvalibaleAnimals());
+        set => Choose(startingAnimal, value);
+    }
+
+    public int AnimalRefreshTimes { get => animalRefreshTimes.Value; set => animalRefreshTimes.Value = value; }
+    public int RefreshAnimalCost => GetRefreshCost(AnimalRefreshTimes);
+
+    public List<string> GetAvalibaleAnimals()
+    {
+        string[] parts = availableAnimal.Value.Split('|');
+        string[] land = Listed(parts[0]), sea = Listed(parts.ElementAtOrDefault(1) ?? "");
+        if (land.Length < PVP_SELECT_COUNT || OnTheSea && sea.Length < PVP_SELECT_COUNT)
+        {
+            var (ownLand, ownSea) = OwnAnimals();
+            if (HasMore(ownLand, land) || OnTheSea && HasMore(ownSea, sea))
+            {
+                (land, sea) = ([.. Draw(ownLand)], [.. Draw(ownSea)]);
+                CacheIcons(land, RewardType.Animal);
+                CacheIcons(sea, RewardType.Animal);
+                Keep(availableAnimal, $"{string.Join(',', land)}|{string.Join(',', sea)}");
+            }
+        }
+        return [.. OnTheSea ? sea : land];
+    }
+
+    static string[] Listed(string ids) => ids.Split(',', StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>Who owns only a few sees all of them, and always in the same order.</summary>
+    static bool HasMore(List<string> owned, string[] offered) => offered.Length < Math.Min(PVP_SELECT_COUNT, owned.Count);
+
+    static (List<string> Land, List<string> Sea) OwnAnimals()
+    {
+        List<string> land = [.. ZooManager.Instance.GetAvailableAnimals().Union(Lent())];
+        var sea = AnimalManager.Instance.SpeciesOf(Area.ocean).SelectMany(static species => species.animalVariantsMeta)
+            .Select(static skin => skin.id).Where(land.Remove).ToList();
+        return (land, sea);
+    }
+
+    static IEnumerable<string> Lent() =>
+        SubscribeManager.Existing?.curentActiveList.Select(static card => card.BaseAnimalId).Where(static id => id != "") ?? [];
+
+    /// <summary>Some of them in no order; all of them if there are few.</summary>
+    static List<string> Draw(List<string> from)
+    {
+        var drawn = new List<string>();
+        while (drawn.Count < PVP_SELECT_COUNT && from.Count > 0)
+        {
+            int place = World.Dice.Range(0, from.Count);
+            drawn.Add(from[place]);
+            from.RemoveAt(place);
+        }
+        return drawn;
+    }
+
+    /// <summary>The next time they are asked for there are others.</summary>
+    public void RefreshAnimal(bool resetTimes) => Refresh(availableAnimal, animalRefreshTimes, resetTimes);
+
+    static void Refresh(CloudString offered, CloudInt times, bool resetTimes)
+    {
+        offered.Value = "";
+        times.Value = resetTimes ? 0 : times.Value + 1;
+        Cloud.Provider.Storage.Save();
+    }
+
+    /// <summary>Coins for other animals or hats; below 0 it is a film.</summary>
+    public int GetRefreshCost(int times)
+    {
+        if (EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds)) return 0;
+        bool films = OnlineParameter.IsVideoEnabled();
+        return RewardManager.Instance.RewardCoin * times switch
+        {
+            <= 0 => 0,
+            1 => films ? -5 : 5,
+            2 => 5,
+            3 => 10,
+            4 => films ? -5 : 20,
+            _ => OstrixLocalization.IsChinaChannel() ? 30 : 20,
+        };
+    }
+
+    /// <summary>What is no longer there gives way to the first that is; what the shop sells stays.</summary>
+    string Repaired(CloudString choice, List<string> offered)
+    {
+        if (offered.Count > 0 && !offered.Contains(choice.Value) && !IsShopItem(choice.Value)) Choose(choice, offered[0]);
+        return choice.Value;
+    }
+
+    static void Choose(CloudString choice, string value)
+    {
+        choice.Value = value;
+        TellRideChanged();
+    }
+
+    /// <summary>Whether the shop of races has it for the ship that the player is on.</summary>
+    public bool IsShopItem(string id) => id != "" && (onlineData.hatList.Exists(item => item.rewardId == id)
+        || onlineData.animalList.Exists(item => item.rewardId == id) && AnimalManager.Instance.GetAnimalVariant(id) is { } animal && IsOfThisShip(animal));
+
+    public static bool IsOfThisShip(AnimalVariantMetaBase animal) => animal.baseAnimalMeta?.area == Area.ocean == OnTheSea;
+
+    void CacheShopIcons()
+    {
+        CacheIcons(onlineData.animalList.Select(static item => item.rewardId), RewardType.Animal);
+        CacheIcons(onlineData.hatList.Select(static item => item.rewardId), RewardType.Hat);
+    }
+
+    /// <summary>One download at a time is enough.</summary>
+    static void CacheIcons(IEnumerable<string> ids, RewardType type) => _ = ids.Any(id => RewardManager.Instance.CacheIcon(id, type));
+}

@@ -1,0 +1,43 @@
+namespace Trovano;
+
+// Five of the player's special hats are offered for races.
+public sealed partial class PVPDataController
+{
+    readonly CloudString availableHat = new("PVPDataController_availableHat", PersistenceType.Latest);
+    readonly CloudString startingHat = new("PVPDataController_startingHat", PersistenceType.Latest);
+    readonly CloudInt hatRefreshTimes = new("PVPDataController_hatRefreshTimes", PersistenceType.Latest);
+
+    /// <summary>Empty for who has no special hat: he keeps his own on.</summary>
+    public string StartingHat
+    {
+        get => Repaired(startingHat, GetAvalibaleHats());
+        set => Choose(startingHat, value);
+    }
+
+    public int HatRefreshTimes { get => hatRefreshTimes.Value; set => hatRefreshTimes.Value = value; }
+    public int RefreshHatCost => GetRefreshCost(HatRefreshTimes);
+
+    public List<string> GetAvalibaleHats()
+    {
+        string[] offered = Listed(availableHat.Value);
+        if (offered.Length >= PVP_SELECT_COUNT) return [.. offered];
+        List<string> owned = [.. SpecialHats()];
+        if (!HasMore(owned, offered)) return [.. offered];
+        var drawn = Draw(owned);
+        CacheIcons(drawn, RewardType.Hat);
+        Keep(availableHat, string.Join(',', drawn));
+        return drawn;
+    }
+
+    /// <summary>Those that the player owns, the newest first.</summary>
+    public static IEnumerable<string> SpecialHats()
+    {
+        var hats = HatManager.Instance;
+        for (int i = Math.Min(hats.hatList.Length, hats.hatsUnlocked.Length) - 1; i >= 0; i--)
+            if (hats.hatsUnlocked[i].Value && hats.hatList[i].category is not (HatCategory.standard or HatCategory.randomHatButton))
+                yield return hats.hatList[i].Object.Name;
+    }
+
+    /// <summary>The next time they are asked for there are others.</summary>
+    public void RefreshHat(bool resetTimes) => Refresh(availableHat, hatRefreshTimes, resetTimes);
+}

@@ -1,0 +1,80 @@
+namespace Trovano;
+
+/// <summary>Everything about races that the player keeps: his account, tickets, faces, and what he rides and wears there.</summary>
+public sealed partial class PVPDataController : Component
+{
+    public const string PVP_PLAYER_INFO_CHANGE = "PVPDataController_PVP_PLAYER_INFO_CHANGE", PVP_RIDE_INFO_CHANGE = "PVPDataController_PVP_RIDE_INFO_CHANGE";
+    public const int PVP_ANIMAL_MIN_COUNT = 3;
+
+    const int GuideOver = 2;
+
+    readonly CloudString _id = new("PVPDataController_id", PersistenceType.Latest);
+    readonly CloudInt _tutorialStep = new("PVPDataController_tutorialStep", PersistenceType.Highest);
+    readonly CloudBool _isDelete = new("PVPDataController_IsDelete", false, PersistenceType.Latest);
+    readonly CloudInt _playCount = new("PVPDataController_playCount", PersistenceType.Highest);
+
+    public int playerNameMinSize = 5, playerNameMaxSize = 16;
+
+    public PVPOnlineData onlineData { get; private set; } = new();
+
+    /// <summary>The lobby opens by itself at the next greeting.</summary>
+    public bool AutoInGame;
+
+    public override void OnCreate()
+    {
+        onlineData = PVPOnlineData.Create();
+        UpdatePlayTime(0, false);
+        if (TutorialStep < 1) FillTickets();
+        else if (_id.Value == "") CreateID();
+    }
+
+    public override void OnStart() => CacheShopIcons();
+
+    /// <summary>What the game's server knows the player by; empty for who has never raced.</summary>
+    public string ID => _id.Value;
+
+    /// <summary>The account comes with the player to another computer, a device does not.</summary>
+    public string CreateID()
+    {
+        string account = LoginManager.Instance.IsLogin() ? LoginManager.UserId : "";
+        if (_id.Value == "") _id.Value = account != "" ? account : OstrixPackage.GetDeviceId();
+        Cloud.Provider.Storage.Save();
+        return _id.Value;
+    }
+
+    /// <summary>0 before the guide, 1 from the first race on, 2 when it is over.</summary>
+    public int TutorialStep { get => _tutorialStep.Value; set => Keep(_tutorialStep, value); }
+
+    public bool IsTutorialComplete => TutorialStep >= GuideOver;
+
+    public bool IsDelete { get => _isDelete.Value; set => Keep(_isDelete, value); }
+
+    /// <summary>Races that were ridden to their end.</summary>
+    public int PlayCount { get => _playCount.Value; set => Keep(_playCount, value); }
+
+    static void Keep<T>(PersistentValue<T> kept, T value)
+    {
+        kept.Value = value;
+        Cloud.Provider.Storage.Save();
+    }
+
+    static void TellRideChanged() => OstrixEventManager.Instance.PostNotify(PVP_RIDE_INFO_CHANGE);
+
+    /// <summary>The server has forgotten the player; so does the game.</summary>
+    public void DeleteAccount()
+    {
+        PVPManager.Instance.userData = new();
+        _id.Value = avatarOwned.Value = "";
+        FillTickets();
+        IsDelete = true;
+    }
+
+    public void DebugResetData()
+    {
+        DeleteAccount();
+        _tutorialStep.Reset();
+        playUnlimitTime.Value = playUnlimitCheckTime.Value = 0;
+        seasonRewarded.Value = "";
+        IsDelete = false;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Trovano;
+
+// What rider, animals and herd tell the recorder of a race.
+public sealed partial class PVPManager
+{
+    PVPRecordController? Recorder => GM.Instance.activeWorldState == ActiveWorldState.PVP ? record : null;
+
+    public void StartRecord() => Recorder?.StartRecord(activeSceneData?.name ?? "", track);
+    public void RecordUpdatePlayer(bool forceNew) => Recorder?.PlayerUpdate(forceNew);
+    public void RecordSetPlayerBool(string param, bool value) => Recorder?.PlayerAnim(param, value ? "B1" : "B0");
+    public void RecordSetPlayerTrigger(string trigger) => Recorder?.PlayerAnim(trigger, "T");
+    public void RecordAddAnimal(Animal animal) => Recorder?.AnimalAdd(animal);
+    public void RecordUpdateAnimal(Animal animal, bool forceNew) => Recorder?.AnimalUpdate(animal, forceNew);
+    public void RecordSetAnimalTrigger(Animal animal, string trigger) => Recorder?.AnimalAnim(animal, trigger, "T");
+    public void RecordSetAnimalBool(Animal animal, string param, bool value) => Recorder?.AnimalAnim(animal, param, value ? "B1" : "B0");
+    public void RecordSetAnimalFloat(Animal animal, string param, float value) => Recorder?.AnimalPace(animal, param, value);
+
+    // What was told stays told.
+    public void RecordResetPlayerTrigger(string trigger) { }
+    public void RecordResetAnimalTrigger(Animal animal, string trigger) { }
+}

@@ -1,7 +1,0 @@
-namespace Trovano;
-
-public sealed class PVPUserData
-{
-    public string gameUserId => "";
-    public string playerName => "";
-}

@@ -52,7 +52,7 @@ static class RewardKinds
         new(RewardType.Hat)
         {
             Begins = ["hat", RewardInfo.RANDOM_HAT], IsLendable = true,
-            Goods = static () => [RewardInfo.RANDOM_HAT, .. HatEntry.ReadAll().Select(static hat => "hat_" + hat.Name)],
+            Goods = static () => [RewardInfo.RANDOM_HAT, .. HatEntry.ReadAll().Select(static hat => hat.Name.StartsWith("hat_", StringComparison.Ordinal) ? hat.Name : "hat_" + hat.Name)],
             Icon = static id => $"{Icons}Hat/{id}", IconSize = 1, Pictures = "Hat",
             Name = static reward => Texts.Get("Hat/" + reward.GoodsId), Own = static reward => HatManager.Instance.UnlockSpecificHat(reward.hatIndex),
             IsOwned = static reward => reward.GoodsId == RewardInfo.RANDOM_HAT

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>Everything that can be given, a kind a row. The first whose words fit an id counts: whatever holds "coin" is coins.</summary>
 static class RewardKinds
 {
-    public static readonly IReadOnlyList<RewardKind> All =
+    public static readonly RewardKind[] All =
     [
         new(RewardType.Coin)
         {

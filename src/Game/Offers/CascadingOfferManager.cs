@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>A chain of packs: each opens the next.</summary>
 public sealed class CascadingOfferManager : Singleton<CascadingOfferManager>
 {
-    readonly GameWindow window = new("Sale/CascadingOffer/CascadingOffer");
+    readonly GameWindow window = new("PackWindow");
 
     /// <summary>Those that are still to be bought, in their order. Only the first can be.</summary>
     public IReadOnlyList<OfferPackInfo> BuyOrderList
@@ -33,7 +33,18 @@ public sealed class CascadingOfferManager : Singleton<CascadingOfferManager>
 
     int SecondsLeft => Next is { } next ? next.endTime - EventTimer.Instance.GetCurrTime() : 0;
 
-    public override void OnCreate() => HomeButtons.Add(new("OfferChain", HomePlace.HubWhile, 9, "cart") { Shown = IsAvailable, Click = window.Open, SecondsLeft = () => SecondsLeft });
+    public override void OnCreate() => HomeButtons.Add(new("OfferChain", HomePlace.HubWhile, 9, "cart") { Shown = IsAvailable, Click = Show, SecondsLeft = () => SecondsLeft });
+
+    /// <summary>What was bought is the player's, the next one has a price, and the others are locked.</summary>
+    internal void Show() => window.Open<PackWindow>()?.Show(() =>
+    {
+        var (packs, left) = (SpecialOfferManager.Instance.offerPacks, BuyOrderList);
+        return [.. packs.infos.Where(pack => pack.IsBuyOrder() && (pack.IsBought || left.Contains(pack))).OrderBy(static pack => pack.buyOrder).Select(pack => new PackForSale(pack.purchaseId, Texts.Get(pack.titleKey), pack.Rewards)
+        {
+            Kind = OfferPackType.Sale, Words = Texts.Get("offerChainText"), SecondsLeft = () => SecondsLeft,
+            State = pack.IsBought ? PackState.Owned : pack.IsClock ? PackState.Locked : PackState.ForSale,
+        })];
+    });
 
     public bool IsAvailable() => SecondsLeft > 0 && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
 }

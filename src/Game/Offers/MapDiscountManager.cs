@@ -2,7 +2,7 @@ namespace Trovano;
 
 public sealed class MapDiscountManager : Singleton<MapDiscountManager>
 {
-    public void StartDicount() { }
+    public bool StartDicount(bool mayOpen) => false;
     public void UpdateMapDiscountData() { }
     public void UpdateDiscountAreaState() { }
     public void SetWantMapName(Area area) { }

@@ -15,15 +15,23 @@ public sealed class NewUserManager : Singleton<NewUserManager>
 
     public override void OnCreate() => OstrixEventManager.Instance.Register(OstrixEventKey.NEW_USER_GIFT, this, OnShipHasGrown);
 
-    /// <summary>One of them at most, in its turn among the windows that greet the player.</summary>
+    /// <summary>In its turn among the windows that greet the player.</summary>
     void OnShipHasGrown(EventData? data)
     {
-        if (Array.Find(Packs, static pack => pack.WantsToBeSeen()) is not { } pack || !PushedPopups.MaySell()) return;
-        UIPopupManager.Instance.EnqueuePopupExecuteQueue(pack.PopupQueue());
+        if (Unseen() is not { } pack || !PushedPopups.MaySell()) return;
+        UIPopupManager.Instance.EnqueuePopupExecuteQueue(pack);
         UIPopupManager.Instance.ContinuePopupExecute();
     }
 
-    /// <summary>Whoever paid gets it, also when its time is over by now.</summary>
-    internal static bool OnPurchaseCallback(string productId, string source) =>
-        Array.Find(Packs, pack => productId.StartsWith(pack.Plan.Product, StringComparison.Ordinal))?.Give(source) == true;
+    /// <summary>One that wants to show itself, the gift of the last upgrade before all others.</summary>
+    public static Steps? Unseen() => NewUserGiftManager.Instance.IsCanPush() ? NewUserGiftManager.Instance.PopupQueue() : Array.Find(Packs, static pack => pack.IsCanPush())?.PopupQueue();
+
+    /// <summary>Whoever paid gets it, also when its time is over by now. The id alone decides.</summary>
+    internal static bool OnPurchaseCallback(string productId, string source)
+    {
+        if (productId.StartsWith("iap_sale_newuser_gift", StringComparison.Ordinal)) return NewUserGiftManager.Instance.Give(productId);
+        if (Array.Find(Packs, pack => productId.StartsWith(pack.Plan.Product, StringComparison.Ordinal)) is not { } pack) return false;
+        pack.Give(source);
+        return true;
+    }
 }

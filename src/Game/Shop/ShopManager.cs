@@ -9,9 +9,9 @@ public sealed partial class ShopManager : Singleton<ShopManager>
     public ShopOnlineData onlineData { get; private set; } = new();
     public MuleExtra? missionMuleExtra => onlineData.missionMuleExtra;
 
-    readonly GameWindow details = new("ShopPopup");
+    readonly GameWindow details = new("PackWindow");
 
-    public void ShowDetails(string purchaseId, OfferPackType packType) => details.Open<ShopPopup>()?.Show(purchaseId, packType);
+    public void ShowDetails(string purchaseId, OfferPackType packType) => details.Open<PackWindow>()?.Show(ShopDetails.Of(purchaseId, packType));
 
     public bool IsMissionMuleExtraEnable() => missionMuleExtra is { IsOpen: true };
 

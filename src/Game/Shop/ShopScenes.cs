@@ -51,7 +51,7 @@ sealed class ShopScenes : Scenes
     [Scene] void OfferChain() => Page(ShopUI.PageTarget.None, begin: static () =>
     {
         OpenSale();
-        GamePrefabsLoader.LoadUiPrefabs("Sale/CascadingOffer/CascadingOffer");
+        CascadingOfferManager.Instance.Show();
     });
 
     /// <summary>All packs at once, for a day.</summary>

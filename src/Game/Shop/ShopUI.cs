@@ -52,11 +52,4 @@ public sealed class ShopUI : Component
         PageTarget.Badge => BadgeManager.Instance.IsEnable() && !BadgeManager.Instance.DisableForTutorial(),
         _ => ContentOf(page)?.ChildCount > 0,
     };
-
-    /// <summary>The player leaves. Whoever has just bought something is not asked for a film: he wants to see what he got.</summary>
-    public void HideShop()
-    {
-        Object.On = false;
-        ShopManager.Instance.ShowFreeGift();
-    }
 }

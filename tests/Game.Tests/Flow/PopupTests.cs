@@ -61,25 +61,20 @@ public class PopupTests : FreshGame
     }
 
     [Fact]
-    public void Pushed_windows_come_three_at_a_time_once_a_day_when_enough_was_played()
+    public void What_is_pushed_waits_while_something_else_greets_the_player()
     {
         var list = new UIPushOnlineData();
-        list.Init("""["SubscribePush,PlayGameCount,2", "KTPush,TimeSpending,10", "RATEPush,PerDayOpenGameCount,1", "DailyPush,PlayGameCount,1", "DailyPush,PlayGameCount,1", "DouYinPush,PlayGameCount,1", "Nothing,PlayGameCount,1"]""");
-        Assert.Equal(5, list.openUIPushList.Count);
+        list.Init("""["KTPush,PerDayOpenGameCount,0", "OffersPanelPush,TimeSpending,10", "OffersPanelPush,PlayGameCount,1", "OffersPanelPush,PlayGameCount,1", "Nothing,PlayGameCount,1"]""");
+        Assert.Equal(3, list.openUIPushList.Count);
         foreach (var push in list.openUIPushList) push.available = true;
         ByName.Write(Popups, "uiPushOnlineData", list);
-        GM.Instance.PerDayTotalOpenGameCount = 0;
         GM.Instance.StartGameTime = 599;
-
-        Popups.UpdateGameToZooCount();
+        Arrive(true);
+        Popups.EnqueuePopupExecuteQueue(Greet("first", static () => false));
         Popups.CheckPushUI();
-        Assert.Equal(["SubscribePush", "KTPush", "RATEPush"], Left());
-        GM.Instance.StartGameTime = 600;
-        Popups.UpdateGameToZooCount();
-        Popups.CheckPushUI();
-        Assert.Equal(["RATEPush"], Left());
-
-        IEnumerable<string> Left() => list.openUIPushList.Select(push => push.uiType.ToString());
+        Frames(30);
+        Assert.Equal(["first"], shown);
+        Assert.All(list.openUIPushList, static push => Assert.True(push.available));
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public class PromotionTests : RoadGame
     static EconomyManager Economy => EconomyManager.Instance;
     static LocalPublisher Publisher => PublisherLink.Publisher;
     static PromotionIAPManager Promotions => PromotionIAPManager.Instance;
-    static PromotionIAPView? View => Scene.First<PromotionIAPView>();
+    static PackWindow? View => Scene.First<PackWindow>();
 
     public PromotionTests() => OpenTheZoo();
 
@@ -20,10 +20,14 @@ public class PromotionTests : RoadGame
         Economy.PurchaseLuckyLamb(false);
         Recommend("iap_lucky_lamb", "iap_pile_coins");
         int before = Economy.CurrentMoney, coins = Economy.GetMedSpecialTourValue();
+        // In his first week nobody wants anything of him.
         Promotions.GetPromotionProduct();
+        Frames(600);
+        Assert.Null(View);
+        Pass(TimeSpan.FromDays(7));
         PlayUntil(static () => View is not null, atMost: 8);
         Frames(40);
-        Assert.Equal($"+{coins:n0}", View!.Object.Find("Panel/Goods/Coins/Amount")!.Get<Text>()!.Value);
+        Assert.Equal($"x{coins}", View!.Object.Find("Panel/Goods/Piece/Amount")!.Get<Text>()!.Value);
 
         Tap(MiddleOf(View.Object.Find("Panel/Price/Buy")!));
         Assert.IsType<PurchaseWindow>(Publisher.Windows.Top).Pay();

@@ -28,8 +28,8 @@ public static class AnimalLook
     /// <summary>The natural skin, then the others in the order of their numbers.</summary>
     public static string[] Skins(string species) => [species + "0", .. Content.Names("Animals/" + species).OrderBy(static skin => skin.Length)];
 
-    /// <summary>The name of its species, then a number from 1 on, or "sp0" for a boss that comes for a day.</summary>
-    public static bool IsNamedAsASkin(string skin, string species) => Regex.IsMatch(skin, $"^{Regex.Escape(species)}([1-9][0-9]*|sp0)$");
+    /// <summary>The name of its species, then a number from 1 on, "sp0" for a boss that comes for a day, or for one that is only sold its occasion: "Spring26".</summary>
+    public static bool IsNamedAsASkin(string skin, string species) => Regex.IsMatch(skin, $"^{Regex.Escape(species)}([1-9][0-9]*|sp0|[A-Z][a-z]+([1-9][0-9]*)?)$");
 
     public static IEnumerable<string> AllSkins => All.SelectMany(Skins);
 

@@ -9,7 +9,7 @@ static class RewardKinds
     [
         new(RewardType.Coin)
         {
-            Has = ["coin"], Goods = static () => ["coin", "rewardcoin"], Icon = static id => Rewards.Find("Ostrix/Textures/Sale/" + id) is null ? Icons + "Shop/coin" : "Ostrix/Textures/Sale/" + id,
+            Has = ["coin"], Goods = static () => ["coin", "rewardcoin", "few_coins", "pile_coins", "mountain_coins"], Icon = static id => Rewards.Find("Ostrix/Textures/Sale/" + id) is null ? Icons + "Shop/coin" : "Ostrix/Textures/Sale/" + id,
             Add = static (_, count, source) => EarnCoins(count, source), Show = static reward => Rewards.OnStage([reward]),
         },
         new(RewardType.Energy)
@@ -149,6 +149,11 @@ static class RewardKinds
             Begins = ["buff_"], Goods = static () => BuffConfig.All.Select(static buff => $"buff_{buff.type}".ToLowerInvariant()), Sprite = static reward => BuffManager.Instance.GetBuffConfig(reward.GoodsId)?.icon, IconSize = 0.8f,
             Name = static reward => $"{BuffManager.Instance.GetBuffDesc(reward.GoodsId)} ({OstrixGameUtils.GetDHM(reward.RewardCount, 1)})",
             Add = static (reward, count, _) => BuffManager.Instance.AddBuff(reward.GoodsId, count), Show = static reward => Rewards.OnStage([reward]),
+        },
+        new(RewardType.Boost)
+        {
+            Begins = ["boost"], Icon = static _ => "UI/Wheel/start", Name = static reward => Texts.Format("boostsOfEach", reward.RewardCount),
+            Add = static (_, count, _) => BoostEventManager.Instance.AddBuffCountByBoostPackage(count),
         },
         new(RewardType.Chessboard) { Icon = static id => "Ostrix/Textures/ChessboardMission/" + id, Name = static _ => "" },
     ];

@@ -21,6 +21,12 @@ static class PushedPopups
         _ => null,
     };
 
+    /// <summary>What the game itself wants to show once, on an arrival that the publisher leaves free. Gifts come before what has a price.</summary>
+    public static Steps? OfTheGame() => CanSell && NewUserManager.Unseen() is { } pack && MaySell() ? pack : null;
+
     /// <summary>Asked by every window that wants to sell something unasked: one of them a day is enough. The answer yes is the day's last.</summary>
-    public static bool MaySell() => EventTimer.Instance.DailyCheck("SellingWindow");
+    public static bool MaySell() => UIPopupManager.Instance.MaySell();
+
+    /// <summary>The same without taking the turn.</summary>
+    public static bool CanSell => UIPopupManager.Instance.CanSell;
 }

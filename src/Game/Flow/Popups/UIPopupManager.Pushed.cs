@@ -3,15 +3,9 @@ namespace Trovano;
 /// <summary>The windows that the publisher wants shown, when they are due.</summary>
 public sealed partial class UIPopupManager
 {
-    const int MostAtOnce = 3;
-    const int MostRunsADay = 1000;
     const string DailyTimer = "UIPopupManager";
 
-    /// <summary>
-    /// Runs of a day, behind that day's number: however late an older copy of the game comes from the cloud, today's count is
-    /// higher than yesterday's.
-    /// </summary>
-    readonly CloudInt perDayGameToZooCount = new("UIPopupManager_perDayGameToZooCount", 0, PersistenceType.HighestAndLatest);
+    readonly DailyCount perDayGameToZooCount = new("UIPopupManager_perDayGameToZooCount");
     UIPushOnlineData uiPushOnlineData = null!;
 
     /// <summary>The player begins to play.</summary>
@@ -21,7 +15,8 @@ public sealed partial class UIPopupManager
         GM.Instance.PerDayTotalOpenGameCount++;
         Cloud.Provider.Storage.Save();
         ClearUIPopupQueue();
-        EnqueuePopupExecuteQueue(RewardManager.Instance.PopupQueue());
+        hasGreeted = false;
+        EnqueuePopupExecuteQueue(RewardManager.Instance.PopupQueue(), isOwed: true);
         EnqueuePopupExecuteQueue(BadgeManager.Instance.TutorialPopupQueue());
         EnqueuePopupExecuteQueue(PVPManager.Instance.TutorialPopupQueue());
         EnqueuePopupExecuteQueue(BattlePassUnclaimedRewardService.PopupQueue());
@@ -36,6 +31,7 @@ public sealed partial class UIPopupManager
     {
         uiPushOnlineData.UpdateNewDayData();
         UpdateGameToZooCount();
+        hasGreeted = IsIngoreGameToZooPopup;
         if (IsIngoreGameToZooPopup) return;
         // Whoever closed its notice would else be without the badge shop until the next start.
         EnqueuePopupExecuteQueue(BadgeManager.Instance.TutorialPopupQueue());
@@ -51,15 +47,13 @@ public sealed partial class UIPopupManager
 
     public void OnZooToGame() => IsIngoreGameToZooPopup = false;
 
-    static int Today => EventTimer.Instance.GetCurrentLocalDays();
-
     /// <summary>Runs that ended in the zoo today.</summary>
-    public int GameToZooCount => perDayGameToZooCount.Value / MostRunsADay == Today ? perDayGameToZooCount.Value % MostRunsADay : 0;
+    public int GameToZooCount => perDayGameToZooCount.Value;
 
     public void UpdateGameToZooCount()
     {
         CheckAndResetData(saveData: false);
-        perDayGameToZooCount.Value = Today * MostRunsADay + Math.Min(GameToZooCount + 1, MostRunsADay - 1);
+        perDayGameToZooCount.Value++;
         Cloud.Provider.Storage.Save();
     }
 
@@ -75,16 +69,23 @@ public sealed partial class UIPopupManager
     {
         if (!TutorialController.Instance.IsComplete || !BadgeManager.Instance.IsTutorialComplete) return;
         if (PVPOnlineData.HasRaces && !PVPManager.Instance.data.IsTutorialComplete) return;
-        var due = uiPushOnlineData.openUIPushList.Where(IsDue).Take(MostAtOnce).ToList();
-        foreach (var push in due)
-        {
-            // Whoever has nothing to show today has had its turn all the same.
-            EnqueuePopupExecuteQueue(PushedPopups.Open(push));
-            push.available = false;
-            uiPushOnlineData.openUIPushList.Remove(push);
-        }
-        uiPushOnlineData.Save();
+        EnqueuePopupExecuteQueue(Push());
         PopupQueueExecute();
+    }
+
+    /// <summary>The first that is due and has something to show. The others keep for the next arrival; those without anything had their turn.</summary>
+    Steps Push()
+    {
+        foreach (var push in uiPushOnlineData.openUIPushList.Where(IsDue).ToList())
+        {
+            if (!MayGreet) yield break;
+            push.available = false;
+            uiPushOnlineData.Save();
+            int began = Time.Frame;
+            if (PushedPopups.Open(push) is { } window) yield return All(window);
+            if (HasShown(began)) yield break;
+        }
+        if (MayGreet && PushedPopups.OfTheGame() is { } own) yield return All(own);
     }
 
     bool IsDue(OpenUIPushData push) => push.available && push.times <= push.timingType switch

@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
 {
-    readonly Queue<Steps> uiExePopQueue = [];
+    readonly Queue<(Steps Routine, bool IsOwed)> uiExePopQueue = [];
     bool isRunning, airTransitionInFinsh;
 
     /// <summary>A window stays open after its routine; the queue waits until <see cref="ContinuePopupExecute"/>.</summary>
@@ -26,9 +26,10 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
     /// <summary>The airship flies in, or has arrived.</summary>
     void OnListener(EventData? data) => airTransitionInFinsh = EventDataUtils.GetValue(data, airTransitionInFinsh);
 
-    public void EnqueuePopupExecuteQueue(Steps? routine)
+    /// <param name="isOwed">It brings what the player has paid for or earned, and does not count as a window that opens unasked.</param>
+    public void EnqueuePopupExecuteQueue(Steps? routine, bool isOwed = false)
     {
-        if (routine is not null) uiExePopQueue.Enqueue(routine);
+        if (routine is not null) uiExePopQueue.Enqueue((routine, isOwed));
     }
 
     public void ContinuePopupExecute()
@@ -66,7 +67,9 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
         {
             yield return FrameEnd;
             while (!airTransitionInFinsh) yield return NextFrame;
-            yield return All(popup);
+            int began = Time.Frame;
+            yield return All(popup.Routine);
+            if (!popup.IsOwed && HasShown(began)) HaveGreeted();
         }
         isRunning = false;
     }

@@ -23,7 +23,7 @@ static class GameScene
         "BreedingManager", "BreedingManagerUI", "ParkManager", "HatManager", "BuffManager", "BoostedRunManager", "DailyEventManager",
 
         "npsManager", "MissionBuilder", "MissionManager", "MissionOfferBars", "SecretAnimalMissions", "BossMissionManager", "WeeklyEventManager",
-        "AdManager", "ShareManager", "ChinaShareUIManager", "SpecialOfferManager", "CascadingOfferManager", "NewUserManager",
+        "AdManager", "ShareManager", "ChinaShareUIManager", "SpecialOfferManager", "CascadingOfferManager", "NewUserManager", "NewUserGiftManager",
         "NewUserZooExpansionGiftManager", "BoostSmallExpansionGiftManager", "BoostMediumGiftManager", "NewUserZooExpansionGiftPanelUI_2",
 
         // Brings all the rest up, so everything above has to be there.

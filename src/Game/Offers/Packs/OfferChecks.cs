@@ -24,7 +24,7 @@ static class OfferChecks
     {
         foreach (var row in Content.Table<OfferPacks.Row>(path))
         {
-            Content.Require("pack", row.PurchaseId, ConfigTable.Ids(Packs), row);
+            Content.Require("product", row.PurchaseId, ProductData.Ids, row);
             foreach (string reward in row.All) RewardChecks.Require(reward, row);
         }
     }

@@ -5,7 +5,7 @@ public interface IStarterPack
 {
     StarterPackPlan Plan { get; }
     bool IsAvailable();
-    bool WantsToBeSeen();
-    bool Give(string source);
+    bool IsCanPush();
+    void Give(string source);
     Steps PopupQueue();
 }

@@ -5,9 +5,9 @@ public abstract class StarterPack<T>(StarterPackPlan plan) : Singleton<T>, IStar
 {
     const int Lasts = 2 * SecondsIn.Day;
 
-    readonly OwnTime time = new("NewUserTimeStart_" + plan.Keys.Time, "NewUserTimeToShow_" + plan.Keys.Time);
-    readonly CloudBool purchased = new(plan.Keys.Pack + "_isPurchased", false, PersistenceType.Latest);
-    readonly CloudInt shown = new(plan.Keys.Pack + "_pushCount", 0, PersistenceType.HighestAndLatest);
+    readonly OwnTime time = new(plan.Time.Start + plan.Suffix, plan.Time.Length + plan.Suffix);
+    readonly CloudBool purchased = new(plan.Key + "_isPurchased" + plan.Suffix, false, PersistenceType.Latest);
+    readonly CloudInt shown = new(plan.Key + "_pushCount" + plan.Suffix, 0, PersistenceType.HighestAndLatest);
     readonly GameWindow window = new("PackWindow");
 
     StarterPackRecord record = new();
@@ -23,35 +23,34 @@ public abstract class StarterPack<T>(StarterPackPlan plan) : Singleton<T>, IStar
         HomeButtons.Add(new(plan.Name, HomePlace.HubWhile, 10, plan.Icon) { Shown = IsOnShow, SecondsLeft = () => SecondsLeft, Click = Show });
     }
 
-    public bool IsAvailable() => record.IsEnable() && !purchased.Value && !npsManager.Instance.IsActive
-        && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds) && SecondsLeft > 0;
+    bool IsForThisPlayer => record.IsEnable() && !purchased.Value && !npsManager.Instance.IsActive && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
+
+    public bool IsAvailable() => IsForThisPlayer && SecondsLeft > 0;
 
     /// <summary>The zoo asks for it: from now on the player can see the button, and the time runs.</summary>
     bool IsOnShow()
     {
-        if (record.IsEnable() && !time.HasBegun) time.Begin(Lasts);
+        if (IsForThisPlayer && !time.HasBegun) time.Begin(Lasts);
         return IsAvailable();
     }
 
-    /// <summary>By itself it opens after an upgrade, as often as the publisher says.</summary>
-    public bool WantsToBeSeen() => IsAvailable() && shown.Value < record.PushCount && ZooAirshipUpgradeManager.Instance.GetUserLevel() >= record.Level;
+    /// <summary>By itself it opens as often as the publisher says, from the level on that he names.</summary>
+    public bool IsCanPush() => IsAvailable() && shown.Value < record.PushCount && ZooAirshipUpgradeManager.Instance.GetUserLevel() >= record.Level;
 
-    void Show() => window.Open<PackWindow>()?.Show([new(plan.Product, "home" + plan.Name, RewardManager.Instance.GetRewards(plan.Goods), () => SecondsLeft)]);
+    void Show() => window.Open<PackWindow>()?.Show(new PackForSale(plan.Product, Texts.Get("home" + plan.Name), PackGoods.Of(plan.Product)) { SecondsLeft = () => SecondsLeft });
 
     public Steps PopupQueue()
     {
         if (!IsAvailable()) yield break;
-        Show();
         shown.Value++;
+        Show();
         while (window.IsOpen) yield return NextFrame;
     }
 
     /// <summary>Whoever paid gets it, also when its two days are over by now.</summary>
-    public bool Give(string source)
+    public void Give(string source)
     {
         purchased.Value = true;
-        if (plan.Boosts > 0) BoostEventManager.Instance.AddBuffCountByBoostPackage(plan.Boosts);
-        RewardManager.Instance.HandleRewards(source, RewardManager.Instance.GetRewards(plan.Goods), null);
-        return true;
+        RewardManager.Instance.HandleRewards(source, PackGoods.Of(plan.Product), null);
     }
 }

@@ -41,8 +41,8 @@ public static class PaymentUtils
     public static bool IsSaleNewUserExpansionGift_2(string? id) => Has(id, "iap_expansion_pack2");
     public static bool IsBoostSmallExpansionGift(string? id) => Has(id, "iap_boost_smallpack");
     public static bool IsBoostMediumExpansionGift(string? id) => Has(id, "iap_boost_mediumpack");
-    public static bool IsStarterPack(string? id) =>
-        IsSaleNewUserExpansionGift(id) || IsSaleNewUserExpansionGift_2(id) || IsBoostSmallExpansionGift(id) || IsBoostMediumExpansionGift(id);
+    public static bool IsForNewKeepers(string? id) =>
+        IsSaleNewUser(id) || IsSaleNewUserExpansionGift(id) || IsSaleNewUserExpansionGift_2(id) || IsBoostSmallExpansionGift(id) || IsBoostMediumExpansionGift(id);
     public static bool IsNewUserDailyOfferPurchase(string? id) => Has(id, NewUserDailyOfferManager.IAP_NEWBIE_OFFER_ID);
 
     static bool Has(string? id, string part) => id?.Contains(part, StringComparison.Ordinal) == true;

@@ -30,7 +30,7 @@ static class PurchaseRoutes
         new("the epic bundle", PaymentUtils.IsEpicBundle, static p => AddBundle(p)),
         new("a subscription", PaymentUtils.IsSubscribe, static p => SubscribeManager.Instance.UnlockSubscribeById(p.Id)),
         new("a lasso", PaymentUtils.IsLasso, static p => EconomyManager.Instance.PurchaseLasso(p.Id)),
-        new("a starter pack", PaymentUtils.IsStarterPack, static p => NewUserManager.OnPurchaseCallback(p.Id, p.Source)),
+        new("a pack for new keepers", PaymentUtils.IsForNewKeepers, static p => NewUserManager.OnPurchaseCallback(p.Id, p.Source)),
         new("an animal", PaymentUtils.IsAnimal, static p => AddAnimal(AnimalManager.Instance.GetAnimalIdByPurchaseId(p.Id.Replace("kt_", "")))),
     ];
 

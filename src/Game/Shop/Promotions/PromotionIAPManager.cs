@@ -5,7 +5,7 @@ public sealed class PromotionIAPManager : Singleton<PromotionIAPManager>
 {
     const float FirstQuestion = 0.2f, Pause = 6;
 
-    readonly GameWindow window = new("PromotionIAPView");
+    readonly GameWindow window = new("PackWindow");
     PromotionIAPModel[] promotions = [];
     Routine? asking;
 
@@ -26,7 +26,7 @@ public sealed class PromotionIAPManager : Singleton<PromotionIAPManager>
         foreach (var owned in promotions.Where(static model => IsOwned(model.promotionIapId))) HideInStore(owned.promotionIapId);
         while (GM.Instance.gameState != GameState.Game)
         {
-            if (IsPlayerFree) OstrixPackage.GetPromotionProduct();
+            if (IsPlayerFree && PushedPopups.CanSell) OstrixPackage.GetPromotionProduct();
             yield return Seconds(Pause);
         }
     }
@@ -34,13 +34,24 @@ public sealed class PromotionIAPManager : Singleton<PromotionIAPManager>
     /// <summary>A recommendation lies over nothing that the player is looking at.</summary>
     static bool IsPlayerFree => UIController.Instance.uiAnim?.State().Name == HudStates.ZooOpen && Scene.First<WindowScreen>() is null && !OstrixDialogUI.HasAnyDialog();
 
-    public void GetPromotionProductDelegate(ProductData product) => ShowView(product.productId);
+    public void GetPromotionProductDelegate(ProductData product)
+    {
+        if (GetModelById(product.productId) is not null && PushedPopups.MaySell()) ShowView(product.productId);
+    }
 
     public void ShowView(string promotionId)
     {
         if (EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds)) return;
         asking?.Stop();
-        if (GetModelById(promotionId) is { } model) window.Open<PromotionIAPView>()?.UpdateView(model);
+        if (GetModelById(promotionId) is { } model) Run(Recommend(model));
+    }
+
+    Steps Recommend(PromotionIAPModel model)
+    {
+        if (IsOwned(model.promotionIapId)) HideInStore(model.promotionIapId);
+        window.Open<PackWindow>()?.Show(model.Pack);
+        while (window.IsOpen) yield return NextFrame;
+        OstrixPackage.CancelPromotion();
     }
 
     /// <summary>The player has bought something or turned it down: the store need not wait any longer.</summary>

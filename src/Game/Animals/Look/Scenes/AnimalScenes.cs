@@ -82,6 +82,32 @@ sealed class AnimalScenes : ShowcaseScenes
         }
     }
 
+    /// <summary>Those that no herd shows: they are given or sold. Each as one meets it, and as its rider sees it.</summary>
+    [Scene]
+    void OnlyGiven()
+    {
+        const int columns = 4;
+        const float wide = 380, high = 330;
+        (string Species, string Name)[] skins = [.. All.SelectMany(static species => AnimalLook.Skins(species).Select(skin => (species, skin))).Where(static skin => IsOnlyGiven(skin.species, skin.skin))];
+        var page = Open((int)(columns * wide), (int)((skins.Length + columns - 1) / columns * high) + 40);
+        for (int i = 0; i < skins.Length; i++)
+        {
+            var (species, skin) = skins[i];
+            var at = new Vector2(wide / 2 + i % columns * wide, 240 + i / columns * high);
+            page.Plinth(at, wide - 30, 170, colour: i);
+            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                page.Put(AnimalLook.Build(species, skin), at + new Vector2(side * wide * 0.22f, 0), side < 0 ? FromTheFront : FromBehind, new(wide * 0.4f, 200));
+            page.Caption(NameOf(species, skin), at + new Vector2(0, 76), label, wide - 20);
+        }
+    }
+
+    static bool IsOnlyGiven(string species, string skin)
+    {
+        var collected = new AnimalVariantMeta();
+        AnimalLook.Wear(species, skin)?.Collect?.Fill(collected);
+        return collected.onlySpawnsIfPurchased;
+    }
+
     /// <summary>One that faces us, which is returned, and one as its rider sees it, on a plinth.</summary>
     static GameObject PutPair(Showcase page, string species, Vector2 at, Vector2 room, int colour)
     {

@@ -71,11 +71,12 @@ public sealed partial class UIController
             npsHideAreaSelection();
             npsHideProgression();
         }
-        if (reason == eShopClosedReason.NONE) shop.HideShop();
-        else shop.Object.On = false;
+        shop.Object.On = false;
         VipManager.Instance.vipUserData.IsVipSwitchToShop = false;
         if (reason == eShopClosedReason.DECORATION_REWARD) return;
-        MapDiscountManager.Instance.StartDicount();
+        // One window at most on the way out. Whoever has just bought something wants to see what he got.
+        bool isFree = reason == eShopClosedReason.NONE;
+        if (!MapDiscountManager.Instance.StartDicount(mayOpen: isFree) && isFree) ShopManager.Instance.ShowFreeGift();
         ShowDefaultView();
     }
 

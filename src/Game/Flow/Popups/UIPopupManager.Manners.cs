@@ -1,0 +1,35 @@
+namespace Trovano;
+
+// How often the player is spoken to unasked: one window on an arrival, three on a day, and one of those may sell something.
+public sealed partial class UIPopupManager
+{
+    const int MostADay = 3, DaysBeforeSales = 6;
+
+    readonly DailyCount greetings = new("UIPopupManager_perDayGreetings"), sales = new("UIPopupManager_perDaySales");
+
+    /// <summary>Something has opened by itself since the player arrived.</summary>
+    bool hasGreeted;
+
+    public bool MayGreet => !hasGreeted && greetings.Value < MostADay;
+
+    public bool CanSell => MayGreet && sales.Value == 0 && TutorialController.Instance.IsComplete && EventTimer.Instance.GetDaysSinceFirstAppStart() >= DaysBeforeSales;
+
+    public bool MaySell()
+    {
+        if (!CanSell) return false;
+        sales.Value++;
+        HaveGreeted();
+        return true;
+    }
+
+    void HaveGreeted()
+    {
+        if (hasGreeted) return;
+        hasGreeted = true;
+        greetings.Value++;
+        Cloud.Provider.Storage.Save();
+    }
+
+    /// <summary>A routine that has nothing to show ends in the frame in which it began.</summary>
+    bool HasShown(int began) => IsSkipCurrentPopup || Time.Frame > began;
+}

@@ -1,6 +1,0 @@
-namespace Trovano;
-
-public sealed class NewUserGiftManager
-{
-    public static void ResetPushCount() { }
-}

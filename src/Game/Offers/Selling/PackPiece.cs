@@ -1,0 +1,23 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>One of the things in a pack, below its podium: how many, or what it is called.</summary>
+static class PackPiece
+{
+    public const float Height = 150;
+    const float Width = 136, Picture = 96;
+
+    /// <summary>"x15,000" is written large; anything longer is a name.</summary>
+    const int LongestAmount = 8;
+
+    public static GameObject Build(RewardInfo reward)
+    {
+        var picture = Kit.Icon("Icon", "gift", Picture).At(Top);
+        RewardManager.Instance.SetIconSprite(picture.Get<Image>(), reward);
+        string words = RewardManager.Instance.Describe(reward);
+        return Kit.Box("Piece").Sized(Width, Height).With(picture, reward.IsCountable() && words.Length <= LongestAmount
+            ? Kit.Text("Amount", words, Theme.Number.At(30)).BestFit().Wide(Bottom, 14, 38)
+            : Kit.Text("Name", words, Theme.Head.At(21), wraps: true).BestFit().Wide(Bottom, 0, 52, 2, 2));
+    }
+}

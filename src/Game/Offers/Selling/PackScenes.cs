@@ -1,0 +1,35 @@
+namespace Trovano;
+
+/// <summary>The window in which packs are sold, over the zoo of a player who has come some way.</summary>
+sealed class PackScenes : Scenes
+{
+    const int Left = 2 * SecondsIn.Day - 70;
+
+    void Sell(string language, params string[] products) => AtHome(language, () => new GameWindow("PackWindow").Open<PackWindow>()!.Show(() =>
+        [.. products.Select(static product => new PackForSale(product, Texts.Get(TitleOf(product)), PackGoods.Of(product)) { SecondsLeft = static () => Left })]));
+
+    static string TitleOf(string product) => product switch
+    {
+        "iap_boost_mediumpack" => "homeBigBoostPack",
+        "iap_expansion_pack1" => "homeZooPack",
+        "iap_expansion_pack2" => "homeDinoPack",
+        _ => "homeStarterGift",
+    };
+
+    [Scene] void FirstGift() => Sell("en", "iap_sale_newuser_gift1", "iap_boost_mediumpack");
+    [Scene] void FirstGiftGerman() => Sell("de", "iap_sale_newuser_gift2");
+    [Scene] void FirstGiftArabic() => Sell("ar", "iap_sale_newuser_gift7");
+    [Scene] void DinoPack() => Sell("en", "iap_expansion_pack2");
+    [Scene] void CoinPack() => Sell("de", "iap_expansion_pack1");
+    [Scene] void BoostPack() => Sell("en", "iap_boost_mediumpack");
+
+    void AtHome(string language, Action then)
+    {
+        Texts.Language = language;
+        Camera.Enabled = false;
+        Preferences.SetInt("PrivacyPopUpShown", 1);
+        Show(Resources.Build("Scenes/GameScene")!);
+        Show(new GameObject("visit").And<ZooVisit>(v => v.then = then));
+        Seconds = 6;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Trovano;
+
+/// <summary>What stands on the podium for a pack: its best piece, as alive as it can be.</summary>
+/// <param name="Piece">None if it stands for all of them.</param>
+/// <param name="Degrees">Turned so far, it looks at the player.</param>
+sealed record PackStar(Func<GameObject> Model, RewardInfo? Piece = null, float Degrees = 212)
+{
+    /// <summary>Somebody to live with is better than a place to see, and that is better than something to wear.</summary>
+    static readonly (RewardType Type, Func<RewardInfo, Func<GameObject>?> Model)[] best =
+    [
+        (RewardType.Animal, static reward => OfAnimal(reward.GoodsId)),
+        (RewardType.UnlockArea, static reward => reward.RewardArea is { } area ? OfWorld(area) : null),
+        (RewardType.Hat, static reward => Array.Find(HatEntry.ReadAll(), hat => hat.Name == reward.GoodsId && hat.Shape != "") is { } hat ? () => HatLook.Build(hat.Name, hat.Shape, hat.Trims, hat.Colours) : null),
+    ];
+
+    /// <summary>Without such a piece it is a chest of treasure, and for one that only luck knows a pile of parcels.</summary>
+    public static PackStar Of(IReadOnlyList<RewardInfo> goods)
+    {
+        foreach (var (type, model) in best)
+            foreach (var reward in goods)
+                if (reward.Type == type && model(reward) is { } star) return new(star, reward);
+        return goods.Any(static reward => !reward.IsCountable())
+            ? new(static () => Scenery.Build("Festivals", "all", "parcelPile"))
+            : new(static () => Scenery.Build("AirshipOcean", "reef", "treasure"), Degrees: 28);
+    }
+
+    public static Func<GameObject>? OfAnimal(string id) =>
+        AnimalManager.Instance.GetAnimalVariant(id) is { } animal ? () => AnimalLook.Build(animal.genusName.Name, animal.id) : null;
+
+    /// <summary>Its first animal.</summary>
+    public static Func<GameObject>? OfWorld(Area area) =>
+        AnimalManager.Instance.GetWorldAnimalMeta(area)?.animalsMeta.FirstOrDefault() is { } first ? OfAnimal(first.animalVariantsMeta[0].id) : null;
+}

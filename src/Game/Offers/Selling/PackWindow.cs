@@ -1,0 +1,93 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>
+/// Where everything is sold that has a price of the store and needs a closer look: the best piece on a podium, the others below it, how long
+/// it stays, and its price. Several are leafed through.
+/// </summary>
+public sealed class PackWindow : WindowScreen
+{
+    const float Width = 640, Height = 980, StarSize = 470, ArrowSize = 72;
+
+    Func<IReadOnlyList<PackForSale>> source = static () => [];
+    IReadOnlyList<PackForSale> packs = [];
+    int place;
+    GameObject star = null!, words = null!, goods = null!, price = null!, owned = null!, locked = null!, clock = null!, left = null!, right = null!;
+    Text title = null!, name = null!;
+
+    [Template("Ostrix/Prefabs/UI/PackWindow")]
+    static GameObject Build()
+    {
+        var root = Panel<PackWindow>("shopDetails", Hue.Gold, Width, Height, static window =>
+        [
+            Kit.Panel("Rays", Look.Rays, Hue.Gold).At(Top, 0, -20, 580, 580),
+            Kit.Box("Star").At(Top, 0, -58, StarSize, StarSize).Is(out window.star),
+            Kit.Box("Clock").At(TopLeft, 30, -66, 120, 34).Is(out window.clock),
+            Kit.Text("Name", "", Theme.Head.At(34)).BestFit().Wide(Bottom, 412, 46, 40, 40).Is(out window.name),
+            Kit.Text("Words", "", Theme.Body.At(24), wraps: true).BestFit().Wide(Bottom, 336, 72, 50, 50).Is(out window.words),
+            Kit.Row("Goods", 10, Centre).Wide(Bottom, 176, PackPiece.Height, 20, 20).Is(out window.goods),
+            PriceButton.Build(static price => price.Object.GetInParents<PackWindow>()!.Pack.Buy(price), isMain: true).At(Bottom, 0, 46, 300, 104).Is(out window.price),
+            Kit.Text("Owned", "", Theme.Title.At(40).On(Hue.Green)).Term("purchased").At(Bottom, 0, 46, 400, 104).Is(out window.owned),
+            Kit.Icon("Locked", "lock", 96).At(Bottom, 0, 50).Is(out window.locked),
+            Kit.RoundButton("Left", Hue.Blue, "left", ArrowSize).At(Left, -20, 90).OnClick(window, static w => w.Turn(-1)).Is(out window.left),
+            Kit.RoundButton("Right", Hue.Blue, "right", ArrowSize).At(Right, 20, 90).OnClick(window, static w => w.Turn(1)).Is(out window.right),
+        ]);
+        root.Get<PackWindow>()!.title = root.Find("Panel/Title/Text")!.BestFit().Get<Text>()!;
+        return root;
+    }
+
+    PackForSale Pack => packs[place];
+
+    public void Show(PackForSale pack) => Show(() => [pack]);
+
+    /// <summary>Opens at the first that can be bought. They are asked for again when the time of one is over; without any, the window shuts.</summary>
+    public void Show(Func<IReadOnlyList<PackForSale>> all)
+    {
+        source = all;
+        Fill(startAt: static packs => packs.Index().FirstOrDefault(static pack => pack.Item.State == PackState.ForSale).Index);
+    }
+
+    void Fill(Func<IReadOnlyList<PackForSale>, int> startAt)
+    {
+        packs = [.. source().Where(static pack => pack.SecondsLeft is not { } left || left() > 0)];
+        if (packs.Count == 0) Close();
+        else Turn(startAt(packs) - place);
+    }
+
+    void Turn(int step)
+    {
+        place = Math.Clamp(place + step, 0, packs.Count - 1);
+        var best = Pack.Star is { } own ? new PackStar(own) : PackStar.Of(Pack.Goods);
+        var piece = best.Piece;
+        var animal = piece is { Type: RewardType.Animal } ? AnimalManager.Instance.GetAnimalVariant(piece.GoodsId) : null;
+        title.Value = Pack.Title;
+        (name.Value, words.Get<Text>()!.Value) = (piece is null ? "" : RewardManager.Instance.Describe(piece), Pack.Words != "" ? Pack.Words : animal?.Flavour ?? "");
+        star.Refill([Film.Of("Model", StarSize, best.Model, f => (f.Podium, f.TurnedDegrees) = (Hue.Gold, best.Degrees)).At(Centre)]);
+        goods.Refill(Pack.Goods.Where(reward => reward != piece).Select(static reward => PackPiece.Build(reward)));
+        clock.Refill(Pack.SecondsLeft is { } seconds ? [(Pack.ProductId == "" ? Marks.Wait(seconds) : Marks.Clock(seconds)).At(Left, 0, 0, 120, 34)] : []);
+        ShowPrice();
+        (left.On, right.On) = (place > 0, place < packs.Count - 1);
+        Pack.Seen?.Invoke();
+    }
+
+    void ShowPrice()
+    {
+        (price.On, owned.On, locked.On) = (Pack is { State: PackState.ForSale, ProductId: not "" }, Pack.State == PackState.Owned, Pack.State == PackState.Locked);
+        var buy = price.Get<ShopRefresh>()!;
+        (buy.purchaseId, buy.offerPackType) = (Pack.ProductId, Pack.Kind);
+        buy.RequestProductInfo();
+    }
+
+    /// <summary>Whoever is in the store may finish: what is paid for is given also after its time.</summary>
+    public override void OnUpdate()
+    {
+        if (!IsClosing && packs.Count > 0 && Pack.SecondsLeft?.Invoke() <= 0 && !PaymentManager.Instance.InPlayingPurchase) Fill(startAt: _ => place);
+    }
+
+    /// <summary>The presents need the stage.</summary>
+    public override void OnEnable() => OstrixEventManager.Instance.Register(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Leave);
+    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Leave);
+
+    void Leave(EventData? data) => Close();
+}

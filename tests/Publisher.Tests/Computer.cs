@@ -71,6 +71,16 @@ sealed class Computer : IDisposable
         return Assert.Single(Heard);
     }
 
+    /// <summary>All that the game's server keeps.</summary>
+    public string Records
+    {
+        get
+        {
+            Publisher.Disk.Flush();
+            return string.Concat(Directory.GetFiles(Path.Combine(server ?? folder, "server"), "*.json").Order().Select(static file => Path.GetFileName(file) + File.ReadAllText(file)));
+        }
+    }
+
     public T Window<T>() where T : Window => Assert.IsType<T>(Publisher.Windows.Top);
 
     public void Dispose()

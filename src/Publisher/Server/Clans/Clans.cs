@@ -1,72 +1,119 @@
 namespace Publisher;
 
-/// <summary>Clans: founding one, and finding one.</summary>
+/// <summary>Clans: founding one, finding one, and what stands on its page.</summary>
 sealed class Clans(GameServer server) : ServerFeature
 {
-    const int NameTaken = 6002, InAnotherClan = 6003, Impossible = 6007;
-    const int LongestName = 20, LongestDescription = 50, MostMembers = 20, FirstFounded = 1001, Recommended = 10;
+    const int LongestName = 20, LongestDescription = 50, Recommended = 10;
 
-    readonly Kept<ClanBook> book = server.Keep<ClanBook>("clans");
-    readonly Kept<PlayerBook> players = server.Keep<PlayerBook>("players");
+    readonly Town town = new(server);
+    readonly Missions missions = new(server);
+    readonly Honours honours = new(server);
 
     [Action("createClan")]
     object Create(ServerRequest request, string clanName, string avatar, string description)
     {
-        string founder = players.Value.Of(request).GameUserId, name = Words.Clean(clanName), about = Words.Clean(description), same = Words.Fold(name);
-        if (same.Length == 0 || name.Length > LongestName || about.Length > LongestDescription || !Words.IsPicture(avatar)) throw new ServerRefusal(Impossible, "A clan needs a name that can be read");
-        if (ClanOf(founder) is not null) throw new ServerRefusal(InAnotherClan, "One clan at a time");
-        if (All.Any(clan => Words.Fold(clan.Name) == same)) throw new ServerRefusal(NameTaken, $"There is a clan \"{name}\"");
-        var founded = new Clan { Id = FirstFounded + book.Value.Founded++, Name = name, Avatar = avatar, Description = about, Members = [founder] };
-        book.Value.Clans.Add(founded);
-        book.Save();
+        string founder = town.People.Me(request);
+        town.Settle(request.Now);
+        var (name, about) = Readable(clanName, avatar, description);
+        if (town.ClanOf(founder) is not null) throw new ServerRefusal(ClanCodes.InAnotherClan, "One clan at a time");
+        RefuseTaken(name, 0);
+        var founded = Clan.Found(town.Book, request.Language);
+        (founded.Name, founded.Avatar, founded.Description, founded.NextKnock) = (name, avatar, about, Town.FirstKnock(request.Now));
+        town.Enter(founded, founder, request.Now);
+        town.Save();
         return new { ClanId = founded.Id };
+    }
+
+    [Action("editClanInfo")]
+    object Edit(ServerRequest request, string id, string clanName, string avatar, string description)
+    {
+        string leader = town.People.Me(request);
+        town.Settle(request.Now);
+        if (town.ClanOf(leader) is not { } clan || $"{clan.Id}" != id || !town.Leads(leader, clan)) throw ClanCodes.Gone();
+        var (name, about) = Readable(clanName, avatar, description);
+        RefuseTaken(name, clan.Id);
+        (clan.Name, clan.Avatar, clan.Description) = (name, avatar, about);
+        town.Save();
+        return new { };
+    }
+
+    static (string Name, string About) Readable(string clanName, string avatar, string description)
+    {
+        string name = Words.Clean(clanName), about = Words.Clean(description);
+        return Words.Fold(name).Length > 0 && name.Length <= LongestName && about.Length <= LongestDescription && Words.IsPicture(avatar)
+            ? (name, about) : throw new ServerRefusal(ClanCodes.Impossible, "A clan needs a name that can be read");
+    }
+
+    void RefuseTaken(string name, int own)
+    {
+        string same = Words.Fold(name);
+        if (town.All.Any(clan => clan.Id != own && Words.Fold(clan.Name) == same)) throw new ServerRefusal(ClanCodes.NameTaken, $"There is a clan \"{name}\"");
     }
 
     /// <summary>The game shows the first one only, so that is the one whose name fits best.</summary>
     [Action("searchClan")]
-    object Search(string searchStr)
+    object Search(ServerRequest request, string searchStr)
     {
         string wanted = Words.Fold(searchStr);
-        ClanItem[] found = wanted.Length == 0 ? [] : [.. All.Where(clan => Words.Fold(clan.Name).Contains(wanted, StringComparison.Ordinal)).OrderBy(static clan => clan.Name.Length).Take(1)];
+        ClanItem[] found = wanted.Length == 0 ? [] : [.. town.All.Where(clan => Words.Fold(clan.Name).Contains(wanted, StringComparison.Ordinal)).OrderBy(static clan => clan.Name.Length).Take(1).Select(clan => Item(clan, request.Now))];
         return new { Count = found.Length, List = found };
     }
 
-    /// <summary>Whoever has no clan hears of some that have room: those of real players, those that speak his language, and others; new ones each hour.</summary>
     [Action("getPlayerClanInfo")]
     object Own(ServerRequest request)
     {
-        if (ClanOf(request.GameUserId) is { } clan) return new { IsHaveClan = 1, ClanId = clan.Id, ClanName = clan.Name, ClanAvatar = clan.Avatar, clan.Description };
-        long hour = request.Now.Ticks / TimeSpan.TicksPerHour;
-        var speaking = server.Neighbours.Clans.Where(old => old.Language == request.Language).Select(static old => old.Id).ToHashSet();
-        var list = All.Where(static item => item.MemberCount < MostMembers)
-            .OrderByDescending(static item => item.ClanId >= FirstFounded).ThenByDescending(item => speaking.Contains(item.ClanId)).ThenBy(item => Fate.Of(item.ClanId, hour, 5)).Take(Recommended).ToArray();
-        return new { IsHaveClan = 0, Count = list.Length, List = list };
+        town.Settle(request.Now);
+        return town.People.Asking(request) is { } me && town.ClanOf(me.GameUserId) is { } clan ? Page(clan, me.GameUserId, request.Now) : Recommend(request);
+    }
+
+    /// <summary>To a stranger it is nobody's clan.</summary>
+    [Action("getFriendClanInfo")]
+    object OfFriend(ServerRequest request, string friendGameUserId)
+    {
+        town.People.Me(request);
+        town.Settle(request.Now);
+        return town.ClanOf(friendGameUserId) is { } clan ? Page(clan, "", request.Now) : new { IsHaveClan = 0 };
     }
 
     [Action("getPlayerClanId")]
-    object IdOf(ServerRequest request) => new { ClanId = ClanOf(request.GameUserId)?.Id ?? 0 };
+    object IdOf(ServerRequest request) => new { ClanId = town.People.Asking(request) is { } me ? town.ClanOf(me.GameUserId)?.Id ?? 0 : 0 };
 
-    IEnumerable<ClanItem> All => book.Value.Clans.Select(static clan => new ClanItem(clan.Id, clan.Name, clan.Avatar, clan.Members.Count, MostMembers))
-        .Concat(server.Neighbours.Clans.Select(static old => new ClanItem(old.Id, old.Name, old.Avatar, old.Members.Length, MostMembers)));
+    /// <summary>Whoever has no clan hears of some that have room: those of real players, those that speak his language, and others; new ones each hour.</summary>
+    object Recommend(ServerRequest request)
+    {
+        long hour = request.Now.Ticks / TimeSpan.TicksPerHour;
+        ClanItem[] list = [.. town.All.OrderByDescending(static clan => clan.IsFounded).ThenByDescending(clan => clan.Language == request.Language)
+            .ThenBy(clan => Fate.Of(clan.Id, hour, 5)).Where(clan => town.Count(clan) < Town.MostMembers).Take(Recommended).Select(clan => Item(clan, request.Now))];
+        return new { IsHaveClan = 0, Count = list.Length, List = list };
+    }
 
-    Clan? ClanOf(string player) => book.Value.Clans.Find(clan => clan.Members.Contains(player));
+    object Page(Clan clan, string asking, DateTime now)
+    {
+        MemberItem[] members = [.. town.MembersOf(clan).Select(town.People.Find).OfType<Rider>().Select(rider => Member(rider, clan, now))];
+        return new
+        {
+            IsHaveClan = 1, ClanId = clan.Id, ClanName = clan.Name, ClanAvatar = clan.Avatar, clan.Description,
+            MemberCount = members.Length, Limit = Town.MostMembers, Score = honours.ScoreOf(clan.Id, now), ClanRank = honours.RankOf(clan.Id, now),
+            TotalPvpScoreContritution = members.Sum(static member => member.PvpScoreContribution),
+            IsLeader = asking != "" && town.Leads(asking, clan) ? 1 : 0, IsHaveMessage = asking != "" && HasMessages(clan, asking) ? 1 : 0,
+            MemberList = members,
+        };
+    }
+
+    bool HasMessages(Clan clan, string player) => town.Book.MailOf(player).Messages.Count > 0 || town.Leads(player, clan)
+        && (town.Book.Askings.Exists(asking => asking.Clan == clan.Id) || town.Book.Invitations.Exists(invitation => invitation.Clan == clan.Id && !invitation.IsAgreed));
+
+    MemberItem Member(Rider rider, Clan clan, DateTime now)
+    {
+        var did = missions.DidOf(rider, clan, now);
+        return new(rider.Id, rider.Name, rider.Avatar, town.SecondsAway(rider, now), town.Leads(rider.Id, clan) ? 1 : 0, did.Metres, did.Jumps, did.Points);
+    }
+
+    ClanItem Item(Clan clan, DateTime now) => new(clan.Id, clan.Name, clan.Avatar, town.Count(clan), Town.MostMembers, honours.ScoreOf(clan.Id, now));
 
     /// <summary>A clan as lists show it.</summary>
-    sealed record ClanItem(int ClanId, string ClanName, string ClanAvatar, int MemberCount, int Limit)
-    {
-        internal string Name => ClanName;
-    }
+    sealed record ClanItem(int ClanId, string ClanName, string ClanAvatar, int MemberCount, int Limit, int Score);
 
-    sealed class ClanBook
-    {
-        public int Founded;
-        public List<Clan> Clans = [];
-    }
-
-    sealed class Clan
-    {
-        public int Id;
-        public string Name = "", Avatar = "", Description = "";
-        public List<string> Members = [];
-    }
+    sealed record MemberItem(string GameUserId, string Name, string Avatar, double SecPastSinceLastLogin, int IsLeader,
+        int MissionDistanceContribution, int MissionSwitchAnimalContribution, int PvpScoreContribution);
 }

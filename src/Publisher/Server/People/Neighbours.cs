@@ -1,22 +1,26 @@
+using System.Globalization;
+
 namespace Publisher;
 
-/// <summary>A clan that was there before anybody founded one.</summary>
-sealed record OldClan(int Id, string Name, string Avatar, string Language, Person[] Members);
+/// <summary>A clan that was there before anybody founded one. Its first member leads it.</summary>
+sealed record OldClan(int Id, string Name, string Avatar, string About, string Language, Person[] Members);
 
 /// <summary>Everybody else who plays on this server, in clans of twelve languages. All of them are invented, and the same after every start.</summary>
 sealed class Neighbours
 {
-    const int Emblems = 12, FewestMembers = 9, MostMembers = 16, NumbersOfAClan = 32, FirstId = 100_000;
+    const int Emblems = 24, Faces = 12, FewestMembers = 9, MostMembers = 16, NumbersOfAClan = 32, FirstId = 100_000;
 
     readonly Dictionary<string, string[]> names;
 
     public Neighbours(ClansFile file, Func<string, NamesFile> namesIn)
     {
+        File = file;
         names = file.Peoples.ToDictionary(static people => people.Language, people => namesIn(people.Language) is var words ? words.Male.Concat(words.Female).ToArray() : []);
-        Clans = [.. file.Peoples.SelectMany(static people => people.Clans.Select(name => (people, name))).Select(static (entry, i) =>
-            new OldClan(i + 1, entry.name, $"clanavatar{i % Emblems + 1:D4}", entry.people.Language, MembersOf(i + 1, entry.people.Hours)))];
+        Clans = [.. file.Peoples.SelectMany(static people => people.Clans.Select((name, i) => (people, name, about: people.About.ElementAtOrDefault(i % Math.Max(1, people.About.Length)) ?? "")))
+            .Select(static (entry, i) => new OldClan(i + 1, entry.name, $"clanavatar{i % Emblems + 1:D4}", entry.about, entry.people.Language, MembersOf(i + 1, entry.people.Hours)))];
     }
 
+    public ClansFile File { get; }
     public IReadOnlyList<OldClan> Clans { get; }
 
     static Person[] MembersOf(int clan, int hours) =>
@@ -24,6 +28,16 @@ sealed class Neighbours
 
     /// <summary>By this players know and find each other. Those who really play have ids of another length.</summary>
     public static string IdOf(Person person) => $"{FirstId + person.Number}";
+
+    /// <summary>None for an id that nobody has, or a player.</summary>
+    public (OldClan Home, Person Person)? Find(string id) =>
+        id.Length == $"{FirstId}".Length && int.TryParse(id, NumberStyles.None, CultureInfo.InvariantCulture, out int read) ? Find(read - FirstId) : null;
+
+    public (OldClan Home, Person Person)? Find(int number) =>
+        number >= NumbersOfAClan && number / NumbersOfAClan <= Clans.Count && Clans[number / NumbersOfAClan - 1] is var home && number % NumbersOfAClan < home.Members.Length
+            ? (home, home.Members[number % NumbersOfAClan]) : null;
+
+    public static string FaceOf(Person person) => $"avatar{1 + (int)(Faces * Fate.Of(person.Number, 0, 4)):D4}";
 
     /// <summary>A word of the lists from which animals are named too, often with a figure, and the language in front as the game expects it.</summary>
     public string NameOf(Person person, string language)

@@ -29,6 +29,13 @@ readonly record struct Person(int Number, int Hours, bool Leads = false)
         return minutes * PartInTheSaddle;
     }
 
+    /// <summary>Points of races in this month: few race much.</summary>
+    public int RacePoints(DateTime now)
+    {
+        const int mostKeen = 14;
+        return (int)(Rode(new(now.Year, now.Month, 1, 0, 0, 0, DateTimeKind.Utc), now) * (1 + mostKeen * Math.Pow(Fate.Of(Number, 0, 5), 3)));
+    }
+
     /// <summary>Since he was last here; nothing while he is.</summary>
     public TimeSpan Away(DateTime now)
     {

@@ -9,9 +9,12 @@ sealed class PlayerBook
     public Dictionary<string, PlayerCard> Cards = [];
 
     /// <summary>Whoever asks. Nobody else may speak in his name, though his id is known to all.</summary>
-    public PlayerCard Of(ServerRequest request) =>
-        Cards.Values.FirstOrDefault(card => card.GameUserId == request.GameUserId && card.Devices.Contains(request.DeviceId))
-        ?? throw new ServerRefusal(Unknown, "Who asks has not logged in");
+    public PlayerCard Of(ServerRequest request) => Known(request) ?? throw new ServerRefusal(Unknown, "Who asks has not logged in");
+
+    /// <summary>None for a stranger: some things are told to everybody.</summary>
+    public PlayerCard? Known(ServerRequest request) => Find(request.GameUserId) is { } card && card.Devices.Contains(request.DeviceId) ? card : null;
+
+    public PlayerCard? Find(string gameUserId) => Cards.Values.FirstOrDefault(card => card.GameUserId == gameUserId);
 
     public PlayerCard Welcome(string account, ServerRequest request)
     {
@@ -37,6 +40,12 @@ sealed class PlayerCard
 {
     public string GameUserId = "", Name = "", Avatar = "", Language = "";
     public DateTime LastSeen;
+
+    /// <summary>Of races, in the month in which he last won any.</summary>
+    public int Points;
+    public DateTime PointsOf;
+
+    public int PointsIn(DateTime now) => (PointsOf.Year, PointsOf.Month) == (now.Year, now.Month) ? Points : 0;
 
     /// <summary>From which he has played, the last one first.</summary>
     public List<string> Devices = [];

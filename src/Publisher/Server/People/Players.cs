@@ -35,4 +35,14 @@ sealed class Players(GameServer server) : ServerFeature
         book.Save();
         return new { };
     }
+
+    /// <summary>Others read his name in the letters of his language.</summary>
+    [Action("changeLang")]
+    object Speak(ServerRequest request, string lang)
+    {
+        if (!server.Neighbours.File.Peoples.Any(people => people.Language == lang)) throw new ServerRefusal(GameServer.Failed, "The game does not speak that");
+        book.Value.Of(request).Language = lang;
+        book.Save();
+        return new { };
+    }
 }

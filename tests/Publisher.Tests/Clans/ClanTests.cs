@@ -1,18 +1,7 @@
-using System.Text.Json.Nodes;
-
-namespace Publisher.Tests.Server;
+namespace Publisher.Tests.Clans;
 
 public class ClanTests
 {
-    static JsonObject Ask(Computer computer, string player, string action, string data, string device = "phone")
-    {
-        string body = $$"""{"action":"{{action}}","gameUserId":"{{player}}","deviceId":"{{device}}","lang":"en","data":{{data}}}""";
-        return JsonNode.Parse(computer.Publisher.Server.Answer(body, computer.Publisher.Server.Sign(body)))!.AsObject();
-    }
-
-    static string LogIn(Computer computer, string account) =>
-        (string)Ask(computer, "", "login", $$"""{"channel":"GooglePlay","tokenId":"{{account}}"}""")["data"]!["gameUserId"]!;
-
     [Theory]
     [InlineData("""{"clanName":"Dusty Shoes","avatar":"clanavatar0002","description":""}""", 0)]
     [InlineData("""{"clanName":"river  GIANTS!","avatar":"","description":""}""", 6002)]
@@ -26,13 +15,13 @@ public class ClanTests
     public void A_clan_is_founded_or_the_player_hears_why_not(string data, int code)
     {
         using var computer = new Computer();
-        string ada = LogIn(computer, "ada"), ben = LogIn(computer, "ben");
-        Assert.Equal(0, (int)Ask(computer, ada, "createClan", """{"clanName":"River Giants","avatar":"clanavatar0001","description":"We ride"}""")["code"]!);
-        Assert.Equal(code, (int)Ask(computer, ben, "createClan", data)["code"]!);
+        string ada = computer.LogIn("ada"), ben = computer.LogIn("ben");
+        Assert.Equal(0, (int)computer.Ask(ada, "createClan", """{"clanName":"River Giants","avatar":"clanavatar0001","description":"We ride"}""")["code"]!);
+        Assert.Equal(code, (int)computer.Ask(ben, "createClan", data)["code"]!);
         Assert.Empty(computer.Complaints);
         computer.Restart();
-        Assert.Equal("""{"code":0,"data":{"count":1,"list":[{"clanId":1001,"clanName":"River Giants","clanAvatar":"clanavatar0001","memberCount":1,"limit":20}]}}""",
-            Ask(computer, ben, "searchClan", """{"searchStr":"giants"}""").ToJsonString());
+        Assert.Equal("""{"code":0,"data":{"count":1,"list":[{"clanId":1001,"clanName":"River Giants","clanAvatar":"clanavatar0001","memberCount":1,"limit":20,"score":0}]}}""",
+            computer.Ask(ben, "searchClan", """{"searchStr":"giants"}""").ToJsonString());
     }
 
     [Fact]
@@ -41,23 +30,23 @@ public class ClanTests
         const string clan = """{"clanName":"Giants","avatar":"","description":""}""";
         const int unknown = 4;
         using var computer = new Computer();
-        string ada = LogIn(computer, "ada");
-        Assert.Equal(unknown, (int)Ask(computer, "20000099", "createClan", clan)["code"]!);
-        Assert.Equal(unknown, (int)Ask(computer, ada, "createClan", clan, device: "another phone")["code"]!);
+        string ada = computer.LogIn("ada");
+        Assert.Equal(unknown, (int)computer.Ask("20000099", "createClan", clan)["code"]!);
+        Assert.Equal(unknown, (int)computer.Ask(ada, "createClan", clan, device: "another phone")["code"]!);
         computer.Restart();
-        Assert.Equal(ada, LogIn(computer, "ada"));
-        Assert.Equal(0, (int)Ask(computer, ada, "createClan", clan)["code"]!);
+        Assert.Equal(ada, computer.LogIn("ada"));
+        Assert.Equal(0, (int)computer.Ask(ada, "createClan", clan)["code"]!);
     }
 
     [Theory]
     [InlineData("[en]Krümel", "[en]Krümel"), InlineData("<b>Ada", "[en]‹b›Ada"), InlineData("[en][en]A", "[en](en)A")]
-    [InlineData("[en]Ada", ""), InlineData("[en]*****", ""), InlineData("[en]Seventeen letters", "")]
+    [InlineData("[en]Ada", "[en]Rider ada"), InlineData("[en]*****", "[en]Rider ada"), InlineData("[en]Seventeen letters", "[en]Rider ada")]
     public void A_rider_is_called_as_he_wrote_or_keeps_his_name(string written, string called)
     {
         using var computer = new Computer();
-        string ada = LogIn(computer, "ada");
-        Assert.Equal(called == "" ? 1 : 0, (int)Ask(computer, ada, "updateProfile", $$"""{"name":"{{written}}","nickname":"","avatar":"avatar0002"}""")["code"]!);
-        Assert.Equal(called, (string)Ask(computer, ada, "login", """{"tokenId":"ada"}""")["data"]!["name"]!);
+        string ada = computer.LogIn("ada");
+        Assert.Equal(called == "[en]Rider ada" ? 1 : 0, (int)computer.Ask(ada, "updateProfile", $$"""{"name":"{{written}}","nickname":"","avatar":"avatar0002"}""")["code"]!);
+        Assert.Equal(called, (string)computer.Ask(ada, "login", """{"tokenId":"ada"}""")["data"]!["name"]!);
     }
 
     [Theory]
@@ -83,12 +72,12 @@ public class ClanTests
             await Task.WhenAll(new[] { (ada, "ada"), (ben, "ben") }.Select(player => Task.Run(() =>
             {
                 for (int i = 0; i < clans; i++)
-                    Assert.Equal(0, (int)Ask(player.Item1, LogIn(player.Item1, $"{player.Item2}{i}"), "createClan", $$"""{"clanName":"Riders of {{player.Item2}} {{i}}","avatar":"","description":""}""")["code"]!);
+                    Assert.Equal(0, (int)player.Item1.Ask(player.Item1.LogIn($"{player.Item2}{i}"), "createClan", $$"""{"clanName":"Riders of {{player.Item2}} {{i}}","avatar":"","description":""}""")["code"]!);
             })));
             for (int i = 0; i < clans; i++)
             {
-                Assert.Equal(1, (int)Ask(ada, "ada", "searchClan", $$"""{"searchStr":"Riders of ben {{i}}"}""")["data"]!["count"]!);
-                Assert.Equal(1, (int)Ask(ben, "ben", "searchClan", $$"""{"searchStr":"Riders of ada {{i}}"}""")["data"]!["count"]!);
+                Assert.Equal(1, (int)ada.Ask("ada", "searchClan", $$"""{"searchStr":"Riders of ben {{i}}"}""")["data"]!["count"]!);
+                Assert.Equal(1, (int)ben.Ask("ben", "searchClan", $$"""{"searchStr":"Riders of ada {{i}}"}""")["data"]!["count"]!);
             }
             Assert.Empty(ada.Complaints.Concat(ben.Complaints));
         }

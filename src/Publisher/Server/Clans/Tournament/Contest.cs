@@ -27,11 +27,29 @@ sealed class Contest
     /// <summary>Clans with players: how many invented fellows they had when they entered, and what their players have ridden in each round.</summary>
     public Dictionary<int, Entry> Entries = [];
 
+    /// <summary>Clans of old that a player joined when they were already in it, and what he has ridden for them in each round.</summary>
+    public Dictionary<int, int[]> Helped = [];
+
+    /// <summary>Who has ridden for which clan, and who of them was paid. Whoever leaves his clan keeps his prize.</summary>
+    public Dictionary<string, HashSet<int>> Riders = [];
+    public HashSet<string> Paid = [];
+
     public sealed class Entry
     {
         public int Fellows;
         public int[] Ridden = new int[Week.Rounds];
     }
+
+    /// <summary>From 1 on, in the last round that the clan reached; 0 if it was never in.</summary>
+    public (int Round, int Place) PlaceOf(int clan, int until, DateTime now)
+    {
+        for (int round = until; round > 0; round--)
+            if (Standing(round, now).FindIndex(entry => entry.Clan == clan) is >= 0 and var place) return (round, place + 1);
+        return default;
+    }
+
+    /// <summary>So many go on from a round.</summary>
+    public static int GoOn(int round) => round < Week.Rounds ? places[round] : 0;
 
     public List<(int Clan, int Score)> Standing(int round, DateTime now)
     {
@@ -54,7 +72,7 @@ sealed class Contest
         var (best, last) = others[round - 1];
         // Some weeks are harder than others, or the same effort would always come to the same place.
         luck *= 0.8 + 0.4 * Fate.Of(0, Number, 1);
-        return (int)(Evening * (1 + Fellow * Fellows) * double.Lerp(best, last, place) * luck * grown);
+        return (int)(Evening * (1 + Fellow * Fellows) * double.Lerp(best, last, place) * luck * grown) + (Helped.GetValueOrDefault(clan)?[round - 1] ?? 0);
     }
 
     /// <summary>In steps, as people come, ride and go again.</summary>
@@ -71,5 +89,6 @@ sealed class Contest
         return done / all;
     }
 
-    IEnumerable<int> Others(int count) => Enumerable.Range(1, OldClans).OrderBy(clan => Fate.Of(clan, Number, 0)).Take(count);
+    IEnumerable<int> Others(int count) => Enumerable.Range(1, OldClans).Where(clan => !Entries.ContainsKey(clan))
+        .OrderByDescending(Helped.ContainsKey).ThenBy(clan => Fate.Of(clan, Number, 0)).Take(count);
 }

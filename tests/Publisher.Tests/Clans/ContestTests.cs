@@ -1,4 +1,4 @@
-namespace Publisher.Tests.Server;
+namespace Publisher.Tests.Clans;
 
 public class ContestTests
 {

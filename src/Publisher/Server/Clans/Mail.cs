@@ -1,0 +1,49 @@
+namespace Publisher;
+
+/// <summary>What waits for a player: cards for his zoo, and messages in his clan's list.</summary>
+sealed class Mail
+{
+    const int MostMessages = 30, MostCards = 30;
+    static readonly TimeSpan messagesStay = TimeSpan.FromDays(7);
+
+    public List<Card> Cards = [];
+    public List<Message> Messages = [];
+
+    /// <summary>When he last wrote to fellows, for an hour, and when one of the invented ones last wrote to him.</summary>
+    public List<DateTime> Written = [];
+    public DateTime KindWord;
+
+    /// <summary>What he has ridden for the missions since then, in evenings.</summary>
+    public double Thanks;
+
+    public void Add(Card card)
+    {
+        Cards.Add(card);
+        if (Cards.Count > MostCards) Cards.RemoveAt(0);
+    }
+
+    public void Add(Message message)
+    {
+        Messages.RemoveAll(old => message.When - old.When > messagesStay);
+        Messages.Add(message);
+        if (Messages.Count > MostMessages) Messages.RemoveAt(0);
+    }
+}
+
+/// <summary>Told once: the game keeps a card until it is closed.</summary>
+sealed class Card
+{
+    public const int Encourage = 1, Criticise = 2, Remind = 3, Thank = 4, Invited = 5, Admitted = 6, Refused = 7;
+
+    public int Id, Type, Clan;
+    public string From = "";
+}
+
+sealed class Message
+{
+    public const int Joined = 100, Approved = 101, Rejected = 102, Accepted = 103, Declined = 104, Left = 999;
+
+    public int Id, Type;
+    public string About = "";
+    public DateTime When;
+}

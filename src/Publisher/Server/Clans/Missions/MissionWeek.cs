@@ -1,0 +1,31 @@
+namespace Publisher;
+
+/// <summary>What a clan rides for from Monday to Sunday, by universal time. Goals are set when one of its players first asks, and stay.</summary>
+sealed class MissionWeek
+{
+    static readonly DateTime first = new(2026, 1, 5, 0, 0, 0, DateTimeKind.Utc);
+
+    public int Number;
+    public int[] Goals = [];
+
+    /// <summary>Of fellows who have gone since.</summary>
+    public int[] Kept = [];
+
+    /// <summary>By player, for each mission.</summary>
+    public Dictionary<string, int[]> Given = [];
+
+    /// <summary>The best ride of a player; next week's goal follows from it.</summary>
+    public int BestRide;
+
+    public DateTime Begin => first.AddDays(7 * (Number - 1));
+    public DateTime End => Begin.AddDays(7);
+
+    public static int At(DateTime now) => (int)Math.Floor((now - first).TotalDays / 7) + 1;
+    public static Aim[] AimsOf(ClansFile file, int number) => file.Missions[(number % file.Missions.Length + file.Missions.Length) % file.Missions.Length];
+
+    public int[] GivenBy(string player)
+    {
+        if (!Given.TryGetValue(player, out var given)) Given[player] = given = new int[Goals.Length];
+        return given;
+    }
+}

@@ -1,0 +1,141 @@
+namespace Publisher;
+
+/// <summary>
+/// Four goals a week that a clan fills together. Its invented members do about half of it by themselves; with a player who rides
+/// now and then it gets full.
+/// </summary>
+sealed class Missions(GameServer server) : ServerFeature
+{
+    const int FewestMembers = 2, IdsAWeek = 10, MostEveningsAtOnce = 2;
+
+    /// <summary>What was finished on the last evening can still be claimed.</summary>
+    static readonly TimeSpan rewardsStay = TimeSpan.FromDays(2);
+
+    readonly Town town = new(server);
+
+    ClansFile Plan => server.Neighbours.File;
+
+    [Action("getClanMissionList")]
+    object List(ServerRequest request)
+    {
+        string me = town.People.Me(request);
+        var now = request.Now;
+        town.Settle(now);
+        if (Current(me, now) is not var (clan, week)) return new { IsHaveMission = false, List = Array.Empty<object>() };
+        var aims = MissionWeek.AimsOf(Plan, week.Number);
+        var end = week.Number < MissionWeek.At(now) ? week.End + rewardsStay : week.End;
+        var mine = DidOf(town.People.Find(me)!, clan, now);
+        return new
+        {
+            IsHaveMission = true, EventId = week.Number, Count = aims.Length, IsClaimedRewards = IsPaid(me, week), Rewards = RewardOf(week),
+            List = aims.Select((aim, i) => new { MissionId = week.Number * IdsAWeek + i, ModeValue = aim.Mode, TypeValue = aim.Type, aim.Scene, Goal = week.Goals[i], Progress = Progress(clan, week, i, now) }),
+            DistanceContribution = mine.Metres, SwitchAnimalContribution = mine.Jumps, PvpScoreContribution = mine.Points,
+            StartTimestamp = Unix(week.Begin), EndTimestamp = Unix(end), TimeToStart = (int)(week.Begin - now).TotalSeconds, TimeToEnd = (int)(end - now).TotalSeconds,
+        };
+    }
+
+    [Action("updateClanMissionProgress")]
+    object Update(ServerRequest request, int missionId, int progress)
+    {
+        string me = town.People.Me(request);
+        town.Settle(request.Now);
+        int i = missionId % IdsAWeek;
+        if (progress < 1 || Current(me, request.Now) is not var (_, week) || missionId / IdsAWeek != week.Number || i < 0 || i >= week.Goals.Length)
+            throw new ServerRefusal(ClanCodes.NotDone, "There is no such mission now");
+        var aim = MissionWeek.AimsOf(Plan, week.Number)[i];
+        int evening = Plan.Evening.Of(aim.Measure);
+        // More than anybody can ride between two reports. A game that was offline for long has that much at least.
+        progress = Math.Min(progress, MostEveningsAtOnce * evening);
+        var given = week.GivenBy(me);
+        given[i] = aim.InOneRide ? Math.Max(given[i], progress) : (int)Math.Min((long)given[i] + progress, int.MaxValue / Town.MostMembers);
+        if (aim.Measure == Measure.Metres) week.BestRide = Math.Max(week.BestRide, progress);
+        if (!aim.InOneRide) town.Book.MailOf(me).Thanks += (double)progress / evening;
+        town.Save();
+        return new { };
+    }
+
+    [Action("claimClanMissionReward")]
+    object Claim(ServerRequest request, int eventId)
+    {
+        string me = town.People.Me(request);
+        town.Settle(request.Now);
+        if (town.Book.Paid.GetValueOrDefault(me) >= eventId) throw new ServerRefusal(ClanCodes.PaidAlready, "That was paid already");
+        if (Current(me, request.Now) is not var (clan, week) || week.Number != eventId || !IsDone(clan, week, request.Now))
+            throw new ServerRefusal(ClanCodes.NotDone, "There is more to ride");
+        town.Book.Paid[me] = eventId;
+        town.Save();
+        return new { };
+    }
+
+    /// <summary>What a member has done this week, as the clan's page shows it.</summary>
+    public (int Metres, int Jumps, int Points) DidOf(Rider rider, Clan clan, DateTime now)
+    {
+        int number = MissionWeek.At(now);
+        if (rider.Invented is { } person)
+        {
+            var begin = new MissionWeek { Number = number }.Begin;
+            int Did(Measure measure, string land) => town.Did(person, new() { Measure = measure, Land = land }, begin, now);
+            return (Did(Measure.Metres, ""), Did(Measure.Jumps, "Savannah"), Did(Measure.Points, ""));
+        }
+        if (clan.Weeks.Find(week => week.Number == number)?.Given.GetValueOrDefault(rider.Id) is not { } given) return default;
+        var aims = MissionWeek.AimsOf(Plan, number);
+        // One ride may count for two missions.
+        int Most(Measure measure) => given.Where((_, i) => aims[i].Measure == measure).DefaultIfEmpty().Max();
+        return (Most(Measure.Metres), Most(Measure.Jumps), Most(Measure.Points));
+    }
+
+    bool IsPaid(string player, MissionWeek week) => town.Book.Paid.GetValueOrDefault(player) >= week.Number;
+    string RewardOf(MissionWeek week) => Plan.Rewards[week.Number % Plan.Rewards.Length];
+    static int Unix(DateTime moment) => (int)new DateTimeOffset(moment).ToUnixTimeSeconds();
+
+    (Clan, MissionWeek)? Current(string player, DateTime now) => town.ClanOf(player) is { } clan && town.Count(clan) >= FewestMembers ? (clan, Current(clan, player, now)) : null;
+
+    /// <summary>This week's set, or that of last week while its reward waits for this player.</summary>
+    MissionWeek Current(Clan clan, string player, DateTime now)
+    {
+        int number = MissionWeek.At(now);
+        if (clan.Weeks.Find(week => week.Number == number - 1) is { } last && now < last.End + rewardsStay && !IsPaid(player, last) && last.Given.ContainsKey(player) && IsDone(clan, last, now)) return last;
+        if (clan.Weeks.Find(week => week.Number == number) is { } known) return known;
+        var next = Begin(clan, number, now);
+        // A clock that was set back finds no week of the future.
+        clan.Weeks.RemoveAll(week => week.Number != number - 1);
+        clan.Weeks.Add(next);
+        town.Save();
+        return next;
+    }
+
+    /// <summary>Half of what the others will do, and some evenings of a player; fewer if the week has begun already.</summary>
+    MissionWeek Begin(Clan clan, int number, DateTime now)
+    {
+        const double evenings = 3, eveningsAMember = 0.1, leastRest = 0.15;
+        const int easyRide = 600, step = 50;
+        var week = new MissionWeek { Number = number };
+        var fellows = town.FellowsIn(clan).ToArray();
+        double rest = Math.Clamp((week.End - now) / (week.End - week.Begin), leastRest, 1), wanted = (evenings + eveningsAMember * town.Count(clan)) * rest;
+        int best = clan.Weeks.Find(old => old.Number == number - 1)?.BestRide ?? 0;
+        var aims = MissionWeek.AimsOf(Plan, number);
+        week.Kept = new int[aims.Length];
+        week.Goals = [.. aims.Select(aim => aim.InOneRide ? Math.Max(easyRide, best * 4 / 5 / step * step)
+            : Round(fellows.Sum(person => town.Did(person, aim, week.Begin, week.End)) / 2 + wanted * Plan.Evening.Of(aim.Measure)))];
+        return week;
+    }
+
+    /// <summary>Two figures, then noughts: a goal that one can tell others.</summary>
+    static int Round(double goal)
+    {
+        double unit = Math.Pow(10, Math.Max(0, Math.Floor(Math.Log10(Math.Max(1, goal))) - 1));
+        return Math.Max(1, (int)(Math.Round(goal / unit) * unit));
+    }
+
+    bool IsDone(Clan clan, MissionWeek week, DateTime now) => !week.Goals.Where((goal, i) => Progress(clan, week, i, now) < goal).Any();
+
+    int Progress(Clan clan, MissionWeek week, int i, DateTime now)
+    {
+        if (now > week.End) now = week.End;
+        var aim = MissionWeek.AimsOf(Plan, week.Number)[i];
+        var given = week.Given.Values.Select(given => given[i]);
+        // The others' best rides come near it, so that the bar moves before a player rides farther.
+        if (aim.InOneRide) return Math.Max(given.DefaultIfEmpty().Max(), (int)(week.Goals[i] * (0.3 + 0.4 * ((now - week.Begin) / (week.End - week.Begin)))));
+        return week.Kept[i] + given.Sum() + town.FellowsIn(clan).Sum(person => town.Did(person, aim, week.Begin, now));
+    }
+}

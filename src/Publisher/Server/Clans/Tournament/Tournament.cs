@@ -1,0 +1,159 @@
+namespace Publisher;
+
+/// <summary>Each week clans ride against each other from Thursday to Sunday. Whoever asks for it without a clan may look on.</summary>
+sealed class Tournament(GameServer server) : ServerFeature
+{
+    const int OfAnotherWeek = 9998, TooMuch = 9997;
+    const int MetresASecond = 100, OthersASecond = 2, Grace = 120, BoardLength = 50;
+    const int NotIn = -1, Out = -2, OutInTheFinal = -3, NoPlaceYet = 0, NoScore = -1;
+
+    static readonly string[] places = ["first", "second", "third", "fourth"];
+
+    readonly Town town = new(server);
+    readonly Tournaments all = new(server);
+    readonly Honours honours = new(server);
+
+    ClansFile Plan => server.Neighbours.File;
+
+    [Action("getTournamentInfo")]
+    object Info(ServerRequest request)
+    {
+        var now = request.Now;
+        var me = town.People.Asking(request);
+        var clan = me is null ? null : town.ClanOf(me.GameUserId);
+        int week = Week.At(now), round = Week.RoundAt(now), shown = Math.Max(1, round);
+        if (clan is not null) EnterByItself(clan, now);
+        var contest = all.Of(week);
+        var aim = Tournaments.AimOf(Plan, week);
+        int To(DateTime moment) => (int)(moment - now).TotalSeconds;
+        return new
+        {
+            IsOn = 1, TournamentId = week + 1, Round = round, aim.Mode, aim.Scene, aim.Type,
+            SecToStart = To(Week.Begin(week, 1)), SecToEnd = To(Week.End(week, Week.Rounds)), SecToRoundStart = To(Week.Begin(week, shown)), SecToRoundEnd = To(Week.End(week, shown)),
+            EnrollInStatus = clan is null ? 99 : all.IsIn(clan.Id, Math.Min(1, round), now) ? 1 : MayEnter(now) ? 0 : 99,
+            RewardsInfo = Prize(me?.GameUserId ?? "", now),
+            LeaderboardInfo = Board(contest, clan?.Id ?? 0, round, now),
+        };
+    }
+
+    object Board(Contest contest, int clan, int round, DateTime now)
+    {
+        var standing = round == 0 ? [] : contest.Standing(round, now);
+        int place = standing.FindIndex(entry => entry.Clan == clan);
+        bool wasIn = all.IsIn(clan, Math.Min(1, round), now), isOver = now >= Week.End(contest.Number, Week.Rounds);
+        return new
+        {
+            SelfRank = !wasIn ? NotIn : round == 0 ? NoPlaceYet : place < 0 ? Out : isOver && place >= places.Length ? OutInTheFinal : place + 1,
+            SelfScore = place < 0 ? NoScore : standing[place].Score,
+            List = Rows(standing),
+        };
+    }
+
+    object[] Rows(List<(int Clan, int Score)> standing) => [.. standing.Take(BoardLength).Select((entry, i) => (entry, i, clan: town.Find(entry.Clan)))
+        .Select(static row => new { ClanId = row.entry.Clan, ClanName = row.clan?.Name ?? "", ClanAvatar = row.clan?.Avatar ?? "", Rank = row.i + 1, row.entry.Score })];
+
+    /// <summary>All clans by what they have won in the last ten weeks.</summary>
+    [Action("getTournamentScoreLeaderboard")]
+    object Honoured(ServerRequest request)
+    {
+        int clan = town.People.Asking(request) is { } me ? town.ClanOf(me.GameUserId)?.Id ?? 0 : 0;
+        return new
+        {
+            TournamentId = Week.At(request.Now) + 1, SelfRank = honours.RankOf(clan, request.Now) is > 0 and var rank ? rank : -1, SelfScore = honours.ScoreOf(clan, request.Now),
+            List = Rows(honours.Board(request.Now)),
+        };
+    }
+
+    [Action("enrollInTournament")]
+    object Enter(ServerRequest request, int tournamentId)
+    {
+        string me = town.People.Me(request);
+        int week = Week.At(request.Now);
+        if (town.ClanOf(me) is not { } clan || tournamentId != week + 1 || !MayEnter(request.Now) || all.IsIn(clan.Id, 0, request.Now)) throw new ServerRefusal(GameServer.Failed, "Nobody can enter now");
+        Enter(clan, week);
+        return new { };
+    }
+
+    void Enter(Clan clan, int week)
+    {
+        all.Kept(week).Entries[clan.Id] = new() { Fellows = town.FellowsIn(clan).Count() };
+        all.Save();
+    }
+
+    /// <summary>One can still come in while the first round runs.</summary>
+    static bool MayEnter(DateTime now) => now < Week.End(Week.At(now), 1);
+
+    /// <summary>The leaders of old clans don't forget it, on the evening before.</summary>
+    void EnterByItself(Clan clan, DateTime now)
+    {
+        int week = Week.At(now);
+        if (!clan.IsFounded && now >= Week.Begin(week, 1).AddHours(-19.5) && MayEnter(now) && !all.IsIn(clan.Id, Math.Min(1, Week.RoundAt(now)), now)) Enter(clan, week);
+    }
+
+    /// <summary>Everybody's rides arrive here. Those for nobody are no fault of their rider, so he hears nothing of it.</summary>
+    [Action("updateTournamentProgress")]
+    object Ride(ServerRequest request, int tournamentId, int progress, int lastSec, int startTimestamp, int endTimestamp)
+    {
+        string me = town.People.Me(request);
+        // What was ridden to the last second arrives a moment later.
+        var now = request.Now.AddSeconds(-Grace);
+        int week = Week.At(request.Now), round = Enumerable.Range(1, Week.Rounds).FirstOrDefault(round => now < Week.End(week, round));
+        if (tournamentId != week + 1) throw new ServerRefusal(OfAnotherWeek, "That tournament is over");
+        long seconds = Math.Max(lastSec, Math.Max(0, (long)endTimestamp - startTimestamp)) + Grace;
+        if (progress > seconds * (Tournaments.AimOf(Plan, week).Measure == Measure.Metres ? MetresASecond : OthersASecond)) throw new ServerRefusal(TooMuch, "Nobody rides that fast");
+        if (progress < 1 || round == 0 || request.Now < Week.Begin(week, 1) || town.ClanOf(me) is not { } clan) return new { };
+        EnterByItself(clan, request.Now);
+        if (!all.IsIn(clan.Id, round, request.Now)) return new { };
+        var contest = all.Kept(week);
+        int[] ridden = contest.Entries.GetValueOrDefault(clan.Id)?.Ridden ?? (contest.Helped.TryGetValue(clan.Id, out int[]? helped) ? helped : contest.Helped[clan.Id] = new int[Week.Rounds]);
+        ridden[round - 1] = (int)Math.Min((long)ridden[round - 1] + progress, int.MaxValue / 2);
+        if (!contest.Riders.TryGetValue(me, out var clans)) contest.Riders[me] = clans = [];
+        clans.Add(clan.Id);
+        all.Save();
+        return new { };
+    }
+
+    /// <summary>A prize that was not taken waits until the next final has ended.</summary>
+    [Action("claimTournamentRewards")]
+    object Claim(ServerRequest request, int tournamentId)
+    {
+        string me = town.People.Me(request);
+        var (contest, place) = Won(me, request.Now);
+        if (place == 0) throw new ServerRefusal(ClanCodes.NotDone, "Nothing was won");
+        if (!contest.Paid.Add(me)) throw new ServerRefusal(ClanCodes.PaidAlready, "That was paid already");
+        all.Save();
+        return new { };
+    }
+
+    object Prize(string player, DateTime now)
+    {
+        var (contest, place) = Won(player, now);
+        bool paid = place > 0 && contest.Paid.Contains(player);
+        // Once it is paid, the next tournament shows what can be won.
+        bool told = place > 0 && (!paid || contest.Number == Week.At(now));
+        return new
+        {
+            ClaimStatus = !told ? 0 : paid ? 99 : 1, Rank = told ? places[place - 1] : "",
+            TotalList = new { First = Plan.Prizes[0], Second = Plan.Prizes[1], Third = Plan.Prizes[2], Fourth = Plan.Prizes[3] },
+        };
+    }
+
+    /// <summary>The last final that has ended, and the player's place in it if it pays.</summary>
+    (Contest Contest, int Place) Won(string player, DateTime now)
+    {
+        int week = Week.At(now);
+        var contest = all.Of(now >= Week.End(week, Week.Rounds) ? week : week - 1);
+        if (!contest.Riders.TryGetValue(player, out var clans)) return (contest, 0);
+        int best = contest.Standing(Week.Rounds, Week.End(contest.Number, Week.Rounds)).FindIndex(entry => clans.Contains(entry.Clan)) + 1;
+        return (contest, best <= places.Length ? best : 0);
+    }
+
+    /// <summary>The shop of those who have won: each week another helper for less.</summary>
+    [Action("getTournamentEvent")]
+    object Shop(ServerRequest request)
+    {
+        int week = Week.At(request.Now);
+        var ware = Plan.Shop[(week % Plan.Shop.Length + Plan.Shop.Length) % Plan.Shop.Length];
+        return new { id = $"clan{week + 1}", event_type = "clan", package_list = new[] { new { item_series_id = ware.Product, client_iap_id = ware.InPlaceOf } } };
+    }
+}

@@ -1,0 +1,96 @@
+namespace Publisher;
+
+/// <summary>
+/// Who lives in which clan. Clans with players are kept in a book; all others are as they were invented.
+/// What falls due is settled when somebody asks, so nothing runs while nobody looks.
+/// </summary>
+sealed partial class Town(GameServer server)
+{
+    public const int MostMembers = 20;
+
+    readonly Kept<ClanBook> book = server.Keep<ClanBook>("clans");
+    readonly Everybody people = new(server);
+
+    public ClanBook Book => book.Value;
+    public Everybody People => people;
+    public void Save() => book.Save();
+
+    public IEnumerable<Clan> All
+    {
+        get
+        {
+            var kept = Book.Clans.Select(static clan => clan.Id).ToHashSet();
+            return Book.Clans.Concat(server.Neighbours.Clans.Where(old => !kept.Contains(old.Id)).Select(Clan.Of));
+        }
+    }
+
+    public Clan? Find(int id) =>
+        Book.Clans.Find(clan => clan.Id == id) ?? (server.Neighbours.Clans.ElementAtOrDefault(id - 1) is { } old ? Clan.Of(old) : null);
+
+    public Clan? ClanOf(string id) => Book.Clans.Find(clan => clan.Players.Contains(id))
+        ?? (server.Neighbours.Find(id) is var (home, person) ? Find(Book.Moved.GetValueOrDefault(person.Number)?.Clan ?? home.Id) : null);
+
+    /// <summary>Those of a clan who are invented.</summary>
+    public IEnumerable<Person> FellowsIn(Clan clan) =>
+        (clan.IsFounded ? [] : server.Neighbours.Clans[clan.Id - 1].Members.Where(member => !Book.Moved.ContainsKey(member.Number)))
+        .Concat(Book.Moved.Where(moved => moved.Value.Clan == clan.Id).Select(moved => server.Neighbours.Find(moved.Key)).OfType<(OldClan, Person Person)>().Select(static found => found.Person));
+
+    /// <summary>The leader comes first.</summary>
+    public string[] MembersOf(Clan clan)
+    {
+        var fellows = FellowsIn(clan).Select(Neighbours.IdOf);
+        return clan.IsFounded ? [.. clan.Players, .. fellows] : [.. fellows, .. clan.Players];
+    }
+
+    public int Count(Clan clan) => clan.Players.Count + FellowsIn(clan).Count();
+    public bool Leads(string id, Clan clan) => clan.IsFounded ? clan.Players[0] == id : server.Neighbours.Clans[clan.Id - 1].Members[0] is var first && Neighbours.IdOf(first) == id;
+
+    /// <summary>Somebody who is invented and still where he was invented is free to go elsewhere.</summary>
+    public bool IsBound(string id) => server.Neighbours.Find(id) is var (_, person) ? person.Leads || Book.Moved.ContainsKey(person.Number) : ClanOf(id) is not null;
+
+    public void Enter(Clan clan, string id, DateTime now)
+    {
+        if (!Book.Clans.Contains(clan)) Book.Clans.Add(clan);
+        foreach (string member in clan.Players) Tell(member, Message.Joined, id, now);
+        if (server.Neighbours.Find(id) is var (home, person))
+        {
+            if (Book.Clans.Find(old => old.Id == home.Id) is { } old) KeepWhatHeDid(old, person, now);
+            Book.Moved[person.Number] = new() { Clan = clan.Id, Since = now };
+        }
+        else clan.Players.Add(id);
+        Book.Askings.RemoveAll(asking => asking.Who == id);
+        Book.Invitations.RemoveAll(invitation => invitation.To == id);
+    }
+
+    /// <summary>Who is invented goes back to where he was.</summary>
+    public void Leave(Clan clan, string id, DateTime now)
+    {
+        if (server.Neighbours.Find(id) is var (_, person))
+        {
+            KeepWhatHeDid(clan, person, now);
+            Book.Moved.Remove(person.Number);
+        }
+        clan.Players.Remove(id);
+        Book.Invitations.RemoveAll(invitation => invitation.From == id);
+        foreach (string member in clan.Players) Tell(member, Message.Left, id, now);
+        if (clan.Players.Count == 0) Dissolve(clan);
+    }
+
+    void Dissolve(Clan clan)
+    {
+        Book.Clans.Remove(clan);
+        foreach (int number in Book.Moved.Where(moved => moved.Value.Clan == clan.Id).Select(static moved => moved.Key).ToArray()) Book.Moved.Remove(number);
+        if (clan.IsFounded) Book.Askings.RemoveAll(asking => asking.Clan == clan.Id);
+        Book.Invitations.RemoveAll(invitation => invitation.Clan == clan.Id);
+    }
+
+    public void Tell(string player, int type, string about, DateTime now)
+    {
+        if (server.Neighbours.Find(player) is null) Book.MailOf(player).Add(new Message { Id = ++Book.Numbered, Type = type, About = about, When = now });
+    }
+
+    public void Send(string player, int type, string from, Clan clan, int id = 0)
+    {
+        if (server.Neighbours.Find(player) is null) Book.MailOf(player).Add(new Card { Id = id > 0 ? id : ++Book.Numbered, Type = type, From = from, Clan = clan.Id });
+    }
+}

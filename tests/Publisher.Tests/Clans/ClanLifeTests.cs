@@ -1,0 +1,197 @@
+using System.Diagnostics;
+
+namespace Publisher.Tests.Clans;
+
+/// <summary>From the first look at the clans to a prize that is taken late.</summary>
+public class ClanLifeTests
+{
+    static readonly DateTime monday = new(2026, 12, 28, 0, 0, 0, DateTimeKind.Utc);
+
+    [Fact]
+    public void Who_asks_a_clan_is_in_it_within_two_minutes_and_hears_so_once()
+    {
+        using var computer = new Computer();
+        string ada = computer.LogIn("ada");
+        var clans = computer.Get(ada, "getPlayerClanInfo");
+        Assert.Equal(10, (int)clans["count"]!);
+        int first = (int)clans["list"]![0]!["clanId"]!;
+        computer.Get(ada, "requestToJoinClan", $$"""{"clanId":{{first}}}""");
+        Assert.Equal(6008, computer.Code(ada, "requestToJoinClan", $$"""{"clanId":{{first}}}"""));
+        Assert.Equal(0, (int)computer.Get(ada, "getClanNotificationList")["count"]!);
+        computer.Wait(new(2026, 12, 26, 12, 1, 21, DateTimeKind.Utc));
+        var card = Assert.Single(computer.Get(ada, "getClanNotificationList")["list"]!.AsArray())!;
+        Assert.Equal((6, clans["list"]![0]!["clanName"]!.ToString()), ((int)card["type"]!, card["clanName"]!.ToString()));
+        Assert.Empty(computer.Get(ada, "getClanNotificationList")["list"]!.AsArray());
+        var clan = computer.Get(ada, "getPlayerClanInfo");
+        Assert.Equal((1, first, 0), ((int)clan["isHaveClan"]!, (int)clan["clanId"]!, (int)clan["isLeader"]!));
+        Assert.InRange((int)clan["memberCount"]!, 10, 20);
+        Assert.Equal(4, (int)computer.Get(ada, "getClanMissionList")["count"]!);
+    }
+
+    [Fact]
+    public void Riders_knock_at_a_new_clan_and_its_missions_open()
+    {
+        using var computer = new Computer();
+        string ada = computer.LogIn("ada");
+        computer.Found(ada, "River Giants");
+        Assert.False((bool)computer.Get(ada, "getClanMissionList")["isHaveMission"]!);
+        computer.Wait(new(2026, 12, 26, 12, 2, 0, DateTimeKind.Utc));
+        var asking = Assert.Single(computer.Get(ada, "getMessageList")["requestJoinList"]!.AsArray())!;
+        Assert.NotEmpty((string)asking["name"]!);
+        computer.Get(ada, "agreeRequestToJoinClan", $$"""{"requestId":{{asking["requestId"]}}}""");
+        Assert.Equal(6007, computer.Code(ada, "agreeRequestToJoinClan", $$"""{"requestId":{{asking["requestId"]}}}"""));
+        Assert.Equal(2, (int)computer.Get(ada, "getPlayerClanInfo")["memberCount"]!);
+        Assert.True((bool)computer.Get(ada, "getClanMissionList")["isHaveMission"]!);
+        // The last player takes the clan with him, and the others go home.
+        computer.Get(ada, "leaveClan");
+        computer.Get(ada, "leaveClan");
+        Assert.Equal(0, (int)computer.Get(ada, "searchClan", """{"searchStr":"River Giants"}""")["count"]!);
+    }
+
+    /// <summary>Brother and sister, each with a saved game, and one server.</summary>
+    [Fact]
+    public void Two_saved_games_share_a_clan_and_what_they_ride()
+    {
+        string town = Directory.CreateTempSubdirectory("publisher-town").FullName;
+        using (Computer one = new(server: town), other = new(server: town))
+        {
+            string ada = one.LogIn("ada"), ben = other.LogIn("ben");
+            one.Found(ada, "River Giants");
+            string id = $"{other.Get(ben, "searchClan", """{"searchStr":"river giants"}""")["list"]![0]!["clanId"]}";
+            other.Get(ben, "requestToJoinClan", $$"""{"clanId":{{id}}}""");
+            var asking = one.Get(ada, "getMessageList")["requestJoinList"]![0]!;
+            Assert.Equal("[en]Rider ben", (string)asking["name"]!);
+            one.Get(ada, "agreeRequestToJoinClan", $$"""{"requestId":{{asking["requestId"]}}}""");
+            Assert.Equal(6, (int)other.Get(ben, "getClanNotificationList")["list"]![0]!["type"]!);
+
+            int mission = (int)one.Get(ada, "getClanMissionList")["list"]![0]!["missionId"]!;
+            Ride(one, ada, 700);
+            Ride(other, ben, 300);
+            foreach (bool restarted in (bool[])[false, true])
+            {
+                if (restarted) one.Restart();
+                Assert.Equal(1000, (int)one.Get(ada, "getClanMissionList")["list"]![0]!["progress"]!);
+                Assert.Equal(1000, (int)other.Get(ben, "getClanMissionList")["list"]![0]!["progress"]!);
+            }
+            Assert.Equal(6007, other.Code(ben, "removeClanMember", $$"""{"targetGameUserId":"{{ada}}"}"""));
+            one.Get(ada, "leaveClan");
+            Assert.Equal(1, (int)other.Get(ben, "getPlayerClanInfo")["isLeader"]!);
+
+            void Ride(Computer computer, string player, int metres) => computer.Get(player, "updateClanMissionProgress", $$"""{"missionId":{{mission}},"progress":{{metres}}}""");
+        }
+        Directory.Delete(town, recursive: true);
+    }
+
+    [Fact]
+    public void After_a_year_away_all_is_there_and_few_wait_at_the_door()
+    {
+        using var computer = new Computer();
+        string ada = computer.LogIn("ada");
+        computer.Found(ada, "River Giants");
+        computer.Get(ada, "getPlayerClanInfo");
+        computer.Wait(new(2026, 12, 26, 12, 2, 0, DateTimeKind.Utc));
+        computer.Get(ada, "agreeRequestToJoinClan", $$"""{"requestId":{{computer.Get(ada, "getMessageList")["requestJoinList"]![0]!["requestId"]}}}""");
+        computer.Wait(new(2027, 12, 23, 18, 0, 0, DateTimeKind.Utc));
+        long began = Stopwatch.GetTimestamp();
+        Assert.Equal(2, (int)computer.Get(ada, "getPlayerClanInfo")["memberCount"]!);
+        Assert.InRange(Stopwatch.GetElapsedTime(began).TotalSeconds, 0, 1);
+        Assert.Equal(3, computer.Get(ada, "getMessageList")["requestJoinList"]!.AsArray().Count);
+        Assert.InRange((int)computer.Get(ada, "getClanMissionList")["timeToEnd"]!, 1, 7 * 86400);
+        Assert.Equal((1, 0), ((int)computer.Get(ada, "getTournamentInfo")["round"]!, (int)computer.Get(ada, "getTournamentInfo")["enrollInStatus"]!));
+    }
+
+    [Fact]
+    public void What_was_finished_or_won_on_the_last_evening_is_paid_on_Tuesday_once()
+    {
+        using var computer = new Computer();
+        string ada = computer.LogIn("ada");
+        int clan = (int)computer.Get(ada, "getPlayerClanInfo")["list"]![0]!["clanId"]!;
+        computer.Get(ada, "requestToJoinClan", $$"""{"clanId":{{clan}}}""");
+        computer.Wait(monday.AddHours(14));
+        computer.Get(ada, "getPlayerClanInfo");
+        int tournament = (int)computer.Get(ada, "getTournamentInfo")["tournamentId"]!;
+        computer.Get(ada, "enrollInTournament", $$"""{"tournamentId":{{tournament}}}""");
+        var missions = computer.Get(ada, "getClanMissionList");
+        string set = $$"""{"eventId":{{missions["eventId"]}}}""";
+        Assert.Equal(6100, computer.Code(ada, "claimClanMissionReward", set));
+        // Two hours in the saddle on each of the four days.
+        for (int day = 3; day < 7; day++)
+        {
+            computer.Wait(monday.AddDays(day).AddHours(20));
+            for (int hour = 0; hour < 2; hour++)
+                computer.Get(ada, "updateTournamentProgress", $$"""{"tournamentId":{{tournament}},"progress":{{(int)computer.Get(ada, "getTournamentInfo")["type"]! switch { 1 => 72_000, _ => 400 }}},"lastSec":3600,"startTimestamp":100,"endTimestamp":3700}""");
+        }
+        foreach (var mission in missions["list"]!.AsArray())
+            for (int part = 0; part < 5; part++) computer.Get(ada, "updateClanMissionProgress", $$"""{"missionId":{{mission!["missionId"]}},"progress":{{mission["goal"]}}}""");
+
+        computer.Wait(monday.AddDays(8).AddHours(18));
+        computer.Restart();
+        var prize = computer.Get(ada, "getTournamentInfo");
+        Assert.Equal((1, "first"), ((int)prize["rewardsInfo"]!["claimStatus"]!, (string)prize["rewardsInfo"]!["rank"]!));
+        Assert.Equal(0, computer.Code(ada, "claimClanMissionReward", set));
+        Assert.Equal(6101, computer.Code(ada, "claimClanMissionReward", set));
+        Assert.NotEqual((int)missions["eventId"]!, (int)computer.Get(ada, "getClanMissionList")["eventId"]!);
+        // Whoever has left his clan since keeps what he won for it.
+        computer.Get(ada, "leaveClan");
+        Assert.Equal(0, computer.Code(ada, "claimTournamentRewards", $$"""{"tournamentId":{{tournament + 1}}}"""));
+        Assert.Equal(6101, computer.Code(ada, "claimTournamentRewards", $$"""{"tournamentId":{{tournament + 1}}}"""));
+        Assert.Equal(0, (int)computer.Get(ada, "getTournamentInfo")["rewardsInfo"]!["claimStatus"]!);
+    }
+
+    [Theory]
+    [InlineData(72_000, 3600, 0), InlineData(73_000_000, 3600, 9997), InlineData(12_000, 0, 0), InlineData(12_001, 0, 9997)]
+    public void A_ride_counts_if_somebody_can_have_ridden_it(int metres, int seconds, int code)
+    {
+        using var computer = new Computer();
+        string ada = computer.LogIn("ada");
+        DateTime thursday = new(2027, 1, 7, 18, 0, 0, DateTimeKind.Utc);
+        while (true)
+        {
+            computer.Wait(thursday);
+            if ((int)computer.Get(ada, "getTournamentInfo")["type"]! == 1) break;
+            thursday = thursday.AddDays(7);
+        }
+        string Ride(int tournament) => $$"""{"tournamentId":{{tournament}},"progress":{{metres}},"lastSec":0,"startTimestamp":5000,"endTimestamp":{{5000 + seconds}}}""";
+        int running = (int)computer.Get(ada, "getTournamentInfo")["tournamentId"]!;
+        Assert.Equal(code, computer.Code(ada, "updateTournamentProgress", Ride(running)));
+        Assert.Equal(9998, computer.Code(ada, "updateTournamentProgress", Ride(running - 1)));
+    }
+
+    /// <summary>Minutes in the saddle a day, and the day on which the last mission gets full.</summary>
+    [Theory]
+    [InlineData(0, 8, 8), InlineData(10, 4, 8), InlineData(20, 3, 6), InlineData(40, 1, 4)]
+    public void Missions_get_full_with_those_who_ride(int minutes, int earliest, int latest)
+    {
+        using var computer = new Computer();
+        computer.Wait(monday.AddHours(1));
+        var days = new List<int>();
+        for (int i = 0; i < 24; i++)
+        {
+            string rider = computer.LogIn($"r{i}");
+            computer.Get(rider, "requestToJoinClan", $$"""{"clanId":{{4 * i + 1}}}""");
+        }
+        computer.Wait(monday.AddHours(2));
+        var evening = computer.Publisher.Server.Neighbours.File.Evening;
+        for (int i = 0; i < 24; i++)
+        {
+            computer.Wait(monday.AddHours(2));
+            string rider = computer.LogIn($"r{i}");
+            int day = 0;
+            while (++day <= 7)
+            {
+                computer.Wait(monday.AddDays(day - 1).AddHours(20));
+                var missions = computer.Get(rider, "getClanMissionList");
+                foreach (var mission in missions["list"]!.AsArray())
+                {
+                    int amount = (int)mission!["typeValue"]! switch { 1 => evening.Metres, 2 => 20 * 700, 3 => evening.Jumps, _ => evening.Points } * minutes / 20;
+                    if (amount > 0 && (int)mission["typeValue"]! != 2) computer.Get(rider, "updateClanMissionProgress", $$"""{"missionId":{{mission["missionId"]}},"progress":{{amount}}}""");
+                    if (amount > 0 && (int)mission["typeValue"]! == 2) computer.Get(rider, "updateClanMissionProgress", $$"""{"missionId":{{mission["missionId"]}},"progress":700}""");
+                }
+                if (computer.Get(rider, "getClanMissionList")["list"]!.AsArray().All(static mission => (int)mission!["progress"]! >= (int)mission["goal"]!)) break;
+            }
+            days.Add(day);
+        }
+        days.Sort();
+        Assert.True(days[12] >= earliest && days[12] <= latest, $"{minutes} minutes a day: {string.Join(' ', days)}");
+    }
+}

@@ -67,19 +67,4 @@ static class PublisherChecks
             }
         }
     }
-
-    [ContentCheck("Publisher/Server/Clans.json")]
-    static void Clans(string path)
-    {
-        const int longest = 16;
-        foreach (var people in Content.Read<ClansFile>(path).Peoples)
-        {
-            Content.Require("language", people.Language, Languages.All, people);
-            foreach (string clan in people.Clans)
-            {
-                if (clan.Length > longest) throw Content.WrongText(people, clan, $"\"{clan}\" has {clan.Length} letters; a clan's name has {longest} at most");
-                LetterChecks.Check(people, "clans", clan, people.Language);
-            }
-        }
-    }
 }

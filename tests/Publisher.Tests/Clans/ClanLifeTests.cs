@@ -183,7 +183,7 @@ public class ClanLifeTests
                 var missions = computer.Get(rider, "getClanMissionList");
                 foreach (var mission in missions["list"]!.AsArray())
                 {
-                    int amount = (int)mission!["typeValue"]! switch { 1 => evening.Metres, 2 => 20 * 700, 3 => evening.Jumps, _ => evening.Points } * minutes / 20;
+                    int amount = (int)mission!["typeValue"]! switch { 1 => 1000 * evening.Kilometres, 2 => 20 * 700, 3 => evening.Jumps, _ => evening.Points } * minutes / 20;
                     if (amount > 0 && (int)mission["typeValue"]! != 2) computer.Get(rider, "updateClanMissionProgress", $$"""{"missionId":{{mission["missionId"]}},"progress":{{amount}}}""");
                     if (amount > 0 && (int)mission["typeValue"]! == 2) computer.Get(rider, "updateClanMissionProgress", $$"""{"missionId":{{mission["missionId"]}},"progress":700}""");
                 }

@@ -37,9 +37,9 @@ public enum Measure { Metres, Jumps, Points }
 
 public sealed class Evening
 {
-    public int Metres, Jumps, Points;
+    public int Kilometres, Jumps, Points;
 
-    public int Of(Measure measure) => measure switch { Measure.Metres => Metres, Measure.Jumps => Jumps, _ => Points };
+    public int Of(Measure measure) => measure switch { Measure.Metres => 1000 * Kilometres, Measure.Jumps => Jumps, _ => Points };
 }
 
 /// <summary>What a clan rides for: so many metres, jumps or points of races, together or in a single ride, anywhere or in one land.</summary>

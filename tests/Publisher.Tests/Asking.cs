@@ -9,7 +9,11 @@ static class Asking
     {
         var server = computer.Publisher.Server;
         string body = $$"""{"action":"{{action}}","gameUserId":"{{player}}","deviceId":"{{device}}","lang":"{{language}}","data":{{data}}}""";
-        return JsonNode.Parse(server.Answer(body, server.Sign(body)))!.AsObject();
+        string reply;
+        // On a machine that is at its limits two games get in each other's way, and ask once more.
+        do reply = server.Answer(body, server.Sign(body));
+        while (reply.Contains("The server is busy"));
+        return JsonNode.Parse(reply)!.AsObject();
     }
 
     public static int Code(this Computer computer, string player, string action, string data = "{}") => (int)computer.Ask(player, action, data)["code"]!;

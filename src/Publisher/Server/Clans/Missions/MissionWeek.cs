@@ -3,7 +3,7 @@ namespace Publisher;
 /// <summary>What a clan rides for from Monday to Sunday, by universal time. Goals are set when one of its players first asks, and stay.</summary>
 sealed class MissionWeek
 {
-    static readonly DateTime first = new(2026, 1, 5, 0, 0, 0, DateTimeKind.Utc);
+    static readonly DateTime first = new(2025, 1, 6, 0, 0, 0, DateTimeKind.Utc);
 
     public int Number;
     public int[] Goals = [];

@@ -5,7 +5,7 @@ static class Week
 {
     public const int Rounds = 4;
 
-    static readonly DateTime first = new(2026, 1, 5, 13, 0, 0, DateTimeKind.Utc);
+    static readonly DateTime first = new(2025, 1, 6, 13, 0, 0, DateTimeKind.Utc);
     static readonly TimeSpan roundLasts = TimeSpan.FromHours(11);
 
     /// <summary>Changes on Mondays at 13:00, when the game reminds those who have not entered yet.</summary>

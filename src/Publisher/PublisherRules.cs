@@ -48,6 +48,10 @@ public sealed class PublisherRules
     /// <summary>Pages of the publisher: an address, or "page:" and the name of a page that the game has itself. An empty one is not offered.</summary>
     public string TermsHost = "", PolicyLink = "", TermsLink = "", ChildPrivacyLink = "", PartnersLink = "", ReviewLink = "", CommunityLink = "",
         MoreGamesLink = "", AppRegistryLink = "";
+
+    /// <summary>Where the publisher writes to players, by channel, and its own account in one of them. Only the edition for China asks for these.</summary>
+    public Dictionary<string, string> ChannelLinks = [];
+    public string ChannelAccount = "";
 }
 
 /// <summary>The numbers are those of the answer that the game reads.</summary>

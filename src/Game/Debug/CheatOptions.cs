@@ -20,7 +20,7 @@ public sealed class CheatOptions
     [Option("Input")] public bool useTouchDelta;
     [Option("Unlocks")] public bool IsInvincible;
     [Option("Ocean Zoo")] public bool LockOxygen;
-    [Option("PVP & Clan")] public bool ForceClanDiscountActive, PVPDebugServer;
+    [Option("PVP & Clan")] public bool ForceClanDiscountActive, NoClanLimit, PVPDebugServer;
 
     /// <summary>Levels of an airship ask for their requirements.</summary>
     [Option("Input")] public bool checkRequirement = true;

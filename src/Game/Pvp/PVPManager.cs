@@ -29,11 +29,18 @@ public sealed partial class PVPManager : Singleton<PVPManager>
     static GameObject Build()
     {
         var parts = new GameObject("PVPManager");
-        return parts.And<PVPManager>(m => (m.data, m.ui, m.net, m.buff) =
-            (parts.Add<PVPDataController>(), parts.Add<PVPUIController>(), parts.Add<PVPNetController>(), parts.Add<PVPBuffController>()));
+        return parts.And<PVPManager>(m =>
+        {
+            (m.data, m.ui, m.net, m.buff) = (parts.Add<PVPDataController>(), parts.Add<PVPUIController>(), parts.Add<PVPNetController>(), parts.Add<PVPBuffController>());
+            AddClans(m, parts);
+        });
     }
 
-    public override void OnStart() => GetSeasonConfig(null);
+    public override void OnStart()
+    {
+        GetSeasonConfig(null);
+        RequrestTourNamentData();
+    }
 
     /// <summary>The player has an account with the game's server, and is logged in.</summary>
     public bool IsEnable() => userData.gameUserId != "";

@@ -1,15 +1,12 @@
 namespace Trovano;
 
 /// <summary>Opens every screen of the races.</summary>
-public sealed class PVPUIController : Component
+public sealed partial class PVPUIController : Component
 {
     /// <summary>The points at which a season's ranks begin.</summary>
     public static readonly int[] Ranks = [100, 250, 450, 700, 1000];
 
     public void ShowMainUI() { }
-    public void HideClanUI() { }
-    public void ShowClanUI() { }
     public PVPRuleDescUI ShowPVPRuleDescUI() => new();
     public PVPChangeUsernameUI ShowChangeUsernameUI() => new();
-    public PlayerFriendUI GetFriendListUI() => new();
 }

@@ -43,6 +43,8 @@ public sealed class GameServer
     /// <summary>Somebody deletes his account. Each feature forgets what it keeps about this id, and nobody ever gets it again.</summary>
     internal event Action<string>? Leaving;
 
+    internal DateTime Now => now();
+
     internal void Forget(string gameUserId) => Leaving?.Invoke(gameUserId);
 
     /// <summary>A record that outlives requests and restarts. Features that name the same one share it.</summary>

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Engine;
 
 public sealed partial class TextField
@@ -39,6 +41,7 @@ public sealed partial class TextField
     void Write(string typed)
     {
         string line = value;
+        if (OnlyShownLetters) typed = string.Concat(typed.EnumerateRunes().Where(static letter => Rune.IsControl(letter) || LetterChecks.CanShow(letter.Value, Texts.Language)));
         foreach (char letter in typed)
         {
             if (letter != '\b') { if (!char.IsControl(letter)) line += letter; }

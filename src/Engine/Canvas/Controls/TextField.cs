@@ -20,6 +20,9 @@ public sealed partial class TextField : Selectable
 
     public int MaxLength = 40;
 
+    /// <summary>For what others will read: letters that no font has never get in.</summary>
+    public bool OnlyShownLetters;
+
     public string Value
     {
         get => value;

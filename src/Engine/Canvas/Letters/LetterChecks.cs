@@ -21,6 +21,6 @@ public static class LetterChecks
                 throw Content.Wrong(record, field, $"no font has the letter \"{letter}\" (U+{letter.Value:X4}) of \"{text}\"");
     }
 
-    static bool CanShow(int letter, string language) =>
+    public static bool CanShow(int letter, string language) =>
         FontFamily.Of(Lettering.Heading).For(letter, language).Font.Has(letter) && FontFamily.Of(Lettering.Body).For(letter, language).Font.Has(letter);
 }

@@ -29,9 +29,17 @@ sealed class TappingFinger
     public void Move()
     {
         if (!down) LookFirst();
+        Write();
         if (down && Time.Real >= letGoAt) (down, nextAt) = (false, Time.Real + SecondsBetween);
         else if (!down && Time.Real >= nextAt) Press();
         Input.Feed(0, at, down);
+    }
+
+    /// <summary>Into the empty field that it has touched.</summary>
+    static void Write()
+    {
+        if (UIEvents.Selected?.Get<TextField>() is not { Value: "" }) return;
+        foreach (char letter in "Tin Riders") Input.Feed(letter);
     }
 
     void LookFirst()

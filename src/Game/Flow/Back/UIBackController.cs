@@ -10,6 +10,8 @@ public sealed class UIBackController
     public void Push(UIBack uIBack) => hideUIs.Add(uIBack);
     public void Pop(UIBack uIBack) => hideUIs.Remove(uIBack);
 
+    public bool HasWindow => hideUIs.Exists(static window => window is { Alive: true, Object.Shown: true });
+
     /// <summary>False when there was none to close, so that the key can mean something else.</summary>
     public bool HideLatestUI()
     {

@@ -23,7 +23,7 @@ public sealed partial class UIPopupManager
         EnqueuePopupExecuteQueue(BattlePassSeasonIntroService.PopupQueue());
         PopupQueueExecute();
         CheckPushUI();
-        ClanSystemNotification.BeginInvokeNotiRepeat();
+        PVPManager.Instance.clanSystemNotification.BeginInvokeNotiRepeat();
     }
 
     /// <summary>The player is back from a run.</summary>

@@ -26,6 +26,9 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
     /// <summary>The airship flies in, or has arrived.</summary>
     void OnListener(EventData? data) => airTransitionInFinsh = EventDataUtils.GetValue(data, airTransitionInFinsh);
 
+    /// <summary>A window greets the player, or waits to.</summary>
+    public bool IsGreeting => isRunning || uiExePopQueue.Count > 0;
+
     /// <param name="isOwed">It brings what the player has paid for or earned, and does not count as a window that opens unasked.</param>
     public void EnqueuePopupExecuteQueue(Steps? routine, bool isOwed = false)
     {

@@ -57,7 +57,7 @@ public sealed class SettingsManager : Singleton<SettingsManager>
     {
         Texts.Language = languageCode;
         AnimalCaptureController.Instance.nameGen.Init();
-        ClanSystemNetController.ChangeLang(languageCode);
+        PVPManager.Existing?.clanNetController.ChangeLang(languageCode);
         OnLanguageChanged?.Invoke();
     }
 }

@@ -20,7 +20,8 @@ public sealed partial class SettingsScreen
             Kit.Ribbon("", Hue.Violet).Term("settings"),
             Kit.CloseButton().OnClick(settings, static s => s.BackButtonPressed()),
             settings.settingsRoot, settings.languagesRoot,
-            Kit.Text("Version", $"{GameInfo.Name} {AssetBundleManager.GetVersion()}", Theme.Tiny).Wide(Bottom, 32, 26)));
+            Kit.Text("Version", $"{GameInfo.Name} {AssetBundleManager.GetVersion()}", Theme.Tiny).Wide(Bottom, 46, 24),
+            OstrixIDText.Build().Wide(Bottom, 4, 44, 40, 40)));
     }
 
     GameObject Rows()

@@ -35,7 +35,7 @@ public static partial class GamePrefabsLoader
     static readonly string[] lastFeatures =
     [
         "TabooManager", "China/PaymentManagerChina", "China/AdToIAPManager", "China/GiftManager", "China/ChinaUIManager",
-        "China/ChannelLoginManager", "LassoManager",
+        "China/ChannelLoginManager", "LassoManager", "SocialMediaManager",
     ];
 
     /// <summary>Those that speak to the publisher. They outlive the splash.</summary>

@@ -8,11 +8,14 @@ public static partial class OstrixGameUtils
 
     public static string GetPlayerName(string? name)
     {
-        string shown = WithoutTag(name ?? "");
+        string shown = Plain(name);
         int most = PVPManager.Instance.data.playerNameMaxSize;
         if (shown.Length <= most) return shown;
         return char.IsHighSurrogate(shown[most - 1]) ? shown[..(most - 1)] : shown[..most];
     }
+
+    /// <summary>A name or a few words that others wrote: letters, and never a tag that colours or enlarges them.</summary>
+    public static string Plain(string? written) => WithoutTag(written ?? "").Replace('<', '‹');
 
     static string WithoutTag(string name)
     {

@@ -8,7 +8,7 @@ sealed record OldClan(int Id, string Name, string Avatar, string About, string L
 /// <summary>Everybody else who plays on this server, in clans of twelve languages. All of them are invented, and the same after every start.</summary>
 sealed class Neighbours
 {
-    const int Emblems = 24, Faces = 12, FewestMembers = 9, MostMembers = 16, NumbersOfAClan = 32, FirstId = 100_000;
+    const int Emblems = 24, Faces = 24, FewestMembers = 9, MostMembers = 16, NumbersOfAClan = 32, FirstId = 100_000;
 
     readonly Dictionary<string, string[]> names;
 

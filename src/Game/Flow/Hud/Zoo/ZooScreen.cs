@@ -51,7 +51,7 @@ static class ZooScreen
         zoo.shopHolder = Place(Kit.PlaceButton("Shop", "shop", "").Term("shop").OnClick(zoo, static z => z.ShowShop()), -2)
             .With(Marks.New(static () => SpecialOfferManager.Instance.IsNotificationNeeded()).At(Top, 30, -8, 0, 0));
         return Kit.Box("bar_bot").Fill().With(
-            HomeBar.Build().With(home.bar, zoo.mapHolder, zoo.shopHolder, Place(Visitors(zoo), 1)),
+            HomeBar.Build().With(home.bar, zoo.mapHolder, zoo.shopHolder, home.visitors = Place(Visitors(zoo), 1)),
             zoo.playHolder);
     }
 

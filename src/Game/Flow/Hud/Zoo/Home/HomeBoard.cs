@@ -22,6 +22,7 @@ public sealed class HomeBoard : Component
     internal GameObject own = Kit.Box("Panel").At(BottomLeft, Side, 0, HomeFaces.Width, 500).AboveTheBar(26);
     internal GameObject bubbles = Kit.Box("Bubbles").Fill();
     internal GameObject bar = Kit.Box("Row").Fill();
+    internal GameObject visitors = Kit.Box("Visitors");
     internal CollectionHomeUI hub = CollectionHomeUI.Build().Get<CollectionHomeUI>()!;
 
     /// <summary>The button that opens the hub.</summary>
@@ -87,9 +88,23 @@ public sealed class HomeBoard : Component
     void Refresh()
     {
         foreach (var face in faces) face.Refresh();
+        KeepThePlaceBesidePlay();
         LookBehindMore();
         more!.Refresh();
         if (hub.IsOpen) hub.SetPanelWidthAndHeight();
+    }
+
+    void KeepThePlaceBesidePlay()
+    {
+        int visitorsAt = 1;
+        foreach (var face in faces)
+        {
+            if (face.Button is not { Place: HomePlace.Bar, BesidePlay: { } isBeside } button) continue;
+            bool beside = face.Object.On && isBeside();
+            if (beside) visitorsAt = button.Order;
+            face.Object.At(Bottom, BarPlace(beside ? 1 : button.Order));
+        }
+        visitors.At(Bottom, BarPlace(visitorsAt));
     }
 
     /// <summary>Counted in one go, as this happens twice a second for as long as the zoo is open.</summary>

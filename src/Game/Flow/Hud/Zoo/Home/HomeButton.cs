@@ -40,6 +40,9 @@ public sealed class HomeButton(string name, HomePlace place, int order, string i
     /// <summary>For a bubble: the point of the world over which it stands, while there is one.</summary>
     public Func<Vector3?>? Over { get; init; }
 
+    /// <summary>In the bar: for as long as this holds it changes places with Visitors, who stand next to Play.</summary>
+    public Func<bool>? BesidePlay { get; init; }
+
     /// <summary>By this the publisher can name a button of the hub, which then stands in the live column.</summary>
     public ActivityType Activity { get; init; }
 

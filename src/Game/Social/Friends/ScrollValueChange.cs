@@ -11,6 +11,6 @@ public sealed class ScrollValueChange : Component, IBeginDrag, IDrag
 
     public void OnDrag(PointerEvent e)
     {
-        if (MathF.Abs(e.Position.Y - lastPosY) > FarEnoughPixels) PVPManager.Instance.ui.GetFriendListUI().HideFriendItemBtns();
+        if (MathF.Abs(e.Position.Y - lastPosY) > FarEnoughPixels) Object.GetInParents<PlayerFriendUI>()?.HideFriendItemBtns();
     }
 }

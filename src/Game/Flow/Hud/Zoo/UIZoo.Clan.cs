@@ -1,0 +1,41 @@
+namespace Trovano;
+
+// The way to the clans. While a round of their tournament is near, it stands next to Play and shows a clock.
+public sealed partial class UIZoo
+{
+    const int HoursBesidePlay = 25199;
+
+    /// <summary>Until the next round; 0 while none is near.</summary>
+    public int ClanSeconds { get; private set; }
+
+    public static void ShowClan()
+    {
+        var pvp = PVPManager.Instance;
+        if (pvp.userData is not { gameUserId: not "", playerName: not "" })
+        {
+            PVPManager.Tell("clan_msg_needaccount");
+            return;
+        }
+        pvp.clanSystemNotification.RegisterNotifi();
+        pvp.clanSystemNotification.BeginInvokeNotiRepeat();
+        pvp.ui.ShowClanUI();
+    }
+
+    /// <param name="cd">Seconds until the round begins; below 0 it has begun.</param>
+    public void ClanCountDown(int cd)
+    {
+        if (GM.Instance.gameState != GameState.Zoo) return;
+        ClanSeconds = Math.Max(0, cd);
+        if (cd < -HoursBesidePlay) PVPManager.Instance.tournamentNotiData?.moveToMiddle = false;
+        HomeButtons.Refresh();
+    }
+
+    internal static HomeButton ClanButton => new("Clan", HomePlace.Bar, 2, "clan")
+    {
+        Shown = static () => PVPManager.Instance.IsClanAvailable(),
+        Click = ShowClan,
+        ToTake = static () => PVPManager.Instance.clanMissionController.ToClaim + (PVPManager.Instance.tournamentMainData?.rewardsInfo?.claimStatus == TournamentRewardInfoData.ToClaim ? 1 : 0),
+        SecondsAway = static () => SceneSearch.First<UIZoo>()?.ClanSeconds ?? 0,
+        BesidePlay = static () => PVPManager.Instance.tournamentNotiData is { moveToMiddle: true },
+    };
+}

@@ -1,0 +1,67 @@
+namespace Trovano;
+
+// Clans and friends know the player by the same account, so their parts hang on the same object.
+public sealed partial class PVPManager
+{
+    const float ToastSeconds = 1.5f;
+
+    public ClanSystemNetController clanNetController = null!;
+    public FriendSystemNetController friendNetController = null!;
+    public ClanMissionController clanMissionController = null!;
+    public ClanTournamentController clanTournamentController = null!;
+    public ClanSystemNotification clanSystemNotification = null!;
+
+    /// <summary>This week's tournament; none until the server has told of one.</summary>
+    public TournamentInfoData? tournamentMainData;
+
+    /// <summary>The round that is near, or runs.</summary>
+    public TournamentNotiInfo? tournamentNotiData;
+
+    static void AddClans(PVPManager manager, GameObject parts)
+    {
+        manager.clanNetController = parts.Add<ClanSystemNetController>();
+        manager.friendNetController = parts.Add<FriendSystemNetController>();
+        manager.clanMissionController = parts.Add<ClanMissionController>();
+        manager.clanTournamentController = parts.Add<ClanTournamentController>();
+        manager.clanSystemNotification = parts.Add<ClanSystemNotification>();
+    }
+
+    /// <summary>Also for whoever has not logged in yet.</summary>
+    public void RequrestTourNamentData() => clanNetController.GetTourNamentInfo(static info =>
+    {
+        if (info is not null) ClanTournamentController.InitData(info);
+    });
+
+    public static EventMissionType GetTourNamentType(Area scene, int typeValue) => ClanAims.TypeOf(typeValue);
+
+    /// <summary>Why a clan said no. Most codes have words.</summary>
+    public static void ShowClan_TotastErrorCode(int errorCode, string playerName) => Tell(errorCode switch
+    {
+        6002 => "clan_msg_nameexisted",
+        6003 => "clan_msg_anotherclan",
+        6004 => "clan_msg_leave",
+        6005 or 6009 or 6010 => "clan_msg_numlimit",
+        6006 => "clan_msg_inviteagain",
+        6007 or 6100 => "clan_msg_unknown",
+        6008 => "clan_msg_requestagain",
+        6011 => "clan_msg_alreadyintheclan",
+        6101 => "clan_mission_rewardgot",
+        _ => "",
+    }, playerName);
+
+    public static void ShowFriend_TotastErrorCode(int errorCode) => Tell(errorCode switch
+    {
+        5001 => "friend_msg_friends",
+        5002 => "friend_msg_requestlimit",
+        5003 => "friend_msg_numlimit",
+        5004 => "friend_msg_requestagain",
+        5005 => "friend_msg_noneed",
+        _ => "",
+    });
+
+    /// <summary>A few words that go by themselves. A name in them is cleaned.</summary>
+    internal static void Tell(string term, string name = "")
+    {
+        if (term != "") UIToast.ShowToastClear(Texts.Format(term, RiderRow.NameOf(name)), ToastSeconds);
+    }
+}

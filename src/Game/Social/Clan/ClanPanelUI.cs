@@ -1,0 +1,100 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>
+/// The clans' screen. Whoever has none finds ten that have room, and a search; whoever has one sees it, its missions and its tournament.
+/// What it shows is what the server answered last.
+/// </summary>
+public sealed partial class ClanPanelUI : WindowScreen
+{
+    const int Missions = 1, Tournament = 2;
+
+    GameObject randomClanContent = null!, normalContent = null!, footer = null!;
+    internal ClanInfoUI clanInfoUI = null!;
+    internal ClanTournamentUI clanTournamentUI = null!;
+    Text title = null!;
+    TabView tabs = null!;
+
+    static PVPManager Pvp => PVPManager.Instance;
+    static ClanSystemNetController Net => Pvp.clanNetController;
+
+    [Template("Ostrix/Prefabs/UI/Clan/ClanPanelUI")]
+    static GameObject Build()
+    {
+        var root = Book<ClanPanelUI>("homeClan", Hue.Blue, [Purse.Coins], static panel =>
+        [
+            RandomClanPanel.Build(panel).Is(out panel.randomClanContent).Hidden(),
+            Own(panel).Is(out panel.normalContent).Hidden(),
+        ], static panel => Pages.Footer(
+            Kit.Button("Found", Hue.Green, "", "clan", style: Theme.Label.At(34)).Term("clan_create").OnClick(panel, static p => p.createClanUI.Open<CreateClanPanel>()?.Show()), width: 420)
+            .Is(out panel.footer).Hidden());
+        root.Get<ClanPanelUI>()!.title = root.Find("Panel/Title/Text")!.Get<Text>()!;
+        return root;
+    }
+
+    static GameObject Own(ClanPanelUI panel)
+    {
+        var pages = Pages.Tabs(
+            ("clanTabMembers", Pages.Sheet("Members", Kit.List("List", 8).Fill(12, 14, 12, 12)), null),
+            ("clanTabMissions", ClanMissionUI.Build(), Marks.Count(static () => Pvp.clanMissionController.ToClaim)),
+            ("clanTabTournament", ClanTournamentUI.Build(), Marks.Count(static () => Pvp.tournamentMainData?.rewardsInfo?.claimStatus == TournamentRewardInfoData.ToClaim ? 1 : 0)));
+        panel.clanTournamentUI = pages.GetInChildren<ClanTournamentUI>(hidden: true)!;
+        panel.tabs = pages.GetInChildren<TabView>(hidden: true)!;
+        foreach (int locked in (int[])[Missions, Tournament]) panel.tabs._tabList[locked]!.Object.Add(Cover());
+        panel.tabs._tabList[Tournament]!._tabButton!.Click.Add(panel, static p => p.ShowTournamentPanelUI());
+        return Kit.Box("Own").Fill().With(
+            ClanInfoUI.Build(panel).Is(out panel.clanInfoUI),
+            Kit.Box("Below").Fill(0, ClanInfoUI.HeadHeight, 0, 0).With(pages));
+    }
+
+    /// <summary>Over a tab that needs two members.</summary>
+    static GameObject Cover() => Kit.Panel("Lock", Look.Glass, radius: 20).Fill(2, 2, 2, 0).OnClick(static () => PVPManager.Tell("clan_msg_notenoughmember"))
+        .With(Kit.Icon("Sign", "lock", 44).At(Centre));
+
+    public void Show()
+    {
+        Object.SiblingIndex = Object.Parent!.ChildCount - 1;
+        RefreshMainPageClanInfo();
+    }
+
+    /// <summary>Asks the server once more, and shows what it says.</summary>
+    public void RefreshMainPageClanInfo()
+    {
+        CheckTabLocked();
+        Net.GetPlayerClanInfoList(clan =>
+        {
+            if (!Object.Alive) return;
+            if (clan is null) Close();
+            else if (clan.isHaveClan is 0 or 1) Show(clan);
+        });
+    }
+
+    internal void PickTab(int tab) => tabs.SwitchTo(tab);
+
+    internal void Show(PlayerClanInfoList clan)
+    {
+        bool has = clan.isHaveClan == 1;
+        (randomClanContent.On, normalContent.On, footer.On) = (!has, has, !has);
+        (title.Term, title.Value) = (null, has ? ClanRow.NameOf(clan.clanName) : Texts.Get("homeClan"));
+        if (!has)
+        {
+            randomClanContent.Get<RandomClanPanel>()!.Recommend(clan);
+            return;
+        }
+        GetClanInfoUI()!.Show(clan);
+        CheckTabLocked();
+    }
+
+    public ClanInfoUI? GetClanInfoUI() => clanInfoUI.Live;
+    public ClanTournamentUI? GetClanTournamentUI() => clanTournamentUI.Live;
+
+    /// <summary>Rows of members, below the clan's head.</summary>
+    internal GameObject MemberRows => normalContent.GetInChildren<ScrollView>(hidden: true)!.Content.Object;
+
+    public void CheckTabLocked()
+    {
+        tabs._tabList[Missions]!.Object.Find("Lock")!.On = !ClanMissionController.IsMissionAvailbale();
+        tabs._tabList[Tournament]!.Object.Find("Lock")!.On = !ClanTournamentController.IsClanTournamentAvailbale();
+    }
+}

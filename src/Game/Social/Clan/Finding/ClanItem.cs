@@ -1,0 +1,27 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>A clan that the player may ask to take him in.</summary>
+public sealed class ClanItem : Component
+{
+    const float ButtonWidth = 164;
+
+    ClanItemData itemData = new();
+    GameObject joinBtn = null!;
+    RandomClanPanel? list;
+
+    internal static GameObject Build(ClanItemData clan, RandomClanPanel? list)
+    {
+        var row = ClanRow.Build(clan.clanAvatar, clan.clanName,
+            ClanRow.Numbers(("people", $"{clan.memberCount}/{clan.limit}", 110), ("trophy", $"{clan.score:N0}", 110)), ButtonWidth + 24);
+        var item = row.Add<ClanItem>();
+        (item.itemData, item.list) = (clan, list);
+        return row.With(Kit.Button("Join", Hue.Green, "", style: Theme.Label.At(28)).Term("clan_join").At(Right, -14, 0, ButtonWidth, 70).OnClick(item.Join).Is(out item.joinBtn));
+    }
+
+    void Join()
+    {
+        if (itemData.clanId > 0) ClanJoining.Ask(itemData.clanId, joinBtn, () => list?.Asked());
+    }
+}

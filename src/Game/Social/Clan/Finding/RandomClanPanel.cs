@@ -1,0 +1,69 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>For whoever has no clan: some that have room, and a search by name.</summary>
+public sealed class RandomClanPanel : Component
+{
+    const float FieldTop = 72, FieldHeight = 70;
+
+    GameObject rows = null!, searchButton = null!;
+    Text caption = null!;
+    TextField search = null!;
+
+    static ClanSystemNetController Net => PVPManager.Instance.clanNetController;
+
+    internal static GameObject Build(ClanPanelUI panel)
+    {
+        var root = Kit.Box("Find").Fill();
+        var finding = root.Add<RandomClanPanel>();
+        return root.With(
+            Kit.Field("Search").Term("clanSearchHint").Wide(Top, -FieldTop, FieldHeight, 30, 30 + 2 * FieldHeight + 24).Is(out finding.search),
+            Kit.RoundButton("Go", Hue.Blue, "magnifier", FieldHeight).At(TopRight, -30 - FieldHeight - 12, -FieldTop).OnClick(finding, static f => f.Search()).Is(out finding.searchButton),
+            Kit.RoundButton("Again", Hue.Pale, "retry", FieldHeight).At(TopRight, -30, -FieldTop).OnClick(panel, static p => p.RefreshMainPageClanInfo()),
+            Kit.Panel("Sheet", Look.Sheet).Fill(28, FieldTop + FieldHeight + 14, 28, 108).With(
+                Kit.Text("Caption", "", Theme.Head.At(24).In(Theme.QuietInk), wraps: true).BestFit().Wide(Top, -10, 44, 16, 16).Is(out finding.caption),
+                Kit.List("List", 8).Fill(12, 58, 12, 8).Is(out finding.rows)));
+    }
+
+    public override void OnStart()
+    {
+        (search.OnlyShownLetters, search.MaxLength) = (true, 20);
+        search.Changed.Add(this, static (finding, written) => finding.Filter(written));
+        search.Finished.Add(this, static (finding, _) => finding.Search());
+        Filter("");
+    }
+
+    void Filter(string written)
+    {
+        search.SetSilently(WrittenText.Clean(written));
+        searchButton.Get<Button>()!.Interactable = search.Value.Length > 0;
+    }
+
+    internal void Recommend(PlayerClanInfoList clans)
+    {
+        search.SetSilently("");
+        Filter("");
+        Fill("clan_recommend_result", clans.list.Take(clans.count));
+    }
+
+    /// <summary>The server sends the one whose name fits best.</summary>
+    void Search()
+    {
+        if (search.Value.Trim() is not { Length: > 0 } wanted) return;
+        Fill("clan_search_result", []);
+        Net.GetSearchClanResult(wanted, found =>
+        {
+            if (Object.Alive) Fill(found.list.Take(Math.Min(found.count, 1)).Where(static clan => clan.clanName != "") is var clans && clans.Any() ? "clan_search_result" : "clanSearchNothing", clans);
+        });
+    }
+
+    void Fill(string term, IEnumerable<ClanItemData> clans)
+    {
+        caption.Value = Texts.Get(term);
+        rows.Rows.Refill(clans.Select(clan => ClanItem.Build(clan, this)));
+    }
+
+    /// <summary>Now the player can go for a ride: the answer finds him.</summary>
+    internal void Asked() => caption.Value = Texts.Get("clanAsked");
+}

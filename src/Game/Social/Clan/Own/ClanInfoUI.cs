@@ -1,0 +1,79 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>The player's own clan: its emblem, what it says of itself, what one can do there, and its members.</summary>
+public sealed class ClanInfoUI : Component
+{
+    public const float HeadHeight = 204;
+    const float EmblemSize = 136, TextFrom = EmblemSize + 34, ButtonSize = 72;
+
+    Image emblem = null!;
+    Text about = null!, members = null!, score = null!, place = null!;
+    GameObject editBtn = null!;
+    ClanPanelUI panel = null!;
+
+    /// <summary>Whose bar is open.</summary>
+    string lastUserID = "";
+    ClanMemberItemBtns? memberItemBtns;
+
+    public PlayerClanInfoList clanInfoData { get; private set; } = new();
+
+    internal static GameObject Build(ClanPanelUI panel)
+    {
+        var head = Kit.Panel("Head", Look.Well, radius: 26).Wide(Top, -64, HeadHeight, 28, 28);
+        var info = head.Add<ClanInfoUI>();
+        info.panel = panel;
+        return head.With(
+            Kit.Icon("Emblem", "clanavatar0000", EmblemSize).At(Left, 16, 4).Is(out info.emblem),
+            Kit.Text("About", "", Theme.Body.At(23), Left, wraps: true).BestFit().Wide(Top, -12, 58, TextFrom, 16).Is(out info.about),
+            Kit.Row("Numbers", 14).Wide(Top, -74, 30, TextFrom, 12).With(
+                Number("people", 104).Is(out info.members), Number("trophy", 104).Is(out info.score), Number("rank", 210).Is(out info.place)),
+            Kit.Row("Buttons", 12).Wide(Bottom, 14, ButtonSize, TextFrom, 12).With(
+                Kit.RoundButton("Messages", Hue.Blue, "mail", ButtonSize).OnClick(panel, static p => p.ShowMessageListUI())
+                    .With(Marks.New(static () => PVPManager.Instance.ui.clanPanelUI?.clanInfoUI.clanInfoData.isHaveMessage == 1).At(TopRight, -8, -8)),
+                Kit.RoundButton("Invite", Hue.Green, "user", ButtonSize).OnClick(ClanPanelUI.InviteBtnOnClick),
+                Kit.RoundButton("Rank", Hue.Gold, "trophy", ButtonSize).OnClick(panel, static p => p.ShowRankClanUI()),
+                Kit.RoundButton("Edit", Hue.Pale, "edit", ButtonSize).OnClick(info, static i => i.Edit()).Is(out info.editBtn),
+                Kit.RoundButton("Leave", Hue.Pale, "right", ButtonSize).OnClick(info, static i => i.panel.ShowLeaveClanUI(i.clanInfoData.memberCount == 1))));
+    }
+
+    static GameObject Number(string icon, float width) =>
+        Kit.Box(icon).Sized(width, 30).With(Kit.Icon("Icon", icon, 30).At(Left), Kit.Text("Text", "", Theme.Body.At(21), Left).BestFit().Fill(36, 0, 0, 0));
+
+    void Edit() => panel.ShowCreateClanUI(clanInfoData.clanName, clanInfoData.description, clanInfoData.clanAvatar, $"{clanInfoData.clanId}");
+
+    public void Show(PlayerClanInfoList infoData)
+    {
+        clanInfoData = infoData;
+        OstrixGameUtils.SetClanAvatar(emblem, infoData.clanAvatar, nullable: false);
+        about.Value = OstrixGameUtils.Plain(infoData.description);
+        members.Value = $"{infoData.memberCount}/{infoData.limit}";
+        score.Value = $"{infoData.score:N0}";
+        place.Value = infoData.PlaceText;
+        editBtn.On = infoData.isLeader == 1;
+        CloseBar();
+        panel.MemberRows.Refill(infoData.InOrder.Select(member => ClanMemberItem.Build(member, () => Click(member))));
+    }
+
+    /// <summary>What can be told to a member opens under his row, and closes at the second touch.</summary>
+    internal void Click(ClanMemberItemData member)
+    {
+        if (member.gameUserId == PVPManager.Instance.userData.gameUserId) return;
+        bool wasOpen = lastUserID == member.gameUserId;
+        CloseBar();
+        if (wasOpen) return;
+        lastUserID = member.gameUserId;
+        int row = clanInfoData.InOrder.ToList().FindIndex(other => other.gameUserId == member.gameUserId);
+        var bar = ClanMemberItemBtns.Build(member, clanInfoData.isLeader == 1, this, panel);
+        panel.MemberRows.Add(bar);
+        bar.SiblingIndex = row + 1;
+        memberItemBtns = bar.Get<ClanMemberItemBtns>();
+    }
+
+    public void CloseBar()
+    {
+        memberItemBtns.Live?.Object.DestroyNow();
+        (memberItemBtns, lastUserID) = (null, "");
+    }
+}

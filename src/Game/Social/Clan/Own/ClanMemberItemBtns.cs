@@ -1,0 +1,56 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>What can be told to a member. His leader may also cheer, scold and remove him.</summary>
+public sealed class ClanMemberItemBtns : Component
+{
+    const int Encourage = 1, Criticise = 2, Remind = 3, Thank = 4;
+
+    ClanMemberItemData data = new();
+    ClanInfoUI info = null!;
+
+    internal static GameObject Build(ClanMemberItemData member, bool leads, ClanInfoUI info, ClanPanelUI panel)
+    {
+        const float height = 68, gap = 8;
+        int rows = leads ? 2 : 1;
+        var bar = Kit.Panel("Actions", Look.Well, radius: 22).Sized(0, rows * (height + gap) + gap);
+        var actions = bar.Add<ClanMemberItemBtns>();
+        (actions.data, actions.info) = (member, info);
+        var grid = Kit.Grid("Buttons", 3, height, gap).Fill(10, gap, 10, gap);
+        grid.Add(Kit.Box("Away").With(member.secPastSinceLastLogin < SecondsIn.Minute
+            ? Kit.Text("Time", Seen(0), Theme.Head.At(24)).BestFit().Fill(2, 0, 2, 0)
+            : Kit.Box("Since").Fill().With(
+                Kit.Text("Label", Texts.Get("clanLastSeen"), Theme.Small.At(18)).BestFit().Wide(Top, -8, 24, 2, 2),
+                Kit.Text("Time", Seen(member.secPastSinceLastLogin), Theme.Head.At(22)).BestFit().Wide(Bottom, 6, 30, 2, 2))));
+        grid.With(actions.Tell("Remind", Hue.Blue, "bell", Remind), actions.Tell("Thank", Hue.Green, "heart", Thank));
+        if (leads) grid.With(actions.Tell("Encourage", Hue.Gold, "megaphone", Encourage), actions.Tell("Criticise", Hue.Pale, "whistle", Criticise),
+            Button("Remove", Hue.Pale, "close").OnClick(() => panel.ShowRemoveClanMemberUI(member.gameUserId, member.name)));
+        return bar.With(grid);
+    }
+
+    /// <summary>Two largest units; whoever plays at this moment is here.</summary>
+    internal static string Seen(float seconds) => seconds < SecondsIn.Minute ? Texts.Get("clanHere") : OstrixGameUtils.GetDHM((int)seconds, 2);
+
+    static GameObject Button(string name, Hue hue, string icon) => Kit.Button(name, hue, "", icon, style: Theme.Label.At(22)).Term("clanTell" + name);
+
+    GameObject Tell(string name, Hue hue, string icon, int type) => Button(name, hue, icon).OnClick(() => Send(type));
+
+    void Send(int type)
+    {
+        var notes = PVPManager.Instance.clanSystemNotification;
+        if (!notes.can_sendNoti)
+        {
+            PVPManager.Tell("clan_noti_actiontoofast");
+            info.CloseBar();
+            return;
+        }
+        PVPManager.Instance.clanNetController.SendClanNotification(data.gameUserId, type, sent =>
+        {
+            if (!sent) return;
+            notes.can_sendNoti = false;
+            PVPManager.Tell("clan_noti_alreadysend");
+            if (info.Object.Alive) info.CloseBar();
+        });
+    }
+}

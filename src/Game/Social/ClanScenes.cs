@@ -1,0 +1,90 @@
+namespace Trovano;
+
+/// <summary>Every screen of clans and friends, over a zoo, in the language of the computer.</summary>
+sealed class ClanScenes : Scenes
+{
+    static PVPManager Pvp => PVPManager.Instance;
+    static ClanPanelUI Panel => Pvp.ui.clanPanelUI!;
+
+    void Show(Action then)
+    {
+        Camera.Enabled = false;
+        Preferences.SetInt("PrivacyPopUpShown", 1);
+        Show(Resources.Build("Scenes/GameScene")!);
+        Show(new GameObject("visit").And<ZooVisit>(v => v.then = () =>
+        {
+            Pvp.data.CreateID();
+            Pvp.GetSeasonConfig(_ => Pvp.clanNetController.Later(0.5f, then));
+        }));
+        Seconds = 9;
+    }
+
+    void InAClan(Action? then = null, bool leads = false, int tab = 0) => Show(() =>
+    {
+        (Pvp.userData.ClanId, Pvp.userData.ClanMemberNum, Pvp.userData.ClanName, Pvp.userData.ClanAvatar) = (1001, 20, "Savannenfüchse & Cie.", "clanavatar0014");
+        Pvp.clanMissionController.InitMission(ClanSamples.Missions(done: false), null);
+        Pvp.ui.OpenClan();
+        Panel.Show(ClanSamples.Full(leads));
+        Panel.PickTab(tab);
+        if (then is not null) Panel.Later(0.5f, then);
+    });
+
+    [Scene] void ClanFind() => Show(static () => Pvp.ui.ShowClanUI());
+    [Scene] void ClanOwn() => InAClan();
+    [Scene] void ClanLeader() => InAClan(static () => Panel.GetClanInfoUI()!.Click(ClanSamples.Full(true).InOrder.First()), leads: true);
+    [Scene] void ClanMissions() => InAClan(static () =>
+    {
+        Pvp.clanMissionController.InitMission(ClanSamples.Missions(done: false), null);
+        Panel.PickTab(0);
+        Panel.PickTab(1);
+    });
+    [Scene] void ClanTournament() => InAClan(static () => Panel.GetClanTournamentUI()!.Show(ClanSamples.Tournament(2)), tab: 2);
+    [Scene] void ClanTournamentEnter() => InAClan(static () => Panel.GetClanTournamentUI()!.Show(ClanSamples.Tournament(0, entered: 0)), tab: 2);
+    [Scene] void ClanTournamentOver() => InAClan(static () => Panel.GetClanTournamentUI()!.Show(ClanSamples.Tournament(4, over: true)), tab: 2);
+    [Scene] void ClanPrizes() => InAClan(static () => Panel.ShowClanTournamentRewardUI(-1, ClanSamples.Tournament(4, over: true).rewardsInfo!));
+    [Scene] void ClanShop() => InAClan(static () => Panel.ShowClanTournamentShop());
+    [Scene] void ClanBest() => InAClan(static () => Panel.ShowRankClanUI());
+    [Scene] void ClanMissionRules() => InAClan(static () => new GameWindow("Clan/ClanMissionDesc").Open());
+    [Scene] void ClanTournamentRules() => InAClan(static () => new GameWindow("Clan/ClanTournamentDesc").Open());
+    [Scene] void ClanMessages() => InAClan(static () => new GameWindow("Clan/ClanMessageListUI").Open<ClanMessageListUI>()!.Show(ClanSamples.Messages));
+    [Scene] void ClanFound() => Show(static () => new GameWindow("Clan/CreateClanPanel").Open<CreateClanPanel>()!.Show());
+    [Scene] void ClanEmblems() => Show(static () => new GameWindow("Clan/ClanChangeAvatarUI").Open<ClanChangeAvatarUI>()!.Show("clanavatar0003", static _ => { }));
+    [Scene] void ClanFounded() => InAClan(static () => Panel.ShowFullScreenUI(Texts.Get("clan_create_success"), "clanavatar0020"));
+    [Scene] void ClanLeave() => InAClan(static () => Panel.ShowLeaveClanUI(false));
+    [Scene] void ClanCardThanks() => Show(static () => GeneralNotificationItem.Show(ClanSamples.Card(4)));
+    [Scene] void ClanCardInvitation() => Show(static () => BeInviteToJoinClanItem.Show(ClanSamples.Card(5)));
+    [Scene] void ClanCardWelcome() => Show(static () => JoinRequestResponseItem.Show(ClanSamples.Card(6)));
+    [Scene] void ClanCardRound() => Show(TournamentNotiItem.Show);
+
+    [Scene] void ClanFindGerman() => In("de", ClanFind);
+    [Scene] void ClanFindArabic() => In("ar", ClanFind);
+    [Scene] void ClanFindWide() => Wide(ClanFind);
+    [Scene] void ClanLeaderGerman() => In("de", ClanLeader);
+    [Scene] void ClanLeaderArabic() => In("ar", ClanLeader);
+    [Scene] void ClanLeaderJapanese() => In("ja", ClanLeader);
+    [Scene] void ClanLeaderWide() => Wide(ClanLeader);
+    [Scene] void ClanMissionsGerman() => In("de", ClanMissions);
+    [Scene] void ClanMissionsArabic() => In("ar", ClanMissions);
+    [Scene] void ClanMissionsJapanese() => In("ja", ClanMissions);
+    [Scene] void ClanTournamentGerman() => In("de", ClanTournament);
+    [Scene] void ClanTournamentArabic() => In("ar", ClanTournament);
+    [Scene] void ClanTournamentJapanese() => In("ja", ClanTournament);
+    [Scene] void ClanRulesGerman() => In("de", ClanTournamentRules);
+    [Scene] void ClanMessagesArabic() => In("ar", ClanMessages);
+    [Scene] void ClanCardGerman() => In("de", ClanCardInvitation);
+
+    static void In(string language, Action scene)
+    {
+        Texts.Language = language;
+        scene();
+    }
+
+    void Wide(Action scene)
+    {
+        scene();
+        Size = (1600, 900);
+    }
+
+    [Scene] void Friends() => Show(static () => Pvp.ui.GetFriendListUI()!.Show([.. Enumerable.Range(0, 12).Select(ClanSamples.Friend)]));
+    [Scene] void FriendsNone() => Show(static () => Pvp.ui.ShowPlayerFriendUI());
+}

@@ -1,6 +1,0 @@
-namespace Trovano;
-
-public sealed class ClanSystemNetController
-{
-    public static void ChangeLang(string langCode) { }
-}

@@ -1,7 +1,0 @@
-namespace Trovano;
-
-public sealed class ClanSystemNotification
-{
-    public static void RegisterNotifi() { }
-    public static void BeginInvokeNotiRepeat() { }
-}

@@ -1,6 +1,0 @@
-namespace Trovano;
-
-public sealed class ClanTournamentController
-{
-    public static bool IsTimeCanUpdateProgress() => false;
-}

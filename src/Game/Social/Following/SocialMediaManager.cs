@@ -1,0 +1,81 @@
+using Names = Trovano.ThinkingDataSocialMediaConstants;
+
+namespace Trovano;
+
+/// <summary>Where the publisher writes to players of the edition for China. Once a month each of these places brings a small present.</summary>
+public sealed class SocialMediaManager : Singleton<SocialMediaManager>
+{
+    public const int NotVisited = 0, Visited = 1, Rewarded = 2;
+
+    /// <summary>By their place on the page.</summary>
+    internal static readonly string[] channels = [Names.EVENTVALUE_WEIBO, Names.EVENTVALUE_DOUYIN, Names.EVENTVALUE_FANBOOK, Names.EVENTVALUE_WECHAT, Names.EVENTVALUE_UNICOM];
+
+    readonly GameWindow page = new("SocialMedia/SocialMainPage");
+
+    readonly CloudInt[] recivedRewardDic =
+    [
+        .. new[] { "WeiBo", "DouYin", "Fanbook", "WeChat", "Unicom" }.Select(static channel => new CloudInt("socialMedia" + channel, 0, PersistenceType.Latest)),
+    ];
+
+    readonly CloudInt currentMonth = new("SocialMediaMonthRefresh", 0, PersistenceType.Latest);
+    readonly CloudInt authReuset = new("SocialMediaWeiBoAuth", -1, PersistenceType.Latest);
+
+    public override void OnStart()
+    {
+        if (AddHomeButton()) OstrixPackage.SetAuthorizeCallBack(AuthorizeCallback);
+    }
+
+    /// <summary>The address of a channel; empty where the publisher has none.</summary>
+    internal static string LinkOf(int index) => PublisherLink.Publisher.Rules.ChannelLinks.GetValueOrDefault(channels[index], "");
+
+    /// <summary>Without any address there is nothing to open.</summary>
+    public bool AddHomeButton()
+    {
+        if (!OnlineParameter.GetSocialMediaButtonActive() || !Enumerable.Range(0, channels.Length).Any(static index => LinkOf(index) != "")) return false;
+        HomeButtons.Add(new("Follow", HomePlace.HubYou, 8, "megaphone") { Click = ShowUI, ToTake = () => recivedRewardDic.Count(static state => state.Value == Visited) });
+        return true;
+    }
+
+    /// <summary>The same for every channel.</summary>
+    public static List<RewardInfo> GetItemRewards() => RewardManager.Instance.GetRewards(["coinx1000", "badgex25"]);
+
+    public void ShowUI()
+    {
+        if (IsNewMonth()) ResetChannelRewardState();
+        page.Open<SocialMediaUI>()?.RefreshChannelState();
+    }
+
+    public bool IsNewMonth()
+    {
+        int month = EventTimer.Instance.GetCurrentMonth();
+        if (currentMonth.Value == month) return false;
+        currentMonth.Value = month;
+        Cloud.Provider.Storage.Save();
+        return true;
+    }
+
+    public void ResetChannelRewardState()
+    {
+        foreach (var state in recivedRewardDic) state.Value = NotVisited;
+        Cloud.Provider.Storage.Save();
+    }
+
+    /// <summary>-1 for a channel that does not exist.</summary>
+    public int GetRewardState(int key) => key >= 0 && key < recivedRewardDic.Length ? recivedRewardDic[key].Value : -1;
+
+    public void SetRewardState(int key, int value)
+    {
+        recivedRewardDic[key].Value = value;
+        Cloud.Provider.Storage.Save();
+    }
+
+    /// <summary>Seconds until the first of the next month.</summary>
+    public static int GetReminTime()
+    {
+        var now = DateTime.UnixEpoch.AddSeconds(EventTimer.Instance.GetCurrTime());
+        return (int)(new DateTime(now.Year, now.Month, 1).AddMonths(1) - now).TotalSeconds;
+    }
+
+    public int GetAuthAndFollowResult() => authReuset.Value;
+    public void AuthorizeCallback(int result) => authReuset.Value = result;
+}

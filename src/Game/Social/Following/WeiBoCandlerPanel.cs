@@ -1,0 +1,11 @@
+namespace Trovano;
+
+/// <summary>The way to the game's own account, in the app that shows it.</summary>
+static class WeiBoCandlerPanel
+{
+    public static void Go()
+    {
+        if (OstrixPackage.IsAppInstalled(OstrixDravSocialType.OstrixSocialTypeSinaWeibo)) Application.OpenLink(PublisherLink.Publisher.Rules.ChannelAccount);
+        else UIToast.ShowToastClear("去下载微博并关注官微", 1.5f);
+    }
+}

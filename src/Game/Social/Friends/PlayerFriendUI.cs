@@ -1,0 +1,145 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Friends, those who want to be, and a search by id. From the clans' screen it only lists friends, to invite them.</summary>
+public sealed partial class PlayerFriendUI : WindowScreen
+{
+    const int Invite = 1;
+
+    TabView tabView = null!;
+    GameObject friendlistContent = null!, friendlistContentEmpty = null!, applayFriendListContent = null!, applayFriendListContentEmpty = null!;
+    GameObject searchFriendListContent = null!, searchFriendListContentEmpty = null!;
+    TextField otherUID = null!;
+    Text ownId = null!;
+
+    readonly Dictionary<string, GameObject> friendsDic = [], applyFriendDic = [];
+
+    /// <summary>Whose bar is open.</summary>
+    string lastUserID = "";
+    GameObject? friendItemBtns;
+
+    static PVPManager Pvp => PVPManager.Instance;
+    static FriendSystemNetController Net => Pvp.friendNetController;
+
+    [Template("Ostrix/Prefabs/UI/Friend/PlayerFriendUI")]
+    static GameObject Build() => Book<PlayerFriendUI>("friends", Hue.Green, [], static ui =>
+    {
+        var pages = Pages.Tabs(
+            ("friends", Pages.Sheet("Friends", List(out ui.friendlistContent).And<ScrollValueChange>(), None("friendsNone", out ui.friendlistContentEmpty)), null),
+            ("friendsWishes", Pages.Sheet("Wishes", List(out ui.applayFriendListContent), None("friendsNoWishes", out ui.applayFriendListContentEmpty)), null),
+            ("friendsFind", Pages.Sheet("Find",
+                Kit.Panel("Own", Look.Well, radius: 22).Wide(Top, -14, 76, 14, 14).And<PressedSmaller>().OnClick(CopyOwnId).With(
+                    Kit.Text("Id", "", Theme.Head.At(25), Left).BestFit().Fill(24, 0, 90, 0).Is(out ui.ownId), Kit.Icon("Copy", "share", 50).Tinted(Hue.Blue.Bottom).At(Right, -20)),
+                Kit.Field("Search").Term("friendsFindHint").Wide(Top, -104, 72, 14, 100).Is(out ui.otherUID),
+                Kit.RoundButton("Go", Hue.Blue, "magnifier", 72).At(TopRight, -14, -104).OnClick(ui, static ui => ui.Search()),
+                Kit.List("Found", 10).Fill(14, 196, 14, 14).Is(out ui.searchFriendListContent), None("friendsFindHow", out ui.searchFriendListContentEmpty)), null));
+        ui.tabView = pages.GetInChildren<TabView>(hidden: true)!;
+        return [pages];
+    });
+
+    static GameObject List(out GameObject list) => Kit.List("Rows", 10).Fill(14, 16, 14, 14).Is(out list);
+    static GameObject None(string term, out GameObject none) => Kit.Text("None", "", Theme.Body.In(Theme.QuietInk), wraps: true).Term(term).Wide(Centre, -40, 160, 60, 60).Is(out none).Hidden();
+
+    static void CopyOwnId()
+    {
+        Application.Clipboard = Pvp.userData.gameUserId;
+        PVPManager.Tell("friend_msg_copyid");
+    }
+
+    public override void OnStart()
+    {
+        otherUID.MaxLength = 20;
+        otherUID.Finished.Add(this, static (ui, _) => ui.Search());
+        ownId.Value = Texts.Format("friendsOwnId", Pvp.userData.gameUserId);
+        searchFriendListContentEmpty.On = true;
+    }
+
+    public void Show()
+    {
+        Object.SiblingIndex = Object.Parent!.ChildCount - 1;
+        HideFriendItemBtns();
+        RefreshFriendUIList();
+        RefreshApplayFriendUIList();
+    }
+
+    /// <param name="index">1 to invite into the clan.</param>
+    public void Show(int index)
+    {
+        if (index != Invite)
+        {
+            Show();
+            return;
+        }
+        Object.SiblingIndex = Object.Parent!.ChildCount - 1;
+        tabView.SwitchTo(0);
+        for (int i = 1; i < tabView._tabList.Count; i++) tabView._tabList[i]!.Object.On = false;
+        HideFriendItemBtns();
+        Net.GetFriendList(friends => Fill(friendlistContent, friendlistContentEmpty, friends?.list.Take(friends.total).Select(ToInvite) ?? []));
+    }
+
+    void Fill(GameObject list, GameObject none, IEnumerable<GameObject> rows)
+    {
+        if (!Object.Alive) return;
+        list.Rows.Refill(rows);
+        none.On = list.Rows.ChildCount == 0;
+    }
+
+    public void RefreshFriendUIList() => Net.GetFriendList(friends =>
+    {
+        if (Object.Alive) Show([.. friends?.list.Take(friends.total) ?? []]);
+    });
+
+    /// <summary>Rows that are there stay as they are.</summary>
+    internal void Show(List<FriendItemData> friends)
+    {
+        foreach (var friend in friends)
+            if (!friendsDic.ContainsKey(friend.friendGameUserId)) friendlistContent.Rows.Add(friendsDic[friend.friendGameUserId] = FriendRow(friend));
+        friendlistContentEmpty.On = friends.Count == 0;
+    }
+
+    public void RefreshApplayFriendUIList() => Net.GetApplyFriendList(wishes =>
+    {
+        if (!Object.Alive) return;
+        foreach (var wish in wishes?.list.Take(wishes.total) ?? [])
+            if (!applyFriendDic.ContainsKey(wish.applyGameUserId)) applayFriendListContent.Rows.Add(applyFriendDic[wish.applyGameUserId] = WishRow(wish));
+        applayFriendListContentEmpty.On = wishes is null or { total: <= 0 };
+    });
+
+    public void RefreshApplyList()
+    {
+        RefreshApplayFriendUIList();
+        HideFriendItemBtns();
+    }
+
+    public void DeleteFriendItem(string userID) => Delete(friendsDic, userID, friendlistContentEmpty);
+    public void DeleteApplyFriendItem(string userID) => Delete(applyFriendDic, userID, applayFriendListContentEmpty);
+
+    static void Delete(Dictionary<string, GameObject> rows, string userID, GameObject none)
+    {
+        if (rows.Remove(userID, out var row)) row.Destroy();
+        none.On = rows.Count == 0;
+    }
+
+    void Search()
+    {
+        searchFriendListContent.Rows.Refill([]);
+        searchFriendListContentEmpty.On = true;
+        if (otherUID.Value.Trim() is not { Length: > 0 } wanted) return;
+        Net.GetSearchPlayerResult(wanted, found =>
+        {
+            if (!Object.Alive) return;
+            bool isThere = found is { gameUserid: not "" };
+            searchFriendListContent.Rows.Refill(isThere ? [FoundRow(found!)] : []);
+            searchFriendListContentEmpty.On = !isThere;
+            if (!isThere) PVPManager.Tell("friendsNobody");
+        });
+    }
+
+    public void SearchPanelInit()
+    {
+        otherUID.SetSilently("");
+        Search();
+        HideFriendItemBtns();
+    }
+}

@@ -1,0 +1,51 @@
+namespace Trovano;
+
+/// <summary>A clan invites the player. If he is in another one, he is asked whether he wants to leave that first.</summary>
+static class BeInviteToJoinClanItem
+{
+    const int InAnotherClan = 6003, InThisClan = 6011;
+
+    static PVPManager Pvp => PVPManager.Instance;
+
+    public static void Show(ClanNotificationItemData card)
+    {
+        GameObject shown = null!;
+        shown = NoticeCard.Build("Invitation", ClanRow.Emblem(card.clanAvatar, 116),
+            Texts.Format("clan_noti_invite", RiderRow.NameOf(card.sendUserName), ClanRow.NameOf(card.clanName)),
+            NoticeCard.Answer("Deny", Hue.Pale, "clanNo", () => Pvp.clanNetController.DenyInvitation(card.inviteId, _ => Close())),
+            NoticeCard.Answer("Accept", Hue.Green, "clanYes", Accept));
+
+        void Accept()
+        {
+            if (Pvp.userData.ClanId > 0) AskToLeave();
+            else Pvp.clanNetController.AcceptInvitation(card.inviteId, reply =>
+            {
+                Close();
+                if (reply.IsSuccess) Welcome(card);
+                else if (reply.code == InThisClan) PVPManager.Tell("clan_msg_alreadyintheclan", Pvp.userData.playerName);
+                else if (reply.code == InAnotherClan) AskToLeave();
+                else PVPManager.ShowClan_TotastErrorCode(reply.code, "");
+            });
+        }
+
+        void Close()
+        {
+            Pvp.clanSystemNotification.RemoveItemFromDic(card.inviteId);
+            if (shown.Alive) shown.Leave();
+        }
+    }
+
+    static void Welcome(ClanNotificationItemData card)
+    {
+        JoinRequestResponseItem.Show(card);
+        ClanMessageRows.ReportJoined();
+    }
+
+    static void AskToLeave() => Pvp.ui.ShowConfirmUI(Texts.Get("clan_leave"), Texts.Get("clanLeaveFirst"), static () => Pvp.clanNetController.LeaveClan(static left =>
+    {
+        if (!left) return;
+        PVPManager.Tell("clan_msg_leave");
+        Pvp.ui.HideConfirmUI();
+        (Pvp.userData.ClanId, Pvp.userData.ClanName, Pvp.userData.ClanAvatar) = (-1, "", "");
+    }));
+}

@@ -1,0 +1,18 @@
+namespace Trovano;
+
+/// <summary>A clan has taken the player in, or not.</summary>
+static class JoinRequestResponseItem
+{
+    public static void Show(ClanNotificationItemData card)
+    {
+        bool welcome = card.type != ClanNotificationItemData.Refused;
+        GameObject shown = null!;
+        shown = NoticeCard.Build("JoinAnswer", ClanRow.Emblem(card.clanAvatar, 116), Texts.Format(welcome ? "clan_noti_join" : "clan_noti_reject", ClanRow.NameOf(card.clanName)),
+            NoticeCard.Answer("Look", Hue.Green, welcome ? "clanLook" : "ok", () =>
+            {
+                PVPManager.Instance.clanSystemNotification.RemoveItemFromDic(card.inviteId);
+                shown.Leave();
+                if (welcome || PVPManager.Instance.ui.clanPanelUI is not null) PVPManager.Instance.ui.ShowClanUI();
+            }));
+    }
+}

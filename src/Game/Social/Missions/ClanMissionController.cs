@@ -1,0 +1,104 @@
+namespace Trovano;
+
+/// <summary>
+/// Counts for the clan's missions what the player does, and tells the server at the end of each ride. What it could not take
+/// goes with the next ride.
+/// </summary>
+public sealed class ClanMissionController : Component
+{
+    const float Fresh = 60;
+
+    readonly Dictionary<int, int> missionCache = [];
+
+    /// <summary>What did not arrive. Apart from the rest, as the best of two rides is not both of them together.</summary>
+    readonly Dictionary<int, int> unsent = [];
+
+    double lastTimer = double.MinValue;
+
+    public ClanMissionData? missionData { get; private set; }
+    public RewardInfo? reward { get; private set; }
+
+    /// <summary>Those that this game can count.</summary>
+    public readonly List<ClanMissionItemData> missions = [];
+
+    static PVPManager Pvp => PVPManager.Instance;
+    static int Now => EventTimer.Instance.GetCurrTime();
+
+    public static bool IsMissionAvailbale() => CheatOptions.Current.NoClanLimit || Pvp.IsEnable() && Pvp.userData.ClanMemberNum > 1;
+
+    public bool IsMissionRunning() => missions.Count > 0 && IsMissionAvailbale() && missionData is { startTimestamp: > 0 } set && reward is not null
+        && Now is var now && now >= set.startTimestamp && now <= set.endTimestamp;
+
+    /// <summary>1 while the reward of a finished set waits.</summary>
+    public int ToClaim => missionData is { IsDone: true, isClaimedRewards: false } && IsMissionRunning() ? 1 : 0;
+
+    public override void OnStart() => Run(BeginWithTheLogin());
+
+    Steps BeginWithTheLogin()
+    {
+        while (!Pvp.IsEnable()) yield return Seconds(1);
+        ClanClaims.FinishTheLast();
+        Pvp.clanNetController.GetPlayerClanInfoList(_ => GetMissionData(null, force: true));
+        // Before the login nobody knew whose tournament it is.
+        Pvp.RequrestTourNamentData();
+    }
+
+    /// <param name="callback">Hears whether there is a set; not at all if the known one is fresh.</param>
+    public void GetMissionData(Action<bool>? callback, bool force)
+    {
+        if (!IsMissionAvailbale() || !force && missionData is not null && Time.Real - lastTimer <= Fresh) return;
+        lastTimer = Time.Real;
+        Pvp.clanNetController.GetClanMissionList(data => InitMission(data, callback));
+    }
+
+    internal void InitMission(ClanMissionData? data, Action<bool>? callback)
+    {
+        if (data is not null)
+        {
+            if (data is { startTimestamp: > 0, endTimestamp: > 0 }) (data.startTimestamp, data.endTimestamp) = (Now + data.timeToStart, Now + data.timeToEnd);
+            missionData = data;
+            reward = RewardManager.Instance.GetRewards(data.rewards.Split(',')).FirstOrDefault();
+            missions.Clear();
+            missions.AddRange(data.list.Where(static mission => mission.Understand()));
+        }
+        callback?.Invoke(data is not null);
+    }
+
+    /// <summary>One deed may count for several missions.</summary>
+    public void UpdateMissionData(EventMissionType type, string target, int value, bool save)
+    {
+        if (type is not (EventMissionType.RunDistance or EventMissionType.Transfer or EventMissionType.PVPScore) || !IsMissionRunning()) return;
+        bool counts = false;
+        foreach (var mission in missions)
+        {
+            if (mission.type != type || mission.IsFinished() || mission.mode != GM.Instance.activeWorldState || !ClanAims.IsIn(mission.scene, target)) continue;
+            missionCache[mission.missionId] = missionCache.GetValueOrDefault(mission.missionId) + value;
+            counts = true;
+        }
+        if (save && counts) ClearMissionCache();
+    }
+
+    public void ClearMissionCache()
+    {
+        if (missionCache.Count + unsent.Count == 0 || !IsMissionRunning()) return;
+        foreach (var mission in missions)
+        {
+            int value = Together(mission, missionCache.GetValueOrDefault(mission.missionId), unsent.GetValueOrDefault(mission.missionId));
+            if (value > 0) Pvp.clanNetController.UpdateClanMissionProgress(mission.missionId, value, accepted => Answered(mission, value, accepted));
+        }
+        // Of a week that is over nothing counts any more.
+        missionCache.Clear();
+        unsent.Clear();
+    }
+
+    void Answered(ClanMissionItemData mission, int value, bool accepted)
+    {
+        if (accepted) mission.progress = Together(mission, mission.progress, value);
+        else unsent[mission.missionId] = Together(mission, unsent.GetValueOrDefault(mission.missionId), value);
+    }
+
+    /// <summary>Missions and what was gathered for them since the last ride.</summary>
+    internal IEnumerable<(int Mission, int Value)> Waiting => missionCache.Select(static entry => (entry.Key, entry.Value));
+
+    static int Together(ClanMissionItemData mission, int one, int other) => mission.topScore ? Math.Max(one, other) : one + other;
+}

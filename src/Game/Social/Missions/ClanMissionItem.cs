@@ -1,0 +1,23 @@
+namespace Trovano;
+
+/// <summary>One of the week's missions, with the way to where it is done.</summary>
+static class ClanMissionItem
+{
+    public static GameObject Build(ClanMissionItemData mission)
+    {
+        bool done = mission.IsFinished();
+        var right = Kit.Box("Right").With(done ? Kit.Tick().At(Anchor.Centre) : Kit.RoundButton("Go", Hue.Green, "play", 80).At(Anchor.Centre).OnClick(() => Go(mission)));
+        // However little is done, there is something to see.
+        var row = MissionRow.Build("Mission", Kit.Icon("Icon", ClanAims.Icon(mission.type), 92), mission.Title, mission.progress, mission.goal, done ? Hue.Gold : null, right);
+        row.Find("Bar")!.Get<Bar>()!.Part = Math.Clamp((float)mission.progress / mission.goal, 0.01f, 1);
+        return row;
+    }
+
+    static void Go(ClanMissionItemData mission)
+    {
+        PVPManager.Instance.ui.HideClanUI();
+        if (mission.mode == ActiveWorldState.PVP) PVPManager.Instance.ui.ShowMainUI();
+        else if (mission.IsAllArea()) GM.Instance.RideHere();
+        else GM.Instance.RideIn(mission.scene);
+    }
+}

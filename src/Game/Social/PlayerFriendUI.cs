@@ -1,6 +1,0 @@
-namespace Trovano;
-
-public sealed class PlayerFriendUI : Component
-{
-    public void HideFriendItemBtns() { }
-}

@@ -1,0 +1,27 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Somebody in a list: his face, his name, a line below it, and on the right what one can do with him.</summary>
+static class RiderRow
+{
+    public const float Height = 96;
+    const float FaceSize = 74, TextFrom = FaceSize + 30;
+
+    /// <param name="room">Taken by what stands on the right.</param>
+    public static GameObject Build(string avatar, string name, string line, float room, Hue? hue = null, params ReadOnlySpan<GameObject?> right) =>
+        Kit.Panel("Rider", Look.Card, hue, 22).Sized(0, Height).With(
+            Face(avatar, FaceSize).At(Left, 14, 1),
+            Kit.Text("Name", NameOf(name), Theme.Head.At(25).In(hue?.Ink ?? Theme.Ink), Left).BestFit().Wide(Top, -13, 38, TextFrom, room + 12),
+            Kit.Text("Line", line, Theme.Small.At(20).In(hue?.Ink ?? Theme.QuietInk), Left).BestFit().Wide(Bottom, 14, 28, TextFrom, room + 12)).With(right);
+
+    public static GameObject Face(string avatar, float size)
+    {
+        var face = Kit.Icon("Face", "avatar0000", size);
+        OstrixGameUtils.SetPlayerAvatar(face.Get<Image>(), avatar, nullable: true);
+        return face;
+    }
+
+    /// <summary>Whoever has no name yet is called a rider.</summary>
+    public static string NameOf(string name) => OstrixGameUtils.GetPlayerName(name) is { Length: > 0 } known ? known : Texts.Get("unknown_user");
+}

@@ -1,0 +1,77 @@
+using System.Text.Json.Serialization;
+
+namespace Trovano;
+
+/// <summary>This week's tournament as the player's clan sees it. Seconds below 0 have passed.</summary>
+public sealed class TournamentInfoData
+{
+    public int isOn, tournamentId;
+
+    /// <summary>0 before the first, 3 for the semi-final, 4 for the final.</summary>
+    public int round;
+
+    public int mode, type;
+
+    [JsonConverter(typeof(JsonStringEnumConverter<Area>))]
+    public Area scene = Area.None;
+
+    public int secToStart, secToEnd, secToRoundStart, secToRoundEnd;
+
+    /// <summary>0: the clan may enter; 1: it has; 99: it cannot.</summary>
+    public int enrollInStatus;
+
+    public TournamentRewardInfoData? rewardsInfo;
+    public TournamentLeaderboardInfoData? leaderboardInfo;
+
+    [JsonIgnore] public ActiveWorldState modeEnmu;
+    [JsonIgnore] public EventMissionType typeEnum;
+
+    public bool IsAllArea() => scene is Area.None or Area.Tutorial;
+
+    internal void Understand() => (modeEnmu, typeEnum) = (ClanAims.ModeOf(mode), ClanAims.TypeOf(type));
+
+    /// <summary>What it measures, as "clan_tournament_transfer_area".</summary>
+    public string Title => ClanAims.Key("clan_tournament_", typeEnum, IsAllArea(), modeEnmu) is var key && Texts.Find(key) is null
+        ? key : Texts.Format(key, IsAllArea() ? "" : ZooAirshipUpgradeManager.Instance.GetAreaDesc(scene));
+}
+
+public sealed class TournamentRewardInfoData
+{
+    public const int NothingYet = 0, ToClaim = 1, Claimed = 99;
+
+    static readonly string[] places = ["first", "second", "third", "fourth"];
+
+    public int claimStatus;
+    public string rewards = "", rank = "";
+    public TournamentTotalRewardData totalList = new();
+
+    /// <summary>From 1 to 4; 0 without a prize.</summary>
+    public int Place => Array.IndexOf(places, rank) + 1;
+}
+
+/// <summary>Prizes by place, their ids with commas between them.</summary>
+public sealed class TournamentTotalRewardData
+{
+    public string first = "", second = "", third = "", fourth = "";
+
+    public string Of(int place) => place switch { 1 => first, 2 => second, 3 => third, 4 => fourth, _ => "" };
+}
+
+public sealed class TournamentLeaderboardInfoData
+{
+    public int selfRank, selfScore = -1;
+    public List<TournamentRankItemData> list = [];
+}
+
+/// <summary>All clans by what they have won in the last weeks.</summary>
+public sealed class TournamentRankListData
+{
+    public int tournamentId, selfRank, selfScore;
+    public List<TournamentRankItemData> list = [];
+}
+
+public sealed class TournamentRankItemData
+{
+    public int clanId, rank = -1, score;
+    public string clanName = "", clanAvatar = "";
+}

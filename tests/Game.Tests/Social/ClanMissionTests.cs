@@ -1,0 +1,83 @@
+namespace Game.Tests.Social;
+
+public class ClanMissionTests : ClanGame
+{
+    static ClanMissionController Missions => Pvp.clanMissionController;
+
+    static ClanMissionItemData Mission(int id, int type, Area scene, int goal = 100_000) => new() { missionId = id, modeValue = 1, typeValue = type, scene = scene, goal = goal };
+
+    /// <summary>Ids of another week: the server takes none of them.</summary>
+    static void Begin(params ClanMissionItemData[] list)
+    {
+        Pvp.userData.ClanMemberNum = 2;
+        Missions.InitMission(new() { list = [.. list], rewards = "rewardcoinx8", startTimestamp = 1, endTimestamp = 1, timeToStart = -10, timeToEnd = 1000 }, null);
+    }
+
+    [Fact]
+    public void One_jump_counts_for_each_mission_that_it_fits()
+    {
+        LogIn();
+        ClanMissionItemData anywhere = Mission(1, 3, Area.None), here = Mission(2, 3, Area.jungle), elsewhere = Mission(3, 3, Area.arctic), races = Mission(4, 5, Area.None);
+        Begin(anywhere, here, elsewhere, races);
+        Missions.UpdateMissionData(EventMissionType.Transfer, "jungle", 1, save: false);
+        Missions.UpdateMissionData(EventMissionType.Transfer, "chessboard_zebra", 1, save: false);
+        Assert.Equal([(1, 2), (2, 1)], Missions.Waiting.Order());
+        Pvp.userData.ClanMemberNum = 1;
+        Missions.UpdateMissionData(EventMissionType.Transfer, "jungle", 1, save: false);
+        Assert.False(Missions.IsMissionRunning());
+        Assert.Equal([(1, 2), (2, 1)], Missions.Waiting.Order());
+    }
+
+    [Fact]
+    public void What_the_server_did_not_hear_arrives_after_the_next_ride()
+    {
+        LogIn();
+        JoinAClan();
+        var mission = Missions.missions.First(static mission => mission is { typeValue: 1 } && mission.IsAllArea());
+        int before = mission.progress;
+        TakeTheServerAway(true);
+        Missions.UpdateMissionData(EventMissionType.RunDistance, "savannah", 700, save: true);
+        Frames(120);
+        Assert.Equal(before, mission.progress);
+        TakeTheServerAway(false);
+        Missions.UpdateMissionData(EventMissionType.RunDistance, "savannah", 300, save: true);
+        PlayUntil(() => mission.progress == before + 1000, atMost: 5);
+        Assert.Equal(1000, (int)Ask("getClanMissionList")["distanceContribution"]!);
+    }
+
+    /// <summary>The server has paid, and its answer is lost.</summary>
+    [Fact]
+    public void A_reward_that_was_cut_off_is_given_once_with_the_next_login()
+    {
+        LogIn();
+        JoinAClan();
+        foreach (var mission in Missions.missionData!.list)
+            for (int part = 0; part < 8; part++) Ask("updateClanMissionProgress", "missionId", mission.missionId, "progress", mission.goal);
+        RefreshClan();
+        Assert.Equal(1, Missions.ToClaim);
+        int set = Missions.missionData.eventId, coins = EconomyManager.Instance.CurrentMoney;
+        TakeTheServerAway(true);
+        ClanClaims.Take(ClanSystemNetController.ACTION_CLAIM_CLAN_MISSION_REWARD, set, "coinx777", "ClanMission", null);
+        Frames(120);
+        TakeTheServerAway(false);
+        Ask("claimClanMissionReward", "eventId", set);
+        Assert.Equal(coins, EconomyManager.Instance.CurrentMoney);
+        for (int start = 0; start < 2; start++)
+        {
+            ClanClaims.FinishTheLast();
+            PlayUntil(() => EconomyManager.Instance.CurrentMoney == coins + 777, atMost: 5);
+            Frames(60);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, 0.01f), InlineData(500, 0.5f), InlineData(1500, 1)]
+    public void A_bar_is_never_quite_empty(int progress, float part)
+    {
+        LogIn();
+        var mission = Mission(1, 1, Area.None, goal: 1000);
+        mission.progress = progress;
+        mission.Understand();
+        Assert.Equal(part, ClanMissionItem.Build(mission).Find("Bar")!.Get<Bar>()!.Part);
+    }
+}

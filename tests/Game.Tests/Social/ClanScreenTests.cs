@@ -1,0 +1,119 @@
+namespace Game.Tests.Social;
+
+public class ClanScreenTests : ClanGame
+{
+    static CreateClanPanel Open()
+    {
+        var panel = new GameWindow("Clan/CreateClanPanel").Open<CreateClanPanel>()!;
+        panel.Show();
+        Frames(2);
+        return panel;
+    }
+
+    static void Write(CreateClanPanel panel, string name, string about = "")
+    {
+        panel.Object.Find("Panel/Name")!.Get<TextField>()!.Value = name;
+        panel.Object.Find("Panel/About")!.Get<TextField>()!.Value = about;
+    }
+
+    static void Press(GameObject screen, string button) => screen.Find(button)!.Get<Button>()!.Click.Invoke();
+
+    [Theory]
+    [InlineData(20, 50, ""), InlineData(21, 0, "clan_msg_namelimit"), InlineData(20, 51, "clan_msg_desclimit"), InlineData(0, 0, "clan_msg_emptyname")]
+    public void Names_have_twenty_letters_and_descriptions_fifty(int name, int about, string trouble)
+    {
+        LogIn();
+        var panel = Open();
+        Write(panel, name == 0 ? "   " : new string('a', name), new string('b', about));
+        Press(panel.Object, "Panel/Free");
+        Frames(30);
+        Assert.Equal(trouble == "", Scene.First<CreateClanPanel>() is null or { IsClosing: true });
+        if (trouble != "") Assert.Equal(Texts.Get(trouble), Toast());
+    }
+
+    [Fact]
+    public void The_first_clan_is_free_and_a_later_one_is_paid_when_the_server_agrees()
+    {
+        LogIn();
+        EconomyManager.Instance.EarnMoney(1_000_000, "", "");
+        int coins = EconomyManager.Instance.CurrentMoney;
+        var first = Open();
+        Write(first, "River Giants");
+        Press(first.Object, "Panel/Free");
+        PlayUntil(static () => CreateClanPanel.CreateClanTimers.Value == 2, atMost: 5);
+        Assert.Equal(coins, EconomyManager.Instance.CurrentMoney);
+        Ask("leaveClan");
+
+        int cost = ZooManager.Instance.GetFamilyCount(ZooManager.Instance.GetPassengerCount()) * ZooManager.Instance.GetTotalTicketCost(false) * 5;
+        var second = Open();
+        Assert.Equal($"{cost:N0}", second.Object.Find("Panel/Cost")!.Label.Value);
+        Write(second, "Lasso Legends");
+        Press(second.Object, "Panel/Cost");
+        Frames(60);
+        Assert.Equal((coins, Texts.Get("clan_msg_nameexisted")), (EconomyManager.Instance.CurrentMoney, Toast()));
+        Write(second, "Lasso Giants");
+        Press(second.Object, "Panel/Cost");
+        PlayUntil(static () => CreateClanPanel.CreateClanTimers.Value == 3, atMost: 5);
+        Assert.Equal(coins - cost, EconomyManager.Instance.CurrentMoney);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void Five_cards_at_most_and_an_invitation_only_once()
+    {
+        LogIn();
+        var hud = UIController.Instance.uiAnim!.Object;
+        int Cards(string name) => ChildrenOf(hud).Count(child => child.Name == name);
+        ClanNotificationItemData Card(int type, int id) => new() { type = type, inviteId = id, sendUserName = "Pip", clanName = "River Rangers" };
+        Pvp.clanSystemNotification.Show(new() { count = 7, list = [.. Enumerable.Range(1, 7).Select(id => Card(4, id))] });
+        Assert.Equal(5, Cards("Notice"));
+        for (int poll = 0; poll < 3; poll++) Pvp.clanSystemNotification.Show(new() { count = 9, list = [Card(5, 42)] });
+        Assert.Equal(1, Cards("Invitation"));
+        Pvp.clanSystemNotification.RemoveItemFromDic(42);
+        Pvp.clanSystemNotification.Show(new() { count = 1, list = [Card(5, 42)] });
+        Assert.Equal(2, Cards("Invitation"));
+    }
+
+    [Fact]
+    public void Members_are_written_to_every_eight_seconds()
+    {
+        LogIn();
+        JoinAClan();
+        Pvp.ui.ShowClanUI();
+        PlayUntil(static () => Pvp.ui.clanPanelUI?.GetClanInfoUI() is { clanInfoData.isHaveClan: 1 }, atMost: 5);
+        var info = Pvp.ui.clanPanelUI!.GetClanInfoUI()!;
+        var fellow = info.clanInfoData.InOrder.First(static member => member.gameUserId != Pvp.userData.gameUserId);
+        Thank();
+        PlayUntil(static () => Toast() == Texts.Get("clan_noti_alreadysend"), atMost: 2);
+        Thank();
+        Assert.Equal(Texts.Get("clan_noti_actiontoofast"), Toast());
+        PlayUntil(static () => Pvp.clanSystemNotification.can_sendNoti, atMost: 9);
+        NothingWentWrong();
+
+        void Thank()
+        {
+            info.Click(fellow);
+            Press(info.Object.Parent!, "Below/Pages/Sheets/Members/List/Viewport/Content/Actions/Buttons/Thank");
+        }
+    }
+
+    [Theory]
+    [InlineData(1, true), InlineData(50, true), InlineData(51, false), InlineData(0, false), InlineData(-1, false)]
+    public void Fifty_places_are_told(int rank, bool told)
+    {
+        EnterTheZoo();
+        Assert.Equal(told ? $"{rank}" : Texts.Get("clan_tournament_noleaderboard"), new PlayerClanInfoList { clanRank = rank }.PlaceText);
+    }
+
+    /// <summary>A server of somebody else might let such a name through.</summary>
+    [Fact]
+    public void A_name_enlarges_nothing()
+    {
+        EnterTheZoo();
+        const string name = "<size=400>Ada";
+        Assert.Equal("‹size=400>Ada", RiderRow.NameOf("[en]" + name));
+        Assert.Equal("‹size=400>Ada", ClanRow.NameOf(name));
+        float Wide(string shown) => Kit.Text("Name", shown, Theme.Head).Get<Text>()!.PreferredWidth;
+        Assert.True(Wide(RiderRow.NameOf(name)) < 2 * Wide("size400Ada"));
+    }
+}

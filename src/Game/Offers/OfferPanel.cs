@@ -17,7 +17,7 @@ public sealed class OfferPanel : Component
     void Fill()
     {
         var packs = SpecialOfferManager.Instance.offerPacks;
-        var onSale = packs.infos.Where(pack => pack.Rewards.Count > 0 && packs.activeOffers.Contains(pack.purchaseId) && !pack.IsBuyOrder() && pack.IsActive() && pack.IsCanPurchase());
+        var onSale = packs.infos.Where(packs.IsOnPage);
         Object.Refill(onSale.OrderByDescending(IsGreat).Select(pack => OfferCards.Build(pack, IsGreat(pack))));
 
         bool IsGreat(OfferPackInfo pack) => packs.activeSignificantOffers.Contains(pack.purchaseId);

@@ -20,7 +20,7 @@ public sealed class SpecialOfferManager : Singleton<SpecialOfferManager>
 
     /// <summary>Among them is one that opens a world.</summary>
     public bool HasUnlockAreaBundleOpen() => IsOfferActive()
-        && offerPacks.infos.Exists(pack => offerPacks.activeOffers.Contains(pack.purchaseId) && pack.IsActive()
+        && offerPacks.infos.Exists(pack => offerPacks.IsOnPage(pack)
             && (PaymentUtils.IsUnlockArea(pack.purchaseId) || pack.HasRewardType(RewardType.UnlockArea)));
 
     string NotificationKey => $"{offerPacks.startTime}-{offerPacks.endTime}";

@@ -10,7 +10,7 @@ public sealed class EvolutionDataController
 
     readonly List<AnimalEvolutionData> evolutionDatas = [];
     readonly CloudString currentAnimal = new("EvolutionDataController_currentAnimal", PersistenceType.Latest);
-    readonly CloudInt dimaond = new("EvolutionDataController_dimaond", 0, PersistenceType.HighestAndLatest);
+    readonly CloudCurrencyInt dimaond = new("EvolutionDataController_dimaond");
     readonly CloudDailyRecord daily;
 
     public EvolutionDataController()

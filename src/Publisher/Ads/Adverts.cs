@@ -47,22 +47,23 @@ public sealed partial class Adverts(LocalPublisher publisher)
             Tell(kind, AdEvent.OpenFailed, NotLoaded);
             return;
         }
-        string placement = Json.Object(request)?["adPlacement"]?.ToString() ?? "";
-        var window = new VideoWindow(kind, placement, publisher.Rules.VideoSeconds, programme.Value.Shown++, toTheEnd => Close(kind, toTheEnd));
+        var asked = Json.Object(request);
+        string placement = asked?["adPlacement"]?.ToString() ?? "", data = asked?["customData"]?.ToString() ?? "";
+        var window = new VideoWindow(kind, placement, publisher.Rules.VideoSeconds, programme.Value.Shown++, toTheEnd => Close(kind, toTheEnd, data));
         programme.Save();
         publisher.Windows.Show(window);
-        Tell(kind, AdEvent.Opened);
-        Tell(kind, AdEvent.PaidRevenue);
+        Tell(kind, AdEvent.Opened, about: data);
+        Tell(kind, AdEvent.PaidRevenue, about: data);
     }
 
-    void Close(AdKind kind, bool toTheEnd)
+    void Close(AdKind kind, bool toTheEnd, string data)
     {
         if (toTheEnd && kind == AdKind.Rewarded)
         {
             CountFilm();
-            Tell(kind, AdEvent.Rewarded);
+            Tell(kind, AdEvent.Rewarded, about: data);
         }
-        Tell(kind, AdEvent.Closed);
+        Tell(kind, AdEvent.Closed, about: data);
     }
 
     void CountFilm()
@@ -73,10 +74,12 @@ public sealed partial class Adverts(LocalPublisher publisher)
         programme.Save();
     }
 
-    void Tell(AdKind kind, AdEvent what, int error = 0)
+    /// <param name="about">What the game said when it asked for this advert.</param>
+    void Tell(AdKind kind, AdEvent what, int error = 0, string about = "")
     {
         var data = new JsonObject { ["type"] = (int)kind, ["code"] = (int)what };
         if (error > 0) data["error"] = Error(error);
+        if (about != "") data["customData"] = about;
         if (what == AdEvent.PaidRevenue)
             data["adValue"] = new JsonObject { ["networkName"] = "test", ["revenue"] = 0, ["revenuePrecision"] = "exact", ["currency"] = "USD" };
         Send(Event, data);

@@ -11,13 +11,10 @@ public sealed class Store
     readonly LocalPublisher publisher;
     readonly Catalogue catalogue;
     readonly Kept<OrderBook> orders;
-    readonly List<Order> unfinished;
-
     internal Store(LocalPublisher publisher, Catalogue catalogue)
     {
         (this.publisher, this.catalogue) = (publisher, catalogue);
         orders = publisher.Keep<OrderBook>(File);
-        unfinished = orders.Value.Orders.FindAll(order => order.Delivered is null);
         Promotions = new Promotions(publisher, this, catalogue);
     }
 
@@ -29,7 +26,14 @@ public sealed class Store
 
     bool IsOfThisMonth(Order order) => publisher.ToHere(order.Paid) is var paid && (paid.Year, paid.Month) == (publisher.Here.Year, publisher.Here.Month);
 
-    public void RequestProducts(Address to) => Offer(catalogue.All, to);
+    /// <summary>A new shop has opened, whose predecessor may have gone before it could hand out the goods: it hears of all that are missing.</summary>
+    public void RequestProducts(Address to)
+    {
+        Offer(catalogue.All, to);
+        if (!publisher.Rules.Network) return;
+        foreach (var order in orders.Value.Orders)
+            if (order.Delivered is null) publisher.Answers.Send(to, ResultType.Payment, (int)PayResult.Paid, Payment(order));
+    }
 
     public void RequestProduct(string id, Address to) => Offer(catalogue.Find(id) is { } product ? [product] : [], to);
 
@@ -56,15 +60,6 @@ public sealed class Store
     {
         var list = new JsonArray([.. products.Select(product => Describe(product))]);
         publisher.Answers.Send(to, ResultType.Products, publisher.Rules.Network ? 1 : 0, new JsonObject { ["data"] = list });
-        TellUnfinished(to);
-    }
-
-    // The first question about products tells that the game's shop is there: only now can it take what an earlier run left open.
-    void TellUnfinished(Address to)
-    {
-        if (!publisher.Rules.Network) return;
-        foreach (var order in unfinished) publisher.Answers.Send(to, ResultType.Payment, (int)PayResult.Paid, Payment(order));
-        unfinished.Clear();
     }
 
     void Finish(Product product, string extra, PayResult result, Address to)

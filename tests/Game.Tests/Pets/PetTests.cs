@@ -181,4 +181,19 @@ public class PetTests : FreshGame
         Frames(40);
         Assert.Null(Scene.First<EvolutionPageUI>());
     }
+
+    /// <summary>Each device keeps what it earned and spent; before, all of them shared one number, which each took for its own.</summary>
+    [Fact]
+    public void Diamonds_of_earlier_versions_are_taken_over_once()
+    {
+        const string key = "EvolutionDataController_dimaond";
+        DataManager.InitDataManager();
+        DataManager.InitializeInt(key, 300, 0, PersistenceType.HighestAndLatest);
+        var purse = new CloudCurrencyInt(key);
+        Assert.Equal(300, purse.Value);
+        purse.Value -= 100;
+        purse.Flush();
+        purse.Load(true);
+        Assert.Equal(200, purse.Value);
+    }
 }

@@ -24,6 +24,30 @@ public class BuffTests : FreshGame
     }
 
     [Fact]
+    public void A_clock_that_was_ahead_for_a_moment_ends_no_buff()
+    {
+        Buffs.AddBuff("buff_moregold50", Hour);
+        const int year = 365 * 24 * Hour;
+        EventTimer.TimeZoneOffset += year;
+        Frames(2);
+        Assert.Null(Buffs.GetBuffData(BuffType.MoreGold));
+        EventTimer.TimeZoneOffset -= year;
+        Frames(2);
+        Assert.Equal(Hour, Left(BuffType.MoreGold), tolerance: 2);
+    }
+
+    [Fact]
+    public void What_was_won_on_another_device_arrives_while_the_game_runs()
+    {
+        int end = EventTimer.Instance.GetCurrTimeLocal() + Hour;
+        DataManager.SetString("BuffManager_buffData", $"MoreGold|50|{end}");
+        DataManager.SetString("TryManager_standaloneData", $"crown|{end}|0");
+        foreach (string key in (string[])["BuffManager_buffData", "TryManager_standaloneData"]) DataManager.CloudPrefs[key].Load(true);
+        Frames(2);
+        Assert.Equal((50, true), (Buffs.GetBuffData(BuffType.MoreGold)?.param, TryManager.Instance.IsRewardTarget("crown")));
+    }
+
+    [Fact]
     public void Each_effect_stands_once_in_the_list()
     {
         Buffs.AddBuff("buff_moregold50", Hour);

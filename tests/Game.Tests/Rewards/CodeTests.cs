@@ -87,6 +87,33 @@ public class CodeTests : FreshGame
         Assert.Equal(before + 2000, Coins);
     }
 
+    /// <summary>The sign of waiting goes after half a minute, and the player tries another code.</summary>
+    [Fact]
+    public void The_answer_about_one_code_is_never_taken_for_one_about_another()
+    {
+        PublisherLink.Publisher.Rules.AnswerSeconds = 60;
+        int before = Coins;
+        Enter("welcome");
+        PlayUntil(static () => !OstrixLoading.IsLoading, atMost: 32);
+        Enter("wildride");
+        PlayUntil(() => Coins > before, atMost: 65);
+        Frames(4000);
+        Assert.Equal(before + 500, Coins);
+        PublisherLink.Publisher.Rules.AnswerSeconds = 0.05f;
+        Enter("wildride");
+        Assert.Equal(before + 2000, Coins);
+    }
+
+    /// <summary>A full disk keeps the game from telling the publisher for as long as it lasts.</summary>
+    [Fact]
+    public void What_was_given_is_known_before_the_publisher_knows_it()
+    {
+        foreach (string code in (string[])["HAY", "STRAW"]) RedeemCodeManager.Instance.Give(code, new() { ["coinx100"] = "1" });
+        Assert.True(RedeemCodeManager.Instance.IsGiven("hay") && RedeemCodeManager.Instance.IsGiven("Straw"));
+        Frames(10);
+        Assert.False(RedeemCodeManager.Instance.IsGiven("hay"));
+    }
+
     [Theory]
     [InlineData("0", 1), InlineData("2", 2)]
     public void A_code_for_goods_of_the_shop_delivers_them(string count, int packs)

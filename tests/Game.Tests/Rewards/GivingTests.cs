@@ -90,6 +90,18 @@ public class GivingTests : FreshGame
     }
 
     [Fact]
+    public void What_is_won_while_the_stage_shuts_gets_one_of_its_own()
+    {
+        Rewards.HandleRewards("test", Of("coinx500"), null);
+        Frames(60);
+        Scene.First<RewardUI>()!.ButtonClose();
+        Frames(3);
+        Rewards.HandleRewards("test", Of("diamondx5"), null);
+        Frames(120);
+        Assert.Equal("x5", Assert.Single(Scene.First<RewardUI>()!.Object.All<RewardItemUI>()).desc!.Value);
+    }
+
+    [Fact]
     public void A_pet_arrives_as_an_egg()
     {
         Rewards.HandleRewards("test", Of("petowl"), useRewardUI: false, showAni: true, null);

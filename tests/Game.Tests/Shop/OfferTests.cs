@@ -78,6 +78,33 @@ public class OfferTests : RoadGame
         Assert.Equal((true, 2), (deal.IsCanPurchase(), deal.AvailablePurchaseNum));
     }
 
+    /// <summary>Links of the chain have a window of their own.</summary>
+    [Fact]
+    public void When_the_page_of_offers_is_sold_out_nothing_leads_there()
+    {
+        Sell("normal", "iap_offer_daily", "iap_progressive_bundle1", "iap_lasso_lasso1014");
+        for (int i = 0; i < 2; i++)
+        {
+            Assert.True(Offers.IsOfferActive());
+            Offers.HandleRewards("iap_offer_daily", "Purchase");
+        }
+        Assert.False(Offers.IsOfferActive());
+    }
+
+    [Fact]
+    public void A_pack_that_was_sold_under_another_id_is_known_after_the_sale()
+    {
+        PaymentManager.Instance.ReadProducts(["iap_offer_feast_half,Feast,,$0.99,0.99,Consumables,x,0"]);
+        Packs.MergeLiveOpsData(new()
+        {
+            event_type = "normal", start_time = "2025-12-31 00:00", end_time = "2026-01-03 00:00",
+            package_list = [new() { item_series_id = "iap_offer_feast_half", client_iap_id = "iap_offer_feast" }],
+        });
+        Cloud.Provider.Storage.Save();
+        ComeBack(daysLater: 10);
+        Assert.Equal("iap_offer_feast", Packs.GetOfferPackInfo("iap_offer_feast_half", allOffer: true)?.purchaseId);
+    }
+
     [Fact]
     public void A_clock_that_was_a_year_ahead_does_not_sell_out_the_deal_of_the_day()
     {

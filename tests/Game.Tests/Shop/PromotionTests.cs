@@ -39,6 +39,24 @@ public class PromotionTests : RoadGame
         Assert.Null(View);
     }
 
+    [Fact]
+    public void What_is_recommended_costs_what_it_costs_in_the_shop()
+    {
+        LiveOpsManager.Instance.Take("getPermanentEvent", new()
+        {
+            id = "half", event_type = "permanent", start_time = "2025-12-31 00:00", end_time = "2026-01-03 00:00",
+            package_list = [new() { item_series_id = "iap_cash_cow_half", client_iap_id = "iap_cash_cow", gift_type = "Discount", discount = "50" }],
+        });
+        Recommend("iap_cash_cow");
+        Promotions.GetPromotionProduct();
+        PlayUntil(static () => View is not null, atMost: 8);
+        Frames(40);
+        Tap(MiddleOf(View!.Object.Find("Panel/Price/Buy")!));
+        Assert.IsType<PurchaseWindow>(Publisher.Windows.Top).Pay();
+        PlayUntil(() => ZooManager.Instance.HasAnimalById("buffalo6"), atMost: 3);
+        Assert.Equal((2.49, false), (Assert.Single(Publisher.Store.Orders).Price, PaymentManager.Instance.InPlayingPurchase));
+    }
+
     /// <summary>What the player has is shown as his own, and what nobody describes is not shown.</summary>
     [Theory]
     [InlineData("iap_cash_cow", true, false), InlineData("iap_cash_cow", false, true), InlineData("iap_few_diamond", false, null)]

@@ -95,6 +95,78 @@ public class ShopTests : RoadGame
         PlayUntil(() => Economy.CurrentMoney >= before + Economy.GetSmallSpecialTourValue(), atMost: 20);
     }
 
+    /// <summary>He comes home on a new day, and with it comes a new scene: whoever waited there with the goods is gone.</summary>
+    [Fact]
+    public void Goods_arrive_although_the_zoo_was_opened_anew()
+    {
+        int before = Economy.CurrentMoney, coins = Economy.GetSmallSpecialTourValue();
+        Publisher.Rules.AnswerSeconds = 35;
+        PaymentManager.Instance.Purchase("iap_few_coins", OfferPackType.None);
+        Assert.IsType<PurchaseWindow>(Publisher.Windows.Top).Pay();
+        PlayUntil(static () => !OstrixLoading.IsLoading, atMost: 31);
+        Ride();
+        Pass(TimeSpan.FromSeconds(10));
+        Publisher.Rules.AnswerSeconds = 0.05f;
+        Scene.Open("GameScene", Resources.Build("Scenes/GameScene")!);
+        TouchToStart();
+        PlayUntil(() => EconomyManager.Instance.CurrentMoney >= before + coins, atMost: 30);
+        Frames(600);
+        Assert.NotNull(Assert.Single(Publisher.Store.Orders).Delivered);
+    }
+
+    /// <summary>The visitors stand at the gates when the store answers.</summary>
+    [Fact]
+    public void What_a_slow_store_sells_does_not_break_into_the_opening_of_the_zoo()
+    {
+        Publisher.Rules.AnswerSeconds = 1000;
+        PaymentManager.Instance.Purchase("iap_few_coins", OfferPackType.None);
+        Assert.IsType<PurchaseWindow>(Publisher.Windows.Top).Pay();
+        PlayUntil(static () => !OstrixLoading.IsLoading, atMost: 31);
+        var ship = ZooAirshipManager.Instance.GetAirship()!;
+        ZooManager.Instance.StartCruise(true);
+        PlayUntil(() => ship.IsWaitingForGates, atMost: 30);
+        int before = Economy.CurrentMoney;
+        PaymentManager.Instance.PurchaseCallback("iap_few_coins", OstrixPackage.PayEvent.Success, "test-1");
+        Frames(120);
+        Assert.Equal((true, before), (ship.IsWaitingForGates, Economy.CurrentMoney));
+        ship.CruiseSequence_Finish();
+        PlayUntil(() => Economy.CurrentMoney >= before + Economy.GetSmallSpecialTourValue(), atMost: 60);
+    }
+
+    [Fact]
+    public void Nobody_pays_twice_for_one_animal()
+    {
+        Publisher.Rules.AnswerSeconds = 1000;
+        PaymentManager.Instance.Purchase("iap_cash_cow", OfferPackType.None);
+        Assert.IsType<PurchaseWindow>(Publisher.Windows.Top).Pay();
+        PlayUntil(static () => !OstrixLoading.IsLoading, atMost: 31);
+        PaymentManager.Instance.Purchase("iap_cash_cow", OfferPackType.None);
+        Frames(5);
+        Assert.Null(Publisher.Windows.Top);
+        // Bought on two computers: the second order is worth what it cost.
+        int before = Economy.CurrentMoney;
+        for (int order = 1; order < 3; order++) Assert.True(PaymentManager.Instance.PurchaseSuccess("iap_cash_cow", OfferPackType.None, "Purchase", $"test-{order}"));
+        Assert.InRange(Economy.CurrentMoney - before, Economy.GetSmallSpecialTourValue() * 2, Economy.GetSmallSpecialTourValue() * 3);
+    }
+
+    [Fact]
+    public void The_bundle_shows_all_that_it_brings()
+    {
+        Assert.True(PaymentManager.Instance.PurchaseSuccess("iap_epic_bundle", OfferPackType.None, "Purchase", "test-1"));
+        PlayUntil(static () => Scene.First<RewardUI>() is { Object.Shown: true }, atMost: 5);
+        Assert.Equal(4, Scene.First<RewardUI>()!.Object.All<RewardItemUI>().Count);
+        Scene.First<RewardUI>()!.ButtonClose();
+        PlayUntil(static () => ZooAirshipManager.Instance.GetAirship()?.selectedEnclosure is { Alive: true }, atMost: 10);
+    }
+
+    [Fact]
+    public void An_order_that_comes_by_itself_holds_back_no_greeting()
+    {
+        PaymentManager.Instance.PurchaseCallback("iap_few_diamond", OstrixPackage.PayEvent.Success, "test-1");
+        PlayUntil(static () => EvolutionManager.Instance.Diamond == 150, atMost: 5);
+        Assert.False(UIPopupManager.Instance.IsSkipCurrentPopup);
+    }
+
     /// <summary>The seconds of the offer after a crash stand still while the player is in the store, and he would lie there for ever.</summary>
     [Fact]
     public void A_store_that_never_answers_does_not_stop_the_clock_for_good()
@@ -185,6 +257,25 @@ public class ShopTests : RoadGame
         OfferVideos();
         AdManager.Instance.GiveForVideo("test", () => gifts++);
         PlayUntil(() => gifts == 1, atMost: 10);
+    }
+
+    [Fact]
+    public void A_reward_that_comes_late_is_not_for_whoever_asks_next()
+    {
+        int first = 0, second = 0;
+        OfferVideos();
+        AdManager.Instance.GiveForVideo("test", () => first++);
+        Frames(5);
+        string film = OstrixDravRewardAd.GetInstance.customData;
+        Assert.IsType<VideoWindow>(Publisher.Windows.Top).Skip();
+        PlayUntil(OstrixDialogUI.HasAnyDialog, atMost: 2);
+        OfferVideos();
+        AdManager.Instance.GiveForVideo("test", () => second++);
+        Frames(5);
+        string late = Json.Write(new Dictionary<string, object> { ["type"] = 1, ["code"] = (int)OstrixDravAdEvent.AdReward, ["customData"] = film });
+        OstrixDravQorCallback.Instance!.OstrixDravQorCallbackResult(Json.Write(new Dictionary<string, object> { ["flag"] = 1, ["data"] = late }));
+        Assert.Equal((0, 0), (first, second));
+        PlayUntil(() => second == 1, atMost: 10);
     }
 
     [Fact]

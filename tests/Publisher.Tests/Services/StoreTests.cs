@@ -27,14 +27,14 @@ public class StoreTests
         for (int start = 0; start < 2; start++)
         {
             computer.Restart();
-            computer.Publisher.Store.RequestProduct(Coins, computer.Game);
+            computer.Publisher.Store.RequestProducts(computer.Game);
             computer.Pass(1);
             Assert.Equal(["2003", "2001"], computer.Heard.Select(answer => answer["resulType"]!.ToString()));
         }
         computer.Publisher.Store.Deliver([computer.Heard[1]["orderId"]!.ToString()], computer.Game);
 
         computer.Restart();
-        Assert.Equal(2003, (int)computer.Answer(publisher => publisher.Store.RequestProduct(Coins, computer.Game))["resulType"]!);
+        Assert.Equal(2003, (int)computer.Answer(publisher => publisher.Store.RequestProducts(computer.Game))["resulType"]!);
     }
 
     /// <summary>In turn, without what the player owns, and also after a restart.</summary>

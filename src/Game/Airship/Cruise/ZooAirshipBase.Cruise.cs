@@ -8,16 +8,25 @@ public partial class ZooAirshipBase
     /// <summary>The numbers are on show, and the player may open the gates.</summary>
     public bool IsWaitingForGates { get; private set; }
 
+    /// <summary>One at a time: of two, each would let its visitors in and pay for them.</summary>
+    void Display(Steps visit)
+    {
+        display?.Stop();
+        display = Run(visit);
+    }
+
+    Routine? display;
+
     static ZooAirshipManager Ships => ZooAirshipManager.Instance;
     static ZooManager Zoo => ZooManager.Instance;
 
     public virtual void StartCruise(int passengerCount)
     {
-        if (currentState != ZooAirshipState.CRUISE) Run(CruiseSequence(passengerCount));
+        if (currentState != ZooAirshipState.CRUISE) Display(CruiseSequence(passengerCount));
     }
 
     /// <summary>The next ship of the tour cannot be reached: the visitors pay here.</summary>
-    public void FinishInterruptedCruise(int passengerCount) => Run(CruiseEnd(passengerCount, FamiliesOf(passengerCount)));
+    public void FinishInterruptedCruise(int passengerCount) => Display(CruiseEnd(passengerCount, FamiliesOf(passengerCount)));
 
     static int FamiliesOf(int passengerCount) => AdToIAP_Ticket.ChectIsDoubleTicket(Zoo.GetFamilyCount(passengerCount));
 

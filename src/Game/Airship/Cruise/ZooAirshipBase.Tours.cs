@@ -29,7 +29,7 @@ public partial class ZooAirshipBase
         AudioGlobal.ZooGatesClose(airshipType);
     }
 
-    public void StartCruiseIAP(int passengerCount, TourType tourType, bool saleCruise) => Run(CruiseSequenceIAP(passengerCount, tourType, saleCruise));
+    public void StartCruiseIAP(int passengerCount, TourType tourType, bool saleCruise) => Display(CruiseSequenceIAP(passengerCount, tourType, saleCruise));
 
     Steps CruiseSequenceIAP(int passengerCount, TourType tourType, bool saleCruise)
     {

@@ -7,12 +7,21 @@ public sealed class BuffManager : Singleton<BuffManager>
 
     readonly CloudString buffData = new("BuffManager_buffData", PersistenceType.HighestAndLatest);
     readonly List<BuffData> activeBuff = [];
+    string known = "";
+    int running;
 
     public List<BuffConfig> buffConfigs = BuffConfig.All;
 
     static int Now => EventTimer.Instance.GetCurrTimeLocal();
 
-    public override void OnCreate() => activeBuff.AddRange(buffData.Value.Split(',').Select(BuffData.Parse).OfType<BuffData>());
+    public override void OnCreate() => Read();
+
+    void Read()
+    {
+        known = buffData.Value;
+        activeBuff.Clear();
+        activeBuff.AddRange(known.Split(',').Select(BuffData.Parse).OfType<BuffData>());
+    }
 
     /// <summary>While a run stands still one sees what helps. The zoo's screen of missions has a list of its own.</summary>
     public override void OnStart()
@@ -23,7 +32,14 @@ public sealed class BuffManager : Singleton<BuffManager>
 
     public override void OnUpdate()
     {
-        if (activeBuff.RemoveAll(static buff => buff.timestamp <= Now) > 0) Save();
+        // Another device's game has arrived.
+        if (!ReferenceEquals(known, buffData.Value)) Read();
+        int last = running;
+        running = 0;
+        foreach (var buff in activeBuff)
+            if (buff.timestamp > Now) running++;
+        // One that has ended stays written down until the next one comes: the clock may have been ahead for a moment.
+        if (running != last) OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SUBSCRIBE_EFFECT);
     }
 
     /// <summary>Of two of a kind, the older one counts.</summary>
@@ -39,9 +55,10 @@ public sealed class BuffManager : Singleton<BuffManager>
     {
         if (type == BuffType.None || seconds < 0) return;
         if (param < 1) param = GetBuffConfig(type)?.defaultParam ?? param;
+        activeBuff.RemoveAll(static buff => buff.timestamp <= Now);
         int same = activeBuff.FindLastIndex(buff => buff.type == type && buff.param == param);
         if (same < 0) activeBuff.Add(new(type, param, Now + seconds));
-        else activeBuff[same] = activeBuff[same] with { timestamp = activeBuff[same].timestamp is >= 0 and var end ? end + seconds : seconds };
+        else activeBuff[same] = activeBuff[same] with { timestamp = activeBuff[same].timestamp + seconds };
         Save();
     }
 
@@ -60,7 +77,7 @@ public sealed class BuffManager : Singleton<BuffManager>
 
     public void Save()
     {
-        buffData.Value = string.Join(',', activeBuff);
+        buffData.Value = known = string.Join(',', activeBuff);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SUBSCRIBE_EFFECT);
         Cloud.Provider.Storage.Save();
     }

@@ -40,9 +40,9 @@ public sealed class RedeemCode : WindowScreen
             OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG);
             return;
         }
-        // One at a time: an answer does not say to which code it belongs.
+        // Also while an earlier code is still asked for: its gift comes first.
         OstrixLoading.ShowLoading(LongestWait);
-        OstrixPackage.VerifyActivationCode(code, answer => VerifyActivationCodeCallback(code, answer));
+        RedeemCodeManager.Instance.Ask(code, answer => VerifyActivationCodeCallback(code, answer));
         lastClickTime = (float)Time.Real;
     }
 
@@ -51,6 +51,7 @@ public sealed class RedeemCode : WindowScreen
         OstrixLoading.HideLoading();
         string? refusal = answer.Code switch
         {
+            ResponseCode.Success when RedeemCodeManager.Instance.IsGiven(code) => "CDkey_use_already",
             ResponseCode.Success when answer.Rewards is { Count: > 0 } => null,
             ResponseCode.Used or ResponseCode.Reuse => "CDkey_use_already",
             ResponseCode.ActivityNotStart => "CDkey_fail_retry",

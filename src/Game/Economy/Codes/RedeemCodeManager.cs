@@ -3,7 +3,10 @@ namespace Trovano;
 /// <summary>Gift codes. The publisher says what a code is worth, and hears that it is used once its gift is saved.</summary>
 public sealed class RedeemCodeManager : OstrixSingleton<RedeemCodeManager>
 {
+    /// <summary>Codes whose gift was given, and of which the publisher has not heard yet. He would say that they are still good.</summary>
     readonly CloudString given = new("RedeemCodeManager_given", PersistenceType.Latest);
+
+    bool isAsking;
 
     RedeemoCodeOnlineData? _redeemoCodeOnlineData;
 
@@ -17,6 +20,20 @@ public sealed class RedeemCodeManager : OstrixSingleton<RedeemCodeManager>
         base.OnCreate();
         if (given.Value != "") TellUsed();
     }
+
+    /// <summary>Asks what a code is worth. One at a time: an answer does not say to which code it belongs, and a second question waits for it.</summary>
+    public void Ask(string code, Action<OstrixPackage.ActivationCodeRewards> then)
+    {
+        if (isAsking) return;
+        isAsking = true;
+        OstrixPackage.VerifyActivationCode(code, answer =>
+        {
+            isAsking = false;
+            then(answer);
+        });
+    }
+
+    public bool IsGiven(string code) => given.Value.Split('|').Contains(code, StringComparer.OrdinalIgnoreCase);
 
     /// <summary>The gift, in the same save as the code that still has to be reported.</summary>
     /// <returns>False when the code holds nothing that this game knows.</returns>
@@ -34,7 +51,7 @@ public sealed class RedeemCodeManager : OstrixSingleton<RedeemCodeManager>
             else if (RewardInfo.Create(id, id, count) is { } reward) rewards.Add(reward);
         }
         if (!delivered && rewards.Count == 0) return false;
-        given.Value = code;
+        given.Value = given.Value == "" ? code : $"{given.Value}|{code}";
         var manager = RewardManager.Instance;
         if (rewards.Count > 0) manager.Run(manager.ProcessHandleRewards("Exchange", rewards, true, false, null));
         else Cloud.Provider.Storage.Save();
@@ -50,7 +67,7 @@ public sealed class RedeemCodeManager : OstrixSingleton<RedeemCodeManager>
 
     void TellUsed()
     {
-        OstrixDravUtils.ActivationCodeUsed(given.Value);
+        foreach (string code in given.Value.Split('|', StringSplitOptions.RemoveEmptyEntries)) OstrixDravUtils.ActivationCodeUsed(code);
         given.Value = "";
         Cloud.Provider.Storage.Save();
     }

@@ -50,16 +50,22 @@ public sealed partial class EconomyManager
         Run(ZooAirshipManager.Instance.ShowAnimal(animal, hideUI: true));
     }
 
-    /// <summary>Coins, and those of the three that the player lacks. Who has all of them gets nothing.</summary>
+    /// <summary>Coins, and those of the three that the player lacks.</summary>
     public void PurchaseEpicBundle(string sourceType, string purchaseId)
     {
         if (IsPurchasedEpicBundle) return;
         int coins = GetLargeSpecialTourValue();
+        var given = new List<string> { $"coinx{coins}" };
+        if (!IsPurchasedCashCow(false)) given.Add(CashCow);
+        if (!OwnsMissionMule) given.Add(MissionMule);
+        if (!IsPurchasedReviveBird(false)) given.Add(ReviveBird);
         EarnMoney(coins, sourceType, purchaseId);
         Report.Basic(ThinkingDataBaseEventsConstants.PK_BUY_COIN, coins.ToString());
         if (!IsPurchasedCashCow(false)) PurchaseCashCow(false);
         if (!OwnsMissionMule) PurchaseMissionMule(false);
         if (!IsPurchasedReviveBird(false)) PurchaseReviveBird(false);
+        UIController.Instance.AddAnimalHideShop();
+        RewardManager.Instance.ShowGiven([.. given.Select(static id => RewardInfo.Create(id, id, 1)!)]);
     }
 
     /// <summary>However the cow came into the zoo, she earns.</summary>

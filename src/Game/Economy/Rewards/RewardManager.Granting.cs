@@ -28,6 +28,9 @@ public sealed partial class RewardManager
         return Show(given, useRewardUI, best, callback, showAni);
     }
 
+    /// <summary>For who has given it himself: the list, and the way to the last of them.</summary>
+    internal void ShowGiven(List<RewardInfo> given) => Run(Show(given, useRewardUI: true, given[^1], null));
+
     Steps Show(List<RewardInfo> given, bool useRewardUI, RewardInfo? best, Action? callback, bool hats = false)
     {
         if (useRewardUI && given.Count > 0) yield return All(OnStage(given));

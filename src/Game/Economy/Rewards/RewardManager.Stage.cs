@@ -13,7 +13,7 @@ public sealed partial class RewardManager
     RewardUI? OpenStage(IReadOnlyList<RewardInfo>? rewards, bool claimed)
     {
         if (rewards is not { Count: > 0 }) return null;
-        if (stage is { Alive: true, Object.Shown: true } open)
+        if (stage is { Alive: true, Object.Shown: true, IsLeaving: false } open)
         {
             open.Join(rewards);
             return open;

@@ -15,6 +15,9 @@ public sealed class RewardUI : Component
 
     readonly List<RewardInfo> shown = [];
 
+    /// <summary>The player has seen everything: whatever comes now needs a stage of its own.</summary>
+    public bool IsLeaving { get; private set; }
+
     [Template("Ostrix/Prefabs/UI/RewardUI")]
     static GameObject Build()
     {
@@ -86,6 +89,7 @@ public sealed class RewardUI : Component
     public void ButtonClose()
     {
         AudioGlobal.UIConfirm();
+        IsLeaving = true;
         Object.Leave();
     }
 }

@@ -6,6 +6,9 @@ namespace Trovano;
 /// </summary>
 public abstract class PersistantCurrency : IPersistent
 {
+    /// <summary>The share of earlier versions that kept it as one number, the same on every device. A merge counts it once.</summary>
+    const string Earlier = "earlier";
+
     Dictionary<string, CurrencyValue> devices = [];
     CurrencyValue own = new();
     GameData? document;
@@ -67,6 +70,9 @@ public abstract class PersistantCurrency : IPersistent
     {
         devices = DataManager.GetCurrencyValues(Key)!;
         if (!devices.TryGetValue(DeviceID, out own!)) devices[DeviceID] = own = new();
+        if (!DataManager.HasKey(Key)) return;
+        if (!devices.TryGetValue(Earlier, out var earlier)) devices[Earlier] = earlier = new();
+        earlier.MergeWith(new(DataManager.GetInt(Key)));
     }
 
     public virtual void Reset()

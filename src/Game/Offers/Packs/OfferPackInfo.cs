@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Several things for one price, for a few days: a row of the table "OfferPacks".</summary>
-public sealed class OfferPackInfo
+public class OfferPackInfo
 {
     static readonly RewardType[] ownable = [RewardType.Animal, RewardType.UnlockArea, RewardType.Hat, RewardType.Decoration, RewardType.PvpAvatar];
 
@@ -57,13 +57,20 @@ public sealed class OfferPackInfo
     public int GetRewardCount(RewardType type) => Rewards.Where(reward => reward.Type == type).Sum(static reward => reward.RewardCount);
 
     /// <summary>It still has something that the player lacks.</summary>
-    public bool IsActive()
+    public virtual bool IsActive()
     {
         if (EconomyManager.Instance.IsUnlockEpicAnimal(purchaseId)) return false;
         if (PaymentUtils.IsUnlockAreaCombination(purchaseId)) return !UnlockAreaManager.Instance.IsUnlockOrPurchasedAllArea(Rewards);
-        var things = Rewards.FindAll(static reward => Array.IndexOf(ownable, reward.Type) >= 0);
-        bool isOwned = things.Count > 0 && (things.TrueForAll(static thing => thing.IsOwn()) || things.Exists(static thing => thing.Type == RewardType.UnlockArea && thing.IsOwn()));
-        return !isOwned && !bought.Value;
+        int things = 0, owned = 0;
+        foreach (var reward in Rewards)
+        {
+            if (Array.IndexOf(ownable, reward.Type) < 0) continue;
+            things++;
+            if (!reward.IsOwn()) continue;
+            if (reward.Type == RewardType.UnlockArea) return false;
+            owned++;
+        }
+        return (things == 0 || owned < things) && !bought.Value;
     }
 
     public int AvailablePurchaseNum => limitNum - (_curBuyCount?.Value ?? 0);

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>All packs that there are, and those that the publisher has put on sale.</summary>
-public sealed class OfferPacks
+public class OfferPacks
 {
     internal const string Packs = "Ostrix/Config/OfferPacks", Contents = "Ostrix/Config/OfferRewards";
     const int Unnamed = 1000;
@@ -32,12 +32,36 @@ public sealed class OfferPacks
 
     public int GetRemainingTime() => endTime - EventTimer.Instance.GetCurrTime();
     public bool IsTimeExired() => EventTimer.Instance.GetCurrTime() is var now && (now < startTime || now > endTime);
-    public bool IsActive() => !IsTimeExired() && infos.Exists(static pack => pack.IsActive() && pack.IsCanPurchase());
 
-    /// <summary>By the table's own id, or by the one that the publisher sells it under.</summary>
+    /// <summary>There is a pack on the page of offers.</summary>
+    public bool IsActive()
+    {
+        if (IsTimeExired()) return false;
+        foreach (var pack in infos)
+            if (IsOnPage(pack)) return true;
+        return false;
+    }
+
+    /// <summary>Links of the chain have a window of their own, and a single thing that costs less stands where it always does.</summary>
+    public bool IsOnPage(OfferPackInfo pack) =>
+        pack.Rewards.Count > 0 && !pack.IsBuyOrder() && activeOffers.Contains(pack.purchaseId) && pack.IsActive() && pack.IsCanPurchase();
+
+    /// <summary>By the table's own id, or by one that the publisher sells it under, or once did: an order may come after the sale.</summary>
     public OfferPackInfo? GetOfferPackInfo(string purchaseId, bool allOffer) => purchaseId == "" || !allOffer && !activeOffers.Contains(purchaseId)
         ? null
-        : infos.Find(pack => pack.purchaseId == purchaseId || pack.beReplacedPurchaseId == purchaseId);
+        : infos.Find(pack => pack.purchaseId == purchaseId || pack.beReplacedPurchaseId == purchaseId)
+            ?? (UsualId(purchaseId) is { } usual ? infos.Find(pack => pack.purchaseId == usual) : null);
+
+    /// <summary>"sold under=usual id", the last ones.</summary>
+    readonly CloudString otherIds = new("OfferPacks_otherIds", PersistenceType.Latest);
+
+    string? UsualId(string productId) => otherIds.Value.Split('|').Select(static pair => pair.Split('=')).FirstOrDefault(pair => pair[0] == productId)?[^1];
+
+    void Remember(string soldUnder, string usual)
+    {
+        const int most = 20;
+        if (UsualId(soldUnder) != usual) otherIds.Value = string.Join('|', otherIds.Value.Split('|', StringSplitOptions.RemoveEmptyEntries).Append($"{soldUnder}={usual}").TakeLast(most));
+    }
 
     public void MergeLiveOpsData(LiveOpsResponseShopData? sale)
     {
@@ -77,6 +101,7 @@ public sealed class OfferPacks
     {
         if (GetOfferPackInfo(package.item_series_id, allOffer: true) is { } known) return known;
         if (GetOfferPackInfo(package.client_iap_id, allOffer: true) is not { } own) return null;
+        Remember(package.item_series_id, package.client_iap_id);
         (own.purchaseId, own.beReplacedPurchaseId) = (package.item_series_id, package.client_iap_id);
         return own;
     }

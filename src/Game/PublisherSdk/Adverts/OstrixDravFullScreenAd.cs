@@ -9,6 +9,7 @@ public abstract class OstrixDravFullScreenAd
     /// <summary>Mediation itself waits before it tries again after a failed load.</summary>
     public bool autoDelayIfLoadFail;
 
+    /// <summary>Of the advert that was asked for last; while something is told of one, of that one.</summary>
     public string adPlacement = "", customData = "";
 
     public event Action<OstrixDravFullScreenAd>? OnAdLoadedEvent, OnAdOpeningEvent, OnAdOpenedEvent, OnAdClosedEvent;

@@ -93,7 +93,10 @@ public sealed partial class OstrixDravQorCallback : Component
         var value = OstrixDravAdValue.Create(data["adValue"]);
         switch (data.Whole("type"))
         {
-            case Rewarded: OstrixDravRewardAd.GetInstance.Handle(what, error, value); break;
+            case Rewarded:
+                if (data.Text("customData") is { Length: > 0 } about) OstrixDravRewardAd.GetInstance.customData = about;
+                OstrixDravRewardAd.GetInstance.Handle(what, error, value);
+                break;
             case Interstitial: OstrixDravInterstitialAd.GetInstance.Handle(what, error, value); break;
             case AppOpen: OstrixDravAppOpenAd.GetInstance.Handle(what, error, value); break;
             case Native:

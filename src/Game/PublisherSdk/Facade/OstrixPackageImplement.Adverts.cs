@@ -7,19 +7,24 @@ public static partial class OstrixPackageImplement
     const string OpenAdsTimes = "ShowOpenAds_times";
     const int FreeOpenings = 3;
 
-    /// <summary>The one who waits for the last request of each kind.</summary>
+    /// <summary>Who waits for the last request of each kind.</summary>
     sealed class Waiting
     {
-        public Action<ResultCode>? Video, Interstitial, OpenAds;
+        public Action<ResultCode>? Interstitial, OpenAds;
+
+        /// <summary>Films pay, so each is known by what was said of it: a reward that comes late belongs to nobody else.</summary>
+        public readonly Dictionary<string, Action<ResultCode>?> Videos = [];
+        public int Asked;
     }
 
     static readonly PerGame<Waiting> waiting = new(static () => new());
 
     internal static void ShowVideo(string placementID, Action<ResultCode>? callback)
     {
-        waiting.Value.Video = callback;
-        if (qorInited) OstrixDravRewardAd.GetInstance.ShowAd(placementID, GetCustomData());
-        else RewardedVideoAdDelegate(OstrixDravAdEvent.AdError, null);
+        string film = GetCustomData(++waiting.Value.Asked);
+        waiting.Value.Videos[film] = callback;
+        if (qorInited) OstrixDravRewardAd.GetInstance.ShowAd(placementID, film);
+        else RewardedVideoAdDelegate(film, OstrixDravAdEvent.AdError, null);
     }
 
     internal static void ShowInterstitial(string placementADID, Action<ResultCode>? callback)
@@ -58,8 +63,8 @@ public static partial class OstrixPackageImplement
 
     static void InitializeRewardedAds()
     {
-        OstrixDravRewardAd.GetInstance.OnAdEarnedEvent += static _ => RewardedVideoAdDelegate(OstrixDravAdEvent.AdReward, null);
-        Supply(OstrixDravRewardAd.GetInstance, RewardedVideoAdDelegate);
+        OstrixDravRewardAd.GetInstance.OnAdEarnedEvent += static ad => RewardedVideoAdDelegate(ad.customData, OstrixDravAdEvent.AdReward, null);
+        Supply(OstrixDravRewardAd.GetInstance, static (what, error) => RewardedVideoAdDelegate(OstrixDravRewardAd.GetInstance.customData, what, error));
     }
 
     public static void InitializeAppOpenAds()
@@ -84,10 +89,11 @@ public static partial class OstrixPackageImplement
         ad.LoadAd();
     }
 
-    static void RewardedVideoAdDelegate(OstrixDravAdEvent what, OstrixDravAdError? error)
+    static void RewardedVideoAdDelegate(string film, OstrixDravAdEvent what, OstrixDravAdError? error)
     {
         Log.Info($"OstrixPackage ShowVideo : {what} {error?.Message}");
-        Answer(ref waiting.Value.Video, what == OstrixDravAdEvent.AdReward ? ResultCode.Success : Unsuccessful(what));
+        if ((what == OstrixDravAdEvent.AdReward ? ResultCode.Success : Unsuccessful(what)) is { } result && waiting.Value.Videos.Remove(film, out var callback))
+            callback?.Invoke(result);
     }
 
     static void InterstitialAdDelegate(OstrixDravAdEvent what, OstrixDravAdError? error)
@@ -138,5 +144,10 @@ public static partial class OstrixPackageImplement
         });
     }
 
-    static string GetCustomData() => Json.Write(new Dictionary<string, string> { ["app_version"] = Application.Version });
+    static string GetCustomData(int film = 0)
+    {
+        var data = new Dictionary<string, string> { ["app_version"] = Application.Version };
+        if (film > 0) data["film"] = $"{film}";
+        return Json.Write(data);
+    }
 }

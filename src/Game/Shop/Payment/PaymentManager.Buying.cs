@@ -8,7 +8,10 @@ public sealed partial class PaymentManager
     /// <summary>The store may be asked for a second thing before it has answered about the first.</summary>
     readonly Dictionary<string, Question> inStore = [];
 
-    readonly record struct Question(OfferPackType Pack, bool FromZoo);
+    readonly record struct Question(OfferPackType Pack, bool FromZoo, bool AtRest);
+
+    /// <summary>Paid for, and waiting until the player is at home.</summary>
+    readonly HashSet<string> onTheWay = [];
 
     double visitEnds;
 
@@ -38,6 +41,8 @@ public sealed partial class PaymentManager
             return;
         }
         OstrixLoading.ShowLoading(LongestWait);
+        // Whoever loses patience presses again, and would pay twice for one animal.
+        if (PurchaseRoutes.IsSoldOnce(purchaseId) && (onTheWay.Contains(purchaseId) || InPlayingPurchase && inStore.ContainsKey(purchaseId))) return;
         AntiAddictionManager.Instance.VerifyPaymentAmount(product.price, product.currency, (allowed, _) =>
         {
             if (allowed) GoToTheStore(product, packType, askTheStore);
@@ -47,7 +52,7 @@ public sealed partial class PaymentManager
 
     void GoToTheStore(ProductData product, OfferPackType packType, Action ask)
     {
-        inStore[product.productId] = new(packType, IsInZoo);
+        inStore[product.productId] = new(packType, IsInZoo, ZooAirshipManager.Instance.IsAtRest);
         visitEnds = Time.Real + LongestVisit;
         ask();
         if (packType == OfferPackType.Sale) LiveOpsManager.Instance.IAPClick(product.productId);
@@ -62,9 +67,10 @@ public sealed partial class PaymentManager
         OstrixLoading.HideLoading();
         switch (status)
         {
-            // Whoever did not wait for the answer is on a ride by now, and guests would take him out of it.
-            case OstrixPackage.PayEvent.Success when isAwaited && (IsInZoo || !asked.FromZoo):
-                PurchaseSuccess(productId, asked.Pack, SOURCE_PURCHASE, orderId);
+            // Whoever did not wait for the answer is on a ride by now, or opens his zoo, and guests would take him out of it.
+            case OstrixPackage.PayEvent.Success when isAwaited && (IsInZoo || !asked.FromZoo) && (ZooAirshipManager.Instance.IsAtRest || !asked.AtRest):
+                // The player sees what he has bought: no further greeting comes over it.
+                UIPopupManager.Instance.IsSkipCurrentPopup |= PurchaseSuccess(productId, asked.Pack, SOURCE_PURCHASE, orderId);
                 if (asked.Pack == OfferPackType.Sale) LiveOpsManager.Instance.IAPBuy(productId);
                 if (GetProductData(productId) is { } product) PurchaseReports.Sold(product);
                 break;
@@ -84,7 +90,9 @@ public sealed partial class PaymentManager
     /// <summary>Goods are handed over in the zoo, where the player sees them come.</summary>
     Steps DeliverLate(string productId, string orderId)
     {
+        onTheWay.Add(productId);
         while (HudState != HudStates.ZooOpen || !ZooAirshipManager.Instance.IsAtRest) yield return NextFrame;
+        onTheWay.Remove(productId);
         if (!PurchaseSuccess(productId, OfferPackType.None, SOURCE_PURCHASE, orderId)) yield break;
         OstrixDialogUI.ShowDialog(Texts.Get("purchaseLateTitle"), Texts.Format("purchaseLateText", ShopItemData.NameOf(productId, GetProductData(productId)!.productName)), null);
     }

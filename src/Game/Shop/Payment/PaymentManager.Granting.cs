@@ -35,7 +35,6 @@ public sealed partial class PaymentManager
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.IAP_PAY_CHANGE, new OstrixAny<string>(purchaseId));
         SpecialOfferManager.Instance.ShowSaleButton();
         PromotionIAPManager.Existing?.PopView();
-        UIPopupManager.Instance.IsSkipCurrentPopup = true;
         Cloud.Provider.Storage.Save();
         if (isOrder) Run(Confirm(orderId, product));
         ReportFirstPayment();

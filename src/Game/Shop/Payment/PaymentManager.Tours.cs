@@ -17,6 +17,8 @@ public sealed partial class PaymentManager
             ships.currentPunterCount.Value = 0;
         }
         if (ships.lastAirshipLoaded != ZooAirshipType.REGULAR) yield return Waits.All(GM.Instance.ZooToZooCoroutine(ZooAirshipType.REGULAR, ZooTransitionReason.None));
+        // Visitors who stand at the gates are let in first.
+        while (!ships.IsAtRest) yield return Waits.NextFrame;
         ships.GetAirship()?.StartCruiseIAP(passengerCount, cruiseLevel, saleCruise);
     }
 }

@@ -10,7 +10,8 @@ readonly record struct Purchase(ProductData Product, string Source, OfferPackTyp
 static class PurchaseRoutes
 {
     /// <param name="Give">False if the goods cannot be had.</param>
-    public sealed record Route(string Name, Func<string, bool> Claims, Func<Purchase, bool> Give) : IShared;
+    /// <param name="IsOwned">Only for what is sold once in a player's life.</param>
+    public sealed record Route(string Name, Func<string, bool> Claims, Func<Purchase, bool> Give, Func<string, bool>? IsOwned = null) : IShared;
 
     public static readonly Route[] All =
     [
@@ -21,18 +22,23 @@ static class PurchaseRoutes
         new("a pile of diamonds", PaymentUtils.IsMediumDiamond, static _ => AddDiamonds(300)),
         new("a mountain of diamonds", PaymentUtils.IsLargeDiamond, static _ => AddDiamonds(700)),
         new("half a cruise", PaymentUtils.IsRewadeCoinBaseInOpenBusiness, static p => AddCoins(p, RewardCalculations.rewardCoinBaseInOpenBuiness())),
-        new("a world", PaymentUtils.IsUnlockArea, static p => OpenWorld(p.Id)),
-        new("the cash cow", PaymentUtils.IsCashCow, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseCashCow)),
-        new("the mission mule", PaymentUtils.IsMissionMule, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseMissionMule)),
-        new("the raven", PaymentUtils.IsReviveBird, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseReviveBird)),
-        new("the lucky lamb", PaymentUtils.IsLuckyLamb, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseLuckyLamb)),
-        new("the goldfish", PaymentUtils.IsGoldFish, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseGoldfish)),
-        new("the epic bundle", PaymentUtils.IsEpicBundle, static p => AddBundle(p)),
+        new("a world", PaymentUtils.IsUnlockArea, static p => OpenWorld(p.Id), ShopManager.IsOwned),
+        new("the cash cow", PaymentUtils.IsCashCow, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseCashCow), ShopManager.IsOwned),
+        new("the mission mule", PaymentUtils.IsMissionMule, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseMissionMule), ShopManager.IsOwned),
+        new("the raven", PaymentUtils.IsReviveBird, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseReviveBird), ShopManager.IsOwned),
+        new("the lucky lamb", PaymentUtils.IsLuckyLamb, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseLuckyLamb), ShopManager.IsOwned),
+        new("the goldfish", PaymentUtils.IsGoldFish, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseGoldfish), ShopManager.IsOwned),
+        new("the epic bundle", PaymentUtils.IsEpicBundle, static p => AddBundle(p), static _ => EconomyManager.Instance.IsPurchasedEpicBundle),
         new("a subscription", PaymentUtils.IsSubscribe, static p => SubscribeManager.Instance.UnlockSubscribeById(p.Id)),
         new("a lasso", PaymentUtils.IsLasso, static p => EconomyManager.Instance.PurchaseLasso(p.Id)),
         new("a pack for new keepers", PaymentUtils.IsForNewKeepers, static p => NewUserManager.OnPurchaseCallback(p.Id, p.Source)),
-        new("an animal", PaymentUtils.IsAnimal, static p => AddAnimal(AnimalManager.Instance.GetAnimalIdByPurchaseId(p.Id.Replace("kt_", "")))),
+        new("an animal", PaymentUtils.IsAnimal, static p => AddAnimal(AnimalOf(p.Id)), static id => ZooManager.Instance.HasAnimalById(AnimalOf(id))),
     ];
+
+    static Route? Of(string productId) => Array.Find(All, route => route.Claims(productId));
+    static string AnimalOf(string productId) => AnimalManager.Instance.GetAnimalIdByPurchaseId(productId.Replace("kt_", ""));
+
+    public static bool IsSoldOnce(string productId) => Of(productId) is { IsOwned: not null };
 
     public static bool Give(Purchase purchase)
     {
@@ -41,13 +47,18 @@ static class PurchaseRoutes
             UIController.Instance.HideShop(UIController.eShopClosedReason.PURCHASE_PACK);
             return SpecialOfferManager.Instance.HandleRewards(purchase.Id, purchase.Source);
         }
-        bool given = Array.Find(All, route => route.Claims(purchase.Id)) is { } route
-            ? route.Give(purchase)
+        bool given = Of(purchase.Id) is { } route
+            ? route.IsOwned?.Invoke(purchase.Id) == true ? AddCoins(purchase, WorthInCoins(purchase.Product)) : route.Give(purchase)
             : GiveForGood(purchase.Id) || GiveUnits(purchase);
         // Visitors whose cruise is over would pay for this one.
         if (ZooManager.Instance.TimeLeftOnCruise < 1) ZooAirshipManager.Instance.currentPunterCount.Value = 0;
         return given;
     }
+
+    /// <summary>What was bought twice, or had come in another way by then, is as many coins as the same money buys.</summary>
+    static int WorthInCoins(ProductData product) => PaymentManager.Instance.GetProductData("iap_few_coins") is { price: > 0 } few
+        ? (int)(EconomyManager.Instance.GetSmallSpecialTourValue() * product.price / few.price)
+        : EconomyManager.Instance.GetSmallSpecialTourValue();
 
     /// <summary>As many coins as the store says. In China energy is sold the same way, and coins come with a bonus.</summary>
     static bool GiveUnits(Purchase purchase)

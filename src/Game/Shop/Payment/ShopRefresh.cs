@@ -56,7 +56,17 @@ public sealed class ShopRefresh : Component
         OnProductRefresh?.Invoke(product, product.displayPrice);
     }
 
-    public void OnReadyToContinuePurchaseFromPromotionPressed() => PaymentManager.Instance.ReadyToContinuePurchaseFromPromotion(purchaseId);
+    /// <param name="promoted">The store keeps a purchase of it waiting. While it is on sale under another id, the player pays the lower price.</param>
+    public void PurchaseFromPromotion(string promoted)
+    {
+        if (purchaseId == promoted)
+        {
+            PaymentManager.Instance.ReadyToContinuePurchaseFromPromotion(purchaseId);
+            return;
+        }
+        OstrixPackage.CancelPromotion();
+        Purchase();
+    }
 
     public void Purchase()
     {

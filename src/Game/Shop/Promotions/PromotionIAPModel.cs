@@ -32,7 +32,7 @@ public sealed record PromotionIAPModel
     {
         Words = IsType(PromotionType.EpicBundle) ? "" : describe, State = PromotionIAPManager.IsOwned(promotionIapId) ? PackState.Owned : PackState.ForSale,
         Star = IsType(PromotionType.Text) && ShopItemData.Of(promotionIapId) is { } card ? ShopDetails.Star(card) : null,
-        Buy = static price => price.OnReadyToContinuePurchaseFromPromotionPressed(),
+        Buy = price => price.PurchaseFromPromotion(promotionIapId),
     };
 
     /// <summary>With the bundle come as many coins as with the largest pack.</summary>

@@ -4,12 +4,23 @@ namespace Trovano;
 public sealed class TryManager : Singleton<TryManager>
 {
     readonly CloudString _standaloneData = new("TryManager_standaloneData", PersistenceType.HighestAndLatest);
-    readonly List<TryStandaloneData> standaloneData = [];
+    readonly List<TryStandaloneData> trials = [];
+    string known = "";
+
+    /// <summary>Read anew when another device's game has arrived.</summary>
+    List<TryStandaloneData> standaloneData
+    {
+        get
+        {
+            if (ReferenceEquals(known, _standaloneData.Value)) return trials;
+            known = _standaloneData.Value;
+            trials.Clear();
+            trials.AddRange(known.Split(';').Select(TryStandaloneData.Parse).OfType<TryStandaloneData>());
+            return trials;
+        }
+    }
 
     static int Now => EventTimer.Instance.GetCurrTimeLocal();
-
-    public override void OnCreate() =>
-        standaloneData.AddRange(_standaloneData.Value.Split(';').Select(TryStandaloneData.Parse).OfType<TryStandaloneData>());
 
     /// <summary>In seconds; 0 when it is not lent.</summary>
     public int GetTimeLeft(string rewardId)
@@ -31,7 +42,7 @@ public sealed class TryManager : Singleton<TryManager>
         for (int i = 0; i < standaloneData.Count; i++)
             if (standaloneData[i].rewardId == rewardId) standaloneData[i] = new(rewardId, Math.Max(standaloneData[i].endTime, Now) + day * SecondsIn.Day, isSubscribe);
         // A subscription that was tried once is remembered for good.
-        _standaloneData.Value = string.Join(';', standaloneData.Where(static trial => trial.isSubscribe || trial.endTime >= Now));
+        _standaloneData.Value = known = string.Join(';', standaloneData.Where(static trial => trial.isSubscribe || trial.endTime >= Now));
         // The next start would take any of them for a subscription's: what it brings tomorrow, it brings today.
         if (isSubscribe || SubscribeManager.Instance.epicAnimalController.IsSubscribeAnimal(rewardId)) SubscribeManager.Instance.UnlockSubscribeById(rewardId, tryOnly: true);
         Cloud.Provider.Storage.Save();

@@ -40,9 +40,7 @@ public sealed partial class BreedingManager : Singleton<BreedingManager>
 
     bool IsBabyDue => IsPendingSuccessfulBreed() || breedingData.activeBreedList.Exists(static nest => nest.activeBreedVariant is not null && nest.GetBreedingTimeRemaining() == 0);
 
-    public bool IsBreedingPenUnlocked() => npsManager.Instance.IsActive
-        ? npsManager.Instance.UnlockLevel >= npsUnlockNode
-        : ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() >= unlockShipLevel;
+    public bool IsBreedingPenUnlocked() => Progress.Reached(unlockShipLevel, npsUnlockNode);
 
     /// <summary>The progression chain opened a node.</summary>
     public void npsOnActiveNodeUnlocked()

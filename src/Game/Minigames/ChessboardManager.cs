@@ -1,6 +1,6 @@
 namespace Trovano;
 
-public sealed class ChessboardManager : Singleton<ChessboardManager>
+public sealed class ChessboardManager : Singleton<ChessboardManager>, ITraveller
 {
     public void OnTransitionZooToGame() { }
     public void OnPickupCollected(Pickup pickup) { }

@@ -26,20 +26,20 @@ public class HookOrderTests : RoadGame
         [
             "SpecialEventManager.OnGameTransition", "UIController.OnGameTransition", "BoostedRunManager.OnZooToGame",
             "SpecialBossManager.OnGameTransition", "PVPManager.OnGameTransition", "UIPopupManager.OnZooToGame",
-            "ChessboardManager.OnGameTransition", "DailyMissionManager.OnGameTransition",
+            "ITraveller.OnGameTransition",
         ], start.Calls);
         Assert.Equal(
         [
             "AnimalSpawner.ResetNewIndicators", "SpecialEventManager.OnGameEnd", "EnergyManager.OnGameEndConsumeEnergy",
             "EnergyManager.OnGameEndConsumeCannister", "BreedingManager.OnGameEnd", "PVPManager.OnGameEnd",
-            "ChessboardManager.OnGameEnd", "DailyMissionManager.OnGameEnd", "ZooAirshipUpgradeControllerBase.OnGameEnd",
+            "ITraveller.OnGameEnd", "ZooAirshipUpgradeControllerBase.OnGameEnd",
         ], end.Calls);
         Assert.Equal(
         [
             "Player.OnZooTransition", "SpecialEventManager.OnZooTransition", "BreedingManager.OnZooTransition",
             "DailyEventManager.OnZooTransition", "AOTDManager.OnZooTransition", "TraderManager.OnZooTransition",
             "EnergyManager.OnZooTransition", "UIController.OnZooTransition", "OxygenManager.OnZooTransition",
-            "PVPManager.OnZooTransition", "EvolutionManager.OnZooTransition", "ChessboardManager.OnZooTransition",
+            "PVPManager.OnZooTransition", "EvolutionManager.OnZooTransition", "ITraveller.OnZooTransition",
         ], arrival.Calls);
         NothingWentWrong();
     }

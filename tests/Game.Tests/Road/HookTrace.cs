@@ -18,13 +18,17 @@ sealed class HookTrace : IDisposable
             var hook = untraced[i];
             hooks[i] = () =>
             {
-                Calls.Add(Callee(hook.Method));
+                Calls.Add(Callee(Heard(hook)));
                 hook();
             };
         }
     }
 
     public void Dispose() => untraced.CopyTo(hooks, 0);
+
+    /// <summary>The line for all travellers holds what each of them hears.</summary>
+    static MethodInfo Heard(Action hook) => hook.Target!.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public)
+        .Select(field => field.GetValue(hook.Target)).OfType<Delegate>().FirstOrDefault()?.Method ?? hook.Method;
 
     /// <summary>Most features have nothing to do yet and leave no trace, so the name is read from the hook: it ends in a call and a return.</summary>
     static string Callee(MethodInfo hook)

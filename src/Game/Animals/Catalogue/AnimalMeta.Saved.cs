@@ -20,11 +20,7 @@ public sealed partial class AnimalMeta
     public bool HasZooSlotVerified(bool ingoreAirship = false)
     {
         if (hasZooSlot.Value) return true;
-        if (isForcedUnlocked || !ingoreAirship && IsOnTheAirship()) hasZooSlot.Value = true;
+        if (isForcedUnlocked || !ingoreAirship && Progress.HasBrought(genusName)) hasZooSlot.Value = true;
         return hasZooSlot.Value;
     }
-
-    bool IsOnTheAirship() => npsManager.Instance.IsActive
-        ? npsManager.Instance.IsAnimalUnlocked(genusName)
-        : ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.IsAnimalUnlocked(genusName) == true;
 }

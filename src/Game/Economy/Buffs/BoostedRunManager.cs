@@ -28,7 +28,7 @@ public sealed class BoostedRunManager : Singleton<BoostedRunManager>
 
     public void Initialise() => isActive = true;
 
-    public bool IsUnlocked() => isActive && !IsSwitchedOff && npsManager.Instance.IsActive && npsManager.Instance.UnlockLevel >= unlockLevel;
+    public bool IsUnlocked() => isActive && !IsSwitchedOff && Progress.Reached(Progress.Never, unlockLevel);
 
     public void EarnTickets(int delta)
     {

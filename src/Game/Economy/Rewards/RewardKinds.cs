@@ -162,10 +162,10 @@ static class RewardKinds
 
     static RewardManager Rewards => RewardManager.Instance;
 
-    public static RewardKind Of(RewardType type) => All.FirstOrDefault(kind => kind.Type == type) ?? unknown;
+    public static RewardKind Of(RewardType type) => Array.Find(All, kind => kind.Type == type) ?? unknown;
 
     /// <summary>By an id in small letters.</summary>
-    public static RewardType? Named(string id) => All.FirstOrDefault(kind =>
+    public static RewardType? Named(string id) => Array.Find(All, kind =>
         kind.Begins.Any(word => id.StartsWith(word, StringComparison.Ordinal)) || kind.Has.Any(word => id.Contains(word, StringComparison.Ordinal)))?.Type;
 
     static IEnumerable<string> Animals => AnimalLook.AllSkins.Concat(NamedSkins.All);

@@ -3,7 +3,7 @@ using Names = Trovano.ThinkingDataMissionDailyMissionConstants;
 namespace Trovano;
 
 /// <summary>The challenges of the day: hears what happens in the whole game, and begins anew at the player's midnight.</summary>
-public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
+public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>, ITraveller
 {
     const string TIME_EVENT_KEY = "DailyChallangeMission";
     const int RewardsWait = 9;

@@ -8,6 +8,7 @@ public sealed partial class npsManager
     int counted = Undecided;
 
     public int UnlockLevel => Math.Clamp(unlocked.Value, 0, nodes.Length);
+    public int NodeCount => nodes.Length;
     public bool IsAtLevelMax => UnlockLevel >= nodes.Length;
 
     /// <summary>The last one that was opened, and the next.</summary>

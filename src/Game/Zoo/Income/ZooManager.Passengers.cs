@@ -33,13 +33,8 @@ public sealed partial class ZooManager
     }
 
     /// <summary>The first visitors come for the buffalo, which has no pen yet.</summary>
-    static bool Attracts(AnimalMeta species, bool evenWithoutPen)
-    {
-        if (!species.enclosureBuilt.Value && !(evenWithoutPen && species.genusName == GenusName.buffalo)) return false;
-        return npsManager.Instance.IsActive
-            ? npsManager.Instance.IsAnimalUnlocked(species.genusName)
-            : ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)?.IsAnimalUnlocked(species.genusName) == true;
-    }
+    static bool Attracts(AnimalMeta species, bool evenWithoutPen) =>
+        (species.enclosureBuilt.Value || evenWithoutPen && species.genusName == GenusName.buffalo) && Progress.HasBrought(species.genusName, ZooAirshipType.REGULAR);
 
     public int GetFamilyCount(int passengers)
     {

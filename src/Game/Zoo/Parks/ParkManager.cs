@@ -19,8 +19,7 @@ public sealed class ParkManager : Singleton<ParkManager>
 
     static ZooAirshipUpgradeControllerBase? Levels(ZooAirshipType type) => ZooAirshipUpgradeManager.Instance.GetUpgradeController(type);
 
-    public bool AreParksUnlocked() =>
-        npsManager.Instance.IsActive ? npsManager.Instance.IsAtLevelMax : Levels(ZooAirshipType.REGULAR)?.GetAirshipUpgradeLevel() >= unlockShipLevel;
+    public bool AreParksUnlocked() => Progress.Reached(unlockShipLevel, npsManager.Instance.NodeCount);
 
     /// <summary>The last node of the progression chain brings them.</summary>
     public void npsOnActiveNodeUnlocked()

@@ -34,8 +34,7 @@ public sealed class TraderManager : Singleton<TraderManager>
         canAnalytic = new("mCanAnalytic", false, PersistenceType.Latest);
     }
 
-    public bool IsTraderUnlocked() => !npsManager.Instance.IsActive
-        && ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() >= unlockShipLevel;
+    public bool IsTraderUnlocked() => Progress.Reached(unlockShipLevel, Progress.Never);
 
     public void OnZooTransition()
     {

@@ -1,8 +1,20 @@
 namespace Trovano;
 
-// Who hears when the player changes places, in the order in which it happens. A feature that wants to know adds itself here.
+// Who hears when the player changes places, in the order in which it happens. A feature that wants to know adds itself to the travellers.
 public sealed partial class GM
 {
+    /// <summary>They hear of every way, each after those whom the lists below name before them.</summary>
+    static readonly Func<ITraveller>[] travellers =
+    [
+        static () => ChessboardManager.Instance,
+        static () => DailyMissionManager.Instance,
+    ];
+
+    static Action Travellers(Action<ITraveller> hear) => () =>
+    {
+        foreach (var traveller in travellers) Try(() => hear(traveller()));
+    };
+
     /// <summary>Who hears that the game has started and the ship lies there. The bar moves on after each.</summary>
     internal static readonly Action[] firstArrival =
     [
@@ -13,7 +25,7 @@ public sealed partial class GM
         static () => TraderManager.Instance.OnZooTransition(),
         static () => EnergyManager.Instance.OnZooTransition(),
         static () => UIController.Instance.OnZooTransition(),
-        static () => ChessboardManager.Instance.OnZooTransition(),
+        Travellers(static t => t.OnZooTransition()),
         static () =>
         {
             OxygenManager.Instance.OnZooTransition();
@@ -25,7 +37,7 @@ public sealed partial class GM
     ];
 
     /// <summary>Who hears that the player leaves the zoo.</summary>
-    static readonly Action[] departure = [static () => ChessboardManager.Instance.OnTransitionZooToGame()];
+    static readonly Action[] departure = [Travellers(static t => t.OnTransitionZooToGame())];
 
     /// <summary>Who hears that a run is coming, before its world stands. Each may use what those before it have set.</summary>
     static readonly Action[] runStart =
@@ -36,8 +48,7 @@ public sealed partial class GM
         static () => SpecialBossManager.Instance.OnGameTransition(),
         static () => PVPManager.Instance.OnGameTransition(),
         static () => UIPopupManager.Instance.OnZooToGame(),
-        static () => ChessboardManager.Instance.OnGameTransition(),
-        static () => DailyMissionManager.Instance.OnGameTransition(),
+        Travellers(static t => t.OnGameTransition()),
     ];
 
     /// <summary>Who hears that the world of the run stands.</summary>
@@ -58,8 +69,7 @@ public sealed partial class GM
         static () => SpecialBossManager.Instance.OnGameTransition(),
         static () => OxygenManager.Instance.OnGameTransition(),
         static () => PVPManager.Instance.OnGameTransition(),
-        static () => ChessboardManager.Instance.OnGameTransition(),
-        static () => DailyMissionManager.Instance.OnGameTransition(),
+        Travellers(static t => t.OnGameTransition()),
     ];
 
     static readonly Action[] nextRunReady =
@@ -75,8 +85,7 @@ public sealed partial class GM
         static () => SpecialBossManager.Instance.OnGameRetry(),
         static () => BreedingManager.Instance.OnGameRetry(),
         static () => PVPManager.Instance.OnGameRetry(),
-        static () => ChessboardManager.Instance.OnGameRetry(),
-        static () => DailyMissionManager.Instance.OnGameRetry(),
+        Travellers(static t => t.OnGameRetry()),
         static () => PlayerProximity.Instance.Retry(),
         static () => UIController.Instance.Retry(),
     ];
@@ -85,16 +94,14 @@ public sealed partial class GM
     [
         static () => SpecialEventManager.Instance.OnGamePaused(),
         static () => PVPManager.Instance.OnGamePaused(),
-        static () => ChessboardManager.Instance.OnGamePaused(),
-        static () => DailyMissionManager.Instance.OnGamePaused(),
+        Travellers(static t => t.OnGamePaused()),
     ];
 
     static readonly Action[] resumed =
     [
         static () => SpecialEventManager.Instance.OnGameResumed(),
         static () => PVPManager.Instance.OnGameResumed(),
-        static () => ChessboardManager.Instance.OnGameResumed(),
-        static () => DailyMissionManager.Instance.OnGameResumed(),
+        Travellers(static t => t.OnGameResumed()),
     ];
 
     static readonly Action[] runEnd =
@@ -105,8 +112,7 @@ public sealed partial class GM
         static () => EnergyManager.Instance.OnGameEndConsumeCannister(),
         static () => BreedingManager.Instance.OnGameEnd(),
         static () => PVPManager.Instance.OnGameEnd(),
-        static () => ChessboardManager.Instance.OnGameEnd(),
-        static () => DailyMissionManager.Instance.OnGameEnd(),
+        Travellers(static t => t.OnGameEnd()),
         static () => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.OnGameEnd(),
     ];
 
@@ -124,7 +130,7 @@ public sealed partial class GM
         static () => OxygenManager.Instance.OnZooTransition(),
         static () => PVPManager.Instance.OnZooTransition(),
         static () => EvolutionManager.Instance.OnZooTransition(),
-        static () => ChessboardManager.Instance.OnZooTransition(),
+        Travellers(static t => t.OnZooTransition()),
     ];
 
     /// <summary>Who hears that he can see it, and may speak to him.</summary>
@@ -144,7 +150,7 @@ public sealed partial class GM
         static () => UIController.Instance.OnZooTransition(),
         static () => TraderManager.Instance.OnZooTransition(),
         static () => OxygenManager.Instance.OnZooTransition(),
-        static () => ChessboardManager.Instance.OnZooTransition(),
+        Travellers(static t => t.OnZooTransition()),
         static () => EconomyManager.Instance.ShopButtonsInteractible(),
     ];
 

@@ -33,36 +33,63 @@ sealed class Option
     public Type Kind { get; }
     public bool CanSet { get; }
     public bool IsAction => Kind == typeof(void);
-    public BetweenAttribute? Range => member.GetCustomAttribute<BetweenAttribute>();
+    public bool IsNumber => Kind == typeof(int) || Kind == typeof(float);
+
+    /// <summary>The names among which one chooses; none for a number or a text.</summary>
+    public string[] Choices => Kind.IsEnum ? Enum.GetNames(Kind) : Kind == typeof(GenusName) ? [.. GenusName.All.Select(static genus => genus.Name)] : [];
+
+    BetweenAttribute? Range => member.GetCustomAttribute<BetweenAttribute>();
 
     public string Text => Convert.ToString(Value, CultureInfo.InvariantCulture) ?? "";
 
     public object? Value
     {
         get => member is FieldInfo stored ? stored.GetValue(Home) : ((PropertyInfo)member).GetValue(Home);
-        set
+        private set
         {
             if (member is FieldInfo stored) stored.SetValue(Home, value);
             else ((PropertyInfo)member).SetValue(Home, value);
         }
     }
 
-    /// <summary>False for a text that says no value of this kind.</summary>
-    public bool Take(string text)
+    /// <summary>What is wrong with a text that says no value of this kind; none if it was taken. A number stays in its range.</summary>
+    public string? Take(string text)
     {
-        try
-        {
-            Value = Kind.IsEnum ? Enum.Parse(Kind, text, ignoreCase: true) : Convert.ChangeType(text, Kind, CultureInfo.InvariantCulture);
-            return true;
-        }
-        catch (Exception error) when (error is FormatException or ArgumentException or OverflowException) { return false; }
+        try { Value = Parse(text); }
+        catch (Exception error) when (error is FormatException or OverflowException) { return error.Message; }
+        catch (TargetInvocationException error) { return Fail(error); }
+        return null;
     }
 
-    /// <summary>A mistake in one option must not end the game in which it is tried.</summary>
-    public void Do()
+    object Parse(string text)
+    {
+        if (Kind == typeof(GenusName)) return GenusName.Parse(text);
+        if (Kind.IsEnum) return Enum.TryParse(Kind, text, ignoreCase: true, out object? choice) ? choice! : throw new FormatException($"no {Kind.Name} \"{text}\"{Nearest.Question(text, Choices)}");
+        if (Range is { } range && double.TryParse(text, CultureInfo.InvariantCulture, out double number)) text = range.Nearest(number).ToString(CultureInfo.InvariantCulture);
+        return Convert.ChangeType(text, Kind, CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>To the next choice or number, or to the one before.</summary>
+    public string? Step(int way)
+    {
+        if (Choices is { Length: > 0 } all) return Take(all[(Array.IndexOf(all, Text) + way + all.Length) % all.Length]);
+        const double fine = 0.05;
+        double number = Convert.ToDouble(Value, CultureInfo.InvariantCulture) + way * (Kind == typeof(int) ? 1 : fine);
+        return Take(Math.Round(number, 2).ToString(CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>A mistake in one option must not end the game in which it is tried. Tells what went wrong.</summary>
+    public string? Do()
     {
         try { ((MethodInfo)member).Invoke(null, null); }
-        catch (TargetInvocationException error) { Log.Error($"the option {Name}", error.InnerException); }
+        catch (TargetInvocationException error) { return Fail(error); }
+        return null;
+    }
+
+    string Fail(TargetInvocationException error)
+    {
+        Log.Error($"the option {Name}", error.InnerException);
+        return error.InnerException!.Message;
     }
 
     object? Home => member.DeclaringType == typeof(CheatOptions) ? CheatOptions.Current : null;

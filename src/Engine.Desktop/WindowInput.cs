@@ -15,7 +15,7 @@ static class WindowInput
         (KeyboardKey.LeftControl, Key.Control), (KeyboardKey.RightControl, Key.Control),
         (KeyboardKey.LeftSuper, Key.Control), (KeyboardKey.RightSuper, Key.Control),
         (KeyboardKey.A, Key.A), (KeyboardKey.C, Key.C), (KeyboardKey.V, Key.V), (KeyboardKey.X, Key.X),
-        (KeyboardKey.F1, Key.F1), (KeyboardKey.F2, Key.F2), (KeyboardKey.W, Key.W),
+        (KeyboardKey.F1, Key.F1),
     ];
 
     static (Vector2 At, bool Down) mouse;

@@ -3,17 +3,18 @@ namespace Trovano;
 [Option("Mission")]
 static class Missions
 {
-    static IEnumerable<MissionProgress> Open => MissionManager.Instance.GetActiveMissionController()?.trackedMissions.Where(static slot => slot.missionInstance is { status: MissionStatus.active }) ?? [];
+    static MissionControllerBase? Controller => MissionManager.Instance.GetActiveMissionController();
 
     public static void CompleteSingleMission()
     {
-        if (GM.Instance.gameState is GameState.Game or GameState.Paused) Open.FirstOrDefault()?.OnComplete();
+        if (GM.Instance.gameState is GameState.Game or GameState.Paused)
+            Controller?.trackedMissions.Find(static slot => slot.missionInstance is { status: MissionStatus.active })?.OnComplete();
     }
 
     public static void CompleteAllMissions()
     {
         if (GM.Instance.gameState == GameState.Transitioning) return;
-        foreach (var mission in Open.ToList()) mission.OnComplete();
+        Controller?.Debug_ForceCompleteMissions(0);
         if (ZooAirshipManager.Instance.GetAirship() is ZooAirshipSpace ship) ZooAirshipManager.Instance.Run(ship.OnAirshipTransitionInCompleteCoroutine());
     }
 }
@@ -22,9 +23,18 @@ static class Missions
 static class BossMissions
 {
     static CheatOptions Cheats => CheatOptions.Current;
+    static BossMissionManager Bosses => BossMissionManager.Instance;
 
-    public static void SetBossMissionSpace() => BossMissionManager.Instance.setBossMissionSpace(Cheats.BossMissionIndex, Cheats.BossMissionSpace);
-    public static void SetDefaultBossMissionSpace() => BossMissionManager.Instance.setDefaultBossionMissionSpace();
+    /// <summary>Only a boss that there is.</summary>
+    public static int AppointBossion
+    {
+        get => Cheats.AppointBossion;
+        set { if (value >= 0 && value < Bosses.bossMissions.Count) Cheats.AppointBossion = value; }
+    }
+
+    public static void OpenBossMissionDebugUI() => BossMissionDebugUI.ShowBossMissionUI();
+    public static void SetBossMissionSpace() => Bosses.setBossMissionSpace(Cheats.BossMissionIndex, Cheats.BossMissionSpace);
+    public static void SetDefaultBossMissionSpace() => Bosses.setDefaultBossionMissionSpace();
 }
 
 [Option("Special Boss")]
@@ -33,19 +43,50 @@ static class SpecialBosses
     public static void NextDay() => SpecialBossManager.Instance.localData.ResetAllCurentPlayTimes();
 }
 
-[Option("NPS")]
-static class ProgressionMode
+[Option("Daily Challenges")]
+static class Challenges
 {
-    public static void OpenNps() => npsManager.Instance.Debug_OpenNps();
-    public static string NpsABGroupId => ABTesting.GetNpsLogicAbTestGroupId();
+    static readonly string[] difficulties = ["Easy", "Medium", "Hard"];
 
-    public static void AddTicket() => IfActive(static () => BoostedRunManager.Instance.EarnTickets(CheatOptions.Current.AddTicketCount));
-    public static void UpdateProgressLevel() => IfActive(static () => npsManager.Instance.DebugUnlockActiveNode(CheatOptions.Current.AddLevel));
+    static DailyMissionDataController Data => DailyMissionManager.Instance.dataController;
 
-    static void IfActive(Action action)
+    static IEnumerable<DailyMissionData> Open => Data.GetUnselectedMissions().FindAll(static challenge => !challenge.IsFinish);
+
+    public static void CompleteSingleDailyChallenge()
     {
-        if (npsManager.Instance.IsActive) action();
-        else OstrixPackage.ShowAlert("", "It is only for nps !!!", "OK");
+        if (Open.ToList() is { Count: > 0 } open) Complete(World.Dice.Pick(open));
+    }
+
+    public static void CompleteAllDailyChallenges()
+    {
+        foreach (var challenge in Open) Complete(challenge);
+    }
+
+    static void Complete(DailyMissionData challenge) => Data.AddProgress(challenge.missionType, challenge.missionTarget, suppressNotification: false);
+
+    public static void RefreshDailyChallengesIfAvailable() => Refresh(Open);
+    public static void ForceRefreshDailyChallengesIfAvailableIncludingCompleted() => Refresh(Data.GetUnselectedMissions());
+
+    static void Refresh(IEnumerable<DailyMissionData> challenges, [System.Runtime.CompilerServices.CallerMemberName] string option = "")
+    {
+        foreach (var challenge in challenges)
+            if (Data.RefreshMissionOfDifficulty(challenge.difficulty, challenge.missionId) is null)
+                Log.Warning($"{option} debug menu: no more challenges for difficulty {difficulties.ElementAtOrDefault(challenge.difficulty) ?? $"{challenge.difficulty}"}, not refreshing for this difficulty.");
+    }
+
+    public static void DailyChallengesSetNewDay() => Data.SetNewDay();
+
+    public static void ForceChangeHatChallengeToday()
+    {
+        Data.forcedMissionType = DailyMissionType.ChangeHat;
+        try
+        {
+            Data.SetNewDay();
+            var today = Data.GetUnselectedMissions();
+            Log.Info($"ForceChangeHatChallengeToday debug menu: 今日任务 = {string.Join(", ", today.Select(static c => $"{c.missionId}/{c.missionType}"))}");
+            if (!today.Exists(static c => c.missionType == DailyMissionType.ChangeHat)) Log.Warning("ForceChangeHatChallengeToday debug menu: 没能刷出 ChangeHat 任务");
+        }
+        finally { Data.forcedMissionType = null; }
     }
 }
 
@@ -53,6 +94,5 @@ static class ProgressionMode
 static class Badges
 {
     public static void AddBadge() => BadgeManager.Instance.EarnBadge(CheatOptions.Current.AddBadgeCount, "");
-
     public static void ForceRefreshShop() => BadgeManager.Instance.Debug_RefreshAllContent();
 }

@@ -13,5 +13,5 @@ public enum Key : byte
     A, C, V, X,
 
     /// <summary>For developers.</summary>
-    F1, F2, W,
+    F1,
 }

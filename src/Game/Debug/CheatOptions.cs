@@ -10,34 +10,51 @@ public sealed class CheatOptions
     /// <summary>Taken over at the next change of any time factor.</summary>
     [Option("Utilities"), Between(0.1, 1)] public float TimeScale { get; set; } = 1;
 
+    /// <summary>The rider falls off for nothing.</summary>
+    [Option("Unlocks")] public bool IsInvincible, DontReloadAfterUnlocks;
+
+    /// <summary>Which skins are given and taken: the natural one, others that can be bred, and those that cannot.</summary>
+    [Option("UnlockAnimal")] public bool BaseAnimal = true, StandardAnimal = true, EventAnimal = true, BabyAnimal;
+
+    /// <summary>One species; without a name it is all of them.</summary>
+    [Option("UnlockAnimal")] public string SelectUnlockAnimal = "";
+
     /// <summary>How a ridden animal is drawn back to the middle of the track while nobody steers.</summary>
     [Option("Input"), Between(0, 1)] public float speedInfluence = 0.35f;
     [Option("Input")] public float centeringSpeed = 1, centeringExponent = 1.5f;
-
-    /// <summary>Every animal that can be a match is one.</summary>
-    [Option("Breeding")] public bool DebugBreeding;
-
     [Option("Input")] public bool useTouchDelta;
-    [Option("Unlocks")] public bool IsInvincible;
-    [Option("Ocean Zoo")] public bool LockOxygen;
-    [Option("PVP & Clan")] public bool ForceClanDiscountActive, NoClanLimit, PVPDebugServer;
 
     /// <summary>Levels of an airship ask for their requirements.</summary>
     [Option("Input")] public bool checkRequirement = true;
 
-    /// <summary>Keys in the zoo: F2 previews the show of a pen, W forces an upgrade of the space ship.</summary>
-    public bool DeveloperKeys;
+    [Option("ENERGY")] public int EnergyCount;
+    [Option("Hat")] public HatCategory hatCategory;
+
+    [Option("AnimalChance")] public GenusName Animal = GenusName.horse;
+    [Option("AnimalChance"), Between(0, 15)] public int AnimalId;
+
+    /// <summary>Every animal that can be a match is one.</summary>
+    [Option("Breeding")] public bool DebugBreeding;
+    [Option("Breeding")] public string BreedingAnimal = "";
+
+    [Option("Reward")] public string RewardID = "";
+    [Option("Reward")] public bool UseRewardUI, ShowAni;
 
     /// <summary>Visitors come back after <see cref="VisitTime"/> seconds, whatever else holds.</summary>
     [Option("OpenBusinessDebug")] public bool isDebugOpenBusiness;
+    [Option("OpenBusinessDebug")] public int VisitTime = 30;
 
-    [Option("OpenBusinessDebug")] public float VisitTime = 30;
-    [Option("BossMission")] public int AppointBossion = -1, BossMissionSpace, BossMissionIndex;
+    /// <summary>The boss that comes next, by its place among all; -1 leaves it to chance.</summary>
+    public int AppointBossion = -1;
+    [Option("BossMission")] public int BossMissionSpace, BossMissionIndex;
+
     [Option("NPS")] public int AddTicketCount, AddLevel;
     [Option("Badge")] public int AddBadgeCount;
+    [Option("Interstitial AB"), Between(0, 9)] public int PacingPresetIndex;
 
     /// <summary>In so many of a hundred places a festival has a crate instead of an obstacle.</summary>
     [Option("PVP & Clan")] public int ReplaceObstacleWithPickup;
+    [Option("PVP & Clan")] public bool ForceClanDiscountActive, NoClanLimit;
 
     /// <summary>The player begins anew, on this device and in the cloud.</summary>
     public static void ClearPlayerPrefs()

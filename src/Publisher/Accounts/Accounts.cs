@@ -11,7 +11,8 @@ public sealed class Accounts(LocalPublisher publisher)
     public string UserId => account.Value.UserId;
     public int Level => account.Value.Level;
 
-    public void Login(Address to)
+    /// <param name="from">Whatever the game says about this sign-in comes back with the answer.</param>
+    public void Login(Address to, string from = "")
     {
         int result = publisher.Rules.Network ? (int)publisher.Rules.Login : NoNetwork;
         if (result != (int)LoginRule.Success)
@@ -23,7 +24,7 @@ public sealed class Accounts(LocalPublisher publisher)
         if (isNew) account.Value.UserId = $"player-{publisher.Settings.DeviceId}";
         account.Value.LoggedIn = true;
         account.Save();
-        publisher.Answers.Send(to, ResultType.Login, 1, new JsonObject { ["data"] = Describe(isNew) });
+        publisher.Answers.Send(to, ResultType.Login, 1, new JsonObject { ["data"] = Describe(isNew, from) });
     }
 
     public void Logout(Address to)
@@ -43,8 +44,9 @@ public sealed class Accounts(LocalPublisher publisher)
 
     const int NoNetwork = 4;
 
-    JsonObject Describe(bool isNew) => new()
+    JsonObject Describe(bool isNew, string from) => new()
     {
+        ["from"] = from,
         ["playerId"] = account.Value.UserId,
         ["userId"] = account.Value.UserId,
         ["yid"] = account.Value.UserId,

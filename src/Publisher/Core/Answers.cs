@@ -32,6 +32,7 @@ enum ResultType
     Products = 2003,
     Promotion = 2011,
     GoodsDelivered = 2013,
+    GoodsFailed = 2014,
     Exit = 3000,
     Login = 3001,
     Logout = 3002,
@@ -42,4 +43,5 @@ enum ResultType
     CloudLoaded = 6001,
     CloudSaved = 6002,
     Code = 7001,
+    Consent = 8001,
 }

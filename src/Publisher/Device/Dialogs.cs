@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Publisher;
 
 /// <summary>The phone's own dialogs.</summary>
@@ -17,6 +19,13 @@ public sealed class Dialogs(LocalPublisher publisher)
 
     public void AskToExit(Address to) => publisher.Windows.Show(new ExitWindow(
         leaves => publisher.Answers.Send(to, ResultType.Exit, leaves ? 1 : 0)));
+
+    /// <summary>Whether the player agrees to how the game treats what it knows about him.</summary>
+    public void AskForConsent(Address to) => publisher.Windows.Show(new AlertWindow("", publisher.Rules.PolicyLink, ["Ok", "No"], pressed =>
+    {
+        publisher.Device.Consent("userConsent", pressed == 0);
+        publisher.Answers.Send(to, ResultType.Consent, 1, new JsonObject { ["accept"] = pressed == 0, ["age"] = 0, ["isGdprChild"] = false, ["isCoppaChild"] = false });
+    }));
 
     // The phone counts the positive button as 1 and the negative one as 0.
     static string NumberOf(int button) => button switch { 0 => "1", 1 => "0", _ => "2" };

@@ -56,6 +56,10 @@ public sealed class Store
             unknown is null ? null : new JsonObject { ["error"] = $"there is no order {unknown}" });
     }
 
+    /// <summary>The game could not hand out the goods of these orders. They stay open, and come again.</summary>
+    public void KeepOpen(IReadOnlyList<string> ids, Address to) =>
+        publisher.Answers.Send(to, ResultType.GoodsFailed, ids.All(id => orders.Value.Orders.Exists(order => order.Id == id && order.Delivered is null)) ? 1 : 0);
+
     void Offer(IEnumerable<Product> products, Address to)
     {
         var list = new JsonArray([.. products.Select(product => Describe(product))]);

@@ -39,20 +39,6 @@ public sealed class ShipKindTests : ShipGame
         }
     }
 
-    [Theory]
-    [InlineData(false, ZooAirshipState.INTERACTABLE)]
-    [InlineData(true, ZooAirshipState.UPGRADING)]
-    public void Only_a_developer_gets_the_preview(bool isDeveloper, ZooAirshipState state)
-    {
-        Board(0, []);
-        CheatOptions.Current.DeveloperKeys = isDeveloper;
-        Input.Feed(Key.F2, down: true);
-        Frames(3);
-        Assert.Equal(state, Ship.currentState);
-        PlayUntil(static () => Ship.currentState == ZooAirshipState.INTERACTABLE, atMost: 3);
-        NothingWentWrong();
-    }
-
     [Fact]
     public void The_special_pen_leads_the_chain_without_closing_it()
     {

@@ -48,6 +48,7 @@ public class PromotionTests : RoadGame
             package_list = [new() { item_series_id = "iap_cash_cow_half", client_iap_id = "iap_cash_cow", gift_type = "Discount", discount = "50" }],
         });
         Recommend("iap_cash_cow");
+        Pass(TimeSpan.FromDays(7));
         Promotions.GetPromotionProduct();
         PlayUntil(static () => View is not null, atMost: 8);
         Frames(40);

@@ -105,12 +105,5 @@ public partial class ZooAirshipBase : Component, IHoldsPens
         if (transitionReason != ZooTransitionReason.Cruise) yield return All(AnimalCaptureController.Instance.RecentlyCapturedSequence());
     }
 
-    public override void OnUpdate()
-    {
-        CullEnclosures();
-        if (IsDeveloperKeyDown(Key.F2)) Run(PreviewUpgradeEffects());
-    }
-
-    /// <summary>Players have keyboards too.</summary>
-    protected bool IsDeveloperKeyDown(Key key) => CheatOptions.Current.DeveloperKeys && currentState == ZooAirshipState.INTERACTABLE && Input.KeyDown(key);
+    public override void OnUpdate() => CullEnclosures();
 }

@@ -15,9 +15,9 @@ public sealed class ZooAirshipSpace : ZooAirshipFarther
         if (upgrades?.IsUpgradeAvailable() == true) yield return All(SpendOne(upgrades));
     }
 
-    public override void OnUpdate()
+    /// <summary>For developers: the ship grows although its next level is not earned.</summary>
+    internal void ForceUpgrade()
     {
-        if (IsDeveloperKeyDown(Key.W) && Earned is { PendingUpgradeCount: > 0 } upgrades) Run(SpendOne(upgrades));
-        base.OnUpdate();
+        if (Earned is { PendingUpgradeCount: > 0 } upgrades) Run(SpendOne(upgrades));
     }
 }

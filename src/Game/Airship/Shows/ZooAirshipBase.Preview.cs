@@ -3,7 +3,7 @@ namespace Trovano;
 public partial class ZooAirshipBase
 {
     /// <summary>For developers: the show of an upgrade on the elephants' pen, which stays as it is.</summary>
-    Steps PreviewUpgradeEffects()
+    internal Steps PreviewUpgradeEffects()
     {
         if (GetEnclosureForAnimalMeta(AnimalManager.Instance.GetAnimalMeta(GenusName.elephant)) is not { } pen) yield break;
         currentState = ZooAirshipState.UPGRADING;

@@ -51,6 +51,12 @@ public sealed class BoostedRunManager : Singleton<BoostedRunManager>
         isBoostActive = value;
     }
 
+    public void ClearTickets()
+    {
+        cloudTicketCount.Value = 0;
+        Cloud.Provider.Storage.Save();
+    }
+
     public void RemoveTicket()
     {
         cloudTicketCount.Value--;

@@ -17,7 +17,7 @@ public sealed partial class GM
     {
         lastDistance = GameRealRunContinueTime = 0;
         GameBeginRunTimeStamp = EventTimer.Instance.GetCurrTimeLocal();
-        if (!ClanTournamentController.IsTimeCanUpdateProgress() && !CheatOptions.Current.PVPDebugServer) return;
+        if (!ClanTournamentController.IsTimeCanUpdateProgress() && !PVPManager.DebugServer) return;
         runTimer?.Cancel();
         runTimer = Repeat(RunTimerDuration, 0, 1);
     }

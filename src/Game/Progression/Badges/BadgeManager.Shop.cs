@@ -49,6 +49,7 @@ public sealed partial class BadgeManager
 
     public void Debug_RefreshAllContent()
     {
+        Offers.ForgetRefreshes();
         Offers.Renew();
         foreach (var sheet in Scene.Root.All<BadgeSheet>()) sheet.Fill();
     }

@@ -28,6 +28,9 @@ public sealed class BadgeOffers(BadgeGoods[] goods, BadgeShopRules rules)
         return [.. offered.Select(id => Array.Find(goods, row => row.Id == id)).OfType<BadgeGoods>().Where(static row => row.Exists)];
     }
 
+    /// <summary>Those that were used today can be had once more.</summary>
+    public void ForgetRefreshes() => freeRefreshUsage.Reset();
+
     public void Renew()
     {
         offers.Value = $"{Today}|{Draw(BadgeKind.animal)}|{Draw(BadgeKind.hat)}";

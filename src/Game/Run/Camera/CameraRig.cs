@@ -19,7 +19,7 @@ static class CameraRig
     {
         var rig = new GameObject("CameraController");
         var zoom = rig.Add(new GameObject("selfieOffsetY")).Add(new GameObject("selfieOffsetX")).Add(new GameObject("selfieZoomOffset"));
-        var shake = zoom.Add(new GameObject("shakeOffset"));
+        var shake = zoom.Add(new GameObject("tilt").And<GyroOffset>()).Add(new GameObject("shakeOffset"));
         var eye = shake.Add(new GameObject("main camera")).Add<Camera>(c => (c.Sees, c.GroundDrop) = (~Layers.UI, OfTheLand));
         eye.Object.Add<CameraCalls>();
         eye.Object.Add<SelfieCameraCuller>();

@@ -12,7 +12,8 @@ public sealed class OxygenManager : Singleton<OxygenManager>
 
     public float oxygenReviveBonus = 3;
 
-    public bool lockOxygen { get => CheatOptions.Current.LockOxygen; set => CheatOptions.Current.LockOxygen = value; }
+    /// <summary>For developers: the air never runs out.</summary>
+    public bool lockOxygen;
 
     public bool IsOutOfOxygen => oxygen < minOxygen;
     public float OxygenDistance => oxygenDistanceInterval;

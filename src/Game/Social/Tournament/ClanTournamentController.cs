@@ -40,7 +40,7 @@ public sealed class ClanTournamentController : Component
     public void UpdateCacheData(EventMissionType type, string target, int progress, bool save)
     {
         if (type is not (EventMissionType.Transfer or EventMissionType.RunDistance or EventMissionType.PVPScore) || Pvp.tournamentMainData is not { isOn: not 0 } info) return;
-        if (!CheatOptions.Current.PVPDebugServer && !IsTimeCanUpdateProgress()) return;
+        if (!PVPManager.DebugServer && !IsTimeCanUpdateProgress()) return;
         missionType = PVPManager.GetTourNamentType(info.scene, info.type);
         if (type != missionType || info.modeEnmu != GM.Instance.activeWorldState || !ClanAims.IsIn(info.scene, target)) return;
         cacheDic[type] = cacheDic.GetValueOrDefault(type) + progress;

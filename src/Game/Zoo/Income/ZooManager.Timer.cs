@@ -18,7 +18,7 @@ public sealed partial class ZooManager
 
     public int GetCruiseLength()
     {
-        if (CheatOptions.Current is { isDebugOpenBusiness: true } cheats) return (int)cheats.VisitTime;
+        if (CheatOptions.Current is { isDebugOpenBusiness: true } cheats) return cheats.VisitTime;
         int length = LengthAfter(cruiseCount.Value);
         if (GlobalDebugOptions.PublicTestCloudEnabled) return Math.Min(length, GlobalDebugOptions.publicTestCloudCruiseWaitTime);
         float babies = UpgradeManager.Global(UpgradeKeys.babyOpenBusinessCDMultiplier);

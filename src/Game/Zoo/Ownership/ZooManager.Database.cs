@@ -73,6 +73,7 @@ public sealed partial class ZooManager
     {
         if (!animalDatabase.TryGetValue(id, out var counter)) return;
         counter.Reset();
+        animalNameDatabase.Remove(id);
         Cloud.Provider.Storage.Save();
     }
 }

@@ -25,6 +25,7 @@ public sealed partial class InterstitialPacingController
     string? overrideError;
     string lastDecision = "-";
 
+    public static string OverrideJson => Preferences.GetText(Override);
     public string Source => overrideCfg is not null ? "override" : remote is not null ? "remote" : "none";
 
     static string Pace(string variant, int grace, int cooldown, int runs, string placement = "button", string caps = "") =>

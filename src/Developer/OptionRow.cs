@@ -1,0 +1,64 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>An option as the console shows it: a button, or its name beside a switch, a field with arrows, or what it says now.</summary>
+sealed class OptionRow
+{
+    const float Height = 60, ControlWidth = 290, ArrowSize = 52;
+
+    readonly Action<Option, string?> tell;
+
+    /// <summary>Shows the value as it is by now.</summary>
+    public Action Look { get; private set; } = static () => { };
+
+    public Option Option { get; }
+    public GameObject Object { get; }
+
+    /// <param name="tell">Hears what became of each press; nothing is wrong if there is no text.</param>
+    public OptionRow(Option option, Action<Option, string?> tell)
+    {
+        (Option, this.tell) = (option, tell);
+        Object = option.IsAction ? Kit.Button(option.Name, Hue.Green, option.Name, style: Theme.Label.At(24)).Sized(0, Height).OnClick(() => tell(option, option.Do()))
+            : !option.CanSet ? Shown()
+            : Beside(option.Kind == typeof(bool) ? Switch() : Field());
+    }
+
+    GameObject Beside(GameObject control) => Kit.Box(Option.Name).Sized(0, Height).With(
+        Kit.Text("Name", Option.Name, Theme.Body.At(22), Left).Fill(8, 0, ControlWidth + 16, 0), control.At(Right, -8, 0));
+
+    /// <summary>As long as it is.</summary>
+    GameObject Shown()
+    {
+        var value = Kit.Text("Value", "", Theme.Small, TopLeft, wraps: true).And<FitSize>();
+        Look = () => value.Get<Text>()!.Value = Option.Text;
+        return Kit.Column(Option.Name, 2, TopLeft).And<FitSize>().With(Kit.Text("Name", Option.Name, Theme.Body.At(22), Left).Sized(0, 30), value);
+    }
+
+    GameObject Switch()
+    {
+        var toggle = Kit.Toggle("Value").Get<Toggle>()!;
+        toggle.Changed.Add(on => tell(Option, Option.Take($"{on}")));
+        Look = () => toggle.SetSilently(Option.Value is true);
+        return toggle.Object;
+    }
+
+    GameObject Field()
+    {
+        bool hasSteps = Option.IsNumber || Option.Choices.Length > 0;
+        var field = Kit.Field("Value").Get<TextField>()!;
+        field.Finished.Add(text =>
+        {
+            if (text != Option.Text) tell(Option, Option.Take(text));
+            field.SetSilently(Option.Text);
+        });
+        Look = () =>
+        {
+            if (field.Caret is not { Object.On: true }) field.SetSilently(Option.Text);
+        };
+        float beside = hasSteps ? ArrowSize + 4 : 0;
+        return Kit.Box("Control").Sized(ControlWidth, Height).With(field.Object.Fill(beside, 2, beside, 2), hasSteps ? Arrow("left", Left, -1) : null, hasSteps ? Arrow("right", Right, 1) : null);
+    }
+
+    GameObject Arrow(string icon, Anchor side, int way) => Kit.RoundButton(icon, Hue.Blue, icon, ArrowSize).At(side).OnClick(() => tell(Option, Option.Step(way)));
+}

@@ -1,0 +1,36 @@
+namespace Trovano;
+
+/// <summary>One skin runs everywhere, from the first metre on, until it is put back.</summary>
+[Option("AnimalChance")]
+static class AnimalChance
+{
+    const float Often = 2000, BehindTheStart = -200;
+
+    /// <summary>With the metres from which each came before.</summary>
+    static readonly PerGame<Dictionary<AnimalVariantMeta, float>> changed = new(static () => []);
+
+    static CheatOptions Cheats => CheatOptions.Current;
+
+    public static void Apply()
+    {
+        Log.Info($"id = {Cheats.AnimalId}");
+        if (Cheats.AnimalId < 0 || AnimalManager.Instance.GetAnimalMeta(Cheats.Animal) is not { animalVariantsMeta: { Count: > 0 } variants }) return;
+        Cheats.AnimalId = Math.Min(Cheats.AnimalId, variants.Count - 1);
+        var variant = variants[Cheats.AnimalId];
+        changed.Value.TryAdd(variant, variant.minDistToSpawn);
+        (variant.modifiedSpawnChance, variant.minDistToSpawn) = (Often, BehindTheStart);
+    }
+
+    public static void Restore()
+    {
+        foreach (var (variant, metres) in changed.Value) (variant.modifiedSpawnChance, variant.minDistToSpawn) = (variant.spawnChance, metres);
+        changed.Value.Clear();
+    }
+}
+
+[Option("EasyRun")]
+static class EasyRuns
+{
+    /// <summary>Beside the track, where nothing stands in the way.</summary>
+    public static void EasyRun() => Player.Existing?.steed.Live?.Position += new Vector3(70, 0, 0);
+}

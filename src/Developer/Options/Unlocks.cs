@@ -1,0 +1,111 @@
+namespace Trovano;
+
+[Option("Unlocks")]
+static class Unlocks
+{
+    /// <summary>All pens that stand on this ship, as good as they get.</summary>
+    public static void UnlockAllEnclosureUpgrades()
+    {
+        foreach (var species in AnimalManager.Instance.WorldAnimalsMetas.SelectMany(static world => world.animalsMeta))
+        {
+            if (ZooManager.Instance.GetEnclosureOfGenus(species.genusName) is null) continue;
+            species.enclosureBuilt.Value = true;
+            ZooManager.Instance.SetGenusUpgradeLevel(species.genusName, species.upgradeModifiers.Count);
+        }
+        SaveAndBeginAnew();
+    }
+
+    /// <summary>The first ship and that of the stars. The whale earns its levels under water.</summary>
+    public static void UnlockShipToMaxLevel()
+    {
+        foreach (var type in (ZooAirshipType[])[ZooAirshipType.REGULAR, ZooAirshipType.SPACE])
+        {
+            if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(type) is not { } ship) return;
+            ship.UnlockedAreaIdx.Value = ship.AreaCount - 1;
+            for (int i = 0; i < ship.AreaCount; i++) ship.UpdateAreaLevel(i, ship.GetAreaMaxUpgradeLevel(ship.ConvertIndexToArea(i)));
+        }
+        SaveAndBeginAnew();
+    }
+
+    internal static void SaveAndBeginAnew()
+    {
+        Cloud.Provider.Storage.Save();
+        if (!CheatOptions.Current.DontReloadAfterUnlocks) Scene.Load("GameScene");
+    }
+}
+
+[Option("UnlockAnimal")]
+static class AnimalsToUnlock
+{
+    static CheatOptions Cheats => CheatOptions.Current;
+    static EconomyManager Economy => EconomyManager.Instance;
+
+    /// <summary>Of every world that is open.</summary>
+    public static void UnlockAnimals()
+    {
+        foreach (var variant in Chosen(static id => id != "buffaloTutorial" && !AnimalManager.Instance.IsAnimalLocked(id, false)))
+        {
+            ZooManager.Instance.Debug_AddIndividualAnimal(variant);
+            if (variant.cantBeBreed || !Cheats.BabyAnimal) continue;
+            variant.hasBeenBred.Value = true;
+            variant.ApplyPassiveBabyUpgrades();
+        }
+        Economy.EnsurePurchaseAbilityUnlockConsistency();
+        Unlocks.SaveAndBeginAnew();
+    }
+
+    public static void UnlockVipAnimals() => UnlockOnly(GenusName.vip);
+
+    public static void UnlockEpicAnimals()
+    {
+        UnlockOnly(GenusName.epic);
+        Economy.cashCowPurchasedMultiplier.Value = 2;
+        foreach (var gift in (CloudBool[])[Economy.missionMulePurchased, Economy.reviveBirdPurchased, Economy.luckyLambPurchased, Economy.goldfishPurchased]) gift.Value = true;
+    }
+
+    static void UnlockOnly(GenusName group)
+    {
+        Cheats.SelectUnlockAnimal = group.Name;
+        UnlockAnimals();
+        Cheats.SelectUnlockAnimal = "";
+    }
+
+    /// <summary>Visitors pay the usual price again. It only grows otherwise, so the saved number has to be forgotten.</summary>
+    public static void ResetCashCowMultiplier()
+    {
+        Economy.cashCowPurchasedMultiplier.Reset();
+        ZooManager.Instance.UpdateTicketRadio();
+    }
+
+    /// <summary>All but those with whom everybody begins.</summary>
+    public static void RemoveAnimals()
+    {
+        foreach (var variant in Chosen(static id => id is not ("buffaloTutorial" or "buffalo0" or "zebra0")))
+        {
+            Log.Info("Debug Tool: RemoveAnimals - Removing animal " + variant.id);
+            ZooManager.Instance.RemoveAnimalDatabase(variant.id);
+        }
+        Economy.EnsurePurchaseAbilityUnlockConsistency();
+        Cloud.Provider.Storage.Save();
+        Scene.Load("GameScene");
+    }
+
+    /// <summary>By the switches above: the first skin that counts is the natural one.</summary>
+    static List<AnimalVariantMeta> Chosen(Predicate<string> counts)
+    {
+        var animals = AnimalManager.Instance;
+        var wanted = animals.GetAnimalsMeta().FirstOrDefault(static species => species.genusName.Name.Equals(Cheats.SelectUnlockAnimal, StringComparison.OrdinalIgnoreCase));
+        var chosen = new List<AnimalVariantMeta>();
+        foreach (var species in animals.WorldAnimalsMetas.SelectMany(static world => world.animalsMeta).Concat(animals.standaloneAnimalsMeta))
+        {
+            if (species.area == Area.Tutorial || wanted is not null && species.genusName != wanted.genusName) continue;
+            bool isFirst = true;
+            foreach (var variant in species.animalVariantsMeta.Where(variant => counts(variant.id)))
+            {
+                if (isFirst && Cheats.BaseAnimal || (variant.cantBeBreed ? Cheats.EventAnimal : Cheats.StandardAnimal)) chosen.Add(variant);
+                isFirst = false;
+            }
+        }
+        return chosen;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Trovano;
+
+/// <summary>Every skin of a species side by side, as the herd would have it.</summary>
+public sealed class AnimalDevPreview : Component
+{
+    readonly List<Animal> animalVariants = [];
+
+    public GenusName genusToPreview;
+    public float animalSpacing = 5;
+    public bool flipAnimalDirection;
+
+    public IReadOnlyList<Animal> Shown => animalVariants;
+
+    public override void OnStart()
+    {
+        if (AnimalManager.Instance.GetAnimalMeta(genusToPreview) is not { } species)
+        {
+            Log.Error($"{genusToPreview} meta has not been added to the animal manager");
+            return;
+        }
+        foreach (var variant in species.animalVariantsMeta)
+        {
+            if (AnimalSpawner.Instance.SpawnAnimal(variant, Vector3.Zero, 0, skipSpecialEventSpawn: false) is not { } animal) continue;
+            animal.Object.SetParent(Object);
+            animal.state = AnimalState.waitingForRecycle;
+            animalVariants.Add(animal);
+        }
+        AnimalSpawner.Instance.HideNewIndicators();
+        Place();
+    }
+
+    public override void OnAfterUpdate() => Place();
+
+    /// <summary>Again in each frame, so that a slider moves them.</summary>
+    void Place()
+    {
+        var facing = Angles.FromEuler(new(0, flipAnimalDirection ? 180 : 0, 0));
+        foreach (var (place, animal) in animalVariants.Index())
+            (animal.Object.LocalPosition, animal.Object.Rotation) = (new(animalSpacing * place, 0, 0), facing);
+    }
+}

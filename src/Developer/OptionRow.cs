@@ -19,10 +19,14 @@ sealed class OptionRow
     public OptionRow(Option option, Action<Option, string?> tell)
     {
         (Option, this.tell) = (option, tell);
-        Object = option.IsAction ? Kit.Button(option.Name, Hue.Green, option.Name, style: Theme.Label.At(24)).Sized(0, Height).OnClick(() => tell(option, option.Do()))
+        Object = option.IsAction ? Press(option.Name, Hue.Green, Height, () => tell(option, option.Do()))
             : !option.CanSet ? Shown()
             : Beside(option.Kind == typeof(bool) ? Switch() : Field());
     }
+
+    /// <summary>A button as wide as the list, whose edge would cut off its rim.</summary>
+    internal static GameObject Press(string label, Hue hue, float height, Action press) =>
+        Kit.Box(label).Sized(0, height).With(Kit.Button(label, hue, label, style: Theme.Label.At(24)).Fill(4, 2, 4, 4).OnClick(press));
 
     GameObject Beside(GameObject control) => Kit.Box(Option.Name).Sized(0, Height).With(
         Kit.Text("Name", Option.Name, Theme.Body.At(22), Left).Fill(8, 0, ControlWidth + 16, 0), control.At(Right, -8, 0));

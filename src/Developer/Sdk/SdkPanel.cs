@@ -37,7 +37,7 @@ public abstract class SdkPanel : Component
 
     protected void GoHome() => Scene.Load(Home!);
 
-    protected GameObject Button(string label, Action press) => column.Rows.Add(Kit.Button(label, Hue.Blue, label, style: Theme.Label.At(24)).Sized(0, ButtonHeight).OnClick(press));
+    protected GameObject Button(string label, Action press) => column.Rows.Add(OptionRow.Press(label, Hue.Blue, ButtonHeight, press)).GetInChildren<Button>()!.Object;
     protected void Show(GameObject part, float height) => column.Rows.Add(part.Sized(0, height));
 
     protected TextField Field(string hint, string value = "")

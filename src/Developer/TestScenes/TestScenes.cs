@@ -69,7 +69,7 @@ sealed class TestScenes : Scenes
     void Collision()
     {
         Environment.Current = Lighting.Of(Place);
-        View(new(0, 5, -12), new(0, 1, 0));
+        View(new(0, 12, -26), new(0, 1, 0));
         Show(Plane());
         Show(Solid("boulder", isTrigger: true).And<CollisionTest>(), new(3, 0, 0));
         Show(Solid("boulder", isTrigger: false).And<CollisionTestMover>(), new(-3, 0, 0));
@@ -90,7 +90,8 @@ sealed class TestScenes : Scenes
             Scene.Add(preview.Object).Position = new(0, height, 0);
             CameraController.Instance.mainCamera?.Enabled = false;
         }));
-        View(new(12, height + 7, -20), new(12, height + 1, 0), 60);
+        Size = (1920, 720);
+        View(new(15, height + 5, -20), new(15, height + 1, 0), 40);
         Seconds = 6;
         Slider("metres between them", 0, 10, 5, metres => preview.animalSpacing = metres);
         Slider("turned round", 0, 1, 1, turned => preview.flipAnimalDirection = turned > 0.5f);

@@ -2,7 +2,7 @@ namespace Trovano;
 
 /// <summary>
 /// Tables that the shops and the events share with the publisher's tools: a header, then a row a line. What is wrong in a row costs the
-/// player this row, and not the shop.
+/// player this row, and not the shop. A new table of the game's own is a record and <see cref="Content.Table{T}"/>, which refuses it at once.
 /// </summary>
 static class ConfigTable
 {

@@ -1,14 +1,19 @@
-namespace Game.Tests.Start;
+namespace Game.Tests.Showing;
 
+/// <summary>A process of its own, as it grows with each screen.</summary>
 public class SceneTests : FreshGame
 {
     static readonly (int Width, int Height)[] windows = [(960, 1280), (720, 1280), (720, 1560), (1280, 720)];
 
-    [Fact]
-    public void Every_scene_opens_and_plays_its_steps_in_every_window()
+    /// <summary>"Buffalo" for all scenes of the buffalo.</summary>
+    static string FamilyOf(SceneEntry scene) => scene.Name.Split('/')[0];
+
+    public static TheoryData<string> Families => [.. Gallery.All.Select(FamilyOf).Distinct()];
+
+    [Theory, MemberData(nameof(Families))]
+    public void Every_scene_opens_and_plays_its_steps_in_every_window(string family)
     {
-        var wrong = new List<string>();
-        foreach (var scene in Gallery.All)
+        foreach (var scene in Gallery.All.Where(scene => FamilyOf(scene) == family))
         {
             var stage = scene.Open();
             foreach (var (width, height) in windows)
@@ -26,8 +31,7 @@ public class SceneTests : FreshGame
                 slider.Set(slider.Max);
                 Frames(2);
             }
-            if (Log.Errors > 0) wrong.Add($"{scene}: {Log.FirstErrors[0]}");
+            Assert.True(Log.Errors == 0, $"{scene}: {string.Join('\n', Log.FirstErrors)}");
         }
-        Assert.Empty(wrong);
     }
 }

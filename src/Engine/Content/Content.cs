@@ -160,5 +160,5 @@ public static class Content
         return holding is null ? value : value.Holding(holding) ?? value;
     }
 
-    internal static string NameOf(string file) => Path.GetRelativePath(Path.GetDirectoryName(Folder)!, file).Replace('\\', '/');
+    public static string NameOf(string file) => Path.GetRelativePath(Path.GetDirectoryName(Folder)!, file).Replace('\\', '/');
 }

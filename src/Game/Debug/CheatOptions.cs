@@ -52,6 +52,12 @@ public sealed class CheatOptions
     [Option("Badge")] public int AddBadgeCount;
     [Option("Interstitial AB"), Between(0, 9)] public int PacingPresetIndex;
 
+    /// <summary>The pass of the month runs even if the player still has that of a beginner. Takes effect when the game comes up again.</summary>
+    [Option("SpecialEvent")] public bool ForceCommonBP;
+
+    /// <summary>The event to which these options give tokens.</summary>
+    [Option("SpecialEvent")] public string SpecialEventId = "";
+
     /// <summary>In so many of a hundred places a festival has a crate instead of an obstacle.</summary>
     [Option("PVP & Clan")] public int ReplaceObstacleWithPickup;
     [Option("PVP & Clan")] public bool ForceClanDiscountActive, NoClanLimit;

@@ -1,45 +1,84 @@
 namespace Trovano;
 
-/// <summary>Tells the running festivals what happens in the game.</summary>
-public sealed class SpecialEventManager : Singleton<SpecialEventManager>
+/// <summary>
+/// Holds all events of this game. Whoever wants something of them asks here: he need not know how many run, nor which of them it concerns.
+/// </summary>
+public sealed partial class SpecialEventManager : Singleton<SpecialEventManager>
 {
-    public SpecialEventPersistentContent? persistentContent => null;
+    /// <summary>Of what events are made. Those of the passes come to it when the game starts.</summary>
+    public List<SpecialEventConfig> eventConfigs = [new("GenericSeasonalEvent", "")];
 
-    public bool IsEnable() => false;
-    public SpecialEventBase? GetActiveEvent(string eventId, bool strict) => null;
+    /// <summary>Festivals first: whoever doesn't name an event means the first.</summary>
+    public readonly List<SpecialEventBase> events = [];
 
-    /// <summary>Whether one of the running festivals answers yes.</summary>
-    public bool FindEvent(Predicate<SpecialEventBase> test, string eventId, bool ignoreLock) => false;
+    public List<OnlineSpecialEventData> specialEventData { get; private set; } = [];
 
-    public T? GetEvent<T>() where T : SpecialEventBase => null;
-    public IReadOnlyList<OfferBarProposal> GetOfferBarProposals() => [];
-    public bool IsAnimalSpecial(AnimalVariantMetaBase? variant) => false;
+    public readonly SpecialEventPersistentContent persistentContent = new();
 
-    public bool CanCaptureAnimal(Animal animal, out bool handled)
+    /// <summary>The events on whose maps the player rides.</summary>
+    readonly Queue<string> currentIds = [];
+
+    /// <summary>The festival that is open; never a pass.</summary>
+    public SpecialEventBase? Festival
     {
-        handled = false;
+        get
+        {
+            foreach (var special in events)
+                if (special is not SpecialEventBattlePass && special.IsEventUnlocked()) return special;
+            return null;
+        }
+    }
+
+    public override void OnCreate() => specialEventData = OnlineSpecialEventData.CreateList();
+    public override void OnStart() => LoadSpecialEvent();
+
+    public void PushCurrentId(string eventId) => currentIds.Enqueue(eventId);
+    public void PopCurrentId() => currentIds.TryDequeue(out _);
+    public void ClearCurrentId() => currentIds.Clear();
+
+    /// <summary>Without an id the one whose map is being played, else the first. Not strictly, a part of its id is enough.</summary>
+    public SpecialEventBase? GetActiveEvent(string eventId, bool strict)
+    {
+        if (eventId == "") currentIds.TryPeek(out eventId!);
+        foreach (var special in events)
+            if (eventId is null or "" || (strict ? special.eventId == eventId : special.eventId.Contains(eventId, StringComparison.Ordinal))) return special;
+        return null;
+    }
+
+    public T? GetEvent<T>() where T : SpecialEventBase
+    {
+        foreach (var special in events)
+            if (special is T found) return found;
+        return null;
+    }
+
+    public bool IsActiveEvent<T>() where T : SpecialEventBase => GetEvent<T>()?.IsEventUnlocked() == true;
+
+    public bool IsEnable()
+    {
+        foreach (var special in events)
+            if (special.IsEventUnlocked()) return true;
         return false;
     }
 
-    /// <summary>False would forbid the offer to double the coins of a run.</summary>
-    public bool EndRunDoubleCoinsAdBar() => true;
+    public void ForEachEvent(Action<SpecialEventBase> action, bool ignoreLock)
+    {
+        foreach (var special in events)
+            if (ignoreLock || special.IsEventUnlocked()) action(special);
+    }
 
-    public Steps PopupQueue(string eventId) { yield break; }
-    public Steps EndGameCoroutine(GameObject? hatRoot, GameObject? hatRewardRoot) { yield break; }
-    public void OnSpawnAnimal(Animal animal) { }
-    public void OnRide(Animal animal, bool startingAnimal) { }
-    public void OnRecycleAnimal(Animal animal) { }
-    public void OnCapture(Animal animal) { }
-    public void OnPickupCollected(Pickup pickup) { }
-    public void OnGameTransition() { }
-    public void OnZooTransition() { }
-    public void OnGamePaused() { }
-    public void OnGameResumed() { }
-    public void OnGameRetry() { }
-    public void OnGameEnd() { }
-    public void ShowGameUI() { }
-    public void HideGameUI() { }
-    public void AnalyticTokensCollect() { }
-    public void Deactivate() { }
-    public void ShowMenuUI(string tabName, string eventId) { }
+    /// <summary>Whether one of them answers yes. The others are not asked any more.</summary>
+    public bool FindEvent(Predicate<SpecialEventBase> test, string eventId, bool ignoreLock)
+    {
+        foreach (var special in events)
+            if ((eventId == "" || special.eventId == eventId) && (ignoreLock || special.IsEventUnlocked()) && test(special)) return true;
+        return false;
+    }
+
+    SpecialEventBase? FirstOpen(string eventId)
+    {
+        foreach (var special in events)
+            if ((eventId == "" || special.eventId == eventId) && special.IsEventUnlocked()) return special;
+        return null;
+    }
 }

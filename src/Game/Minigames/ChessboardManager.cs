@@ -2,6 +2,7 @@ namespace Trovano;
 
 public sealed class ChessboardManager : Singleton<ChessboardManager>, ITraveller
 {
+    public void UpdateMissionData(int value, bool save, string target, EventMissionType type) { }
     public void OnTransitionZooToGame() { }
     public void OnPickupCollected(Pickup pickup) { }
     public void OnGameTransition() { }

@@ -77,6 +77,7 @@ static class Deeds
 
     public static void FoundAnEgg() => Missions.AddMissionProgress(MissionTask.eggsCollected, 1);
     public static void FoundTokens(int kind, int count) => Festivals.UpdateMissionData(EventMissionType.CollectProps, kind.ToString(), count, false);
+    public static void FoundStars(int count) => Missions.AddMissionProgress(MissionTask.eggsCollectBasic_event, count);
     public static void PutOutTheFire() => Missions.AddMissionProgress(MissionTask.fireExtinguished, 1);
     public static void BumpedAnAnt() => Missions.AddMissionProgress(MissionTask.customSecret, 1);
     public static void CameBackAfterAFall() => Festivals.UpdateMissionData(EventMissionType.Revive, false);

@@ -4,20 +4,19 @@ namespace Trovano;
 public sealed class DecorationInfoItemUI : DecorationItemBaseUI
 {
     const float PopFrom = 0.9f, PopSeconds = 0.2f;
-    const int Price = 600;
 
     public DecorationSelectType decorationSelectType;
 
     [Template("Ostrix/Prefabs/UI/Events/UI/DecorationShipInfoItem")]
-    static GameObject Build() => Card<DecorationInfoItemUI>().Set<DecorationInfoItemUI>(static i => i.costNum = Price);
+    static GameObject Build() => Card<DecorationInfoItemUI>();
 
     static DecorationShipInfoUI? List => DecorationManager.Instance.decorationShipInfoUI;
 
     public void RefreshView(DecorationWholeData set, DecorationData data, DecorationSelectType type)
     {
-        decorationSelectType = type;
+        (decorationSelectType, costNum) = (type, data.exchange?.cost ?? 0);
         Show(set, data, data.GetIconSprite(0, type));
-        if (SpecialEventManager.Instance.GetActiveEvent("", true)?.tokensCollectedIcon is { } token) tokenIcon.Sprite = token;
+        if (SpecialEventManager.Instance.Festival?.tokensCollectedIcon is { } token) tokenIcon.Sprite = token;
         ShowPrice();
     }
 

@@ -26,7 +26,7 @@ public sealed partial class DecorationShipInfoUI
     public void OnExchangeClick()
     {
         if (selectDecorationUI.Live is not { } item || Festival is not { } festival) return;
-        if (festival.tokensCollected < item.costNum || !festival.SpendTokens(item.costNum))
+        if (festival.tokensCollected.Value < item.costNum || !festival.SpendTokens(item.costNum))
         {
             AudioGlobal.UIClickDisabled();
             SpecialEventManager.Instance.ShowMenuUI("GiftExchange", "");

@@ -14,7 +14,7 @@ public sealed partial class DecorationShipInfoUI : Component
     int index;
 
     static DecorationManager Decorations => DecorationManager.Instance;
-    static SpecialEventBase? Festival => SpecialEventManager.Instance.GetActiveEvent("", true);
+    static SpecialEventBase? Festival => SpecialEventManager.Instance.Festival;
 
     public void Show()
     {
@@ -95,7 +95,7 @@ public sealed partial class DecorationShipInfoUI : Component
         Decorations.PointAtReplace(button_Replace.Object);
     }
 
-    public void UpdateTokenCount() => tokenText.Value = $"{Festival?.tokensCollected ?? 0}";
+    public void UpdateTokenCount() => tokenText.Value = $"{Festival?.tokensCollected.Value ?? 0}";
 
     public void UpdateSelectState(DecorationInfoItemUI item)
     {

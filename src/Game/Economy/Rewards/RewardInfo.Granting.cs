@@ -63,6 +63,6 @@ public partial class RewardInfo
     {
         string id = GoodsId.Replace(RewardInfoUtils.REWARD_TYPE_SPECIAL_TOKEN_PREFIX, "").TrimStart('_', ' ');
         var festivals = SpecialEventManager.Instance;
-        return festivals.GetActiveEvent(id, strict: false) ?? festivals.GetActiveEvent("", strict: true);
+        return id != "" && festivals.GetActiveEvent(id, strict: false) is { } named ? named : festivals.Festival;
     }
 }

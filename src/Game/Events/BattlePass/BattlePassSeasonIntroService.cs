@@ -1,6 +1,7 @@
 namespace Trovano;
 
-public sealed class BattlePassSeasonIntroService
+/// <summary>Shows a new pass, once.</summary>
+public static class BattlePassSeasonIntroService
 {
     public static Steps PopupQueue() { yield break; }
 }

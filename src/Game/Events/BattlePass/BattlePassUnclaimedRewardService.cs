@@ -1,6 +1,7 @@
 namespace Trovano;
 
-public sealed class BattlePassUnclaimedRewardService
+/// <summary>What a pass still owed is told together with that of all other events that are over.</summary>
+public static class BattlePassUnclaimedRewardService
 {
-    public static Steps PopupQueue() { yield break; }
+    public static Steps PopupQueue() => EventEnds.Instance.PopupQueue();
 }

@@ -27,7 +27,7 @@ public static partial class GamePrefabsLoader
     static readonly string[] features =
     [
         "ThemeManager", "EvolutionManager", "MapDiscountManager", "LuckyDrawManager", "NewUserDailyOfferManager",
-        "SpecialBossManager", "SpecialEventManager", "RechargeGiftManager", "CustomPackageManager", "MediumEventsManager",
+        "SpecialBossManager", "EventEnds", "SpecialEventManager", "RechargeGiftManager", "CustomPackageManager", "MediumEventsManager",
         "DailyCheckInManager", "GrowthFundManager", "ActivityCollectionManager", "PVP/PVPManager", "EventMissionManager",
         "ChessboardManager", "BoostEventManager", "DailyMissionManager",
     ];

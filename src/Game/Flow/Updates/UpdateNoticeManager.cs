@@ -38,7 +38,7 @@ public sealed class UpdateNoticeManager : Singleton<UpdateNoticeManager>
     {
         null => false,
         NoticeType.Normal => onlineNoticeData.IsEnable(),
-        NoticeType.SpecialEvent => SpecialEventManager.Instance.GetActiveEvent("", true) is not null,
+        NoticeType.SpecialEvent => SpecialEventManager.Instance.Festival is not null,
         _ => true,
     };
 }

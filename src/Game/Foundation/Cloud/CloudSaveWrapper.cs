@@ -12,6 +12,8 @@ public sealed partial class CloudSaveWrapper : ICloudStorageProvider
 
     static readonly PerGame<CloudSaveWrapper?> waiting = new(static () => null);
 
+    public event Action? Saving;
+
     bool uploads;
     bool saveFailReported;
 
@@ -43,6 +45,7 @@ public sealed partial class CloudSaveWrapper : ICloudStorageProvider
     {
         if (waiting.Value is not { } asked) return;
         waiting.Value = null;
+        asked.Saving?.Invoke();
         DataManager.SaveToDisk();
         if (asked.uploads) asked.Upload();
         asked.uploads = false;

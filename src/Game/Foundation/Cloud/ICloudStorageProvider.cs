@@ -9,6 +9,9 @@ public interface ICloudStorageProvider
     /// <summary>The cloud's copy is known, so it may be replaced by ours.</summary>
     bool IsLoadCloudSuccess { get; }
 
+    /// <summary>Told before the progress is written. Who counts in memory, because it happens often, writes it down now.</summary>
+    event Action? Saving;
+
     /// <summary>Keeps all progress when the frame is over, however often it was asked for.</summary>
     void Save();
 

@@ -31,7 +31,7 @@ public sealed class MissionSigns : Component
     {
         signs.Clear();
         foreach (var old in Object.Children) old.DestroyNow();
-        if (GM.Instance.activeWorldState != ActiveWorldState.Normal) return;
+        if (GM.Instance.activeWorldState is not (ActiveWorldState.Normal or ActiveWorldState.Special_Event)) return;
         foreach (var slot in MissionManager.Instance.GetActiveMissionController()?.trackedMissions ?? [])
             if (slot.missionInstance is { status: not MissionStatus.rewarded } mission) signs.Add(Add(mission));
     }

@@ -15,5 +15,6 @@ public static partial class OnlineParameter
     public static string GetShopConfig() => Text(OnlineParameConstants.SHOP_CONFIG);
     public static string GetThemeConfig() => Text(OnlineParameConstants.THEME_CONFIG);
     public static string GetPvpData() => Text(OnlineParameConstants.PVP_DATA);
+    public static string GetSpecialEventData() => Text(OnlineParameConstants.SPECIAL_EVENT_DATA);
     public static string GetUIPushData() => Text(OnlineParameConstants.UIPushData);
 }

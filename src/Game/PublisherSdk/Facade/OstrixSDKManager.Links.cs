@@ -81,7 +81,7 @@ public sealed partial class OstrixSDKManager
         {
             case Deeplink.Run: GM.Instance.RideHere(); break;
             case Deeplink.SelectMap: hud.ShowLevelSelect(); break;
-            case Deeplink.SpecialEvent: SpecialEventManager.Instance.GetActiveEvent("", true)?.ShowMenuUI("", 0); break;
+            case Deeplink.SpecialEvent: SpecialEventManager.Instance.Festival?.ShowMenuUI("", 0); break;
             case Deeplink.RedeemCode: hud.ShowMenu(); break;
             case Deeplink.ShopSale: hud.ShowShopAtPage(ShopUI.PageTarget.Sales, false); break;
             case Deeplink.VIP: VipManager.Instance.vipUIMgr.ShowMainUI(); break;

@@ -11,14 +11,15 @@ public sealed class ObstacleEvent : Obstacle
 
     public override void OnSpawn()
     {
-        if (eventId != "" && SpecialEventManager.Instance.GetActiveEvent(eventId, false) is { } festival)
+        // Only a pass has a limit for the day: a full one must not clear away the festival beside it.
+        if (eventId != "" && SpecialEventManager.Instance.GetActiveEvent(eventId, false) is SpecialEventBattlePass pass)
         {
-            if (BattlePassDataController.IsLimit())
+            if (pass.data.IsLimit())
             {
                 Pools.Return(Object);
                 return;
             }
-            if (Get<BattleCowCoinProp>() is not null) eventId = festival.eventId;
+            if (Get<BattleCowCoinProp>() is not null) eventId = pass.eventId;
         }
         base.OnSpawn();
     }

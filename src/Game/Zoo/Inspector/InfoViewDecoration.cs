@@ -74,7 +74,7 @@ public sealed class InfoViewDecoration : InfoViewBase
     {
         if (festival is null) return;
         tokenTextPanel.On = true;
-        tokenText.Value = $"{festival.tokensCollected}";
+        tokenText.Value = $"{festival.tokensCollected.Value}";
         if (festival.tokensCollectedIcon is { } token) tokenIcon.Sprite = token;
     }
 
@@ -89,7 +89,7 @@ public sealed class InfoViewDecoration : InfoViewBase
     public override void OnExchangeClick()
     {
         if (selectDecoration.Live is not { decorationData: { specialEvent: { } festival } wanted } item || wanted.IsUnlock()) return;
-        if (festival.tokensCollected < item.costNum)
+        if (festival.tokensCollected.Value < item.costNum)
         {
             AudioGlobal.UIClickDisabled();
             GoTo("GiftExchange");

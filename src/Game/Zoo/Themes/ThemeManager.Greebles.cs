@@ -9,7 +9,7 @@ public sealed partial class ThemeManager
     /// <summary>None when no theme has anything for it.</summary>
     public List<GameObject>? AddGreeblesToObstacles(Obstacle? obstacle, bool spawnFromPool)
     {
-        if (activeWorldThemes.Count == 0 || obstacle is null) return null;
+        if (Worn.Count == 0 || obstacle is null) return null;
         if (GetActiveWorldTheme(static theme => theme.HasGeebleReplacements())?.GetGreebleReplacements() is not { Count: > 0 } all) return null;
         var placed = new List<GameObject>();
         Add(static set => set.ground, obstacle.groundGreeblePlacements);

@@ -31,7 +31,7 @@ public sealed partial class ThemeManager
     IEnumerable<WorldThemeConfig> Rising(Predicate<WorldThemeConfig> filter)
     {
         int heaviest = 0;
-        foreach (var theme in activeWorldThemes)
+        foreach (var theme in Worn)
         {
             if (theme.priority <= heaviest || !filter(theme) || !theme.IsAvailable()) continue;
             heaviest = theme.priority;

@@ -5,7 +5,7 @@ public sealed partial class ThemeManager
 {
     public GameObject GetReplacementLevelObject(GameObject levelPrefab, bool dontRandomiseRotation = false)
     {
-        if (disableWorldTheme || activeWorldThemes.Count == 0) return levelPrefab;
+        if (disableWorldTheme || Worn.Count == 0) return levelPrefab;
         if (levelPrefab.Get<Obstacle>() is { } obstacle)
         {
             if (dontRandomiseRotation && obstacle.justScenery) return GetActiveWorldTheme(static theme => theme.flagReplacement is not null)?.flagReplacement ?? levelPrefab;

@@ -13,6 +13,17 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
     public List<WorldThemeConfig> activeWorldThemes = [];
     public List<ZooThemeConfig> activeZooThemes = [];
 
+    /// <summary>What a race wears: the track has to be the same for everybody, whatever festival he has.</summary>
+    public WorldThemeConfig? RaceTheme
+    {
+        get => raceThemes.FirstOrDefault();
+        set => raceThemes = value is null ? [] : [value];
+    }
+
+    List<WorldThemeConfig> raceThemes = [];
+
+    List<WorldThemeConfig> Worn => GM.Instance.activeWorldState == ActiveWorldState.PVP ? raceThemes : activeWorldThemes;
+
     public ThemeOnlineData onlineData = new();
 
     /// <summary>Nothing is replaced at all.</summary>
@@ -61,11 +72,11 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
 
     /// <summary>Asked for each animal of the herd, mostly without any theme: then it costs nothing.</summary>
     WorldThemeConfig? GetActiveWorldTheme(Predicate<WorldThemeConfig> filter) =>
-        activeWorldThemes.Count > 0 && TutorialController.Instance.IsComplete && GM.Instance.activeWorldState != ActiveWorldState.Special_Boss
+        Worn.Count > 0 && TutorialController.Instance.IsComplete && GM.Instance.activeWorldState != ActiveWorldState.Special_Boss
             ? DrawTheme(filter) : null;
 
     WorldThemeConfig? DrawTheme(Predicate<WorldThemeConfig> filter) =>
-        Draw(activeWorldThemes, static theme => theme.priority, theme => theme.IsAvailable() && filter(theme));
+        Draw(Worn, static theme => theme.priority, theme => theme.IsAvailable() && filter(theme));
 
     /// <summary>One of those that fit, by their weights. Those with none are never drawn.</summary>
     static T? Draw<T>(List<T> themes, Func<T, int> priority, Predicate<T> fits) where T : class
@@ -95,12 +106,12 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
     public void CreatePools()
     {
         if (disableWorldTheme) return;
-        foreach (var theme in activeWorldThemes)
+        foreach (var theme in Worn)
             if (theme.priority > 0) theme.ModifyPools(PoolOperation.Create);
     }
 
     public void DestroyPools(bool retry)
     {
-        foreach (var theme in activeWorldThemes) theme.ModifyPools(retry ? PoolOperation.Recycle : PoolOperation.Destroy);
+        foreach (var theme in activeWorldThemes.Concat(raceThemes)) theme.ModifyPools(retry ? PoolOperation.Recycle : PoolOperation.Destroy);
     }
 }

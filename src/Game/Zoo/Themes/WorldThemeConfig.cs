@@ -41,6 +41,10 @@ public sealed class WorldThemeConfig
     public bool HasAnimalFollowerReplacements() => animalFollowerReplacements?.followers.HasObjects() == true;
     public bool HasGeebleReplacements() => greebleReplacements is { HasContent: true } || specialGreebleReplacements.Count > 0;
 
+    /// <summary>In whatever world.</summary>
+    public IEnumerable<ObstacleReplacements.ObjectReplacement> AllObstacles() =>
+        specialObstacleReplacements.Select(static data => data.obstacleReplacements).Prepend(obstacleReplacements).OfType<ObstacleReplacements>().SelectMany(static all => all.store.Values);
+
     /// <summary>Those for every world, and then those of this one.</summary>
     public List<ObstacleReplacements.ObjectReplacement> GetObstacleReplacementsForType(ObstacleType type)
     {

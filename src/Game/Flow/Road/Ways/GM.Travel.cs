@@ -73,6 +73,8 @@ public sealed partial class GM
     {
         Log.Warning("The way there is blocked; the player goes back to the zoo");
         Try(static () => LevelSpawner.Instance.PackUpWorld(false));
+        Try(HideSpecialRun);
+        Try(SpecialEventManager.Instance.Deactivate);
         var ships = ZooAirshipManager.Instance;
         Try(() => ships.LoadAirship(ships.lastAirshipLoaded, ZooTransitionReason.None));
         if (ships.GetAirship<ZooAirshipBase>() is null) Try(() => ships.LoadAirship(ZooAirshipType.REGULAR, ZooTransitionReason.None));

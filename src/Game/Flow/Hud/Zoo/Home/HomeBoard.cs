@@ -53,7 +53,8 @@ public sealed class HomeBoard : Component
             more.Object.Add(moreIsOpen);
             moreIsOpen.SiblingIndex = 0;
         }
-        more.Object.Parent!.Add(more.Object);
+        // It stays the last of the column.
+        more.Object.SiblingIndex = more.Object.Parent!.ChildCount - 1;
     }
 
     /// <summary>Those that the publisher names come first, in its order.</summary>
@@ -88,6 +89,7 @@ public sealed class HomeBoard : Component
     void Refresh()
     {
         foreach (var face in faces) face.Refresh();
+        GiveEachPlaceToOne();
         KeepThePlaceBesidePlay();
         LookBehindMore();
         more!.Refresh();
@@ -105,6 +107,15 @@ public sealed class HomeBoard : Component
             face.Object.At(Bottom, BarPlace(beside ? 1 : button.Order));
         }
         visitors.At(Bottom, BarPlace(visitorsAt));
+    }
+
+    /// <summary>Festival and board share a place of the live column, and so do the week's bonus and offers: the first that is on has it.</summary>
+    void GiveEachPlaceToOne()
+    {
+        for (int i = 0; i < faces.Count; i++)
+            if (faces[i] is { Object.On: true, Button: { Place: HomePlace.Live } first })
+                for (int k = i + 1; k < faces.Count; k++)
+                    if (faces[k].Button is { Place: HomePlace.Live } other && other.Order == first.Order) faces[k].Object.On = false;
     }
 
     /// <summary>Counted in one go, as this happens twice a second for as long as the zoo is open.</summary>

@@ -10,7 +10,13 @@ public sealed class HomeButton(string name, HomePlace place, int order, string i
     public HomePlace Place => place;
     public int Order => order;
     public string Icon => icon;
-    public string Term => "home" + name;
+    public string Term => Caption ?? "home" + name;
+
+    /// <summary>The name of another text for the line under it, for things that have a name of their own.</summary>
+    public string? Caption { get; init; }
+
+    /// <summary>A picture of its own in place of the icon.</summary>
+    public Sprite? Picture { get; init; }
 
     public required Action Click { get; init; }
 
@@ -50,5 +56,5 @@ public sealed class HomeButton(string name, HomePlace place, int order, string i
     public string Param { get; init; } = "";
 
     /// <summary>Under this the game remembers what the player has seen of it. Asked all the time, so written once.</summary>
-    internal string Key => field ??= Activity == ActivityType.None ? Name : Activity.ToString();
+    internal string Key => field ??= Activity == ActivityType.None ? Name : Param == "" ? Activity.ToString() : $"{Activity}_{Param}";
 }

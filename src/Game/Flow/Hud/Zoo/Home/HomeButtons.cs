@@ -28,6 +28,11 @@ public static class HomeButtons
         buttons.Value.Changes++;
     }
 
+    public static void Remove(string name)
+    {
+        if (buttons.Value.All.RemoveAll(button => button.Name == name) > 0) buttons.Value.Changes++;
+    }
+
     /// <summary>The screen asks all buttons twice a second by itself; right after a touch of the player that is late.</summary>
     public static void Refresh() => buttons.Value.Looks++;
 }

@@ -10,7 +10,7 @@ static class HomeFaces
     /// <summary>For the columns at the sides.</summary>
     public static GameObject Side(HomeButton button) => Face(button, Kit.TouchArea(button.Name).Sized(Width, Height), markAside: 40, static ui =>
     [
-        Kit.Icon("Icon", ui.Button.Icon, 88).At(Top, 0, 2),
+        Icon(ui, 88).At(Top, 0, 2),
         Name(ui, Theme.Number.At(24)).At(Bottom, 0, 2, 124, 30),
         .. Clocks(ui, 98, 2),
     ]);
@@ -18,7 +18,7 @@ static class HomeFaces
     /// <summary>For the bar along the lower edge.</summary>
     public static GameObject Place(HomeButton button) => Face(button, Kit.TouchArea(button.Name), markAside: 34, static ui =>
     [
-        Kit.Icon("Icon", ui.Button.Icon, 76).At(Top, 0, -2),
+        Icon(ui, 76).At(Top, 0, -2),
         Name(ui, Theme.Head.At(22)).Wide(Bottom, 10, 28, 2, 2),
         .. Clocks(ui, 88, 8),
     ]);
@@ -26,7 +26,7 @@ static class HomeFaces
     /// <summary>For the panel behind "More".</summary>
     public static GameObject InHub(HomeButton button) => Face(button, Kit.TouchArea(button.Name), markAside: 36, static ui =>
     [
-        Kit.Icon("Icon", ui.Button.Icon, 78).At(Top, 0, -2),
+        Icon(ui, 78).At(Top, 0, -2),
         Name(ui, Theme.Head.At(21)).At(Top, 0, -80, Cell - 8, 28),
         CountdownText.Build(() => ui.SecondsLeft).At(Top, 0, -105, Cell - 8, 24).Is(out ui.clock),
         CountdownText.Build(() => ui.SecondsAway).At(Top, 0, -105, Cell - 8, 24).Is(out ui.wait),
@@ -34,7 +34,7 @@ static class HomeFaces
     ]).Set<HomeUI>(static ui => ui.IsInHub = true);
 
     public static GameObject Bubble(HomeButton button) => Face(button, Kit.Panel(button.Name, Look.Bubble).Sized(84, 80), markAside: 30,
-        static ui => [Kit.Icon("Icon", ui.Button.Icon, 66).At(Centre, 0, 1)]).And<OverWorld>(o => o.Place = button.Over!);
+        static ui => [Icon(ui, 66).At(Centre, 0, 1)]).And<OverWorld>(o => o.Place = button.Over!);
 
     /// <summary>For the menu.</summary>
     public static GameObject Tile(HomeButton button) => Face(button, Kit.Panel(button.Name, Look.Card), markAside: 96, static ui =>
@@ -50,6 +50,9 @@ static class HomeFaces
             Marks.Count(() => ui.ToTake).At(Centre, 0, 0, 0, 0),
             Marks.New(() => ui.ToTake <= 0 && ui.IsNew).At(Centre, -4, 4, 0, 0)));
     }
+
+    static GameObject Icon(HomeUI ui, float size) =>
+        Kit.Icon("Icon", ui.Button.Icon, size).Set<Image>(image => image.Sprite = ui.Button.Picture ?? image.Sprite);
 
     static GameObject Name(HomeUI ui, TextStyle style) => Kit.Text("Label", "", style).Term(ui.Button.Term).Is(out ui.label);
 

@@ -1,0 +1,20 @@
+namespace Trovano;
+
+/// <summary>Festivals as objects. What makes one another than the next stands in its record.</summary>
+static class FestivalTemplates
+{
+    [Template("Events/GenericSeasonalEvent/SpecialEventController")]
+    static GameObject Common() => Build<SpecialEventFestival>("SpecialEventController");
+
+    [Template("Events/GenericSeasonalEvent/SpecialEventControllerCNY")]
+    static GameObject NewYear() => Build<SpecialEvent_CNY2019>("SpecialEventControllerCNY");
+
+    [Template("Events/GenericSeasonalEvent/SpecialEventControllerChristmas")]
+    static GameObject Christmas() => Build<SpecialEvent_Christmas2>("SpecialEventControllerChristmas");
+
+    [Template("Events/GenericSeasonalEvent/SpecialEventControllerWorldThemeAllZones")]
+    static GameObject AllZones() => Build<SpecialEventSummer_2024>("SpecialEventControllerWorldThemeAllZones");
+
+    static GameObject Build<T>(string name) where T : SpecialEventFestival, new() =>
+        new GameObject(name).And<SpecialEventExchangeGiftCtr>().And<SpecialEvent_MissionCtr>().And<T>(static festival => festival.eventButton = HomePlace.Live);
+}

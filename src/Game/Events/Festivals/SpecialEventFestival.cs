@@ -1,0 +1,92 @@
+namespace Trovano;
+
+/// <summary>What all festivals share: they pay in every ride, and offer to double what it brought.</summary>
+public class SpecialEventFestival : SpecialEventBase
+{
+    bool beganInTime;
+
+    static bool IsRiding => GM.Instance.gameState is GameState.Game or GameState.Paused;
+
+    /// <summary>A ride that began before midnight pays to its end.</summary>
+    public override bool IsEventUnlocked() => base.IsEventUnlocked() || beganInTime;
+
+    protected override EndingEvent AtItsEnd() => new(eventId)
+    {
+        Title = TitleTerm,
+        EndsAt = () => onlineData.LocalEndTimeSeconds,
+        Unfetched = () => [.. MissionCtr?.Unfetched() ?? [], .. EventEnds.CoinsFor(tokensCollected.Value + (MissionCtr?.TokensUnfetched ?? 0)) is { } coins ? [coins] : Array.Empty<string>()],
+        CountAsPaid = () =>
+        {
+            tokensCollected.Value = 0;
+            MissionCtr?.CountAsPaid();
+        },
+    };
+
+    GenericSeasonalEventRuntimeOnlineSpecialEventData? Look => GenericSeasonalEventRegistrySystem.Instance.GetGenericSeasonalEventData(eventId);
+
+    /// <summary>The text with its name.</summary>
+    public string TitleTerm => Look?.BaseData.HeaderTitleText ?? "homeEvent";
+
+    protected override string HomeButtonTitle => Look?.BaseData.HomeButtonTitle ?? base.HomeButtonTitle;
+    protected override Sprite? HomeButtonIcon => Look?.HomeButtonIcon ?? base.HomeButtonIcon;
+
+    public override void OnGameTransition()
+    {
+        BeginRun();
+        base.OnGameTransition();
+    }
+
+    public override void OnGameRetry()
+    {
+        BeginRun();
+        base.OnGameRetry();
+    }
+
+    void BeginRun()
+    {
+        beganInTime = onlineData.IsEnable();
+        (tokensCollectedThisGame, isDoubleTokens) = (0, false);
+        MissionCtr?.BeginRun();
+    }
+
+    public override void OnZooTransition()
+    {
+        beganInTime = false;
+        base.OnZooTransition();
+    }
+
+    public override void EarnTokens(int value)
+    {
+        base.EarnTokens(value);
+        if (IsRiding) UpdateMissionData(value, false, "", EventMissionType.CollectProps);
+    }
+
+    /// <summary>The film that doubles what the ride has brought can be had.</summary>
+    public bool IsDisplayDoubleToken() => !isDoubleTokens && tokensCollectedThisGame > 0 && OnlineParameter.IsDoublePresents()
+        && AdManager.Instance.advertLogicData.IsTriggerDoublePresents(tokensCollectedThisGame) && AdManager.Instance.IsVideoAdReady();
+
+    public override IReadOnlyList<OfferBarProposal> GetOfferBarProposals()
+    {
+        const int important = 9;
+        if (!IsDisplayDoubleToken()) return [];
+        return
+        [
+            new()
+            {
+                type = OfferBarType.custom, priority = important, buttonIcon = "video", picture = tokensCollectedIcon, offerText = Texts.Format("festivalDouble", tokensCollectedThisGame),
+                OfferBarAction = page => AdManager.Instance.GiveForVideo("double_presents", () => RewardVideoDoubleTokens(page), page.OfferAgain),
+            },
+        ];
+    }
+
+    /// <summary>Straight into the purse: reports count the ride twice by its mark.</summary>
+    public override void RewardVideoDoubleTokens(UIMissionViewOfferPage offerPage)
+    {
+        int more = tokensCollectedThisGame * (AdManager.Instance.advertLogicData.GetPresentsTimes() - 1);
+        tokensCollected.Value += more;
+        isDoubleTokens = true;
+        Cloud.Provider.Storage.Save();
+        offerPage.normalText?.Value = Texts.Format("festivalDoubled", tokensCollectedThisGame + more);
+        offerPage.actionButton?.Object.On = false;
+    }
+}

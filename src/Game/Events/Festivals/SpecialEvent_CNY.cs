@@ -1,0 +1,4 @@
+namespace Trovano;
+
+/// <summary>The lunar new year.</summary>
+public class SpecialEvent_CNY : SpecialEventFestival;

@@ -1,0 +1,4 @@
+namespace Trovano;
+
+/// <summary>Eggs that are found behind the Great Wall count for it.</summary>
+public sealed class SpecialEvent_CNY2019 : SpecialEvent_CNY;

@@ -1,0 +1,75 @@
+namespace Trovano;
+
+// What its missions pay.
+public sealed partial class SpecialEvent_MissionCtr
+{
+    CloudDailyRecord films = null!;
+
+    /// <summary>The mark, the tokens and all else go into one save.</summary>
+    public void Take(EventMissionStatusData mission, int times = 1)
+    {
+        if (!mission.CanBeTaken) return;
+        mission.rewarded = true;
+        for (int i = 0; i < times; i++) Pay(mission, static (source, rewards) => RewardManager.Instance.HandleRewards(source, rewards, null));
+        Cloud.Provider.Storage.Save();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SPECIAL_EVENT_MISSION_GET_STATE);
+    }
+
+    /// <summary>Whatever a festival pays in tokens it pays to itself.</summary>
+    void Pay(EventMissionStatusData mission, Action<string, List<RewardInfo>> give)
+    {
+        var rewards = mission.missionData!.rewards;
+        specialEvent.EarnTokens(TokensIn(rewards));
+        if (rewards.FindAll(static reward => reward.Type != RewardType.SpeicalPresent) is { Count: > 0 } others) give(Source, others);
+    }
+
+    static int TokensIn(List<RewardInfo> rewards) => rewards.Where(static reward => reward.Type == RewardType.SpeicalPresent).Sum(static reward => reward.RewardCount);
+
+    /// <summary>A new day takes the missions with it, and nothing that was earned. Hats wait for the next time that the player is greeted.</summary>
+    void PayUnfetched()
+    {
+        foreach (var mission in missions)
+        {
+            if (!mission.CanBeTaken || mission.missionData!.typeData?.calculationType == EventMissionCalculationType.Cumulative) continue;
+            mission.rewarded = true;
+            Pay(mission, static (source, rewards) => RewardManager.Instance.Owe(source, rewards));
+        }
+    }
+
+    // Films: the day's missions once more, and a reward twice.
+
+    public bool CanWatchForMore => films[0] == 0 && Daily.Any() && Daily.All(static mission => mission.rewarded);
+
+    IEnumerable<EventMissionStatusData> Daily => missions.Where(static mission => mission.missionData!.typeData?.calculationType != EventMissionCalculationType.Cumulative);
+
+    public void WatchForMore(Action then) => Watch("add_event_mission", () =>
+    {
+        films[0]++;
+        Clear(static span => span != EventMissionCalculationType.Cumulative, alsoDone: true);
+        UpdateMissionData(1, false, "", EventMissionType.Login);
+        Cloud.Provider.Storage.Save();
+        then();
+    });
+
+    public void WatchForDouble(EventMissionStatusData mission) => Watch("SpecialEventMissionGetRewardVideo", () => Take(mission, times: 2));
+
+    /// <summary>A film about missions is none that missions count.</summary>
+    static void Watch(string placement, Action gift)
+    {
+        AdManager.Instance.WatchADMission = false;
+        AdManager.Instance.GiveForVideo(placement, gift);
+    }
+
+    // For the end of the festival.
+
+    public int TokensUnfetched => missions.Where(static mission => mission.CanBeTaken).Sum(static mission => TokensIn(mission.missionData!.rewards));
+
+    public IEnumerable<string> Unfetched() => missions.Where(static mission => mission.CanBeTaken)
+        .SelectMany(static mission => mission.missionData!.rewards).Where(static reward => reward.Type != RewardType.SpeicalPresent).Select(static reward => reward.RewardId);
+
+    public void CountAsPaid()
+    {
+        foreach (var mission in missions)
+            if (mission.IsDone) mission.rewarded = true;
+    }
+}

@@ -1,0 +1,102 @@
+namespace Trovano;
+
+/// <summary>
+/// The missions of a festival. What is done is counted in memory, as a smashed rock must not write texts; the text is written whenever the
+/// game is saved.
+/// </summary>
+public sealed partial class SpecialEvent_MissionCtr : Component
+{
+    const string Table = "Ostrix/Config/SpecialEventMission", Source = "event_mission";
+
+    SpecialEventBase specialEvent = null!;
+    CloudString record = null!;
+    string written = "";
+    List<EventMissionStatusData> missions = [];
+
+    /// <summary>By what they count. Most of what a player does concerns none of them.</summary>
+    readonly EventMissionStatusData[][] counting = new EventMissionStatusData[Enum.GetValues<EventMissionType>().Length][];
+
+    public IReadOnlyList<EventMissionStatusData> Missions
+    {
+        get
+        {
+            ReadAgain();
+            return missions;
+        }
+    }
+
+    public int ThingsToTake
+    {
+        get
+        {
+            int things = 0;
+            foreach (var mission in missions)
+                if (mission.CanBeTaken) things++;
+            return things;
+        }
+    }
+
+    public void Init(SpecialEventBase owner)
+    {
+        specialEvent = owner;
+        record = new("SpecialEvent_MissionCtr_" + owner.eventId, PersistenceType.Latest);
+        films = new($"SpecialEvent_MissionCtr_{owner.eventId}_films", [0]);
+        written = "unread";
+        ReadAgain();
+        Cloud.Provider.Storage.Saving += Write;
+    }
+
+    public override void OnDestroy() => Cloud.Provider.Storage.Saving -= Write;
+
+    /// <summary>Another device may have gone further.</summary>
+    void ReadAgain()
+    {
+        if (record.Value == written) return;
+        written = record.Value;
+        var told = EventMissionStatusData.Read(written).ToDictionary(static status => status.id);
+        string word = FestivalWord.Of(specialEvent.eventId);
+        missions =
+        [..
+            from about in ConfigTable.Rows(Table).Select(EventMissionData.Create).OfType<EventMissionData>()
+            where about.eventName == "" || about.eventName == word
+            let status = told.GetValueOrDefault(about.id)
+            select new EventMissionStatusData(about.id, status?.count ?? 0, status?.rewarded == true) { missionData = about },
+        ];
+        foreach (var type in Enum.GetValues<EventMissionType>()) counting[(int)type] = [.. missions.Where(mission => mission.missionData!.type == type)];
+    }
+
+    void Write()
+    {
+        ReadAgain();
+        record.Value = written = EventMissionStatusData.Write(missions);
+    }
+
+    public void UpdateMissionData(int value, bool save, string target, EventMissionType type)
+    {
+        if (target.Contains("chessboard_", StringComparison.Ordinal)) return;
+        foreach (var mission in counting[(int)type])
+            if (!mission.IsDone && (mission.missionData!.target == "" || target.Contains(mission.missionData.target, StringComparison.Ordinal)))
+                mission.count += value;
+    }
+
+    /// <summary>What has to be done in one ride begins anew with each, until it is done.</summary>
+    public void BeginRun() => Clear(static span => span == EventMissionCalculationType.PerGame, alsoDone: false);
+
+    public void SetNewDay()
+    {
+        PayUnfetched();
+        Clear(static span => span != EventMissionCalculationType.Cumulative, alsoDone: true);
+        UpdateMissionData(1, false, "", EventMissionType.Login);
+    }
+
+    void Clear(Predicate<EventMissionCalculationType> fits, bool alsoDone)
+    {
+        foreach (var mission in missions)
+            if (fits(mission.missionData!.typeData?.calculationType ?? EventMissionCalculationType.Today) && (alsoDone || !mission.IsDone))
+                (mission.count, mission.rewarded) = (0, false);
+    }
+
+    public bool HasMissionCanGet() => ThingsToTake > 0;
+
+    public bool ContainReward(string rewardId) => missions.Exists(mission => mission.missionData!.rewards.Exists(reward => reward.RewardId.Contains(rewardId, StringComparison.Ordinal)));
+}

@@ -1,0 +1,14 @@
+namespace Trovano;
+
+/// <summary>The kinds of festivals. Whatever a record leaves out is taken from the usual look of its kind.</summary>
+public enum EventType
+{
+    None, Halloween, Christmas, CNY, Anniversary, ChildrenDay, Easter, Summer, GenericSilverCoinBuffalo, GenericMidAutumn,
+}
+
+public static class EventTypeUtils
+{
+    /// <summary>By its exact name.</summary>
+    public static EventType ParseEventType(string text) =>
+        Array.Find(Enum.GetValues<EventType>(), type => type.ToString() == text);
+}

@@ -1,0 +1,103 @@
+namespace Trovano;
+
+public enum GiftPurchaseType { None, Iap, Coin, Badge }
+
+/// <summary>A gift of an event that is bought, with a test purchase, coins or badges. How often is counted for each event.</summary>
+public sealed class SpecialEventGiftData
+{
+    const string Table = "Ostrix/Config/SpecialGifts";
+
+    public string id { get; private init; } = "";
+
+    /// <summary>The price of the first time, if it is another.</summary>
+    public string frontPurchase { get; private init; } = "";
+    public string purchase { get; private init; } = "";
+    public bool refreshEveryDay { get; private init; }
+
+    /// <summary>So often in a day, or in all if it doesn't begin anew with the day; and so often during the event. 0 is without end.</summary>
+    public int limitCount { get; private init; }
+    public int limitMax { get; private init; }
+
+    /// <summary>The group of rewards that it gives, and the one that takes its place when an airship cannot grow any more.</summary>
+    public string rewardId { get; private init; } = "";
+    public string replaceRewardId { get; private init; } = "";
+    public bool sellOutHide { get; private init; }
+
+    CloudDailyRecord? today;
+    CloudInt purchaseCount = null!, allPurchaseCount = null!;
+
+    public int BoughtNow => today?[0] ?? purchaseCount.Value;
+    public bool CanBuy => (limitCount == 0 || BoughtNow < limitCount) && (limitMax == 0 || allPurchaseCount.Value < limitMax);
+    public int Left => limitCount == 0 ? int.MaxValue : Math.Max(0, limitCount - BoughtNow);
+
+    public string Price => frontPurchase != "" && allPurchaseCount.Value == 0 ? frontPurchase : purchase;
+
+    public GiftPurchaseType GetPurchaseType() => Price switch
+    {
+        var price when price.Contains("iap", StringComparison.Ordinal) => GiftPurchaseType.Iap,
+        var price when price.Contains("badge", StringComparison.Ordinal) => GiftPurchaseType.Badge,
+        _ => GiftPurchaseType.Coin,
+    };
+
+    /// <summary>What the player gets for it now.</summary>
+    public List<RewardInfo> Rewards
+    {
+        get
+        {
+            var usual = RewardManager.Instance.GetRewards(rewardId);
+            return replaceRewardId != "" && usual.Exists(static reward => reward.IsMaxLevel()) ? RewardManager.Instance.GetRewards(replaceRewardId) : usual;
+        }
+    }
+
+    public void Count()
+    {
+        if (today is not null) today[0]++;
+        else purchaseCount.Value++;
+        allPurchaseCount.Value++;
+    }
+
+    public static SpecialEventGiftData? Create(string line, string eventId)
+    {
+        if (line.Trim() == "") return null;
+        string[] parts = line.Trim().Split(',');
+        string At(int place) => parts.ElementAtOrDefault(place) ?? "";
+        bool daily = Flag(At(3));
+        string key = $"{eventId}_{parts[0]}_";
+        return new()
+        {
+            id = parts[0], frontPurchase = At(1), purchase = At(2), refreshEveryDay = daily, limitCount = OstrixNumbersUtils.ToInt(At(4)),
+            limitMax = OstrixNumbersUtils.ToInt(At(5)), rewardId = At(6), sellOutHide = Flag(At(7)), replaceRewardId = At(8),
+            today = daily ? new(key + "purchaseCount", [0]) : null,
+            purchaseCount = daily ? null! : new(key + "purchaseCount", 0, PersistenceType.HighestAndLatest),
+            allPurchaseCount = new(key + "allPurchaseCount", 0, PersistenceType.HighestAndLatest),
+        };
+    }
+
+    static bool Flag(string text) => bool.TryParse(text, out bool on) && on;
+
+    [ContentCheck(Table + ".csv")]
+    static void Check(string path)
+    {
+        string[] groups = [.. ConfigTable.Rows("Ostrix/Config/RewardConfig").Select(static row => row.Split(',')[2])];
+        foreach (var row in Content.Lines<Row>(path))
+        {
+            if (row.Purchase.StartsWith("iap_", StringComparison.Ordinal)) Content.Require("product", row.Purchase, ConfigTable.Ids("Ostrix/Config/IapConfig"), row);
+            else RewardChecks.Require(row.Purchase, row);
+            foreach (string reward in (string[])[row.RewardId, row.ReplaceRewardId])
+                if (reward != "" && !groups.Contains(reward)) RewardChecks.Require(reward, row);
+        }
+    }
+
+    sealed record Row
+    {
+        public required string Id { get; init; }
+        public string FrontPurchase { get; init; } = "";
+        public required string Purchase { get; init; }
+        public bool RefreshEveryDay { get; init; }
+        public int LimitCount { get; init; }
+        public int LimitMax { get; init; }
+        public required string RewardId { get; init; }
+        public bool SellOutHide { get; init; }
+        public string ReplaceRewardId { get; init; } = "";
+    }
+}

@@ -1,0 +1,41 @@
+namespace Trovano;
+
+// Its button on the zoo's screen.
+public partial class SpecialEventBase
+{
+    /// <summary>Where its button stands; none without one.</summary>
+    public HomePlace? eventButton;
+    public int eventButtonOrder = 1;
+
+    public virtual bool KeepNoticeAfterClick => false;
+    public virtual void OnHomeButtonClick() { }
+
+    /// <summary>So many things of it can be taken now.</summary>
+    public virtual int ThingsToTake => (MissionCtr?.ThingsToTake ?? 0) + (GiftCtr?.ThingsToTake ?? 0);
+
+    public virtual bool CheckActiveEventNotice() => MissionCtr?.HasMissionCanGet() == true || GiftCtr?.HasRewardAvailable() == true;
+
+    public virtual void AddHomeButton()
+    {
+        if (!IsEventUnlocked() || eventButton is not { } place) return;
+        HomeButtons.Add(new(HomeButtonName, place, eventButtonOrder, "gift")
+        {
+            Activity = ActivityType.SpecialEvent, Param = eventId, Caption = HomeButtonTitle, Picture = HomeButtonIcon,
+            Shown = () => remindSeconds > 0,
+            ToTake = () => ThingsToTake,
+            SecondsLeft = () => remindSeconds,
+            Version = () => eventId,
+            Click = () =>
+            {
+                OnHomeButtonClick();
+                ShowMenuUI("", remindSeconds);
+            },
+        });
+    }
+
+    public override void OnDestroy() => HomeButtons.Remove(HomeButtonName);
+
+    string HomeButtonName => "SpecialEvent_" + eventId;
+    protected virtual string HomeButtonTitle => "homeEvent";
+    protected virtual Sprite? HomeButtonIcon => tokensCollectedIcon;
+}

@@ -1,0 +1,79 @@
+namespace Trovano;
+
+// Its dress for ordinary runs, and the map of its own.
+public partial class SpecialEventBase
+{
+    /// <summary>A run on its own map is under way.</summary>
+    public bool IsRunning { get; set; }
+
+    public virtual bool IsThemeActive() => zoneConfig is { } map && ThemeManager.Instance.ZoneConfig == map;
+
+    public virtual void SetupTheme()
+    {
+        var themes = ThemeManager.Instance;
+        if (themes.isNewUserSaleEvent) return;
+        if (zoneConfig is { } map)
+        {
+            themes.ZoneConfig = map;
+            themes.RegistTheme(map.zoneGameOjbectConfig, -1);
+            Report.Event(RunConstants.EVENT_RUN, (RunConstants.PK_RUN_MAP, "specialmap"));
+        }
+        themes.RegistTheme(zoneGameobjectConfig, -1);
+    }
+
+    public virtual void ResetTheme()
+    {
+        var themes = ThemeManager.Instance;
+        if (IsThemeActive())
+        {
+            themes.UnRegistTheme(zoneConfig!.zoneGameOjbectConfig);
+            themes.ZoneConfig = null;
+        }
+        themes.UnRegistTheme(zoneGameobjectConfig);
+    }
+
+    /// <summary>Sets out for its own map, from the festival's page.</summary>
+    public virtual void ActivateMap()
+    {
+        if (zoneConfig?.targetWorld is null) return;
+        HideDescUI();
+        HideMenuUI();
+        AudioGlobal.SwitchToUnpaused(0.01f);
+        BossMissionManager.Instance.DeactivateBossMission();
+        SpecialBossManager.Instance.DeactivateSpecialBossMission();
+        GM.Instance.activeWorldState = ActiveWorldState.Special_Event;
+        SetupTheme();
+        isTokenGot = false;
+        IsRunning = true;
+        UpdateAnimalChance();
+        SpecialEventManager.Instance.PushCurrentId(eventId);
+        GM.Instance.StartGame();
+    }
+
+    public virtual void DeactivateMap() => ResetTheme();
+
+    /// <summary>An event with a map leaves all other runs alone.</summary>
+    public virtual void OnGameTransition()
+    {
+        if (zoneConfig is null && IsEventUnlocked() && GM.Instance.activeWorldState is ActiveWorldState.Normal or ActiveWorldState.Special_Event) SetupTheme();
+    }
+
+    public virtual void OnZooTransition()
+    {
+        ResetTheme();
+        if (!IsRunning) return;
+        IsRunning = false;
+        SpecialEventManager.Instance.PopCurrentId();
+    }
+
+    /// <summary>On its map nothing can be caught: one rides there for tokens.</summary>
+    public virtual bool CanCaptureAnimal(Animal animal, ref bool handled)
+    {
+        handled |= IsRunning;
+        return false;
+    }
+
+    public virtual bool IsAnimalSpecial(AnimalVariantMetaBase variant) => zoneConfig is { } map
+        ? map.IsZoneAnimal(variant as AnimalVariantMeta)
+        : variant is AnimalVariantMeta skin && Get<AnimalVariantOverrides>()?.overrideAnimals.Contains(skin) == true;
+}

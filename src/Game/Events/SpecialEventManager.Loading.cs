@@ -1,0 +1,50 @@
+namespace Trovano;
+
+// Makes the events that the publisher's records ask for. It happens when the game comes up; a new day lets it come up again.
+public sealed partial class SpecialEventManager
+{
+    const string MonthsPass = "CommonBP";
+
+    public void LoadSpecialEvent()
+    {
+        events.Clear();
+        CheatOptions.Current.SpecialEventId = "";
+        AddPasses();
+        var factory = new SpecialEventFactory();
+        foreach (var record in specialEventData)
+        {
+            if (!record.IsEnable() || factory.GetRelevantSpecialEventConfigId(record) is not { } wanted
+                || eventConfigs.Find(config => config.eventId == wanted) is not { } config) continue;
+            SendEventNotiCheck(record);
+            if (CheatOptions.Current.SpecialEventId == "") CheatOptions.Current.SpecialEventId = record.eventId;
+            if (factory.CreateSpecialEventBase(config, record, Object, out var made)) events.Add(made);
+        }
+        // An empty id means the first event, and everybody who leaves it out thinks of the festival.
+        var passes = events.FindAll(static special => special is SpecialEventBattlePass);
+        events.RemoveAll(passes.Contains);
+        events.AddRange(passes);
+    }
+
+    /// <summary>New players have a short pass of their own; only then come those of the months.</summary>
+    void AddPasses()
+    {
+        bool isBlocked = false;
+        if (!CheatOptions.Current.ForceCommonBP)
+        {
+            var first = NewPlayerBPOnlineData.CreateLocal();
+            specialEventData.Insert(0, first);
+            if (!first.IsFinishedForPlayer && !first.IsExpiredForPlayer) eventConfigs.Add(new(first.eventId, "NewBPEvent/BattlePass_NewPlayer"));
+            isBlocked = first.IsBlockingCommonBP();
+        }
+        if (!isBlocked && specialEventData.Find(static record => record.eventId.Contains(MonthsPass, StringComparison.Ordinal)) is { } month)
+            eventConfigs.Add(new(month.eventId, "CommonBPEvent/BattlePass_Common"));
+    }
+
+    static void SendEventNotiCheck(OnlineSpecialEventData record)
+    {
+        if (record.GetRemindSeconds() < 0 || record.event_name_key == "" || record.event_animal_name_key == "") return;
+        string title = Texts.Get(record.event_name_key), body = Texts.Get("Animal/" + record.event_animal_name_key);
+        foreach (var (id, daysAfter) in ((int, int)[])[(5, 0), (6, 3), (7, 10)])
+            PushMessageManager.Instance.PushMessage(id, record.GetSecondsToSpecialDateSeconds(daysAfter), title, body);
+    }
+}

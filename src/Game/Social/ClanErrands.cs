@@ -72,7 +72,7 @@ sealed class RideForTheClan : ClanErrand
 
     int lastRide;
 
-    public override int Urgency => 5;
+    public override int Urgency => 12;
 
     protected override bool IsWanted
     {

@@ -34,6 +34,7 @@ sealed class ClanScenes : Scenes
     [Scene] void ClanLeader() => InAClan(static () => Panel.GetClanInfoUI()!.Click(ClanSamples.Full(true).InOrder.First()), leads: true);
     [Scene] void ClanMissions() => InAClan(static () =>
     {
+        Pvp.userData.ClanMemberNum = 20;
         Pvp.clanMissionController.InitMission(ClanSamples.Missions(done: false), null);
         Panel.PickTab(0);
         Panel.PickTab(1);

@@ -19,6 +19,7 @@ sealed class TappingFinger
     double nextAt, letGoAt;
     Vector2 at;
     string? screen;
+    TextField? writtenInto;
     bool down;
 
     public Dice Dice = new(1);
@@ -36,9 +37,12 @@ sealed class TappingFinger
     }
 
     /// <summary>Into the empty field that it has touched.</summary>
-    static void Write()
+    void Write()
     {
-        if (UIEvents.Selected?.Get<TextField>() is not { Value: "" }) return;
+        var field = UIEvents.Selected?.Get<TextField>();
+        if (field == writtenInto) return;
+        writtenInto = field;
+        if (field is not { Value: "" }) return;
         foreach (char letter in "Tin Riders") Input.Feed(letter);
     }
 

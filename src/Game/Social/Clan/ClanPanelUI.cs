@@ -84,6 +84,7 @@ public sealed partial class ClanPanelUI : WindowScreen
         }
         GetClanInfoUI()!.Show(clan);
         CheckTabLocked();
+        Pvp.clanMissionController.KeepUp();
     }
 
     public ClanInfoUI? GetClanInfoUI() => clanInfoUI.Live;

@@ -80,6 +80,8 @@ public sealed partial class ClanSystemNotification : Component
     internal void Show(ClanNotificationList told)
     {
         notiData = told;
+        Pvp.clanMissionController.KeepUp();
+        Pvp.clanTournamentController.KeepUp();
         // The first of them ends on top.
         for (int i = Math.Min(Math.Min(told.count, MostCards), told.list.Count) - 1; i >= 0; i--) Show(told.list[i]);
         CheckTournamentNoti(told.tournamentInfo);
@@ -92,10 +94,16 @@ public sealed partial class ClanSystemNotification : Component
         {
             if (card.type == ClanNotificationItemData.Invitation) BeInviteToJoinClanItem.Show(card);
             else JoinRequestResponseItem.Show(card);
-            // Whoever looks at clans when he is taken in sees his own at once.
-            if (card.type == ClanNotificationItemData.Admitted) Pvp.ui.clanPanelUI?.RefreshMainPageClanInfo();
+            if (card.type == ClanNotificationItemData.Admitted) ComeIn();
         }
     }
+
+    /// <summary>What the player rides from now on counts for his clan. If he looks at clans at this moment, he sees his own.</summary>
+    static void ComeIn() => Pvp.clanNetController.GetPlayerClanInfoList(static _ =>
+    {
+        Pvp.clanMissionController.KeepUp();
+        Pvp.ui.clanPanelUI?.RefreshMainPageClanInfo();
+    });
 
     public void RemoveItemFromDic(int inviteId) => notiDic.Remove(inviteId);
 }

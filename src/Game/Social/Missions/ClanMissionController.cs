@@ -43,6 +43,12 @@ public sealed class ClanMissionController : Component
         Pvp.RequrestTourNamentData();
     }
 
+    /// <summary>A clan that the player has just come into has missions at once, and so has each new week.</summary>
+    public void KeepUp()
+    {
+        if (missionData is null || missions.Count == 0 || Now > missionData.endTimestamp) GetMissionData(null, force: false);
+    }
+
     /// <param name="callback">Hears whether there is a set; not at all if the known one is fresh.</param>
     public void GetMissionData(Action<bool>? callback, bool force)
     {

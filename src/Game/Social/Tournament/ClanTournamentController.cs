@@ -16,6 +16,7 @@ public sealed class ClanTournamentController : Component
     readonly Dictionary<EventMissionType, int> cacheDic = [];
     readonly List<Ride> unsent = [];
     EventMissionType missionType;
+    double askedAt;
 
     static PVPManager Pvp => PVPManager.Instance;
 
@@ -35,6 +36,14 @@ public sealed class ClanTournamentController : Component
         if (infoData.isOn == 0) return;
         infoData.Understand();
         Pvp.tournamentMainData = infoData;
+    }
+
+    /// <summary>Who plays on for days hears of the next tournament all the same.</summary>
+    public void KeepUp()
+    {
+        if (Time.Real - askedAt < SecondsIn.Hour) return;
+        askedAt = Time.Real;
+        Pvp.RequrestTourNamentData();
     }
 
     public void UpdateCacheData(EventMissionType type, string target, int progress, bool save)

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Publisher;
 
 /// <summary>All that is kept of clans. What invented people do is never written down, only where they have moved.</summary>
@@ -45,7 +47,7 @@ sealed class Clan
     /// <summary>The missions of this week and the last.</summary>
     public List<MissionWeek> Weeks = [];
 
-    public bool IsFounded => Id >= FirstFounded;
+    [JsonIgnore] public bool IsFounded => Id >= FirstFounded;
 
     public static Clan Found(ClanBook book, string language) => new() { Id = FirstFounded + book.Founded++, Language = language };
     public static Clan Of(OldClan old) => new() { Id = old.Id, Name = old.Name, Avatar = old.Avatar, Description = old.About, Language = old.Language };

@@ -7,7 +7,7 @@ public sealed class ClanTournamentShop : WindowScreen
 {
     Text title = null!, about = null!;
     Image picture = null!;
-    GameObject price = null!, discountObj = null!, owned = null!;
+    GameObject price = null!, owned = null!;
 
     [Template("Ostrix/Prefabs/UI/Clan/ClanTournamentShop")]
     static GameObject Build() => Panel<ClanTournamentShop>("clanShop", Hue.Gold, 600, 760, static ui =>
@@ -16,8 +16,7 @@ public sealed class ClanTournamentShop : WindowScreen
         Kit.Icon("Picture", "gift", 300).At(Top, 0, -80).Is(out ui.picture),
         Kit.Text("Title", "", Theme.Head.At(34)).BestFit().Wide(Top, -396, 46, 40, 40).Is(out ui.title),
         Kit.Text("About", "", Theme.Body.At(25), wraps: true).BestFit().Wide(Top, -446, 70, 48, 48).Is(out ui.about),
-        PriceButton.Build().At(Bottom, 0, 56, 300, 108).Is(out ui.price),
-        Kit.Flag("-20%", Hue.Red).At(BottomRight, -120, 146).Is(out ui.discountObj),
+        PriceButton.Build(isMain: true).At(Bottom, 56, 56, 280, 108).Is(out ui.price).Hidden(),
         Kit.Tick("Bought", 100).At(Bottom, 0, 56).Is(out ui.owned).Hidden(),
     ]);
 
@@ -30,14 +29,14 @@ public sealed class ClanTournamentShop : WindowScreen
             return;
         }
         (pack.purchaseId, pack.beReplacedPurchaseId) = (package.item_series_id, package.client_iap_id);
-        title.Value = Texts.Find(pack.titleKey) ?? pack.titleKey;
+        title.Value = pack.Rewards is [var helper, ..] ? helper.GetRewardsDesc(false) : Texts.Get(pack.titleKey);
         about.Value = Texts.Get(pack.descKey);
         picture.Sprite = Resources.Load<Sprite>(pack.iconPath);
         price.Get<ShopRefresh>()!.purchaseId = pack.purchaseId;
         SetAvailable(!ShopManager.GetPurchaseStatus(pack.purchaseId));
     }
 
-    void SetAvailable(bool available) => (price.On, discountObj.On, owned.On) = (available, available, !available);
+    void SetAvailable(bool available) => (price.On, owned.On) = (available, !available);
 
     public override void OnEnable() => OstrixEventManager.Instance.Register(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Bought);
     public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Bought);

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Publisher;
 
 /// <summary>What a clan rides for from Monday to Sunday, by universal time. Goals are set when one of its players first asks, and stay.</summary>
@@ -17,8 +19,8 @@ sealed class MissionWeek
     /// <summary>The best ride of a player; next week's goal follows from it.</summary>
     public int BestRide;
 
-    public DateTime Begin => first.AddDays(7 * (Number - 1));
-    public DateTime End => Begin.AddDays(7);
+    [JsonIgnore] public DateTime Begin => first.AddDays(7 * (Number - 1));
+    [JsonIgnore] public DateTime End => Begin.AddDays(7);
 
     public static int At(DateTime now) => (int)Math.Floor((now - first).TotalDays / 7) + 1;
     public static Aim[] AimsOf(ClansFile file, int number) => file.Missions[(number % file.Missions.Length + file.Missions.Length) % file.Missions.Length];

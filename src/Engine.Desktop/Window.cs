@@ -101,7 +101,7 @@ public static class Window
                 continue;
             }
             float passed = pace.Next();
-            if (ReadsInput) WindowInput.Read(passed);
+            if (ReadsInput) WindowInput.Read();
             frame(passed);
             Raylib.SwapScreenBuffer();
             if (rehearsal.IsOver) Housekeeping.Continue();

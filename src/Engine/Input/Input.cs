@@ -86,6 +86,7 @@ public static class Input
         now.Typed = now.Coming.Length == 0 ? "" : now.Coming.ToString();
         now.Coming.Clear();
 
+        KeyFinger.Advance(Time.RealStep);
         foreach (var finger in now.Fingers) finger.Advance(Time.RealStep);
         // Those that were there before keep their order; the new ones follow.
         int kept = 0;

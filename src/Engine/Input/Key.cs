@@ -5,12 +5,15 @@ public enum Key : byte
 {
     /// <summary>Goes back, as the phone's own button does.</summary>
     Escape,
-    Enter, Tab, Backspace, Delete,
+    Enter, Space, Tab, Backspace, Delete,
     Left, Right, Up, Down, Home, End,
     Shift, Control,
 
     /// <summary>Together with Control: select all, copy, paste, cut.</summary>
     A, C, V, X,
+
+    /// <summary>With A it steers.</summary>
+    D,
 
     /// <summary>For developers.</summary>
     F1,

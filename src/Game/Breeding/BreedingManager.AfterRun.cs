@@ -7,9 +7,11 @@ public sealed partial class BreedingManager
 
     public EndGameBreedingState endGameBreedingState { get; private set; }
 
+    public bool HasMatchToAskFor => GetCapturedBreedVariant() is not null;
+
     public Steps EndGameBreedSequence()
     {
-        if (GetCapturedBreedVariant() is null) yield break;
+        if (!HasMatchToAskFor) yield break;
         endGameBreedingState = EndGameBreedingState.WaitingForResponse;
         BreedingManagerUI.Instance.ShowEndGameBreedingUI();
         AudioGlobal.MatchPrompt();

@@ -85,6 +85,7 @@ static class Deeds
     /// <summary>Also if he went home from the pause.</summary>
     public static void Rode(int metres) => Weeks.UpdateEventProgress(MediumEventsType.Run, metres, true);
 
+    /// <summary>By a fall, or home from the pause or from a photo: what the pause showed as done counts.</summary>
     public static void RodeToTheEnd(int metres)
     {
         Festivals.UpdateMissionData(EventMissionType.RunDistance, areaName(Here), metres, true);

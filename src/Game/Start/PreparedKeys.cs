@@ -10,7 +10,7 @@ static class PreparedKeys
     static IEnumerable<string> Won =>
         [.. Enumerable.Range(0, HatEntry.ReadAll().Length).Select(static hat => $"hat{hat}Unlocked"), .. LassoLook.All.Select(static lasso => lasso + "IsUnlock")];
 
-    public static IEnumerable<string> Flags => [.. announced, .. Won, .. AnimalLook.All.SelectMany(static species => (string[])[species + "HasZooSlot", species + "EnclosureBuilt"])];
+    public static IEnumerable<string> Flags => ["BadgeManager_tutorial", .. announced, .. Won, .. AnimalLook.All.SelectMany(static species => (string[])[species + "HasZooSlot", species + "EnclosureBuilt"])];
 
     public static IEnumerable<string> Texts => AnimalLook.AllSkins.Select(static skin => skin + "Name");
 

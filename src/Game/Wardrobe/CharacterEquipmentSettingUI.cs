@@ -28,8 +28,9 @@ public sealed class CharacterEquipmentSettingUI : Component
         root.Add<UIBack>(b => b.hideUIEvent.Add(wardrobe, static w => w.Hide()));
         return root.With(
             Kit.TouchArea("Turn").Everywhere().And<TurnsTheRider>(),
-            Purse.Row(Purse.Coins), Kit.RoundButton("Close", Hue.Red, "close", 68).At(TopRight, -16, -14).Outermost().OnClick(wardrobe, static w => w.Hide()),
-            Pages.Drawer(DrawerHeight), sheets, tabs, LassoFocusUI.Build(lassos).Is(out lassos.focus));
+            Purse.Row(Purse.Coins), Pages.Drawer(DrawerHeight), sheets, tabs, LassoFocusUI.Build(lassos).Is(out lassos.focus),
+            // The guide holds nobody: it comes again next time.
+            Kit.RoundButton("Close", Hue.Red, "close", 68).At(TopRight, -16, -14).Outermost().OnClick(wardrobe, static w => w.Hide()));
     }
 
     public void Show(bool isTutorial)
@@ -71,7 +72,7 @@ public sealed class CharacterEquipmentSettingUI : Component
         Object.On = false;
         Hud.hatSelectionCamera.Live?.Object.On = false;
         Hud.hatRoot.Live?.On = false;
-        UIPopupManager.Instance.ContinuePopupExecute();
+        if (!LassoManager.Instance.IsShowingWon) UIPopupManager.Instance.ContinuePopupExecute();
     }
 
     /// <summary>However far the finger has turned him.</summary>

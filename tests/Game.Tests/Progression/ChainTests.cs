@@ -166,6 +166,38 @@ public sealed class ChainTests : FreshGame
         NothingWentWrong();
     }
 
+    /// <summary>Whoever rides on and on before he opens the next node still has something to do that can be done.</summary>
+    [Theory]
+    [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8), InlineData(9), InlineData(10)]
+    public void Its_first_twenty_nodes_can_be_opened_as_late_as_one_likes(int seed)
+    {
+        const int last = 20, missionsBeforeEachNode = 15;
+        Begin();
+        World.Seed((ulong)seed);
+        var missions = MissionManager.Instance.GetActiveMissionController()!;
+        while (Chain.UnlockLevel < last)
+        {
+            for (int done = 0; done < missionsBeforeEachNode; done++)
+            {
+                EventTimer.Instance.StartEventTimer("missionTimer_REGULAR", SecondsIn.Hour);
+                missions.TrackRefreshMissions();
+                Assert.True(missions.TrackedMissionCount > 0, $"Node {Chain.UnlockLevel} has no mission after {done}");
+                foreach (var slot in missions.trackedMissions.ToArray())
+                {
+                    if (slot.missionInstance is not { status: MissionStatus.active } mission) continue;
+                    Assert.True(Chain.IsAreaUnlocked(mission.areaReq), mission.localizedDesc);
+                    Assert.All(mission.modifiers.SelectMany(static rule => rule.animalVariantsMeta),
+                        animal => Assert.True(Chain.IsAnimalUnlocked(animal.genusName), $"Node {Chain.UnlockLevel}: {mission.localizedDesc}"));
+                    slot.OnComplete();
+                    MissionManager.Instance.RewardMission(slot.slotIdx, resolveRewards: true);
+                }
+            }
+            Assert.True(Chain.CheckRequirementsMissions(), $"Node {Chain.UnlockLevel} wants more missions");
+            Chain.DebugUnlockActiveNode(1);
+        }
+        NothingWentWrong();
+    }
+
     [Fact]
     public void The_bot_plays_by_it_and_opens_its_first_nodes_within_an_hour()
     {

@@ -15,6 +15,70 @@ public class HomecomingTests : RoadGame
         Assert.All(pens, static pen => Assert.True(pen.animalList.Count > 0, $"nobody is at home in {pen.genus}"));
     }
 
+    /// <summary>Whichever way leads home, what the ride has brought is paid, the partner that was found is asked about, and a challenge that the pause showed as done is done.</summary>
+    [Theory]
+    [InlineData("fall"), InlineData("pause"), InlineData("photo")]
+    public void Nothing_that_a_ride_has_brought_is_lost_on_the_way_home(string way)
+    {
+        OpenTheZoo("late");
+        var challenges = DailyMissionManager.Instance.dataController;
+        challenges.forcedMissionType = DailyMissionType.RunDistance;
+        challenges.SetNewDay();
+        var farRide = challenges.GetUnselectedMissions().Find(static challenge => challenge.missionType == DailyMissionType.RunDistance)!;
+        var missions = MissionManager.Instance.GetActiveMissionController()!;
+        missions.missionCount.Value = 20;
+        missions.TrackRefreshMissions();
+        var mission = missions.trackedMissions[0];
+        Ride();
+        State.finalRunDist = farRide.missionTarget + 5;
+        Player.Instance.cannonDist = State.finalRunDist;
+        mission.OnComplete();
+        int purse = EconomyManager.Instance.CurrentMoney, pay = mission.missionInstance!.missionValue;
+        BreedingManager.Instance.breedingData.capturedBreedVariant = AnimalManager.Instance.GetAnimalVariant("zebra1");
+
+        if (way == "fall") Rider.FallCrash();
+        else
+        {
+            State.Pause();
+            Frames(40);
+        }
+        if (way == "pause") Touch("PauseMenu/Panel/Others/Zoo");
+        if (way == "photo")
+        {
+            State.SelfieFromPause();
+            var photo = AnimalCaptureController.Instance;
+            PlayUntil(() => photo is { currentState: CaptureState.captured, inputTimer: < 0 }, atMost: 10);
+            photo.TakeSelfie();
+            Frames(60);
+            photo.FinishCaptureZoo();
+        }
+        RefuseToBeReminded();
+        PlayUntil(static () => Scene.First<EndGameBreedUI>() is { Object.Shown: true }, atMost: 20);
+        Scene.First<EndGameBreedUI>()!.Close();
+        PlayUntil(static () => Hud.missionRewardScreen!.continueButton.Shown, atMost: 20);
+        Assert.Equal(purse + pay, EconomyManager.Instance.CurrentMoney);
+        Hud.missionRewardScreen!.Continue();
+        if (way == "fall")
+        {
+            PlayUntil(static () => HudState() == "UI_gameOver", atMost: 15);
+            Frames(120);
+            Touch("Results/bar_bot/Button_Zoo");
+        }
+        RefuseToBeReminded();
+        PlayUntil(static () => State.gameState == GameState.Zoo && IsUncovered, atMost: 15);
+        Assert.True(farRide.IsFinish);
+        Assert.False(BreedingManager.Instance.HasMatchToAskFor);
+        Assert.False(TimeManager.Instance.Paused);
+        NothingWentWrong();
+    }
+
+    /// <summary>While a place for missions is free, the game asks whether to tell when the next one is there.</summary>
+    static void RefuseToBeReminded()
+    {
+        Frames(30);
+        Scene.First<OstrixDialogUI>()?.OnCancelClick();
+    }
+
     static List<ZooEnclosureSection> PensInView()
     {
         List<ZooEnclosureSection> seen = [];

@@ -45,6 +45,14 @@ public sealed partial class ScrollView : Component
         }
     }
 
+    /// <summary>There is more to see on that side.</summary>
+    public bool CanMove(Vector2 way)
+    {
+        const float end = 0.002f;
+        return Vertical && Range.Y > 1 && (way.Y > 0 && VerticalPosition < 1 - end || way.Y < 0 && VerticalPosition > end)
+            || Horizontal && Range.X > 1 && (way.X > 0 && HorizontalPosition < 1 - end || way.X < 0 && HorizontalPosition > end);
+    }
+
     public void StopMovement() => Velocity = Vector2.Zero;
 
     // The content's lower left corner in the space of the viewport, whose child it is.

@@ -49,6 +49,13 @@ public sealed class Slider : Selectable, IInitialiseDrag, IDrag
         Handle.AnchorMax = new(part, Handle.AnchorMax.Y);
     }
 
+    /// <summary>By keys.</summary>
+    public void Step(bool up)
+    {
+        const float steps = 20;
+        Value += (WholeNumbers ? 1 : (Max - Min) / steps) * (up ? 1 : -1);
+    }
+
     public override void OnCreate() => Show();
 
     public void OnInitialiseDrag(PointerEvent e) => e.UsesDragThreshold = false;

@@ -72,4 +72,7 @@ public enum Look : byte
 
     /// <summary>Turning rays of light behind something won.</summary>
     Rays,
+
+    /// <summary>Round the control that Enter and the space bar press.</summary>
+    KeyFrame,
 }

@@ -36,6 +36,9 @@ public static partial class Kit
         /// <summary>The white rim that makes a button the main one of its screen.</summary>
         public GameObject Main() => button.Set<Panel>(p => p.Look = Look.MainButtonBody);
 
+        /// <summary>A press costs something that was earned.</summary>
+        public GameObject Spends() => button.Set<Button>(static b => b.Spends = true);
+
         /// <summary>`Kit.CloseButton().OnClick(screen, static s => s.Close())`</summary>
         public GameObject OnClick<T>(T on, Action<T> call) where T : Node
         {

@@ -4,7 +4,7 @@ public static partial class Kit
 {
     /// <summary>The root of a screen: fills the canvas, and covers the game with a veil unless told otherwise.</summary>
     public static GameObject Screen(string name, bool veil = true) =>
-        Box(name).Fill().With(veil ? Panel("Veil", Look.Veil).Fill().And<Entrance>(e => e.FadesOnly = true) : null);
+        Box(name).Fill().With(veil ? Panel("Veil", Look.Veil).Everywhere().And<Entrance>(e => e.FadesOnly = true) : null);
 
     /// <summary>The title over the top edge of a panel.</summary>
     public static GameObject Ribbon(string title, Hue hue, float width = 400) =>

@@ -55,9 +55,10 @@ public static partial class Kit
         Box(name).And<Grid>(g => (g.Columns, g.Cell, g.Gap, g.RowGap) = (columns, new(cellWidth, cellHeight), gap, gap));
 
     /// <summary>A list that scrolls. What it holds goes into its `Rows`.</summary>
-    public static GameObject List(string name, float gap = 16)
+    /// <param name="narrowest">Where two rows of this width fit side by side, they do.</param>
+    public static GameObject List(string name, float gap = 16, float narrowest = 0)
     {
-        var content = Column("Content", gap).Wide(Anchor.Top, 0, 0).And<FitSize>();
+        var content = Column("Content", gap).Set<Column>(c => c.Narrowest = narrowest).Wide(Anchor.Top, 0, 0).And<FitSize>();
         var viewport = TouchArea("Viewport").Fill().And<ClipBox>(c => c.Radius = 24).With(content);
         return Box(name).With(viewport).And<ScrollView>(s => (s.Viewport, s.Content) = (viewport.Rect, content.Rect));
     }

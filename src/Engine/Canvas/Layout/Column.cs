@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>One below the other. A child of height 0 takes what is left over, one of width 0 the column's width.</summary>
 public sealed class Column : LayoutGroup
 {
+    /// <summary>Where there is room for two of this width, the children stand side by side, as one reads. 0 for never.</summary>
+    public float Narrowest;
+
     internal override float WantedWidth()
     {
         float wide = 0;
@@ -10,8 +13,16 @@ public sealed class Column : LayoutGroup
         return wide + Margin.Size.X;
     }
 
+    /// <summary>How many stand side by side, and how wide each is.</summary>
+    (int Count, float Width) Abreast(float room)
+    {
+        int count = Narrowest <= 0 ? 1 : Math.Max(1, (int)((room + Gap) / (Narrowest + Gap)));
+        return (count, (room - Gap * (count - 1)) / count);
+    }
+
     internal override float WantedHeight(float width)
     {
+        if (Abreast(width - Margin.Size.X) is { Count: > 1 } abreast) return Margin.Size.Y + Rows(abreast, null, 0);
         float high = Margin.Size.Y - Gap;
         foreach (var child in Cells) high += Wanted.Height(child, WidthOf(child, width - Margin.Size.X)) + Gap;
         return MathF.Max(high, 0);
@@ -20,6 +31,11 @@ public sealed class Column : LayoutGroup
     internal override void Arrange(Vector2 size)
     {
         var room = size - Margin.Size;
+        if (Abreast(room.X) is { Count: > 1 } abreast)
+        {
+            Rows(abreast, size, Margin.Top + (Align.Part.Y < 1 ? MathF.Max(0, room.Y - Rows(abreast, null, 0)) * (1 - Align.Part.Y) : 0));
+            return;
+        }
         float own = -Gap, shares = 0;
         foreach (var child in Cells)
         {
@@ -36,6 +52,23 @@ public sealed class Column : LayoutGroup
             Put(child, size, Margin.Left + (room.X - width) * Align.Part.X, top, width, height);
             top += height + Gap;
         }
+    }
+
+    /// <summary>Each row is as high as its highest child.</summary>
+    /// <returns>The height of all.</returns>
+    float Rows((int Count, float Width) abreast, Vector2? size, float top)
+    {
+        float from = top, high = 0;
+        int place = 0;
+        foreach (var child in Cells)
+        {
+            if (place == abreast.Count) (top, high, place) = (top + high + Gap, 0, 0);
+            float height = Wanted.Height(child, abreast.Width);
+            if (size is { } box) Put(child, box, Margin.Left + place * (abreast.Width + Gap), top, abreast.Width, height);
+            high = MathF.Max(high, height);
+            place++;
+        }
+        return top + high - from;
     }
 
     static float WidthOf(UIRect child, float room) => Wanted.Width(child) is > 0 and var own ? own : room;

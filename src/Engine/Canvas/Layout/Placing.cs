@@ -65,6 +65,13 @@ public static class Placing
             return o;
         }
 
+        /// <summary>On a canvas that is narrower than its window, a box that fills it grows by so much on each side.</summary>
+        public GameObject Widened(float most)
+        {
+            o.Rect.MostBeside = most;
+            return o.Outermost();
+        }
+
         /// <summary>For the children of a row, column or grid; 0 takes what is left over.</summary>
         public GameObject Sized(float width, float height)
         {

@@ -54,11 +54,7 @@ public static class UIEvents
         // Only a mouse moves without pressing.
         if (moved && Input.TouchCount == 0 && (On || Urgent)) chain.Hover(Input.Pointer);
         if (On && Input.Wheel != 0) chain.Wheel(Input.Pointer, Input.Wheel);
-        if ((On || Urgent) && Input.KeyDown(Key.Enter) && Selected?.Get<TextField>() is null && !chain.IsDown && MainButton.Find() is { } main)
-        {
-            chain.Press(main);
-            chain.Release(main, cancelled: false);
-        }
+        KeyFocus.Advance(chain, takesTouches: (On || Urgent) && Selected?.Get<TextField>() is null && !chain.IsDown);
         for (int i = 0; i < Input.TouchCount; i++)
         {
             var touch = Input.Touch(i);

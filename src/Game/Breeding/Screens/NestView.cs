@@ -26,7 +26,7 @@ public sealed class NestView : Component
             Kit.Bar("Progress", 0, Hue.Gold, running: true).Wide(Centre, -20, 34, left, buttonsWidth + 8).Is(out view.progress).Is(out view.time));
     }
 
-    public GameObject SkipButton() => skip = Kit.Button("Skip", Hue.Green, "", icon: "coin", style: Theme.Label.At(30));
+    public GameObject SkipButton() => skip = Kit.Button("Skip", Hue.Green, "", icon: "coin", style: Theme.Label.At(30)).Spends();
 
     public void Show(int breedingIndex)
     {

@@ -25,7 +25,7 @@ public sealed partial class DecorationShipInfoUI
                 DecorationShelf.Build(out screen.content).Wide(Top, -84, DecorationItemBaseUI.Height + 8, Margin, Margin),
                 Kit.Row("Buttons", 16).At(Bottom, 0, 26, Width - 2 * Margin, ButtonsHeight).With(
                     replace.Is(out screen.button_Replace).Hidden(),
-                    Kit.Button("Exchange", Hue.Green, "", icon: "swap").Term("exchangeDecoration").OnClick(screen, static s => s.OnExchangeClick()).Hidden().Is(out screen.button_Exchange),
+                    Kit.Button("Exchange", Hue.Green, "", icon: "swap").Spends().Term("exchangeDecoration").OnClick(screen, static s => s.OnExchangeClick()).Hidden().Is(out screen.button_Exchange),
                     Kit.Button("Get", Hue.Blue, "", icon: "gift").Term("badgeGo").OnClick(screen, static s => s.OnGetClick()).Hidden().Is(out screen.Button_Get),
                     Kit.Button("Equiped", Hue.Pale, "", icon: "check").Term("decorationEquiped").Hidden().Is(out screen.button_Equiped)),
                 Kit.CloseButton().OnClick(screen, static s => s.OnBackClick())));

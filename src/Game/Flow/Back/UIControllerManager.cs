@@ -38,6 +38,7 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
         {
             case GameState.Zoo: UpdateBackButton_Zoo(); break;
             case GameState.Game: UpdateBackButton_Game(); break;
+            case GameState.Paused when Hud.uiAnim!.State().Is(Missions): Hud.missionRewardScreen?.Continue(); break;
             // The interface is off while the seconds are counted down to the ride.
             case GameState.Paused when UIEvents.On: Game.Resume(isTransition: false); break;
         }
@@ -84,9 +85,12 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
         string? screen = Hud.uiAnim!.State().Name;
         switch (Player.Instance.state)
         {
-            case PlayerState.crashed when screen == Missions: Hud.missionRewardScreen?.Continue(); break;
+            case var _ when screen == Missions: Hud.missionRewardScreen?.Continue(); break;
             case PlayerState.crashed when screen == Results: Game.TransitionGameToZoo(); break;
-            case PlayerState.waitingForStart when screen == Waiting && goZooButoon is { Shown: true }: Game.TransitionGameToZoo(); break;
+            case PlayerState.waitingForStart when screen == Waiting && goZooButoon is { Shown: true }:
+                LassoManager.Instance.GiveBackTheTry();
+                Game.TransitionGameToZoo();
+                break;
             case PlayerState.riding or PlayerState.flying:
                 if (Hud.missionRewardScreen is { Object.Shown: true } || capture.touchStartText is { Shown: true }) QuitGame();
                 else if (Game.MayPause) Game.Pause();

@@ -42,15 +42,6 @@ public sealed class OstrixGameTouchStart : Component
         if (OnlineParameter.GetNoStartScreen() && ZooManager.Instance.AnimalCountTotal_AlreadyGet() == 0) Identify();
     }
 
-    /// <summary>Enter and space press it too, unless a question lies over it.</summary>
-    public override void OnUpdate()
-    {
-        if (!Input.KeyDown(Key.Enter) && !Input.Typed.Contains(' ')) return;
-        List<GameObject> under = [];
-        UIEvents.Under(new Vector2(Screen.Width, Screen.Height) / 2, under);
-        if (under.FirstOrDefault() == Object) OnGameTouchStart();
-    }
-
     public void OnGameTouchStart()
     {
         Identify();

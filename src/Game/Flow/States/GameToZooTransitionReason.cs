@@ -1,3 +1,3 @@
 namespace Trovano;
 
-public enum GameToZooTransitionReason { None, Evolution }
+public enum GameToZooTransitionReason { None, Evolution, Wardrobe }

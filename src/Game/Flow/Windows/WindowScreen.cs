@@ -37,10 +37,10 @@ public abstract class WindowScreen : Component
     }
 
     /// <summary>A full screen for lists and grids. Parts go onto its cloth, from 72 below the upper edge on; the footer is <see cref="Pages.Footer"/>.</summary>
-    protected static GameObject Book<T>(string title, Hue hue, Purse[] purses, Parts<T> parts, Func<T, GameObject>? footer = null, bool grows = false)
+    protected static GameObject Book<T>(string title, Hue hue, Purse[] purses, Parts<T> parts, Func<T, GameObject>? footer = null, bool grows = false, bool isWide = false)
         where T : WindowScreen, new()
     {
-        var root = Pages.Book(typeof(T).Name, title, hue, purses, grows);
+        var root = Pages.Book(typeof(T).Name, title, hue, purses, grows, isWide);
         var screen = Closable<T>(root, root.Find("Close")!);
         root.Find("Panel")!.With(parts(screen));
         return root.With(footer?.Invoke(screen));

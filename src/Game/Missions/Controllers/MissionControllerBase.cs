@@ -67,7 +67,8 @@ public abstract partial class MissionControllerBase
             var slot = new MissionProgress(this);
             slot.Load(i);
             if (slot.missionInstance is not { status: not MissionStatus.rewarded } mission) continue;
-            if (mission.status == MissionStatus.complete || VerifyTrackedMission(slot, out _)) trackedMissions.Add(slot);
+            // A catch for "two new zebras" may be the one that takes zebras off the list of what can be asked for.
+            if (mission.status == MissionStatus.complete || VerifyTrackedMission(slot, out _) || mission.progress > 0) trackedMissions.Add(slot);
         }
         TrackRefreshMissions();
     }

@@ -35,7 +35,8 @@ public sealed class MissionControllerSpace : MissionControllerOfWorlds
         return PickNew(missionPool.GetFilteredList(IsCandidate));
     }
 
-    bool IsCandidate(Mission mission) => !trackedMissions.Exists(slot => !slot.IsComplete && IsAlike(slot.missionInstance!, mission)) && Suits(mission);
+    bool IsCandidate(Mission mission) => !trackedMissions.Exists(slot => !slot.IsComplete && IsAlike(slot.missionInstance!, mission))
+        && mission.difficulty >= difficultyMin && mission.difficulty <= difficultyMax && Suits(mission);
 
     /// <summary>A set mixes work of one ride, work of many rides, and work that any world would do for.</summary>
     static bool IsAlike(Mission one, Mission other) =>
@@ -43,13 +44,13 @@ public sealed class MissionControllerSpace : MissionControllerOfWorlds
 
     static bool IsLong(Mission mission) => mission.missionStructure is >= FirstLong and <= LastLong;
 
-    bool Suits(Mission mission) => mission.areaReq == SelectedArea && mission.difficulty >= difficultyMin && mission.difficulty <= difficultyMax
+    bool Suits(Mission mission) => mission.areaReq == SelectedArea
         && Airship is { } airship && MissionRules.Allow(mission, airship, out _) && MissionRules.AreAnimalsInReach(mission, airship, mustBeOwned: true);
 
+    /// <summary>One that has become too easy still belongs to its set.</summary>
     public override bool VerifyTrackedMission(Mission mission, out bool isComplete)
     {
         isComplete = false;
-        UpdateMissionDifficulty();
         return Suits(mission);
     }
 

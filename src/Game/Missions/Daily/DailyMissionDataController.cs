@@ -78,10 +78,22 @@ public sealed partial class DailyMissionDataController
             return !c.IsAlreadySelect && !c.UnableSelect && c.missionId != without;
         });
         if (candidates.Count == 0) return null;
+        if (candidates.FindAll(c => !IsOfToday(c.missionType, difficulty)) is { Count: > 0 } ofOtherKinds) candidates = ofOtherKinds;
         var chosen = PickMission(candidates);
         chosen.IsAlreadySelect = true;
         currentMissionIDs[difficulty].Value = chosen.missionId;
         return chosen;
+    }
+
+    /// <summary>Another of today's challenges asks for the same, and would leave the day less to choose from.</summary>
+    bool IsOfToday(DailyMissionType type, int besides)
+    {
+        for (int difficulty = 0; difficulty < Difficulties; difficulty++)
+        {
+            string chosen = currentMissionIDs[difficulty].Value;
+            if (difficulty != besides && missionPoolsByDifficulty[difficulty].Exists(c => c.missionId == chosen && c.missionType == type)) return true;
+        }
+        return false;
     }
 
     DailyMissionData PickMission(List<DailyMissionData> available)

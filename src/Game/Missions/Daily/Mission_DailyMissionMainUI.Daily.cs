@@ -142,9 +142,15 @@ public sealed partial class Mission_DailyMissionMainUI
         Cloud.Provider.Storage.Save();
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.MISSION_DAILYMISSION_NOTI, new OstrixAny<bool>(!Challenges.IsExtraRewardClaimed));
         HomeButtons.Refresh();
+        Celebrate(from, RefreshUI);
+    }
+
+    /// <summary>Coins fly into the purse before the rows change.</summary>
+    void Celebrate(GameObject from, Action refresh)
+    {
         if (Object.Find("Counters/coin/Icon") is { } purse) Kit.FlyCoins(Object, from.Rect, purse.Rect);
         AudioGlobal.FXCurrency(20, false);
-        Later(CoinSeconds, RefreshUI);
+        Later(CoinSeconds, refresh);
     }
 
     void RefreshDailyMissionByAD() => AdManager.Instance.GiveForVideo("daily_challenge_ad", () =>

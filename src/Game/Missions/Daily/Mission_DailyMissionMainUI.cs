@@ -24,7 +24,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         screen.tabView._tabList[0]!._tabButton!.Click.Add(static () => Report.Event(Names.EVENTID, (Names.EVENTKEY_DAILY_VIEW, Names.EVENTVALUE_VIEW)));
         screen.tabView._tabList[1]!._tabButton!.Click.Add(static () => Report.Event(Names.EVENTID, (Names.EVENTKEY_CHALLENGE_VIEW, Names.EVENTVALUE_VIEW)));
         return [tabs];
-    });
+    }, isWide: true);
 
     /// <summary>Below the missions the steed waits, and one touch sets out.</summary>
     static GameObject Ready(Mission_DailyMissionMainUI screen) => Kit.Box("Ready").Wide(Bottom, 10, 400, 16, 16).With(
@@ -38,7 +38,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         if (IsInTheZoo) UIController.Instance.zoo?.StartGame();
     }
 
-    static GameObject Rows() => Kit.Column("Rows", 12).Fill(16, 18, 16, 16);
+    static GameObject Rows() => Kit.Column("Rows", 12).Set<Column>(static c => c.Narrowest = Pages.NarrowestRow).Fill(16, 18, 16, 16);
 
     static bool IsInTheZoo => GM.Instance.gameState == GameState.Zoo;
     static MissionManager Missions => MissionManager.Instance;
@@ -69,11 +69,11 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         Object.GetInChildren<Film>(hidden: true)?.Object.On = missionItemParent.ChildCount <= RowsAboveTheSteed;
     }
 
-    static IEnumerable<GameObject> MissionItems(MissionControllerBase missions)
+    IEnumerable<GameObject> MissionItems(MissionControllerBase missions)
     {
         if (Effects() is { } effects) yield return effects;
         foreach (var slot in missions.trackedMissions.OrderByDescending(static slot => slot.slotIdx))
-            if (slot.missionInstance is { isBossMission: false, status: MissionStatus.active } mission) yield return Item(mission, missions.airshipOwnerType);
+            if (slot.missionInstance is { } mission && !slot.IsComplete) yield return mission.status == MissionStatus.complete ? Done(slot, mission) : Item(mission);
         if (MuleItem(missions) is { } mule) yield return mule;
         foreach (var place in FreePlaces())
         {
@@ -106,17 +106,40 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         }));
     }
 
-    /// <summary>Missions of the ship of space bring it a level, and no coins.</summary>
-    static GameObject Item(Mission mission, ZooAirshipType ship)
+    /// <summary>An animal that was a gift or was bought completes missions too, and no ride is there to pay them.</summary>
+    GameObject Done(MissionProgress slot, Mission mission)
     {
-        var reward = ship == ZooAirshipType.SPACE ? Pages.Reward("rocket", "", 76) : Pages.Reward("coin", $"{mission.missionValue:N0}", 76);
-        var area = mission.areaReq;
-        var go = IsInTheZoo ? Kit.RoundButton("Go", Hue.Blue, "play", 66).OnClick(() =>
-        {
-            DailyMissionManager.Instance.HideMain();
-            DailyMissionManager.Instance.GoToEvent_Mission(area);
-        }) : null;
-        return MissionRow.Build($"Mission{mission.id}", MissionPicture.WithStars(mission, 114), mission.localizedDesc, mission.StepsDone, mission.taskTarget, null, MissionRow.PayAndGo(reward, go));
+        var (reward, icon) = PayOf(mission);
+        var claim = Kit.Button("Claim", Hue.Green, reward, icon, style: Theme.Label.At(28));
+        return MissionRow.Build($"Mission{mission.id}", MissionPicture.WithStars(mission, 114), mission.localizedDesc, mission.taskTarget, mission.taskTarget, Hue.Gold,
+            Kit.Box("Right").With(claim.At(Centre, 0, 0, 150, 88).OnClick(() => Claim(slot, claim))));
+    }
+
+    void Claim(MissionProgress slot, GameObject from)
+    {
+        if (slot.missionInstance is not { status: MissionStatus.complete }) return;
+        Missions.RewardMission(slot.slotIdx, resolveRewards: true);
+        Missions.PostMissionRewards();
+        Celebrate(from, RefreshUIMission);
+    }
+
+    /// <summary>Missions of the ship of space bring it a level, and no coins.</summary>
+    static (string Words, string Icon) PayOf(Mission mission) =>
+        Missions.GetActiveMissionController() is { airshipOwnerType: ZooAirshipType.SPACE } ? ("", "rocket") : ($"{mission.missionValue:N0}", "coin");
+
+    static GameObject Item(Mission mission)
+    {
+        var (reward, icon) = PayOf(mission);
+        var go = IsInTheZoo ? Kit.RoundButton("Go", mission.isBossMission ? Hue.Violet : Hue.Blue, mission.isBossMission ? "boss" : "play", 66).OnClick(() => Go(mission)) : null;
+        return MissionRow.Build($"Mission{mission.id}", mission.isBossMission ? MissionPicture.Build(mission, 114) : MissionPicture.WithStars(mission, 114),
+            mission.localizedDesc, mission.StepsDone, mission.taskTarget, null, MissionRow.PayAndGo(Pages.Reward(icon, reward, 76), go));
+    }
+
+    static void Go(Mission mission)
+    {
+        DailyMissionManager.Instance.HideMain();
+        if (mission.isBossMission) UIMissionViewBossPage.UICallback_OnStartBossMission();
+        else DailyMissionManager.Instance.GoToEvent_Mission(mission.areaReq);
     }
 
     /// <summary>When the next ones come, and the film that brings the first of them sooner.</summary>

@@ -42,12 +42,17 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
     GameObject Bars => rewardView.Find("Content")!;
     GameObject Cheer => rewardView.Find("Cheer")!;
 
+    static List<MissionProgress> Complete =>
+        MissionManager.Instance.GetActiveMissionController()?.trackedMissions.FindAll(static slot => slot.missionInstance is { status: MissionStatus.complete }) ?? [];
+
+    public bool HasToPay => Complete.Count > 0;
+
     /// <param name="startDark">Something else was on this stage before.</param>
     /// <param name="forceDoubleCoins">A film may be offered for the coins of the run.</param>
     public Steps ShowMissions(bool startDark = false, bool forceDoubleCoins = false)
     {
         (OnTheWay, continuePressed, IsHurried) = (0, false, false);
-        var complete = MissionManager.Instance.GetActiveMissionController()?.trackedMissions.FindAll(static slot => slot.missionInstance is { status: MissionStatus.complete }) ?? [];
+        var complete = Complete;
         if (complete.Count == 0 && !MayTurnTheWheel(forceDoubleCoins))
         {
             Object.On = false;

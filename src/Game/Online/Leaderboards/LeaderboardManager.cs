@@ -32,7 +32,8 @@ public sealed class LeaderboardManager : Singleton<LeaderboardManager>
     }
 
     /// <summary>What a board is called in the player's language.</summary>
-    public string NameOf(string submitId) =>
-        LeaderboardList.Find(model => model.submitList.Any(board => board.submitId == submitId)) is { } model
-            ? ZooAirshipUpgradeManager.Instance.GetAreaDesc(model.mapID) : submitId;
+    public string NameOf(string submitId) => LeaderboardList.ElementAtOrDefault(PlaceOf(submitId)) is { } model ? ZooAirshipUpgradeManager.Instance.GetAreaDesc(model.mapID) : submitId;
+
+    /// <summary>In the order of the worlds.</summary>
+    public int PlaceOf(string submitId) => LeaderboardList.FindIndex(model => model.submitList.Any(board => board.submitId == submitId));
 }

@@ -73,7 +73,8 @@ public sealed class RateManager : Singleton<RateManager>
 
     public void OnRateWindow(AllowRate answer)
     {
-        SetAllowRate(answer);
+        // Who goes to rate the game is not asked again either.
+        SetAllowRate(answer == AllowRate.allow ? AllowRate.refuse : answer);
         if (answer == AllowRate.allow) OstrixPackage.OpenReviewPage();
     }
 

@@ -30,7 +30,7 @@ public sealed class EvolutionFeedUI : EvolutionPageUI
         var card = Kit.Panel(meal.Icon, Look.Card);
         return card.With(
             Kit.Icon("Icon", meal.Icon, 128).At(Top, 0, -14), Kit.Text("Hours", "", Theme.Head.At(34)).Wide(Top, -150, 44, 8, 8),
-            Kit.Button("Buy", Hue.Green, $"{meal.Cost}", icon: "diamond").Wide(Bottom, 16, 82, 14, 14).OnClick(card, static c => c.GetInParents<EvolutionFeedUI>()!.BtnBuy(meals[c.SiblingIndex])));
+            Kit.Button("Buy", Hue.Green, $"{meal.Cost}", icon: "diamond").Spends().Wide(Bottom, 16, 82, 14, 14).OnClick(card, static c => c.GetInParents<EvolutionFeedUI>()!.BtnBuy(meals[c.SiblingIndex])));
     }
 
     public void Init(string animalId)

@@ -38,7 +38,7 @@ public sealed class EvolutionMainUI : EvolutionPageUI
                     Kit.Text("More", "", Theme.Head.At(21).In(Hue.Green.Bottom), Right).Sized(140, 28).Is(out ui.limitExtTxt),
                     Marks.Wait(static () => EventTimer.Instance.GetSecondsTillNextDay(EvolutionManager.EVOLUTION_TIMER))),
                 Kit.Bar("Bar", 0, Hue.Green).Wide(Bottom, 12, 30, 20, 92).Is(out ui.limitBar), Kit.Text("Value", "", Theme.Number.At(21)).Wide(Bottom, 12, 30, 20, 92).Is(out ui.limitTxt),
-                Kit.RoundButton("Add", Hue.Green, "plus", 62).At(Right, -14, 0).OnClick(ui, static u => u.BuyLimit()).Is(out ui.limitButtonAdd)),
+                Kit.RoundButton("Add", Hue.Green, "plus", 62).Spends().At(Right, -14, 0).OnClick(ui, static u => u.BuyLimit()).Is(out ui.limitButtonAdd)),
             Kit.Row("Skills", 12).Wide(Top, -126, 92, Margin, Margin).Is(out ui.skillObject).With(EvolutionSkillUI.Build(), EvolutionSkillUI.Build()),
             Kit.Grid("Pets", 3, 132, 12).Wide(Top, -230, 0, Margin, Margin).And<FitSize>().Is(out ui.container)),
         Kit.Button("Ready", Hue.Gold, "", icon: "star", style: Theme.Big.At(36)).Main().Term("petReady").At(Bottom, 0, DrawerHeight - 6, 340, 96)

@@ -38,7 +38,7 @@ public sealed partial class UnlockAreaManager
 
     static GameObject BuildButton(GameObject inPlaceOf)
     {
-        var button = Kit.Button(PointButton, Hue.Gold, "", icon: "airship").Term("unlockPointUse").OnClick(static () => Instance.OnMapUpgradeClick());
+        var button = Kit.Button(PointButton, Hue.Gold, "", icon: "airship").Spends().Term("unlockPointUse").OnClick(static () => Instance.OnMapUpgradeClick());
         var (own, place) = (button.Rect, inPlaceOf.Rect);
         (own.AnchorMin, own.AnchorMax, own.Pivot, own.AnchoredPosition, own.SizeDelta) = (place.AnchorMin, place.AnchorMax, place.Pivot, place.AnchoredPosition, place.SizeDelta);
         return button.With(Kit.Badge("", "Count").At(TopRight, 10, 10));

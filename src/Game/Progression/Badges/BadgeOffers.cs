@@ -39,9 +39,12 @@ public sealed class BadgeOffers(BadgeGoods[] goods, BadgeShopRules rules)
 
     static string Today => CloudDailyRecord.Today.ToString();
 
+    IEnumerable<BadgeGoods> Lacking(BadgeKind kind) =>
+        goods.Where(row => row.Kind == kind && row.Exists && !row.Reward.IsOwn() && !(kind == BadgeKind.animal && IsOfClosedSpecies(row)));
+
     string Draw(BadgeKind kind)
     {
-        var lacking = goods.Where(row => row.Kind == kind && row.Exists && !row.Reward.IsOwn() && !(kind == BadgeKind.animal && IsOfClosedSpecies(row))).ToList();
+        var lacking = Lacking(kind).ToList();
         World.Dice.Shuffle(lacking);
         return string.Join(',', lacking.Take(AtOnce).Select(static row => row.Id));
     }
@@ -55,10 +58,17 @@ public sealed class BadgeOffers(BadgeGoods[] goods, BadgeShopRules rules)
     /// <summary>The cheapest way that is left today; none when the page stays as it is until midnight.</summary>
     public BadgeRefresh? NextWay(BadgeKind kind)
     {
-        if (kind == BadgeKind.ornament) return null;
+        if (kind == BadgeKind.ornament || !HasOthers(kind)) return null;
         foreach (var way in Enum.GetValues<BadgeRefresh>())
             if (freeRefreshUsage[Slot(kind, way)] < Allowed(way) && (way != BadgeRefresh.Film || AdManager.Instance.IsVideoAdReady())) return way;
         return null;
+    }
+
+    /// <summary>Nobody pays for a page that brings the same again.</summary>
+    bool HasOthers(BadgeKind kind)
+    {
+        var shown = Of(kind);
+        return Lacking(kind).Any(row => !shown.Contains(row));
     }
 
     public bool IsFree(BadgeKind kind) => NextWay(kind) == BadgeRefresh.Free;

@@ -30,7 +30,7 @@ public sealed class npsUIAreaSelection : WindowScreen
         var list = Kit.Box("MissionList").Fill().With(pages).And<UIMissionView>(v =>
         {
             (v.pageLayout, v.viewLocation) = (pages, UIMissionView.MissionViewLocations.playScreenView);
-            (v.enabledPages, v.npsUIPlayScreenScrollReference) = (UIMissionView.EnabledPages.GENERIC_PROGRESS, screen.scroll);
+            (v.enabledPages, v.npsUIPlayScreenScrollReference) = (UIMissionView.EnabledPages.GENERIC_PROGRESS | UIMissionView.EnabledPages.EVENT_BOSS, screen.scroll);
         });
         screen.missions = list.Get<UIMissionView>()!;
         return

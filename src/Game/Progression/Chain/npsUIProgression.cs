@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>The chain from its first node below to its last one on top, what the next one asks for, and the button that opens it.</summary>
 public sealed class npsUIProgression : WindowScreen
 {
-    const float Foot = 224;
+    const float Foot = 250;
 
     DynamicRecyclingListView list = null!;
     GameObject needs = null!;
@@ -17,8 +17,8 @@ public sealed class npsUIProgression : WindowScreen
     static GameObject Build() => Book<npsUIProgression>("map", Hue.Green, [Purse.Coins], static screen =>
     [
         Pages.Sheet("Chain", FadingScrollbar.AddTo(DynamicRecyclingListView.Build("Nodes")).Fill(14, 14, 14, Foot).Is(out screen.list),
-            MapUpgradeRequirements.Build(560).At(BottomLeft, 24, 96, 600, 108).Is(out screen.needs),
-            Kit.Button("Build", Hue.Green, "", "coin", style: Theme.Big).Main().At(Bottom, 0, 8, 330, 88).OnClick(screen, static _ => Chain.UnlockActiveNode()).Is(out screen.buildButton)),
+            MapUpgradeRequirements.Build(560).At(BottomLeft, 24, 132, 600, 108).Is(out screen.needs),
+            Kit.Button("Build", Hue.Green, "", "coin", style: Theme.Big).Spends().Main().At(Bottom, 0, 28, 330, 88).OnClick(screen, static _ => Chain.UnlockActiveNode()).Is(out screen.buildButton)).Fill(28, 84, 28, 30),
     ]);
 
     public override void Close() => UIController.Instance.npsHideProgression();

@@ -22,6 +22,7 @@ public sealed class OstrixPrivacyPolicy : Component
 
     internal Text ageText = null!;
     internal GameObject warning = null!;
+    internal Slider slider = null!;
 
     public static Action<int>? onCallback { get => state.Value.Callback; set => state.Value.Callback = value; }
 
@@ -54,6 +55,14 @@ public sealed class OstrixPrivacyPolicy : Component
         holder.SurvivesLoads = true;
         holder.Child(0).Get<Canvas>()!.SortingOrder = canvases.Select(c => c.SortingOrder).DefaultIfEmpty().Max() + 1;
         return holder;
+    }
+
+    /// <summary>It can be typed as well.</summary>
+    public override void OnUpdate()
+    {
+        foreach (char typed in Input.Typed)
+            if (typed == '\b') slider.Value = AgeValue / 10;
+            else if (char.IsAsciiDigit(typed)) slider.Value = AgeValue * 10 + typed - '0' is var age && age <= slider.Max ? age : typed - '0';
     }
 
     internal void SetAge(int age)

@@ -15,7 +15,7 @@ public sealed class ShareManager : Singleton<ShareManager>
     bool shareing;
     double mLastTime;
 
-    /// <summary>The picture to share; empty for the one of the last record.</summary>
+    /// <summary>The picture to share; empty for the one of the last fall.</summary>
     public string mShareImgFile = "";
 
     public override void OnUpdate()
@@ -54,7 +54,7 @@ public sealed class ShareManager : Singleton<ShareManager>
         Report.Event(ShareConstants.EVENT_ID, (ShareConstants.SHARE_CLICK, st));
     }
 
-    /// <summary>A picture of this moment. The next one to share is that of the last photo or record again.</summary>
+    /// <summary>A picture of this moment. The next one to share is that of the last photo or fall again.</summary>
     public void SharePicture(string file, string des, ShareType st, Action<bool>? callback = null)
     {
         string photo = mShareImgFile;

@@ -24,8 +24,8 @@ static class AlertScreen
         for (int i = 0; i < buttons.Length; i++)
         {
             var (label, press) = buttons[i];
-            panel.Add(Kit.Button($"Button{i}", hues[i], label).OnClick(press)
-                .Wide(Anchor.Bottom, foot - (i + 1) * (ButtonHeight + Gap), ButtonHeight, 70, 70));
+            var button = Kit.Button($"Button{i}", hues[i], label).OnClick(press).Wide(Anchor.Bottom, foot - (i + 1) * (ButtonHeight + Gap), ButtonHeight, 70, 70);
+            panel.Add(i == 0 ? button.Main() : button);
         }
         return dialog;
     }

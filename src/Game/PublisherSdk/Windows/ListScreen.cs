@@ -13,8 +13,9 @@ static class ListScreen
         string page = achievements ? "achievements" : "leaderboards";
         var list = Kit.List("Rows").Fill(36, 76, 36, 40).And<FitsPanelToRows>();
         var content = list.Rows;
-        foreach (var row in window.Rows)
-            content.Add(achievements ? Row(row, "trophy") : Row(row with { Name = LeaderboardManager.Existing?.NameOf(row.Name) ?? row.Name }, "rank"));
+        var rows = achievements || LeaderboardManager.Existing is not { } boards ? window.Rows
+            : [.. window.Rows.OrderBy(row => boards.PlaceOf(row.Name)).Select(row => new ListRow(boards.NameOf(row.Name), $"{row.Value} {Texts.Get("Meter")}"))];
+        foreach (var row in rows) content.Add(Row(row, achievements ? "trophy" : "rank"));
         if (window.Rows.Count == 0) content.Add(Kit.Text("None", Texts.Get(page + "None"), Theme.Body.At(30), wraps: true).Sized(0, 200));
         return Page(Texts.Get(page + "Title"), Height, window.Leave, list);
     }

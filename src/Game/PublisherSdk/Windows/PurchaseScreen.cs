@@ -9,7 +9,7 @@ static class PurchaseScreen
     {
         var product = window.Product;
         string left = Texts.Format(window.CanPay ? "purchaseMoneyLeft" : "purchaseNoMoney", PlayMoneyNote.InWords(window.MoneyLeft));
-        var pay = Kit.Button("Pay", window.CanPay ? Hue.Green : Hue.Grey, Texts.Format("testPurchasePay", product.PriceText)).Main().OnClick(window.Pay);
+        var pay = Kit.Button("Pay", window.CanPay ? Hue.Green : Hue.Grey, Texts.Format("testPurchasePay", product.PriceText)).Spends().Main().OnClick(window.Pay);
         pay.Get<Button>()!.Interactable = window.CanPay;
         return Kit.Dialog("Purchase", Texts.Get("testPurchaseTitle"), Hue.Gold, 600, 840,
             Kit.Icon("Picture", "gift", 170).At(Anchor.Top, 0, -70).Set<Image>(i => i.Sprite = PictureOf(product)),

@@ -33,7 +33,7 @@ public sealed partial class AnimalCaptureController
         ShareManager.Instance.mShareImgFile = file;
     }
 
-    /// <summary>The moment in which the longest ride ended.</summary>
+    /// <summary>The moment in which a ride ends: the results share it, whether or not it was the longest.</summary>
     public void CaptureHighScorePicture() => Run(TakeCrashPicture());
 
     static Steps TakeCrashPicture()

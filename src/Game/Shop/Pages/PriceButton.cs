@@ -9,7 +9,7 @@ static class PriceButton
     /// <param name="isMain">Nothing else on its screen matters as much.</param>
     public static GameObject Build(Action<ShopRefresh>? press = null, bool isMain = false)
     {
-        var buy = Kit.Button("Buy", Hue.Gold, "", style: Theme.Label.At(36)).Fill();
+        var buy = Kit.Button("Buy", Hue.Gold, "", style: Theme.Label.At(36)).Spends().Fill();
         if (isMain) buy.Main();
         var before = Kit.Text("Before", "", Theme.Small.At(24)).At(Left, -112, 0, 104, 30).With(Kit.Panel("Line", Look.Plain, radius: 1.5f).Tinted(Hue.Red.Bottom).Wide(Centre, 0, 3, 18, 18));
         var discount = Kit.Flag("", Hue.Red, "Discount").At(TopRight, 10, 12);

@@ -29,7 +29,7 @@ static class ShopCards
         int[] extra = [.. data.Extra.Split('|').Select(static part => int.TryParse(part, out int number) ? number : 0)];
         var card = Card(EnergyHeight, showsAmount: true);
         var item = card.Get<ShopPanelItemUI>()!;
-        var buy = Kit.Button("Buy", Hue.Green, "", "coin").At(BottomRight, -20, 18, 230, 80);
+        var buy = Kit.Button("Buy", Hue.Green, "", "coin").Spends().At(BottomRight, -20, 18, 230, 80);
         item.buyButton = buy.Get<Button>();
         var bundle = card.Add<EnergyBundle>(b =>
         {

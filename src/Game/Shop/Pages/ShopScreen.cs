@@ -23,7 +23,7 @@ static class ShopScreen
     [Template("HUD/Shop")]
     static GameObject Build()
     {
-        var root = Pages.Book("Shop", "shop", Hue.Red, purses);
+        var root = Pages.Book("Shop", "shop", Hue.Red, purses, isWide: true);
         root.Find("Counters/energy")!.And<UIVisible_SpaceAirshipUnlocked>();
         var shop = root.Add<ShopUI>();
         var book = Pages.Tabs<TabItemViewShop>([.. pages.Select(page => (page.Term, Sheet(shop, page.Page), (GameObject?)null))]);
@@ -52,7 +52,7 @@ static class ShopScreen
         // The badge shop has tabs of its own.
         if (page == ShopUI.PageTarget.Badge) return Pages.Sheet($"{page}", Kit.Box("Badges").Fill(-14, -62, -14, -14).With(BadgePage.Build()));
         bool isStore = page != ShopUI.PageTarget.Energy;
-        var list = Kit.List("Goods").Fill(16, 16, 16, isStore ? NoteHeight + 30 : 16);
+        var list = Kit.List("Goods", narrowest: Pages.NarrowestRow).Fill(16, 16, 16, isStore ? NoteHeight + 30 : 16);
         var content = list.Rows;
         if (page == ShopUI.PageTarget.Sales) content.Add<OfferPanel>();
         shop.AddPage(page, content);

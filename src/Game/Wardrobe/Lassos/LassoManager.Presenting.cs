@@ -2,17 +2,18 @@ namespace Trovano;
 
 public sealed partial class LassoManager
 {
-    bool isShowingWon;
+    /// <summary>The wardrobe only makes room: nobody greets the player meanwhile.</summary>
+    public bool IsShowingWon { get; private set; }
 
     /// <summary>A lasso that is the player's now has the stage of new hats to itself. The wardrobe opens again behind it.</summary>
     public Steps ShowWon(LassoData lasso)
     {
         var hud = UIController.Instance;
         bool inWardrobe = isInitLassoMadel;
-        isShowingWon = true;
+        IsShowingWon = true;
         hud.characterEquipmentSettingUI?.Hide();
         yield return All(HatRewardScreen.OnStage(screen => screen.PresentLasso(lasso, Take)));
-        isShowingWon = false;
+        IsShowingWon = false;
         if (inWardrobe) hud.characterEquipmentSettingUI?.Show(isTutorial: false);
     }
 

@@ -5,14 +5,24 @@ public sealed partial class LassoManager
 {
     const int BarPriority = 3;
 
+    LassoData? tried;
+
     /// <summary>A run begins, and uses up a try.</summary>
     public void UpdateLassoGameData()
     {
+        tried = null;
         if (!IsEnable() || Current is not { } lasso) return;
         SetCurLassoModel(true);
         if (lasso.IsUnlockLasso()) return;
-        if (lasso.IsHasTryTimes()) lasso.lassoLocalData.playedTimes.Value++;
+        if (lasso.IsHasTryTimes()) (tried = lasso).lassoLocalData.playedTimes.Value++;
         else Take(UsualLasso);
+    }
+
+    /// <summary>The player turned back before he had touched the ground.</summary>
+    public void GiveBackTheTry()
+    {
+        if (tried is not null) tried.lassoLocalData.playedTimes.Value--;
+        tried = null;
     }
 
     /// <summary>Back in the zoo.</summary>
@@ -31,12 +41,12 @@ public sealed partial class LassoManager
         yield return All(ShowWon(lasso));
     }
 
-    /// <summary>After a run: another try, or another lasso to win.</summary>
+    /// <summary>After a run: another try, or once a day another lasso to win.</summary>
     public void Notification()
     {
         if (!IsEnable() || ZooManager.Instance.AnimalCountTotal_AlreadyGet() < 2 || !lassoTutorialController.IsComplete || GetLassoData(curLassoId.Value) is not { } lasso) return;
         bool isOwned = lasso.IsUnlockLasso();
-        if (isOwned ? !IsHasTryLasso() : lasso.IsHasTryTimes() || !MayWatch(lasso)) return;
+        if (isOwned ? !IsHasTryLasso() || !EventTimer.Instance.DailyCheck("LassosToLookAt") : lasso.IsHasTryTimes() || !MayWatch(lasso)) return;
         MissionOfferBars.Instance.ProposeOfferBar(new()
         {
             type = OfferBarType.custom,
@@ -46,7 +56,7 @@ public sealed partial class LassoManager
             buttonIcon = isOwned ? "home" : "video",
             OfferBarAction = page =>
             {
-                if (isOwned) GM.Instance.TransitionGameToZoo();
+                if (isOwned) GM.Instance.TransitionGameToZoo(null, reason: GameToZooTransitionReason.Wardrobe);
                 else AdManager.Instance.ShowAd_LassoGetTryTimes(lasso, page);
             },
         });

@@ -29,7 +29,7 @@ public sealed partial class LassoManager : Singleton<LassoManager>
     public LassoOnlineData lassoOnlineData => online ??= OnlineParameter.Record<LassoOnlineData>(OnlineParameConstants.LASSO_DATA);
 
     /// <summary>The rider is on stage, and the loop turns over his head.</summary>
-    public bool isInitLassoMadel => isShowingWon || UIController.Existing?.characterEquipmentSettingUI is { Object.Shown: true };
+    public bool isInitLassoMadel => IsShowingWon || UIController.Existing?.characterEquipmentSettingUI is { Object.Shown: true };
 
     [Reported] static int LassosOwned => Existing?.GetUnlockedLassoCount() ?? 0;
 

@@ -140,7 +140,7 @@ public abstract class InfoViewBase : Component
     /// <summary>What it does stands above what it costs.</summary>
     protected static GameObject Buy(string name, string term, GameObject buttons, out Text? price)
     {
-        var button = Kit.Button(name, Hue.Green, "", icon: "coin", sub: "", style: Theme.Big.At(40)).Main().OnClick(static () => UIController.Instance.zooAnimalInfoPanel?.Upgrade());
+        var button = Kit.Button(name, Hue.Green, "", icon: "coin", sub: "", style: Theme.Big.At(40)).Spends().Main().OnClick(static () => UIController.Instance.zooAnimalInfoPanel?.Upgrade());
         button.Sub.Term = term;
         price = button.Label;
         buttons.Add(button.Hidden());

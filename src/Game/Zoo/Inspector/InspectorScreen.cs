@@ -73,7 +73,7 @@ static class InspectorScreen
         (viewer.actionButtonNoEnergy, viewer.actionButtonOceanCooldown) = (PlayPlace.NoEnergy(), PlayPlace.Cooldown());
         (viewer.actionButtonOceanCooldownSkip, viewer.actionButtonOceanCooldownGoldfish) = (PlayPlace.Video(), PlayPlace.Goldfish());
         // What stands in the pen can be had, put up, or is there already.
-        viewer.actionButtonExchange = Kit.Button("Exchange", Hue.Green, "", icon: "swap").Term("exchangeDecoration").OnClick(viewer, static v => v.Exchange());
+        viewer.actionButtonExchange = Kit.Button("Exchange", Hue.Green, "", icon: "swap").Spends().Term("exchangeDecoration").OnClick(viewer, static v => v.Exchange());
         viewer.actionButtonReplace = Kit.Button("Replace", Hue.Green, "", icon: "hammer").Term("replaceDecoration").OnClick(viewer, static v => v.Replace());
         viewer.actionButtonEquiped = Kit.Button("Equiped", Hue.Pale, "", icon: "check").Term("decorationEquiped");
         var row = Kit.Row("Buttons", 16).At(Bottom, 0, 26, Width - 2 * Margin, ButtonsHeight);

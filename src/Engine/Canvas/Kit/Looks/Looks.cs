@@ -41,8 +41,18 @@ static partial class Looks
             case Look.LowerBar: LowerBar(pen, box); break;
             case Look.UpperShade: UpperShade(pen, box); break;
             case Look.Veil: Veil(pen, hue); break;
+            case Look.KeyFrame: KeyFrame(pen, box); break;
             case Look.Rays: Rays(pen, box, hue?.Top ?? Colour.Hex("a884ff")); break;
         }
+    }
+
+    /// <summary>Dark, light and dark again, so that it is seen on every ground; it breathes a little.</summary>
+    static void KeyFrame(Pen pen, Rectangle box)
+    {
+        var around = box.Shrunk(-2 * MathF.Sin(Panel.Moment * 5));
+        float radius = Math.Clamp(MathF.Min(around.Width, around.Height) * 0.32f, 16, 46);
+        pen.Frame(around.Shrunk(-2), radius + 2, 10, Theme.Ink);
+        pen.Frame(around, radius, 6, Colour.Hex("ffe14d"));
     }
 
     static void Rays(Pen pen, Rectangle box, Colour light) =>

@@ -47,8 +47,8 @@ public sealed partial class UIController
 
     public void RunUIVisibleCondition()
     {
-        for (int i = uiVisibleConditionComponents.Count - 1; i >= 0; i--)
-            if (uiVisibleConditionComponents[i].Alive) uiVisibleConditionComponents[i].RunCondition();
+        uiVisibleConditionComponents.RemoveAll(static component => !component.Alive);
+        for (int i = uiVisibleConditionComponents.Count - 1; i >= 0; i--) uiVisibleConditionComponents[i].RunCondition();
     }
 
     /// <summary>A level may have opened a new world, and chosen it.</summary>

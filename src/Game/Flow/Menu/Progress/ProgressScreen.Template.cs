@@ -16,9 +16,9 @@ public sealed partial class ProgressScreen
     /// <summary>A full screen of its own, since there are many worlds to be proud of.</summary>
     internal static GameObject Build()
     {
-        var page = Pages.Book("progress", "menuProgress", Hue.Gold, [Purse.Coins], grows: true);
+        var page = Pages.Book("progress", "menuProgress", Hue.Gold, [Purse.Coins], grows: true, isWide: true);
         var screen = page.Add<ProgressScreen>();
-        var list = FadingScrollbar.AddTo(Kit.List("Worlds", 14)).Fill(18, 66, 18, 14);
+        var list = FadingScrollbar.AddTo(Kit.List("Worlds", 14, Pages.NarrowestRow)).Fill(18, 66, 18, 14);
         list.Add<ScrollUpOnEnable>(s => (s.scrollRect, s.scrollOnce) = (list.Get<ScrollView>()!, true));
         var rows = list.Rows;
         rows.Get<Column>()!.Margin = new(4, 14, 4, Pages.FooterHeight);

@@ -61,7 +61,7 @@ static class OfferScreens
     static GameObject Energy()
     {
         var card = Kit.Goods("EnergyBundle", "energyBox", "", "").Sized(216, 364);
-        var buy = Kit.Button("Buy", Hue.Green, "", "coin").Wide(Bottom, 14, 76, 14, 14);
+        var buy = Kit.Button("Buy", Hue.Green, "", "coin").Spends().Wide(Bottom, 14, 76, 14, 14);
         card.Find("Amount")!.Term("bundleEnergy");
         var bundle = card.Add<EnergyBundle>(b => (b.textEnergyCount, b.textCoinCost) = (card.Find("Title")!.Get<Text>(), buy.GetInChildren<Text>(hidden: true)));
         return card.With(buy.OnClick(bundle, static b => b.UIResponse_OnPurchase()));

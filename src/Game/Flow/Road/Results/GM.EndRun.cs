@@ -35,7 +35,7 @@ public sealed partial class GM
         rider.StopFire(supressEffects: true);
         rider.StopBoost();
         rider.StopAirBubbles();
-        if (BestDistance is { } best && best.Value < RunMetres) capture.CaptureHighScorePicture();
+        capture.CaptureHighScorePicture();
         rider.Crash();
         GameEndRunTimeStamp = EventTimer.Instance.GetCurrTimeLocal();
         hud.Run(OfferAfterTheFall(hud, uiDelay));
@@ -59,6 +59,7 @@ public sealed partial class GM
         (RecordBeatenBy, IsNearRecord) = (0, false);
         ReportIncome(AdManager.Instance.EachRunMoney);
         if (activeWorldState == ActiveWorldState.Normal) KeepDistance();
+        Deeds.RodeToTheEnd(RunMetres);
         Tell(runEnd);
     }
 

@@ -15,7 +15,6 @@ public sealed partial class UIController
     {
         SpecialBossManager.Instance.OnEndGame();
         AnimalSpawner.Instance.EndGame();
-        Deeds.RodeToTheEnd(GM.Instance.RunMetres);
         Run(EndGameCoroutine());
     }
 
@@ -55,6 +54,19 @@ public sealed partial class UIController
             AdManager.Instance.ShowNativeAdvert(NativeAdTrigger.GameEnd);
     }
 
+    /// <summary>Whoever goes home without results, from the pause or from a photo, is asked about his match and paid all the same. Nothing runs on meanwhile.</summary>
+    public Steps SettleTheRide()
+    {
+        if (missionRewardScreen.Live is not { HasToPay: true } rewards && !BreedingManager.Instance.HasMatchToAskFor) yield break;
+        TimeManager.Instance.Pause();
+        UIEvents.On = true;
+        yield return All(BreedingManager.Instance.EndGameBreedSequence());
+        SetTheStage();
+        if (missionRewardScreen.Live is { } screen) yield return All(screen.ShowMissions());
+        ReportMissionCoins();
+        TimeManager.Instance.Resume();
+    }
+
     void SetTheStage()
     {
         if (SceneSearch.First<NotificationBar>() is { } news) news.CancelNotifications();
@@ -86,7 +98,8 @@ public sealed partial class UIController
 
     void ProposeOffers()
     {
-        if (!FeatureDifferencesManager.Instance.IsFreeMissionCheck() && MissionManager.Instance.TimeTillNextMission is > 0 and var seconds)
+        if (!FeatureDifferencesManager.Instance.IsFreeMissionCheck()
+            && MissionManager.Instance.GetActiveMissionController() is { IsTrackingFull: false, TimeTillNextMission: > 0 and var seconds })
             PushMessageManager.Instance.PushMessage(PushMessageManager.messagePush_UnlockTask_ID, seconds, "", "");
         RecordVideoManager.Instance.ShowRecordVideoThumbnail(true);
         MissionOfferBars.Instance.OnEndGame();

@@ -56,7 +56,7 @@ static class ReviveScreen
 
     static GameObject ForCoins(out Text price)
     {
-        var button = Kit.Button("yesMoney", Hue.Gold);
+        var button = Kit.Button("yesMoney", Hue.Gold).Spends();
         button.Find("Face")!.With(
             Kit.Text("Words", "", Theme.Big.On(Hue.Gold)).Term("reviveRide").Fill(24, 0, 246, 0),
             Kit.Panel("Price", Look.Plain, radius: 36).Tinted(Hue.Gold.Ink).At(Right, -22, 0, 196, 72).With(

@@ -19,11 +19,6 @@ public sealed partial class GM
             return;
         }
         if (!TransitionToGame()) return;
-        if (SpecialBossManager.Instance is { bossMissionActivated: true } boss && boss.HasEnoughChallengeCount())
-        {
-            boss.UsePlayTimes();
-            boss.OnCaptureUIUpdate();
-        }
         BeginToPlay();
         var looks = PlayerCustomizer.Instance;
         if (!HatManager.Instance.IsHatUnlocked(looks.hatIndex)) looks.SwitchToHat(0, save: true, allowRandom: true);
@@ -39,6 +34,11 @@ public sealed partial class GM
 
     static void BeginToPlay()
     {
+        if (SpecialBossManager.Instance is { bossMissionActivated: true } boss && boss.HasEnoughChallengeCount())
+        {
+            boss.UsePlayTimes();
+            boss.OnCaptureUIUpdate();
+        }
         RecordVideoManager.Instance.ShowRecordVideoButton(true);
         AdManager.Instance.PlayStartEventTimer();
     }

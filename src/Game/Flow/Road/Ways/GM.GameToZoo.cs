@@ -31,6 +31,7 @@ public sealed partial class GM
 
     Steps GameToZoo(Homecoming home)
     {
+        if (gameState is GameState.Game or GameState.Paused) yield return All(UIController.Instance.SettleTheRide());
         if (SpecialBossManager.Instance.bossMissionActivated) SpecialBossManager.Instance.DeactivateSpecialBossMission();
         AutoTuneManager.Instance.BeginZooLoading();
         if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not { } levels) yield break;
@@ -139,9 +140,18 @@ public sealed partial class GM
         if (BreedingManager.Instance.HasBabyToShow || AnimalCaptureController.Instance.HasRecentlyCapturedAnimals())
             popups.IsIngoreGameToZooPopup = true;
         if (home.Reason == GameToZooTransitionReason.Evolution) EvolutionManager.Instance.ui.ShowMenuUI();
+        if (home.Reason == GameToZooTransitionReason.Wardrobe) Run(LookAtTheWardrobe());
         if (!home.Map || type == ZooAirshipType.OCEAN) return;
         hud.ShowLevelSelect();
         popups.IsIngoreGameToZooPopup = true;
+    }
+
+    /// <summary>Once the ship has come to rest, and whoever was caught has been presented.</summary>
+    static Steps LookAtTheWardrobe()
+    {
+        UIPopupManager.Instance.IsIngoreGameToZooPopup = true;
+        while (Instance.gameState == GameState.Zoo && !(ZooAirshipManager.Instance.IsAtRest && UIController.Instance.uiAnim!.State().Is(HudStates.ZooOpen))) yield return NextFrame;
+        if (Instance.gameState == GameState.Zoo) UIController.Instance.ShowHatSelection();
     }
 
     static Steps ShowTheNewShip(ZooAirshipBase ship)

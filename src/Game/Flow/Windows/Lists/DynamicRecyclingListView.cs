@@ -12,7 +12,8 @@ public sealed partial class DynamicRecyclingListView : Component
     DynamicRecyclingPageHolder[] childItems = [];
     int childBufferStart, sourceDataRowStart;
 
-    float previousBuildHeight;
+    /// <summary>What the holders were made for: the height that is seen, and the lowest page.</summary>
+    float previousBuildHeight, previousLowest;
     bool ignoreScrollChange;
 
     /// <summary>Makes holders for that height even where less is seen.</summary>
@@ -69,17 +70,19 @@ public sealed partial class DynamicRecyclingListView : Component
         return height;
     }
 
-    /// <summary>Makes more holders when more is seen. There are never fewer again.</summary>
+    /// <summary>Makes more holders when more pages are seen at once. There are never fewer again.</summary>
     bool CheckChildItems()
     {
         const int margin = 2;
         float height = MathF.Max(ScrollRect.Viewport.Height, PreAllocHeight);
-        if (virtualPages.Count == 0 || childItems.Length > 0 && height <= previousBuildHeight) return false;
-        int needed = (int)MathF.Round(height / virtualPages.Min(static page => page.pageSize) + 0.5f) + margin;
+        if (virtualPages.Count == 0) return false;
+        float lowest = virtualPages.Min(static page => page.pageSize);
+        if (childItems.Length > 0 && height <= previousBuildHeight && lowest >= previousLowest) return false;
+        int needed = (int)MathF.Round(height / lowest + 0.5f) + margin;
         int had = childItems.Length;
         if (needed > had) Array.Resize(ref childItems, needed);
         for (int i = had; i < childItems.Length; i++) childItems[i] = DynamicRecyclingPageHolder.Under(ScrollRect.Content.Object);
-        previousBuildHeight = height;
+        (previousBuildHeight, previousLowest) = (height, lowest);
         return true;
     }
 

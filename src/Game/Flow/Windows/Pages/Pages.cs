@@ -11,14 +11,21 @@ public static class Pages
 {
     const float Side = 22, FromTop = 146, FromBottom = 24, Light = 1520, WideLight = 2400;
 
+    /// <summary>In a wide window a book goes on by so much to each side, and its lists in columns side by side, none narrower than a row needs.</summary>
+    const float MostBeside = 380;
+
+    public const float NarrowestRow = 600;
+
     public const float FooterHeight = 118;
 
     /// <summary>Parts go into "Panel", from 72 below its upper edge on. One that grows with the window is for a list that goes on below the footer.</summary>
-    internal static GameObject Book(string name, string title, Hue hue, Purse[] purses, bool grows = false)
+    /// <param name="isWide">Its lists make use of a wide window.</param>
+    internal static GameObject Book(string name, string title, Hue hue, Purse[] purses, bool grows = false, bool isWide = false)
     {
         var panel = Kit.Panel("Panel");
         if (grows) panel.Fill(Side, FromTop, Side, FromBottom);
         else panel.Wide(Centre, (FromBottom - FromTop) / 2, 1280 - FromTop - FromBottom, Side, Side);
+        if (isWide) panel.Widened(MostBeside);
         return Kit.Box(name).Fill().With(
             Backdrop(Hue.Violet), Kit.Panel("Rays", Look.Rays).At(Top, 0, WideLight / 2 - 150, WideLight, WideLight),
             Purse.Row(purses), Close(),

@@ -11,8 +11,8 @@ public sealed partial class SpecialBossManager
 
     public (int Level, int Tries) GetCurVipTimesConfig() => Array.FindLast(onlineData.VipTries, static row => row.Level <= VipLevel);
 
-    /// <summary>What the next levels promise; none at the top.</summary>
-    public (int Level, int Tries)? GetNextVipTimesConfig() => onlineData.VipTries.Where(static row => row.Level > VipLevel).Cast<(int, int)?>().FirstOrDefault();
+    /// <summary>What the next levels promise; none at the top, nor while there are no levels to reach.</summary>
+    public (int Level, int Tries)? GetNextVipTimesConfig() => !VipManager.Instance.IsVipEnable() ? null : onlineData.VipTries.Where(static row => row.Level > VipLevel).Cast<(int, int)?>().FirstOrDefault();
 
     static int VipLevel => VipManager.Instance.vipUserData.GetCurrentVipLevel();
 

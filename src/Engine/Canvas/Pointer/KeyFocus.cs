@@ -1,0 +1,186 @@
+namespace Engine;
+
+/// <summary>
+/// The interface by keys. One frame lies round the control that Enter and the space bar press, and the arrows move it. It is there from
+/// the first key on until the mouse or a finger presses something. Nobody is led to a button that spends: the arrows have to go there.
+/// </summary>
+static class KeyFocus
+{
+    /// <summary>Whoever still hammers on the keys when a screen comes up has not read it.</summary>
+    const double SettleSeconds = 0.35;
+
+    const double FirstRepeat = 0.35, NextRepeat = 0.09, LookSeconds = 0.1;
+
+    /// <summary>A control that lies beside the way is as far as one so many times as far along it.</summary>
+    const float Aside = 3;
+
+    sealed class State
+    {
+        public bool ByKeys;
+        public Selectable? Chosen;
+        public GameObject? Frame;
+        public double ReadyAt, RepeatAt, LookAt;
+
+        /// <summary>A screen without any button: the key is a finger in its middle until it is let go.</summary>
+        public bool IsFinger;
+    }
+
+    static readonly PerGame<State> state = new(static () => new());
+
+    static readonly (Key Key, Vector2 Way)[] arrows = [(Key.Left, -Vector2.UnitX), (Key.Right, Vector2.UnitX), (Key.Up, Vector2.UnitY), (Key.Down, -Vector2.UnitY)];
+
+    static bool Held => Input.KeyHeld(Key.Enter) || Input.KeyHeld(Key.Space);
+
+    /// <param name="takesTouches">The interface listens, and nobody writes a text.</param>
+    public static void Advance(PointerChain chain, bool takesTouches)
+    {
+        var now = state.Value;
+        if (now.IsFinger)
+        {
+            if (!Held) Input.Feed(0, Middle, now.IsFinger = false);
+            return;
+        }
+        if (!takesTouches)
+        {
+            now.ReadyAt = Time.Real + SettleSeconds;
+            // Whoever rides by keys goes on by keys.
+            now.ByKeys |= Input.KeyHeld(Key.Space);
+            Frame(now, null);
+            return;
+        }
+        if (Input.TouchCount > 0) now.ByKeys = false;
+        bool presses = Input.KeyDown(Key.Enter) || Input.KeyDown(Key.Space);
+        var way = Way(now);
+        if (presses && Time.Real >= now.ReadyAt) Press(now, chain);
+        else if (way != Vector2.Zero) Move(now, chain, way);
+        else if (now.ByKeys && (Time.Real >= now.LookAt || now.Chosen is not { Alive: true, Object.Shown: true })) Frame(now, Reached(now)?.Control);
+        if (!now.ByKeys) Frame(now, null);
+    }
+
+    static Vector2 Middle => new(Screen.Width / 2f, Screen.Height / 2f);
+
+    static Vector2 Way(State now)
+    {
+        foreach (var (key, way) in arrows)
+        {
+            bool first = Input.KeyDown(key);
+            if (!first && (!Input.KeyHeld(key) || Time.Real < now.RepeatAt)) continue;
+            now.RepeatAt = Time.Real + (first ? FirstRepeat : NextRepeat);
+            return way;
+        }
+        return Vector2.Zero;
+    }
+
+    /// <summary>The chosen one while it can be pressed, else the one where a screen begins.</summary>
+    static Pressable? Reached(State now)
+    {
+        now.LookAt = Time.Real + LookSeconds;
+        var all = Pressables.Find();
+        foreach (var one in all)
+            if (one.Control == now.Chosen) return one;
+        return First(all);
+    }
+
+    /// <summary>
+    /// The main button; without one, what is nearest to where main buttons are. One that spends comes only where nothing else can be
+    /// pressed: then the game has led the player there.
+    /// </summary>
+    static Pressable? First(List<Pressable> all)
+    {
+        const float far = 1e5f;
+        Pressable? best = null;
+        float least = float.MaxValue;
+        foreach (var one in all)
+        {
+            float distance = Vector2.Distance(one.Box.Centre, new(Screen.Width / 2f, Screen.Height * 0.2f));
+            if (IsMain(one)) distance -= far;
+            if (one.FillsTheWindow) distance += 2 * far;
+            if (one.Control is Button { Spends: true }) distance += 4 * far;
+            if (distance >= least) continue;
+            (best, least) = (one, distance);
+        }
+        return best;
+    }
+
+    static bool IsMain(in Pressable one) => one.Control.Get<Panel>() is { Look: Look.MainButtonBody };
+
+    static void Press(State now, PointerChain chain)
+    {
+        var chosen = Reached(now);
+        if (chosen is not { } one)
+        {
+            // "Press to go on", anywhere.
+            if (Pressables.Find().Count == 0) Input.Feed(0, Middle, now.IsFinger = true);
+            return;
+        }
+        now.ByKeys = true;
+        // The white rim of a main button, or a whole screen, says by itself what is pressed. Anything else has to be seen first.
+        bool isSeen = one.Control == now.Chosen || one.FillsTheWindow || IsMain(one) && one.Control is not Button { Spends: true };
+        if (!isSeen)
+        {
+            Frame(now, one.Control);
+            return;
+        }
+        if (one.Control is Slider) return;
+        chain.Press(one.At);
+        chain.Release(one.At, cancelled: false);
+        now.LookAt = 0;
+    }
+
+    static void Move(State now, PointerChain chain, Vector2 way)
+    {
+        bool wasShown = now.ByKeys && now.Frame.Alive;
+        now.ByKeys = true;
+        var from = Reached(now);
+        if (from is not { } one || !wasShown)
+        {
+            Frame(now, from?.Control);
+            return;
+        }
+        if (one.Control is Slider slider && way.X != 0)
+        {
+            slider.Step(way.X > 0);
+            return;
+        }
+        int notch = way.Y > 0 || way.X < 0 ? 1 : -1;
+        // All of a list comes before what stands beside it.
+        var list = one.Control.Object.GetInParents<ScrollView>();
+        if ((list is null ? null : Next(one, way, list)) is { } inList) Frame(now, inList.Control);
+        else if (list?.CanMove(way) == true) list.OnWheel(notch);
+        else if (Next(one, way, null) is { } other) Frame(now, other.Control);
+        else chain.Wheel(Middle, notch);
+    }
+
+    /// <param name="within">Only what lies in this list.</param>
+    static Pressable? Next(in Pressable from, Vector2 way, ScrollView? within)
+    {
+        Pressable? best = null;
+        float least = float.MaxValue;
+        foreach (var one in Pressables.Find())
+        {
+            if (one.Control == from.Control || one.FillsTheWindow || within is not null && one.Control.Object.GetInParents<ScrollView>() != within) continue;
+            var by = one.Box.Centre - from.Box.Centre;
+            float along = Vector2.Dot(by, way);
+            if (along <= 1) continue;
+            float aside = way.X != 0
+                ? MathF.Max(0, MathF.Abs(by.Y) - (one.Box.Height + from.Box.Height) / 2)
+                : MathF.Max(0, MathF.Abs(by.X) - (one.Box.Width + from.Box.Width) / 2);
+            float distance = along + Aside * aside;
+            if (distance >= least) continue;
+            (best, least) = (one, distance);
+        }
+        return best;
+    }
+
+    static void Frame(State now, Selectable? control)
+    {
+        if (control == now.Chosen && now.Frame.Alive == control is not null) return;
+        now.Chosen = control;
+        now.Frame.Live?.DestroyNow();
+        now.Frame = null;
+        if (control is null) return;
+        now.Frame = Kit.Panel("KeyFrame", Look.KeyFrame).Fill(-9, -9, -9, -9).Set<Panel>(static p => p.TakesTouches = false);
+        now.Frame.Add<LayoutElement>(static e => e.Ignored = true);
+        control.Object.Add(now.Frame);
+    }
+}

@@ -58,18 +58,29 @@ public sealed class WardrobeRow : Component
         LayOut();
     }
 
+    /// <summary>A wide window has room for a short collection: then nothing slides, and the chosen one stands where it is.</summary>
+    bool FitsTheWindow => Step * cells.Count <= wide;
+
     /// <summary>Slides there, past all that lie between.</summary>
-    public void GoTo(int index) => snap.SetPos(index);
+    public void GoTo(int index)
+    {
+        if (FitsTheWindow) Choose(index);
+        else snap.SetPos(index);
+    }
 
     /// <summary>A single one has nowhere to go.</summary>
     static int Nearest(float position, int count) => (int)MathF.Round(Math.Clamp(position, 0, 1) * Math.Max(0, count - 1));
 
     void Look(float position)
     {
-        int nearest = Nearest(position, cells.Count);
-        if (nearest == Centre) return;
-        Centre = nearest;
-        Centred?.Invoke(nearest);
+        if (!FitsTheWindow) Choose(Nearest(position, cells.Count));
+    }
+
+    void Choose(int index)
+    {
+        if (index == Centre) return;
+        Centre = index;
+        Centred?.Invoke(index);
     }
 
     public override void OnEnable() => LayOut();
@@ -78,7 +89,7 @@ public sealed class WardrobeRow : Component
     public override void OnAfterUpdate()
     {
         if (Scroll.Viewport.Width != wide) LayOut();
-        float middle = Scroll.HorizontalPosition * (cells.Count - 1), seen = wide / 2 / Step + 1;
+        float middle = FitsTheWindow ? Centre : Scroll.HorizontalPosition * (cells.Count - 1), seen = FitsTheWindow ? cells.Count : wide / 2 / Step + 1;
         for (int i = 0; i < cells.Count; i++)
         {
             float away = MathF.Abs(i - middle);
@@ -94,15 +105,16 @@ public sealed class WardrobeRow : Component
         wide = Scroll.Viewport.Width;
         int centre = Centre;
         Scroll.StopMovement();
-        Scroll.Content.SetSize(wide + Step * Math.Max(0, cells.Count - 1));
+        float way = Step * Math.Max(0, cells.Count - 1), first = FitsTheWindow ? (wide - way) / 2 : wide / 2;
+        Scroll.Content.SetSize(FitsTheWindow ? wide : wide + way);
         foreach (var (i, cell) in cells.Index())
         {
             var place = cell.Object.Rect;
             (place.AnchorMin, place.AnchorMax, place.Pivot) = (new(0, 0.5f), new(0, 0.5f), new(0.5f));
-            place.AnchoredPosition = new(wide / 2 + i * Step, 0);
+            place.AnchoredPosition = new(first + i * Step, 0);
         }
         Centre = centre;
-        if (cells.Count > 1) Scroll.HorizontalPosition = centre / (cells.Count - 1f);
+        if (cells.Count > 1 && !FitsTheWindow) Scroll.HorizontalPosition = centre / (cells.Count - 1f);
         Centre = centre;
     }
 }

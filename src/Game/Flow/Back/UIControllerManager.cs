@@ -51,7 +51,8 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
             if (!ChannelLoginManager.Instance.BackHandle() && OstrixLocalization.IsChinaChannel()) QuitGame();
             return;
         }
-        if (Hud.inputBlocker is { Object.Shown: true } || ship.currentState == ZooAirshipState.UPGRADING) return;
+        // Nobody wants to leave the game while visitors pay or a pen is built.
+        if (Hud.inputBlocker is { Object.Shown: true } || ship.currentState is ZooAirshipState.UPGRADING or ZooAirshipState.CRUISE) return;
 
         string? screen = Hud.uiAnim!.State().Name;
         if (screen == Map) Hud.HideLevelSelect();
@@ -92,8 +93,7 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
                 Game.TransitionGameToZoo();
                 break;
             case PlayerState.riding or PlayerState.flying:
-                if (Hud.missionRewardScreen is { Object.Shown: true } || capture.touchStartText is { Shown: true }) QuitGame();
-                else if (Game.MayPause) Game.Pause();
+                if (Game.MayPause) Game.Pause();
                 break;
         }
     }

@@ -19,10 +19,13 @@ static class PurchaseScreen
             Kit.Text("Left", left, Theme.Head.At(25).In(window.CanPay ? Theme.Ink : Hue.Red.Bottom), wraps: true).Wide(Anchor.Top, -486, 66, 44, 44),
             pay.Wide(Anchor.Bottom, 150, 112, 56, 56),
             Kit.Button("Cancel", Hue.Pale, Texts.Get("testPurchaseCancel"), style: Theme.Label.At(26))
-                .OnClick(window.Cancel).At(Anchor.BottomLeft, 56, 50, 236, 76),
-            Kit.Button("Fail", Hue.Grey, Texts.Get("testPurchaseFail"), style: Theme.Label.At(26))
-                .OnClick(window.Fail).At(Anchor.BottomRight, -56, 50, 236, 76));
+                .OnClick(window.Cancel).At(OstrixPackageImplement.IsDebugDevice() ? Anchor.BottomLeft : Anchor.Bottom, OstrixPackageImplement.IsDebugDevice() ? 56 : 0, 50, 236, 76),
+            OstrixPackageImplement.IsDebugDevice() ? Fail(window) : null);
     }
+
+    /// <summary>To see what the game does then.</summary>
+    static GameObject Fail(PurchaseWindow window) => Kit.Button("Fail", Hue.Grey, Texts.Get("testPurchaseFail"), style: Theme.Label.At(26))
+        .OnClick(window.Fail).At(Anchor.BottomRight, -56, 50, 236, 76);
 
     /// <summary>A pack tells its coins: they grow with the zoo, and the store's own words cannot know that.</summary>
     static string GoodsOf(Product product)

@@ -4,5 +4,6 @@ namespace Trovano;
 public sealed class CannisterCounterUI : EnergyCounterUI
 {
     protected override int Brim => EnergyManager.Instance.cannisterMaximum;
+    protected override string WhatFor => "airWhatFor";
     protected override int Amount => EnergyManager.Instance.Cannisters;
 }

@@ -2,6 +2,8 @@ namespace Trovano;
 
 public class EnergyCounterUI : RunningCounter
 {
+    const float SecondsToRead = 4;
+
     public Text? energyText;
     public Bar? energySlider;
 
@@ -14,5 +16,12 @@ public class EnergyCounterUI : RunningCounter
         energySlider.Live?.Part = Math.Clamp(shown / Brim, 0, 1);
     }
 
-    public void UIResponse_OpenEnergyShop() => UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Energy, ignoreSales: true);
+    protected virtual string WhatFor => "energyWhatFor";
+
+    /// <summary>Where it is used up it is sold; on the other ships the player only asks what it is.</summary>
+    public void UIResponse_OpenEnergyShop()
+    {
+        if (ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE) UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Energy, ignoreSales: true);
+        else UIToast.ShowToastClear(Texts.Get(WhatFor), SecondsToRead);
+    }
 }

@@ -34,7 +34,8 @@ public sealed partial class UIResults
     {
         int earned = AdManager.Instance.EachRunMoney;
         SetTheStage();
-        purse.Live?.WaitFor(earned);
+        // The pay of missions was seen flying in already.
+        purse.Live?.WaitFor(Math.Max(0, earned - CustomAnalyticUtils.Instance.iEachRunMissionGetCoins));
         yield return All(Roll(earned));
         if (Game.RecordBeatenBy > 0) CheerTheRecord();
         yield return RealSeconds(BeforeCoins);

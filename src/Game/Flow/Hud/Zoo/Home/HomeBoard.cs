@@ -138,6 +138,14 @@ public sealed class HomeBoard : Component
         Shown = () => behindMore.Buttons > 0,
         ToTake = () => behindMore.ToTake,
         IsNew = () => behindMore.IsNew,
-        Click = () => hub.OnButtonClick(),
+        Click = OpenMore,
     };
+
+    /// <summary>One thing alone is not worth a panel, unless a guide points into it.</summary>
+    void OpenMore()
+    {
+        bool isGuided = UIController.Instance.inputBlocker is { Object.Shown: true };
+        if (behindMore.Buttons == 1 && !isGuided && faces.Find(static face => face is { IsInHub: true, Object.On: true }) is { } only) only.OnButtonClick();
+        else hub.OnButtonClick();
+    }
 }

@@ -1,0 +1,69 @@
+namespace Engine.Tests.Canvas;
+
+/// <summary>The interface without a mouse.</summary>
+public class KeyTests : Fresh
+{
+    string pressed = "";
+
+    GameObject Button(string name, float x, float y) => Kit.Button(name, Hue.Green, name).At(Anchor.Centre, x, y, 200, 80).OnClick(() => pressed += name);
+
+    static void Press(Key key)
+    {
+        Input.Feed(key, true);
+        Frames(2);
+        Input.Feed(key, false);
+        // Longer than a screen needs to settle.
+        Frames(30);
+    }
+
+    static string? Framed => Scene.Root.FindDescendant("KeyFrame")?.Parent!.Name;
+
+    void Show(params GameObject[] buttons)
+    {
+        var canvas = Kit.Box("canvas").And<Engine.Canvas>().With(buttons);
+        Scene.Add(canvas);
+        Frames(30);
+    }
+
+    [Fact]
+    public void Arrows_move_one_frame_and_Enter_and_space_press_what_is_in_it()
+    {
+        Show(Button("a", 0, 300), Button("b", 0, 0), Button("c", 250, 0), Button("d", 0, -300));
+        Press(Key.Enter);
+        Assert.Equal(("", "d"), (pressed, Framed));
+        Press(Key.Enter);
+        foreach (var key in (Key[])[Key.Up, Key.Right, Key.Space, Key.Left, Key.Up, Key.Enter]) Press(key);
+        Assert.Equal(("dca", "a"), (pressed, Framed));
+        Input.Feed(0, new(5, 5), true);
+        Frames(2);
+        Assert.Null(Framed);
+    }
+
+    [Fact]
+    public void Nobody_spends_by_habit()
+    {
+        Show(Button("pay", 0, -300).Spends().Main(), Button("no", 0, 300));
+        for (int i = 0; i < 3; i++) Press(Key.Enter);
+        Assert.DoesNotContain("pay", pressed);
+        Press(Key.Down);
+        Press(Key.Enter);
+        Assert.EndsWith("pay", pressed);
+    }
+
+    [Fact]
+    public void What_is_covered_is_out_of_reach()
+    {
+        Show(Button("below", 0, 0), Kit.Screen("veil").With(Button("above", 0, 300).Main()));
+        foreach (var key in (Key[])[Key.Enter, Key.Down, Key.Enter]) Press(key);
+        Assert.Equal("aboveabove", pressed);
+    }
+
+    [Fact]
+    public void A_frame_that_stays_costs_no_memory()
+    {
+        Show(Button("a", 0, 0), Button("b", 0, 200));
+        Press(Key.Up);
+        Frames(60);
+        Assert.Equal(0, Garbage(static () => Frames(60)));
+    }
+}

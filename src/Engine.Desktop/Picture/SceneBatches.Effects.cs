@@ -5,6 +5,9 @@ sealed partial class SceneBatches
 {
     const float Faintest = 0.02f, FadeSpeed = 3;
 
+    /// <summary>A leaf that drifts past the camera is no larger than one before it.</summary>
+    const float LargestLeaf = 0.035f;
+
     void GatherEffects(Camera camera, in Frustum picture, in Sight sight)
     {
         foreach (var component in Scene.Running<Particles>())
@@ -36,6 +39,7 @@ sealed partial class SceneBatches
         {
             var pose = particles.Pose(particle, out var colour);
             float radius = MathF.Max(pose.X.Length(), pose.Z.Length()) / 2, size = sight.SizeOf(pose.Translation, radius);
+            if (style.Matter == Matter.Solid && size > LargestLeaf) pose = Matrix4x4.CreateScale(LargestLeaf / size) * pose;
             // Prints lie flat, so they shrink twice as fast as what stands up.
             if (style.Matter == Matter.Shade) (colour, size) = (colour * shade, size / 2);
             // Towards the limit they fade, or a trail would end at a line.

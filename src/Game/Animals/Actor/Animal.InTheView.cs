@@ -5,15 +5,20 @@ public partial class Animal
     /// <summary>Whoever runs between the camera and the player's steed is seen through.</summary>
     const float Opacity = 0.3f, FadesPerSecond = 5;
 
+    /// <summary>Right before the camera not even a veil of it: a wing there is as wide as the track.</summary>
+    const float GoneAt = 6, SeenFrom = 12;
+
     void ClearTheView()
     {
         if (skinnedMeshRenderer is not { } body) return;
-        float wanted = HidesTheSteed() ? Opacity : 1;
+        float wanted = HidesTheSteed() ? Opacity * Math.Clamp((MetresFromTheEye() - GoneAt) / (SeenFrom - GoneAt), 0, 1) : 1;
         if (body.Alpha == wanted) return;
         float step = FadesPerSecond * Time.RealStep;
         body.Alpha += Math.Clamp(wanted - body.Alpha, -step, step);
         foreach (var part in subRenderers) part.Alpha = body.Alpha;
     }
+
+    float MetresFromTheEye() => Camera.Main is { } camera ? Vector3.Distance(camera.Position, Position) : SeenFrom;
 
     protected virtual bool HidesTheSteed()
     {

@@ -9,6 +9,8 @@ sealed class LandScenes : LandRides
     [Scene] void ArcticFork() => Ride(Area.arctic, "glacier", "fork", metres: 14, seed: 4);
     [Scene] void ArcticBrokenSea() => Ride(Area.arctic, "floes", "brokenSea", metres: 4, seed: 4);
 
+    [Scene] void ArcticSealHoles() => Ride(Area.arctic, "floes", "sealHoles", metres: 2, seed: 4);
+
     [Scene] void OlympusStairOfIslands() => Ride(Area.olympus, "skyroad", "stairOfIslands", metres: 10, seed: 9);
     [Scene] void OlympusThunderSquare() => Ride(Area.olympus, "skyroad", "thunderSquare", metres: 10, seed: 3);
     [Scene] void OlympusColonnade() => Ride(Area.olympus, "skyroad", "colonnade", metres: 12, seed: 12);
@@ -31,7 +33,10 @@ sealed class LandScenes : LandRides
     [Scene] void OceanThroughTheWreck() => Ride(Area.ocean, "trench", "throughTheWreck", metres: 2, seed: 3);
     [Scene] void OceanGardenOfFans() => Ride(Area.ocean, "trench", "gardenOfFans", metres: 8, seed: 4);
 
+    [Scene] void OceanSisterShips() => Ride(Area.ocean, "plain", "sisterShips", metres: 2, seed: 4);
+
     [Scene] void AlpineLandslide() => Ride(Area.alpine, "pass", "landslide", metres: 8, seed: 5);
+    [Scene] void AlpineStoneFall() => Ride(Area.alpine, "pass", "stoneFall", metres: 2, seed: 3);
     [Scene] void AlpineMine() => Ride(Area.alpine, "pass", "mine", metres: 20, seed: 3);
     [Scene] void AlpineHangingBridge() => Ride(Area.alpine, "pass", "hangingBridge", metres: 8, seed: 3);
 
@@ -41,6 +46,10 @@ sealed class LandScenes : LandRides
 
     [Scene] void InsectBricks() => Ride(Area.insect, "webs", "bricks", metres: 8, seed: 5);
     [Scene] void InsectDrain() => Ride(Area.insect, "webs", "drain", metres: 6, seed: 5);
+
+    [Scene] void InsectPetals() => Ride(Area.insect, "plain", "petals", metres: 2, seed: 4);
+    [Scene] void InsectHose() => Ride(Area.insect, "plain", "hose", metres: 6, seed: 4);
+    [Scene] void OlympusStairs() => Ride(Area.olympus, "plain", "stairs", metres: 2, seed: 4);
 
     [Scene] void OutbackLongRoad() => Ride(Area.outback, "opal", "longRoad", metres: 2, seed: 9);
 

@@ -58,6 +58,9 @@ public sealed class CheatOptions
     /// <summary>The event to which these options give tokens.</summary>
     [Option("SpecialEvent")] public string SpecialEventId = "";
 
+    /// <summary>The animal whose picture these options give pieces to.</summary>
+    [Option("SpecialEvent")] public string AddPuzzleId = "";
+
     /// <summary>In so many of a hundred places a festival has a crate instead of an obstacle.</summary>
     [Option("PVP & Clan")] public int ReplaceObstacleWithPickup;
     [Option("PVP & Clan")] public bool ForceClanDiscountActive, NoClanLimit;

@@ -117,8 +117,9 @@ static class RewardKinds
         {
             Begins = ["puzzle"], Goods = static () => Animals.Select(static animal => "puzzle_" + animal), Icon = static _ => Icons + "Other/puzzle", IconSize = 0.7f,
             Name = static reward => $"{Texts.Format("puzzle_pieces", AnimalName(reward.GoodsId.Replace("puzzle_", "")), reward.RewardCount)}x{reward.RewardCount}",
-            // No festival is made of pictures yet: a piece of one is a minute's coins.
-            IsTaken = static _ => false, MinutesEach = 1,
+            Add = static (reward, count, _) => Puzzles?.AddPuzzle(reward.GoodsId.Replace("puzzle_", ""), count),
+            // Without a festival that is made of pictures, a piece is a minute's coins.
+            IsTaken = static _ => Puzzles is not null, MinutesEach = 1,
         },
         new(RewardType.PvpAvatar)
         {
@@ -161,6 +162,7 @@ static class RewardKinds
     static readonly RewardKind unknown = new(RewardType.None) { Name = static _ => "" };
 
     static RewardManager Rewards => RewardManager.Instance;
+    static SpecialEventPuzzle? Puzzles => SpecialEventManager.Instance.GetEvent<SpecialEventPuzzle>();
 
     public static RewardKind Of(RewardType type) => Array.Find(All, kind => kind.Type == type) ?? unknown;
 

@@ -7,7 +7,8 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
 {
     public const string FirstPassProduct = "iap_BP_sv", MonthsPassProduct = "iap_BP_common";
     const string GiftSource = "BattlePass", SurplusReward = "rewardcoinx5";
-    const int StarsForTheSurplus = 30, CountedToday = 0, FilmsToday = 1;
+    public const int StarsForTheSurplus = 30;
+    const int CountedToday = 0, FilmsToday = 1;
 
     CloudDailyRecord daily = null!;
     CloudInt exchangeTimes = null!, showTime = null!;
@@ -38,6 +39,24 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
         exchangeTimes = new(key + "exchangeTimes", 0, PersistenceType.HighestAndLatest);
         showTime = new(key + "showTime", 0, PersistenceType.Latest);
         daily = new(key + "daily", [0, 0]);
+        Last(Product).Value = owner.eventId;
+        if (!GoldenOwed.Value || IsPurchased) return;
+        (GoldenOwed.Value, progress.IsPurchased) = (false, true);
+    }
+
+    // A purchase may arrive when its pass is over.
+
+    static CloudString Last(string product) => new("BattlePassDataController_last_" + product, PersistenceType.Latest);
+    static CloudBool GoldenOwed => new("BattlePassDataController_goldenOwed", false, PersistenceType.Latest);
+
+    /// <summary>The latest pass that this product opened.</summary>
+    internal static BattlePassProgress? LastOf(string product) => Last(product).Value is { Length: > 0 } id ? new(id) : null;
+
+    /// <summary>The next pass will be golden from the start.</summary>
+    internal static void OweGolden()
+    {
+        GoldenOwed.Value = true;
+        Cloud.Provider.Storage.Save();
     }
 
     // Stars
@@ -79,9 +98,14 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
     // Gifts
 
     /// <summary>All reached ones of a side up to this rung, in one save.</summary>
-    public void Take(bool golden, int rung)
+    public void Take(bool golden, int rung) => Give(progress.Take(golden, rung, golden ? Record.levelDataPayDic : Record.levelDataFreeDic), golden);
+
+    /// <summary>Of both sides, and shown together.</summary>
+    public void TakeAll() =>
+        Give([.. progress.Take(false, progress.Rungs, Record.levelDataFreeDic), .. progress.Take(true, progress.Rungs, Record.levelDataPayDic)], golden: IsPurchased);
+
+    void Give(List<RewardInfo> gifts, bool golden)
     {
-        var gifts = progress.Take(golden, rung, golden ? Record.levelDataPayDic : Record.levelDataFreeDic);
         if (gifts.Count == 0) return;
         RewardManager.Instance.HandleRewards(GiftSource, gifts, null);
         FinishTheFirst();

@@ -1,7 +1,16 @@
 namespace Trovano;
 
-/// <summary>Shows a new pass, once.</summary>
+/// <summary>Shows a new pass, once; not on a start at which events say goodbye.</summary>
 public static class BattlePassSeasonIntroService
 {
-    public static Steps PopupQueue() { yield break; }
+    static readonly PerGame<GameWindow> window = new(static () => new("BattlePassIntro"));
+
+    public static Steps PopupQueue()
+    {
+        if (EventEnds.Instance.HasSaidGoodbye || SpecialEventManager.Instance.GetEvent<SpecialEventBattlePass>() is not { } pass || !pass.IsEventUnlocked() || pass.data.IsIntroduced) yield break;
+        pass.data.IsIntroduced = true;
+        Cloud.Provider.Storage.Save();
+        window.Value.Open<BattlePassIntroScreen>()?.Show(pass);
+        while (window.Value.IsOpen) yield return Waits.NextFrame;
+    }
 }

@@ -9,6 +9,11 @@ static class BattlePassTemplates
     [Template("Events/NewBPEvent/BattlePass_NewPlayer")]
     static GameObject NewPlayer() => Build<SpecialEventNewPlayerBP>("BattlePass_NewPlayer");
 
+    [Template("Events/BattlePass/UI/Root")]
+    static GameObject Pages() => Kit.Box("Pass").Fill().And<SpecialEventRootUI>(static root => root.menuUIPrefab = Resources.Template("Events/BattlePass/UI/Menu")!.Get<SpecialEventPageUI>());
+
     static GameObject Build<T>(string name) where T : SpecialEventBattlePass, new() =>
-        new GameObject(name).And<BattlePassDataController>().And<T>(static pass => (pass.eventButton, pass.eventButtonOrder, pass.tokensCollectedIcon) = (HomePlace.HubWhile, 1, "star"));
+        new GameObject(name).And<BattlePassDataController>().And<T>(static pass =>
+            (pass.eventButton, pass.eventButtonOrder, pass.tokensCollectedIcon, pass.speicalEventUIPrefab) =
+                (HomePlace.HubWhile, 1, "star", Resources.Template("Events/BattlePass/UI/Root")!.Get<SpecialEventRootUI>()));
 }

@@ -36,6 +36,11 @@ public sealed class EventEnds : Singleton<EventEnds>
         base.OnDestroy();
     }
 
+    readonly GameWindow goodbye = new("EventEnds");
+
+    /// <summary>On a start with a goodbye nothing new is introduced.</summary>
+    public bool HasSaidGoodbye { get; private set; }
+
     /// <summary>Told by each event that begins to run.</summary>
     public void Watch(EndingEvent special)
     {
@@ -65,6 +70,9 @@ public sealed class EventEnds : Singleton<EventEnds>
         Debts = [.. Debts.Except(over)];
         paid.Value = string.Join(',', paid.Value.Split(',', StringSplitOptions.RemoveEmptyEntries).Concat(over.Select(static debt => debt.Id)));
         var given = RewardManager.Instance.Pay(promised);
-        if (given.Count > 0) yield return All(RewardManager.Instance.OnStage(given));
+        if (given.Count == 0) yield break;
+        HasSaidGoodbye = true;
+        goodbye.Open<EventEndsScreen>()?.Show(over.Where(static debt => debt.Rewards.Length > 0).Select(static debt => debt.Title), given);
+        while (goodbye.IsOpen) yield return NextFrame;
     }
 }

@@ -1,10 +1,75 @@
 namespace Trovano;
 
-/// <summary>A sleigh that some animals pull in winter.</summary>
+/// <summary>A sleigh that some animals pull on the map of the Christmas festival. It hangs on a holder that is always on, so that its turn can come with each ride.</summary>
 public sealed class ChanceToEnable : Component
 {
-    public bool wasEnabled, captured, forceEnabled;
+    const float NoneBeforeMetres = 50, Behind = 1.9f, FlightSeconds = 1.6f;
+    const int Types = 3;
+
+    /// <summary>It stands behind the animal, and its presents were taken.</summary>
+    public bool wasEnabled, captured;
+
+    /// <summary>Set by a revive: the fresh animal pulls the sleigh of the fallen one.</summary>
+    public bool forceEnabled;
+
+    /// <summary>One present more than this lies on it.</summary>
     public int sleighType;
 
-    public void Trigger() { }
+    GameObject?[] sleighs = [];
+
+    public static ChanceToEnable HangOn(Animal animal)
+    {
+        if (animal.Object.GetInChildren<ChanceToEnable>(hidden: true) is { } known) return known;
+        var bounds = animal.Object.GetInChildren<MeshRenderer>(hidden: true)?.Mesh?.Bounds ?? default;
+        return animal.Object.Add(new GameObject("sleighHolder") { LocalPosition = new(0, 0, bounds.Min.Z - Behind) }).Add<ChanceToEnable>();
+    }
+
+    public override void OnCreate() => sleighs = [.. Enumerable.Range(1, Types).Select(presents =>
+    {
+        var sleigh = Scenery.Build(ThemePlan.Place, ThemePlan.Zone, $"sleigh{presents}");
+        sleigh.On = false;
+        return Object.Add(sleigh);
+    })];
+
+    public void Trigger()
+    {
+        wasEnabled = captured = false;
+        if (SpecialEventManager.Instance.GetEvent<SpecialEvent_Christmas2>() is { } festival && festival.IsThemeActive() && Position.Z >= NoneBeforeMetres)
+        {
+            if (forceEnabled) wasEnabled = true;
+            else if (wasEnabled = festival.DrawSleigh(Position.Z)) sleighType = World.Dice.Range(0, Types);
+        }
+        forceEnabled = false;
+        Show();
+    }
+
+    void Show()
+    {
+        StopRoutines();
+        for (int i = 0; i < sleighs.Length; i++)
+        {
+            sleighs[i]!.On = wasEnabled && !captured && i == sleighType;
+            (sleighs[i]!.LocalPosition, sleighs[i]!.LocalRotation) = (default, Quaternion.Identity);
+        }
+    }
+
+    /// <summary>Its presents are the rider's, and it flies off.</summary>
+    public int Take()
+    {
+        captured = true;
+        Run(FlyOff(sleighs[sleighType]!));
+        return sleighType + 1;
+    }
+
+    Steps FlyOff(GameObject sleigh)
+    {
+        const float up = 14, ahead = 30;
+        for (float time = 0; time < FlightSeconds; time += Time.Step)
+        {
+            float part = time / FlightSeconds;
+            (sleigh.LocalPosition, sleigh.LocalEuler) = (new(0, up * part * part, ahead * part * part), new(-35 * part, 0, 0));
+            yield return NextFrame;
+        }
+        sleigh.On = false;
+    }
 }

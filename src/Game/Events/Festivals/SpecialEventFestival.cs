@@ -12,7 +12,7 @@ public class SpecialEventFestival : SpecialEventBase
 
     protected override EndingEvent AtItsEnd() => new(eventId)
     {
-        Title = TitleTerm,
+        Title = onlineData.event_name_key is { Length: > 0 } name ? name : TitleTerm,
         EndsAt = () => onlineData.LocalEndTimeSeconds,
         Unfetched = () => [.. MissionCtr?.Unfetched() ?? [], .. EventEnds.CoinsFor(tokensCollected.Value + (MissionCtr?.TokensUnfetched ?? 0)) is { } coins ? [coins] : Array.Empty<string>()],
         CountAsPaid = () =>
@@ -21,6 +21,17 @@ public class SpecialEventFestival : SpecialEventBase
             MissionCtr?.CountAsPaid();
         },
     };
+
+    /// <summary>That can be had at no other time.</summary>
+    public AnimalVariantMeta? Animal
+    {
+        get
+        {
+            foreach (var row in (GiftCtr as SpecialEventExchangeGiftCtr)?.specialEventExchangeDatas ?? [])
+                if (AnimalManager.Instance.GetAnimalVariant(row.rewardId.Split('|')[0]) is { } animal) return animal;
+            return null;
+        }
+    }
 
     GenericSeasonalEventRuntimeOnlineSpecialEventData? Look => GenericSeasonalEventRegistrySystem.Instance.GetGenericSeasonalEventData(eventId);
 
@@ -42,7 +53,7 @@ public class SpecialEventFestival : SpecialEventBase
         base.OnGameRetry();
     }
 
-    void BeginRun()
+    protected virtual void BeginRun()
     {
         beganInTime = onlineData.IsEnable();
         (tokensCollectedThisGame, isDoubleTokens) = (0, false);
@@ -62,8 +73,10 @@ public class SpecialEventFestival : SpecialEventBase
     }
 
     /// <summary>The film that doubles what the ride has brought can be had.</summary>
-    public bool IsDisplayDoubleToken() => !isDoubleTokens && tokensCollectedThisGame > 0 && OnlineParameter.IsDoublePresents()
+    public virtual bool IsDisplayDoubleToken() => !isDoubleTokens && tokensCollectedThisGame > 0 && OnlineParameter.IsDoublePresents()
         && AdManager.Instance.advertLogicData.IsTriggerDoublePresents(tokensCollectedThisGame) && AdManager.Instance.IsVideoAdReady();
+
+    protected virtual Sprite DoubleIcon => tokensCollectedIcon ?? "gift";
 
     public override IReadOnlyList<OfferBarProposal> GetOfferBarProposals()
     {
@@ -73,7 +86,7 @@ public class SpecialEventFestival : SpecialEventBase
         [
             new()
             {
-                type = OfferBarType.custom, priority = important, buttonIcon = "video", picture = tokensCollectedIcon, offerText = Texts.Format("festivalDouble", tokensCollectedThisGame),
+                type = OfferBarType.custom, priority = important, buttonIcon = "video", picture = DoubleIcon, offerText = Texts.Format("festivalDouble", tokensCollectedThisGame),
                 OfferBarAction = page => AdManager.Instance.GiveForVideo("double_presents", () => RewardVideoDoubleTokens(page), page.OfferAgain),
             },
         ];

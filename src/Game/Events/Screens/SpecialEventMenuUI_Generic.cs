@@ -5,12 +5,38 @@ public class SpecialEventMenuUI_Generic : SpecialEventPageUI
 {
     public List<SpecialEventUIBase> panels = [];
     public TabView? tabView;
-    public Text? tokenText;
+
+    /// <summary>What the player has to spend, and how long the event lasts.</summary>
+    public Text? tokenText, endText;
+
+    int shownTokens = -1, shownSeconds = -1;
 
     public override void Initialise(SpecialEventBase owner)
     {
         base.Initialise(owner);
         foreach (var panel in panels) panel.Initialise(owner);
+    }
+
+    /// <summary>Opens the page at a tab, by the name of its sheet.</summary>
+    public override void Show(string param, int reminSeconds)
+    {
+        base.Show(param, reminSeconds);
+        if (param != "") Run(TurnTo(param));
+    }
+
+    /// <summary>Tabs begin with their first page.</summary>
+    Steps TurnTo(string sheet)
+    {
+        yield return NextFrame;
+        int place = tabView?._tabList.FindIndex(tab => tab?.panelContent?.Name == sheet) ?? -1;
+        if (place >= 0) tabView!.SwitchTo(place);
+    }
+
+    public override void OnUpdate()
+    {
+        if (shownTokens != specialEvent.tokensCollected.Value) tokenText.Live?.Write($"{shownTokens = specialEvent.tokensCollected.Value:N0}");
+        int left = Math.Max(0, specialEvent.remindSeconds);
+        if (left != shownSeconds) endText.Live?.Value = OstrixGameUtils.GetDHM(shownSeconds = left, 2);
     }
 
     public void OnDescUIClick() => specialEvent.ShowDescUI();

@@ -5,12 +5,19 @@ public class SpecialEventPageUI : SpecialEventUIBase
 {
     public virtual void Show(string param, int reminSeconds) => Object.On = true;
 
-    public virtual void Hide() => Object.Leave();
+    /// <summary>On its way out: whoever opens it now gets a new one.</summary>
+    public bool IsClosing => Get<WindowScreen>() is { IsClosing: true };
+
+    public virtual void Hide()
+    {
+        if (Get<WindowScreen>() is { } window) window.Close();
+        else Object.Leave();
+    }
 
     /// <summary>The way to the event's own map.</summary>
     public void OnActivateMap()
     {
         specialEvent.ActivateMap();
-        Object.Live?.Leave();
+        this.Live?.Hide();
     }
 }

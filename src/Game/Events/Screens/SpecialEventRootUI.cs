@@ -26,7 +26,7 @@ public class SpecialEventRootUI : Component
 
     SpecialEventPageUI? Show(ref SpecialEventPageUI? page, SpecialEventPageUI? template, string param, int reminSeconds)
     {
-        if (!page.Alive || !page.Object.On)
+        if (!page.Alive || !page.Object.On || page.IsClosing)
         {
             if (template is null) return null;
             page = template.Object.Copy(parent: Object).Get<SpecialEventPageUI>()!;

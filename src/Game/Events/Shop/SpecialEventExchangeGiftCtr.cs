@@ -18,9 +18,11 @@ public class SpecialEventExchangeGiftCtr : SpecialEvent_GiftCtr
         string word = FestivalWord.Of(owner.eventId);
         specialEventExchangeDatas = [.. ConfigTable.Rows(table).Select(SpecialEventExchangeData.Create).OfType<SpecialEventExchangeData>()
             .Where(row => row.group.Contains(word, StringComparison.Ordinal))];
-        specialEventGiftDatas = [.. ConfigTable.Rows(Gifts).Select(row => SpecialEventGiftData.Create(row, owner.eventId)).OfType<SpecialEventGiftData>()];
+        specialEventGiftDatas = GiftsOf(owner.eventId);
         films = new($"SpecialEventExchangeGiftCtr_{owner.eventId}_films", [0]);
     }
+
+    internal static List<SpecialEventGiftData> GiftsOf(string eventId) => [.. ConfigTable.Rows(Gifts).Select(row => SpecialEventGiftData.Create(row, eventId)).OfType<SpecialEventGiftData>()];
 
     public SpecialEventExchangeData? FindExchangeWithReward(string rewardId) =>
         specialEventExchangeDatas.Find(row => row.rewardId.Contains(rewardId, StringComparison.Ordinal));

@@ -23,14 +23,18 @@ public sealed class SpecialEventGiftData
     public string replaceRewardId { get; private init; } = "";
     public bool sellOutHide { get; private init; }
 
-    CloudDailyRecord? today;
-    CloudInt purchaseCount = null!, allPurchaseCount = null!;
+    string key = "";
 
-    public int BoughtNow => today?[0] ?? purchaseCount.Value;
-    public bool CanBuy => (limitCount == 0 || BoughtNow < limitCount) && (limitMax == 0 || allPurchaseCount.Value < limitMax);
+    // Made when they are asked for first: the table is also read by who only wants to know what a pack holds.
+    CloudDailyRecord Today => field ??= new(key + "purchaseCount", [0]);
+    CloudInt PurchaseCount => field ??= new(key + "purchaseCount", 0, PersistenceType.HighestAndLatest);
+    CloudInt AllPurchaseCount => field ??= new(key + "allPurchaseCount", 0, PersistenceType.HighestAndLatest);
+
+    public int BoughtNow => refreshEveryDay ? Today[0] : PurchaseCount.Value;
+    public bool CanBuy => (limitCount == 0 || BoughtNow < limitCount) && (limitMax == 0 || AllPurchaseCount.Value < limitMax);
     public int Left => limitCount == 0 ? int.MaxValue : Math.Max(0, limitCount - BoughtNow);
 
-    public string Price => frontPurchase != "" && allPurchaseCount.Value == 0 ? frontPurchase : purchase;
+    public string Price => frontPurchase != "" && AllPurchaseCount.Value == 0 ? frontPurchase : purchase;
 
     public GiftPurchaseType GetPurchaseType() => Price switch
     {
@@ -51,9 +55,9 @@ public sealed class SpecialEventGiftData
 
     public void Count()
     {
-        if (today is not null) today[0]++;
-        else purchaseCount.Value++;
-        allPurchaseCount.Value++;
+        if (refreshEveryDay) Today[0]++;
+        else PurchaseCount.Value++;
+        AllPurchaseCount.Value++;
     }
 
     public static SpecialEventGiftData? Create(string line, string eventId)
@@ -61,15 +65,11 @@ public sealed class SpecialEventGiftData
         if (line.Trim() == "") return null;
         string[] parts = line.Trim().Split(',');
         string At(int place) => parts.ElementAtOrDefault(place) ?? "";
-        bool daily = Flag(At(3));
-        string key = $"{eventId}_{parts[0]}_";
         return new()
         {
-            id = parts[0], frontPurchase = At(1), purchase = At(2), refreshEveryDay = daily, limitCount = OstrixNumbersUtils.ToInt(At(4)),
+            id = parts[0], frontPurchase = At(1), purchase = At(2), refreshEveryDay = Flag(At(3)), limitCount = OstrixNumbersUtils.ToInt(At(4)),
             limitMax = OstrixNumbersUtils.ToInt(At(5)), rewardId = At(6), sellOutHide = Flag(At(7)), replaceRewardId = At(8),
-            today = daily ? new(key + "purchaseCount", [0]) : null,
-            purchaseCount = daily ? null! : new(key + "purchaseCount", 0, PersistenceType.HighestAndLatest),
-            allPurchaseCount = new(key + "allPurchaseCount", 0, PersistenceType.HighestAndLatest),
+            key = $"{eventId}_{parts[0]}_",
         };
     }
 

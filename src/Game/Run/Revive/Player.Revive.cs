@@ -70,8 +70,11 @@ public sealed partial class Player
         old?.RecycleAnimal();
         if (fresh is null) return null;
 
-        if (keepsSleigh && fresh.Object.GetInChildren<ChanceToEnable>(hidden: true) is { } sleigh)
+        if (keepsSleigh)
+        {
+            var sleigh = ChanceToEnable.HangOn(fresh);
             (sleigh.forceEnabled, sleigh.sleighType) = (true, sleighType);
+        }
         fresh.isBreedingMatch = BreedingManager.Instance.GetCapturedBreedVariant() is null && wasMatch;
         fresh.isSpawningAndRidden = true;
         fresh.Init(at, 0, false);

@@ -32,6 +32,8 @@ static class PurchaseRoutes
         new("a subscription", PaymentUtils.IsSubscribe, static p => SubscribeManager.Instance.UnlockSubscribeById(p.Id)),
         new("a lasso", PaymentUtils.IsLasso, static p => EconomyManager.Instance.PurchaseLasso(p.Id)),
         new("a pack for new keepers", PaymentUtils.IsForNewKeepers, static p => NewUserManager.OnPurchaseCallback(p.Id, p.Source)),
+        new("a festival's pack", PaymentUtils.IsSpecialEventGift, static p => EventPurchases.GivePack(p.Id, p.Source)),
+        new("a golden pass", PaymentUtils.IsBattlePass, static p => EventPurchases.GivePass(p.Id, p.Source)),
         new("an animal", PaymentUtils.IsAnimal, static p => AddAnimal(AnimalOf(p.Id)), static id => ZooManager.Instance.HasAnimalById(AnimalOf(id))),
     ];
 

@@ -6,12 +6,27 @@ sealed class ThemeScenes : RideScenes
     static string[] All => [.. Content.Names("Zoo/Themes")];
 
     [Scene(ForEach = nameof(All))]
-    void Worn(string theme)
+    void Worn(string theme) => Wear(theme, theme is "LanternMap" ? Area.greatwall : theme is "SnowMap" ? Area.arctic : Area.Savannah);
+
+    [Scene(ForEach = nameof(All))]
+    void WornElsewhere(string theme) => Wear(theme, theme is "Snow" or "Easter" or "SilverCoinBuffalo" ? Area.jungle : Area.alpine);
+
+    static string[] Steeds => ["lion9 Lantern", "ostrich9 Easter", "giraffe9 Anniversary", "buffalo9 SilverCoinBuffalo", "elephant9 MidAutumn", "vulture9 Halloween", "zebra9 Snow"];
+
+    /// <summary>The animal that can only be had at that time.</summary>
+    [Scene(ForEach = nameof(Steeds))]
+    void Ridden(string steed)
+    {
+        Wear(steed.Split(' ')[1], Area.Savannah);
+        Scene.First<QuickRun>()!.steedId = steed.Split(' ')[0];
+    }
+
+    void Wear(string theme, Area area)
     {
         World.Seed(7);
         Ride(10, static () => { }, safe: true);
         Scene.First<UIController>()!.Object.Find("CANVAS")!.On = false;
-        Scene.First<QuickRun>()!.area = theme is "LanternMap" ? Area.greatwall : theme is "SnowMap" ? Area.arctic : Area.Savannah;
+        Scene.First<QuickRun>()!.area = area;
         Scene.First<QuickRun>()!.theme = theme;
     }
 

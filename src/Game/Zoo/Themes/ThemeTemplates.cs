@@ -35,6 +35,7 @@ static class ThemeTemplates
             (o.type, o.isHighObstacle, o.smashStrength) = (type, about.High, Math.Max(0, about.Strength - 1));
             o.destructionEffectsPrefab = EffectTemplates.Of("CrateSmashed");
         });
+        thing.Add<SpecialProperty_CNY>(festive => festive.IsRandomRotate = !about.KeepsTurn);
         TrackThings.LetHerdSee(thing, about);
         return thing;
     }

@@ -1,0 +1,53 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Sells the golden side of a pass. The rider already wears its hat.</summary>
+public sealed class BattlePassBuyScreen : WindowScreen
+{
+    static readonly PerGame<GameWindow> window = new(static () => new("BattlePassBuy"));
+
+    GameObject gifts = null!, price = null!;
+    Film rider = null!;
+
+    [Template("Ostrix/Prefabs/UI/BattlePassBuy")]
+    static GameObject Build() => Panel<BattlePassBuyScreen>("passGolden", Hue.Gold, 640, 900, static screen =>
+    [
+        Kit.Panel("Rays", Look.Rays, Hue.Gold).At(Top, 0, -40, 560, 560),
+        Film.Of("Rider", 400, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Gold, 205)).At(Top, 0, -90).Is(out screen.rider),
+        Kit.Text("Why", "", Theme.Head.At(28), wraps: true).Term("passGoldenWhy").Wide(Top, -500, 76, 40, 40),
+        Kit.Row("Gifts", 18, Centre).Wide(Top, -586, 116, 24, 24).Is(out screen.gifts),
+        PriceButton.Build(isMain: true).At(Bottom, 0, 40, 320, 108).Is(out screen.price),
+    ]);
+
+    public static void Open(BattlePassDataController pass) => window.Value.Open<BattlePassBuyScreen>()?.Show(pass);
+
+    void Show(BattlePassDataController pass)
+    {
+        const int shown = 4, hatRung = 20;
+        var record = pass.specialEvent.onlineData;
+        var golden = Enumerable.Range(1, pass.progress.Rungs).Select(rung => pass.progress.RewardAt(rung, true, record.levelDataPayDic)).OfType<RewardInfo>().ToList();
+        gifts.Refill(golden.DistinctBy(static gift => gift.Type).Take(shown).Select(static gift => OfferCards.Reward(gift)));
+        if (golden.ElementAtOrDefault(hatRung - 1) is { Type: RewardType.Hat } hat) rider.Show(() => RiderIn(hat.hatIndex));
+        var buy = price.Get<ShopRefresh>()!;
+        buy.purchaseId = pass.Product;
+        buy.RequestProductInfo();
+    }
+
+    static GameObject RiderIn(int hat)
+    {
+        var rider = new GameObject("rider");
+        var looks = rider.Add<PlayerCustomizerBase>();
+        looks.Wear(rider.Add(RiderLook.Build()).Find("ctrl_main")!);
+        rider.Add<Animator>(static a => a.Controller = RiderMoves.Controller());
+        var own = PlayerCustomizer.Instance;
+        looks.ActivateHat(HatManager.Instance.hatList[hat], own.isMale, own.skinIndex, own.clothesIndex, hatUnlocked: true);
+        return rider;
+    }
+
+    /// <summary>The gifts need the stage.</summary>
+    public override void OnEnable() => OstrixEventManager.Instance.Register(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Leave);
+    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Leave);
+
+    void Leave(EventData? data) => Close();
+}

@@ -1,0 +1,69 @@
+namespace Trovano;
+
+/// <summary>Each festival at its best hour: its page with all sheets, its animal at home and under a rider, and what it leaves behind.</summary>
+sealed class FestivalScenes : Scenes
+{
+    static readonly Dictionary<string, DateTime> days = new()
+    {
+        ["NewYear"] = new(2027, 2, 5, 17, 0, 0), ["Easter"] = new(2027, 3, 26, 10, 0, 0), ["Birthday"] = new(2027, 6, 5, 10, 0, 0), ["Buffalo"] = new(2027, 7, 15, 10, 0, 0),
+        ["Moon"] = new(2027, 9, 12, 17, 0, 0), ["Halloween"] = new(2027, 10, 24, 17, 0, 0), ["Christmas"] = new(2027, 12, 20, 10, 0, 0),
+    };
+
+    static string[] All => [.. days.Keys];
+
+    static SpecialEventFestival? Festival => SpecialEventManager.Instance.Festival as SpecialEventFestival;
+
+    [Scene(ForEach = nameof(All))] void Missions(string festival) => Page(festival, 0);
+    [Scene(ForEach = nameof(All))] void Treasures(string festival) => Page(festival, 1);
+    [Scene(ForEach = nameof(All))] void Gifts(string festival) => Page(festival, 2);
+    [Scene(ForEach = nameof(All))] void Rules(string festival) => Open(festival, static () => Festival!.ShowDescUI());
+    [Scene(ForEach = nameof(All))] void Home(string festival) => Open(festival, static () => { });
+
+    [Scene] void German() => Page("Halloween", 0, "de");
+    [Scene] void Arabic() => Page("Christmas", 1, "ar");
+    [Scene] void Wide() => Page("NewYear", 1, size: (1600, 900));
+    [Scene] void Squarish() => Page("Moon", 0, size: (960, 1280));
+    [Scene] void Tall() => Page("Easter", 2, size: (720, 1560));
+
+    /// <summary>In its pen, with the thing that hangs at the bow.</summary>
+    [Scene(ForEach = nameof(All))]
+    void Pen(string festival) => Open(festival, static () =>
+    {
+        ZooManager.Instance.AddAnimalByAnimalId(Festival!.Animal!.id);
+        ZooAirshipManager.Instance.ShowAnimalInAirship(Festival.Animal.id, hideUI: true, showBabyAnimal: false, null);
+    }, seconds: 12);
+
+    [Scene]
+    void End() => Open("Halloween", static () => new GameWindow("EventEnds").Open<EventEndsScreen>()!.Show(["festivalNamehalloween"], RewardManager.Instance.GetRewards("hat_pumpkin", "coinx4300", "energyx20")));
+
+    [Scene] void Pass() => Open("Buffalo", static () => ShowPass(130));
+    [Scene] void PassNew() => Open("Buffalo", static () => ShowPass(0));
+    [Scene] void PassGerman() => Open("Buffalo", static () => ShowPass(130), "de");
+    [Scene] void PassWide() => Open("Buffalo", static () => ShowPass(130), size: (1600, 900));
+
+    static void ShowPass(int stars)
+    {
+        var pass = SpecialEventManager.Instance.GetEvent<SpecialEventBattlePass>()!;
+        pass.EarnTokens(stars);
+        pass.ShowMenuUI("", 0);
+    }
+
+    void Page(string festival, int sheet, string language = "en", (int, int)? size = null) => Open(festival, () =>
+    {
+        Festival!.EarnTokens(730);
+        Festival.UpdateMissionData(6200, true, "", EventMissionType.RunDistance);
+        if (Festival.ShowMenuUI("", 0) is SpecialEventMenuUI_Generic page) page.tabView!.SwitchTo(sheet);
+    }, language, size);
+
+    void Open(string festival, Action then, string language = "en", (int, int)? size = null, float seconds = 8)
+    {
+        Time.KeepUp(Time.Calendar);
+        Time.KeepUp(days[festival]);
+        PublisherLink.PlayersDay = 40;
+        Texts.Language = language;
+        Camera.Object.On = false;
+        ReadyZoo.Open(9, 3);
+        Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [(4, then)]));
+        (Size, Seconds) = (size ?? (720, 1280), seconds);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Trovano;
+
+/// <summary>A festival that lacks something would be noticed in its first hour, by everybody. So each that the calendar can bring has to be whole.</summary>
+static class FestivalCheck
+{
+    const string Exchange = "Ostrix/Config/SpecialExchange", Missions = "Ostrix/Config/SpecialEventMission", Year = "{year}";
+
+    [ContentCheck("Publisher/Online/Festivals.json")]
+    static void Check(string path)
+    {
+        foreach (var record in Content.Read<ContentPart>(path).Records(OnlineParameConstants.SPECIAL_EVENT_DATA))
+        {
+            string id = record.Read("eventId", "");
+            // Tokens would be paid as one of these, and the button of an id with a "_" cannot be named.
+            foreach (string word in (string[])["_", "coin", "energy", "badge", "diamond"])
+                if (id.Contains(word, StringComparison.OrdinalIgnoreCase)) throw record.Wrong("eventId", $"\"{id}\" must not hold \"{word}\"");
+            if (record.Read("$type", "") == nameof(GenericSeasonalOnlineSpecialEventData)) RequireWhole(record, FestivalWord.Of(id.Replace(Year, "")));
+        }
+    }
+
+    static void RequireWhole(ContentPart festival, string word)
+    {
+        Content.Require("kind of festival", festival.Read("EventType", ""), Enum.GetNames<EventType>(), festival);
+        var goods = ConfigTable.Rows(Exchange).Select(SpecialEventExchangeData.Create).OfType<SpecialEventExchangeData>().Where(row => row.group.Split(' ').Any(group => FestivalOf(group) == word)).ToList();
+        Need("an animal of its own", goods.Exists(static row => row.group.EndsWith("_animal", StringComparison.Ordinal)), Exchange);
+        Need("something for the bow", goods.Exists(static row => row.group.EndsWith("_decoration", StringComparison.Ordinal)), Exchange);
+        Need("a hat", goods.Exists(static row => row.group.EndsWith("_hat", StringComparison.Ordinal)), Exchange);
+        var missions = ConfigTable.Rows(Missions).Select(static row => row.Trim().Split(',')).Where(row => row[^1] == word).ToList();
+        Need("a mission of its own", missions.Count > 0, Missions);
+        Need("a long mission with a hat", missions.Exists(static row => row[4].StartsWith("hat_", StringComparison.Ordinal)), Missions);
+        Need("a dress or a map", festival.HasText("WorldTheme") || festival.HasText("StandaloneZoneConfig"), "its record");
+        Need("a text \"festivalName" + word + "\"", Engine.Texts.Terms.Contains("festivalName" + word), "Texts/*/Festivals.json");
+
+        void Need(string what, bool has, string where)
+        {
+            if (!has) throw festival.Wrong("eventId", $"the festival \"{word}\" lacks {what} in {where}");
+        }
+    }
+
+    static string FestivalOf(string group) => group.Split('_')[0];
+
+    static bool HasText(this ContentPart record, string name) => record.Read(name, "") != "";
+}

@@ -1,0 +1,59 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>What a festival gives for its tokens: its animal first, then all else in three columns.</summary>
+sealed class FestivalExchange : SpecialEventUIBase
+{
+    const float AnimalHeight = 218, CardHeight = 296, CardWidth = 168, Gap = 12;
+    const int Columns = 3;
+
+    GameObject rows = null!;
+
+    SpecialEventExchangeGiftCtr Shop => (SpecialEventExchangeGiftCtr)specialEvent.GiftCtr!;
+
+    public static GameObject Build()
+    {
+        var list = Kit.List("Goods", Gap).Fill(14, 14, 14, 12);
+        return Pages.Sheet("GiftExchange", list).And<FestivalExchange>(e => e.rows = list.Rows);
+    }
+
+    public override void Initialise(SpecialEventBase owner)
+    {
+        base.Initialise(owner);
+        Fill();
+    }
+
+    public override void OnEnable() => Fill();
+
+    void Fill()
+    {
+        if (specialEvent?.GiftCtr is null) return;
+        var all = Shop.specialEventExchangeDatas.Where(static row => row.Reward is not null).ToList();
+        var animals = all.Where(static row => row.Reward!.Type == RewardType.Animal).ToList();
+        var others = all.Except(animals).ToList();
+        var grid = Kit.Grid("Others", Columns, CardHeight, Gap).Sized(0, (others.Count + Columns - 1) / Columns * (CardHeight + Gap));
+        foreach (var row in others) grid.Add(Card(row, isWide: false));
+        rows.Refill([.. animals.Select(row => Card(row, isWide: true).Sized(0, AnimalHeight)), grid]);
+    }
+
+    GameObject Card(SpecialEventExchangeData row, bool isWide)
+    {
+        var reward = row.Reward!;
+        var card = RewardCard.Build(row.rewardId, reward, row.cost, "star", specialEvent.tokensCollected.Value, card => Buy(row, card), isWide);
+        if (!isWide && card.Find("Buy") is { } buy) buy.Sized(CardWidth, 64);
+        if (card.Find("Buy/Face/Icon")?.Get<Image>() is { } icon && specialEvent.tokensCollectedIcon is { } token) icon.Sprite = token;
+        if (reward is { Type: RewardType.SpeicalPresent or RewardType.Coin }) card.Find("Title")!.Get<Text>()!.Value = $"{reward.RewardCount:N0}";
+        // It can be had all the same, and waits until its place is there.
+        if (isWide && reward.IsLocked()) card.With(Kit.Text("Missing", reward.GetLockedDesc(), Theme.Small.At(21), Left, wraps: true).Wide(Top, -102, 50, 252, 20));
+        if (GenericSeasonalEventRegistrySystem.Instance.GetGenericSeasonalEventData(specialEvent.eventId) is { } data)
+            card.Add<GenericSeasonalEventInjectablePurchaseOption>(o => (o.backgroundImage, o.textName) = (card.Get<Graphic>(), card.Find("Title")!.Get<Text>())).InjectGenericSeasonalData(data);
+        return card;
+    }
+
+    void Buy(SpecialEventExchangeData row, GameObject card)
+    {
+        if (Shop.Buy(row, () => this.Live?.Fill())) Fill();
+        else RewardCard.Refuse(card);
+    }
+}

@@ -1,0 +1,87 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>What brings a festival's tokens faster: films, coins, badges and test purchases.</summary>
+sealed class FestivalGifts : SpecialEventUIBase
+{
+    const float Height = 150, PriceWidth = 176;
+
+    GameObject rows = null!;
+    public GameObject film = null!;
+
+    SpecialEventExchangeGiftCtr Shop => (SpecialEventExchangeGiftCtr)specialEvent.GiftCtr!;
+
+    public static GameObject Build()
+    {
+        var list = Kit.List("Gifts", 12).Fill(14, 126, 14, 12);
+        var sheet = Pages.Sheet("Gifts");
+        var panel = sheet.Add<FestivalGifts>(g => g.rows = list.Rows);
+        return sheet.With(
+            Kit.Panel("Film", Look.Banner, Hue.Violet, 24).Wide(Top, -14, 100, 14, 14).Is(out panel.film).With(
+                Kit.Icon("Icon", "gift", 72).At(Left, 20), Kit.Text("Text", "", Theme.Label.At(27).On(Hue.Violet), Left).BestFit().Fill(108, 0, 210, 0),
+                Kit.Button("Watch", Hue.Violet, "", "video", style: Theme.Label.At(27)).At(Right, -14, 0, 180, 70).OnClick(panel, static p => p.Watch())),
+            list);
+    }
+
+    public override void Initialise(SpecialEventBase owner)
+    {
+        base.Initialise(owner);
+        tokenCostIconUI = film.Find("Icon")!.Get<Image>();
+        UpdateTokenCostIconUI();
+        Fill();
+    }
+
+    public override void OnEnable() => OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_SPECIAL_EVENT_GIFT_BUY_STATE, this, Refresh);
+    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.REFRESH_SPECIAL_EVENT_GIFT_BUY_STATE, this, Refresh);
+
+    void Refresh(EventData? data) => Fill();
+
+    void Watch() => Shop.WatchForTokens(() => this.Live?.Fill());
+
+    void Fill()
+    {
+        if (specialEvent?.GiftCtr is null) return;
+        var record = specialEvent.onlineData;
+        film.Find("Text")!.Get<Text>()!.Value = Texts.Format("festivalByFilm", record.adReward);
+        var watch = film.Find("Watch")!;
+        watch.Label.Value = $"{Shop.FilmsLeft}/{record.adCount}";
+        watch.Get<Button>()!.Interactable = Shop.FilmsLeft > 0 && AdManager.Instance.IsVideoAdReady();
+        rows.Refill(Shop.specialEventGiftDatas.Where(static gift => gift.CanBuy || !gift.sellOutHide).Select(Row));
+    }
+
+    GameObject Row(SpecialEventGiftData gift)
+    {
+        var goods = Kit.Row("Goods", 10).Fill(18, 0, PriceWidth + 30, 0);
+        foreach (var reward in gift.Rewards) goods.Add(Good(reward));
+        var row = Kit.Panel(gift.id, Look.Card, radius: 24).Sized(0, Height).With(goods, Price(gift).At(Right, -16, gift.limitCount > 0 ? 10 : 0, PriceWidth, 80));
+        if (gift.limitCount > 0) row.With(Kit.Text("Left", Texts.Format("Limitpurchase", gift.Left), Theme.Small.At(20)).At(BottomRight, -16, 12, PriceWidth, 26));
+        if (GenericSeasonalEventRegistrySystem.Instance.GetGenericSeasonalEventData(specialEvent.eventId) is { } data)
+            row.Add<GenericSeasonalEventInjectableGiftPanelUI>(g => g.backgroundImage = row.Get<Graphic>()).InjectGenericSeasonalData(data);
+        return row;
+    }
+
+    GameObject Good(RewardInfo reward)
+    {
+        var good = OfferCards.Reward(reward);
+        if (reward.Type != RewardType.SpeicalPresent) return good;
+        if (specialEvent.tokensCollectedIcon is { } token) good.Find("Icon")!.Get<Image>()!.Sprite = token;
+        good.Find("Amount")!.Get<Text>()!.Value = $"{reward.RewardCount:N0}";
+        return good;
+    }
+
+    GameObject Price(SpecialEventGiftData gift)
+    {
+        if (!gift.CanBuy) return Kit.Box("Gone").With(Kit.Tick().At(Centre));
+        if (gift.GetPurchaseType() == GiftPurchaseType.Iap)
+        {
+            var price = PriceButton.Build();
+            price.Get<ShopRefresh>()!.purchaseId = gift.Price;
+            return price;
+        }
+        bool badges = gift.GetPurchaseType() == GiftPurchaseType.Badge;
+        int cost = SpecialEventExchangeGiftCtr.PriceOf(gift);
+        bool affordable = badges ? BadgeManager.Instance.Badges >= cost : EconomyManager.Instance.CheckIfCanMakePayment(cost);
+        return Kit.Button("Buy", affordable ? Hue.Green : Hue.Grey, $"{cost:N0}", badges ? "badge" : "coin", style: Theme.Label.At(27)).OnClick(() => Shop.Buy(gift));
+    }
+}

@@ -1,0 +1,64 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>The head of a festival's page: its animal, living, among its own things.</summary>
+sealed class FestivalHead : SpecialEventUIBase
+{
+    const string Heads = "Events/GenericSeasonalEvent/UI/MenuUIImageHeaderTabsTopElements/";
+    const float FilmSize = 316, WordsFrom = 286;
+
+    Film film = null!;
+    Text animal = null!;
+
+    [Template(Heads + "HeaderChristmas")] static GameObject Christmas() => Bridged(Hue.Red);
+    [Template(Heads + "HeaderCNY")] static GameObject NewYear() => Bridged(Hue.Red);
+    [Template(Heads + "HeaderAnniversary")] static GameObject Anniversary() => Bridged(Hue.Blue);
+
+    static GameObject Bridged(Hue hue)
+    {
+        var head = Build(hue);
+        return head.And<GenericSeasonalSpecialEventMainUIHeaderBridge>(b => (b.endText, b.rulesButton) = (TimeOf(head), RulesOf(head).Get<Button>()));
+    }
+
+    public static Text TimeOf(GameObject head) => head.Find("Clock/Text")!.Get<Text>()!;
+    public static GameObject RulesOf(GameObject head) => head.Find("Rules")!;
+
+    public static GameObject Build(Hue hue)
+    {
+        var head = Kit.Box("Header").Fill();
+        var own = head.Add<FestivalHead>();
+        return head.With(
+            Kit.Panel("Banner", Look.Banner, hue, 28).Fill().Is(out Panel banner),
+            Film.Of("Star", FilmSize, setup: static f => f.TurnedDegrees = 212).At(BottomLeft, -18, -4).Is(out own.film),
+            Kit.Text("Animal", "", Theme.Label.At(32).On(hue), Left, wraps: true).Wide(Top, -18, 84, WordsFrom, 84).Is(out own.animal),
+            Kit.Text("How", "", Theme.Body.At(23).In(Colour.White), Left, wraps: true).Term("festivalHow").Wide(Top, -106, 66, WordsFrom, 24),
+            Kit.Panel("Clock", Look.Glass).At(BottomLeft, WordsFrom, 12, 150, 36).With(Kit.Text("Text", "", Theme.Number.At(23) with { LineWidth = 0, Drop = 2 }).Fill(8, 0, 8, 0)),
+            Kit.Icon("Token", "gift", 58).At(BottomRight, -18, 6).Is(out Image picture),
+            Kit.RoundButton("Rules", Hue.Blue, "question", 56).At(TopRight, -12, -12))
+            .And<GenericSeasonalSpecialEventMainUIHeader>(h => (h.headerImage, h.backgroundImages) = (picture, [banner]));
+    }
+
+    public override void Initialise(SpecialEventBase owner)
+    {
+        base.Initialise(owner);
+        if ((owner as SpecialEventFestival)?.Animal is not { } star) return;
+        animal.Value = Texts.Format("festivalIsHere", star.Name);
+        film.Show(() => Beside(AnimalLook.Build(star.genusName.Name, star.id), ThingOf(owner)));
+    }
+
+    /// <summary>What lies on the track during the festival.</summary>
+    static string? ThingOf(SpecialEventBase owner) =>
+        (owner.zoneConfig?.zoneGameOjbectConfig ?? owner.zoneGameobjectConfig)?.AllObstacles().SelectMany(static set => set.objects).FirstOrDefault()?.Object.Name;
+
+    /// <summary>Behind it, on the side away from the words.</summary>
+    static GameObject Beside(GameObject animal, string? thing)
+    {
+        const float aside = 2.4f, behind = -1.6f, size = 0.8f;
+        if (thing is null) return animal;
+        var made = Scenery.Build(ThemePlan.Place, ThemePlan.Zone, thing);
+        (made.LocalPosition, made.LocalScale) = (new(aside, 0, behind), new(size));
+        animal.Add(made);
+        return animal;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Trovano;
+
+/// <summary>Hands out what events sell in the store. Its answer may come when the event is over: what was paid for is given all the same.</summary>
+static class EventPurchases
+{
+    static SpecialEventManager Events => SpecialEventManager.Instance;
+
+    /// <summary>Tokens that no festival takes any more come as coins.</summary>
+    public static bool GivePack(string productId, string source)
+    {
+        if (Events.FindEvent(special => special.GiftCtr is SpecialEventExchangeGiftCtr shop && shop.FindGift(productId) is not null, "", ignoreLock: true))
+        {
+            Events.OnPurchaseCallback(productId, source);
+            return true;
+        }
+        if (SpecialEventExchangeGiftCtr.GiftsOf("").Find(gift => gift.purchase == productId) is not { } pack) return false;
+        RewardManager.Instance.HandleRewards(source, pack.Rewards, null);
+        return true;
+    }
+
+    /// <summary>Of a pass that is over, what the player had reached on its golden side; if that is nothing, the next pass is golden.</summary>
+    public static bool GivePass(string productId, string source)
+    {
+        if (Events.FindEvent(special => special is SpecialEventBattlePass pass && pass.data.Product == productId && !pass.data.IsPurchased, "", ignoreLock: true))
+        {
+            Events.OnPurchaseCallback(productId, source);
+            return true;
+        }
+        var last = BattlePassDataController.LastOf(productId);
+        if (last is null or { IsPurchased: true } or { Reached: 0 })
+        {
+            BattlePassDataController.OweGolden();
+            return true;
+        }
+        last.IsPurchased = true;
+        RewardManager.Instance.HandleRewards(source, last.Take(true, last.Rungs, new Dictionary<int, string>()), null);
+        return true;
+    }
+}

@@ -129,8 +129,9 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     [Reported] static Tally MissionsPaidInHour => Existing?.paidInHour ?? [];
     [Reported] static Tally MissionsPaidOfDifficulty => Existing?.paidOfDifficulty ?? [];
 
-    /// <summary>Nobody should be held up: so many rides were played for the mission that waits for longest.</summary>
-    [Reported] static int RidesForOneMission => Existing?.missionControllers.Max(static missions => missions?.trackedMissions.Max(static slot => slot.missionInstance?.numberOfAttempts)) ?? 0;
+    /// <summary>Nobody should be held up: so many rides were played for the mission that waited for longest, done or not.</summary>
+    public int MostRidesForOne;
+    [Reported] static int RidesForOneMission => Existing?.MostRidesForOne ?? 0;
 
     public void PostMissionRewards() => GetActiveMissionController()?.OnPostMissionRewards();
     public void AbandonMission(int slotIdx) => GetActiveMissionController()?.OnMissionAbandon(slotIdx);

@@ -68,6 +68,7 @@ public sealed class Witness : Component
     public override void OnAfterUpdate()
     {
         IsUnderWay = IsSteady = false;
+        Milestones.Watch();
         if (!GM.InstanceExists() || !Player.InstanceExists()) return;
         var now = GM.Instance.gameState;
         // A retry is under way for some frames while the rider still lies where he fell.

@@ -40,6 +40,25 @@ public class CollisionTests : RunGame
         Assert.Equal((then, smashed), (Rider.state, crate.smashed));
     }
 
+    /// <summary>Both are about two metres wide.</summary>
+    [Theory]
+    [InlineData(1.8f, PlayerState.riding)]
+    [InlineData(0.2f, PlayerState.crashed)]
+    public void Who_only_grazes_another_animal_rides_on_and_it_steps_aside(float aside, PlayerState then)
+    {
+        steed.frontCollider!.Enabled = true;
+        steed.immuneToAnimals = false;
+        var buffalo = Place("buffalo0", ahead: 7);
+        buffalo.Position += new Vector3(aside, 0, 0);
+        for (int frame = 0; frame < 60 && Rider.state == PlayerState.riding; frame++)
+        {
+            Hold();
+            steed.Position = steed.Position with { X = buffalo.state == AnimalState.running ? buffalo.Position.X - aside : steed.Position.X };
+            Loop.Frame();
+        }
+        Assert.Equal(then, Rider.state);
+    }
+
     [Fact]
     public void An_elephant_throws_a_zebra_off_the_track()
     {

@@ -113,6 +113,8 @@ public class DangerTests : RunGame
     {
         Stop();
         Rider._speedScale = speedScale;
+        // Nothing else on the way counts.
+        Steed.frontCollider!.Object.On = false;
         var blow = Resources.Template($"Worlds/{land}/Hazards/{hazard}")!.Copy(Rider.Position with { Y = 0 } + new Vector3(0, 0, 160)).Get<SkyHazard>()!;
         double? announced = null;
         while (blow.crater is not { On: true })

@@ -29,6 +29,52 @@ public class ReviveTests : RoadGame
         NothingWentWrong();
     }
 
+    /// <summary>A click, a hand that rests for a while, and the space bar: whoever has paid sits in the saddle, among others.</summary>
+    [Theory]
+    [InlineData(0.1f, false)]
+    [InlineData(1.8f, false)]
+    [InlineData(0.1f, true)]
+    public void One_press_after_a_paid_return_never_throws_the_rider_off(float held, bool byKey)
+    {
+        OpenTheZoo("zoo");
+        EconomyManager.Instance.EarnMoney(1_000, "", "");
+        Ride();
+        PlayUntil(static () => Rider.Position.Z > 90, atMost: 10);
+        float metres = State.finalRunDist + 400;
+        Fall(metres);
+        PlayUntil(static () => Hud.reviveOfferBar is { Shown: true }, atMost: 2);
+        int coins = EconomyManager.Instance.CurrentMoney;
+        Input.Feed(Key.Enter, down: true);
+        Frames(2);
+        Input.Feed(Key.Enter, down: false);
+        Assert.Equal((coins, true), (EconomyManager.Instance.CurrentMoney, Hud.reviveOfferBar!.Shown));
+        Frames(40);
+        Touch("ReviveOfferBar/Offer/Options/yesMoney");
+        PlayUntil(static () => Hud.reviveOfferBarRestartObject!.Shown, atMost: 15);
+        Frames(30);
+
+        var middle = new Vector2(Screen.Width, Screen.Height) / 2;
+        if (byKey) Input.Feed(Key.Space, down: true);
+        else Input.Feed(0, middle, down: true);
+        Frames((int)(held * 60));
+        if (byKey) Input.Feed(Key.Space, down: false);
+        else Input.Feed(0, middle, down: false);
+        bool hasCompany = false;
+        List<Animal> herd = [];
+        PlayUntil(static () => Rider.state == PlayerState.riding, atMost: 2);
+        for (int frame = 0; frame < 120; frame++)
+        {
+            Loop.Frame();
+            Assert.Equal(PlayerState.riding, Rider.state);
+            Assert.True(State.finalRunDist >= metres);
+            herd.Clear();
+            Scene.GetAll(herd);
+            hasCompany |= herd.Exists(static animal => animal.state == AnimalState.running
+                && animal.Position.Z - Rider.Position.Z is > 0 and < 25 && MathF.Abs(animal.Position.X - Rider.Position.X) < 9);
+        }
+        Assert.True(hasCompany);
+    }
+
     [Fact]
     public void A_video_brings_back_a_rider_without_coins()
     {
@@ -91,5 +137,19 @@ public class ReviveTests : RoadGame
         Hud.SkipReviveTap();
         while (!counting.Done) Loop.Frame();
         Assert.Equal(4, Time.Real - begun, 0.15);
+    }
+
+    /// <summary>Where every picture takes long there are no stalls, and the seconds run all the same.</summary>
+    [Fact]
+    public void A_slow_machine_counts_too()
+    {
+        OpenTheZoo();
+        Ride();
+        Rider.state = PlayerState.crashed;
+        Hud.ShowReviveBar(100, ownsReviveBird: true, adReady: false, canPay: false);
+        var counting = Hud.Run(Hud.CountReviveDown());
+        double begun = Time.Real;
+        while (!counting.Done) Loop.Frame(0.1f);
+        Assert.Equal(5, Time.Real - begun, 0.25);
     }
 }

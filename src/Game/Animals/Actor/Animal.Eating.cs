@@ -59,7 +59,7 @@ public partial class Animal
     /// <summary>Those that come from below or behind take the steed away from under its rider.</summary>
     protected Steps AttackSuccessSequence(Animal prey)
     {
-        Player.Instance.EatenCrash();
+        Player.Instance.Blame(Object, Player.Instance.EatenCrash);
         AudioGlobal.AnimalBite(Object);
         yield return All(Swallow(prey));
     }

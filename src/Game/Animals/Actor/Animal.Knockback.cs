@@ -16,6 +16,13 @@ public partial class Animal
         Run(Knockback(way * ShockwaveForce(shockwavePos), KnockbackSeconds));
     }
 
+    /// <summary>Out of the way of a rider. Those that wait somewhere stay there.</summary>
+    public void StepAside(float fromX)
+    {
+        const float metres = 2.6f;
+        if (state == AnimalState.running && !IsFlyer()) Run(Knockback(new(Position.X < fromX ? -metres : metres, 0, 0), KnockbackSeconds));
+    }
+
     /// <summary>From another animal that bounces off it.</summary>
     public virtual void BounceKnockback(Vector3 collidePos)
     {

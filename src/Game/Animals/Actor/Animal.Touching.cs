@@ -28,9 +28,21 @@ public partial class Animal
 
     void Meet(Animal other)
     {
-        bool smashes = smashAnimals && !other.immuneToSmashing && (!smashAnimalStengthLimited || Strength > other.smashStrength);
-        if (smashes || PVPManager.HasRaceBuff(PVPBuff.Invincible)) SmashAnimal(other, wasSmashedByPlayer: true);
+        if (SmashesByItself(other) || PVPManager.HasRaceBuff(PVPBuff.Invincible)) SmashAnimal(other, wasSmashedByPlayer: true);
         else AnimalCrash(other);
+    }
+
+    bool SmashesByItself(Animal other) => smashAnimals && !other.immuneToSmashing && (!smashAnimalStengthLimited || Strength > other.smashStrength);
+
+    /// <summary>Whom it runs over instead of falling over him.</summary>
+    public virtual bool RunsOver(Animal other) => SmashesByItself(other);
+
+    /// <summary>Flank to flank: whom it can run over is run over all the same, and everybody else steps aside.</summary>
+    public void Brush(Animal other)
+    {
+        if (state != AnimalState.ridden || Player.Instance.state != PlayerState.riding || other.state is not (AnimalState.running or AnimalState.idle)) return;
+        if (RunsOver(other) && other.boxCollider is { } body) RidingCollision(body);
+        else other.StepAside(Position.X);
     }
 
     void Meet(Obstacle obstacle)
@@ -79,8 +91,8 @@ public partial class Animal
 
     protected virtual void AnimalCrash(Animal otherAnimal)
     {
-        if (immuneToAnimals || Player.Instance.startImmunityTimer >= 0) return;
-        Player.Instance.MountedCrash(hitHighObstacle: smashStrength != otherAnimal.smashStrength, "HIT_ANIMAL", withoutCrashAnim: false);
-        Player.Instance.PointOut(otherAnimal.Object);
+        var rider = Player.Instance;
+        if (immuneToAnimals || rider.startImmunityTimer >= 0) return;
+        rider.Blame(otherAnimal.Object, () => rider.MountedCrash(hitHighObstacle: smashStrength != otherAnimal.smashStrength, "HIT_ANIMAL", withoutCrashAnim: false));
     }
 }

@@ -118,7 +118,7 @@ public partial class Animal
     {
         if (immuneToObstaclesWhileBoosting && immuneToAnimals && obstacle is { isLevelEdge: false, isCenterEdge: false }) return;
         if (PVPManager.HasRaceBuff(PVPBuff.Invincible) || PVPManager.HasRaceBuff(PVPBuff.TransferGate)) return;
-        Player.Instance.MountedCrash(obstacle.isHighObstacle || obstacle.isLevelEdge, Player.HitBy(obstacle.Object), withoutCrashAnim: false);
-        Player.Instance.PointOut(obstacle.Object);
+        var rider = Player.Instance;
+        rider.Blame(obstacle.Object, () => rider.MountedCrash(obstacle.isHighObstacle || obstacle.isLevelEdge, Player.HitBy(obstacle.Object), withoutCrashAnim: false));
     }
 }

@@ -8,7 +8,8 @@ public sealed class AnimalFrontCollider : Component
 
     public override void OnTriggerEnter(Collider other)
     {
-        if (parentAnimal is { isPvpAnimal: false } animal && other.Get<Animal>() is not { isPvpAnimal: true }) animal.RidingCollision(other);
+        // While it stands still to throw its rider, it touches nobody.
+        if (parentAnimal is { isPvpAnimal: false, frontCollider.Enabled: true } animal && other.Get<Animal>() is not { isPvpAnimal: true }) animal.RidingCollision(other);
     }
 
     /// <summary>A wall that it leans on is asked again and again: the way it runs may have become too steep.</summary>

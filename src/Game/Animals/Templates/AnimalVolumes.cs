@@ -5,6 +5,15 @@ static class AnimalVolumes
 {
     const float FeelsOthersWithin = 9, BreastLength = 1.2f, SeesObstaclesWithin = 14;
 
+    /// <summary>
+    /// The share of its breast that may not run into other animals. With the whole breast half of all falls were grazes, and two of
+    /// ten by somebody who ran beside the rider.
+    /// </summary>
+    const float HeartWidth = 0.34f;
+
+    /// <summary>Its flanks feel others before they touch.</summary>
+    const float ElbowRoom = 0.5f;
+
     public static void AddTo(Animal animal, Species shape)
     {
         var size = shape.Run is { } run ? run.Read("size", SizeOf(shape)) : SizeOf(shape);
@@ -13,9 +22,15 @@ static class AnimalVolumes
 
         var breast = animal.Object.Add(new GameObject("frontCollider") { LocalPosition = new(0, 0, size.Z / 2) });
         animal.frontCollider = Box(breast, new(0, size.Y / 2, 0), size with { Z = BreastLength });
-        // Bodies, not the room in which others feel their neighbours.
-        animal.frontCollider.Feels = Layers.Animal | Layers.Obstacle | Layers.SideObstacle | Layers.Effects;
+        animal.frontCollider.Feels = Layers.Obstacle | Layers.SideObstacle | Layers.Effects;
         breast.Add<AnimalFrontCollider>(front => front.parentAnimal = animal);
+        // Bodies, not the room in which others feel their neighbours.
+        var heart = Box(breast, new(0, size.Y / 2, 0), new(size.X * HeartWidth, size.Y, BreastLength));
+        (heart.OnlyFeels, heart.Feels) = (true, Layers.Animal);
+        var flanks = breast.Add(new GameObject("flanks"));
+        var sides = Box(flanks, new(0, size.Y / 2, -size.Z / 2), new(size.X + 2 * ElbowRoom, size.Y, size.Z + BreastLength));
+        (sides.OnlyFeels, sides.Feels) = (true, Layers.Animal);
+        flanks.Add<AnimalFlanks>(sides => sides.parentAnimal = animal);
 
         var feet = animal.Object.Add(new GameObject("feet"));
         // As high as an animal sinks at most, and a bit: else it would leave the water by going into it.

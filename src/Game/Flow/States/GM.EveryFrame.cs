@@ -61,7 +61,7 @@ public sealed partial class GM
         var rider = Player.Instance;
         // On the stage where he gets a hat he stands at the beginning of the world.
         if (rider.state is PlayerState.crashed or PlayerState.UI) return;
-        finalRunDist = rider.Position.Z + rider.cannonDist;
+        finalRunDist = MathF.Max(rider.Position.Z + rider.cannonDist, rider.MetresPaidFor);
         // Before it is shown, too: the metres of the last run would flash up.
         if (gameState != GameState.Zoo && distance.Live is { } label) label.Write($"{RunMetres:n0}<size=40> {Texts.Get("Meter")}</size>");
     }

@@ -6,9 +6,7 @@ namespace Trovano;
 public sealed partial class MissionOfferBars
 {
     const int Record = 9, Ready = 8, Worth = 3, Soon = 2, Hint = 1, None = 0, InTheLesson = 10;
-    const int LessonHints = 3, Minute = 60, LevelsOfABeginner = 5;
-
-    int tutorialHintIndex;
+    const int Minute = 60, LevelsOfABeginner = 5;
 
     static ZooManager Zoo => ZooManager.Instance;
 
@@ -90,13 +88,19 @@ public sealed partial class MissionOfferBars
             Propose(missionsTillBoss, SecondsSince(missionsTillBoss) > 5 * Minute ? Soon : None, Texts.Format("barMissionsTillBoss", left + 1));
     }
 
-    /// <summary>Another advice after every fall, and nothing else.</summary>
+    /// <summary>The advice that suits the fall, and nothing else.</summary>
     void HelpWithTheLesson()
     {
-        tutorialHintIndex = (tutorialHintIndex + 1) % LessonHints;
         offerBarProposals.Clear();
-        Propose(hint, InTheLesson, Texts.Get("africaTutorialHint" + tutorialHintIndex));
+        Propose(hint, InTheLesson, Texts.Get("africaTutorialHint" + HintAfter(GM.Instance.LastFall?.Cause)));
     }
+
+    static int HintAfter(FallCause? cause) => cause switch
+    {
+        FallCause.Animal or FallCause.Nobody or FallCause.Depths => 0,
+        FallCause.Thing or FallCause.Wall => 2,
+        _ => 1,
+    };
 
     /// <summary>By so many metres the run beat the record; from 0 downwards it came close.</summary>
     public void ProposeOffer_NewRecord(int difference)

@@ -7,9 +7,15 @@ public sealed partial class Player
 
     const float LightSeconds = 0.9f, Flashes = 3;
 
-    /// <summary>A crash is only fair when one sees what was hit: it lights up.</summary>
-    public void PointOut(GameObject struck)
+    /// <summary>What he is just running into, or who is about to catch him.</summary>
+    public GameObject? Culprit { get; private set; }
+
+    /// <summary>A crash is only fair when one sees what was hit: it lights up, and the results tell of it.</summary>
+    public void Blame(GameObject struck, Action crash)
     {
+        Culprit = struck;
+        crash();
+        Culprit = null;
         if (state == PlayerState.crashed && struck.GetInChildren<MeshRenderer>() is { } body) Run(LightUp(body));
     }
 

@@ -78,6 +78,21 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
         }
     }
 
+    /// <summary>Whoever returns after a fall would find the track empty: the herd ran on while he was asked.</summary>
+    public void BringTheHerdBack(Vector3 to)
+    {
+        var herd = RunFeel.Tuned.ReturningHerd;
+        int side = 1;
+        for (float ahead = herd.From; ahead < herd.To; ahead += herd.Apart, side = -side)
+        {
+            pathState = LevelSpawner.Instance.GetPathStateAt(to.Z + ahead);
+            if (!pathState.isValid) continue;
+            var at = SomewhereAcross();
+            at.X = to.X + side * MathF.Max(MathF.Abs(at.X - to.X), herd.FreeLane);
+            if (at.X > pathState.leftWallX + 2 && at.X < pathState.rightWallX - 2) SpawnHerdAnimal_Default(at, initialSpawnWave: false);
+        }
+    }
+
     public void SpawnHerdAnimal(float zModifier, bool initialSpawnWave)
     {
         var track = LevelSpawner.Instance;

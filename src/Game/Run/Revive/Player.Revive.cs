@@ -5,7 +5,13 @@ public sealed partial class Player
     /// <summary>Seconds until the new steed is there; the bird that brings luck flies past meanwhile.</summary>
     const float ReviveDelay = 0.6f;
 
+    /// <summary>For so long a finger that is lifted still belongs to the press that brought him back.</summary>
+    const float PressToReturn = 2;
+
     public bool reviveUsed;
+
+    /// <summary>He comes back a little before the place where he fell, but keeps his metres.</summary>
+    public float MetresPaidFor { get; private set; }
 
     public Vector3 safeRevivePoint, safePosition, lastSafePosition;
 
@@ -31,12 +37,14 @@ public sealed partial class Player
         var ground = safeRevivePoint with { Y = 0 };
         UIEvents.On = false;
         reviveUsed = true;
+        MetresPaidFor = GM.Instance.finalRunDist;
         var hud = UIController.Instance;
         hud.reviveOfferBarRestartObject?.On = false;
         hud.reviveOfferAdShowAfterText?.On = true;
         TakeOverTouch();
         TimeManager.Instance.Resume();
         TimeManager.Instance.ResetScales();
+        AnimalSpawner.Instance.BringTheHerdBack(ground);
         yield return Seconds(breath);
 
         UseReviveBird(ground);
@@ -89,6 +97,9 @@ public sealed partial class Player
         CameraTarget.Instance.state = CameraTargetState.leadPlayer;
         startImmunityTimer = 2 * startImmunityTimerMax;
         canJumpTimer = canJumpDelay;
+        // The press that brought him back is no jump, however short it was.
+        leftFirstAnimal = false;
+        pressEndsUnheard = PressToReturn;
         Object.LocalRotation = Quaternion.Identity;
         PrepareLasso();
         SetAnimTrigger("isIdle");

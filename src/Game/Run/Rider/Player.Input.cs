@@ -14,6 +14,9 @@ public sealed partial class Player
     /// <summary>Before the first jump a run waits for a finger to be lifted; afterwards no finger means: jump.</summary>
     public bool leftFirstAnimal;
 
+    /// <summary>Seconds in which a lifted finger means nothing.</summary>
+    float pressEndsUnheard;
+
     public Vector2 lastTouchPos;
     float lastAngle;
 
@@ -28,6 +31,7 @@ public sealed partial class Player
 
     void ReadInput()
     {
+        pressEndsUnheard -= Time.Step;
         if (TimeManager.Instance.Paused || TutorialController.Instance.stopAnimal || ignoreInputThisFrame) return;
         if (Input.TouchCount == 0)
         {
@@ -49,7 +53,8 @@ public sealed partial class Player
         }
         else if (touch.Phase == TouchPhase.Ended)
         {
-            if (flickToJump) JumpByFlick(touch);
+            if (pressEndsUnheard > 0) pressEndsUnheard = 0;
+            else if (flickToJump) JumpByFlick(touch);
             else JumpIfReady();
         }
     }

@@ -66,6 +66,7 @@ public sealed partial class Player
         SetAnimTrigger("isLanded");
         speed = SpeedAfterLanding;
         LandingShockwave(true);
+        ClearTheWay();
         timeScale?.ModifyScale(1);
         landingRange.Live?.UpdateLassoSize(OfSteedWithVip(UpgradeKeys.lassooExtraSizeModifier, 0));
     }

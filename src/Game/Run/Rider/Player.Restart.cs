@@ -16,7 +16,7 @@ public sealed partial class Player
         leftFirstAnimal = coinsInAir = willBeLanding = false;
         jumpCount = lassooNotEffectingJumpCount = 0;
         Position = Vector3.Zero;
-        distanceMissionCounter = 0;
+        distanceMissionCounter = MetresPaidFor = 0;
 
         SpawnStartingAnimal();
         if (PlayerCustomizer.Instance.randomHatIsActive) PlayerCustomizer.Instance.RandomHatChange();

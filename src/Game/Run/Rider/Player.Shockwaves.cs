@@ -15,6 +15,16 @@ public sealed partial class Player
         Push(at, at.Position, shockwaveRadius, sparesGhosts: true);
     }
 
+    /// <summary>Nobody can have steered yet.</summary>
+    void ClearTheWay()
+    {
+        if (steed is not { } at) return;
+        var feel = RunFeel.Tuned.Shockwave;
+        Physics.OverlapBox(at.Position + new Vector3(0, 0, feel.LaneAhead / 2), new(feel.LaneWidth / 2, feel.LaneAhead, feel.LaneAhead / 2), shaken, Layers.Animal);
+        foreach (var collider in shaken)
+            if (collider.Get<Animal>() is { isPvpAnimal: false } animal && animal != at) animal.StepAside(at.Position.X);
+    }
+
     public void SendBuckShockWave()
     {
         const float reachOfOne = 4;

@@ -9,6 +9,7 @@ sealed record RunFeel
     public required ThrillFeel Thrill { get; init; }
     public required CameraFeel Camera { get; init; }
     public required OpeningHerdFeel OpeningHerd { get; init; }
+    public required ReturningHerdFeel ReturningHerd { get; init; }
 
     static readonly Func<string, RunFeel> read = Memo.Of<string, RunFeel>(static path => Content.Read<RunFeel>(path));
 
@@ -22,7 +23,7 @@ sealed record LassoFeel([Between(1, 20)] float Reach, float Ahead, [Between(1)] 
 
 sealed record AimFeel([Between(0, 1)] float Share, [Between(0, 90)] float MaxDegrees, float Radius, float Distance);
 
-sealed record ShockwaveFeel(float Radius, float NearForce, float FarForce);
+sealed record ShockwaveFeel(float Radius, float NearForce, float FarForce, float LaneAhead, float LaneWidth);
 
 sealed record ThrillFeel(
     [Between(0, 0.9)] float Stretch, [Between(0, 0.9)] float Squash, [Between(0.01, 5)] float SpringSeconds,
@@ -38,3 +39,5 @@ sealed record CameraFeel(
 sealed record ShotFeel(Vector3 From, Vector3 At, [Between(10, 120)] float Degrees);
 
 sealed record OpeningHerdFeel(float From, float To, [Between(1, 100)] float Apart, float FreeLane, float Width);
+
+sealed record ReturningHerdFeel(float From, float To, [Between(1, 100)] float Apart, float FreeLane);

@@ -82,9 +82,11 @@ public sealed class AnimalTurtle : Animal
         TakeStance(0);
     }
 
+    public override bool RunsOver(Animal other) => other.smashStrength < smashStrength;
+
     protected override void AnimalCrash(Animal otherAnimal)
     {
-        if (otherAnimal.smashStrength < smashStrength) SmashAnimal(otherAnimal, wasSmashedByPlayer: true);
+        if (RunsOver(otherAnimal)) SmashAnimal(otherAnimal, wasSmashedByPlayer: true);
         else base.AnimalCrash(otherAnimal);
         PayForTheBump();
     }

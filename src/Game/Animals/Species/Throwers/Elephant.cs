@@ -26,9 +26,11 @@ public class Elephant : AnimalThrower
         thingsSmashed++;
     }
 
+    public override bool RunsOver(Animal other) => other.smashStrength < smashStrength || LearnedByVip(UpgradeKeys.special) > 0;
+
     protected override void AnimalCrash(Animal otherAnimal)
     {
-        if (otherAnimal.smashStrength < smashStrength || LearnedByVip(UpgradeKeys.special) > 0)
+        if (RunsOver(otherAnimal))
         {
             SmashAnimal(otherAnimal, wasSmashedByPlayer: true);
             thingsSmashed++;

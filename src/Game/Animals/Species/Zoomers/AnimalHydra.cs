@@ -10,9 +10,11 @@ public sealed class AnimalHydra : AnimalWobbler
 
     protected override (int Least, int Most) SmashedSpin => LongBody;
 
+    public override bool RunsOver(Animal other) => other.smashStrength < smashStrength;
+
     protected override void AnimalCrash(Animal otherAnimal)
     {
-        if (otherAnimal.smashStrength < smashStrength) SmashAnimal(otherAnimal, wasSmashedByPlayer: true);
+        if (RunsOver(otherAnimal)) SmashAnimal(otherAnimal, wasSmashedByPlayer: true);
         else base.AnimalCrash(otherAnimal);
     }
 

@@ -21,6 +21,13 @@ public sealed partial class GM
     readonly Tally endedBy = [];
     [Reported] static Tally EndedBy => Existing?.endedBy ?? [];
 
+    /// <summary>The same as the player sees it: whom he met head on, who was beside him, what stood in his way.</summary>
+    readonly Tally falls = [];
+    [Reported] static Tally Falls => Existing?.falls ?? [];
+
+    /// <summary>What ended the last ride.</summary>
+    public Fall? LastFall { get; internal set; }
+
     static CloudInt? BestDistance => LevelSpawner.Instance.bestDistances.ElementAtOrDefault((int)LevelSpawner.Instance.LoadedArea);
 
     /// <summary>On the way home nobody steers any more: a fall there ends nothing, and its results would come up over the zoo.</summary>
@@ -29,6 +36,8 @@ public sealed partial class GM
         if (gameState != GameState.Game || IsBetweenPlaces) return;
         endedBy.Add(reason);
         var (rider, capture, hud) = (Player.Instance, AnimalCaptureController.Instance, UIController.Instance);
+        LastFall = Fall.Of(reason, rider.Culprit, rider.steed.Live);
+        falls.Add(LastFall.How);
         rider.state = PlayerState.crashed;
         CameraTarget.Instance.Crashed();
         if (capture.currentState == CaptureState.capturing) capture.CancelCapturing();
@@ -55,6 +64,7 @@ public sealed partial class GM
         MissionManager.Instance.EndRun();
         if (gameState is not (GameState.Game or GameState.Paused)) return;
         AdManager.Instance.OnRunEnd();
+        RideBook.Add(RunMetres, AdManager.Instance.EachRunMoney);
         RecordVideoManager.Instance.StopScreenRecorder();
         (RecordBeatenBy, IsNearRecord) = (0, false);
         ReportIncome(AdManager.Instance.EachRunMoney);

@@ -21,7 +21,7 @@ static class ResultsScreen
         var root = Kit.Screen("Results", veil: false).ShownIn(HudStates.GameOver).And<Entrance>(static e => e.FadesOnly = true);
         var results = root.Add<UIResults>();
         var story = Kit.Column("Story", 4, Top).At(Centre, 0, 0, Width, 0).And<FitSize>().And<ResultsFit>()
-            .With(Emblem(results), Title(results), Distance(results), results.goal = Goal(results), Bag(results), BoostPanel(results));
+            .With(Emblem(results), Title(results), Distance(results), FallLine.Build(), results.goal = Goal(results), Bag(results), BoostPanel(results));
         return root.With(
             results.confetti = Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (70, 240)),
             Kit.Box("Stage").Fill(top: 54, bottom: ButtonsHeight).With(story),

@@ -11,6 +11,6 @@ public sealed class NearBest : Component
         int metres = GM.Instance.RunMetres, best = GM.BestMetres, missing = best - metres + 1;
         label.Value = best > 0 && missing <= 0 ? Texts.Format("reviveAheadOfBest", metres - best)
             : best > 0 && missing <= Near ? Texts.Format("reviveNearBest", missing)
-            : Texts.Get("reviveSoFar");
+            : GM.Instance.LastFall?.Words ?? Texts.Get("reviveSoFar");
     }
 }

@@ -15,7 +15,7 @@ static class ReviveScreen
         Offer().Hidden(),
         Kit.TouchArea("Restart").Everywhere().And<TouchToRide>().Hidden().Is(out GameObject restart).With(
             Kit.Icon("Finger", "hand", 120).At(Centre, 0, -190).And<Breathing>(),
-            Kit.Text("Text", "", Theme.Big.At(52)).Term("reviveTouch").At(Centre, 0, -300, 640, 70)),
+            Kit.Text("Text", "", Theme.Big.At(52)).Term("captureTouchToRide").At(Centre, 0, -300, 640, 70)),
         Kit.Text("AdAfterRun", "", Theme.Body.In(Colour.White)).At(Top, 0, -130, 640, 40).Hidden().Is(out GameObject filmLater))
         .PartsFor<UIController>(hud => (hud.reviveOfferBarRestartObject, hud.reviveOfferAdShowAfterText) = (restart, filmLater));
 
@@ -28,7 +28,7 @@ static class ReviveScreen
         Kit.Text("Metres", "", Theme.Hero.At(76).In(Colour.White, Theme.Cream)).At(Centre, 0, -62, 600, 84).And<RunMetres>(),
         Kit.Text("Close", "", Theme.Body.At(28).In(Hue.Gold.Top)).At(Centre, 0, -142, 640, 40).And<NearBest>(),
         Kit.Column("Options", 30, Centre).At(Centre, 0, -392, 520, 420).And<Entrance>(static e => e.Delay = 0.1f).With(
-            Free("yesReviveBird", Hue.Green, "heart", "reviveByBird", ReviveBird).Is(out GameObject bird),
+            Free("yesReviveBird", Hue.Green, "heart", "reviveByBird", ReviveBird).Main().Is(out GameObject bird),
             Free("yesAd", Hue.Violet, "video", "reviveByFilm", ReviveAd).Is(out GameObject film),
             ForCoins(out var price).Is(out GameObject coins),
             Kit.Panel("no", Look.Glass).Sized(300, 72).And<PressedSmaller>().OnClick(static () => Hud.ReviveOfferBarResponse(ReviveCanceled)).With(
@@ -65,8 +65,9 @@ static class ReviveScreen
         return Option(button, ReviveMoney);
     }
 
+    /// <summary>On the next screen Enter rides again: pressed a moment too early, it must not buy anything here.</summary>
     static GameObject Option(GameObject button, UIController.OfferBarResponse answer) =>
-        button.Main().Sized(0, 132).OnClick(() => Hud.ReviveOfferBarResponse(answer));
+        button.Sized(0, 132).OnClick(() => Hud.ReviveOfferBarResponse(answer));
 
     /// <summary>What a video brings beside the ride.</summary>
     [Template("Ostrix/Prefabs/UI/Revive/AdMorefeature")]

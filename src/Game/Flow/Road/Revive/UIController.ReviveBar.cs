@@ -5,7 +5,7 @@ public sealed partial class UIController
 {
     const float CountdownSeconds = 5, WithMoreEffects = 7;
 
-    /// <summary>A frame that took longer was a stall, which must not eat the countdown.</summary>
+    /// <summary>A frame that took longer was a stall, which must not eat the countdown; where all of them do, the machine is slow.</summary>
     const float LongestFrame = 0.06667f;
 
     public GameObject? reviveOfferBar, reviveOfferBarRestartObject, reviveOfferAdShowAfterText, reviveAdButton, reviveMoneyButton, reviveBirdButton;
@@ -70,6 +70,7 @@ public sealed partial class UIController
         float whole = moreEffectObj is { Alive: true, On: true } && !OnlineParameter.Revive_Auto ? WithMoreEffects : CountdownSeconds;
         reviveTimer = whole;
         int shownTime = (int)whole;
+        bool stalled = false;
         while (offerBarResponse == OfferBarResponse.None && reviveTimer > 0)
         {
             reviveOfferBarTimerText.Live?.Write($"{shownTime}");
@@ -83,7 +84,9 @@ public sealed partial class UIController
                 reviveTimer = whole = CountdownSeconds;
                 shownTime = (int)whole;
             }
-            if (Time.RealStep > LongestFrame) continue;
+            bool isFirstStall = !stalled;
+            stalled = Time.RealStep > LongestFrame;
+            if (stalled && isFirstStall) continue;
             reviveTimer -= Time.RealStep;
             if ((int)MathF.Ceiling(reviveTimer) == shownTime || shownTime < 2) continue;
             shownTime--;

@@ -1,0 +1,12 @@
+namespace Trovano;
+
+/// <summary>The sides of a ridden animal. Whom they brush ends nothing: he makes way.</summary>
+public sealed class AnimalFlanks : Component
+{
+    public Animal? parentAnimal;
+
+    public override void OnTriggerEnter(Collider other)
+    {
+        if (parentAnimal is { isPvpAnimal: false } animal && other.Get<Animal>() is { isPvpAnimal: false } brushed) animal.Brush(brushed);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Trovano;
+
+/// <summary>What rides were like: by these figures difficulty and pay are judged.</summary>
+static class RideBook
+{
+    /// <summary>Up to so many metres a ride counts as one of that length.</summary>
+    static readonly int[] lengths = [50, 200, 500, 1000, int.MaxValue];
+
+    static readonly PerGame<List<(int Metres, int Coins)>> rides = new(static () => []);
+
+    public static void Add(int metres, int coins) => rides.Value.Add((metres, coins));
+
+    [Reported] static int MedianRideMetres => Median(rides.Value.Select(static ride => ride.Metres));
+    [Reported] static int MedianRideCoins => Median(rides.Value.Select(static ride => ride.Coins));
+
+    /// <summary>The median again, by how far the ride went.</summary>
+    [Reported] static Tally CoinsOfRides => Among(static coins => Median(coins));
+
+    /// <summary>Nobody likes to read "+0".</summary>
+    [Reported] static Tally RidesWithoutCoins => Among(static coins => coins.Count(static c => c == 0));
+
+    static Tally Among(Func<IEnumerable<int>, int> figure)
+    {
+        var told = new Tally();
+        foreach (var some in rides.Value.GroupBy(static ride => lengths.First(length => ride.Metres <= length)))
+            told.Add(some.Key == int.MaxValue ? "farther" : $"to {some.Key,4} m", figure(some.Select(static ride => ride.Coins)));
+        return told;
+    }
+
+    static int Median(IEnumerable<int> values) => values.Order().ToArray() is { Length: > 0 } all ? all[all.Length / 2] : 0;
+}

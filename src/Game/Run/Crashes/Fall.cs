@@ -1,0 +1,52 @@
+namespace Trovano;
+
+/// <summary>How a ride can end. Each way has its words, "fallNobody", and advice for the next ride, "fallNobodyAdvice".</summary>
+public enum FallCause { Thing, Animal, Wall, Nobody, Depths, Eaten, Burnt, Struck }
+
+/// <summary>What ended a ride, for the player to read and for the report to count.</summary>
+/// <param name="How">One word for the report.</param>
+/// <param name="Whom">The animal that did it.</param>
+/// <param name="Thing">The thing that did it, and the place it belongs to.</param>
+public sealed record Fall(FallCause Cause, string How, AnimalVariantMetaBase? Whom = null, (string Place, string Zone, string Prop)? Thing = null)
+{
+    /// <summary>An overlap of less than this share of the narrower one is a graze.</summary>
+    const float Graze = 1 / 3f;
+
+    /// <param name="reason">As the rider's crashes tell it.</param>
+    /// <param name="culprit">What he ran into, or who caught him.</param>
+    public static Fall Of(string reason, GameObject? culprit, Animal? steed) => reason switch
+    {
+        "CAUGHT_NOBODY" => new(FallCause.Nobody, "nobody to land on"),
+        "FELL" or "LEFT_BEHIND" => new(FallCause.Depths, "depths"),
+        "EATEN" => new(FallCause.Eaten, "eaten", (culprit?.Get<Animal>() ?? steed)?.animalVariantMeta),
+        Player.Burnt => new(FallCause.Burnt, "burnt"),
+        "HIT_ANIMAL" when culprit?.Get<Animal>() is { } other => new(FallCause.Animal, steed is null ? "animal ahead" : HowTheyMet(steed, other), other.animalVariantMeta),
+        "STRUCK" => new(FallCause.Struck, "struck"),
+        _ when culprit?.Get<Obstacle>() is { isEdge: true } => new(FallCause.Wall, "wall"),
+        _ => new(FallCause.Thing, "thing", Thing: culprit is null ? null : PlaceOf(culprit)),
+    };
+
+    static string HowTheyMet(Animal steed, Animal other)
+    {
+        if (steed.frontCollider is not { } breast || other.boxCollider is not { } body) return "animal ahead";
+        var (mine, theirs) = (breast.Bounds, body.Bounds);
+        float overlap = MathF.Min(mine.Max.X, theirs.Max.X) - MathF.Max(mine.Min.X, theirs.Min.X);
+        return theirs.Min.Z < mine.Min.Z ? "animal beside" : overlap < Graze * MathF.Min(mine.Size.X, theirs.Size.X) ? "animal grazed" : "animal ahead";
+    }
+
+    static (string, string, string)? PlaceOf(GameObject thing)
+    {
+        var plan = WorldPlan.Of(LevelSpawner.Instance.LoadedArea.ToString());
+        string prop = thing.Name.Replace("(Clone)", "");
+        return SceneryStore.BookOf(plan.Place).ContainsKey(prop) ? (plan.Place, plan.Zones[0], prop) : null;
+    }
+
+    public string Words => Whom is { } animal ? Texts.Format("fall" + Cause, Texts.Get(animal.baseAnimalMeta!.LocalizationTermSingular)) : Texts.Get("fall" + Cause);
+    public string Advice => Texts.Get($"fall{Cause}Advice");
+
+    /// <summary>None where there is nobody to blame.</summary>
+    public Sprite? Picture => Whom is { } animal ? AnimalFace.Of(animal)
+        : Thing is var (place, zone, prop) ? Portraits.Of($"thing {place} {prop}", () => Scenery.Build(place, zone, prop), whole) : null;
+
+    static readonly PortraitView whole = new(HeadOnly: false);
+}

@@ -12,9 +12,16 @@ public class Elephant : AnimalThrower
     {
         base.Ride(startingAnimal);
         thingsSmashed = 0;
-        if (Preferences.Has(RiddenBefore)) return;
+        // Others of its strength have names of their own.
+        if (Genus != GenusName.elephant || Preferences.Has(RiddenBefore)) return;
         Preferences.SetInt(RiddenBefore, 1);
         UIController.Instance.missionGame.Live?.ShowNowTryTo();
+    }
+
+    public override void LeaveAnimal(bool crashed, bool playCrashAnim)
+    {
+        base.LeaveAnimal(crashed, playCrashAnim);
+        UIController.Instance.missionGame.Live?.HideNowTryTo();
     }
 
     public override void ObstacleCrash(Obstacle obstacle, bool immuneToWalls) => base.ObstacleCrash(obstacle, immuneToWalls: true);

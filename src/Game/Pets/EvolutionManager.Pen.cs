@@ -34,6 +34,8 @@ public sealed partial class EvolutionManager
     Steps ShowInPen(int seconds, string animalId, bool hideUI)
     {
         yield return Seconds(seconds);
+        // Who plays at once is in the cannon by now.
+        if (!ZooAirshipManager.Instance.IsAtRest) yield break;
         if (hideUI) ui.HideAll();
         if (ZooAirshipManager.Instance.GetAirship() is not ZooAirshipRegular ship) yield break;
         if (!evolutionEnclosure.Alive && ConstructEvolutionSectionGroup(ship) is not null)

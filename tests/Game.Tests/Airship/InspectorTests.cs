@@ -34,6 +34,17 @@ public sealed class InspectorTests : ShipGame
     }
 
     [Fact]
+    public void The_arrows_lead_only_to_pens_that_are_there()
+    {
+        Owned.AddDatabaseAnimal("petfox");
+        EvolutionManager.Instance.data.GetAnimalEvolutionData("petfox")!.Evolve(ignoreLimit: true);
+        Board(4, ["buffalo0", "zebra0"], GenusName.buffalo);
+        Assert.NotNull(EvolutionManager.Instance.evolutionEnclosure);
+        Assert.Equal(Chain(), ChainFromItsEnd());
+        Assert.All(Chain(), static pen => Assert.NotEqual(GenusName.epic, pen.genus));
+    }
+
+    [Fact]
     public void The_price_of_one_pen_does_not_stay_under_the_animals_of_the_next()
     {
         Board(0, ["buffalo0", "zebra0"], GenusName.buffalo);

@@ -47,7 +47,11 @@ sealed partial class TrickScenes : RideScenes
         if (film.Angle == Angle.Race) other!.state = AnimalState.ignoreAll;
         else if (other is not null) yield return Waits.Until(() => other.Position.Z - star.Position.Z < 6);
         else if (film.Thing is not null) yield return Waits.Until(() => star.Position.Z > place - JustBefore || star is AnimalLeaper { leapState: LeapState.preparing });
-        if (star is AnimalTrex hunter) yield return Waits.Until(() => hunter.trexState == AnimalTrex.TrexState.running);
+        if (star is AnimalTrex hunter)
+        {
+            yield return Waits.Until(() => hunter.trexState == AnimalTrex.TrexState.running);
+            yield return Waits.Seconds(BeforeItLunges);
+        }
 
         var eye = Scene.Add(new GameObject("film")).Add<Camera>(static c => c.Enabled = false);
         var (start, pace) = (star.Position, star.speed / star.runSpeedModifier);
@@ -65,7 +69,7 @@ sealed partial class TrickScenes : RideScenes
         done();
     }
 
-    const float EachThingTakes = 7, JustBefore = 9, Beside = -3.6f, FallsBehind = 3, UntilItEnds = 0.14f;
+    const float EachThingTakes = 7, JustBefore = 9, Beside = -3.6f, FallsBehind = 3, UntilItEnds = 0.14f, BeforeItLunges = 0.7f;
 
     /// <summary>Its pen has taught it its trick.</summary>
     static void Teach(AnimalVariantMetaBase star)

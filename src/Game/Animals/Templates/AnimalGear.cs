@@ -9,11 +9,26 @@ static class AnimalGear
         {
             case AnimalShield shield: shield.chargeParticles = Shown(animal, "Boost", new(0, height / 2, 1.5f)); break;
             case AnimalZoomerCharge sword: sword.chargeParticles = Shown(animal, "Boost", new(0, height / 2, 2)); break;
-            case AnimalKirin kirin: (kirin.cloudSingle, kirin.cloudBurst) = (OnCall(animal.Object, "Cloud"), OnCall(animal.Object, "Cloud")); break;
+            case AnimalKirin kirin:
+                (kirin.cloudSingle, kirin.cloudBurst) = (OnCall(animal.Object, "Cloud"), OnCall(animal.Object, "Cloud"));
+                kirin.clouds = [.. hooves.Select(hoof => Hidden(animal, "GreatWall", "hoofCloud", hoof))];
+                break;
+            case AnimalButterfly butterfly: (butterfly.cocoon, butterfly.threads) = (Hidden(animal, "Insect", "cocoon", default), OnCall(animal.Object, "Threads", new(0, 1.4f, 0))); break;
             case AnimalOctopus octopus: octopus.inkSquirtPfx = OnCall(animal.Object, "Ink"); break;
             case AnimalHydra hydra: hydra.heads = [Head(hydra, -1), Head(hydra, 1)]; break;
             case Wombat wombat: wombat.digPfx = Diggings(animal); break;
         }
+    }
+
+    static readonly Vector3[] hooves = [new(-0.5f, -0.1f, 1), new(0.5f, -0.1f, 0.85f), new(-0.5f, -0.1f, -0.85f), new(0.5f, -0.1f, -1)];
+
+    /// <summary>A thing of its land that it shows now and then.</summary>
+    static GameObject Hidden(Animal animal, string place, string prop, Vector3 at)
+    {
+        var thing = animal.Object.Add(Scenery.Build(place, "plain", prop));
+        (thing.On, thing.LocalPosition) = (false, at);
+        thing.Get<MeshRenderer>()!.CastsShadow = false;
+        return thing;
     }
 
     static Particles OnCall(GameObject on, string style, Vector3 at = default) =>

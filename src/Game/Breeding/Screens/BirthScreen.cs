@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>A baby is there. A heart beats, bursts, and out of it hops somebody new.</summary>
 public sealed class BirthScreen : WindowScreen
 {
-    const float BabySize = 650, Heartbeat = 0.5f, BarkAfter = 1.5f;
+    const float BabySize = 880, Heartbeat = 0.5f, BarkAfter = 1.5f;
     const int Beats = 2;
 
     public GameObject? options, heart, confetti, drawer;
@@ -19,7 +19,7 @@ public sealed class BirthScreen : WindowScreen
     [
         Kit.Box("Confetti").Fill().And<Confetti>(static c => c.Pieces = 90).Is(out ui.confetti),
         Kit.Text("Header", "", Theme.Hero.At(66) with { Arc = 1500 }).BestFit().Term("breedingWelcome").At(Top, 0, -110, 680, 92).Is(out ui.header),
-        Film.Of("Baby", BabySize, setup: static f => (f.Podium, f.TurnedDegrees, f.Enlarged) = (Hue.Teal, 206, 1.35f)).At(Bottom, 0, 428).Is(out ui.baby),
+        Film.Of("Baby", BabySize, setup: static f => (f.Podium, f.TurnedDegrees, f.Enlarged) = (Hue.Teal, 206, 1)).At(Bottom, 0, 313).Is(out ui.baby),
         Kit.Icon("Heart", "heart", 300).At(Bottom, 0, 600).Is(out ui.heart),
         Pages.Drawer(462,
             Kit.Text("Name", "", Theme.Head.At(40)).BestFit().Wide(Top, -34, 52, 40, 40).Is(out ui.completeBabyName),

@@ -80,6 +80,7 @@ public abstract partial class MissionControllerBase
     public virtual void TrackRefreshMissions() => CleanupMissions();
 
     public virtual int GetTrackedMissionCountForArea(Area area) => 0;
+    public virtual bool HasDrawnMissions(Area area) => false;
     public virtual Mission? GetRandomMission() => null;
     public virtual Mission? GetNextBossMission() => null;
 

@@ -12,6 +12,9 @@ public abstract class MissionControllerOfWorlds : MissionControllerBase
     string KeyOf(Area area, int slotIdx) => $"{KeyStart}_{area}_{slotIdx}";
 
     /// <summary>One that its table no longer has leaves its place free, so it is nothing that is still to do.</summary>
+    public override bool HasDrawnMissions(Area area) =>
+        Enumerable.Range(0, MaxTrackedMissionCount).Any(i => OstrixPrefs.GetInt(KeyOf(area, i) + "ID", -1) >= 0);
+
     public override int GetTrackedMissionCountForArea(Area area)
     {
         int count = 0;

@@ -37,6 +37,9 @@ public sealed partial class HatRewardScreen : Component
     {
         var hud = UIController.Instance;
         if (hud.hatRewardRoot.Live?.Get<HatRewardScreen>() is not { } screen) yield break;
+        // Both wait for their words: an empty ribbon would hang over the stage.
+        screen.rankBar?.Object.On = false;
+        screen.heading?.On = false;
         GameObject?[] stage = [hud.hatRoot, hud.hatRewardRoot, hud.hatSelectionCamera?.Object];
         foreach (var part in stage) part.Live?.On = true;
         yield return All(show(screen));

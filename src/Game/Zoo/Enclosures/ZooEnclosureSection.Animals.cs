@@ -34,7 +34,6 @@ public partial class ZooEnclosureSection
     public virtual void SpawnAnimalImmediate(out ZooAnimal? zooAnimal, out BabyAnimal? babyAnimal, AnimalVariantMetaBase animalVariantMeta, int spawnPointIdx, bool checkForDuplicates)
     {
         (zooAnimal, babyAnimal) = (null, null);
-        selfCulling = ZooAirshipCullingMode.NONE;
         if (checkForDuplicates)
         {
             zooAnimal = Find(animalVariantMeta.id)?.zooAnimal;
@@ -53,6 +52,8 @@ public partial class ZooEnclosureSection
         {
             spawnedCount++;
             comingOut = zooAnimal = adult.zooAnimal;
+            // It has to be seen coming out; a pen that only answers who is there may rest.
+            selfCulling = ZooAirshipCullingMode.NONE;
         }
         babyAnimal ??= SpawnBabyAnimal(animalVariantMeta, zooAnimal?.Get<Animal>());
         if (Object.Shown) Run(WatchAfterSpawn(comingOut));

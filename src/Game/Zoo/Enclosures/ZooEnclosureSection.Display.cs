@@ -39,7 +39,8 @@ public partial class ZooEnclosureSection
         if (animalMeta is not { } species || IsBuilt) return;
         Show(unbuiltStuff);
         shelterUpgrades?.Object.On = true;
-        if (ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE)
+        // On the farther ships no pen is sold.
+        if (ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.REGULAR)
         {
             species.enclosureBuilt.Value = true;
             SetupEnclosureDisplay();

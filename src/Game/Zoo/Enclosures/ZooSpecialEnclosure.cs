@@ -34,7 +34,8 @@ public sealed class ZooSpecialEnclosure : ZooEnclosureSection
         if (!IsWanted || animalMeta is not { } species) return;
         ZooManager.Instance.SetGenusUpgradeLevel(genus, Math.Max(Residents.Count(static v => EconomyManager.Instance.IsUnlockEpicAnimalById(v.id)), 1));
         species.enclosureBuilt.Value = true;
-        ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()?.OnSpecialEnclosureBuilt();
+        // Pets and guests have pens like this one, too, and theirs stand elsewhere in the row.
+        if (ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>() is { } ship && ship.epicEnclosure == this) ship.OnSpecialEnclosureBuilt();
     }
 
     public override void SetupEnclosureDisplay()

@@ -38,6 +38,8 @@ public sealed partial class AnimalInfoViewer : Component
     public void Show(InfoViewType viewType, ZooEnclosureSection? selectedEnclosure)
     {
         if (!selectedEnclosure.Alive) return;
+        // Two panels would lie over each other. What was only tried on at bow or stern goes with its list.
+        DecorationManager.Instance.HideShipInfo();
         if (selectedEnclosure == lastSelectedEnclosure)
         {
             SwitchView(viewType);

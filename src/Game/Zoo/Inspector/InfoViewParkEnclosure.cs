@@ -19,7 +19,7 @@ public sealed class InfoViewParkEnclosure : InfoViewBase
         var root = Kit.Box("ParkView");
         var view = root.Add<InfoViewParkEnclosure>(static v => v.viewType = InfoViewType.Park);
         view.themeButton = Kit.Button("Theme", Hue.Violet, "", icon: "brush", style: Theme.Label.At(28)).Term("parkTheme").OnClick(view, static v => v.UIResponse_ThemeSelected());
-        view.themeButtonInactive = Kit.Button("ThemeChosen", Hue.Grey, "", icon: "check", style: Theme.Label.At(28)).Term("parkThemeChosen").Hidden();
+        view.themeButtonInactive = Kit.Button("ThemeChosen", Hue.Pale, "", icon: "brush", style: Theme.Label.At(28)).Term("parkThemeChosen").OnClick(view, static v => v.UIResponse_ThemeTakenOff()).Hidden();
         view.bodyMax = Kit.Flag("", Hue.Violet, "Max").Term("MaxLevel").At(TopRight, -10, 12, 190, 40).Hidden();
         root.With(
             Kit.Panel("Well", Look.Well).Is(out view.well).With(
@@ -73,8 +73,19 @@ public sealed class InfoViewParkEnclosure : InfoViewBase
     {
         if (Pen is not ZooWorldEnclosure park) return;
         Parks.SetAirshipThemeOverride(Ship, park.areaNameEnum);
+        ShowOnTheShip(chosen: true);
+    }
+
+    public void UIResponse_ThemeTakenOff()
+    {
+        Parks.RemoveAirshipThemeOverride(Ship);
+        ShowOnTheShip(chosen: false);
+    }
+
+    void ShowOnTheShip(bool chosen)
+    {
         Airship!.RefreshShipAnimations();
         AudioGlobal.UIConfirm();
-        ShowTheme(built: true, chosen: true);
+        ShowTheme(built: true, chosen);
     }
 }

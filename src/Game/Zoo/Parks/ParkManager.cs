@@ -67,4 +67,11 @@ public sealed class ParkManager : Singleton<ParkManager>
         themes[type].Value = place;
         Cloud.Provider.Storage.Save();
     }
+
+    /// <summary>The ship looks as it has grown again.</summary>
+    public void RemoveAirshipThemeOverride(ZooAirshipType type)
+    {
+        themes[type].Value = NoTheme;
+        Cloud.Provider.Storage.Save();
+    }
 }

@@ -72,7 +72,8 @@ public sealed class SpaceMissionProgressUI : Component
     void Tell(ZooAirshipUpgradeControllerSpace levels, bool isOver, bool isWorldNext)
     {
         string world = Texts.Get("area" + area);
-        int open = MissionManager.Instance.GetActiveMissionController()?.GetTrackedMissionCountForArea(area) ?? SetSize, done = Math.Clamp(SetSize - open, 0, SetSize);
+        // A world that was never chosen has drawn none yet: nothing is left there, and nothing is done.
+        int open = MissionManager.Instance.GetActiveMissionController() is { } missions && missions.HasDrawnMissions(area) ? missions.GetTrackedMissionCountForArea(area) : SetSize, done = Math.Clamp(SetSize - open, 0, SetSize);
         bool complete = levels.IsAreaAtMaxUpgrade(area), possible = levels.IsUpgradePossible(area);
         nodeLabel.Value = isOver ? "" : Texts.Get(isWorldNext ? "spaceUpgradeShip" : "spaceUpgradeEnclosure");
         progressText.Value = Texts.Format(complete ? "spaceUpgradeProgressMax" : possible ? "spaceUpgradeProgress" : "spaceUpgradeProgressNotPossible",

@@ -28,7 +28,7 @@ public static class AnimalMoves
         var kind = AnimalTemplates.ClassOf(species.Run);
         bool bites = Array.Exists(eaters, kind.IsAssignableTo), hugs = kind == typeof(AnimalCuddler);
         var body = controller.Layer("Body");
-        body.State("running", Running(movement));
+        body.State("running", Running(movement, flies: species.Stance is Stance.Glide or Stance.Flutter));
         body.State("idle", Clip(movement, "idle", 8, true, movement.Stand));
         body.State("sprinting", Clip(movement, "sprinting", 1, true, (in pose, phase) =>
         {
@@ -92,10 +92,10 @@ public static class AnimalMoves
         return (new(), species, Movement.Of(species));
     }
 
-    /// <summary>An animal whose steps have come to a stop stands on its feet instead of hanging in the air.</summary>
-    static Clip Running(Movement movement) => Clip(movement, "running", 1, true, (animator, in pose, phase) =>
+    /// <summary>An animal whose steps have come to a stop stands on its feet instead of hanging in the air. Nobody gallops on his wings.</summary>
+    static Clip Running(Movement movement, bool flies) => Clip(movement, "running", 1, true, (animator, in pose, phase) =>
     {
-        float moving = Wave.Ramp(0.02f, 0.5f, animator.GetFloat("runAnimScale"));
+        float moving = Wave.Ramp(0.02f, 0.5f, animator.GetFloat("runAnimScale")) * (flies ? 1 - animator.GetFloat(StanceShare) : 1);
         movement.Run(pose.By(moving), phase);
         if (moving < 1) movement.Stand(pose.By(1 - moving), 0);
     });

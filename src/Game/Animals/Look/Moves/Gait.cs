@@ -1,3 +1,3 @@
 namespace Trovano;
 
-public enum Gait : byte { Gallop, Lumber, Sprawl, Biped, Hop, Fly, Swim, Paddle, Scuttle, Slither }
+public enum Gait : byte { Gallop, Lumber, Sprawl, Biped, Hop, Fly, Swim, Paddle, Scuttle, Slither, Waddle }

@@ -62,6 +62,7 @@ abstract class Movement(Species species)
         Gait.Biped or Gait.Hop => new TwoLegs(species),
         Gait.Fly => new Wings(species),
         Gait.Swim => new Fins(species),
+        Gait.Waddle => new Waddler(species),
         Gait.Paddle => new Flippers(species),
         Gait.Scuttle => new ManyLegs(species),
         _ => new NoLegs(species),

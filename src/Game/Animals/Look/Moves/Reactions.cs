@@ -38,6 +38,7 @@ static class Reactions
         pose.Tilt(-0.3f * drawn, 0, 0.04f * drawn * Wave.Sin(seconds * 11));
         pose.TurnPair(Joint.HindLeft, -0.6f * drawn);
         pose.Turn(Joint.Neck, -0.35f * drawn);
+        pose.Turn(Joint.Jaw, 0.7f * drawn);
     }
 
     /// <summary>The spring lets go: the rump flies up, and the rider with it.</summary>

@@ -4,7 +4,7 @@ namespace Trovano;
 /// What an animal does on top of its run while the game gives the second layer weight: a charger lowers its head, a giraffe
 /// stumbles, a glider spreads itself, a seal slides, a pangolin rolls.
 /// </summary>
-public enum Stance : byte { Charge, Stumble, Glide, Slide, Roll, Balloon, Sail, Paddle, Dig, Wave, Umbrella, Cocoon }
+public enum Stance : byte { Charge, Stumble, Glide, Slide, Roll, Balloon, Sail, Paddle, Dig, Wave, Umbrella, Cocoon, Flutter, Belly }
 
 static class Stances
 {
@@ -23,6 +23,13 @@ static class Stances
                 pose.TurnPair(Joint.HindLeft, 0.9f, 0, 0.5f);
                 pose.Turn(Joint.Neck, -0.15f);
                 break;
+            case Stance.Flutter:
+                pose.TurnPair(Joint.WingLeft, 0.25f + 0.6f * Wave.Sin(seconds * 4), -1.3f);
+                pose.TurnPair(Joint.HindLeft, 0.7f + 0.1f * Wave.Sin(seconds * 3));
+                pose.Lift(0.12f * Wave.Sin(seconds * 6 + 0.5f));
+                pose.Tilt(-0.16f);
+                break;
+            case Stance.Belly: Waddler.LieDown(pose, seconds); break;
             case Stance.Slide:
                 pose.Lift(-0.25f);
                 pose.TurnPair(Joint.HindLeft, 1);

@@ -6,7 +6,7 @@ public sealed class AnimalCuddler : Animal
     /// <summary>Whoever is stronger is nobody to hug.</summary>
     const int StrongestFriend = 5;
 
-    const float Push = 2.4f, Swelling = 1.2f, HeartsAt = 3.4f;
+    const float Push = 2.4f, Swelling = 1.2f, HeartsAt = 5;
 
     /// <summary>Seconds that a hug adds, and how much less each further one is worth, down to a limit.</summary>
     public float energyBonus = 2.5f, energyBonusDecay = 0.2f, energyBonusDecayMax = 1.5f, energyBonusDecayTotal;

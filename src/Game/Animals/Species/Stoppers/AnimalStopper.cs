@@ -29,6 +29,9 @@ public class AnimalStopper : Animal
     /// <summary>Or it swallows its rider.</summary>
     public bool onAngryThrow;
 
+    /// <summary>From the rider's seat to the place between its jaws, from which it spits him out.</summary>
+    public Vector3 mouth;
+
     public float goinWildTimeScale = 0.35f, coinTimerMax = 0.3f, coinTimer, defaultRunSpeedModifier;
 
     EffectsEvent? _chargeEffect, _chargeTrail;
@@ -43,6 +46,8 @@ public class AnimalStopper : Animal
 
     protected virtual void ThrowPlayer()
     {
+        StopRoutine(nameof(TakeIntoTheMouth));
+        playerJointOffset = default;
         StandReady(defaultRunSpeedModifier);
         Throw(isSuperJump: false);
     }
@@ -56,6 +61,7 @@ public class AnimalStopper : Animal
     public override void Init(Vector3 startPos, float rotation, bool startAnimal)
     {
         PutOutCharge();
+        playerJointOffset = default;
         base.Init(startPos, rotation, startAnimal);
         if (!dontUseChargeSmashProperties) smashStrength = initialSmashStrength;
     }
@@ -145,7 +151,11 @@ public class AnimalStopper : Animal
 
     protected override void EnterGoingWild()
     {
-        if (onAngryThrow) WindUp(goinWildTimeScale);
+        if (onAngryThrow)
+        {
+            WindUp(goinWildTimeScale);
+            Run(TakeIntoTheMouth());
+        }
         else
         {
             AudioGlobal.PlayerThrown();
@@ -153,6 +163,18 @@ public class AnimalStopper : Animal
         }
         base.EnterGoingWild();
         if (!onAngryThrow) SetAnimTrigger("isHungry");
+    }
+
+    /// <summary>Over its head in an arc, and down into the yawn.</summary>
+    Steps TakeIntoTheMouth()
+    {
+        const float seconds = 0.3f, over = 1.4f;
+        for (float done = 0; done < 1; done += Time.RealStep / seconds)
+        {
+            playerJointOffset = mouth * done + new Vector3(0, over * Wave.Hill(done), 0);
+            yield return NextFrame;
+        }
+        playerJointOffset = mouth;
     }
 
     protected override void GetAngry()

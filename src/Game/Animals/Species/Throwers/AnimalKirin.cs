@@ -6,6 +6,9 @@ public sealed class AnimalKirin : AnimalThrower
     /// <summary>A puff below each hoof where no ground is, and a burst for a step that begins there.</summary>
     public Particles? cloudSingle, cloudBurst;
 
+    /// <summary>One below each hoof, for as long as a step lasts.</summary>
+    public GameObject[] clouds = [];
+
     const int PuffsOfAStep = 9;
 
     public bool stopBucking;
@@ -34,6 +37,18 @@ public sealed class AnimalKirin : AnimalThrower
         };
         if (puffs && IsOverNothing) cloudSingle.Live?.Emit(2);
         base.OnUpdate();
+        Tread(state == AnimalState.ridden && angerStage <= 1 && !finishedBucking ? t : 1);
+    }
+
+    /// <summary>They swell as it steps on them, and are gone when it comes down.</summary>
+    void Tread(float step)
+    {
+        float size = Wave.Plateau(0, 0.12f, 0.75f, 1, step);
+        foreach (var cloud in clouds)
+        {
+            cloud.On = size > 0.02f;
+            cloud.LocalScale = new(size);
+        }
     }
 
     protected override void TurnOrBuck()

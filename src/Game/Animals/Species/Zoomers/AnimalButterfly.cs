@@ -16,6 +16,10 @@ public sealed class AnimalButterfly : AnimalZoomer
 
     public float flyTime = 6, flyTimeUpgraded = 6, flyCounter, animSpeedFlying = 1.5f, leavingAscentSpeed = 7, defaultRunSpeed;
 
+    /// <summary>Closes round it while it changes, and bursts.</summary>
+    public GameObject? cocoon;
+    public Particles? threads;
+
     public override void OnCreate()
     {
         defaultRunSpeed = runSpeedModifier;
@@ -26,6 +30,7 @@ public sealed class AnimalButterfly : AnimalZoomer
     {
         base.Init(startPos, rotation, startAnimal);
         Position = Position with { Y = 0 };
+        cocoon?.On = false;
         SetAnimBool("isWinged", false);
     }
 
@@ -47,6 +52,7 @@ public sealed class AnimalButterfly : AnimalZoomer
     public override void LeaveAnimal(bool crashed, bool playCrashAnim)
     {
         base.LeaveAnimal(crashed, playCrashAnim);
+        cocoon?.On = false;
         if (!crashed || butterflyState == ButterflyState.caterpillar) return;
         ResetAnimTrigger("isCrashed");
         SetAnimTrigger("setupPose");
@@ -92,12 +98,26 @@ public sealed class AnimalButterfly : AnimalZoomer
         float done = MathF.Min(risingCounter / risingTime, 1);
         currentHeight = flyHeight * risingCurve.At(done);
         runSpeedModifier = defaultRunSpeed * risingCurveSpeed.At(done);
-        SetAnimBool("isWinged", done > 0.5f);
+        Wrap(done);
+        SetAnimBool("isWinged", done > Bursts);
         TakeStance(1 - done);
         if (risingCounter <= risingTime) return;
         (risingCounter, currentHeight, runSpeedModifier) = (0, flyHeight, defaultRunSpeed);
         butterflyState = ButterflyState.butterfly;
         Run(AngryLoop());
+    }
+
+    const float Closed = 0.25f, Bursts = 0.5f;
+
+    void Wrap(float done)
+    {
+        if (cocoon is not { } shell) return;
+        bool wasOn = shell.On;
+        shell.On = done < Bursts;
+        // It grows from the middle to both ends, and strains before it gives way.
+        float closed = MathF.Min(done / Closed, 1), strain = done > Closed ? 0.06f * Wave.Sin(done * 12) : 0;
+        shell.LocalScale = new(1 + strain, 1 + strain, closed);
+        if (wasOn && !shell.On) threads.Live?.Play();
     }
 
     void Fly()

@@ -36,7 +36,7 @@ public sealed partial class Wombat : AnimalZoomer
         base.OnUpdate();
     }
 
-    public override bool ShouldShowShadow() => !IsBelow && base.ShouldShowShadow();
+    public override bool ShouldShowShadow() => IsBelow || base.ShouldShowShadow();
     protected override float GetFallOffset() => IsBelow ? -0.5f : base.GetFallOffset();
 
     protected override void TurnOrBuck()

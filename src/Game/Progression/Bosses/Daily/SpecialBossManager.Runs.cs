@@ -99,7 +99,15 @@ public sealed partial class SpecialBossManager
     public void Notification()
     {
         if (hunted is not null || !IsEnable() || Present is not { } boss || !EventTimer.Instance.DailyCheck("SpecialBoss")) return;
-        if (AnimalManager.Instance.GetAnimalVariant(boss.Id) is { } animal) UIToast.ShowToast(Texts.Format("bossIsHere", Texts.Get(animal.LocalizationTermName)), 2.5f);
+        if (AnimalManager.Instance.GetAnimalVariant(boss.Id) is { } animal) Run(TellAfterTheResults(Texts.Format("bossIsHere", Texts.Get(animal.LocalizationTermName))));
+    }
+
+    /// <summary>Numbers roll and titles turn first; then it stands there without a shade over the page.</summary>
+    static Steps TellAfterTheResults(string news)
+    {
+        const float toldAfter = 4, stays = 2.5f;
+        yield return RealSeconds(toldAfter);
+        if (GM.Instance.gameState == GameState.Game) UIToast.ShowToastClear(news, stays);
     }
 
     public void OpenExchangeUI()

@@ -63,6 +63,25 @@ public class CatalogueTests : FreshGame
         Assert.Empty(namesakes);
     }
 
+    /// <summary>Who rides out for a rare one has to know it in the herd. What wears something of its own is known by that.</summary>
+    [Fact]
+    public void No_skin_looks_like_another_of_its_species()
+    {
+        const float alike = 0.1f;
+        (Pigment Part, float Share)[] seen = [(Pigment.Main, 0.5f), (Pigment.Back, 0.3f), (Pigment.Belly, 0.2f)];
+        var twins = from species in AnimalLook.All let plain = AnimalLook.Skins(species).Where(skin => AnimalLook.Wear(species, skin) is not { HasParts: true }).ToArray()
+            from one in plain from other in plain where string.CompareOrdinal(one, other) < 0 && Distance(species, one, other) < alike select $"{one} and {other}";
+        Assert.Empty(twins);
+
+        float Distance(string species, string one, string other)
+        {
+            Colour[] a = AnimalLook.Skin(species, one).Colours, b = AnimalLook.Skin(species, other).Colours;
+            return seen.Sum(part => part.Share * Apart(a[(int)part.Part], b[(int)part.Part]));
+        }
+
+        static float Apart(Colour a, Colour b) => new Vector3(a.R - b.R, a.G - b.G, a.B - b.B).Length();
+    }
+
     /// <summary>A blank card is all that a player would see of a missing text.</summary>
     [Theory, MemberData(nameof(EveryLanguage))]
     public void Every_skin_has_a_name_and_a_story_and_every_level_tells_what_it_teaches(string language)

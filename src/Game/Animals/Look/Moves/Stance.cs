@@ -25,6 +25,8 @@ static class Stances
                 break;
             case Stance.Flutter:
                 pose.TurnPair(Joint.WingLeft, 0.25f + 0.6f * Wave.Sin(seconds * 4), -1.3f);
+                pose.Scale(Joint.WingLeft, new(1.7f));
+                pose.Scale(Joint.WingRight, new(1.7f));
                 pose.TurnPair(Joint.HindLeft, 0.7f + 0.1f * Wave.Sin(seconds * 3));
                 pose.Lift(0.12f * Wave.Sin(seconds * 6 + 0.5f));
                 pose.Tilt(-0.16f);

@@ -79,16 +79,20 @@ sealed class RideForTheClan : ClanErrand
         get
         {
             if (GM.Instance.TotalGameCount < lastRide + RidesElsewhere || !Pvp.clanMissionController.IsMissionRunning()) return false;
-            return Pvp.clanMissionController.missions.Exists(static mission => !mission.IsFinished() && mission.mode == ActiveWorldState.Normal);
+            return Next is not null;
         }
     }
+
+    /// <summary>What is bound to a land comes first: the rest is ridden anywhere.</summary>
+    static ClanMissionItemData? Next => Pvp.clanMissionController.missions.Where(static mission => !mission.IsFinished() && mission.mode == ActiveWorldState.Normal)
+        .MinBy(static mission => mission.IsAllArea());
 
     protected override Wish[] There
     {
         get
         {
             if (Panel is not null) lastRide = GM.Instance.TotalGameCount;
-            return [new("Mission/Go", 90), new("clanTabMissions", 70)];
+            return [new($"Mission{Next?.missionId}/Go", 90), new("clanTabMissions", 70)];
         }
     }
 }

@@ -34,10 +34,15 @@ sealed class ClanScenes : Scenes
     [Scene] void ClanLeader() => InAClan(static () => Panel.GetClanInfoUI()!.Click(ClanSamples.Full(true).InOrder.First()), leads: true);
     [Scene] void ClanMissions() => InAClan(static () =>
     {
+        // The server's answer comes first, and stays away afterwards.
         Pvp.userData.ClanMemberNum = 20;
-        Pvp.clanMissionController.InitMission(ClanSamples.Missions(done: false), null);
-        Panel.PickTab(0);
         Panel.PickTab(1);
+        Panel.Later(0.5f, static () =>
+        {
+            Pvp.clanMissionController.InitMission(ClanSamples.Missions(done: false), null);
+            Panel.PickTab(0);
+            Panel.PickTab(1);
+        });
     });
     [Scene] void ClanTournament() => InAClan(static () => Panel.GetClanTournamentUI()!.Show(ClanSamples.Tournament(2)), tab: 2);
     [Scene] void ClanTournamentEnter() => InAClan(static () => Panel.GetClanTournamentUI()!.Show(ClanSamples.Tournament(0, entered: 0)), tab: 2);

@@ -8,7 +8,7 @@ static class ClanMissionItem
         bool done = mission.IsFinished();
         var right = Kit.Box("Right").With(done ? Kit.Tick().At(Anchor.Centre) : Kit.RoundButton("Go", Hue.Green, "play", 80).At(Anchor.Centre).OnClick(() => Go(mission)));
         // However little is done, there is something to see.
-        var row = MissionRow.Build("Mission", Kit.Icon("Icon", ClanAims.Icon(mission.type), 92), mission.Title, mission.progress, mission.goal, done ? Hue.Gold : null, right);
+        var row = MissionRow.Build($"Mission{mission.missionId}", Kit.Icon("Icon", ClanAims.Icon(mission.type), 92), mission.Title, mission.progress, mission.goal, done ? Hue.Gold : null, right);
         row.Find("Bar")!.Get<Bar>()!.Part = Math.Clamp((float)mission.progress / mission.goal, 0.01f, 1);
         return row;
     }

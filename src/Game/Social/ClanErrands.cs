@@ -71,6 +71,7 @@ sealed class RideForTheClan : ClanErrand
     const int RidesElsewhere = 2;
 
     int lastRide;
+    bool isThere;
 
     public override int Urgency => 12;
 
@@ -78,8 +79,11 @@ sealed class RideForTheClan : ClanErrand
     {
         get
         {
-            if (GM.Instance.TotalGameCount < lastRide + RidesElsewhere || !Pvp.clanMissionController.IsMissionRunning()) return false;
-            return Next is not null;
+            if (!Pvp.clanMissionController.IsMissionRunning() || Next is null) return false;
+            if (Panel is { Object.Shown: true }) return isThere = true;
+            if (isThere) lastRide = GM.Instance.TotalGameCount;
+            isThere = false;
+            return GM.Instance.TotalGameCount >= lastRide + RidesElsewhere;
         }
     }
 
@@ -87,12 +91,5 @@ sealed class RideForTheClan : ClanErrand
     static ClanMissionItemData? Next => Pvp.clanMissionController.missions.Where(static mission => !mission.IsFinished() && mission.mode == ActiveWorldState.Normal)
         .MinBy(static mission => mission.IsAllArea());
 
-    protected override Wish[] There
-    {
-        get
-        {
-            if (Panel is not null) lastRide = GM.Instance.TotalGameCount;
-            return [new($"Mission{Next?.missionId}/Go", 90), new("clanTabMissions", 70)];
-        }
-    }
+    protected override Wish[] There => [new($"Mission{Next?.missionId}/Go", 90), new("clanTabMissions", 70)];
 }

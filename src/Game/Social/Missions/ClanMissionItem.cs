@@ -16,8 +16,6 @@ static class ClanMissionItem
     static void Go(ClanMissionItemData mission)
     {
         PVPManager.Instance.ui.HideClanUI();
-        if (mission.mode == ActiveWorldState.PVP) PVPManager.Instance.ui.ShowMainUI();
-        else if (mission.IsAllArea()) GM.Instance.RideHere();
-        else GM.Instance.RideIn(mission.scene);
+        EventMissionManager.GotoEvent(mission.type, mission.IsAllArea() ? "" : mission.scene.ToString(), mission.mode);
     }
 }

@@ -68,6 +68,8 @@ public sealed class BossMissionDebugUI : SpecialBossNaviBaseUI
             Missions.CompleteAllMissions();
             BossMissions.AppointBossion = boss.id % BossMissionPreIndex;
             BossMissionManager.Instance.setDefaultBossionMissionSpace();
+            MissionManager.Instance.GetActiveMissionController()?.TrackMission(boss.id, verifyMission: false);
+            BossMissionManager.Instance.ActivateBossMission();
         }
     }
 

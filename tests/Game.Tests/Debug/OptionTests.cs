@@ -125,6 +125,12 @@ public class OptionTests : RoadGame
         panel.OnLeftClick();
         panel.OnActiveClick();
         Assert.Equal(("Need Nimbarium", 4), (Scene.First<UIToast>()!.toast.Value, Cheats.AppointBossion));
+
+        ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.REGULAR;
+        GM.Instance.StartGame();
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game && Player.Instance.steed is not null, atMost: 30);
+        var hunted = BossMissionManager.Instance.bossMissions[4];
+        Assert.Equal((hunted.levelID, hunted.startingAnimalId), (BossMissionManager.Instance.bossMissionLevelID, Player.Instance.steed!.animalVariantMeta!.id));
     }
 
     [Fact]

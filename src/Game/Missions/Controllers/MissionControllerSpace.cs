@@ -3,8 +3,6 @@ namespace Trovano;
 /// <summary>The ship of space offers its missions by threes. A finished set of them earns the ship a level.</summary>
 public sealed class MissionControllerSpace : MissionControllerOfWorlds
 {
-    const int FirstLong = 30, LastLong = 33;
-
     protected override string KeyStart => "missionSpace";
 
     static ZooAirshipUpgradeControllerSpace? Airship => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerSpace>();
@@ -42,7 +40,7 @@ public sealed class MissionControllerSpace : MissionControllerOfWorlds
     static bool IsAlike(Mission one, Mission other) =>
         one.resetCondition == MissionResetCondition.never == (other.resetCondition == MissionResetCondition.never) && IsLong(one) == IsLong(other);
 
-    static bool IsLong(Mission mission) => mission.missionStructure is >= FirstLong and <= LastLong;
+    static bool IsLong(Mission mission) => mission is { displayToGo: true, modifiers.Length: 0 };
 
     bool Suits(Mission mission) => mission.areaReq == SelectedArea
         && Airship is { } airship && MissionRules.Allow(mission, airship, out _) && MissionRules.AreAnimalsInReach(mission, airship, mustBeOwned: true);

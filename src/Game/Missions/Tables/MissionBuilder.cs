@@ -25,14 +25,15 @@ public sealed partial class MissionBuilder : Singleton<MissionBuilder>
         catch (FormatException) { return null; }
     }
 
-    /// <summary>None for tasks of the season's pass while there is no pass.</summary>
+    /// <summary>None of a pattern that there is not, and no stars for a pass that nobody can have.</summary>
     Mission? CreateMissionFromStructure(MissionLine row)
     {
-        var mission = structureList[row.Structure].missionTemplate.Clone();
+        if (structureList.ElementAtOrDefault(row.Structure) is not { Pattern: { } pattern } structure) return null;
+        if (pattern.Task == MissionTask.eggsCollectBasic_event && SpecialEventManager.Instance.GetEvent<SpecialEventBattlePass>()?.IsEventUnlocked() != true) return null;
+        var mission = structure.missionTemplate.Clone();
         (mission.id, mission.missionStructure, mission.taskTarget, mission.difficulty, mission.areaReq) = (row.Id, row.Structure, row.Target, row.Difficulty, (Area)row.Area);
         mission.localizationStructureTerm = $"missionStructure{row.Structure}";
-        if (Fill(mission, row) is not { } terms) return null;
-        mission.localizationInsertTerms = terms;
+        Fill(mission, pattern, row);
         return mission;
     }
 

@@ -1,0 +1,46 @@
+namespace Trovano;
+
+/// <summary>What a condition of a pattern is about.</summary>
+enum MissionFact
+{
+    /// <summary>The last columns of a row.</summary>
+    first, second, third,
+
+    /// <summary>The animal that the mission is about.</summary>
+    same,
+
+    target, targetLessOne,
+
+    /// <summary>Nearly as far out as that animal lives.</summary>
+    nearItsHome,
+}
+
+/// <summary>Counts only what fits: "onAnimalType first".</summary>
+sealed record MissionModifierNote(MissionModifierType Type, MissionFact[] Facts)
+{
+    [Example("onAnimalType first")]
+    public static MissionModifierNote Parse(string text)
+    {
+        string[] words = text.Split(' ');
+        return new(Written.Choice<MissionModifierType>("condition", words[0]), MissionFacts.After(words));
+    }
+}
+
+/// <summary>Offered only then: "animalTamedCountGreaterThan same second", or "genusUpgradeGreaterThan same 2" where no row tells the amount.</summary>
+sealed record MissionAvailabilityNote(MissionAvailabilityType Type, MissionFact[] Facts, float Amount)
+{
+    [Example("genusUpgradeGreaterThan same 2")]
+    public static MissionAvailabilityNote Parse(string text)
+    {
+        string[] words = text.Split(' ');
+        float amount = 0;
+        if (words.Length > 1 && Written.IsNumber(words[^1], out amount)) words = words[..^1];
+        return new(Written.Choice<MissionAvailabilityType>("condition", words[0]), MissionFacts.After(words), amount);
+    }
+}
+
+file static class MissionFacts
+{
+    /// <summary>What follows the condition.</summary>
+    public static MissionFact[] After(string[] words) => [.. words.Skip(1).Select(static word => Written.Choice<MissionFact>("column or fact", word))];
+}

@@ -3,6 +3,8 @@ namespace Trovano;
 /// <summary>What a developer can change while the game runs. The defaults are the values that players have.</summary>
 public sealed class CheatOptions
 {
+    const string MonthsPassKey = "Debug_ForceCommonBP";
+
     static readonly PerGame<CheatOptions> current = new(static () => new());
 
     public static CheatOptions Current => current.Value;
@@ -52,11 +54,16 @@ public sealed class CheatOptions
     [Option("Badge")] public int AddBadgeCount;
     [Option("Interstitial AB"), Between(0, 9)] public int PacingPresetIndex;
 
-    /// <summary>The pass of the month runs even if the player still has that of a beginner. Takes effect when the game comes up again.</summary>
-    [Option("SpecialEvent")] public bool ForceCommonBP;
+    /// <summary>The pass of the month runs even if the player still has that of a beginner. Kept, because it takes effect when the game comes up again.</summary>
+    public bool ForceCommonBP
+    {
+        get => Preferences.GetInt(MonthsPassKey) == 1;
+        set => Preferences.SetInt(MonthsPassKey, value ? 1 : 0);
+    }
 
     /// <summary>The event to which these options give tokens.</summary>
     [Option("SpecialEvent")] public string SpecialEventId = "";
+    [Option("SpecialEvent")] public int AddTokensCount = 100;
 
     /// <summary>The animal whose picture these options give pieces to.</summary>
     [Option("SpecialEvent")] public string AddPuzzleId = "";

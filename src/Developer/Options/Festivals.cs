@@ -1,0 +1,66 @@
+namespace Trovano;
+
+[Option("SpecialEvent")]
+static class Festivals
+{
+    static SpecialEventBase? Event => SpecialEventManager.Existing?.GetActiveEvent(CheatOptions.Current.SpecialEventId, strict: true);
+
+    public static bool ForceCommonBP
+    {
+        get => CheatOptions.Current.ForceCommonBP;
+        set
+        {
+            if (value == ForceCommonBP) return;
+            CheatOptions.Current.ForceCommonBP = value;
+            Preferences.Save();
+            Scene.Load("GameScene");
+        }
+    }
+
+    /// <summary>A pass counts them without the limit of the day.</summary>
+    public static void AddEventTokens() => Change(static special =>
+    {
+        if (special is SpecialEventBattlePass pass) pass.data.EarnTokenExp(CheatOptions.Current.AddTokensCount, useLimit: false);
+        else special.EarnTokens(CheatOptions.Current.AddTokensCount);
+    });
+
+    public static void CleanEventTokens() => Change(static special =>
+    {
+        (special as SpecialEventBattlePass)?.data.ResetAllData();
+        special.SpendTokens(special.tokensCollected.Value);
+    });
+
+    /// <summary>Its gifts and missions of the day come once more.</summary>
+    public static void OpenNewDay()
+    {
+        if (Event is not { } special) return;
+        special.eventDays.Value = EventTimer.Instance.GetCurrentLocalDays() - 1;
+        special.SetNewDay();
+        EventMissionManager.Instance.UpdateMissionData(EventMissionType.Login, save: true);
+    }
+
+    static void Change(Action<SpecialEventBase> change)
+    {
+        if (Event is not { } special) return;
+        change(special);
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.BATTLEPASS_LEVEL_UPDATE);
+    }
+}
+
+[Option("SpecialEvent/NewPlayerBP")]
+static class FirstPass
+{
+    /// <summary>The player is a beginner to it again.</summary>
+    public static void ResetNewPlayerBP()
+    {
+        if (SpecialEventManager.Instance.GetActiveEvent(NewPlayerBPOnlineData.Id, strict: true) is not SpecialEventNewPlayerBP pass)
+        {
+            Log.Warning($"{nameof(ResetNewPlayerBP)}: Could not find or cast SpecialEventNewPlayerBP");
+            return;
+        }
+        (pass.onlineData as NewPlayerBPOnlineData)?.Reset();
+        pass.data.ResetAllData();
+        Log.Info($"{nameof(ResetNewPlayerBP)}: Successfully reset NewPlayerBP - availability and all player unlocks/progression cleared");
+        Scene.Load("GameScene");
+    }
+}

@@ -10,6 +10,7 @@ public sealed class DeveloperConsole : OstrixSingleton<DeveloperConsole>
 
     readonly List<OptionRow> rows = [];
     GameObject page = null!, found = null!;
+    TextField search = null!;
     Text answer = null!;
     double nextLook;
 
@@ -24,12 +25,12 @@ public sealed class DeveloperConsole : OstrixSingleton<DeveloperConsole>
         base.OnCreate();
         var canvas = Object.Add(new GameObject("Canvas") { Layer = Layers.UI });
         canvas.Add<Canvas>(static c => c.SortingOrder = OverTheGame);
-        var search = Kit.Field("Search", "Search");
-        search.Get<TextField>()!.Changed.Add(Search);
+        search = Kit.Field("Search", "Search").Get<TextField>()!;
+        search.Changed.Add(Find);
         found = Kit.List("Found", 6).Fill(14, 88, 14, 56);
         var words = Kit.Text("Answer", "", Theme.Small, Left).Wide(Bottom, 10, 40, 24, 24);
         answer = words.Get<Text>()!;
-        canvas.Add(page = Kit.Panel("DeveloperConsole", Look.Sheet).Fill(12, 12, 12, 12).With(search.Wide(Top, -12, 62, 14, 100), found, words,
+        canvas.Add(page = Kit.Panel("DeveloperConsole", Look.Sheet).Fill(12, 12, 12, 12).With(search.Object.Wide(Top, -12, 62, 14, 100), found, words,
             Kit.RoundButton("Close", Hue.Red, "close", 62).At(TopRight, -14, -12).OnClick(Toggle)));
         page.On = false;
         string category = "";
@@ -76,7 +77,9 @@ public sealed class DeveloperConsole : OstrixSingleton<DeveloperConsole>
         Refresh();
     }
 
-    internal void Search(string text)
+    internal void Search(string text) => search.Value = text;
+
+    void Find(string text)
     {
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         var shown = new HashSet<string>();

@@ -29,7 +29,7 @@ sealed class OptionRow
         Kit.Box(label).Sized(0, height).With(Kit.Button(label, hue, label, style: Theme.Label.At(24)).Fill(4, 2, 4, 4).OnClick(press));
 
     GameObject Beside(GameObject control) => Kit.Box(Option.Name).Sized(0, Height).With(
-        Kit.Text("Name", Option.Name, Theme.Body.At(22), Left).Fill(8, 0, ControlWidth + 16, 0), control.At(Right, -8, 0));
+        Kit.Text("Name", Option.Name, Theme.Body.At(22), Left).Fill(0, 0, ControlWidth + 12, 0), control.At(Right, -4, 0));
 
     /// <summary>As long as it is.</summary>
     GameObject Shown()

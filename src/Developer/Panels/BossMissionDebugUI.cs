@@ -25,8 +25,8 @@ public sealed class BossMissionDebugUI : SpecialBossNaviBaseUI
         root.Find("Panel")!.With(
             Kit.CloseButton().OnClick(panel, static p => p.OnCloseClick()),
             Kit.Text("Name", "", Theme.Head.At(30), wraps: true).Fill(110, 80, 110, 150).Set<Text>(text => panel.bossMissionNameTxt = text),
-            Kit.RoundButton("Left", Hue.Blue, "left", 76).At(Left, 18, 30).OnClick(panel, static p => p.OnLeftClick()).Is(out panel.leftButton),
-            Kit.RoundButton("Right", Hue.Blue, "right", 76).At(Right, -18, 30).OnClick(panel, static p => p.OnRightClick()).Is(out panel.rightButton),
+            Kit.RoundButton("Left", Hue.Blue, "left", 76).At(Left, 34, 30).OnClick(panel, static p => p.OnLeftClick()).Is(out panel.leftButton),
+            Kit.RoundButton("Right", Hue.Blue, "right", 76).At(Right, -34, 30).OnClick(panel, static p => p.OnRightClick()).Is(out panel.rightButton),
             Kit.Button("Active", Hue.Green, "Appoint").Main().At(Bottom, 0, 36, 330, 100).OnClick(panel, static p => p.OnActiveClick()));
         return root;
     }

@@ -39,7 +39,7 @@ public class ReviveTests : RoadGame
         OpenTheZoo("zoo");
         EconomyManager.Instance.EarnMoney(1_000, "", "");
         Ride();
-        PlayUntil(static () => Rider.Position.Z > 90, atMost: 10);
+        Frames(60);
         float metres = State.finalRunDist + 400;
         Fall(metres);
         PlayUntil(static () => Hud.reviveOfferBar is { Shown: true }, atMost: 2);

@@ -1,13 +1,15 @@
+using System.Collections.Frozen;
+
 namespace Trovano;
 
 /// <summary>Each festival at its best hour: its page with all sheets, its animal at home and under a rider, and what it leaves behind.</summary>
 sealed class FestivalScenes : Scenes
 {
-    static readonly Dictionary<string, DateTime> days = new()
+    static readonly FrozenDictionary<string, DateTime> days = new Dictionary<string, DateTime>
     {
         ["NewYear"] = new(2027, 2, 5, 17, 0, 0), ["Easter"] = new(2027, 3, 26, 10, 0, 0), ["Birthday"] = new(2027, 6, 5, 10, 0, 0), ["Buffalo"] = new(2027, 7, 15, 10, 0, 0),
         ["Moon"] = new(2027, 9, 12, 17, 0, 0), ["Halloween"] = new(2027, 10, 24, 17, 0, 0), ["Christmas"] = new(2027, 12, 20, 10, 0, 0),
-    };
+    }.ToFrozenDictionary();
 
     static string[] All => [.. days.Keys];
 

@@ -45,6 +45,8 @@ public sealed partial class SpecialEventManager : Singleton<SpecialEventManager>
         return null;
     }
 
+    [Reported] static int FestivalTokens => Existing?.Festival?.tokensCollected.Value ?? 0;
+
     public T? GetEvent<T>() where T : SpecialEventBase
     {
         foreach (var special in events)

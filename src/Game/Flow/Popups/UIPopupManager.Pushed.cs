@@ -17,9 +17,9 @@ public sealed partial class UIPopupManager
         ClearUIPopupQueue();
         hasGreeted = false;
         EnqueuePopupExecuteQueue(RewardManager.Instance.PopupQueue(), isOwed: true);
+        EnqueuePopupExecuteQueue(BattlePassUnclaimedRewardService.PopupQueue(), isOwed: true);
         EnqueuePopupExecuteQueue(BadgeManager.Instance.TutorialPopupQueue());
         EnqueuePopupExecuteQueue(PVPManager.Instance.TutorialPopupQueue());
-        EnqueuePopupExecuteQueue(BattlePassUnclaimedRewardService.PopupQueue());
         EnqueuePopupExecuteQueue(BattlePassSeasonIntroService.PopupQueue());
         PopupQueueExecute();
         CheckPushUI();

@@ -1,0 +1,35 @@
+namespace Game.Tests.Events;
+
+public class RecordTests : FestivalGame
+{
+    static GenericSeasonalOnlineSpecialEventData Filled(string id) => GenericSeasonalEventRegistrySystem.Instance.GetGenericSeasonalEventData(id)!.BaseData;
+
+    [Fact]
+    public void What_a_record_leaves_out_is_as_usual_and_what_it_says_holds()
+    {
+        EnterTheZoo();
+        Load(Record("Christmas1", EventType.Christmas, """ "StartGameButtonEnabled": false, "MenuUILayout": { "$type": "BannerHeaderTabsBottomMenuUILayout" } """),
+            Record("Easter1", EventType.Easter, """ "HeaderTitleText": "" """));
+        Assert.False(Filled("Christmas1").StartGameButtonEnabled);
+        Assert.Equal("Christmas/HeaderImage", Assert.IsType<BannerHeaderTabsBottomMenuUILayout>(Filled("Christmas1").MenuUILayout).HeaderImage);
+        Assert.Equal("EasterEvents_Title", Filled("Easter1").HeaderTitleText);
+    }
+
+    [Fact]
+    public void A_festival_that_says_little_has_its_gifts_all_the_same()
+    {
+        EnterTheZoo();
+        Load(Record("Moon1", EventType.GenericMidAutumn));
+        Assert.Equal(-90, Filled("Moon1").MainPanelOffset);
+        Assert.Equal([2, 2, 2], ((SpecialEventExchangeGiftCtr)Festival.GiftCtr!).specialEventGiftDatas.Select(static gift => gift.limitCount));
+    }
+
+    /// <summary>It may ask for more than this version has.</summary>
+    [Fact]
+    public void A_festival_with_a_controller_that_nobody_knows_stays_away()
+    {
+        EnterTheZoo();
+        Load(Record("Halloween1", EventType.Halloween, """ "SpecialEventBaseSettings": { "$type": "NobodyKnows" } """));
+        Assert.Null(Events.Festival);
+    }
+}

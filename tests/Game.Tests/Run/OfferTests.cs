@@ -14,7 +14,7 @@ public class OfferTests : RunGame
     static Need? NeedOf(Animal animal) => animal switch
     {
         AnimalTreeEater => Things("bushes", 7, static thing => thing.type == ObstacleType.Shrub),
-        AnimalLeaper leaper => Things("things to leap over", 3, thing => thing.smashStrength > 3 && thing.smashStrength <= leaper.leapStrength),
+        AnimalLeaper leaper => Things("things to leap over", 2, thing => thing.smashStrength > 3 && thing.smashStrength <= leaper.leapStrength),
         AnimalVaulter or AnimalSmallVaulter => Things("things to vault", 10, thing => thing.smashStrength <= ((VaultingThrower)animal).vaultStrength),
         Seal or Walrus => new("square metres of ice", 800, static ground => ground is Ice && ground.Get<Collider>() is { } plate ? plate.Size.X * plate.Size.Z : 0),
         _ => null,

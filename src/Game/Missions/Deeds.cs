@@ -145,6 +145,13 @@ static class Deeds
 
     public static void SpentBadges(int count) => Festivals.UpdateMissionData(EventMissionType.Spend, "badge", count, true);
 
+    /// <summary>Festivals count only turns that cost something.</summary>
+    public static void TurnedTheWheel(bool wasPaid)
+    {
+        Challenges.AddProgress(DailyMissionType.LuckDraw, 1, false);
+        if (wasPaid) Festivals.UpdateMissionData(EventMissionType.LuckDraw, true);
+    }
+
     public static void WatchedAFilm(bool countsForFestivals)
     {
         if (countsForFestivals) Festivals.UpdateMissionData(EventMissionType.WatchAD, "", 1, true);

@@ -4,13 +4,14 @@ namespace Trovano;
 /// How often something happened today, behind the day's number: however late an older copy of the game comes from the cloud, today's count
 /// is higher than yesterday's.
 /// </summary>
-public sealed class DailyCount(string key)
+/// <param name="isUniversal">Its days begin at the same moment all over the world.</param>
+public sealed class DailyCount(string key, bool isUniversal = false)
 {
     const int MostADay = 1000;
 
     readonly CloudInt saved = new(key, 0, PersistenceType.HighestAndLatest);
 
-    static int Today => EventTimer.Instance.GetCurrentLocalDays();
+    int Today => isUniversal ? EventTimer.Instance.GetCurrentDays() : EventTimer.Instance.GetCurrentLocalDays();
 
     public int Value
     {

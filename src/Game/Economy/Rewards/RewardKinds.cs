@@ -151,6 +151,10 @@ static class RewardKinds
             Name = static reward => $"{BuffManager.Instance.GetBuffDesc(reward.GoodsId)} ({OstrixGameUtils.GetDHM(reward.RewardCount, 1)})",
             Add = static (reward, count, _) => BuffManager.Instance.AddBuff(reward.GoodsId, count), Show = static reward => Rewards.OnStage([reward]),
         },
+        new(RewardType.BoostTicket)
+        {
+            Begins = ["boostticket"], Icon = static _ => "Ostrix/Textures/UpgradeIcon/ticketValueMultiplier", Add = static (_, count, _) => BoostedRunManager.Instance.EarnTickets(count),
+        },
         new(RewardType.Boost)
         {
             Begins = ["boost"], Icon = static _ => "UI/Wheel/start", Name = static reward => Texts.Format("boostsOfEach", reward.RewardCount),

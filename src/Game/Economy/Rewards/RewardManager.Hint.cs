@@ -26,7 +26,7 @@ public sealed partial class RewardManager
 
     Steps WaitRectPanel()
     {
-        while (stage is { Alive: true, Object.Shown: true }) yield return NextFrame;
+        while (IsOnStage) yield return NextFrame;
         isHintDue = false;
         HomeButtons.Refresh();
         yield return NextFrame;

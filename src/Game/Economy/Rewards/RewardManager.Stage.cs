@@ -5,6 +5,8 @@ public sealed partial class RewardManager
 {
     RewardUI? stage;
 
+    public bool IsOnStage => stage is { Alive: true, Object.Shown: true };
+
     public RewardUI? ShowRewardUI(IReadOnlyList<RewardInfo>? rewards) => OpenStage(rewards, claimed: true);
 
     /// <summary>Shows what can be won.</summary>

@@ -1,9 +1,42 @@
+using static Trovano.PushMessageManager;
+
 namespace Trovano;
 
-/// <summary>One bonus for a week.</summary>
+/// <summary>Now and then a weekend has a bonus for everyone. It begins and ends by the player's clock, while the game runs.</summary>
 public sealed class WeeklyEventManager : Singleton<WeeklyEventManager>
 {
-    public int GetEffectBuffType() => (int)WeeklyBuffEffectType.None;
-    public float GetEffectBuffMultiplier() => 0;
-    public void RefreshTime() { }
+    readonly GameWindow weeklyMenUI = new("Weekly/WeeklyMainUI");
+
+    internal WeeklyOnlineData onlineEventData { get; private set; } = new();
+
+    /// <summary>None if the table does not know this bonus; then it has no button.</summary>
+    internal WeeklyItemData? itemData { get; private set; }
+
+    public override void OnCreate()
+    {
+        Load(OnlineParameter.Record<WeeklyOnlineData>(OnlineParameConstants.WEEKLY_DATA));
+        HomeButtons.Add(new("Buff", HomePlace.Live, 2, "giftGold")
+        {
+            Shown = () => itemData is not null && onlineEventData.IsEnable(), SecondsLeft = () => onlineEventData.GetRemindSeconds(), Click = weeklyMenUI.Open,
+            Version = () => onlineEventData.startTimeStr,
+        });
+    }
+
+    internal void Load(WeeklyOnlineData record)
+    {
+        onlineEventData = record;
+        itemData = ConfigTable.Rows<WeeklyItemData>(WeeklyItemData.Table).LastOrDefault(row => row.buff_id == record.BuffId);
+    }
+
+    public override void OnStart()
+    {
+        if (itemData is not { } row || !onlineEventData.IsOpen || !OnlineDataBase.IsRegionAvailable(onlineEventData.Region) || onlineEventData.GetRemindSeconds() is not (>= 0 and var left)) return;
+        var messages = PushMessageManager.Instance;
+        messages.PushMessage(messagePush_Event_Weekly_Start_ID, onlineEventData.GetSecondsToSpecialDateSeconds(0), "", row.whenItBegins);
+        messages.PushMessage(messagePush_Event_Weekly_OneHourLeft_ID, left - SecondsIn.Hour, "", row.anHourBefore);
+        messages.PushMessage(messagePush_Event_Weekly_OneDayLeft_ID, left - SecondsIn.Day, "", row.aDayBefore);
+    }
+
+    public int GetEffectBuffType() => (int)(onlineEventData.IsEnable() && Enum.IsDefined((WeeklyBuffEffectType)onlineEventData.BuffId) ? (WeeklyBuffEffectType)onlineEventData.BuffId : WeeklyBuffEffectType.None);
+    public float GetEffectBuffMultiplier() => onlineEventData.IsEnable() ? onlineEventData.Percentage : 0;
 }

@@ -7,7 +7,7 @@ static class PushedPopups
     public static Steps? Open(OpenUIPushData push) => push.uiType switch
     {
         UIType.NewUserSalePush when NewUserManager.Instance.IsAvailable() => NewUserManager.Instance.PopupQueue(),
-        UIType.LuckyDrawPush when LuckyDrawManager.Instance.IsLuckDrawEnable() => LuckyDrawManager.Instance.PopupQueue(),
+        UIType.LuckyDrawPush when LuckyDrawManager.Instance.IsCanPush(UIPopupManager.Instance.GameToZooCount) => LuckyDrawManager.Instance.PopupQueue(),
         UIType.DailyPush when DailyCheckInManager.Instance.IsEnable() => DailyCheckInManager.Instance.PopupQueue(),
         UIType.RATEPush when RateManager.Instance.IsAvailable() => RateManager.Instance.PopupQueue(),
         UIType.OffersPanelPush when SpecialOfferManager.Instance.offerPacks.IsActive() && MaySell() => SpecialOfferManager.Instance.PopupQueue(),

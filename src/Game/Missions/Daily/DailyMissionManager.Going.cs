@@ -23,6 +23,7 @@ public sealed partial class DailyMissionManager
         _ when mode == ActiveWorldState.PVP => PVPManager.Instance.ui.ShowMainUI,
         RunPVPGame or PVPWiner => PVPManager.Instance.ui.ShowMainUI,
         StartRunWithProp when OnlineParameter.GetBoostEventSwitch() => BoostEventManager.Instance.ShowMainUI,
+        LuckDraw => LuckyDrawManager.Instance.OpenLuckyDraw,
         EnclosureUpgrade => static () => VisitPen(ZooManager.Instance.GetExpensiveAffordableUpgrade()),
         StartRunWithDifferentAnimal => static () => VisitPen(AnimalManager.Instance.GetAnimalsMeta().FirstOrDefault(NotRiddenToday)),
         ChangeHat => Hud.ShowHatSelection,

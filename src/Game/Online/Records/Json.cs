@@ -48,7 +48,8 @@ public static class Json
         while (written is not null)
         {
             try { return written.Deserialize<T>(options) ?? new(); }
-            catch (JsonException error) when (error.Path is ['$', '.', .. var field] && written.Remove(field)) { }
+            // Of a record within the record, all of that.
+            catch (JsonException error) when (error.Path is ['$', '.', .. var field] && written.Remove(field.Split('.', '[')[0])) { }
         }
         return new();
     }

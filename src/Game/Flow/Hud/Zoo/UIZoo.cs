@@ -40,7 +40,6 @@ public sealed partial class UIZoo : Component
         mapHolder.Live?.On = ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.OCEAN;
         shopHolder.Live?.On = UIController.Instance.shopUI.Alive;
         playHolder.Live?.On = true;
-        WeeklyEventManager.Instance.RefreshTime();
         DecorationManager.Existing?.KeepTheBarsAway();
     }
 

@@ -1,0 +1,88 @@
+using static Engine.Anchor;
+using Names = Trovano.ThinkingDataLuckyDrawConstants;
+
+namespace Trovano;
+
+/// <summary>The wheel's own page. Below it lies the gift for many turns, and the button that sets it going.</summary>
+sealed partial class LuckyDrawMainUI : WindowScreen
+{
+    const float Title = 68, Wide = 340;
+
+    static readonly Purse[] purses = [Purse.Coins, new("ticketLucky", static () => Luck.GetDrawTicketNumber())];
+
+    GameObject free = null!, ticket = null!, film = null!, alsoFilm = null!, wait = null!, help = null!, close = null!;
+    LuckyWheel wheel = null!;
+    string waits = "";
+
+    static LuckyDrawManager Luck => LuckyDrawManager.Instance;
+
+    [Template("Ostrix/Prefabs/UI/LuckyDrawSystem/LuckyDrawSystem")]
+    static GameObject Build()
+    {
+        var root = Stage<LuckyDrawMainUI>(Hue.Violet, purses, 690, static ui =>
+        [
+            Kit.Text("Title", "", Theme.Hero.At(Title) with { Arc = 1500 }).BestFit().Term("luckTitle").At(Bottom, 0, 978, 640, 84),
+            LuckyDrawEventUI.Build().At(Bottom, 0, 1080, 560, 104),
+            LuckyWheel.Build().At(Bottom, 0, 330).Is(out ui.wheel),
+            LuckyGiftUI.Build().At(Bottom, 0, 166, 560, 104),
+            Kit.Panel("Footer", Look.LowerBar).Wide(Bottom, 0, Pages.FooterHeight).With(
+                Kit.RoundButton("Prizes", Hue.Pale, "question").At(Bottom, -Wide / 2 - 82, 20, 84, 84).OnClick(ui, static _ => Luck.ShowPrizes()).Is(out ui.help),
+                Turn("Free", Hue.Green, "gift").Term("luckFree").OnClick(ui, static _ => Begin(LuckyDrawAdType.FreeObtain)).Is(out ui.free),
+                Turn("Ticket", Hue.Gold, "ticketLucky").Term("luckTurn").OnClick(ui, static _ => Begin(LuckyDrawAdType.TicketObtain)).Is(out ui.ticket),
+                Turn("Film", Hue.Violet, "video").Term("luckTurn").OnClick(ui, static _ => Watch()).Is(out ui.film),
+                Turn("Wait", Hue.Grey, "stopwatch").OnClick(ui, static _ => AudioGlobal.UIClickDisabled()).Is(out ui.wait),
+                Kit.RoundButton("AlsoFilm", Hue.Violet, "video").At(Bottom, Wide / 2 + 82, 20, 84, 84).OnClick(ui, static _ => Watch()).Is(out ui.alsoFilm)),
+        ]);
+        root.Get<LuckyDrawMainUI>()!.close = root.Find("Close")!;
+        return root;
+    }
+
+    static GameObject Turn(string name, Hue hue, string icon) => Kit.Button(name, hue, "", icon, "", Theme.Big.At(36)).Main().At(Bottom, 0, 26, Wide, 112).Hidden();
+
+    public override void OnStart()
+    {
+        wheel.Fill([.. Luck.LuckyDrawList.Where(static row => row.IsEnable())], Luck.IsLuckyDrawEventEnable());
+        if (Luck.GameData.IsNeedGuide && Luck.IsCanDrawTicket()) TutorialTextBox.Show(TutorialTextBox.TutorialKeys.RouletteTicketSpin);
+        OnUpdate();
+        if (Luck.IsCanFreeObtain()) Report.Event(Names.BUFF, (Names.FREE_GACHA, Names.DISPLAY));
+    }
+
+    /// <summary>One way to turn is the main one: for nothing, else by ticket, else by film.</summary>
+    public override void OnUpdate()
+    {
+        bool turns = Luck.IsTurning, isFree = Luck.IsCanFreeObtain(), hasTicket = !isFree && Luck.IsCanDrawTicket();
+        bool hasFilm = !isFree && Luck.IsCanDraw() && AdManager.Instance.IsVideoAdReady();
+        (free.On, ticket.On, film.On, alsoFilm.On) = (isFree, hasTicket, hasFilm && !hasTicket, hasFilm && hasTicket);
+        wait.On = !turns && !isFree && !hasTicket && !hasFilm;
+        help.On = close.On = !turns;
+        if (turns) return;
+        wheel.Cover(isFree ? static row => row.buffType == LuckyDrawBuffType.Reward : static _ => false);
+        string left = Luck.IsUnlimited() ? "" : Texts.Format("luckTurnsLeft", Luck.GetRemainCount());
+        free.Sub.Value = ticket.Sub.Value = film.Sub.Value = left;
+        if (wait.On) ShowWait(left);
+    }
+
+    void ShowWait(string left)
+    {
+        bool lasts = Luck.IsBuffDuration();
+        string time = lasts ? OstrixGameUtils.GetMS(Luck.GameData.BuffSecondsLeft) : OstrixGameUtils.GetDHM(LuckyDrawManager.SecondsToNewTurns, 2);
+        if (time == waits) return;
+        (waits, wait.Label.Value, wait.Sub.Value) = (time, time, lasts ? Texts.Get("luckStillLasts") : Texts.Get("luckNewTurns"));
+    }
+
+    static void Begin(LuckyDrawAdType by)
+    {
+        bool isFree = by == LuckyDrawAdType.FreeObtain;
+        if (!(isFree ? Luck.IsCanFreeObtain() : Luck.IsCanDrawTicket()) || !Luck.SetLuckdrawResult(isFree, by)) return;
+        if (!isFree && Luck.GameData.IsNeedGuide)
+        {
+            TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.RouletteTicketSpin);
+            Luck.GameData.IsNeedGuide = false;
+        }
+        Report.Event(Names.BUFF, (Names.FREE_GACHA, isFree ? Names.CLICK : Names.TICKRT));
+    }
+
+    static void Watch() => AdManager.Instance.GiveForVideo("video_gacha", static () => Luck.SetLuckdrawResult(false, LuckyDrawAdType.ObtainVideo));
+
+    public void RotatingTurntable(LuckyDrawData won) => wheel.Turn(won, Luck.SaveBuffData);
+}

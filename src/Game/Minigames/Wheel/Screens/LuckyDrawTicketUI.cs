@@ -1,0 +1,34 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Somebody has given the player tickets for the wheel.</summary>
+sealed class LuckyDrawTicketUI : WindowScreen
+{
+    Text number = null!;
+    GameObject useButton = null!, okButton = null!;
+
+    [Template("Ostrix/Prefabs/UI/LuckyDrawSystem/LuckyDrawTicketUI")]
+    static GameObject Build() => Panel<LuckyDrawTicketUI>("luckTicket", Hue.Gold, 600, 640, static ui =>
+    [
+        Kit.Panel("Picture", Look.Banner, Hue.Violet).Wide(Top, -70, 280, 34, 34).With(
+            Kit.Icon("Icon", "ticketLucky", 200).At(Centre, 0, 14), Kit.Text("Number", "", Theme.Big.At(48)).Wide(Bottom, 10, 60, 20, 20).Is(out ui.number)),
+        Kit.Text("Words", "", Theme.Body.At(28), wraps: true).Term("luckTicketFor").BestFit().Wide(Top, -366, 90, 44, 44),
+        Kit.Button("Later", Hue.Pale, "", style: Theme.Label.At(30)).Term("ok").At(Bottom, -136, 36, 240, 100).OnClick(ui, static u => u.Close()).Is(out ui.okButton),
+        Kit.Button("Use", Hue.Green, "", "wheel", style: Theme.Label.At(32)).Main().Term("luckTurn").At(Bottom, 136, 36, 240, 100).OnClick(ui, static u => u.OnUseClick()).Is(out ui.useButton),
+    ]);
+
+    /// <summary>While luck lasts they have to wait.</summary>
+    public void RefreshView(int count)
+    {
+        number.Value = $"x{count}";
+        useButton.On = LuckyDrawManager.Instance.IsCanDraw();
+        if (!useButton.On) okButton.At(Bottom, 0, 36, 240, 100);
+    }
+
+    void OnUseClick()
+    {
+        Close();
+        LuckyDrawManager.Instance.OpenLuckyDraw();
+    }
+}

@@ -1,0 +1,52 @@
+namespace Trovano;
+
+/// <summary>What the game remembers of the wheel. The turns of a day begin anew at 0:00 universal time.</summary>
+sealed class LuckyDrawGameData
+{
+    const string BuffTimer = "luckydraw_buffCD_start";
+
+    readonly DailyCount
+        everyDayLuckyDrawNumber = new("luckydraw_EveryDayLuckyDrawNumber", isUniversal: true),
+        everyDayFreeObtainNumber = new("luckydraw_EveryDayFreeObtainNumber", isUniversal: true),
+        currentPopupNumber = new("luckydraw_CurrentPopupNumber", isUniversal: true);
+
+    readonly CloudCurrencyInt drawTicketNumber = new("luckydraw_DrawTicketNumber");
+    readonly CloudInt buffDuration = new("luckydraw_BuffDuration", 0, PersistenceType.Latest);
+    readonly CloudString buffEffect = new("luckydraw_buffEffect", PersistenceType.Latest), buffId = new("luckydraw_buffId", PersistenceType.Latest);
+    readonly CloudInt hideWithAniNumber = new("luckydraw_HideWithAniNumber", 0, PersistenceType.Highest);
+    readonly CloudBool isNeedGuide = new("luckydraw_IsNeedGuide", true, PersistenceType.Latest);
+
+    public int EveryDayLuckyDrawNumber { get => everyDayLuckyDrawNumber.Value; set => everyDayLuckyDrawNumber.Value = value; }
+    public int EveryDayFreeObtainNumber { get => everyDayFreeObtainNumber.Value; set => everyDayFreeObtainNumber.Value = value; }
+    public int CurrentPopupNumber { get => currentPopupNumber.Value; set => currentPopupNumber.Value = value; }
+    public int DrawTicketNumber { get => drawTicketNumber.Value; set => drawTicketNumber.Value = value; }
+    public bool HasEnoughPopupNum => CurrentPopupNumber < 1;
+
+    /// <summary>The player has yet to see where the wheel goes when he leaves it.</summary>
+    public bool IsHideWithAni { get => hideWithAniNumber.Value < 1; set => hideWithAniNumber.Value = value ? 0 : 1; }
+    public bool IsNeedGuide { get => isNeedGuide.Value; set => isNeedGuide.Value = value; }
+
+    /// <summary>Below 0 when the luck of the last turn is over. Who turns his clock back has it once more, and not for years.</summary>
+    public int BuffSecondsLeft => buffDuration.Value - EventTimer.Instance.TimeSinceEvent(BuffTimer);
+
+    /// <summary>The luck begins now.</summary>
+    public static void StartBuff() => EventTimer.Instance.StartEventTimer(BuffTimer);
+
+    public void EndBuff() => buffDuration.Value = -1;
+
+    public void Keep(LuckyDrawData drawn)
+    {
+        buffDuration.Value = drawn.buffDuration * SecondsIn.Minute;
+        buffEffect.Value = string.Concat(drawn.buffEffect.Select(static number => $",{number}"));
+        buffId.Value = drawn.buffId;
+        StartBuff();
+    }
+
+    /// <summary>The luck that still lasts after a restart.</summary>
+    public LuckyDrawData? Running(IEnumerable<LuckyDrawData> rows)
+    {
+        if (BuffSecondsLeft < 0 || rows.FirstOrDefault(row => row.buffId == buffId.Value) is not { } running) return null;
+        running.buffEffect = [.. buffEffect.Value.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(OstrixNumbersUtils.ToInt)];
+        return running;
+    }
+}

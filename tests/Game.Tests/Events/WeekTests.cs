@@ -1,0 +1,37 @@
+namespace Game.Tests.Events;
+
+/// <summary>The publisher's calendar, in a game that nobody starts anew on a Friday evening.</summary>
+public class WeekTests : Run.RunGame
+{
+    static HomeButton Button => HomeButtons.All.Single(static button => button.Name == "Buff");
+
+    static void ComeBackOn(DateTime friday)
+    {
+        EnterTheZoo();
+        ComeBack((friday - Time.Calendar.Date).Days);
+        Scene.First<OstrixGameTouchStart>()?.OnGameTouchStart();
+        // To the publisher this is the player's first day, on which it sends the next times and keeps the rest for later.
+        WeeklyEventManager.Instance.Load(Json.Fill<WeeklyOnlineData>(OstrixPackage.StringParams(OnlineParameConstants.WEEKLY_DATA, "").Replace("\"off\"", "\"on\"")));
+        Pass(friday.AddHours(18).AddMinutes(-1) - Time.Calendar);
+        Frames(5);
+    }
+
+    [Fact]
+    public void On_a_months_first_friday_cruises_grow_short_at_six_and_long_again_on_monday()
+    {
+        ComeBackOn(new(2026, 2, 6));
+        int usual = ZooManager.Instance.GetCruiseLength();
+        Assert.False(Button.Shown());
+        Pass(TimeSpan.FromMinutes(2));
+        Assert.True(Button.Shown());
+        Assert.Equal(usual / 2, ZooManager.Instance.GetCruiseLength());
+        Button.Click();
+        Frames(5);
+        Assert.NotNull(Scene.First<WeeklyEventMenuUI>());
+        Pass(TimeSpan.FromDays(3));
+        Frames(5);
+        Assert.Equal((false, usual), (Button.Shown(), ZooManager.Instance.GetCruiseLength()));
+        Assert.Null(Scene.First<WeeklyEventMenuUI>());
+        NothingWentWrong();
+    }
+}

@@ -15,6 +15,9 @@ public sealed record PublisherSettings
     /// <summary>Names in all languages, from which the people of the game's server have theirs.</summary>
     public required string Names { get; init; }
 
+    /// <summary>Rides that were recorded on the tracks of races; rivals are made of them.</summary>
+    public string Rides { get; init; } = "";
+
     /// <summary>The table of what is for sale.</summary>
     public required string Products { get; init; }
 

@@ -34,7 +34,7 @@ sealed class Computer : IDisposable
         Heard.Clear();
         Publisher = new LocalPublisher(new PublisherSettings
         {
-            Folder = folder, ServerFolder = server, Content = shipped, Names = Content("Names"), Products = Content("Ostrix/Config/IapConfig.csv"),
+            Folder = folder, ServerFolder = server, Content = shipped, Names = Content("Names"), Rides = Content("Races/Rides"), Products = Content("Ostrix/Config/IapConfig.csv"),
             DeviceId = "test-device", Complain = Complaints.Add,
         }, now);
         change?.Invoke(Publisher.Rules);
@@ -89,7 +89,7 @@ sealed class Computer : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    static string Content(string path)
+    public static string Content(string path)
     {
         string? above = AppContext.BaseDirectory;
         while (!Directory.Exists(Path.Combine(above!, "content"))) above = Path.GetDirectoryName(above);

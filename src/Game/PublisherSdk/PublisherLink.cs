@@ -43,6 +43,7 @@ static class PublisherLink
             ServerFolder = ServerFolder,
             Content = ShippedFolder,
             Names = Path.Combine(Content.Folder, "Names"),
+            Rides = Path.Combine(Content.Folder, "Races", "Rides"),
             Products = Path.Combine(Content.Folder, "Ostrix", "Config", "IapConfig.csv"),
             Channel = Channel,
             PlayersDay = PlayersDay,

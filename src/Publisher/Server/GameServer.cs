@@ -23,7 +23,7 @@ public sealed class GameServer
 
     internal GameServer(Disk disk, Shipped shipped, PublisherRules rules, PublisherSettings settings, Func<DateTime> now)
     {
-        (this.shipped, this.rules, this.now, complain) = (shipped, rules, now, settings.Complain);
+        (this.shipped, this.rules, this.now, complain, Rides) = (shipped, rules, now, settings.Complain, settings.Rides);
         shared = settings.ServerFolder is not null;
         this.disk = disk = shared ? new Disk(settings.ServerFolder, complain) : disk;
         // Their names are in thirteen files, for which the game's first picture must not wait.
@@ -37,6 +37,9 @@ public sealed class GameServer
     internal Neighbours Neighbours => neighbours.Value;
 
     public ServerFiles Files { get; }
+
+    /// <summary>The folder of recorded rides.</summary>
+    internal string Rides { get; }
 
     public OfferCalendar? Offers { get; init; }
 

@@ -12,6 +12,8 @@ public sealed partial class ServerFiles(Disk disk, string address)
     /// <summary>Where a file of this name is sent to and fetched from.</summary>
     public string AddressOf(string name) => address.TrimEnd('/') + Folder + name;
 
+    public string PathOf(string name) => Folder + name;
+
     /// <summary>False for a name that is none, for what is too large, and for what did not reach the disk.</summary>
     public bool Put(string path, byte[] bytes)
     {

@@ -4,6 +4,7 @@ namespace Publisher;
 sealed class Players(GameServer server) : ServerFeature
 {
     readonly Kept<PlayerBook> book = server.Keep<PlayerBook>("players");
+    readonly Standings standings = new(server);
 
     /// <param name="tokenId">The player's account: it comes with him to another computer, and so does his card.</param>
     [Action("login")]
@@ -12,8 +13,19 @@ sealed class Players(GameServer server) : ServerFeature
         if (tokenId.Length == 0) throw new ServerRefusal(GameServer.Failed, "Nobody can log in without an account");
         var card = book.Value.Welcome(tokenId, request);
         book.Save();
-        return new { card.GameUserId, card.Name, card.Avatar, CustomLang = card.Language };
+        var racer = standings.Of(card.GameUserId, request.Now);
+        return new
+        {
+            card.GameUserId, card.Name, card.Avatar, CustomLang = card.Language, CurScore = racer.Score, BestScore = racer.Score,
+            CurSeasonClaimedRewards = new { SeasonId = racer.Season, NeedScore = racer.Claimed }, PreviousSeasonUnclaimedRewards = Owed(racer.Owed),
+        };
     }
+
+    object? Owed(Debt? debt) => debt is null ? null : new
+    {
+        SeasonId = debt.Season, ScoreRewards = standings.File.Ranks.Where(rank => debt.Scores.Contains(rank.NeedScore)),
+        FinalRewards = !debt.RankIsPaid && standings.File.PrizeOf(debt.Rank) is { } prize ? new { prize.StartRank, prize.EndRank, prize.Rewards, UserFinalRank = debt.Rank } : null,
+    };
 
     [Action("updateProfile")]
     object Update(ServerRequest request, string name = "", string avatar = "")

@@ -1,9 +1,22 @@
 namespace Publisher;
 
 /// <summary>Races against recorded rides: seasons, rivals, results and prizes.</summary>
-sealed class Races(GameServer server) : ServerFeature
+sealed class Races : ServerFeature
 {
-    readonly RacesFile file = server.Read<RacesFile>("Races");
+    const int Refused = 7001, LongestRace = 100_000, MetresForAPoint = 250, MostForMetres = 10, MostBonus = 100;
+
+    static readonly int[] pointsOfPlaces = [10, 6, 4, 2];
+
+    readonly GameServer server;
+    readonly Standings standings;
+    readonly Rivals rivals;
+    readonly Kept<PlayerBook> players;
+
+    public Races(GameServer server)
+    {
+        (this.server, standings, rivals, players) = (server, new(server), new(server), server.Keep<PlayerBook>("players"));
+        server.Leaving += standings.Forget;
+    }
 
     [Action("getSeasonConfig")]
     object Running(ServerRequest request)
@@ -12,9 +25,93 @@ sealed class Races(GameServer server) : ServerFeature
         return new
         {
             season.Id, StartTimestamp = Seconds(DateTime.UnixEpoch, season.Start), EndTimestamp = Seconds(DateTime.UnixEpoch, season.End),
-            TimeToStart = Seconds(request.Now, season.Start), TimeToEnd = Seconds(request.Now, season.End), ScoreRewards = file.Ranks, FinalRewards = file.Places,
+            TimeToStart = Seconds(request.Now, season.Start), TimeToEnd = Seconds(request.Now, season.End), ScoreRewards = standings.File.Ranks, FinalRewards = standings.File.Places,
         };
     }
 
     static int Seconds(DateTime from, DateTime to) => (int)Math.Ceiling((to - from).TotalSeconds);
+
+    [Action("getRaceRivals")]
+    object Find(ServerRequest request, string sceneName, int selfIndex)
+    {
+        var (id, racer) = Who(request);
+        if (!rivals.HasTrack(sceneName)) throw No($"There is no track \"{sceneName}\"");
+        var found = rivals.For(id, racer, sceneName, selfIndex, request.Language);
+        racer.Rivals = found.Count;
+        standings.Save();
+        return new
+        {
+            RivalList = found.Select(static rival => rival.Url), Total = found.Count,
+            TrackList = found.Select(static rival => new { rival.Track, rival.GameUserId, rival.ClanName, rival.ClanAvatar }),
+        };
+    }
+
+    [Action("getUploadUrl")]
+    object WhereTo(ServerRequest request)
+    {
+        string file = UploadOf(Who(request).Id);
+        return new { FileName = file, UploadUrl = server.Files.AddressOf(file) };
+    }
+
+    static string UploadOf(string id) => $"race-{id}.dat";
+
+    /// <summary>Who rode alone gets points for his metres only.</summary>
+    [Action("uploadRaceResult")]
+    object Take(ServerRequest request, string raceDataFile, int seasonId, string sceneName, int trackIndex, int raceRank, int distance, int bonusScore = 0)
+    {
+        var (id, racer) = Who(request);
+        if (!rivals.HasTrack(sceneName) || trackIndex is < 0 or > 3 || raceRank is < 1 or > 4 || distance is < 0 or > LongestRace) throw No("Nobody can have raced like that");
+        if (seasonId != racer.Season) throw No("That season is over");
+        racer.Score += Math.Min(distance / MetresForAPoint, MostForMetres) + (racer.Rivals > 0 ? pointsOfPlaces[raceRank - 1] : 0) + Math.Clamp(bonusScore, 0, MostBonus);
+        racer.Remember(distance, racer.Rivals > 0 ? raceRank : 1);
+        racer.Rivals = 0;
+        if (raceDataFile == UploadOf(id)) rivals.Remember(id, racer, sceneName, distance, raceDataFile);
+        standings.Save();
+        return new { CurScore = racer.Score, BestScore = racer.Score };
+    }
+
+    [Action("getLeaderboardList")]
+    object Leaders(ServerRequest request, int seasonId)
+    {
+        var (id, racer) = Who(request);
+        if (seasonId != racer.Season) throw No("That season is over");
+        var (first, own) = standings.Leaders(id, request.Now);
+        return new { SeasonId = seasonId, List = first, SelfRank = own, SecToUpdate = Standings.SecondsToUpdate(request.Now) };
+    }
+
+    [Action("claimScoreReward")]
+    object Claim(ServerRequest request, int seasonId, int[] needScore)
+    {
+        var racer = Who(request).Racer;
+        if (seasonId != racer.Season || !needScore.All(need => need <= racer.Score && !racer.Claimed.Contains(need) && standings.File.Ranks.Any(rank => rank.NeedScore == need))) throw No("That prize is not there");
+        racer.Claimed.AddRange(needScore.Distinct());
+        standings.Save();
+        return new { };
+    }
+
+    [Action("claimPreviousSeasonScoreRewards")]
+    object ClaimLate(ServerRequest request, int seasonId, int[] needScore) =>
+        Settle(request, seasonId, debt => needScore.All(debt.Scores.Contains), debt => debt.Scores.RemoveAll(needScore.Contains));
+
+    [Action("claimFinalReward")]
+    object ClaimPlace(ServerRequest request, int seasonId, int rewardStartRank) =>
+        Settle(request, seasonId, debt => !debt.RankIsPaid && standings.File.PrizeOf(debt.Rank)?.StartRank == rewardStartRank, static debt => debt.RankIsPaid = true);
+
+    object Settle(ServerRequest request, int seasonId, Func<Debt, bool> isOwed, Action<Debt> pay)
+    {
+        var racer = Who(request).Racer;
+        if (racer.Owed is not { } debt || debt.Season != seasonId || !isOwed(debt)) throw No("Nothing is owed");
+        pay(debt);
+        if (debt.IsPaid) racer.Owed = null;
+        standings.Save();
+        return new { };
+    }
+
+    (string Id, Racer Racer) Who(ServerRequest request)
+    {
+        string id = players.Value.Of(request).GameUserId;
+        return (id, standings.Of(id, request.Now));
+    }
+
+    static ServerRefusal No(string reason) => new(Refused, reason);
 }

@@ -6,8 +6,7 @@ sealed class RacesFile
     public ScorePrize[] Ranks = [];
     public FinalPrize[] Places = [];
 
-    /// <summary>For somebody who has been given an animal or a hat in an earlier season.</summary>
-    public string InsteadOfASecond = "";
+    public FinalPrize? PrizeOf(int place) => Array.Find(Places, prize => prize.StartRank <= place && place <= prize.EndRank);
 }
 
 /// <summary>Ids of rewards, with commas between them, for so many points of a season.</summary>

@@ -1,0 +1,144 @@
+using System.IO.Compression;
+using System.Text;
+using System.Text.Json.Nodes;
+
+namespace Publisher;
+
+/// <summary>A rival: on which lane he rides, who he is, and where his ride can be fetched.</summary>
+sealed record Rival(int Track, string GameUserId, string ClanName, string ClanAvatar, string Url);
+
+/// <summary>
+/// Finds rivals for a racer. A ride is how somebody once rode; a rider is who he is. The same ride is handed out in many clothes, to riders
+/// to whom its length is usual.
+/// </summary>
+sealed class Rivals(GameServer server)
+{
+    const int Most = 3, Faces = 24, Looks = 64, RememberedRivals = 30, OwnEvery = 4;
+    const double Shortest = 150, Longest = 3000, UsualWithin = 0.25;
+
+    const int SkillOf = 40, FaceIs = 41, LookIs = 42, Chosen = 43;
+
+    /// <summary>For the very first race: metres that anybody can beat.</summary>
+    static readonly int[] first = [120, 200, 300];
+
+    /// <summary>A little worse than the racer, as good, and a little better.</summary>
+    static readonly double[] usual = [0.6, 1, 1.5];
+
+    readonly RideShelf shelf = new(server.Rides);
+    readonly Kept<FriendBook> friends = server.Keep<FriendBook>("friends");
+
+    public static double Skill(Person person) => Fate.Of(person.Number, 0, SkillOf);
+    public static double UsualMetres(Person person) => Shortest * Math.Pow(Longest / Shortest, Skill(person));
+    public static string FaceOf(Person person) => $"avatar{1 + (int)(Faces * Fate.Of(person.Number, 0, FaceIs)):D4}";
+
+    static string LookOf(Person person)
+    {
+        int Part(int what, int most) => (int)(most * Fate.Of(person.Number, what, LookIs));
+        return $"{(Part(0, 2) == 0 ? 'F' : 'M')}_{Part(1, 6)}_{Part(2, 6)}_{2 + Part(3, Looks)}";
+    }
+
+    public bool HasTrack(string sceneName) => shelf.On(sceneName).Count > 0;
+
+    /// <summary>One on each other lane. His own best ride comes back in every fourth race, with a star before its name.</summary>
+    public List<Rival> For(string racerId, Racer racer, string sceneName, int lane, string language)
+    {
+        var wanted = racer.Races == 0 ? first.Select(static metres => (double)metres).ToArray() : [.. usual.Select(part => part * racer.Usual)];
+        var found = Choose([.. shelf.On(sceneName).Where(ride => ride.Lane != lane)], wanted, racer.LastRides);
+        racer.LastRides = [.. found.Select(static ride => ride.Key)];
+        bool meetsHimself = racer.Races % OwnEvery == OwnEvery - 1 && racer.Own.ContainsKey(sceneName);
+        var rivals = new List<Rival>();
+        foreach (var ride in found)
+        {
+            string file = $"rival-{racerId}-{rivals.Count}.dat";
+            if (meetsHimself && OwnRide(racerId, sceneName) is { } own && (int?)own["rti"] == ride.Lane)
+            {
+                own["rpn"] = $"★ {own["rpn"]}";
+                Keep(file, own);
+                rivals.Add(new(ride.Lane, "", "", "", server.Files.AddressOf(file)));
+                continue;
+            }
+            var (person, clan) = RiderFor(racerId, racer, ride.Metres, language);
+            if (Unpack(ride.File) is not { } race) continue;
+            (race["rpn"], race["ra"], race["rsi"]) = (server.Neighbours.NameOf(person, clan.Language), FaceOf(person), LookOf(person));
+            Keep(file, race);
+            racer.LastRivals.Insert(0, person.Number);
+            rivals.Add(new(ride.Lane, Neighbours.IdOf(person), clan.Name, clan.Avatar, server.Files.AddressOf(file)));
+        }
+        if (racer.LastRivals.Count > RememberedRivals) racer.LastRivals.RemoveRange(RememberedRivals, racer.LastRivals.Count - RememberedRivals);
+        return rivals;
+    }
+
+    /// <summary>Of all ways to give each wanted length to a lane the one that fits best.</summary>
+    static List<Ride> Choose(Ride[] rides, double[] wanted, List<string> last)
+    {
+        var lanes = rides.GroupBy(static ride => ride.Lane).Select(lane => lane.Where(ride => !last.Contains(ride.Key)).DefaultIfEmpty(lane.First()).ToArray()).Take(Most).ToArray();
+        List<Ride> best = [];
+        double least = double.MaxValue;
+        foreach (int[] order in Orders(lanes.Length))
+        {
+            var chosen = lanes.Select((lane, i) => lane.MinBy(ride => Miss(ride, wanted[order[i]]))!).ToList();
+            double miss = chosen.Select((ride, i) => Miss(ride, wanted[order[i]])).Sum();
+            if (miss < least) (best, least) = (chosen, miss);
+        }
+        return best;
+    }
+
+    static double Miss(Ride ride, double wanted) => Math.Abs(Math.Log(ride.Metres / wanted));
+
+    static IEnumerable<int[]> Orders(int count) => count switch
+    {
+        <= 1 => [[0]],
+        2 => [[0, 2], [2, 0]],
+        _ => [[0, 1, 2], [0, 2, 1], [1, 0, 2], [1, 2, 0], [2, 0, 1], [2, 1, 0]],
+    };
+
+    /// <summary>Somebody to whom this length is usual: those whom the racer knows first, then those who speak his language.</summary>
+    (Person, OldClan) RiderFor(string racerId, Racer racer, int metres, string language)
+    {
+        var known = friends.Value.Friends.GetValueOrDefault(racerId) ?? [];
+        return server.Neighbours.Clans.SelectMany(static clan => clan.Members.Select(person => (person, clan)))
+            .Where(one => !racer.LastRivals.Contains(one.person.Number))
+            .OrderByDescending(one => Math.Abs(UsualMetres(one.person) / metres - 1) <= UsualWithin)
+            .ThenByDescending(one => known.Contains(Neighbours.IdOf(one.person))).ThenByDescending(one => one.clan.Language == language)
+            .ThenBy(one => Fate.Of(one.person.Number, racer.Races, Chosen)).First();
+    }
+
+    void Keep(string file, JsonObject race) => server.Files.Put(server.Files.PathOf(file), Encoding.UTF8.GetBytes(Pack(race)));
+
+    static string OwnFile(string racerId, string sceneName) => $"own-{racerId}-{sceneName}.dat";
+
+    JsonObject? OwnRide(string racerId, string sceneName) =>
+        server.Files.Get(server.Files.PathOf(OwnFile(racerId, sceneName))) is { } bytes ? Unpack(Encoding.UTF8.GetString(bytes)) : null;
+
+    /// <summary>A racer's ride came with his result. The best one on each track is kept, to race against himself.</summary>
+    public void Remember(string racerId, Racer racer, string sceneName, int metres, string uploaded)
+    {
+        if (metres <= racer.Own.GetValueOrDefault(sceneName) || server.Files.Get(server.Files.PathOf(uploaded)) is not { } bytes) return;
+        if (Unpack(Encoding.UTF8.GetString(bytes)) is not { } race || (string?)race["rsn"] != sceneName) return;
+        if (server.Files.Put(server.Files.PathOf(OwnFile(racerId, sceneName)), bytes)) racer.Own[sceneName] = metres;
+    }
+
+    static string Pack(JsonObject race)
+    {
+        using var packed = new MemoryStream();
+        using (var gzip = new GZipStream(packed, CompressionLevel.Fastest)) gzip.Write(Encoding.UTF8.GetBytes(Json.Write(race)));
+        return Convert.ToBase64String(packed.ToArray());
+    }
+
+    /// <summary>None for what is no race, or is larger than any.</summary>
+    static JsonObject? Unpack(string file)
+    {
+        const int longestFile = 512 << 10, longestText = 8 << 20;
+        if (file.Length > longestFile) return null;
+        try
+        {
+            using var gzip = new GZipStream(new MemoryStream(Convert.FromBase64String(file)), CompressionMode.Decompress);
+            using var text = new MemoryStream();
+            byte[] part = new byte[1 << 16];
+            for (int read; (read = gzip.Read(part)) > 0; text.Write(part, 0, read))
+                if (text.Length > longestText) return null;
+            return Json.Object(Encoding.UTF8.GetString(text.ToArray()));
+        }
+        catch (Exception error) when (error is FormatException or InvalidDataException) { return null; }
+    }
+}

@@ -1,0 +1,86 @@
+namespace Publisher;
+
+/// <summary>Who has how many points in a season. Login and races ask it.</summary>
+sealed class Standings(GameServer server)
+{
+    /// <summary>Seconds for which a leaderboard stands. Between them nobody but those who play here moves.</summary>
+    const int Fresh = 600;
+
+    const int Shown = 50;
+    const double KeenestPerMinute = 14;
+
+    readonly Kept<RaceBook> book = server.Keep<RaceBook>("races");
+    readonly Kept<PlayerBook> players = server.Keep<PlayerBook>("players");
+    (RaceSeason Season, DateTime Moment, LeaderRow[] Rows) invented;
+
+    public RacesFile File { get; } = server.Read<RacesFile>("Races");
+
+    public Racer Of(string gameUserId, DateTime now)
+    {
+        if (!book.Value.Racers.TryGetValue(gameUserId, out var racer)) book.Value.Racers[gameUserId] = racer = new();
+        var season = RaceSeason.At(now);
+        if (racer.Season != season.Id) Begin(racer, gameUserId, season);
+        return racer;
+    }
+
+    public void Save() => book.Save();
+
+    public void Forget(string gameUserId)
+    {
+        if (book.Value.Racers.Remove(gameUserId)) book.Save();
+    }
+
+    /// <summary>The month is over: what was not taken is owed. A clock that went back begins a season anew and owes nothing.</summary>
+    void Begin(Racer racer, string gameUserId, RaceSeason season)
+    {
+        if (racer.Score > 0 && racer.Season < season.Id)
+        {
+            var over = new RaceSeason(racer.Season);
+            int rank = Board(over, over.End).FindIndex(row => row.GameUserId == gameUserId) + 1;
+            racer.Owed = new() { Season = racer.Season, Rank = rank, Scores = [.. File.Ranks.Select(static prize => prize.NeedScore).Where(need => need <= racer.Score && !racer.Claimed.Contains(need))] };
+        }
+        (racer.Season, racer.Score, racer.BestDistance) = (season.Id, 0, 0);
+        racer.Claimed.Clear();
+        book.Save();
+    }
+
+    public (List<LeaderRow> First, LeaderRow Own) Leaders(string gameUserId, DateTime now)
+    {
+        var racer = Of(gameUserId, now);
+        var board = Board(RaceSeason.At(now), now);
+        return (board[..Math.Min(Shown, board.Count)], board.Find(row => row.GameUserId == gameUserId) ?? Row(gameUserId, racer));
+    }
+
+    public static int SecondsToUpdate(DateTime now) => Fresh - (int)(now - DateTime.UnixEpoch).TotalSeconds % Fresh;
+
+    /// <summary>Everybody with points, the best first.</summary>
+    List<LeaderRow> Board(RaceSeason season, DateTime now)
+    {
+        var moment = now.AddTicks(-(now.Ticks % (Fresh * TimeSpan.TicksPerSecond)));
+        if (invented.Rows is null || invented.Season != season || invented.Moment != moment) invented = (season, moment, [.. Invent(season, moment)]);
+        var own = book.Value.Racers.Where(racer => racer.Value.Season == season.Id && racer.Value.Score > 0).Select(racer => Row(racer.Key, racer.Value));
+        return [.. invented.Rows.Concat(own).Where(static row => row.CurScore > 0).OrderByDescending(static row => row.CurScore).Select(static (row, place) => row with { Rank = place + 1 })];
+    }
+
+    LeaderRow Row(string gameUserId, Racer racer)
+    {
+        var card = players.Value.Cards.Values.FirstOrDefault(card => card.GameUserId == gameUserId);
+        return new(gameUserId, 0, card?.Name ?? "", card?.Avatar ?? "", racer.Score, racer.BestDistance, "", "");
+    }
+
+    /// <summary>Nobody keeps the points of those who are invented: they follow from the time in the saddle, and from how good one is.</summary>
+    IEnumerable<LeaderRow> Invent(RaceSeason season, DateTime now)
+    {
+        foreach (var clan in server.Neighbours.Clans)
+            foreach (var person in clan.Members)
+            {
+                double skill = Rivals.Skill(person);
+                int score = (int)(person.Rode(season.Start, now) * (1 + KeenestPerMinute * skill * skill * skill));
+                yield return new(Neighbours.IdOf(person), 0, server.Neighbours.NameOf(person, clan.Language), Rivals.FaceOf(person), score,
+                    (int)(Rivals.UsualMetres(person) * (1.4 + Fate.Of(person.Number, season.Id, 51))), clan.Name, clan.Avatar);
+            }
+    }
+}
+
+/// <summary>A row of a season's leaderboard, as the game reads it.</summary>
+sealed record LeaderRow(string GameUserId, int Rank, string Name, string Avatar, int CurScore, int BestDistance, string ClanName, string ClanAvatar);

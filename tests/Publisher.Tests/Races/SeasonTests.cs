@@ -1,0 +1,82 @@
+using System.IO.Compression;
+using System.Text.Json.Nodes;
+
+namespace Publisher.Tests.Races;
+
+public sealed class SeasonTests : IDisposable
+{
+    const int December = 202612, January = 202701;
+
+    static readonly string track = "savannah1-" + File.ReadLines(Path.Combine(Computer.Content("Races/Rides"), "savannah1.txt")).First();
+
+    readonly Computer computer = new();
+
+    public void Dispose() => computer.Dispose();
+
+    JsonArray Rivals(string player, int lane = 0) => computer.Get(player, "getRaceRivals", $$"""{"sceneName":"{{track}}","selfIndex":{{lane}}}""")["rivalList"]!.AsArray();
+
+    int Finish(string player, int season, int rank, int metres) => (int)computer.Get(player, "uploadRaceResult",
+        $$"""{"raceDataFile":"","seasonId":{{season}},"sceneName":"{{track}}","trackIndex":0,"raceRank":{{rank}},"distance":{{metres}},"bonusScore":0}""")["curScore"]!;
+
+    [Fact]
+    public void The_month_ends_and_what_was_not_taken_is_owed_once()
+    {
+        string player = computer.LogIn("Hanna");
+        int points = 0;
+        while (points < 250)
+        {
+            Rivals(player);
+            points = Finish(player, December, rank: 1, metres: 2400);
+        }
+        computer.Get(player, "claimScoreReward", $$"""{"seasonId":{{December}},"needScore":[100]}""");
+
+        computer.Wait(new(2027, 1, 2, 0, 0, 0, DateTimeKind.Utc));
+        computer.Restart();
+        var owed = computer.Get("", "login", """{"channel":"GooglePlay","tokenId":"Hanna"}""")["previousSeasonUnclaimedRewards"]!;
+        Assert.Equal((December, 250), ((int)owed["seasonId"]!, (int)Assert.Single(owed["scoreRewards"]!.AsArray())!["needScore"]!));
+        Assert.InRange((int)owed["finalRewards"]!["userFinalRank"]!, 1, 2000);
+
+        string place = $$"""{"seasonId":{{December}},"rewardStartRank":{{owed["finalRewards"]!["startRank"]}}}""", rank = $$"""{"seasonId":{{December}},"needScore":[250]}""";
+        Assert.Equal([0, 0], [computer.Code(player, "claimFinalReward", place), computer.Code(player, "claimPreviousSeasonScoreRewards", rank)]);
+        computer.Restart();
+        Assert.NotEqual(0, computer.Code(player, "claimFinalReward", place));
+        Assert.NotEqual(0, computer.Code(player, "claimPreviousSeasonScoreRewards", rank));
+        Assert.InRange(Finish(player, January, rank: 1, metres: 500), 1, 20);
+    }
+
+    [Fact]
+    public void The_leaderboard_moves_by_itself()
+    {
+        string player = computer.LogIn("Hanna");
+        string Leaders() => computer.Get(player, "getLeaderboardList", $$"""{"seasonId":{{December}}}""")["list"]!.ToJsonString();
+        string before = Leaders();
+        computer.Wait(new(2026, 12, 27, 12, 0, 0, DateTimeKind.Utc));
+        Assert.NotEqual(before, Leaders());
+    }
+
+    /// <summary>Whoever overlooks a tenth of what is in his way may fall at any metre, and gets 330 far on an average.</summary>
+    [Theory]
+    [InlineData(1), InlineData(2), InlineData(3)]
+    public void Everybody_comes_first_sometimes_and_last_sometimes(int seed)
+    {
+        const int races = 50, average = 330, least = 5;
+        var chance = new Random(seed);
+        string player = computer.LogIn("Hanna");
+        int[] places = new int[4];
+        for (int race = 0; race < races; race++)
+        {
+            int metres = 20 + (int)(-average * Math.Log(1 - chance.NextDouble()));
+            int rank = 1 + Rivals(player, race % 4).Count(rival => MetresOf((string)rival!) >= metres);
+            places[rank - 1]++;
+            Finish(player, December, rank, metres);
+        }
+        Assert.True(places.Min() >= least, string.Join(", ", places));
+    }
+
+    int MetresOf(string address)
+    {
+        byte[] file = computer.Publisher.Server.Files.Get(address[address.IndexOf("/files/", StringComparison.Ordinal)..])!;
+        using var race = new GZipStream(new MemoryStream(Convert.FromBase64String(System.Text.Encoding.UTF8.GetString(file))), CompressionMode.Decompress);
+        return (int)JsonNode.Parse(race)!["rd"]!;
+    }
+}

@@ -25,6 +25,7 @@ sealed record PlayOptions
         ./play --developer         a program of its own, with a zoo of its own: F1 opens a console with everything that can be tried
         ./play --scenes            the browser: every animal, screen, world and effect alone, with search
         ./play --shots DIR [NAME…] a PNG of every scene, a WAV of every sound, or of the named ones
+        ./play --races [LAND…]     rides the rivals of all races anew, or those of some lands: after changes of lands, animals or riding
         ./play --sheet FILE NAME…  the pictures of these scenes side by side, in colour and in grey: "Zone/" shows every land
         """;
 
@@ -59,6 +60,9 @@ sealed record PlayOptions
     public string? Shots { get; init; }
     public string? Sheet { get; init; }
     public string[] ShotNames { get; init; } = [];
+
+    /// <summary>The lands whose rivals ride; none named are all.</summary>
+    public string[]? Races { get; init; }
 
     /// <summary>Where saved games are kept. Neither the browser, the bot, a prepared save nor a developer's million touches the player's own game.</summary>
     public string? Folder => Save ?? (Scenes || Bot || FirstSave is not null ? null : Files.DefaultFolder(GameInfo.Name + (Developer ? "Developer" : "")));
@@ -121,10 +125,11 @@ sealed record PlayOptions
                 "--developer" => options with { Developer = true },
                 "--scenes" => options with { Scenes = true },
                 "--shots" => options with { Shots = Next(), ShotNames = words[(i + 1)..] },
+                "--races" => options with { Races = words[(i + 1)..] },
                 "--sheet" => options with { Sheet = Next(), ShotNames = words[(i + 1)..] },
                 var unknown => throw new ArgumentException($"There is no option {unknown}"),
             };
-            if (options.Shots is not null || options.Sheet is not null) break;
+            if (options.Shots is not null || options.Sheet is not null || options.Races is not null) break;
         }
         return options;
     }

@@ -30,6 +30,7 @@ if (options.Prepares)
 
 if (options.Quality is { } quality) Quality.Mode = quality;
 if (options.Shots is { } folder) return Shots.Take(folder, options.ShotNames);
+if (options.Races is { } lands) return RivalRides.Ride(lands);
 if (options.Sheet is { } sheet) return Sheet.Make(sheet, options.ShotNames);
 
 using var claim = options.Folder is { } kept ? FolderClaim.Take(kept, patience: 5) : null;

@@ -15,6 +15,12 @@ static class Deeds
     static StatsManager Stats => StatsManager.Instance;
     static Area Here => LevelSpawner.Instance.LoadedArea;
 
+    public static void WonPointsInARace(string land, int points)
+    {
+        Festivals.UpdateMissionData(EventMissionType.PVPScore, land, points, true);
+        Festivals.UpdateTournamentProgress();
+    }
+
     // A ride, from its beginning to its end
 
     public static void SetOut(AnimalVariantMetaBase on)

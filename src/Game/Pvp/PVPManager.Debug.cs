@@ -1,3 +1,6 @@
+using System.Text;
+using System.Text.RegularExpressions;
+
 namespace Trovano;
 
 // Settings of developers. They belong to the device, not to the player.
@@ -32,4 +35,39 @@ public sealed partial class PVPManager
 
     static bool IsSet(string name) => Preferences.GetInt(Prefix + name) != 0;
     static void Set(string name, bool value) => Preferences.SetInt(Prefix + name, value ? 1 : 0);
+
+    /// <summary>The races of this device, and the picture of the last one.</summary>
+    public static void DebugClearLocalData()
+    {
+        Files.Delete(PVPRecordController.PICTURE_FILENAME);
+        foreach (var scene in PVPSceneData.ReadAll())
+            for (int lane = 0; lane < RivalBook.Lanes; lane++) Files.Delete(LocalRace(scene.name, lane));
+    }
+
+    /// <summary>Fetches every race that a text names, and copies a table of what is odd about them.</summary>
+    public void DebugCheckPVPDataList(string dataList)
+    {
+        if (dataList != "") Run(CheckAll([.. UploadedRace().Matches(dataList).Select(static address => address.Value)]));
+    }
+
+    [GeneratedRegex(@"\w+://[\w./-]+\.dat")]
+    private static partial Regex UploadedRace();
+
+    Steps CheckAll(string[] addresses)
+    {
+        var log = new StringBuilder("url \tcheck \tversion \tdistance \tanimalData \tplayerData \tbonusScore \trank \ttimesLeft\n");
+        foreach (string address in addresses)
+        {
+            bool hasAnswered = false;
+            net.DownloadRaceData(address, race =>
+            {
+                string file = address[(address.LastIndexOf('/') + 1)..];
+                log.Append(race is null ? $"{file} \tNullData\n"
+                    : $"{file} \t{RecordChecks.Oddity(race)} \t{race.version} \t{race.distance} \t{race.animalData.Count} \t{race.playerData.moveData.Count} \t{race.bonusScore} \t{race.rank}/{race.totalPlayers} \t{race.timesLeft}\n");
+                hasAnswered = true;
+            });
+            while (!hasAnswered) yield return NextFrame;
+        }
+        Application.Clipboard = log.ToString();
+    }
 }

@@ -7,13 +7,13 @@ public sealed partial class PVPManager
 
     public void StartRecord() => Recorder?.StartRecord(activeSceneData?.name ?? "", track);
     public void RecordUpdatePlayer(bool forceNew) => Recorder?.PlayerUpdate(forceNew);
-    public void RecordSetPlayerBool(string param, bool value) => Recorder?.PlayerAnim(param, value ? "B1" : "B0");
-    public void RecordSetPlayerTrigger(string trigger) => Recorder?.PlayerAnim(trigger, "T");
+    public void RecordSetPlayerTrigger(string trigger) => Recorder?.SetPlayerTrigger(trigger);
+    public void RecordSetPlayerBool(string param, bool value) => Recorder?.SetPlayerBool(param, value);
     public void RecordAddAnimal(Animal animal) => Recorder?.AnimalAdd(animal);
     public void RecordUpdateAnimal(Animal animal, bool forceNew) => Recorder?.AnimalUpdate(animal, forceNew);
-    public void RecordSetAnimalTrigger(Animal animal, string trigger) => Recorder?.AnimalAnim(animal, trigger, "T");
-    public void RecordSetAnimalBool(Animal animal, string param, bool value) => Recorder?.AnimalAnim(animal, param, value ? "B1" : "B0");
-    public void RecordSetAnimalFloat(Animal animal, string param, float value) => Recorder?.AnimalPace(animal, param, value);
+    public void RecordSetAnimalTrigger(Animal animal, string trigger) => Recorder?.SetAnimalTrigger(animal, trigger);
+    public void RecordSetAnimalBool(Animal animal, string param, bool value) => Recorder?.SetAnimalBool(animal, param, value);
+    public void RecordSetAnimalFloat(Animal animal, string param, float value) => Recorder?.SetAnimalFloat(animal, param, value);
 
     // What was told stays told.
     public void RecordResetPlayerTrigger(string trigger) { }

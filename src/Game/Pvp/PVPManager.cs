@@ -6,6 +6,8 @@ namespace Trovano;
 /// </summary>
 public sealed partial class PVPManager : Singleton<PVPManager>
 {
+    public const string IAP_PVP_5TIMES = "iap_pvp_5times", IAP_PVP_INFINITE = "iap_pvp_infinite";
+
     public PVPDataController data = null!;
     public PVPUIController ui = null!;
     public PVPNetController net = null!;
@@ -20,6 +22,9 @@ public sealed partial class PVPManager : Singleton<PVPManager>
     /// <summary>Empty until the player has logged in.</summary>
     public PVPUserData userData = new();
 
+    /// <summary>Worn by every track while one races, and no other.</summary>
+    public WorldThemeConfig? pvpTheme { get; private set; }
+
     public PVPSceneData? activeSceneData => data.activeSceneData;
 
     /// <summary>Where the rider starts; the rivals have the other three.</summary>
@@ -29,15 +34,19 @@ public sealed partial class PVPManager : Singleton<PVPManager>
     static GameObject Build()
     {
         var parts = new GameObject("PVPManager");
+        var eye = parts.Add(new GameObject("pictureCamera") { On = false });
+        var camera = eye.Add<Camera>();
         return parts.And<PVPManager>(m =>
         {
             (m.data, m.ui, m.net, m.buff) = (parts.Add<PVPDataController>(), parts.Add<PVPUIController>(), parts.Add<PVPNetController>(), parts.Add<PVPBuffController>());
+            (m.record, m.playback) = (parts.Add<PVPRecordController>(r => r.pictureCamera = camera), parts.Add(new GameObject("ghosts")).Add<PVPPlaybackController>());
             AddClans(m, parts);
         });
     }
 
     public override void OnStart()
     {
+        pvpTheme = Resources.Load<WorldThemeConfig>($"Ostrix/Prefabs/Theme/{RaceThings.Theme}WorldThemeConfig");
         GetSeasonConfig(null);
         RequrestTourNamentData();
     }

@@ -28,7 +28,7 @@ static class PreparedKeys
     public static Dictionary<string, double> Numbers()
     {
         Area[] worlds = [.. SpeciesBook.WorldsOf(ZooAirshipType.REGULAR).Except([Area.Tutorial])];
-        var most = new Dictionary<string, double> { ["worldsUnlocked"] = worlds.Length, ["selectedWorld"] = worlds.Length, ["cruiseCount"] = Written.Usual, ["lassoTutorialState"] = 5, ["npsTestGroup"] = 1 };
+        var most = new Dictionary<string, double> { ["worldsUnlocked"] = worlds.Length, ["selectedWorld"] = worlds.Length, ["cruiseCount"] = Written.Usual, ["lassoTutorialState"] = 5, ["npsTestGroup"] = 1, ["PVPDataController_tutorialStep"] = 2 };
         foreach (var world in worlds) most["shipUpgrade" + world] = WorldBook.LevelsOf(world);
         int penLevels = SpeciesBook.PenLevels;
         foreach (string species in AnimalLook.All) most[species + "UpgradeLevels"] = penLevels;

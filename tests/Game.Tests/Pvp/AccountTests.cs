@@ -1,16 +1,7 @@
 namespace Game.Tests.Pvp;
 
-public class AccountTests : FreshGame
+public class AccountTests : RacingGame
 {
-    static PVPManager Races => PVPManager.Instance;
-
-    static void LogIn()
-    {
-        Races.data.CreateID();
-        Races.GetSeasonConfig(null);
-        PlayUntil(Races.IsEnable, atMost: 5);
-    }
-
     [Fact]
     public void Who_has_raced_is_the_same_player_after_a_restart()
     {

@@ -2,50 +2,44 @@ using Game.Tests.Run;
 
 namespace Game.Tests.Pvp;
 
-/// <summary>Rides within the frame, as the bot does: moved from outside, its finger comes a frame late and shakes the steed.</summary>
-[Order(-1000)]
-sealed class Hand : Component
-{
-    public RidingFinger finger = new();
-    public override void OnUpdate() => finger.Move();
-}
-
 public class RaceTests : RunGame
 {
     const float Seconds = 20;
+
+    static PVPManager Races => PVPManager.Instance;
 
     public static readonly TheoryData<Area> Lands = [.. Enum.GetValues<Area>().Where(static area => area is not (Area.None or Area.Tutorial))];
 
     [Theory, MemberData(nameof(Lands))]
     public void A_ghost_rides_where_somebody_rode_and_changes_nothing_for_others(Area land)
     {
-        var recorder = new GameObject("recorder").Add<PVPRecordController>();
         var way = new List<(double Time, Vector3 At)>();
         double start = 0;
-        Race(land, dice: 3, recorder, null, () =>
+        Race(land, dice: 3, ghosts: [], () =>
         {
             if (Rider.state == PlayerState.waitingForStart) return;
             if (way.Count == 0) start = Time.Now;
             way.Add((Time.Now - start, Rider.Position));
         });
-        string file = PVPRecordUtils.Write(recorder.StopRecord()!);
+        string file = PVPRecordUtils.Write(Races.record!.StopRecord()!);
         Assert.InRange(file.Length, 500, 40_000);
 
-        float alone = Race(land, dice: 7, null, null);
-        var ghosts = new GameObject("ghosts").Add<PVPPlaybackController>();
-        ghosts.LoadPlayback(PVPRecordUtils.Read(file)!);
-        var ghost = ghosts.playerCtrls[0].rider;
+        float alone = Race(land, dice: 7, ghosts: []);
         int near = 0, frames = 0;
-        float together = Race(land, dice: 7, null, ghosts, () =>
+        float lost = 0;
+        float together = Race(land, dice: 7, ghosts: [file, file, file], () =>
         {
             // A leap is slow motion for all, so the clock of the game counts and not the frames.
-            double now = Time.Now - PVPRecordUtils.ToFloat(ghosts.startTime);
-            if (ghosts.startTime < 0 || now > way[^1].Time) return;
+            var ghosts = Races.playback!;
+            double now = ghosts.currentUpdateTime / 1000.0;
+            if (now < 0 || now > way[^1].Time) return;
             frames++;
-            if (Vector3.Distance(ghost.Position, way.Find(moment => moment.Time >= now).At) < 2) near++;
+            float away = Vector3.Distance(ghosts.GetPlayer(0)!.Position, way.Find(moment => moment.Time >= now).At);
+            lost = MathF.Max(lost, away);
+            if (away < 2) near++;
         });
         Assert.Equal(alone, together);
-        Assert.True(near > 0.9f * frames, $"The ghost was near the way in {near} of {frames} frames");
+        Assert.True(near > 0.9f * frames && lost < 20, $"The ghost was near the way in {near} of {frames} frames, and once {lost} metres away");
         NothingWentWrong();
     }
 
@@ -53,8 +47,6 @@ public class RaceTests : RunGame
     public void A_ghost_rolls_up_and_stretches_as_its_animal_did()
     {
         EnterTheZoo();
-        var recorder = PVPManager.Instance.record = new GameObject("recorder").Add<PVPRecordController>();
-        Scene.Add(recorder.Object);
         SetOut(state: ActiveWorldState.PVP);
         Play(1);
         var ridden = Mount("pangolin0");
@@ -67,7 +59,7 @@ public class RaceTests : RunGame
         }
         Release();
         Play(0.3f);
-        var entry = recorder.StopRecord()!.animalData.Find(static animal => animal.animalId == "pangolin0")!;
+        var entry = Races.record!.StopRecord()!.animalData.Find(static animal => animal.animalId == "pangolin0")!;
         var ghost = PVPSteed.Build("pangolin0")!;
         Scene.Add(ghost.Object);
         ghost.Begin(entry);
@@ -82,20 +74,28 @@ public class RaceTests : RunGame
         float master = 0, beginner = 0;
         for (ulong dice = 3; dice < 6; dice++)
         {
-            master += Race(Area.Savannah, dice, null, null);
-            beginner += Race(Area.Savannah, dice, null, null, finger: new(new Clumsiness(0.2f, new Dice(dice))));
+            master += Race(Area.Savannah, dice, []);
+            beginner += Race(Area.Savannah, dice, [], finger: new(new Clumsiness(0.2f, new Dice(dice))));
         }
         Assert.InRange(beginner, 30, master / 2);
     }
 
+    [Fact]
+    public void Neither_recording_nor_ghosts_leave_anything_to_clean_up()
+    {
+        Race(Area.Savannah, dice: 3, ghosts: []);
+        string file = PVPRecordUtils.Write(Races.record!.StopRecord()!);
+        long least = long.MaxValue;
+        Race(Area.Savannah, dice: 7, ghosts: [file, file, file], () => least = Math.Min(least, Garbage(static () => Loop.Frame())));
+        Assert.Equal(0, least);
+    }
+
     /// <summary>How far the rider gets before he falls, or before the time is over.</summary>
-    static float Race(Area land, ulong dice, PVPRecordController? recorder, PVPPlaybackController? ghosts, Action? eachFrame = null, RidingFinger? finger = null)
+    static float Race(Area land, ulong dice, string[] ghosts, Action? eachFrame = null, RidingFinger? finger = null)
     {
         EnterTheZoo();
         World.Seed(dice);
-        (PVPManager.Instance.record, PVPManager.Instance.playback) = (recorder, ghosts);
-        foreach (var part in (Component?[])[recorder, ghosts])
-            if (part is not null) Scene.Add(part.Object);
+        foreach (string file in ghosts) Races.playback!.LoadPlayback(PVPRecordUtils.Read(file));
         SetOut(land, state: ActiveWorldState.PVP);
         Scene.Add(new GameObject("hand").And<Hand>(hand => hand.finger = finger ?? hand.finger));
         for (double end = Time.Now + Seconds; Time.Now < end && Rider.state != PlayerState.crashed; Loop.Frame()) eachFrame?.Invoke();

@@ -12,8 +12,14 @@ public sealed class NoticeUI : WindowScreen
     [
         Kit.Panel("Banner", Look.Banner, Hue.Red).Wide(Top, -74, Picture + 40, 34, 34).With(Kit.Icon("Flag", "finish", Picture).At(Centre, 0, 4, Picture, Picture)),
         Kit.Text("Words", "", Theme.Body.At(29), wraps: true).Term("noticeRaces").Wide(Bottom, 158, 170, 44, 44).BestFit(),
-        Kit.Button("Close", Hue.Green, "", style: Theme.Big.At(40)).Main().Term("noticeGo").At(Bottom, 0, 40, 320, 104).OnClick(notice, static n => n.OnClose()),
+        Kit.Button("Close", Hue.Green, "", style: Theme.Big.At(40)).Main().Term("noticeGo").At(Bottom, 0, 40, 320, 104).OnClick(notice, static n => n.ToTheRaces()),
     ]);
 
     public void OnClose() => Close();
+
+    void ToTheRaces()
+    {
+        OnClose();
+        PVPManager.Instance.ui.ShowMainUI();
+    }
 }

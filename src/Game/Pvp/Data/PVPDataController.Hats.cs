@@ -38,6 +38,13 @@ public sealed partial class PVPDataController
                 yield return hats.hatList[i].Object.Name;
     }
 
+    /// <summary>After a race there are others to choose from, and drawing anew is free again.</summary>
+    public void OfferOthers()
+    {
+        RefreshHat(resetTimes: true);
+        RefreshAnimal(resetTimes: true);
+    }
+
     /// <summary>The next time they are asked for there are others.</summary>
     public void RefreshHat(bool resetTimes) => Refresh(availableHat, hatRefreshTimes, resetTimes);
 }

@@ -9,6 +9,9 @@ public sealed partial class PVPDataController
     /// <summary>The last season whose place on the leaderboard was paid.</summary>
     public int ReceivedFinalRewards { get => _receivedFinalRewards.Value; set => Keep(_receivedFinalRewards, value); }
 
+    /// <summary>Kept with the prize itself.</summary>
+    internal void NoteFinalReward(int seasonId) => _receivedFinalRewards.Value = seasonId;
+
     static string Tag(int seasonId, int needScore) => $"[{seasonId}_{needScore}]";
 
     public bool IsRewardClaimed(int seasonId, int needScore) => seasonRewarded.Value.Contains(Tag(seasonId, needScore), StringComparison.Ordinal);
@@ -19,6 +22,10 @@ public sealed partial class PVPDataController
         if (!IsRewardClaimed(seasonId, needScore)) seasonRewarded.Value += Tag(seasonId, needScore);
     }
 
+    /// <summary>While the guide lasts the shop begins with something for one coin.</summary>
+    public IEnumerable<PVPOnlineData.PVPShopItem> ForBeginners(List<PVPOnlineData.PVPShopItem> shelf, string first) => IsTutorialComplete ? shelf
+        : shelf.Where(item => item.rewardId != first).Prepend(new() { rewardId = first, coin = 1 });
+
     /// <summary>Animals and hats that a rank brings stand in the shop, with the rank as their price.</summary>
     public void UpdateRankStore(IEnumerable<PVPScoreRewardData> scoreRewards)
     {
@@ -27,8 +34,9 @@ public sealed partial class PVPDataController
         foreach (var prize in scoreRewards)
             foreach (string id in prize.rewards.Split(','))
             {
-                var shelf = RewardInfoUtils.ParseType(id) switch { RewardType.Animal => onlineData.animalList, RewardType.Hat => onlineData.hatList, _ => null };
-                if (shelf is not null && PVPOnlineData.PVPShopItem.Create(id, PVPOnlineData.PVPShopItem.ByRank + prize.needScore) is { } item) shelf.Add(item);
+                string goods = id.Split(RewardInfo.Or)[0];
+                var shelf = RewardInfoUtils.ParseType(goods) switch { RewardType.Animal => onlineData.animalList, RewardType.Hat => onlineData.hatList, _ => null };
+                if (shelf is not null && PVPOnlineData.PVPShopItem.Create(goods, PVPOnlineData.PVPShopItem.ByRank + prize.needScore) is { } item) shelf.Add(item);
             }
     }
 }

@@ -22,6 +22,9 @@ public sealed partial class PVPDataController
     public bool HasPass => PlayUnlimitTime >= 1;
     public bool MayRace => PlayTimesLeft >= 1 || HasPass;
 
+    /// <summary>"3/5", or no end of them while a pass runs.</summary>
+    public static string TicketsText(int delta) => PVPManager.Instance.data is { HasPass: false } data ? $"{data.PlayTimesLeft + delta}/{PVP_MAX_PLAY_TIMES}" : "∞";
+
     /// <summary>Seconds until the next ticket.</summary>
     public int GetPlayNextUpdateTime() => playUpdateTime.Value - Now + PVP_PLAY_TIME_UPDATE;
 

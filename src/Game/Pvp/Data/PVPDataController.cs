@@ -4,7 +4,7 @@ namespace Trovano;
 public sealed partial class PVPDataController : Component
 {
     public const string PVP_PLAYER_INFO_CHANGE = "PVPDataController_PVP_PLAYER_INFO_CHANGE", PVP_RIDE_INFO_CHANGE = "PVPDataController_PVP_RIDE_INFO_CHANGE";
-    public const int PVP_ANIMAL_MIN_COUNT = 3;
+    public const string PVP_TUTORIAL_ANIMAL = "buffaloPvP2212", PVP_TUTORIAL_HAT = "hat_e_hat_PvPRed";
 
     const int GuideOver = 2;
 
@@ -51,6 +51,9 @@ public sealed partial class PVPDataController : Component
 
     /// <summary>Races that were ridden to their end.</summary>
     public int PlayCount { get => _playCount.Value; set => Keep(_playCount, value); }
+
+    /// <summary>Since the game was started.</summary>
+    public int Victories;
 
     static void Keep<T>(PersistentValue<T> kept, T value)
     {

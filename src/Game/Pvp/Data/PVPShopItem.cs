@@ -3,7 +3,7 @@ namespace Trovano;
 public sealed partial class PVPOnlineData
 {
     /// <summary>Something to be had for races, and what it costs: coins, badges, a film, real money, or a rank.</summary>
-    public sealed class PVPShopItem
+    public sealed partial class PVPShopItem
     {
         /// <summary>"pvp_r450" is given at 450 points of a season, "pvp_l3" to the third of its leaderboard.</summary>
         public const string ByRank = "pvp_r", ByLeaderboard = "pvp_l";

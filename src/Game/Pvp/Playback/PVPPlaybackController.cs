@@ -6,61 +6,97 @@ namespace Trovano;
 [Order(-45)]
 public sealed class PVPPlaybackController : Component
 {
-    /// <summary>One sees through rivals, so that nobody hides the way.</summary>
-    const float Opacity = 0.55f;
-
-    /// <summary>Nobody looks closely at a ghost: the simpler form does, and no shadow.</summary>
-    public static void MakeSeeThrough(MeshRenderer body) => (body.Alpha, body.CastsShadow, body.Mesh) = (Opacity, false, body.FarMesh ?? body.Mesh);
+    /// <summary>The seconds in which all riders fall out of the sky.</summary>
+    const float DropSeconds = 0.38f;
 
     public readonly List<PVPPlayerController> playerCtrls = [];
-    readonly Dictionary<string, Stack<PVPSteed>> resting = [];
-    public int startTime = -1;
+    public readonly List<PVPRecordData> records = [];
+    readonly Dictionary<string, Stack<PVPSteed>> animalPool = [];
 
-    public void LoadPlayback(PVPRecordData record)
+    /// <summary>In milliseconds of the game; below 0 while nobody rides.</summary>
+    public int startTime { get; private set; } = -1;
+
+    /// <summary>Milliseconds since the race began; below 0 before it.</summary>
+    public int currentUpdateTime { get; private set; } = -1;
+
+    public int GetRecordsCount() => records.Count;
+    public PVPRecordData? GetRecord(int index) => records.ElementAtOrDefault(index);
+    public PVPPlayer? GetPlayer(int index) => playerCtrls.ElementAtOrDefault(index)?.player;
+
+    public void LoadPlayback(PVPRecordData? record)
     {
-        var rider = PVPPlayer.Build(record.skinInfo);
+        if (record is null) return;
+        var rider = PVPPlayer.Build(record);
+        rider.Object.Name = "PVP_" + record.playerName;
         Object.Add(rider.Object);
         playerCtrls.Add(new(record, rider, this));
+        records.Add(record);
     }
 
-    public void Begin()
+    public void LoadPlayback(string json)
     {
-        startTime = FloatFixed((float)Time.Now);
-        foreach (var ghost in playerCtrls) ghost.rider.Object.On = true;
-        OnUpdate();
+        if (json != "") LoadPlayback(Json.Read<PVPRecordData>(MapJson(json, saveData: false)));
     }
+
+    public void LoadPlaybackFromPath(string path) => LoadPlayback(Files.ReadText(path) ?? "");
+
+    /// <summary>With the player's own drop, or at once.</summary>
+    public void StartPlayback(bool waitForLanding)
+    {
+        if (playerCtrls.Count == 0) return;
+        if (!waitForLanding)
+        {
+            startTime = FloatFixed((float)Time.Now);
+            OnUpdate();
+            return;
+        }
+        foreach (var ghost in playerCtrls) ghost.StartRunLanding(DropSeconds);
+        Run(AfterTheDrop());
+    }
+
+    Steps AfterTheDrop()
+    {
+        yield return Seconds(DropSeconds);
+        StartPlayback(waitForLanding: false);
+    }
+
+    public void StopPlayback() => startTime = currentUpdateTime = -1;
 
     public override void OnUpdate()
     {
         if (startTime < 0) return;
-        int time = FloatFixed((float)Time.Now) - startTime;
-        foreach (var ghost in playerCtrls) ghost.UpdateRecord(time);
+        currentUpdateTime = FloatFixed((float)Time.Now) - startTime;
+        foreach (var ghost in playerCtrls) ghost.UpdateRecord(currentUpdateTime);
     }
 
-    public PVPSteed? Take(string id)
+    /// <summary>None for an animal that this game does not know.</summary>
+    internal PVPSteed? SpawnAnimal(string variant)
     {
-        if (resting.TryGetValue(id, out var waiting) && waiting.TryPop(out var steed))
+        if (animalPool.TryGetValue(variant, out var waiting) && waiting.TryPop(out var steed))
         {
             steed.Object.On = true;
             return steed;
         }
-        steed = PVPSteed.Build(id);
+        steed = PVPSteed.Build(variant);
         if (steed is not null) Object.Add(steed.Object);
         return steed;
     }
 
-    public void Return(string id, PVPSteed steed)
+    internal void RecycleAnimal(string variant, PVPSteed steed)
     {
         steed.Object.On = false;
-        if (!resting.TryGetValue(id, out var waiting)) resting[id] = waiting = [];
+        if (!animalPool.TryGetValue(variant, out var waiting)) animalPool[variant] = waiting = [];
         waiting.Push(steed);
     }
 
+    /// <summary>Nobody is left on the track, nor in its pools.</summary>
     public void ClearPlayback()
     {
-        startTime = -1;
+        StopRoutines();
+        StopPlayback();
         foreach (var child in Object.Children) child.Destroy();
         playerCtrls.Clear();
-        resting.Clear();
+        records.Clear();
+        animalPool.Clear();
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Trovano;
 
 /// <summary>A rival of a race, as its recording moves it.</summary>
@@ -6,14 +8,18 @@ public sealed class PVPPlayer : Component
 {
     const float Gravity = -18, FallsFaster = 4, CrashGravity = -30, CrashDrift = 8;
 
+    /// <summary>Of the player's own leap and lasso.</summary>
+    const float Loudness = 1 / 3f;
+
     public PlayerState state = PlayerState.waitingForStart;
     public PVPSteed? steed;
     public Animator anim = null!;
     public Rope? rope;
     public float yVelocity, jumpSpeed;
     AnimatorController? defaultController;
+    GhostLook ghost = null!;
 
-    public static PVPPlayer Build(string skinInfo)
+    public static PVPPlayer Build(PVPRecordData record)
     {
         var rider = new GameObject("PVPPlayer") { On = false };
         var body = rider.Add(RiderLook.Build());
@@ -21,17 +27,30 @@ public sealed class PVPPlayer : Component
         // The rope looks for the ring on the ground, which only the player has.
         rider.Add(new GameObject("LandingRange")).Add(new GameObject("Player_LassoPos")).Add(new GameObject("lassoRing"));
         var rope = rider.Add(RiderTemplate.Line());
-        var ghost = rider.Add<PVPPlayer>(p => (p.anim, p.defaultController, p.rope) = (moves, moves.Controller, rope.Get<Rope>()));
-        string[] look = skinInfo.Split('_');
-        int Part(int i) => i < look.Length && int.TryParse(look[i], out int value) ? value : 0;
         var dress = rider.Add<PlayerCustomizerBase>();
         dress.Wear(body.Find("ctrl_main")!);
-        dress.ActivateHat(HatManager.Instance.hatList.ElementAtOrDefault(Part(3)) ?? HatManager.Instance.hatList[0], look[0] is "M" or "m", Part(1), Part(2), true);
-        foreach (var part in rider.All<MeshRenderer>(hidden: true)) PVPPlaybackController.MakeSeeThrough(part);
-        return ghost;
+        ApplySkinInfo(dress, record.skinInfo);
+        var ghost = new GhostLook(rider);
+        ghost.Wear(record.trackIndex);
+        return rider.Add<PVPPlayer>(p => (p.anim, p.defaultController, p.rope, p.ghost) = (moves, moves.Controller, rope.Get<Rope>(), ghost));
     }
 
-    public static void Tell(Animator anim, PVPAnimData told)
+    /// <summary>How the player looks now: "F_2_0_7" is a woman with her skin, clothes and hat.</summary>
+    public static string GetSkinInfo() => PlayerCustomizer.Instance is { } look ? $"{(look.isMale ? "M" : "F")}_{look.skinIndex}_{look.clothesIndex}_{HatOn(look)}" : "";
+
+    static int HatOn(PlayerCustomizer look) => look.currHatDef is { } worn ? Math.Max(0, HatManager.Instance.GetHatIndexByName(worn.Object.Name)) : look.hatIndex;
+
+    public static void ApplySkinInfo(PlayerCustomizerBase dress, string skinInfo)
+    {
+        if (skinInfo == "") return;
+        string[] look = skinInfo.Split('_');
+        var hats = HatManager.Instance.hatList;
+        dress.ActivateHat(hats.ElementAtOrDefault(Part(3)) ?? hats[0], look[0] is "M" or "m", Math.Clamp(Part(1), 0, RiderLook.ComplexionCount - 1), Math.Clamp(Part(2), 0, RiderLook.ClothesCount - 1), true);
+
+        int Part(int i) => i < look.Length && int.TryParse(look[i], CultureInfo.InvariantCulture, out int value) ? value : 0;
+    }
+
+    internal static void Tell(Animator anim, in PVPAnimData told)
     {
         if (told.IsTrigger)
         {
@@ -42,6 +61,12 @@ public sealed class PVPPlayer : Component
         else if (told.IsInt) anim.SetFloat(told.param, PVPRecordUtils.ToFloat(told.GetInt()));
     }
 
+    void Sound(string sound)
+    {
+        Sounds.SetVolume(sound, Loudness, Object);
+        Sounds.Post(sound, Object);
+    }
+
     public void Ride(PVPSteed? animal)
     {
         if (animal is null) return;
@@ -50,8 +75,22 @@ public sealed class PVPPlayer : Component
         anim.Controller = animal.riding ?? defaultController;
     }
 
+    /// <summary>Out of the sky, on the animal that he begins on.</summary>
+    public Steps StartRunLanding(float seconds)
+    {
+        const float from = 50, lane = 9;
+        if (steed is not { } mount) yield break;
+        var to = mount.Start;
+        mount.Position = new(to.X, from, lane);
+        mount.anim.SetTrigger("isLandedOn");
+        yield return All(Auto.MoveTo(mount.Object, to, seconds));
+        anim.ResetTrigger("isSittingStill");
+        anim.SetTrigger("isIdle");
+    }
+
     public void Flying(float up, float ahead, float heading)
     {
+        Sound("PlayerJump");
         anim.SetTrigger("isJumping");
         (yVelocity, jumpSpeed, state) = (up, ahead, PlayerState.flying);
         Object.Euler = new(0, heading, 0);
@@ -64,6 +103,7 @@ public sealed class PVPPlayer : Component
         anim.SetTrigger("isCasting");
         Object.LookAt(target.seat.Position);
         yield return Seconds(0.06f);
+        Sound("PlayerWhip");
         if (rope is { } line) yield return All(line.GrabAnimal(target.seat, 0.06f));
         anim.SetTrigger("isGrappeling");
         yield return All(Auto.MoveToTransform(Object, target.seat, 0.05f, Ease.CubeIn));
@@ -84,6 +124,7 @@ public sealed class PVPPlayer : Component
 
     public override void OnAfterUpdate()
     {
+        ghost.KeepOutOfTheWay(Position);
         if (steed is not { Alive: true } mount || state is not (PlayerState.riding or PlayerState.waitingForStart) && mount.State != AnimalState.falling)
         {
             Object.Euler = Object.Euler with { Z = 0 };

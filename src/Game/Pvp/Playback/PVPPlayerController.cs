@@ -1,38 +1,50 @@
+using static Trovano.PVPRecordUtils;
+
 namespace Trovano;
 
 /// <summary>One rival: his rider, and those of his animals that are about.</summary>
 public sealed class PVPPlayerController
 {
     public readonly PVPRecordData record;
-    public readonly PVPPlayer rider;
-    readonly PVPPlaybackController pool;
-    readonly List<PVPSteed> about = [];
-    readonly HashSet<PVPSteed> left = [];
+    public readonly PVPPlayer player;
+    readonly PVPPlaybackController pvpPool;
+    readonly List<PVPSteed> about = new(8), left = new(8);
     readonly bool[] came;
     int sample = -1, told;
 
-    public PVPPlayerController(PVPRecordData record, PVPPlayer rider, PVPPlaybackController pool)
+    public PVPPlayerController(PVPRecordData record, PVPPlayer player, PVPPlaybackController pool)
     {
-        (this.record, this.rider, this.pool) = (record, rider, pool);
+        (this.record, this.player, pvpPool) = (record, player, pool);
         came = new bool[record.animalData.Count];
         foreach (var entry in record.animalData)
-            entry.riddenTime = entry.moveData.Find(static s => s.state == AnimalState.ridden)?.actionTime ?? -1;
+            entry.riddenTime = entry.moveData.FindIndex(static s => s.state == AnimalState.ridden) is >= 0 and var ridden ? Math.Max(0, entry.moveData[ridden].actionTime) : -1;
+    }
+
+    /// <summary>The rider comes down with all others, on the animal that he begins on.</summary>
+    public void StartRunLanding(float seconds)
+    {
+        BringOut(0);
+        player.Ride(Target(0));
+        player.Object.On = true;
+        player.Run(player.StartRunLanding(seconds));
     }
 
     public void UpdateRecord(int time)
     {
+        player.Object.On = true;
         BringOut(time);
         for (int i = about.Count - 1; i >= 0; i--)
-            if (!about[i].MoveTo(time))
-            {
-                // It comes again as another animal, on which one may land.
-                left.Remove(about[i]);
-                pool.Return(about[i].entry!.animalId, about[i]);
-                about.RemoveAt(i);
-            }
+        {
+            if (about[i].MoveTo(time)) continue;
+            // It comes again as another animal, on which one may land.
+            left.Remove(about[i]);
+            pvpPool.RecycleAnimal(about[i].Entry!.animalId, about[i]);
+            about.RemoveAt(i);
+        }
         MoveRider(time);
     }
 
+    /// <summary>They stand in the order in which they come. Who was ridden before, or never is, stays away once the race runs.</summary>
     void BringOut(int time)
     {
         for (int i = 0; i < came.Length; i++)
@@ -41,8 +53,8 @@ public sealed class PVPPlayerController
             if (came[i] || entry.moveData.Count == 0 || i > 0 && time >= 1 && entry.riddenTime < time) continue;
             if (entry.moveData[0].actionTime > time && !(i == 0 && time <= 0)) break;
             came[i] = true;
-            if (pool.Take(entry.animalId) is not { } steed) continue;
-            steed.Begin(entry);
+            if (pvpPool.SpawnAnimal(entry.animalId) is not { } steed) continue;
+            steed.Begin(entry, record.trackIndex);
             about.Add(steed);
         }
     }
@@ -59,27 +71,27 @@ public sealed class PVPPlayerController
         if (due) Apply(samples[sample]);
         var events = record.playerData.animData;
         for (; told < events.Count && events[told].actionTime <= time; told++)
-            if (events[told].actionTime >= 0) PVPPlayer.Tell(rider.anim, events[told]);
+            if (events[told].actionTime >= 0) PVPPlayer.Tell(player.anim, events[told]);
     }
 
-    void Apply(PVPPlayerMoveData now)
+    void Apply(in PVPPlayerMoveData now)
     {
         switch (now.state)
         {
             case PlayerState.riding when now.actionTime < 1:
-                rider.Ride(Target(now.actionTime));
+                player.Ride(Target(now.actionTime));
                 break;
             case PlayerState.flying:
                 float heading = Heading();
-                if (rider.steed is { } from && about.Contains(from)) left.Add(from);
-                rider.Flying(PVPRecordUtils.ToFloat(now.yVelocity), PVPRecordUtils.ToFloat(now.jumpSpeed), heading);
+                if (player.steed is { } from && about.Contains(from) && !left.Contains(from)) left.Add(from);
+                player.Flying(ToFloat(now.yVelocity), ToFloat(now.jumpSpeed), heading);
                 break;
             case PlayerState.landing:
-                rider.StopRoutines();
-                rider.Run(rider.LandingSequence(Target(now.actionTime)));
+                player.StopRoutines();
+                player.Run(player.LandingSequence(Target(now.actionTime)));
                 break;
             case PlayerState.crashed:
-                rider.state = PlayerState.crashed;
+                player.state = PlayerState.crashed;
                 break;
         }
     }
@@ -88,25 +100,34 @@ public sealed class PVPPlayerController
     float Heading()
     {
         var samples = record.playerData.moveData;
-        if (sample + 1 < samples.Count && samples[sample + 1] is { state: PlayerState.landing, actionTime: var landing }
-            && record.animalData.Where(entry => entry.riddenTime >= landing).MinBy(static entry => entry.riddenTime) is { } next
-            && next.moveData.FindLast(s => s.actionTime <= landing) is { } seen)
+        if (sample + 1 < samples.Count && samples[sample + 1] is { state: PlayerState.landing, actionTime: var landing } && RiddenNext(landing) is { } next)
         {
-            var way = PVPRecordUtils.ToVector3(seen.position) - rider.Position;
-            way.Z += PVPRecordUtils.ToFloat(seen.speed) * PVPRecordUtils.ToFloat(landing - seen.actionTime);
+            int seen = next.moveData.Count - 1;
+            while (seen > 0 && next.moveData[seen].actionTime > landing) seen--;
+            var way = ToVector3(next.moveData[seen].position) - player.Position;
+            way.Z += ToFloat(next.moveData[seen].speed) * ToFloat(landing - next.moveData[seen].actionTime);
             if (way.Z > 1) return MathF.Atan2(way.X, way.Z) * Angles.ToDegrees;
         }
-        return rider.Object.Euler.Y;
+        return player.Object.Euler.Y;
     }
 
+    PVPAnimalRecordData? RiddenNext(int time)
+    {
+        PVPAnimalRecordData? next = null;
+        foreach (var entry in record.animalData)
+            if (entry.riddenTime >= time && (next is null || entry.riddenTime < next.riddenTime)) next = entry;
+        return next;
+    }
+
+    /// <summary>Of those that he has not left the one that he rode first after this moment.</summary>
     PVPSteed? Target(int time)
     {
         PVPSteed? best = null;
         foreach (var steed in about)
         {
-            if (left.Contains(steed) || steed.entry!.riddenTime < 0) continue;
-            if (time >= 1 && steed.entry.riddenTime < time) continue;
-            if (best is null || steed.entry.riddenTime < best.entry!.riddenTime) best = steed;
+            int ridden = steed.Entry!.riddenTime;
+            if (ridden < 0 || time >= 1 && ridden < time || left.Contains(steed)) continue;
+            if (best is null || ridden < best.Entry!.riddenTime) best = steed;
         }
         return best;
     }

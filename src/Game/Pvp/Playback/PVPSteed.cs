@@ -8,13 +8,20 @@ namespace Trovano;
 /// </summary>
 public sealed class PVPSteed : Component
 {
-    public PVPAnimalRecordData? entry;
+    /// <summary>Farther from one sample to the next than it could have run, it went through a gate.</summary>
+    const float Leeway = 6, FasterThanTold = 1.6f;
+
+    const float Lean = 0.5f;
+
     public Animator anim = null!;
     public GameObject look = null!, seat = null!;
     public AnimatorController? riding;
 
+    GhostLook ghost = null!;
+    PVPAnimalRecordData? entry;
     int sample, told;
 
+    public PVPAnimalRecordData? Entry => entry;
     public AnimalState State { get; private set; }
 
     public static PVPSteed? Build(string variantId)
@@ -28,15 +35,19 @@ public sealed class PVPSteed : Component
         seat.LocalPosition = shape.Seat + new Vector3(0, shape.Hover, 0);
         var moves = look.Get<Animator>()!;
         moves.Controller = AnimalSpawner.Instance.LoadAnimalAnimation(variant, AnimalAnimationType.game);
-        return root.Add<PVPSteed>(s => (s.look, s.seat, s.anim, s.riding) = (look, seat, moves, RiderMoves.On(species)));
+        var ghost = new GhostLook(root);
+        return root.Add<PVPSteed>(s => (s.look, s.seat, s.anim, s.riding, s.ghost) = (look, seat, moves, RiderMoves.On(species), ghost));
     }
 
-    public void Begin(PVPAnimalRecordData from)
+    public void Begin(PVPAnimalRecordData from, int track = 0)
     {
         (entry, sample, told) = (from, 0, 0);
         anim.ResetParameters();
-        foreach (var body in Object.All<MeshRenderer>(hidden: true)) PVPPlaybackController.MakeSeeThrough(body);
+        ghost.Wear(track);
     }
+
+    /// <summary>Where it stands when the race begins.</summary>
+    public Vector3 Start => ToVector3(entry!.moveData[0].position);
 
     /// <summary>False when it has left the race.</summary>
     public bool MoveTo(int time)
@@ -46,21 +57,34 @@ public sealed class PVPSteed : Component
         var here = way[sample];
         State = here.state;
         if (State == AnimalState.waitingForRecycle) return false;
+        GoOn(here, time);
+        float yaw = Object.Euler.Y, lean = yaw > 180 ? yaw - 360 : yaw;
+        look.LocalEuler = look.LocalEuler with { Z = -Lean * lean };
+        var events = entry.animData;
+        for (; told < events.Count && events[told].actionTime <= time; told++) PVPPlayer.Tell(anim, events[told]);
+        ghost.KeepOutOfTheWay(Position);
+        return true;
+    }
+
+    void GoOn(in PVPAnimalMoveData here, int time)
+    {
+        var way = entry!.moveData;
         var (at, yaw) = (ToVector3(here.position), ToFloat(here.direction.y));
         float since = ToFloat(Math.Max(0, time - here.actionTime));
+        look.On = true;
         if (sample + 1 < way.Count && way[sample + 1] is { state: not AnimalState.waitingForRecycle } next && time >= here.actionTime)
         {
-            float share = (time - here.actionTime) / (float)Math.Max(1, next.actionTime - here.actionTime);
-            at = Vector3.Lerp(at, ToVector3(next.position), share);
-            yaw += Angles.Difference(yaw, ToFloat(next.direction.y)) * share;
+            var to = ToVector3(next.position);
+            float seconds = ToFloat(Math.Max(1, next.actionTime - here.actionTime)), share = since / seconds;
+            if (Vector3.Distance(at, to) > Leeway + FasterThanTold * ToFloat(Math.Max(here.speed, next.speed)) * seconds) look.On = false;
+            else
+            {
+                at = Vector3.Lerp(at, to, share);
+                yaw += Angles.Difference(yaw, ToFloat(next.direction.y)) * share;
+            }
         }
         else if (State is not (AnimalState.crashed or AnimalState.idle)) at += Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(0, yaw, 0)) * ToFloat(here.speed) * since;
         Position = at;
         Object.Euler = new(0, yaw, 0);
-        float lean = yaw > 180 ? yaw - 360 : yaw;
-        look.LocalEuler = look.LocalEuler with { Z = -0.5f * lean };
-        var events = entry.animData;
-        for (; told < events.Count && events[told].actionTime <= time; told++) PVPPlayer.Tell(anim, events[told]);
-        return true;
     }
 }

@@ -11,16 +11,22 @@ public sealed class PVPRecordData
     public PVPPlayerRecordData playerData = new();
     public List<PVPAnimalRecordData> animalData = [];
     public int rank, totalPlayers, bonusScore, timesLeft;
+
+    /// <summary>The rider fell once and went on: a ghost of it would lie there while the race goes on.</summary>
+    [JsonIgnore] public bool wasRevived;
 }
 
 public sealed class PVPPlayerRecordData
 {
-    [JsonIgnore] public readonly Dictionary<string, string> animValue = [];
     public List<PVPPlayerMoveData> moveData = [];
     public List<PVPAnimData> animData = [];
+
+    /// <summary>What each parameter was last told.</summary>
+    [JsonIgnore] public readonly Dictionary<string, PVPAnimData> animValue = [];
 }
 
-public sealed class PVPPlayerMoveData
+/// <summary>No place: a rider is where his animal is, or flies on by himself.</summary>
+public struct PVPPlayerMoveData
 {
     public int actionTime, yVelocity, jumpSpeed;
     public PlayerState state;
@@ -30,14 +36,13 @@ public sealed class PVPAnimalRecordData
 {
     [JsonIgnore] public Animal? animal;
     [JsonIgnore] public int riddenTime = -1;
-    [JsonIgnore] public readonly Dictionary<string, string> animValue = [];
-    [JsonIgnore] public readonly Dictionary<string, (int Time, float Value)> paces = [];
+    [JsonIgnore] public readonly Dictionary<string, PVPAnimData> animValue = [];
     public string animalId = "";
     public List<PVPAnimalMoveData> moveData = [];
     public List<PVPAnimData> animData = [];
 }
 
-public sealed class PVPAnimalMoveData
+public struct PVPAnimalMoveData
 {
     public int actionTime;
     public Thousandths position, direction;
@@ -46,16 +51,3 @@ public sealed class PVPAnimalMoveData
 }
 
 public record struct Thousandths(int x, int y, int z);
-
-/// <summary>What an animator was told: "T" a trigger, "B0" or "B1" a switch, "I1500" a number in thousandths.</summary>
-public sealed class PVPAnimData
-{
-    public int actionTime;
-    public string param = "", value = "";
-
-    [JsonIgnore] public bool IsTrigger => value == "T";
-    [JsonIgnore] public bool IsBool => value.StartsWith('B');
-    [JsonIgnore] public bool IsInt => value.StartsWith('I');
-    public bool GetBool() => IsBool && int.TryParse(value.AsSpan(1), out int flag) && flag != 0;
-    public int GetInt() => IsInt && int.TryParse(value.AsSpan(1), out int number) ? number : 0;
-}

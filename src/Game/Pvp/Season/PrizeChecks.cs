@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>The server hands the names of its prizes on as they are written.</summary>
 static class PrizeChecks
 {
-    sealed record Ladder(Rank[] Ranks, string InsteadOfASecond, Places[] Places);
+    sealed record Ladder(Rank[] Ranks, Places[] Places);
     sealed record Rank(int NeedScore, string Rewards);
     sealed record Places([Between(1, 1_000_000)] int StartRank, [Between(1, 1_000_000)] int EndRank, string Rewards);
 
@@ -11,7 +11,6 @@ static class PrizeChecks
     static void Check(string path)
     {
         var ladder = Content.Read<Ladder>(path);
-        RewardChecks.Require(ladder.InsteadOfASecond, ladder);
         if (!ladder.Ranks.Select(static rank => rank.NeedScore).SequenceEqual(PVPUIController.Ranks))
             throw Content.Wrong(ladder, "ranks", $"the ranks of the game begin at {string.Join(", ", PVPUIController.Ranks)} points");
         foreach (var rank in ladder.Ranks) Require(rank.Rewards, rank);

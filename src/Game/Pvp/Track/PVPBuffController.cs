@@ -9,7 +9,11 @@ public sealed class PVPBuffController : Component
         public float timeLeft;
     }
 
+    /// <summary>From the prop on the track to one that an animal fits into.</summary>
+    const float BubbleScale = 4;
+
     readonly List<BuffData> activeBuff = [];
+    GameObject? bubble;
 
     /// <summary>A second one of a kind lengthens the first.</summary>
     public void AddBuff(PVPBuff type, float time)
@@ -19,7 +23,13 @@ public sealed class PVPBuffController : Component
     }
 
     public void RemoveBuff(PVPBuff type) => activeBuff.RemoveAll(buff => buff.type == type);
-    public void ClearBuff() => activeBuff.Clear();
+
+    public void ClearBuff()
+    {
+        activeBuff.Clear();
+        bubble.Live?.On = false;
+    }
+
     public float GetBuffTimeLeft(PVPBuff type) => Find(type)?.timeLeft ?? 0;
 
     BuffData? Find(PVPBuff type)
@@ -32,6 +42,24 @@ public sealed class PVPBuffController : Component
     public override void OnUpdate()
     {
         foreach (var buff in activeBuff)
-            if (buff.timeLeft > 0) buff.timeLeft -= Time.Step;
+        {
+            if (buff.timeLeft <= 0) continue;
+            buff.timeLeft -= Time.Step;
+            if (buff.type == PVPBuff.Invincible) ShowBubble(buff.timeLeft);
+        }
+    }
+
+    /// <summary>Nothing happens to him in it, and his steed stays calm.</summary>
+    void ShowBubble(float left)
+    {
+        var rider = Player.Instance;
+        bool isRiding = left > 0 && rider.state != PlayerState.crashed && rider.steed.Alive;
+        if (!bubble.Alive && isRiding) bubble = Resources.Template("PVP/Bubble")?.Copy(parent: Object);
+        bubble.Live?.On = isRiding;
+        if (!isRiding || rider.steed is not { } steed) return;
+        steed.angerStage = 0;
+        var size = steed.animalVariantMeta?.genusName switch { var whale when whale == GenusName.whale => 1.1f, var fish when fish == GenusName.clownfish => 0.5f, _ => 0.8f };
+        bubble.Live?.Position = steed.Position;
+        bubble.Live?.LocalScale = new(size * BubbleScale);
     }
 }

@@ -50,6 +50,7 @@ public sealed partial class LevelSpawner
     {
         firstChunkSpawned = nextChunkIsTransition = false;
         nextChunk = null;
+        TransferGate.BeginTrack();
         road.Clear();
         winds = false;
         leftIsUp = rightIsUp = true;
@@ -60,7 +61,9 @@ public sealed partial class LevelSpawner
     void EnterFirstZone()
     {
         var player = Player.Instance;
-        if (player.powderAdded) player.powderAdded = false;
+        // A race begins at the same place for everybody, and leaves the powder in the cannon.
+        if (GM.Instance.activeWorldState == ActiveWorldState.PVP) player.cannonDist = 0;
+        else if (player.powderAdded) player.powderAdded = false;
         else player.cannonDist = 0;
         firstZone = Math.Min((int)(player.cannonDist / ZoneLength), currentWorld!.activeZones.Length - 1);
         ChangeZone(firstZone);

@@ -31,10 +31,10 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
 
     StandaloneZoneConfig? _zoneConfig;
 
-    /// <summary>The map of a festival, while one rides there.</summary>
+    /// <summary>The map of a festival, while one rides there. Races never do.</summary>
     public StandaloneZoneConfig? ZoneConfig
     {
-        get => _zoneConfig;
+        get => GM.Instance.activeWorldState == ActiveWorldState.PVP ? null : _zoneConfig;
         set => _zoneConfig = value is { IsWhole: true } ? value : null;
     }
 

@@ -10,6 +10,8 @@ static class ThemeTemplates
     [Template("Festivals/{kind}/{prop}")]
     static GameObject? Build(string kind, string prop) => kind switch
     {
+        "Trees" when prop == RaceThings.Gate => RaceThings.BuildGate(),
+        "Crates" when prop == RaceThings.Shield => RaceThings.BuildShield(),
         "Trees" => Obstacle(prop, ObstacleType.Tree),
         "Rocks" => Obstacle(prop, ObstacleType.Rock),
         "Shrubs" => Obstacle(prop, ObstacleType.Shrub),

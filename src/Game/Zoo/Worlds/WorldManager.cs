@@ -43,7 +43,9 @@ public sealed partial class WorldManager : Singleton<WorldManager>
     public bool IsOcean => (ThemeManager.Instance.ZoneConfig is { } festival ? festival.targetWorld : GetSelectedWorld())?.area == Area.ocean;
 
     public WorldMeta? GetSelectedWorld() => GetSelectedWorld(ZooAirshipManager.Instance.lastAirshipLoaded);
-    public WorldMeta? GetSelectedWorld(ZooAirshipType airshipType) => Choice(airshipType) is { } choice ? GetWorldMetaByIdx(choice.Value) : null;
+    /// <summary>A race has its own; the player's choice for all other rides stays.</summary>
+    public WorldMeta? GetSelectedWorld(ZooAirshipType airshipType) => GM.Existing?.activeWorldState == ActiveWorldState.PVP && PVPManager.Instance.activeSceneData is { } race
+        ? GetWorldMetaByArea(race.TargetArea) : Choice(airshipType) is { } choice ? GetWorldMetaByIdx(choice.Value) : null;
 
     CloudInt? Choice(ZooAirshipType airshipType) => airshipType switch
     {

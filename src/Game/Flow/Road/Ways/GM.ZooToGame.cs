@@ -111,10 +111,10 @@ public sealed partial class GM
 
     static bool IsButterfly(Animal animal) => animal.animalVariantMeta?.genusName == GenusName.butterfly;
 
-    /// <summary>Won in a draw or bought: the run begins further on. Bosses are met at their own place.</summary>
+    /// <summary>Won in a draw or bought: the run begins further on. Bosses are met at their own place, and racers begin side by side.</summary>
     static void UseStartFromBuffs(bool fromBoostEvent)
     {
-        if (BossMissionManager.IsBossAbout) return;
+        if (BossMissionManager.IsBossAbout || Instance.activeWorldState == ActiveWorldState.PVP) return;
         var draw = LuckyDrawManager.Instance;
         if (draw.IsSetBuffValue(LuckyDrawBuffType.StartFrom)) draw.BuffEffectStarFrom(draw.GetLuckydrawBuffValue());
         var boost = BoostEventManager.Instance;

@@ -1,6 +1,0 @@
-namespace Trovano;
-
-public sealed class PVPChangeUsernameUI : Component
-{
-    public void TutorialMode() { }
-}

@@ -1,0 +1,56 @@
+namespace Trovano;
+
+// Prizes of seasons. What is marked as taken is given in the same frame, and only then shown.
+public sealed partial class PVPManager
+{
+    /// <summary>Ranks of this season whose prize was not taken.</summary>
+    public int PrizesToTake
+    {
+        get
+        {
+            int count = 0;
+            if (!IsSeasonRunning()) return count;
+            foreach (var rank in seasonData.scoreRewards!)
+                if (rank.needScore <= userData.bestScore && !data.IsRewardClaimed(seasonData.id, rank.needScore) && userData.curSeasonClaimedRewards?.needScore?.Contains(rank.needScore) != true) count++;
+            return count;
+        }
+    }
+
+    /// <summary>The server has agreed.</summary>
+    internal void PayRank(int season, PVPScoreRewardData prize)
+    {
+        if (data.IsRewardClaimed(season, prize.needScore)) return;
+        var rewards = PVPRewardUI.Parse(prize.rewards);
+        data.ClaimReward(season, prize.needScore);
+        RewardManager.Instance.HandleRewards("PVPScore", rewards, false, false, null);
+        ui.ShowRewardUI()?.ShowScoreReward(prize, rewards);
+    }
+
+    /// <summary>What the season before still owes, once; the server is told until it knows.</summary>
+    internal Steps PayPreviousSeason()
+    {
+        if (userData.previousSeasonUnclaimedRewards is not { seasonId: > 0 } owed) yield break;
+        if (owed.finalRewards is { startRank: > 0 } place && place.startRank <= place.userFinalRank && place.userFinalRank <= place.endRank)
+        {
+            if (data.ReceivedFinalRewards != owed.seasonId)
+            {
+                var won = PVPRewardUI.Parse(place.rewards);
+                data.NoteFinalReward(owed.seasonId);
+                RewardManager.Instance.HandleRewards("PVPFinal", won, false, false, null);
+                ui.ShowRewardUI()?.ShowFinalReward(place, won);
+                while (ui.IsRewardShown) yield return NextFrame;
+            }
+            net.ClaimedFinalReward(owed.seasonId, place.startRank, done =>
+            {
+                if (done) owed.finalRewards = null;
+            });
+        }
+        if (owed.scoreRewards is not { Count: > 0 } ranks) yield break;
+        List<int> points = [.. ranks.Select(static rank => rank.needScore)];
+        var rewards = ranks.Where(rank => !data.IsRewardClaimed(owed.seasonId, rank.needScore)).SelectMany(static rank => PVPRewardUI.Parse(rank.rewards)).ToList();
+        foreach (int need in points) data.ClaimReward(owed.seasonId, need);
+        if (rewards.Count > 0) RewardManager.Instance.HandleRewards("PVPPrevious", rewards, true, false, null);
+        Cloud.Provider.Storage.Save();
+        net.ClaimedScoreReward(null, owed.seasonId, points);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Trovano;
+
+/// <summary>Every third ride of the bot is a race, and what its points bring is taken.</summary>
+sealed class RaceOthers : Errand
+{
+    const int RidesForARace = 3;
+
+    static readonly Wish[] toARace =
+    [
+        new("PVPChangeRunInfoUI/ConfirmButton", 50), new("PVPChangeRunInfoUI/Grid", 60), new("PVPTicketUI/Film", 60),
+        new("PVPMainUI/BtnAnimal", 45), new("PVPMainUI/BtnHat", 45), new("PVPMainUI/StartButton", 60), new("RightPanel/Race", 40),
+    ];
+
+    static readonly Wish[] toAPrize = [new("PVPPlayerInfoUI/Rewards", 70), new("PVPMainUI/PlayerInfo", 70), new("RightPanel/Race", 40)];
+
+    static PVPManager? Races => PVPManager.Existing;
+
+    public override int Urgency => 25;
+
+    public override bool IsDue => Races is { data.IsTutorialComplete: true } races && races.IsEnable() && GM.Instance.gameState == GameState.Zoo
+        && (races.PrizesToTake > 0 || races.PlayCount() * RidesForARace < ZooManager.Instance.cruiseCount.Value && (races.data.MayRace || AdManager.Instance.IsVideoAdReady()));
+
+    public override Wish[] Way => Races is { PrizesToTake: > 0 } ? toAPrize : toARace;
+}

@@ -1,0 +1,48 @@
+using static Trovano.PVPRecordUtils;
+
+namespace Trovano;
+
+// What the animators of rider and animals are told.
+public sealed partial class PVPRecordController
+{
+    /// <summary>The game tells the pace of the feet in nearly every frame. For those of a ghost it is enough now and then.</summary>
+    internal const int PaceApart = 250;
+
+    public void SetPlayerTrigger(string trigger) => Tell(data?.playerData, new(trigger));
+    public void SetPlayerBool(string param, bool value) => Tell(data?.playerData, new(param, value));
+
+    static void Tell(PVPPlayerRecordData? rider, PVPAnimData told)
+    {
+        if (rider is not null) Add(rider.animData, rider.animValue, told);
+    }
+
+    public void SetAnimalTrigger(Animal animal, string trigger) => Tell(animal, new(trigger));
+    public void SetAnimalBool(Animal animal, string param, bool value) => Tell(animal, new(param, value));
+
+    public void SetAnimalFloat(Animal animal, string param, float value)
+    {
+        if (!known.TryGetValue(animal, out var entry)) return;
+        if (!IsAtRest(value) && entry.animValue.TryGetValue(param, out var last) && Now - last.actionTime < PaceApart) return;
+        Add(entry.animData, entry.animValue, new(param, FloatFixed(value)));
+    }
+
+    /// <summary>Nobody tells it again afterwards: a ghost would stay half rolled up.</summary>
+    internal static bool IsAtRest(float value) => value is 0 or 1;
+
+    void Tell(Animal animal, PVPAnimData told)
+    {
+        if (known.TryGetValue(animal, out var entry)) Add(entry.animData, entry.animValue, told);
+    }
+
+    /// <summary>A trigger counts each time; what only stays as it was is no news.</summary>
+    static void Add(List<PVPAnimData> events, Dictionary<string, PVPAnimData> values, PVPAnimData told)
+    {
+        told.actionTime = Now;
+        if (!told.IsTrigger)
+        {
+            if (values.TryGetValue(told.param, out var last) && last.SaysTheSameAs(told)) return;
+            values[told.param] = told;
+        }
+        events.Add(told);
+    }
+}

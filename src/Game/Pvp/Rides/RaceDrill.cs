@@ -1,0 +1,72 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+/// <summary>A race without rivals, matching and results, again and again: for the program that rides the rivals, for scenes and for tests.</summary>
+sealed class RaceDrill : Component
+{
+    public PVPSceneData Scene = null!;
+    public int Lane;
+
+    /// <summary>As if it stood in the player's zoo; none takes his own.</summary>
+    public string? Steed;
+
+    public bool IsRunning { get; private set; }
+
+    public override void OnStart() => Run(Begin());
+
+    Steps Begin()
+    {
+        yield return Until(static () => StartScreenManager.Instance.status == StartStatus.COMPLETE);
+        ZooAirshipManager.Instance.UnloadAirship();
+        QuickRun.OpenAll(Scene.TargetArea);
+        Prepare();
+        yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR, ActiveWorldState.PVP, retry: false));
+        GM.Instance.SetGameState(GameState.Game);
+        CameraTarget.Instance.SnapToState(CameraTargetState.leadPlayer);
+        CameraController.Instance.anim?.SetTrigger("transitionToGame");
+        CameraController.Instance.SetupLights(true);
+        Player.Instance.RestartPlayer(waitToStart: true);
+        yield return All(Drop());
+    }
+
+    void Prepare()
+    {
+        var races = PVPManager.Instance;
+        races.data.Prepare(Scene, Lane);
+        races.DressTheTrack();
+        if (Steed is { } steed) races.data.StartingAnimal = steed;
+    }
+
+    Steps Drop()
+    {
+        AnimalSpawner.Instance.InitialSpawnWave();
+        yield return All(Player.Instance.StartRunLanding());
+        IsRunning = true;
+    }
+
+    /// <summary>The same track, from the start.</summary>
+    public void Again()
+    {
+        IsRunning = false;
+        StopRoutines();
+        // An offer to go on, and the results behind it, would still come up.
+        UIController.Instance.StopRoutines();
+        GM.Instance.StopRoutines();
+        Player.Instance.StopRoutines();
+        TimeManager.Instance.Resume();
+        TimeManager.Instance.ResetScales();
+        UIEvents.On = false;
+        Prepare();
+        Run(Anew());
+    }
+
+    Steps Anew()
+    {
+        LevelSpawner.Instance.PackUpWorld(retry: true);
+        Player.Instance.RestartPlayer(waitToStart: true);
+        yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR, ActiveWorldState.PVP, retry: true));
+        PlayerProximity.Instance.Retry();
+        yield return All(Drop());
+    }
+}

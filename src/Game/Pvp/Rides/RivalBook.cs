@@ -1,0 +1,47 @@
+using System.Globalization;
+
+namespace Trovano;
+
+/// <summary>
+/// The rides that rivals are made of: a file for each track, content/Races/Rides/jungle1.txt. Its first line is the track's print, and each
+/// other a ride: its lane, its metres, and the race itself.
+/// </summary>
+static class RivalBook
+{
+    const string Folder = "Races/Rides/";
+
+    /// <summary>Metres, as near as there are rides to be had. Each of the four lanes has a short, a middle and a long one.</summary>
+    public static readonly int[] Wanted = [120, 200, 300, 400, 550, 700, 900, 1100, 1400, 1700, 2100, 2500];
+
+    public const int Lanes = 4;
+
+    public static int LaneOf(int place) => place % Lanes;
+
+    public static IEnumerable<(int Lane, int Metres, string File)> Read(string scene) =>
+        (Content.Text($"{Folder}{scene}.txt") ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1).Select(static line => line.Split(' '))
+            .Select(static row => (int.Parse(row[0], CultureInfo.InvariantCulture), int.Parse(row[1], CultureInfo.InvariantCulture), row[2]));
+
+    public static void Write(string scene, string print, IEnumerable<PVPRecordData> rides)
+    {
+        string file = Path.Combine(Content.Folder, Folder + scene + ".txt");
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, print + "\n" + string.Concat(rides.Select(static ride => $"{ride.trackIndex} {ride.distance} {PVPRecordUtils.Write(ride)}\n")));
+    }
+
+    /// <summary>Who rides the tracks of a land anew.</summary>
+    public static string Command(PVPSceneData scene) => $"./play --races {scene.TargetArea}";
+
+    [ContentCheck(Folder + "*.txt")]
+    static void Check(string path)
+    {
+        string name = Path.GetFileNameWithoutExtension(path);
+        string[] lines = Content.Text(path)!.TrimEnd('\n').Split('\n');
+        if (PVPSceneData.ReadAll().Find(scene => scene.Name == name) is not { } scene) throw new ContentError("content/" + path, 1, $"there is no track \"{name}\" in content/{PVPSceneData.File}.json");
+        if (lines[0] != scene.Print) throw Wrong(0, $"these rides belong to another track than {scene.name}");
+        for (int i = 1; i < lines.Length; i++)
+            if (lines[i].Split(' ') is not [_, _, var file] || PVPRecordUtils.Read(file) is not { } ride) throw Wrong(i, "no race can be read here");
+            else if (ride.sceneName != scene.name) throw Wrong(i, $"it was ridden on {ride.sceneName}, but the track is {scene.name}");
+
+        ContentError Wrong(int line, string what) => new("content/" + path, line + 1, $"{what}; {Command(scene)} rides it anew");
+    }
+}

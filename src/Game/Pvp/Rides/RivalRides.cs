@@ -1,0 +1,136 @@
+using System.Diagnostics;
+using System.Text.RegularExpressions;
+
+namespace Trovano;
+
+/// <summary>
+/// Rides the rivals of all races, and writes down what lies on each track: after every change of a land, of an animal's way to run, or of
+/// the rider. The bot rides them, as somebody who overlooks the more the sooner he is to fall.
+/// </summary>
+public static class RivalRides
+{
+    const int MostTries = 45;
+    const float NearEnough = 0.18f, LongestSeconds = 400;
+
+    /// <summary>All lands, or those that are named. Each has a process of its own.</summary>
+    public static int Ride(string[] lands)
+    {
+        var all = PVPSceneData.ReadAll();
+        var areas = all.Select(static scene => scene.TargetArea).Distinct().Where(area => lands.Length == 0 || lands.Contains(area.ToString(), StringComparer.OrdinalIgnoreCase)).ToArray();
+        if (areas.Length < Math.Max(1, lands.Length))
+        {
+            Console.Error.WriteLine($"There are no races in {string.Join(", ", lands)}; there are some in {string.Join(", ", all.Select(static scene => scene.TargetArea).Distinct())}");
+            return 2;
+        }
+        bool done = areas.Length > 1 ? InProcesses(areas) : all.Where(scene => scene.TargetArea == areas[0]).All(Ride);
+        if (areas.Length > 1) Console.WriteLine(done ? "All rivals have ridden" : "Some lands have too few rides: see above");
+        return done ? 0 : 1;
+    }
+
+    static bool InProcesses(Area[] areas)
+    {
+        bool done = true;
+        Parallel.ForEach(areas, new ParallelOptions { MaxDegreeOfParallelism = System.Environment.ProcessorCount }, area =>
+        {
+            using var process = Process.Start(System.Environment.ProcessPath!, ["--races", area.ToString()]);
+            process.WaitForExit();
+            if (process.ExitCode != 0) done = false;
+        });
+        return done;
+    }
+
+    static bool Ride(PVPSceneData scene)
+    {
+        var drill = Enter(scene);
+        string print = PrintOf(drill);
+        WritePrint(scene, print);
+        var kept = new PVPRecordData?[RivalBook.Wanted.Length];
+        int tries = 0;
+        for (; tries < MostTries && Worst(kept) is { Miss: > NearEnough } worst; tries++)
+        {
+            drill.Scene = scene with { Print = print };
+            (drill.Lane, drill.Steed) = (RivalBook.LaneOf(worst.Place), SteedFor(scene, tries));
+            if (RideOnce(drill, Overlooks(RivalBook.Wanted[worst.Place]), (ulong)(tries + 1)) is not { } ride) continue;
+            int place = Enumerable.Range(0, kept.Length).Where(i => RivalBook.LaneOf(i) == ride.trackIndex).MinBy(i => Miss(ride, i) - (kept[i] is null ? 1 : 0));
+            if (Miss(ride, place) < Miss(kept[place], place)) kept[place] = ride;
+        }
+        PVPRecordData[] rides = [.. kept.OfType<PVPRecordData>().OrderBy(static ride => ride.distance)];
+        RivalBook.Write(scene.Name, print, rides);
+        Console.WriteLine($"{scene.Name}-{print}: {rides.Length} rides from {rides.FirstOrDefault()?.distance} to {rides.LastOrDefault()?.distance} metres, of {tries}");
+        return rides.Length == kept.Length;
+    }
+
+    static (int Place, float Miss) Worst(PVPRecordData?[] kept) => Enumerable.Range(0, kept.Length).Select(i => (i, Miss(kept[i], i))).MaxBy(static one => one.Item2);
+
+    /// <summary>By which factor it got less far, or farther, than was wanted.</summary>
+    static float Miss(PVPRecordData? ride, int place) => ride is null ? 9 : MathF.Abs(MathF.Log(ride.distance / (float)RivalBook.Wanted[place]));
+
+    /// <summary>Measured: who overlooks 5 of 100 things gets 700 metres far, with 10 it is 230, with 20 a hundred.</summary>
+    static float Overlooks(int metres) => Math.Clamp(8 * MathF.Pow(metres, -0.78f), 0.015f, 0.2f);
+
+    /// <summary>Someone of the land, whom one meets there anyway.</summary>
+    static string? SteedFor(PVPSceneData scene, int number) =>
+        AnimalManager.Instance.SpeciesOf(scene.TargetArea) is { Length: > 0 } species ? species[number % species.Length].animalVariantsMeta[0].id : null;
+
+    internal static RaceDrill Enter(PVPSceneData scene)
+    {
+        Game.Start(new() { Scene = "GameScene", Seed = 1, Start = "late" });
+        PublisherLink.Publisher.Rules.Videos = false;
+        var drill = new GameObject("race").Add<RaceDrill>(drill => drill.Scene = scene);
+        Scene.Add(drill.Object);
+        WaitFor(() => drill.IsRunning);
+        return drill;
+    }
+
+    internal static string PrintOf(RaceDrill drill, Action<string>? told = null)
+    {
+        AnimalSpawner.Instance.Enabled = false;
+        var print = Scene.Add(new GameObject("print")).Add<TrackPrint>(print => print.Told = told);
+        WaitFor(() => print.IsWhole);
+        print.Object.Destroy();
+        AnimalSpawner.Instance.Enabled = true;
+        return print.Text;
+    }
+
+    /// <summary>None for a ride that went on beyond what is known of the track.</summary>
+    static PVPRecordData? RideOnce(RaceDrill drill, float overlooks, ulong dice)
+    {
+        World.Seed(dice);
+        drill.Again();
+        WaitFor(() => drill.IsRunning);
+        var finger = drill.Object.Add<RivalsFinger>(f => f.Finger = new(new(overlooks, new(dice))));
+        for (double end = Time.Now + LongestSeconds; Time.Now < end && Player.Instance.state != PlayerState.crashed && GM.Instance.RunMetres < TrackPrint.Metres;) Loop.Frame();
+        bool fell = Player.Instance.state == PlayerState.crashed;
+        finger.DestroyNow();
+        // The fall itself belongs to the ride.
+        for (int frame = 0; frame < 30; frame++) Loop.Frame();
+        return fell ? PVPManager.Instance.record!.StopRecord() : null;
+    }
+
+    static void WaitFor(Func<bool> done)
+    {
+        for (int frame = 0; !done(); frame++)
+        {
+            if (frame > 60 * 120) throw new TimeoutException("The race does not begin: " + string.Join('\n', Log.FirstErrors));
+            Loop.Frame();
+        }
+    }
+
+    /// <summary>Lands ride side by side, and one file names all tracks.</summary>
+    static void WritePrint(PVPSceneData scene, string print)
+    {
+        string file = Path.Combine(Content.Folder, PVPSceneData.File + ".json");
+        using var mutex = new Mutex(initiallyOwned: false, "trovano-races");
+        mutex.WaitOne();
+        try { File.WriteAllText(file, Regex.Replace(File.ReadAllText(file), $"(\"name\": \"{scene.Name}\".*\"print\": \")[^\"]*", "${1}" + print)); }
+        finally { mutex.ReleaseMutex(); }
+    }
+
+    /// <summary>As early in the frame as a real finger.</summary>
+    [Order(-1000)]
+    sealed class RivalsFinger : Component
+    {
+        public RidingFinger Finger = null!;
+        public override void OnUpdate() => Finger.Move();
+    }
+}

@@ -1,0 +1,75 @@
+using System.Globalization;
+
+namespace Trovano;
+
+/// <summary>
+/// A short number for all that lies on the first stretch of a race's track: one stone moved by a hand's breadth makes it another one.
+/// It leads the rider along the track, past everything that stands there.
+/// </summary>
+[Order(100)]
+sealed class TrackPrint : Component
+{
+    /// <summary>No ride is kept that is longer.</summary>
+    public const int Metres = 2600;
+
+    const float Step = 12;
+    const uint Seed = 2166136261, Prime = 16777619;
+
+    readonly List<Collider> bodies = [];
+    float laid = float.MinValue;
+    uint sum;
+
+    public int Things { get; private set; }
+    public bool IsWhole => laid >= Metres;
+    public string Text => sum.ToString("x8", CultureInfo.InvariantCulture);
+
+    /// <summary>What was counted, for those who look for the stone that moved.</summary>
+    public Action<string>? Told;
+
+    public override void OnAfterUpdate()
+    {
+        if (IsWhole || GM.Instance.gameState != GameState.Game || Player.Instance.steed.Live is not { } steed) return;
+        foreach (var block in LevelSpawner.Instance.currentBlocks)
+        {
+            if (block.finalZPositon <= laid) continue;
+            laid = block.finalZPositon;
+            Add(block);
+        }
+        steed.Enabled = steed.frontCollider!.Object.On = false;
+        float z = steed.Position.Z + Step;
+        steed.Position = new(LevelSpawner.Instance.GetPathStateAt(z).pathMiddle, 0, z);
+    }
+
+    /// <summary>Their order does not count: it is that of the pools.</summary>
+    void Add(in SpawnBlock block)
+    {
+        bodies.Clear();
+        block.combinedInstance?.GetAll(bodies);
+        foreach (var piece in block.poolSpawnedObjects)
+            if (piece.Alive) piece.GetAll(bodies);
+        foreach (var body in bodies.Distinct())
+        {
+            if (body.Object.GetInParents<Animal>(hidden: true) is not null) continue;
+            string thing = Tell(body);
+            Told?.Invoke(thing);
+            sum += Hash(thing);
+            Things++;
+        }
+    }
+
+    static string Tell(Collider body)
+    {
+        var bounds = body.Bounds;
+        return $"{body.Object.Name} {Round(bounds.Min.X)} {Round(bounds.Min.Y)} {Round(bounds.Min.Z)} {Round(bounds.Size.X)} {Round(bounds.Size.Y)} {Round(bounds.Size.Z)}";
+    }
+
+    /// <summary>Centimetres, as a whole number: there is no -0 among them.</summary>
+    static int Round(float metres) => (int)MathF.Round(metres * 100);
+
+    static uint Hash(string text)
+    {
+        uint hash = Seed;
+        foreach (char letter in text) hash = (hash ^ letter) * Prime;
+        return hash;
+    }
+}

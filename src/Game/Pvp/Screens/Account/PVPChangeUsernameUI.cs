@@ -1,0 +1,101 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>The name that others see. It travels with its language in front: "[de]Krümel".</summary>
+public sealed class PVPChangeUsernameUI : WindowScreen
+{
+    TextField input = null!;
+    Text errorMsg = null!;
+    GameObject cancelButton = null!;
+    bool asked;
+
+    static PVPManager Races => PVPManager.Instance;
+    static string Tag => $"[{Texts.Language}]";
+
+    [Template("Ostrix/Prefabs/UI/PVP/PVPChangeUsernameUI")]
+    static GameObject Build()
+    {
+        var root = Panel<PVPChangeUsernameUI>("PvPNameTitle", Hue.Blue, 600, 500, static ui =>
+        [
+            Kit.Text("About", "", Theme.Body, wraps: true).Term("PvPNameAbout").At(Top, 0, -76, 500, 70),
+            Kit.Field("Name").At(Top, 0, -164, 480, 80).Is(out ui.input),
+            Kit.Text("Error", "", Theme.Body.At(23).In(Hue.Red.Edge), wraps: true).At(Top, 0, -252, 500, 62).Is(out ui.errorMsg),
+            Kit.Button("Confirm", Hue.Green, "", style: Theme.Big).Term("ok").Main().At(Bottom, 0, 42, 320, 108).OnClick(ui, static s => s.OnConfirm()),
+        ]);
+        var screen = root.Get<PVPChangeUsernameUI>()!;
+        screen.cancelButton = root.Find("Panel/Close")!;
+        return root;
+    }
+
+    /// <summary>Whoever comes for the first time needs a name, or nobody could race against him.</summary>
+    public void TutorialMode() => cancelButton.On = false;
+
+    public override void OnEnable()
+    {
+        input.Changed.Add(this, static (s, text) => s.OnValueChange(text));
+        input.Finished.Add(this, static (s, _) => s.OnFinished());
+        input.SetSilently(WithoutTag(Races.userData.playerName));
+        errorMsg.Value = "";
+        // The keyboard writes at once.
+        UIEvents.Select(input.Object);
+    }
+
+    void OnValueChange(string text)
+    {
+        errorMsg.Value = "";
+        input.SetSilently(TabooManager.Instance.Replace(text.TrimStart()) ?? "");
+    }
+
+    void OnFinished()
+    {
+        if (Input.KeyDown(Key.Enter)) OnConfirm();
+    }
+
+    static string WithoutTag(string name) => name.StartsWith('[') && name.IndexOf(']') is > 0 and var end ? name[(end + 1)..] : name;
+
+    public static bool Validate(string text, bool langFix)
+    {
+        int length = (langFix ? WithoutTag(text) : text).Trim().Length;
+        return length >= Races.data.playerNameMinSize && length <= Races.data.playerNameMaxSize;
+    }
+
+    public void OnConfirm()
+    {
+        string written = input.Value.Trim();
+        if (asked) return;
+        if (!Validate(written, langFix: false))
+        {
+            TellRule();
+            return;
+        }
+        if (Tag + written == Races.userData.playerName)
+        {
+            base.Close();
+            return;
+        }
+        asked = true;
+        Races.net.UpdatePlayerName(Tag + written, done =>
+        {
+            asked = false;
+            if (!Object.Alive) return;
+            if (!done) TellRule();
+            else base.Close();
+            if (done && !Races.data.IsTutorialComplete) Report.Event("tutorial_completion", ("step", "pvp_enter_name"));
+        });
+    }
+
+    void TellRule() => errorMsg.Value = Texts.Format("PvPNameRule", Races.data.playerNameMinSize, Races.data.playerNameMaxSize);
+
+    /// <summary>Without a name there is no way into the races, only out of them.</summary>
+    public override void Close()
+    {
+        if (Races.userData.playerName == "" && Races.data.IsTutorialComplete) Races.ui.HideAllUI(Object);
+        else if (cancelButton.On && Races.userData.playerName != "" && !Validate(Races.userData.playerName, langFix: true))
+        {
+            TellRule();
+            return;
+        }
+        base.Close();
+    }
+}

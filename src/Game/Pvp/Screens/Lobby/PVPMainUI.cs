@@ -1,0 +1,122 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Where races begin: the rider in his light, what he rides and wears, and the tickets that are left.</summary>
+public sealed class PVPMainUI : WindowScreen
+{
+    const int Hats = 0, Animals = 1, Maps = 2;
+
+    public static readonly Purse Tickets = new("ticketRace", static () => PVPManager.Instance.data.PlayTimesLeft);
+    static readonly Purse[] purses = [Purse.Coins, Tickets];
+
+    Text startText = null!, startUpdateTimer = null!, animalTxt = null!, hatTxt = null!, mapTxt = null!;
+    Image animalImg = null!, hatImg = null!, mapImg = null!;
+    Film film = null!;
+    GameObject timer = null!;
+    string shown = "";
+
+    public GameObject btnStart = null!, btnAnimal = null!, btnProfile = null!;
+
+    static PVPManager Races => PVPManager.Instance;
+    static PVPDataController Data => Races.data;
+    static PVPUIController Ui => Races.ui;
+
+    [Template("Ostrix/Prefabs/UI/PVP/PVPMainUI")]
+    static GameObject Build() => Stage<PVPMainUI>(Hue.Blue, purses, 800, static ui =>
+    [
+        PVPPlayerSelfUI.Build().At(TopLeft, 20, -94, 560, 116).OnClick(ui, static _ => Ui.ShowPlayerInfoUI()).Is(out ui.btnProfile),
+        Film.Of("Rider", 590, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Blue, 212)).At(Bottom, -30, 470).Is(out ui.film),
+        Kit.Column("More", 14).At(TopRight, -18, -236, 84, 300).With(
+            Kit.RoundButton("Friends", Hue.Pale, "people", 80).OnClick(ui, static _ => Ui.ShowPlayerFriendUI()),
+            Kit.RoundButton("Rules", Hue.Pale, "info", 80).OnClick(ui, static _ => Ui.ShowRuleUI()),
+            Kit.RoundButton("Tickets", Hue.Gold, "ticketRace", 80).OnClick(ui, static _ => Ui.ShowTicketUI())),
+        Pages.Drawer(470,
+            Kit.Text("Title", "", Theme.Head.At(27)).Term("PvPRaceWith").Wide(Top, -26, 38, 26, 26),
+            Kit.Row("AnimalHat", 14).Wide(Top, -74, 222, 26, 26).With(
+                Choice("BtnAnimal", "PvPAnimal", out ui.animalImg, out ui.animalTxt).OnClick(ui, static _ => Ui.ShowChangeRunInfoUI(Animals)).Is(out ui.btnAnimal),
+                Choice("BtnHat", "PvPHat", out ui.hatImg, out ui.hatTxt).OnClick(ui, static _ => Ui.ShowChangeRunInfoUI(Hats)),
+                Choice("BtnMap", "PvPTrack", out ui.mapImg, out ui.mapTxt).OnClick(ui, static _ => Ui.ShowChangeRunInfoUI(Maps))),
+            Kit.Text("Timer", "", Theme.Small.At(22)).Wide(Bottom, 132, 28, 26, 26).Is(out ui.startUpdateTimer).Is(out ui.timer)),
+        Pages.Footer(Kit.Button("StartButton", Hue.Green, "", "finish", "", Theme.Big).Term("PvPRace").OnClick(ui, static s => s.StartPVP()).Is(out ui.btnStart), width: 360),
+    ]);
+
+    /// <summary>What can be changed shows the sign for it.</summary>
+    static GameObject Choice(string name, string term, out Image picture, out Text chosen) => Kit.Panel(name, Look.Card).And<PressedSmaller>().And<Button>().With(
+        Kit.Panel("Ground", Look.Picture).Wide(Top, -8, 140, 8, 8).With(Kit.Icon("Picture", "paw", 124).At(Centre).Is(out picture)),
+        Kit.Text("Name", "", Theme.Head.At(23)).Wide(Bottom, 32, 32, 8, 8).BestFit().Is(out chosen),
+        Kit.Text("What", "", Theme.Small.At(19)).Term(term).Wide(Bottom, 8, 26, 8, 8),
+        Kit.Panel("Change", Look.Disc, Hue.Blue).At(TopRight, 6, 6, 46, 46).With(Kit.Icon("Sign", "swap", 30).At(Centre, 0, 1)));
+
+    public override void OnEnable()
+    {
+        startText = btnStart.Sub;
+        OstrixEventManager.Instance.Register(PVPDataController.PVP_RIDE_INFO_CHANGE, this, OnRideInfoChange);
+        RefreshUI();
+        Run(CountTickets());
+        Run(Races.PayPreviousSeason());
+        Report.Event("pvp", ("pvp_page", "display"));
+    }
+
+    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(PVPDataController.PVP_RIDE_INFO_CHANGE, this, OnRideInfoChange);
+
+    void OnRideInfoChange(EventData? data) => RefreshUI();
+
+    public void RefreshUI()
+    {
+        Show(Data.StartingAnimal, RewardType.Animal, animalImg, animalTxt);
+        Show(Data.StartingHat != "" ? Data.StartingHat : HatManager.Instance.WornHatName ?? "", RewardType.Hat, hatImg, hatTxt);
+        Show(Data.StartingArea, RewardType.UnlockArea, mapImg, mapTxt);
+        UpdatePlayTime(0);
+        string now = $"{Data.StartingAnimal} {Data.StartingHat}";
+        if (now == shown) return;
+        shown = now;
+        film.Show(RaceCast.Player);
+    }
+
+    static void Show(string id, RewardType type, Image picture, Text name)
+    {
+        picture.Enabled = id != "";
+        name.Value = id == "" ? "–" : type == RewardType.UnlockArea ? Texts.Get("area" + id) : RewardInfo.Create(type, id, 1)?.GetRewardsDesc(false) ?? "";
+        if (id != "") RewardManager.Instance.SetIconSprite(picture, id, type);
+    }
+
+    /// <summary>Only what the button says.</summary>
+    void UpdatePlayTime(int delta) => startText.Value = Texts.Format("PvPStart", PVPDataController.TicketsText(delta));
+
+    Steps CountTickets()
+    {
+        while (true)
+        {
+            if (!Data.HasPass && Data.PlayTimesLeft < PVPDataController.PVP_MAX_PLAY_TIMES && Data.GetPlayNextUpdateTime() <= 0) Data.UpdatePlayTime(0, true);
+            timer.On = Data.HasPass || Data.PlayTimesLeft < PVPDataController.PVP_MAX_PLAY_TIMES;
+            startUpdateTimer.Value = Data.HasPass ? OstrixGameUtils.GetLeftTimeStr(Data.PlayUnlimitTime) : Texts.Format("PvPStartCD", OstrixGameUtils.GetDHM(Data.GetPlayNextUpdateTime(), 2));
+            yield return RealSeconds(1);
+        }
+    }
+
+    public void StartPVP()
+    {
+        if (!Data.MayRace)
+        {
+            Ui.ShowTicketUI();
+            return;
+        }
+        UpdatePlayTime(-1);
+        Races.StartMatching();
+        UpdatePlayTime(0);
+    }
+
+    /// <summary>After a race it leads home.</summary>
+    public override void Close()
+    {
+        if (IsClosing) return;
+        base.Close();
+        if (GM.Instance.gameState == GameState.Game)
+        {
+            GM.Instance.TransitionGameToZoo();
+            Data.OfferOthers();
+        }
+        if (Data.PlayCount == 1) Report.Event("tutorial_completion", ("step", "pvp_first_exit"));
+    }
+}

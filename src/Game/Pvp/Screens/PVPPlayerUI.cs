@@ -1,0 +1,47 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Somebody's face, with his name and his metres where there is room for them. In a race it counts along with him.</summary>
+public class PVPPlayerUI : Component
+{
+    const float StandsAfter = 1, Grey = 0.5f;
+
+    public Image playerIcon = null!;
+    public Text? playerName, id, distance;
+
+    /// <summary>Whom it follows, and by how many metres he is ahead of where he is.</summary>
+    public GameObject? PlayerTransform;
+    public float CannonDist;
+    public int Track;
+
+    int lastZ;
+    float lastZTimer;
+
+    /// <summary>On a disc in the colour of the lane.</summary>
+    public static GameObject Face(string name, float size, Hue? hue = null) => Kit.Panel(name, Look.Disc, hue ?? Hue.Pale).Sized(size, size)
+        .With(Kit.Icon("Icon", "avatar0000", size * 0.84f).At(Centre, 0, 2));
+
+    public bool SetPlayerAvatar(string avatarId, bool nullable) => OstrixGameUtils.SetPlayerAvatar(playerIcon, avatarId, nullable);
+
+    /// <summary>Letters of every script are drawn alike, so the language in front only has to go.</summary>
+    public void SetPlayerName(string? name) => playerName?.Value = OstrixGameUtils.GetPlayerName(name);
+
+    public void SetPlayerUserID(string userID) => id?.Value = userID;
+    public void SetDistance(int metres) => distance?.Write($"{metres} m");
+    public void SetDead(bool value) => playerIcon.Colour = value ? new(Grey, Grey, Grey) : Colour.White;
+
+    /// <summary>Whoever does not get on any more has fallen.</summary>
+    public override void OnUpdate()
+    {
+        if (PlayerTransform.Live is not { } racer) return;
+        int metres = (int)MathF.Round(racer.Position.Z + CannonDist);
+        if (metres != lastZ)
+        {
+            (lastZ, lastZTimer) = (metres, (float)Time.Now);
+            SetDistance(metres);
+            SetDead(false);
+        }
+        else if ((float)Time.Now - lastZTimer > StandsAfter) SetDead(true);
+    }
+}

@@ -1,0 +1,50 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>A row of people who race: place, face, name and clan, metres, points, and a way to befriend them.</summary>
+public static class PVPLeaderboardItemUI
+{
+    public static GameObject Build(PVPLeaderboardItemData data, bool own)
+    {
+        var row = Row(data.rank, data.avatar, data.name, data.clanName, own);
+        float side = own ? -24 : -92;
+        return row.With(
+            Kit.Text("Score", $"{data.curScore}", Theme.Head.At(28), Right).At(Right, side, 12, 110, 36),
+            Kit.Text("Distance", $"{data.bestDistance} m", Theme.Small.At(19), Right).At(Right, side, -18, 130, 26),
+            own ? null : AddFriend(data.gameUserId)?.At(Right, -14));
+    }
+
+    public static GameObject Row(int place, string avatar, string name, string clan, bool own, Hue? lane = null)
+    {
+        var medal = place switch { 1 => Hue.Gold, 2 => Hue.Grey, 3 => Hue.Orange, _ => Hue.Violet };
+        var face = PVPPlayerUI.Face("Face", 68, lane);
+        if (!OstrixGameUtils.SetPlayerAvatar(face.Find("Icon")!.Get<Image>(), avatar, nullable: true)) OstrixGameUtils.SetPlayerAvatar(face.Find("Icon")!.Get<Image>(), PVPManager.Instance.data.RandomAvatar(), nullable: false);
+        return Kit.Panel("Row", Look.Card, own ? Hue.Blue : null, 22).Sized(0, 86).With(
+            Kit.Panel("Place", Look.Disc, medal).At(Left, 12, 0, 52, 52).With(Kit.Text("Text", place < 1 ? "–" : $"{place}", Theme.Number.At(26).On(medal)).Fill(4, 0, 4, 0).BestFit()),
+            face.At(Left, 72),
+            Kit.Text("Name", OstrixGameUtils.GetPlayerName(name), Theme.Head.At(25), Left).At(Left, 150, clan == "" ? 0 : 13, 260, 34).BestFit(),
+            clan == "" ? null : Kit.Text("Clan", clan, Theme.Small.At(19), Left).At(Left, 150, -17, 260, 26).BestFit());
+    }
+
+    /// <summary>One request is enough, whatever the answer.</summary>
+    public static GameObject? AddFriend(string gameUserId) => gameUserId == "" ? null
+        : Kit.RoundButton("Add", Hue.Green, "plus", 64).And<FriendRequest>(r => r.GameUserId = gameUserId);
+
+    sealed class FriendRequest : Component
+    {
+        public string GameUserId = "";
+
+        public override void OnCreate() => Object.OnClick(this, static r => r.Ask());
+
+        void Ask()
+        {
+            Get<Button>()!.Interactable = false;
+            PVPManager.Instance.friendNetController.ApplyFriend(GameUserId, static reply =>
+            {
+                if (reply.IsSuccess) PVPManager.Tell("friend_msg_requested");
+                else PVPManager.ShowFriend_TotastErrorCode(reply.code);
+            });
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>The season's best fifty, and below them the player's own row. It is loaded again whenever the server has a newer one.</summary>
+public sealed class PVPLeaderboardUI : WindowScreen
+{
+    /// <summary>Seconds that the server may be late; and if the season ends as soon, its end is what counts down.</summary>
+    const int Late = 10, SameMoment = 9;
+
+    Text leaderboardCD = null!;
+    GameObject listContainer = null!, self = null!;
+
+    static PVPManager Races => PVPManager.Instance;
+
+    [Template("Ostrix/Prefabs/UI/PVP/PVPLeaderboardUI")]
+    static GameObject Build() => Book<PVPLeaderboardUI>("PvPLeaderboard", Hue.Blue, [], static ui =>
+    [
+        Kit.Text("Countdown", "", Theme.Small.At(22)).Wide(Top, -62, 30, 40, 40).Is(out ui.leaderboardCD),
+        Kit.List("List", 10).Fill(26, 104, 26, 140).Is(out ui.listContainer),
+        Kit.Box("Self").Wide(Bottom, 34, 90, 26, 26).Is(out ui.self),
+    ], grows: true);
+
+    public override void OnEnable() => Ask();
+
+    void Ask()
+    {
+        if (listContainer.Rows.ChildCount == 0) leaderboardCD.Value = Texts.Get("Loading");
+        Races.net.GetLeaderboardList(Races.seasonData.id, reply =>
+        {
+            if (Object.Alive && !IsClosing) RefreshView(reply);
+        });
+    }
+
+    public void RefreshView(PVPResponseGetLeaderboardList? data)
+    {
+        if (data is null)
+        {
+            UIToast.ShowToast(Texts.Get("AdWarrningMessageWindowMsgError"));
+            Leave();
+            return;
+        }
+        string own = Races.userData.gameUserId;
+        listContainer.Rows.Refill((data.list ?? []).Select(item => PVPLeaderboardItemUI.Build(item, item.gameUserId == own)));
+        var ownRow = data.list?.Find(item => item.gameUserId == own) ?? data.selfRank;
+        self.Refill(ownRow is null ? [] : [PVPLeaderboardItemUI.Build(ownRow, own: true).Fill()]);
+        StopRoutines();
+        Run(StartLeaderboardCD(data.secToUpdate));
+    }
+
+    /// <summary>How long to count, and whether the season is over then.</summary>
+    internal static (int Seconds, bool SeasonEnds) Countdown(int secToUpdate, int seasonLeft) =>
+        Math.Abs(secToUpdate + Late - seasonLeft) <= SameMoment ? (seasonLeft, true) : (secToUpdate + Late, false);
+
+    Steps StartLeaderboardCD(int secToUpdate)
+    {
+        var (left, seasonEnds) = Countdown(secToUpdate, Races.seasonData.endTimestamp - EventTimer.Instance.GetCurrTime());
+        while (--left >= 0)
+        {
+            leaderboardCD.Value = Texts.Format(seasonEnds ? "PvPSeasonCDEnd" : "PvPLeaderBoardDelay", OstrixGameUtils.GetDHM(left, 2));
+            yield return RealSeconds(1);
+        }
+        if (seasonEnds) Leave();
+        else Ask();
+    }
+
+    /// <summary>Another window may lie over it by now.</summary>
+    void Leave()
+    {
+        if (Object.Shown) Close();
+        else Object.Destroy();
+    }
+}

@@ -1,0 +1,64 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>The player's season: his card, the ladder of ranks with their prizes, and the way to the leaderboard.</summary>
+public sealed class PVPPlayerInfoUI : WindowScreen
+{
+    static readonly Purse[] purses = [Purse.Coins];
+
+    Text pointCurrent = null!, seasonCD = null!;
+    GameObject rewardsContainer = null!, btnLeaderboard = null!, btnDeleteAccount = null!;
+
+    static PVPManager Races => PVPManager.Instance;
+    static PVPUIController Ui => Races.ui;
+
+    [Template("Ostrix/Prefabs/UI/PVP/PVPPlayerInfoUI")]
+    static GameObject Build() => Book<PVPPlayerInfoUI>("PvPProfile", Hue.Blue, purses, static ui =>
+    [
+        PVPPlayerSelfUI.Build().Wide(Top, -70, 116, 28, 28).OnClick(ui, static _ => Ui.ShowChangeAvatarUI()),
+        Kit.RoundButton("Name", Hue.Pale, "edit", 60).At(TopRight, -132, -98).OnClick(ui, static _ => Ui.ShowChangeUsernameUI()),
+        Kit.Text("Points", "", Theme.Head.At(27), Left).At(TopLeft, 40, -196, 320, 36).Is(out ui.pointCurrent),
+        Kit.Text("Season", "", Theme.Small.At(22), Right).At(TopRight, -40, -196, 300, 36).Is(out ui.seasonCD),
+        Kit.Column("Rewards", 12).Fill(28, 242, 28, 214).Is(out ui.rewardsContainer),
+        Kit.Button("Copy", Hue.Pale, "", style: Theme.Label.At(24)).Term("PvPCopyId").At(BottomLeft, 30, 140, 300, 60).OnClick(ui, static s => s.CopyId()),
+        Kit.Button("Delete", Hue.Pale, "", style: Theme.Label.At(24)).Term("PvPDelete").At(BottomRight, -30, 140, 300, 60).OnClick(ui, static _ => Ui.ShowDeleteAccount()).Is(out ui.btnDeleteAccount),
+    ], static ui => Pages.Footer(Kit.Button("Leaderboard", Hue.Blue, "", "rank", style: Theme.Big.At(36)).Term("PvPLeaderboard").OnClick(ui, static _ => Ui.ShowLeaderboardUI()).Is(out ui.btnLeaderboard), width: 420));
+
+    public override void OnEnable()
+    {
+        RefreshView();
+        Run(CountDown());
+    }
+
+    public void RefreshView()
+    {
+        bool runs = Races.IsSeasonRunning();
+        pointCurrent.Value = Texts.Format("PvPPointCurrent", runs ? Races.userData.currentScore : 0);
+        rewardsContainer.Refill(Races.seasonData.scoreRewards!.AsEnumerable().Reverse().Select(prize => PVPScoreRewardUI.Build(prize, runs)));
+        btnDeleteAccount.On = GM.Instance.gameState == GameState.Zoo;
+        btnLeaderboard.Set<Button>(button => button.Interactable = runs);
+    }
+
+    Steps CountDown()
+    {
+        while (true)
+        {
+            int now = EventTimer.Instance.GetCurrTime(), toStart = Races.seasonData.startTimestamp - now, toEnd = Races.seasonData.endTimestamp - now;
+            seasonCD.Value = toStart > 0 ? Texts.Format("PvPSeasonCDStart", OstrixGameUtils.GetDHM(toStart, 2))
+                : toEnd > 0 ? Texts.Format("PvPSeasonCDEnd", OstrixGameUtils.GetDHM(toEnd, 2)) : Texts.Get("PvPSeasonEnd");
+            if (toStart <= 0 && toEnd <= 0)
+            {
+                RefreshView();
+                yield break;
+            }
+            yield return RealSeconds(1);
+        }
+    }
+
+    void CopyId()
+    {
+        Application.Clipboard = Races.userData.gameUserId;
+        UIToast.ShowToastClear(Texts.Format("PvPIdCopied", Races.userData.gameUserId), 1.5f);
+    }
+}

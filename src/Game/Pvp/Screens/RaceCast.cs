@@ -1,0 +1,30 @@
+namespace Trovano;
+
+/// <summary>Racers as the screens show them: alive, on the animal that they ride.</summary>
+static class RaceCast
+{
+    /// <summary>Who he is, in the form of a recorded race: "F_2_0_7".</summary>
+    public static GameObject Mounted(string animalId, string skinInfo)
+    {
+        string species = AnimalTemplates.SpeciesOf(animalId) ?? "buffalo";
+        var steed = AnimalLook.Build(species, animalId);
+        var rider = new GameObject("rider");
+        var looks = rider.Add<PlayerCustomizerBase>();
+        looks.Wear(rider.Add(RiderLook.Build()).Find("ctrl_main")!);
+        PVPPlayer.ApplySkinInfo(looks, skinInfo == "" ? "F_0_0_0" : skinInfo);
+        rider.Add<Animator>(a => a.Controller = RiderMoves.On(species)).SetTrigger("isSittingStill");
+        steed.Find("playerJoint")!.Add(rider);
+        if (steed.Get<Saddle>() is { Cloth: { } cloth }) cloth.On = true;
+        return steed;
+    }
+
+    /// <summary>The player as he will race.</summary>
+    public static GameObject Player()
+    {
+        var (data, look) = (PVPManager.Instance.data, PlayerCustomizer.Instance);
+        int hat = HatManager.Instance.GetHatIndexByName(data.StartingHat);
+        return Mounted(data.StartingAnimal, $"{(look.isMale ? "M" : "F")}_{look.skinIndex}_{look.clothesIndex}_{(hat >= 0 ? hat : look.hatIndex)}");
+    }
+
+    public static GameObject Of(PVPRecordData ride) => Mounted(ride.animalData.FirstOrDefault()?.animalId ?? "buffalo0", ride.skinInfo);
+}

@@ -1,0 +1,77 @@
+namespace Trovano;
+
+/// <summary>Every screen of the races, as somebody sees it who is among them, and the races themselves.</summary>
+sealed class RaceScreenScenes : Scenes
+{
+    const int RacesBefore = 40;
+
+    static Dictionary<string, Action<PVPUIController>> Screens => new()
+    {
+        ["Lobby"] = static ui => ui.ShowMainUI(),
+        ["Hats"] = static ui => ui.ShowChangeRunInfoUI(0),
+        ["Animals"] = static ui => ui.ShowChangeRunInfoUI(1),
+        ["Tracks"] = static ui => ui.ShowChangeRunInfoUI(2),
+        ["Tickets"] = static ui => ui.ShowTicketUI(),
+        ["Rules"] = static ui => ui.ShowRuleUI(),
+        ["NotYet"] = static ui => ui.ShowPVPRuleDescUI(),
+        ["Name"] = static ui => ui.ShowChangeUsernameUI(),
+        ["Faces"] = static ui => ui.ShowChangeAvatarUI(),
+        ["Profile"] = static ui => ui.ShowPlayerInfoUI(),
+        ["Leaderboard"] = static ui => ui.ShowLeaderboardUI(),
+        ["DeleteAccount"] = static ui => ui.ShowDeleteAccount(),
+        ["Matching"] = static _ => Races.StartMatching(),
+        ["RankPrize"] = static ui => ui.ShowRewardUI()?.ShowScoreReward(Races.seasonData.scoreRewards![2], PVPRewardUI.Parse(Races.seasonData.scoreRewards[2].rewards)),
+        ["SeasonPrize"] = static ui => ui.ShowRewardUI()?.ShowFinalReward(new() { userFinalRank = 2 }, PVPRewardUI.Parse(Races.seasonData.scoreRewards![3].rewards)),
+    };
+
+    static PVPManager Races => PVPManager.Instance;
+    static IEnumerable<string> Names => Screens.Keys;
+    static IEnumerable<string> Lands => ["Savannah", "jungle", "outback"];
+
+    [Scene(ForEach = nameof(Names))] void Screen(string name) => Meet(5, () => Screens[name](Races.ui));
+
+    [Scene(ForEach = nameof(Lands))] void Race(string land) => Ride(land, 22, static () => { });
+
+    [Scene] void Result() => Ride("Savannah", 28, static () => Races.Later(9, static () => Races.WaitForResult()));
+
+    /// <summary>Through the matching, as any player.</summary>
+    void Ride(string land, float seconds, Action begun) => Meet(seconds, () =>
+    {
+        CheatOptions.Current.IsInvincible = true;
+        Races.data.StartingArea = land;
+        Races.StartMatching();
+        Races.Run(WhenRiding(begun));
+    });
+
+    static Steps WhenRiding(Action begun)
+    {
+        yield return Waits.Until(static () => PVPManager.IsRacing && GM.Instance.gameState == GameState.Game);
+        Scene.Add(new GameObject("finger").And<PlayingFinger>(static f => f.staysOn = true));
+        yield return Waits.Until(static () => Player.Instance.state == PlayerState.riding);
+        begun();
+    }
+
+    void Meet(float seconds, Action then)
+    {
+        Camera.Object.On = false;
+        PreparedSaves.Begin("late");
+        PublisherLink.Publisher.Rules.Promotions = [];
+        Show(Resources.Build("Scenes/GameScene")!);
+        Show(new GameObject("visit").And<ZooVisit>(visit => visit.then = () => visit.Run(LogIn(then))));
+        Seconds = seconds + 3;
+    }
+
+    static Steps LogIn(Action then)
+    {
+        UIPopupManager.Instance.StopPopup();
+        yield return Waits.Until(Races.IsEnable);
+        bool isKnown = false;
+        Races.net.UpdatePlayerName("[en]Hanna", _ => isKnown = true);
+        while (!isKnown) yield return Waits.NextFrame;
+        int taken = 0;
+        for (int race = 0; race < RacesBefore; race++)
+            Races.net.UploadRaceResult(Races.seasonData.id, new() { sceneName = PVPSceneData.ReadAll()[0].name, rank = 1, totalPlayers = 4, distance = 2000 }, "", _ => taken++);
+        while (taken < RacesBefore) yield return Waits.NextFrame;
+        then();
+    }
+}

@@ -1,0 +1,124 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>What the player rides and wears in races, and where. His own stand above, what the shop of races has below.</summary>
+public sealed class PVPChangeRunInfoUI : WindowScreen
+{
+    /// <summary>With fewer animals or special hats there would be nothing else to draw.</summary>
+    public const int AnimalsForOthers = 11, HatsForOthers = 10;
+
+    static readonly Purse[] purses = [Purse.Coins, Purse.Badges];
+
+    GameObject hatSheet = null!, animalSheet = null!, mapSheet = null!;
+    string currentArea = "", currentAnimal = "", currentHat = "";
+
+    static PVPManager Races => PVPManager.Instance;
+    static PVPDataController Data => Races.data;
+
+    [Template("Ostrix/Prefabs/UI/PVP/PVPChangeRunInfoUI")]
+    static GameObject Build() => Book<PVPChangeRunInfoUI>("PvPSetUp", Hue.Blue, purses, static ui =>
+    [
+        Pages.Tabs(("PvPHats", Sheet("Hats", out ui.hatSheet), null), ("PvPAnimals", Sheet("Animals", out ui.animalSheet), null), ("PvPTracks", Sheet("Maps", out ui.mapSheet), null)),
+    ], static ui => Pages.Footer(Kit.Button("ConfirmButton", Hue.Green, "", style: Theme.Big).Term("ok").OnClick(ui, static s => s.OnConfirm())));
+
+    static GameObject Sheet(string name, out GameObject list) => Pages.Sheet(name, Kit.List("List", 12).Fill(14, 14, 14, 100).Is(out list));
+
+    public override void OnEnable()
+    {
+        (currentArea, currentAnimal, currentHat) = (Data.StartingArea, Data.StartingAnimal, Data.StartingHat);
+        OstrixEventManager.Instance.Register(OstrixEventKey.IAP_PAY_CHANGE, this, OnPaid);
+        RefreshView();
+    }
+
+    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.IAP_PAY_CHANGE, this, OnPaid);
+
+    void OnPaid(EventData? data) => RefreshView();
+
+    public void SetTab(int index) => Object.GetInChildren<TabView>()!.SwitchTo(index);
+
+    void RefreshView()
+    {
+        RefreshMapView();
+        RefreshAnimalView();
+        RefreshHatView();
+    }
+
+    void RefreshMapView() => mapSheet.Rows.Refill([Grid(3, Data.GetAvalibaleAreas().Select(area =>
+        Cell(area, RewardType.UnlockArea, null, area == currentArea, Texts.Get("area" + area), () => Pick(ref currentArea, area, RefreshMapView))))]);
+
+    public void RefreshAnimalView()
+    {
+        bool others = ZooManager.Instance.GetAvailableAnimals().Count >= AnimalsForOthers;
+        Fill(animalSheet, RewardType.Animal, Data.GetAvalibaleAnimals(), ShopAnimals(), currentAnimal, others ? Data.RefreshAnimalCost : null,
+            id => Pick(ref currentAnimal, id, RefreshAnimalView), RefreshAnimalView, "pvp_refresh_animal", Data.RefreshAnimal);
+    }
+
+    public void RefreshHatView()
+    {
+        bool others = PVPDataController.SpecialHats().Skip(HatsForOthers - 1).Any();
+        Fill(hatSheet, RewardType.Hat, Data.GetAvalibaleHats(), ShopHats(), currentHat, others ? Data.RefreshHatCost : null,
+            id => Pick(ref currentHat, id, RefreshHatView), RefreshHatView, "pvp_refresh_hat", Data.RefreshHat);
+    }
+
+    static IEnumerable<PVPOnlineData.PVPShopItem> ShopAnimals() => Data.ForBeginners(Data.onlineData.animalList, PVPDataController.PVP_TUTORIAL_ANIMAL)
+        .Where(static item => AnimalManager.Instance.GetAnimalVariant(item.rewardId) is { } animal && PVPDataController.IsOfThisShip(animal) && Sells(item, RewardType.Animal));
+
+    static IEnumerable<PVPOnlineData.PVPShopItem> ShopHats() => Data.ForBeginners(Data.onlineData.hatList, PVPDataController.PVP_TUTORIAL_HAT)
+        .Where(static item => HatManager.Instance.GetHatIndexByName(item.rewardId) >= 0 && Sells(item, RewardType.Hat));
+
+    static bool Owns(string id, RewardType type) => RewardInfo.Create(type, id, 1)?.IsOwn() == true;
+
+    /// <summary>What is owned always stands there. Prizes of a season do while it runs, and whoever bought the end of all adverts sees neither films nor products.</summary>
+    static bool Sells(PVPOnlineData.PVPShopItem item, RewardType type) => Owns(item.rewardId, type)
+        || (!item.pvp || Races.IsSeasonRunning()) && !((item.ad || item.iap) && EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds));
+
+    void Fill(GameObject sheet, RewardType type, List<string> mine, IEnumerable<PVPOnlineData.PVPShopItem> shop, string chosen, int? otherCost,
+        Action<string> pick, Action refresh, string film, Action<bool> draw)
+    {
+        var own = mine.Select(id => Cell(id, type, null, id == chosen, null, () => pick(id)));
+        if (otherCost is { } cost) own = own.Append(Others(cost, film, () =>
+        {
+            draw(false);
+            refresh();
+        }));
+        var goods = shop.Select(item => Owns(item.rewardId, type) ? Cell(item.rewardId, type, null, item.rewardId == chosen, null, () => pick(item.rewardId))
+            : Cell(item.rewardId, type, item, false, null, () => item.Buy(type, refresh))).ToArray();
+        var cells = own.ToArray();
+        sheet.Rows.Refill([.. cells.Length > 0 ? [Band("PvPMine"), Grid(4, cells)] : (GameObject[])[], .. goods.Length > 0 ? [Band("PvPShop"), Grid(4, goods)] : (GameObject[])[]]);
+    }
+
+    static GameObject Band(string term) => Kit.Text(term, "", Theme.Head.At(26), Left).Term(term).Sized(0, 38);
+
+    static GameObject Grid(int columns, IEnumerable<GameObject> cells) => Kit.Grid("Grid", columns, 152, 12).Sized(0, 0).And<FitSize>().With([.. cells]);
+
+    static GameObject Cell(string id, RewardType type, PVPOnlineData.PVPShopItem? price, bool selected, string? name, Action click)
+    {
+        var cell = PVPShopItemUI.Build(id, type, price is null ? 120 : 100, price, selected).OnClick(click);
+        return name is null ? cell : cell.With(Kit.Text("Name", name, Theme.Head.At(21)).Wide(Bottom, 4, 28, 6, 6).BestFit());
+    }
+
+    /// <summary>The last cell draws others: free at first, then for a film or coins.</summary>
+    static GameObject Others(int cost, string film, Action draw) => Kit.Panel("Refresh", Look.Card, Hue.Blue, 24).And<PressedSmaller>().And<Button>().With(
+        Kit.Icon("Sign", "dice", 76).At(Centre, 0, 12),
+        Kit.Text("Price", cost < 0 ? Texts.Get("PvPShopAdReward") : cost == 0 ? Texts.Get("PvPFree") : $"{cost:N0}", Theme.Number.At(21)).Wide(Bottom, 6, 30, 6, 6).BestFit())
+        .OnClick(() =>
+        {
+            if (cost < 0 && AdManager.Instance.IsVideoAdReady()) AdManager.Instance.GiveForVideo(film, draw);
+            else if (cost < 0) OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_NO_AD_DIALOG);
+            else if (cost == 0 || EconomyManager.Instance.MakePayment(cost, "PVPAnimalRefresh", "PVPAnimalRefresh")) draw();
+        });
+
+    static void Pick(ref string choice, string id, Action refresh)
+    {
+        choice = id;
+        refresh();
+    }
+
+    public void OnConfirm()
+    {
+        (Data.StartingArea, Data.StartingAnimal, Data.StartingHat) = (currentArea, currentAnimal, currentHat);
+        Cloud.Provider.Storage.Save();
+        Close();
+    }
+}

@@ -1,0 +1,36 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Something to choose for races. What the player lacks shows what it costs; gold is what he has chosen.</summary>
+static class PVPShopItemUI
+{
+    /// <param name="price">None for what the player owns.</param>
+    public static GameObject Build(string id, RewardType type, float pictureSize, PVPOnlineData.PVPShopItem? price, bool selected)
+    {
+        var picture = Kit.Icon("Icon", "paw", pictureSize).At(Centre, 0, price is null ? 2 : 14);
+        RewardManager.Instance.SetIconSprite(picture.Get<Image>(), id, type);
+        var cell = Kit.Panel(id, Look.Card, selected ? Hue.Gold : price is null ? null : Hue.Grey, 24).And<PressedSmaller>().And<Button>().With(picture);
+        return price is null ? cell.With(selected ? Kit.Tick(size: 46).At(TopRight, 4, 4) : null) : cell.With(Price(price).Wide(Bottom, 6, 40, 6, 6));
+    }
+
+    static GameObject Price(PVPOnlineData.PVPShopItem price)
+    {
+        var (icon, words, hue) = price switch
+        {
+            { coin: > 0 } => ("coin", $"{price.coin:N0}", Hue.Green),
+            { badge: > 0 } => ("badge", $"{price.badge}", Hue.Green),
+            { ad: true } => ("video", Texts.Get("PvPShopAdReward"), AdManager.Instance.IsVideoAdReady() ? Hue.Violet : Hue.Grey),
+            { pvp: true } => ("", Earned(price.pay), Hue.Blue),
+            { mission: true } => ("", Texts.Get("PvPShopMission"), Hue.Blue),
+            _ => ("", PaymentManager.Instance.GetProductData(price.pay)?.displayPrice ?? Texts.Get("Loading"), Hue.Gold),
+        };
+        var text = Kit.Text("Text", words, Theme.Number.At(21).On(hue));
+        return Kit.Panel("Price", Look.Flag, hue, 16).With(icon == "" ? null : Kit.Icon("Sign", icon, 34).At(Left, 4), icon == "" ? text.Fill(6, 0, 6, 0).BestFit() : text.Fill(38, 0, 6, 0).BestFit());
+    }
+
+    /// <summary>Not to be bought: reached by a rank, or on the leaderboard.</summary>
+    static string Earned(string pay) => pay.StartsWith(PVPOnlineData.PVPShopItem.ByLeaderboard, StringComparison.Ordinal)
+        ? Texts.Format("PvPShopLeaderReward", pay[PVPOnlineData.PVPShopItem.ByLeaderboard.Length..])
+        : int.TryParse(pay.Replace(PVPOnlineData.PVPShopItem.ByRank, ""), out int score) ? Texts.Format("PvPShopSeasonReward", PVPUIController.RankName(score)) : "";
+}

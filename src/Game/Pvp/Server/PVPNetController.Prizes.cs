@@ -1,0 +1,30 @@
+namespace Trovano;
+
+// The leaderboard, and prizes that are taken.
+public sealed partial class PVPNetController
+{
+    /// <summary>No reply outside a season, or if the server has none.</summary>
+    public void GetLeaderboardList(int seasonId, Action<PVPResponseGetLeaderboardList?> callback)
+    {
+        if (PVPManager.Instance.IsSeasonRunning())
+            NetworkConnection.StartRequest<PVPResponseGetLeaderboardList>(CreateRequestKV(ACTION_GET_LEADERBOARD_LIST, "seasonId", seasonId), callback, (_, _) => callback(null));
+        else callback(null);
+    }
+
+    public void ClaimedScoreReward(int seasonId, int needScore, Action<bool>? callback) => ClaimedScoreReward(callback, seasonId, [needScore]);
+
+    /// <summary>Noted as taken only once the server says so.</summary>
+    public void ClaimedScoreReward(Action<bool>? callback, int seasonId, List<int> needScores)
+    {
+        bool isOfNow = seasonId == PVPManager.Instance.seasonData.id;
+        Ask(CreateRequestKV(isOfNow ? ACTION_CLAIM_SCORE_REWARD : ACTION_CLAIM_PREVIOUS_SEASON_SCORE_REWARD, "seasonId", seasonId, "needScore", needScores), done =>
+        {
+            if (done && isOfNow) ((User.curSeasonClaimedRewards ??= new() { seasonId = seasonId }).needScore ??= []).AddRange(needScores);
+            else if (done) User.previousSeasonUnclaimedRewards?.scoreRewards?.RemoveAll(prize => needScores.Contains(prize.needScore));
+            callback?.Invoke(done);
+        });
+    }
+
+    public void ClaimedFinalReward(int seasonId, int startRank, Action<bool>? callback) =>
+        Ask(CreateRequestKV(ACTION_CLAIM_FINAL_REWARD, "seasonId", seasonId, "rewardStartRank", startRank), callback);
+}

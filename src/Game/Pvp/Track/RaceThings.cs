@@ -1,0 +1,36 @@
+namespace Trovano;
+
+/// <summary>What only a race has on its track. content/Zoo/Themes/Race.json tells how often, and where not.</summary>
+static class RaceThings
+{
+    public const string Gate = "raceGate", Shield = "raceShield", Theme = "Race";
+
+    static GameObject Prop(string prop) => Scenery.Build(ThemePlan.Place, ThemePlan.Zone, prop);
+
+    /// <summary>Every animal is strong enough to go through, and whoever leaps flies over it.</summary>
+    public static GameObject BuildGate()
+    {
+        var gate = Prop(Gate);
+        gate.Add<TransferGate>(static o => (o.type, o.isHighObstacle, o.smashStrength, o.jumpingPlayerDoesntCollide, o.lockRotation) = (ObstacleType.Tree, true, -1, true, true));
+        TrackThings.LetHerdSee(gate, Scenery.About(ThemePlan.Place, Gate));
+        return gate;
+    }
+
+    public static GameObject BuildShield()
+    {
+        var shield = Prop(Shield);
+        shield.Layer = Layers.Effects;
+        shield.Add<Collider>(static c => (c.Centre, c.Size, c.IsTrigger) = (new(0, 0.9f, 0), new(2.4f, 1.8f, 2.4f), true));
+        return shield.And<PickupPVP>(static p => (p.buffType, p.collectEffect) = (PVPBuff.Invincible, EffectTemplates.Of("PickupCollected")));
+    }
+
+    /// <summary>Round the steed of whoever is protected.</summary>
+    [Template("PVP/Bubble")]
+    static GameObject BuildBubble()
+    {
+        var bubble = Prop(Shield);
+        var skin = bubble.Get<MeshRenderer>()!;
+        (skin.Alpha, skin.CastsShadow, skin.Glow) = (0.3f, false, new(0.1f, 0.2f, 0.3f));
+        return bubble;
+    }
+}

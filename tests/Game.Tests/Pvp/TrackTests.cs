@@ -1,0 +1,91 @@
+namespace Game.Tests.Pvp;
+
+public class TrackTests : FreshGame
+{
+    public static readonly TheoryData<string> Tracks = [.. PVPSceneData.ReadAll().Select(static scene => scene.Name)];
+
+    static PVPSceneData Find(string name) => PVPSceneData.ReadAll().Single(scene => scene.Name == name);
+
+    [Theory, MemberData(nameof(Tracks))]
+    public void Rivals_ride_on_the_track_that_lies_there_today(string name)
+    {
+        var scene = Find(name);
+        string file = Content.Text(PVPSceneData.File + ".json")!;
+        int line = file.AsSpan(0, file.IndexOf($"\"{name}\"", StringComparison.Ordinal)).Count('\n') + 1;
+        Assert.True(RivalRides.PrintOf(RivalRides.Enter(scene)) == scene.Print,
+            $"content/{PVPSceneData.File}.json:{line}: the track of {name} has changed; {RivalBook.Command(scene)} rides it anew");
+    }
+
+    [Fact]
+    public void A_festival_a_boost_and_other_dice_move_no_stone()
+    {
+        var scene = Find("savannah1");
+        string usual = Lay(scene, dice: 1);
+        Assert.Equal(usual, Lay(scene, dice: 2));
+        Assert.Equal(usual, Lay(scene, dice: 3, static () => ThemeManager.Instance.RegistTheme(Resources.Load<WorldThemeConfig>("Ostrix/Prefabs/Theme/SnowWorldThemeConfig"), -1)));
+        Assert.Equal(usual, Lay(scene, dice: 4, static () => (Player.Instance.cannonDist, Player.Instance.powderAdded) = (1500, true)));
+        Assert.Equal(usual, Lay(scene, dice: 5, static () => ThemeManager.Instance.ZoneConfig = Resources.Load<StandaloneZoneConfig>("Ostrix/Prefabs/Theme/" + Content.Names("Zoo/Maps")[0] + "StandaloneZoneConfig")));
+        Assert.NotEqual(usual, Lay(Find("savannah2"), dice: 1));
+    }
+
+    static string Lay(PVPSceneData scene, ulong dice, Action? before = null)
+    {
+        EnterTheZoo();
+        World.Seed(dice);
+        before?.Invoke();
+        var drill = new GameObject("race").Add<RaceDrill>(drill => drill.Scene = scene);
+        Scene.Add(drill.Object);
+        PlayUntil(() => drill.IsRunning, atMost: 20);
+        return RivalRides.PrintOf(drill);
+    }
+
+    [Theory]
+    [InlineData(0.37f, 125, 0, 10, 8)]
+    [InlineData(0.37f, 125, 0, 4, 3)]
+    [InlineData(0.37f, 125, 2, 7, 6)]
+    [InlineData(0.37f, 125, 2, 9, 8)]
+    [InlineData(0.37f, -8, 0, 10, 5)]
+    public void Chance_follows_from_the_place(float offset, float place, int min, int max, int drawn) => Assert.Equal(drawn, PVPRandom.At(offset, place, min, max));
+
+    [Fact]
+    public void A_gate_carries_the_rider_on_and_protects_him_and_a_second_one_does_nothing()
+    {
+        var drill = RivalRides.Enter(Find("savannah1"));
+        AnimalSpawner.Instance.Enabled = false;
+        var rider = Player.Instance;
+        var steed = rider.steed!;
+        var (first, second) = (Gate(steed, 8), Gate(steed, 9));
+        float before = steed.Position.Z;
+        first.DestroyObstacle();
+        second.DestroyObstacle();
+        double began = Time.Real;
+        PlayUntil(() => steed.Object.LocalScale.X < 0.01f, atMost: 0.6f);
+        PlayUntil(() => steed.Object.LocalScale.X > 0.01f, atMost: 1.7f);
+        PlayUntil(() => steed.Enabled, atMost: 0.7f);
+        Assert.InRange(Time.Real - began, 2.4, 2.8);
+        Assert.InRange(steed.Position.Z - before, 14, 90);
+        Assert.Equal(Vector3.One, steed.Object.LocalScale);
+        Assert.True(PVPManager.HasRaceBuff(PVPBuff.TransferGate));
+        double ends = Time.Now + 1.1;
+        while (Time.Now < ends) Loop.Frame();
+        Assert.False(PVPManager.HasRaceBuff(PVPBuff.TransferGate));
+        NothingWentWrong();
+    }
+
+    static TransferGate Gate(Animal steed, float ahead)
+    {
+        var gate = RaceThings.BuildGate();
+        gate.Position = steed.Position + new Vector3(0, 0, ahead);
+        return Scene.Add(gate).Get<TransferGate>()!;
+    }
+
+    [Fact]
+    public void A_second_shield_lengthens_the_first()
+    {
+        EnterTheZoo();
+        var buffs = PVPManager.Instance.buff;
+        buffs.AddBuff(PVPBuff.Invincible, 2);
+        buffs.AddBuff(PVPBuff.Invincible, 5);
+        Assert.Equal(7, buffs.GetBuffTimeLeft(PVPBuff.Invincible));
+    }
+}

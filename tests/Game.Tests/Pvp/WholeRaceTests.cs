@@ -1,0 +1,118 @@
+namespace Game.Tests.Pvp;
+
+public class WholeRaceTests : RacingGame
+{
+    [Fact]
+    public void Four_set_out_and_the_farthest_has_won()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        SetOut();
+        Assert.Equal((3, 4, false), (Races.playback!.GetRecordsCount(), Data.PlayTimesLeft, Races.IsAlone));
+        Assert.All(Races.playback.records, static rival => Assert.NotEqual(Races.track, rival.trackIndex));
+        FallAndSeeTheResult();
+
+        var places = Races.record!.sortedResult;
+        Assert.Equal(places.OrderByDescending(static ride => ride.distance), places);
+        Assert.Equal((4, 1), (places.Count, Data.PlayCount));
+        Assert.True(Races.HasSentResult);
+        Assert.InRange(Races.PointsWon, 2, 20);
+        Assert.Equal(Races.userData.currentScore, Races.PointsWon);
+
+        GoHome();
+        Assert.Equal((ActiveWorldState.Normal, 0), (GM.Instance.activeWorldState, Races.playback.GetRecordsCount()));
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void Whoever_is_interrupted_loses_one_ticket_at_most_and_rides_on_as_ever()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        Races.StartMatching();
+        Frames(30);
+        byte[] matching = Disk;
+        SetOut();
+        byte[] race = Disk;
+        FallAndSeeTheResult();
+        byte[] result = Disk;
+        foreach (var (disk, tickets) in ((byte[], int)[])[(matching, 5), (race, 4), (result, 4)])
+        {
+            ComeBack(0, disk);
+            Assert.Equal((tickets, ActiveWorldState.Normal, GameState.Zoo), (Data.PlayTimesLeft, GM.Instance.activeWorldState, GM.Instance.gameState));
+            Assert.Null(Scene.First<PVPResultUI>());
+        }
+    }
+
+    /// <summary>An answer that is none, one that nobody can read, two that hold something else, and a refusal.</summary>
+    [Theory]
+    [InlineData(500, ""), InlineData(200, "<html>"), InlineData(200, """{"code":0,"data":[7]}""")]
+    [InlineData(200, """{"code":0,"data":{"list":3,"rivalList":"x","trackList":[null],"id":"y","scoreRewards":null}}""")]
+    [InlineData(200, """{"code":7001,"data":"no"}""")]
+    public void A_server_that_answers_oddly_holds_nobody_up_and_costs_no_ticket(int status, string reply)
+    {
+        EnterTheZoo("late");
+        LogIn();
+        var (season, name) = (Races.seasonData, Races.userData.playerName);
+        Web.Serve(NetworkConfig.OwnHost, _ => new(status, reply));
+        int answers = 0;
+        void Count<T>(T answer) => answers++;
+        var net = Races.net;
+        net.Login("somebody", Count);
+        net.UpdatePlayerName("[en]Hanna", Count);
+        net.UpdateAvatar("avatar0002", Count);
+        net.DeleteAccount(Count);
+        net.GetRaceRivals("savannah1", 0, Count);
+        net.GetUploadUrl((_, _) => answers++);
+        net.UploadRaceResult(season.id, new() { sceneName = "savannah1" }, "", Count);
+        net.GetLeaderboardList(season.id, Count);
+        net.ClaimedScoreReward(season.id, 100, Count);
+        net.ClaimedFinalReward(season.id, 1, Count);
+        Frames(5);
+        Assert.InRange(answers, 9, 10);
+
+        Races.ui.ShowLeaderboardUI();
+        Frames(60);
+        SetOut();
+        Assert.Equal((5, true), (Data.PlayTimesLeft, Races.IsAlone));
+        FallAndSeeTheResult();
+        Assert.Equal(0, Data.Victories);
+        GoHome();
+        Races.GetSeasonConfig(null);
+        Frames(60);
+        Races.ui.ShowPlayerInfoUI();
+        Races.ui.ShowMainUI();
+        Frames(60);
+        Assert.Equal(0, Log.Errors);
+    }
+
+    [Fact]
+    public void An_old_season_is_paid_once()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        int before = EconomyManager.Instance.CurrentMoney;
+        Pay();
+        int after = EconomyManager.Instance.CurrentMoney;
+        Assert.True(after > before);
+        // The server has not heard that it was paid, and says so again.
+        Pay();
+        ComeBack(daysLater: 0);
+        PlayUntil(Races.IsEnable, atMost: 5);
+        Pay();
+        Assert.Equal(after, EconomyManager.Instance.CurrentMoney);
+    }
+
+    static void Pay()
+    {
+        Races.userData.previousSeasonUnclaimedRewards = new()
+        {
+            seasonId = 202512, scoreRewards = [new() { needScore = 100, rewards = "rewardcoinx3" }],
+            finalRewards = new() { startRank = 1, endRank = 3, userFinalRank = 2, rewards = "rewardcoinx20" },
+        };
+        Races.Run(Races.PayPreviousSeason());
+        Frames(30);
+        Scene.First<PVPRewardUI>()?.Close();
+        Frames(60);
+    }
+}

@@ -96,3 +96,9 @@ static class Badges
     public static void AddBadge() => BadgeManager.Instance.EarnBadge(CheatOptions.Current.AddBadgeCount, "");
     public static void ForceRefreshShop() => BadgeManager.Instance.Debug_RefreshAllContent();
 }
+
+[Option("VIP")]
+static class VipLevels
+{
+    public static void AddVipExp() => VipManager.Instance.vipUserData.AddVipExpDirect(CheatOptions.Current.addDebugExp);
+}

@@ -6,7 +6,12 @@ public class BadgeGuideTests : FreshGame
     static BadgeManager Badges => BadgeManager.Instance;
     static DecorationManager Decorations => DecorationManager.Instance;
 
-    public BadgeGuideTests() => EnterTheZoo("late");
+    /// <summary>Whoever has played for so long has been led already.</summary>
+    public BadgeGuideTests()
+    {
+        EnterTheZoo("late");
+        DataManager.CloudPrefs["BadgeManager_tutorial"].Reset();
+    }
 
     static void BuyTheFirst()
     {

@@ -26,11 +26,11 @@ public class BadgeTests : FreshGame
         Assert.InRange(animals.Count, 1, 3);
         Assert.All(animals, static row => Assert.False(row.Reward.IsOwn()));
         Assert.Equal(3, Badges.Offers.Of(BadgeKind.hat).Count);
-        Assert.Equal(BadgeRefresh.Free, Badges.Offers.NextWay(BadgeKind.hat));
-        Badges.Offers.Refresh(BadgeKind.hat, BadgeRefresh.Free);
-        Assert.NotEqual(BadgeRefresh.Free, Badges.Offers.NextWay(BadgeKind.hat));
+        Assert.Equal(BadgeRefresh.Free, Badges.Offers.NextWay(BadgeKind.animal));
+        Badges.Offers.Refresh(BadgeKind.animal, BadgeRefresh.Free);
+        Assert.NotEqual(BadgeRefresh.Free, Badges.Offers.NextWay(BadgeKind.animal));
         Pass(TimeSpan.FromDays(1));
-        Assert.Equal(BadgeRefresh.Free, Badges.Offers.NextWay(BadgeKind.hat));
+        Assert.Equal(BadgeRefresh.Free, Badges.Offers.NextWay(BadgeKind.animal));
     }
 
     [Fact]

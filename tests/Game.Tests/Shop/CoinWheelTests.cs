@@ -12,6 +12,8 @@ public class CoinWheelTests : RoadGame
     public CoinWheelTests()
     {
         OpenTheZoo("zoo");
+        // A fall would show its own results.
+        CheatOptions.Current.IsInvincible = true;
         OfferVideos();
         Ride();
         MissionManager.Instance.GetActiveMissionController()!.trackedMissions[0].OnComplete();

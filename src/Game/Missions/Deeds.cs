@@ -29,6 +29,7 @@ static class Deeds
         Festivals.UpdateMissionData(EventMissionType.RunTimes, $"{on.id}{Here}{HatManager.Instance.WornHatName}", 1, true);
     }
 
+    public static void TookABoost() => Challenges.AddProgress(DailyMissionType.StartRunWithProp, 1, false);
     public static void SetOutAgain() => Festivals.UpdateMissionData(EventMissionType.Lasso, true);
 
     /// <summary>From the sky. Nobody jumped, but missions measure from there.</summary>

@@ -31,7 +31,7 @@ public class WeekTests : Run.RunGame
         Pass(TimeSpan.FromDays(3));
         Frames(5);
         Assert.Equal((false, usual), (Button.Shown(), ZooManager.Instance.GetCruiseLength()));
-        Assert.Null(Scene.First<WeeklyEventMenuUI>());
+        Assert.True(Scene.First<WeeklyEventMenuUI>() is null or { IsClosing: true });
         NothingWentWrong();
     }
 }

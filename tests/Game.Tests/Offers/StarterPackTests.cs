@@ -41,7 +41,7 @@ public class StarterPackTests : RoadGame
         for (int i = 0; i < 2; i++) PaymentManager.Instance.PurchaseSuccess("iap_boost_mediumpack", OfferPackType.None, "Purchase", "order 1");
         Frames(5);
         Assert.Equal(before + pack, Coins);
-        Assert.All((string[])["boostStart", "boostRevive", "boostRare"], static boost => Assert.Equal(10, DataManager.GetInt("BoostEvent_buffCount" + boost)));
+        Assert.Equal([10, 10, 10], BoostEventManager.Instance.buffListData.Select(static boost => boost.Count));
         NothingWentWrong();
     }
 

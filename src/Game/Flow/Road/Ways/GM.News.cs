@@ -8,6 +8,7 @@ public sealed partial class GM
     [
         static () => ChessboardManager.Instance,
         static () => DailyMissionManager.Instance,
+        static () => BoostEventManager.Instance,
     ];
 
     static Action Travellers(Action<ITraveller> hear) => () =>

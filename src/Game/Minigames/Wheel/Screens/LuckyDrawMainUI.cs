@@ -21,8 +21,8 @@ sealed partial class LuckyDrawMainUI : WindowScreen
     {
         var root = Stage<LuckyDrawMainUI>(Hue.Violet, purses, 690, static ui =>
         [
-            Kit.Text("Title", "", Theme.Hero.At(Title) with { Arc = 1500 }).BestFit().Term("luckTitle").At(Bottom, 0, 978, 640, 84),
-            LuckyDrawEventUI.Build().At(Bottom, 0, 1080, 560, 104),
+            Kit.Text("Title", "", Theme.Hero.At(Title) with { Arc = 1500 }).BestFit().Term("luckTitle").At(Bottom, 0, 992, 640, 84),
+            LuckyDrawEventUI.Build().At(Bottom, 0, 1092, 560, 104),
             LuckyWheel.Build().At(Bottom, 0, 330).Is(out ui.wheel),
             LuckyGiftUI.Build().At(Bottom, 0, 166, 560, 104),
             Kit.Panel("Footer", Look.LowerBar).Wide(Bottom, 0, Pages.FooterHeight).With(

@@ -1,0 +1,27 @@
+namespace Trovano;
+
+/// <summary>The weekend's bonus: what it does, and until when.</summary>
+sealed class WeekScenes : Scenes
+{
+    [Scene] void Cruises() => Visit(10003, 50, "en");
+    [Scene] void CruisesGerman() => Visit(10003, 50, "de");
+    [Scene] void RareAnimalsArabic() => Visit(10004, 100, "ar");
+
+    void Visit(int bonus, int percentage, string language)
+    {
+        Camera.Object.On = false;
+        Texts.Language = language;
+        ReadyZoo.Open(6, 1, static _ => 2, [GenusName.buffalo, GenusName.zebra]);
+        Show(new GameObject("guest").And<ZooGuest>(g => g.plan =
+        [
+            (2, () =>
+            {
+                var now = Time.Calendar + Time.LocalOffset;
+                WeeklyEventManager.Instance.Load(Json.Fill<WeeklyOnlineData>(
+                    $$"""{ "open": "on", "buff_id": {{bonus}}, "percentage": {{percentage}}, "start_time": "{{now.AddDays(-1):yyyyMMddHH}}", "end_time": "{{now.AddDays(2):yyyyMMddHH}}" }"""));
+            }),
+            (0.2f, static () => HomeButtons.All.Single(static button => button.Name == "Buff").Click()),
+        ]));
+        (Size, Seconds) = ((720, 1280), 11);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Trovano;
+
+/// <summary>The choice before a ride, and where more can be had.</summary>
+sealed class BoostScenes : Scenes
+{
+    static BoostEventManager Boosts => BoostEventManager.Instance;
+
+    [Scene] void Choice() => Visit(static () => Boosts.ShowMainUI());
+    [Scene] void Chosen() => Visit(Choose);
+    [Scene] void ChosenGerman() => Visit(Choose, "de");
+    [Scene] void ChosenArabic() => Visit(Choose, "ar");
+    [Scene] void More() => Visit(Buy);
+    [Scene] void MoreGerman() => Visit(Buy, "de");
+    [Scene] void MoreArabic() => Visit(Buy, "ar");
+
+    static void Choose()
+    {
+        Boosts.ShowMainUI();
+        Boosts.buffListData[0].Count = 3;
+        Boosts.RefreshBuffSelectUnselectState(Boosts.buffListData[0]);
+    }
+
+    static void Buy()
+    {
+        Boosts.ShowMainUI();
+        Boosts.ShowPurchasePanel(Boosts.buffListData[2]);
+    }
+
+    void Visit(Action then, string language = "en")
+    {
+        Camera.Object.On = false;
+        Texts.Language = language;
+        ReadyZoo.Open(6, 1, static _ => 2, [GenusName.buffalo, GenusName.zebra]);
+        Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [(2, static () => BadgeManager.Instance.Debug_SkipTutorial()), (0.2f, then)]));
+        (Size, Seconds) = ((720, 1280), 11);
+    }
+}

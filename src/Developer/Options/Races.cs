@@ -3,24 +3,35 @@ namespace Trovano;
 [Option("PVP & Clan")]
 static class Races
 {
-    static PVPDataController Data => PVPManager.Instance.data;
+    const int DaysWithoutTickets = 3, GuideOver = 2;
+
+    static PVPManager Manager => PVPManager.Instance;
 
     public static bool PVPDebugServer { get => PVPManager.DebugServer; set => PVPManager.DebugServer = value; }
-    public static bool DebugPlayWithLocalData { get => PVPManager.DebugPlayWithLocalData; set => PVPManager.DebugPlayWithLocalData = value; }
-    public static bool DebugPlayWithMoreScore { get => PVPManager.DebugPlayWithMoreScore; set => PVPManager.DebugPlayWithMoreScore = value; }
-    public static int DebugLockTrack { get => PVPManager.DebugLockTrack; set => PVPManager.DebugLockTrack = value; }
-    public static int TutorialStep { get => Data.TutorialStep; set => Data.TutorialStep = value; }
-    public static string GameUserId => PVPManager.Instance.userData.gameUserId;
 
-    public static void ActiveUnlimitTime() => Data.ActiveUnlimitTime(PVPDataController.PVP_PLAY_UNLIMIT_DAY);
-    public static void FillTickets() => Data.UpdatePlayTime(PVPDataController.PVP_MAX_PLAY_TIMES, save: true);
-    public static void DebugResetData() => Data.DebugResetData();
-    public static void DebugClearLocalData() => PVPManager.DebugClearLocalData();
-    public static void DebugCheckPVPDataList() => PVPManager.Instance.DebugCheckPVPDataList(Application.Clipboard);
-    public static void HideAllUI() => PVPManager.Instance.ui.HideAllUI(null);
+    /// <summary>Rivals are the player's own rides.</summary>
+    public static bool PlayWithLocalData { get => PVPManager.DebugPlayWithLocalData; set => PVPManager.DebugPlayWithLocalData = value; }
+    public static bool PlayWithMoreScore { get => PVPManager.DebugPlayWithMoreScore; set => PVPManager.DebugPlayWithMoreScore = value; }
+    public static int PlayWithLockTrack { get => PVPManager.DebugLockTrack; set => PVPManager.DebugLockTrack = value; }
 
-    public static void DeleteAccount() => PVPManager.Instance.net.DeleteAccount(static done =>
+    public static void ClearLocalData() => PVPManager.DebugClearLocalData();
+    public static void ActiveUnlimitPlay() => Manager.data.ActiveUnlimitTime(DaysWithoutTickets);
+
+    public static void UnlockPVPTutorial()
     {
-        if (done) Data.DeleteAccount();
-    });
+        Manager.data.TutorialStep = GuideOver;
+        Cloud.Provider.Storage.Save();
+        Scene.Load("GameScene");
+    }
+
+    /// <summary>On the server and here.</summary>
+    public static void ResetPVPAccount()
+    {
+        Manager.net.DeleteAccount(static _ => { });
+        Manager.data.DebugResetData();
+        Manager.ui.HideAllUI(null);
+        HomeButtons.Refresh();
+    }
+
+    public static void CheckPVPDataList() => Manager.DebugCheckPVPDataList(CheatOptions.Current.PVPDataList);
 }

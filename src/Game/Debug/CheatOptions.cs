@@ -71,6 +71,8 @@ public sealed class CheatOptions
 
     /// <summary>In so many of a hundred places a festival has a crate instead of an obstacle.</summary>
     [Option("PVP & Clan")] public int ReplaceObstacleWithPickup;
+    /// <summary>Addresses of recorded races.</summary>
+    [Option("PVP & Clan")] public string PVPDataList = "";
     [Option("PVP & Clan")] public bool ForceClanDiscountActive, NoClanLimit;
 
     /// <summary>The player begins anew, on this device and in the cloud.</summary>

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>What a public test build does faster. An object of this kind in a scene switches it on; no shipped template has one.</summary>
-public sealed class GlobalDebugOptions : Singleton<GlobalDebugOptions>
+public sealed class GlobalDebugOptions : Component
 {
     /// <summary>No cruise lasts longer then, in seconds.</summary>
     public const int publicTestCloudCruiseWaitTime = 300;

@@ -12,6 +12,7 @@ public class OptionTests : RoadGame
     [
         "SkipTutorial", "ClearPlayerPrefs", "UpdateProgressLevel", "UnlockAllEnclosureUpgrades", "UnlockShipToMaxLevel", "UnlockAnimals", "UnlockVipAnimals", "UnlockEpicAnimals",
         "RemoveAnimals", "ClearAllDecoration", "OpenNps", "PVPDebugServer", "UnlockPVPTutorial", "ForceCommonBP", "ResetNewPlayerBP",
+        "UnlockNoAdsIAP",
     ];
 
     static Option Named(string name) => Option.All.Single(option => option.Name == name);

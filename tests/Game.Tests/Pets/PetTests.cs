@@ -135,6 +135,7 @@ public class PetTests : FreshGame
     [Fact]
     public void The_first_egg_comes_after_the_badge_guide_and_the_next_one_when_the_pet_has_grown_up()
     {
+        DataManager.CloudPrefs["BadgeManager_tutorial"].Reset();
         Pets.OnZooTransition();
         Frames(5);
         Assert.False(Pets.IsOpenEvoSystem());

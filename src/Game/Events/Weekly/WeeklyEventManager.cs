@@ -28,9 +28,13 @@ public sealed class WeeklyEventManager : Singleton<WeeklyEventManager>
         itemData = ConfigTable.Rows<WeeklyItemData>(WeeklyItemData.Table).LastOrDefault(row => row.buff_id == record.BuffId);
     }
 
-    public override void OnStart()
+    public override void OnStart() => Run(Remind());
+
+    /// <summary>Messages are made after this.</summary>
+    Steps Remind()
     {
-        if (itemData is not { } row || !onlineEventData.IsOpen || !OnlineDataBase.IsRegionAvailable(onlineEventData.Region) || onlineEventData.GetRemindSeconds() is not (>= 0 and var left)) return;
+        yield return Until(static () => PushMessageManager.Existing is not null);
+        if (itemData is not { } row || !onlineEventData.IsOpen || !OnlineDataBase.IsRegionAvailable(onlineEventData.Region) || onlineEventData.GetRemindSeconds() is not (>= 0 and var left)) yield break;
         var messages = PushMessageManager.Instance;
         messages.PushMessage(messagePush_Event_Weekly_Start_ID, onlineEventData.GetSecondsToSpecialDateSeconds(0), "", row.whenItBegins);
         messages.PushMessage(messagePush_Event_Weekly_OneHourLeft_ID, left - SecondsIn.Hour, "", row.anHourBefore);

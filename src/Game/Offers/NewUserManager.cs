@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Looks after all that is sold to players who are new: who hands it out, and that never two windows open at once.</summary>
-public sealed class NewUserManager : Singleton<NewUserManager>
+public sealed partial class NewUserManager : Singleton<NewUserManager>
 {
     /// <summary>In the order in which they may show themselves.</summary>
     static IStarterPack[] Packs =>
@@ -10,7 +10,6 @@ public sealed class NewUserManager : Singleton<NewUserManager>
     ];
 
     public GameObject? newUserSaleButton => null;
-    public bool IsAvailable() => false;
     public Steps PopupQueue() { yield break; }
 
     public override void OnCreate() => OstrixEventManager.Instance.Register(OstrixEventKey.NEW_USER_GIFT, this, OnShipHasGrown);
@@ -30,7 +29,7 @@ public sealed class NewUserManager : Singleton<NewUserManager>
     internal static bool OnPurchaseCallback(string productId, string source)
     {
         if (productId.StartsWith("iap_sale_newuser_gift", StringComparison.Ordinal)) return NewUserGiftManager.Instance.Give(productId);
-        if (Array.Find(Packs, pack => productId.StartsWith(pack.Plan.Product, StringComparison.Ordinal)) is not { } pack) return false;
+        if (Array.Find(Packs, pack => productId.StartsWith(pack.Plan.Product, StringComparison.Ordinal)) is not { } pack) return Instance.GiveWelcomePack(source);
         pack.Give(source);
         return true;
     }

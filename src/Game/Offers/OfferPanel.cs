@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The shop's page of offers: the great ones first.</summary>
+/// <summary>The shop's page of offers: the great ones first, those that the player fills himself last.</summary>
 public sealed class OfferPanel : Component
 {
     /// <summary>What was bought leaves the page.</summary>
@@ -8,9 +8,14 @@ public sealed class OfferPanel : Component
     {
         Fill();
         OstrixEventManager.Instance.Register(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Refresh);
+        OstrixEventManager.Instance.Register(CustomPackageManager.CHOSEN, this, Refresh);
     }
 
-    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Refresh);
+    public override void OnDisable()
+    {
+        OstrixEventManager.Instance.UnRegister(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Refresh);
+        OstrixEventManager.Instance.UnRegister(CustomPackageManager.CHOSEN, this, Refresh);
+    }
 
     void Refresh(EventData? data) => Fill();
 
@@ -18,7 +23,7 @@ public sealed class OfferPanel : Component
     {
         var packs = SpecialOfferManager.Instance.offerPacks;
         var onSale = packs.infos.Where(packs.IsOnPage);
-        Object.Refill(onSale.OrderByDescending(IsGreat).Select(pack => OfferCards.Build(pack, IsGreat(pack))));
+        Object.Refill([.. onSale.OrderByDescending(IsGreat).Select(pack => OfferCards.Build(pack, IsGreat(pack))), .. CustomPackageManager.Instance.OnSale.Select(static pack => OwnPackCard.Build(pack))]);
 
         bool IsGreat(OfferPackInfo pack) => packs.activeSignificantOffers.Contains(pack.purchaseId);
     }

@@ -15,8 +15,8 @@ public sealed class SpecialOfferManager : Singleton<SpecialOfferManager>
         });
     }
 
-    public bool IsOfferActive() => offerPacks.IsActive() && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
-    public int GetRemainingTime() => offerPacks.GetRemainingTime();
+    public bool IsOfferActive() => (offerPacks.IsActive() || CustomPackageManager.Existing?.IsAnyAvailable == true) && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
+    public int GetRemainingTime() => offerPacks.IsActive() ? offerPacks.GetRemainingTime() : CustomPackageManager.Instance.GetRemindSeconds();
 
     /// <summary>Among them is one that opens a world.</summary>
     public bool HasUnlockAreaBundleOpen() => IsOfferActive()
@@ -34,7 +34,11 @@ public sealed class SpecialOfferManager : Singleton<SpecialOfferManager>
     }
 
     public void SetNotificationKey() => HomeButtons.Refresh();
-    public void ShowSaleButton() => HomeButtons.Refresh();
+    public void ShowSaleButton()
+    {
+        SpecialSaleController.Existing?.UpdatePackData();
+        HomeButtons.Refresh();
+    }
 
     /// <summary>A thing that only costs less for a while is none: its own feature hands it out.</summary>
     public bool IsOfferPack(string productId) => offerPacks.GetOfferPackInfo(productId, allOffer: true) is { Rewards.Count: > 0 };

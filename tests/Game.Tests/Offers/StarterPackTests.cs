@@ -49,6 +49,7 @@ public class StarterPackTests : RoadGame
     public void After_an_upgrade_only_one_of_them_speaks_up()
     {
         OpenTheZoo();
+        KnowBadges();
         Pass(TimeSpan.FromDays(7));
         Open(OnlineParameConstants.NEW_USER_EXPANSION_GIFT, OnlineParameConstants.BOOST_SMALL_EXPANSION_GIFT, OnlineParameConstants.BOOST_MEDIUM_EXPANSION_GIFT);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.AIRSHIP_TRANSITION_IN_COMPLETE, new OstrixAny<bool>(true));

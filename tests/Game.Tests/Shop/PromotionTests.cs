@@ -10,7 +10,11 @@ public class PromotionTests : RoadGame
     static PromotionIAPManager Promotions => PromotionIAPManager.Instance;
     static PackWindow? View => Scene.First<PackWindow>();
 
-    public PromotionTests() => OpenTheZoo();
+    public PromotionTests()
+    {
+        OpenTheZoo();
+        KnowBadges();
+    }
 
     static void Recommend(params string[] products) => (Publisher.Rules.Promotions, Publisher.Rules.PromotionsFromDay) = (products, 1);
 

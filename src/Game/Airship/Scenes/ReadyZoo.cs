@@ -39,7 +39,7 @@ static class ReadyZoo
         }
     }
 
-    static void Grow(int level)
+    internal static void Grow(int level)
     {
         var ship = ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>(ZooAirshipType.REGULAR)!;
         while (ship.GetAirshipUpgradeLevel() < level)

@@ -21,8 +21,12 @@ static class PushedPopups
         _ => null,
     };
 
+    /// <summary>What the player has paid for or earned, and gets on this arrival.</summary>
+    public static Steps[] Owed => [NewUserDailyOfferManager.Instance.PayDueDays(), RechargeGiftManager.Instance.PayExpired()];
+
     /// <summary>What the game itself wants to show once, on an arrival that the publisher leaves free. Gifts come before what has a price.</summary>
-    public static Steps? OfTheGame() => CanSell && NewUserManager.Unseen() is { } pack && MaySell() ? pack : null;
+    public static Steps? OfTheGame() => DailyGiftManager.Instance.IsCanPush() ? DailyGiftManager.Instance.StartGameNotification()
+        : CanSell && NewUserManager.Unseen() is { } pack && MaySell() ? pack : null;
 
     /// <summary>Asked by every window that wants to sell something unasked: one of them a day is enough. The answer yes is the day's last.</summary>
     public static bool MaySell() => UIPopupManager.Instance.MaySell();

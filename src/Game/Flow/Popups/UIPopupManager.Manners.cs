@@ -10,9 +10,12 @@ public sealed partial class UIPopupManager
     /// <summary>Something has opened by itself since the player arrived.</summary>
     bool hasGreeted;
 
+    /// <summary>Before that, guides lead the player from one thing to the next, and nothing else speaks to him.</summary>
+    public static bool KnowsTheGame => TutorialController.Instance.IsComplete && BadgeManager.Instance.IsTutorialComplete;
+
     public bool MayGreet => !hasGreeted && greetings.Value < MostADay;
 
-    public bool CanSell => MayGreet && sales.Value == 0 && TutorialController.Instance.IsComplete && EventTimer.Instance.GetDaysSinceFirstAppStart() >= DaysBeforeSales;
+    public bool CanSell => MayGreet && sales.Value == 0 && KnowsTheGame && EventTimer.Instance.GetDaysSinceFirstAppStart() >= DaysBeforeSales;
 
     public bool MaySell()
     {

@@ -18,6 +18,7 @@ public sealed partial class UIPopupManager
         hasGreeted = false;
         EnqueuePopupExecuteQueue(RewardManager.Instance.PopupQueue(), isOwed: true);
         EnqueuePopupExecuteQueue(BattlePassUnclaimedRewardService.PopupQueue(), isOwed: true);
+        foreach (var owed in PushedPopups.Owed) EnqueuePopupExecuteQueue(owed, isOwed: true);
         EnqueuePopupExecuteQueue(BadgeManager.Instance.TutorialPopupQueue());
         EnqueuePopupExecuteQueue(PVPManager.Instance.TutorialPopupQueue());
         EnqueuePopupExecuteQueue(BattlePassSeasonIntroService.PopupQueue());
@@ -32,6 +33,7 @@ public sealed partial class UIPopupManager
         uiPushOnlineData.UpdateNewDayData();
         UpdateGameToZooCount();
         hasGreeted = IsIngoreGameToZooPopup;
+        foreach (var owed in PushedPopups.Owed) EnqueuePopupExecuteQueue(owed, isOwed: true);
         if (IsIngoreGameToZooPopup) return;
         // Whoever closed its notice would else be without the badge shop until the next start.
         EnqueuePopupExecuteQueue(BadgeManager.Instance.TutorialPopupQueue());
@@ -67,22 +69,22 @@ public sealed partial class UIPopupManager
 
     public void CheckPushUI()
     {
-        if (!TutorialController.Instance.IsComplete || !BadgeManager.Instance.IsTutorialComplete) return;
-        if (PVPOnlineData.HasRaces && !PVPManager.Instance.data.IsTutorialComplete) return;
+        if (!KnowsTheGame) return;
         EnqueuePopupExecuteQueue(Push());
         PopupQueueExecute();
     }
 
-    /// <summary>The first that is due and has something to show. The others keep for the next arrival; those without anything had their turn.</summary>
+    /// <summary>The first that is due and has something to show. The others keep for the next arrival.</summary>
     Steps Push()
     {
         foreach (var push in uiPushOnlineData.openUIPushList.Where(IsDue).ToList())
         {
             if (!MayGreet) yield break;
+            if (PushedPopups.Open(push) is not { } window) continue;
             push.available = false;
             uiPushOnlineData.Save();
             int began = Time.Frame;
-            if (PushedPopups.Open(push) is { } window) yield return All(window);
+            yield return All(window);
             if (HasShown(began)) yield break;
         }
         if (MayGreet && PushedPopups.OfTheGame() is { } own) yield return All(own);

@@ -28,7 +28,8 @@ public static partial class GamePrefabsLoader
     [
         "ThemeManager", "EvolutionManager", "MapDiscountManager", "LuckyDrawManager", "NewUserDailyOfferManager",
         "SpecialBossManager", "EventEnds", "SpecialEventManager", "RechargeGiftManager", "CustomPackageManager", "MediumEventsManager",
-        "DailyCheckInManager", "GrowthFundManager", "ActivityCollectionManager", "PVP/PVPManager", "EventMissionManager",
+        "DailyCheckInManager", "DailyGiftManager", "GrowthFundManager", "SpecialSaleController", "ActivityCollectionManager",
+        "PVP/PVPManager", "EventMissionManager",
         "ChessboardManager", "BoostEventManager", "DailyMissionManager",
     ];
 

@@ -8,6 +8,9 @@ public sealed class OwnTime(string startKey, string lengthKey)
     public bool HasBegun => length.Value > 0;
     public int SecondsLeft => HasBegun ? Math.Max(0, length.Value - EventTimer.Instance.TimeSinceEvent(startKey)) : 0;
 
+    /// <summary>As if it had never been.</summary>
+    public void Clear() => length.Value = 0;
+
     public void Begin(int seconds)
     {
         length.Value = seconds;

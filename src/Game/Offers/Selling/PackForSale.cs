@@ -19,6 +19,9 @@ public sealed record PackForSale(string ProductId, string Title, IReadOnlyList<R
     public Action<ShopRefresh> Buy { get; init; } = static price => price.Purchase();
     public OfferPackType Kind { get; init; }
 
+    /// <summary>In place of a price: the text of a button, and what it does.</summary>
+    public (string Term, Action Press)? Way { get; init; }
+
     /// <summary>The player looks at it.</summary>
     public Action? Seen { get; init; }
 }

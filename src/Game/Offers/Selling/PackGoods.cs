@@ -3,8 +3,9 @@ namespace Trovano;
 /// <summary>What a product brings: a row of the table "OfferRewards". In place of what the player has already there are badges.</summary>
 static class PackGoods
 {
-    public static List<RewardInfo> Of(string productId) =>
-        Named(ConfigTable.Rows<OfferPacks.Row>(OfferPacks.Contents).LastOrDefault(row => row.PurchaseId == productId)?.All ?? []);
+    public static List<RewardInfo> Of(string productId) => Named(Ids(productId));
+
+    public static IEnumerable<string> Ids(string productId) => ConfigTable.Rows<OfferPacks.Row>(OfferPacks.Contents).LastOrDefault(row => row.PurchaseId == productId)?.All ?? [];
 
     public static List<RewardInfo> Named(IEnumerable<string> ids) => RewardManager.Instance.GetRewards([.. ids.Select(static id => id + Otherwise(RewardInfoUtils.ParseType(id)))]);
 

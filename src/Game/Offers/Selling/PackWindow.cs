@@ -13,7 +13,7 @@ public sealed class PackWindow : WindowScreen
     Func<IReadOnlyList<PackForSale>> source = static () => [];
     IReadOnlyList<PackForSale> packs = [];
     int place;
-    GameObject star = null!, words = null!, goods = null!, price = null!, owned = null!, locked = null!, clock = null!, left = null!, right = null!;
+    GameObject star = null!, words = null!, goods = null!, price = null!, way = null!, owned = null!, locked = null!, clock = null!, left = null!, right = null!;
     Text title = null!, name = null!;
 
     [Template("Ostrix/Prefabs/UI/PackWindow")]
@@ -28,6 +28,7 @@ public sealed class PackWindow : WindowScreen
             Kit.Text("Words", "", Theme.Body.At(24), wraps: true).BestFit().Wide(Bottom, 336, 72, 50, 50).Is(out window.words),
             Kit.Row("Goods", 10, Centre).Wide(Bottom, 176, PackPiece.Height, 20, 20).Is(out window.goods),
             PriceButton.Build(static price => price.Object.GetInParents<PackWindow>()!.Pack.Buy(price), isMain: true).At(Bottom, 0, 46, 300, 104).Is(out window.price),
+            Kit.Button("Way", Hue.Green, "", style: Theme.Big).Main().At(Bottom, 0, 46, 320, 104).OnClick(window, static w => w.Go()).Is(out window.way),
             Kit.Text("Owned", "", Theme.Title.At(40).On(Hue.Green)).Term("purchased").At(Bottom, 0, 46, 400, 104).Is(out window.owned),
             Kit.Icon("Locked", "lock", 96).At(Bottom, 0, 50).Is(out window.locked),
             Kit.RoundButton("Left", Hue.Blue, "left", ArrowSize).At(Left, -20, 90).OnClick(window, static w => w.Turn(-1)).Is(out window.left),
@@ -74,9 +75,18 @@ public sealed class PackWindow : WindowScreen
     void ShowPrice()
     {
         (price.On, owned.On, locked.On) = (Pack is { State: PackState.ForSale, ProductId: not "" }, Pack.State == PackState.Owned, Pack.State == PackState.Locked);
+        way.On = Pack.Way is not null;
+        way.Label.Value = Pack.Way is { } go ? Texts.Get(go.Term) : "";
         var buy = price.Get<ShopRefresh>()!;
         (buy.purchaseId, buy.offerPackType) = (Pack.ProductId, Pack.Kind);
         buy.RequestProductInfo();
+    }
+
+    void Go()
+    {
+        if (IsClosing || Pack.Way is not { } go) return;
+        Close();
+        go.Press();
     }
 
     /// <summary>Whoever is in the store may finish: what is paid for is given also after its time.</summary>

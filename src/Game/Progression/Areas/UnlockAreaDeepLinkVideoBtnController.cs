@@ -11,6 +11,7 @@ public sealed class UnlockAreaDeepLinkVideoBtnController : Component
     {
         if (AreaFilm.Of(area) is not { } plot) return;
         MapDiscountManager.Instance.SetWantMapName(area);
+        MapDiscountManager.Instance.IsPlayKTVideo = true;
         film.Open<AreaFilm>()?.Play(plot);
         Report.Event(SwrvePreloadKey.UNLOCK_AREA_PLAY, (SwrvePreloadKey.UNLOCK_AREA_PLAYED, area.ToString()));
     }

@@ -33,6 +33,7 @@ public sealed partial class PaymentManager
         CountAsPaid(product, sourceType);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.IAP_PURCHASE_SUCCESS);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.IAP_PAY_CHANGE, new OstrixAny<string>(purchaseId));
+        MapDiscountManager.Existing?.DiscountPaySuccess(purchaseId);
         SpecialOfferManager.Instance.ShowSaleButton();
         PromotionIAPManager.Existing?.PopView();
         Cloud.Provider.Storage.Save();

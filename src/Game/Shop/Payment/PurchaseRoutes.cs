@@ -23,6 +23,9 @@ static class PurchaseRoutes
         new("a mountain of diamonds", PaymentUtils.IsLargeDiamond, static _ => AddDiamonds(700)),
         new("half a cruise", PaymentUtils.IsRewadeCoinBaseInOpenBusiness, static p => AddCoins(p, RewardCalculations.rewardCoinBaseInOpenBuiness())),
         new("a world", PaymentUtils.IsUnlockArea, static p => OpenWorld(p.Id), ShopManager.IsOwned),
+        new("a deal for some days", PaymentUtils.IsNewUserDailyOfferPurchase, static p => NewUserDailyOfferManager.Instance.HandlePurchase(p.Id)),
+        new("the growth fund", PaymentUtils.IsGrowthFund, static _ => GrowthFundManager.Instance.Purchased(), static _ => GrowthFundManager.Instance.IsPurchased),
+        new("a pack of one's own", PaymentUtils.IsCustomPackage, static p => CustomPackageManager.Instance.OnPurchaseCallback(p.Id)),
         new("the cash cow", PaymentUtils.IsCashCow, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseCashCow), ShopManager.IsOwned),
         new("the mission mule", PaymentUtils.IsMissionMule, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseMissionMule), ShopManager.IsOwned),
         new("the raven", PaymentUtils.IsReviveBird, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseReviveBird), ShopManager.IsOwned),
@@ -45,6 +48,8 @@ static class PurchaseRoutes
 
     public static bool Give(Purchase purchase)
     {
+        // A stall of the sale may sell what has another price elsewhere.
+        if (SpecialSaleController.Existing?.Give(purchase.Id, purchase.Source) == true) return true;
         if (SpecialOfferManager.Instance.IsOfferPack(purchase.Id))
         {
             UIController.Instance.HideShop(UIController.eShopClosedReason.PURCHASE_PACK);

@@ -83,12 +83,8 @@ public sealed class LapOfHonour : Component
 
     static GameObject Rider(AnimatorController moves)
     {
-        var (rider, own) = (new GameObject("rider"), PlayerCustomizer.Instance);
-        var looks = rider.Add<PlayerCustomizerBase>();
-        looks.Wear(rider.Add(RiderLook.Build()).Find("ctrl_main")!);
-        var hat = HatManager.Instance.hatList.ElementAtOrDefault(own.randomHatIsActive ? own.currentRandomHatID : own.hatIndex);
-        looks.ActivateHat(hat, own.isMale, own.skinIndex, own.clothesIndex, hatUnlocked: true);
-        return rider.And<Animator>(a => a.Controller = moves);
+        var own = PlayerCustomizer.Instance;
+        return OwnRider.Build(HatManager.Instance.hatList.ElementAtOrDefault(own.randomHatIsActive ? own.currentRandomHatID : own.hatIndex), moves);
     }
 
     /// <summary>A giraffe and a turtle fill the same room.</summary>

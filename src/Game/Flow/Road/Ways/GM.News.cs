@@ -138,7 +138,6 @@ public sealed partial class GM
     static readonly Action[] zooReady =
     [
         static () => RewardManager.Instance.CheckUnlockAnimal(),
-        static () => RechargeGiftManager.Instance.OnZooTransition(),
         static () => UIPopupManager.Instance.OnGameToZooTransition(),
     ];
 
@@ -157,7 +156,6 @@ public sealed partial class GM
 
     static readonly Action[] shipReady =
     [
-        static () => RechargeGiftManager.Instance.OnZooTransition(),
         static () => UIPopupManager.Instance.OnZooToZooTransition(),
         static () => DecorationManager.Instance.HideShipInfo(),
         static () => PVPManager.Instance.OnZooTransition(),

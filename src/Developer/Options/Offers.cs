@@ -1,0 +1,51 @@
+namespace Trovano;
+
+[Option("DailyCheckIn")]
+static class CheckInDays
+{
+    static DailyCheckInDataController? Data => DailyCheckInManager.Existing?.data;
+
+    public static bool DailyCheckInDebugMode { get => Data?.DebugMode == true; set => Data?.DebugMode = value; }
+    public static int DailyCheckInCurrentDays { get => Data?.DebugDays ?? 0; set => Data?.DebugDays = value; }
+    public static string DailyCheckInYearMonth { get => Data?.DebugYearMonth ?? ""; set => Data?.DebugYearMonth = value; }
+}
+
+[Option("Newbie Offer Revamp")]
+static class DailyDeals
+{
+    static NewUserDailyOfferManager? Offer => NewUserDailyOfferManager.Existing;
+
+    public static bool NewbieOfferForceEnableOffer { get => Offer?.NewbieOfferForceEnable.Value == true; set => Change(value, Offer?.NewbieOfferForceEnable); }
+    public static bool NewbieOfferRevampABTestingSwitch { get => Offer?.ABTestForceOffer.Value == true; set => Change(value, Offer?.ABTestForceOffer); }
+    public static int NewbieOfferRevampABTestingValue { get => Offer?.ABTestForceOfferValue.Value ?? 0; set => Change(value, Offer?.ABTestForceOfferValue); }
+
+    static void Change<T>(T value, PersistentValue<T>? option)
+    {
+        if (option is null) return;
+        option.Value = value;
+        Cloud.Provider.Storage.Save();
+        Offer!.RefreshDataFromOnlineParameterData();
+        HomeButtons.Refresh();
+    }
+}
+
+/// <summary>Seconds until a world may cost less again, after a purchase and without one.</summary>
+[Option("MapDiscount")]
+static class MapSales
+{
+    static int payNextPushDur = 1, noPayNextPushDur = 1;
+
+    public static int PayNextPushDur { get => payNextPushDur; set => Wait(payNextPushDur = value, static sale => sale.payNextPushDurHour); }
+    public static int NoPayNextPushDur { get => noPayNextPushDur; set => Wait(noPayNextPushDur = value, static sale => sale.noPayNextTriggerDurHour); }
+
+    static void Wait(int seconds, Func<MapDiscountManager, float> hours)
+    {
+        if (MapDiscountManager.Existing is { } sale) EventTimer.Instance.StartEventTimer(MapDiscountManager.PauseTimer, (int)(hours(sale) * 3600) - seconds);
+    }
+}
+
+[Option("DailyGift")]
+static class DailyGifts
+{
+    public static void AddVideo() => DailyGiftManager.Existing?.DebugAddVideoCount(1);
+}

@@ -1,0 +1,116 @@
+using static Trovano.SecondsIn;
+
+namespace Trovano;
+
+/// <summary>The calendar as the player sees it: his days, how many he has come, and what he can take for them.</summary>
+public sealed partial class DailyCheckInDataController
+{
+    public static readonly string DAILY_CHECK_IN_DAILY_REWARD_CHANGE = "DailyCheckInDataController_DAILY_CHECK_IN_DAILY_REWARD_CHANGE";
+    public static readonly string DAILY_CHECK_IN_TOTAL_REWARD_CHANGE = "DailyCheckInDataController_DAILY_CHECK_IN_TOTAL_REWARD_CHANGE";
+
+    readonly CheckInPlan plan = Content.Read<CheckInPlan>(CheckInPlan.File);
+    readonly DailyCheckInOnlineData onlineData = OnlineParameter.Record<DailyCheckInOnlineData>(OnlineParameConstants.DAILY_CHECK_IN_DATA);
+    readonly Dictionary<int, CloudBool> totalRewardClaimedData = [];
+
+    /// <summary>What the player had before the calendar gave it: "a,b,". He gets something else, and keeps seeing that.</summary>
+    readonly CloudString ownedRewardData = new("DailyCheckInDataController_ownedRewardData", PersistenceType.Latest);
+
+    /// <summary>None until the server has answered.</summary>
+    public DailyCheckInServerConfig? config { get; private set; }
+
+    public bool debugServer => onlineData.debugServer;
+    public DailyCheckInTotalRewardData[] totalRewardConfigs => plan.TotalRewardConfigs;
+
+    /// <summary>Days on which the player has come, and the longest row of them.</summary>
+    public int CumulativeDays { get; private set; }
+    public int ConsecutiveDays { get; private set; }
+
+    static int Now => EventTimer.Instance.GetCurrTime();
+
+    /// <summary>Names this calendar: the player's own day on which it ends. The second itself changes with summer time and on journeys.</summary>
+    internal int Cycle => (config!.endTimestamp + EventTimer.TimeZoneOffset) / Day;
+
+    public bool IsEnable() => onlineData.IsEnable() && config is { checkinList.Count: > 0 } calendar && (DebugMode || calendar.startTimestamp < Now && Now < calendar.endTimestamp);
+
+    public int GetRemindSeconds() => IsEnable() ? config!.endTimestamp - Now : 0;
+
+    /// <param name="day">-1 is today.</param>
+    public DailyCheckInRewardItem? GetDay(int day)
+    {
+        if (!IsEnable()) return null;
+        int wanted = day == -1 ? config!.curDay : day;
+        // Asked by the zoo's button all the time: no memory is taken.
+        foreach (var entry in config!.checkinList)
+            if (entry.day == wanted) return entry;
+        return null;
+    }
+
+    public void Init(DailyCheckInServerConfig calendar)
+    {
+        config = calendar;
+        if (DebugMode) calendar.curDay = DebugDays;
+        UpdateDays();
+        foreach (var milestone in plan.TotalRewardConfigs)
+            totalRewardClaimedData[milestone.Days] = new($"DailyCheckInDataController_totalRewardClaimedData_{Cycle}_{milestone.Days}", false, PersistenceType.Highest);
+        UpdateOwnedRewardData();
+    }
+
+    void UpdateDays()
+    {
+        if (!IsEnable()) return;
+        (CumulativeDays, ConsecutiveDays) = (0, 0);
+        int run = 0;
+        foreach (var day in config!.checkinList)
+        {
+            if (day.day > config.curDay) day.isClaimed = false;
+            else if (!day.isClaimed) run = 0;
+            else (CumulativeDays, ConsecutiveDays) = (CumulativeDays + 1, Math.Max(ConsecutiveDays, ++run));
+        }
+    }
+
+    void UpdateOwnedRewardData()
+    {
+        if (!IsEnable()) return;
+        if (config!.curDay <= 1) ownedRewardData.Value = "";
+        var open = config.checkinList.Where(static day => !day.isClaimed).Select(static day => day.reward)
+            .Concat(plan.TotalRewardConfigs.Where(milestone => !IsTotalRewardClaimed(milestone.Days)).Select(static milestone => milestone.RewardItem));
+        foreach (string id in open.Distinct())
+            if (RewardManager.Instance.GetReward(id) is { } reward && !reward.IsCountable() && reward.IsOwn() && !IsOwnedReward(id)) ownedRewardData.Value += id + ",";
+    }
+
+    public bool IsOwnedReward(string id) => ownedRewardData.Value.Contains(id, StringComparison.Ordinal);
+    public bool IsTotalRewardClaimed(int days) => totalRewardClaimedData.GetValueOrDefault(days)?.Value == true;
+
+    /// <summary>What a day brings this player.</summary>
+    public RewardInfo? RewardOf(DailyCheckInRewardItem day) => Find(day.reward, plan.DailyReplaceReward, day.isClaimed);
+    public RewardInfo? RewardOf(DailyCheckInTotalRewardData milestone) => Find(milestone.RewardItem, milestone.ReplaceRewardItem, IsTotalRewardClaimed(milestone.Days));
+
+    RewardInfo? Find(string id, string otherwise, bool isClaimed) =>
+        RewardManager.Instance.GetReward(id) is { } reward && !IsOwnedReward(id) && (isClaimed || !reward.IsOwn()) ? reward : RewardManager.Instance.GetReward(otherwise);
+
+    public int Progress(DailyCheckInTotalRewardData milestone) => milestone.Consecutive ? ConsecutiveDays : CumulativeDays;
+    public bool IsReady(DailyCheckInTotalRewardData milestone) => Progress(milestone) >= milestone.Days && !IsTotalRewardClaimed(milestone.Days);
+
+    public bool IsMissed(DailyCheckInRewardItem day) => day.day < config!.curDay && !day.isClaimed;
+
+    /// <summary>Something else can be had today.</summary>
+    public bool HasMore => IsEnable() && (Array.Exists(plan.TotalRewardConfigs, IsReady) || config!.checkinList.Exists(IsMissed));
+
+    /// <summary>Only after the server has said yes.</summary>
+    public bool ClaimedItem(DailyCheckInRewardItem? day)
+    {
+        if (day is not { isClaimed: false }) return false;
+        day.isClaimed = true;
+        UpdateDays();
+        OstrixEventManager.Instance.PostNotify(DAILY_CHECK_IN_DAILY_REWARD_CHANGE, new OstrixAny<DailyCheckInRewardItem>(day));
+        return true;
+    }
+
+    public bool ClaimedTotalItem(int days)
+    {
+        if (Array.Find(plan.TotalRewardConfigs, milestone => milestone.Days == days) is not { } wanted || !IsReady(wanted)) return false;
+        totalRewardClaimedData[days].Value = true;
+        OstrixEventManager.Instance.PostNotify(DAILY_CHECK_IN_TOTAL_REWARD_CHANGE, new OstrixAny<int>(days));
+        return true;
+    }
+}

@@ -1,0 +1,65 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Four weeks of gifts, seven a row, and above them what waits for those who come often. Opening it takes today's.</summary>
+public sealed class DailyCheckInMainUI : WindowScreen
+{
+    const int DaysInRow = 7;
+    const float Aside = 26, Gap = 8, Above = 404, StarSize = 320, SecondsUntilStamp = 0.5f;
+
+    GameObject days = null!, milestones = null!, star = null!;
+    Text count = null!;
+
+    [Template("Ostrix/Prefabs/UI/DailyCheckIn/DailyCheckInMainUI")]
+    static GameObject Build() => Book<DailyCheckInMainUI>("homeCheckIn", Hue.Blue, [Purse.Coins, Purse.Badges], static screen =>
+    [
+        Kit.Box("Star").At(TopRight, -16, -60, StarSize, StarSize).Is(out screen.star),
+        Kit.Column("Milestones", 10).At(TopLeft, Aside, -76, 314, 284).Is(out screen.milestones),
+        Kit.Text("Count", "", Theme.Head.At(26)).At(TopRight, -20, -362, 320, 34).Is(out screen.count),
+        Kit.Grid("Days", DaysInRow, CheckInDay.Height, Gap).Fill(Aside, Above, Aside, 20).Is(out screen.days),
+    ]);
+
+    static DailyCheckInManager Manager => DailyCheckInManager.Instance;
+    static DailyCheckInDataController Data => Manager.data;
+
+    public override void OnEnable()
+    {
+        if (!Manager.IsEnable())
+        {
+            Close();
+            return;
+        }
+        OstrixEventManager.Instance.Register(DailyCheckInDataController.DAILY_CHECK_IN_DAILY_REWARD_CHANGE, this, Refresh);
+        OstrixEventManager.Instance.Register(DailyCheckInDataController.DAILY_CHECK_IN_TOTAL_REWARD_CHANGE, this, Refresh);
+        var last = Data.totalRewardConfigs[^1];
+        star.Refill([Film.Of("Last", StarSize, PackStar.Of([RewardManager.Instance.GetReward(last.RewardItem)!]).Model, static f => (f.Podium, f.TurnedDegrees) = (Hue.Blue, 212))]);
+        Fill(stamped: null);
+        Run(TakeToday());
+    }
+
+    public override void OnDisable()
+    {
+        OstrixEventManager.Instance.UnRegister(DailyCheckInDataController.DAILY_CHECK_IN_DAILY_REWARD_CHANGE, this, Refresh);
+        OstrixEventManager.Instance.UnRegister(DailyCheckInDataController.DAILY_CHECK_IN_TOTAL_REWARD_CHANGE, this, Refresh);
+    }
+
+    static Steps TakeToday()
+    {
+        if (Data.GetDay(-1) is not { isClaimed: false } today) yield break;
+        yield return RealSeconds(SecondsUntilStamp);
+        Manager.CheckInToday(today);
+    }
+
+    void Refresh(EventData? data) => Fill(EventDataUtils.GetValue<DailyCheckInRewardItem?>(data, null));
+
+    /// <param name="stamped">Its stamp falls now.</param>
+    void Fill(DailyCheckInRewardItem? stamped)
+    {
+        count.Value = Texts.Format("calendarDays", Data.CumulativeDays, Data.config!.checkinList.Count);
+        milestones.Refill(Data.totalRewardConfigs.Select(static milestone => CheckInMilestone.Build(milestone)));
+        var list = Data.config.checkinList;
+        int cells = (list.Count + DaysInRow - 1) / DaysInRow * DaysInRow;
+        days.Refill(Enumerable.Range(0, cells).Select(i => i < list.Count ? CheckInDay.Build(list[i], isNew: list[i] == stamped) : CheckInDay.BuildEmpty(i + 1)));
+    }
+}

@@ -1,0 +1,77 @@
+using Names = Trovano.DailyCheckInConstants;
+
+namespace Trovano;
+
+/// <summary>A calendar with a gift for each day. The server keeps its days; looking at it takes today's.</summary>
+public sealed partial class DailyCheckInManager : Singleton<DailyCheckInManager>
+{
+    const string Source = "DailyCheckIn";
+
+    readonly GameWindow window = new("DailyCheckIn/DailyCheckInMainUI");
+
+    public DailyCheckInNetController net { get; } = new();
+    public DailyCheckInDataController data { get; private set; } = null!;
+
+    public override void OnCreate()
+    {
+        data = new();
+        net.debugServer = data.debugServer;
+        HomeButtons.Add(new("CheckIn", HomePlace.HubDay, 1, "calendar")
+        {
+            Activity = ActivityType.DailyCheckIn, Shown = IsEnable, ToTake = () => ToTake, SecondsLeft = GetRemindSeconds, Click = ShowMainUI,
+        });
+        net.GetConfig(Take, data.DebugMode ? data.DebugYearMonth : "");
+    }
+
+    void Take(DailyCheckInServerConfig calendar)
+    {
+        if (!this.Alive || calendar.checkinList.Count == 0) return;
+        data.Init(calendar);
+        GiveWhatWasNoted();
+        HomeButtons.Refresh();
+        // The server may answer after the airship has landed.
+        if (ZooAirshipManager.Instance.IsAtRest) UIPopupManager.Instance.CheckPushUI();
+    }
+
+    public bool IsEnable() => data.IsEnable();
+
+    /// <summary>Today's gift waits.</summary>
+    public bool IsCanPush() => data.GetDay(-1) is { isClaimed: false };
+
+    public int GetRemindSeconds() => data.GetRemindSeconds();
+
+    int ToTake
+    {
+        get
+        {
+            int waiting = IsCanPush() ? 1 : 0;
+            foreach (var milestone in data.totalRewardConfigs)
+                if (data.IsReady(milestone)) waiting++;
+            return waiting;
+        }
+    }
+
+    public void ShowMainUI()
+    {
+        if (IsEnable()) window.Open();
+    }
+
+    public void HideMainUI() => window.Close();
+
+    public Steps PopupQueue()
+    {
+        if (!IsCanPush()) yield break;
+        ShowMainUI();
+        while (window.IsOpen || isGiving) yield return NextFrame;
+    }
+
+    /// <summary>False before so many days have come together.</summary>
+    public bool TakeMilestone(DailyCheckInTotalRewardData milestone)
+    {
+        var reward = data.RewardOf(milestone);
+        if (!data.ClaimedTotalItem(milestone.Days)) return false;
+        Give(reward);
+        Report.Event(Names.EVENT_ID, (Names.PK_CHECK, "day" + milestone.Days));
+        return true;
+    }
+}

@@ -1,0 +1,42 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>The days of the deal and what each brings. After the purchase it tells which have been paid.</summary>
+public sealed class NewUserDailyOfferMainUI : WindowScreen
+{
+    GameObject days = null!, price = null!, bought = null!;
+
+    static NewUserDailyOfferManager Offer => NewUserDailyOfferManager.Instance;
+
+    [Template("Ostrix/Prefabs/UI/NewUserDailyOffer/NewUserDailyOfferMainUI")]
+    static GameObject Build() => Panel<NewUserDailyOfferMainUI>("homeDailyOffer", Hue.Teal, 620, 700, static window =>
+    [
+        Kit.Text("Text", "", Theme.Body.At(26), wraps: true).Term("dailyDealText").Wide(Top, -62, 72, 50, 50),
+        Kit.Grid("Days", 3, 170, 16, 170).At(Top, 0, -150, 3 * 170 + 2 * 16, 2 * 170 + 16).Is(out window.days),
+        PriceButton.Build(isMain: true).At(Bottom, 0, 46, 300, 104).Is(out window.price),
+        Kit.Text("Bought", "", Theme.Title.At(40).On(Hue.Green)).Term("purchased").At(Bottom, 0, 46, 400, 104).Is(out window.bought),
+    ]);
+
+    public override void OnEnable()
+    {
+        days.Refill(Offer.Deal.OfferData.Select(static day => Card(day)));
+        (price.On, bought.On) = (!Offer.OfferPurchased, Offer.OfferPurchased);
+        var buy = price.Get<ShopRefresh>()!;
+        buy.purchaseId = Offer.Deal.ProductId;
+        buy.RequestProductInfo();
+        OstrixEventManager.Instance.Register(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Leave);
+    }
+
+    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Leave);
+
+    void Leave(EventData? data) => Close();
+
+    static GameObject Card(NewUserDailyOfferData day)
+    {
+        var reward = RewardManager.Instance.GetReward(day.RewardInfos[0])!;
+        var card = Kit.Day(day.SubProductId, Texts.Format("dayCount", day.DaySincePurchaseRequirement + 1), "gift", reward.IsCountable() ? $"{reward.RewardCount:n0}" : "", day.RewardRedeemed ? Hue.Grey : null);
+        RewardManager.Instance.SetIconSprite(card.Find("Icon")!.Get<Image>(), reward);
+        return card;
+    }
+}

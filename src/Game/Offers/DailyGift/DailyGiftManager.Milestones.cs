@@ -1,0 +1,76 @@
+using Names = Trovano.DailyGiftConstants;
+
+namespace Trovano;
+
+// What waits after 9, 15 and 21 films.
+public sealed partial class DailyGiftManager
+{
+    const int BADGE_COUNT_9 = 50;
+
+    public sealed class Milestone(int videos, string saved, string hat = "")
+    {
+        readonly CloudBool taken = new(saved, false, PersistenceType.Latest);
+
+        public int Videos => videos;
+
+        /// <summary>Empty for the first, which pays badges or coins.</summary>
+        public string Hat => hat;
+
+        public bool IsTaken { get => taken.Value; set => taken.Value = value; }
+        public bool IsReady => Instance.VideoCount >= videos && !IsTaken;
+    }
+
+    public readonly Milestone[] Milestones =
+        [new(9, "DailyGiftGotItem1"), new(15, "DailyGiftGotItem2", "hat_e_hat_magic_female"), new(21, "DailyGiftGotItem3", "hat_e_hat_magic_male")];
+
+    Milestone Hat15 => Milestones[1];
+
+    public bool isGotAllRewards()
+    {
+        foreach (var milestone in Milestones)
+            if (!milestone.IsTaken) return false;
+        return true;
+    }
+
+    bool HasMilestone
+    {
+        get
+        {
+            foreach (var milestone in Milestones)
+                if (milestone.IsReady) return true;
+            return false;
+        }
+    }
+
+    public static RewardInfo RewardOf(Milestone milestone) =>
+        RewardManager.Instance.GetReward(milestone.Hat != "" ? milestone.Hat + "|badgex25" : BadgeManager.Instance.IsEnable() ? $"badgex{BADGE_COUNT_9}" : "few_coinsx1")!;
+
+    /// <summary>Before its time it is only looked at. Coins are worth another film, which doubles them.</summary>
+    public void CickItem(Milestone milestone)
+    {
+        if (milestone.IsTaken) return;
+        if (!milestone.IsReady) RewardManager.Instance.ShowUncalimedRewardUI([RewardOf(milestone)]);
+        else if (RewardOf(milestone).Type == RewardType.Coin && AdManager.Instance.IsVideoAdReady()) DoubleWatchVideo(milestone);
+        else GetRewards(milestone, isDouble: false);
+    }
+
+    void DoubleWatchVideo(Milestone milestone)
+    {
+        OstrixDialogUI.ShowDialog("", Texts.Get("dailyGiftDouble"), answer =>
+        {
+            if (answer == 0) AdManager.Instance.GiveForVideo("DailyGiftDoubleVideo", () => GetRewards(milestone, isDouble: true));
+            else GetRewards(milestone, isDouble: false);
+        }, Texts.Get("freeGiftWatch"), Texts.Get("rewardTake"));
+        CustomEvent(Names.DAILY_GIFT_REWARD_DOUBLE, "show");
+    }
+
+    void GetRewards(Milestone milestone, bool isDouble)
+    {
+        if (!milestone.IsReady) return;
+        var reward = RewardOf(milestone);
+        milestone.IsTaken = true;
+        RewardManager.Instance.HandleRewards(Source, isDouble ? [reward, reward] : [reward], null);
+        if (milestone.Hat != "") HideInterstitial();
+        CustomEvent(Names.DAILY_GIFT_REWARD, milestone.Videos);
+    }
+}

@@ -1,0 +1,50 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>The next film's present, large above its button, and the way to the magician's hats below.</summary>
+public sealed class DailyGiftPage : WindowScreen
+{
+    const float DrawerHeight = 470, PresentAt = 860, ButtonAt = 530;
+
+    GameObject present = null!, watch = null!, wait = null!, stands = null!;
+    Text amount = null!, left = null!;
+    int shownVideos = -1;
+
+    static DailyGiftManager Gift => DailyGiftManager.Instance;
+
+    [Template("Ostrix/Prefabs/UI/DailyGift/DailyGift")]
+    static GameObject Build() => Stage<DailyGiftPage>(Hue.Violet, [Purse.Coins, Purse.Badges], PresentAt, static page =>
+    [
+        Kit.Text("Title", "", Theme.Hero.At(70)).Term("homeDailyGift").BestFit().At(Bottom, 0, 1040, 620, 84),
+        Marks.Clock(static () => Gift.GetSurplusTime()).At(Bottom, 0, 996),
+        Kit.Icon("Present", "gift", 230).At(Bottom, 0, PresentAt - 130).Is(out page.present),
+        Kit.Text("Amount", "", Theme.Hero.At(64)).At(Bottom, 0, PresentAt - 196, 560, 76).Is(out page.amount),
+        Kit.Button("Watch", Hue.Violet, "", "video", style: Theme.Big.At(42)).Term("freeGiftWatch").Main().At(Bottom, 0, ButtonAt, 360, 112).OnClick(page, static p => p.Watch()).Is(out page.watch),
+        Kit.Panel("Wait", Look.Glass).At(Bottom, 0, ButtonAt + 14, 260, 72).With(
+            Kit.Icon("Icon", "video", 52).At(Left, 20), CountdownText.Build(static () => Gift.SecondsToWait).Fill(70, 0, 16, 0)).Is(out page.wait),
+        Kit.Text("Left", "", Theme.Number.At(26)).At(Bottom, 0, ButtonAt - 44, 560, 36).Is(out page.left),
+        Pages.Drawer(DrawerHeight, Kit.Row("Stands", 14, Centre).Fill(18, 30, 18, 18).Is(out page.stands)),
+    ]);
+
+    public override void OnEnable() => shownVideos = -1;
+
+    public override void OnUpdate()
+    {
+        Gift.UpdateDailyGiftData();
+        (watch.On, wait.On) = (Gift.CanWatch, !Gift.CanWatch && Gift.VideoCount < DailyGiftManager.MostVideos);
+        int state = Gift.VideoCount * 100 + Gift.VideosLeftToday * 10 + Gift.Milestones.Count(static milestone => milestone.IsTaken);
+        if (state == shownVideos) return;
+        shownVideos = state;
+        var next = Gift.Next;
+        RewardManager.Instance.SetIconSprite(present.Get<Image>(), next);
+        amount.Value = $"+{next.RewardCount:n0}";
+        left.Value = Texts.Format("filmsLeft", Gift.VideosLeftToday);
+        stands.Refill(Gift.Milestones.Select(static milestone => DailyGiftStand.Build(milestone)));
+    }
+
+    void Watch()
+    {
+        if (!IsClosing) Gift.WatchVideoToCoin();
+    }
+}

@@ -1,0 +1,135 @@
+using System.Globalization;
+using Names = Trovano.ThinkingDataRechargeGiftConstants;
+
+namespace Trovano;
+
+/// <summary>When the purse is full again, one purchase that is large enough brings something on top. It is taken in its window.</summary>
+public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
+{
+    const string Source = "RechargeGift", Prefix = "RechargeGiftDataController_";
+
+    /// <summary>Below it, any purchase will do.</summary>
+    const double defaultPrice = 0.05;
+
+    /// <summary>Of the current period: all that was spent, and the largest purchase.</summary>
+    readonly CloudDouble rechargeMoney = new(Prefix + "rechargeMoney", 0, PersistenceType.HighestAndLatest), singleMoney = new(Prefix + "singleMoney", 0, PersistenceType.HighestAndLatest);
+
+    /// <summary>The period to which they belong, and the one whose gift was taken last.</summary>
+    readonly CloudString startDate = new(Prefix + "startDate", PersistenceType.Latest), rewardDate = new(Prefix + "rewardDate", PersistenceType.Latest);
+
+    /// <summary>An earned gift that was not taken.</summary>
+    readonly CloudString prevOnlineParam = new(Prefix + "prevOnlineParam", PersistenceType.Latest);
+    readonly GameWindow window = new("PackWindow");
+
+    List<RechargeGiftRewardInfo> rewardConfig = [], rewardInfos = [];
+    RechargeGiftOnlineData onlineData = new();
+    double price;
+    string displayPrice = "";
+
+    /// <summary>The shop was opened from the gift's own screen.</summary>
+    public bool isRechargeToShopBuy;
+
+    public override void OnCreate()
+    {
+        onlineData = OnlineParameter.Record<RechargeGiftOnlineData>(OnlineParameConstants.RECHARGE_DATA);
+        rewardConfig = RechargeGiftRewardInfo.LoadConfig();
+        rewardInfos = Resolve(onlineData);
+        OstrixEventManager.Instance.Register(OstrixEventKey.UPDATE_CURRENCY, this, _ => UpdatePrice());
+        HomeButtons.Add(new("TopUpGift", HomePlace.HubWhile, 7, "chest")
+        {
+            Activity = ActivityType.RechargeGift, Shown = IsEnable, ToTake = () => IsCanReward() ? 1 : 0, SecondsLeft = GetRemindSeconds, Version = GetVersion, Click = Show,
+        });
+    }
+
+    public override void OnStart() => UpdatePrice();
+
+    List<RechargeGiftRewardInfo> Resolve(RechargeGiftOnlineData period)
+    {
+        var infos = new List<RechargeGiftRewardInfo>();
+        foreach (string[] entry in period.RewardList.Select(static entry => entry.Split('x')))
+            if (rewardConfig.Find(info => info.RewardId == entry[0]) is { } known) infos.Add(known.Times(OstrixNumbersUtils.ToInt(entry.ElementAtOrDefault(1))));
+        return infos;
+    }
+
+    /// <summary>In the player's own money. Another period begins to count anew.</summary>
+    void UpdatePrice()
+    {
+        var money = VipManager.Instance.vipExpData;
+        price = onlineData.SpecialCurrency != "" && onlineData.SpecialCurrency == money.GetCurrentCurrency() ? onlineData.SpecialPrice : money.GetVipExp(onlineData.Price);
+        displayPrice = string.Format(CultureInfo.InvariantCulture, money.GetCurrencyCharStr(), price);
+        if (startDate.Value == onlineData.DateValue) return;
+        startDate.Value = onlineData.DateValue;
+        singleMoney.Value = rechargeMoney.Value = 0;
+        Cloud.Provider.Storage.Save();
+    }
+
+    public bool IsEnable() => rewardInfos.Count > 0 && onlineData.IsEnable() && !IsRewarded && !IsAllOwn && !npsManager.Instance.IsActive && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
+
+    public int GetRemindSeconds() => onlineData.GetRemindSeconds();
+    public string GetVersion() => onlineData.endTimeStr;
+
+    bool IsRewarded => rewardDate.Value == startDate.Value;
+
+    bool IsAllOwn
+    {
+        get
+        {
+            foreach (var info in rewardInfos)
+                if (!info.IsOwn()) return false;
+            return true;
+        }
+    }
+
+    /// <summary>One purchase counts, not their sum.</summary>
+    public bool IsCanReward() => !IsRewarded && !IsAllOwn && (price > defaultPrice ? singleMoney.Value >= price : price < defaultPrice && singleMoney.Value > 0);
+
+    /// <summary>What was bought counts towards the gift.</summary>
+    public void UpdateRechargeData(ProductData product)
+    {
+        if (IsEnable())
+        {
+            rechargeMoney.Value += product.price;
+            singleMoney.Value = Math.Max(singleMoney.Value, Math.Round(product.price, 2));
+            if (IsCanReward()) prevOnlineParam.Value = onlineData.GetSaveValue();
+        }
+        HomeButtons.Refresh();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.RECHARGE_DATA_CHANGE);
+        if (isRechargeToShopBuy) Report.Event(Names.EVENT_RECHARGE_GIFT_EVENT, (Names.PK_RECHARGE_GIFT_BUY, product.productId));
+    }
+
+    public void Show()
+    {
+        bool isEarned = IsCanReward();
+        window.Open<PackWindow>()?.Show(new PackForSale("", Texts.Get("homeTopUpGift"), [.. rewardInfos.SelectMany(static info => info.Inner)])
+        {
+            SecondsLeft = GetRemindSeconds, Words = isEarned ? Texts.Get("extraGiftEarned") : Texts.Format("rechargeRewards_tips_amount", displayPrice),
+            Way = isEarned ? ("takeGift", RewardRechargeGift) : ("shop", GoShop),
+        });
+        Report.Event(Names.EVENT_RECHARGE_GIFT_EVENT, (Names.PK_RECHARGE_DISPLAY, 1));
+    }
+
+    void GoShop()
+    {
+        UIController.Instance.ShowShop();
+        isRechargeToShopBuy = true;
+        Report.Event(Names.EVENT_RECHARGE_GIFT_EVENT, (Names.PK_GO_STORE_CLICK, 1));
+    }
+
+    public void RewardRechargeGift()
+    {
+        if (!IsCanReward()) return;
+        (rewardDate.Value, prevOnlineParam.Value) = (startDate.Value, "");
+        RewardManager.Instance.HandleRewards(Source, [.. rewardInfos.SelectMany(static info => info.Inner)], null);
+        HomeButtons.Refresh();
+        Report.Event(Names.EVENT_RECHARGE_GIFT_EVENT, (Names.PK_GET_REWARD, 1));
+    }
+
+    /// <summary>Earned, but not taken before the period was over: it comes by itself.</summary>
+    public Steps PayExpired()
+    {
+        var past = RechargeGiftOnlineData.LoadFormData(prevOnlineParam.Value);
+        if (prevOnlineParam.Value == "" || past.IsEnable()) yield break;
+        prevOnlineParam.Value = "";
+        yield return All(RewardManager.Instance.ProcessHandleRewards(Source, [.. Resolve(past).SelectMany(static info => info.Inner)], useRewardUI: true, showAni: false, null));
+    }
+}

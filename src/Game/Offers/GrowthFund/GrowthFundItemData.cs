@@ -1,0 +1,52 @@
+namespace Trovano;
+
+/// <summary>A rung of the growth fund: what it pays when the ship has come so far.</summary>
+public sealed class GrowthFundItemData(int level, string rewardid)
+{
+    const string Table = "Ostrix/Config/GrowthFundConfig", MapTrial = "chooseMapTrial";
+
+    /// <summary>Worlds that the player may choose from to try one.</summary>
+    public static readonly Area[] TryMaps = [Area.jurassic, Area.olympus, Area.insect, Area.greatwall];
+
+    readonly CloudBool isGet = new($"GrowthFund_IsGet_Level_{level}_id_{rewardid}", false, PersistenceType.HighestAndLatest);
+
+    public int level { get; } = level;
+    public string rewardid { get; } = rewardid;
+    public bool IsGet => isGet.Value;
+    public bool IsMapTrial => rewardid.Contains("Map", StringComparison.Ordinal);
+
+    public static GrowthFundItemData[] LoadConfig() => [.. ConfigTable.Rows(Table).Select(Create).OfType<GrowthFundItemData>()];
+
+    /// <summary>None for a line without a level or a reward.</summary>
+    public static GrowthFundItemData? Create(string line) => Content.Row<Row>(line) is { } row && int.TryParse(row.Level, out int level) ? new(level, row.RewardId) : null;
+
+    /// <summary>It has nothing to bring: all those worlds are open, or the unicorn lives here already.</summary>
+    public bool IsPointless => IsMapTrial ? Array.TrueForAll(TryMaps, ZooAirshipUpgradeManager.Instance.IsAreaUnlocked)
+        : rewardid.Contains("unicorn", StringComparison.Ordinal) && SubscribeManager.Instance.GetSubscribeModel("iap_subscribe_unicorn") is { } club && SubscribeManager.Instance.HasActiveSubscribe(club);
+
+    public void ForceGet()
+    {
+        isGet.Value = true;
+        HomeButtons.Refresh();
+    }
+
+    /// <summary>Whoever calls gives it in the same frame.</summary>
+    public void Get(string analyticValue = "")
+    {
+        ForceGet();
+        if (analyticValue == "" && level is 5 or 15 or 25) analyticValue = "_a";
+        Report.Event("growthfund", ("reward", $"level{level}{analyticValue}"));
+    }
+
+    sealed record Row([Filled] string Level, [Filled] string RewardId);
+
+    [ContentCheck(Table + ".csv")]
+    static void Check(string path)
+    {
+        foreach (var row in Content.Lines<Row>(path))
+        {
+            if (!int.TryParse(row.Level, out _)) throw Content.WrongText(row, row.Level, $"\"{row.Level}\" is no level");
+            if (row.RewardId != MapTrial) RewardChecks.Require(row.RewardId, row);
+        }
+    }
+}

@@ -1,0 +1,64 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>The ship climbs past its rungs. Those that it has passed glow, whether the fund was bought or not.</summary>
+public sealed class GrowthFundRootUI : WindowScreen
+{
+    const float RowHeight = 116;
+
+    GameObject rows = null!, buy = null!, take = null!, note = null!;
+
+    static GrowthFundManager Fund => GrowthFundManager.Instance;
+
+    [Template("Ostrix/Prefabs/UI/GrowthFundUI")]
+    static GameObject Build() => Book<GrowthFundRootUI>("homeGrowthFund", Hue.Green, [Purse.Coins, Purse.Badges], static screen =>
+    [
+        Kit.Text("Note", "", Theme.Body.At(25), wraps: true).Wide(Top, -60, 68, 40, 40).Is(out screen.note),
+        Kit.List("Rungs", 12).Fill(22, 136, 22, Pages.FooterHeight).Is(out screen.rows),
+    ], static screen => Pages.Drawer(Pages.FooterHeight, Kit.Box("Main").At(Bottom, 0, 26, 340, 112).With(
+        PriceButton.Build(isMain: true).Fill().Is(out screen.buy),
+        Kit.Button("Take", Hue.Green, "", style: Theme.Big).Term("growthFundTakeAll").Main().Fill().OnClick(screen, static s => s.TakeAll()).Is(out screen.take))), grows: true);
+
+    public void RefreshView()
+    {
+        foreach (var rung in Fund.levelDatas.Where(static rung => !rung.IsGet && rung.IsPointless)) rung.ForceGet();
+        note.Get<Text>()!.Value = Texts.Get(Fund.IsPurchased ? "growthFundBought" : "growthFundText");
+        // The level of a rung stands a little over its row, also of the first.
+        rows.Rows.Refill(Fund.levelDatas.Where(static rung => !rung.IsPointless).Reverse().Select(Row).Prepend(Kit.Box("Space").Sized(0, 4)));
+        (buy.On, take.On) = (!Fund.IsPurchased, Fund.HasReward());
+        var price = buy.Get<ShopRefresh>()!;
+        price.purchaseId = "iap_growthfund";
+        price.RequestProductInfo();
+    }
+
+    GameObject Row(GrowthFundItemData rung)
+    {
+        bool isReached = Fund.IsReached(rung);
+        var hue = rung.IsGet ? Hue.Grey : isReached ? Hue.Gold : null;
+        var reward = rung.IsMapTrial ? null : PackGoods.Named([rung.rewardid]).FirstOrDefault();
+        var row = Kit.ListRow($"Level{rung.level}", "map", reward is null ? Texts.Get("Maptrial_Reward") : reward.IsCountable() ? $"{reward.RewardCount:n0}" : RewardManager.Instance.Describe(reward), hue, RowHeight);
+        if (reward is not null) RewardManager.Instance.SetIconSprite(row.Find("Picture/Icon")!.Get<Image>(), reward);
+        row.With(Kit.Flag(Texts.Format("Growthfund_Levelrequirement", rung.level), isReached ? Hue.Green : Hue.Blue, "Level").At(TopLeft, 8, 12));
+        if (rung.IsGet) return row.With(Kit.Tick().At(Right, -24));
+        if (!Fund.IsClaimable(rung)) return row.With(Kit.Icon("Lock", "lock", 60).At(Right, -30));
+        return row.With(Kit.Button("Take", Hue.Green, "", style: Theme.Label.At(26)).Term(rung.IsMapTrial ? "growthFundChoose" : "takeGift").At(Right, -16, 0, 170, 76).OnClick(() => Take(rung)));
+    }
+
+    void Take(GrowthFundItemData rung)
+    {
+        if (rung.IsMapTrial)
+        {
+            new GameWindow("GrowthFundTryMap").Open<GrowthFundTryMapUI>()?.Choose(rung);
+            return;
+        }
+        Fund.Take(rung);
+        RefreshView();
+    }
+
+    void TakeAll()
+    {
+        Fund.TakeAll();
+        RefreshView();
+    }
+}

@@ -1,0 +1,60 @@
+using Names = Trovano.ThinkingDataIapConstants;
+
+namespace Trovano;
+
+// How a sale begins and ends, and how long there is none after it.
+public sealed partial class MapDiscountManager
+{
+    /// <summary>The player leaves the shop. True if a window of it opens.</summary>
+    /// <param name="mayOpen">Otherwise it waits behind "More".</param>
+    public bool StartDicount(bool mayOpen)
+    {
+        if (npsManager.Instance.IsActive || !onlineMapDiscountData.IsEnable() || onlineMapDiscountData.IsMapDiscountDisable || !IsPlayKTVideo || DiscountState != DiscountStateEnum.CanTrigger
+            || !UIPopupManager.KnowsTheGame) return false;
+        UpdateMapDiscountData();
+        if (availableItemDatas.Length == 0) return false;
+        (DiscountState, isPlayKTVideo) = (DiscountStateEnum.Discounting, false);
+        EventTimer.Instance.StartEventTimer(DiscountTimer);
+        HomeButtons.Refresh();
+        bool opens = mayOpen && GM.Instance.gameState == GameState.Zoo && PushedPopups.MaySell();
+        if (opens) ShowMapDiscountMainUI();
+        Report.Event(Names.EVENT_IAP_MAP_SALE, (Names.MAP_PUSH, WantMapName));
+        return opens;
+    }
+
+    /// <summary>Once a second.</summary>
+    void Keep()
+    {
+        switch (DiscountState)
+        {
+            case DiscountStateEnum.WaitTrigger when HasPassed(noPayNextTriggerDurHour):
+            case DiscountStateEnum.WaitPayTrigger when HasPassed(payNextPushDurHour):
+                DiscountState = DiscountStateEnum.CanTrigger;
+                Cloud.Provider.Storage.Save();
+                break;
+            case DiscountStateEnum.Discounting:
+                if (Array.Exists(availableItemDatas, static map => ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(map.mapType))) UpdateMapDiscountData();
+                if (GetRemainingTime() < 1) End(DiscountStateEnum.WaitTrigger);
+                break;
+        }
+    }
+
+    static bool HasPassed(float hours) => EventTimer.Instance.TimeSinceEvent(PauseTimer) >= hours * SecondsIn.Hour;
+
+    void End(DiscountStateEnum pause)
+    {
+        (DiscountState, wantMapName.Value) = (pause, "");
+        EventTimer.Instance.StartEventTimer(PauseTimer);
+        HomeButtons.Refresh();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.MAP_DISCOUNT_REFRESH);
+    }
+
+    /// <summary>Any product that was handed out. Only one for less ends the sale: whoever pays the full price for a world may still want another.</summary>
+    public void DiscountPaySuccess(string purchaseId)
+    {
+        if (!Array.Exists(mapDiscountItemDatas, map => map.purchaseId == purchaseId)) return;
+        End(DiscountStateEnum.WaitPayTrigger);
+        UpdateMapDiscountData();
+        Report.Event(Names.EVENT_IAP_MAP_SALE, (Names.MAP_BUY, purchaseId.Replace("iap_unlock_area_", "").Replace("_discount", "")));
+    }
+}

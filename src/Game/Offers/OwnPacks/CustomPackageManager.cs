@@ -1,0 +1,91 @@
+namespace Trovano;
+
+/// <summary>Packs that the player fills himself. They stand as cards on the shop's page of offers.</summary>
+public sealed class CustomPackageManager : Singleton<CustomPackageManager>
+{
+    /// <summary>The player has filled places of a pack.</summary>
+    public const string CHOSEN = "CustomPackageEvent_HIDE_CUSTOM_PACKAGE_SELECT_UI";
+
+    const string Source = "CustomPackage", EventId = "optionalbundle";
+
+    readonly GameWindow window = new("CustomPackage/CustomPackageSelectUI");
+    readonly Dictionary<string, CustomPackageItemData> dict = [];
+    readonly Dictionary<string, CloudString> paidFor = [];
+
+    CustomPackageOnlineData onlineConfig = new();
+
+    public override void OnCreate() => onlineConfig = OnlineParameter.Record<CustomPackageOnlineData>(OnlineParameConstants.CUSTOM_PACKAGE_DATA);
+
+    public bool IsEnable() => !npsManager.Instance.IsActive && onlineConfig.IsEnable() && onlineConfig.items.Count > 0;
+    public int GetRemindSeconds() => onlineConfig.GetRemindSeconds();
+
+    /// <summary>Those that are sold out come last.</summary>
+    public IEnumerable<CustomPackageItemOnlineData> OnSale => IsEnable() ? onlineConfig.items.OrderBy(pack => !IsAvailable(pack.productId)) : [];
+
+    /// <summary>The store may put something behind the id.</summary>
+    public CustomPackageItemOnlineData? GetItemOnlineData(string productId) => onlineConfig.items.FirstOrDefault(pack => productId.Contains(pack.productId, StringComparison.Ordinal));
+
+    public CustomPackageItemData? GetItemData(string productId) => GetItemOnlineData(productId) is { } pack ? DataOf(pack) : null;
+
+    CustomPackageItemData DataOf(CustomPackageItemOnlineData pack)
+    {
+        if (!dict.TryGetValue(pack.productId, out var data)) dict[pack.productId] = data = new(onlineConfig.id, pack.productId);
+        return data;
+    }
+
+    public bool IsAvailable(string purchaseId) => GetItemOnlineData(purchaseId) is { } pack && DataOf(pack).times < pack.purchaseLimit;
+
+    /// <summary>One can still be bought. The zoo's screen asks all the time, so no list is made for it.</summary>
+    public bool IsAnyAvailable
+    {
+        get
+        {
+            if (!IsEnable()) return false;
+            for (int i = 0; i < onlineConfig.items.Count; i++)
+                if (DataOf(onlineConfig.items[i]).times < onlineConfig.items[i].purchaseLimit) return true;
+            return false;
+        }
+    }
+
+    /// <summary>What the player has chosen and still lacks; empty for a free place.</summary>
+    public string Chosen(CustomPackageItemOnlineData pack, int slot) => DataOf(pack).GetItem(slot) is { Length: > 0 } id && RewardManager.Instance.GetReward(id)?.IsOwn() == false ? id : "";
+
+    public bool IsFilled(CustomPackageItemOnlineData pack) => Enumerable.Range(0, pack.slotCount).All(slot => Chosen(pack, slot) != "");
+
+    public void Choose(CustomPackageItemOnlineData pack, int slot)
+    {
+        window.Open<CustomPackageSelectUI>()?.Show(pack, slot);
+        Report.Event(EventId, ("optional_bundle_display", 1));
+    }
+
+    CloudString PaidFor(string productId)
+    {
+        if (!paidFor.TryGetValue(productId, out var goods)) paidFor[productId] = goods = new("CustomPackage_paid_" + productId, PersistenceType.Latest);
+        return goods;
+    }
+
+    /// <summary>The player goes to the store. Should its answer come when the sale is over, its choices are no longer known: so they are written down with the product.</summary>
+    public void Buy(CustomPackageItemOnlineData pack, ShopRefresh price)
+    {
+        PaidFor(pack.productId).Value = string.Join('|', [pack.fixedReward, .. Enumerable.Range(0, pack.slotCount).Select(slot => Chosen(pack, slot))]);
+        Cloud.Provider.Storage.Save();
+        price.Purchase();
+    }
+
+    /// <summary>False only if nobody knows what is in it.</summary>
+    public bool OnPurchaseCallback(string purchaseId)
+    {
+        var (pack, written) = (GetItemOnlineData(purchaseId), PaidFor(GetItemOnlineData(purchaseId)?.productId ?? purchaseId));
+        string[] goods = written.Value != "" ? written.Value.Split('|') : pack is null ? [] : [pack.fixedReward, .. GetItemData(purchaseId)!.items];
+        if (goods.Length == 0) return false;
+        if (pack is not null)
+        {
+            var data = GetItemData(purchaseId)!;
+            data.times++;
+            data.items = [];
+        }
+        RewardManager.Instance.HandleRewards(Source, PackGoods.Named(goods.Where(static id => id != "")), null);
+        foreach (string id in goods.Skip(1)) Report.Event(EventId, (purchaseId, id));
+        return true;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Trovano;
+
+/// <summary>Scenes over the zoo of a player who has come some way, on whose day the publisher has opened everything.</summary>
+abstract class OfferScenes : Scenes
+{
+    /// <param name="record">What the publisher says, and the manager that reads it again.</param>
+    protected void AtHome(Action then, string language = "en", int level = 12, (int, int)? size = null, params (string Key, string Value, Func<Component> Reader)[] records)
+    {
+        Texts.Language = language;
+        Camera.Object.On = false;
+        ReadyZoo.Open(level);
+        Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [(1, () =>
+        {
+            EconomyManager.Instance.EarnMoney(48_250, "scene", "scene");
+            foreach (var (key, value, reader) in records)
+            {
+                PublisherLink.Publisher.Parameters.Change(key, value);
+                reader().OnCreate();
+            }
+            then();
+        })]));
+        (Size, Seconds) = (size ?? (720, 1280), 12);
+    }
+}

@@ -1,0 +1,37 @@
+using Names = Trovano.OnlineParameConstants;
+
+namespace Trovano;
+
+/// <summary>The publisher's records name products and rewards. The game leaves out what it doesn't know, so a slip would be a pack that never comes.</summary>
+static class OnlineOfferChecks
+{
+    [ContentCheck("Publisher/Online/*.json")]
+    static void Check(string path)
+    {
+        var parameters = Content.Read<ContentPart>(path);
+        foreach (string key in parameters.Names)
+            foreach (var record in parameters.HasRecord(key) ? parameters.Records(key) : [])
+                switch (key)
+                {
+                    case Names.NEW_USER_GIFT:
+                        foreach (var gift in record.Records("data")) Content.Require("first gift", gift.Read("productId", ""), Content.Read<NewUserGiftItemInfo[]>(NewUserGiftItemInfo.File).Select(static known => known.ProductId), gift);
+                        break;
+                    case Names.SPECIAL_SALE_DATA:
+                        foreach (var window in record.Records("sale_info"))
+                            foreach (string id in window.Read<string[]>("ids", [])) Content.Require("stall of the sale", id, ConfigTable.Ids(SpecialSaleData.Table), window);
+                        break;
+                    case Names.RECHARGE_DATA:
+                        foreach (string entry in record.Read<string[]>("data", [])) Content.Require("extra gift", entry.Split('x')[0], ConfigTable.Ids(RechargeGiftRewardInfo.Table), record);
+                        break;
+                    case Names.CUSTOM_PACKAGE_DATA:
+                        foreach (var pack in record.Records("items")) CheckOwnPack(pack);
+                        break;
+                }
+    }
+
+    static void CheckOwnPack(ContentPart pack)
+    {
+        Content.Require("product", pack.Read("product_id", ""), ProductData.Ids, pack);
+        foreach (string reward in (string[])[pack.Read("fixed_reward", ""), .. pack.Read("availables", "").Split(',', '|')]) RewardChecks.Require(reward, pack);
+    }
+}

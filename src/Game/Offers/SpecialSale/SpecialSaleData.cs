@@ -1,0 +1,92 @@
+using System.Globalization;
+
+namespace Trovano;
+
+public enum SaleType { Normal, UnlockPointBundle, EpicBundle, AnimalBundle, MapBundle, CoinBundle }
+
+/// <summary>A stall of the sale. It is there as long as what it sells makes sense for the player.</summary>
+public sealed class SpecialSaleData
+{
+    internal const string Table = "Ostrix/Config/SpecialSale";
+
+    readonly CloudBool bought;
+
+    SpecialSaleData(Row row)
+    {
+        (purchaseId, titleKey, descKey, saleType) = (row.PurchaseId, row.TitleKey, row.DescKey, Enum.Parse<SaleType>(row.SaleType));
+        if (saleType == SaleType.CoinBundle && float.TryParse(row.Percent.Replace("%", ""), NumberStyles.Float, CultureInfo.InvariantCulture, out float percent)) coinPercent = percent / 100;
+        bought = new("OfferPacks_" + purchaseId, false, PersistenceType.Highest);
+    }
+
+    public string purchaseId { get; }
+    public string titleKey { get; }
+    public string descKey { get; }
+    public SaleType saleType { get; }
+
+    /// <summary>0.3 are 30 percent more coins.</summary>
+    public float coinPercent { get; }
+
+    public SaleMode mode => saleType != SaleType.CoinBundle || coinPercent == 0 ? SaleMode.None : SaleMode.AdditionalCoins;
+
+    public static List<SpecialSaleData> LoadConfig() => [.. ConfigTable.Rows(Table).Select(Create).OfType<SpecialSaleData>()];
+
+    /// <summary>None for a row with too few fields, or of no kind.</summary>
+    public static SpecialSaleData? Create(string line) => Content.Row<Row>(line) is { } row && Enum.TryParse(row.SaleType, out SaleType _) ? new(row) : null;
+
+    int PackValue => saleType == SaleType.CoinBundle ? EconomyManager.Instance.GetCoinPackValue(purchaseId) : 0;
+
+    public int coin => Coins(PackValue, coinPercent).All;
+    public int extraCoin => Coins(PackValue, coinPercent).Extra;
+
+    /// <summary>The extra ones are among them all.</summary>
+    internal static (int All, int Extra) Coins(int pack, float percent) => ((int)MathF.Ceiling((percent + 1) * pack), (int)MathF.Ceiling(percent * pack));
+
+    public IReadOnlyList<RewardInfo> Goods => saleType switch
+    {
+        SaleType.CoinBundle => RewardManager.Instance.GetRewards($"coinx{coin}"),
+        SaleType.EpicBundle => PromotionIAPManager.Instance.GetModelById("iap_epic_bundle")!.Pack.Goods,
+        _ => PackGoods.Of(purchaseId),
+    };
+
+    static bool IsNearlyGrown => ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is { } ship && ship.GetAirshipUpgradeLevel() + 1 >= ship.GetAirshipMaxUpgradeLevel();
+
+    /// <summary>The player has the animal that comes with it.</summary>
+    bool HasAnimal => PackGoods.Ids(purchaseId).Any(static id => RewardManager.Instance.GetReward(id) is { Type: RewardType.Animal } animal && animal.IsOwn());
+
+    static bool IsOpen(RewardInfo reward) => reward.RewardArea is { } area && reward.Type == RewardType.UnlockArea && ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(area);
+
+    public bool IsActive() => saleType switch
+    {
+        SaleType.EpicBundle => !EconomyManager.Instance.IsPurchasedEpicBundle,
+        SaleType.UnlockPointBundle => !IsNearlyGrown && !HasAnimal,
+        SaleType.MapBundle => !Goods.Any(IsOpen) && !HasAnimal,
+        SaleType.CoinBundle => true,
+        _ => !bought.Value,
+    };
+
+    /// <summary>Paid is paid: also when its stall is gone by now.</summary>
+    public void Give(string source)
+    {
+        bought.Value = true;
+        if (saleType == SaleType.EpicBundle) EconomyManager.Instance.PurchaseEpicBundle(source, purchaseId);
+        else RewardManager.Instance.HandleRewards(source, [.. Goods], null);
+        Report.Event(AiBundleConstants.EVENT_AI_BUNDLE, (AiBundleConstants.PK_AI_BUNDLE_BUY, purchaseId));
+    }
+
+    sealed record Row([Filled] string PurchaseId, string Unused = "", string OriginalPriceCN = "", string Percent = "", string PercentCN = "", string SaleType = "", string TitleKey = "", string DescKey = "", string IconPath = "", string ExtraIconPath = "", string ShowHelpBtn = "");
+
+    [ContentCheck(Table + ".csv")]
+    static void Check(string path)
+    {
+        var rows = Content.Lines<Row>(path);
+        Content.RequireOnce(rows, static row => row.PurchaseId);
+        foreach (var row in rows)
+        {
+            Content.Require("product", row.PurchaseId, ProductData.Ids, row);
+            Content.Require("kind", row.SaleType, Enum.GetNames<SaleType>(), row);
+            foreach (string term in (string[])[row.TitleKey, row.DescKey])
+                if (term != "") Content.Require("text", term, Texts.Terms, row);
+            if (row.SaleType is not (nameof(SaleType.CoinBundle) or nameof(SaleType.EpicBundle))) Content.Require("pack with contents", row.PurchaseId, ConfigTable.Ids(OfferPacks.Contents), row);
+        }
+    }
+}

@@ -1,0 +1,87 @@
+namespace Game.Tests.Offers;
+
+/// <summary>The calendar that hangs in the zoo.</summary>
+public sealed class CheckInTests : DaysGame
+{
+    static DailyCheckInManager Calendar => DailyCheckInManager.Instance;
+
+    /// <summary>On the fifth morning the power fails after the server has noted the day, and before the present has reached the disk.</summary>
+    [Fact]
+    public void Ten_mornings_bring_ten_presents_and_none_twice()
+    {
+        const int powerCut = 5;
+        string saved = Path.Combine(folder, "preferences.json");
+        var stamped = new List<int>();
+        int diamonds = 0, badges = 0;
+        for (int morning = 1; morning <= 10; morning++)
+        {
+            Come(FirstDay.AddDays(morning));
+            // Something else may greet him on such a day, so he opens it himself.
+            PlayUntil(Calendar.IsEnable, atMost: 5);
+            Calendar.ShowMainUI();
+            if (morning == 1) (diamonds, badges) = (EvolutionManager.Instance.Diamond, BadgeManager.Instance.Badges);
+            if (morning == powerCut)
+            {
+                PlayUntil(static () => ((CloudString)ByName.Read(Calendar, "asked")!).Value != "", atMost: 10);
+                Frames(2);
+                Files.Flush();
+                byte[] disk = File.ReadAllBytes(saved);
+                PlayUntil(static () => !Calendar.IsCanPush(), atMost: 5);
+                Loop.Quit();
+                File.WriteAllBytes(saved, disk);
+                Come(FirstDay.AddDays(morning));
+                Assert.False(Calendar.IsCanPush());
+            }
+            PlayUntil(static () => !Calendar.IsCanPush(), atMost: 10);
+            for (int i = 0; i < 200; i++)
+            {
+                Frames(3);
+                CloseOne();
+            }
+            stamped.Add(Calendar.data.CumulativeDays);
+            Assert.Null(Scene.First<DailyCheckInMainUI>());
+            Leave();
+        }
+        Assert.Equal(Enumerable.Range(1, 10), stamped);
+        Come(FirstDay.AddDays(10));
+        Assert.Equal((8, 7), (EvolutionManager.Instance.Diamond - diamonds, BadgeManager.Instance.Badges - badges));
+    }
+
+    static DailyCheckInServerConfig Days(int count, int today, params int[] claimed)
+    {
+        int now = EventTimer.Instance.GetCurrTime();
+        return new()
+        {
+            startTimestamp = now - 1000, endTimestamp = now + 1000, curDay = today,
+            checkinList = [.. Enumerable.Range(1, count).Select(day => new DailyCheckInRewardItem { id = day, day = day, isClaimed = claimed.Contains(day), reward = "rewardcoinx2" })],
+        };
+    }
+
+    [Fact]
+    public void Days_are_counted_and_their_longest_row()
+    {
+        Come(FirstDay);
+        Calendar.data.Init(Days(5, today: 4, 1, 2, 4, 5));
+        Assert.Equal((3, 2, false), (Calendar.data.CumulativeDays, Calendar.data.ConsecutiveDays, Calendar.data.GetDay(5)!.isClaimed));
+        Calendar.data.Init(Days(30, today: 4, 1, 2, 3, 4));
+        Calendar.ShowMainUI();
+        Frames(10);
+        Assert.Equal(35, Scene.First<DailyCheckInMainUI>()!.Object.Find("Panel/Days")!.ChildCount);
+    }
+
+    /// <summary>Where there are no films, a missed day costs coins: only after the server has said yes, and never more than the player has.</summary>
+    [Fact]
+    public void A_missed_day_costs_coins_where_there_are_no_films()
+    {
+        Come(FirstDay);
+        var economy = EconomyManager.Instance;
+        Calendar.data.Init(Days(28, today: 3, 1, 3));
+        Calendar.ShowMainUI();
+        int price = DailyCheckInManager.MissedDayPrice, before = economy.CurrentMoney;
+        Assert.Equal(5 * RewardManager.Instance.RewardCoin, price);
+        // The server knows this calendar's first day only, so it refuses.
+        Calendar.CheckInMissedDay(Calendar.data.GetDay(2)!, price);
+        Frames(60);
+        Assert.Equal((before, false), (economy.CurrentMoney, Calendar.data.GetDay(2)!.isClaimed));
+    }
+}

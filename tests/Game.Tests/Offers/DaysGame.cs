@@ -1,0 +1,49 @@
+namespace Game.Tests.Offers;
+
+/// <summary>A player with a real folder, in which the publisher and the store also keep what they know. He comes day after day.</summary>
+public abstract class DaysGame : FreshGame, IDisposable
+{
+    protected readonly string folder = Directory.CreateTempSubdirectory("trovano-days").FullName;
+
+    protected static Publisher.LocalPublisher Publisher => PublisherLink.Publisher;
+
+    public void Dispose()
+    {
+        Loop.Quit();
+        Files.Open(null);
+        Loop.Reset(FirstDay);
+        Directory.Delete(folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>The zoo of a player who knows everything; after the first day it is his own saved one.</summary>
+    protected void Come(DateTime day, string start = "late")
+    {
+        bool isNew = !File.Exists(Path.Combine(folder, "preferences.json"));
+        Trovano.Game.Start(new GameOptions { Save = folder, Scene = "GameScene", Seed = 1, Calendar = day, Start = isNew ? start : null });
+        (Publisher.Rules.Promotions, Publisher.Rules.PlayMoneyAMonth) = ([], 10_000);
+        TellAge(30);
+        TouchToStart();
+        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
+        if (!isNew) return;
+        BadgeManager.Instance.Debug_SkipTutorial();
+        UIPopupManager.Instance.CheckPushUI();
+    }
+
+    protected static void Leave()
+    {
+        Cloud.Provider.Storage.Save();
+        Frames(4);
+        Loop.Quit();
+    }
+
+    /// <summary>The player takes his presents and closes whatever has opened.</summary>
+    protected static bool CloseOne()
+    {
+        if (Scene.First<RewardUI>() is { Object.Shown: true } presents) presents.ButtonClose();
+        else if (OstrixDialogUI.HasAnyDialog()) Scene.First<OstrixDialogUI>()!.OnConfirmClick();
+        else if (Scene.First<WindowScreen>() is { IsClosing: false } window) window.Close();
+        else return false;
+        return true;
+    }
+}

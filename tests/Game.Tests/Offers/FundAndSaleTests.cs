@@ -1,0 +1,90 @@
+using Game.Tests.Road;
+
+namespace Game.Tests.Offers;
+
+/// <summary>The growth fund, the extra gift and the stalls of the sale.</summary>
+public class FundAndSaleTests : RoadGame
+{
+    public FundAndSaleTests() => OpenTheZoo();
+
+    [Fact]
+    public void The_fund_pays_on_the_next_level_of_the_ship_and_not_on_the_one_after()
+    {
+        var fund = GrowthFundManager.Instance;
+        var (reached, next) = (fund.levelDatas[0], fund.levelDatas[1]);
+        ReadyZoo.Grow(reached.level - 1);
+        Assert.False(fund.HasReward());
+        PaymentManager.Instance.PurchaseSuccess("iap_growthfund", OfferPackType.None, "Editor", "");
+        Assert.Equal((true, false), (fund.IsClaimable(reached), fund.IsClaimable(next)));
+        fund.TakeAll();
+        Assert.Equal((false, true), (fund.HasReward(), reached.IsGet));
+
+        var trial = fund.levelDatas.Single(static rung => rung.IsMapTrial);
+        Assert.False(trial.IsPointless);
+        foreach (var world in GrowthFundItemData.TryMaps) UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(world);
+        Assert.True(trial.IsPointless);
+    }
+
+    [Fact]
+    public void One_purchase_earns_the_extra_gift_and_it_comes_back_when_it_was_not_taken()
+    {
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.RECHARGE_DATA, """{ "open": "on", "start_time": "20251231", "end_time": "20260103", "data": ["badgex8"], "price": "9.99-INR399" }""");
+        var gift = RechargeGiftManager.Instance;
+        gift.OnCreate();
+        gift.OnStart();
+        foreach (float price in (float[])[4.99f, 6.99f]) gift.UpdateRechargeData(new() { price = price });
+        Assert.False(gift.IsCanReward());
+        gift.UpdateRechargeData(new() { price = 9.99f });
+        Assert.True(gift.IsCanReward());
+        int before = BadgeManager.Instance.Badges;
+        gift.Run(gift.PayExpired());
+        Assert.Equal(before, BadgeManager.Instance.Badges);
+        Pass(TimeSpan.FromDays(4));
+        for (int i = 0; i < 2; i++) gift.Run(gift.PayExpired());
+        Assert.Equal(before + 8, BadgeManager.Instance.Badges);
+    }
+
+    [Theory, InlineData("4.99-INR399", 4.99, "INR", 399), InlineData("4.99-IN", 4.99, "", 0), InlineData("", 0, "", 0)]
+    public void A_price_may_be_another_in_one_currency(string written, double price, string currency, double special)
+    {
+        var record = new RechargeGiftOnlineData { price = written };
+        Assert.Equal((price, currency, special), (record.Price, record.SpecialCurrency, record.SpecialPrice));
+    }
+
+    static SpecialSalePack Sale(params (int From, int To, string Ids)[] windows)
+    {
+        string Hour(int hours) => $"{FirstDay.AddHours(hours):yyyyMMddHH}";
+        string sent = string.Join(',', windows.Select(w => $$"""{ "start": "{{Hour(w.From)}}", "end": "{{Hour(w.To)}}", "ids": [{{w.Ids}}] }"""));
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SPECIAL_SALE_DATA, $$"""{ "open": "on", "sale_info": [{{sent}}] }""");
+        SpecialSaleController.Instance.OnCreate();
+        SpecialSaleController.Instance.OnStart();
+        return SpecialSaleController.Instance.salePack!;
+    }
+
+    [Fact]
+    public void Between_two_openings_the_sale_waits()
+    {
+        var sale = Sale((-1, 2, "\"iap_sale_feast\""), (5, 8, "\"iap_sale_pile_coins\""));
+        Assert.Equal((3, false), (sale.Windows.Count, sale.activePackData!.IsWaitPackData()));
+        PaymentManager.Instance.PurchaseSuccess("iap_sale_feast", OfferPackType.SpecialSale, "Editor", "");
+        Cloud.Provider.Storage.SaveToDisk();
+        Frames(2);
+        sale = Sale((-1, 2, "\"iap_sale_feast\""), (5, 8, "\"iap_sale_pile_coins\""));
+        Assert.Equal((true, sale.Windows[2].StartTime), (sale.activePackData!.IsWaitPackData(), sale.activePackData.EndTime));
+        Assert.Null(Sale((3, 8, "\"iap_sale_pile_coins\"")).activePackData);
+    }
+
+    [Theory, InlineData(1000, 1300, 300), InlineData(12_000, 15_600, 3601)]
+    public void A_part_of_a_coin_is_a_coin(int pack, int all, int extra) => Assert.Equal((all, extra), SpecialSaleData.Coins(pack, 0.3f));
+
+    [Fact]
+    public void Extra_coins_are_among_those_that_are_shown()
+    {
+        var coins = SpecialSaleData.Create("iap_sale_pile_coins,,,30%,,CoinBundle,a,b,,,")!;
+        int pack = EconomyManager.Instance.GetCoinPackValue("iap_sale_pile_coins"), before = EconomyManager.Instance.CurrentMoney;
+        Assert.Equal(((int)MathF.Ceiling(1.3f * pack), 0.3f), (coins.coin, coins.coinPercent));
+        PaymentManager.Instance.PurchaseSuccess("iap_sale_pile_coins", OfferPackType.SpecialSale, "Editor", "");
+        Assert.Equal(before + coins.coin, EconomyManager.Instance.CurrentMoney);
+        Assert.Null(SpecialSaleData.Create("iap_sale_pile_coins,,,30%,,CoinBundel,a,b,,,"));
+    }
+}

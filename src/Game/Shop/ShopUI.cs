@@ -30,6 +30,7 @@ public sealed class ShopUI : Component
         if (!tabsRootView.Alive) return;
         foreach (var tab in tabsRootView._tabList) tab!.SetEnable(IsOpen(((TabItemViewShop)tab).target));
         Object.Find("Counters/badge")?.On = IsOpen(PageTarget.Badge);
+        Object.Find("Panel/Vip")?.On = VipManager.Instance.IsVipEnable();
         if (target == PageTarget.AnimalsEnergy) target = PageTarget.Energy;
         if (!ignoreSales && LeadsToOffers(target)) target = PageTarget.Sales;
         int index = tabsRootView._tabList.FindIndex(tab => tab!.Object.On && ((TabItemViewShop)tab).target == target);

@@ -1,59 +1,84 @@
-using static Engine.Anchor;
-
 namespace Trovano;
 
-/// <summary>What a purchase lends and gives. The two pages only show how they are meant to look.</summary>
+/// <summary>What a purchase lends and gives: the two pages, and the arrivals for which one opens them.</summary>
 sealed class VipScenes : Scenes
 {
-    static readonly Purse[] purses = [new("coin", static () => 12_400)];
+    const string Club = "iap_subscribe_unicorn", Card = "iap_subscribe_weeklycard";
 
-    static AnimalVariantMeta Animal(string id) => AnimalManager.Instance.GetAnimalVariant(id)!;
+    static VipManager Vip => VipManager.Instance;
+    static SubscribeManager Cards => SubscribeManager.Instance;
+
+    [Scene] void Membership() => ClubPage(0);
+    [Scene] void MembershipWeeklyCard() => ClubPage(1);
+    [Scene] void MembershipGerman() => ClubPage(0, "de");
+    [Scene] void MembershipArabic() => ClubPage(1, "ar");
+    [Scene] void MembershipTall() => ClubPage(0, "fr", (720, 1560));
+    [Scene] void MembershipTablet() => ClubPage(1, "en", (960, 1280));
+    [Scene] void MembershipRuns() => ClubPage(1, begin: static () => Cards.UnlockSubscribeById(Card));
+    [Scene] void MembershipDetails() => ClubPage(0, "de", begin: static () => Cards.details.Open<SubsribeRewardDescribe>()!.Refresh(Cards.GetSubscribeModel(Club)!));
+
+    void ClubPage(int card, string language = "en", (int, int)? size = null, Action? begin = null) => AtHome(() =>
+    {
+        Cards.SetSubscribeViewVisiable(true, card);
+        begin?.Invoke();
+    }, 2.4f, language, size);
+
+    [Scene] void FirstLevel() => VipPage(0.99f);
+    [Scene] void NotReached() => VipPage(0);
+    [Scene] void TwoGuests() => VipPage(54, "en", taken: 6);
+    [Scene] void FirstLevelGerman() => VipPage(5, "de", taken: 1);
+    [Scene] void FirstLevelArabic() => VipPage(0.99f, "ar");
+    [Scene] void LevelTall() => VipPage(9, "ru", (720, 1560), taken: 2);
+    [Scene] void LevelTablet() => VipPage(0, "en", (960, 1280));
+
+    void VipPage(float paid, string language = "en", (int, int)? size = null, int taken = 0) => AtHome(() =>
+    {
+        Vip.vipUserData.AddVipExpDirect(paid);
+        foreach (var level in Vip.vipDatas.Take(taken)) Take(level);
+        Vip.vipUIMgr.ShowMainUI();
+    }, 2.4f, language, size);
+
+    static void Take(VipData level)
+    {
+        HatManager.Instance.Grant(level.Hats);
+        level.Claim();
+    }
+
+    [Scene] void GiftsTaken() => AtHome(static () =>
+    {
+        Vip.vipUserData.AddVipExpDirect(0.99f);
+        Vip.DoVipReward(Vip.vipDatas[0]);
+    }, 2.6f);
+
+    [Scene] void GuestWalksIn() => AtHome(static () =>
+    {
+        Vip.CheckAndConstructVipSectionGroup(true);
+        ZooManager.Instance.AddAnimalByAnimalId("elephantVIP0");
+        Vip.ShowGuest("elephantVIP0");
+    }, 1.2f);
 
     [Scene] void GuestPen() => AtHome(static () =>
     {
-        VipManager.Instance.CheckAndConstructVipSectionGroup(true);
+        Vip.CheckAndConstructVipSectionGroup(true);
         foreach (string guest in (string[])["elephantVIP0", "boarVIP0", "yakVIP0", "owlVIP0", "pandaVIP0"]) ZooManager.Instance.AddAnimalByAnimalId(guest);
-        ZooAirshipManager.Instance.GetAirship()!.SelectEnclosure(VipManager.Instance.vipEnclosure);
+        ZooAirshipManager.Instance.GetAirship()!.SelectEnclosure(Vip.vipEnclosure);
     });
 
-    [Scene] void Unicorn() => AtHome(static () => SubscribeManager.Instance.UnlockSubscribeById("iap_subscribe_unicorn"));
+    [Scene] void GuestSkills() => AtHome(static () => Vip.vipUIMgr.ShowSkills(Vip.animalPropertyController.GetAnimalPropertyData("pandaVIP0")!), 2, "de");
+
+    /// <summary>As she comes, and as she lives there.</summary>
+    [Scene] void UnicornArrives() => AtHome(static () => Cards.UnlockSubscribeById(Club), 1.2f);
+    [Scene] void Unicorn() => AtHome(static () => Cards.UnlockSubscribeById(Club));
     [Scene] void EmptyRaft() => AtHome(static () => ZooAirshipManager.Instance.GetAirship()!.SelectEnclosure(ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!.epicEnclosure));
 
-    void AtHome(Action then)
+    void AtHome(Action then, float seconds = 6, string language = "en", (int, int)? size = null)
     {
+        Texts.Language = language;
         Camera.Object.On = false;
         ReadyZoo.Open(8);
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SUBSCRIBE_DATA, """{"subscribe": {"open": "on"}, "subscribeNewUi": {"open": "on"}, "switch_ui": {"open": "on"}}""");
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.VIP_DATA, """{"open": "on"}""");
         Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [(4, then)]));
-        (Size, Seconds) = ((720, 1280), 16);
+        (Size, Seconds) = (size ?? (720, 1280), 10 + seconds);
     }
-
-    [Scene] void ClubPage() => Page(Hue.Teal, "horse", "unicorn", "card", 566,
-        Kit.Row("Tabs", 12).Wide(Top, -24, 62, 26, 26).With(Kit.Tab("Unicorn Club", "Unicorn Club"), Kit.Tab("Weekly Card", "Weekly Card")),
-        Kit.Row("First", 12).Wide(Top, -98, 132, 26, 26).With(Gift("crown", "The unicorn"), Gift("binoculars", "Rare animals x2"), Gift("nest", "Second nest")),
-        Kit.Row("Second", 12).Wide(Top, -240, 132, 142, 142).With(Gift("map", "Ship levels -20%"), Gift("hammer", "Pen levels -20%")),
-        Plus(-117, 164), Plus(117, 164), Plus(0, 306),
-        Kit.Text("Note", "$4.99 of play money for seven days. It ends by itself.", Theme.Body.At(22)).Wide(Top, -384, 30, 20, 20));
-
-    static GameObject Plus(float x, float down) => Kit.Icon("Plus", "plus", 44).At(Top, x, 22 - down);
-
-    [Scene] void GuestPage() => Page(Hue.Violet, "elephant", "elephantVIP0", "vip", 624,
-        Kit.Text("Title", "Gifts of VIP 1", Theme.Head.At(34)).Wide(Top, -32, 42),
-        Kit.Row("Gifts", 12).Wide(Top, -84, 152, 26, 26).With(Gift("paw", "Maharajah"), Gift("wardrobe", "Sultan's Turban"), Gift("coinsSack", "+2,500")),
-        Line(0, "stopwatch", "Carries you 4 seconds longer", 250), Line(1, "hammer", "Breaks what others crash into", 250), Line(2, "boss", "VIP 2: one more hunt of the day", 250));
-
-    void Page(Hue hue, string species, string skin, string icon, float drawer, params GameObject?[] parts)
-    {
-        var root = Pages.Stage("Page", hue, purses, 860);
-        root.Find("Stage")!.With(
-            Film.Of("Animal", 560, () => AnimalLook.Build(species, skin), f => (f.Podium, f.TurnedDegrees) = (hue, 212)).At(Bottom, 0, drawer - 10),
-            Pages.Drawer(drawer, parts), Pages.Footer(Kit.Button("Take", icon == "vip" ? Hue.Green : Hue.Gold, icon == "vip" ? "Take gifts" : "$4.99", style: Theme.Big.At(42)), null, null, 350));
-        Show(root);
-        (Size, Seconds) = ((720, 1280), 2);
-    }
-
-    static GameObject Line(int row, string icon, string what, float from) => Kit.Panel(icon, Look.Well, radius: 20).Wide(Top, -from - row * 72, 64, 26, 26).With(
-        Kit.Icon("Icon", icon, 50).At(Left, 16), Kit.Text("Text", what, Theme.Body.At(24), Left).Fill(80, 0, 20, 0));
-
-    static GameObject Gift(string icon, string name) => Kit.Panel(name, Look.Card, Hue.Gold, 24).With(
-        Kit.Icon("Icon", icon, 80).At(Top, 0, -8), Kit.Text("Name", name, Theme.Head.At(22), wraps: true).BestFit().Wide(Bottom, 10, 34, 8, 8));
 }

@@ -4,6 +4,7 @@ public sealed class GuestTests : FreshGame
 {
     static VipManager Vip => VipManager.Instance;
     static ZooAirshipRegular Ship => ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!;
+    static ProductData Few => new() { productId = "iap_few_coins", price = 0.99f };
 
     public GuestTests() => EnterTheZoo("late");
 
@@ -11,17 +12,57 @@ public sealed class GuestTests : FreshGame
     public void The_first_purchase_brings_a_guest_with_a_pen_of_his_own()
     {
         Assert.Null(Vip.vipEnclosure.Live);
-        Vip.vipUserData.AddVipExp(new ProductData { productId = "iap_few_coins", price = 0.99f });
-        Assert.Equal(1, Vip.vipUserData.GetCurrentVipLevel());
-        int coins = EconomyManager.Instance.CurrentMoney;
-        Vip.DoVipReward(Vip.vipDatas[0]);
-        Assert.True(EconomyManager.Instance.CurrentMoney > coins);
-        PlayUntil(static () => Vip.vipEnclosure.Live?.HasAnimal("elephantVIP0") == true, atMost: 10);
+        Vip.vipUserData.AddVipExp(Few);
+        Assert.Equal((1, 1), (Vip.vipUserData.GetCurrentVipLevel(), Vip.LevelsToTake));
+        Vip.vipUIMgr.ShowMainUI();
+        Frames(3);
+        Press("VipMainUI/Stage/Footer/Take");
+        Assert.Equal((0, true), (Vip.LevelsToTake, HatManager.Instance.IsHatUnlocked(HatManager.Instance.GetHatIndexByName("vipturban"))));
+        Frames(60);
+        Press("VipRewardUI/Stage/IntoTheZoo");
+        PlayUntil(static () => Ship.selectedAdultAnimal?.Get<Animal>()?.animalVariantMeta?.id == "elephantVIP0", atMost: 15);
         Assert.Same(Vip.vipEnclosure, Ship.GetEnclosureForAnimalMeta(AnimalManager.Instance.GetAnimalMeta(GenusName.vip)));
+        Assert.Null(Scene.First<VipMainUI>());
         Cloud.Provider.Storage.Save();
         ComeBack();
         PlayUntil(static () => Vip.vipEnclosure.Live?.HasAnimal("elephantVIP0") == true, atMost: 10);
         NothingWentWrong();
+    }
+
+    static void Press(string button) => UIController.Instance.uiAnim!.Object.Find(button)!.Get<Button>()!.Click.Invoke();
+
+    [Fact]
+    public void A_level_pays_once_what_it_was_worth_when_it_was_reached()
+    {
+        var first = Vip.vipDatas[0];
+        Vip.vipUserData.AddVipExp(Few);
+        int worth = first.GetCointValue(), coins = EconomyManager.Instance.CurrentMoney;
+        Assert.Equal(0, worth % 100);
+        Vip.DoVipReward(first);
+        Vip.DoVipReward(first);
+        Assert.Equal(coins + worth, EconomyManager.Instance.CurrentMoney);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void What_was_paid_adds_up_to_the_cent_and_levels_are_told_once()
+    {
+        Vip.vipUserData.AddVipExp(Few);
+        Vip.vipUserData.AddVipExp(new ProductData { productId = "iap_pile_coins", price = 1.99f });
+        Assert.Equal(2.98f, Vip.vipUserData.GetTotalCost());
+        Vip.vipUserData.AddVipExpDirect(7);
+        Assert.Equal(3, Vip.vipUserData.GetCurrentVipLevel());
+        Assert.All((string[])["vip_level_1", "vip_level_2", "vip_level_3"], static name => Assert.True(CustomAnalyticUtils.Instance.IsRecordAnalytic(name)));
+        Assert.Equal("$8.99 / $8.99", Vip.vipDatas[2].GetProgressStr());
+    }
+
+    [Theory, InlineData(0, false), InlineData(1, true), InlineData(2, false), InlineData(7, false)]
+    public void Only_one_word_of_the_publisher_builds_the_pen_before_a_guest_has_come(int word, bool stands)
+    {
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.VIP_DATA, $$"""{"open": "on", "enclosure": {{word}}}""");
+        Scene.Open("GameScene", Resources.Build("Scenes/GameScene")!);
+        PlayUntil(static () => Scene.First<StartScreenManager>()?.status == StartStatus.COMPLETE, atMost: 20);
+        Assert.Equal(stands, Vip.vipEnclosure.Live is not null);
     }
 
     [Fact]
@@ -33,15 +74,5 @@ public sealed class GuestTests : FreshGame
             Vip.animalPropertyController.SetPropertyValue(guest, key, upgrade);
             Assert.Equal(value, upgrade?.Value);
         }
-    }
-
-    [Fact]
-    public void Each_thing_that_a_guest_can_is_told_in_words()
-    {
-        var silent = new List<string>();
-        foreach (var sheet in AnimalPropertyData.All)
-            foreach (var (key, value) in sheet.Values)
-                if (AnimalManager.Instance.GetAnimalMeta(GenusName.vip)!.GetTextDescribe(key, value ?? 0, "A", "B", "C", "D", null, sheet.Species.Name) is "" or null) silent.Add(sheet.Animal + " " + key);
-        Assert.Equal("", string.Join(", ", silent));
     }
 }

@@ -30,15 +30,15 @@ public sealed partial class AnimalMeta
     }
 
     /// <summary>Some species learn the same thing in a way of their own, and have a text of their own for it.</summary>
-    public string GetTextDescribe(UpgradeKeys key, float value, string singular, string plural, string name, string area, Text? statText = null, string? originalAnimalName = null)
+    public string GetTextDescribe(UpgradeKeys key, float value, string singular, string plural, string name, string area, Text? statText = null)
     {
-        string who = genusName == GenusName.vip && originalAnimalName is not null ? originalAnimalName : genusName.Name;
+        string who = genusName.Name;
         string term = "upgrade" + key;
         string Tell(string suffix, object number) => Texts.Format(term + suffix, number, singular, plural);
         // Most learn to do better what all of their class do.
         string TellOfItsKind()
         {
-            for (var kind = AnimalTemplates.KindOf(GenusName.Find(who) ?? genusName); kind is not null; kind = kind.BaseType)
+            for (var kind = AnimalTemplates.KindOf(genusName); kind is not null; kind = kind.BaseType)
                 if (Tell(kind.Name, value) is { Length: > 0 } text) return text;
             return "";
         }

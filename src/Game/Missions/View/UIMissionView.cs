@@ -58,6 +58,7 @@ public sealed class UIMissionView : Component
             Place<UIMissionViewOceanPage>(MissionPages.Ocean(ship));
         if (Shows(EnabledPages.DAILY_CHALLENGE) && GM.Instance.gameState != GameState.Zoo) AddChallenges();
         SortPages();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SUBSCRIBE_EFFECT);
     }
 
     void AddMissions()
@@ -91,12 +92,16 @@ public sealed class UIMissionView : Component
     {
         bool advertises = !UIController.Instance.IsDisplayIapOrVedioAd && AdManager.Instance.IsNativeAdvertDue(NativeAdTrigger.GameEnd);
         foreach (var proposal in MissionOfferBars.Instance.GetOfferProposals(pages.Count, advertises ? MaxPageCount - 1 : MaxPageCount))
-        {
-            bool doubles = proposal.type == OfferBarType.doubleCoins;
-            var page = Place<UIMissionViewOfferPage>(Resources.Build(doubles ? OfferScreens.DoubleCoinsBar : OfferScreens.PlainBar)!);
-            page.SetOffer(proposal);
-            MissionOfferBars.Instance.OnOfferDisplayed(page, proposal);
-        }
+            AddOffer(proposal);
+        if (TutorialController.Instance.IsComplete && SubscribeManager.Instance.notificationController.UpdateBarCount(MaxPageCount - pages.Count) is { } notice) AddOffer(notice);
+    }
+
+    void AddOffer(OfferBarProposal proposal)
+    {
+        bool doubles = proposal.type == OfferBarType.doubleCoins;
+        var page = Place<UIMissionViewOfferPage>(Resources.Build(doubles ? OfferScreens.DoubleCoinsBar : OfferScreens.PlainBar)!);
+        page.SetOffer(proposal);
+        MissionOfferBars.Instance.OnOfferDisplayed(page, proposal);
     }
 
     void AddChallenges()

@@ -18,12 +18,17 @@ public sealed partial class LiveOpsManager : Singleton<LiveOpsManager>
 
     public void RequestEventData()
     {
-        foreach (string kind in kinds)
-        {
-            object?[] data = ["channel", OstrixLocalization.channelCode];
-            if (kind == ACTION_VIP) data = [.. data, "totalMoney", MathF.Round(VipManager.Instance.vipUserData.GetTotalCost() * 100) / 100];
-            NetworkConnection.StartRequest<LiveOpsResponseShopData>(RequestDataBase.CreateKV(kind, data)!, sale => Take(kind, sale), (_, _) => Take(kind, null));
-        }
+        foreach (string kind in kinds) Request(kind);
+    }
+
+    /// <summary>Again whenever the player has paid for something: some offers are meant for those who did.</summary>
+    public void RequestVipEventData() => Request(ACTION_VIP);
+
+    void Request(string kind)
+    {
+        object?[] data = ["channel", OstrixLocalization.channelCode];
+        if (kind == ACTION_VIP) data = [.. data, "totalMoney", MathF.Round(VipManager.Instance.vipUserData.GetTotalCost() * 100) / 100];
+        NetworkConnection.StartRequest<LiveOpsResponseShopData>(RequestDataBase.CreateKV(kind, data)!, sale => Take(kind, sale), (_, _) => Take(kind, null));
     }
 
     internal void Take(string kind, LiveOpsResponseShopData? sale)

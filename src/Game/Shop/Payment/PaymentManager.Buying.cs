@@ -85,6 +85,7 @@ public sealed partial class PaymentManager
                 OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_PAY_CANCEL_DIALOG);
                 break;
         }
+        if (PaymentUtils.IsSubscribe(productId)) SubscribeAnalyticUtils.PurchaseAnalytic(productId, status == OstrixPackage.PayEvent.Success);
     }
 
     /// <summary>Goods are handed over in the zoo, where the player sees them come.</summary>

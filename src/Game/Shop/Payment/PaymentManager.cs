@@ -40,6 +40,8 @@ public sealed partial class PaymentManager : Singleton<PaymentManager>
     {
         foreach (var answered in products)
             if (UpdateProductData(answered) is { } product) OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOP_REFRESH, new OstrixAny<ProductData>(product));
+        // What VIP costs is told in the money of the player's store.
+        VipManager.Existing?.vipExpData.SetCurrentCurrency(products.LastOrDefault(static product => product.currency != "")?.currency ?? "");
     }
 
     /// <summary>None for a record without an id.</summary>

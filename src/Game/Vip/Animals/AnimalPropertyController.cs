@@ -35,5 +35,5 @@ public sealed class AnimalPropertyController
             upgradeValue.Replace(MathF.Max(upgradeValue.Value, value));
     }
 
-    public void UpdatePropertyDescribeButton(Animal animal) { }
+    public AnimalPropertyData? GetAnimalPropertyData(string animal) => Array.Find(animalPropertyDatas, sheet => sheet.Animal == animal);
 }

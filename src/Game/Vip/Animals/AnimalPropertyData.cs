@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>What a guest of honour can, whatever the pens of its species have learned.</summary>
-sealed record AnimalPropertyData([Filled] string Animal, string[]? Descriptions, [Filled] PropertyData[] Values, GenusName Species, Area Area)
+public sealed record AnimalPropertyData([Filled] string Animal, string[]? Descriptions, [Filled] PropertyData[] Values, GenusName Species, Area Area)
 {
     public const string Table = "Ostrix/Config/AnimalPropertyData";
 
@@ -12,7 +12,11 @@ sealed record AnimalPropertyData([Filled] string Animal, string[]? Descriptions,
     {
         var rows = Content.Lines<AnimalPropertyData>(path);
         Content.RequireOnce(rows, static row => row.Animal);
-        foreach (var row in rows) Content.Require("guest of honour", row.Animal, NamedSkins.Of(GenusName.vip).Select(static vip => vip.Name), row);
+        foreach (var row in rows)
+        {
+            Content.Require("guest of honour", row.Animal, NamedSkins.Of(GenusName.vip).Select(static vip => vip.Name), row);
+            GuestSkills.Check(row);
+        }
     }
 }
 

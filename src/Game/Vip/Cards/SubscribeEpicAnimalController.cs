@@ -45,16 +45,17 @@ public sealed class SubscribeEpicAnimalController
         if (ships.lastAirshipLoaded != ZooAirshipType.REGULAR) yield return Waits.All(GM.Instance.ZooToZooCoroutine(ZooAirshipType.REGULAR, ZooTransitionReason.None));
         if (ships.GetAirship() is not { } ship || ship.GetEnclosureForAnimalMeta(epicAnimalMeta) is not { } pen) yield break;
         Cards.SetSubscribeViewVisiable(false, 0);
-        if (!pen.HasAnimal(variant.id))
+        if (pen.HasAnimal(variant.id))
+        {
+            ship.SelectEnclosure(pen);
+            if (pen.GetAdultAnimalFromList(variant) is { } adult) ship.SelectAdultAnimal(adult);
+        }
+        else
         {
             if (!ZooManager.Instance.HasAnimalName(variant.id))
                 ZooManager.Instance.AddNameToDatabase(variant.id, AnimalCaptureController.Instance.nameGen.GenerateName(World.Dice.Chance(0.5f) ? "m" : "f"));
-            pen.Object.On = true;
-            pen.SpawnAnimalImmediate(out _, out _, variant, -1, checkForDuplicates: true);
-            pen.AnimalAdded();
+            yield return Waits.All(Arrival.Of(ship, pen, variant));
         }
-        ship.SelectEnclosure(pen);
-        if (pen.GetAdultAnimalFromList(variant) is { } adult) ship.SelectAdultAnimal(adult);
         if (variant.onlySpawnsIfPurchased) SpecialEventManager.Instance.persistentContent?.UnlockReward("SpecialEventExchangeData_" + variant.id, isNowSave: true);
     }
 
@@ -64,6 +65,11 @@ public sealed class SubscribeEpicAnimalController
         if (card.BaseAnimalId == "" || ZooManager.Instance.StartingID.Value != card.BaseAnimalId || ZooManager.Instance.IsAniamlAvailable(card.BaseAnimalId)) return;
         if (AnimalManager.Instance.GetAnimalVariant(FirstSteed) is { } first) ZooManager.Instance.SetStartingAnimal(first, false);
     }
+
+    /// <summary>What the player is told when it ends.</summary>
+    public string Farewell(SubscribeModel card) => card.BaseAnimalId != "" && !ZooManager.Instance.IsAniamlAvailable(card.BaseAnimalId)
+        ? Texts.Format("clubWentHome", ZooManager.Instance.GetAnimalName(card.BaseAnimalId))
+        : Texts.Format("clubIsOver", Texts.Get(card.TitleKey));
 
     /// <summary>A run never begins without an animal, nor on one that is not the player's.</summary>
     public void CheckSteedAnimal(ref AnimalVariantMeta? startingVariantMeta)

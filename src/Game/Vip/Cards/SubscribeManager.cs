@@ -12,9 +12,10 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
     readonly List<SubscribeModel> _curentActiveList = [];
 
     readonly Dictionary<string, (CloudDouble Term, CloudDouble Bought)> purchases = [];
+    readonly SubscribeAnalytic _subscribeAnalytic = new();
 
     public int upgrageEpicCount => 0;
-    public SubscribeNotificationController notificationController { get; } = new();
+    public SubscribeNotificationController notificationController => field ??= new();
     public SubscribeFunctionSwitch subscribeFunctionSwitch { get; } = new();
     public SubscribeEpicAnimalController epicAnimalController { get; } = new();
 
@@ -30,11 +31,14 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
             purchases[card.Id] = (new(card.Id + "_Subscribe_expiresTimeS", 0, PersistenceType.Latest), new(card.Id + "_Subscribe_purchaseDateMsS", 0, PersistenceType.Latest));
             epicAnimalController.AddUpgradeAnimalData(card.BaseAnimalId, card.UpgradeAnimalId);
         }
+        AddHomeButton();
     }
 
     public override void OnStart()
     {
         _curentActiveList.AddRange(_subcribeList.Where(static card => IsLent(card) || IsBought(card)));
+        foreach (var card in _curentActiveList)
+            if (!IsLent(card)) _subscribeAnalytic.AnalyticSubscrbeById(card.Id, purchases[card.Id].Term.Value * 1000 + purchases[card.Id].Bought.Value);
         ZooManager.Instance.UpdateTicketRadio();
         Run(EndInTheZoo());
     }
@@ -77,12 +81,15 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
     public int SecondsLeft(SubscribeModel? card) =>
         (card ?? _curentActiveList.Find(IsBought)) is { } one && IsBought(one) ? Term - EventTimer.Instance.TimeSinceEvent(TimerOf(one)) : 0;
 
-    public Steps PopupQueue() { yield break; }
-    public void SetSubscribeViewVisiable(bool visible, int index) { }
+    /// <summary>For so long a bought subscription still lends this animal.</summary>
+    public int SecondsOf(string animalId) => Lending(animalId) is { } card ? SecondsLeft(card) : 0;
 
     static string TimerOf(SubscribeModel card) => card.Id + "_subscribe_timer";
     static bool IsBought(SubscribeModel card) => EventTimer.Instance.TimeSinceEvent(TimerOf(card)) < Term;
-    static bool IsLent(SubscribeModel card) => card.BaseAnimalId != "" && TryManager.Instance.IsRewardTarget(card.BaseAnimalId);
+    internal static bool IsLent(SubscribeModel card) => card.BaseAnimalId != "" && TryManager.Instance.IsRewardTarget(card.BaseAnimalId);
+
+    /// <summary>Which one lasts exactly to this second helps until the next look.</summary>
+    static bool IsOver(SubscribeModel card) => !IsLent(card) && EventTimer.Instance.TimeSinceEvent(TimerOf(card)) > Term;
 
     Steps EndInTheZoo()
     {
@@ -93,10 +100,15 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
         foreach (var card in _subcribeList.Except(_curentActiveList)) epicAnimalController.SayGoodbye(card);
         while (true)
         {
-            if (_curentActiveList.Count > 0 && GM.Instance.gameState == GameState.Zoo
-                && _curentActiveList.Find(static card => !IsLent(card) && !IsBought(card)) is { } over) End(over);
+            if (_curentActiveList.Count > 0 && GM.Instance.gameState == GameState.Zoo && _curentActiveList.Find(IsOver) is { } over) End(over);
             yield return Waits.RealSeconds(SecondsBetweenChecks);
         }
+    }
+
+    /// <summary>For developers.</summary>
+    internal void EndAllWeeks()
+    {
+        foreach (var card in _subcribeList) EventTimer.Instance.StartEventTimer(TimerOf(card), Term + 1);
     }
 
     void End(SubscribeModel card)
@@ -105,5 +117,6 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
         epicAnimalController.SayGoodbye(card);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.PAY_SUBSCRIBE_CHANGE);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_EPIC_ANIMAL);
+        UIToast.ShowToast(epicAnimalController.Farewell(card), 4);
     }
 }

@@ -25,6 +25,11 @@ public sealed record SubscribeModel(
 
     public string Id => SubscribeId;
 
+    /// <summary>What it gives, as its page shows it.</summary>
+    public SubscribeRewardItemData[] RewardItems => field ??= Array.FindAll(SubscribeRewardItemData.All, item => item.RewardType == RewardType);
+
+    internal IEnumerable<SubscribePlusType> Given => added.Where(static one => one.Plus is not null).Select(static one => one.Type);
+
     public SubscribeAddModel? Get(SubscribePlusType type)
     {
         foreach (var (kind, plus) in added)

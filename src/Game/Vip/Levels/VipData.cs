@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Trovano;
 
 /// <summary>A level that is reached with what was paid in the store, and its gifts.</summary>
@@ -22,7 +24,20 @@ public sealed record VipData(
     public bool IsUnlockVip() => Player.GetCurrentVipExp() + Unnoticed >= unlockExp;
     public float GetProgress() => unlockExp > 0 ? (float)Math.Clamp(Player.GetCurrentVipExp() / unlockExp, 0, 1) : 1;
 
+    /// <summary>"$0.99 / $4.99"</summary>
+    public string GetProgressStr() => $"{Worded(Math.Min(Player.GetCurrentVipExp(), unlockExp))} / {Worded(unlockExp)}";
+    public string GetNeedToUnlockStr() => Worded(Math.Abs(Player.GetCurrentVipExp() - unlockExp));
+
+    static string Worded(double amount) => string.Format(CultureInfo.InvariantCulture, VipManager.Instance.vipExpData.GetCurrencyCharStr(), (float)Math.Round(amount, 2));
+
+    public string[] Guests => AnimalRewards ?? [];
+
+    /// <summary>On the podium.</summary>
+    internal GameObject Cast() => PodiumCast.Of(Guests.Select(Guest));
+    internal static GameObject Guest(string id) => AnimalLook.Build(GenusName.vip.Name, id);
+
     public IEnumerable<int> Hats => (HatRewards ?? []).Select(HatManager.Instance.GetHatIndexByName).Where(static hat => hat >= 0);
+    public bool IsVipRewarded() => IsClaimed && IsHatRewarded();
     public bool IsHatRewarded() => Hats.All(HatManager.Instance.IsHatUnlocked);
 
     /// <summary>Its worth grows with the zoo until the level is reached, and stays then.</summary>

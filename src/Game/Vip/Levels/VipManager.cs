@@ -1,68 +1,95 @@
 namespace Trovano;
 
 /// <summary>Guests of honour, hats and coins for those who paid something in the store.</summary>
-public sealed class VipManager : Singleton<VipManager>
+public sealed partial class VipManager : Singleton<VipManager>
 {
-    bool _IsUnlockVipEnclousure;
-
     public VipData[] vipDatas { get; private set; } = [];
     public VipExpData vipExpData => field ??= new();
     public VipUserData vipUserData { get; } = new();
     public VipUIController vipUIMgr { get; } = new();
     public AnimalPropertyController animalPropertyController { get; } = new();
-    public ZooSpecialEnclosure? vipEnclosure { get; private set; }
+    public OnlineVipData onlineVipData => field ??= OnlineParameter.Record<OnlineVipData>(OnlineParameConstants.VIP_DATA);
 
-    public override void OnCreate() => vipDatas = VipData.Rows;
-    public override void OnStart() => animalPropertyController.Init();
+    [Reported] static int VipLevel => Existing?.vipUserData.GetCurrentVipLevel() ?? 0;
 
-    public bool IsVipEnable() => false;
+    public override void OnCreate()
+    {
+        vipDatas = VipData.Rows;
+        HomeButtons.Add(new("Vip", HomePlace.HubYou, 1, "vip") { Shown = IsHomeButtonShown, ToTake = () => LevelsToTake, Click = OnVipClick });
+    }
 
-    /// <summary>The caller adds its own areas to the list.</summary>
-    public List<Area> GetDownloadAreas() => [];
+    public override void OnStart()
+    {
+        animalPropertyController.Init();
+        Run(BringBackTheLastGuests());
+    }
 
+    /// <summary>Experience grows all the same, also while nobody is told of it.</summary>
+    public bool IsVipEnable() => onlineVipData.IsEnable() && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
+
+    bool IsHomeButtonShown() => IsVipEnable() && (vipUserData.GetCurrentVipLevel() > 0 || onlineVipData.IsBeforeLevel1HomeBtnOpen());
+
+    void OnVipClick()
+    {
+        vipUIMgr.ShowMainUI();
+        Report.Event(ThinkingDataVipConstants.EVENT_VIP, (ThinkingDataVipConstants.EVENT_VIP, ThinkingDataVipConstants.PV_HOME));
+    }
+
+    /// <summary>Levels with something to take; a missing hat counts.</summary>
+    IEnumerable<VipData> Waiting => vipDatas.Where(static level => level.IsUnlockVip() && !level.IsVipRewarded());
+
+    public int LevelsToTake => Waiting.Count();
+
+    public bool IsActiveRewardTip() => !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds) && Waiting.Any();
+
+    /// <summary>Some guests come from worlds that have to be brought first. The caller adds its own areas to the list.</summary>
+    public List<Area> GetDownloadAreas() => [.. vipDatas.SelectMany(level => GetDownloadAreas(level, checkOwn: true))];
+
+    public IEnumerable<Area> GetDownloadAreas(VipData level, bool checkOwn) => level.Guests
+        .Where(guest => !checkOwn || ZooManager.Instance.HasAnimalById(guest)).Select(animalPropertyController.GetAnimalPropertyData).OfType<AnimalPropertyData>()
+        .Select(static sheet => sheet.Area).Distinct();
+
+    /// <summary>All that a level brings, once. Whoever comes back for a hat gets that.</summary>
     public void DoVipReward(VipData level)
     {
-        if (level.IsClaimed) return;
-        if (level.GetCointValue() is > 0 and var coins) EconomyManager.Instance.EarnMoney(coins, "VipReward", "VipReward");
-        foreach (string animal in level.AnimalRewards ?? [])
+        if (level.IsClaimed)
         {
-            CheckAndConstructVipSectionGroup(true);
-            ZooManager.Instance.AddAnimalByAnimalId(animal);
+            vipUIMgr.HideMainUI();
+            Run(RewardHat(level));
+            return;
         }
-        foreach (int hat in level.Hats) HatManager.Instance.UnlockSpecificHat(hat);
+        // Marked before anything is saved: closed in between, the game must not pay twice.
+        int coins = level.GetCointValue();
         level.Claim();
+        if (coins > 0) EconomyManager.Instance.EarnMoney(coins, "VipReward", "VipReward");
+        foreach (string guest in level.Guests) Welcome(guest);
+        HatManager.Instance.Grant(level.Hats);
         Cloud.Provider.Storage.SaveToDisk();
+        if (level.Guests.Length > 0) vipUIMgr.ShowRewardUI(level);
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_VIP_REWARD_STATE);
+        Report.Basic(ThinkingDataBaseEventsConstants.PK_VIP_COIN, coins);
+    }
+
+    void Welcome(string guest)
+    {
+        CheckAndConstructVipSectionGroup(true);
+        ZooManager.Instance.AddAnimalByAnimalId(guest);
+    }
+
+    /// <summary>A hat that was only lent when the level's gifts were taken is missing later.</summary>
+    Steps RewardHat(VipData level)
+    {
+        yield return All(HatManager.Instance.RewardHat([.. level.Hats.Where(static hat => !HatManager.Instance.IsHatUnlocked(hat))]));
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_VIP_REWARD_STATE);
     }
 
-    bool IsUnlockVipEnclosure() => _IsUnlockVipEnclousure |= ZooManager.Instance.GetGenusAnimalCount(GenusName.vip) > 0;
-
-    public void CheckAndConstructVipSectionGroup(bool isUnlockVipEnclousure)
+    /// <summary>There was a time when guests of the tenth level could be lost.</summary>
+    Steps BringBackTheLastGuests()
     {
-        _IsUnlockVipEnclousure = isUnlockVipEnclousure;
-        if (vipEnclosure.Alive || ZooAirshipManager.Instance.GetAirship() is not ZooAirshipRegular ship) return;
-        if (ConstructVipSectionGroup(ship) is null) return;
-        ship.RelinkSpecialEnclosure();
-        ship.PostConstruct();
+        const int last = 10;
+        if (vipUserData.GetCurrentVipLevel() != last || Array.Find(vipDatas, static level => level.VipLevel == last) is not { } level || !level.IsVipRewarded()) yield break;
+        yield return Seconds(1);
+        foreach (string guest in level.Guests)
+            if (!ZooManager.Instance.HasAnimalById(guest)) Welcome(guest);
     }
-
-    /// <summary>The first pen behind the gate.</summary>
-    public ZooSpecialEnclosure? ConstructVipSectionGroup(ZooAirshipRegular? airship)
-    {
-        if (airship is null || !IsUnlockVipEnclosure()) return null;
-        if (vipEnclosure.Alive) return vipEnclosure;
-        var group = airship.Object.Add(new GameObject("vipEnclosure")).Add<ZooAirshipSectionGroup>();
-        group.Initialise(airship);
-        var section = airship.enclosureSectionSingle!.Copy(parent: group.Object).Get<ZooAirshipEnclosureSection>()!;
-        section.Initialise(airship);
-        vipEnclosure = section.AddEnclosure(Resources.Template("ZooAirship/Enclosures/vip")) as ZooSpecialEnclosure;
-        if (vipEnclosure is null) Log.Error("Enclosure is of wrong type");
-        group.AddEnclosureSection(section, addEnclosures: true);
-        group.LinkNext(airship.FirstSectionGroup, reverseLink: true);
-        airship.AddSectionGroup(group);
-        return vipEnclosure;
-    }
-
-    /// <summary>The ship goes, and would stay in memory with its pen.</summary>
-    public void LeaveTheShip() => vipEnclosure = null;
 }

@@ -1,3 +1,5 @@
+using Names = Trovano.ThinkingDataVipConstants;
+
 namespace Trovano;
 
 /// <summary>What the player has paid in the store, and the level that it gave him.</summary>
@@ -6,6 +8,8 @@ public sealed class VipUserData
     readonly CloudInt vipLevel = new("VipUserData_vipLevel", 0, PersistenceType.Highest);
     readonly CloudFloat currentVipExp = new("VipUserData_currentVipExp", 0, PersistenceType.Highest);
     readonly CloudFloat currentCostTotal = new("VipUserData_currentCostTotal", 0, PersistenceType.Highest);
+
+    readonly CloudBool cbFirstVipToShopBuy = new("VipUserData_cbFirstVipToShopBuy", false, PersistenceType.Highest);
 
     /// <summary>The shop was opened from the VIP screen.</summary>
     public bool IsVipSwitchToShop;
@@ -25,6 +29,16 @@ public sealed class VipUserData
         if (product is null) return;
         currentCostTotal.Value = (float)Math.Round(currentCostTotal.Value + product.price, 2);
         AddVipExpDirect(product.price);
+        LiveOpsManager.Instance.RequestVipEventData();
+        ReportTheWay(product.productId);
+    }
+
+    /// <summary>Whoever saw the guests first, and bought something then.</summary>
+    void ReportTheWay(string productId)
+    {
+        if (!IsVipSwitchToShop || cbFirstVipToShopBuy.Value || PaymentUtils.IsSubscribe(productId)) return;
+        cbFirstVipToShopBuy.Value = true;
+        Report.Event(Names.EVENT_VIP, (Names.PK_FIRST_PURCHASE, productId));
     }
 
     public void AddVipExpDirect(double value)
@@ -44,7 +58,23 @@ public sealed class VipUserData
             vipLevel.Value = level.VipLevel;
             level.SetCoinNumberWhenUnlockedValue();
         }
-        if (old < vipLevel.Value) OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_HOME_VIP);
         Cloud.Provider.Storage.Save();
+        if (old >= vipLevel.Value) return;
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_HOME_VIP);
+        ReportLevels(old, vipLevel.Value);
+    }
+
+    /// <summary>Advertisers hear of each level once.</summary>
+    static void ReportLevels(int old, int reached)
+    {
+        for (int level = Math.Max(old, 1); level <= reached; level++)
+        {
+            string name = $"vip_level_{level}";
+            if (CustomAnalyticUtils.Instance.IsRecordAnalytic(name)) continue;
+            CustomAnalyticUtils.Instance.RecordAnalytic(name);
+            Report.Advertisers(name);
+        }
+        Report.Event(Names.EVENT_VIP, (Names.PK_LEVEL_BEFORE, old), (Names.PK_LEVEL_AFTER, reached));
+        Report.Event(Names.EVENT_VIP, (Names.PK_LEVEL_UP, $"{reached}_{old}"));
     }
 }

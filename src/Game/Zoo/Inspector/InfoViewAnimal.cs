@@ -8,6 +8,7 @@ public sealed class InfoViewAnimal : InfoViewBase
     const float Beside = 190, PictureSize = 144, CameraSize = 104;
 
     public Image? polaroid;
+    GameObject? skills;
     public Text? selfieInstructionText, animalNameText, animalDescText, animalRarityText;
 
     public static InfoViewAnimal Build()
@@ -22,7 +23,8 @@ public sealed class InfoViewAnimal : InfoViewBase
                 Kit.Text("Name", "", Theme.Head.At(32), Left).And<FitSize>(static f => f.Width = true).Is(out view.animalNameText),
                 Kit.Text("Rarity", "", Theme.Number.At(26), Left).And<FitSize>(static f => f.Width = true).Is(out view.animalRarityText)),
             Kit.Panel("Well", Look.Well).Fill(Beside - 4, 50, 0, 0).With(
-                Kit.Text("Story", "", Theme.Body.At(26), wraps: true).Fill(16, 6, 16, 6).Is(out view.animalDescText)));
+                Kit.Text("Story", "", Theme.Body.At(26), wraps: true).Fill(16, 6, 16, 6).Is(out view.animalDescText)),
+            Kit.RoundButton("Skills", Hue.Violet, "star", 72).At(BottomRight, 6, -8).OnClick(view, static v => v.ShowSkills()).Hidden().Is(out view.skills));
         return view;
     }
 
@@ -59,7 +61,17 @@ public sealed class InfoViewAnimal : InfoViewBase
         ShowPicture(variant, null);
         AnimalCaptureCache.RefreshAnimalCaptureImage(variant, taken => ShowPicture(taken, AnimalCaptureCache.Instance.GetSpriteByKey(taken)));
         UpdateAnimalCount(species);
-        VipManager.Instance.animalPropertyController.UpdatePropertyDescribeButton(animal);
+        bool isGuest = SheetOf(animal) is not null;
+        skills?.On = isGuest;
+        animalDescText?.Object.Fill(16, 6, isGuest ? 76 : 16, 6);
+    }
+
+    /// <summary>Guests of honour bring skills of their own.</summary>
+    static AnimalPropertyData? SheetOf(Animal? animal) => VipManager.Instance.animalPropertyController.GetAnimalPropertyData(animal?.animalVariantMeta?.id ?? "");
+
+    void ShowSkills()
+    {
+        if (SheetOf(Airship?.selectedAdultAnimal?.Get<Animal>()) is { } sheet) VipManager.Instance.vipUIMgr.ShowSkills(sheet);
     }
 
     protected override void Cycle(bool forward) => Airship?.CycleAnimals(forward);
@@ -68,7 +80,7 @@ public sealed class InfoViewAnimal : InfoViewBase
     static string TitleOf(AnimalVariantMetaBase variant)
     {
         string name = variant.Name;
-        var left = TimeSpan.FromSeconds(Zoo.HasAnimal(variant) ? 0 : TryManager.Instance.GetTimeLeft(variant.id));
+        var left = TimeSpan.FromSeconds(Zoo.AnimalCount(variant) > 0 ? 0 : Math.Max(TryManager.Instance.GetTimeLeft(variant.id), SubscribeManager.Instance.SecondsOf(variant.id)));
         return left > TimeSpan.Zero ? Texts.Format("TrialAnyDesc", Math.Ceiling(left.TotalDays), name) : name;
     }
 

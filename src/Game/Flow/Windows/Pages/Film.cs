@@ -44,6 +44,9 @@ public sealed class Film : Component
         if (Object.Shown) Begin();
     }
 
+    /// <summary>A part of who stands in the light now.</summary>
+    public T? Filmed<T>() where T : class => stage.Live?.GetInChildren<T>();
+
     public override void OnEnable() => Begin();
 
     void Begin()

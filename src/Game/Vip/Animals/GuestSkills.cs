@@ -1,0 +1,37 @@
+using System.Globalization;
+
+namespace Trovano;
+
+/// <summary>How a guest's sheet is told: a picture and a line for each thing that he can. Its words are "guest_" and its name; a trick has others for each species.</summary>
+static class GuestSkills
+{
+    /// <param name="Times">What is told in percent.</param>
+    sealed record Kind(string Name, string Icon, int Times = 1) : IShared;
+
+    static readonly Kind[] kinds =
+    [
+        new("stay", "stopwatch"), new("smash", "hammer"), new("trick", "star"), new("zoom", "rocket"), new("jump", "balloon"), new("coins", "coin"),
+        new("lasso", "lasso", 100), new("run", "finish"), new("energy", "energy", 100), new("eat", "meat"), new("crates", "chest"), new("steer", "compass"),
+    ];
+
+    static string TermOf(AnimalPropertyData sheet, string skill) => $"guest_{skill}{(skill == "trick" ? "_" + sheet.Species.Name : "")}";
+
+    public static IEnumerable<(string Icon, string Words)> Of(AnimalPropertyData sheet) => (sheet.Descriptions ?? []).Zip(sheet.Values, (name, value) =>
+    {
+        var kind = Array.Find(kinds, kind => kind.Name == name)!;
+        string number = MathF.Round((value.Value ?? 0) * kind.Times, 2).ToString(CultureInfo.InvariantCulture);
+        return (kind.Icon, Texts.Format(TermOf(sheet, name), number, Texts.Get("area" + sheet.Area)));
+    });
+
+    /// <summary>A line without words, and words without a line, are told nowhere.</summary>
+    internal static void Check(AnimalPropertyData sheet)
+    {
+        string[] told = sheet.Descriptions ?? [];
+        if (told.Length != sheet.Values.Length) throw Content.Wrong(sheet, "descriptions", $"{told.Length} descriptions for {sheet.Values.Length} values; each line needs one");
+        foreach (string name in told)
+        {
+            Content.Require("skill", name, kinds.Select(static kind => kind.Name), sheet);
+            Texts.Require(TermOf(sheet, name), sheet);
+        }
+    }
+}

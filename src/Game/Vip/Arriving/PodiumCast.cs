@@ -1,0 +1,98 @@
+namespace Trovano;
+
+/// <summary>
+/// Those who stand on the podium of a <see cref="Film"/>: one in front, the others smaller behind. They leap onto it out of the light, and
+/// show what they can. The film needs <see cref="Metres"/> and no turn of its own.
+/// </summary>
+public sealed class PodiumCast : Component
+{
+    public const float Metres = 1;
+
+    const float ChangeSeconds = 0.3f, LeapSeconds = 0.55f, Apart = 0.18f, LeapHeight = 0.22f, Width = 1.14f;
+
+    /// <summary>So high in the picture the light comes from.</summary>
+    static readonly Vector3 light = new(0, 0.62f, 0.2f);
+
+    static readonly (Vector3 At, float Size)[] places = [(default, 1), (new(0.31f, 0, 0.3f), 0.46f), (new(-0.31f, 0, 0.3f), 0.46f), (new(0, 0, 0.42f), 0.4f)];
+
+    readonly List<GameObject> stars = [];
+    int front;
+
+    /// <summary>Somebody is on his way to another place.</summary>
+    public bool IsChanging { get; private set; }
+
+    public static GameObject Of(params IEnumerable<GameObject> models)
+    {
+        var cast = new GameObject("cast").Add<PodiumCast>();
+        foreach (var model in models) cast.stars.Add(cast.Object.Add(new GameObject("star") { LocalScale = default }.With(Fitted(model))));
+        return cast.Object;
+    }
+
+    /// <summary>A giraffe and a turtle fill the same room, on their feet and turned to the player.</summary>
+    static GameObject Fitted(GameObject model)
+    {
+        const float riderHeight = 2.9f, turned = 212, riderTurned = 190;
+        var mesh = model.Get<MeshRenderer>()?.Mesh;
+        model.LocalEuler = new(0, mesh is null ? riderTurned : turned, 0);
+        var seen = (mesh?.Bounds ?? new Bounds(new(-1, 0, -0.5f), new(1, riderHeight, 0.5f))).Through(Matrix4x4.CreateFromQuaternion(model.LocalRotation));
+        float size = MathF.Min(1 / seen.Size.Y, Width / seen.Size.X);
+        (model.LocalScale, model.LocalPosition) = (new(size), new Vector3(-seen.Centre.X, -seen.Min.Y, -seen.Centre.Z) * size);
+        return model;
+    }
+
+    public override void OnStart()
+    {
+        for (int i = 0; i < stars.Count; i++) Run(LeapIn(stars[i], PlaceOf(i), i * Apart));
+    }
+
+    (Vector3 At, float Size) PlaceOf(int star) => places[Math.Min((star - front + stars.Count) % stars.Count, places.Length - 1)];
+
+    Steps LeapIn(GameObject star, (Vector3 At, float Size) place, float after)
+    {
+        yield return RealSeconds(after);
+        for (float time = 0; time < LeapSeconds; time += Time.RealStep)
+        {
+            float part = time / LeapSeconds;
+            star.LocalPosition = Vector3.Lerp(light, place.At, part) + new Vector3(0, MathF.Sin(part * MathF.PI) * LeapHeight, 0);
+            star.LocalScale = new(place.Size * part);
+            yield return NextFrame;
+        }
+        (star.LocalPosition, star.LocalScale) = (place.At, new(place.Size));
+        ShowOff(star);
+    }
+
+    static void ShowOff(GameObject star)
+    {
+        foreach (var moves in star.All<Animator>()) moves.SetTrigger("isSpecial");
+    }
+
+    /// <summary>Whoever stands there steps to the front, and the others make room. While they do, nobody is asked again.</summary>
+    public void Call(int star)
+    {
+        if (!IsChanging && star != front && star < stars.Count) Run(Change(star));
+    }
+
+    Steps Change(int star)
+    {
+        IsChanging = true;
+        var from = stars.ConvertAll(static s => (s.LocalPosition, s.LocalScale));
+        front = star;
+        for (float time = 0; time < ChangeSeconds; time += Time.RealStep)
+        {
+            Place(from, Ease.CubeOut(time / ChangeSeconds));
+            yield return NextFrame;
+        }
+        Place(from, 1);
+        IsChanging = false;
+        ShowOff(stars[front]);
+    }
+
+    void Place(List<(Vector3 At, Vector3 Size)> from, float part)
+    {
+        for (int i = 0; i < stars.Count; i++)
+        {
+            var (at, size) = PlaceOf(i);
+            (stars[i].LocalPosition, stars[i].LocalScale) = (Vector3.Lerp(from[i].At, at, part), Vector3.Lerp(from[i].Size, new(size), part));
+        }
+    }
+}

@@ -1,9 +1,0 @@
-namespace Trovano;
-
-public sealed class SubscribeNotificationController
-{
-    public void StartEventTimer() { }
-    public void UpdateEndGameCount(int score) { }
-    public void UpdateBarCount(int count) { }
-    public void Notification(SubscribeNotificationType type) { }
-}

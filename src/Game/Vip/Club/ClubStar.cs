@@ -1,0 +1,17 @@
+namespace Trovano;
+
+/// <summary>Who stands on the stage of a subscription.</summary>
+sealed record ClubStar(string Name, (string Species, string Skin)[] Animals, Func<GameObject> Build)
+{
+    static readonly ClubStar[] all =
+    [
+        new("unicorn", [("horse", "unicorn")], static () => PodiumCast.Of(AnimalLook.Build("horse", "unicorn"))),
+        // What the second nest is for.
+        new("weeklycard", [("zebra", "zebra0"), ("giraffe", "giraffe0")], static () => PodiumCast.Of(AnimalLook.BuildBaby("zebra"), AnimalLook.BuildBaby("giraffe"), ShipParts.Prop("nestPen"))),
+    ];
+
+    /// <summary>By the name in the catalogue.</summary>
+    public static ClubStar Of(string uiAction) => Array.Find(all, star => star.Name == uiAction) ?? all[0];
+
+    public Task Prepare() => Task.WhenAll(Animals.Select(static animal => AnimalLook.Prepare(animal.Species)));
+}

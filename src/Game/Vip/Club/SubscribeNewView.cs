@@ -1,0 +1,101 @@
+using Iap = Trovano.ThinkingDataIapConstants;
+
+namespace Trovano;
+
+/// <summary>The stage on which a week's membership is shown and bought: who comes with it, what it gives, and what it costs.</summary>
+public sealed partial class SubscribeNewView : WindowScreen
+{
+    /// <summary>By its place in the catalogue; -1 before the first.</summary>
+    int currentSelectIndex = -1;
+
+    /// <summary>Whose star is being made.</summary>
+    string asyncLoadId = "";
+
+    bool wasBought;
+
+    static SubscribeManager Cards => SubscribeManager.Instance;
+    static IReadOnlyList<SubscribeModel> Models => Cards.GetSubscribeList();
+
+    SubscribeModel Model => Models[currentSelectIndex];
+    static bool MaySwitch => Cards.subscribeFunctionSwitch.IsOpenSwitchSubscribeUI() && Models.Count > 1;
+
+    /// <summary>Whoever only lends it may still buy it.</summary>
+    static bool IsBought(SubscribeModel card) => Cards.HasActiveSubscribe(card) && !SubscribeManager.IsLent(card);
+
+    /// <summary>A place that the catalogue lacks is the first one. Without a choice there is only that.</summary>
+    public void ScrollToIndex(int index)
+    {
+        if (!MaySwitch || index < 0 || index >= Models.Count) index = 0;
+        if (index != currentSelectIndex && Models.Count > 0) Select(index);
+    }
+
+    void Turn(int step) => Select((currentSelectIndex + step + Models.Count) % Models.Count);
+
+    void Select(int index)
+    {
+        currentSelectIndex = index;
+        wasBought = IsBought(Model);
+        left.On = right.On = tabs.On = MaySwitch;
+        for (int place = 0; place < tabs.ChildCount; place++) (tabs.Child(place).Find("Selected")!.On, tabs.Child(place).Find("Unselected")!.On) = (place == index, place != index);
+        rewards.Refill(SubsribeRewardUI.Rows(Model));
+        Run(BringTheStar(Model));
+        (price.purchaseId, note.Value) = (Model.Id, "");
+        price.RequestProductInfo();
+        var words = SubscribeAnalyticUtils.Of(Model.Id);
+        Report.Event(Iap.IAP_TABS, (Iap.TAB_DISPLAY, words.Tab));
+        Report.Event(Iap.EVENT_IAP_SUBSCRIPTION, (words.Display, 1));
+        Report.Event(ShopEventConstants.EVENT_IAP_SUBSCRIBE, (SwrvePreloadKey.SUBSCRIBE_DISPLAY, Model.Id));
+    }
+
+    /// <summary>Models are made behind the game. Who is ready only when the player looks at something else stays away.</summary>
+    Steps BringTheStar(SubscribeModel card)
+    {
+        asyncLoadId = card.Id;
+        var star = ClubStar.Of(card.UiAction);
+        var ready = star.Prepare();
+        while (!ready.IsCompleted) yield return FrameEnd;
+        if (asyncLoadId == card.Id) film.Show(star.Build);
+    }
+
+    void ShowPrice(ProductData product, string shown) => note.Value = Texts.Format("Subscribe3DayFreeNote", shown, PlayMoneyNote.InWords(PublisherLink.Publisher.Store.MoneyLeft));
+
+    public override void OnCreate()
+    {
+        price.OnProductRefresh += ShowPrice;
+        running.Refill(TimeLeft());
+        tabs.Refill(Models.Select(Tab));
+    }
+
+    public override void OnUpdate()
+    {
+        if (currentSelectIndex < 0) return;
+        bool isBought = IsBought(Model);
+        (price.Object.On, running.On) = (!isBought, isBought);
+        if (isBought && !wasBought) Celebrate();
+        wasBought = isBought;
+    }
+
+    /// <summary>Who brings an animal closes the page for its arrival.</summary>
+    void Celebrate()
+    {
+        confetti.On = true;
+        AudioGlobal.UIPartyBurst();
+        Run(BringTheStar(Model));
+    }
+
+    void ShowDetails()
+    {
+        Cards.details.Open<SubsribeRewardDescribe>()?.Refresh(Model);
+        CustomAnalyticUtils.Instance.UpdateAnalyticNum(Iap.DESC_CLICK + Model.Id, 1);
+        Report.Event(Iap.EVENT_IAP_SUBSCRIPTION, (SubscribeAnalyticUtils.Of(Model.Id).Details, 1));
+    }
+
+    /// <summary>Other windows may have waited behind it.</summary>
+    public override void Close()
+    {
+        if (IsClosing) return;
+        Cards.details.Close();
+        base.Close();
+        UIPopupManager.Instance.ContinuePopupExecute();
+    }
+}

@@ -1,0 +1,34 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>A sentence for each thing that a subscription gives.</summary>
+public sealed class SubsribeRewardDescribe : WindowScreen
+{
+    const float Width = 640, Height = 860;
+
+    GameObject list = null!;
+    Text title = null!;
+
+    [Template("Ostrix/Prefabs/UI/Subscribe/Reward/DescribePanel")]
+    static GameObject Build()
+    {
+        var root = Panel<SubsribeRewardDescribe>("homeMembership", Hue.Teal, Width, Height, static panel =>
+        [
+            Kit.List("Describes", 12).Fill(26, 66, 26, 100).Is(out panel.list),
+            Kit.Row("Links", 20, Centre).Wide(Bottom, 24, 64, 30, 30).With(
+                Link("Privacy", "privacyPolicy", OstrixPackage.GetPolicyLink), Link("Terms", "privacyTerms", OstrixPackage.GetTermsServiceLink)),
+        ]);
+        root.Get<SubsribeRewardDescribe>()!.title = root.Find("Panel/Title/Text")!.BestFit().Get<Text>()!;
+        return root;
+    }
+
+    static GameObject Link(string name, string term, Func<string> page) =>
+        Kit.TouchArea(name).Sized(270, 64).And<PressedSmaller>().OnClick(() => OstrixDravUtils.openWebPage(page())).With(Kit.Text("Text", "", Theme.Small).Term(term).BestFit().Fill());
+
+    public void Refresh(SubscribeModel model)
+    {
+        title.Value = Texts.Get(model.TitleKey);
+        list.Rows.Refill(model.RewardItems.Select(item => EffectRow.Build(item.Picture, item.Title(model), item.Describe(model))));
+    }
+}

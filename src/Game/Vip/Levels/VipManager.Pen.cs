@@ -1,0 +1,50 @@
+namespace Trovano;
+
+// The pen of the guests of honour, the first one behind the gate.
+public sealed partial class VipManager
+{
+    bool _IsUnlockVipEnclousure;
+
+    public ZooSpecialEnclosure? vipEnclosure { get; private set; }
+
+    bool IsUnlockVipEnclosure() => (_IsUnlockVipEnclousure |= ZooManager.Instance.GetGenusAnimalCount(GenusName.vip) > 0)
+        || onlineVipData.IsOpenVipEnclosureType(VipEnclosureOpenType.AfterGuidBuild) && TutorialController.Instance.IsComplete;
+
+    public void CheckAndConstructVipSectionGroup(bool isUnlockVipEnclousure)
+    {
+        _IsUnlockVipEnclousure = isUnlockVipEnclousure;
+        if (vipEnclosure.Alive || ZooAirshipManager.Instance.GetAirship() is not ZooAirshipRegular ship) return;
+        if (ConstructVipSectionGroup(ship) is null) return;
+        ship.RelinkSpecialEnclosure();
+        ship.PostConstruct();
+    }
+
+    public ZooSpecialEnclosure? ConstructVipSectionGroup(ZooAirshipRegular? airship)
+    {
+        if (airship is null || !IsUnlockVipEnclosure()) return null;
+        if (vipEnclosure.Alive) return vipEnclosure;
+        var group = airship.Object.Add(new GameObject("vipEnclosure")).Add<ZooAirshipSectionGroup>();
+        group.Initialise(airship);
+        var section = airship.enclosureSectionSingle!.Copy(parent: group.Object).Get<ZooAirshipEnclosureSection>()!;
+        section.Initialise(airship);
+        vipEnclosure = section.AddEnclosure(Resources.Template("ZooAirship/Enclosures/vip")) as ZooSpecialEnclosure;
+        if (vipEnclosure is null) Log.Error("Enclosure is of wrong type");
+        group.AddEnclosureSection(section, addEnclosures: true);
+        group.LinkNext(airship.FirstSectionGroup, reverseLink: true);
+        airship.AddSectionGroup(group);
+        return vipEnclosure;
+    }
+
+    /// <summary>The ship goes, and would stay in memory with its pen.</summary>
+    public void LeaveTheShip() => vipEnclosure = null;
+
+    /// <summary>The ship turns to the pen, and the guest walks in.</summary>
+    public void ShowGuest(string guest) => Run(BringAboard(guest));
+
+    Steps BringAboard(string guest)
+    {
+        if (GM.Instance.gameState != GameState.Zoo || AnimalManager.Instance.GetAnimalVariant(guest) is not { } variant) yield break;
+        if (ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.REGULAR) yield return All(GM.Instance.ZooToZooCoroutine(ZooAirshipType.REGULAR, ZooTransitionReason.None));
+        if (ZooAirshipManager.Instance.GetAirship() is { } ship && vipEnclosure.Live is { } pen) yield return All(Arrival.Of(ship, pen, variant));
+    }
+}

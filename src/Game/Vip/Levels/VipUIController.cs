@@ -1,6 +1,0 @@
-namespace Trovano;
-
-public sealed class VipUIController
-{
-    public void ShowMainUI() { }
-}

@@ -1,0 +1,97 @@
+using Names = Trovano.ThinkingDataVipConstants;
+
+namespace Trovano;
+
+/// <summary>The levels of VIP, one at a time: the guest of honour on the podium, all that comes with him, and how far the player is from it.</summary>
+public sealed partial class VipMainUI : WindowScreen
+{
+    int currentDataIndex;
+
+    static VipManager Vip => VipManager.Instance;
+    static VipData[] Levels => Vip.vipDatas;
+    VipData Level => Levels[currentDataIndex];
+
+    public override void OnCreate() => OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_VIP_REWARD_STATE, this, _ => ShowState());
+
+    /// <summary>The first level that is not reached, or of which something is left to take.</summary>
+    public override void OnStart()
+    {
+        int first = Array.FindIndex(Levels, static level => !level.IsUnlockVip() || !level.IsVipRewarded());
+        Show(first < 0 ? Levels.Length - 1 : first);
+    }
+
+    void Turn(int step)
+    {
+        Show(Math.Clamp(currentDataIndex + step, 0, Levels.Length - 1));
+        Report.Event(Names.EVENT_VIP, (Names.PK_LEVEL_PREVIEW, Level.VipLevel));
+    }
+
+    void Show(int index)
+    {
+        currentDataIndex = index;
+        (left.On, right.On) = (index > 0, index < Levels.Length - 1);
+        title.Value = Texts.Format("vip_ExclusiveText", Level.VipLevel);
+        film.Show(Level.Cast);
+        ShowGifts();
+        ShowSkills(0);
+        ShowState();
+    }
+
+    /// <summary>Of two guests the player looks at the one whom he touches.</summary>
+    void Call(int guest)
+    {
+        if (film.Filmed<PodiumCast>() is not { IsChanging: false } cast) return;
+        cast.Call(guest);
+        ShowSkills(guest);
+    }
+
+    void ShowSkills(int guest)
+    {
+        var sheet = Vip.animalPropertyController.GetAnimalPropertyData(Level.Guests[guest]);
+        skills.Refill(sheet is null ? [] : GuestSkills.Of(sheet).Select(static skill => EffectRow.Small(skill.Icon, skill.Words)));
+    }
+
+    /// <summary>Some levels also bring more tries for the boss of the day.</summary>
+    int MoreHunts => SpecialBossManager.Instance.TriesAtVip(Level.VipLevel) - SpecialBossManager.Instance.TriesAtVip(Level.VipLevel - 1);
+
+    void ShowState()
+    {
+        if (!title.Alive) return;
+        bool isReached = Level.IsUnlockVip(), isClaimed = Level.IsClaimed, hasHats = Level.IsHatRewarded();
+        vipLevelTxt.Value = $"{Texts.Get("homeVip")} {Vip.vipUserData.GetCurrentVipLevel()}";
+        (progress.Part, progressText.Value) = (Level.GetProgress(), Level.GetProgressStr());
+        tips.Value = isReached ? Texts.Format("vip_ArriveText", Level.VipLevel) : Texts.Format("vip_RechargeTipsText", Level.GetNeedToUnlockStr(), Level.VipLevel);
+        (canotRewardBtn.On, rewardBtn.On) = (!isReached, isReached && !isClaimed);
+        (makeupRewardBtn.On, rewardedBtn.On) = (isReached && isClaimed && !hasHats, isReached && isClaimed && hasHats);
+    }
+
+    /// <summary>A guest from a world that was never fetched waits until that is there.</summary>
+    void OnRewardClick()
+    {
+        foreach (var area in Vip.GetDownloadAreas(Level, checkOwn: false))
+            if (AssetBundleManager.Instance.GetBundle(area) is { } bundle && !AssetBundleManager.Instance.IsBundleCached(bundle))
+            {
+                AssetBundleManager.Instance.DownloadBundle(bundle, AssetBundleDownloadType.NewContent);
+                return;
+            }
+        Vip.DoVipReward(Level);
+        Report.Event(Names.EVENT_VIP, (Names.PK_REWARD, Level.VipLevel));
+    }
+
+    void OnShopClick()
+    {
+        UIPopupManager.Instance.IsSkipCurrentPopup = false;
+        UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Coins, false);
+        Vip.vipUserData.IsVipSwitchToShop = true;
+        base.Close();
+        Report.Event(Names.EVENT_VIP, (Names.PK_SHOP, 1));
+    }
+
+    /// <summary>Other windows may have waited behind it.</summary>
+    public override void Close()
+    {
+        if (IsClosing) return;
+        base.Close();
+        if (UIPopupManager.Instance.IsSkipCurrentPopup) UIPopupManager.Instance.ContinuePopupExecute();
+    }
+}

@@ -1,0 +1,70 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>What a level has brought, all together on a stage: the guests, and the player's rider in his new hat. From here the guest steps into the zoo.</summary>
+public sealed class VipRewardUI : WindowScreen
+{
+    const float FilmSize = 700;
+
+    Film film = null!;
+    Text vipText = null!, goodsText = null!, coinText = null!;
+    GameObject coinPanel = null!, NavigationBtns = null!;
+    VipData? level;
+    int curSelectIndex;
+
+    [Template("Ostrix/Prefabs/UI/Vip/VipRewardUI")]
+    static GameObject Build() => Stage<VipRewardUI>(Hue.Violet, [Purse.Coins], 640, static ui =>
+    [
+        Film.Of("Guest", FilmSize, setup: static f => (f.Podium, f.TurnedDegrees, f.Metres) = (Hue.Gold, 0, PodiumCast.Metres)).At(Bottom, 0, 270).Is(out ui.film),
+        Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (90, 300)),
+        Kit.Text("Title", "", Theme.Hero.At(60) with { Arc = 900 }).BestFit().At(Bottom, 0, 980, 660, 110).And<Entrance>().Is(out ui.vipText),
+        Kit.Text("Name", "", Theme.Title.At(44)).BestFit().At(Bottom, 0, 226, 560, 60).Is(out ui.goodsText),
+        Kit.Row("Coins", 8, Centre).At(Bottom, 0, 168, 560, 56).Is(out ui.coinPanel).With(
+            Kit.Icon("Icon", "coin", 56), Kit.Text("Text", "", Theme.Number.At(40)).And<FitSize>(static f => f.Width = true).Is(out ui.coinText)),
+        Kit.Box("Navigation").Fill().Is(out ui.NavigationBtns).With(
+            Kit.RoundButton("Left", Hue.Blue, "left", 76).At(Bottom, -304, 560).OnClick(ui, static u => u.Turn(-1)),
+            Kit.RoundButton("Right", Hue.Blue, "right", 76).At(Bottom, 304, 560).OnClick(ui, static u => u.Turn(1))),
+        Kit.Button("IntoTheZoo", Hue.Green, "", style: Theme.Big.At(44)).Main().Term("vipIntoTheZoo").At(Bottom, 0, 36, 440, 116).And<Entrance>(static e => e.Delay = 0.6f).OnClick(ui, static u => u.OnDescViewClick()),
+    ]);
+
+    public void RefreshUI(VipData of)
+    {
+        (level, curSelectIndex) = (of, 0);
+        film.Show(() => PodiumCast.Of([.. of.Guests.Select(VipData.Guest), .. of.Hats.Select(RiderWith)]));
+        vipText.Value = Texts.Format("vip_rewardsTipsText", of.VipLevel);
+        coinText.Value = $"+{of.GetCointValue():N0}";
+        coinPanel.On = of.GetCointValue() > 0;
+        NavigationBtns.On = of.Guests.Length > 1;
+        ShowName();
+        AudioGlobal.UINewAnimalCollected();
+    }
+
+    void ShowName() => goodsText.Value = Texts.Get($"Animal/{level!.Guests[curSelectIndex]}Name");
+
+    /// <summary>Once round is back at the first. While somebody moves, nobody is asked again.</summary>
+    void Turn(int step)
+    {
+        if (level is null || film.Filmed<PodiumCast>() is not { IsChanging: false } cast) return;
+        curSelectIndex = (curSelectIndex + step + level.Guests.Length) % level.Guests.Length;
+        cast.Call(curSelectIndex);
+        ShowName();
+    }
+
+    static GameObject RiderWith(int hat)
+    {
+        var (rider, own) = (new GameObject("rider"), PlayerCustomizer.Instance);
+        var looks = rider.Add<PlayerCustomizerBase>();
+        looks.Wear(rider.Add(RiderLook.Build()).Find("ctrl_main")!);
+        looks.ActivateHat(HatManager.Instance.hatList[hat], own.isMale, own.skinIndex, own.clothesIndex, hatUnlocked: true);
+        return rider.And<Animator>(static a => a.Controller = RiderMoves.Controller());
+    }
+
+    void OnDescViewClick()
+    {
+        string? guest = level?.Guests[curSelectIndex];
+        Close();
+        VipManager.Instance.vipUIMgr.HideMainUI();
+        if (guest is not null) VipManager.Instance.ShowGuest(guest);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Trovano;
+
+/// <summary>The bot takes what a level of VIP has brought, and goes to see the guest.</summary>
+sealed class TakeTheGifts : Errand
+{
+    public override int Urgency => 35;
+    public override bool IsDue => VipManager.Existing is { } vip && vip.IsVipEnable() && vip.IsActiveRewardTip();
+
+    public override Wish[] Way =>
+    [
+        new("VipRewardUI/IntoTheZoo", 70), new("VipMainUI/Take", 60), new("VipMainUI/TakeHat", 60), new("Collection/Vip", 45), new("RightPanel/More", 30),
+    ];
+}

@@ -1,0 +1,142 @@
+using Publisher;
+
+namespace Game.Tests.Vip;
+
+/// <summary>The page on which a week is bought, the notice after a ride, and what a week is worth elsewhere.</summary>
+public sealed class MembershipTests : FreshGame
+{
+    const string Club = "iap_subscribe_unicorn", Card = "iap_subscribe_weeklycard", All = """{"subscribe": {"open": "on"}, "subscribeNewUi": {"open": "on"}, "switch_ui": {"open": "on"}}""";
+
+    static SubscribeManager Cards => SubscribeManager.Instance;
+    static SubscribeNewView Page => Scene.First<SubscribeNewView>()!;
+    static string Shown => Page.Object.Find("Stage/Footer/Price")!.Get<ShopRefresh>()!.purchaseId;
+
+    public MembershipTests()
+    {
+        EnterTheZoo("late");
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SUBSCRIBE_DATA, All);
+    }
+
+    static void Press(string button) => Page.Object.Find(button)!.Get<Button>()!.Click.Invoke();
+
+    [Fact]
+    public void Its_arrows_go_round_and_a_place_that_is_not_there_is_the_first()
+    {
+        Cards.SetSubscribeViewVisiable(true, 2);
+        Assert.Equal(Club, Shown);
+        foreach (var (arrow, then) in ((string, string)[])[("Left", Card), ("Right", Club), ("Right", Card)])
+        {
+            Press("Stage/" + arrow);
+            Assert.Equal(then, Shown);
+        }
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void Without_a_choice_there_is_only_the_first()
+    {
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SUBSCRIBE_DATA, """{"subscribe": {"open": "on"}, "subscribeNewUi": {"open": "on"}}""");
+        Cards.SetSubscribeViewVisiable(true, 1);
+        Assert.Equal((Club, false), (Shown, Page.Object.Find("Stage/Right")!.On));
+    }
+
+    [Fact]
+    public void Who_is_ready_only_when_the_player_looks_at_another_stays_away()
+    {
+        Cards.SetSubscribeViewVisiable(true, 0);
+        Press("Stage/Right");
+        PlayUntil(static () => Page.Object.Find("Stage/Star")!.Get<Film>()!.Model is not null, atMost: 10);
+        Frames(30);
+        // Two calves and their nest.
+        Assert.Equal(3, Page.Object.Find("Stage/Star")!.Get<Film>()!.Filmed<PodiumCast>()!.Object.ChildCount);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void A_week_is_paid_from_the_page_and_the_price_gives_way_to_its_time()
+    {
+        Cards.SetSubscribeViewVisiable(true, 1);
+        Frames(2);
+        Press("Stage/Footer/Price/Buy");
+        PlayUntil(static () => PublisherLink.Publisher.Windows.Top is PurchaseWindow, atMost: 5);
+        ((PurchaseWindow)PublisherLink.Publisher.Windows.Top!).Pay();
+        PlayUntil(static () => Page.Object.Find("Stage/Footer/Running")!.On, atMost: 10);
+        Assert.Equal((true, false), (Cards.HasActiveSubscribe(Cards.GetSubscribeModel(Card)), Page.Object.Find("Stage/Footer/Price")!.On));
+        NothingWentWrong();
+    }
+
+    /// <summary>The first week counts when it has been kept for three days, and no week counts twice.</summary>
+    [Fact]
+    public void What_a_week_cost_counts_for_vip_once()
+    {
+        Cards.UnlockSubscribeById(Card);
+        foreach (var (days, paid) in ((int, float)[])[(1, 0), (2, 0), (2, 1.99f), (1, 1.99f)])
+        {
+            ComeBack(days);
+            Assert.Equal(paid, VipManager.Instance.vipUserData.GetTotalCost(), 0.001);
+        }
+        Pass(TimeSpan.FromDays(2));
+        Cards.UnlockSubscribeById(Card);
+        ComeBack();
+        Assert.Equal(3.98, VipManager.Instance.vipUserData.GetTotalCost(), 0.001);
+    }
+
+    [Fact]
+    public void More_rare_animals_come_with_the_lucky_lamb_as_well()
+    {
+        Cards.UnlockSubscribeById(Club);
+        Assert.Contains("100", LastingEffects.RareAnimals());
+        EconomyManager.Instance.luckyLambPurchased.Value = true;
+        Assert.Contains("200", LastingEffects.RareAnimals());
+    }
+
+    [Theory, InlineData(true, 500, 800), InlineData(false, 500, 801, 500), InlineData(false, 500)]
+    public void Two_short_rides_in_a_row_bring_a_notice_where_there_is_room(bool comes, params int[] rides)
+    {
+        var notices = Notices();
+        Pass(TimeSpan.FromSeconds(121));
+        foreach (int metres in rides) notices.UpdateEndGameCount(metres);
+        notices.Notification(SubscribeNotificationType.EndGame);
+        Assert.Null(notices.UpdateBarCount(0));
+        Assert.Equal(comes, notices.UpdateBarCount(1) is not null);
+    }
+
+    [Fact]
+    public void A_notice_comes_twice_in_a_life_and_not_within_two_minutes()
+    {
+        var notices = Notices();
+        Assert.False(Comes());
+        for (int time = 0; time < 3; time++)
+        {
+            Pass(TimeSpan.FromSeconds(121));
+            Assert.Equal(time < 2, Comes());
+            Assert.False(Comes());
+        }
+
+        bool Comes()
+        {
+            for (int ride = 0; ride < 2; ride++) notices.UpdateEndGameCount(300);
+            notices.Notification(SubscribeNotificationType.EndGame);
+            return notices.UpdateBarCount(1) is not null;
+        }
+    }
+
+    static SubscribeNotificationController Notices()
+    {
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SUBSCRIBE_NOTIFICATTION_DATA, $$"""{"end_game": {"open": "on", "iap": "{{Card}}"} }""");
+        var notices = new SubscribeNotificationController();
+        notices.StartEventTimer();
+        return notices;
+    }
+
+    [Fact]
+    public void Who_taps_the_notice_is_greeted_by_its_page_once()
+    {
+        Cards.notificationController.AddNotificationMedel(Cards.GetSubscribeModel(Card)!);
+        UIPopupManager.Instance.EnqueuePopupExecuteQueue(Cards.PopupQueue(), isOwed: true);
+        UIPopupManager.Instance.ContinuePopupExecute();
+        PlayUntil(static () => Scene.First<SubscribeNewView>() is not null, atMost: 5);
+        Assert.Equal((Card, -1), (Shown, Cards.notificationController.GetPopupQueueIndex()));
+        NothingWentWrong();
+    }
+}

@@ -63,6 +63,12 @@ public abstract class FreshGame
     {
         Frames(2);
         Restart(daysLater, disk);
+        BeginAnew();
+    }
+
+    /// <summary>The same start of the program, but all managers are made again, as after a midnight or another language of the device.</summary>
+    protected static void BeginAnew()
+    {
         Scene.Open("GameScene", Resources.Build("Scenes/GameScene")!);
         for (int frame = 0; Scene.First<StartScreenManager>()?.status != StartStatus.COMPLETE; frame++)
         {

@@ -16,10 +16,10 @@ public sealed class GuestTests : FreshGame
         Assert.Equal((1, 1), (Vip.vipUserData.GetCurrentVipLevel(), Vip.LevelsToTake));
         Vip.vipUIMgr.ShowMainUI();
         Frames(3);
-        Press("VipMainUI/Stage/Footer/Take");
+        Press<VipMainUI>("Footer/Take");
         Assert.Equal((0, true), (Vip.LevelsToTake, HatManager.Instance.IsHatUnlocked(HatManager.Instance.GetHatIndexByName("vipturban"))));
         Frames(60);
-        Press("VipRewardUI/Stage/IntoTheZoo");
+        Press<VipRewardUI>("IntoTheZoo");
         PlayUntil(static () => Ship.selectedAdultAnimal?.Get<Animal>()?.animalVariantMeta?.id == "elephantVIP0", atMost: 15);
         Assert.Same(Vip.vipEnclosure, Ship.GetEnclosureForAnimalMeta(AnimalManager.Instance.GetAnimalMeta(GenusName.vip)));
         Assert.Null(Scene.First<VipMainUI>());
@@ -29,7 +29,7 @@ public sealed class GuestTests : FreshGame
         NothingWentWrong();
     }
 
-    static void Press(string button) => UIController.Instance.uiAnim!.Object.Find(button)!.Get<Button>()!.Click.Invoke();
+    static void Press<T>(string button) where T : WindowScreen => Scene.First<T>()!.Object.Find("Stage/" + button)!.Get<Button>()!.Click.Invoke();
 
     [Fact]
     public void A_level_pays_once_what_it_was_worth_when_it_was_reached()
@@ -60,8 +60,7 @@ public sealed class GuestTests : FreshGame
     public void Only_one_word_of_the_publisher_builds_the_pen_before_a_guest_has_come(int word, bool stands)
     {
         PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.VIP_DATA, $$"""{"open": "on", "enclosure": {{word}}}""");
-        Scene.Open("GameScene", Resources.Build("Scenes/GameScene")!);
-        PlayUntil(static () => Scene.First<StartScreenManager>()?.status == StartStatus.COMPLETE, atMost: 20);
+        BeginAnew();
         Assert.Equal(stands, Vip.vipEnclosure.Live is not null);
     }
 

@@ -36,6 +36,7 @@ public sealed class MembershipTests : FreshGame
     public void Without_a_choice_there_is_only_the_first()
     {
         PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SUBSCRIBE_DATA, """{"subscribe": {"open": "on"}, "subscribeNewUi": {"open": "on"}}""");
+        BeginAnew();
         Cards.SetSubscribeViewVisiable(true, 1);
         Assert.Equal((Club, false), (Shown, Page.Object.Find("Stage/Right")!.On));
     }

@@ -35,7 +35,11 @@ public sealed class Arrival : Component
         pen.AnimalAdded();
         AudioGlobal.UINewAnimalCollected();
         string name = ZooManager.Instance.GetAnimalName(who.id);
-        GamePrefabsLoader.LoadUiPrefabs("Arrival")?.Find("Welcome")!.Get<Text>()!.Value = Texts.Format("arrivalWelcome", name == "" ? who.Name : name);
+        if (GamePrefabsLoader.LoadUiPrefabs("Arrival") is { } greeting)
+        {
+            greeting.Find("Welcome")!.Get<Text>()!.Value = Texts.Format("arrivalWelcome", name == "" ? who.Name : name);
+            greeting.On = true;
+        }
         yield return Waits.RealSeconds(UntilItIsOut);
         if (!pen.Alive || GM.Instance.gameState != GameState.Zoo || ship.selectedEnclosure != pen || !adult.Alive) yield break;
         ship.SelectAdultAnimal(adult);

@@ -15,7 +15,11 @@ public sealed class PodiumCast : Component
 
     static readonly (Vector3 At, float Size)[] places = [(default, 1), (new(0.31f, 0, 0.3f), 0.46f), (new(-0.31f, 0, 0.3f), 0.46f), (new(0, 0, 0.42f), 0.4f)];
 
+    /// <summary>Two who are equals, and what lies before them.</summary>
+    static readonly (Vector3 At, float Size)[] sideBySide = [(new(-0.26f, 0, 0.1f), 0.62f), (new(0.26f, 0, 0.1f), 0.62f), (new(0, 0, -0.26f), 0.3f)];
+
     readonly List<GameObject> stars = [];
+    bool isPair;
     int front;
 
     /// <summary>Somebody is on his way to another place.</summary>
@@ -26,6 +30,13 @@ public sealed class PodiumCast : Component
         var cast = new GameObject("cast").Add<PodiumCast>();
         foreach (var model in models) cast.stars.Add(cast.Object.Add(new GameObject("star") { LocalScale = default }.With(Fitted(model))));
         return cast.Object;
+    }
+
+    public static GameObject Pair(GameObject one, GameObject other, GameObject between)
+    {
+        var cast = Of(one, other, between);
+        cast.Get<PodiumCast>()!.isPair = true;
+        return cast;
     }
 
     /// <summary>A giraffe and a turtle fill the same room, on their feet and turned to the player.</summary>
@@ -45,7 +56,7 @@ public sealed class PodiumCast : Component
         for (int i = 0; i < stars.Count; i++) Run(LeapIn(stars[i], PlaceOf(i), i * Apart));
     }
 
-    (Vector3 At, float Size) PlaceOf(int star) => places[Math.Min((star - front + stars.Count) % stars.Count, places.Length - 1)];
+    (Vector3 At, float Size) PlaceOf(int star) => isPair ? sideBySide[star] : places[Math.Min((star - front + stars.Count) % stars.Count, places.Length - 1)];
 
     Steps LeapIn(GameObject star, (Vector3 At, float Size) place, float after)
     {

@@ -7,7 +7,7 @@ sealed record ClubStar(string Name, (string Species, string Skin)[] Animals, Fun
     [
         new("unicorn", [("horse", "unicorn")], static () => PodiumCast.Of(AnimalLook.Build("horse", "unicorn"))),
         // What the second nest is for.
-        new("weeklycard", [("zebra", "zebra0"), ("giraffe", "giraffe0")], static () => PodiumCast.Of(AnimalLook.BuildBaby("zebra"), AnimalLook.BuildBaby("giraffe"), ShipParts.Prop("nestPen"))),
+        new("weeklycard", [("zebra", "zebra0"), ("giraffe", "giraffe0")], static () => PodiumCast.Pair(AnimalLook.BuildBaby("zebra"), AnimalLook.BuildBaby("giraffe"), ShipParts.Prop("nestPen"))),
     ];
 
     /// <summary>By the name in the catalogue.</summary>

@@ -20,7 +20,7 @@ public sealed partial class SubscribeNewView
         Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (90, 420)).Hidden().Is(out view.confetti),
         Pages.Drawer(DrawerHeight,
             Kit.Row("Tabs", 12).Wide(Top, -24, 68, 26, 26).Is(out view.tabs),
-            Kit.Column("Rewards", 14).Wide(Top, -104, 2 * SubsribeRewardUI.Height + 14, 20, 20).Is(out view.rewards),
+            Kit.Column("Rewards", 12).Wide(Top, -104, SubsribeRewardUI.Room, 20, 20).Is(out view.rewards),
             Kit.Text("Note", "", Theme.Body.At(22), wraps: true).BestFit().Wide(Top, -388, 62, 24, 24).Is(out view.note)),
         Kit.Panel("Footer", Look.LowerBar).Wide(Bottom, 0, Pages.FooterHeight).With(
             PriceButton.Build(isMain: true).At(Bottom, 0, 26, 340, 112).Is(out view.price),

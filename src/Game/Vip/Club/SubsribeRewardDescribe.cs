@@ -17,14 +17,15 @@ public sealed class SubsribeRewardDescribe : WindowScreen
         [
             Kit.List("Describes", 12).Fill(26, 66, 26, 100).Is(out panel.list),
             Kit.Row("Links", 20, Centre).Wide(Bottom, 24, 64, 30, 30).With(
-                Link("Privacy", "privacyPolicy", OstrixPackage.GetPolicyLink), Link("Terms", "privacyTerms", OstrixPackage.GetTermsServiceLink)),
+                Link("Privacy", "privacyPolicy").OnClick(static () => OstrixDravUtils.openWebPage(OstrixPackage.GetPolicyLink())),
+                Link("Terms", "privacyTerms").OnClick(static () => OstrixDravUtils.openWebPage(OstrixPackage.GetTermsServiceLink()))),
         ]);
         root.Get<SubsribeRewardDescribe>()!.title = root.Find("Panel/Title/Text")!.BestFit().Get<Text>()!;
         return root;
     }
 
-    static GameObject Link(string name, string term, Func<string> page) =>
-        Kit.TouchArea(name).Sized(270, 64).And<PressedSmaller>().OnClick(() => OstrixDravUtils.openWebPage(page())).With(Kit.Text("Text", "", Theme.Small).Term(term).BestFit().Fill());
+    static GameObject Link(string name, string term) =>
+        Kit.TouchArea(name).Sized(270, 64).And<PressedSmaller>().With(Kit.Text("Text", "", Theme.Small).Term(term).BestFit().Fill());
 
     public void Refresh(SubscribeModel model)
     {

@@ -5,16 +5,22 @@ namespace Trovano;
 /// <summary>All that a subscription gives, a golden card for each thing, and a plus between them.</summary>
 static class SubsribeRewardUI
 {
-    public const float Height = 128;
+    public const float Room = 270;
     const int columnCount = 3;
-    const float Width = 214, Gap = 12, PlusSize = 40;
+    const float Width = 214, Gap = 12, Height = (Room - Gap) / 2, PlusSize = 40;
 
-    public static IEnumerable<GameObject> Rows(SubscribeModel model) =>
-        model.RewardItems.Chunk(columnCount).Select(row => Kit.Row("Row", Gap, Centre).Sized(0, Height).With([.. row.Select((item, place) => Card(model, item, place))]));
+    /// <summary>A single row has the room of two, and tells more.</summary>
+    public static IEnumerable<GameObject> Rows(SubscribeModel model)
+    {
+        bool isSingle = model.RewardItems.Length <= columnCount;
+        return model.RewardItems.Chunk(columnCount).Select(row => Kit.Row("Row", Gap, Centre).Sized(0, isSingle ? Room : Height)
+            .With([.. row.Select((item, place) => Card(model, item, place, isSingle))]));
+    }
 
-    static GameObject Card(SubscribeModel model, SubscribeRewardItemData item, int place) => Kit.Panel("Reward", Look.Card, Hue.Gold, 24).Sized(Width, Height).With(
-        Kit.Icon("Icon", "gift", 76).Set<Image>(i => i.Sprite = item.Picture).At(Top, 0, -8),
-        Kit.Text("Name", item.Title(model), Theme.Head.At(21)).BestFit().Wide(Bottom, 11, 32, 8, 8),
+    static GameObject Card(SubscribeModel model, SubscribeRewardItemData item, int place, bool tellsMore) => Kit.Panel("Reward", Look.Card, Hue.Gold, 24).Sized(Width, tellsMore ? Room : Height).With(
+        Kit.Icon("Icon", "gift", tellsMore ? 84 : 76).Set<Image>(i => i.Sprite = item.Picture).At(Top, 0, -8),
+        Kit.Text("Name", item.Title(model), Theme.Head.At(21)).BestFit().Wide(Top, tellsMore ? -94 : -85, 32, 8, 8),
+        tellsMore ? Kit.Text("Why", item.Describe(model), Theme.Body.At(19), wraps: true).BestFit().Fill(12, 128, 12, 14) : null,
         // Before the later one of two cards, which lies over the other.
         place == 0 ? null : Kit.Panel("Plus", Look.Disc, Hue.Teal).At(Left, -(PlusSize + Gap) / 2, 0, PlusSize, PlusSize).With(Kit.Icon("Sign", "plus", 30).At(Centre, 0, 1)));
 }

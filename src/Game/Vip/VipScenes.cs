@@ -55,7 +55,7 @@ sealed class VipScenes : Scenes
         Vip.CheckAndConstructVipSectionGroup(true);
         ZooManager.Instance.AddAnimalByAnimalId("elephantVIP0");
         Vip.ShowGuest("elephantVIP0");
-    }, 1.2f);
+    }, -1.6f);
 
     [Scene] void GuestPen() => AtHome(static () =>
     {
@@ -67,7 +67,7 @@ sealed class VipScenes : Scenes
     [Scene] void GuestSkills() => AtHome(static () => Vip.vipUIMgr.ShowSkills(Vip.animalPropertyController.GetAnimalPropertyData("pandaVIP0")!), 2, "de");
 
     /// <summary>As she comes, and as she lives there.</summary>
-    [Scene] void UnicornArrives() => AtHome(static () => Cards.UnlockSubscribeById(Club), 1.2f);
+    [Scene] void UnicornArrives() => AtHome(static () => Cards.UnlockSubscribeById(Club), -1.6f);
     [Scene] void Unicorn() => AtHome(static () => Cards.UnlockSubscribeById(Club));
     [Scene] void EmptyRaft() => AtHome(static () => ZooAirshipManager.Instance.GetAirship()!.SelectEnclosure(ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!.epicEnclosure));
 

@@ -4,7 +4,7 @@ namespace Trovano;
 
 /// <summary>A level that is reached with what was paid in the store, and its gifts.</summary>
 public sealed record VipData(
-    [Filled] string VipId, int VipLevel, string TitleKey, string DescKey, double ArrivePriceIOS, double ArrivePriceGP, double ArrivePriceCN,
+    [Filled] string VipId, int VipLevel, string TitleKey = "", string DescKey = "", double ArrivePriceIOS = 0, double ArrivePriceGP = 0, double ArrivePriceCN = 0,
     string IconPath = "", string CoinModelPath = "", string CoinReward = "", string[]? AnimalRewards = null, string[]? HatRewards = null)
 {
     internal const string Table = "Ostrix/Config/VipConfig";

@@ -7,6 +7,6 @@ static class ZooFigures
 
     [Reported] public static int AirshipLevel => ZooAirshipUpgradeManager.Existing?.GetRegularAirshipLevel() ?? 0;
     [Reported] static int AnimalsOwned => ZooManager.Existing?.AnimalCountTotal_AlreadyGet() ?? 0;
-    [Reported] public static int PensBuilt => Species.Count(static species => species.enclosureBuilt.Value);
+    [Reported] public static int PensBuilt => Species.Count(static species => !species.genusName.IsGroup && species.enclosureBuilt.Value);
     [Reported] static int SpeciesOwned => Species.Count(static species => ZooManager.Instance.GetGenusAnimalCount(species.genusName) > 0);
 }

@@ -13,7 +13,7 @@ public sealed class PreparedSaveTests : FreshGame
 
         List<ZooEnclosureSection> standing = [.. ZooAirshipManager.Instance.GetAirship()!.PenChain];
         Assert.Equal(airshipLevel, ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel());
-        Assert.Equal(pens, standing.Count(static p => p.animalMeta?.enclosureBuilt.Value == true));
+        Assert.Equal(pens, standing.Count(static p => p.genus != GenusName.epic && p.animalMeta?.enclosureBuilt.Value == true));
         Assert.True(ZooManager.Instance.AnimalCountTotal_AlreadyGet() >= leastAnimals);
         Assert.True(Scene.Root.All<ZooAnimal>().Count >= pens, "the pens are empty");
         Assert.True(ZooManager.Instance.TimeLeftOnCruise < 1);

@@ -3,9 +3,6 @@ namespace Trovano;
 [Option("VIP")]
 static class Vip
 {
-    /// <summary>As much as the number above, without paying for it.</summary>
-    public static void AddVipExp() => VipManager.Instance.vipUserData.AddVipExpDirect(CheatOptions.Current.addDebugExp);
-
     public static void ShowVipPage() => VipManager.Instance.vipUIMgr.ShowMainUI();
 }
 

@@ -53,7 +53,6 @@ public sealed class CheatOptions
     [Option("NPS")] public int AddTicketCount, AddLevel;
     [Option("Badge")] public int AddBadgeCount;
     [Option("VIP")] public int addDebugExp;
-    [Option("VIP")] public float addDebugExp;
     [Option("Interstitial AB"), Between(0, 9)] public int PacingPresetIndex;
 
     /// <summary>The pass of the month runs even if the player still has that of a beginner. Kept, because it takes effect when the game comes up again.</summary>

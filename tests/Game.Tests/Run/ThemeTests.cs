@@ -9,12 +9,16 @@ public class ThemeTests : RunGame
 
     static GameObject Thing(string thing) => Resources.Template($"Worlds/Savannah/{thing}")!;
 
+    /// <summary>The first days of January wear snow.</summary>
+    static void UndressTheLand() => Themes.activeWorldThemes.Clear();
+
     static WorldThemeConfig Playing(string music, int priority) => new() { gameMusicId = music, priority = priority };
 
     [Fact]
     public void Heavier_themes_are_drawn_more_often()
     {
         BeginRun();
+        UndressTheLand();
         Themes.RegistTheme(Playing("light", 100), -1);
         Themes.RegistTheme(Playing("heavy", 1), 300);
         Themes.RegistTheme(Playing("never", 0), -1);
@@ -27,6 +31,7 @@ public class ThemeTests : RunGame
     public void Lessons_and_hunts_for_bosses_wear_no_theme()
     {
         BeginRun();
+        UndressTheLand();
         Themes.RegistTheme(Playing("worn", 100), -1);
         Assert.Equal("worn", Themes.GetGameMusicId());
         GM.Instance.activeWorldState = ActiveWorldState.Special_Boss;
@@ -104,8 +109,8 @@ public class ThemeTests : RunGame
         Assert.Contains(Scene.First<Backdrop>()!.Object.All<MeshRenderer>(hidden: true), renderer => renderer.Skin == zones[0].materialPalette[(int)Paint.Far]);
 
         // The next ride without the festival is green again.
-        Themes.activeWorldThemes.Clear();
         EnterTheZoo();
+        UndressTheLand();
         SetOut();
         Assert.Equal(Usual(0, LandColour.Leaf), Track.currentWorld!.activeZones[0].groundMaterial!.Colours[(int)LandColour.Leaf]);
 

@@ -135,7 +135,12 @@ public class TrackTests : RunGame
         Frames(1);
         GM.Instance.Pause();
         GM.Instance.TransitionGameToZoo();
-        PlayUntil(static () => GM.Instance.gameState == GameState.Zoo, atMost: 10);
+        PlayUntil(static () =>
+        {
+            // What the ride has done for missions is paid first.
+            if (UIController.Instance.missionRewardScreen is { continueButton.Shown: true } pay) pay.Continue();
+            return GM.Instance.gameState == GameState.Zoo;
+        }, atMost: 20);
         Assert.Null(Scene.Root.FindDescendant("FarthestDistenceFlag"));
         NothingWentWrong();
     }

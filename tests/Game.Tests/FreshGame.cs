@@ -77,6 +77,14 @@ public abstract class FreshGame
         }
     }
 
+    /// <summary>Answers what stands between a ride and the zoo: whether to be reminded of missions, and the press after they have paid.</summary>
+    protected static void ArriveAtHome() => PlayUntil(static () =>
+    {
+        if (Scene.First<OstrixDialogUI>() is { Object.Shown: true } question) question.OnCancelClick();
+        if (UIController.Instance.missionRewardScreen is { continueButton.Shown: true } pay) pay.Continue();
+        return GM.Instance.gameState == GameState.Zoo;
+    }, atMost: 20);
+
     /// <summary>The state of the HUD: which of its screens is on stage.</summary>
     protected static string? HudState() => UIController.Instance.uiAnim!.State().Name;
 

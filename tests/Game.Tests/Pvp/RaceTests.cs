@@ -74,8 +74,8 @@ public class RaceTests : RunGame
         float master = 0, beginner = 0;
         for (ulong dice = 3; dice < 6; dice++)
         {
-            master += Race(Area.Savannah, dice, []);
-            beginner += Race(Area.Savannah, dice, [], finger: new(new Clumsiness(0.2f, new Dice(dice))));
+            master += Race(Area.Savannah, dice, [], seconds: 60);
+            beginner += Race(Area.Savannah, dice, [], finger: new(new Clumsiness(0.2f, new Dice(dice))), seconds: 60);
         }
         Assert.InRange(beginner, 30, master / 2);
     }
@@ -91,14 +91,14 @@ public class RaceTests : RunGame
     }
 
     /// <summary>How far the rider gets before he falls, or before the time is over.</summary>
-    static float Race(Area land, ulong dice, string[] ghosts, Action? eachFrame = null, RidingFinger? finger = null)
+    static float Race(Area land, ulong dice, string[] ghosts, Action? eachFrame = null, RidingFinger? finger = null, float seconds = Seconds)
     {
         EnterTheZoo();
         World.Seed(dice);
         foreach (string file in ghosts) Races.playback!.LoadPlayback(PVPRecordUtils.Read(file));
         SetOut(land, state: ActiveWorldState.PVP);
         Scene.Add(new GameObject("hand").And<Hand>(hand => hand.finger = finger ?? hand.finger));
-        for (double end = Time.Now + Seconds; Time.Now < end && Rider.state != PlayerState.crashed; Loop.Frame()) eachFrame?.Invoke();
+        for (double end = Time.Now + seconds; Time.Now < end && Rider.state != PlayerState.crashed; Loop.Frame()) eachFrame?.Invoke();
         return Rider.Position.Z;
     }
 }

@@ -31,6 +31,7 @@ public abstract class RacingGame : FreshGame
     protected static void GoHome()
     {
         Scene.First<PVPResultUI>()!.ButtonHome();
-        PlayUntil(static () => GM.Instance.gameState == GameState.Zoo && HudState() == "UI_zooOpen", atMost: 20);
+        ArriveAtHome();
+        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 20);
     }
 }

@@ -135,12 +135,7 @@ public class TrackTests : RunGame
         Frames(1);
         GM.Instance.Pause();
         GM.Instance.TransitionGameToZoo();
-        PlayUntil(static () =>
-        {
-            // What the ride has done for missions is paid first.
-            if (UIController.Instance.missionRewardScreen is { continueButton.Shown: true } pay) pay.Continue();
-            return GM.Instance.gameState == GameState.Zoo;
-        }, atMost: 20);
+        ArriveAtHome();
         Assert.Null(Scene.Root.FindDescendant("FarthestDistenceFlag"));
         NothingWentWrong();
     }

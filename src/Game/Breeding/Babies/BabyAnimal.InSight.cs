@@ -22,11 +22,25 @@ public sealed partial class BabyAnimal
     /// <summary>The nearest one in the pen on which no grown animal stands: close to its parent would often be inside that.</summary>
     Vector3 FreePlace(Vector3 place)
     {
-        if (parentEnclosure.Live is not { } pen) return place;
+        if (parentEnclosure.Live is null) return place;
+        var pushed = InsideThePen(place + WayOut(place));
+        if (IsFree(pushed)) return pushed;
+        // Who stands along the fence leaves no room before it: one has to go round him.
+        for (float metres = Girth; metres <= Farthest; metres += Girth)
+            for (int way = 0; way < Ways; way++)
+                if (InsideThePen(place + Offset(way * 360f / Ways, metres) with { Y = 0 }) is var round && IsFree(round)) return round;
+        return pushed;
+    }
+
+    bool IsFree(Vector3 place) => WayOut(place).Length() < Girth / 4;
+
+    Vector3 WayOut(Vector3 place)
+    {
         var way = Vector3.Zero;
+        if (parentEnclosure.Live is not { } pen) return way;
         foreach (var animal in pen.animalList)
             if (animal is { Alive: true, zooAnimal: { } grown }) way += grown.WayOut(pen.Position + place, Girth);
-        return InsideThePen(place + way);
+        return way;
     }
 
     /// <summary>Somebody walks into it while it rests.</summary>

@@ -10,7 +10,8 @@ public class GameSceneTests : FreshGame
         var present = Scene.Root.All<Component>(hidden: true).Select(c => c.GetType()).ToHashSet();
         string missing = string.Join(", ",
             from type in typeof(GM).Assembly.GetTypes()
-            where !type.IsAbstract && type.BaseType is { IsGenericType: true } basis && basis.GetGenericTypeDefinition() == typeof(Singleton<>) && !present.Contains(type)
+            where type != typeof(GlobalDebugOptions) // only public test builds have one
+                && !type.IsAbstract && type.BaseType is { IsGenericType: true } basis && basis.GetGenericTypeDefinition() == typeof(Singleton<>) && !present.Contains(type)
             select type.Name);
         Assert.True(missing == "", "The scene lacks " + missing);
     }

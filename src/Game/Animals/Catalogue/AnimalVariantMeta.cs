@@ -69,13 +69,15 @@ public sealed class AnimalVariantMeta : AnimalVariantMetaBase
         return species.animalUpgrades.GetUpgrade(UpgradeKeys.additionalRareSkins)?.Value >= upgradeLevelRequired;
     }
 
+    /// <summary>Asked for each animal of the herd, so written once.</summary>
+    string ExchangeMark => field ??= "SpecialEventExchangeData_" + id;
+
     /// <summary>Who owns it from before the rewards were kept gets the reward's mark now.</summary>
     bool WasExchanged(bool owned)
     {
-        string reward = "SpecialEventExchangeData_" + id;
         if (SpecialEventManager.Instance.persistentContent is not { } kept) return false;
-        if (kept.IsRewardUnlocked(reward)) return true;
-        if (owned) kept.UnlockReward(reward, isNowSave: false);
+        if (kept.IsRewardUnlocked(ExchangeMark)) return true;
+        if (owned) kept.UnlockReward(ExchangeMark, isNowSave: false);
         return owned;
     }
 }

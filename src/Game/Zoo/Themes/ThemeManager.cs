@@ -70,26 +70,26 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
         if (theme is not null) activeWorldThemes.Remove(theme);
     }
 
-    /// <summary>Asked for each animal of the herd, mostly without any theme: then it costs nothing.</summary>
+    /// <summary>Asked for each animal of the herd.</summary>
     WorldThemeConfig? GetActiveWorldTheme(Predicate<WorldThemeConfig> filter) =>
         Worn.Count > 0 && TutorialController.Instance.IsComplete && GM.Instance.activeWorldState != ActiveWorldState.Special_Boss
             ? DrawTheme(filter) : null;
 
     WorldThemeConfig? DrawTheme(Predicate<WorldThemeConfig> filter) =>
-        Draw(Worn, static theme => theme.priority, theme => theme.IsAvailable() && filter(theme));
+        Draw(Worn, static theme => theme.IsAvailable() ? theme.priority : 0, filter);
 
-    /// <summary>One of those that fit, by their weights. Those with none are never drawn.</summary>
-    static T? Draw<T>(List<T> themes, Func<T, int> priority, Predicate<T> fits) where T : class
+    /// <summary>One of those that fit, by their weights. Those with none are never drawn. In a ride it is asked all the time, so it takes no memory.</summary>
+    static T? Draw<T>(List<T> themes, Func<T, int> weight, Predicate<T> fits) where T : class
     {
-        var worn = themes.FindAll(theme => priority(theme) > 0 && fits(theme));
-        if (worn.Count == 0) return null;
-        int drawn = PVPRandom.Range(0, worn.Sum(priority));
-        foreach (var theme in worn)
-        {
-            if (drawn < priority(theme)) return theme;
-            drawn -= priority(theme);
-        }
-        return worn[0];
+        int all = 0;
+        foreach (var theme in themes) all += WeightOf(theme);
+        if (all == 0) return null;
+        int drawn = PVPRandom.Range(0, all);
+        foreach (var theme in themes)
+            if ((drawn -= WeightOf(theme)) < 0) return theme;
+        return null;
+
+        int WeightOf(T theme) => fits(theme) ? Math.Max(weight(theme), 0) : 0;
     }
 
     /// <summary>Out of a hundred.</summary>

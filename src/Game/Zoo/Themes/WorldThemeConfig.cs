@@ -83,7 +83,9 @@ public sealed class WorldThemeConfig
         return true;
     }
 
-    static bool Is<T>(string key, T present, T? unless = null) where T : struct, Enum => !present.Equals(unless) && key == present.ToString().ToLowerInvariant();
+    /// <summary>Asked for each animal and each stone, so it writes no text to compare.</summary>
+    static bool Is<T>(string key, T present, T? unless = null) where T : struct, Enum =>
+        !(unless is { } none && EqualityComparer<T>.Default.Equals(present, none)) && string.Equals(key, Enum.GetName(present), StringComparison.OrdinalIgnoreCase);
 
     /// <summary>What a run puts up again and again comes from pools.</summary>
     public void ModifyPools(PoolOperation operation)

@@ -22,7 +22,7 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
 
     List<WorldThemeConfig> raceThemes = [];
 
-    List<WorldThemeConfig> Worn => GM.Instance.activeWorldState == ActiveWorldState.PVP ? raceThemes : activeWorldThemes;
+    List<WorldThemeConfig> Worn => GM.Existing?.activeWorldState == ActiveWorldState.PVP ? raceThemes : activeWorldThemes;
 
     public ThemeOnlineData onlineData = new();
 

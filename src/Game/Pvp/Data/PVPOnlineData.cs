@@ -17,7 +17,10 @@ public sealed partial class PVPOnlineData : OnlineTimeDataBase
     [JsonIgnore] public List<PVPShopItem> hatList = [], animalList = [];
 
     /// <summary>Whether this publisher holds races at all.</summary>
-    public static bool HasRaces => OnlineParameter.GetPvpData() != "";
+    static readonly PerGame<bool> hasRaces = new(static () => false);
+
+    /// <summary>The zoo's screen asks all the time, so the record is looked for until it is there, and then no more.</summary>
+    public static bool HasRaces => hasRaces.Value || (hasRaces.Value = OnlineParameter.GetPvpData() != "");
 
     public static PVPOnlineData Create()
     {

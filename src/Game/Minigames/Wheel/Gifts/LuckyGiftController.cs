@@ -33,7 +33,15 @@ sealed class LuckyGiftController
     }
 
     public LuckyGiftData? GetCurrentGiftData() => Ladder.FirstOrDefault(static gift => !gift.IsReceived || !gift.IsArriveRewardCount());
-    public bool HasGiftReward() => Ladder.Any(static gift => !gift.IsReceived && gift.IsArriveRewardCount());
+
+    /// <summary>Asked twice a second.</summary>
+    public bool HasGiftReward()
+    {
+        bool isForBadges = BadgeManager.Instance.IsEnable();
+        foreach (var gift in luckyGiftDatas)
+            if (gift.IsForBadges == isForBadges && !gift.IsReceived && gift.IsArriveRewardCount()) return true;
+        return false;
+    }
 
     public void DoReward(LuckyGiftData gift)
     {

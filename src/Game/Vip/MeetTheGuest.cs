@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>The bot takes what a level of VIP has brought, and goes to see the guest.</summary>
-sealed class TakeTheGifts : Errand
+sealed class MeetTheGuest : Errand
 {
     public override int Urgency => 35;
     public override bool IsDue => VipManager.Existing is { } vip && vip.IsVipEnable() && vip.IsActiveRewardTip();

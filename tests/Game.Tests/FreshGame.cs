@@ -77,6 +77,9 @@ public abstract class FreshGame
         }
     }
 
+    /// <summary>The first days of January wear snow, and snow has its own music.</summary>
+    protected static void UndressTheLand() => ThemeManager.Instance.activeWorldThemes.Clear();
+
     /// <summary>Answers what stands between a ride and the zoo: whether to be reminded of missions, and the press after they have paid.</summary>
     protected static void ArriveAtHome() => PlayUntil(static () =>
     {

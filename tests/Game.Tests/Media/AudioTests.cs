@@ -20,8 +20,7 @@ public class AudioTests : FreshGame
         Scene.Add<Player>("Player");
         Scene.Add<AudioGlobal>("AudioGlobal").Object.Add<SoundListener>();
         Frames(1);
-        // Festivals bring their own music.
-        ThemeManager.Instance.activeWorldThemes.Clear();
+        UndressTheLand();
         Sounds.Diary = what => diary.Add((Time.Real, what));
     }
 

@@ -71,13 +71,12 @@ public class RaceTests : RunGame
     [Fact]
     public void Who_overlooks_a_fifth_of_what_stands_in_the_way_soon_falls()
     {
-        float master = 0, beginner = 0;
-        for (ulong dice = 3; dice < 6; dice++)
-        {
-            master += Race(Area.Savannah, dice, [], seconds: 60);
-            beginner += Race(Area.Savannah, dice, [], finger: new(new Clumsiness(0.2f, new Dice(dice))), seconds: 60);
-        }
+        // Some are lucky: the ride in the middle counts.
+        float master = Usual(misses: 0), beginner = Usual(misses: 0.2f);
         Assert.InRange(beginner, 30, master / 2);
+
+        static float Usual(float misses) => Enumerable.Range(3, 5)
+            .Select(dice => Race(Area.Savannah, (ulong)dice, [], finger: new(new Clumsiness(misses, new Dice((ulong)dice))), seconds: 60)).Order().ElementAt(2);
     }
 
     [Fact]

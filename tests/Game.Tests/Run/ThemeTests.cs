@@ -9,9 +9,6 @@ public class ThemeTests : RunGame
 
     static GameObject Thing(string thing) => Resources.Template($"Worlds/Savannah/{thing}")!;
 
-    /// <summary>The first days of January wear snow.</summary>
-    static void UndressTheLand() => Themes.activeWorldThemes.Clear();
-
     static WorldThemeConfig Playing(string music, int priority) => new() { gameMusicId = music, priority = priority };
 
     [Fact]

@@ -73,6 +73,8 @@ public class WholeRaceTests : RacingGame
 
         Races.ui.ShowLeaderboardUI();
         Frames(60);
+        Scene.First<PVPLeaderboardUI>()?.Close();
+        Frames(60);
         SetOut();
         Assert.Equal((5, true), (Data.PlayTimesLeft, Races.IsAlone));
         FallAndSeeTheResult();

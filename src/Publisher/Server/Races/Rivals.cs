@@ -14,7 +14,7 @@ sealed record Rival(int Track, string GameUserId, string ClanName, string ClanAv
 sealed class Rivals(GameServer server)
 {
     const int Most = 3, Faces = 24, Looks = 64, RememberedRivals = 30, OwnEvery = 4;
-    const double Shortest = 150, Longest = 3000, UsualWithin = 0.25;
+    const double Shortest = 150, Longest = 3000, UsualWithin = 0.25, Boring = 0.4;
 
     const int SkillOf = 40, FaceIs = 41, LookIs = 42, Chosen = 43;
 
@@ -71,19 +71,20 @@ sealed class Rivals(GameServer server)
     /// <summary>Of all ways to give each wanted length to a lane the one that fits best.</summary>
     static List<Ride> Choose(Ride[] rides, double[] wanted, List<string> last)
     {
-        var lanes = rides.GroupBy(static ride => ride.Lane).Select(lane => lane.Where(ride => !last.Contains(ride.Key)).DefaultIfEmpty(lane.First()).ToArray()).Take(Most).ToArray();
+        var lanes = rides.GroupBy(static ride => ride.Lane).Select(static lane => lane.ToArray()).Take(Most).ToArray();
         List<Ride> best = [];
         double least = double.MaxValue;
         foreach (int[] order in Orders(lanes.Length))
         {
-            var chosen = lanes.Select((lane, i) => lane.MinBy(ride => Miss(ride, wanted[order[i]]))!).ToList();
-            double miss = chosen.Select((ride, i) => Miss(ride, wanted[order[i]])).Sum();
+            var chosen = lanes.Select((lane, i) => lane.MinBy(ride => Miss(ride, wanted[order[i]], last))!).ToList();
+            double miss = chosen.Select((ride, i) => Miss(ride, wanted[order[i]], last)).Sum();
             if (miss < least) (best, least) = (chosen, miss);
         }
         return best;
     }
 
-    static double Miss(Ride ride, double wanted) => Math.Abs(Math.Log(ride.Metres / wanted));
+    /// <summary>A ride of his last race comes again only if every other would be far too good or too bad.</summary>
+    static double Miss(Ride ride, double wanted, List<string> last) => Math.Abs(Math.Log(ride.Metres / wanted)) + (last.Contains(ride.Key) ? Boring : 0);
 
     static IEnumerable<int[]> Orders(int count) => count switch
     {

@@ -44,7 +44,7 @@ public sealed class PaidForTests : DaysGame
         NothingWentWrong();
         Assert.Equal([], Publisher.Store.Orders.Where(static order => order.Delivered is null).Select(static order => order.ProductId));
         Assert.All((string[])["llama8", "moose8", "kangaroo8", "penguin8", "brontosaurusSpring26"], static animal => Assert.True(ZooManager.Instance.HasAnimalById(animal), animal));
-        Assert.Equal((15, true), (DataManager.GetInt("BoostEvent_buffCountboostStart"), GrowthFundManager.Instance.IsPurchased));
+        Assert.Equal((15, true), (new CloudCurrencyInt("BoostEvent_buffCountboostStart").Value, GrowthFundManager.Instance.IsPurchased));
         NothingWentWrong();
         var owned = Owned();
         Leave();

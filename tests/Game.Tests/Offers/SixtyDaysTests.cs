@@ -38,14 +38,14 @@ public sealed class SixtyDaysTests : DaysGame
         Assert.InRange(greeted, Days, 3 * Days);
     }
 
-    /// <summary>What opens by itself until all is quiet, with a plus between two windows.</summary>
+    /// <summary>What opens by itself until all is quiet, with a plus between two windows. What he has earned comes at once and does not count.</summary>
     static string Arrival()
     {
         var opened = new List<string>();
         for (int quiet = 0; quiet < 25; quiet++)
         {
             Frames(4);
-            if (Scene.First<WindowScreen>() is { IsClosing: false } window) opened.Add(window is PackWindow ? "sells" : window.GetType().Name);
+            if (Scene.First<WindowScreen>() is { IsClosing: false } and not EventEndsScreen and var window) opened.Add(window is PackWindow ? "sells" : window.GetType().Name);
             else if (UIController.Instance.shopUI is { Object.Shown: true })
             {
                 opened.Add("sells");

@@ -32,7 +32,9 @@ public sealed partial class BabyAnimal
         return pushed;
     }
 
-    bool IsFree(Vector3 place) => WayOut(place).Length() < Girth / 4;
+    /// <summary>Each one counts by itself: between two of them the ways out would cancel each other.</summary>
+    bool IsFree(Vector3 place) => parentEnclosure.Live is not { } pen || !pen.animalList.Exists(animal =>
+        animal is { Alive: true, zooAnimal: { } grown } && grown.WayOut(pen.Position + place, Girth).Length() >= Girth / 4);
 
     Vector3 WayOut(Vector3 place)
     {

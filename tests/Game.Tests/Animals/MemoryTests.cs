@@ -26,7 +26,7 @@ public class MemoryTests : RunGame
 
     /// <summary>
     /// Here the rider also jumps, lands and falls. What is born in such a moment may cost something, and so may a new
-    /// piece of track; nearly all other frames are free.
+    /// piece of track or an animal that makes way; nearly all other frames are free.
     /// </summary>
     [Fact]
     public void Riding_from_animal_to_animal_costs_next_to_none()
@@ -46,7 +46,7 @@ public class MemoryTests : RunGame
             if (cost > 0) costly++;
         }
         Assert.InRange(steady, measured / 10, measured);
-        Assert.InRange(costly, 0, steady / 25);
+        Assert.InRange(costly, 0, steady / 20);
     }
 
     [Fact]

@@ -23,7 +23,8 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
 
     List<RechargeGiftRewardInfo> rewardConfig = [], rewardInfos = [];
     RechargeGiftOnlineData onlineData = new();
-    double price;
+    double price, lookedAt = double.NegativeInfinity;
+    bool isAllOwn;
     string displayPrice = "";
 
     /// <summary>The shop was opened from the gift's own screen.</summary>
@@ -70,13 +71,15 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
 
     bool IsRewarded => rewardDate.Value == startDate.Value;
 
+    /// <summary>The zoo's screen asks twice a second, and to look through all hats and animals takes memory: once a minute is enough.</summary>
     bool IsAllOwn
     {
         get
         {
-            foreach (var info in rewardInfos)
-                if (!info.IsOwn()) return false;
-            return true;
+            const int seconds = 60;
+            if (Time.Real < lookedAt + seconds) return isAllOwn;
+            lookedAt = Time.Real;
+            return isAllOwn = rewardInfos.TrueForAll(static info => info.IsOwn());
         }
     }
 

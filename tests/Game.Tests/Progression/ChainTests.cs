@@ -119,7 +119,9 @@ public sealed class ChainTests : FreshGame
     public void A_swipe_turns_the_worlds_page_by_page_and_a_closed_one_is_only_looked_at()
     {
         Begin();
+        KnowBadges();
         Chain.DebugUnlockActiveNode(12);
+        PlayUntil(CloseNotices, atMost: 10);
         UIController.Instance.npsShowAreaSelection();
         Frames(30);
         var pages = Scene.First<npsUIPlayScreenScroll>()!;
@@ -134,6 +136,14 @@ public sealed class ChainTests : FreshGame
         NothingWentWrong();
 
         (float, Area) Seen() => (MathF.Round(pages.ScrollRect.Scrolled * last, 2), WorldManager.Instance.GetSelectedWorld()!.area);
+
+        // Boosts come with one of these nodes, and their notice would catch the finger.
+        static bool CloseNotices()
+        {
+            var notices = Scene.Root.All<UnlockNotice>();
+            foreach (var notice in notices) if (!notice.IsClosing) notice.Close();
+            return !notices.Any() && !UIPopupManager.Instance.IsGreeting && Ship.currentState == ZooAirshipState.INTERACTABLE;
+        }
 
         void Swipe(float by)
         {

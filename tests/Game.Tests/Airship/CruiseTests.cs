@@ -73,6 +73,9 @@ public sealed class CruiseTests : ShipGame
     public void Most_visitors_rush_in_and_others_follow()
     {
         Board(4, ["buffalo0"]);
+        // Visitors stay only while a cruise lasts.
+        EventTimer.Instance.StartEventTimer("cruiseStarted");
+        Owned.cruiseCount.Value = 5;
         Wait(1);
         var visitors = VisitorPathManager.Instance;
         visitors.Run(visitors.BoardPunters(30, TourType.OpenBusiness));

@@ -6,10 +6,11 @@ public class BadgeGuideTests : FreshGame
     static BadgeManager Badges => BadgeManager.Instance;
     static DecorationManager Decorations => DecorationManager.Instance;
 
-    /// <summary>Whoever has played for so long has been led already.</summary>
+    /// <summary>Whoever has played for so long has been led already, and is greeted by other things, which are over now.</summary>
     public BadgeGuideTests()
     {
         EnterTheZoo("late");
+        UIPopupManager.Instance.StopPopup();
         DataManager.CloudPrefs["BadgeManager_tutorial"].Reset();
     }
 

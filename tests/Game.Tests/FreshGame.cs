@@ -88,6 +88,19 @@ public abstract class FreshGame
         return GM.Instance.gameState == GameState.Zoo;
     }, atMost: 20);
 
+    /// <summary>The player takes his presents and closes whatever has opened.</summary>
+    protected static bool CloseOne()
+    {
+        if (Scene.First<RewardUI>() is { Object.Shown: true } presents) presents.ButtonClose();
+        else if (OstrixDialogUI.HasAnyDialog()) Scene.First<OstrixDialogUI>()!.OnConfirmClick();
+        else if (Scene.First<WindowScreen>() is { IsClosing: false } window) window.Close();
+        else return false;
+        return true;
+    }
+
+    /// <summary>Whoever knows the game is greeted by the calendar, and plays when he has read it.</summary>
+    protected static void AnswerGreetings() => PlayUntil(static () => !CloseOne() && !UIPopupManager.Instance.IsGreeting, atMost: 20);
+
     /// <summary>The state of the HUD: which of its screens is on stage.</summary>
     protected static string? HudState() => UIController.Instance.uiAnim!.State().Name;
 

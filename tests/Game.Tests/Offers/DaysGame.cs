@@ -36,14 +36,4 @@ public abstract class DaysGame : FreshGame, IDisposable
         Frames(4);
         Loop.Quit();
     }
-
-    /// <summary>The player takes his presents and closes whatever has opened.</summary>
-    protected static bool CloseOne()
-    {
-        if (Scene.First<RewardUI>() is { Object.Shown: true } presents) presents.ButtonClose();
-        else if (OstrixDialogUI.HasAnyDialog()) Scene.First<OstrixDialogUI>()!.OnConfirmClick();
-        else if (Scene.First<WindowScreen>() is { IsClosing: false } window) window.Close();
-        else return false;
-        return true;
-    }
 }

@@ -133,6 +133,7 @@ public sealed class MembershipTests : FreshGame
     [Fact]
     public void Who_taps_the_notice_is_greeted_by_its_page_once()
     {
+        AnswerGreetings();
         Cards.notificationController.AddNotificationMedel(Cards.GetSubscribeModel(Card)!);
         UIPopupManager.Instance.EnqueuePopupExecuteQueue(Cards.PopupQueue(), isOwed: true);
         UIPopupManager.Instance.ContinuePopupExecute();

@@ -3,6 +3,8 @@ namespace Trovano;
 /// <summary>The bot as a keeper of its zoo: it reads prices and the needs of the next level, as a player would.</summary>
 static class Keeper
 {
+    const float MostOfThePrice = 0.7f;
+
     static ZooManager Zoo => ZooManager.Instance;
     static ZooAirshipBase? Ship => ZooAirshipManager.Instance.GetAirship();
 
@@ -14,6 +16,10 @@ static class Keeper
 
     /// <summary>Nothing else is bought until everybody has a home.</summary>
     public static bool SavesForAPen => Homeless is not null;
+
+    /// <summary>The next level of the ship asks for nothing but coins, and most of them are there.</summary>
+    public static bool SavesForTheShip => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is { } levels && levels.IsCurrentUpgradeReady(hasMoneyAsWell: false)
+        && EconomyManager.Instance.CurrentMoney >= levels.CostOf(levels.GetNextUpgrade()) * MostOfThePrice;
 
     /// <summary>Among the pens of the ship that it stands on: it can touch no others. Only the first ship has any for sale.</summary>
     public static AnimalMeta? Cheapest(Func<AnimalMeta, bool> wanted) => ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.REGULAR ? null : AnimalManager.Instance.GetAnimalsMeta()

@@ -32,11 +32,11 @@ sealed class EnlargeWhatTheShipNeeds : PenErrand
     public override AnimalMeta? Pen => !Keeper.SavesForAPen && Keeper.Cheapest(Keeper.IsAskedFor) is { } species && Keeper.CanPay(species, share: 1) ? species : null;
 }
 
-/// <summary>A pen that nothing asks for is enlarged from pocket money.</summary>
+/// <summary>A pen that nothing asks for is enlarged from pocket money, unless the ship waits for the last coins.</summary>
 sealed class EnlargeAPen : PenErrand
 {
     const float PocketMoney = 0.1f;
 
     public override int Urgency => 20;
-    public override AnimalMeta? Pen => !Keeper.SavesForAPen && Keeper.Cheapest(static _ => true) is { } any && Keeper.CanPay(any, PocketMoney) ? any : null;
+    public override AnimalMeta? Pen => !Keeper.SavesForAPen && !Keeper.SavesForTheShip && Keeper.Cheapest(static _ => true) is { } any && Keeper.CanPay(any, PocketMoney) ? any : null;
 }

@@ -85,7 +85,7 @@ public class WholeRaceTests : RacingGame
         Races.ui.ShowPlayerInfoUI();
         Races.ui.ShowMainUI();
         Frames(60);
-        Assert.Equal(0, Log.Errors);
+        NothingWentWrong();
     }
 
     [Fact]

@@ -75,7 +75,12 @@ public static class Entrances
             below.Clear();
             screen.GetAll(below);
             then ??= screen.Destroy;
-            if (below.Count == 0) then();
+            // Nobody has seen it yet: a window may be told to close while it is being opened.
+            if (below is not [{ Running: true }, ..])
+            {
+                then();
+                return;
+            }
             for (int i = 0; i < below.Count; i++) below[i].Leave(i == 0 ? then : null);
         }
     }

@@ -99,7 +99,13 @@ public abstract class FreshGame
     }
 
     /// <summary>Whoever knows the game is greeted by the calendar, and plays when he has read it.</summary>
-    protected static void AnswerGreetings() => PlayUntil(static () => !CloseOne() && !UIPopupManager.Instance.IsGreeting, atMost: 20);
+    protected static void AnswerGreetings()
+    {
+        // The present comes a moment after the stamp.
+        const int quietFrames = 120;
+        int quiet = 0;
+        PlayUntil(() => (quiet = CloseOne() || UIPopupManager.Instance.IsGreeting ? 0 : quiet + 1) > quietFrames, atMost: 20);
+    }
 
     /// <summary>The state of the HUD: which of its screens is on stage.</summary>
     protected static string? HudState() => UIController.Instance.uiAnim!.State().Name;

@@ -21,6 +21,7 @@ public sealed class PausedFilmTests : RoadGame
     public void A_film_brings_a_mission_and_another_one_swaps_it_although_the_lists_are_folded_in_between()
     {
         OpenTheZoo("late");
+        AnswerGreetings();
         KnowMissions();
         OfferVideos();
         Tracker.trackedMissions.Clear();

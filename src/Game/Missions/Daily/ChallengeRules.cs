@@ -11,13 +11,20 @@ static class ChallengeRules
         ChangeHat => !HatManager.Instance.HasWonOne,
         LuckDraw => !LuckyDrawManager.Instance.IsLuckDrawEnable(),
         TouristCoinCollect => ZooManager.Instance.cruiseCount.Value == 0,
-        BreedingMatch => !BreedingManager.Instance.IsBreedingPenUnlocked() || BreedingManager.Instance.GetBabyCollectionCount() >= BreedingManager.Instance.GetTotalPossibleBabyCount(),
+        BreedingMatch => BabiesToBreed == 0,
         RunPVPGame or PVPWiner => !PVPOnlineData.HasRaces || !PVPManager.Instance.IsEnable(),
         CaptureAnimal => Species().All(static species => ZooManager.Instance.Tamed(species) >= species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(false)),
         MapUpgrade => ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() + 1 >= ZooAirshipUpgradeManager.Instance.GetRegularAirshipMaxLevel(),
         StartRunWithProp => !OnlineParameter.GetBoostEventSwitch(),
         _ => false,
     };
+
+    /// <summary>Those that the player lacks, of the species that run for him by now.</summary>
+    public static int AnimalsToTame => Species().Where(static species => Array.Exists(Enum.GetValues<ZooAirshipType>(), ship => ZooAirshipManager.Instance.IsAirshipUnlocked(ship) && Progress.HasBrought(species.genusName, ship)))
+        .Sum(static species => Math.Max(0, species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(false) - ZooManager.Instance.Tamed(species)));
+
+    /// <summary>None without a pen for them.</summary>
+    public static int BabiesToBreed => BreedingManager.Instance.IsBreedingPenUnlocked() ? BreedingManager.Instance.GetTotalPossibleBabyCount() - BreedingManager.Instance.GetBabyCollectionCount() : 0;
 
     static IEnumerable<AnimalMeta> Species() => AnimalManager.Instance.GetAnimalsMeta().Where(static species => species.isRegularAnimal);
 }

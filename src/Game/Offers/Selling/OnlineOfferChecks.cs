@@ -23,10 +23,19 @@ static class OnlineOfferChecks
                     case Names.RECHARGE_DATA:
                         foreach (string entry in record.Read<string[]>("data", [])) Content.Require("extra gift", entry.Split('x')[0], ConfigTable.Ids(RechargeGiftRewardInfo.Table), record);
                         break;
+                    case Names.MEDIUM_EVENTS_DATA:
+                        foreach (var goal in record.Records("events")) CheckGoal(goal);
+                        break;
                     case Names.CUSTOM_PACKAGE_DATA:
                         foreach (var pack in record.Records("items")) CheckOwnPack(pack);
                         break;
                 }
+    }
+
+    static void CheckGoal(ContentPart goal)
+    {
+        Content.Require("goal", goal.Read("event", "").Split('&')[0], ConfigTable.Ids(MediumEventsRow.Table), goal);
+        foreach (string reward in goal.Read("rewards", "").Split('&', '|')) RewardChecks.Require(reward, goal);
     }
 
     static void CheckOwnPack(ContentPart pack)

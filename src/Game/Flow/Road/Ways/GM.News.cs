@@ -9,6 +9,7 @@ public sealed partial class GM
         static () => ChessboardManager.Instance,
         static () => DailyMissionManager.Instance,
         static () => BoostEventManager.Instance,
+        static () => MediumEventsManager.Instance,
     ];
 
     static Action Travellers(Action<ITraveller> hear) => () =>

@@ -1,0 +1,35 @@
+namespace Trovano;
+
+/// <summary>The goals of three days: both kinds of weeks, on the way and reached.</summary>
+sealed class ChallengeScenes : Scenes
+{
+    const string Far = """{ "event": "run&30000", "rewards": "rewardcoinx5" }, { "event": "tame&3", "rewards": "badgex5" }""",
+        Babies = """{ "event": "ride&150", "rewards": "rewardcoinx5" }, { "event": "breed&1", "rewards": "diamondx15" }""",
+        All = Far + "," + Babies + """, { "event": "spend&1000", "rewards": "hat_crown|badgex5&rewardcoinx2" }, { "event": "video&3", "rewards": "badgex5&diamondx5&rewardcoin" }""";
+
+    [Scene] void Friends() => Visit(Far, "en");
+    [Scene] void FriendsGerman() => Visit(Far, "de");
+    [Scene] void BabiesArabic() => Visit(Babies, "ar");
+    [Scene] void BabiesFrench() => Visit(Babies, "fr");
+    [Scene] void Everything() => Visit(All, "en");
+    [Scene] void InTheHub() => Visit(Far, "en", static () => Scene.First<HomeBoard>()!.hub.OnButtonClick());
+
+    void Visit(string goals, string language, Action? then = null)
+    {
+        Camera.Object.On = false;
+        Texts.Language = language;
+        ReadyZoo.Open(6, 1, static _ => 2, [GenusName.buffalo, GenusName.zebra]);
+        Show(new GameObject("guest").And<ZooGuest>(g => g.plan =
+        [
+            (2, () =>
+            {
+                var (now, challenge) = (Time.Calendar + Time.LocalOffset, MediumEventsManager.Instance);
+                challenge.Load(Json.Fill<OnlineMediumEventsData>($$"""{ "open": "on", "start_time": "{{now.AddDays(-1):yyyyMMddHH}}", "end_time": "{{now.AddDays(2):yyyyMMddHH}}", "events": [{{goals}}] }"""));
+                foreach (var goal in challenge.Events)
+                    if (goal.EventsType != MediumEventsType.Breed) goal.UpdateEventProgress(12_345);
+            }),
+            (0.2f, then ?? (static () => MediumEventsManager.Instance.Show())),
+        ]));
+        (Size, Seconds) = ((720, 1280), 11);
+    }
+}

@@ -1,0 +1,75 @@
+using static Engine.Anchor;
+using static Trovano.MediumEventsType;
+
+namespace Trovano;
+
+/// <summary>The goals of these three days, how far the player is, and what they bring.</summary>
+sealed class MediumEventsMainUI : WindowScreen
+{
+    const float Width = 690, RightSide = 150, RewardSize = 72, Round = 30;
+
+    Text titleTxt = null!, descTxt = null!;
+    GameObject goals = null!, bgImg = null!, foreImg = null!, shadowImg = null!, icon = null!;
+
+    static MediumEventsManager Challenge => MediumEventsManager.Instance;
+
+    [Template("Ostrix/Prefabs/UI/MediumEvents/MediumEventsMainUI")]
+    static GameObject Build()
+    {
+        var root = Panel<MediumEventsMainUI>("homeChallenge", Hue.Gold, Width, 810, static ui =>
+        [
+            Kit.Panel("Picture", Look.Plain, radius: Round).Wide(Top, -70, 204, 34, 34).Is(out ui.shadowImg).With(
+                Kit.Panel("Ground", Look.Plain, radius: Round).Fill(0, 0, 0, 8).And<ClipBox>(static c => c.Radius = Round).Is(out ui.bgImg).With(
+                    Kit.Panel("Light", Look.Rays, Hue.Gold).At(Centre, 0, 0, 900, 900).Is(out ui.foreImg)),
+                Kit.Icon("Icon", "flag", 170).At(Centre, 0, 4).And<Entrance>().Is(out ui.icon),
+                Marks.Clock(static () => Challenge.GetRemindSeconds()).At(BottomRight, -14, 20, 140, 40)),
+            Kit.Text("About", "", Theme.Head.At(27), wraps: true).BestFit().Wide(Top, -282, 76, 40, 40).Is(out ui.descTxt),
+            Kit.List("Goals", 14).Fill(26, 368, 26, 34).And<FitsPanelToRows>().Is(out ui.goals),
+        ]);
+        root.Get<MediumEventsMainUI>()!.titleTxt = root.Find("Panel/Title/Text")!.BestFit().Get<Text>()!;
+        return root;
+    }
+
+    public override void OnStart()
+    {
+        var events = Challenge.Events;
+        if (events.Length == 0) return;
+        descTxt.Value = events.MaxBy(static goal => goal.FinalProgress)!.Desc;
+        if (Challenge.GetSkinData(events[0].EventsType) is { } skin) RefreshSkin(skin);
+        goals.Rows.Refill(events.Select(Row));
+    }
+
+    /// <summary>The nearest goal gives the page its look.</summary>
+    void RefreshSkin(MediumEventsSkin skin)
+    {
+        titleTxt.Value = Texts.Get(skin.Title);
+        icon.Get<Image>()!.Sprite = skin.Icon;
+        foreach (var (part, colour) in ((GameObject, string)[])[(foreImg, skin.Front), (shadowImg, skin.Shadow), (bgImg, skin.Ground)])
+            if (MediumEventsSkin.ColourOf(colour) is { } tint) part.Tinted(tint);
+    }
+
+    static GameObject Row(MediumEventsData goal) => MissionRow.Build($"Goal{goal.EventsType}", Kit.Icon("Icon", Challenge.GetSkinData(goal.EventsType)?.Icon ?? "flag", 104),
+        goal.Title, goal.CurProgress, goal.FinalProgress, goal.CanBeTaken ? Hue.Gold : goal.HasRewarded ? Hue.Grey : null, Kit.Box("Right").With(RewardsOf(goal).At(Top, 0, 0, RightSide, RewardSize), Button(goal)?.At(Bottom, 0, 0, RightSide, 56)));
+
+    static GameObject RewardsOf(MediumEventsData goal)
+    {
+        RewardInfo[] rewards = [.. goal.Rewards];
+        float size = Math.Min(RewardSize, RightSide / Math.Max(1, rewards.Length));
+        return Kit.Row("Rewards", 0, Centre).With([.. rewards.Select(reward => Pages.Reward(PictureOf(reward, size), reward.IsCountable() ? $"{reward.RewardCount:N0}" : "", size))]);
+    }
+
+    static GameObject PictureOf(RewardInfo reward, float size) => Kit.Icon("Icon", "gift", size * 0.86f).Set<Image>(i => RewardManager.Instance.SetIconSprite(i, reward));
+
+    static GameObject? Button(MediumEventsData goal)
+    {
+        if (goal.HasRewarded) return Kit.Tick(size: 56);
+        if (goal.CanBeTaken) return Kit.Button("Take", Hue.Green, "", style: Theme.Label.At(28)).Term("festivalTake").OnClick(() => Challenge.DoReward(goal));
+        // Coins are spent everywhere.
+        return goal.EventsType is Coin ? null : Kit.Button("Go", Hue.Blue, "", "play", style: Theme.Label.At(28)).OnClick(() => Challenge.Go(goal.EventsType));
+    }
+
+    public override void OnUpdate()
+    {
+        if (!Challenge.IsEnable()) Close();
+    }
+}

@@ -1,0 +1,81 @@
+namespace Game.Tests.Minigames;
+
+public class ChallengeTests : Run.RunGame
+{
+    static MediumEventsManager Challenge => MediumEventsManager.Instance;
+
+    static MediumEventsData Goal(MediumEventsType type) => Challenge.Events.Single(goal => goal.EventsType == type);
+
+    /// <summary>As the publisher might send it; it runs for three days.</summary>
+    static void Announce(string goals, int startsInDays = 0)
+    {
+        var first = Time.Calendar.AddDays(startsInDays);
+        Challenge.Load(Json.Fill<OnlineMediumEventsData>($$"""{ "open": "on", "start_time": "{{first:yyyyMMdd}}", "end_time": "{{first.AddDays(3):yyyyMMdd}}", "events": [{{goals}}] }"""));
+    }
+
+    const string Far = """{ "event": "run&2000", "rewards": "coinx700" }, { "event": "ride&2", "rewards": "badgex5" }""";
+
+    [Fact]
+    public void A_ride_counts_in_whole_metres_and_only_while_the_challenge_runs()
+    {
+        BeginRun();
+        Announce(Far, startsInDays: 1);
+        Challenge.UpdateEventProgress(MediumEventsType.Run, 500, needSave: true);
+        Assert.Equal((false, 0), (Challenge.IsEnable(), Goal(MediumEventsType.Run).CurProgress));
+
+        Announce(Far);
+        GM.Instance.finalRunDist = 1234.2f;
+        GM.Instance.EndRun();
+        Assert.Equal(1235, Goal(MediumEventsType.Run).CurProgress);
+        Challenge.UpdateEventProgress(MediumEventsType.Run, 5000, needSave: true);
+        Assert.Equal((2000, true), (Goal(MediumEventsType.Run).CurProgress, Challenge.IsCanReward()));
+
+        Announce(Far, startsInDays: 3);
+        Assert.All(Challenge.Events, static goal => Assert.Equal((0, false), (goal.CurProgress, goal.HasRewarded)));
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void Whoever_closes_the_game_has_his_reward_once()
+    {
+        EnterTheZoo();
+        Announce(Far);
+        Challenge.UpdateEventProgress(MediumEventsType.Run, 2000, needSave: true);
+        int before = EconomyManager.Instance.CurrentMoney;
+        var goal = Goal(MediumEventsType.Run);
+        Challenge.DoReward(goal);
+        Challenge.DoReward(goal);
+        Frames(1);
+        Assert.Equal(before + 700, EconomyManager.Instance.CurrentMoney);
+        ComeBack(0);
+        Announce(Far);
+        Assert.Equal((before + 700, true), (EconomyManager.Instance.CurrentMoney, Goal(MediumEventsType.Run).HasRewarded));
+        Assert.Equal(["coinx700"], Goal(MediumEventsType.Run).Rewards.Select(static reward => reward.RewardId));
+    }
+
+    [Fact]
+    public void What_the_player_has_is_replaced_and_what_he_cannot_reach_is_not_set()
+    {
+        EnterTheZoo();
+        const string friends = """{ "event": "tame&3", "rewards": "coinx10" }, { "event": "ride&2", "rewards": "zebra1|badgex5" }, { "event": "buy&1", "rewards": "coinx10" }, { "event": "ride", "rewards": "coinx10" }""";
+        Announce(friends);
+        Assert.Equal([MediumEventsType.Ride, MediumEventsType.Tame], Challenge.Events.Select(static goal => goal.EventsType));
+        Assert.Equal(["zebra1"], Goal(MediumEventsType.Ride).Rewards.Select(static reward => reward.GoodsId));
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta().Where(static species => species.isRegularAnimal))
+            foreach (var skin in species.animalVariantsMeta) ZooManager.Instance.AddDatabaseAnimal(skin.id);
+        Announce(friends);
+        Assert.Equal(["badge"], Challenge.Events.Single().Rewards.Select(static reward => reward.GoodsId));
+    }
+
+    [Fact]
+    public void What_was_reached_and_not_fetched_is_paid_after_the_end()
+    {
+        EnterTheZoo("late");
+        Announce("""{ "event": "run&2000", "rewards": "hat_rosehat" }""");
+        Challenge.UpdateEventProgress(MediumEventsType.Run, 2000, needSave: true);
+        ComeBack(5);
+        TouchToStart();
+        PlayUntil(static () => Scene.First<EventEndsScreen>() is not null, atMost: 20);
+        Assert.True(RewardManager.Instance.GetReward("hat_rosehat")!.IsOwn());
+    }
+}

@@ -8,7 +8,7 @@ sealed record PlayOptions
     public const string Help = """
         ./play --save DIR          use this folder for saved games, settings and pictures (without it --bot and --start keep nothing)
         ./play --server DIR        saved games that name the same folder meet: in clans, as friends, in races
-        ./play --channel NAME      the publish channel; GooglePlay unless said otherwise
+        ./play --channel XIAOMI    the edition for China, as that store has it, with a folder of its own for saved games (also: OPPO, vivo, CT, TXYYB …)
         ./play --size 720x1280     window size;  --quality full|balanced|cheap
         ./play --seed N            the same dice every time
         ./play --start zoo         begin from a prepared save in which the lesson is done (also: late, a rich one on the player's 40th day; chain, led by nodes in place of levels)
@@ -39,7 +39,7 @@ sealed record PlayOptions
 
     public string? Save { get; init; }
     public string? Server { get; init; }
-    public string Channel { get; init; } = "GooglePlay";
+    public string Channel { get; init; } = OstrixLocalization.CHANNEL_GOOGLE;
     public (int Width, int Height)? Size { get; init; }
     public QualityMode? Quality { get; init; }
     public ulong? Seed { get; init; }
@@ -65,7 +65,9 @@ sealed record PlayOptions
     public string[]? Races { get; init; }
 
     /// <summary>Where saved games are kept. Neither the browser, the bot, a prepared save nor a developer's million touches the player's own game.</summary>
-    public string? Folder => Save ?? (Scenes || Bot || FirstSave is not null ? null : Files.DefaultFolder(GameInfo.Name + (Developer ? "Developer" : "")));
+    public string? Folder => Home is { } home ? Channels.FolderOf(Channel, home) : null;
+
+    string? Home => Save ?? (Scenes || Bot || FirstSave is not null ? null : Files.DefaultFolder(GameInfo.Name + (Developer ? "Developer" : "")));
 
     public GameOptions ForTheGame() => new()
     {
@@ -104,7 +106,7 @@ sealed record PlayOptions
             {
                 "--save" => options with { Save = Path.GetFullPath(Next()) },
                 "--server" => options with { Server = Path.GetFullPath(Next()) },
-                "--channel" => options with { Channel = Next() },
+                "--channel" => options with { Channel = Channels.Require(Next()) },
                 "--size" => options with { Size = ReadSize(Next()) },
                 "--quality" => options with { Quality = ReadQuality(Next()) },
                 "--seed" => options with { Seed = ulong.Parse(Next(), CultureInfo.InvariantCulture) },

@@ -33,6 +33,9 @@ public static class Texts
         }
     }
 
+    /// <summary>The player has one that he chose, or that was chosen for him.</summary>
+    public static bool IsChosen => Preferences.Has(ChoiceKey);
+
     public static bool RightToLeft => Language == "ar";
 
     /// <summary>The text of a term, written in small or capital letters; empty if no language has it.</summary>

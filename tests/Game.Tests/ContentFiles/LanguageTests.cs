@@ -13,6 +13,8 @@ public class LanguageTests
         from file in Engine.Content.Matching("Texts/en/*.json")
         from language in Languages.All
         let own = file.Replace("/en/", $"/{language}/")
+        // The edition for China keeps its own words in a table, of which this file is the translation.
+        where own != "Texts/zh-CN/ChinaTable.json"
         where Engine.Content.File(own) is null || !Tells(Read(own), Read(file)!)
         select own);
 

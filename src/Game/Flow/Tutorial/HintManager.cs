@@ -24,7 +24,7 @@ public sealed class HintManager : Singleton<HintManager>
     }
 
     bool IsFor(Hint hint, bool chain, int shipLevel, int unlockLevel) =>
-        !FeatureDifferencesManager.Instance.IsIgnoreHint(hint.localisationKey)
+        !FeatureDifferencesManager.Instance.IsIgnoreHint(hint)
         && HintCondition_IsPreviousHint(hint)
         && (chain
             ? !hint.npsDeactivated && HintCondition_NPSNodeLevel(hint, unlockLevel) && HintCondition_NPSActiveArea(hint) && HintCondition_NPSNodeCountAfterGenusUnlock(hint)

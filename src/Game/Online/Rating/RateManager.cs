@@ -44,7 +44,7 @@ public sealed class RateManager : Singleton<RateManager>
         }
     }
 
-    public bool IsAvailable() => allowRate != AllowRate.refuse && onlineRateConfig.IsEnable()
+    public bool IsAvailable() => FeatureDifferencesManager.Instance.IsRate() && allowRate != AllowRate.refuse && onlineRateConfig.IsEnable()
         && openZoo.Value >= onlineRateConfig.openZoo && rounds.Value >= onlineRateConfig.rounds && missions.Value >= onlineRateConfig.missions
         && capture.Value >= onlineRateConfig.capture && duration.Value / Minute >= onlineRateConfig.duration;
 

@@ -6,6 +6,9 @@ static class ChinaTexts
     const string Table = "Ostrix/Config/OstrixLocalizationConfig";
     public const string Notice = "VERSION_INFO", OwnNotice = "VERSION_INFO_HW", PaymentCancelled = "payCancelMessage";
 
+    /// <summary>How the same texts are called in the files of all other languages.</summary>
+    public const string Term = "china";
+
     sealed record Row(string Key, string Text);
 
     /// <summary>Of two rows with one key the later one holds.</summary>
@@ -23,5 +26,6 @@ static class ChinaTexts
         var rows = Content.Lines<Row>(path);
         Content.RequireOnce(rows, static row => row.Key);
         Content.RequireAll("text", [Notice, OwnNotice, PaymentCancelled], rows.Select(static row => row.Key), rows);
+        foreach (var row in rows) Texts.Require(row.Key, row, Term);
     }
 }

@@ -5,6 +5,8 @@ namespace Trovano;
 /// </summary>
 public static partial class OstrixLocalization
 {
+    const string Chinese = "zh-CN";
+
     static readonly PerGame<string> channel = new(static () => "");
     static readonly PerGame<Dictionary<string, string>?> _ostrixLocalizationDict = new(static () => null);
 
@@ -19,7 +21,7 @@ public static partial class OstrixLocalization
         channel.Value = code;
         if (IsChinaChannel())
         {
-            Texts.Language = "zh-CN";
+            if (!Texts.IsChosen) Texts.Language = Chinese;
             _ostrixLocalizationDict.Value = ChinaTexts.Read();
         }
         NotchAdapterSDK.InitNotchAdapterSDK();
@@ -34,10 +36,10 @@ public static partial class OstrixLocalization
     public static string ChannelCode() => channelCode;
     public static void SetChannelCode(string code) => channel.Value = code;
 
-    public static bool IsChineseSimplified() => Texts.Language == "zh-CN";
-    public static bool IsChineseLanguage() => Texts.Language is "zh-CN" or "zh-TW";
+    public static bool IsChineseSimplified() => Texts.Language == Chinese;
+    public static bool IsChineseLanguage() => Texts.Language is Chinese or "zh-TW";
 
-    /// <summary>A text that only the edition for China has; empty in the other.</summary>
-    public static string GetStringWithKey(string key) =>
-        _ostrixLocalizationDict.Value?.GetValueOrDefault(key)?.Replace("\\n", "\n") ?? "";
+    /// <summary>A text that only the edition for China has; empty in the other. Its table is Chinese, other languages have it among their texts.</summary>
+    public static string GetStringWithKey(string key) => _ostrixLocalizationDict.Value?.GetValueOrDefault(key) is not { } text ? ""
+        : IsChineseSimplified() ? text.Replace("\\n", "\n") : Texts.Get(ChinaTexts.Term + key);
 }

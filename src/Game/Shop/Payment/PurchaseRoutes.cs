@@ -41,7 +41,9 @@ static class PurchaseRoutes
         new("an animal", PaymentUtils.IsAnimal, static p => AddAnimal(AnimalOf(p.Id)), static id => ZooManager.Instance.HasAnimalById(AnimalOf(id))),
     ];
 
-    static Route? Of(string productId) => Array.Find(All, route => route.Claims(productId));
+    static readonly PaymentBase[] payments = [new("PaymentGlobal", All), new("PaymentChina", All)];
+
+    static Route? Of(string productId) => Array.Find(FeatureDifferencesManager.Instance.GetPayment(payments)?.Routes ?? [], route => route.Claims(productId));
     static string AnimalOf(string productId) => AnimalManager.Instance.GetAnimalIdByPurchaseId(productId.Replace("kt_", ""));
 
     public static bool IsSoldOnce(string productId) => Of(productId) is { IsOwned: not null };

@@ -8,7 +8,7 @@ public sealed class SubscribeFunctionSwitch
     SubscribeOnlineData Screens => screens ??= Read();
     static SubscribeOnlineData Read() => OnlineParameter.Record<SubscribeOnlineData>(OnlineParameConstants.SUBSCRIBE_DATA);
 
-    public bool IsSupportSubscribe() => !FeatureDifferencesManager.Instance.IsChina && (sale ??= Read()).subscribe.IsEnable();
+    public bool IsSupportSubscribe() => FeatureDifferencesManager.Instance.IsSupportSubscribe() && (sale ??= Read()).subscribe.IsEnable();
     public bool IsOpenSubscribeNewUI() => Screens.subscribeNewUi.IsEnable() && IsSupportSubscribe();
     public bool IsOpenSwitchSubscribeUI() => Screens.switch_ui.IsEnable() && IsSupportSubscribe();
     public bool IsIgnoreRadio() => !IsOpenSubscribeNewUI();

@@ -28,7 +28,7 @@ public sealed partial class HatManager
         HatCategory.ocean => "hatWayOcean",
         HatCategory.specialboss => "hatWayBoss",
         HatCategory.vip => "hatWayVip",
-        HatCategory.IAP => "hatWayShop",
+        HatCategory.IAP or HatCategory.chinaOnly => "hatWayShop",
         HatCategory.Badge => "hatWayBadges",
         HatCategory.battlePass => "hatWayPass",
         HatCategory.PvP => "hatWayRace",

@@ -32,7 +32,7 @@ public sealed partial class UnlockAreaManager
         button?.On = usable;
         upgradeButton.On = !usable && !isMaxLevel;
         if (button is not { On: true }) return;
-        button.Find("Count")!.Get<Text>()!.Value = "x" + GetUnlockPointNum();
+        button.Find("Count")!.GetInChildren<Text>(hidden: true)!.Value = "x" + GetUnlockPointNum();
         if (payload is OstrixAny<bool> { Value: true }) Helper2D.Flash(button.Get<Button>()!);
     }
 

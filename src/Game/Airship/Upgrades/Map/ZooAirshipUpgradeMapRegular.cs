@@ -18,6 +18,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular : ZooAirshipUpgradeMapBa
         mapNodeLock.Live?.Object.On = false;
         for (int i = 0; i < mapNodes.Length; i++) ShowLevel(mapNodes[i], i, reached);
         RefreshUpgradeButton(levels, reached + 1);
+        RefreshUnlockPoint(null);
         ShowWorlds(levels);
         UpdateAreaName(levels);
     }

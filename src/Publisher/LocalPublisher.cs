@@ -27,7 +27,9 @@ public sealed class LocalPublisher
         Cloud = new CloudFiles(this);
         Achievements = new Achievements(this);
         Leaderboards = new Leaderboards(this);
-        Store = new Store(this, new Catalogue(settings.Products, settings.Channel == "GooglePlay" ? "USD" : "CNY", settings.Complain));
+        bool isChina = settings.Channel != "GooglePlay";
+        if (isChina) Rules.PlayMoneyAMonth = Rules.PlayYuanAMonth;
+        Store = new Store(this, new Catalogue(settings, isChina ? "CNY" : "USD"));
         Adverts = new Adverts(this);
         Social = new Social(this);
         Limits = new PlayLimits(this, shipped.Read<MinorRules>("PlayLimits.json"));

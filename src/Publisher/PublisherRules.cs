@@ -23,6 +23,9 @@ public sealed class PublisherRules
     /// <summary>What the player can pay in the test store in a calendar month. Without an end everything else in the game would be worthless.</summary>
     public double PlayMoneyAMonth = 10;
 
+    /// <summary>The same in the edition for China, in yuan.</summary>
+    public double PlayYuanAMonth = 68;
+
     /// <summary>The same for films that pay something, in a day.</summary>
     public int FilmsADay = 12;
 

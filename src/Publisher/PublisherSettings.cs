@@ -21,6 +21,9 @@ public sealed record PublisherSettings
     /// <summary>The table of what is for sale.</summary>
     public required string Products { get; init; }
 
+    /// <summary>Its prices are in dollars. This tells, for the code of a store's money, what one of them is there.</summary>
+    public Func<string, double, double> PriceIn { get; init; } = static (_, dollars) => dollars;
+
     /// <summary>The store that this copy of the game came from. The game is its China edition for any other than GooglePlay.</summary>
     public string Channel { get; init; } = "GooglePlay";
 

@@ -55,6 +55,9 @@ public sealed class CheatOptions
     [Option("VIP")] public int addDebugExp;
     [Option("Interstitial AB"), Between(0, 9)] public int PacingPresetIndex;
 
+    /// <summary>In China: what films bring is for sale, as on a day whose films have all been shown.</summary>
+    [Option("Ostrix Ad")] public bool IsCloseAd;
+
     /// <summary>The pass of the month runs even if the player still has that of a beginner. Kept, because it takes effect when the game comes up again.</summary>
     public bool ForceCommonBP
     {

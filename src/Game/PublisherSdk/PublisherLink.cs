@@ -45,6 +45,7 @@ static class PublisherLink
             Names = Path.Combine(Content.Folder, "Names"),
             Rides = Path.Combine(Content.Folder, "Races", "Rides"),
             Products = Path.Combine(Content.Folder, "Ostrix", "Config", "IapConfig.csv"),
+            PriceIn = static (currency, dollars) => PriceTable.Shipped.In(currency, dollars),
             Channel = Channel,
             PlayersDay = PlayersDay,
             DeviceId = Application.DeviceId,

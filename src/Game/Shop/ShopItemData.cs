@@ -5,10 +5,10 @@ public sealed record ShopItemData(string Id, ShopUI.PageTarget type, string Name
 {
     const string Table = "Ostrix/Config/ShopConfig";
 
-    public static ShopItemData[] All => Content.Table<ShopItemData>(Table);
+    public static IEnumerable<ShopItemData> All => Content.Table<ShopItemData>(Table).Concat(GiftManager.Existing?.Cards ?? []);
 
     /// <summary>Also of a product that stands in for the card's own.</summary>
-    public static ShopItemData? Of(string productId) => Array.Find(All, card => card.Id == productId || LiveOpsManager.Existing?.GetReplacePurchaseId(card.Id) == productId);
+    public static ShopItemData? Of(string productId) => All.FirstOrDefault(card => card.Id == productId || LiveOpsManager.Existing?.GetReplacePurchaseId(card.Id) == productId);
 
     /// <summary>An icon, or the path of a picture that is taken of an animal.</summary>
     public Sprite Picture => ImgName.Contains('/') ? Resources.Load<Sprite>(ImgName) ?? "gift" : ImgName;

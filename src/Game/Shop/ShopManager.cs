@@ -3,7 +3,6 @@ namespace Trovano;
 /// <summary>Puts the cards of the table "ShopConfig" onto the pages of the shop and keeps them up to date.</summary>
 public sealed partial class ShopManager : Singleton<ShopManager>
 {
-    readonly List<ShopItemData> dataList = [];
     readonly List<ShopItemSortModel> allItems = [];
 
     public ShopOnlineData onlineData { get; private set; } = new();
@@ -19,7 +18,6 @@ public sealed partial class ShopManager : Singleton<ShopManager>
 
     public override void OnCreate()
     {
-        dataList.AddRange(ShopItemData.All);
         onlineData = ShopOnlineData.Create();
         // The first question to the store also brings what was paid for earlier and never arrived.
         PaymentManager.Instance.RequestProductsData();
@@ -28,7 +26,7 @@ public sealed partial class ShopManager : Singleton<ShopManager>
     /// <summary>When the shop opens for the first time: its animals have to be photographed.</summary>
     void InitView(ShopUI shopUI)
     {
-        foreach (var data in dataList)
+        foreach (var data in ShopItemData.All)
         {
             if (shopUI.ContentOf(data.type) is not { } page) continue;
             var item = page.Add(data.type == ShopUI.PageTarget.Energy ? ShopCards.Energy(data) : ShopCards.Product(data)).Get<ShopPanelItemUI>()!;
@@ -55,10 +53,11 @@ public sealed partial class ShopManager : Singleton<ShopManager>
         if (UIController.Instance.shopUI?.ContentOf(ShopUI.PageTarget.Animals) is { } helpers) OstrixShopRemoveAdsTips.Refresh(helpers);
         Sort(ShopUI.PageTarget.Animals, OnlineParameter.GetShopEpicAnimalOrder(), Economy.IsUnlockEpicAnimal);
         Sort(ShopUI.PageTarget.UnlockMap, OnlineParameter.GetShopMapOrder(), IsReachable);
+        ShowGifts();
     }
 
     /// <summary>Whoever has a world on trial can still buy it.</summary>
-    internal static bool IsOwned(string productId) => Economy.IsUnlockEpicAnimal(productId)
+    internal static bool IsOwned(string productId) => Economy.IsUnlockEpicAnimal(productId) || GiftManager.Existing?.IsGiftPurchasedById(productId) == true
         || PaymentUtils.IsUnlockArea(productId) && UnlockAreaManager.Instance.GetAreaByPurchaseId(productId) is var area
             && ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(area) && !WorldManager.Instance.IsOnlyLent(area);
 

@@ -14,7 +14,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
     /// <summary>Buys the next level, with coins or a point that opens worlds.</summary>
     public void UpgradeShip(bool usePoint)
     {
-        if (!UnlockAreaManager.Instance.HasUnlockPoint() && UnlockMapManager.CheckShowPrompt()) return;
+        if (!UnlockAreaManager.Instance.HasUnlockPoint() && UnlockMapManager.Existing?.CheckShowPrompt() == true) return;
         if (OstrixDataManager.Instance.IsGuideZooUpdate())
         {
             OstrixDataManager.Instance.FinishGuideZooUpdate();

@@ -88,6 +88,10 @@ static class RewardKinds
             Add = static (_, count, _) => UnlockAreaManager.Instance.AddUnlockPoint(count),
             Priority = static () => 30, IsMetInTheZoo = true, Open = static _ => UnlockAreaManager.Instance.OpenMapUI(),
         },
+        new(RewardType.Relive)
+        {
+            Begins = ["relive"], Sprite = static _ => "heart", Add = static (_, count, _) => AdToIAP_Revive.Instance.ReviveResidualCount.Value += count,
+        },
         new(RewardType.LuckyTicket)
         {
             Begins = ["lucky_ticket"], Icon = static _ => "Ostrix/Textures/MediumEvents/LuckyDrawTiccketDesc", IconSize = 1,

@@ -5,7 +5,8 @@ namespace Trovano;
 // What there is to propose, and how much it matters. What was told a moment ago matters less.
 public sealed partial class MissionOfferBars
 {
-    const int Record = 9, Ready = 8, Worth = 3, Soon = 2, Hint = 1, None = 0, InTheLesson = 10;
+    internal const int Record = 9;
+    const int Ready = 8, Worth = 3, Soon = 2, Hint = 1, None = 0, InTheLesson = 10;
     const int Minute = 60, LevelsOfABeginner = 5;
 
     static ZooManager Zoo => ZooManager.Instance;

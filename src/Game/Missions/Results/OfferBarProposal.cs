@@ -17,4 +17,7 @@ public sealed class OfferBarProposal
     public Sprite? buttonIcon;
 
     public OfferBarActionDelegate? OfferBarAction;
+
+    /// <summary>In place of the usual bar.</summary>
+    public Func<GameObject>? Bar;
 }

@@ -99,7 +99,7 @@ public sealed class UIMissionView : Component
     void AddOffer(OfferBarProposal proposal)
     {
         bool doubles = proposal.type == OfferBarType.doubleCoins;
-        var page = Place<UIMissionViewOfferPage>(Resources.Build(doubles ? OfferScreens.DoubleCoinsBar : OfferScreens.PlainBar)!);
+        var page = Place<UIMissionViewOfferPage>(proposal.Bar?.Invoke() ?? Resources.Build(doubles ? OfferScreens.DoubleCoinsBar : OfferScreens.PlainBar)!);
         page.SetOffer(proposal);
         MissionOfferBars.Instance.OnOfferDisplayed(page, proposal);
     }
@@ -158,7 +158,7 @@ public sealed class UIMissionView : Component
 
     public void SelectPage(UIMissionViewPage page)
     {
-        if (selectReplacement) AdManager.Instance.ShowAd_ReplaceMission(page.slotIdx);
+        if (selectReplacement) AdToIAP_ReplaceMission.Instance.ReplaceMission(page.slotIdx);
     }
 
     void OnAdSuccessNewMission(MissionProgress progress)

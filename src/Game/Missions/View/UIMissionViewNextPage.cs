@@ -11,6 +11,9 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
     public Text? textTimer, buttonCooldownTimer;
     public GameObject? buttonSkipActive, buttonCooldown, buttonBack;
 
+    /// <summary>In the edition for China, where there is no film.</summary>
+    GameObject? price;
+
     /// <summary>Where nothing fits the player, once a second is often enough to ask again.</summary>
     double nextTry;
 
@@ -32,7 +35,7 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
     public static ViewState StateFor(UIMissionView.MissionViewLocations place)
     {
         if (IsOneOnItsWay) return GM.Instance.gameState == GameState.Zoo ? ViewState.WAITING : StateOfFilm();
-        return MayReplace(place) && IsFilmReady ? ViewState.REPLACE : ViewState.HIDDEN;
+        return MayReplace(place) && (IsFilmReady || IsForSale) ? ViewState.REPLACE : ViewState.HIDDEN;
     }
 
     /// <summary>Also when the wait for a new mission is long over: whoever is stuck with three of them needs it most.</summary>
@@ -43,6 +46,9 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
 
     static bool IsFilmReady => AdManager.Instance.IsVideoAdReady() && OnlineParameter.IsNewMission() && Missions.TimeTillNextAdMission < 1;
 
+    /// <summary>Another mission in place of an old one; new ones come by themselves.</summary>
+    static bool IsForSale => AdToIAP_ReplaceMission.Existing?.AdToIAP_GetType() == AdToIAP_Type.IAP;
+
     public static ViewState StateOfFilm() =>
         IsFilmReady ? ViewState.NEW : Missions.TimeTillNextAdMission is >= 1 and <= LongestCooldown ? ViewState.COOLDOWN : ViewState.WAITING;
 
@@ -50,21 +56,23 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
     {
         viewState = state;
         if (state != ViewState.REPLACE) PushMessageManager.Instance.setTimeUnlockTask(true);
+        else if (IsForSale) price ??= ReplaceMissionInfoView.AddTo(Object.Find("Card")!, this);
         TellTime();
         SetButtonState();
     }
 
     void SetButtonState()
     {
-        buttonSkipActive.Live?.On = viewState is ViewState.NEW or ViewState.REPLACE && !selectionEnabled;
+        buttonSkipActive.Live?.On = viewState is ViewState.NEW or ViewState.REPLACE && !selectionEnabled && price is null;
+        price?.On = !selectionEnabled;
         buttonCooldown.Live?.On = viewState == ViewState.COOLDOWN && !selectionEnabled;
         buttonBack.Live?.On = selectionEnabled;
     }
 
-    void TellTime()
+    internal void TellTime()
     {
         if (textTimer is not { } label) return;
-        if (viewState == ViewState.REPLACE) label.Value = Texts.Get(selectionEnabled ? "selectAMissionToReplace" : "missionReplace");
+        if (viewState == ViewState.REPLACE) label.Value = selectionEnabled ? Texts.Get("selectAMissionToReplace") : price is null ? Texts.Get("missionReplace") : AdToIAP_ReplaceMission.Instance.Words;
         else label.Value = Texts.Format(viewState == ViewState.NEW ? "missionTimer" : "missionTimerWithoutOffer", OstrixGameUtils.GetDHM(Math.Max(1, Missions.TimeTillNextMission), 2));
     }
 

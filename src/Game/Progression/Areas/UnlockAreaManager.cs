@@ -7,6 +7,9 @@ public sealed partial class UnlockAreaManager : Singleton<UnlockAreaManager>
 
     static readonly Area[] inSpace = [Area.jurassic, Area.olympus, Area.insect, Area.greatwall];
 
+    /// <summary>The shop has them.</summary>
+    internal static IReadOnlyList<Area> Sold => inSpace;
+
     /// <summary>The sea is never sold; it can be won.</summary>
     readonly Dictionary<Area, CloudBool> bought =
         inSpace.Append(Area.ocean).ToDictionary(static area => area, static area => new CloudBool(ProductPrefix + area, false, PersistenceType.Highest));

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Trovano;
 
 /// <summary>
@@ -42,4 +44,7 @@ public static partial class OstrixLocalization
     /// <summary>A text that only the edition for China has; empty in the other. Its table is Chinese, other languages have it among their texts.</summary>
     public static string GetStringWithKey(string key) => _ostrixLocalizationDict.Value?.GetValueOrDefault(key) is not { } text ? ""
         : IsChineseSimplified() ? text.Replace("\\n", "\n") : Texts.Get(ChinaTexts.Term + key);
+
+    /// <summary>The same with its values.</summary>
+    public static string Format(string key, params ReadOnlySpan<object?> values) => string.Format(CultureInfo.InvariantCulture, GetStringWithKey(key), values);
 }

@@ -9,7 +9,7 @@ static class ShopDetails
     /// <summary>One without a pack is told by the shop's own card.</summary>
     public static PackForSale Of(string purchaseId, OfferPackType packType)
     {
-        var state = ShopManager.IsOwned(purchaseId) ? PackState.Owned : PackState.ForSale;
+        var state = ShopManager.IsOwned(purchaseId) ? PackState.Owned : GiftManager.Existing?.GetGiftData(purchaseId) is { IsLock: true } ? PackState.Locked : PackState.ForSale;
         if (packType != OfferPackType.None && SpecialOfferManager.Instance.offerPacks.GetOfferPackInfo(purchaseId, allOffer: true) is { } pack)
             return new(purchaseId, Texts.Get(pack.titleKey), pack.Rewards) { Kind = packType, State = state };
         if (ShopItemData.Of(purchaseId) is not { } card) return new(purchaseId, PaymentManager.Instance.GetProductData(purchaseId)?.productName ?? "", []) { State = state };
@@ -28,6 +28,7 @@ static class ShopDetails
     static IReadOnlyList<RewardInfo> Goods(ShopItemData card) => card.type switch
     {
         ShopUI.PageTarget.Coins => RewardManager.Instance.GetRewards(card.Id),
+        ShopUI.PageTarget.Gifts => GiftManager.Instance.GetGiftData(card.Id)?.Goods ?? [],
         ShopUI.PageTarget.UnlockMap => [.. Species(card).Select(static species => RewardInfo.Create(RewardType.Animal, species.animalVariantsMeta[0].id, 1)!)],
         _ => [],
     };

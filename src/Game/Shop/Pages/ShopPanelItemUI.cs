@@ -37,6 +37,15 @@ public class ShopPanelItemUI : Component
         buttonText.Live?.Value = Texts.Get("purchased");
     }
 
+    /// <summary>In place of the price stands what the player has to do first.</summary>
+    public void SetLocked(string why)
+    {
+        if (!shopRefresh.Alive) return;
+        shopRefresh.Object.On = why == "";
+        if (Object.Find("Locked") is { } known) known.Destroy();
+        if (why != "") Object.Add(Kit.Text("Locked", why, Theme.Head.At(23).In(Theme.QuietInk), Anchor.Right, wraps: true).At(Anchor.BottomRight, -24, 18, 300, 80));
+    }
+
     /// <summary>A text that is no term stands there as it is.</summary>
     static void Write(Text? label, string term)
     {

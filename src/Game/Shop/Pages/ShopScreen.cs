@@ -10,7 +10,7 @@ static class ShopScreen
     static readonly Purse[] purses = [Purse.Coins, Purse.Energy, Purse.Badges];
 
     /// <summary>In the order of their tabs.</summary>
-    static readonly (ShopUI.PageTarget Page, string Term, string Icon)[] pages =
+    static readonly (ShopUI.PageTarget Page, string Term, string Icon)[] usual =
     [
         (ShopUI.PageTarget.Sales, "shopOffers", "offer"),
         (ShopUI.PageTarget.Animals, "shopAnimals", "paw"),
@@ -20,12 +20,15 @@ static class ShopScreen
         (ShopUI.PageTarget.Badge, "shopBadges", "badge"),
     ];
 
+    static readonly (ShopUI.PageTarget Page, string Term, string Icon) gifts = (ShopUI.PageTarget.Gifts, "shopGifts", "giftGold");
+
     [Template("HUD/Shop")]
     static GameObject Build()
     {
         var root = Pages.Book("Shop", "shop", Hue.Red, purses, isWide: true);
         root.Find("Counters/energy")!.And<UIVisible_SpaceAirshipUnlocked>();
         var shop = root.Add<ShopUI>();
+        (ShopUI.PageTarget Page, string Term, string Icon)[] pages = OstrixLocalization.IsChinaChannel() ? [gifts, .. usual] : usual;
         var book = Pages.Tabs<TabItemViewShop>([.. pages.Select(page => (page.Term, Sheet(shop, page.Page), (GameObject?)null))]);
         shop.tabsRootView = book.Find("Tabs")!.Get<TabView>();
         book.Find("Tabs")!.Wide(Top, -56, TabHeight, 36, 36);

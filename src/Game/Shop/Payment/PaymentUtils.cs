@@ -23,6 +23,13 @@ public static class PaymentUtils
 
     public static bool IsEnergy(string? id) => Has(id, "energy");
 
+    // Only the edition for China sells these.
+    public static bool IsGift(string? id) => Has(id, GiftManager.Prefix);
+    public static bool IsReplaceMission(string? id) => Has(id, "replace_mission");
+    public static bool IsRevive(string? id) => Has(id, "revive");
+    public static bool IsDoubleCoin(string? id) => Has(id, "double_coin");
+    public static bool IsUnlockMapPoint(string? id) => Has(id, "unlock_map");
+
     public static bool IsUnlockArea(string? id) => Has(id, "unlock_area_");
     public static bool IsUnlockAreaCombination(string? id) => Has(id, "unlock_area_combination");
 

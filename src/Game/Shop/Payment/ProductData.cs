@@ -29,10 +29,11 @@ public sealed class ProductData
     public static ProductData? Create(string line)
     {
         if (Content.Row<Row>(line) is not { } row) return null;
+        string currency = OstrixLocalization.IsChinaChannel() ? "CNY" : "USD";
         var product = new ProductData
         {
-            productId = row.Id, productName = row.Name, description = row.Description, displayPrice = row.PriceShown, price = row.Price, coin = row.Coins,
-            currency = OstrixLocalization.IsChinaChannel() ? "CNY" : "USD",
+            productId = row.Id, productName = row.Name, description = row.Description, displayPrice = row.PriceShown, currency = currency, coin = row.Coins,
+            price = (float)PriceTable.Shipped.In(currency, row.Price),
         };
         product.WordPrice();
         return product;
@@ -50,7 +51,7 @@ public sealed class ProductData
         {
             Content.Require("kind", product.Kind, Enum.GetNames<ProductKind>(), product);
             Content.RequireBetween("price", product.Price, 0.01, Written.Usual, product);
-            if (PurchaseRoutes.All.Where(rule => rule.Claims(product.Id)).ToArray() is [var first, var second, ..])
+            if (PurchaseRoutes.Claiming(product.Id) is [var first, var second, ..])
                 throw Content.WrongText(product, product.Id, $"\"{product.Id}\" means {first.Name} and {second.Name}; whoever pays would get only the first");
         }
     }

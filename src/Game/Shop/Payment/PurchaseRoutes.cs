@@ -41,7 +41,21 @@ static class PurchaseRoutes
         new("an animal", PaymentUtils.IsAnimal, static p => AddAnimal(AnimalOf(p.Id)), static id => ZooManager.Instance.HasAnimalById(AnimalOf(id))),
     ];
 
-    static readonly PaymentBase[] payments = [new("PaymentGlobal", All), new("PaymentChina", All)];
+    /// <summary>Behind all others: the raven is called "revive_bird".</summary>
+    static readonly Route[] onlyInChina =
+    [
+        new("a gift pack", PaymentUtils.IsGift, static p => GiftManager.Instance.PurchaseSuccess(p.Id), static id => GiftManager.Instance.IsGiftPurchasedById(id)),
+        new("another mission", PaymentUtils.IsReplaceMission, static _ => AdToIAP_ReplaceMission.Instance.OnIapCallBack()),
+        new("a revive", PaymentUtils.IsRevive, static _ => AdToIAP_Revive.Instance.OnIapCallBack()),
+        new("an hour of double coins", PaymentUtils.IsDoubleCoin, static _ => AdToIAP_DoubleCoins.Instance.OnIapCallBack()),
+        new("the next stop", PaymentUtils.IsUnlockMapPoint, static _ => UnlockMapManager.UpgradeShip()),
+    ];
+
+    /// <summary>For the check of the table; the first is the one that gives.</summary>
+    internal static Route[] Claiming(string productId) =>
+        Array.FindAll(All, route => route.Claims(productId)) is { Length: > 0 } known ? known : Array.FindAll(onlyInChina, route => route.Claims(productId));
+
+    static readonly PaymentBase[] payments = [new("PaymentGlobal", All), new("PaymentChina", [.. All, .. onlyInChina])];
 
     static Route? Of(string productId) => Array.Find(FeatureDifferencesManager.Instance.GetPayment(payments)?.Routes ?? [], route => route.Claims(productId));
     static string AnimalOf(string productId) => AnimalManager.Instance.GetAnimalIdByPurchaseId(productId.Replace("kt_", ""));

@@ -7,7 +7,7 @@ static class VipChecks
 {
     sealed record Amount([Filled] string USD, [Filled] string CNY);
 
-    [ContentCheck(VipExpData.Table + ".csv")]
+    [ContentCheck(PriceTable.Table + ".csv")]
     static void Amounts(string path)
     {
         var rows = Content.Table<Amount>(path)[1..];

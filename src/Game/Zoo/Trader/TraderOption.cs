@@ -12,7 +12,10 @@ public sealed class TraderOption : Component
     public ShopRefresh? iapShopRefresh;
     public Film? animalModel;
     public Text? itemName;
-    public GameObject? buyButton, purchasedButton;
+    public GameObject? buyButton, purchasedButton, freeButton;
+
+    /// <summary>Who has the right gift pack pays nothing.</summary>
+    bool isFree;
 
     public static TraderOption Build(int place)
     {
@@ -21,10 +24,11 @@ public sealed class TraderOption : Component
         option.buyButton = PriceButton.Build().At(Bottom, 0, 16, Width - 32, 78);
         option.iapShopRefresh = option.buyButton.Get<ShopRefresh>();
         option.purchasedButton = Kit.Tick("Purchased").At(Bottom, 0, 16).Hidden();
+        option.freeButton = Kit.Button("Free", Hue.Green, "", style: Theme.Label.At(28)).At(Bottom, 0, 16, Width - 32, 78).OnClick(option, static o => o.TakeForNothing()).Hidden();
         card.With(
             Kit.Panel("Light", Look.Picture, Hue.Orange).Wide(Top, -10, 204, 10, 10).With(Film.Of("Animal", FilmSize, setup: static f => f.TurnedDegrees = 212).At(Centre).Is(out option.animalModel)),
             Kit.Text("Name", "", Theme.Head.At(24), wraps: true).BestFit().Wide(Top, -218, 60, 10, 10).Is(out option.itemName),
-            option.buyButton, option.purchasedButton);
+            option.buyButton, option.freeButton, option.purchasedButton);
         return option;
     }
 
@@ -35,6 +39,8 @@ public sealed class TraderOption : Component
         if (variant is null) return;
         itemName!.Value = variant.Name;
         iapShopRefresh!.purchaseId = TraderManager.ProductOf(variant);
+        freeButton!.Label.Value = OstrixLocalization.GetStringWithKey("GET_IMMEDIATELY");
+        isFree = TraderManagerChina.Instance.IsFreeBuyAnimalWithPurchaseId(iapShopRefresh.purchaseId);
         iapShopRefresh.RequestProductInfo();
         animalModel!.Show(() => AnimalLook.Build(variant.genusName.Name, variant.id).And<ShowsOff>());
         OnUpdate();
@@ -45,6 +51,13 @@ public sealed class TraderOption : Component
     public override void OnUpdate()
     {
         bool isOwned = animal is not null && ZooManager.Instance.HasAnimal(animal);
-        (buyButton!.On, purchasedButton!.On) = (!isOwned, isOwned);
+        (buyButton!.On, freeButton!.On, purchasedButton!.On) = (!isOwned && !isFree, !isOwned && isFree, isOwned);
+    }
+
+    void TakeForNothing()
+    {
+        if (animal is null || ZooManager.Instance.HasAnimal(animal)) return;
+        ZooManager.Instance.AddAnimalByAnimalId(animal.id);
+        ZooAirshipManager.Instance.ShowAnimalInAirship(animal.id, hideUI: true, showBabyAnimal: false, null);
     }
 }

@@ -22,12 +22,12 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
     public UIRect? mapNodeLock;
     public UpgradeMapUIPlayButton[] playButtons = [];
 
+    /// <summary>Worlds that the shop opens earlier.</summary>
+    UnlockMapBtn[] lockedWorlds = [];
+
     // How the new pen comes aboard, after the level was bought here. All in seconds.
     public EffectsEvent? enclosureAnticipationEffect, enclosureSpawnEffect;
     public float cameraPullOutDuration = 1.2f, popDelay = 0.3f, cameraHoldDuration = 1.6f, textAppearDelay = 0.4f;
-
-    /// <summary>Whether levels can be bought one by one for money.</summary>
-    public bool unlockMapBtnClick = true;
 
     /// <summary>Shown inside a purchase: the game need not rest.</summary>
     public bool isUsedPurchaseMap;
@@ -50,6 +50,7 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
         srs.SetScreens(numberOfIslands);
         scrollRect.Changed.Add(this, static (map, at) => map.ScrollChanged(at));
         for (int i = 1; i < mapNodes.Length; i++) mapNodes[i].PositionPath(mapNodes[i - 1].Rect.AnchoredPosition);
+        lockedWorlds = UnlockMapBtn.AddTo(this);
     }
 
     public override void OnEnable()
@@ -85,6 +86,7 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
     {
         foreach (var play in playButtons) play.Object.On = levels.IsAreaUnlocked(play.areaToPlay);
         foreach (var island in islands) island.IsOpen = levels.IsAreaUnlocked(island.area);
+        foreach (var world in lockedWorlds) world.Refresh();
     }
 
     public virtual void ScrollToArea(Area area) { }

@@ -60,7 +60,6 @@ public class OfferBar : Component
     public void OnAdVideoClick() => clickDelegate?.Invoke(null);
 
     public override void OnEnable() => Run(RevealBar());
-    public override void OnDisable() => AdToIAP_DoubleCoins.HideIAPOfferBar(this);
 
     public Steps RevealBar() => Grow(Hud.barRevealCurve, 1);
 

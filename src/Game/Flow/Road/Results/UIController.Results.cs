@@ -102,6 +102,7 @@ public sealed partial class UIController
             && MissionManager.Instance.GetActiveMissionController() is { IsTrackingFull: false, TimeTillNextMission: > 0 and var seconds })
             PushMessageManager.Instance.PushMessage(PushMessageManager.messagePush_UnlockTask_ID, seconds, "", "");
         RecordVideoManager.Instance.ShowRecordVideoThumbnail(true);
+        AdToIAP_DoubleCoins.Existing?.ShowIAPOfferBar();
         MissionOfferBars.Instance.OnEndGame();
         SubscribeManager.Instance.notificationController.Notification(SubscribeNotificationType.EndGame);
         SpecialBossManager.Instance.Notification();

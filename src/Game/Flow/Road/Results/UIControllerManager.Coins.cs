@@ -25,7 +25,7 @@ public sealed partial class UIControllerManager
 
     /// <summary>Not when videos cannot be had, or when something else pays out at the end of this run.</summary>
     static bool MayPayForVideo => SpecialEventManager.Instance.EndRunDoubleCoinsAdBar() && !SpecialBossManager.Instance.IsActiveEndDoublePresent()
-        && OnlineParameter.IsDoubleCoins() && Adverts.IsVideoAdReady();
+        && OnlineParameter.IsDoubleCoins() && Adverts.IsVideoAdReady() && AdToIAP_DoubleCoins.Existing?.AdToIAP_GetType() != AdToIAP_Type.IAP;
 
     /// <summary>A film may bring the coins of this run again, and there are some.</summary>
     public bool IsRunWorthMultiplying => MayPayForVideo && Adverts.advertLogicData.IsTriggerDoubleCoins();

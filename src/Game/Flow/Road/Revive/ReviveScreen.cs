@@ -30,6 +30,7 @@ static class ReviveScreen
         Kit.Column("Options", 30, Centre).At(Centre, 0, -392, 520, 420).And<Entrance>(static e => e.Delay = 0.1f).With(
             Free("yesReviveBird", Hue.Green, "heart", "reviveByBird", ReviveBird).Main().And<SubscribeReviveEffectUI>().Is(out GameObject bird),
             Free("yesAd", Hue.Violet, "video", "reviveByFilm", ReviveAd).Is(out GameObject film),
+            OstrixLocalization.IsChinaChannel() ? ChinaChannelPanelRevive.Build() : null,
             ForCoins(out var price).Is(out GameObject coins),
             Kit.Panel("no", Look.Glass).Sized(300, 72).And<PressedSmaller>().OnClick(static () => Hud.ReviveOfferBarResponse(ReviveCanceled)).With(
                 Kit.Text("Text", "", Theme.Body.At(27).In(Hue.Pale.Bottom)).Term("noThanks").Fill(20, 0, 20, 0))))

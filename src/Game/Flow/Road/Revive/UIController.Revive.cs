@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>A crash need not be the end: the player may buy the way back into the saddle, if the answer comes in time.</summary>
 public sealed partial class UIController
 {
-    public enum OfferBarResponse { None = -1, NotUsed, ReviveCanceled, ReviveMoney, ReviveAd, ReviveBird }
+    public enum OfferBarResponse { None = -1, NotUsed, ReviveCanceled, ReviveMoney, ReviveAd, ReviveBird, RevivePaid }
 
     /// <summary>A video that failed is followed by a last offer, after this many seconds.</summary>
     public const float SecondOfferDelay = 0.3f;
@@ -41,7 +41,7 @@ public sealed partial class UIController
             || ownsReviveBird
             || BoostedRunManager.Instance.IsBoostActive
             || WorldManager.Instance.IsOcean
-            || AdToIAP_Revive.HasReviveResidualCount();
+            || AdToIAP_Revive.Existing?.HasReviveResidualCount() == true;
     }
 
     /// <summary>Nobody wants to be asked about a stumble at the start.</summary>
@@ -68,7 +68,7 @@ public sealed partial class UIController
             case OfferBarResponse.ReviveMoney: Report.Event(ResultAnalyticConstants.USE_GOID_RELIVE); break;
             case OfferBarResponse.ReviveBird: Report.Event(ResultAnalyticConstants.USE_ROOSTER_RELIVE); break;
             case OfferBarResponse.ReviveAd:
-                if (!AdToIAP_Revive.isChanceRevived && !AdToIAP_Revive.isLossRevived) isReviveAdMoreEffect = true;
+                isReviveAdMoreEffect = true;
                 ReportVideo(SwrvePreloadValue.CLICK);
                 Report.Advertisers(AdvertingAnalyticConstants.APPFLYER_RELIVE_CLICK);
                 break;
@@ -83,16 +83,16 @@ public sealed partial class UIController
         bool inRace = GM.Instance.activeWorldState == ActiveWorldState.PVP;
         switch (offerBarResponse)
         {
-            case OfferBarResponse.ReviveBird:
+            case OfferBarResponse.ReviveBird or OfferBarResponse.RevivePaid:
                 ReviveNow(owesVideo: false);
                 break;
             case OfferBarResponse.ReviveMoney when EconomyManager.Instance.MakePayment(reviveCost, "Revive", LevelSpawner.Instance.currentWorld.Live?.Object.Name ?? ""):
+                AdToIAP_Revive.Existing?.Answered(offerBarResponse);
                 ReviveNow(owesVideo: false);
                 break;
             case OfferBarResponse.ReviveAd:
-                if (reviveOfferAdShowAfterText.Alive) AdToIAP_Revive.CheckPlayAdAfterRun(reviveOfferAdShowAfterText);
-                if (AdToIAP_Revive.TakeRevive()) yield return All(ReviveCoroutine_Prog());
-                else if (inRace)
+                AdToIAP_Revive.Existing?.Answered(offerBarResponse);
+                if (inRace)
                 {
                     Videos.playAdAfterRun = Videos.reviveAdPlayed = true;
                     ReviveNow(owesVideo: true);

@@ -12,10 +12,16 @@ public sealed partial class UIController
     public Text? reviveOfferBarTimerText, reviveOfferBarCostText;
     public RingBar? reviveOfferBarRing;
 
+    /// <summary>Only the edition for China has it.</summary>
+    public ChinaChannelPanelRevive? paidRevive;
+
     public GameObject? moreEffectObj;
     public bool isReviveAdMoreEffect;
 
     float reviveTimer;
+
+    /// <summary>The offer is on the screen, and the player has not answered yet.</summary>
+    public bool IsAskingForRevive => offerBarResponse == OfferBarResponse.None && reviveOfferBar is { Alive: true, On: true };
 
     public Steps ReviveCoroutine_OptionUI(int reviveCost, bool ownsReviveBird)
     {
@@ -25,7 +31,7 @@ public sealed partial class UIController
         bool adReady = AdManager.Instance.IsVideoAdReady();
         bool canPay = GM.Instance.activeWorldState != ActiveWorldState.PVP && EconomyManager.Instance.CheckIfCanMakePayment(reviveCost);
         // A bird asks for neither coins nor a video.
-        if (rider.safeRevivePoint.LengthSquared() < 1e-10f || !canPay && !adReady && !ownsReviveBird) yield break;
+        if (rider.safeRevivePoint.LengthSquared() < 1e-10f || !canPay && !adReady && !ownsReviveBird && AdToIAP_Revive.Existing?.IsForSale != true) yield break;
 
         ShowReviveBar(reviveCost, ownsReviveBird, adReady, canPay);
         yield return All(CountReviveDown());
@@ -50,7 +56,7 @@ public sealed partial class UIController
             ReportVideo(SwrvePreloadValue.DISPLAY);
         }
         reviveMoneyButton.Live?.On = canPay && !ownsReviveBird;
-        if (reviveAdButton.Alive && reviveMoneyButton.Alive) AdToIAP_Revive.ShowIAPOfferBar(reviveCost, ownsReviveBird, reviveAdButton, reviveMoneyButton);
+        if (reviveAdButton.Alive && reviveMoneyButton.Alive) AdToIAP_Revive.Existing?.ShowIAPOfferBar(reviveCost, ownsReviveBird, reviveAdButton, reviveMoneyButton);
         Videos.reviveAdButtonActive = reviveAdButton is { Alive: true, On: true };
     }
 

@@ -31,7 +31,11 @@ public sealed partial class GM
 
     Steps GameToZoo(Homecoming home)
     {
-        if (gameState is GameState.Game or GameState.Paused) yield return All(UIController.Instance.SettleTheRide());
+        if (gameState is GameState.Game or GameState.Paused)
+        {
+            yield return All(UIController.Instance.SettleTheRide());
+            AdToIAP_DoubleCoins.Existing?.PayRide();
+        }
         if (SpecialBossManager.Instance.bossMissionActivated) SpecialBossManager.Instance.DeactivateSpecialBossMission();
         AutoTuneManager.Instance.BeginZooLoading();
         if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not { } levels) yield break;

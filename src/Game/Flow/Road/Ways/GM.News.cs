@@ -10,6 +10,7 @@ public sealed partial class GM
         static () => DailyMissionManager.Instance,
         static () => BoostEventManager.Instance,
         static () => MediumEventsManager.Instance,
+        static () => AdToIAP_DoubleCoins.Instance,
     ];
 
     static Action Travellers(Action<ITraveller> hear) => () =>

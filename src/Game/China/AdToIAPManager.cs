@@ -1,3 +1,0 @@
-namespace Trovano;
-
-public sealed class AdToIAPManager : Singleton<AdToIAPManager>;

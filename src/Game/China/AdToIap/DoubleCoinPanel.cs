@@ -1,0 +1,31 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Among the results: the hour in which rides pay twice, for sale or running.</summary>
+public sealed class DoubleCoinPanel : Component
+{
+    GameObject price = null!;
+    double nextLook;
+
+    public static GameObject Build()
+    {
+        var bar = Resources.Build(OfferScreens.PlainBar)!;
+        var price = PriceButton.Build().At(Right, -12, 0, 146, 62);
+        price.Get<ShopRefresh>()!.purchaseId = AdToIAP_DoubleCoins.Instance.ProductId;
+        bar.Find("Card")!.Add(price);
+        return bar.And<DoubleCoinPanel>(panel => panel.price = price);
+    }
+
+    public override void OnEnable() => nextLook = 0;
+
+    public override void OnUpdate()
+    {
+        if (Time.Real < nextLook) return;
+        nextLook = Time.Real + 1;
+        price.On = !AdToIAP_DoubleCoins.Instance.IsDoubleTime;
+        if (Get<OfferBar>()!.offerText is not { } words) return;
+        words.Value = AdToIAP_DoubleCoins.Instance.Words;
+        words.Object.Fill(right: price.On ? 150 : 0);
+    }
+}

@@ -1,0 +1,35 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>In place of the film's button: the price of another mission, or one of the chances that the player has left.</summary>
+public sealed class ReplaceMissionInfoView : Component
+{
+    GameObject buy = null!, use = null!;
+    UIMissionViewNextPage page = null!;
+
+    /// <summary>It stands and goes with the buttons of the page.</summary>
+    public static GameObject AddTo(GameObject card, UIMissionViewNextPage page)
+    {
+        var root = Kit.Box("Paid").At(Right, -12, 0, 146, 62);
+        var view = root.Add<ReplaceMissionInfoView>();
+        view.page = page;
+        view.buy = PriceButton.Build().Fill();
+        view.buy.Get<ShopRefresh>()!.purchaseId = AdToIAP_ReplaceMission.Instance.ProductId;
+        view.use = Kit.Button("Use", Hue.Green, OstrixLocalization.GetStringWithKey("REPLACE_MISSION_BUTTON_TEXT"), style: Theme.Label.At(24)).Fill().OnClick(page, static p => p.UICallback_Invoke());
+        return card.Add(root.With(view.buy, view.use));
+    }
+
+    /// <summary>The store may have answered a moment ago.</summary>
+    public override void OnUpdate()
+    {
+        bool hasChance = AdToIAP_ReplaceMission.Instance.ReplaceCount > 0, isNew = use.On != hasChance;
+        (buy.On, use.On) = (!hasChance, hasChance);
+        if (isNew) page.TellTime();
+    }
+
+    public override void OnEnable()
+    {
+        if (AdToIAP_ReplaceMission.Instance.ReplaceCount < 1) AdToIAP_ReplaceMission.Instance.ReportShown();
+    }
+}

@@ -1,3 +1,0 @@
-namespace Trovano;
-
-public sealed class GiftManager : Singleton<GiftManager>;

@@ -1,0 +1,68 @@
+namespace Trovano;
+
+// One pack goes on for a week: on each of the six days after its purchase there is something to take.
+public sealed partial class GiftManager
+{
+    const int rewardLimit = 7, Day = 86_400, Coins = 3000, Revives = 5;
+
+    /// <summary>The player's own day on which it was bought, and a bit for each day since then on which something was taken.</summary>
+    readonly CloudInt rewardStart = new("rewardStart", 0, PersistenceType.Latest), taken = new("currentRewardGetTime", 0, PersistenceType.Latest);
+
+    readonly GameWindow window = new("PackWindow");
+
+    static int Today => EventTimer.Instance.GetCurrentLocalDays();
+
+    GiftModel? WeekGift => Array.Find(_giftList, static gift => gift.Type == GiftType.Liberty);
+
+    /// <summary>0 on the day of the purchase. A clock that was ahead takes no day away.</summary>
+    int DayOfWeek
+    {
+        get
+        {
+            // A traveller's day goes back by two at most.
+            if (rewardStart.Value > Today + 2) rewardStart.Value = Today;
+            return Today - rewardStart.Value;
+        }
+    }
+
+    public bool isWithInRewardTime() => rewardStart.Value > 0 && DayOfWeek < rewardLimit;
+    public bool CanTakeToday => isWithInRewardTime() && DayOfWeek is > 0 and var day && (taken.Value >> day & 1) == 0;
+
+    void AddWeek() => HomeButtons.Add(new("WeekGift", HomePlace.HubYou, 4, "gift")
+    {
+        Shown = () => isWithInRewardTime() || WeekGift is { IsPurchased: false, IsLock: false },
+        ToTake = () => CanTakeToday ? 1 : 0,
+        SecondsLeft = () => isWithInRewardTime() ? SecondsOfWeek : 0,
+        Click = ShowWeek,
+    });
+
+    int SecondsOfWeek => (rewardStart.Value + rewardLimit) * Day - EventTimer.Instance.GetCurrTimeLocal();
+
+    void BeginWeek() => (rewardStart.Value, taken.Value) = (Today, 1);
+
+    public void ShowWeek()
+    {
+        if (isWithInRewardTime()) window.Open<PackWindow>()?.Show(TodaysPart());
+        else if (WeekGift is { } gift) window.Open<PackWindow>()?.Show(ShopDetails.Of(gift.GiftId, OfferPackType.None));
+    }
+
+    static List<RewardInfo> Part => [RewardInfo.Create(RewardType.Coin, $"coinx{Coins}", 1)!, RewardInfo.Create(RewardType.Relive, $"relivex{Revives}", 1)!];
+
+    PackForSale TodaysPart()
+    {
+        int left = rewardLimit - 1 - DayOfWeek;
+        string words = left < 1 ? Texts.Get("giftWeekLastDay") : Texts.Format("giftWeekLeft", left);
+        return new("", Texts.Get("homeWeekGift"), Part)
+        {
+            Words = CanTakeToday ? words : $"{Texts.Get("giftWeekTaken")}\n{words}", Way = CanTakeToday ? ("giftWeekTake", TakeToday) : ("ok", static () => { }),
+        };
+    }
+
+    public void TakeToday()
+    {
+        if (!CanTakeToday) return;
+        taken.Value |= 1 << DayOfWeek;
+        RewardManager.Instance.HandleRewards("Gift", Part, null);
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_GET_REWARD_BTN);
+    }
+}

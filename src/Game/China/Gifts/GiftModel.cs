@@ -1,0 +1,119 @@
+namespace Trovano;
+
+public enum GiftType
+{
+    Normal,
+
+    /// <summary>Some coins at once, and something to take on each of the next days.</summary>
+    Liberty,
+    LimitActivities,
+}
+
+/// <summary>What is in a gift pack, how it is sold, and whether the player has bought it.</summary>
+public sealed class GiftModel
+{
+    /// <summary>Trader's animals in place of one by name: the common ones, or all of them.</summary>
+    public const string CommonAnimals = "all_normal", AllAnimals = "all_animal";
+
+    const float LeastPrice = 1;
+    const string ForOneStore = "iap_gifts_newer";
+
+    readonly Row row;
+    readonly string[] animals;
+    readonly HatCategory[] outfits;
+    readonly Area[] areas;
+    readonly CloudBool bought;
+
+    GiftModel(Row row)
+    {
+        (this.row, animals, outfits, areas) = (row, row.Animals ?? [], row.HatCategorys ?? [], row.Areas ?? []);
+        bought = new("Gift" + row.GiftId, false, PersistenceType.Latest);
+    }
+
+    /// <summary>None for a line without an id, or with too few fields.</summary>
+    public static GiftModel? Create(string line) => Content.Row<Row>(line) is { } row ? new(row) : null;
+
+    public string GiftId => row.GiftId;
+    public string Name => row.GiftName;
+    public string Description => row.GiftDes;
+    public GiftType Type => row.Type;
+    public int Order => row.OrderOnGiftMenu;
+
+    /// <summary>The level of the first ship from which on it can be bought.</summary>
+    public int UserLevel => row.UserLevel;
+
+    public bool IsLevelGift => UserLevel > 0;
+    public bool IsUnlock => ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() + 1 >= UserLevel;
+    public bool IsLock => IsLevelGift && !IsUnlock;
+
+    bool IsForever => Type == GiftType.Liberty || row.IsRepeated != 1;
+
+    /// <summary>What can be bought again and again never counts.</summary>
+    public bool IsPurchased => IsForever && bought.Value;
+
+    public void SetPurchased()
+    {
+        if (IsForever) bought.Value = true;
+    }
+
+    /// <summary>On the shelf of this store. Whoever has paid gets his pack in any case.</summary>
+    public bool IsForSale => row.Available && (GiftId != ForOneStore || OstrixLocalization.IsTXYYBChannel())
+        && PaymentManager.Instance.GetProductData(GiftId) is { } product
+        && (row.IsBigPay ? !OstrixLocalization.IsCMMMChannnel() && !OstrixLocalization.IsOperators() : product.price >= LeastPrice);
+
+    /// <summary>Coins come with a bonus, in percent, but for the week's gift.</summary>
+    public int Bonus => row.Coins > 0 && Type != GiftType.Liberty ? OnlineParameter.GetBonusGifeValue() : 0;
+
+    public bool HasRevives => row.ReviveCount > 0;
+    public bool BringsFree(string kind) => animals.Contains(kind);
+
+    static HatManager Wardrobe => HatManager.Instance;
+
+    /// <summary>Those that the player lacks.</summary>
+    IEnumerable<string> Hats => Wardrobe.hatList.Where((hat, i) => outfits.Contains(hat.category) && !Wardrobe.hatsUnlocked[i].Value).Select(static hat => hat.Object.Name);
+
+    /// <summary>All that the player gets now, with the bonus.</summary>
+    public List<RewardInfo> Goods
+    {
+        get
+        {
+            (RewardType Type, string Id, int Count)[] goods =
+            [
+                (RewardType.Coin, $"coinx{row.Coins * (100 + Bonus) / 100}", row.Coins),
+                .. animals.Where(static animal => animal is not (CommonAnimals or AllAnimals)).Select(static animal => (RewardType.Animal, animal, 1)),
+                .. Hats.Select(static hat => (RewardType.Hat, hat, 1)),
+                (RewardType.Relive, $"relivex{row.ReviveCount}", row.ReviveCount),
+                (RewardType.UnlockPoint, $"unlock_pointsx{row.UnlockCount}", row.UnlockCount),
+                .. areas.Select(static area => (RewardType.UnlockArea, area.ToString(), 1)),
+            ];
+            return [.. goods.Where(static piece => piece.Count > 0).Select(static piece => RewardInfo.Create(piece.Type, piece.Id, 1)!)];
+        }
+    }
+
+    /// <summary>The player has everything that it would bring.</summary>
+    public bool IsOwned => animals.Length + outfits.Length + areas.Length > 0
+        && Array.TrueForAll(animals, static animal => animal is not (CommonAnimals or AllAnimals) && ZooManager.Instance.HasAnimalById(animal))
+        && !Hats.Any() && Array.TrueForAll(areas, WorldManager.Instance.IsAreaUnlockPrerequisiteComplete);
+
+    /// <summary>Of the game's own icons.</summary>
+    public string Picture => animals.Length > 0 ? "wagon" : outfits.Length > 0 ? "hat" : row.UnlockCount > 0 ? "airship" : row.Coins == 0 ? "heart" : "gift";
+
+    /// <summary>A line of the table. Some columns are for the publisher's tools.</summary>
+    internal sealed record Row([Filled] string GiftId, GiftType Type = GiftType.Normal, string GiftName = "", string GiftDes = "", bool Available = false, int IsRepeated = 0,
+        bool IsBigPay = false, int UserLevel = 0, bool IsHideInMenu = false, int OrderOnGiftMenu = 0, string ButtonTopfaceColor = "", string ButtonUnderColor = "",
+        string IndicatorType = "", [Large] int Coins = 0, string[]? Animals = null, HatCategory[]? HatCategorys = null, int ReviveCount = 0, int UnlockCount = 0, Area[]? Areas = null);
+
+    [ContentCheck(GiftManager.Table + ".csv")]
+    static void Check(string path)
+    {
+        var rows = Content.Lines<Row>(path);
+        Content.RequireOnce(rows, static row => row.GiftId);
+        string[] animals = [CommonAnimals, AllAnimals, .. AnimalLook.AllSkins];
+        foreach (var row in rows)
+        {
+            Content.Require("product", row.GiftId, ProductData.Ids, row);
+            foreach (string text in (string[])[row.GiftName, row.GiftDes]) Content.Require("text", text, Texts.Terms, row);
+            foreach (string animal in row.Animals ?? []) Content.Require("animal", animal, animals, row);
+        }
+    }
+}

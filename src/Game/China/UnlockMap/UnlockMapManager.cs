@@ -1,0 +1,51 @@
+namespace Trovano;
+
+/// <summary>In China the next stop of the first ship can be bought, whatever it costs and asks for.</summary>
+public sealed class UnlockMapManager : Singleton<UnlockMapManager>
+{
+    internal const string Product = "iap_unlock_map";
+
+    readonly GameWindow prompt = new("UnlockMapPrompt");
+
+    static ZooAirshipUpgradeManager Ships => ZooAirshipUpgradeManager.Instance;
+    static ZooAirshipUpgradeControllerRegular? Levels => Ships.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>();
+
+    public override void OnCreate()
+    {
+        if (!OstrixLocalization.IsChinaChannel()) return;
+        HomeButtons.Add(new("NextStop", HomePlace.HubYou, 6, "map") { Shown = UnlockButtonActive, Click = OnUnlockMapClick });
+    }
+
+    static bool CheckShipMaxLevel() => Ships.GetRegularAirshipLevel() + 1 >= Ships.GetRegularAirshipMaxLevel();
+
+    public static bool UnlockButtonActive() => ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR && !npsManager.Instance.IsActive && !CheckShipMaxLevel();
+
+    void OnUnlockMapClick()
+    {
+        UIController.Instance.ShowLevelSelect();
+        if (!UnlockAreaManager.Instance.HasUnlockPoint()) CheckShowPrompt();
+        Report.Event(UnlockMapConstants.EVENT_UNLOCK_MAP);
+    }
+
+    /// <summary>True if the player cannot have the next stop by himself: then it is for sale.</summary>
+    public bool CheckShowPrompt()
+    {
+        if (!OstrixLocalization.IsChinaChannel() || Levels is not { } levels || levels.GetNextUpgrade() is null || levels.IsCurrentUpgradeReady(hasMoneyAsWell: true)) return false;
+        if (Ships.ActiveUpgradeMap is { } map) map.scrollRect.VerticalPosition = Scroll(levels.AreaCount, levels.LastUnlockedAreaIdx);
+        prompt.Open();
+        return true;
+    }
+
+    /// <summary>So far up the map lies the newest world: 0 is the lowest.</summary>
+    internal static float Scroll(int areas, int newest) => Math.Clamp((1f / (areas - 1) + 0.05f) * (newest - 1), 0, 1);
+
+    /// <summary>The ship moves on at once. Where no map is open, and after the last stop, the player keeps a point that is worth the same.</summary>
+    public static bool UpgradeShip()
+    {
+        UnlockAreaManager.Instance.AddUnlockPoint(1);
+        if (Ships.GetActiveUpgradeMapTyped<ZooAirshipUpgradeMapRegular>() is { Object.Shown: true } && Levels?.GetNextUpgrade() is not null) Levels.UpgradeShip(usePoint: true);
+        else UIToast.ShowToast(Texts.Get("unlockMapKept"), 3);
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_UNLOCK_MAP);
+        return true;
+    }
+}

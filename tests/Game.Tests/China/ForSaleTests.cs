@@ -1,0 +1,100 @@
+using static Trovano.AdToIAP_Type;
+
+namespace Game.Tests.China;
+
+/// <summary>What films bring elsewhere, on a day on which there are none.</summary>
+public class ForSaleTests : ChinaGame
+{
+    static AdToIAP_Revive Revive => AdToIAP_Revive.Instance;
+    static AdToIAP_DoubleCoins Hour => AdToIAP_DoubleCoins.Instance;
+
+    static void Ride()
+    {
+        GM.Instance.TransitionToGame();
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game && Player.Instance.state == PlayerState.riding, atMost: 30);
+    }
+
+    [Theory]
+    [InlineData(3725, "1h2m5s"), InlineData(3600, "1h"), InlineData(59, "59s"), InlineData(61, "1m1s"), InlineData(0, "")]
+    public void A_time_is_told_by_the_parts_that_it_has(int seconds, string told) => Assert.Equal(told, AdToIAP_Utils.secondToNomalTime(seconds));
+
+    [Fact]
+    public void Films_go_before_prices_and_what_is_paid_for_before_films()
+    {
+        Enter();
+        Assert.Equal((IAP, IAP, IAP), (Revive.AdToIAP_GetType(), Hour.AdToIAP_GetType(), AdToIAP_ReplaceMission.Instance.AdToIAP_GetType()));
+        OfferVideos();
+        Assert.Equal((Ad, Ad, Ad), (Revive.AdToIAP_GetType(), Hour.AdToIAP_GetType(), AdToIAP_ReplaceMission.Instance.AdToIAP_GetType()));
+        Buy("iap_revive");
+        Assert.Equal((IAP, 1), (Revive.AdToIAP_GetType(), Revive.ReviveResidualCount.Value));
+    }
+
+    [Fact]
+    public void An_hour_of_double_coins_pays_each_ride_twice()
+    {
+        Enter();
+        Buy("iap_double_coin");
+        Loop.Frame(600);
+        AdManager.Instance.EachRunMoney = 100;
+        int coins = Coins;
+        Hour.ShowIAPOfferBar();
+        Hour.PayRide();
+        Assert.Equal((coins + 100, 200), (Coins, AdManager.Instance.EachRunMoney));
+        Assert.Contains("50m", Hour.Words);
+    }
+
+    [Fact]
+    public void Coins_bring_one_revive_a_day_and_the_raven_makes_all_of_them_needless()
+    {
+        Enter();
+        Ride();
+        var hud = UIController.Instance;
+        EconomyManager.Instance.EarnMoney(1000, "test", "");
+        void Offer(int cost, bool bird = false) => hud.ShowReviveBar(cost, bird, adReady: false, canPay: true);
+
+        Offer(Coins);
+        Assert.True(hud.paidRevive!.Object.On && hud.reviveMoneyButton!.On);
+        Offer(Coins + 1);
+        Assert.False(hud.reviveMoneyButton!.On);
+        Offer(10);
+        Revive.Answered(UIController.OfferBarResponse.ReviveMoney);
+        Offer(10);
+        Assert.False(hud.reviveMoneyButton!.On);
+        Loop.Frame(86_400);
+        Offer(10);
+        Assert.True(hud.reviveMoneyButton!.On);
+        Offer(10, bird: true);
+        Assert.False(hud.paidRevive.Object.On);
+    }
+
+    [Fact]
+    public void A_bought_revive_carries_on_and_one_that_comes_late_is_kept()
+    {
+        Enter();
+        Ride();
+        Revive.OnIapCallBack();
+        Assert.Equal(1, Revive.ReviveResidualCount.Value);
+        var hud = UIController.Instance;
+        hud.offerBarResponse = UIController.OfferBarResponse.None;
+        hud.ShowReviveBar(10, ownsReviveBird: false, adReady: true, canPay: true);
+        Assert.False(hud.reviveAdButton!.On);
+        Revive.OnUseChanceToRevie();
+        Revive.OnUseChanceToRevie();
+        Assert.Equal((0, UIController.OfferBarResponse.RevivePaid), (Revive.ReviveResidualCount.Value, hud.offerBarResponse));
+    }
+
+    [Fact]
+    public void Without_a_chance_no_mission_is_given_away()
+    {
+        Enter();
+        var offer = AdToIAP_ReplaceMission.Instance;
+        var missions = MissionManager.Instance.GetActiveMissionController()!;
+        var before = missions.trackedMissions[0].missionInstance;
+        offer.ReplaceMission(0);
+        Assert.Equal((0, before), (offer.ReplaceCount, missions.trackedMissions[0].missionInstance));
+        Buy("iap_replace_mission");
+        offer.ReplaceMission(0);
+        Assert.Equal(2, offer.ReplaceCount);
+        Assert.NotEqual(before, missions.trackedMissions[0].missionInstance);
+    }
+}

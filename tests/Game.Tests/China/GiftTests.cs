@@ -1,0 +1,81 @@
+namespace Game.Tests.China;
+
+public class GiftTests : ChinaGame
+{
+    static GiftManager Gifts => GiftManager.Instance;
+
+    [Fact]
+    public void A_row_of_eighteen_fields_is_no_gift_and_one_of_nineteen_is()
+    {
+        const string row = "iap_gifts_1,Normal,a,b,True,0,False,0,False,1,,,,999,,,3,0";
+        Assert.Null(GiftModel.Create(row));
+        Assert.Equal("iap_gifts_1", GiftModel.Create(row + ",")?.GiftId);
+        Assert.Null(GiftModel.Create(",Normal,a,b,True,0,False,0,False,1,,,,999,,,3,0,"));
+    }
+
+    [Fact]
+    public void A_small_pack_costs_a_yuan_at_least()
+    {
+        PublisherLink.Channel = "XIAOMI";
+        Scene.Add(new GameObject("shop").And<PaymentManager>());
+        var gift = GiftModel.Create("iap_gifts_1,Normal,a,b,True,0,False,0,False,1,,,,999,,,3,0,")!;
+        PaymentManager.Instance.GetProductData("iap_gifts_1")!.price = 0.99f;
+        Assert.False(gift.IsForSale);
+        PaymentManager.Instance.GetProductData("iap_gifts_1")!.price = 1;
+        Assert.True(gift.IsForSale);
+    }
+
+    [Fact]
+    public void Packs_bring_what_they_promise()
+    {
+        Enter();
+        Assert.Equal((6, "6元"), ((int)PaymentManager.Instance.GetProductData("iap_gifts_1")!.price, PaymentManager.Instance.GetProductData("iap_gifts_1")!.displayPrice));
+        int coins = Coins;
+        Buy("iap_gifts_1");
+        Assert.Equal((coins + 1950, 3), (Coins, AdToIAP_Revive.Instance.ReviveResidualCount.Value));
+        Assert.True(Gifts.IsGiftPurchasedById("iap_gifts_1_sale"));
+        CloseAll();
+
+        Buy("iap_gifts_2");
+        Assert.Equal((13, false), (AdToIAP_Revive.Instance.ReviveResidualCount.Value, Gifts.IsGiftPurchasedById("iap_gifts_2")));
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void The_week_brings_a_part_on_each_of_six_days_and_none_on_the_eighth()
+    {
+        Enter();
+        int coins = Coins;
+        Buy("iap_gifts_5");
+        Assert.Equal((coins + 999, false), (Coins, Gifts.CanTakeToday));
+        CloseAll();
+        for (int day = 1; day <= 7; day++)
+        {
+            Loop.Frame(86_400);
+            Frames(3);
+            Assert.Equal(day <= 6, Gifts.CanTakeToday);
+            coins = Coins;
+            int revives = AdToIAP_Revive.Instance.ReviveResidualCount.Value;
+            Gifts.TakeToday();
+            Gifts.TakeToday();
+            Assert.Equal(day <= 6 ? (3000, 5) : (0, 0), (Coins - coins, AdToIAP_Revive.Instance.ReviveResidualCount.Value - revives));
+            CloseAll();
+        }
+        Assert.False(Gifts.isWithInRewardTime());
+    }
+
+    /// <summary>The last figure of an id tells how rare the animal is.</summary>
+    [Fact]
+    public void The_friend_of_the_trader_pays_nothing_for_common_animals()
+    {
+        Enter();
+        var trader = TraderManagerChina.Instance;
+        Assert.False(trader.IsFreeBuyAnimalWithPurchaseId("iap_animal_zebra1"));
+        Buy("iap_gifts_6");
+        Assert.Equal([true, true, false, false, true, false], Array.ConvertAll(
+            ["iap_animal_zebra0", "iap_animal_zebra4", "iap_animal_zebra5", "iap_animal_zebra9", "iap_animal_zebracorn", "iap_few_coins"], trader.IsFreeBuyAnimalWithPurchaseId));
+        CloseAll();
+        Buy("iap_gifts_7");
+        Assert.True(trader.IsFreeBuyAnimalWithPurchaseId("iap_animal_zebra5"));
+    }
+}

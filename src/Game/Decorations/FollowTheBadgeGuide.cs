@@ -4,6 +4,7 @@ namespace Trovano;
 sealed class FollowTheBadgeGuide : Errand
 {
     public override int Urgency => 120;
+    public override bool IsLed => true;
     public override bool IsDue => BadgeManager.Existing is { IsGuiding: true } || Scene.First<BadgeNotice>() is not null;
 
     public override Wish[] Way =>

@@ -7,7 +7,8 @@ sealed class RaceOthers : Errand
 
     static readonly Wish[] toARace =
     [
-        new("PVPChangeRunInfoUI/ConfirmButton", 50), new("PVPChangeRunInfoUI/Grid", 60), new("PVPTicketUI/Film", 60),
+        new("PVPMatchingUI/Close", 0), new("PVPChangeUsernameUI/Name", 50), new("PVPChangeUsernameUI/Confirm", 50),
+        new("PVPChangeRunInfoUI/ConfirmButton", 50), new("PVPChangeRunInfoUI/Refresh", 1), new("PVPChangeRunInfoUI/Mine", 44), new("PVPTicketUI/Film", 70),
         new("PVPMainUI/BtnAnimal", 45), new("PVPMainUI/BtnHat", 45), new("PVPMainUI/StartButton", 60), new("RightPanel/Race", 40),
     ];
 

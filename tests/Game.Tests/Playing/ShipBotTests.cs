@@ -3,7 +3,7 @@ namespace Game.Tests.Playing;
 public sealed class ShipBotTests : FreshGame
 {
     /// <summary>Nobody leads it there: it finds the button, dives, brings a pearl home, chooses a tank, and goes on to the stars.</summary>
-    [Fact(Skip = "With a clan to look after the bot takes longer than an hour to reach the stars.")]
+    [Fact]
     public void The_bot_dives_improves_a_tank_and_rides_among_the_stars()
     {
         const int anHour = 3600;

@@ -89,7 +89,19 @@ public class BadgeGuideTests : FreshGame
         PlayUntil(static () => Scene.First<BadgeNotice>() is not null, atMost: 5);
     }
 
-    [Fact(Skip = "The bot closes the notice since other things greet the player too; the guide itself is played by the tests above.")]
+    [Fact]
+    public void A_notice_that_was_closed_does_not_open_again_in_the_same_greeting()
+    {
+        Badges.EarnBadge(60, "test");
+        var greeting = Badges.TutorialPopupQueue();
+        Badges.ShowBadgeNoticeTutorial();
+        Press(Scene.First<BadgeNotice>()!.Object.Find("Panel/Close")!);
+        PlayUntil(static () => Scene.First<BadgeNotice>() is null, atMost: 3);
+        while (greeting.MoveNext()) Frames(1);
+        Assert.Null(Scene.First<BadgeNotice>());
+    }
+
+    [Fact]
     public void A_finger_finds_its_way_through_the_guide_and_an_egg_follows()
     {
         Badges.EarnBadge(60, "test");

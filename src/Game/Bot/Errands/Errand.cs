@@ -12,6 +12,9 @@ abstract class Errand
     /// <summary>As a player would tell it from what he can see and pay. Asked only when the zoo is open to him.</summary>
     public abstract bool IsDue { get; }
 
+    /// <summary>The game leads the player by the hand and lets him do nothing else, so not even a ride comes first.</summary>
+    public virtual bool IsLed => false;
+
     /// <summary>
     /// The buttons that lead there, the one that does it before the one that opens its window. More than 12 wins over all that has
     /// nothing to do with the errand.

@@ -15,7 +15,6 @@ sealed class TappingFinger
     readonly Glass glass = new();
     readonly Wishes wishes = Content.Read<Wishes>("Bot/wishes");
     readonly Errand[] errands = Errand.All();
-    readonly Ride ride = new();
     double nextAt, letGoAt;
     Vector2 at;
     string? screen;
@@ -62,7 +61,7 @@ sealed class TappingFinger
 
     Vector2? Choose()
     {
-        var errand = HasRidden && Keeper.IsOnDuty ? errands.First(static errand => errand.IsDue) : ride;
+        var errand = errands.First(errand => errand is Ride || Keeper.IsOnDuty && (HasRidden || errand.IsLed) && errand.IsDue);
         if (errand.Touch(glass) is { } place) return place;
         glass.Feel(Dice);
         var (best, liking) = glass.Controls.Keys

@@ -35,15 +35,24 @@ public sealed partial class BadgeManager
     public void ShowBadgeNoticeTutorial()
     {
         if (!CanBeginGuide) return;
-        if (Bought is null) notice.Open();
-        else BeginGuide();
+        if (Bought is not null)
+        {
+            BeginGuide();
+            return;
+        }
+        notice.Open();
+        noticesShown++;
     }
 
-    /// <summary>The first window of a start.</summary>
-    public Steps TutorialPopupQueue()
+    int noticesShown;
+
+    /// <summary>The first window of a start. Whoever has closed the notice since he arrived does not see it again.</summary>
+    public Steps TutorialPopupQueue() => Greet(noticesShown);
+
+    Steps Greet(int shownOnArrival)
     {
         while (!tutorial.Value && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.UNLOADED or ZooAirshipState.TRANSITION_IN }) yield return NextFrame;
-        ShowBadgeNoticeTutorial();
+        if (noticesShown == shownOnArrival || Bought is not null) ShowBadgeNoticeTutorial();
         while (notice.IsOpen || IsGuiding) yield return NextFrame;
     }
 

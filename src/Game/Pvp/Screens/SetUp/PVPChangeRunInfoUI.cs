@@ -44,7 +44,7 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
         RefreshHatView();
     }
 
-    void RefreshMapView() => mapSheet.Rows.Refill([Grid(3, Data.GetAvalibaleAreas().Select(area =>
+    void RefreshMapView() => mapSheet.Rows.Refill([Grid("Mine", 3, Data.GetAvalibaleAreas().Select(area =>
         Cell(area, RewardType.UnlockArea, null, area == currentArea, Texts.Get("area" + area), () => Pick(ref currentArea, area, RefreshMapView))))]);
 
     public void RefreshAnimalView()
@@ -85,12 +85,12 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
         var goods = shop.Select(item => Owns(item.rewardId, type) ? Cell(item.rewardId, type, null, item.rewardId == chosen, null, () => pick(item.rewardId))
             : Cell(item.rewardId, type, item, false, null, () => item.Buy(type, refresh))).ToArray();
         var cells = own.ToArray();
-        sheet.Rows.Refill([.. cells.Length > 0 ? [Band("PvPMine"), Grid(4, cells)] : (GameObject[])[], .. goods.Length > 0 ? [Band("PvPShop"), Grid(4, goods)] : (GameObject[])[]]);
+        sheet.Rows.Refill([.. cells.Length > 0 ? [Band("PvPMine"), Grid("Mine", 4, cells)] : (GameObject[])[], .. goods.Length > 0 ? [Band("PvPShop"), Grid("Shop", 4, goods)] : (GameObject[])[]]);
     }
 
     static GameObject Band(string term) => Kit.Text(term, "", Theme.Head.At(26), Left).Term(term).Sized(0, 38);
 
-    static GameObject Grid(int columns, IEnumerable<GameObject> cells) => Kit.Grid("Grid", columns, 152, 12).Sized(0, 0).And<FitSize>().With([.. cells]);
+    static GameObject Grid(string name, int columns, IEnumerable<GameObject> cells) => Kit.Grid(name, columns, 152, 12).Sized(0, 0).And<FitSize>().With([.. cells]);
 
     static GameObject Cell(string id, RewardType type, PVPOnlineData.PVPShopItem? price, bool selected, string? name, Action click)
     {

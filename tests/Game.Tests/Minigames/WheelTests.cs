@@ -131,6 +131,24 @@ public class WheelTests : WheelGame
         Assert.True(HatManager.Instance.IsHatUnlocked(HatManager.Instance.GetHatIndexByName("rosehat")));
     }
 
+    /// <summary>Its things stand on a wheel that is on screen already, or a turn that brings one would never come to rest.</summary>
+    [Fact]
+    public void A_lucky_event_may_begin_while_the_player_looks_at_the_wheel()
+    {
+        Luck.Load(Json.Fill<OnlineLuckyDrawData>($$"""
+            { "open": "on", "event_data": { "open": "on", "start_time": "{{Time.Calendar.AddHours(1):yyyyMMddHH}}", "end_time": "20270101" },
+              "buff_data": [{ "id": "luckHat", "data": { "lucky_point": 0, "rewardId": "hat_rosehat" } }] }
+            """));
+        Luck.OpenLuckyDraw();
+        Frames(3);
+        Pass(TimeSpan.FromHours(1));
+        Frames(3);
+        Assert.True(Luck.SetLuckdrawResult(false, LuckyDrawAdType.ObtainVideo));
+        TurnToTheEnd();
+        Assert.True(HatManager.Instance.IsHatUnlocked(HatManager.Instance.GetHatIndexByName("rosehat")));
+        NothingWentWrong();
+    }
+
     [Fact]
     public void Many_turns_bring_gifts_and_after_the_last_the_ladder_begins_anew()
     {

@@ -26,11 +26,7 @@ sealed class LuckyDrawEventUI : Component
 
     public override void OnUpdate()
     {
-        if (Luck.GetLuckyDrawEventReward() is not [var first, .., var second])
-        {
-            Object.On = false;
-            return;
-        }
+        if (Luck.GetLuckyDrawEventReward() is not [var first, .., var second]) return;
         int points = Math.Min(Luck.giftCtr.GetLuckyPoint(), second.luckyPoint + 1);
         if (points == shown) return;
         shown = points;

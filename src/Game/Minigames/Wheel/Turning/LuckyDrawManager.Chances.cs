@@ -10,8 +10,9 @@ public sealed partial class LuckyDrawManager
     /// <summary>A turn for nothing never brings the feast.</summary>
     int[] Weights(bool isFree)
     {
-        var certain = Certain;
-        return [.. LuckyDrawList.Select(row => !row.IsEnable() || isFree && row.buffType == LuckyDrawBuffType.Reward || certain is not null && certain != row ? 0 : row.buffProbability)];
+        // Even if it cannot be had in any other way.
+        if (Certain is { } certain) return [.. LuckyDrawList.Select(row => row == certain ? 1 : 0)];
+        return [.. LuckyDrawList.Select(row => !row.IsEnable() || isFree && row.buffType == LuckyDrawBuffType.Reward ? 0 : row.buffProbability)];
     }
 
     /// <summary>From 0 to 1.</summary>

@@ -14,7 +14,8 @@ public sealed partial class TutorialTextBox
     /// <summary>Where the box stands for sentences about something it would cover, on a screen 1920 high.</summary>
     static float? HeightFor(string key) => key switch
     {
-        "RouletteTicketGo" or "PvPStartGuide" => 850,
+        "PvPStartGuide" => 850,
+        "RouletteTicketGo" => 790,
         "BadgeShopIntroduction" => 650,
         "PvPAccountGuide" => 350,
         "PvPAvatarGuide" => 200,
@@ -22,6 +23,7 @@ public sealed partial class TutorialTextBox
         "PvPIntro" or "PvPSelectGuideBuy" => -400,
         "DecorationTutorial" => -200,
         "AreaScroll" => -585,
+        "RouletteTicketSpin" => -600,
         "PvPSelectGuide" or "AnimalTrial" => -850,
         _ => null,
     };

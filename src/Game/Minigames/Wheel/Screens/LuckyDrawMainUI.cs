@@ -10,8 +10,9 @@ sealed partial class LuckyDrawMainUI : WindowScreen
 
     static readonly Purse[] purses = [Purse.Coins, new("ticketLucky", static () => Luck.GetDrawTicketNumber())];
 
-    GameObject free = null!, ticket = null!, film = null!, alsoFilm = null!, wait = null!, help = null!, close = null!;
+    GameObject free = null!, ticket = null!, film = null!, alsoFilm = null!, wait = null!, help = null!, close = null!, luckyEvent = null!;
     LuckyWheel wheel = null!;
+    bool? isEvent;
     string waits = "";
 
     static LuckyDrawManager Luck => LuckyDrawManager.Instance;
@@ -22,7 +23,7 @@ sealed partial class LuckyDrawMainUI : WindowScreen
         var root = Stage<LuckyDrawMainUI>(Hue.Violet, purses, 690, static ui =>
         [
             Kit.Text("Title", "", Theme.Hero.At(Title) with { Arc = 1500 }).BestFit().Term("luckTitle").At(Bottom, 0, 992, 640, 84),
-            LuckyDrawEventUI.Build().At(Bottom, 0, 1092, 560, 104),
+            LuckyDrawEventUI.Build().At(Bottom, 0, 1092, 560, 104).Is(out ui.luckyEvent),
             LuckyWheel.Build().At(Bottom, 0, 330).Is(out ui.wheel),
             LuckyGiftUI.Build().At(Bottom, 0, 166, 560, 104),
             Kit.Panel("Footer", Look.LowerBar).Wide(Bottom, 0, Pages.FooterHeight).With(
@@ -41,8 +42,6 @@ sealed partial class LuckyDrawMainUI : WindowScreen
 
     public override void OnStart()
     {
-        wheel.Fill([.. Luck.LuckyDrawList.Where(static row => row.IsEnable())], Luck.IsLuckyDrawEventEnable());
-        if (Luck.GameData.IsNeedGuide && Luck.IsCanDrawTicket()) TutorialTextBox.Show(TutorialTextBox.TutorialKeys.RouletteTicketSpin);
         OnUpdate();
         if (Luck.IsCanFreeObtain()) Report.Event(Names.BUFF, (Names.FREE_GACHA, Names.DISPLAY));
     }
@@ -56,10 +55,19 @@ sealed partial class LuckyDrawMainUI : WindowScreen
         wait.On = !turns && !isFree && !hasTicket && !hasFilm;
         help.On = close.On = !turns;
         if (turns) return;
+        if (isEvent != Luck.IsLuckyDrawEventEnable()) Fill();
         wheel.Cover(isFree ? static row => row.buffType == LuckyDrawBuffType.Reward : static _ => false);
         string left = Luck.IsUnlimited() ? "" : Texts.Format("luckTurnsLeft", Luck.GetRemainCount());
         free.Sub.Value = ticket.Sub.Value = film.Sub.Value = left;
         if (wait.On) ShowWait(left);
+    }
+
+    /// <summary>Also when a lucky event begins or ends while the player looks on: what can be drawn has to stand there.</summary>
+    void Fill()
+    {
+        bool isOn = Luck.IsLuckyDrawEventEnable();
+        (isEvent, luckyEvent.On) = (isOn, isOn && Luck.GetLuckyDrawEventReward().Count > 1);
+        wheel.Fill([.. Luck.LuckyDrawList.Where(static row => row.IsEnable())], isOn);
     }
 
     void ShowWait(string left)
@@ -74,11 +82,8 @@ sealed partial class LuckyDrawMainUI : WindowScreen
     {
         bool isFree = by == LuckyDrawAdType.FreeObtain;
         if (!(isFree ? Luck.IsCanFreeObtain() : Luck.IsCanDrawTicket()) || !Luck.SetLuckdrawResult(isFree, by)) return;
-        if (!isFree && Luck.GameData.IsNeedGuide)
-        {
-            TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.RouletteTicketSpin);
-            Luck.GameData.IsNeedGuide = false;
-        }
+        TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.RouletteTicketSpin);
+        if (!isFree) Luck.GameData.IsNeedGuide = false;
         Report.Event(Names.BUFF, (Names.FREE_GACHA, isFree ? Names.CLICK : Names.TICKRT));
     }
 

@@ -1,4 +1,5 @@
 using static Engine.Anchor;
+using Keys = Trovano.TutorialTextBox.TutorialKeys;
 
 namespace Trovano;
 
@@ -24,11 +25,22 @@ sealed class LuckyDrawTicketUI : WindowScreen
         number.Value = $"x{count}";
         useButton.On = LuckyDrawManager.Instance.IsCanDraw();
         if (!useButton.On) okButton.At(Bottom, 0, 36, 240, 100);
+        else if (IsGuideDue) TutorialTextBox.Show(Keys.RouletteTicketGo);
     }
 
-    void OnUseClick()
+    /// <summary>Until the first ticket is used.</summary>
+    static bool IsGuideDue => LuckyDrawManager.Instance.GameData.IsNeedGuide;
+
+    public override void Close()
+    {
+        TutorialTextBox.Hide(Keys.RouletteTicketGo);
+        base.Close();
+    }
+
+    internal void OnUseClick()
     {
         Close();
         LuckyDrawManager.Instance.OpenLuckyDraw();
+        if (IsGuideDue) TutorialTextBox.Show(Keys.RouletteTicketSpin);
     }
 }

@@ -48,6 +48,9 @@ sealed class LuckyGiftUI : Component
 
     void OnGiftRewardClick()
     {
-        if (gift is not null) Gifts.DoReward(gift);
+        if (gift is null) return;
+        // Whoever gets his first badges here is led to their shop.
+        if (gift.badges > 0 && BadgeManager.Instance is { IsTutorialComplete: false } badges && badges.IsEnable()) LuckyDrawManager.Instance.ExitLuckdrawPart();
+        Gifts.DoReward(gift);
     }
 }

@@ -24,6 +24,17 @@ sealed class LuckyWheelScenes : Scenes
     [Scene] void PrizesOfTheEvent() => Visit(ShowPrizes, 2, luckyEvent: true);
     [Scene] void Tickets() => Visit(static () => Luck.AddDrawTicketNumber(3));
 
+    [Scene] void TicketsGerman() => Visit(static () => Luck.AddDrawTicketNumber(3), language: "de");
+    [Scene] void FirstTicket() => Visit(UseTicket, 2);
+    [Scene] void FirstTicketArabic() => Visit(UseTicket, 2, "ar");
+
+    static void UseTicket()
+    {
+        Luck.GameData.EveryDayFreeObtainNumber = 1;
+        Luck.AddDrawTicketNumber(3);
+        UIController.Instance.Later(0.5f, static () => Scene.First<LuckyDrawTicketUI>()!.OnUseClick());
+    }
+
     static void Turn()
     {
         // One that brings luck, and not coins.

@@ -20,7 +20,7 @@ public sealed partial class LuckyDrawManager : Singleton<LuckyDrawManager>
         Load(OnlineParameter.Record<OnlineLuckyDrawData>(OnlineParameConstants.LUCKYDRAW_DATA));
         HomeButtons.Add(new("Wheel", HomePlace.Live, 4, "wheel")
         {
-            Shown = IsLuckDrawEnable, SecondsAway = () => BuffSecondsLeft, Click = OpenFromHome,
+            Shown = IsLuckDrawEnable, SecondsAway = () => BuffSecondsLeft, Click = OpenFromHome, Beckons = IsCanDraw,
             ToTake = () => (IsCanFreeObtain() ? 1 : 0) + (giftCtr.HasGiftReward() ? 1 : 0),
         });
     }

@@ -31,6 +31,9 @@ public sealed class HomeButton(string name, HomePlace place, int order, string i
     /// <summary>The same dot by itself: it comes whenever this says something else that is not empty, and goes when the button is pressed.</summary>
     public Func<string>? Version { get; init; }
 
+    /// <summary>The picture lights up again and again, because there is something to do that the player is waiting for.</summary>
+    public Func<bool>? Beckons { get; init; }
+
     /// <summary>A clock: it will be gone then.</summary>
     public Func<int> SecondsLeft { get; init; } = static () => 0;
 

@@ -51,8 +51,12 @@ static class HomeFaces
             Marks.New(() => ui.ToTake <= 0 && ui.IsNew).At(Centre, -4, 4, 0, 0)));
     }
 
-    static GameObject Icon(HomeUI ui, float size) =>
-        Kit.Icon("Icon", ui.Button.Icon, size).Set<Image>(image => image.Sprite = ui.Button.Picture ?? image.Sprite);
+    static GameObject Icon(HomeUI ui, float size)
+    {
+        var icon = Kit.Icon("Icon", ui.Button.Icon, size).Set<Image>(image => image.Sprite = ui.Button.Picture ?? image.Sprite);
+        if (ui.Button.Beckons is { } beckons) icon.Add<Beckoning>(b => b.IsCalling = beckons);
+        return icon;
+    }
 
     static GameObject Name(HomeUI ui, TextStyle style) => Kit.Text("Label", "", style).Term(ui.Button.Term).Is(out ui.label);
 

@@ -34,4 +34,21 @@ public class WeekTests : Run.RunGame
         Assert.True(Scene.First<WeeklyEventMenuUI>() is null or { IsClosing: true });
         NothingWentWrong();
     }
+
+    [Fact]
+    public void On_a_months_second_friday_play_leads_to_the_choice_of_a_boost_from_six_on()
+    {
+        EnterTheZoo("late");
+        AnswerGreetings();
+        Pass(new DateTime(2026, 1, 9, 17, 59, 0) - Time.Calendar);
+        Assert.False(OnlineParameter.GetBoostEventSwitch());
+        Pass(TimeSpan.FromMinutes(2));
+        Frames(5);
+        UIController.Instance.zoo!.StartGame();
+        Frames(5);
+        Assert.NotNull(Scene.First<BoostMainUI>());
+        Pass(TimeSpan.FromDays(3));
+        Assert.False(OnlineParameter.GetBoostEventSwitch());
+        NothingWentWrong();
+    }
 }

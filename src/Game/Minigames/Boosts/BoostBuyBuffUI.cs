@@ -61,9 +61,11 @@ sealed class BoostBuyBuffUI : WindowScreen
         Done();
     });
 
+    /// <summary>The choice is made anew.</summary>
     void Done()
     {
         Close();
+        BoostEventManager.Instance.RefreshBuffSelectUnselectState(null);
         Scene.First<BoostMainUI>()?.Refresh();
     }
 }

@@ -55,12 +55,11 @@ public sealed class SeasonTests : IDisposable
     }
 
     /// <summary>Whoever overlooks a tenth of what is in his way may fall at any metre, and gets 330 far on an average.</summary>
-    [Theory(Skip = "Second places come four times in fifty instead of five, last ones too often: the distances of the rivals want tuning.")]
-    [InlineData(1), InlineData(2), InlineData(3)]
-    public void Everybody_comes_first_sometimes_and_last_sometimes(int seed)
+    [Fact]
+    public void Everybody_comes_first_sometimes_and_last_sometimes()
     {
-        const int races = 50, average = 330, least = 5;
-        var chance = new Random(seed);
+        const int races = 200, average = 330, least = races / 10;
+        var chance = new Random(1);
         string player = computer.LogIn("Hanna");
         int[] places = new int[4];
         for (int race = 0; race < races; race++)

@@ -57,6 +57,8 @@ sealed class RaceDrill : Component
         TimeManager.Instance.Resume();
         TimeManager.Instance.ResetScales();
         UIEvents.On = false;
+        // Whoever still rides loses his steed with the old track. That is no fall, and must not end the next race.
+        GM.Instance.SetGameState(GameState.Transitioning);
         Prepare();
         Run(Anew());
     }
@@ -67,6 +69,7 @@ sealed class RaceDrill : Component
         Player.Instance.RestartPlayer(waitToStart: true);
         yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR, ActiveWorldState.PVP, retry: true));
         PlayerProximity.Instance.Retry();
+        GM.Instance.SetGameState(GameState.Game);
         yield return All(Drop());
     }
 }

@@ -10,8 +10,11 @@ static class RivalBook
 {
     const string Folder = "Races/Rides/";
 
-    /// <summary>Metres, as near as there are rides to be had. Each of the four lanes has a short, a middle and a long one.</summary>
-    public static readonly int[] Wanted = [120, 200, 300, 400, 550, 700, 900, 1100, 1400, 1700, 2100, 2500];
+    /// <summary>
+    /// Metres, as near as there are rides to be had. Most people fall soon, so most rides are short; each of the four lanes has one for
+    /// everybody, twice as long as the one before.
+    /// </summary>
+    public static readonly int[] Wanted = [110, 125, 145, 165, 190, 220, 255, 300, 350, 410, 490, 590, 710, 850, 1000, 1200, 1450, 1750, 2100, 2500];
 
     public const int Lanes = 4;
 

@@ -9,8 +9,8 @@ namespace Trovano;
 /// </summary>
 public static class RivalRides
 {
-    const int MostTries = 45;
-    const float NearEnough = 0.18f, LongestSeconds = 400;
+    const int MostTries = 70;
+    const float NearEnough = 0.18f, LongestSeconds = 400, Corrects = 1.25f;
 
     /// <summary>All lands, or those that are named. Each has a process of its own.</summary>
     public static int Ride(string[] lands)
@@ -45,12 +45,16 @@ public static class RivalRides
         string print = PrintOf(drill);
         WritePrint(scene, print);
         var kept = new PVPRecordData?[RivalBook.Wanted.Length];
+        float[] overlooks = [.. RivalBook.Wanted.Select(Overlooks)];
         int tries = 0;
         for (; tries < MostTries && Worst(kept) is { Miss: > NearEnough } worst; tries++)
         {
             drill.Scene = scene with { Print = print };
             (drill.Lane, drill.Steed) = (RivalBook.LaneOf(worst.Place), SteedFor(scene, tries));
-            if (RideOnce(drill, Overlooks(RivalBook.Wanted[worst.Place]), (ulong)(tries + 1)) is not { } ride) continue;
+            var ridden = RideOnce(drill, overlooks[worst.Place], (ulong)(tries + 1));
+            // Lands are not equally hard: who got too far overlooks more the next time.
+            overlooks[worst.Place] *= ridden is null || ridden.distance > RivalBook.Wanted[worst.Place] ? Corrects : 1 / Corrects;
+            if (ridden is not { } ride) continue;
             int place = Enumerable.Range(0, kept.Length).Where(i => RivalBook.LaneOf(i) == ride.trackIndex).MinBy(i => Miss(ride, i) - (kept[i] is null ? 1 : 0));
             if (Miss(ride, place) < Miss(kept[place], place)) kept[place] = ride;
         }

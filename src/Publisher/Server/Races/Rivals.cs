@@ -21,8 +21,8 @@ sealed class Rivals(GameServer server)
     /// <summary>For the very first race: metres that anybody can beat.</summary>
     static readonly int[] first = [120, 200, 300];
 
-    /// <summary>A little worse than the racer, as good, and a little better.</summary>
-    static readonly double[] usual = [0.6, 1, 1.5];
+    /// <summary>Shares of the racer's usual metres. Most of his rides end far from them, so his rivals stand far apart: each place is his sometimes.</summary>
+    static readonly double[] usual = [0.35, 0.9, 2];
 
     readonly RideShelf shelf = new(server.Rides);
     readonly Kept<FriendBook> friends = server.Keep<FriendBook>("friends");

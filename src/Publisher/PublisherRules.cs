@@ -52,6 +52,12 @@ public sealed class PublisherRules
     public string TermsHost = "", PolicyLink = "", TermsLink = "", ChildPrivacyLink = "", PartnersLink = "", ReviewLink = "", CommunityLink = "",
         MoreGamesLink = "", AppRegistryLink = "";
 
+    /// <summary>Pages of other games: "prompt" with its editions "promptGlobal" and "promptChina", "arcade" and "partner". Without an address nothing leads there.</summary>
+    public Dictionary<string, string> GameLinks = [];
+
+    /// <summary>The word for which the partner gives his present.</summary>
+    public string PartnerCode = "";
+
     /// <summary>Where the publisher writes to players, by channel, and its own account in one of them. Only the edition for China asks for these.</summary>
     public Dictionary<string, string> ChannelLinks = [];
     public string ChannelAccount = "";

@@ -54,6 +54,27 @@ public class ChallengeTests : Run.RunGame
     }
 
     [Fact]
+    public void A_partners_word_can_be_looked_up_again_and_the_rest_comes_once()
+    {
+        EnterTheZoo();
+        Announce("""{ "event": "run&10", "rewards": "code_pimbo&coinx700" }""");
+        Challenge.UpdateEventProgress(MediumEventsType.Run, 10, needSave: true);
+        int before = EconomyManager.Instance.CurrentMoney;
+        for (int i = 0; i < 2; i++) Challenge.DoReward(Goal(MediumEventsType.Run));
+        Frames(3);
+        Assert.Equal(before + 700, EconomyManager.Instance.CurrentMoney);
+        PublisherLink.Publisher.Rules.PartnerCode = "SAFARI7";
+        Scene.First<RewardUI>()?.ButtonClose();
+        Challenge.Show();
+        Frames(3);
+        Scene.First<MediumEventsMainUI>()!.Object.Find("Panel/Goals")!.Rows.Find("GoalRun/Right/Code")!.Get<Button>()!.Click.Invoke();
+        Frames(3);
+        Scene.First<PartnerCodeUI>()!.Object.Find("Panel/Code/Copy")!.Get<Button>()!.Click.Invoke();
+        Assert.Equal("SAFARI7", Application.Clipboard);
+        NothingWentWrong();
+    }
+
+    [Fact]
     public void What_the_player_has_is_replaced_and_what_he_cannot_reach_is_not_set()
     {
         EnterTheZoo();

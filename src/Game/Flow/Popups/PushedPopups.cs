@@ -18,6 +18,8 @@ static class PushedPopups
         UIType.BoostSmallExpansionPackPush when BoostSmallExpansionGiftManager.Instance.IsAvailable() => BoostSmallExpansionGiftManager.Instance.PopupQueue(),
         UIType.NewUserDailyOfferPush when NewUserDailyOfferManager.Instance.IsAvailable() => NewUserDailyOfferManager.Instance.PopupQueue(),
         UIType.BoostMediumExpansionPackPush when BoostMediumGiftManager.Instance.IsAvailable() => BoostMediumGiftManager.Instance.PopupQueue(),
+        UIType.MarrowbankPush when PushManager.IsAvailable() => PushManager.Instance.PopupQueue(),
+        UIType.DouYinPush when PushManager.IsAvailableDouYin() => PushManager.Instance.PopupQueueDouYin(),
         _ => null,
     };
 

@@ -34,6 +34,9 @@ sealed class MediumEventsData
     public bool HasRewarded => hasReward.Value;
     public bool CanBeTaken => IsComplete && !HasRewarded;
 
+    /// <summary>The rest of its rewards is paid once all the same.</summary>
+    public bool HasPartnerCode => rewardMainInfos.Exists(static reward => reward.Type == RewardType.Code);
+
     /// <summary>False when there is too little left of what it counts, because the player has nearly everything.</summary>
     public bool CanBeReached => FinalProgress - CurProgress <= row.Type switch
     {

@@ -62,6 +62,7 @@ sealed class MediumEventsMainUI : WindowScreen
 
     static GameObject? Button(MediumEventsData goal)
     {
+        if (goal is { HasRewarded: true, HasPartnerCode: true }) return Kit.Button("Code", Hue.Blue, "", "key").OnClick(static () => Challenge.ShowPartnerCode());
         if (goal.HasRewarded) return Kit.Tick(size: 56);
         if (goal.CanBeTaken) return Kit.Button("Take", Hue.Green, "", style: Theme.Label.At(28)).Term("festivalTake").OnClick(() => Challenge.DoReward(goal));
         // Coins are spent everywhere.

@@ -8,6 +8,7 @@ public sealed class MediumEventsManager : Singleton<MediumEventsManager>, ITrave
     const string Source = "MediumEvents";
 
     readonly GameWindow mainUI = new("MediumEvents/MediumEventsMainUI");
+    readonly GameWindow partnerCode = new("MediumEvents/PimboRewardPanel");
     MediumEventsData[] goals = [];
 
     /// <summary>Since the game was started.</summary>
@@ -119,6 +120,9 @@ public sealed class MediumEventsManager : Singleton<MediumEventsManager>, ITrave
         HomeButtons.Refresh();
         Report.Event(Names.EVENT_ACCUMULATE, (Names.PK_ACCUMULATE_GET_BUTTON, goal.StatisticsId));
     }
+
+    /// <summary>A partner's present is a word, which can be looked up again.</summary>
+    internal void ShowPartnerCode() => partnerCode.Open();
 
     /// <summary>To where it is done.</summary>
     internal void Go(MediumEventsType type)

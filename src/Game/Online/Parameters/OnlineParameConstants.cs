@@ -89,7 +89,7 @@ public static class OnlineParameConstants
     [Holds<bool>] public const string FanbookActive = "FanbookActive";
     public const string FanbookLink = "FanbookLink";
     [Holds<bool>] public const string SocialMediaActive = "SocialMediaActive";
-    public const string ArcadeLinkActive = "ArcadeLinkActive";
+    [Holds<bool>] public const string ArcadeLinkActive = "ArcadeLinkActive";
     [Holds<bool>] public const string CustomerServiceActive = "CustomerServiceActive";
     [Holds<bool>] public const string BoosterEventSwitch = "BoosterEventSwitch";
     [Holds<int>] public const string SHARE_REWARD_COIN = "Share_Reward_Coin";

@@ -27,8 +27,7 @@ public static partial class OnlineParameter
     public static string GetFanbookLink() => Text(OnlineParameConstants.FanbookLink, "https://group.trovano.example");
     public static bool GetSocialMediaButtonActive() => OstrixLocalization.IsChinaChannel() && Flag(OnlineParameConstants.SocialMediaActive);
 
-    /// <summary>The arcade belongs to another phone.</summary>
-    public static bool GetArcadeButtonActive() => false;
+    public static bool GetArcadeButtonActive() => Flag(OnlineParameConstants.ArcadeLinkActive);
 
     public static string GetQXLinkUrl() => Text(OnlineParameConstants.PushLinkUrl);
     public static string GetDYLinkUrl() => Text(OnlineParameConstants.DouYinLinkUrl);

@@ -69,6 +69,10 @@ public sealed class CheatOptions
     [Option("SpecialEvent")] public string SpecialEventId = "";
     [Option("SpecialEvent")] public int AddTokensCount = 100;
 
+    /// <summary>1 is a pawn, 2 a knight, 3 a rook.</summary>
+    [Option("Chessboard"), Between(1, 3)] public int ChessboardProp = 1;
+    [Option("Chessboard")] public int ChessboardCount = 10;
+
     /// <summary>The animal whose picture these options give pieces to.</summary>
     [Option("SpecialEvent")] public string AddPuzzleId = "";
 

@@ -15,7 +15,7 @@ public sealed partial class SpecialEventManager
         {
             if (!record.IsEnable() || factory.GetRelevantSpecialEventConfigId(record) is not { } wanted
                 || eventConfigs.Find(config => config.eventId == wanted) is not { } config) continue;
-            SendEventNotiCheck(record);
+            PushMessageManager.Instance.TellOfEvent(record, record.event_name_key, record.event_animal_name_key);
             if (CheatOptions.Current.SpecialEventId == "") CheatOptions.Current.SpecialEventId = record.eventId;
             if (factory.CreateSpecialEventBase(config, record, Object, out var made)) events.Add(made);
         }
@@ -38,13 +38,5 @@ public sealed partial class SpecialEventManager
         }
         if (!isBlocked && specialEventData.Find(static record => record.eventId.Contains(MonthsPass, StringComparison.Ordinal)) is { } month)
             eventConfigs.Add(new(month.eventId, "CommonBPEvent/BattlePass_Common"));
-    }
-
-    static void SendEventNotiCheck(OnlineSpecialEventData record)
-    {
-        if (record.GetRemindSeconds() < 0 || record.event_name_key == "" || record.event_animal_name_key == "") return;
-        string title = Texts.Get(record.event_name_key), body = Texts.Get("Animal/" + record.event_animal_name_key);
-        foreach (var (id, daysAfter) in ((int, int)[])[(5, 0), (6, 3), (7, 10)])
-            PushMessageManager.Instance.PushMessage(id, record.GetSecondsToSpecialDateSeconds(daysAfter), title, body);
     }
 }

@@ -6,7 +6,9 @@ static class Deeds
 {
     // Told in the middle of a ride, which must not cost memory.
     static readonly Func<Area, string> areaName = Memo.Of(static (Area area) => area.ToString());
-    static readonly Func<GenusName, string> chessboardName = Memo.Of(static (GenusName genus) => $"chessboard_{genus}");
+
+    /// <summary>What the board calls a landing on such an animal.</summary>
+    public static readonly Func<GenusName, string> ChessboardName = Memo.Of(static (GenusName genus) => $"chessboard_{genus}");
 
     static MissionManager Missions => MissionManager.Instance;
     static DailyMissionManager Challenges => DailyMissionManager.Instance;
@@ -41,7 +43,7 @@ static class Deeds
         HatManager.Instance.LandOnAnimal(on);
         Weeks.UpdateEventProgress(MediumEventsType.Ride, 1, false);
         Festivals.UpdateMissionData(EventMissionType.Transfer, areaName(Here), 1, false);
-        if (on.animalVariantMeta is { } skin) Festivals.UpdateMissionData(EventMissionType.Transfer, chessboardName(skin.genusName), 1, false);
+        if (on.animalVariantMeta is { } skin) Festivals.UpdateMissionData(EventMissionType.Transfer, ChessboardName(skin.genusName), 1, false);
         Challenges.ReachInOneRide(DailyMissionType.Transfer, Player.Instance.jumpCount);
     }
 
@@ -78,12 +80,17 @@ static class Deeds
     {
         Stats.cratesSmashed.Value++;
         SpecialEventManager.Instance.OnPickupCollected(crate);
-        ChessboardManager.Instance.OnPickupCollected(crate);
         Challenges.OnPickupCollected(crate);
     }
 
     public static void FoundAnEgg() => Missions.AddMissionProgress(MissionTask.eggsCollected, 1);
-    public static void FoundTokens(int kind, int count) => Festivals.UpdateMissionData(EventMissionType.CollectProps, kind.ToString(), count, false);
+
+    public static void FoundTokens(int kind, int count)
+    {
+        Festivals.UpdateMissionData(EventMissionType.CollectProps, kind.ToString(), count, false);
+        ChessboardManager.Instance.UpdateGameSavePropsCount(kind, count);
+    }
+
     public static void FoundStars(int count) => Missions.AddMissionProgress(MissionTask.eggsCollectBasic_event, count);
     public static void PutOutTheFire() => Missions.AddMissionProgress(MissionTask.fireExtinguished, 1);
     public static void BumpedAnAnt() => Missions.AddMissionProgress(MissionTask.customSecret, 1);
@@ -142,7 +149,8 @@ static class Deeds
     public static void EnlargedTheShip() => Challenges.AddProgress(DailyMissionType.MapUpgrade, 1, false);
     public static void ChangedHats() => Challenges.AddProgress(DailyMissionType.ChangeHat, 1, false);
 
-    public static void Earned(int coins, bool save) => Festivals.UpdateMissionData(EventMissionType.CoinCollect, "", coins, save);
+    /// <summary>The board alone wants to know whether they are its own prize.</summary>
+    public static void Earned(int coins, string source, bool save) => Festivals.UpdateMissionData(EventMissionType.CoinCollect, source == ChessboardCtr.Source ? source : "", coins, save);
 
     public static void Spent(int coins)
     {

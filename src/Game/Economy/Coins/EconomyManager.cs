@@ -58,7 +58,7 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
         if (save) Cloud.Provider.Storage.Save();
         UpdateEnclosureNotifications();
         PlayerProfile.Refresh();
-        Deeds.Earned(income, save);
+        Deeds.Earned(income, sourceType, save);
     }
 
     public void ClearMoney()

@@ -49,7 +49,7 @@ public sealed class RewardUI : Component
         int known = shown.Count;
         shown.AddRange(more);
         float size = SetupRewards(shown.Count);
-        int inRow = shown.Count switch { 1 => 1, < 5 => 2, < 13 => 3, _ => 4 };
+        int inRow = shown.Count switch { 1 => 1, < 5 => 2, < 10 => 3, _ => 4 };
         int place = 0;
         foreach (var rewards in shown.Chunk(inRow))
         {
@@ -83,7 +83,7 @@ public sealed class RewardUI : Component
     public float SetupRewards(int count)
     {
         foreach (var old in m_contaienr!.Children) old.DestroyNow();
-        return count switch { < 2 => m_gridSize1, < 5 => m_gridSize2, < 13 => m_gridSize5, _ => m_gridSize5 * 0.75f };
+        return count switch { < 2 => m_gridSize1, < 5 => m_gridSize2, < 10 => m_gridSize5, _ => m_gridSize5 * 0.75f };
     }
 
     public void ButtonClose()

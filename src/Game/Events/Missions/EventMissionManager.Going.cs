@@ -5,7 +5,7 @@ namespace Trovano;
 // The way from a mission to the place where it is done.
 public sealed partial class EventMissionManager
 {
-    /// <param name="target">What the mission is about. A world's name leads there.</param>
+    /// <param name="target">What the mission is about. The name of a world leads there, and so does that of an animal: "jungle", "chessboard_zebra".</param>
     public static void GotoEvent(EventMissionType type, string target, ActiveWorldState mode)
     {
         if (mode == ActiveWorldState.PVP)
@@ -13,14 +13,14 @@ public sealed partial class EventMissionManager
             PVPManager.Instance.ui.ShowMainUI();
             return;
         }
-        if (Enum.TryParse(target, ignoreCase: true, out Area area) && area is not (Area.None or Area.Tutorial))
+        if (AreaOf(target) is { } area)
         {
             GM.Instance.RideIn(area);
             return;
         }
         switch (type)
         {
-            case Transfer or RunDistance or SmashObstacle or Revive or RunTimes or CollectProps:
+            case CoinCollect or Transfer or RunDistance or SmashObstacle or Revive or RunTimes or CollectProps:
                 GM.Instance.RideHere();
                 break;
             case LuckDraw:
@@ -34,5 +34,12 @@ public sealed partial class EventMissionManager
                 else if (target == "badge") UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Badge, true);
                 break;
         }
+    }
+
+    static Area? AreaOf(string target)
+    {
+        // The number of a piece is no world.
+        if (!target.All(char.IsAsciiDigit) && Enum.TryParse(target, ignoreCase: true, out Area area)) return area is Area.None or Area.Tutorial ? null : area;
+        return GenusName.Find(target.Replace("chessboard_", "")) is { IsGroup: false } animal ? AnimalManager.Instance.GetAnimalMeta(animal)?.area : null;
     }
 }

@@ -56,6 +56,16 @@ public static partial class DataManager
         CloudPrefs.Clear();
     }
 
+    /// <summary>For values of something that is over for good.</summary>
+    public static void Forget(Predicate<string> isOver)
+    {
+        foreach (string key in local.Value.SyncableItems.Keys.Where(key => isOver(key)).ToArray())
+        {
+            CloudPrefs.Remove(key);
+            local.Value.SyncableItems.Remove(key);
+        }
+    }
+
     public static bool HasKey(string key) => local.Value.SyncableItems.ContainsKey(key);
     public static string SerializeLocalData() => local.Value.Serialize();
 }

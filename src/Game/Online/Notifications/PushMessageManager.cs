@@ -4,7 +4,7 @@ namespace Trovano;
 public sealed partial class PushMessageManager : Singleton<PushMessageManager>
 {
     public const int messagePush_Day_ID = 0, messagePush_3Day_ID = 1, messagePush_7Day_ID = 2, messagePush_CanVisit_ID = 3, messagePush_UnlockTask_ID = 4,
-        messagePush_Event_Start_3Day_ID = 6, messagePush_Event_Start_10Day_ID = 7, messagePush_LuckWheel_Active_ID = 8,
+        messagePush_Event_Start_ID = 5, messagePush_Event_Start_3Day_ID = 6, messagePush_Event_Start_10Day_ID = 7, messagePush_LuckWheel_Active_ID = 8,
         messagePush_Event_Weekly_Start_ID = 13, messagePush_Event_Weekly_OneHourLeft_ID = 14, messagePush_Event_Weekly_OneDayLeft_ID = 15;
     const int PerDaySeconds = SecondsIn.Day;
 
@@ -29,6 +29,17 @@ public sealed partial class PushMessageManager : Singleton<PushMessageManager>
         {
             Schedule(id, seconds, title, body);
         }
+    }
+
+    /// <summary>That an event begins, and twice while it lasts. Nobody hears of one that is closed to him.</summary>
+    /// <param name="animalKey">The name of what can be won there.</param>
+    public void TellOfEvent(OnlineTimeDataBase record, string nameKey, string animalKey)
+    {
+        if (!record.IsOpen || !OnlineDataBase.IsRegionAvailable(record.Region) || record.GetRemindSeconds() < 0 || nameKey == "" || animalKey == "") return;
+        string title = Texts.Get(nameKey), body = Texts.Get("Animal/" + animalKey);
+        PushMessage(messagePush_Event_Start_ID, record.GetSecondsToSpecialDateSeconds(0), title, body);
+        PushMessage(messagePush_Event_Start_3Day_ID, record.GetSecondsToSpecialDateSeconds(3), title, body);
+        PushMessage(messagePush_Event_Start_10Day_ID, record.GetSecondsToSpecialDateSeconds(10), title, body);
     }
 
     void Schedule(int id, int seconds, string title, string body, bool report = true)

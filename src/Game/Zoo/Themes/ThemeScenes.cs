@@ -11,6 +11,12 @@ sealed class ThemeScenes : RideScenes
     [Scene(ForEach = nameof(All))]
     void WornElsewhere(string theme) => Wear(theme, theme is "Snow" or "Easter" or "SilverCoinBuffalo" ? Area.jungle : Area.alpine);
 
+    static string[] Lands => [.. Enum.GetNames<Area>().Except([nameof(Area.None), nameof(Area.Tutorial), nameof(Area.ocean)])];
+
+    /// <summary>Chess pieces stand about in all of them.</summary>
+    [Scene(ForEach = nameof(Lands))]
+    void Chess(string land) => Wear("Board", Enum.Parse<Area>(land));
+
     static string[] Steeds => ["lion9 Lantern", "ostrich9 Easter", "giraffe9 Anniversary", "buffalo9 SilverCoinBuffalo", "elephant9 MidAutumn", "vulture9 Halloween", "zebra9 Snow"];
 
     /// <summary>The animal that can only be had at that time.</summary>

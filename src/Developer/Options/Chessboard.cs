@@ -1,0 +1,23 @@
+namespace Trovano;
+
+[Option("Chessboard")]
+static class Chessboard
+{
+    static ChessboardMissionCtr? Tasks => ChessboardManager.Existing?.chessboardCtr?.missionCtr;
+
+    /// <summary>Tasks that are done, and boards that are full.</summary>
+    public static string Done => $"{Tasks?.finishCount} + {ChessboardManager.Existing?.chessboardCtr?.roundRewardCtr.GetRound()}";
+
+    /// <summary>For the tasks that ask for this piece; what a ride shows does not change.</summary>
+    public static void AddChessboardTokens() => Tasks?.DebugAddProposCount(CheatOptions.Current.ChessboardProp, CheatOptions.Current.ChessboardCount);
+
+    public static void FinishFirstLine() => Finish(ChessboardMissionCtr.Side);
+    public static void FinishAll() => Finish(ChessboardMissionCtr.Cells);
+
+    static void Finish(int tasks)
+    {
+        foreach (var task in Tasks?.GetMissionDataList().Take(tasks) ?? [])
+            if (!task.IsFinish) Tasks!.UpdateMissionData(task.Total, task.Row.limit, task.Row.type);
+        Cloud.Provider.Storage.Save();
+    }
+}

@@ -1,0 +1,75 @@
+namespace Trovano;
+
+// Prizes. What is taken is marked, promised and saved at once, and a full board makes room for the next one in the same save: whoever closes
+// the game while the lines still light up finds his prizes and the new board at the next start.
+sealed partial class ChessboardCtr
+{
+    public const string Source = "chessboard";
+
+    /// <summary>Asked twice a second.</summary>
+    public int ThingsToTake => missionCtr.PrizesWaiting + roundRewardCtr.PrizesWaiting;
+
+    IEnumerable<ChessboardRewardItemData> LinesWaiting()
+    {
+        var rewards = roundRewardCtr.LineRewards.ToDictionary(static reward => reward.cb_rewardType);
+        foreach (var line in missionCtr.Lines)
+            if (line.Prize.IsWaiting && rewards.TryGetValue(line.IsDiagonal ? ChessboardRewardType.DiagonalLine_Reward : ChessboardRewardType.StraightLine_Reward, out var reward)) yield return reward;
+        if (missionCtr.fullScreenFinish.IsWaiting && rewards.TryGetValue(ChessboardRewardType.FullScreen_Reward, out var great)) yield return great;
+    }
+
+    IEnumerable<RewardInfo> Waiting() =>
+        LinesWaiting().Concat(roundRewardCtr.chessboardRoundRewardItemDataList.Where(static round => round.Prize.IsWaiting).Select(static round => round.About))
+            .Select(static reward => reward.rewardInfo).OfType<RewardInfo>();
+
+    /// <summary>All lines that are complete, and the full board.</summary>
+    public BoardClaim Claim()
+    {
+        ChessboardRewardItemData[] won = [.. LinesWaiting()];
+        RewardInfo[] rewards = [.. won.Select(static reward => reward.rewardInfo).OfType<RewardInfo>()];
+        BoardLine[] lines = [.. missionCtr.Lines.Where(static line => line.Prize.IsWaiting)];
+        bool isFull = missionCtr.fullScreenFinish.IsWaiting;
+        if (lines.Length == 0 && !isFull) return new([], false, []);
+        Mark(lines, isFull);
+        foreach (var reward in won) Tell(reward);
+        var promised = RewardManager.Instance.Owe(Source, rewards);
+        Cloud.Provider.Storage.Save();
+        return new(lines, isFull, promised);
+    }
+
+    /// <summary>After the last round the full board stays.</summary>
+    void Mark(BoardLine[] lines, bool isFull)
+    {
+        foreach (var line in lines) line.Prize.Take();
+        if (!isFull) return;
+        missionCtr.fullScreenFinish.Take();
+        bool isLast = roundRewardCtr.IsNextLastRound();
+        roundRewardCtr.SetNewRoundData();
+        if (!isLast) missionCtr.SetNewRoundData();
+    }
+
+    public void Claim(ChessboardRoundRewardItemData round)
+    {
+        if (!round.Prize.IsWaiting || round.About.rewardInfo is not { } reward) return;
+        round.Prize.Take();
+        Tell(round.About);
+        RewardManager.Instance.HandleRewards(Source, [reward], useRewardUI: true, showAni: false, null);
+        ActivityCollectionManager.Existing?.CheckNotice();
+    }
+
+    static void Tell(ChessboardRewardItemData reward)
+    {
+        Report.Event(ActivityConstants.EVENT_ID, (ActivityConstants.GOODS_GAIN, reward.rewardInfo?.RewardId));
+        BoardBook.Note(reward);
+    }
+
+    /// <summary>It was paid at its end, before the clock was turned back.</summary>
+    void CountAsTaken()
+    {
+        Mark([.. missionCtr.Lines.Where(static line => line.Prize.IsWaiting)], missionCtr.fullScreenFinish.IsWaiting);
+        foreach (var round in roundRewardCtr.chessboardRoundRewardItemDataList)
+            if (round.Prize.IsWaiting) round.Prize.Take();
+    }
+}
+
+/// <summary>What the player has just taken: it is promised, and waits to be shown and paid.</summary>
+sealed record BoardClaim(IReadOnlyList<BoardLine> Lines, bool IsFull, IReadOnlyCollection<OwedReward> Promised);

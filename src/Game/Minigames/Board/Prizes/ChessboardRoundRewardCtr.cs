@@ -1,0 +1,49 @@
+namespace Trovano;
+
+/// <summary>The rounds: how many boards were filled, and what the way through all of them brings.</summary>
+sealed class ChessboardRoundRewardCtr(string prefix)
+{
+    public const int totalRound = 2;
+
+    readonly CloudInt currentRound = new(prefix + "_currentRound", PersistenceType.HighestAndLatest);
+    readonly CloudFloat currentFinishTotalMissionCount = new(prefix + "_roundBarProgress", PersistenceType.HighestAndLatest);
+    readonly ChessboardRewardItemData[] rewards = ChessboardRewardItemData.ReadAll();
+
+    public ChessboardRoundRewardItemData[] chessboardRoundRewardItemDataList =>
+        field ??= [.. rewards.Where(static row => row.IsForARound).Select(row => new ChessboardRoundRewardItemData(prefix, row))];
+
+    public int PrizesWaiting
+    {
+        get
+        {
+            int waiting = 0;
+            foreach (var round in chessboardRoundRewardItemDataList)
+                if (round.Prize.IsWaiting) waiting++;
+            return waiting;
+        }
+    }
+
+    /// <summary>Boards that were filled.</summary>
+    public int GetRound() => currentRound.Value;
+    public bool IsFinishFullRound() => GetRound() >= totalRound;
+    public bool IsNextLastRound() => GetRound() >= totalRound - 1;
+
+    /// <summary>From 0 to 1.</summary>
+    public float GetProgessBarScale() => MathF.Min(1, currentFinishTotalMissionCount.Value / (ChessboardMissionCtr.Cells * totalRound));
+
+    /// <summary>For lines and for the full board, in this round.</summary>
+    public IEnumerable<ChessboardRewardItemData> LineRewards => rewards.Where(row => !row.IsForARound && row.BelongsTo(GetRound()));
+
+    public void SetRoundProgress(int finishCount)
+    {
+        if (IsFinishFullRound()) return;
+        if (finishCount >= ChessboardMissionCtr.Cells) chessboardRoundRewardItemDataList.ElementAtOrDefault(GetRound())?.Prize.See(isEarned: true);
+        currentFinishTotalMissionCount.Value = ChessboardMissionCtr.Cells * GetRound() + finishCount;
+    }
+
+    public void SetNewRoundData()
+    {
+        currentRound.Value++;
+        currentFinishTotalMissionCount.Value = ChessboardMissionCtr.Cells * GetRound();
+    }
+}

@@ -1,0 +1,27 @@
+namespace Trovano;
+
+/// <summary>What the board shows: its page in the zoo, and the pieces that are counted in a ride.</summary>
+sealed class ChessboardMainUICollect(ChessboardCtr cbCtr)
+{
+    readonly GameWindow menuUI = new("Chessboard/ChessboardMenuUI");
+    ChessboardGameUI? gameUI;
+
+    public void ShowMenuUI()
+    {
+        if (menuUI.IsOpen) return;
+        menuUI.Open<ChessboardMenuUI>()?.Initialise(cbCtr);
+        Report.Event(ActivityConstants.EVENT_ID, (ActivityConstants.ACTIVITY_NAME, ChessboardConstants.cbName));
+    }
+
+    public void ShowGameUI()
+    {
+        if (!gameUI.Alive)
+        {
+            gameUI = GamePrefabsLoader.LoadUiPrefabs("Chessboard/ChessboardGameUI", UIController.Instance.uiAnim?.Object.Find("SpecialEventUI"))?.Get<ChessboardGameUI>();
+            gameUI?.Initialise(cbCtr.missionCtr);
+        }
+        gameUI?.Object.On = true;
+    }
+
+    public void HideGameUI() => gameUI.Live?.Object.On = false;
+}

@@ -1,0 +1,65 @@
+namespace Trovano;
+
+// The show: lines light up one after another, the prizes come, and a full board turns over. All of it has been decided and saved before.
+sealed partial class ChessboardMenuUI
+{
+    const float Opening = 0.45f, BetweenLines = 0.42f, Breath = 0.5f, TurnSeconds = 0.22f, TurnDelay = 0.05f;
+
+    BoardClaim claim = new([], false, []);
+
+    Steps ShowWhatIsComplete()
+    {
+        yield return RealSeconds(Opening);
+        foreach (var line in claim.Lines)
+        {
+            beams.Light(line);
+            AudioGlobal.UIMissionCompleteTick();
+            yield return RealSeconds(BetweenLines);
+            face.Shining.Add(line);
+        }
+        yield return RealSeconds(Breath);
+        AudioGlobal.UIMissionComplete();
+        yield return All(Pay());
+        beams.Fade();
+        if (claim.IsFull) yield return All(TurnOver());
+    }
+
+    Steps Pay()
+    {
+        var won = claim.Promised;
+        claim = claim with { Promised = [] };
+        return RewardManager.Instance.PresentAll(won, useRewardUI: true, showAni: false, null);
+    }
+
+    /// <summary>Who does not want to watch has won all the same.</summary>
+    public override void Close()
+    {
+        if (!IsClosing && claim.Promised.Count > 0) RewardManager.Instance.Run(Pay());
+        base.Close();
+    }
+
+    /// <summary>Cell by cell from one corner to the other; on its back lies the next round.</summary>
+    Steps TurnOver()
+    {
+        tip.Hide();
+        yield return All(Turn(static part => 1 - part));
+        Refresh();
+        yield return All(Turn(static part => part));
+    }
+
+    Steps Turn(Func<float, float> width)
+    {
+        const float whole = TurnSeconds + TurnDelay * (ChessboardMissionCtr.Side - 1) * 2;
+        AudioGlobal.UISlide();
+        for (float gone = 0; gone < whole + Time.RealStep; gone += Time.RealStep)
+        {
+            int place = 0;
+            foreach (var cell in cells.Children)
+            {
+                var (row, column) = Math.DivRem(place++, ChessboardMissionCtr.Side);
+                cell.LocalScale = new(width(Math.Clamp((gone - (row + column) * TurnDelay) / TurnSeconds, 0, 1)), 1, 1);
+            }
+            yield return NextFrame;
+        }
+    }
+}

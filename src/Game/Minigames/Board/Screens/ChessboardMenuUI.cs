@@ -1,0 +1,76 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>The board as a board. Whatever is complete lights up when the page opens, line by line, and then everything is paid at once.</summary>
+sealed partial class ChessboardMenuUI : WindowScreen
+{
+    const float RoundsFrom = 70, RoundsHeight = 138, BoardFrom = 222, RewardsFrom = 878, RewardsHeight = 176, Side = 24;
+
+    static readonly Purse[] purses = [Purse.Coins, new("diamond", static () => EvolutionManager.Instance.Diamond), Purse.Badges];
+
+    GameObject cells = null!, rewards = null!, rounds = null!;
+    Text roundText = null!;
+    Bar bar = null!;
+    BoardFace face = null!;
+    BoardBeams beams = null!;
+    ChessboardMissionItemInfoUI tip = null!;
+    ChessboardCtr cb_ctr = null!;
+
+    [Template("Ostrix/Prefabs/UI/Chessboard/ChessboardMenuUI")]
+    static GameObject Build() => Book<ChessboardMenuUI>("boardTitle", Hue.Gold, purses, static ui =>
+    [
+        Kit.Panel("Rounds", Look.Well).Wide(Top, -RoundsFrom, RoundsHeight, Side, Side).With(
+            Kit.Text("Round", "", Theme.Head.At(27), Left).BestFit().At(TopLeft, 22, -14, 216, 36).Is(out ui.roundText),
+            Marks.Clock(static () => ChessboardManager.Instance.onlineEventData.GetRemindSeconds()).At(TopLeft, 22, -54, 116, 34),
+            Kit.Bar("Bar", 0, Hue.Gold).Wide(Bottom, 16, 26, 22, 60).Is(out ui.bar),
+            Kit.Box("Prizes").Wide(Bottom, 16, 26, 22, 60).Is(out ui.rounds)),
+        Kit.Box("Board").At(Top, 0, -BoardFrom, BoardFace.Across, BoardFace.Across).And<BoardFace>().Is(out ui.face).With(
+            Kit.Box("Cells").Fill().Is(out ui.cells),
+            Kit.Box("Beams").Fill().And<BoardBeams>(static b => b.TakesTouches = false).Is(out ui.beams),
+            ChessboardMissionItemInfoUI.Build().Is(out ui.tip)),
+        Kit.Row("Rewards", 12).Wide(Top, -RewardsFrom, RewardsHeight, Side, Side).Is(out ui.rewards),
+    ]);
+
+    /// <summary>First as the player left it, and then what has come of it.</summary>
+    public void Initialise(ChessboardCtr board)
+    {
+        cb_ctr = board;
+        face.Lines = board.missionCtr.Lines;
+        Refresh();
+        claim = board.Claim();
+        if (claim.Lines.Count > 0 || claim.IsFull) Run(ShowWhatIsComplete());
+    }
+
+    void Refresh()
+    {
+        InitRounds();
+        face.Shining.Clear();
+        face.Shining.UnionWith(face.Lines.Where(static line => line.Prize.IsTaken));
+        cells.Refill(cb_ctr.missionCtr.GetMissionDataList().Select(mission => ChessboardMissionItem.Build(mission, Touch)));
+        rewards.Refill(cb_ctr.roundRewardCtr.LineRewards.Select(ChessboardRewardItem.Build));
+    }
+
+    void InitRounds()
+    {
+        var all = cb_ctr.roundRewardCtr;
+        roundText.Value = all.IsFinishFullRound() ? Texts.Get("boardDone") : Texts.Format("boardRound", all.GetRound() + 1, ChessboardRoundRewardCtr.totalRound);
+        bar.Part = all.GetProgessBarScale();
+        rounds.Refill(all.chessboardRoundRewardItemDataList.Select((round, place) =>
+        {
+            var item = ChessboardRoundRewardItem.Build(round, Take);
+            item.At(Centre);
+            item.Rect.AnchorMin = item.Rect.AnchorMax = new((place + 1f) / ChessboardRoundRewardCtr.totalRound, 0.5f);
+            item.Rect.AnchoredPosition = new(0, 26);
+            return item;
+        }));
+    }
+
+    void Touch(ChessboardMissionItem cell) => tip.Show(cell.mData);
+
+    void Take(ChessboardRoundRewardItemData round)
+    {
+        cb_ctr.Claim(round);
+        InitRounds();
+    }
+}

@@ -1,0 +1,42 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>A cell of the board: a task, and how far it is. When it is done, it is a plate of gold.</summary>
+sealed class ChessboardMissionItem : Component
+{
+    /// <summary>Longer numbers would be too small to read here; whoever touches the cell reads them.</summary>
+    const int LargestNumber = 10_000;
+
+    static readonly Colour ink = Colour.Hex("8b4246");
+
+    public ChessboardMissionItemData mData { get; private set; } = null!;
+
+    public static GameObject Build(ChessboardMissionItemData mission, Action<ChessboardMissionItem> touched)
+    {
+        bool isDone = mission.IsFinish;
+        var place = BoardFace.PlaceOf(mission.Row.id);
+        var cell = Kit.TouchArea($"Cell{mission.Row.id}").At(Centre, place.X, place.Y, BoardFace.Square, BoardFace.Square).And<PressedSmaller>().And<Button>();
+        var item = cell.Add<ChessboardMissionItem>(i => i.mData = mission);
+        return cell.OnClick(() => touched(item)).With(
+            isDone ? Kit.Panel("Done", Look.Chosen, Hue.Gold, 22).Fill(7, 7, 7, 7) : Kit.Bar("Bar", mission.Share, Hue.Gold).Wide(Bottom, 10, 14, 16, 16),
+            Kit.Icon("Icon", "", 84).At(Centre, 0, isDone ? 14 : 22).Set<Image>(i => ShowPicture(i, mission.Row)),
+            Kit.Text("Number", Tell(mission), isDone ? Theme.Number.At(25) : Theme.Head.At(25).In(ink)).BestFit().Wide(Bottom, isDone ? 12 : 24, 30, 8, 8),
+            isDone ? Kit.Tick("Tick", 42).At(TopRight, -4, -4) : null);
+    }
+
+    static string Tell(ChessboardMissionItemData mission) =>
+        mission.Total < LargestNumber ? $"{mission.Progress:N0}/{mission.Total:N0}" : Texts.Format("luckPercent", (int)(mission.Share * 100));
+
+    static void ShowPicture(Image icon, ChessboardMissionRow row)
+    {
+        var rewards = RewardManager.Instance;
+        switch (row.type)
+        {
+            case EventMissionType.CoinCollect: rewards.SetIconSprite(icon, row.limit, RewardType.Coin); break;
+            case EventMissionType.CollectProps: rewards.SetIconSprite(icon, $"{row.type}_{row.limit}", RewardType.Chessboard); break;
+            case EventMissionType.Transfer: rewards.SetIconSprite(icon, row.Animal + "0", RewardType.Animal); break;
+            default: rewards.SetIconSprite(icon, row.type.ToString(), RewardType.Chessboard); break;
+        }
+    }
+}

@@ -1,0 +1,52 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>Stands over a cell, tells what has to be done for it, and leads there.</summary>
+sealed class ChessboardMissionItemInfoUI : Component
+{
+    const float Width = 470, Height = 144, MostAside = (BoardFace.Across - Width) / 2, Above = BoardFace.Square / 2 + Height / 2 + 2;
+
+    GameObject tail = null!, go = null!;
+    Text tipsText = null!, progress = null!;
+    ChessboardMissionItemData? mission;
+
+    public static GameObject Build()
+    {
+        var bubble = Kit.TouchArea("Bubble").At(Centre, 0, 0, Width, Height);
+        var ui = bubble.Add<ChessboardMissionItemInfoUI>();
+        return bubble.OnClick(ui, static u => u.Hide()).With(
+            Kit.Panel("Ground", Look.Card, radius: 26).Fill(),
+            Kit.Panel("Tail", Look.Plain, radius: 6).Tinted(Colour.White).At(Bottom, 0, -12, 40, 40).Is(out ui.tail),
+            Kit.Text("Tips", "", Theme.Head.At(26), Left, wraps: true).BestFit().Is(out ui.tipsText),
+            Kit.Text("Progress", "", Theme.Number.At(25), Left).Is(out ui.progress),
+            Kit.Button("Go", Hue.Green, "", style: Theme.Label.At(28)).Term("festivalGo").At(Right, -16, 0, 124, 76).OnClick(ui, static u => u.Leave()).Is(out ui.go)).Hidden();
+    }
+
+    /// <summary>A second touch of the same cell closes it.</summary>
+    public void Show(ChessboardMissionItemData about)
+    {
+        bool isShown = Object.On && mission == about;
+        mission = about;
+        Object.On = !isShown;
+        var cell = BoardFace.PlaceOf(about.Row.id);
+        float aside = Math.Clamp(cell.X, -MostAside, MostAside);
+        Object.At(Centre, aside, cell.Y + Above);
+        tail.At(Bottom, cell.X - aside, -12);
+        tail.LocalEuler = new(0, 0, 45);
+        tipsText.Value = Texts.Get(about.Row.text);
+        go.On = about.HasWay;
+        progress.Value = $"{about.Progress:N0} / {about.Total:N0}";
+        float beside = go.On ? 154 : 24;
+        tipsText.Object.Wide(Top, -12, 80, 24, beside);
+        progress.Object.Wide(Bottom, 12, 32, 24, beside);
+    }
+
+    public void Hide() => Object.On = false;
+
+    void Leave()
+    {
+        Object.GetInParents<ChessboardMenuUI>()?.Close();
+        mission?.Go();
+    }
+}

@@ -1,0 +1,24 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>A prize below the board: a small picture of what it is for, and what it brings.</summary>
+static class ChessboardRewardItem
+{
+    const float SignSize = 62, IconSize = 84, AnimalSize = 1.3f;
+
+    public static GameObject Build(ChessboardRewardItemData data) => Kit.Panel(data.cb_rewardType.ToString(), Look.Card, radius: 24).With(
+        Kit.Text("Heading", "", Theme.Head.At(22)).Term(data.heading).BestFit().Wide(Top, -10, 30, 10, 10),
+        Kit.Box("Sign").At(Left, 18, 2, SignSize, SignSize).And<BoardSign>(sign => sign.Kind = data.cb_rewardType),
+        Kit.Icon("Icon", "gift", IconSize).At(Right, -16, 2).Set<Image>(icon => Show(icon, data)),
+        Kit.Text("Amount", Amount(data), Theme.Head.At(23).In(Theme.QuietInk)).BestFit().Wide(Bottom, 10, 30, 10, 10));
+
+    public static void Show(Image icon, ChessboardRewardItemData data)
+    {
+        if (data.rewardInfo is not { } reward) return;
+        RewardManager.Instance.SetIconSprite(icon, reward);
+        if (reward.Type == RewardType.Animal) icon.Object.LocalScale = new(AnimalSize);
+    }
+
+    public static string Amount(ChessboardRewardItemData data) => data.rewardInfo is not { Type: not RewardType.Animal } reward ? "x1" : RewardManager.Instance.Describe(reward);
+}

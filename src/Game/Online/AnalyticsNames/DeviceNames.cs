@@ -9,8 +9,6 @@ public static class EventPN
 
 public static class ResourceLoadingAnalyticConstants
 {
-    public const string WINTER_FESTIVAL = "Resourceloading_WinterFestival";
-    public const string WINTER_FESTIVAL_FAILED = "Resourceloading_WinterFestival_Failed";
     public const string MAP = "Resourceloading_{0}";
     public const string MAP_FAILED = "Resourceloading_{0}_Failed";
 }
@@ -20,7 +18,6 @@ public static class ThinkingDataCloudConstants
     public const string CLOUD_DATA_CORRUPTED = "cloud_data_corrupted";
     public const string CLOUD_DATA_SELF_HEAL = "cloud_data_self_heal";
     public const string CLOUD_EMPTY_RESCUED = "cloud_empty_rescued";
-    public const string CLOUD_EMPTY_CONFIRMED = "cloud_empty_confirmed";
     public const string CLOUD_SAVE_FAILED = "cloud_save_failed";
     public const string CLOUD_LOAD_FAILED = "cloud_load_failed";
     public const string KEY_REASON = "reason";
@@ -40,16 +37,4 @@ public static class ThinkingDataBackConstants
 {
     public const string EVENT_BACK = "back";
     public const string PK_GO_BACK = "go_back";
-}
-
-public static class ThinkingDataPimboConstants
-{
-    public const string EVENT_PIMBO = "pimbo";
-    public const string PK_PIMBO_BUTTON = "pimbo_button";
-    public const string PK_PIMBO_TRIAL = "pimbo_trial";
-    public const string PK_PIMBO_GET = "pimbo_get";
-    public const string PK_PIMBO_VIDEO = "pimbo_video";
-    public const string PK_PIMBO_MISSION = "pimbo_mission";
-    public const string PK_PIMBO_SHOP_BUTTON = "pimbo_shop_button";
-    public const string PK_PIMBO_BUNDLE = "pimbo_bundle";
 }

@@ -5,7 +5,6 @@ public static class GiftAnalyticConstants
     public const string PACK_ALL_CLICK = "IAP_Pack_all_Click";
     public const string SHOW = "_SHOW";
     public const string CLICK = "_Click";
-    public const string DETAIL = "_Detail";
     public const string SUCCESS = "_Success";
 }
 
@@ -37,41 +36,23 @@ public static class DailyGiftConstants
     public const string DAILY_GIFT_REWARD_PROGRESS = "rewards_progress";
     public const string DAILY_GIFT_REWARD = "receive_rewards";
     public const string DAILY_GIFT_CUMULATIVE = "cumulative_viewing";
-    public const string DAILY_GIFT_VIDEO = "video_reward";
-    public const string DAILY_GIFT_MAIN_DISPLAY = "benefits_display";
 }
 
 public static class DailyCheckInConstants
 {
     public const string EVENT_ID = "check_in";
     public const string PK_CHECK = "check";
-    public const string PV_DAY7 = "day7";
-    public const string PV_DAY14 = "day14";
-    public const string PV_DAY21 = "day21";
-}
-
-public static class SwrveGrowthFundConstants
-{
-    public const string EVENT_GROWTHFUND = "growthfund";
-    public const string PK_GROWTHFUND_DISPLAY = "display";
-    public const string PK_GROWTHFUND_REWARD = "reward";
 }
 
 public static class AiBundleConstants
 {
     public const string EVENT_AI_BUNDLE = "aibundle";
-    public const string PK_AI_BUNDLE_BUTTON = "aibundle_button";
-    public const string PK_AI_BUNDLE_PUSH = "aibundle_pushid";
-    public const string PK_AI_BUNDLE_DISPLAY = "aibundle_display";
     public const string PK_AI_BUNDLE_BUY = "aibundle_buy";
-    public const string PK_AI_SPECIAL_BUNDLE_DISPLAY = "special_aibundle_display";
-    public const string PK_AI_SPECIAL_BUNDLE_BUY = "special_aibundle_buy";
 }
 
 public static class ThinkingDataRechargeGiftConstants
 {
     public const string EVENT_RECHARGE_GIFT_EVENT = "rechargegift";
-    public const string PK_RECHARGE_HOME_CLICK = "recharge_gift_button";
     public const string PK_GO_STORE_CLICK = "go_store";
     public const string PK_GET_REWARD = "get_reward";
     public const string PK_RECHARGE_GIFT_BUY = "recharge_gift_buy";

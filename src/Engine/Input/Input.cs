@@ -16,6 +16,7 @@ public static class Input
         public int HeldKeys, PressedKeys, ComingKeys;
         public float Wheel, ComingWheel;
         public string Typed = "";
+        public bool ByKeys;
     }
 
     static readonly PerGame<State> state = new(() => new());
@@ -45,6 +46,9 @@ public static class Input
 
     public static bool KeyHeld(Key key) => (state.Value.HeldKeys >> (int)key & 1) != 0;
 
+    /// <summary>The player's hands are on the keys: what he pressed last was one that steers, holds or chooses, and neither mouse nor glass.</summary>
+    public static bool ByKeys => state.Value.ByKeys;
+
     /// <summary>Notches since the last frame, away from the player above 0. Stands for the pinch of two fingers.</summary>
     public static float Wheel => state.Value.Wheel;
 
@@ -53,6 +57,13 @@ public static class Input
 
     /// <summary>A finger or the mouse is here now, pressed or not.</summary>
     public static void Feed(int finger, Vector2 at, bool down)
+    {
+        if (down) state.Value.ByKeys = false;
+        FeedByKey(finger, at, down);
+    }
+
+    /// <summary>A key that stands for a finger.</summary>
+    internal static void FeedByKey(int finger, Vector2 at, bool down)
     {
         var fingers = state.Value.Fingers;
         while (fingers.Count <= finger) fingers.Add(new(fingers.Count));
@@ -64,6 +75,7 @@ public static class Input
     {
         var now = state.Value;
         int bit = 1 << (int)key;
+        if (down && key is (Key.Enter or Key.Space or Key.Left or Key.Right or Key.Up or Key.Down)) now.ByKeys = true;
         if (down) now.ComingKeys |= bit & ~now.HeldKeys;
         now.HeldKeys = down ? now.HeldKeys | bit : now.HeldKeys & ~bit;
     }

@@ -43,5 +43,5 @@ static class KeyFinger
     static int Sign(Key one, Key other) => Input.KeyHeld(one) || Input.KeyHeld(other) ? 1 : 0;
 
     // The finger may leave the window: a steed that is dragged on keeps turning.
-    static void Feed(State now, bool isDown) => Input.Feed(0, new(now.Across * Screen.Width, Height * Screen.Height), now.Down = isDown);
+    static void Feed(State now, bool isDown) => Input.FeedByKey(0, new(now.Across * Screen.Width, Height * Screen.Height), now.Down = isDown);
 }

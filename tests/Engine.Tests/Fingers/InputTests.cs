@@ -52,6 +52,22 @@ public class InputTests : Fresh
         Assert.Equal("", Now());
     }
 
+    /// <summary>A key that rides stands for a finger, and must not be taken for one.</summary>
+    [Fact]
+    public void What_was_pressed_last_is_known()
+    {
+        UIEvents.On = false;
+        Assert.False(Input.ByKeys);
+        Input.Feed(Key.Space, true);
+        Assert.Equal("0 Began 5", Now().Replace($"{Screen.Width / 2f}", "5"));
+        Assert.True(Input.ByKeys);
+        Input.Feed(0, new(7, 0), false);
+        Input.Feed(Key.Escape, true);
+        Assert.True(Input.ByKeys);
+        Input.Feed(0, new(7, 0), true);
+        Assert.False(Input.ByKeys);
+    }
+
     [Fact]
     public void A_key_goes_down_once()
     {

@@ -32,6 +32,22 @@ public sealed class LessonTests : LessonGame
     }
 
     [Fact]
+    public void It_speaks_of_what_the_player_pressed_last()
+    {
+        ChooseRider();
+        Pass(1);
+        Assert.Equal("Hold to run!", Told());
+        Input.Feed(Key.Up, true);
+        Frames(2);
+        Assert.Equal("Hold space to run!", Told());
+        Finger(true);
+        Frames(2);
+        Assert.Equal("Hold to run!", Told());
+
+        static string Told() => Scene.First<LessonPrompts>()!.Object.All<Text>().Single(static text => text.Object.Shown).Value;
+    }
+
+    [Fact]
     public void Time_waits_for_the_next_touch()
     {
         ChooseRider();

@@ -16,7 +16,6 @@ static class KeyFocus
 
     sealed class State
     {
-        public bool ByKeys;
         public Selectable? Chosen;
         public GameObject? Frame;
         public double ReadyAt, RepeatAt, LookAt;
@@ -37,24 +36,21 @@ static class KeyFocus
         var now = state.Value;
         if (now.IsFinger)
         {
-            if (!Held) Input.Feed(0, Middle, now.IsFinger = false);
+            if (!Held) Input.FeedByKey(0, Middle, now.IsFinger = false);
             return;
         }
         if (!takesTouches)
         {
             now.ReadyAt = Time.Real + SettleSeconds;
-            // Whoever rides by keys goes on by keys.
-            now.ByKeys |= Input.KeyHeld(Key.Space);
             Frame(now, null);
             return;
         }
-        if (Input.TouchCount > 0) now.ByKeys = false;
         bool presses = Input.KeyDown(Key.Enter) || Input.KeyDown(Key.Space);
         var way = Way(now);
         if (presses && Time.Real >= now.ReadyAt) Press(now, chain);
         else if (way != Vector2.Zero) Move(now, chain, way);
-        else if (now.ByKeys && (Time.Real >= now.LookAt || now.Chosen is not { Alive: true, Object.Shown: true })) Frame(now, Reached(now)?.Control);
-        if (!now.ByKeys) Frame(now, null);
+        else if (Input.ByKeys && (Time.Real >= now.LookAt || now.Chosen is not { Alive: true, Object.Shown: true })) Frame(now, Reached(now)?.Control);
+        if (!Input.ByKeys) Frame(now, null);
     }
 
     static Vector2 Middle => new(Screen.Width / 2f, Screen.Height / 2f);
@@ -110,10 +106,9 @@ static class KeyFocus
         if (chosen is not { } one)
         {
             // "Press to go on", anywhere.
-            if (Pressables.Find().Count == 0) Input.Feed(0, Middle, now.IsFinger = true);
+            if (Pressables.Find().Count == 0) Input.FeedByKey(0, Middle, now.IsFinger = true);
             return;
         }
-        now.ByKeys = true;
         // The white rim of a main button, or a whole screen, says by itself what is pressed. Anything else has to be seen first.
         bool isSeen = one.Control == now.Chosen || one.FillsTheWindow || IsMain(one) && one.Control is not Button { Spends: true };
         if (!isSeen)
@@ -129,8 +124,7 @@ static class KeyFocus
 
     static void Move(State now, PointerChain chain, Vector2 way)
     {
-        bool wasShown = now.ByKeys && now.Frame.Alive;
-        now.ByKeys = true;
+        bool wasShown = now.Frame.Alive;
         var from = Reached(now);
         if (from is not { } one || !wasShown)
         {

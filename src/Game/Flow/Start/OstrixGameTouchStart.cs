@@ -15,7 +15,7 @@ public sealed class OstrixGameTouchStart : Component
         var screen = Kit.TouchArea("OstrixGameTouchStart").Everywhere();
         var start = screen.Add<OstrixGameTouchStart>();
         return screen.OnClick(start, static s => s.OnGameTouchStart()).With(
-            Kit.Text("Touch", "", Theme.Big.At(52)).Term("touchToStart").At(Centre, 0, -490, 640, 70).And<Breathing>());
+            Kit.Text("Touch", "", Theme.Big.At(52)).BestFit().Term("touchToStart").And<KeyWords>().At(Centre, 0, -490, 640, 70).And<Breathing>());
     }
 
     /// <summary>False when there is no such screen.</summary>

@@ -20,7 +20,7 @@ public sealed class HintManager : Singleton<HintManager>
         foreach (var hint in hintArray)
             if (IsFor(hint, chain, shipLevel, unlockLevel)) _pool.Add(hint);
         previousHint = _pool.Count > 0 ? World.Dice.Pick(_pool) : previousHint;
-        return _pool.Count > 0 ? Texts.Get("hint" + previousHint!.localisationKey) : "";
+        return _pool.Count > 0 ? KeyWords.Find("hint" + previousHint!.localisationKey) : "";
     }
 
     bool IsFor(Hint hint, bool chain, int shipLevel, int unlockLevel) =>

@@ -3,10 +3,12 @@ namespace Trovano;
 /// <summary>What the finger has to do.</summary>
 public enum Press : byte { Held, Lifted, Tapped, Dragged }
 
-/// <summary>A hand that shows how, whatever time does in the game. Its fingertip touches the middle of the box.</summary>
+/// <summary>
+/// A hand that shows how, whatever time does in the game, or the keys if the player rides by them. Its fingertip touches the middle of the box.
+/// </summary>
 public sealed class PressingHand : Graphic
 {
-    const float Size = 132, Beat = 1.1f, SpotRadius = 40, Across = 150;
+    const float Size = 132, Beat = 1.1f, SpotRadius = 40, Across = 150, SpaceBar = 230, ArrowKey = 130;
 
     /// <summary>From the middle of the picture of a hand to the tip of its finger, in sizes of the picture.</summary>
     public static readonly Vector2 Fingertip = new(-0.08f, 0.4f);
@@ -34,6 +36,12 @@ public sealed class PressingHand : Graphic
             _ => 0,
         };
         var spot = pen.Box.Centre;
+        if (Input.ByKeys)
+        {
+            if (Press == Press.Dragged) DrawArrowKeys(pen, spot, Wave.Sin(beats / 2));
+            else DrawKey(pen, "keySpace", spot, SpaceBar, 1 - up);
+            return;
+        }
         if (Press == Press.Dragged)
         {
             DrawRail(pen, spot);
@@ -43,6 +51,16 @@ public sealed class PressingHand : Graphic
         float size = Size * (1 + 0.15f * up);
         pen.Icon("hand", spot + lifted * up - Fingertip * size, size);
     }
+
+    /// <summary>One after the other.</summary>
+    static void DrawArrowKeys(Pen pen, Vector2 middle, float side)
+    {
+        DrawKey(pen, "keyLeft", middle - new Vector2(Across / 2, 0), ArrowKey, MathF.Max(0, -side));
+        DrawKey(pen, "keyRight", middle + new Vector2(Across / 2, 0), ArrowKey, MathF.Max(0, side));
+    }
+
+    static void DrawKey(Pen pen, string key, Vector2 middle, float size, float pressure) =>
+        pen.Icon(key, middle - new Vector2(0, 14 * pressure), size * (1 - 0.08f * pressure), Colour.Lerp(Colour.White, Hue.Gold.Top, pressure));
 
     static void DrawTouch(Pen pen, Vector2 spot, float pressure, float ripple)
     {

@@ -15,8 +15,8 @@ public sealed class SoftTutorialController : Component
     [Template("HUD/LandingHint")]
     static GameObject Build()
     {
-        var hand = Kit.Icon("Hand", "hand", 130).At(Anchor.Bottom, 0, 210);
-        var words = Kit.Text("Text", "", Theme.Big.At(46)).Term("landNow").At(Anchor.Bottom, 0, 140, 500, 60);
+        var hand = Kit.Icon("Hand", "hand", 130).At(Anchor.Bottom, 0, 210).And<KeyWords>();
+        var words = Kit.Text("Text", "", Theme.Big.At(46)).BestFit().Term("lessonTouch").And<KeyWords>().At(Anchor.Bottom, 0, 140, 640, 60);
         return Kit.Box("LandingHint").Fill().ShownIn(HudStates.GameStart).With(hand, words)
             .And<SoftTutorialController>(h =>
             {

@@ -86,7 +86,7 @@ static class CaptureScreens
     /// <summary>It waits for the buttons under the picture to go, since it stands in their place.</summary>
     [Template("HUD/TouchStart")]
     static GameObject RideOn() => Kit.Box("TouchStart").Fill().Hidden().And<Entrance>(static e => e.Delay = 0.16f).With(
-        Kit.Icon("Finger", "hand", 120).At(Centre, 0, -250).And<Breathing>(),
-        Kit.Text("Text", "", Theme.Title).Term("captureTouchToRide").At(Centre, 0, -350, 640, 70))
+        Kit.Icon("Finger", "hand", 120).And<KeyWords>().At(Centre, 0, -250).And<Breathing>(),
+        Kit.Text("Text", "", Theme.Title).BestFit().Term("captureTouchToRide").And<KeyWords>().At(Centre, 0, -350, 640, 70))
         .Is(out GameObject screen).PartsFor<AnimalCaptureController>(c => c.touchStartText = screen);
 }

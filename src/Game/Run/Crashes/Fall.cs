@@ -42,7 +42,7 @@ public sealed record Fall(FallCause Cause, string How, AnimalVariantMetaBase? Wh
     }
 
     public string Words => Whom is { } animal ? Texts.Format("fall" + Cause, Texts.Get(animal.baseAnimalMeta!.LocalizationTermSingular)) : Texts.Get("fall" + Cause);
-    public string Advice => Texts.Get($"fall{Cause}Advice");
+    public string Advice => KeyWords.Find($"fall{Cause}Advice");
 
     /// <summary>None where there is nobody to blame.</summary>
     public Sprite? Picture => Whom is { } animal ? AnimalFace.Of(animal)

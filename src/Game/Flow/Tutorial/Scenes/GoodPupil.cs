@@ -9,7 +9,13 @@ sealed class GoodPupil : Component
 
     public TutorialController.eTutorialStage until;
     public float chooses;
+    public bool byKeys;
     float across = 0.5f, thinking;
+
+    public override void OnStart()
+    {
+        if (byKeys) Input.Feed(Key.Up, true);
+    }
 
     public override void OnUpdate()
     {
@@ -27,7 +33,8 @@ sealed class GoodPupil : Component
         if (lesson.activeState != eTutorialState.Active || lesson.TutorialStage >= until && (thinking += Time.RealStep) < 60) return;
         if (lesson.TutorialStage == STEP_DRAG_CONTROLS) across += 0.006f;
         bool lets = lesson.TutorialStage is STEP_PERSON_JUMP or STEP_TARGET_HORSE or STEP_JUMP_HORSE or STEP_TARGET_BUFF;
-        Input.Feed(0, new(Screen.Width * across, Screen.Height * 0.3f), !lets);
+        if (byKeys) Input.Feed(Key.Space, !lets);
+        else Input.Feed(0, new(Screen.Width * across, Screen.Height * 0.3f), !lets);
     }
 
     bool HasChosen() => UIController.Instance.uiAnim!.State().Name == HudStates.CharacterSelect2 && (chooses -= Time.RealStep) < -ThinksFor;

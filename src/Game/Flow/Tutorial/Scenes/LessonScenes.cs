@@ -14,6 +14,10 @@ sealed class LessonScenes : Scenes
     [Scene] void OntoTheBuffalo() => Play(STEP_RIDE_BUFF, seconds: 9.6f);
     [Scene] void DragToSteer() => Play(STEP_DRAG_CONTROLS, seconds: 11.5f);
 
+    [Scene] void HoldTheSpaceBar() => Play(STEP_PERSON_RUN, seconds: 5, byKeys: true);
+    [Scene] void SpaceBarToLand() => Play(STEP_RIDE_HORSE, seconds: 8, byKeys: true);
+    [Scene] void SteerWithTheArrows() => Play(STEP_DRAG_CONTROLS, seconds: 11.5f, byKeys: true);
+
     [Scene] void TheCrew() => Arrive(taps: false, seconds: 7);
     [Scene] void APenForTheBuffalo() => Arrive(taps: true, seconds: 9);
     [Scene] void APenForTheZebra() => Arrive(taps: true, seconds: 9, GenusName.buffalo);
@@ -28,13 +32,13 @@ sealed class LessonScenes : Scenes
         Seconds = seconds;
     }
 
-    void Play(TutorialController.eTutorialStage until, float seconds, float chooses = 0)
+    void Play(TutorialController.eTutorialStage until, float seconds, float chooses = 0, bool byKeys = false)
     {
         Camera.Object.On = false;
         Preferences.SetInt("PrivacyPopUpShown", 1);
         TutorialController.Teach();
         Show(Resources.Build("Scenes/GameScene")!);
-        Show(new GameObject("pupil").And<GoodPupil>(p => (p.until, p.chooses) = (until, chooses)));
+        Show(new GameObject("pupil").And<GoodPupil>(p => (p.until, p.chooses, p.byKeys) = (until, chooses, byKeys)));
         Seconds = seconds;
     }
 }

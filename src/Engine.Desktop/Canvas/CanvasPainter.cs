@@ -45,7 +45,8 @@ sealed class CanvasPainter
 
     void RecordWorld(Canvas canvas, Camera camera, in Matrix4x4 clip, Vector2 size)
     {
+        const float nearest = -0.999f;
         if ((canvas.Object.Layer & camera.Sees) == 0) return;
-        if (canvas.PlaceIn(camera, clip, size) is var (place, depth)) recorder.Record(canvas, place, depth, size);
+        if (canvas.PlaceIn(camera, clip, size) is var (place, depth)) recorder.Record(canvas, place, canvas.InFront ? nearest : depth, size);
     }
 }

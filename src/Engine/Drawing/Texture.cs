@@ -9,6 +9,9 @@ public sealed class Texture : IShared
     /// <summary>The last frame that showed it.</summary>
     internal int SeenIn;
 
+    /// <summary>Since when what it will show is waited for; none once it is there.</summary>
+    internal double? AwaitedSince;
+
     /// <summary>Has what a camera drew into it drawn once more: the graphics card may have forgotten it.</summary>
     internal Action? Redraw { get; init; }
 

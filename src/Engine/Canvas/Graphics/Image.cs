@@ -41,9 +41,18 @@ public sealed class Image : Graphic
         if (sprite.Texture is { } texture)
         {
             pen.Picture(texture, Stretched ? pen.Box : pen.Box.Inner(Anchor.Centre, size, size), tint: Colour, part: sprite.Part, greyed: Greyed, round: round);
+            if (texture.AwaitedSince is { } since) DrawPlaceholder(pen, size, (float)(Time.Real - since));
             return;
         }
         if (Drop is { } drop && SignDrawing.Exists(sprite.Name)) pen.Sign(sprite.Name, pen.Box.Centre, size, Colour, drop, drop: 3);
         else pen.Icon(sprite.Name, pen.Box.Centre, size, Colour, Greyed, round: round);
+    }
+
+    /// <summary>Where many pictures are made at once, or the computer is busy, a pale disc says that one will come.</summary>
+    static void DrawPlaceholder(Pen pen, float size, float waited)
+    {
+        const float patience = 0.12f, rise = 0.25f, share = 0.62f;
+        float opacity = 0.3f * Math.Clamp((waited - patience) / rise, 0, 1);
+        if (opacity > 0) pen.Fill(pen.Box.Inner(Anchor.Centre, size * share, size * share), size, Colour.White.WithAlpha(opacity));
     }
 }

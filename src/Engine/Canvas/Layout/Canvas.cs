@@ -29,6 +29,9 @@ public sealed partial class Canvas : Component
     /// <summary>Metres from the camera.</summary>
     public float PlaneDistance = 100;
 
+    /// <summary>For one that stands in the world: nothing hides it, though others stand nearer.</summary>
+    public bool InFront;
+
     /// <summary>In canvas units.</summary>
     public Vector2 Design = new(720, 1280);
 

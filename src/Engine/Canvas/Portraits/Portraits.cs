@@ -74,8 +74,6 @@ public static partial class Portraits
     sealed class Portrait
     {
         readonly Func<GameObject> model;
-        bool isWaiting;
-
         public PortraitView View { get; }
         public Texture Picture { get; }
         public bool IsLarge => View.Bytes >= LargeBytes;
@@ -88,8 +86,8 @@ public static partial class Portraits
 
         public void Ask()
         {
-            if (isWaiting) return;
-            isWaiting = true;
+            if (Picture.AwaitedSince is not null) return;
+            Picture.AwaitedSince = Time.Real;
             waiting.Value.Enqueue(this);
         }
 
@@ -105,7 +103,7 @@ public static partial class Portraits
         {
             try { PortraitStudio.Draw(painter, model(), View, Picture); }
             catch (Exception error) { Log.Error("a portrait", error); }
-            isWaiting = false;
+            Picture.AwaitedSince = null;
         }
     }
 }

@@ -21,7 +21,7 @@ static class CaptureRing
         var indicator = Kit.Box("RadialIndicator").Sized(40, 40);
         // In the world, and not on the glass.
         (indicator.LocalScale, indicator.Layer) = (new(Unit), Layers.Default);
-        return indicator.And<Canvas>(static c => c.Space = CanvasSpace.World).With(ring, length)
+        return indicator.And<Canvas>(static c => (c.Space, c.InFront) = (CanvasSpace.World, true)).With(ring, length)
             .And<Animator>(static a => (a.Controller, a.RealTime) = (Moves(), true))
             .And<RadialIndicator>(r =>
             {

@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 public sealed partial class MissionManager : Singleton<MissionManager>
 {
-    const int LeastTourValue = 200;
+    const int LeastTourValue = 200, ManyRides = 8;
 
     public string missionFileRegular = "Missions/Regular", missionFileSpace = "Missions/Space", missionFileOcean = "Missions/Ocean", missionFileCombined = "Missions/Combined";
 
@@ -20,7 +20,8 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     readonly MissionControllerBase?[] missionControllers = new MissionControllerBase?[3];
     readonly CloudInt missionMuleCounter = new("MissionManager_missionMuleCounter", PersistenceType.HighestAndLatest);
 
-    readonly Tally paidInHour = [], paidOfDifficulty = [];
+    readonly Tally paidInHour = [], paidOfDifficulty = [], slowMissions = [];
+    int mostRidesForOne;
 
     public Action<MissionProgress>? OnAdSuccessNewMission;
     public Action<int, MissionProgress>? OnAdSuccessReplaceMission;
@@ -106,6 +107,15 @@ public sealed partial class MissionManager : Singleton<MissionManager>
         return boost;
     }
 
+    /// <summary>Whom the player was sent for he meets, if it takes some rides. Racers meet the same herd.</summary>
+    public float HerdBoost(GenusName species)
+    {
+        float boost = 1;
+        if (GM.Instance.activeWorldState != ActiveWorldState.PVP && GetActiveMissionController() is { } missions)
+            foreach (var slot in missions.trackedMissions) boost = MathF.Max(boost, slot.HerdBoost(species));
+        return boost;
+    }
+
     public MissionProgress? TryTrackingMission(int missionId) =>
         GetActiveMissionController() is { IsTrackingFull: false } missions ? missions.TrackMission(missionId, false) : null;
 
@@ -129,9 +139,17 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     [Reported] static Tally MissionsPaidInHour => Existing?.paidInHour ?? [];
     [Reported] static Tally MissionsPaidOfDifficulty => Existing?.paidOfDifficulty ?? [];
 
+    internal void NoteRidesFor(Mission mission)
+    {
+        if (mission.numberOfAttempts > ManyRides) slowMissions[$"{mission.localizedDesc} ({mission.id})"] = mission.numberOfAttempts;
+        mostRidesForOne = Math.Max(mostRidesForOne, mission.numberOfAttempts);
+    }
+
     /// <summary>Nobody should be held up: so many rides were played for the mission that waited for longest, done or not.</summary>
-    public int MostRidesForOne;
-    [Reported] static int RidesForOneMission => Existing?.MostRidesForOne ?? 0;
+    [Reported] static int RidesForOneMission => Existing?.mostRidesForOne ?? 0;
+
+    /// <summary>Each that waited for many rides.</summary>
+    [Reported] static Tally SlowMissions => Existing?.slowMissions ?? [];
 
     public void PostMissionRewards() => GetActiveMissionController()?.OnPostMissionRewards();
     public void AbandonMission(int slotIdx) => GetActiveMissionController()?.OnMissionAbandon(slotIdx);

@@ -19,7 +19,7 @@ public class CatalogueTests : FreshGame
         var all = AnimalManager.Instance.GetAnimalsMeta();
         Assert.Empty(all.Where(s => s.isRegularAnimal && Herds.FirstZoneOf(s.area, s.genusName) < 0).Select(s => s.genusName));
         Assert.DoesNotMatch(@"\d", all.Single(s => s.genusName == GenusName.zebra).SpawnLocationString);
-        Assert.Matches(@"[1-9],?000 m", all.Single(s => s.genusName == GenusName.alligator).SpawnLocationString);
+        Assert.Matches(@"[1-9],?000 m", all.Single(s => s.genusName == GenusName.trex).SpawnLocationString);
     }
 
     [Fact]

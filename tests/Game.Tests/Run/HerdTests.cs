@@ -14,6 +14,8 @@ public class HerdTests : RunGame
         {
             inSight.Add(Herd().Count(static animal => animal.Position.Z - Rider.Position.Z is > 0 and < 50));
             KeepToTheMiddle(steed);
+            // Who lies in wait would end the ride.
+            foreach (var waiting in Herd().Where(static animal => animal.state == AnimalState.idle)) Pools.Return(waiting.Object);
             Play(1);
         }
         Assert.True(inSight.Min() >= 3 && inSight.Take(12).Average() >= 8, string.Join(' ', inSight));

@@ -43,7 +43,7 @@ public abstract partial class MissionControllerBase
 
     public virtual void CompleteMission(Mission mission)
     {
-        SceneSearch.First<NotificationBar>()?.AddNotification(mission.localizedDesc, (int)mission.taskTarget, (int)mission.taskTarget, true);
+        NotificationBar.Existing?.AddNotification(mission.localizedDesc, (int)mission.taskTarget, (int)mission.taskTarget, true);
         AudioGlobal.UIMissionComplete();
         var reports = CustomAnalyticUtils.Instance;
         Report.Event(MissionAnalyticConstants.COMPLETE_MISSION, (reports.getShipLevelKey(), reports.getMissionDifficulty(mission)));

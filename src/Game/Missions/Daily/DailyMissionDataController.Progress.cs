@@ -34,6 +34,6 @@ public sealed partial class DailyMissionDataController
     public static void Announce(DailyMissionData challenge, float reached)
     {
         int target = (int)challenge.missionTarget;
-        SceneSearch.First<NotificationBar>()?.AddNotification(challenge.Description, Math.Min((int)reached, target), target, reached >= challenge.missionTarget);
+        NotificationBar.Existing?.AddNotification(challenge.Description, Math.Min((int)reached, target), target, reached >= challenge.missionTarget);
     }
 }

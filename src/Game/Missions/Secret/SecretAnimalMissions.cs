@@ -9,6 +9,8 @@ public sealed class SecretAnimalMissions : Singleton<SecretAnimalMissions>
     readonly Dictionary<Area, Mission[]> missions = [];
     readonly Dictionary<Area, List<GenusName>[]> riddenIn = [];
 
+    readonly Tally found = [];
+
     Mission[]? currentMissions;
     List<GenusName>[] animalsRidden = [];
 
@@ -71,10 +73,14 @@ public sealed class SecretAnimalMissions : Singleton<SecretAnimalMissions>
         currentMissions?.ElementAtOrDefault(mis) is { } mission && mission.modifiers.ElementAtOrDefault(mod) is { } modifier
         && MissionJudge.Passes(mission, modifier, animalsRidden[mis]);
 
+    /// <summary>A secret should stay one: none comes true on most rides.</summary>
+    [Reported] static Tally SecretsFound => Existing?.found ?? [];
+
     /// <summary>A rare skin comes only to who has its species.</summary>
     public void CompleteMission(int currentMissionIndex)
     {
         if (currentMissions?.ElementAtOrDefault(currentMissionIndex) is not { } mission) return;
+        found.Add($"{mission.areaReq} {mission.id}");
         if (mission.availabilities.FirstOrDefault()?.animalVariantMeta is not { } prize)
             Log.Error($"Please check missionId : {mission.id}, area : {mission.areaReq} , availabilities config !!!");
         else if (ZooManager.Instance.Tamed(prize.genusName) > 0 && !BossMissionManager.IsBossAbout && TutorialController.Instance.activeState == eTutorialState.Inactive)

@@ -59,8 +59,10 @@ public sealed partial class MissionProgress
     {
         if (missionInstance is not { } mission) return;
         if (mission.status == MissionStatus.active && mission.isBossMission == BossMissionManager.Instance.bossMissionActivated)
+        {
             OstrixPrefs.SetInt(Key("NumberOfAttempts"), ++mission.numberOfAttempts);
-            MissionManager.Instance.MostRidesForOne = Math.Max(MissionManager.Instance.MostRidesForOne, mission.numberOfAttempts);
+            MissionManager.Instance.NoteRidesFor(mission);
+        }
         if (mission.resetCondition == MissionResetCondition.never) OstrixPrefs.SetFloat(Key("ProgressScore"), mission.progress);
         else mission.progress = 0;
         foreach (var modifier in mission.modifiers)

@@ -5,6 +5,10 @@ public sealed partial class MissionProgress(MissionControllerBase? baseMissionCo
 {
     const int FirstBoss = BossMissionManager.FirstId, RareHunt = 15;
 
+    /// <summary>So many rides in vain are luck. From then on each makes the animal that is asked for more frequent, up to a limit.</summary>
+    const int Patience = 4;
+    const float HelpOfARide = 0.5f, MostHelp = 6;
+
     /// <summary>Species that a mission about different animals has counted in this run.</summary>
     readonly List<GenusName> animalsRidden = [];
 
@@ -22,11 +26,27 @@ public sealed partial class MissionProgress(MissionControllerBase? baseMissionCo
         ? BossMissionManager.Instance.bossMissions.ElementAtOrDefault(boss.id - FirstBoss)
         : null;
 
-    /// <summary>How much more often the rare animal of a hunt comes while it lasts.</summary>
-    public float SpawnBoost(AnimalVariantMetaBase variant) =>
-        missionInstance is { missionStructure: RareHunt, status: MissionStatus.active } hunt && hunt.modifiers[0].FirstVariant == variant
-            ? hunt.difficulty * 4 + 4
-            : 1;
+    float Help => missionInstance is { numberOfAttempts: > Patience and var rides } ? MathF.Min(1 + (rides - Patience) * HelpOfARide, MostHelp) : 1;
+
+    /// <summary>How many more of a species run in the herds because of this mission.</summary>
+    public float HerdBoost(GenusName species) => missionInstance is { status: MissionStatus.active } mission && Needs(mission, species) ? Help : 1;
+
+    static bool Needs(Mission mission, GenusName species)
+    {
+        foreach (var modifier in mission.modifiers)
+            if (modifier.FirstVariant?.genusName == species) return true;
+        foreach (var rule in mission.availabilities)
+            if (rule.animalVariantMeta?.genusName == species) return true;
+        return false;
+    }
+
+    /// <summary>How much more often a skin comes because of this mission: the rare one of a hunt at once, new ones if they keep the player waiting.</summary>
+    public float SpawnBoost(AnimalVariantMetaBase variant)
+    {
+        if (missionInstance is not { status: MissionStatus.active, task: MissionTask.animalTamed, modifiers: [{ FirstVariant: { } wanted }, ..] } mission) return 1;
+        if (mission.missionStructure == RareHunt) return wanted == variant ? (mission.difficulty * 4 + 4) * Help : 1;
+        return wanted.genusName == variant.genusName && !ZooManager.Instance.IsAnimalTamed(variant) ? Help : 1;
+    }
 
     public void Initialise(int slotIdx, Mission? missionReference)
     {

@@ -64,7 +64,7 @@ public sealed class UIMissionGame : Component
     public void FlashMissionProgress(Mission mission)
     {
         signs.Live?.Flash(mission);
-        SceneSearch.First<NotificationBar>()?.AddNotification(mission.localizedDesc, mission.StepsDone, (int)mission.taskTarget, false);
+        NotificationBar.Existing?.AddNotification(mission.localizedDesc, mission.StepsDone, (int)mission.taskTarget, false);
         AudioGlobal.FXMissionProgress(mission.StepsDone - 1);
     }
 }

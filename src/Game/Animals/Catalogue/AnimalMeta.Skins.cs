@@ -15,6 +15,9 @@ public sealed partial class AnimalMeta
     public bool ContainsVariant(string variantId) => GetVariant(variantId) is not null;
     public AnimalVariantMeta[] GetVariants() => [.. animalVariantsMeta];
 
+    /// <summary>Bosses and other rare guests count only once they are there.</summary>
+    public bool IsToCollect(AnimalVariantMeta variant) => variant.id != LessonSkin && (!variant.doNotCountUnlessCaptured || ZooManager.Instance.IsAnimalTamed(variant));
+
     /// <summary>How many there are to collect.</summary>
     public int GetVariantCount() => animalVariantsMeta.Count - (ContainsVariant(LessonSkin) ? 1 : 0) - BoughtByCard();
 

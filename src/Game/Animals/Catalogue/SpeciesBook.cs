@@ -13,7 +13,9 @@ static class SpeciesBook
     /// <param name="Pen">Coins for the pen of a species of the first rank.</param>
     /// <param name="PenGrowth">How many times as much each next rank costs.</param>
     /// <param name="Income">Coins that a visitor pays for a skin of the first rank; each next one is worth a coin more.</param>
-    sealed record WorldSpecies(Area Area, ZooAirshipType Airship, [Large(1)] int Pen = 100, [Between(1, 3)] float PenGrowth = 1, [Large(1)] int Income = 1)
+    /// <param name="Baby">What the first baby of each species does for the whole game, if its world has a gift of its own.</param>
+    sealed record WorldSpecies(
+        Area Area, ZooAirshipType Airship, [Large(1)] int Pen = 100, [Between(1, 3)] float PenGrowth = 1, [Large(1)] int Income = 1, UpgradeValueModifier? Baby = null)
     {
         /// <summary>By the key of what is usual.</summary>
         public Dictionary<string, UpgradeValueModifier> Instead { get; init; } = [];
@@ -47,12 +49,13 @@ static class SpeciesBook
         return ([.. worlds], [.. Take(Nowhere, book), .. GenusName.Groups.Select(Group)]);
     }
 
-    /// <summary>What a baby can while it rides along. Each skin of a species can something else, and so do most natural ones.</summary>
+    /// <summary>What a baby can while it rides along. Each skin of a species can something else, and the natural one what suits its kind.</summary>
     public static UpgradeValueModifier[] SkillsOfBaby(string skin)
     {
         var skills = Content.Read<Book>("Ostrix/Species").Companions;
         string species = AnimalTemplates.SpeciesOf(skin)!;
         int place = Math.Max(Array.IndexOf(AnimalLook.Skins(species), skin), 0);
+        if (place == 0 && SpeciesFiles.Of(GenusName.Parse(species))?.Companion is { } own) return [own];
         return [skills[(species.Sum(static letter => letter) + place) % skills.Length]];
     }
 
@@ -67,7 +70,7 @@ static class SpeciesBook
         species.upgradeModifiers.AddRange(book.Upgrades.Select(usual => AnimalUpgradeModifier.Of(world.Instead.GetValueOrDefault(usual.key.ToString(), usual))));
         file.Zoo?.Fill(species);
         AddTexts(one.Genus, file);
-        AddSkins(species, file, book);
+        AddSkins(species, file, book, world.Baby);
         species.bossVariantMeta.AddRange(BossBook.SkinsOf(one.Genus));
         PromiseOnlySkinsThatExist(species, book.InsteadOfASkin);
         SetPrices(species, book.LevelPrices);
@@ -109,13 +112,14 @@ static class SpeciesBook
         }
     }
 
-    static void AddSkins(AnimalMeta species, Species file, Book book)
+    static void AddSkins(AnimalMeta species, Species file, Book book, UpgradeValueModifier? firstGift)
     {
         string name = species.genusName.Name;
         foreach (string skin in AnimalLook.Skins(name))
         {
             int place = Math.Min(species.animalVariantsMeta.Count, book.Skins.Length - 1);
-            var variant = new AnimalVariantMeta { id = skin, babyPassiveUpgradeModifiers = [book.Babies[place % book.Babies.Length]], breedingTime = book.Nests[Math.Min(place, book.Nests.Length - 1)] };
+            var gift = place == 0 && firstGift is not null ? firstGift : book.Babies[place % book.Babies.Length];
+            var variant = new AnimalVariantMeta { id = skin, babyPassiveUpgradeModifiers = [gift], breedingTime = book.Nests[Math.Min(place, book.Nests.Length - 1)] };
             book.Skins[place].Give(variant);
             // The chain opens all rare ones of a species together.
             variant.npsUpgradeLevelRequired = Math.Min(place, 1);

@@ -31,6 +31,9 @@ public sealed record Species : Parts
     public required SkinColours Colours;
     public BabyShape Baby = new();
 
+    /// <summary>What its natural baby can while it rides along, if that has something to do with its kind.</summary>
+    public UpgradeValueModifier? Companion;
+
     /// <summary>Flyers and swimmers: the ground throws no shade on them.</summary>
     public bool Afloat;
 

@@ -7,8 +7,8 @@ static class CannonShot
 {
     const float BreathSeconds = 0.5f, RecoilSeconds = 0.25f, FlightSeconds = 0.9f, SecondsBetweenPuffs = 0.09f;
 
-    /// <summary>Metres; a flat bow, which stays below the balloon and in the picture.</summary>
-    const float Reach = 29, Rise = 3.5f;
+    /// <summary>Metres; a flat bow, which stays below the balloon and passes the bell on its open side. The camera comes along for a part of the way.</summary>
+    const float Reach = 29, Rise = 4, Aside = 14, Followed = 6;
 
     /// <summary>Metres by which they stick out of the barrel.</summary>
     static readonly Vector3 peek = new(0, 0.2f, 3.2f);
@@ -33,12 +33,13 @@ static class CannonShot
 
     static Steps Fly(GameObject passenger)
     {
-        var from = passenger.Position;
-        float nextPuff = 0;
+        var (from, eye) = (passenger.Position, CameraTargetZoo.Instance.Object);
+        float nextPuff = 0, eyeFrom = eye.Position.Z;
         for (float time = 0; time < FlightSeconds && passenger.Get<Animal>()?.state == AnimalState.launching; time += Time.Step)
         {
             float flown = time / FlightSeconds;
-            passenger.Position = from + new Vector3(0, Rise * MathF.Sin(flown * MathF.PI * 0.8f), Reach * flown);
+            passenger.Position = from + new Vector3(Aside * MathF.Sin(flown * MathF.PI / 2), Rise * MathF.Sin(flown * MathF.PI * 0.8f), Reach * flown);
+            Helper2D.SetPosZ(eye, eyeFrom + Followed * flown * flown);
             passenger.LocalEuler = new(NoseUpDegrees * (2 * flown - 1), 0, 0);
             if (time >= nextPuff)
             {

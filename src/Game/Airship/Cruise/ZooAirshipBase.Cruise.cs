@@ -69,10 +69,11 @@ public partial class ZooAirshipBase
         IsWaitingForGates = false;
         Announce(passengerCount);
         yield return All(OpenGates("loadPunters"));
-        Pay(families, times);
+        int paid = Pay(families, times);
         Run(ShipLeave(passengerCount, TourType.OpenBusiness));
         yield return Seconds(0.5f);
         EndDisplay();
+        PayChest.Pour(paid);
         yield return All(FollowVisitors());
     }
 
@@ -107,21 +108,12 @@ public partial class ZooAirshipBase
         if (IsTutorialStep_AirshipUpgrade(out string key) && Zoo.cruiseCount.Value > 1) TutorialTextBox.Show(key);
     }
 
-    /// <summary>The camera goes along with the crowd and then back to where most of the ship is seen, until the player takes it.</summary>
+    /// <summary>The camera goes along with the crowd and then back to where most of the ship is seen.</summary>
     Steps FollowVisitors()
     {
         const float way = 60, seconds = 7, secondsBack = 3;
         var eye = CameraTargetZoo.Instance;
-        foreach (var (goal, duration) in new[] { (eye.Position.Z + way, seconds), (eye.RestingPlace(this), secondsBack) })
-        {
-            float start = eye.Position.Z;
-            for (var time = new TweenTime(duration, EaseType.SineInOut, unscaled: true); time.Next();)
-            {
-                if (Input.TouchCount > 0 || selectedEnclosure.Alive) yield break;
-                Helper2D.SetPosZ(eye.Object, float.Lerp(start, goal, time.LimitedPart));
-                yield return NextFrame;
-            }
-        }
+        return eye.GlideAlong((eye.Position.Z + way, seconds), (eye.RestingPlace(this), secondsBack));
     }
 
     /// <summary>The player's button. It counts only while the display waits for it.</summary>

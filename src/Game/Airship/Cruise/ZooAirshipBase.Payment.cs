@@ -7,7 +7,8 @@ public partial class ZooAirshipBase
 {
     const int MostCruisesTold = 1000;
 
-    void Pay(int families, int times)
+    /// <returns>The coins.</returns>
+    int Pay(int families, int times)
     {
         int coins = families * Zoo.GetTotalTicketCost(false);
         var analytics = CustomAnalyticUtils.Instance;
@@ -29,6 +30,7 @@ public partial class ZooAirshipBase
         EventTimer.Instance.StartEventTimer("cruiseStarted", 0, true);
         PushMessageManager.Instance.PushMessage(PushMessageManager.messagePush_CanVisit_ID, Zoo.getNextVisitTime() - EventTimer.Instance.TimeSinceEvent("cruiseStarted"), "", "");
         if (Zoo.cruiseCount.Value == 1) TutorialTextBox.Show("CatchMoreAnimals", showBacking: true);
+        return coins;
     }
 
     static void PayEnergy(int times)

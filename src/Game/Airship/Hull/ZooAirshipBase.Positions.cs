@@ -54,5 +54,9 @@ public partial class ZooAirshipBase
         for (var section = FirstSection; section is not null; section = section.Next)
             section.Object.GetInChildren<Animator>(hidden: true)?.SetTrigger(trigger);
         if (zooAnim is { } anim) Later(AnimationDelay, () => anim.SetTrigger(trigger));
+        ShowColours();
     }
+
+    /// <summary>For ships that can be painted anew.</summary>
+    protected virtual void ShowColours() { }
 }

@@ -5,6 +5,9 @@ public partial class ZooAirshipRegular : ZooAirshipBase
 {
     const int LevelsPerWorld = 5;
 
+    /// <summary>Its own colours are those of the sky; each theme has a zone named after its world.</summary>
+    const string OwnColours = "sky", Worn = "worn";
+
     /// <summary>Clouds and balloons that pass by.</summary>
     public GameObject? cloudsRoot;
 
@@ -21,9 +24,15 @@ public partial class ZooAirshipRegular : ZooAirshipBase
         rigging?.Carry(Math.Max(TotalSectionCount, 1), SHIP_SECTION_LENGTH);
     }
 
-    /// <summary>A theme that the player chose shows the ship as it is at the end of that world.</summary>
+    /// <summary>A theme that the player chose shows the ship as it is at the end of that world, and in its colours.</summary>
     public override int ShipVisualLevel(int shipLevel) =>
         ParkManager.Instance.GetAirshipThemeOverride(airshipType) is >= 0 and var world ? Math.Max(LevelsPerWorld * world - 1, 0) : shipLevel;
+
+    protected override void ShowColours()
+    {
+        var theme = ParkManager.Instance.GetAirshipThemeOverrideAsArea(airshipType);
+        ShipColours.Repaint(Object, "Airship", [OwnColours, .. Place.Named("Airship").Zones.Keys.Where(static zone => zone.StartsWith(Worn))], theme == Area.None ? OwnColours : Worn + theme);
+    }
 
     public override void OnAirshipLoaded(ZooTransitionReason reason)
     {

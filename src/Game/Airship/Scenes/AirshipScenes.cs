@@ -25,6 +25,15 @@ sealed class AirshipScenes : Scenes
 
     [Scene] void Savannah() => Zoo(level: 4);
     [Scene] void AllWorlds() => Zoo(level: 24);
+    [Scene] void WornJungle() => Wear(Area.jungle);
+    [Scene] void WornArctic() => Wear(Area.arctic);
+
+    void Wear(Area theme) => Zoo(level: 24, plan: (1, () =>
+    {
+        ParkManager.Instance.SetAirshipThemeOverride(ZooAirshipType.REGULAR, theme);
+        Ship.RefreshShipAnimations();
+    }));
+
     [Scene] void Pen() => Zoo(level: 4, plan: (4, static () => Ship.SelectEnclosure(Ship.FirstEnclosure!.Next)));
     [Scene] void PenToBuild() => Zoo(level: 0, skins: 1, pens: -1, plan: (4, static () => Ship.SelectEnclosure(Ship.FirstEnclosure)));
 
@@ -67,17 +76,20 @@ sealed class AirshipScenes : Scenes
     [Scene] void Tickets() => Zoo(level: 4, seconds: 14, plan: (3, static () => ZooManager.Instance.StartCruise(true)));
     [Scene] void Gates() => Zoo(level: 4, seconds: 17, plan: (3, static () => ZooManager.Instance.StartCruise(true)));
 
-    [Scene] void Boarding() => Zoo(level: 4, seconds: 20.4f, plan:
-    [
-        (3, static () => ZooManager.Instance.StartCruise(true)),
-        (9, static () => ZooAirshipManager.Instance.UIResponse_FinishCruiseSequence()),
-    ]);
+    [Scene] void Boarding() => Zoo(level: 4, seconds: 18.4f, plan: visit);
+    [Scene] void Payday() => Zoo(level: 4, seconds: 21, plan: visit);
+    [Scene] void Visitors() => Zoo(level: 4, seconds: 36, plan: visit);
 
-    [Scene] void Visitors() => Zoo(level: 4, seconds: 36, plan:
+    static readonly (float, Action)[] visit =
     [
         (3, static () => ZooManager.Instance.StartCruise(true)),
-        (9, static () => ZooAirshipManager.Instance.UIResponse_FinishCruiseSequence()),
-    ]);
+        (12, static () => ZooAirshipManager.Instance.UIResponse_FinishCruiseSequence()),
+    ];
+
+    static readonly (float, Action) play = (3, static () => UIController.Instance.zoo!.StartGame());
+
+    [Scene] void Launch() => Zoo(level: 4, seconds: 6.4f, plan: play);
+    [Scene] void ThroughTheClouds() => Zoo(level: 4, seconds: 7.2f, plan: play);
 
     void Zoo(int level, int skins = 3, int? pens = null, float seconds = 24, GenusName[]? only = null, params ReadOnlySpan<(float, Action)> plan)
     {

@@ -5,7 +5,7 @@ public sealed class UIBackController
 {
     readonly List<UIBack> hideUIs = [];
 
-    internal static UIBackController? Here => SceneSearch.First<UIControllerManager>()?.uIBackController;
+    internal static UIBackController? Here => UIControllerManager.Existing?.uIBackController;
 
     public void Push(UIBack uIBack) => hideUIs.Add(uIBack);
     public void Pop(UIBack uIBack) => hideUIs.Remove(uIBack);

@@ -53,10 +53,14 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         notificationCanvasGroup.Alpha = 0;
     }
 
-    /// <summary>The cheer for a catch, what a grown ship brings, and the end of a ride have the screen to themselves.</summary>
+    /// <summary>The cheer for a catch, what a grown ship brings, the end of a ride and the crew have the screen to themselves.</summary>
     static bool IsAnythingElseTold => TimeManager.Instance.Paused
         || UIController.Instance.uiAnim?.State().Name is HudStates.GameOverMissions or HudStates.GameOverBars or HudStates.GameOver
-        || ZooAirshipManager.Existing?.GetAirship() is { currentState: ZooAirshipState.TRANSITION_IN or ZooAirshipState.UPGRADING };
+        || ZooAirshipManager.Existing?.GetAirship() is { currentState: ZooAirshipState.TRANSITION_IN or ZooAirshipState.UPGRADING }
+        || IsTheCrewSpeaking;
+
+    /// <summary>Their box reaches up to where the messages are.</summary>
+    static bool IsTheCrewSpeaking => TutorialController.Existing?.tutorialTextBox.Live is { Object.Shown: true } || CutsceneManager.Existing?.chatBox is { Object.Shown: true };
 
     Steps NotificationLoop()
     {

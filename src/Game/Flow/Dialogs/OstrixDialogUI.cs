@@ -73,7 +73,7 @@ public sealed class OstrixDialogUI : Component
         dialogs.Value.Remove(this);
         UIEvents.Ask(this, waits: false);
         answered?.Invoke(button);
-        if (SceneSearch.First<StartScreenManager>() is not null) UIPopupManager.Instance.ContinuePopupExecute();
+        if (StartScreenManager.Existing is not null) UIPopupManager.Instance.ContinuePopupExecute();
         Object.Leave();
     }
 

@@ -62,7 +62,7 @@ public sealed partial class UIPopupManager
     /// <summary>On a new day the gifts for new players may be offered again.</summary>
     public static void CheckAndResetData(bool saveData)
     {
-        if (SceneSearch.First<EventTimer>() is not { } clock || !clock.DailyCheck(DailyTimer)) return;
+        if (EventTimer.Existing is not { } clock || !clock.DailyCheck(DailyTimer)) return;
         NewUserGiftManager.ResetPushCount();
         if (saveData) Cloud.Provider.Storage.Save();
     }

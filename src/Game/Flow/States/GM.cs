@@ -63,7 +63,7 @@ public sealed partial class GM : Singleton<GM>
     /// <summary>Tells the leaderboards how far the player ever got, area by area.</summary>
     public void updateScore()
     {
-        if (SceneSearch.First<LeaderboardManager>() is not { } boards || SceneSearch.First<LevelSpawner>() is not { } world) return;
+        if (LeaderboardManager.Existing is not { } boards || LevelSpawner.Existing is not { } world) return;
         for (int area = 0; area < world.bestDistances.Count; area++) boards.UpdateScore(area, world.bestDistances[area].Value);
     }
 }

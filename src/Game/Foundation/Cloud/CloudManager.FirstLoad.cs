@@ -22,7 +22,7 @@ public sealed partial class CloudManager
     }
 
     static bool StartupSettled =>
-        SceneSearch.First<StartScreenManager>() is { status: StartStatus.COMPLETE } && GM.Instance.gameState != GameState.Transitioning;
+        StartScreenManager.Existing is { status: StartStatus.COMPLETE } && GM.Instance.gameState != GameState.Transitioning;
 
     static bool ZooInteractable =>
         GM.Instance.gameState == GameState.Zoo && ZooAirshipManager.Instance.IsAtRest;

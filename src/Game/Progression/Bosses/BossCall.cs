@@ -30,6 +30,6 @@ public sealed class BossCall : Component
     {
         AudioGlobal.Bark(Object, skin.genusName, skin.id, 100, isSad: false, isBaby: false);
         if (Player.Instance.runTimer < Introduction && skin.GetCapturedReplacementMeta() is { } prize)
-            SceneSearch.First<NotificationBar>()?.AddNotification(Texts.Get(prize.LocalizationTermName), 0, 1, showCheckmark: false);
+            NotificationBar.Existing?.AddNotification(Texts.Get(prize.LocalizationTermName), 0, 1, showCheckmark: false);
     }
 }

@@ -36,7 +36,7 @@ public sealed class Rope : Component
         if (jointLoop is { } loop) loopWorldPos = loop.Position;
         pvpPlayer = Object.Parent?.Get<PVPPlayer>();
         // The managers of features come after the scene.
-        if (SceneSearch.First<LassoManager>()?.IsEnable() == true) return;
+        if (LassoManager.Existing?.IsEnable() == true) return;
         lassoaAnimator ??= Object.GetInChildren<Animator>(hidden: true);
         SetInSpin(true);
     }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Hides what stands between the camera and the two who have their picture taken.</summary>
+/// <summary>Hides what stands between the camera and the two who have their picture taken, and who crowds in right behind them.</summary>
 public sealed class SelfieCameraCuller : Component
 {
     static readonly PerGame<List<Obstacle>> obstacles = new(static () => []);
@@ -16,13 +16,22 @@ public sealed class SelfieCameraCuller : Component
 
     public float distance = 8;
 
-    readonly List<Collider> colliders = [], prevHits = [], currentlyCulled = [];
+    /// <summary>Metres beyond that in which the land is left as it is, but no other animal looks over their shoulders.</summary>
+    const float Crowd = 10;
+
+    readonly List<Collider> colliders = [], crowd = [], prevHits = [], currentlyCulled = [];
 
     public override void OnUpdate()
     {
         if (!TimeManager.Instance.Paused) return;
         // Not by a flying ball: that would pass over whoever touches the camera.
         Physics.OverlapCapsule(Position, Position + Object.Forward * distance, radius, colliders, cullLayers);
+        if (!sideCuller)
+        {
+            Physics.OverlapCapsule(Position, Position + Object.Forward * (distance + Crowd), radius, crowd, cullLayers & Layers.Animal);
+            foreach (var one in crowd)
+                if (!colliders.Contains(one)) colliders.Add(one);
+        }
         foreach (var near in colliders)
         {
             if (prevHits.Remove(near) || currentlyCulled.Contains(near)) continue;

@@ -64,5 +64,27 @@ public sealed partial class CameraTargetZoo
 
     public void StartShipExpand() => focus!.LocalPosition = startCameraOffset * PulledOutAtOnce;
     public Steps ShipExpandPullOut(float duration) => Auto.MoveTo(focus!, startCameraOffset, duration, EaseType.SineOut);
-    public void ShipExpandReturnToDefault() => Run(Auto.MoveTo(focus!, Vector3.Zero, startCameraDuration, startEasing));
+
+    /// <summary>Back to where most of the ship is seen, the new pen at its end included.</summary>
+    public void ShipExpandReturnToDefault()
+    {
+        const float mostBack = 50;
+        Run(Auto.MoveTo(focus!, Vector3.Zero, startCameraDuration, startEasing));
+        if (Airship is { } ship) Run(GlideAlong((MathF.Max(RestingPlace(ship), Position.Z - mostBack), startCameraDuration)));
+    }
+
+    /// <summary>From place to place along the ship, until the player takes the view himself.</summary>
+    public Steps GlideAlong(params (float Goal, float Seconds)[] ways)
+    {
+        foreach (var (goal, seconds) in ways)
+        {
+            float start = Position.Z;
+            for (var time = new TweenTime(seconds, EaseType.SineInOut, unscaled: true); time.Next();)
+            {
+                if (Input.TouchCount > 0 || Airship is { selectedEnclosure.Alive: true }) yield break;
+                Helper2D.SetPosZ(Object, float.Lerp(start, goal, time.LimitedPart));
+                yield return NextFrame;
+            }
+        }
+    }
 }

@@ -42,10 +42,10 @@ public partial class ZooEnclosureSection
         enclosureUI?.SetTrigger("addZeroMoney");
     }
 
-    public virtual bool CanUpgrade() => animalMeta is { } species
+    public virtual bool CanUpgrade() => animalMeta is { } species && HasAnimals(genus)
         && (BuildsByItself || !(IsBuilt && ZooManager.Instance.IsGenusMaxLevel(species)) && ZooManager.Instance.CanPayNextStep(species));
 
-    /// <summary>Where levels are earned an arrow would promise what no button sells.</summary>
+    /// <summary>Where levels are earned, and where nobody lives yet, an arrow would promise what no button sells.</summary>
     public void UpdateUpgradeUI() => ShowArrow(!ZooAirshipManager.Instance.IsOnFartherShip && CanUpgrade());
 
     public void ClearUpgradeUI() => ShowArrow(false);

@@ -2,29 +2,53 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A place for every skin of a species: the faces of those who are tamed, and a question mark for each who is still out there.</summary>
+/// <summary>
+/// A place for every skin of a species: the faces of those who are tamed, and a question mark for each who is still out there. A touch
+/// on a face leads to whom it shows.
+/// </summary>
 public sealed class SkinAlbum : Component
 {
     const int Places = 7;
-    const float Size = 56, Gap = 6;
+    const float Size = 64, Gap = 3;
 
-    public static GameObject Build() => Kit.Row("Album", Gap).Sized(Places * (Size + Gap), Size).And<SkinAlbum>().With(
-        [.. Enumerable.Range(0, Places).Select(static i => Kit.Panel($"{i}", Look.Well, radius: 16).Sized(Size, Size).With(
-            Kit.Icon("Face", "paw", Size + 4).At(Centre, 0, 2),
+    readonly List<AnimalVariantMeta> skins = [];
+
+    public static GameObject Build() => Kit.Row("Album", Gap).Sized(Places * (Size + Gap), Size).Is(out GameObject row).And<SkinAlbum>().With(
+        [.. Enumerable.Range(0, Places).Select(i => Kit.Panel($"{i}", Look.Well, radius: 16).Sized(Size, Size).And<PressedSmaller>().OnClick(row, r => r.Get<SkinAlbum>()!.LeadTo(i)).With(
+            Kit.Panel("Chosen", Look.Chosen, radius: 18).Fill(-2, -2, -2, -2).Hidden(),
+            Kit.Icon("Face", "paw", Size + 2).At(Centre, 0, 2),
             Kit.Text("Missing", "?", Theme.Head.At(34).In(Colour.Hex("c9a678"))).Fill()))]);
+
+    static ZooAirshipBase? Ship => ZooAirshipManager.Instance.GetAirship();
 
     public void Show(AnimalMeta species)
     {
+        skins.Clear();
+        foreach (var skin in species.animalVariantsMeta)
+            if (species.IsToCollect(skin)) skins.Add(skin);
         var tamed = ZooManager.Instance.GetGenusUnlockedVariantsMeta(species);
-        var skins = species.animalVariantsMeta;
+        string? looksAt = Ship?.selectedAdultAnimal.Live?.Get<Animal>()?.animalVariantMeta?.id;
         for (int i = 0; i < Places; i++)
         {
             var place = Object.Child(i);
             place.On = i < skins.Count;
             if (!place.On) continue;
             bool isTamed = tamed.Contains(skins[i]);
-            (place.Find("Face")!.On, place.Find("Missing")!.On) = (isTamed, !isTamed);
+            (place.Find("Face")!.On, place.Find("Missing")!.On, place.Find("Chosen")!.On) = (isTamed, !isTamed, looksAt == skins[i].id);
             if (isTamed) AnimalFace.Show(place.Find("Face")!.Get<Image>()!, skins[i]);
+        }
+    }
+
+    /// <summary>Not all of a large family are on the deck at once: who is inside comes out.</summary>
+    void LeadTo(int place)
+    {
+        if (Ship is not { selectedEnclosure: { Alive: true } pen } ship || ZooManager.Instance.AnimalCount(skins[place]) == 0) return;
+        AudioGlobal.UIClick();
+        if (BreedingManager.Instance.breedingData.IsActiveBreedVariant(skins[place])) ship.SelectEnclosure(ship.breedingEnclosure);
+        else
+        {
+            pen.SpawnAnimalImmediate(out var animal, out _, skins[place], -1, checkForDuplicates: true);
+            ship.SelectAdultAnimal(animal);
         }
     }
 }

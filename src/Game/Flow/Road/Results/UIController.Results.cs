@@ -69,7 +69,7 @@ public sealed partial class UIController
 
     void SetTheStage()
     {
-        if (SceneSearch.First<NotificationBar>() is { } news) news.CancelNotifications();
+        NotificationBar.Existing?.CancelNotifications();
         moneyDisplayTimer = 0;
         missionRewardScreen.Live?.Object.On = true;
         InvokeAnimation(animTriggerGameEndMissions);

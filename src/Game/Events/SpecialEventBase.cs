@@ -24,6 +24,9 @@ public partial class SpecialEventBase : Component
     public string eventId => onlineData.eventId;
     public int remindSeconds => onlineData.GetRemindSeconds();
 
+    /// <summary>Events end at midnight.</summary>
+    public bool IsLastDay => remindSeconds is > 0 and <= SecondsIn.Day;
+
     CloudInt? _eventDays;
 
     /// <summary>The day on which its daily things last began anew.</summary>

@@ -62,7 +62,7 @@ public sealed class BattlePassPage : SpecialEventPageUI
         level.Get<Text>()!.Value = $"{Progress.Reached}";
         next.Get<Text>()!.Value = of > 0 ? Texts.Format("passNext", of - stars) : Texts.Get("passTop");
         bar.Part = of > 0 ? stars / (float)of : 1;
-        today.Get<Text>()!.Value = Texts.Format("passToday", $"{Data.StarsToday}/{Data.DailyLimit}");
+        today.Get<Text>()!.Value = specialEvent.IsLastDay ? Texts.Get("festivalLastDay") : Texts.Format("passToday", $"{Data.StarsToday}/{Data.DailyLimit}");
         film.On = Data.FilmsLeft > 0 && AdManager.Instance.IsVideoAdReady();
         film.Label.Value = $"+{specialEvent.onlineData.adReward}";
         buy.On = !Data.IsPurchased;

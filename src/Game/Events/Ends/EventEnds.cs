@@ -63,11 +63,12 @@ public sealed class EventEnds : Singleton<EventEnds>
     public Steps PopupQueue()
     {
         int now = EventTimer.Instance.GetCurrTimeLocal();
-        Debt[] over = [.. Debts.Where(debt => debt.Ends < now && !running.Exists(special => special.Id == debt.Id))];
-        if (over.Length == 0) yield break;
+        var (over, others) = (new List<Debt>(), new List<Debt>());
+        foreach (var debt in Debts) (debt.Ends < now && !running.Exists(special => special.Id == debt.Id) ? over : others).Add(debt);
+        if (over.Count == 0) yield break;
         // Promised, struck out and paid in one frame, and so in one save.
         var promised = RewardManager.Instance.Owe("event_over", over.SelectMany(static debt => RewardManager.Instance.GetRewards(debt.Rewards)));
-        Debts = [.. Debts.Except(over)];
+        Debts = others;
         paid.Value = string.Join(',', paid.Value.Split(',', StringSplitOptions.RemoveEmptyEntries).Concat(over.Select(static debt => debt.Id)));
         var given = RewardManager.Instance.Pay(promised);
         if (given.Count == 0) yield break;

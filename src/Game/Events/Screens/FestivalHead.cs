@@ -9,7 +9,7 @@ sealed class FestivalHead : SpecialEventUIBase
     const float FilmSize = 316, WordsFrom = 286;
 
     Film film = null!;
-    Text animal = null!;
+    Text animal = null!, how = null!;
 
     [Template(Heads + "HeaderChristmas")] static GameObject Christmas() => Bridged(Hue.Red);
     [Template(Heads + "HeaderCNY")] static GameObject NewYear() => Bridged(Hue.Red);
@@ -32,16 +32,17 @@ sealed class FestivalHead : SpecialEventUIBase
             Kit.Panel("Banner", Look.Banner, hue, 28).Fill().Is(out Panel banner),
             Film.Of("Star", FilmSize, setup: static f => f.TurnedDegrees = 212).At(BottomLeft, -18, -4).Is(out own.film),
             Kit.Text("Animal", "", Theme.Label.At(32).On(hue), Left, wraps: true).Wide(Top, -18, 84, WordsFrom, 84).Is(out own.animal),
-            Kit.Text("How", "", Theme.Body.At(23).In(Colour.White), Left, wraps: true).Term("festivalHow").Wide(Top, -106, 66, WordsFrom, 24),
+            Kit.Text("How", "", Theme.Body.At(23).In(Colour.White), Left, wraps: true).Term("festivalHow").Wide(Top, -106, 66, WordsFrom, 24).Is(out own.how),
             Kit.Panel("Clock", Look.Glass).At(BottomLeft, WordsFrom, 12, 150, 36).With(Kit.Text("Text", "", Theme.Number.At(23) with { LineWidth = 0, Drop = 2 }).Fill(8, 0, 8, 0)),
             Kit.Icon("Token", "gift", 58).At(BottomRight, -18, 6).Is(out Image picture),
             Kit.RoundButton("Rules", Hue.Blue, "question", 56).At(TopRight, -12, -12))
-            .And<GenericSeasonalSpecialEventMainUIHeader>(h => (h.headerImage, h.backgroundImages) = (picture, [banner]));
+            .And<GenericSeasonalSpecialEventMainUIHeader>(h => (own.tokenCostIconUI, h.headerImage, h.backgroundImages) = (picture, picture, [banner]));
     }
 
     public override void Initialise(SpecialEventBase owner)
     {
         base.Initialise(owner);
+        if (owner.IsLastDay) (how.Term, how.Style) = ("festivalLastDay", animal.Style.At(30));
         if ((owner as SpecialEventFestival)?.Animal is not { } star) return;
         animal.Value = Texts.Format("festivalIsHere", star.Name);
         film.Show(() => Beside(AnimalLook.Build(star.genusName.Name, star.id), ThingOf(owner)));

@@ -1,0 +1,104 @@
+namespace Game.Tests.Events;
+
+/// <summary>Christmas, which ends tomorrow at midnight, and a pass with a rung that nobody has fetched.</summary>
+public class EndTests : FestivalGame
+{
+    static int Coins => EconomyManager.Instance.CurrentMoney;
+
+    static void Earn()
+    {
+        EnterTheZoo("late");
+        Assert.StartsWith("Christmas", Festival.eventId);
+        Festival.EarnTokens(430);
+        Festival.UpdateMissionData(300, save: true, "", EventMissionType.CollectProps);
+        var pass = Events.GetEvent<SpecialEventNewPlayerBP>()!;
+        ((NewPlayerBPOnlineData)pass.onlineData).Activate();
+        pass.data.EarnTokenExp(20, useLimit: false);
+        pass.data.Take(golden: false, rung: 1);
+        Cloud.Provider.Storage.Save();
+    }
+
+    static bool HasSantasHat => RewardManager.Instance.GetReward("hat_santahat")!.IsOwn();
+
+    /// <summary>To a publisher who still knows him.</summary>
+    static void Return(int daysLater, byte[]? disk = null)
+    {
+        Frames(2);
+        Restart(daysLater, disk);
+        PublisherLink.PlayersDay = 40;
+        BeginAnew();
+    }
+
+    static void AwaitTheGoodbye()
+    {
+        TouchToStart();
+        PlayUntil(static () => Scene.First<EventEndsScreen>() is not null, atMost: 20);
+    }
+
+    /// <param name="badges">A year later the pass is over as well.</param>
+    [Theory, InlineData(2, 0), InlineData(366, 5)]
+    public void Nothing_that_was_earned_is_lost_and_all_of_it_is_paid_once(int daysLater, int badges)
+    {
+        Earn();
+        int before = BadgeManager.Instance.Badges;
+        Return(daysLater);
+        int coins = Coins;
+        AwaitTheGoodbye();
+        int paid = Coins - coins;
+        Assert.True(paid > 0 && HasSantasHat);
+        Assert.Equal(badges, BadgeManager.Instance.Badges - before);
+        coins = Coins;
+
+        // The power fails while the window is open.
+        Frames(2);
+        Return(daysLater: 0, Disk);
+        TouchToStart();
+        Frames(300);
+        Assert.Null(Scene.First<EventEndsScreen>());
+        Assert.Equal(badges, BadgeManager.Instance.Badges - before);
+        // What a day brings anyway is far less.
+        Assert.InRange(Coins, coins, coins + paid / 2);
+    }
+
+    [Fact]
+    public void A_clock_that_is_set_back_takes_nothing()
+    {
+        Earn();
+        Return(-25);
+        Assert.Null(Events.Festival);
+        Return(25);
+        Assert.Equal(430, Festival.tokensCollected.Value);
+        Assert.Contains(Festival.MissionCtr!.Missions, static mission => mission is { CanBeTaken: true, missionData.rewards: [{ Type: RewardType.Hat }] });
+    }
+
+    [Fact]
+    public void A_clock_that_was_ahead_pays_nothing_twice()
+    {
+        Earn();
+        Return(10);
+        AwaitTheGoodbye();
+        Return(-10);
+        Assert.Equal(0, Festival.tokensCollected.Value);
+        Assert.False(Festival.MissionCtr!.HasMissionCanGet());
+        int coins = Coins;
+        Return(10);
+        TouchToStart();
+        Frames(300);
+        Assert.Equal(coins, Coins);
+    }
+
+    /// <summary>In Los Angeles, Greenwich and Tokyo.</summary>
+    [Theory, InlineData(-8), InlineData(0), InlineData(9)]
+    public void The_last_evening_lasts_until_the_players_midnight(int hoursAhead)
+    {
+        var evening = new DateTime(2027, 11, 3, 23, 50, 0, DateTimeKind.Utc).AddHours(-hoursAhead);
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = evening, LocalOffset = TimeSpan.FromHours(hoursAhead), Start = "late" });
+        TellAge(30);
+        TouchToStart();
+        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
+        Assert.True(Festival.IsLastDay);
+        Assert.InRange(Festival.remindSeconds, 500, 600);
+        Pass(TimeSpan.FromMinutes(11));
+        Assert.Null(Events.Festival);
+    }
+}

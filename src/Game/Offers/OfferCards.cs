@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>A pack as a card: everything that is in it, how long it stays, and its price.</summary>
 static class OfferCards
 {
-    const float Height = 262, RewardSize = 100;
+    public const float Height = 262, RewardSize = 100;
 
     public static GameObject Build(OfferPackInfo pack, bool isGreat)
     {

@@ -23,7 +23,7 @@ public sealed class OfferPanel : Component
     {
         var packs = SpecialOfferManager.Instance.offerPacks;
         var onSale = packs.infos.Where(packs.IsOnPage);
-        Object.Refill([.. onSale.OrderByDescending(IsGreat).Select(pack => OfferCards.Build(pack, IsGreat(pack))), .. CustomPackageManager.Instance.OnSale.Select(static pack => OwnPackCard.Build(pack))]);
+        Object.Refill([.. NewBPShopOfferUI.Cards, .. onSale.OrderByDescending(IsGreat).Select(pack => OfferCards.Build(pack, IsGreat(pack))), .. CustomPackageManager.Instance.OnSale.Select(static pack => OwnPackCard.Build(pack))]);
 
         bool IsGreat(OfferPackInfo pack) => packs.activeSignificantOffers.Contains(pack.purchaseId);
     }

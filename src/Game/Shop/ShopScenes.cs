@@ -48,6 +48,13 @@ sealed class ShopScenes : Scenes
     }
 
     [Scene] void Offers() => Page(ShopUI.PageTarget.Sales, begin: OpenSale);
+    /// <summary>What a new player sees there in his first week.</summary>
+    [Scene] void FirstPass() => Page(ShopUI.PageTarget.Sales, begin: static () =>
+    {
+        var pass = SpecialEventManager.Instance.GetEvent<SpecialEventNewPlayerBP>()!;
+        ((NewPlayerBPOnlineData)pass.onlineData).Activate();
+        pass.data.IsIntroduced = true;
+    });
     [Scene] void OfferChain() => Page(ShopUI.PageTarget.None, begin: static () =>
     {
         OpenSale();

@@ -14,7 +14,7 @@ public sealed class ShopUI : Component
 
     internal void AddPage(PageTarget page, GameObject content) => contents[page] = content;
 
-    static bool HasOffers => SpecialOfferManager.Instance.IsOfferActive();
+    static bool HasOffers => SpecialOfferManager.Instance.IsOfferActive() || NewBPShopOfferUI.IsAvailable();
 
     public override void OnCreate() => Object.Add<UIBack>().hideUIEvent.Add(static () => UIController.Instance.HideShop());
 

@@ -25,13 +25,13 @@ public sealed class BattlePassBuyScreen : WindowScreen
     void Show(BattlePassDataController pass)
     {
         const int shown = 4, hatRung = 20;
-        var record = pass.specialEvent.onlineData;
-        var golden = Enumerable.Range(1, pass.progress.Rungs).Select(rung => pass.progress.RewardAt(rung, true, record.levelDataPayDic)).OfType<RewardInfo>().ToList();
+        var golden = pass.AllGifts(golden: true);
         gifts.Refill(golden.DistinctBy(static gift => gift.Type).Take(shown).Select(static gift => OfferCards.Reward(gift)));
         if (golden.ElementAtOrDefault(hatRung - 1) is { Type: RewardType.Hat } hat) rider.Show(() => RiderIn(hat.hatIndex));
         var buy = price.Get<ShopRefresh>()!;
         buy.purchaseId = pass.Product;
         buy.RequestProductInfo();
+        if (pass.specialEvent is SpecialEventNewPlayerBP) Report.Event(ThinkingDataNewPlayerBPConstants.EVENT_BUY_MAIN_DISPLAY);
     }
 
     static GameObject RiderIn(int hat)

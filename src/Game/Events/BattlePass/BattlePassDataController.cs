@@ -39,24 +39,8 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
         exchangeTimes = new(key + "exchangeTimes", 0, PersistenceType.HighestAndLatest);
         showTime = new(key + "showTime", 0, PersistenceType.Latest);
         daily = new(key + "daily", [0, 0]);
-        Last(Product).Value = owner.eventId;
-        if (!GoldenOwed.Value || IsPurchased) return;
-        (GoldenOwed.Value, progress.IsPurchased) = (false, true);
-    }
-
-    // A purchase may arrive when its pass is over.
-
-    static CloudString Last(string product) => new("BattlePassDataController_last_" + product, PersistenceType.Latest);
-    static CloudBool GoldenOwed => new("BattlePassDataController_goldenOwed", false, PersistenceType.Latest);
-
-    /// <summary>The latest pass that this product opened.</summary>
-    internal static BattlePassProgress? LastOf(string product) => Last(product).Value is { Length: > 0 } id ? new(id) : null;
-
-    /// <summary>The next pass will be golden from the start.</summary>
-    internal static void OweGolden()
-    {
-        GoldenOwed.Value = true;
-        Cloud.Provider.Storage.Save();
+        OldPasses.Remember(Product, owner.eventId);
+        if (!IsPurchased && OldPasses.TakeGolden()) progress.IsPurchased = true;
     }
 
     // Stars
@@ -67,19 +51,21 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
     /// <summary>No more stars count today, so none lie on the track either.</summary>
     public bool IsLimit() => daily[CountedToday] >= DailyLimit || IsFirst && progress.Reached == progress.Rungs;
 
-    public void EarnTokenExp(int value, bool useLimit)
+    /// <returns>So many of them counted.</returns>
+    public int EarnTokenExp(int value, bool useLimit)
     {
         int counted = useLimit ? Math.Min(value, DailyLimit - daily[CountedToday]) : value;
-        if (counted <= 0) return;
+        if (counted <= 0) return 0;
         if (useLimit) daily[CountedToday] += counted;
         int before = progress.Reached, beyond = progress.Climb(counted);
         if (!IsFirst) currentExp_Exchange.Value += beyond;
         Cloud.Provider.Storage.Save();
         Deeds.FoundStars(counted);
-        if (progress.Reached == before) return;
+        if (progress.Reached == before) return counted;
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.BATTLEPASS_LEVEL_UPDATE);
         if (IsFirst) Report.Event(ThinkingDataNewPlayerBPConstants.EVENT_LEVEL, (SwrvePreloadValue.DEFAULT_LABEL, progress.Reached));
         else Report.Event(Names.EVENT_BATTLEPASS, (Names.PK_BATTLEPASS_LEVEL, progress.Reached));
+        return counted;
     }
 
     public override int FilmsLeft => Math.Max(0, Record.adCount - daily[FilmsToday]);
@@ -96,6 +82,10 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
     }
 
     // Gifts
+
+    /// <summary>Of a whole side, from the first rung on.</summary>
+    public List<RewardInfo> AllGifts(bool golden) =>
+        [.. Enumerable.Range(1, progress.Rungs).Select(rung => progress.RewardAt(rung, golden, golden ? Record.levelDataPayDic : Record.levelDataFreeDic)).OfType<RewardInfo>()];
 
     /// <summary>All reached ones of a side up to this rung, in one save.</summary>
     public void Take(bool golden, int rung) => Give(progress.Take(golden, rung, golden ? Record.levelDataPayDic : Record.levelDataFreeDic), golden);
@@ -153,8 +143,13 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
         if (productId != Product || IsPurchased) return;
         progress.IsPurchased = true;
         Cloud.Provider.Storage.Save();
-        if (IsFirst) Report.Event(ThinkingDataNewPlayerBPConstants.EVENT_BUY, (ThinkingDataNewPlayerBPConstants.PK_SOURCE, sourceType));
+        bool inShop = UIController.Instance.shopUI.Live is { Object.On: true };
+        if (IsFirst) Report.Event(ThinkingDataNewPlayerBPConstants.EVENT_BUY, (ThinkingDataNewPlayerBPConstants.PK_SOURCE, inShop ? ThinkingDataNewPlayerBPConstants.PV_SOURCE_SHOP_UI : ThinkingDataNewPlayerBPConstants.PV_SOURCE_BP_UI));
         else Report.Event(Names.EVENT_BATTLEPASS, (Names.PK_BATTLEPASS_BUY, progress.Reached));
+        if (!inShop) return;
+        // What he has bought lies on the pass.
+        UIController.Instance.HideShop(UIController.eShopClosedReason.PURCHASE_PACK);
+        specialEvent.ShowMenuUI("", 0);
     }
 
     public void ResetAllData()

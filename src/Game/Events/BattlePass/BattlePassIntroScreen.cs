@@ -20,8 +20,7 @@ public sealed class BattlePassIntroScreen : WindowScreen
     public void Show(SpecialEventBattlePass shown)
     {
         pass = shown;
-        var free = Enumerable.Range(1, shown.data.progress.Rungs).Select(rung => shown.data.progress.RewardAt(rung, false, shown.onlineData.levelDataFreeDic)).OfType<RewardInfo>();
-        gifts.Refill(free.DistinctBy(static gift => gift.Type).OrderByDescending(static gift => !gift.IsCountable()).Take(3).Select(static gift => OfferCards.Reward(gift)));
+        gifts.Refill(shown.data.AllGifts(golden: false).DistinctBy(static gift => gift.Type).OrderByDescending(static gift => !gift.IsCountable()).Take(3).Select(static gift => OfferCards.Reward(gift)));
     }
 
     void Look()

@@ -10,7 +10,10 @@ static class BattlePassTemplates
     static GameObject NewPlayer() => Build<SpecialEventNewPlayerBP>("BattlePass_NewPlayer");
 
     [Template("Events/BattlePass/UI/Root")]
-    static GameObject Pages() => Kit.Box("Pass").Fill().And<SpecialEventRootUI>(static root => root.menuUIPrefab = Resources.Template("Events/BattlePass/UI/Menu")!.Get<SpecialEventPageUI>());
+    static GameObject Pages() => Kit.Box("Pass").Fill().And<SpecialEventRootUI>(static root =>
+        (root.menuUIPrefab, root.gameUIPrefab) = (PageAt("Events/BattlePass/UI/Menu"), PageAt("Events/GenericSeasonalEvent/UI/GameUI")));
+
+    static SpecialEventPageUI PageAt(string path) => Resources.Template(path)!.Get<SpecialEventPageUI>()!;
 
     static GameObject Build<T>(string name) where T : SpecialEventBattlePass, new() =>
         new GameObject(name).And<BattlePassDataController>().And<T>(static pass =>

@@ -43,8 +43,7 @@ public class SpecialEventBattlePass : SpecialEventBase
 
     public override void EarnTokens(int value)
     {
-        tokensCollectedThisGame += value;
-        data.EarnTokenExp(value, useLimit: true);
+        tokensCollectedThisGame += data.EarnTokenExp(value, useLimit: true);
         ActivityCollectionManager.Existing?.CheckNotice();
     }
 }

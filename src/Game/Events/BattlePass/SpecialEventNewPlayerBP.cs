@@ -24,10 +24,20 @@ public sealed class SpecialEventNewPlayerBP : SpecialEventBattlePass
     public override void OnZooTransition()
     {
         base.OnZooTransition();
-        if (!hasRidden || Own.IsActivated || EventTimer.Instance.GetDaysSinceFirstAppStart() < FirstDay) return;
-        Own.Activate();
-        AddHomeButton();
-        UIPopupManager.Instance.EnqueuePopupExecuteQueue(BattlePassSeasonIntroService.PopupQueue());
+        if (hasRidden && !Own.IsActivated && EventTimer.Instance.GetDaysSinceFirstAppStart() >= FirstDay)
+        {
+            Own.Activate();
+            AddHomeButton();
+            UIPopupManager.Instance.EnqueuePopupExecuteQueue(BattlePassSeasonIntroService.PopupQueue());
+        }
+        RemindOfIt();
+    }
+
+    /// <summary>A day after the last visit, as long as there will be something to fetch then.</summary>
+    void RemindOfIt()
+    {
+        if (IsEventUnlocked() && remindSeconds > SecondsIn.Day) PushMessageManager.Instance.PushMessage(PushMessageManager.messagePush_NewPlayerBP_ID, SecondsIn.Day, "", "");
+        else GameNotificationManager.Instance.RemoveNoti(PushMessageManager.messagePush_NewPlayerBP_ID);
     }
 
     public override void OnHomeButtonClick() => Report.Event(ThinkingDataNewPlayerBPConstants.EVENT_BUTTON);

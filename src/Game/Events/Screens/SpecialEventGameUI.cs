@@ -2,10 +2,10 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What a festival shows in a ride: for a moment, how many of its tokens the ride has brought.</summary>
+/// <summary>What an event shows in a ride: for a moment, how many of its tokens the ride has brought. Stars stand below those of a festival.</summary>
 sealed class SpecialEventGameUI : SpecialEventPageUI
 {
-    const float SecondsAfterAFind = 3;
+    const float SecondsAfterAFind = 3, RowHeight = 72;
 
     SpecialEventCounterUI counter = null!;
 
@@ -22,6 +22,7 @@ sealed class SpecialEventGameUI : SpecialEventPageUI
     {
         base.Initialise(owner);
         (counter.icon, counter.text, counter.group) = (counter.Object.Find("Icon")!.Get<Image>(), counter.Object.Find("Number")!.Get<Text>(), counter.Get<CanvasGroup>());
+        if (owner is SpecialEventBattlePass) counter.Object.Rect.AnchoredPosition -= new Vector2(0, RowHeight);
         counter.Init("Tokens", owner.tokensCollectedIcon, () => owner.tokensCollectedThisGame, SecondsAfterAFind);
     }
 }

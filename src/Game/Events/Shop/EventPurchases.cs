@@ -26,10 +26,10 @@ static class EventPurchases
             Events.OnPurchaseCallback(productId, source);
             return true;
         }
-        var last = BattlePassDataController.LastOf(productId);
+        var last = OldPasses.LastOf(productId);
         if (last is null or { IsPurchased: true } or { Reached: 0 })
         {
-            BattlePassDataController.OweGolden();
+            OldPasses.OweGolden();
             return true;
         }
         last.IsPurchased = true;

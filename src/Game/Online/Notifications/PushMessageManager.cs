@@ -5,7 +5,8 @@ public sealed partial class PushMessageManager : Singleton<PushMessageManager>
 {
     public const int messagePush_Day_ID = 0, messagePush_3Day_ID = 1, messagePush_7Day_ID = 2, messagePush_CanVisit_ID = 3, messagePush_UnlockTask_ID = 4,
         messagePush_Event_Start_ID = 5, messagePush_Event_Start_3Day_ID = 6, messagePush_Event_Start_10Day_ID = 7, messagePush_LuckWheel_Active_ID = 8,
-        messagePush_Event_Weekly_Start_ID = 13, messagePush_Event_Weekly_OneHourLeft_ID = 14, messagePush_Event_Weekly_OneDayLeft_ID = 15;
+        messagePush_Event_Weekly_Start_ID = 13, messagePush_Event_Weekly_OneHourLeft_ID = 14, messagePush_Event_Weekly_OneDayLeft_ID = 15,
+        messagePush_NewPlayerBP_ID = 16;
     const int PerDaySeconds = SecondsIn.Day;
 
     /// <summary>The end of the night.</summary>

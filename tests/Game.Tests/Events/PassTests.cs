@@ -1,0 +1,94 @@
+namespace Game.Tests.Events;
+
+public class PassTests : FestivalGame
+{
+    static SpecialEventBattlePass MonthsPass => Events.GetEvent<SpecialEventBattlePass>()!;
+    static BattlePassDataController Data => MonthsPass.data;
+
+    /// <summary>Beside a festival, as in most months.</summary>
+    static void OpenThePass()
+    {
+        EnterTheZoo();
+        KnowBadges();
+        CheatOptions.Current.ForceCommonBP = true;
+        Load(Pass("CommonBP202601"), Record("Halloween2026", EventType.Halloween, """ "WorldTheme": "Halloween/HalloweenWorldThemeConfig" """));
+    }
+
+    static bool Buy(string product) => PaymentManager.Instance.PurchaseSuccess(product, OfferPackType.None, "Purchase", "");
+
+    [Fact]
+    public void Whoever_buys_the_golden_side_late_takes_all_of_it_by_one_touch()
+    {
+        OpenThePass();
+        Data.EarnTokenExp(12 * 30, useLimit: false);
+        Data.Take(golden: false, 11);
+        Data.Take(golden: true, 12);
+        Assert.Equal((12, 11, 0), (Data.progress.Reached, Data.progress.Taken(false), Data.progress.Taken(true)));
+        int diamonds = EvolutionManager.Instance.Diamond;
+        Assert.True(Buy(Data.Product));
+        Assert.Equal(13, Data.ThingsToTake);
+        MonthsPass.ShowMenuUI("", 0);
+        Frames(5);
+        Scene.First<BattlePassPage>()!.Object.Find("Footer/TakeAll")!.Get<Button>()!.Click.Invoke();
+        Assert.Equal((12, 12, 0), (Data.progress.Taken(false), Data.progress.Taken(true), Data.ThingsToTake));
+        Assert.Equal(90, EvolutionManager.Instance.Diamond - diamonds);
+    }
+
+    [Fact]
+    public void A_day_full_of_stars_leaves_the_festivals_things_on_the_track()
+    {
+        OpenThePass();
+        MonthsPass.EarnTokens(38);
+        Assert.Equal((true, true), (Stands(MonthsPass), Stands(Festival)));
+        MonthsPass.EarnTokens(5);
+        Assert.Equal((40, 40), (Data.StarsToday, Data.progress.Stars));
+        Assert.Equal((false, true), (Stands(MonthsPass), Stands(Festival)));
+
+        static bool Stands(SpecialEventBase whose)
+        {
+            var template = whose.zoneGameobjectConfig!.AllObstacles().SelectMany(static set => set.objects).OfType<ObstacleEvent>().First();
+            var laid = Pools.Take(template.Object, new(0, 0, 50));
+            laid.Get<ObstacleEvent>()!.OnSpawn();
+            return laid.On;
+        }
+    }
+
+    /// <summary>The store's answer may come when everything is over.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void What_was_paid_for_is_given_even_after_the_end(bool inTime)
+    {
+        OpenThePass();
+        Data.EarnTokenExp(30, useLimit: false);
+        Frames(2);
+        if (!inTime) Load();
+        int badges = BadgeManager.Instance.Badges, coins = EconomyManager.Instance.CurrentMoney, diamonds = EvolutionManager.Instance.Diamond;
+        Assert.True(Buy("iap_spevent_small"));
+        Assert.Equal(5, BadgeManager.Instance.Badges - badges);
+        if (inTime) Assert.Equal(100, Festival.tokensCollected.Value);
+        else Assert.True(EconomyManager.Instance.CurrentMoney > coins);
+        Assert.True(Buy("iap_spevent_medium") && Buy("iap_spevent_large"));
+
+        diamonds = EvolutionManager.Instance.Diamond;
+        Assert.True(Buy(BattlePassDataController.MonthsPassProduct) && Buy(BattlePassDataController.FirstPassProduct));
+        if (inTime) Assert.True(Data.IsPurchased);
+        // Its first golden rung was reached.
+        else Assert.Equal(30, EvolutionManager.Instance.Diamond - diamonds);
+    }
+
+    [Fact]
+    public void The_shop_sells_the_first_pass_as_long_as_it_runs()
+    {
+        EnterTheZoo();
+        Assert.False(NewBPShopOfferUI.IsAvailable());
+        var pass = Events.GetEvent<SpecialEventNewPlayerBP>()!;
+        ((NewPlayerBPOnlineData)pass.onlineData).Activate();
+        Assert.InRange(NewBPShopOfferUI.GetRemainSeconds(), 691_190, 691_200);
+        UIController.Instance.ShowShop();
+        Frames(5);
+        Assert.True(Scene.First<OfferPanel>() is { Object: var page } && page.Find(pass.data.Product) is not null);
+        Assert.True(Buy(pass.data.Product));
+        Frames(30);
+        Assert.False(NewBPShopOfferUI.IsAvailable());
+        Assert.True(pass.data.IsPurchased && Scene.First<BattlePassPage>() is not null);
+    }
+}

@@ -3,15 +3,16 @@ using System.Collections.Frozen;
 namespace Trovano;
 
 /// <summary>Each festival at its best hour: its page with all sheets, its animal at home and under a rider, and what it leaves behind.</summary>
-sealed class FestivalScenes : Scenes
+sealed class FestivalScenes : RideScenes
 {
     static readonly FrozenDictionary<string, DateTime> days = new Dictionary<string, DateTime>
     {
         ["NewYear"] = new(2027, 2, 5, 17, 0, 0), ["Easter"] = new(2027, 3, 26, 10, 0, 0), ["Birthday"] = new(2027, 6, 5, 10, 0, 0), ["Buffalo"] = new(2027, 7, 15, 10, 0, 0),
         ["Moon"] = new(2027, 9, 12, 17, 0, 0), ["Halloween"] = new(2027, 10, 24, 17, 0, 0), ["Christmas"] = new(2027, 12, 20, 10, 0, 0),
+        ["LastNight"] = new(2027, 11, 3, 17, 0, 0),
     }.ToFrozenDictionary();
 
-    static string[] All => [.. days.Keys];
+    static string[] All => [.. days.Keys.Where(static name => name != "LastNight")];
 
     static SpecialEventFestival? Festival => SpecialEventManager.Instance.Festival as SpecialEventFestival;
 
@@ -34,6 +35,30 @@ sealed class FestivalScenes : Scenes
         ZooManager.Instance.AddAnimalByAnimalId(Festival!.Animal!.id);
         ZooAirshipManager.Instance.ShowAnimalInAirship(Festival.Animal.id, hideUI: true, showBabyAnimal: false, null);
     }, seconds: 12);
+
+    static string[] Maps => ["NewYear", "Christmas"];
+
+    /// <summary>On its own map, behind somebody who carries what one rides there for.</summary>
+    [Scene(ForEach = nameof(Maps))]
+    void Map(string festival) => Open(festival, () =>
+    {
+        CheatOptions.Current.IsInvincible = true;
+        Festival!.ActivateMap();
+        Show(new GameObject("finger").And<PlayingFinger>(static f => f.staysOn = true));
+        FreezeWhen(static () => GM.Instance.gameState == GameState.Game && Carriers().Exists(IsInSight));
+    }, seconds: 60);
+
+    static List<Animal> Carriers()
+    {
+        var herd = new List<Animal>();
+        Scene.GetAll(herd);
+        return herd.FindAll(static animal => animal.Object.GetInChildren<ChanceToEnable>() is { wasEnabled: true } || animal.Object.GetInChildren<SpecialEventAttach>() is not null);
+    }
+
+    static bool IsInSight(Animal animal) => (animal.Position - Player.Instance.Position) is { Z: > 11 and < 17, X: > -5 and < 5 };
+
+    /// <summary>Its last day.</summary>
+    [Scene] void LastDay() => Page("LastNight", 0);
 
     [Scene]
     void End() => Open("Halloween", static () => new GameWindow("EventEnds").Open<EventEndsScreen>()!.Show(["festivalNamehalloween"], RewardManager.Instance.GetRewards("hat_pumpkin", "coinx4300", "energyx20")));

@@ -73,7 +73,8 @@ public partial class SpecialEventBase
         return false;
     }
 
+    /// <summary>The herd of its map only there: elsewhere the same animals run all year, and a player who lacks one wants to see that.</summary>
     public virtual bool IsAnimalSpecial(AnimalVariantMetaBase variant) => zoneConfig is { } map
-        ? map.IsZoneAnimal(variant as AnimalVariantMeta)
+        ? IsThemeActive() && map.IsZoneAnimal(variant as AnimalVariantMeta)
         : variant is AnimalVariantMeta skin && Get<AnimalVariantOverrides>()?.overrideAnimals.Contains(skin) == true;
 }

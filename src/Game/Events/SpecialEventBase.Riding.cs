@@ -43,7 +43,7 @@ public partial class SpecialEventBase
         float ridden = 0;
         try
         {
-            for (bool first = true; ridden < SecondsForAToken && Stays(first); first = false)
+            for (bool first = true; ridden < SecondsForAToken && Stays(animal, first); first = false)
             {
                 float share = ridden / SecondsForAToken;
                 hud.showCaptureRing = true;
@@ -74,6 +74,7 @@ public partial class SpecialEventBase
         }
 
         // A revive puts him onto its back before he is up again.
-        static bool Stays(bool first) => Player.Instance.state is PlayerState.riding or PlayerState.landing || first && Player.Instance.state == PlayerState.crashed;
+        static bool Stays(Animal on, bool first) => Player.Instance is var rider && rider.steed == on
+            && (rider.state is PlayerState.riding or PlayerState.landing || first && rider.state == PlayerState.crashed);
     }
 }

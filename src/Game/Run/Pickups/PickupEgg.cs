@@ -41,7 +41,7 @@ public sealed class PickupEgg : Pickup
 
     static void HandleCNY2019Collect()
     {
-        if (WorldManager.Instance.GetSelectedWorld(ZooAirshipType.SPACE)?.area == Area.greatwall)
+        if (LevelSpawner.Instance.LoadedArea == Area.greatwall)
             SpecialEventManager.Instance.GetEvent<SpecialEvent_CNY2019>()?.EarnTokens(1);
     }
 }

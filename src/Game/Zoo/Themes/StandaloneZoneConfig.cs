@@ -15,15 +15,20 @@ public sealed class StandaloneZoneConfig
 
     IEnumerable<LevelPrefabSpawner> Waiting => animalSpwanerReplacements?.All ?? [];
 
-    public bool IsZoneGenus(GenusName genusName) =>
-        zoneDefs.Any(zone => Array.Exists(zone.herdAnimals, herd => herd.genusName == genusName)) || Waiting.Any(place => place.genusName == genusName);
+    // Asked for each animal in reach of the lasso, so reckoned once.
+    HashSet<GenusName>? species;
+    HashSet<string>? skins;
 
-    public bool IsZoneAnimal(AnimalVariantMeta? animalVariantMeta)
-    {
-        if (animalVariantMeta is not { baseAnimalMeta: { } species }) return false;
-        var skins = species.animalVariantsMeta;
-        bool IsIt(int skin) => skin >= 0 && skin < skins.Count && skins[skin].id == animalVariantMeta.id;
-        return zoneDefs.SelectMany(static zone => zone.herdAnimals).Any(herd => herd.genusName == species.genusName && (herd.specifySkin is not { Length: > 0 } told || Array.Exists(told, IsIt)))
-            || Waiting.Any(place => place.genusName == species.genusName && (place.skinIntInGenus < 0 || IsIt(place.skinIntInGenus)));
-    }
+    public bool IsZoneGenus(GenusName genusName) => (species ??= [.. Herd.Select(static row => row.Who)]).Contains(genusName);
+    public bool IsZoneAnimal(AnimalVariantMeta? animalVariantMeta) => animalVariantMeta is not null && (skins ??= [.. Herd.SelectMany(SkinsOf)]).Contains(animalVariantMeta.id);
+
+    /// <summary>No numbers are all skins.</summary>
+    IEnumerable<(GenusName Who, int[] Skins)> Herd =>
+    [
+        .. zoneDefs.SelectMany(static zone => zone.herdAnimals).Select(static herd => (herd.genusName, herd.specifySkin)),
+        .. Waiting.Select(static place => (place.genusName, place.skinIntInGenus < 0 ? Array.Empty<int>() : [place.skinIntInGenus])),
+    ];
+
+    static IEnumerable<string> SkinsOf((GenusName Who, int[] Skins) row) => (AnimalManager.Instance.GetAnimalMeta(row.Who)?.animalVariantsMeta ?? [])
+        .Where((_, number) => row.Skins.Length == 0 || row.Skins.Contains(number)).Select(static skin => skin.id);
 }

@@ -1,0 +1,13 @@
+namespace Trovano;
+
+/// <summary>Where a festival has a map of its own, the bot sets out for that one: only there lies what the festival is paid in.</summary>
+sealed class RideOnTheFestivalsMap : Errand
+{
+    static SpecialEventBase? Festival => SpecialEventManager.Existing?.Festival;
+
+    /// <summary>Before any other ride, and after all that waits at home.</summary>
+    public override int Urgency => 1;
+    public override bool IsDue => GM.Instance.gameState == GameState.Zoo && Festival?.zoneConfig is not null;
+
+    public override Wish[] Way => [new("Footer/Start", 60), new($"SpecialEvent_{Festival?.eventId}", 40)];
+}

@@ -1,0 +1,117 @@
+namespace Game.Tests.Events;
+
+/// <summary>The two maps that belong to a festival.</summary>
+public class MapTests : FestivalGame
+{
+    static void RideOnTheMapOf(EventType type, string map)
+    {
+        EnterTheZoo();
+        Load(Record($"{type}2026", type, $""" "StandaloneZoneConfig": "{map}StandaloneZoneConfig" """));
+        Festival.SetupTheme();
+        Festival.IsRunning = true;
+        SetOut(headStart: 100, state: ActiveWorldState.Special_Event);
+        SendHerdAway();
+    }
+
+    static Animal Steady(Animal steed)
+    {
+        steed.runLength = 1000;
+        steed.Reset();
+        return steed;
+    }
+
+    static void Stay(float seconds)
+    {
+        for (double end = Time.Now + seconds; Time.Now < end; Loop.Frame()) KeepToTheMiddle(Rider.steed!);
+    }
+
+    [Fact]
+    public void Five_seconds_behind_a_lantern_bring_one_and_a_little_less_brings_none()
+    {
+        RideOnTheMapOf(EventType.CNY, "CNY/NewYear");
+        Steady(Mount("nian0"));
+        Stay(4.9f);
+        Assert.True(UIController.Instance.showCaptureRing);
+        Steady(Mount("panda0"));
+        Stay(1);
+        Assert.Equal((0, false), (Festival.tokensCollected.Value, UIController.Instance.showCaptureRing));
+
+        Steady(Mount("dragon0"));
+        Stay(5.1f);
+        Assert.Equal((1, false), (Festival.tokensCollected.Value, UIController.Instance.showCaptureRing));
+        Steady(Mount("panda0"));
+        Stay(5.1f);
+        Assert.Equal(1, Festival.tokensCollected.Value);
+    }
+
+    /// <summary>The first one on whose back nobody has waited yet, the second one empty.</summary>
+    [Fact]
+    public void Whoever_falls_finds_the_sleigh_again_unless_its_presents_are_his()
+    {
+        RideOnTheMapOf(EventType.Christmas, "Christmas/Winter");
+        LeadAlong(60);
+        var steed = Steady(Mount("reindeer0"));
+        Stay(2);
+        Assert.False(ZooManager.Instance.CanCaptureAnimal(steed));
+        var sleigh = ChanceToEnable.HangOn(steed);
+        (sleigh.forceEnabled, sleigh.sleighType) = (true, 2);
+        sleigh.Trigger();
+        Assert.True(sleigh.wasEnabled);
+        ComeBackAfterAFall();
+        sleigh = Rider.steed!.Object.GetInChildren<ChanceToEnable>()!;
+        Assert.Equal((true, false, 2), (sleigh.wasEnabled, sleigh.captured, sleigh.sleighType));
+
+        Steady(Rider.steed!).frontCollider!.Object.On = false;
+        Stay(5.2f);
+        Assert.Equal(3, Festival.tokensCollected.Value);
+        ComeBackAfterAFall();
+        Assert.False(Rider.steed!.Object.GetInChildren<ChanceToEnable>(hidden: true) is { wasEnabled: true });
+        NothingWentWrong();
+    }
+
+    static void ComeBackAfterAFall()
+    {
+        Rider.MountedCrash(false, "HIT_ANIMAL", false);
+        Rider.safeRevivePoint = Rider.FindSafeSpawnPlace(0);
+        Assert.True(Rider.safeRevivePoint.Z > 50);
+        Rider.SetupRevivePoint();
+        Rider.RevivePlayer();
+        PlayUntil(static () => Rider.state == PlayerState.riding, atMost: 3);
+    }
+
+    [Fact]
+    public void About_every_sixth_animal_pulls_a_sleigh()
+    {
+        RideOnTheMapOf(EventType.Christmas, "Christmas/Winter");
+        AnimalSpawner.Instance.Enabled = true;
+        Steady(Rider.steed!).frontCollider!.Object.On = false;
+        var seen = new Dictionary<Animal, float>();
+        int animals = 0, sleighs = 0;
+        for (int i = 0; i < 7200; i++)
+        {
+            KeepToTheMiddle(Rider.steed!);
+            Loop.Frame();
+            foreach (var animal in Herd())
+            {
+                bool known = seen.TryGetValue(animal, out float last) && MathF.Abs(animal.Position.Z - last) < 30;
+                seen[animal] = animal.Position.Z;
+                if (known) continue;
+                animals++;
+                if (animal.Object.GetInChildren<ChanceToEnable>(hidden: true) is { wasEnabled: true }) sleighs++;
+            }
+        }
+        Assert.True(animals / (float)sleighs is > 4 and < 9, $"{sleighs} of {animals}");
+    }
+
+    /// <summary>They run there all year, and whoever lacks one wants to see it.</summary>
+    [Fact]
+    public void Animals_of_the_map_are_special_only_there()
+    {
+        EnterTheZoo();
+        Load(Record("Christmas2026", EventType.Christmas, """ "StandaloneZoneConfig": "Christmas/WinterStandaloneZoneConfig" """));
+        var seal = AnimalManager.Instance.GetAnimalVariant("seal0")!;
+        Assert.False(Events.IsAnimalSpecial(seal));
+        Festival.SetupTheme();
+        Assert.True(Events.IsAnimalSpecial(seal));
+    }
+}

@@ -10,12 +10,12 @@ public sealed partial class SpecialEventManager
         events.Clear();
         CheatOptions.Current.SpecialEventId = "";
         AddPasses();
+        foreach (var record in specialEventData) PushMessageManager.Instance.TellOfEvent(record, record.event_name_key, record.event_animal_name_key);
         var factory = new SpecialEventFactory();
         foreach (var record in specialEventData)
         {
             if (!record.IsEnable() || factory.GetRelevantSpecialEventConfigId(record) is not { } wanted
                 || eventConfigs.Find(config => config.eventId == wanted) is not { } config) continue;
-            PushMessageManager.Instance.TellOfEvent(record, record.event_name_key, record.event_animal_name_key);
             if (CheatOptions.Current.SpecialEventId == "") CheatOptions.Current.SpecialEventId = record.eventId;
             if (factory.CreateSpecialEventBase(config, record, Object, out var made)) events.Add(made);
         }

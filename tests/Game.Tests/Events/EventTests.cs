@@ -46,4 +46,62 @@ public class EventTests : FestivalGame
         Load(Pass("CommonBP202602"));
         Assert.Equal(NewPlayerBPOnlineData.Id, Assert.Single(Events.events).eventId);
     }
+
+    /// <summary>All seven at once, as no calendar would have it.</summary>
+    [Fact]
+    public void Two_thousand_finds_leave_nothing_to_clean_up()
+    {
+        const int warmUp = 400, measured = 2000;
+        BeginRun();
+        CheatOptions.Current.IsInvincible = true;
+        EventType[] all = [EventType.Halloween, EventType.Christmas, EventType.CNY, EventType.Easter, EventType.Anniversary, EventType.GenericSilverCoinBuffalo, EventType.GenericMidAutumn];
+        Load([.. all.Select(static type => Record($"{type}2026", type, """ "WorldTheme": "Halloween/HalloweenWorldThemeConfig" """))]);
+        var pumpkin = Scene.Add(Events.events[0].zoneGameobjectConfig!.AllObstacles().SelectMany(static set => set.objects).OfType<ObstacleEvent>().First().Object.Copy()).Get<ObstacleEvent>()!;
+        pumpkin.eventId = Events.events[0].eventId;
+        long garbage = 0;
+        for (int i = 0; i < warmUp + measured; i++)
+        {
+            long cost = Garbage(() =>
+            {
+                pumpkin.OnSpawn();
+                Rider.steed!.SmashObstacle(pumpkin);
+            });
+            if (i >= warmUp) garbage += cost;
+            Loop.Frame();
+        }
+        Assert.Equal(warmUp + measured, Events.events[0].tokensCollected.Value);
+        Assert.InRange(garbage, 0, measured);
+    }
+
+    [Fact]
+    public void A_day_begins_once()
+    {
+        EnterTheZoo();
+        Load(Record("Halloween2026", EventType.Halloween));
+        var visit = Festival.MissionCtr!.Missions.Single(static mission => mission.missionData!.type == EventMissionType.Login);
+        Festival.MissionCtr.Take(visit);
+        Frames(2);
+        Load(Record("Halloween2026", EventType.Halloween));
+        Assert.Equal(10, Festival.tokensCollected.Value);
+        Assert.False(Festival.MissionCtr!.HasMissionCanGet());
+        Festival.eventDays.Value--;
+        Cloud.Provider.Storage.Save();
+        Frames(2);
+        Load(Record("Halloween2026", EventType.Halloween));
+        Assert.True(Festival.MissionCtr!.HasMissionCanGet());
+        Assert.Equal(EventTimer.Instance.GetCurrentLocalDays(), Festival.eventDays.Value);
+    }
+
+    [Fact]
+    public void Missions_hear_of_each_landing_once_and_of_a_ride_in_whole_metres()
+    {
+        BeginRun();
+        Load(Record("Easter2026", EventType.Easter));
+        Deeds.Landed(Rider.steed!);
+        GM.Instance.finalRunDist = 1234.2f;
+        GM.Instance.EndRun();
+        Assert.Equal((1, 1235), (CountOf(EventMissionType.Transfer), CountOf(EventMissionType.RunDistance)));
+
+        static int CountOf(EventMissionType type) => Festival.MissionCtr!.Missions.Single(mission => mission.missionData!.type == type).count;
+    }
 }

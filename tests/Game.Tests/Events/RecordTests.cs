@@ -32,4 +32,16 @@ public class RecordTests : FestivalGame
         Load(Record("Halloween1", EventType.Halloween, """ "SpecialEventBaseSettings": { "$type": "NobodyKnows" } """));
         Assert.Null(Events.Festival);
     }
+
+    [Fact]
+    public void The_publishers_own_goods_come_first_and_only_the_shipped_hats_stay()
+    {
+        EnterTheZoo();
+        Load(Record("Halloween1", EventType.Halloween, """
+            "ExchangeDataConfig": { "UseLocalDataForHats": true, "ExchangeData": [{ "RewardId": "hat_crown", "Cost": 120, "Group": "Hat" }, { "RewardId": "Decoration3001", "Cost": 90, "Group": "Decoration" }] }
+            """));
+        var goods = ((SpecialEventExchangeGiftCtr)Festival.GiftCtr!).specialEventExchangeDatas;
+        Assert.Equal(["hat_crown", "Decoration3001", "hat_ghost", "hat_batwings", "hat_witchhat", "rewardcoinx5"], goods.Select(static row => row.rewardId));
+        Assert.Equal((90, "decorationgroup"), (goods[1].cost, goods[1].group));
+    }
 }

@@ -43,7 +43,7 @@ public sealed class ChessboardManager : Singleton<ChessboardManager>, ITraveller
     /// <summary>A festival that runs has the same reminders, and goes first.</summary>
     static void SendEventNotiCheck(OnlineChessboardData record)
     {
-        if (SpecialEventManager.Instance.Festival is null) PushMessageManager.Instance.TellOfEvent(record, record.event_name_key, record.event_animal_name_key);
+        PushMessageManager.Instance.TellOfEvent(record, record.event_name_key, record.event_animal_name_key);
     }
 
     public void UpdateMissionData(int value, bool save, string target, EventMissionType type) => chessboardCtr?.missionCtr.UpdateMissionData(value, target, type);

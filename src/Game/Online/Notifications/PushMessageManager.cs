@@ -32,11 +32,18 @@ public sealed partial class PushMessageManager : Singleton<PushMessageManager>
         }
     }
 
-    /// <summary>That an event begins, and twice while it lasts. Nobody hears of one that is closed to him.</summary>
+    OnlineTimeDataBase? toldOf;
+
+    /// <summary>
+    /// That an event begins, and twice while it lasts. Nobody hears of one that is closed to him. There is one note of each kind: it belongs to
+    /// the event that runs, else to the next.
+    /// </summary>
     /// <param name="animalKey">The name of what can be won there.</param>
     public void TellOfEvent(OnlineTimeDataBase record, string nameKey, string animalKey)
     {
         if (!record.IsOpen || !OnlineDataBase.IsRegionAvailable(record.Region) || record.GetRemindSeconds() < 0 || nameKey == "" || animalKey == "") return;
+        if (toldOf is not null && toldOf.GetRemindSeconds() < record.GetRemindSeconds()) return;
+        toldOf = record;
         string title = Texts.Get(nameKey), body = Texts.Get("Animal/" + animalKey);
         PushMessage(messagePush_Event_Start_ID, record.GetSecondsToSpecialDateSeconds(0), title, body);
         PushMessage(messagePush_Event_Start_3Day_ID, record.GetSecondsToSpecialDateSeconds(3), title, body);

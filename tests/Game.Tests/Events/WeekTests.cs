@@ -36,6 +36,19 @@ public class WeekTests : Run.RunGame
     }
 
     [Fact]
+    public void A_quarter_off_a_cruise_of_4000_seconds_leaves_3000()
+    {
+        EnterTheZoo();
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.CruiseDurationArray, "4000,4000,4000,4000,4000,4000");
+        BeginAnew();
+        Assert.Equal(4000, ZooManager.Instance.GetCruiseLength());
+        WeeklyEventManager.Instance.Load(Json.Fill<WeeklyOnlineData>($$"""{ "open": "on", "buff_id": 10003, "percentage": 25, "start_time": "20251231", "end_time": "{{Time.Calendar.AddHours(2):yyyyMMddHH}}" }"""));
+        Assert.Equal(3000, ZooManager.Instance.GetCruiseLength());
+        Pass(TimeSpan.FromHours(3));
+        Assert.Equal(4000, ZooManager.Instance.GetCruiseLength());
+    }
+
+    [Fact]
     public void On_a_months_second_friday_play_leads_to_the_choice_of_a_boost_from_six_on()
     {
         EnterTheZoo("late");

@@ -57,6 +57,25 @@ public class WheelTests : WheelGame
         NothingWentWrong();
     }
 
+    /// <summary>Coins and revives have tests of their own.</summary>
+    [Fact]
+    public void Luck_shows_in_the_next_ride()
+    {
+        SetOut();
+        float tame = Rider.steed!.captureLengthFromArray;
+        int rare = AnimalSpawner.Luck();
+        Assert.Equal(tame * (100 - Win("luckTame")) / 100, Rider.steed.captureLengthFromArray, 0.001f);
+        Assert.Equal(rare + Win("luckRare") / 100, AnimalSpawner.Luck());
+        Assert.Equal(tame, Rider.steed.captureLengthFromArray);
+
+        static int Win(string luck)
+        {
+            Open([luck]);
+            Assert.True(Luck.SetLuckdrawResult(false, LuckyDrawAdType.ObtainVideo));
+            return Luck.GetLuckydrawBuffValue();
+        }
+    }
+
     [Fact]
     public void Luck_waits_for_its_end_and_survives_a_restart()
     {

@@ -62,7 +62,7 @@ public sealed partial class AnimalSpawner
     }
 
     /// <summary>1 without any bonus. Percentages are cut off to whole hundreds.</summary>
-    static int Luck()
+    internal static int Luck()
     {
         int luck = EconomyManager.Instance.IsPurchasedLuckyLamb(true) ? 2 : 1;
         var card = SubscribeManager.Instance;

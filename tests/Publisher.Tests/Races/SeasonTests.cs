@@ -54,6 +54,28 @@ public sealed class SeasonTests : IDisposable
         Assert.NotEqual(before, Leaders());
     }
 
+    [Fact]
+    public void Others_see_what_he_has_won_and_now_and_then_a_rival_wants_to_be_his_friend()
+    {
+        const int races = 5;
+        string player = computer.LogIn("Hanna"), other = computer.LogIn("Ida");
+        int points = 0;
+        for (int race = 0; race < races; race++)
+        {
+            Assert.Empty(computer.Get(player, "getApplyFriendList")["list"]!.AsArray());
+            Rivals(player);
+            points = Finish(player, December, rank: 2, metres: 600);
+        }
+        Assert.Single(computer.Get(player, "getApplyFriendList")["list"]!.AsArray());
+        Assert.Equal(points, (int)Meet(player)["score"]!);
+
+        // The best of all has one face, wherever one meets him.
+        var best = computer.Get(player, "getLeaderboardList", $$"""{"seasonId":{{December}}}""")["list"]![0]!;
+        Assert.Equal((string)best["avatar"]!, (string)Meet((string)best["gameUserId"]!)["avatar"]!);
+
+        JsonObject Meet(string id) => computer.Get(other, "searchPlayerByGameUserId", $$"""{"searchGameUserId":"{{id}}"}""");
+    }
+
     /// <summary>Whoever overlooks a tenth of what is in his way may fall at any metre, and gets 330 far on an average.</summary>
     [Fact]
     public void Everybody_comes_first_sometimes_and_last_sometimes()

@@ -29,11 +29,17 @@ readonly record struct Person(int Number, int Hours, bool Leads = false)
         return minutes * PartInTheSaddle;
     }
 
-    /// <summary>Points of races in this month: few race much.</summary>
-    public int RacePoints(DateTime now)
+    /// <summary>As a racer, from 0 to 1.</summary>
+    public double Skill => Fate.Of(Number, 0, 5);
+
+    /// <summary>Points of races in this month.</summary>
+    public int RacePoints(DateTime now) => RacePoints(new(now.Year, now.Month, 1, 0, 0, 0, DateTimeKind.Utc), now);
+
+    /// <summary>Few race much.</summary>
+    public int RacePoints(DateTime from, DateTime to)
     {
         const int mostKeen = 14;
-        return (int)(Rode(new(now.Year, now.Month, 1, 0, 0, 0, DateTimeKind.Utc), now) * (1 + mostKeen * Math.Pow(Fate.Of(Number, 0, 5), 3)));
+        return (int)(Rode(from, to) * (1 + mostKeen * Math.Pow(Skill, 3)));
     }
 
     /// <summary>Since he was last here; nothing while he is.</summary>

@@ -3,18 +3,19 @@ namespace Publisher;
 /// <summary>Races against recorded rides: seasons, rivals, results and prizes.</summary>
 sealed class Races : ServerFeature
 {
-    const int Refused = 7001, LongestRace = 100_000, MetresForAPoint = 250, MostForMetres = 10, MostBonus = 100;
+    const int Refused = 7001, LongestRace = 100_000, MetresForAPoint = 250, MostForMetres = 10, MostBonus = 100, LikedEvery = 5;
 
     static readonly int[] pointsOfPlaces = [10, 6, 4, 2];
 
     readonly GameServer server;
     readonly Standings standings;
     readonly Rivals rivals;
+    readonly Friendships friendships;
     readonly Kept<PlayerBook> players;
 
     public Races(GameServer server)
     {
-        (this.server, standings, rivals, players) = (server, new(server), new(server), server.Keep<PlayerBook>("players"));
+        (this.server, standings, rivals, friendships, players) = (server, new(server), new(server), new(server), server.Keep<PlayerBook>("players"));
         server.Leaving += standings.Forget;
     }
 
@@ -64,9 +65,13 @@ sealed class Races : ServerFeature
         if (seasonId != racer.Season) throw No("That season is over");
         racer.Score += Math.Min(distance / MetresForAPoint, MostForMetres) + (racer.Rivals > 0 ? pointsOfPlaces[raceRank - 1] : 0) + Math.Clamp(bonusScore, 0, MostBonus);
         racer.Remember(distance, racer.Rivals > 0 ? raceRank : 1);
+        if (racer.Rivals > 0 && racer.Races % LikedEvery == 0 && server.Neighbours.Find(racer.LastRivals.FirstOrDefault()) is var (_, rival)) friendships.Like(Neighbours.IdOf(rival), id, request.Now);
         racer.Rivals = 0;
         if (raceDataFile == UploadOf(id)) rivals.Remember(id, racer, sceneName, distance, raceDataFile);
         standings.Save();
+        var card = players.Value.Of(request);
+        (card.Points, card.PointsOf) = (racer.Score, request.Now);
+        players.Save();
         return new { CurScore = racer.Score, BestScore = racer.Score };
     }
 

@@ -13,10 +13,10 @@ sealed record Rival(int Track, string GameUserId, string ClanName, string ClanAv
 /// </summary>
 sealed class Rivals(GameServer server)
 {
-    const int Most = 3, Faces = 24, Looks = 64, RememberedRivals = 30, OwnEvery = 4;
+    const int Most = 3, Looks = 64, RememberedRivals = 30, OwnEvery = 4;
     const double Shortest = 150, Longest = 3000, UsualWithin = 0.25, Boring = 0.4;
 
-    const int SkillOf = 40, FaceIs = 41, LookIs = 42, Chosen = 43;
+    const int LookIs = 42, Chosen = 43;
 
     /// <summary>For the very first race: metres that anybody can beat.</summary>
     static readonly int[] first = [120, 200, 300];
@@ -27,9 +27,7 @@ sealed class Rivals(GameServer server)
     readonly RideShelf shelf = new(server.Rides);
     readonly Kept<FriendBook> friends = server.Keep<FriendBook>("friends");
 
-    public static double Skill(Person person) => Fate.Of(person.Number, 0, SkillOf);
-    public static double UsualMetres(Person person) => Shortest * Math.Pow(Longest / Shortest, Skill(person));
-    public static string FaceOf(Person person) => $"avatar{1 + (int)(Faces * Fate.Of(person.Number, 0, FaceIs)):D4}";
+    public static double UsualMetres(Person person) => Shortest * Math.Pow(Longest / Shortest, person.Skill);
 
     static string LookOf(Person person)
     {
@@ -59,7 +57,7 @@ sealed class Rivals(GameServer server)
             }
             var (person, clan) = RiderFor(racerId, racer, ride.Metres, language);
             if (Unpack(ride.File) is not { } race) continue;
-            (race["rpn"], race["ra"], race["rsi"]) = (server.Neighbours.NameOf(person, clan.Language), FaceOf(person), LookOf(person));
+            (race["rpn"], race["ra"], race["rsi"]) = (server.Neighbours.NameOf(person, clan.Language), Neighbours.FaceOf(person), LookOf(person));
             Keep(file, race);
             racer.LastRivals.Insert(0, person.Number);
             rivals.Add(new(ride.Lane, Neighbours.IdOf(person), clan.Name, clan.Avatar, server.Files.AddressOf(file)));

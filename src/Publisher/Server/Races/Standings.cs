@@ -7,7 +7,6 @@ sealed class Standings(GameServer server)
     const int Fresh = 600;
 
     const int Shown = 50;
-    const double KeenestPerMinute = 14;
 
     readonly Kept<RaceBook> book = server.Keep<RaceBook>("races");
     readonly Kept<PlayerBook> players = server.Keep<PlayerBook>("players");
@@ -73,12 +72,8 @@ sealed class Standings(GameServer server)
     {
         foreach (var clan in server.Neighbours.Clans)
             foreach (var person in clan.Members)
-            {
-                double skill = Rivals.Skill(person);
-                int score = (int)(person.Rode(season.Start, now) * (1 + KeenestPerMinute * skill * skill * skill));
-                yield return new(Neighbours.IdOf(person), 0, server.Neighbours.NameOf(person, clan.Language), Rivals.FaceOf(person), score,
+                yield return new(Neighbours.IdOf(person), 0, server.Neighbours.NameOf(person, clan.Language), Neighbours.FaceOf(person), person.RacePoints(season.Start, now),
                     (int)(Rivals.UsualMetres(person) * (1.4 + Fate.Of(person.Number, season.Id, 51))), clan.Name, clan.Avatar);
-            }
     }
 }
 

@@ -50,7 +50,8 @@ public sealed partial class PVPManager
         if (isVictory) data.Victories++;
         net.GetRaceResult(seasonData.id, ride, done =>
         {
-            HasSentResult = done;
+            // After a season's last second nothing is sent.
+            HasSentResult = done && IsSeasonRunning();
             if (result.Alive) result.ShowResult();
             if (PointsWon > 0) Deeds.WonPointsInARace(data.StartingArea, PointsWon);
         });
@@ -78,7 +79,7 @@ public sealed partial class PVPManager
         // What he wears at home was never taken off for good.
         PlayerCustomizer.Instance.UpdateModel();
         CatchUpWithTheServer();
-        ui.StartGuide();
+        if (!ui.StartGuide()) ui.CountSteeds();
     }
 
     public Steps TutorialPopupQueue()

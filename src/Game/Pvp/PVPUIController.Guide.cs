@@ -2,18 +2,21 @@ using static Trovano.TutorialTextBox;
 
 namespace Trovano;
 
-// From the flag on the zoo's screen to the first race, and home again. Whoever is interrupted goes on where he was.
+// From the flag on the zoo's screen to the first race, home again, and to the player's own card. Whoever is interrupted goes on where he was.
 public sealed partial class PVPUIController
 {
     const int Racing = 1, Over = 2;
-    const float Opening = 0.5f;
+    const float Opening = 0.5f, Reading = 3;
 
     bool isGuiding;
 
     static InputBlocker? Mask => UIController.Instance.inputBlocker;
     static GameObject? Flag => UIController.Instance.uiAnim?.Object.FindDescendant("RightPanel")?.Find("Race");
 
-    bool IsDue => PVPOnlineData.HasRaces && !Races.data.IsTutorialComplete && !Races.data.IsDelete && TutorialController.Instance.IsComplete && BadgeManager.Instance.IsTutorialComplete && Races.IsPvPAvailable();
+    bool IsDue => PVPOnlineData.HasRaces && !Races.data.IsTutorialComplete && TutorialController.Instance.IsComplete && BadgeManager.Instance.IsTutorialComplete && Races.IsPvPAvailable();
+
+    /// <summary>It has begun, and the player is on one of its screens.</summary>
+    internal bool Leads => isGuiding && !Races.data.IsTutorialComplete && (Mask is { Object.Shown: true } || Array.Exists(Windows, static window => window.IsOpen));
 
     /// <summary>True if it leads the player now.</summary>
     public bool StartGuide()
@@ -23,6 +26,8 @@ public sealed partial class PVPUIController
         Run(Guide());
         return true;
     }
+
+    static void Tell(string step) => Report.Event("tutorial_completion", ("step", step));
 
     Steps Guide()
     {
@@ -37,8 +42,20 @@ public sealed partial class PVPUIController
         if (!Races.IsEnable()) yield break;
         isGuiding = true;
         HomeButtons.Refresh();
-        if (Races.data.TutorialStep < Racing) yield return All(LeadToTheFirstRace());
-        else if (Races.data.PlayCount > 0) Complete();
+        if (Races.data.TutorialStep < Racing)
+        {
+            yield return All(LeadToTheFirstRace());
+            if (Races.data.TutorialStep < Racing) yield break;
+            yield return All(LeadHome());
+        }
+        else if (Races.data.PlayCount > 1)
+        {
+            Races.data.TutorialStep = Over;
+            yield break;
+        }
+        else if (Races.data.PlayCount == 1) main.Open();
+        yield return All(ShowHimself());
+        Complete();
     }
 
     Steps LeadToTheFirstRace()
@@ -50,26 +67,79 @@ public sealed partial class PVPUIController
         while (Races.userData.playerName == "") yield return NextFrame;
         if (!main.IsOpen) main.Open();
         yield return RealSeconds(Opening);
-        var lobby = main.Screen?.Get<PVPMainUI>();
-        yield return All(Point(TutorialKeys.PvPSelectGuide, () => lobby.Live?.btnAnimal, () => runInfo.IsOpen || !main.IsOpen));
+        // What the shop of races has for beginners costs one.
+        if (EconomyManager.Instance.CurrentMoney <= 1) EconomyManager.Instance.EarnMoney(2, "PVPTutorial", "PVPTutorial");
+        yield return All(Point(TutorialKeys.PvPSelectGuide, () => Lobby?.btnAnimal, () => runInfo.IsOpen || !main.IsOpen));
+        if (!Races.data.onlineData.newTutorial) yield return All(LeadThroughTheShop());
         while (runInfo.IsOpen) yield return NextFrame;
         yield return RealSeconds(Opening);
-        yield return All(Point(TutorialKeys.PvPStartGuide, () => lobby.Live?.btnStart, () => matching.IsOpen || !main.IsOpen));
+        yield return All(Point(TutorialKeys.PvPStartGuide, () => Lobby?.btnStart, () => matching.IsOpen || !main.IsOpen));
         UIPopupManager.Instance.IsSkipCurrentPopup = false;
         if (!matching.IsOpen) yield break;
         Races.data.TutorialStep = Racing;
         Report.Advertisers("pvp_1st_play");
-        Report.Event("tutorial_completion", ("step", "pvp_1st_play"));
+        Tell("pvp_1st_play");
+    }
+
+    PVPMainUI? Lobby => main.Screen?.Get<PVPMainUI>();
+
+    /// <summary>An animal and a hat, for a coin each.</summary>
+    Steps LeadThroughTheShop()
+    {
+        yield return RealSeconds(Opening);
+        yield return All(PointAtTheFirst("Animals", RewardType.Animal, PVPDataController.PVP_TUTORIAL_ANIMAL));
+        Tell("pvp_choose_animal");
+        yield return All(Point(TutorialKeys.PvPSelectGuide, () => SetUp("PvPHats"), () => SetUp("Hats") is null or { Shown: true }));
+        yield return RealSeconds(Opening);
+        yield return All(PointAtTheFirst("Hats", RewardType.Hat, PVPDataController.PVP_TUTORIAL_HAT));
+        Tell("pvp_choose_hat");
+        yield return All(Point("", () => SetUp("ConfirmButton"), () => !runInfo.IsOpen));
+        Tell("pvp_personalize_confirm");
+    }
+
+    GameObject? SetUp(string part) => runInfo.Screen?.FindDescendant(part);
+
+    Steps PointAtTheFirst(string sheet, RewardType type, string id) => Point(TutorialKeys.PvPSelectGuideBuy,
+        () => !PVPChangeRunInfoUI.Owns(id, type) ? SetUp(sheet)?.FindDescendant(id) : null, () => !runInfo.IsOpen || PVPChangeRunInfoUI.Owns(id, type));
+
+    /// <summary>From the result of his first race.</summary>
+    Steps LeadHome()
+    {
+        while (matching.IsOpen || GM.Instance.gameState == GameState.Transitioning) yield return NextFrame;
+        if (!PVPManager.IsRacing) yield break;
+        while (result.Screen?.Get<PVPResultUI>() is not { btnHome.Shown: true }) yield return NextFrame;
+        UIPopupManager.Instance.IsIngoreGameToZooPopup = true;
+        yield return All(Point("", () => result.Screen?.Get<PVPResultUI>()?.btnHome, () => !result.IsOpen));
+        Tell("pvp_back_to_room");
+    }
+
+    /// <summary>How others see him: his card in the lobby, and the way to another face.</summary>
+    Steps ShowHimself()
+    {
+        while (!main.IsOpen) yield return NextFrame;
+        yield return RealSeconds(Opening);
+        if (Races.data.onlineData.newTutorial)
+        {
+            Show(TutorialKeys.PvPAccountGuide);
+            yield return RealSeconds(Reading);
+            Hide(TutorialKeys.PvPAccountGuide);
+            yield break;
+        }
+        yield return All(Point(TutorialKeys.PvPAccountGuide, () => Lobby?.btnProfile, () => playerInfo.IsOpen || !main.IsOpen));
+        Tell("pvp_account_click");
+        yield return RealSeconds(Opening);
+        double enough = Time.Real + Reading;
+        yield return All(Point(TutorialKeys.PvPAvatarGuide, () => playerInfo.Screen?.FindDescendant("PlayerIcon"), () => avatar.IsOpen || Time.Real > enough));
     }
 
     /// <summary>Nothing but this control can be touched, until something has happened.</summary>
     static Steps Point(string key, Func<GameObject?> control, Func<bool> done)
     {
         if (control() is not { Shown: true } target) yield break;
-        Show(key, showBacking: true);
+        if (key != "") Show(key, showBacking: true);
         Mask?.BlockInputExcept(target, showTutorialFinger: true);
         while (!done() && target.Alive) yield return Waits.NextFrame;
-        Hide(key);
+        if (key != "") Hide(key);
         Mask?.ReOpenInput();
     }
 
@@ -80,13 +150,5 @@ public sealed partial class PVPUIController
         UIPopupManager.Instance.IsSkipCurrentPopup = false;
         Races.clanSystemNotification.RegisterNotifi();
         HomeButtons.Refresh();
-        Show(TutorialKeys.PvPAccountGuide);
-        Run(HideLater());
-    }
-
-    static Steps HideLater()
-    {
-        yield return Waits.RealSeconds(3);
-        Hide(TutorialKeys.PvPAccountGuide);
     }
 }

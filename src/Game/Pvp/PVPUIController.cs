@@ -60,12 +60,17 @@ public sealed partial class PVPUIController : Component
             if (window.Screen is { } screen && screen != exceptObject) screen.Destroy();
     }
 
+    /// <summary>Under the sea others are ridden than on land, and some players have hardly any there.</summary>
+    bool hasSteeds = true;
+
+    internal void CountSteeds() => hasSteeds = Races.data.GetAvalibaleAnimals().Count >= PVPDataController.PVP_ANIMAL_MIN_COUNT;
+
     public override void OnCreate()
     {
         OstrixEventManager.Instance.Register(OstrixEventKey.HIDE_ALL_POPUP, this, data => HideAllUI(EventDataUtils.GetValue<GameObject?>(data, null)));
         HomeButtons.Add(new("Race", HomePlace.Live, 3, "finish")
         {
-            Shown = () => PVPOnlineData.HasRaces && Races.IsEnable() && !Races.data.IsDelete && (Races.data.IsTutorialComplete || isGuiding),
+            Shown = () => PVPOnlineData.HasRaces && Races.IsEnable() && (isGuiding || Races.data.IsTutorialComplete && hasSteeds),
             ToTake = static () => Races.PrizesToTake, Click = ShowMainUI,
         });
     }

@@ -13,7 +13,7 @@ static class PushedPopups
         UIType.OffersPanelPush when SpecialOfferManager.Instance.offerPacks.IsActive() && MaySell() => SpecialOfferManager.Instance.PopupQueue(),
         UIType.SpecialEventPush when SpecialEventManager.Instance.IsEnable() => SpecialEventManager.Instance.PopupQueue(push.param ?? ""),
         UIType.SubscribePush => SubscribeManager.Instance.PopupQueue(),
-        UIType.PVPNoticePush => UpdateNoticeManager.Instance.UIPushNotice(push.uiType),
+        UIType.PVPNoticePush when UpdateNoticeManager.Instance.TellsOfRaces() => UpdateNoticeManager.Instance.UIPushNotice(push.uiType),
         UIType.NewUserExpansionPackPush when NewUserZooExpansionGiftManager.Instance.IsAvailable() => NewUserZooExpansionGiftManager.Instance.PopupQueue(),
         UIType.BoostSmallExpansionPackPush when BoostSmallExpansionGiftManager.Instance.IsAvailable() => BoostSmallExpansionGiftManager.Instance.PopupQueue(),
         UIType.NewUserDailyOfferPush when NewUserDailyOfferManager.Instance.IsAvailable() => NewUserDailyOfferManager.Instance.PopupQueue(),

@@ -20,11 +20,11 @@ public sealed partial class TutorialTextBox
         "PvPAccountGuide" => 350,
         "PvPAvatarGuide" => 200,
         "PvPSelectGuideShop" or "PvPSelectGuideMine" => 100,
-        "PvPIntro" or "PvPSelectGuideBuy" => -400,
+        "PvPIntro" => -400,
         "DecorationTutorial" => -200,
         "AreaScroll" => -585,
         "RouletteTicketSpin" => -600,
-        "PvPSelectGuide" or "AnimalTrial" => -850,
+        "PvPSelectGuide" or "PvPSelectGuideBuy" or "AnimalTrial" => -850,
         _ => null,
     };
 

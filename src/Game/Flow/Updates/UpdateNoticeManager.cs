@@ -20,6 +20,9 @@ public sealed class UpdateNoticeManager : Singleton<UpdateNoticeManager>
         if (uiType == UIType.PVPNoticePush) yield return All(races.OpenUntilClosed());
     }
 
+    /// <summary>Whoever has raced knows them.</summary>
+    public bool TellsOfRaces() => PVPManager.Instance.data.TutorialStep == 0 && GetNoticeModel().Exists(IsCanNotice);
+
     /// <summary>What is due on this device now. Asking counts as telling.</summary>
     public List<UpdateNoticeModel> GetNoticeModel()
     {

@@ -5,6 +5,9 @@ public sealed partial class PVPDataController
 {
     public const int PVP_SELECT_COUNT = 5;
 
+    /// <summary>Whoever has fewer on this ship has nothing to choose from, and no races there.</summary>
+    public const int PVP_ANIMAL_MIN_COUNT = 3;
+
     readonly CloudString availableAnimal = new("PVPDataController_availableAnimal", PersistenceType.Latest);
     readonly CloudString startingAnimal = new("PVPDataController_startingAnimal", PersistenceType.Latest);
     readonly CloudInt animalRefreshTimes = new("PVPDataController_animalRefreshTimes", PersistenceType.Latest);

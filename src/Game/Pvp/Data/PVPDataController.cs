@@ -72,6 +72,13 @@ public sealed partial class PVPDataController : Component
         IsDelete = true;
     }
 
+    /// <summary>He keeps his account, and is led once more, the long way.</summary>
+    internal void DebugBeginGuide()
+    {
+        _tutorialStep.Reset();
+        onlineData.newTutorial = false;
+    }
+
     public void DebugResetData()
     {
         DeleteAccount();

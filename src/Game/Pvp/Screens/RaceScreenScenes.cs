@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Every screen of the races, as somebody sees it who is among them, and the races themselves.</summary>
 sealed class RaceScreenScenes : Scenes
 {
-    const int RacesBefore = 40;
+    const int RacesBefore = 40, Animals = 1;
 
     static Dictionary<string, Action<PVPUIController>> Screens => new()
     {
@@ -29,6 +29,24 @@ sealed class RaceScreenScenes : Scenes
     static IEnumerable<string> Lands => ["Savannah", "jungle", "outback"];
 
     [Scene(ForEach = nameof(Names))] void Screen(string name) => Meet(5, () => Screens[name](Races.ui));
+
+    /// <summary>Somebody who has never raced is led to the shop of races.</summary>
+    [Scene]
+    void Guide() => Meet(7, static () =>
+    {
+        EvolutionManager.Instance.CurrentAnimalId = AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)!.animalVariantsMeta[0].id;
+        Races.data.DebugBeginGuide();
+        Races.ui.ShowMainUI();
+        Races.ui.StartGuide();
+        Races.Run(Press());
+    });
+
+    static Steps Press()
+    {
+        yield return Waits.Until(static () => Scene.First<PVPMainUI>() is { btnAnimal.Parent.Name: "AlwaysPressable" });
+        yield return Waits.RealSeconds(0.5f);
+        Races.ui.ShowChangeRunInfoUI(Animals);
+    }
 
     [Scene(ForEach = nameof(Lands))] void Race(string land) => Ride(land, 22, static () => { });
 

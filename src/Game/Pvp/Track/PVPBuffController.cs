@@ -27,6 +27,7 @@ public sealed class PVPBuffController : Component
     public void ClearBuff()
     {
         activeBuff.Clear();
+        if (bubble is { Alive: true, On: true }) Ring?.HideMeasure();
         bubble.Live?.On = false;
     }
 
@@ -49,13 +50,17 @@ public sealed class PVPBuffController : Component
         }
     }
 
-    /// <summary>Nothing happens to him in it, and his steed stays calm.</summary>
+    static RadialIndicator? Ring => UIController.Instance.radialIndicator.Live;
+
+    /// <summary>Nothing happens to him in it, and his steed stays calm. Over him stands how long it lasts.</summary>
     void ShowBubble(float left)
     {
         var rider = Player.Instance;
         bool isRiding = left > 0 && rider.state != PlayerState.crashed && rider.steed.Alive;
         if (!bubble.Alive && isRiding) bubble = Resources.Template("PVP/Bubble")?.Copy(parent: Object);
         bubble.Live?.On = isRiding;
+        if (isRiding) Ring?.SetRideLength(left);
+        else Ring?.HideMeasure();
         if (!isRiding || rider.steed is not { } steed) return;
         steed.angerStage = 0;
         var size = steed.animalVariantMeta?.genusName switch { var whale when whale == GenusName.whale => 1.1f, var fish when fish == GenusName.clownfish => 0.5f, _ => 0.8f };

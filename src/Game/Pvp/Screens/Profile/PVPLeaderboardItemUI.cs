@@ -7,7 +7,7 @@ public static class PVPLeaderboardItemUI
 {
     public static GameObject Build(PVPLeaderboardItemData data, bool own)
     {
-        var row = Row(data.rank, data.avatar, data.name, data.clanName, own);
+        var row = Row(data.rank, data.avatar, data.name, data.clanName, data.clanAvatar, own);
         float side = own ? -24 : -92;
         return row.With(
             Kit.Text("Score", $"{data.curScore}", Theme.Head.At(28), Right).At(Right, side, 12, 110, 36),
@@ -15,36 +15,24 @@ public static class PVPLeaderboardItemUI
             own ? null : AddFriend(data.gameUserId)?.At(Right, -14));
     }
 
-    public static GameObject Row(int place, string avatar, string name, string clan, bool own, Hue? lane = null)
+    public static GameObject Row(int place, string avatar, string name, string clan, string emblem, bool own, Hue? lane = null)
     {
         var medal = place switch { 1 => Hue.Gold, 2 => Hue.Grey, 3 => Hue.Orange, _ => Hue.Violet };
         var face = PVPPlayerUI.Face("Face", 68, lane);
         if (!OstrixGameUtils.SetPlayerAvatar(face.Find("Icon")!.Get<Image>(), avatar, nullable: true)) OstrixGameUtils.SetPlayerAvatar(face.Find("Icon")!.Get<Image>(), PVPManager.Instance.data.RandomAvatar(), nullable: false);
+        bool hasClan = clan != "";
         return Kit.Panel("Row", Look.Card, own ? Hue.Blue : null, 22).Sized(0, 86).With(
             Kit.Panel("Place", Look.Disc, medal).At(Left, 12, 0, 52, 52).With(Kit.Text("Text", place < 1 ? "–" : $"{place}", Theme.Number.At(26).On(medal)).Fill(4, 0, 4, 0).BestFit()),
             face.At(Left, 72),
-            Kit.Text("Name", OstrixGameUtils.GetPlayerName(name), Theme.Head.At(25), Left).At(Left, 150, clan == "" ? 0 : 13, 260, 34).BestFit(),
-            clan == "" ? null : Kit.Text("Clan", clan, Theme.Small.At(19), Left).At(Left, 150, -17, 260, 26).BestFit());
+            Kit.Text("Name", OstrixGameUtils.GetPlayerName(name), Theme.Head.At(25), Left).At(Left, 150, hasClan ? 13 : 0, 260, 34).BestFit(),
+            hasClan ? Kit.Icon("Emblem", "clanavatar0000", 30).Set<Image>(i => OstrixGameUtils.SetClanAvatar(i, emblem, nullable: false)).At(Left, 148, -17) : null,
+            hasClan ? Kit.Text("Clan", clan, Theme.Small.At(19), Left).At(Left, 182, -17, 228, 26).BestFit() : null);
     }
 
-    /// <summary>One request is enough, whatever the answer.</summary>
-    public static GameObject? AddFriend(string gameUserId) => gameUserId == "" ? null
-        : Kit.RoundButton("Add", Hue.Green, "plus", 64).And<FriendRequest>(r => r.GameUserId = gameUserId);
-
-    sealed class FriendRequest : Component
+    public static GameObject? AddFriend(string gameUserId)
     {
-        public string GameUserId = "";
-
-        public override void OnCreate() => Object.OnClick(this, static r => r.Ask());
-
-        void Ask()
-        {
-            Get<Button>()!.Interactable = false;
-            PVPManager.Instance.friendNetController.ApplyFriend(GameUserId, static reply =>
-            {
-                if (reply.IsSuccess) PVPManager.Tell("friend_msg_requested");
-                else PVPManager.ShowFriend_TotastErrorCode(reply.code);
-            });
-        }
+        if (gameUserId == "") return null;
+        var add = Kit.RoundButton("Add", Hue.Green, "plus", 64);
+        return add.OnClick(() => PVPManager.Instance.friendNetController.BefriendBy(add, gameUserId));
     }
 }

@@ -35,6 +35,7 @@ public sealed class PVPPlayerInfoUI : WindowScreen
     {
         bool runs = Races.IsSeasonRunning();
         pointCurrent.Value = Texts.Format("PvPPointCurrent", runs ? Races.userData.currentScore : 0);
+        if (runs && Races.GetUserRankLevel(nextLevel: false) is > 0 and var rank) pointCurrent.Value += " · " + PVPUIController.RankName(rank);
         rewardsContainer.Refill(Races.seasonData.scoreRewards!.AsEnumerable().Reverse().Select(prize => PVPScoreRewardUI.Build(prize, runs)));
         btnDeleteAccount.On = GM.Instance.gameState == GameState.Zoo;
         btnLeaderboard.Set<Button>(button => button.Interactable = runs);

@@ -13,6 +13,8 @@ public sealed class PVPResultUI : WindowScreen
     Text rankTitle = null!, waiting = null!, remark = null!;
     GameObject content = null!, rankContainer = null!, steps = null!, replay = null!, shareBtn = null!, confetti = null!, bar = null!, photo = null!;
 
+    public GameObject btnHome = null!;
+
     static PVPManager Races => PVPManager.Instance;
     static PVPDataController Data => Races.data;
 
@@ -32,7 +34,7 @@ public sealed class PVPResultUI : WindowScreen
                     Kit.Text("Remark", "", Theme.Body.At(24)).Wide(Bottom, 180, 44, 26, 26).BestFit().Is(out ui.remark),
                     Kit.Box("Season").Wide(Bottom, 174, 60, 44, 44).Is(out ui.bar)),
                 Pages.Footer(Kit.Button("Replay", Hue.Green, "", null, "", Theme.Big.At(38)).Term("PvPAgain").OnClick(ui, static s => s.ButtonReplay()).Is(out ui.replay),
-                    Kit.RoundButton("Button_Home", Hue.Pale, "home").OnClick(ui, static s => s.ButtonHome()),
+                    Kit.RoundButton("Button_Home", Hue.Pale, "home").OnClick(ui, static s => s.ButtonHome()).Is(out ui.btnHome),
                     Kit.RoundButton("Lobby", Hue.Blue, "finish").OnClick(ui, static s => s.ButtonBattleRoom()), 340),
                 Kit.RoundButton("Share", Hue.Blue, "share", 72).At(BottomLeft, 24, 990).OnClick(ui, static s => s.ButtonShare()).Is(out ui.shareBtn)).Is(out ui.content),
         ]);
@@ -79,8 +81,8 @@ public sealed class PVPResultUI : WindowScreen
     {
         var who = own ? null : tracks.Find(track => track.track == ride.trackIndex);
         if (who is not null) tracks.Remove(who);
-        string clan = own ? Races.userData.ClanName : who?.clanName ?? "";
-        return PVPLeaderboardItemUI.Row(place, ride.avatar, ride.playerName, clan, own, GhostLook.HueOf(ride.trackIndex)).With(
+        var (clan, emblem) = own ? (Races.userData.ClanName, Races.userData.ClanAvatar) : (who?.clanName ?? "", who?.clanAvatar ?? "");
+        return PVPLeaderboardItemUI.Row(place, ride.avatar, ride.playerName, clan, emblem, own, GhostLook.HueOf(ride.trackIndex)).With(
             Kit.Text("Distance", $"{ride.distance:N0} m", Theme.Head.At(27), Right).At(Right, own ? -24 : -88, own ? 12 : 0, 140, 36),
             own ? Kit.Text("Points", Texts.Format("PvPPointsWon", Races.PointsWon), Theme.Small.At(21), Right).At(Right, -24, -19, 160, 28) : null,
             own || who is null ? null : PVPLeaderboardItemUI.AddFriend(who.gameUserId)?.At(Right, -12));

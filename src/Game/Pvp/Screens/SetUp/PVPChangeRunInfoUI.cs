@@ -67,7 +67,7 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
     static IEnumerable<PVPOnlineData.PVPShopItem> ShopHats() => Data.ForBeginners(Data.onlineData.hatList, PVPDataController.PVP_TUTORIAL_HAT)
         .Where(static item => HatManager.Instance.GetHatIndexByName(item.rewardId) >= 0 && Sells(item, RewardType.Hat));
 
-    static bool Owns(string id, RewardType type) => RewardInfo.Create(type, id, 1)?.IsOwn() == true;
+    internal static bool Owns(string id, RewardType type) => RewardInfo.Create(type, id, 1)?.IsOwn() == true;
 
     /// <summary>What is owned always stands there. Prizes of a season do while it runs, and whoever bought the end of all adverts sees neither films nor products.</summary>
     static bool Sells(PVPOnlineData.PVPShopItem item, RewardType type) => Owns(item.rewardId, type)

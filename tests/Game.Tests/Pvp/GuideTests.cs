@@ -1,0 +1,49 @@
+namespace Game.Tests.Pvp;
+
+/// <summary>From the flag on the zoo's screen to the first race, and home again.</summary>
+public class GuideTests : RacingGame
+{
+    /// <summary>Everything is there for races, but the player has never seen one.</summary>
+    static void NeverHasRaced(bool shortWay)
+    {
+        EnterTheZoo("late");
+        UIPopupManager.Instance.StopPopup();
+        EvolutionManager.Instance.CurrentAnimalId = AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)!.animalVariantsMeta[0].id;
+        Data.DebugResetData();
+        Data.onlineData.newTutorial = shortWay;
+        Races.OnZooTransition();
+    }
+
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void A_finger_finds_its_way_to_the_first_race_and_home(bool shortWay)
+    {
+        NeverHasRaced(shortWay);
+        Assert.False(Races.IsEnable());
+        Bot.Start(1);
+        PlayUntil(static () => PVPManager.IsRacing, atMost: 120);
+        Assert.Equal(1, Data.TutorialStep);
+        PlayUntil(static () => Data.IsTutorialComplete, atMost: 900);
+        Assert.Equal((1, GameState.Zoo, false), (Data.PlayCount, GM.Instance.gameState, UIController.Instance.inputBlocker!.Object.Shown));
+        Assert.Equal(!shortWay, AnimalManager.Instance.GetAnimalVariant(PVPDataController.PVP_TUTORIAL_ANIMAL) is not null && RewardInfo.Create(RewardType.Animal, PVPDataController.PVP_TUTORIAL_ANIMAL, 1)!.IsOwn());
+        NothingWentWrong();
+    }
+
+    /// <summary>Before the race he begins anew, after it his own card is all that is left to see, and whoever has raced twice knows everything.</summary>
+    [Theory]
+    [InlineData(0, 0, false, 0), InlineData(1, 1, true, 2), InlineData(1, 2, false, 2), InlineData(2, 3, false, 2)]
+    public void Whoever_closed_the_game_goes_on_where_he_was(int step, int races, bool opens, int then)
+    {
+        NeverHasRaced(shortWay: true);
+        LogIn();
+        Races.net.UpdatePlayerName("[en]Hanna", null);
+        (Data.TutorialStep, Data.PlayCount) = (step, races);
+        ComeBack(daysLater: 0);
+        TouchToStart();
+        PlayUntil(Races.IsEnable, atMost: 20);
+        bool hasOpened = false;
+        for (int frame = 0; frame < 600; frame++, hasOpened |= Scene.First<PVPMainUI>() is not null) Loop.Frame();
+        Assert.Equal((opens, then), (hasOpened, Data.TutorialStep));
+        Assert.Equal(step == 0, UIController.Instance.inputBlocker!.Object.Shown);
+    }
+}

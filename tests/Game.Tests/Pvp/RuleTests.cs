@@ -1,0 +1,135 @@
+namespace Game.Tests.Pvp;
+
+/// <summary>What races cost, who may come in, and what the server is told.</summary>
+public class RuleTests : RacingGame
+{
+    [Theory]
+    [InlineData("GooglePlay", 20), InlineData("XIAOMI", 30)]
+    public void Drawing_others_costs_more_each_time_until_adverts_are_gone(string channel, int most)
+    {
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Channel = channel, Start = "late", Calendar = FirstDay });
+        AwaitTheTitle();
+        int[] Costs() => [.. Enumerable.Range(0, 6).Select(static times => Data.GetRefreshCost(times) / RewardManager.Instance.RewardCoin)];
+        Assert.Equal([0, -5, 5, 10, -5, most], Costs());
+        EconomyManager.Instance.TryPurchaseProduct(EconomyProductId.RemoveAllAds);
+        Assert.Equal([0, 0, 0, 0, 0, 0], Costs());
+    }
+
+    [Fact]
+    public void The_shop_begins_with_something_for_one_coin_while_the_guide_lasts()
+    {
+        EnterTheZoo();
+        var hats = Data.onlineData.hatList;
+        Assert.Equal((PVPDataController.PVP_TUTORIAL_HAT, 1), First(Data.ForBeginners(hats, PVPDataController.PVP_TUTORIAL_HAT)));
+        Assert.Equal((PVPDataController.PVP_TUTORIAL_ANIMAL, 1), First(Data.ForBeginners([], PVPDataController.PVP_TUTORIAL_ANIMAL)));
+        Data.TutorialStep = 2;
+        Assert.True(First(Data.ForBeginners(hats, PVPDataController.PVP_TUTORIAL_HAT)).Coins > 1);
+
+        static (string Id, int Coins) First(IEnumerable<PVPOnlineData.PVPShopItem> shelf) => shelf.First() is var item ? (item.rewardId, item.coin) : default;
+    }
+
+    [Theory]
+    [InlineData(99, "raceRank0"), InlineData(100, "raceRank1"), InlineData(699, "raceRank3"), InlineData(700, "raceRank4"), InlineData(1000, "raceRank5")]
+    public void Points_have_a_rank(int points, string picture) => Assert.Equal(new Sprite(picture), PVPUIController.GetRankSprite(points));
+
+    [Theory]
+    [InlineData("Tina", false), InlineData("  Tina  ", false), InlineData("Tina 2", true), InlineData("Tina and Tom too", true), InlineData("Tina and Tom too!", false)]
+    public void Names_have_five_to_sixteen_letters(string name, bool good)
+    {
+        EnterTheZoo();
+        Assert.Equal((good, good), (PVPChangeUsernameUI.Validate(name, langFix: false), PVPChangeUsernameUI.Validate("[de]" + name, langFix: true)));
+    }
+
+    [Theory]
+    [InlineData(100, 300, 110, false), InlineData(100, 105, 105, true)]
+    public void The_leaderboard_is_loaded_again_unless_the_season_ends_first(int update, int season, int counts, bool ends) =>
+        Assert.Equal((counts, ends), PVPLeaderboardUI.Countdown(update, season));
+
+    [Fact]
+    public void The_best_score_tells_the_rank_and_the_next_one()
+    {
+        EnterTheZoo();
+        LogIn();
+        foreach (var (best, reached, next) in ((int, int, int)[])[(50, 0, 100), (300, 250, 450), (5000, 1000, 1000)])
+        {
+            Races.userData.bestScore = best;
+            Assert.Equal((reached, next), (Races.GetUserRankLevel(nextLevel: false), Races.GetUserRankLevel(nextLevel: true)));
+        }
+    }
+
+    [Fact]
+    public void Without_a_ticket_the_way_to_the_race_leads_to_the_tickets()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        Races.net.UpdatePlayerName("[en]Hanna", null);
+        Data.UpdatePlayTime(-Data.PlayTimesLeft, save: false);
+        Frames(5);
+        Races.ui.ShowMainUI();
+        Frames(30);
+        var lobby = Scene.First<PVPMainUI>()!;
+        lobby.StartPVP();
+        Assert.NotNull(Scene.First<PVPTicketUI>());
+        Assert.Null(Scene.First<PVPMatchingUI>());
+        Data.ActiveUnlimitTime(1);
+        Assert.Contains("∞", lobby.btnStart.Sub.Value);
+    }
+
+    [Fact]
+    public void Addresses_that_lead_to_no_race_are_left_out()
+    {
+        EnterTheZoo();
+        LogIn();
+        Web.Serve(NetworkConfig.OwnHost, static _ => new(200, """{"code":0,"data":{"rivalList":["http://a/1.dat","","http://a/2.txt","http://a/3.dat"]}}"""));
+        List<string>? rivals = null;
+        Races.net.GetRaceRivals("savannah1", 0, reply => rivals = reply?.rivalList);
+        Frames(5);
+        Assert.Equal(["http://a/1.dat", "http://a/3.dat"], rivals);
+    }
+
+    [Fact]
+    public void A_ride_that_does_not_arrive_counts_all_the_same()
+    {
+        EnterTheZoo();
+        LogIn();
+        string told = "";
+        Web.Serve(NetworkConfig.OwnHost, call =>
+        {
+            if (call.Text.Contains("getUploadUrl")) return new(200, $$$"""{"code":0,"data":{"fileName":"a.dat","uploadUrl":"http://{{{NetworkConfig.OwnHost}}}/files/a.dat"}}""");
+            if (!call.Text.Contains("uploadRaceResult")) return new(500, "");
+            told = call.Text;
+            return new(200, """{"code":0,"data":{"curScore":7,"bestScore":7}}""");
+        });
+        bool? done = null;
+        Races.net.GetRaceResult(Races.seasonData.id, new() { sceneName = "savannah1", rank = 2, distance = 300 }, answer => done = answer);
+        PlayUntil(() => done is not null, atMost: 5);
+        Assert.Contains("\"raceDataFile\":\"\"", told);
+        Assert.Equal((true, 7), (done, Races.userData.currentScore));
+    }
+
+    [Fact]
+    public void Who_deleted_his_account_may_come_back_as_a_stranger()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        Data.DeleteAccount();
+        Assert.False(Races.IsEnable());
+        ComeBack(daysLater: 0);
+        PlayUntil(static () => Races.IsEnable() && HasFlag, atMost: 20);
+        Assert.Equal("", Races.userData.playerName);
+    }
+
+    [Fact]
+    public void With_fewer_than_three_animals_of_the_sea_there_are_no_races_in_it()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        Assert.True(HasFlag);
+        ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.OCEAN;
+        Races.OnZooTransition();
+        Assert.InRange(Data.GetAvalibaleAnimals().Count, 0, 2);
+        Assert.False(HasFlag);
+    }
+
+    static bool HasFlag => HomeButtons.All.Single(static button => button.Name == "Race").Shown();
+}

@@ -6,6 +6,7 @@ public class RateTests : FreshGame
     {
         PublisherLink.Publisher.Parameters.Change("Rate_Data", record);
         if (!EventTimer.InstanceExists()) Scene.Add<EventTimer>("clock");
+        if (FeatureDifferencesManager.Existing is null) Scene.Add<FeatureDifferencesManager>("edition");
         return Scene.Add<RateManager>("RateManager");
     }
 

@@ -13,6 +13,9 @@ public class ChallengeTests : Run.RunGame
         Challenge.Load(Json.Fill<OnlineMediumEventsData>($$"""{ "open": "on", "start_time": "{{first:yyyyMMdd}}", "end_time": "{{first.AddDays(3):yyyyMMdd}}", "events": [{{goals}}] }"""));
     }
 
+    /// <summary>What the zoo's screen wants to know twice a second.</summary>
+    static void Ask() => _ = Challenge.IsEnable() && Challenge.IsCanReward() && Challenge.GetRemindSeconds() > 0;
+
     const string Far = """{ "event": "run&2000", "rewards": "coinx700" }, { "event": "ride&2", "rewards": "badgex5" }""";
 
     [Fact]
@@ -29,6 +32,8 @@ public class ChallengeTests : Run.RunGame
         Assert.Equal(1235, Goal(MediumEventsType.Run).CurProgress);
         Challenge.UpdateEventProgress(MediumEventsType.Run, 5000, needSave: true);
         Assert.Equal((2000, true), (Goal(MediumEventsType.Run).CurProgress, Challenge.IsCanReward()));
+        Ask();
+        Assert.Equal(0, Garbage(Ask));
 
         Announce(Far, startsInDays: 3);
         Assert.All(Challenge.Events, static goal => Assert.Equal((0, false), (goal.CurProgress, goal.HasRewarded)));

@@ -40,8 +40,8 @@ public class HudPartTests : FreshGame
                       where field.FieldType.IsAssignableTo(typeof(GameObject)) || field.FieldType.IsAssignableTo(typeof(Component))
                       where field.GetValue(component) is null
                       select field.Name;
-        // Made when they are first needed.
-        Assert.Equal([nameof(UIController.moreEffectObj), nameof(AnimalCaptureController.currentAnimal), nameof(AnimalCaptureController.heartParticles)], missing);
+        // Sold only in China; the others are made when they are first needed.
+        Assert.Equal([nameof(UIController.paidRevive), nameof(UIController.moreEffectObj), nameof(AnimalCaptureController.currentAnimal), nameof(AnimalCaptureController.heartParticles)], missing);
     }
 
     [Fact]

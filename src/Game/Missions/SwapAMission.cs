@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The bot gives away a mission that it cannot do, as a player would: for a film, among the results of a ride.</summary>
+/// <summary>The bot gives away a mission that it cannot do, as a player would: for a film or what stands in its place, among the results of a ride.</summary>
 sealed class SwapAMission : Errand
 {
     const int Patience = 6;
@@ -10,7 +10,7 @@ sealed class SwapAMission : Errand
     public override bool IsDue => GM.Instance.gameState != GameState.Zoo && Hopeless is not null
         && UIMissionViewNextPage.StateFor(UIMissionView.MissionViewLocations.gameEndView) == UIMissionViewNextPage.ViewState.REPLACE;
 
-    public override Wish[] Way => [new($"Mission{Hopeless?.slotIdx}/Select", 90), new("Next/Film", 70)];
+    public override Wish[] Way => [new($"Mission{Hopeless?.slotIdx}/Select", 90), new("Next/Film", 70), new("Next/Use", 70)];
 
     static MissionProgress? Hopeless => MissionManager.Instance.GetActiveMissionController()?.trackedMissions
         .Where(static slot => slot.missionInstance is { status: MissionStatus.active, isBossMission: false, numberOfAttempts: >= Patience })

@@ -13,7 +13,7 @@ public sealed partial class ShopManager
             item.itemObj.Object.On = place >= 0;
             if (place < 0) continue;
             item.itemObj.Object.SiblingIndex = place;
-            item.itemObj.SetLocked(shown[place].IsLock ? OstrixLocalization.Format("GIFT_UNLOCK_TIPS", shown[place].UserLevel) : "");
+            item.itemObj.SetLocked(shown[place].WhyLocked);
         }
     }
 }

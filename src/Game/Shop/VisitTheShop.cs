@@ -4,7 +4,7 @@ namespace Trovano;
 sealed class VisitTheShop : Errand
 {
     /// <summary>Of the month's play money: one purchase, and it is below.</summary>
-    const double FullPurse = 9;
+    const double FullPurse = 0.9;
 
     /// <summary>A player looks round his own zoo first.</summary>
     const int CruisesBefore = 3;
@@ -12,7 +12,7 @@ sealed class VisitTheShop : Errand
     public override int Urgency => 45;
 
     public override bool IsDue => ZooManager.Instance.cruiseCount.Value >= CruisesBefore && GM.Instance.gameState == GameState.Zoo
-        && (PublisherLink.Publisher.Store.MoneyLeft > FullPurse || ShopManager.Instance.IsGiftOpen);
+        && (PublisherLink.Publisher.Store.MoneyLeft > FullPurse * PublisherLink.Publisher.Rules.PlayMoneyAMonth || ShopManager.Instance.IsGiftOpen);
 
     public override Wish[] Way =>
     [

@@ -26,16 +26,14 @@ public partial class ZooAirshipBase
     }
 
     /// <summary>The next ship of the tour cannot be reached: the visitors pay here.</summary>
-    public void FinishInterruptedCruise(int passengerCount) => Display(CruiseEnd(passengerCount, FamiliesOf(passengerCount)));
-
-    static int FamiliesOf(int passengerCount) => AdToIAP_Ticket.ChectIsDoubleTicket(Zoo.GetFamilyCount(passengerCount));
+    public void FinishInterruptedCruise(int passengerCount) => Display(CruiseEnd(passengerCount, Zoo.GetFamilyCount(passengerCount)));
 
     Steps CruiseSequence(int passengerCount)
     {
         const float afterSweep = 0.75f;
         currentState = ZooAirshipState.CRUISE;
         cruiseDoublePassengers = cruiseFinishSequence = IsWaitingForGates = false;
-        int families = FamiliesOf(passengerCount);
+        int families = Zoo.GetFamilyCount(passengerCount);
         TutorialTextBox.Hide("StartFirstCruise");
         DeselectAll();
         yield return FrameEnd;

@@ -14,7 +14,6 @@ public partial class ZooAirshipBase
         var analytics = CustomAnalyticUtils.Instance;
         string amount = analytics.getOpenBusinessIncomAnalyticValue(coins);
         Report.CoinsEarned(GameCoinRewardAnalyticConstants.INCOME_OPEN_BUSINESS, "openForBusiness", amount);
-        AdToIAP_Ticket.useDoubleChance();
 
         var boosts = BoostedRunManager.Instance;
         boosts.EarnTickets(times * boosts.ticketsFromZooTours);

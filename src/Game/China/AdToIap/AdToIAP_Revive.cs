@@ -26,12 +26,19 @@ public sealed class AdToIAP_Revive() : AdToIAP_Singleton<AdToIAP_Revive>("iap_re
     public void ShowIAPOfferBar(int cost, bool ownsReviveBird, GameObject reviveAdButton, GameObject reviveMoneyButton)
     {
         isShowIAPOfferBar = !ownsReviveBird && IsForSale;
+        MarkAsDaily(reviveMoneyButton, isShowIAPOfferBar);
         Hud.paidRevive.Live?.Object.On = isShowIAPOfferBar;
         if (!isShowIAPOfferBar) return;
         reviveAdButton.On = false;
         reviveMoneyButton.On = _UseFreeReviveDay.Value == 0 && EconomyManager.Instance.CurrentMoney >= cost;
         Hud.paidRevive.Live?.ShowIapPanel(ReviveResidualCount.Value);
         if (reviveMoneyButton.On) Tell(ChinaAdToIapConstants.COIN_SHOW);
+    }
+
+    static void MarkAsDaily(GameObject coins, bool isDaily)
+    {
+        var flag = coins.Find("Daily") ?? (isDaily ? coins.Add(Kit.Flag("", Hue.Teal, "Daily").Term("reviveOnceADay").At(Anchor.TopLeft, 34, 14)) : null);
+        flag?.On = isDaily;
     }
 
     /// <summary>The player has answered. What a film brings is counted, and coins are good for one revive a day.</summary>

@@ -11,6 +11,7 @@ public sealed class DoubleCoinPanel : Component
     public static GameObject Build()
     {
         var bar = Resources.Build(OfferScreens.PlainBar)!;
+        bar.Name = "DoubleCoins";
         var price = PriceButton.Build().At(Right, -12, 0, 146, 62);
         price.Get<ShopRefresh>()!.purchaseId = AdToIAP_DoubleCoins.Instance.ProductId;
         bar.Find("Card")!.Add(price);

@@ -38,6 +38,9 @@ public sealed partial class GiftManager
 
     int SecondsOfWeek => (rewardStart.Value + rewardLimit) * Day - EventTimer.Instance.GetCurrTimeLocal();
 
+    /// <summary>As if it had been bought a day earlier.</summary>
+    internal void Debug_NextDay() => rewardStart.Value--;
+
     void BeginWeek() => (rewardStart.Value, taken.Value) = (Today, 1);
 
     public void ShowWeek()

@@ -85,6 +85,13 @@ public sealed partial class GiftManager : Singleton<GiftManager>
         return true;
     }
 
+    /// <summary>All packs can be bought again.</summary>
+    internal void Debug_Reset()
+    {
+        foreach (var gift in all) gift.Debug_Reset();
+        Cloud.Provider.Storage.Save();
+    }
+
     /// <summary>False if the pack has nothing to do with the trader.</summary>
     static bool OpenTheWagon(GiftModel gift)
     {

@@ -36,6 +36,10 @@ public sealed class GiftModel
     public string GiftId => row.GiftId;
     public string Name => row.GiftName;
     public string Description => row.GiftDes;
+
+    /// <summary>What has to be done before it can be bought.</summary>
+    public string WhyLocked => IsLock ? OstrixLocalization.Format("GIFT_UNLOCK_TIPS", UserLevel) : "";
+
     public GiftType Type => row.Type;
     public int Order => row.OrderOnGiftMenu;
 
@@ -56,6 +60,8 @@ public sealed class GiftModel
         if (IsForever) bought.Value = true;
     }
 
+    internal void Debug_Reset() => bought.Value = false;
+
     /// <summary>On the shelf of this store. Whoever has paid gets his pack in any case.</summary>
     public bool IsForSale => row.Available && (GiftId != ForOneStore || OstrixLocalization.IsTXYYBChannel())
         && PaymentManager.Instance.GetProductData(GiftId) is { } product
@@ -70,7 +76,8 @@ public sealed class GiftModel
     static HatManager Wardrobe => HatManager.Instance;
 
     /// <summary>Those that the player lacks.</summary>
-    IEnumerable<string> Hats => Wardrobe.hatList.Where((hat, i) => outfits.Contains(hat.category) && !Wardrobe.hatsUnlocked[i].Value).Select(static hat => hat.Object.Name);
+    IEnumerable<string> Hats => Wardrobe.hatList.Where((hat, i) => outfits.Contains(hat.category) && !Wardrobe.hatsUnlocked[i].Value)
+        .Select(static hat => hat.Object.Name).Where(static name => name != HatManager.BareHeadName);
 
     /// <summary>All that the player gets now, with the bonus.</summary>
     public List<RewardInfo> Goods

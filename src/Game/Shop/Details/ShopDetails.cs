@@ -18,7 +18,8 @@ static class ShopDetails
 
     /// <summary>What it does, and a word about its character.</summary>
     static string About(ShopItemData card) =>
-        card.type == ShopUI.PageTarget.Animals && AnimalOf(card) is { Flavour.Length: > 0 } animal ? $"{Texts.Get(card.DescKey)}\n{animal.Flavour}" : Texts.Find(card.DescKey) ?? "";
+        GiftManager.Existing?.GetGiftData(card.Id)?.WhyLocked is { Length: > 0 } why ? why
+        : card.type == ShopUI.PageTarget.Animals && AnimalOf(card) is { Flavour.Length: > 0 } animal ? $"{Texts.Get(card.DescKey)}\n{animal.Flavour}" : Texts.Find(card.DescKey) ?? "";
 
     /// <summary>The animal on the card's own picture.</summary>
     public static AnimalVariantMeta? AnimalOf(ShopItemData card) => AnimalManager.Instance.GetAnimalVariant(card.ImgName[(card.ImgName.LastIndexOf('/') + 1)..]);

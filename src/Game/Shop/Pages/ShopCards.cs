@@ -18,6 +18,8 @@ static class ShopCards
         var item = card.Get<ShopPanelItemUI>()!;
         item.shopRefresh = price.Get<ShopRefresh>();
         (item.buyButton, item.buttonText) = (item.shopRefresh!.buyButton, item.shopRefresh.currentPriceText);
+        // The first card stands at the very top, where its label would be cut.
+        if (data.type == ShopUI.PageTarget.Gifts) item.label!.At(TopLeft, 12, -8);
         // Of coins one sees all there is to see.
         if (data.type != ShopUI.PageTarget.Coins) card.OnClick(() => ShopManager.Instance.ShowDetails(data.Id, OfferPackType.None));
         return card.With(price, BadgeOnUI.Build().At(BottomLeft, card.Rect.SizeDelta.Y - 4, 34));

@@ -3,7 +3,7 @@ namespace Trovano;
 // The collection as the wardrobe shows it.
 public sealed partial class HatManager
 {
-    const string BareHeadName = "nooutfit";
+    internal const string BareHeadName = "nooutfit";
 
     /// <summary>Stands for no hat, and belongs to everybody.</summary>
     public int BareHead => GetHatIndexByName(BareHeadName);

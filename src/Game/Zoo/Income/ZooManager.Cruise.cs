@@ -22,7 +22,6 @@ public sealed partial class ZooManager
         if (airships.GetAirship() is { currentState: ZooAirshipState.CRUISE }) return;
         if (isNewCruise) airships.currentPunterCount.Value = 0;
         if (airships.GetAirship() is not { } airship) return;
-        AdToIAP_Ticket.PickUpPassengers();
         UpdateTicketRadio();
         var bus = OstrixEventManager.Instance;
         bus.PostNotify(OstrixEventKey.SUBSCRIBE_REFRESH_TICKET_COST_UI);

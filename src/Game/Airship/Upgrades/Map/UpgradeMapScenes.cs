@@ -17,6 +17,16 @@ sealed class UpgradeMapScenes : Scenes
         Jungle();
     }
 
+    /// <summary>One world among the stars is open, and the shop has the others.</summary>
+    [Scene]
+    void Stars()
+    {
+        Camera.Object.On = false;
+        ReadyZoo.OpenFarther(ZooAirshipType.SPACE, 8, [2]);
+        Show(new GameObject("guest").And<ZooGuest>(static g => (g.ship, g.plan) = (ZooAirshipType.SPACE, [(1, static () => UIController.Instance.ShowLevelSelect())])));
+        (Size, Seconds) = ((720, 1280), 14);
+    }
+
     [Scene] void OtherShips() => Visit(static () => UIController.Instance.UIResponse_SwapZoo());
 
     void Open(int level, int coins) => Visit(() =>

@@ -1,0 +1,15 @@
+namespace Trovano;
+
+/// <summary>What only the edition for China sells. Its films are switched off by "IsCloseAd".</summary>
+[Option("China shop")]
+static class ChinaShop
+{
+    static GiftManager? Gifts => GiftManager.Existing;
+
+    public static int StoredRevives { get => AdToIAP_Revive.Existing?.ReviveResidualCount.Value ?? 0; set => AdToIAP_Revive.Existing?.ReviveResidualCount.Value = value; }
+
+    public static void AnHourOfDoubleCoins() => AdToIAP_DoubleCoins.Existing?.OnIapCallBack();
+    public static void ThreeOtherMissions() => AdToIAP_ReplaceMission.Existing?.OnIapCallBack();
+    public static void NextDayOfTheWeeksGift() => Gifts?.Debug_NextDay();
+    public static void AllGiftsAreNew() => Gifts?.Debug_Reset();
+}

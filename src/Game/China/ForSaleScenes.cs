@@ -1,0 +1,114 @@
+namespace Trovano;
+
+/// <summary>What the edition for China sells, in the languages with the longest words and the strangest letters. There is no film on this day.</summary>
+sealed class ForSaleScenes : Scenes
+{
+    static UIController Hud => UIController.Instance;
+
+    static IEnumerable<string> InLanguages => ["en", "de", "ar", "zh-CN"];
+
+    [Scene(ForEach = nameof(InLanguages))]
+    void Revive(string language) => AfterRun(language, static () =>
+    {
+        Hud.ShowReviveBar(350, ownsReviveBird: false, adReady: false, canPay: true);
+        Hud.Run(Hud.CountReviveDown());
+    }, 8.5f);
+
+    [Scene(ForEach = nameof(InLanguages))]
+    void StoredRevive(string language) => AfterRun(language, static () =>
+    {
+        AdToIAP_Revive.Instance.ReviveResidualCount.Value = 12;
+        Hud.ShowReviveBar(350, ownsReviveBird: false, adReady: false, canPay: true);
+        Hud.Run(Hud.CountReviveDown());
+    }, 8.5f);
+
+    [Scene(ForEach = nameof(InLanguages))] void Results(string language) => AfterRun(language, ShowResults);
+
+    [Scene(ForEach = nameof(InLanguages))]
+    void PaidResults(string language) => AfterRun(language, static () =>
+    {
+        AdToIAP_DoubleCoins.Instance.OnIapCallBack();
+        AdToIAP_ReplaceMission.Instance.OnIapCallBack();
+        ShowResults();
+    });
+
+    /// <summary>Three missions that do not suit the player.</summary>
+    static void ShowResults()
+    {
+        if (MissionManager.Instance.GetActiveMissionController() is { } missions)
+        {
+            missions.missionCount.Value = 99;
+            while (!missions.IsTrackingFull && MissionManager.Instance.AdSuccessNewMission(isAdTrigger: false)) { }
+            missions.runsSinceLastNewMission.Value = 9;
+        }
+        GM.Instance.EndRun();
+        GM.Instance.ShowGameOverUI();
+    }
+
+    [Scene(ForEach = nameof(InLanguages))] void Gifts(string language) => AtHome(language, static () => Hud.ShowShopAtPage(ShopUI.PageTarget.Gifts, ignoreSales: true));
+
+    /// <summary>Some wait for a level of the ship.</summary>
+    [Scene]
+    void AllGifts()
+    {
+        AtHome("de", static () => Hud.ShowShopAtPage(ShopUI.PageTarget.Gifts, ignoreSales: true), level: 5);
+        Size = (1280, 1280);
+    }
+
+    [Scene(ForEach = nameof(InLanguages))] void GiftDetails(string language) => AtHome(language, static () => ShopManager.Instance.ShowDetails("iap_gifts_4", OfferPackType.None));
+    [Scene(ForEach = nameof(InLanguages))] void Hub(string language) => AtHome(language, static () => Hud.zoo!.Object.Get<HomeBoard>()!.hub.OnButtonClick());
+    [Scene(ForEach = nameof(InLanguages))] void WeekGift(string language) => AtHome(language, static () => GiftManager.Instance.ShowWeek());
+
+    [Scene(ForEach = nameof(InLanguages))]
+    void WeekGiftToday(string language) => AtHome(language, static () =>
+    {
+        GiftManager.Instance.PurchaseSuccess("iap_gifts_5");
+        GiftManager.Instance.Debug_NextDay();
+        GiftManager.Instance.ShowWeek();
+    });
+
+    [Scene(ForEach = nameof(InLanguages))]
+    void Trader(string language) => AtHome(language, static () =>
+    {
+        TraderManagerChina.Instance.OpenFreeGetRareAnimal = true;
+        DailyEventManager.Instance.OnTimeElapsed();
+        Hud.ShowTrader();
+    });
+
+    [Scene(ForEach = nameof(InLanguages))] void NextStop(string language) => AtHome(language, static () =>
+    {
+        Hud.ShowLevelSelect();
+        UnlockMapManager.Instance.CheckShowPrompt();
+    });
+
+    void AfterRun(string language, Action then, float seconds = 13)
+    {
+        Begin(language);
+        ReadyZoo.Open(9, skins: 1);
+        var run = new GameObject("end").Add<RunJustEnded>(e => (e.metres, e.best, e.fallen, e.then) = (1184, 1_204, true, then));
+        Visit(run.Ride, seconds);
+        Show(run.Object);
+    }
+
+    void AtHome(string language, Action then, int level = 9)
+    {
+        Begin(language);
+        ReadyZoo.Open(level, skins: 1);
+        Visit(then, 10);
+    }
+
+    static void Begin(string language)
+    {
+        PublisherLink.Channel = OstrixLocalization.CHANNEL_XIAOMI;
+        PublisherLink.Publisher.Rules.Videos = false;
+        Texts.Language = language;
+        Preferences.SetInt("PrivacyPopUpShown", 1);
+    }
+
+    void Visit(Action then, float seconds)
+    {
+        Camera.Object.On = false;
+        Show(new GameObject("visit").And<ZooVisit>(v => v.then = then));
+        (Size, Seconds) = ((720, 1280), seconds);
+    }
+}

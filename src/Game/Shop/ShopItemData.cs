@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>One card of the shop.</summary>
+/// <summary>One card of the shop. What is sold elsewhere has its name and picture here too, and no page.</summary>
 public sealed record ShopItemData(string Id, ShopUI.PageTarget type, string NameKey, string ImgName, string DescKey = "", string Label = "", string Extra = "")
 {
     const string Table = "Ostrix/Config/ShopConfig";

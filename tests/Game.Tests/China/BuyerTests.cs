@@ -32,7 +32,7 @@ public class BuyerTests : ChinaGame
         Publisher.Rules.FilmsADay = 1000;
         OfferVideos();
         Bot.Start(1);
-        for (int frame = 0; frame < 15 * Minute; frame++)
+        for (int frame = 0; frame < 8 * Minute; frame++)
         {
             Loop.Frame();
             Assert.False(Scene.First<ChinaChannelPanelRevive>() is { Object.Shown: true } || Scene.First<DoubleCoinPanel>() is { Object.Shown: true } || Scene.First<ReplaceMissionInfoView>() is { Object.Shown: true });

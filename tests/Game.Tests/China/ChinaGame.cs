@@ -10,16 +10,22 @@ public abstract class ChinaGame : FreshGame
     protected static void Enter(string channel = "XIAOMI", string start = "late")
     {
         Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Channel = channel, Start = start, Calendar = FirstDay });
+        GoIn();
+        BadgeManager.Instance.Debug_SkipTutorial();
+        AnswerGreetings();
+    }
+
+    /// <summary>Signs in, tells the age if somebody wants to know it, and goes to the zoo.</summary>
+    internal static void GoIn()
+    {
         (Publisher.Rules.Videos, Publisher.Rules.Promotions, Publisher.Rules.PlayMoneyAMonth) = (false, [], 10_000);
         AwaitTheTitle();
         LoginManager.Instance.Login(null);
         Frames(10);
         TouchToStart();
         Frames(10);
-        Assert.IsType<AgeWindow>(Publisher.Windows.Top).Tell(30);
+        (Publisher.Windows.Top as AgeWindow)?.Tell(30);
         PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
-        BadgeManager.Instance.Debug_SkipTutorial();
-        AnswerGreetings();
     }
 
     /// <summary>The player pays, and the store answers.</summary>

@@ -25,6 +25,7 @@ public abstract class AdToIAP_Singleton<T>(string productId, OnlineVideoType kin
     /// <summary>A film was chosen.</summary>
     public void SetVideoCount()
     {
+        if (!OstrixLocalization.IsChinaChannel()) return;
         _currCount.Value++;
         EventTimer.Instance.StartEventTimer(lastTimerKey);
     }

@@ -26,6 +26,6 @@ static class OfferCards
     {
         var picture = Kit.Icon("Icon", "gift", RewardSize * 0.86f);
         RewardManager.Instance.SetIconSprite(picture.Get<Image>(), reward);
-        return Pages.Reward(picture, reward.IsCountable() ? reward.GetRewardsDesc(false) : "x1", RewardSize);
+        return Pages.Reward(picture, reward.IsCountable() ? reward.GetRewardsDesc(false) : "", RewardSize);
     }
 }

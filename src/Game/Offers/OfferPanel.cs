@@ -19,8 +19,17 @@ public sealed class OfferPanel : Component
 
     void Refresh(EventData? data) => Fill();
 
+    bool hasOwnPacks;
+
+    /// <summary>Their sale ends while the player looks at them.</summary>
+    public override void OnUpdate()
+    {
+        if (hasOwnPacks && !CustomPackageManager.Instance.IsEnable()) Fill();
+    }
+
     void Fill()
     {
+        hasOwnPacks = CustomPackageManager.Instance.IsEnable();
         var packs = SpecialOfferManager.Instance.offerPacks;
         var onSale = packs.infos.Where(packs.IsOnPage);
         Object.Refill([.. NewBPShopOfferUI.Cards, .. onSale.OrderByDescending(IsGreat).Select(pack => OfferCards.Build(pack, IsGreat(pack))), .. CustomPackageManager.Instance.OnSale.Select(static pack => OwnPackCard.Build(pack))]);

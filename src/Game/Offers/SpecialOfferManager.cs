@@ -23,7 +23,7 @@ public sealed class SpecialOfferManager : Singleton<SpecialOfferManager>
         && offerPacks.infos.Exists(pack => offerPacks.IsOnPage(pack)
             && (PaymentUtils.IsUnlockArea(pack.purchaseId) || pack.HasRewardType(RewardType.UnlockArea)));
 
-    string NotificationKey => $"{offerPacks.startTime}-{offerPacks.endTime}";
+    string NotificationKey => offerPacks.IsActive() ? $"{offerPacks.startTime}-{offerPacks.endTime}" : CustomPackageManager.Instance.GetId();
 
     /// <summary>New offers are announced until the player has been in the shop.</summary>
     public bool IsNotificationNeeded() => IsOfferActive() && OstrixPrefs.GetInt(NotificationKey) == 0;

@@ -69,6 +69,20 @@ public sealed class CheckInTests : DaysGame
         Assert.Equal(35, Scene.First<DailyCheckInMainUI>()!.Object.Find("Panel/Days")!.ChildCount);
     }
 
+    /// <summary>The last of the great gifts is earned on the calendar's last day, and he forgets to touch it.</summary>
+    [Fact]
+    public void What_was_earned_and_not_taken_comes_when_the_calendar_is_over()
+    {
+        Come(FirstDay);
+        Calendar.data.Init(Days(7, today: 7, 1, 2, 3, 4, 5, 6, 7));
+        EventEnds.Instance.Watch(Calendar.data.AtItsEnd());
+        int hats = HatManager.Instance.numberOfUnlockedHats;
+        Leave();
+        Come(FirstDay.AddDays(2));
+        PlayUntil(static () => Scene.First<EventEndsScreen>() is not null, atMost: 10);
+        Assert.Equal(hats + 1, HatManager.Instance.numberOfUnlockedHats);
+    }
+
     /// <summary>Where there are no films, a missed day costs coins: only after the server has said yes, and never more than the player has.</summary>
     [Fact]
     public void A_missed_day_costs_coins_where_there_are_no_films()

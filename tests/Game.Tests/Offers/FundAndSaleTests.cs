@@ -25,6 +25,19 @@ public class FundAndSaleTests : RoadGame
         Assert.True(trial.IsPointless);
     }
 
+    /// <summary>Not when there is nothing else to sell him, but when all of it was paid.</summary>
+    [Fact]
+    public void The_fund_stays_with_whoever_has_paid_for_it_until_its_last_level()
+    {
+        var fund = GrowthFundManager.Instance;
+        PaymentManager.Instance.PurchaseSuccess("iap_growthfund", OfferPackType.None, "Editor", "");
+        PaymentManager.Instance.PurchaseSuccess("iap_remove_all_ads", OfferPackType.None, "Editor", "");
+        ReadyZoo.Grow(ZooAirshipUpgradeManager.Instance.GetRegularAirshipMaxLevel() - 1);
+        Assert.True(fund.IsEnabled());
+        foreach (var rung in fund.levelDatas) rung.ForceGet();
+        Assert.False(fund.IsEnabled());
+    }
+
     [Fact]
     public void One_purchase_earns_the_extra_gift_and_it_comes_back_when_it_was_not_taken()
     {
@@ -72,6 +85,29 @@ public class FundAndSaleTests : RoadGame
         sale = Sale((-1, 2, "\"iap_sale_feast\""), (5, 8, "\"iap_sale_pile_coins\""));
         Assert.Equal((true, sale.Windows[2].StartTime), (sale.activePackData!.IsWaitPackData(), sale.activePackData.EndTime));
         Assert.Null(Sale((3, 8, "\"iap_sale_pile_coins\"")).activePackData);
+    }
+
+    /// <summary>The gold dot goes when the button is pressed, and comes when this says something else.</summary>
+    [Fact]
+    public void Each_opening_of_the_sale_is_new()
+    {
+        Sale((-1, 2, "\"iap_sale_feast\""), (5, 8, "\"iap_sale_pile_coins\""));
+        var button = HomeButtons.All.Single(static button => button.Name == "Sale");
+        string first = Version();
+        Pass(TimeSpan.FromHours(5.5));
+        Assert.NotEqual(first, Version());
+
+        string Version() => button.Shown() ? button.Version!() : "";
+    }
+
+    [Fact]
+    public void Whoever_began_with_the_chain_of_nodes_meets_no_sale()
+    {
+        ByName.Write(npsManager.Instance, "isActive", true);
+        Assert.Null(Sale((-1, 2, "\"iap_sale_feast\"")).activePackData);
+        ByName.Write(npsManager.Instance, "isActive", false);
+        SpecialSaleController.Instance.UpdatePackData();
+        Assert.Null(SpecialSaleController.Instance.activePackData);
     }
 
     [Theory, InlineData(1000, 1300, 300), InlineData(12_000, 15_600, 3601)]

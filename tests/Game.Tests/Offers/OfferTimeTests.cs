@@ -131,6 +131,22 @@ public class OfferTimeTests : RoadGame
         }
     }
 
+    [Fact]
+    public void A_hat_that_was_earned_with_films_comes_when_their_week_is_over()
+    {
+        OfferVideos();
+        var gift = DailyGiftManager.Instance;
+        Open(gift, OnlineParameConstants.Daily_GIFT, """{ "open": "on" }""");
+        gift.UpdateDailyGiftData();
+        gift.DebugAddVideoCount(15);
+        gift.Run(gift.EndTheWeek());
+        Assert.Equal([false, false], gift.Milestones[..2].Select(static milestone => milestone.IsTaken));
+        Pass(TimeSpan.FromDays(8));
+        gift.Run(gift.EndTheWeek());
+        Assert.Equal([true, true, false], gift.Milestones.Select(static milestone => milestone.IsTaken));
+        Assert.True(RewardManager.Instance.GetReward(gift.Milestones[1].Hat)!.IsOwn());
+    }
+
     [Theory, InlineData("1,0.5_0|0,0.5_0|0", 10), InlineData("1,0.5_20|0,0.5_20|0", 20), InlineData("1,0_0|4,0_0|4", 0), InlineData("1,0_0|0,0_0|0", null)]
     public void A_film_pays_a_part_of_a_handful(string row, int? coins)
     {

@@ -31,7 +31,5 @@ public partial class RewardInfo
     };
 
     /// <summary>The airship that could still grow.</summary>
-    public bool IsMaxLevel() => Type == RewardType.UnlockPoint
-        && ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is { } ship
-        && ship.GetAirshipUpgradeLevel() >= ship.GetAirshipMaxUpgradeLevel();
+    public bool IsMaxLevel() => Type == RewardType.UnlockPoint && ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)?.IsAtMaxUpgrade() == true;
 }

@@ -23,7 +23,7 @@ sealed record RewardKind(RewardType Type)
     /// <summary>Pictures of goods that came after this game was built are fetched from this folder.</summary>
     public string? Pictures { get; init; }
 
-    public Func<RewardInfo, string> Name { get; init; } = static reward => "x" + reward.RewardCount;
+    public Func<RewardInfo, string> Name { get; init; } = static reward => $"x{reward.RewardCount:n0}";
 
     /// <summary>Gives so many more of it, from that source.</summary>
     public Action<RewardInfo, int, string>? Add { get; init; }

@@ -85,8 +85,21 @@ public sealed partial class DailyCheckInDataController
     public RewardInfo? RewardOf(DailyCheckInRewardItem day) => Find(day.reward, plan.DailyReplaceReward, day.isClaimed);
     public RewardInfo? RewardOf(DailyCheckInTotalRewardData milestone) => Find(milestone.RewardItem, milestone.ReplaceRewardItem, IsTotalRewardClaimed(milestone.Days));
 
-    RewardInfo? Find(string id, string otherwise, bool isClaimed) =>
-        RewardManager.Instance.GetReward(id) is { } reward && !IsOwnedReward(id) && (isClaimed || !reward.IsOwn()) ? reward : RewardManager.Instance.GetReward(otherwise);
+    RewardInfo? Find(string id, string otherwise, bool isClaimed) => RewardManager.Instance.GetReward(Choose(id, otherwise, isClaimed));
+
+    string Choose(string id, string otherwise, bool isClaimed) =>
+        RewardManager.Instance.GetReward(id) is { } reward && !IsOwnedReward(id) && (isClaimed || !reward.IsOwn()) ? id : otherwise;
+
+    /// <summary>The last of them is earned on the calendar's last day, and not everybody takes it before midnight.</summary>
+    public EndingEvent AtItsEnd() => new($"CheckIn{Cycle}")
+    {
+        Title = "homeCheckIn", EndsAt = () => config!.endTimestamp + EventTimer.TimeZoneOffset,
+        Unfetched = () => plan.TotalRewardConfigs.Where(IsReady).Select(milestone => Choose(milestone.RewardItem, milestone.ReplaceRewardItem, isClaimed: false)),
+        CountAsPaid = () =>
+        {
+            foreach (var milestone in plan.TotalRewardConfigs.Where(IsReady)) totalRewardClaimedData[milestone.Days].Value = true;
+        },
+    };
 
     public int Progress(DailyCheckInTotalRewardData milestone) => milestone.Consecutive ? ConsecutiveDays : CumulativeDays;
     public bool IsReady(DailyCheckInTotalRewardData milestone) => Progress(milestone) >= milestone.Days && !IsTotalRewardClaimed(milestone.Days);

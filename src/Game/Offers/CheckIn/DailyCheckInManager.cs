@@ -27,6 +27,7 @@ public sealed partial class DailyCheckInManager : Singleton<DailyCheckInManager>
     {
         if (!this.Alive || calendar.checkinList.Count == 0) return;
         data.Init(calendar);
+        if (IsEnable()) EventEnds.Instance.Watch(data.AtItsEnd());
         GiveWhatWasNoted();
         HomeButtons.Refresh();
         // The server may answer after the airship has landed.

@@ -5,6 +5,9 @@ namespace Trovano;
 /// <summary>The days of the deal and what each brings. After the purchase it tells which have been paid.</summary>
 public sealed class NewUserDailyOfferMainUI : WindowScreen
 {
+    const int DaysInRow = 3;
+    const float DaySize = 170, Gap = 16;
+
     GameObject days = null!, price = null!, bought = null!;
 
     static NewUserDailyOfferManager Offer => NewUserDailyOfferManager.Instance;
@@ -13,14 +16,15 @@ public sealed class NewUserDailyOfferMainUI : WindowScreen
     static GameObject Build() => Panel<NewUserDailyOfferMainUI>("homeDailyOffer", Hue.Teal, 620, 700, static window =>
     [
         Kit.Text("Text", "", Theme.Body.At(26), wraps: true).Term("dailyDealText").Wide(Top, -62, 72, 50, 50),
-        Kit.Grid("Days", 3, 170, 16, 170).At(Top, 0, -150, 3 * 170 + 2 * 16, 2 * 170 + 16).Is(out window.days),
+        Kit.Column("Days", Gap, Centre).At(Top, 0, -150, 560, 2 * DaySize + Gap).Is(out window.days),
         PriceButton.Build(isMain: true).At(Bottom, 0, 46, 300, 104).Is(out window.price),
         Kit.Text("Bought", "", Theme.Title.At(40).On(Hue.Green)).Term("purchased").At(Bottom, 0, 46, 400, 104).Is(out window.bought),
     ]);
 
     public override void OnEnable()
     {
-        days.Refill(Offer.Deal.OfferData.Select(static day => Card(day)));
+        var next = Array.Find(Offer.Deal.OfferData, static day => !day.RewardRedeemed);
+        days.Refill(Offer.Deal.OfferData.Select(day => Card(day, isNext: day == next)).Chunk(DaysInRow).Select(static row => Kit.Row("Row", Gap, Centre).Sized(0, DaySize).With(row)));
         (price.On, bought.On) = (!Offer.OfferPurchased, Offer.OfferPurchased);
         var buy = price.Get<ShopRefresh>()!;
         buy.purchaseId = Offer.Deal.ProductId;
@@ -32,10 +36,12 @@ public sealed class NewUserDailyOfferMainUI : WindowScreen
 
     void Leave(EventData? data) => Close();
 
-    static GameObject Card(NewUserDailyOfferData day)
+    static GameObject Card(NewUserDailyOfferData day, bool isNext)
     {
         var reward = RewardManager.Instance.GetReward(day.RewardInfos[0])!;
-        var card = Kit.Day(day.SubProductId, Texts.Format("dayCount", day.DaySincePurchaseRequirement + 1), "gift", reward.IsCountable() ? $"{reward.RewardCount:n0}" : "", day.RewardRedeemed ? Hue.Grey : null);
+        var card = Kit.Day(day.SubProductId, Texts.Format("dayCount", day.DaySincePurchaseRequirement + 1), "gift", reward.IsCountable() ? $"{reward.RewardCount:n0}" : RewardManager.Instance.Describe(reward),
+            isNext ? Hue.Gold : day.RewardRedeemed ? Hue.Grey : null).Sized(DaySize, DaySize);
+        card.Find("Amount")!.BestFit();
         RewardManager.Instance.SetIconSprite(card.Find("Icon")!.Get<Image>(), reward);
         return card;
     }

@@ -64,6 +64,16 @@ public sealed partial class DailyGiftManager
         CustomEvent(Names.DAILY_GIFT_REWARD_DOUBLE, "show");
     }
 
+    /// <summary>The week is over: what was earned in it and not taken comes by itself. Another may begin, but not for those who have won a hat.</summary>
+    public Steps EndTheWeek()
+    {
+        if (!week.HasBegun || IsActive()) yield break;
+        var earned = Array.FindAll(Milestones, static milestone => milestone.IsReady);
+        foreach (var milestone in earned) milestone.IsTaken = true;
+        if (record.IsEnable() && !Hat15.IsTaken) ResetDailyGift();
+        if (earned.Length > 0) yield return All(RewardManager.Instance.ProcessHandleRewards(Source, [.. earned.Select(RewardOf)], useRewardUI: true, showAni: false, null));
+    }
+
     void GetRewards(Milestone milestone, bool isDouble)
     {
         if (!milestone.IsReady) return;

@@ -31,8 +31,6 @@ public sealed partial class DailyGiftManager : Singleton<DailyGiftManager>
         record = OnlineParameter.Record<DailyGiftOnlineData>(OnlineParameConstants.Daily_GIFT);
         listRewardData = DailyGiftRewardData.LoadConfig();
         isActiveActivity = (record.IsEnable() || GetSurplusTime() > 0) && OnlineParameter.IsVideoEnabled() && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
-        // Another week may begin, but not for those who have won a hat.
-        if (record.IsEnable() && week.HasBegun && (!isActiveActivity || GetSurplusTime() <= 0) && !Hat15.IsTaken) ResetDailyGift();
         HomeButtons.Add(new("DailyGift", HomePlace.HubDay, 2, "gift")
         {
             Activity = ActivityType.DailyGift, Shown = IsOnShow, SecondsLeft = GetSurplusTime, Click = OnButtonClick, ToTake = () => CanWatch || HasMilestone ? 1 : 0,

@@ -38,7 +38,7 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
         OstrixEventManager.Instance.Register(OstrixEventKey.UPDATE_CURRENCY, this, _ => UpdatePrice());
         HomeButtons.Add(new("TopUpGift", HomePlace.HubWhile, 7, "chest")
         {
-            Activity = ActivityType.RechargeGift, Shown = IsEnable, ToTake = () => IsCanReward() ? 1 : 0, SecondsLeft = GetRemindSeconds, Version = GetVersion, Click = Show,
+            Activity = ActivityType.RechargeGift, Shown = () => IsEnable() || IsRunning && IsCanReward(), ToTake = () => IsCanReward() ? 1 : 0, SecondsLeft = GetRemindSeconds, Version = GetVersion, Click = Show,
         });
     }
 
@@ -64,7 +64,10 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
         Cloud.Provider.Storage.Save();
     }
 
-    public bool IsEnable() => rewardInfos.Count > 0 && onlineData.IsEnable() && !IsRewarded && !IsAllOwn && !npsManager.Instance.IsActive && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
+    /// <summary>Purchases count, also that of "No more videos", after which nobody is offered anything.</summary>
+    bool IsRunning => rewardInfos.Count > 0 && onlineData.IsEnable() && !IsRewarded && !IsAllOwn;
+
+    public bool IsEnable() => IsRunning && !npsManager.Instance.IsActive && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
 
     public int GetRemindSeconds() => onlineData.GetRemindSeconds();
     public string GetVersion() => onlineData.endTimeStr;
@@ -89,7 +92,7 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
     /// <summary>What was bought counts towards the gift.</summary>
     public void UpdateRechargeData(ProductData product)
     {
-        if (IsEnable())
+        if (IsRunning)
         {
             rechargeMoney.Value += product.price;
             singleMoney.Value = Math.Max(singleMoney.Value, Math.Round(product.price, 2));
@@ -133,6 +136,8 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
         var past = RechargeGiftOnlineData.LoadFormData(prevOnlineParam.Value);
         if (prevOnlineParam.Value == "" || past.IsEnable()) yield break;
         prevOnlineParam.Value = "";
+        // Whoever turns his clock back finds it taken.
+        if (past.DateValue == startDate.Value) rewardDate.Value = past.DateValue;
         yield return All(RewardManager.Instance.ProcessHandleRewards(Source, [.. Resolve(past).SelectMany(static info => info.Inner)], useRewardUI: true, showAni: false, null));
     }
 }

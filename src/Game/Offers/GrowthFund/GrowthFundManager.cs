@@ -25,7 +25,8 @@ public sealed class GrowthFundManager : Singleton<GrowthFundManager>
         });
     }
 
-    public bool IsEnabled() => !IsGetAllReward() && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
+    /// <summary>Whoever is offered nothing else keeps what he has paid for.</summary>
+    public bool IsEnabled() => !IsGetAllReward() && (IsPurchased || !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds));
 
     public bool IsReached(GrowthFundItemData rung) => Reached >= rung.level;
     public bool IsClaimable(GrowthFundItemData rung) => IsPurchased && IsReached(rung) && !rung.IsGet;
@@ -45,7 +46,7 @@ public sealed class GrowthFundManager : Singleton<GrowthFundManager>
     /// <summary>Only then has the fund nothing more to bring.</summary>
     public bool IsGetAllReward()
     {
-        if (!IsPurchased || Ships.GetUpgradeController(ZooAirshipType.REGULAR) is not { } ship || ship.GetAirshipUpgradeLevel() < ship.GetAirshipMaxUpgradeLevel()) return false;
+        if (!IsPurchased || Ships.GetUpgradeController(ZooAirshipType.REGULAR)?.IsAtMaxUpgrade() != true) return false;
         foreach (var rung in levelDatas)
             if (!rung.IsGet) return false;
         return true;

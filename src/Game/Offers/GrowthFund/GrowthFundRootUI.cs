@@ -5,8 +5,9 @@ namespace Trovano;
 /// <summary>The ship climbs past its rungs. Those that it has passed glow, whether the fund was bought or not.</summary>
 public sealed class GrowthFundRootUI : WindowScreen
 {
-    const float RowHeight = 116;
+    const float RowHeight = 116, Gap = 12;
 
+    bool isPlaced;
     GameObject rows = null!, buy = null!, take = null!, note = null!;
 
     static GrowthFundManager Fund => GrowthFundManager.Instance;
@@ -15,7 +16,7 @@ public sealed class GrowthFundRootUI : WindowScreen
     static GameObject Build() => Book<GrowthFundRootUI>("homeGrowthFund", Hue.Green, [Purse.Coins, Purse.Badges], static screen =>
     [
         Kit.Text("Note", "", Theme.Body.At(25), wraps: true).Wide(Top, -60, 68, 40, 40).Is(out screen.note),
-        Kit.List("Rungs", 12).Fill(22, 136, 22, Pages.FooterHeight).Is(out screen.rows),
+        Kit.List("Rungs", Gap).Fill(22, 136, 22, Pages.FooterHeight).Is(out screen.rows),
     ], static screen => Pages.Drawer(Pages.FooterHeight, Kit.Box("Main").At(Bottom, 0, 26, 340, 112).With(
         PriceButton.Build(isMain: true).Fill().Is(out screen.buy),
         Kit.Button("Take", Hue.Green, "", style: Theme.Big).Term("growthFundTakeAll").Main().Fill().OnClick(screen, static s => s.TakeAll()).Is(out screen.take))), grows: true);
@@ -26,10 +27,22 @@ public sealed class GrowthFundRootUI : WindowScreen
         note.Get<Text>()!.Value = Texts.Get(Fund.IsPurchased ? "growthFundBought" : "growthFundText");
         // The level of a rung stands a little over its row, also of the first.
         rows.Rows.Refill(Fund.levelDatas.Where(static rung => !rung.IsPointless).Reverse().Select(Row).Prepend(Kit.Box("Space").Sized(0, 4)));
+        if (!isPlaced) Run(ShowTheShip());
         (buy.On, take.On) = (!Fund.IsPurchased, Fund.HasReward());
         var price = buy.Get<ShopRefresh>()!;
         price.purchaseId = "iap_growthfund";
         price.RequestProductInfo();
+    }
+
+    /// <summary>It opens at the highest rung that the ship has passed, below the one that comes next.</summary>
+    Steps ShowTheShip()
+    {
+        isPlaced = true;
+        // The rungs are laid out a frame after they were made.
+        for (int frame = 0; frame < 2; frame++) yield return NextFrame;
+        var (list, next) = (rows.Get<ScrollView>()!, Fund.levelDatas.Count(static rung => !rung.IsPointless && !Fund.IsReached(rung)) - 1);
+        float most = Math.Max(0, list.Content.Height - list.Viewport.Height);
+        list.Content.AnchoredPosition = list.Content.AnchoredPosition with { Y = Math.Clamp(next * (RowHeight + Gap), 0, most) };
     }
 
     GameObject Row(GrowthFundItemData rung)

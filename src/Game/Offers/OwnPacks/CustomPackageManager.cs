@@ -19,6 +19,9 @@ public sealed class CustomPackageManager : Singleton<CustomPackageManager>
     public bool IsEnable() => !npsManager.Instance.IsActive && onlineConfig.IsEnable() && onlineConfig.items.Count > 0;
     public int GetRemindSeconds() => onlineConfig.GetRemindSeconds();
 
+    /// <summary>Names this sale.</summary>
+    public string GetId() => onlineConfig.id;
+
     /// <summary>Those that are sold out come last.</summary>
     public IEnumerable<CustomPackageItemOnlineData> OnSale => IsEnable() ? onlineConfig.items.OrderBy(pack => !IsAvailable(pack.productId)) : [];
 

@@ -87,6 +87,12 @@ public sealed class CustomPackageSelectUI : WindowScreen
         Refresh(id);
     }
 
+    /// <summary>The sale is over.</summary>
+    public override void OnUpdate()
+    {
+        if (!IsClosing && !CustomPackageManager.Instance.IsEnable()) Close();
+    }
+
     void OnConfirm()
     {
         CustomPackageManager.Instance.GetItemData(pack.productId)!.items = chosen;

@@ -6,7 +6,7 @@ namespace Trovano;
 static class OwnPackCard
 {
     public const float Height = 300;
-    const float Place = 132;
+    const float Place = 126;
 
     static CustomPackageManager Packs => CustomPackageManager.Instance;
 

@@ -53,6 +53,10 @@ public sealed class SpecialSaleData
     /// <summary>The player has the animal that comes with it.</summary>
     bool HasAnimal => PackGoods.Ids(purchaseId).Any(static id => RewardManager.Instance.GetReward(id) is { Type: RewardType.Animal } animal && animal.IsOwn());
 
+    /// <summary>Nothing in it would be new.</summary>
+    bool HasAll => PackGoods.Ids(purchaseId).Select(static id => RewardManager.Instance.GetReward(id)!).Where(static reward => !reward.IsCountable()).ToList() is { Count: > 0 } things
+        && things.TrueForAll(static reward => reward.IsOwn());
+
     static bool IsOpen(RewardInfo reward) => reward.RewardArea is { } area && reward.Type == RewardType.UnlockArea && ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(area);
 
     public bool IsActive() => saleType switch
@@ -60,8 +64,7 @@ public sealed class SpecialSaleData
         SaleType.EpicBundle => !EconomyManager.Instance.IsPurchasedEpicBundle,
         SaleType.UnlockPointBundle => !IsNearlyGrown && !HasAnimal,
         SaleType.MapBundle => !Goods.Any(IsOpen) && !HasAnimal,
-        SaleType.CoinBundle => true,
-        _ => !bought.Value,
+        _ => !bought.Value && !HasAll,
     };
 
     /// <summary>Paid is paid: also when its stall is gone by now.</summary>

@@ -37,7 +37,7 @@ static class ShopScreen
             ((TabItemViewShop)tab!).target = pages[i].Page;
             foreach (var face in tab.Object.Children) Illustrate(face, pages[i].Icon);
         }
-        root.Find("Panel")!.With(book, VipLevelRefreshUI.Build().At(TopLeft, 4, 44));
+        root.Find("Panel")!.With(book, VipLevelRefreshUI.Build().At(TopLeft, 4, 44), ExtraGiftSign.Build().At(TopRight, -4, 44));
         root.Find("Close")!.OnClick(static () => UIController.Instance.HideShop());
         return root.Hidden();
     }

@@ -1,0 +1,28 @@
+namespace Trovano;
+
+/// <summary>The animals of the first gifts, where their buyers meet them: at home in the pen of their species, and under the saddle.</summary>
+sealed class FirstGiftScenes : RideScenes
+{
+    static string[] Animals => ["llama8", "moose8", "kangaroo8", "penguin8"];
+
+    [Scene(ForEach = nameof(Animals))]
+    void Pen(string animal)
+    {
+        Camera.Object.On = false;
+        ReadyZoo.Open(22, skins: 2);
+        Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [(1, () =>
+        {
+            ZooManager.Instance.AddAnimalByAnimalId(animal);
+            ZooAirshipManager.Instance.ShowAnimalInAirship(animal, hideUI: true, showBabyAnimal: false, null);
+        })]));
+        Seconds = 12;
+    }
+
+    [Scene(ForEach = nameof(Animals))]
+    void Ridden(string animal)
+    {
+        Ride(8, static () => { });
+        Scene.First<UIController>()!.Object.Find("CANVAS")!.On = false;
+        Scene.First<QuickRun>()!.steedId = animal;
+    }
+}

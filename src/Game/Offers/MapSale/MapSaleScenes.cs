@@ -1,0 +1,20 @@
+namespace Trovano;
+
+/// <summary>A world that costs less for a day.</summary>
+sealed class MapSaleScenes : OfferScenes
+{
+    void MapSale(string language) => AtHome(static () =>
+    {
+        var sale = MapDiscountManager.Instance;
+        // What an offer of the season sells stays with that offer.
+        foreach (var world in (Area[])[Area.olympus, Area.greatwall, Area.insect]) sale.SetWantMapName(world);
+        sale.IsPlayKTVideo = true;
+        BadgeManager.Instance.Debug_SkipTutorial();
+        sale.StartDicount(mayOpen: false);
+        sale.ShowMapDiscountMainUI();
+    }, language, records: (OnlineParameConstants.MAP_DISCOUNT_DATA, """{ "open": "on" }""", static () => MapDiscountManager.Instance));
+
+    [Scene] void MapSale() => MapSale("en");
+    [Scene] void MapSaleGerman() => MapSale("de");
+    [Scene] void MapSaleArabic() => MapSale("ar");
+}

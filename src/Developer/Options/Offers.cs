@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Trovano;
 
 [Option("DailyCheckIn")]
@@ -41,6 +43,20 @@ static class MapSales
     static void Wait(int seconds, Func<MapDiscountManager, float> hours)
     {
         if (MapDiscountManager.Existing is { } sale) EventTimer.Instance.StartEventTimer(MapDiscountManager.PauseTimer, (int)(hours(sale) * 3600) - seconds);
+    }
+}
+
+[Option("Seasons")]
+static class Welcome
+{
+    /// <summary>The event of new keepers, until the game ends. Its tokens are added as those of any other event.</summary>
+    public static void OpenNewUserSeasons()
+    {
+        if (Json.Parse(OnlineParameter.GetSpecialEventData()) is not JsonArray events) return;
+        foreach (var record in events.OfType<JsonObject>())
+            if ((string?)record["eventId"] == NewUserSaleSpecialEvent_SeasonEvent.Id) record["open"] = "on";
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SPECIAL_EVENT_DATA, events.ToJsonString());
+        Scene.Load("GameScene");
     }
 }
 

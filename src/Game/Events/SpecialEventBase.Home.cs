@@ -23,7 +23,7 @@ public partial class SpecialEventBase
             Activity = ActivityType.SpecialEvent, Param = eventId, Caption = HomeButtonTitle, Picture = HomeButtonIcon,
             Shown = () => remindSeconds > 0,
             ToTake = () => ThingsToTake,
-            SecondsLeft = () => remindSeconds,
+            SecondsLeft = () => SecondsOnButton,
             Version = () => eventId,
             Click = () =>
             {
@@ -35,7 +35,8 @@ public partial class SpecialEventBase
 
     public override void OnDestroy() => HomeButtons.Remove(HomeButtonName);
 
-    string HomeButtonName => "SpecialEvent_" + eventId;
+    protected string HomeButtonName => "SpecialEvent_" + eventId;
+    protected virtual int SecondsOnButton => remindSeconds;
     protected virtual string HomeButtonTitle => "homeEvent";
     protected virtual Sprite? HomeButtonIcon => tokensCollectedIcon;
 }

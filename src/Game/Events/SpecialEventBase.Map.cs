@@ -12,13 +12,15 @@ public partial class SpecialEventBase
     {
         var themes = ThemeManager.Instance;
         if (themes.isNewUserSaleEvent) return;
-        if (zoneConfig is { } map)
-        {
-            themes.ZoneConfig = map;
-            themes.RegistTheme(map.zoneGameOjbectConfig, -1);
-            Report.Event(RunConstants.EVENT_RUN, (RunConstants.PK_RUN_MAP, "specialmap"));
-        }
+        if (zoneConfig is { } map) TakeTo(map);
         themes.RegistTheme(zoneGameobjectConfig, -1);
+    }
+
+    protected static void TakeTo(StandaloneZoneConfig map)
+    {
+        ThemeManager.Instance.ZoneConfig = map;
+        ThemeManager.Instance.RegistTheme(map.zoneGameOjbectConfig, -1);
+        Report.Event(RunConstants.EVENT_RUN, (RunConstants.PK_RUN_MAP, "specialmap"));
     }
 
     public virtual void ResetTheme()

@@ -52,6 +52,9 @@ public partial class SpecialEventBase : Component
     /// <summary>What its end would take from the player, for the debts that are paid then.</summary>
     protected virtual EndingEvent? AtItsEnd() => null;
 
+    /// <summary>Whoever doesn't say which event he means, means a festival.</summary>
+    public virtual bool IsFestival => true;
+
     public virtual bool IsEventUnlocked() => onlineData.IsEnable();
     public virtual bool IsEventStarted() => onlineData.IsEnable();
 

@@ -20,9 +20,9 @@ public sealed partial class SpecialEventManager
             if (factory.CreateSpecialEventBase(config, record, Object, out var made)) events.Add(made);
         }
         // An empty id means the first event, and everybody who leaves it out thinks of the festival.
-        var passes = events.FindAll(static special => special is SpecialEventBattlePass);
-        events.RemoveAll(passes.Contains);
-        events.AddRange(passes);
+        var others = events.FindAll(static special => !special.IsFestival);
+        events.RemoveAll(others.Contains);
+        events.AddRange(others);
     }
 
     /// <summary>New players have a short pass of their own; only then come those of the months.</summary>

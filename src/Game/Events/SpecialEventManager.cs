@@ -6,7 +6,7 @@ namespace Trovano;
 public sealed partial class SpecialEventManager : Singleton<SpecialEventManager>
 {
     /// <summary>Of what events are made. Those of the passes come to it when the game starts.</summary>
-    public List<SpecialEventConfig> eventConfigs = [new("GenericSeasonalEvent", "")];
+    public List<SpecialEventConfig> eventConfigs = [new("GenericSeasonalEvent", ""), new(NewUserSaleSpecialEvent_SeasonEvent.Id, "NewUser/SeasonEvent")];
 
     /// <summary>Festivals first: whoever doesn't name an event means the first.</summary>
     public readonly List<SpecialEventBase> events = [];
@@ -18,13 +18,13 @@ public sealed partial class SpecialEventManager : Singleton<SpecialEventManager>
     /// <summary>The events on whose maps the player rides.</summary>
     readonly Queue<string> currentIds = [];
 
-    /// <summary>The festival that is open; never a pass.</summary>
+    /// <summary>The festival that is open; never a pass, or the seasons of new keepers.</summary>
     public SpecialEventBase? Festival
     {
         get
         {
             foreach (var special in events)
-                if (special is not SpecialEventBattlePass && special.IsEventUnlocked()) return special;
+                if (special.IsFestival && special.IsEventUnlocked()) return special;
             return null;
         }
     }

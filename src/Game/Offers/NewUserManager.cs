@@ -9,9 +9,6 @@ public sealed partial class NewUserManager : Singleton<NewUserManager>
         NewUserZooExpansionGiftManager.Instance, BoostSmallExpansionGiftManager.Instance, BoostMediumGiftManager.Instance, NewUserZooExpansionGiftPanelUI_2.Instance,
     ];
 
-    public GameObject? newUserSaleButton => null;
-    public Steps PopupQueue() { yield break; }
-
     public override void OnCreate() => OstrixEventManager.Instance.Register(OstrixEventKey.NEW_USER_GIFT, this, OnShipHasGrown);
 
     /// <summary>In its turn among the windows that greet the player.</summary>

@@ -10,6 +10,8 @@ public class SpecialEventBattlePass : SpecialEventBase
     /// <summary>What can be spent of a pass is what went beyond its last rung.</summary>
     public override CloudCurrencyInt tokensCollected => data.currentExp_Exchange;
 
+    public override bool IsFestival => false;
+
     public override void Initialise(OnlineSpecialEventData record)
     {
         zoneGameobjectConfig = Resources.Load<WorldThemeConfig>(Stars);

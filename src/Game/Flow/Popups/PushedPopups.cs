@@ -6,7 +6,7 @@ static class PushedPopups
     /// <summary>None if its feature has nothing to show now.</summary>
     public static Steps? Open(OpenUIPushData push) => push.uiType switch
     {
-        UIType.NewUserSalePush when NewUserManager.Instance.IsAvailable() => NewUserManager.Instance.PopupQueue(),
+        UIType.NewUserSalePush when NewUserManager.Instance.IsCanPush() && MaySell() => NewUserManager.Instance.PopupQueue(),
         UIType.LuckyDrawPush when LuckyDrawManager.Instance.IsCanPush(UIPopupManager.Instance.GameToZooCount) => LuckyDrawManager.Instance.PopupQueue(),
         UIType.DailyPush when DailyCheckInManager.Instance.IsEnable() => DailyCheckInManager.Instance.PopupQueue(),
         UIType.RATEPush when RateManager.Instance.IsAvailable() => RateManager.Instance.PopupQueue(),

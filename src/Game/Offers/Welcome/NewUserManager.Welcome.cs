@@ -3,12 +3,15 @@ namespace Trovano;
 // The welcome pack, for which there is a page with four seasons: coins, badges and two animals, once in a life.
 public sealed partial class NewUserManager
 {
-    const string WelcomePack = "iap_sale_newuser_new", KEY_SHOWED = "isShowedInterstitial", Otherwise = "|badgex120";
+    const string WelcomePack = "iap_sale_newuser_new", Otherwise = "|badgex120";
 
     /// <summary>The animals that can be had for the tokens of the four seasons, in their order.</summary>
-    public static readonly string[] rewardIds = ["buffaloSeason", "zebraSeason", "elephantSeason", "ostrichSeason"];
+    readonly string[] rewardIds = [.. Content.Read<SavannahSeason[]>(SavannahSeason.File).Select(static season => season.RewardId)];
 
     readonly CloudBool newUserBought = new("newUserBought", false, PersistenceType.Latest);
+
+    /// <summary>Bought before there was a page for it: both animals keep standing in it.</summary>
+    readonly CloudBool oldUserBuyNewUserIAP = new("oldUserBuyNewUserIAP", false, PersistenceType.Latest);
 
     /// <summary>What came with the pack keeps standing in it; what the player had before stands there as badges.</summary>
     readonly (string Animal, CloudBool CameWithIt)[] animals =
@@ -19,7 +22,7 @@ public sealed partial class NewUserManager
     public bool IsAvailable() => !IsIAPPurchased() || !IsExchangePurchased();
 
     public PackForSale GetNewUserGiftData() => new(WelcomePack, Texts.Get("welcomePack"),
-        RewardManager.Instance.GetRewards(["coinx3000", "badgex120", .. animals.Select(static animal => animal.CameWithIt.Value ? animal.Animal : animal.Animal + Otherwise)]))
+        RewardManager.Instance.GetRewards(["coinx3000", "badgex120", .. animals.Select(animal => oldUserBuyNewUserIAP.Value || animal.CameWithIt.Value ? animal.Animal : animal.Animal + Otherwise)]))
     {
         State = IsIAPPurchased() ? PackState.Owned : PackState.ForSale,
     };
@@ -33,6 +36,8 @@ public sealed partial class NewUserManager
             if (!ZooManager.Instance.HasAnimalById(animal)) cameWithIt.Value = true;
         RewardManager.Instance.HandleRewards(source, goods, true, false, null);
         Report.Advertisers(UserBuyLevelIAPConstants.APPFLYER_BUY_NEWER_BOUNDLE);
+        specialEvent?.AddHomeButton();
+        specialEvent?.HideMenuUI();
         return true;
     }
 }

@@ -1,0 +1,104 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>A season: who can be won, how far the player is, and what brings him on.</summary>
+sealed class SeasonSheet : SpecialEventUIBase
+{
+    const float StarSize = 350, WordsWidth = 236;
+    const string Placement = "newplayers_event";
+
+    static readonly Hue[] hues = [Hue.Green, Hue.Blue, Hue.Orange, Hue.Teal];
+
+    public int place;
+    Film star = null!;
+    Text animal = null!, words = null!;
+    Image token = null!;
+    GameObject bar = null!, exchange = null!, owned = null!, film = null!;
+
+    /// <summary>Films that were watched for tokens of this season.</summary>
+    CloudInt WatchAdCount => field ??= new($"NewUserSaleInterstitial_SeasonEvent_tokensCollected_{place}", 0, PersistenceType.HighestAndLatest);
+
+    NewUserSaleSpecialEvent_SeasonEvent Event => (NewUserSaleSpecialEvent_SeasonEvent)specialEvent;
+    SavannahSeason Season => Event.Seasons[place];
+
+    public static GameObject Build(int place)
+    {
+        var hue = hues[place];
+        var sheet = Pages.Sheet($"Season{place}");
+        var s = sheet.Add<SeasonSheet>(s => s.place = place);
+        return sheet.With(
+            Kit.Panel("Rays", Look.Rays, hue).At(TopLeft, 0, -6, StarSize + 20, StarSize + 20),
+            Film.Of("Star", StarSize, setup: f => (f.Podium, f.TurnedDegrees) = (hue, 212)).At(TopLeft, 8, -2).Is(out s.star),
+            Kit.Text("Animal", "", Theme.Head.At(36), Left, wraps: true).BestFit().At(TopRight, -16, -60, WordsWidth, 92).Is(out s.animal),
+            Kit.Text("Words", "", Theme.Body.At(25), Left, wraps: true).BestFit().At(TopRight, -16, -156, WordsWidth, 130).Is(out s.words),
+            Kit.Text("How", "", Theme.Body.At(25), wraps: true).BestFit().Term("seasonHow").Wide(Bottom, 220, 66, 28, 28),
+            Kit.Icon("Token", "gift", 72).At(BottomLeft, 24, 138).Is(out s.token),
+            Kit.Bar("Bar", 0, hue).Wide(Bottom, 152, 44, 108, 28).Is(out s.bar),
+            Kit.Button("Exchange", Hue.Green, "", "gift", style: Theme.Big.At(40)).Spends().And<Shake>().At(BottomLeft, 24, 24, 280, 96).OnClick(s, static s => s.OnPurchase()).Is(out s.exchange),
+            Kit.Text("Owned", "", Theme.Title.At(40).On(Hue.Green)).Term("purchased").At(BottomLeft, 24, 24, 280, 96).Is(out s.owned),
+            Kit.Button("Film", Hue.Violet, "", "video", style: Theme.Label.At(28)).At(BottomRight, -24, 30, 262, 80).OnClick(s, static s => s.OnWatchAdClick()).Is(out s.film));
+    }
+
+    public override void Initialise(SpecialEventBase owner)
+    {
+        base.Initialise(owner);
+        token.Sprite = Season.Token;
+        exchange.Find("Face/Icon")!.Get<Image>()!.Sprite = Season.Token;
+        if (AnimalManager.Instance.GetAnimalVariant(Season.RewardId) is { } prize)
+        {
+            (animal.Value, words.Value) = (prize.Name, prize.Flavour);
+            star.Show(() => AnimalLook.Build(prize.genusName.Name, prize.id));
+        }
+        Fill();
+    }
+
+    public override void OnEnable()
+    {
+        if (specialEvent is not null) Fill();
+    }
+
+    void Fill()
+    {
+        int found = Event.TokensOf(place).Value;
+        bool isOwned = RewardManager.Instance.GetReward(Season.RewardId)!.IsOwn();
+        bar.Get<Bar>()!.Part = Math.Min(1, found / (float)Season.Cost);
+        bar.Find("Text")!.Get<Text>()!.Value = $"{Math.Min(found, Season.Cost)}/{Season.Cost}";
+        (exchange.On, owned.On) = (!isOwned, isOwned);
+        exchange.Label.Value = $"{Season.Cost}";
+        exchange.Get<ButtonLook>()!.Hue = found >= Season.Cost ? Hue.Green : Hue.Grey;
+
+        var record = Event.onlineData;
+        film.On = !isOwned && record is { adCount: > 0, adReward: > 0 } && OnlineParameter.IsVideoEnabled();
+        film.Label.Value = $"+{record.adReward}  ({WatchAdCount.Value}/{record.adCount})";
+        film.Get<Button>()!.Interactable = WatchAdCount.Value < record.adCount;
+    }
+
+    void OnWatchAdClick()
+    {
+        if (AdManager.Instance.IsVideoAdReady()) AdManager.Instance.GiveForVideo(Placement, GiveTokens);
+        else OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_NO_AD_DIALOG);
+    }
+
+    /// <summary>The page may have been closed, or another season picked, while the film ran.</summary>
+    void GiveTokens()
+    {
+        Event.TokensOf(place).Value += Event.onlineData.adReward;
+        WatchAdCount.Value++;
+        Cloud.Provider.Storage.Save();
+        this.Live?.Fill();
+    }
+
+    void OnPurchase()
+    {
+        if (!Event.SpendTokens(Season.Cost))
+        {
+            RewardCard.Refuse(Object);
+            return;
+        }
+        RewardManager.Instance.HandleRewards("specail_event", RewardManager.Instance.GetRewards(Season.RewardId), null);
+        Report.Event(ActivityConstants.EVENT_ID, (ActivityConstants.GOODS_GAIN, Season.RewardId));
+        Event.AddHomeButton();
+        Event.HideMenuUI();
+    }
+}

@@ -1,0 +1,114 @@
+using Game.Tests.Road;
+
+namespace Game.Tests.Offers;
+
+/// <summary>The four seasons of new keepers, and the pack that stands below them.</summary>
+public class SeasonTests : RoadGame
+{
+    static NewUserSaleSpecialEvent_SeasonEvent Seasons => SpecialEventManager.Instance.GetEvent<NewUserSaleSpecialEvent_SeasonEvent>()!;
+
+    public SeasonTests()
+    {
+        OpenTheZoo();
+        KnowBadges();
+    }
+
+    static void Open()
+    {
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SPECIAL_EVENT_DATA, SeasonScenes.Record);
+        SpecialEventManager.Instance.OnCreate();
+        SpecialEventManager.Instance.LoadSpecialEvent();
+        Frames(2);
+    }
+
+    static NewUserSaleInterstitialNew OpenPage(int season)
+    {
+        var page = (NewUserSaleInterstitialNew)Seasons.ShowMenuUI("", 0)!;
+        Frames(2);
+        page.tabView!.SwitchTo(season);
+        return page;
+    }
+
+    [Fact]
+    public void Each_season_has_its_own_tokens_and_price()
+    {
+        Open();
+        var page = OpenPage(1);
+        Seasons.EarnTokens(14);
+        Press(page, 1);
+        Assert.False(ZooManager.Instance.HasAnimalById("zebraSeason"));
+        page.tabView!.SwitchTo(0);
+        Assert.Equal(0, Seasons.tokensCollected.Value);
+        page.tabView!.SwitchTo(1);
+        Assert.Equal(14, Seasons.tokensCollected.Value);
+        Seasons.EarnTokens(3);
+        Press(page, 1);
+        Assert.Equal((true, 2), (ZooManager.Instance.HasAnimalById("zebraSeason"), Seasons.tokensCollected.Value));
+        Assert.Equal(["10", "15", "20", "30"], Enumerable.Range(0, 4).Select(season => Exchange(page, season).Label.Value));
+        Assert.Same(null, SpecialEventManager.Instance.Festival);
+        NothingWentWrong();
+
+        static void Press(NewUserSaleInterstitialNew page, int season) => Exchange(page, season).Get<Button>()!.Click.Invoke();
+        static GameObject Exchange(NewUserSaleInterstitialNew page, int season) => page.Object.Find($"Panel/Pages/Sheets/Season{season}/Exchange")!;
+    }
+
+    [Fact]
+    public void Whoever_rides_there_finds_tokens_and_no_festival()
+    {
+        Open();
+        OpenPage(3);
+        Seasons.ActivateMap();
+        Travel(static () => Rider.state == PlayerState.riding && State.gameState == GameState.Game);
+        Assert.Equal(("SeasonWinter", true), (ThemeManager.Instance.ZoneConfig?.name, ThemeManager.Instance.isNewUserSaleEvent));
+        var festival = Scene.Add(new GameObject("festival")).Add<SpecialEventBase>();
+        festival.zoneGameobjectConfig = new();
+        festival.SetupTheme();
+        Assert.DoesNotContain(festival.zoneGameobjectConfig, ThemeManager.Instance.activeWorldThemes);
+        CheatOptions.Current.IsInvincible = true;
+        Seasons.OnRide(Rider.steed!, startingAnimal: false);
+        PlayUntil(static () => Seasons.TokensOf(3).Value == 1, atMost: 7);
+        Assert.Equal(0, Seasons.TokensOf(0).Value);
+        Seasons.OnZooTransition();
+        festival.SetupTheme();
+        Assert.Contains(festival.zoneGameobjectConfig, ThemeManager.Instance.activeWorldThemes);
+    }
+
+    [Fact]
+    public void A_map_that_is_missing_mutes_no_festival()
+    {
+        Open();
+        ((StandaloneZoneConfig?[])ByName.Read(Seasons, "zoneConfigs")!)[0] = new();
+        Seasons.ActivateMap();
+        Assert.Equal((false, GameState.Zoo), (ThemeManager.Instance.isNewUserSaleEvent, State.gameState));
+    }
+
+    /// <summary>While the seasons are closed their turn goes to whatever comes after them.</summary>
+    [Fact]
+    public void The_page_greets_a_player_once()
+    {
+        Pass(TimeSpan.FromDays(7));
+        var push = new OpenUIPushData { uiType = UIType.NewUserSalePush };
+        Assert.Null(PushedPopups.Open(push));
+        Assert.True(PushedPopups.CanSell);
+        Open();
+        State.Run(PushedPopups.Open(push)!);
+        Frames(3);
+        Assert.NotNull(Scene.First<NewUserSaleInterstitialNew>());
+        Pass(TimeSpan.FromDays(1));
+        Assert.False(NewUserManager.Instance.IsCanPush());
+    }
+
+    [Fact]
+    public void What_the_player_has_already_stands_as_badges_in_the_welcome_pack()
+    {
+        ZooManager.Instance.AddDatabaseAnimal("buffalo7");
+        Assert.Equal(["coin 3000", "badge 120", "badge 120", "zebra5 1"], Goods());
+        int badges = BadgeManager.Instance.Badges, coins = EconomyManager.Instance.CurrentMoney;
+        PaymentManager.Instance.PurchaseSuccess("iap_sale_newuser_new", OfferPackType.None, PaymentManager.SOURCE_PURCHASE, "one");
+        Assert.Equal((coins + 3000, true), (EconomyManager.Instance.CurrentMoney, ZooManager.Instance.HasAnimalById("zebra5")));
+        Assert.True(BadgeManager.Instance.Badges >= badges + 240);
+        Assert.Equal(["coin 3000", "badge 120", "badge 120", "zebra5 1"], Goods());
+
+        static IEnumerable<string> Goods() => NewUserManager.Instance.GetNewUserGiftData().Goods.Select(static reward => $"{reward.GoodsId.ToLowerInvariant()} {reward.RewardCount}");
+    }
+}

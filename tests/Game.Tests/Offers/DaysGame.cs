@@ -17,10 +17,10 @@ public abstract class DaysGame : FreshGame, IDisposable
     }
 
     /// <summary>The zoo of a player who knows everything; after the first day it is his own saved one.</summary>
-    protected void Come(DateTime day, string start = "late")
+    protected void Come(DateTime day, string start = "late", int hoursAhead = 0)
     {
         bool isNew = !File.Exists(Path.Combine(folder, "preferences.json"));
-        Trovano.Game.Start(new GameOptions { Save = folder, Scene = "GameScene", Seed = 1, Calendar = day, Start = isNew ? start : null });
+        Trovano.Game.Start(new GameOptions { Save = folder, Scene = "GameScene", Seed = 1, Calendar = day, LocalOffset = TimeSpan.FromHours(hoursAhead), Start = isNew ? start : null });
         (Publisher.Rules.Promotions, Publisher.Rules.PlayMoneyAMonth) = ([], 10_000);
         TellAge(30);
         TouchToStart();

@@ -45,7 +45,7 @@ public class SeasonTests : RoadGame
         Press(page, 1);
         Assert.Equal((true, 2), (ZooManager.Instance.HasAnimalById("zebraSeason"), Seasons.tokensCollected.Value));
         Assert.Equal(["10", "15", "20", "30"], Enumerable.Range(0, 4).Select(season => Exchange(page, season).Label.Value));
-        Assert.Same(null, SpecialEventManager.Instance.Festival);
+        Assert.Null(SpecialEventManager.Instance.Festival);
         NothingWentWrong();
 
         static void Press(NewUserSaleInterstitialNew page, int season) => Exchange(page, season).Get<Button>()!.Click.Invoke();

@@ -22,10 +22,10 @@ static class OfferCards
             pack.limitNum > 0 ? Kit.Text("Limit", Texts.Format("Limitpurchase", pack.AvailablePurchaseNum), Theme.Small.At(24), Left).At(BottomLeft, 28, 40, 300, 34) : null);
     }
 
-    public static GameObject Reward(RewardInfo reward)
+    public static GameObject Reward(RewardInfo reward, float size = RewardSize)
     {
-        var picture = Kit.Icon("Icon", "gift", RewardSize * 0.86f);
+        var picture = Kit.Icon("Icon", "gift", size * 0.86f);
         RewardManager.Instance.SetIconSprite(picture.Get<Image>(), reward);
-        return Pages.Reward(picture, reward.IsCountable() ? reward.GetRewardsDesc(false) : "", RewardSize);
+        return Pages.Reward(picture, reward.IsCountable() ? reward.GetRewardsDesc(false) : "", size);
     }
 }

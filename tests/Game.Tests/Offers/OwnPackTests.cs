@@ -29,6 +29,23 @@ public class OwnPackTests : RoadGame
         Assert.Equal((places, places is null ? null : 100), (pack is null ? null : string.Join(' ', pack.availableRewards.Select(static place => string.Concat(place))), pack?.purchaseLimit));
     }
 
+    /// <summary>A second touch takes a thing back, wherever it lies.</summary>
+    [Fact]
+    public void Coins_may_fill_several_places_and_anything_else_only_one()
+    {
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.CUSTOM_PACKAGE_DATA, Record.Replace("badgex3|badgex5,diamondx4,badgex7|diamondx9", "coinx9|badgex3,coinx9|badgex3,badgex3"));
+        Packs.OnCreate();
+        Packs.Choose(Packs.GetItemOnlineData("iap_custom_package_1")!, 0);
+        var window = Scene.First<CustomPackageSelectUI>()!;
+        Assert.Equal(["coinx9||", "coinx9|coinx9|", "coinx9|coinx9|badgex3", "coinx9|coinx9|"], ((string[])["coinx9", "coinx9", "badgex3", "badgex3"]).Select(Touch));
+
+        string Touch(string id)
+        {
+            window.Object.Find($"Panel/Candidates/{id}")!.Get<Button>()!.Click.Invoke();
+            return string.Join('|', (string[])ByName.Read(window, "chosen")!);
+        }
+    }
+
     [Fact]
     public void What_was_chosen_is_kept_until_it_is_bought()
     {

@@ -24,7 +24,7 @@ public sealed class NewUserDailyOfferContainerData
         {
             Content.Require("product", deal.ProductId, ProductData.Ids, deal);
             foreach (var day in deal.OfferData)
-                foreach (string reward in day.RewardInfos) RewardChecks.Require(reward, day);
+                foreach (string reward in day.All) RewardChecks.Require(reward, day);
         }
     }
 }
@@ -39,6 +39,11 @@ public sealed class NewUserDailyOfferData
     /// <summary>Midnights after the purchase.</summary>
     [Between(0, 30)] public required int DaySincePurchaseRequirement;
     [Filled] public required string[] RewardInfos;
+
+    /// <summary>On top.</summary>
+    public string[] BonusRewardInfos = [];
+
+    public IEnumerable<string> All => RewardInfos.Concat(BonusRewardInfos);
 
     public bool RewardRedeemed { get => Redeemed.Value; set => Redeemed.Value = value; }
 

@@ -6,7 +6,7 @@ namespace Trovano;
 public sealed class NewUserDailyOfferMainUI : WindowScreen
 {
     const int DaysInRow = 3;
-    const float DaySize = 170, Gap = 16;
+    const float DaySize = 170, Gap = 16, BonusSize = 62;
 
     GameObject days = null!, price = null!, bought = null!;
 
@@ -30,9 +30,15 @@ public sealed class NewUserDailyOfferMainUI : WindowScreen
         buy.purchaseId = Offer.Deal.ProductId;
         buy.RequestProductInfo();
         OstrixEventManager.Instance.Register(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Leave);
+        AudioGlobal.StartSpecialMusic(AudioGlobal.SpecialMusicEvent.MusicNewbieDailyOffer, 0);
     }
 
-    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Leave);
+    public override void OnDisable()
+    {
+        OstrixEventManager.Instance.UnRegister(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Leave);
+        AudioGlobal.StopSpecialMusic(AudioGlobal.SpecialMusicEvent.MusicNewbieDailyOffer);
+        if (GM.Existing?.gameState == GameState.Zoo) AudioGlobal.ChangeMusicZoo(ZooAirshipManager.Instance.lastAirshipLoaded);
+    }
 
     void Leave(EventData? data) => Close();
 
@@ -43,6 +49,6 @@ public sealed class NewUserDailyOfferMainUI : WindowScreen
             isNext ? Hue.Gold : day.RewardRedeemed ? Hue.Grey : null).Sized(DaySize, DaySize);
         card.Find("Amount")!.BestFit();
         RewardManager.Instance.SetIconSprite(card.Find("Icon")!.Get<Image>(), reward);
-        return card;
+        return day.RewardRedeemed ? card : card.With([.. RewardManager.Instance.GetRewards(day.BonusRewardInfos).Select(static bonus => OfferCards.Reward(bonus, BonusSize).At(TopRight, 10, 12))]);
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class NewUserDailyOfferManager
         // Paid for on two devices: the second order has no days of its own left, so it brings all of them at once.
         if (offerPurchased.Value)
         {
-            RewardManager.Instance.HandleRewards(REWARD_SOURCE, PackGoods.Named(deals[index].OfferData.SelectMany(static day => day.RewardInfos)), null);
+            RewardManager.Instance.HandleRewards(REWARD_SOURCE, PackGoods.Named(deals[index].OfferData.SelectMany(static day => day.All)), null);
             return true;
         }
         (offerPurchased.Value, PurchaseTime.Value) = (true, Today);
@@ -44,6 +44,6 @@ public sealed partial class NewUserDailyOfferManager
         if (PurchaseTime.Value > Today + 1) PurchaseTime.Value = Today;
         var due = Array.FindAll(Deal.OfferData, day => !day.RewardRedeemed && PurchaseTime.Value + day.DaySincePurchaseRequirement <= Today);
         foreach (var day in due) day.RewardRedeemed = true;
-        return PackGoods.Named(due.SelectMany(static day => day.RewardInfos));
+        return PackGoods.Named(due.SelectMany(static day => day.All));
     }
 }

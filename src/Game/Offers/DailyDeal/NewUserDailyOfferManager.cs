@@ -66,7 +66,7 @@ public sealed partial class NewUserDailyOfferManager : Singleton<NewUserDailyOff
     {
         if (!IsOnShow()) return;
         if (Deal.OfferData is [var all])
-            single.Open<PackWindow>()?.Show(new PackForSale(Deal.ProductId, Texts.Get("homeDailyOffer"), PackGoods.Named(all.RewardInfos)) { SecondsLeft = () => time.SecondsLeft });
+            single.Open<PackWindow>()?.Show(new PackForSale(Deal.ProductId, Texts.Get("homeDailyOffer"), PackGoods.Named(all.All)) { SecondsLeft = () => time.SecondsLeft });
         else daily.Open();
         if (!offerPurchased.Value) CustomEvent(Names.NEW_USER_DAILY_OFFER_DISPLAY);
     }

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>On some weekends the player may take a boost along. It is chosen before the ride, used up when that begins, and over with it.</summary>
 public sealed class BoostEventManager : Singleton<BoostEventManager>, ITraveller
 {
-    readonly GameWindow mainUI = new("BoostEvent/BoostMainUI"), buyBuffUI = new("BoostEvent/BoostBuyBuffUI");
+    readonly GameWindow mainUI = new("BoostEvent/BoostMainUI"), buyBuffUI = new("BoostEvent/BoostBuyBuffUI"), ruleUI = new("BoostEvent/BoostRuleUI");
 
     /// <summary>The chosen one has been paid for.</summary>
     bool isOnTheWay;
@@ -34,6 +34,8 @@ public sealed class BoostEventManager : Singleton<BoostEventManager>, ITraveller
     internal void RefreshBuffSelectUnselectState(BoostBuff? chosen) => (currentSelectBuffData, isOnTheWay) = (chosen, false);
 
     internal void ShowPurchasePanel(BoostBuff buff) => buyBuffUI.Open<BoostBuyBuffUI>()?.InitData(buff);
+
+    internal void ShowRules() => ruleUI.Open();
 
     /// <summary>The way may be refused. Then the choice stays, and nothing is used up.</summary>
     internal void StartGame()

@@ -13,6 +13,11 @@ sealed class BoostScenes : Scenes
     [Scene] void MoreGerman() => Visit(Buy, "de");
     [Scene] void MoreArabic() => Visit(Buy, "ar");
 
+    [Scene] void Rules() => Visit(static () => Boosts.ShowRules());
+    [Scene] void RulesGerman() => Visit(static () => Boosts.ShowRules(), "de");
+    [Scene] void RulesArabic() => Visit(static () => Boosts.ShowRules(), "ar");
+    [Scene] void RulesRussian() => Visit(static () => Boosts.ShowRules(), "ru");
+
     static void Choose()
     {
         Boosts.ShowMainUI();

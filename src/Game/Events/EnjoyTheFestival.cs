@@ -11,7 +11,7 @@ sealed class EnjoyTheFestival : Errand
         {
             if (Festival is not { GiftCtr: SpecialEventExchangeGiftCtr shop } festival) return null;
             var treasures = shop.specialEventExchangeDatas.FindAll(static row => row.Reward is { Type: not RewardType.Coin } reward && !reward.IsOwn());
-            var next = treasures.Find(static row => row.Reward!.Type == RewardType.Animal) ?? treasures.FirstOrDefault();
+            var next = treasures.Find(row => row.Reward!.GoodsId == festival.Animal?.id) ?? treasures.MinBy(static row => row.cost);
             return next?.cost <= festival.tokensCollected.Value ? next : null;
         }
     }

@@ -9,12 +9,15 @@ sealed class FestivalScenes : RideScenes
     {
         ["NewYear"] = new(2027, 2, 5, 17, 0, 0), ["Easter"] = new(2027, 3, 26, 10, 0, 0), ["Birthday"] = new(2027, 6, 5, 10, 0, 0), ["Buffalo"] = new(2027, 7, 15, 10, 0, 0),
         ["Moon"] = new(2027, 9, 12, 17, 0, 0), ["Halloween"] = new(2027, 10, 24, 17, 0, 0), ["Christmas"] = new(2027, 12, 20, 10, 0, 0),
-        ["LastNight"] = new(2027, 11, 3, 17, 0, 0),
+        [LastNight] = new(2027, 11, 3, 17, 0, 0),
     }.ToFrozenDictionary();
 
-    static string[] All => [.. days.Keys.Where(static name => name != "LastNight")];
+    const string LastNight = "LastNight";
 
-    static SpecialEventFestival? Festival => SpecialEventManager.Instance.Festival as SpecialEventFestival;
+    static string[] All => [.. days.Keys.Where(static name => name != LastNight)];
+
+    static SpecialEventManager Events => SpecialEventManager.Instance;
+    static SpecialEventFestival? Festival => Events.Festival as SpecialEventFestival;
 
     [Scene(ForEach = nameof(All))] void Missions(string festival) => Page(festival, 0);
     [Scene(ForEach = nameof(All))] void Treasures(string festival) => Page(festival, 1);
@@ -46,7 +49,7 @@ sealed class FestivalScenes : RideScenes
         Festival!.ActivateMap();
         Show(new GameObject("finger").And<PlayingFinger>(static f => f.staysOn = true));
         FreezeWhen(static () => GM.Instance.gameState == GameState.Game && Carriers().Exists(IsInSight));
-    }, seconds: 60);
+    }, seconds: 40);
 
     static List<Animal> Carriers()
     {
@@ -57,8 +60,27 @@ sealed class FestivalScenes : RideScenes
 
     static bool IsInSight(Animal animal) => (animal.Position - Player.Instance.Position) is { Z: > 11 and < 17, X: > -5 and < 5 };
 
+    /// <summary>What a ride has brought, of sweets and of stars.</summary>
+    [Scene]
+    void Finds()
+    {
+        BeginOn("Halloween");
+        Ride(9, static () =>
+        {
+            var pass = Events.GetEvent<SpecialEventNewPlayerBP>()!;
+            ((NewPlayerBPOnlineData)pass.onlineData).Activate();
+            Events.ShowGameUI();
+            Player.Instance.Run(Find(pass));
+        });
+
+        static Steps Find(SpecialEventBattlePass pass)
+        {
+            for (; ; Festival!.EarnTokens(3), pass.EarnTokens(2)) yield return Waits.Seconds(1);
+        }
+    }
+
     /// <summary>Its last day.</summary>
-    [Scene] void LastDay() => Page("LastNight", 0);
+    [Scene] void LastDay() => Page(LastNight, 0);
 
     [Scene]
     void End() => Open("Halloween", static () => new GameWindow("EventEnds").Open<EventEndsScreen>()!.Show(["festivalNamehalloween"], RewardManager.Instance.GetRewards("hat_pumpkin", "coinx4300", "energyx20")));
@@ -70,7 +92,7 @@ sealed class FestivalScenes : RideScenes
 
     static void ShowPass(int stars)
     {
-        var pass = SpecialEventManager.Instance.GetEvent<SpecialEventBattlePass>()!;
+        var pass = Events.GetEvent<SpecialEventBattlePass>()!;
         pass.EarnTokens(stars);
         pass.ShowMenuUI("", 0);
     }
@@ -84,13 +106,19 @@ sealed class FestivalScenes : RideScenes
 
     void Open(string festival, Action then, string language = "en", (int, int)? size = null, float seconds = 8)
     {
-        Time.KeepUp(Time.Calendar);
-        Time.KeepUp(days[festival]);
-        PublisherLink.PlayersDay = 40;
+        BeginOn(festival);
         Texts.Language = language;
         Camera.Object.On = false;
         ReadyZoo.Open(9, 3);
         Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [(4, then)]));
         (Size, Seconds) = (size ?? (720, 1280), seconds);
+    }
+
+    /// <summary>By a player who may see everything.</summary>
+    static void BeginOn(string festival)
+    {
+        Time.KeepUp(Time.Calendar);
+        Time.KeepUp(days[festival]);
+        PublisherLink.PlayersDay = 40;
     }
 }

@@ -23,7 +23,7 @@ static class NewBPShopOfferUI
         foreach (var gift in pass.AllGifts(golden: true).DistinctBy(static gift => gift.Type).Take(Shown)) gifts.Add(OfferCards.Reward(gift));
         return Kit.Panel(pass.Product, Look.Banner, Hue.Gold).Sized(0, OfferCards.Height).OnClick(() => BattlePassBuyScreen.Open(pass)).With(
             Kit.Text("Title", "", Theme.Label.At(33).On(Hue.Gold), Left).Term("passGolden").Wide(Top, -14, 44, 26, 140), gifts, price,
-            Kit.Text("Why", "", Theme.Small.At(24), Left, wraps: true).Term("passGoldenWhy").Wide(Bottom, 24, 64, 28, 250),
+            Kit.Text("Why", "", Theme.Small.At(24).In(Theme.Ink), Left, wraps: true).Term("passGoldenWhy").Wide(Bottom, 24, 64, 28, 250),
             Marks.Clock(GetRemainSeconds).At(TopRight, -20, -18));
     }
 }

@@ -40,11 +40,8 @@ public sealed class ChessboardManager : Singleton<ChessboardManager>, ITraveller
         chessboardCtr = new(onlineEventData);
     }
 
-    /// <summary>A festival that runs has the same reminders, and goes first.</summary>
-    static void SendEventNotiCheck(OnlineChessboardData record)
-    {
+    static void SendEventNotiCheck(OnlineChessboardData record) =>
         PushMessageManager.Instance.TellOfEvent(record, record.event_name_key, record.event_animal_name_key);
-    }
 
     public void UpdateMissionData(int value, bool save, string target, EventMissionType type) => chessboardCtr?.missionCtr.UpdateMissionData(value, target, type);
 

@@ -34,6 +34,8 @@ public sealed class CruiseTests : ShipGame
         Assert.Equal((1, ZooAirshipState.INTERACTABLE), (Owned.cruiseCount.Value, Ship.currentState));
         // The view has followed them and come back.
         Assert.Equal(Eye.RestingPlace(Ship), Eye.Position.Z, 1f);
+        // The coins have flown into the purse.
+        Assert.Equal($"{EconomyManager.Instance.CurrentMoney:n0}", UIController.Instance.zoo!.barTop!.GetInChildren<CoinCounterUI>()!.coinText!.Value);
         NothingWentWrong();
     }
 

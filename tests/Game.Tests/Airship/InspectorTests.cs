@@ -45,6 +45,19 @@ public sealed class InspectorTests : ShipGame
     }
 
     [Fact]
+    public void A_touch_on_a_face_leads_to_whom_it_shows()
+    {
+        Board(0, ["zebra0", "zebra1"], GenusName.zebra);
+        Ship.SelectEnclosure(Pen(GenusName.zebra));
+        Frames(5);
+        var album = Scene.First<SkinAlbum>()!.Object;
+        album.Child(2).Get<Button>()!.Click.Invoke();
+        Assert.Null(Ship.selectedAdultAnimal);
+        album.Child(1).Get<Button>()!.Click.Invoke();
+        Assert.Equal("zebra1", Ship.selectedAdultAnimal!.Get<Animal>()!.animalVariantMeta!.id);
+    }
+
+    [Fact]
     public void The_price_of_one_pen_does_not_stay_under_the_animals_of_the_next()
     {
         Board(0, ["buffalo0", "zebra0"], GenusName.buffalo);

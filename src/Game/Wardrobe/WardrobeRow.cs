@@ -37,6 +37,8 @@ public sealed class WardrobeRow : Component
         cells.AddRange(things);
         foreach (var (i, cell) in cells.Index())
         {
+            // Each asks for its picture when it is first seen, and hundreds at once would keep the few in sight waiting.
+            cell.Object.On = false;
             Scroll.Content.Object.Add(cell.Object);
             cell.Object.OnClick(() => GoTo(cells.IndexOf(cell)));
         }

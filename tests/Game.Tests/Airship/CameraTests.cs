@@ -4,6 +4,17 @@ namespace Game.Tests.Airship;
 
 public sealed class CameraTests : ShipGame
 {
+    [Fact]
+    public void After_a_pen_has_come_aboard_most_of_the_ship_is_seen_again()
+    {
+        Board(2, ["buffalo0", "zebra0"], GenusName.buffalo);
+        Ship.LookWhereItGrows();
+        Assert.True(Eye.Position.Z > Eye.RestingPlace(Ship) + 20);
+        Eye.ShipExpandReturnToDefault();
+        Wait(2);
+        Assert.Equal(Eye.RestingPlace(Ship), Eye.Position.Z, 1f);
+    }
+
     [Theory]
     [InlineData(60, 562, 1000)]
     [InlineData(30, 562, 1000)]

@@ -81,7 +81,7 @@ static class ResultsScreen
         var bar = Kit.Bar("Bar", 0, Hue.Gold).At(Centre, -60, 0, 330, 26);
         var metres = Kit.Text("Metres", "", Theme.Number.At(32), Left).At(Centre, 232, 0, 180, 42);
         (results.best, results.bestText) = (bar.Get<Bar>(), metres.Get<Text>());
-        return Kit.Box("Best").Sized(0, 58).With(bar, Kit.Icon("Cup", "trophy", 62).At(Centre, 101), metres);
+        return Kit.Box("Best").Sized(0, 58).With(bar, Kit.Icon("Cup", "trophy", 62).At(Centre, 101).Is(out results.cup), metres);
     }
 
     static GameObject NextHat(UIResults results)

@@ -15,6 +15,7 @@ public sealed partial class UIResults
     public Bar? best, hat;
     public GameObject? record, confetti, goal, nextHat, caughtRoot, retry, noEnergy, share;
     public CoinCounterUI? purse;
+    public Image? cup;
     public UIRect? coinSource;
 
     /// <summary>What the bar measures the ride by: the best one, or the shortest that would count as a record.</summary>
@@ -48,6 +49,8 @@ public sealed partial class UIResults
         flight.Live?.Object.Destroy();
         title.Live?.Write(Texts.Get(Praise));
         bestText.Live?.Write($"{Goal:n0} {Unit}");
+        // Nobody holds a record yet: it is where the first one begins.
+        cup.Live?.Sprite = GM.BestMetres < GM.ShortestRecord ? "flag" : "trophy";
         ShowHonours(false);
         // A record is told by the title and by its own bar, which has the button to share it.
         goal.Live?.On = Game.RecordBeatenBy == 0;

@@ -129,6 +129,28 @@ public class BoardTests : Run.RunGame
     }
 
     [Fact]
+    public void A_find_shows_for_a_moment_how_many_there_are()
+    {
+        static string[] Shown()
+        {
+            var counters = new List<SpecialEventCounterUI>();
+            Scene.GetAll(counters);
+            return [.. counters.Where(static one => one.Object.Shown && one.group!.Alpha > 0).Select(static one => one.text!.Value)];
+        }
+
+        SetOut();
+        Board.screens.ShowGameUI();
+        Frames(5);
+        Assert.Empty(Shown());
+        Tasks.UpdateGameSavePropsCount(2, 3);
+        Play(1);
+        Assert.Equal(["3"], Shown());
+        Play(4);
+        Assert.Empty(Shown());
+        NothingWentWrong();
+    }
+
+    [Fact]
     public void A_new_day_takes_back_what_counts_by_the_day_and_no_more()
     {
         static ChessboardMissionRow Row(int id, EventMissionType type, EventMissionCalculationType counts, int total) => new(id, type, (int)counts, $"{total}", "", "evRides");

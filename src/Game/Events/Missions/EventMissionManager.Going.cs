@@ -36,7 +36,7 @@ public sealed partial class EventMissionManager
         }
     }
 
-    static Area? AreaOf(string target)
+    internal static Area? AreaOf(string target)
     {
         // The number of a piece is no world.
         if (!target.All(char.IsAsciiDigit) && Enum.TryParse(target, ignoreCase: true, out Area area)) return area is Area.None or Area.Tutorial ? null : area;

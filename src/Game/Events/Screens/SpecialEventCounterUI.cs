@@ -22,6 +22,13 @@ public sealed class SpecialEventCounterUI : RunningCounter
         group?.Alpha = 0;
     }
 
+    /// <summary>What was there before is no news.</summary>
+    public override void OnEnable()
+    {
+        base.OnEnable();
+        left = 0;
+    }
+
     protected override void Refresh(float shown)
     {
         text.Live?.Write($"{(int)MathF.Round(shown)}");

@@ -47,6 +47,13 @@ sealed class BoardScenes : Scenes
         Tasks.UpdateMissionFinishProgress();
     }
 
+    internal static void Open()
+    {
+        var now = Time.Calendar + Time.LocalOffset;
+        ChessboardManager.Instance.Load(Json.Fill<OnlineChessboardData>(
+            $$"""{ "open": "on", "event_name_key": "boardName", "start_time": "{{now.AddDays(-2):yyyyMMddHH}}", "end_time": "{{now.AddDays(9):yyyyMMddHH}}" }"""));
+    }
+
     void Visit(Action then, string language = "en", (int, int)? size = null, float seconds = 1.5f)
     {
         Camera.Object.On = false;
@@ -57,9 +64,7 @@ sealed class BoardScenes : Scenes
             (2, static () =>
             {
                 BadgeManager.Instance.Debug_SkipTutorial();
-                var now = Time.Calendar + Time.LocalOffset;
-                ChessboardManager.Instance.Load(Json.Fill<OnlineChessboardData>(
-                    $$"""{ "open": "on", "event_name_key": "boardName", "start_time": "{{now.AddDays(-2):yyyyMMddHH}}", "end_time": "{{now.AddDays(9):yyyyMMddHH}}" }"""));
+                Open();
             }),
             (0.2f, then),
         ]));

@@ -13,9 +13,20 @@ sealed class ThemeScenes : RideScenes
 
     static string[] Lands => [.. Enum.GetNames<Area>().Except([nameof(Area.None), nameof(Area.Tutorial), nameof(Area.ocean)])];
 
-    /// <summary>Chess pieces stand about in all of them.</summary>
+    /// <summary>Chess pieces stand about in all of them, though never so close together.</summary>
     [Scene(ForEach = nameof(Lands))]
-    void Chess(string land) => Wear("Board", Enum.Parse<Area>(land));
+    void Chess(string land)
+    {
+        const float apart = 4.5f, rowsApart = 16;
+        Ride(10, () =>
+        {
+            RideIntoIt();
+            for (int row = 1; row <= 40; row++)
+                foreach (var (column, piece) in ((string[])["pawn", "rook", "knight"]).Index())
+                    Show(Resources.Template("Festivals/Rocks/" + piece)!.Copy(), new((column - 1) * apart, 0, Player.Instance.Position.Z + row * rowsApart));
+        }, area: Enum.Parse<Area>(land));
+        Scene.First<UIController>()!.Object.Find("CANVAS")!.On = false;
+    }
 
     static string[] Steeds => ["lion9 Lantern", "ostrich9 Easter", "giraffe9 Anniversary", "buffalo9 SilverCoinBuffalo", "elephant9 MidAutumn", "vulture9 Halloween", "zebra9 Snow"];
 

@@ -17,9 +17,9 @@ sealed class ChessboardMissionItemInfoUI : Component
         var ui = bubble.Add<ChessboardMissionItemInfoUI>();
         return bubble.OnClick(ui, static u => u.Hide()).With(
             Kit.Panel("Ground", Look.Card, radius: 26).Fill(),
-            Kit.Panel("Tail", Look.Plain, radius: 6).Tinted(Colour.White).At(Bottom, 0, -12, 40, 40).Is(out ui.tail),
+            Kit.Panel("Tail", Look.Plain, radius: 6).Tinted(Colour.White).Sized(36, 36).Is(out ui.tail),
             Kit.Text("Tips", "", Theme.Head.At(26), Left, wraps: true).BestFit().Is(out ui.tipsText),
-            Kit.Text("Progress", "", Theme.Number.At(25), Left).Is(out ui.progress),
+            Kit.Text("Progress", "", Theme.Head.At(25).In(Theme.QuietInk), Left).Is(out ui.progress),
             Kit.Button("Go", Hue.Green, "", style: Theme.Label.At(28)).Term("festivalGo").At(Right, -16, 0, 124, 76).OnClick(ui, static u => u.Leave()).Is(out ui.go)).Hidden();
     }
 
@@ -32,7 +32,7 @@ sealed class ChessboardMissionItemInfoUI : Component
         var cell = BoardFace.PlaceOf(about.Row.id);
         float aside = Math.Clamp(cell.X, -MostAside, MostAside);
         Object.At(Centre, aside, cell.Y + Above);
-        tail.At(Bottom, cell.X - aside, -12);
+        tail.At(Centre, cell.X - aside, 4 - Height / 2);
         tail.LocalEuler = new(0, 0, 45);
         tipsText.Value = Texts.Get(about.Row.text);
         go.On = about.HasWay;

@@ -1,0 +1,28 @@
+namespace Trovano;
+
+/// <summary>The bot rides for the next animal of the four seasons, and fetches it when it has found enough.</summary>
+sealed class RideTheSeasons : Errand
+{
+    static NewUserSaleSpecialEvent_SeasonEvent? Event => SpecialEventManager.Existing?.GetEvent<NewUserSaleSpecialEvent_SeasonEvent>();
+
+    [Reported] static int SeasonTokens => Event is { } seasons ? Enumerable.Range(0, seasons.Seasons.Count).Sum(season => seasons.TokensOf(season).Value) : 0;
+
+    static int Next => Event is { } seasons ? seasons.Seasons.ToList().FindIndex(static season => !RewardManager.Instance.GetReward(season.RewardId)!.IsOwn()) : -1;
+
+    public override int Urgency => 40;
+    public override bool IsDue => GM.Instance.gameState == GameState.Zoo && Event?.IsEventUnlocked() == true && Next >= 0;
+
+    public override Wish[] Way
+    {
+        get
+        {
+            var (seasons, next) = (Event!, Next);
+            var season = seasons.Seasons[next];
+            return
+            [
+                new($"Season{next}/Exchange", seasons.TokensOf(next).Value >= season.Cost ? 95 : 0), new(season.Name, 90), new("Footer/Start", 80),
+                new($"HubWhile/SpecialEvent_{seasons.eventId}", 55), new("RightPanel/More", 25),
+            ];
+        }
+    }
+}

@@ -16,7 +16,7 @@ static class FestivalRules
         [
             Dress<GenericSeasonalEventInjectableRuleDescUI>(page, parts => (parts.panelRulesImageWithGodRay, parts.panelRulesImageWithoutGodRay, parts.ruleImages) =
                 (rays, plain, [rays.GetInChildren<Image>(hidden: true), plain.GetInChildren<Image>(hidden: true)])),
-            rays, plain, Words(), Start(page),
+            rays, plain, TimeLeft(), Words(), Start(page),
         ];
     });
 
@@ -28,7 +28,7 @@ static class FestivalRules
         [
             Dress<GenericSeasonalEventInjectableGenericOnboardingRuleDescUI>(page, parts => (parts.imageTopLeft, parts.imageTopRight, parts.imageCenter, parts.imageBottomCenter) =
                 (PictureOf(pictures[0]), PictureOf(pictures[1]), PictureOf(pictures[2]), PictureOf(pictures[3]))),
-            .. pictures, Words(), Start(page),
+            .. pictures, TimeLeft(), Words(), Start(page),
         ];
     });
 
@@ -41,6 +41,9 @@ static class FestivalRules
     static GameObject Step(string name, string icon, float x) => Kit.Panel(name, Look.Picture).At(Top, x, -120, 108, 108).With(Kit.Icon("Icon", icon, 84).At(Centre));
 
     static Image? PictureOf(GameObject step) => step.Find("Icon")!.Get<Image>();
+
+    static GameObject TimeLeft() => Kit.Panel("Clock", Look.Glass).At(TopRight, -26, -72, 140, 36)
+        .With(Kit.Text("Text", "", Theme.Number.At(23) with { LineWidth = 0, Drop = 2 }).Fill(8, 0, 8, 0).Is(out Text time)).And<SpeicalEventUpdateRoot>(root => root.timeText = time);
 
     static GameObject Words() => Kit.Text("Words", "", Theme.Body.At(27), wraps: true).Term("Rule_CNYEventDesc").Wide(Top, -300, 300, 44, 44);
 

@@ -14,6 +14,14 @@ sealed class ForSaleScenes : Scenes
         Hud.Run(Hud.CountReviveDown());
     }, 8.5f);
 
+    /// <summary>The counter over the offer, which waits.</summary>
+    [Scene(ForEach = nameof(InLanguages))]
+    void BuyingARevive(string language) => AfterRun(language, static () =>
+    {
+        Hud.ShowReviveBar(350, ownsReviveBird: false, adReady: false, canPay: true);
+        PaymentManager.Instance.Purchase("iap_revive", OfferPackType.None);
+    }, 12);
+
     [Scene(ForEach = nameof(InLanguages))]
     void StoredRevive(string language) => AfterRun(language, static () =>
     {
@@ -55,6 +63,7 @@ sealed class ForSaleScenes : Scenes
         Size = (1280, 1280);
     }
 
+    [Scene(ForEach = nameof(InLanguages))] void GiftArrives(string language) => AtHome(language, static () => GiftManager.Instance.PurchaseSuccess("iap_gifts_3"));
     [Scene(ForEach = nameof(InLanguages))] void GiftDetails(string language) => AtHome(language, static () => ShopManager.Instance.ShowDetails("iap_gifts_4", OfferPackType.None));
     [Scene(ForEach = nameof(InLanguages))] void Hub(string language) => AtHome(language, static () => Hud.zoo!.Object.Get<HomeBoard>()!.hub.OnButtonClick());
     [Scene(ForEach = nameof(InLanguages))] void WeekGift(string language) => AtHome(language, static () => GiftManager.Instance.ShowWeek());

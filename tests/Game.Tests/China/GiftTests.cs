@@ -30,6 +30,8 @@ public class GiftTests : ChinaGame
     {
         Enter();
         Assert.Equal((6, "6元"), ((int)PaymentManager.Instance.GetProductData("iap_gifts_1")!.price, PaymentManager.Instance.GetProductData("iap_gifts_1")!.displayPrice));
+        foreach (var (kind, count) in ((string, int)[])[("Normal", 1298), ("Liberty", 999)])
+            Assert.Equal(count, GiftModel.Create($"iap_gifts_1,{kind},a,b,True,0,False,0,False,1,,,,999,,,0,0,")!.Goods.Single().RewardCount);
         int coins = Coins;
         Buy("iap_gifts_1");
         Assert.Equal((coins + 1950, 3), (Coins, AdToIAP_Revive.Instance.ReviveResidualCount.Value));

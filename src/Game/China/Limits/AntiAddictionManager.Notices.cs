@@ -11,6 +11,9 @@ public sealed partial class AntiAddictionManager
     /// <summary>The player has to leave as soon as he is home, so no other ride may begin.</summary>
     public bool EndsPlay => _antiAddictionUI.Live?.antiAddictionData.EndGame == true || _dataList.Exists(static notice => notice.EndGame);
 
+    /// <summary>The player reads a notice: whatever counts seconds for him has to wait.</summary>
+    public bool IsTelling => _antiAddictionUI.Alive;
+
     static bool IsOnARide => GM.Existing?.gameState != GameState.Zoo && ZooManager.Instance.AnimalCountTotal_AlreadyGet() >= OwnsAZoo;
 
     void Tell(AntiAddictionData notice)

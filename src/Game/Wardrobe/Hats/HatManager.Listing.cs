@@ -15,11 +15,14 @@ public sealed partial class HatManager
     public List<HatDef> GetHatsOrderered(bool includeLocked)
     {
         var shown = hatList.Where((hat, i) => (includeLocked || IsHatUnlocked(i))
-            && (IsEquiped(i) || !FeatureDifferencesManager.Instance.IsIgnoreHat(hat.category))
+            && (IsEquiped(i) || WasPaidFor(hat, i) || !FeatureDifferencesManager.Instance.IsIgnoreHat(hat.category))
             && (BadgeManager.Instance.IsEnable() || !BadgeManager.Instance.IsExclusive(hat.Object.Name))).ToList();
         shown.Sort(HatDef.CompareTo);
         return shown;
     }
+
+    /// <summary>A gift pack of the edition for China brought it, and its owner may play in any language.</summary>
+    bool WasPaidFor(HatDef hat, int index) => hat.category == HatCategory.chinaOnly && hatsUnlocked[index].Value && index != BareHead;
 
     /// <summary>The text that tells how hats of a kind are won.</summary>
     public static string WayToWin(HatCategory category) => category switch

@@ -23,11 +23,11 @@ sealed class UpgradeMapScenes : Scenes
     {
         Camera.Object.On = false;
         ReadyZoo.OpenFarther(ZooAirshipType.SPACE, 8, [2]);
-        Show(new GameObject("guest").And<ZooGuest>(static g => (g.ship, g.plan) = (ZooAirshipType.SPACE, 
-        [
-            (1, static () => UIController.Instance.ShowLevelSelect()),
-            (2, static () => ZooAirshipUpgradeManager.Instance.ActiveUpgradeMap!.scrollRect.VerticalPosition = 1 / 3f),
-        ])));
+        Show(new GameObject("guest").And<ZooGuest>(static g => (g.ship, g.plan) = (ZooAirshipType.SPACE, [(1, static () =>
+        {
+            UIController.Instance.ShowLevelSelect();
+            ZooAirshipUpgradeManager.Instance.ActiveUpgradeMap!.srs.SetPos(1);
+        })])));
         (Size, Seconds) = ((720, 1280), 14);
     }
 

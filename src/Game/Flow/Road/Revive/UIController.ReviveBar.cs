@@ -83,7 +83,7 @@ public sealed partial class UIController
             reviveOfferBarRing.Live?.Part = reviveTimer / whole;
             yield return NextFrame;
             var store = PaymentManager.Instance;
-            while (store.InPlayingPurchase) yield return NextFrame;
+            while (store.InPlayingPurchase || AntiAddictionManager.Instance.IsTelling) yield return NextFrame;
             if (store.isChickPurchase)
             {
                 store.isChickPurchase = false;

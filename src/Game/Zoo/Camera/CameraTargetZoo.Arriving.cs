@@ -68,7 +68,7 @@ public sealed partial class CameraTargetZoo
     /// <summary>Back to where most of the ship is seen, the new pen at its end included.</summary>
     public void ShipExpandReturnToDefault()
     {
-        const float mostBack = 50;
+        const float mostBack = 70;
         Run(Auto.MoveTo(focus!, Vector3.Zero, startCameraDuration, startEasing));
         if (Airship is { } ship) Run(GlideAlong((MathF.Max(RestingPlace(ship), Position.Z - mostBack), startCameraDuration)));
     }

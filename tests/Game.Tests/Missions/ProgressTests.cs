@@ -19,14 +19,14 @@ public sealed class ProgressTests : MissionGame
 
     [Theory]
     [InlineData("1104,0,8,0,1,ostrich0", "ostrich1", 1)]
-    [InlineData("1139,3,1,0,1,ostrich0,2", "ostrich1", 6)]
-    [InlineData("1123,15,1,0,1,ostrich2", "ostrich2", 24)]
+    [InlineData("1139,3,1,0,1,ostrich0,2", "ostrich1", 7)]
+    [InlineData("1123,15,1,0,1,ostrich2", "ostrich2", 28)]
     public void Whom_he_looks_for_in_vain_the_player_meets_more_often(string row, string skin, float comesMoreOften)
     {
         var slot = Track(row);
         Assert.Equal(1, Missions.HerdBoost(GenusName.ostrich));
         slot.missionInstance!.numberOfAttempts = 10;
-        Assert.Equal((6, 1), (Missions.HerdBoost(GenusName.ostrich), Missions.HerdBoost(GenusName.zebra)));
+        Assert.Equal((7, 1), (Missions.HerdBoost(GenusName.ostrich), Missions.HerdBoost(GenusName.zebra)));
         Assert.Equal(comesMoreOften, slot.SpawnBoost(Skin(skin)));
     }
 

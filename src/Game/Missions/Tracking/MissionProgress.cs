@@ -7,7 +7,7 @@ public sealed partial class MissionProgress(MissionControllerBase? baseMissionCo
 
     /// <summary>So many rides in vain are luck. From then on each makes the animal that is asked for more frequent, up to a limit.</summary>
     const int Patience = 4;
-    const float HelpOfARide = 1, MostHelp = 6;
+    const float HelpOfARide = 1, MostHelp = 8;
 
     /// <summary>Species that a mission about different animals has counted in this run.</summary>
     readonly List<GenusName> animalsRidden = [];

@@ -28,15 +28,29 @@ public class TrackTests : FreshGame
         Assert.NotEqual(usual, Lay(Find("savannah2"), dice: 1));
     }
 
-    static string Lay(PVPSceneData scene, ulong dice, Action? before = null)
+    /// <summary>These are tracks with a wall that stands just so: a hair's breadth once moved a stone there, and all that came after it.</summary>
+    [Theory, InlineData("savannah1"), InlineData("jungle1"), InlineData("greatwall1")]
+    public void Whatever_one_rides_and_wherever_the_track_is_the_same(string name)
+    {
+        var things = new List<string>();
+        string usual = Lay(Find(name), dice: 1, steed: "buffalo0", told: things.Add);
+        foreach (var (steed, aside) in ((string, float)[])[("alligator0", 0), ("ostrich0", 2.71f), ("elephant0", -3.33f)])
+        {
+            var others = new List<string>();
+            string print = Lay(Find(name), dice: 1, steed: steed, told: others.Add, aside: aside);
+            Assert.True(print == usual, $"{steed}: {others.Except(things).FirstOrDefault()} in place of {things.Except(others).FirstOrDefault()}");
+        }
+    }
+
+    static string Lay(PVPSceneData scene, ulong dice, Action? before = null, string? steed = null, Action<string>? told = null, float aside = 0)
     {
         EnterTheZoo();
         World.Seed(dice);
         before?.Invoke();
-        var drill = new GameObject("race").Add<RaceDrill>(drill => drill.Scene = scene);
+        var drill = new GameObject("race").Add<RaceDrill>(drill => (drill.Scene, drill.Steed) = (scene, steed));
         Scene.Add(drill.Object);
         PlayUntil(() => drill.IsRunning, atMost: 20);
-        return RivalRides.PrintOf(drill);
+        return RivalRides.PrintOf(drill, told, aside);
     }
 
     [Theory]

@@ -16,7 +16,7 @@ public sealed partial class PVPDataController
 
     public string StartingAnimal
     {
-        get => Repaired(startingAnimal, GetAvalibaleAnimals());
+        get => lentSteed ?? Repaired(startingAnimal, GetAvalibaleAnimals());
         set => Choose(startingAnimal, value);
     }
 

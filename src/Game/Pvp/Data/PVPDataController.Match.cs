@@ -33,7 +33,7 @@ public sealed partial class PVPDataController
 
     public void InitPVPMatch()
     {
-        track = World.Dice.Range(0, Lanes);
+        (track, lentSteed) = (World.Dice.Range(0, Lanes), null);
         SelectSceneData();
     }
 
@@ -44,5 +44,8 @@ public sealed partial class PVPDataController
     }
 
     /// <summary>For who rides a track without a match: the program that rides the rivals, scenes and tests.</summary>
-    internal void Prepare(PVPSceneData? scene, int lane) => (activeSceneData, track) = (scene, lane);
+    /// <param name="steed">For this race, whatever the player owns and has chosen.</param>
+    internal void Prepare(PVPSceneData? scene, int lane, string? steed = null) => (activeSceneData, track, lentSteed) = (scene, lane, steed);
+
+    string? lentSteed;
 }

@@ -33,9 +33,8 @@ sealed class RaceDrill : Component
     void Prepare()
     {
         var races = PVPManager.Instance;
-        races.data.Prepare(Scene, Lane);
+        races.data.Prepare(Scene, Lane, Steed);
         races.DressTheTrack();
-        if (Steed is { } steed) races.data.StartingAnimal = steed;
     }
 
     Steps Drop()

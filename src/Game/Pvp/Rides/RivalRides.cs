@@ -9,8 +9,8 @@ namespace Trovano;
 /// </summary>
 public static class RivalRides
 {
-    const int MostTries = 70;
-    const float NearEnough = 0.18f, LongestSeconds = 400, Corrects = 1.25f;
+    const int MostTries = 70, FewestRides = 12;
+    const float NearEnough = 0.18f, LongestSeconds = 400, Corrects = 1.25f, Leeway = 0.5f;
 
     /// <summary>All lands, or those that are named. Each has a process of its own.</summary>
     public static int Ride(string[] lands)
@@ -59,9 +59,11 @@ public static class RivalRides
             if (Miss(ride, place) < Miss(kept[place], place)) kept[place] = ride;
         }
         PVPRecordData[] rides = [.. kept.OfType<PVPRecordData>().OrderBy(static ride => ride.distance)];
+        float[] misses = GhostTrial.Misses(rides);
+        rides = [.. rides.Where((_, i) => MathF.Abs(misses[i]) < GhostTrial.Near - Leeway)];
         RivalBook.Write(scene.Name, print, rides);
         Console.WriteLine($"{scene.Name}-{print}: {rides.Length} rides from {rides.FirstOrDefault()?.distance} to {rides.LastOrDefault()?.distance} metres, of {tries}");
-        return rides.Length == kept.Length;
+        return rides.Length >= FewestRides;
     }
 
     static (int Place, float Miss) Worst(PVPRecordData?[] kept) => Enumerable.Range(0, kept.Length).Select(i => (i, Miss(kept[i], i))).MaxBy(static one => one.Item2);
@@ -86,10 +88,10 @@ public static class RivalRides
         return drill;
     }
 
-    internal static string PrintOf(RaceDrill drill, Action<string>? told = null)
+    internal static string PrintOf(RaceDrill drill, Action<string>? told = null, float aside = 0)
     {
         AnimalSpawner.Instance.Enabled = false;
-        var print = Scene.Add(new GameObject("print")).Add<TrackPrint>(print => print.Told = told);
+        var print = Scene.Add(new GameObject("print")).Add<TrackPrint>(print => (print.Told, print.Aside) = (told, aside));
         WaitFor(() => print.IsWhole);
         print.Object.Destroy();
         AnimalSpawner.Instance.Enabled = true;

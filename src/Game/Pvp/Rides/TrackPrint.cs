@@ -23,6 +23,9 @@ sealed class TrackPrint : Component
     public bool IsWhole => laid >= Metres;
     public string Text => sum.ToString("x8", CultureInfo.InvariantCulture);
 
+    /// <summary>Metres beside the track's middle on which the rider goes. They change nothing.</summary>
+    public float Aside;
+
     /// <summary>What was counted, for those who look for the stone that moved.</summary>
     public Action<string>? Told;
 
@@ -37,7 +40,7 @@ sealed class TrackPrint : Component
         }
         steed.Enabled = steed.frontCollider!.Object.On = false;
         float z = steed.Position.Z + Step;
-        steed.Position = new(LevelSpawner.Instance.GetPathStateAt(z).pathMiddle, 0, z);
+        steed.Position = new(LevelSpawner.Instance.GetPathStateAt(z).pathMiddle + Aside, 0, z);
     }
 
     /// <summary>Their order does not count: it is that of the pools.</summary>

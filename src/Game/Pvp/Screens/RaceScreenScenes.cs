@@ -76,7 +76,7 @@ sealed class RaceScreenScenes : Scenes
         PublisherLink.Publisher.Rules.Promotions = [];
         Show(Resources.Build("Scenes/GameScene")!);
         Show(new GameObject("visit").And<ZooVisit>(visit => visit.then = () => visit.Run(LogIn(then))));
-        Seconds = seconds + 3;
+        Seconds = seconds + 6;
     }
 
     static Steps LogIn(Action then)

@@ -16,7 +16,7 @@ public sealed partial class LevelSpawner
         if (LaidZone is not { greebleGridSize: > 0 } zone) return;
         for (float row = 0; row < length; row += zone.greebleGridSize)
         {
-            var track = GetPathStateAt(startZPos + row);
+            var track = LaidPathAt(startZPos + row);
             SpawnGreebles(zone, startZPos + row, track, into);
             if (spawnObstaclesAsWell && row + ObstacleClearOfEnd < length) SpawnObstacles(zone, startZPos + row, track, into);
         }
@@ -32,7 +32,7 @@ public sealed partial class LevelSpawner
             if (PVPRandom.value >= zone.greebleSpawnChance) continue;
             var jitter = PVPRandom.insideUnitCircle * Jitter;
             var at = new Vector3(column + cell * (0.5f + jitter.X), 0, row + cell * jitter.Y);
-            var here = GetPathStateAt(at.Z);
+            var here = LaidPathAt(at.Z);
             if (at.X <= here.leftWallX + ClearOfWalls || at.X >= here.rightWallX - ClearOfWalls) continue;
 
             int kind = PVPRandom.Range(0, zone.greebles.Length);

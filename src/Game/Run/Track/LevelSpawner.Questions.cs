@@ -6,9 +6,16 @@ public sealed partial class LevelSpawner
     const float WallRayHeight = 0.05f, WallRayLength = 350, LooksBeside = 50, PastTheWall = 0.1f;
 
     /// <summary>The walls at a place along the track, as they really stand there.</summary>
-    public PathState GetPathStateAt(float zPos)
+    public PathState GetPathStateAt(float zPos) => PathSeenFrom(Player.Instance.Position.X - LooksBeside, zPos);
+
+    /// <summary>
+    /// For what is laid on it. A look from elsewhere finds a wall a hair's breadth beside, and a stone would lie a metre further on, or the
+    /// next bend lead to the other side: so nothing may depend on where the rider is.
+    /// </summary>
+    PathState LaidPathAt(float zPos) => PathSeenFrom(currentXLeft - LooksBeside, zPos);
+
+    static PathState PathSeenFrom(float from, float zPos)
     {
-        float from = Player.Instance.Position.X - LooksBeside;
         var hit = WallFrom(from, zPos, 1) ?? WallFrom(from - WallRayLength, zPos, 1);
         for (int again = 0; hit is { Object.LossyScale.X: > 0 } && again < 3; again++) hit = WallFrom(hit.Value.Point.X + PastTheWall, zPos, 1);
         if (hit is not { } right || right.Object.LossyScale.X > 0) return default;

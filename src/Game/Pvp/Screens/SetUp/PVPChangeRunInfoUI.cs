@@ -8,6 +8,8 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
     /// <summary>With fewer animals or special hats there would be nothing else to draw.</summary>
     public const int AnimalsForOthers = 11, HatsForOthers = 10;
 
+    const float NameHeight = 28;
+
     static readonly Purse[] purses = [Purse.Coins, Purse.Badges];
 
     GameObject hatSheet = null!, animalSheet = null!, mapSheet = null!;
@@ -94,8 +96,8 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
 
     static GameObject Cell(string id, RewardType type, PVPOnlineData.PVPShopItem? price, bool selected, string? name, Action click)
     {
-        var cell = PVPShopItemUI.Build(id, type, price is null ? 120 : 100, price, selected).OnClick(click);
-        return name is null ? cell : cell.With(Kit.Text("Name", name, Theme.Head.At(21)).Wide(Bottom, 4, 28, 6, 6).BestFit());
+        var cell = PVPShopItemUI.Build(id, type, price is null && name is null ? 120 : 100, price, selected, name is null ? 0 : NameHeight).OnClick(click);
+        return name is null ? cell : cell.With(Kit.Text("Name", name, Theme.Head.At(21)).Wide(Bottom, 8, NameHeight, 6, 6).BestFit());
     }
 
     /// <summary>The last cell draws others: free at first, then for a film or coins.</summary>

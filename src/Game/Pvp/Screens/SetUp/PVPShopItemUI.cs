@@ -6,9 +6,10 @@ namespace Trovano;
 static class PVPShopItemUI
 {
     /// <param name="price">None for what the player owns.</param>
-    public static GameObject Build(string id, RewardType type, float pictureSize, PVPOnlineData.PVPShopItem? price, bool selected)
+    /// <param name="below">Taken by something under the picture.</param>
+    public static GameObject Build(string id, RewardType type, float pictureSize, PVPOnlineData.PVPShopItem? price, bool selected, float below = 0)
     {
-        var picture = Kit.Icon("Icon", "paw", pictureSize).At(Centre, 0, price is null ? 2 : 14);
+        var picture = Kit.Icon("Icon", "paw", pictureSize).At(Centre, 0, (price is null ? 2 : 14) + below / 2);
         RewardManager.Instance.SetIconSprite(picture.Get<Image>(), id, type);
         var cell = Kit.Panel(id, Look.Card, selected ? Hue.Gold : price is null ? null : Hue.Grey, 24).And<PressedSmaller>().And<Button>().With(picture);
         return price is null ? cell.With(selected ? Kit.Tick(size: 46).At(TopRight, 4, 4) : null) : cell.With(Price(price).Wide(Bottom, 6, 40, 6, 6));

@@ -55,15 +55,19 @@ static class ReviveScreen
         return Option(button, answer);
     }
 
-    static GameObject ForCoins(out Text price)
+    static GameObject ForCoins(out Text price) => Option(Priced("yesMoney", "coin", out price), ReviveMoney);
+
+    /// <summary>On the left what it does, on the right what it costs.</summary>
+    /// <param name="icon">Of what is paid; "" where the price says it.</param>
+    internal static GameObject Priced(string name, string icon, out Text price)
     {
-        var button = Kit.Button("yesMoney", Hue.Gold).Spends();
+        var button = Kit.Button(name, Hue.Gold).Spends();
         button.Find("Face")!.With(
             Kit.Text("Words", "", Theme.Big.On(Hue.Gold)).Term("reviveRide").Fill(24, 0, 246, 0),
             Kit.Panel("Price", Look.Plain, radius: 36).Tinted(Hue.Gold.Ink).At(Right, -22, 0, 196, 72).With(
-                Kit.Icon("Coin", "coin", 84).At(Left, -16),
-                Kit.Text("Text", "", Theme.Number.At(42) with { LineWidth = 0 }).Fill(66, 0, 16, 0).Is(out price)));
-        return Option(button, ReviveMoney);
+                icon == "" ? null : Kit.Icon("Coin", icon, 84).At(Left, -16),
+                Kit.Text("Text", "", Theme.Number.At(42) with { LineWidth = 0 }).Fill(icon == "" ? 16 : 66, 0, 16, 0).Is(out price)));
+        return button;
     }
 
     /// <summary>On the next screen Enter rides again: pressed a moment too early, it must not buy anything here.</summary>

@@ -20,16 +20,15 @@ public sealed class LocalPublisher
         Answers = new Answers(Agenda, Rules);
         firstDay = Keep<FirstDay>("first-day.json");
         Parameters = new OnlineParameters(shipped.Folder<Dictionary<string, JsonNode?>>("Online").Prepend(
-            shipped.Read<Dictionary<string, JsonNode?>>("OnlineParameters.json")), () => Here, () => PlayersDay, settings.Complain);
+            shipped.Read<Dictionary<string, JsonNode?>>("OnlineParameters.json")), IsChina, () => Here, () => PlayersDay, settings.Complain);
         _ = PlayersDay;
         Device = new Device(this);
         Accounts = new Accounts(this);
         Cloud = new CloudFiles(this);
         Achievements = new Achievements(this);
         Leaderboards = new Leaderboards(this);
-        bool isChina = settings.Channel != "GooglePlay";
-        if (isChina) Rules.PlayMoneyAMonth = Rules.PlayYuanAMonth;
-        Store = new Store(this, new Catalogue(settings, isChina ? "CNY" : "USD"));
+        if (IsChina) Rules.PlayMoneyAMonth = Rules.PlayYuanAMonth;
+        Store = new Store(this, new Catalogue(settings, IsChina ? "CNY" : "USD"));
         Adverts = new Adverts(this);
         Social = new Social(this);
         Limits = new PlayLimits(this, shipped.Read<MinorRules>("PlayLimits.json"));
@@ -48,6 +47,10 @@ public sealed class LocalPublisher
     public static void ReadAhead(string content) => new Shipped(content, static _ => { }).Read<PublisherRules>("Rules.json");
 
     public PublisherSettings Settings { get; }
+
+    /// <summary>Every store but one sells the edition for China.</summary>
+    internal bool IsChina => Settings.Channel != "GooglePlay";
+
     public PublisherRules Rules { get; }
     public Disk Disk { get; }
     public DateTime Now { get; private set; }

@@ -3,14 +3,17 @@ namespace Trovano;
 /// <summary>Preferences of the player who is logged in: each has his own values under the same keys.</summary>
 public static class OstrixPrefs
 {
-    static readonly PerGame<string> userId = new(static () => "");
+    static readonly PerGame<string> userId = new(AccountZoo.OfLastPlayer);
 
     public static string GetKey(string key) => key + userId.Value;
 
-    /// <summary>What waits to be saved still belongs to the player before.</summary>
+    /// <summary>Empty for who plays without an account.</summary>
+    public static string UserId => userId.Value;
+
+    /// <summary>What waits to be saved still belongs to the player before, but the cloud does not any more.</summary>
     public static void SetUserId(string? user)
     {
-        CloudSaveWrapper.WriteWaiting();
+        CloudSaveWrapper.WriteWaiting(mayUpload: false);
         userId.Value = user ?? "";
     }
 

@@ -12,19 +12,30 @@ public sealed class Accounts(LocalPublisher publisher)
     public int Level => account.Value.Level;
 
     /// <param name="from">Whatever the game says about this sign-in comes back with the answer.</param>
-    public void Login(Address to, string from = "")
+    /// <param name="kind">Each kind of account is a player of its own. Without one the device itself is the player.</param>
+    public void Login(Address to, string from = "", string kind = "player")
     {
         int result = publisher.Rules.Network ? (int)publisher.Rules.Login : NoNetwork;
-        if (result != (int)LoginRule.Success)
+        string user = $"{kind}-{publisher.Settings.DeviceId}".TrimStart('-');
+        if (result != (int)LoginRule.Success) publisher.Answers.Send(to, ResultType.Login, result);
+        else if (!publisher.IsChina || IsLoggedIn && UserId == user) publisher.Answers.Send(to, ResultType.Login, 1, new JsonObject { ["data"] = Enter(user, from) });
+        else publisher.Windows.Show(new AlertWindow(Say("signInTitle"), Say("signInText"), [Say("signInYes"), Say("signInLater")], pressed =>
         {
-            publisher.Answers.Send(to, ResultType.Login, result);
-            return;
-        }
-        bool isNew = account.Value.UserId.Length == 0;
-        if (isNew) account.Value.UserId = $"player-{publisher.Settings.DeviceId}";
+            // Until the game hears of it, it still saves for the player before: only then is his cloud closed.
+            if (pressed == 0) publisher.Answers.Send(to, () => Answers.Result(ResultType.Login, 1, new JsonObject { ["data"] = Enter(user, from) }));
+            else publisher.Answers.Send(to, ResultType.Login, (int)LoginRule.Cancel);
+        }));
+    }
+
+    string Say(string term) => publisher.Settings.Texts(term);
+
+    JsonObject Enter(string user, string from)
+    {
+        bool isNew = UserId != user;
+        if (isNew) (account.Value.UserId, account.Value.Level) = (user, 0);
         account.Value.LoggedIn = true;
         account.Save();
-        publisher.Answers.Send(to, ResultType.Login, 1, new JsonObject { ["data"] = Describe(isNew, from) });
+        return Describe(isNew, from);
     }
 
     public void Logout(Address to)

@@ -28,7 +28,7 @@ public sealed class PlayLimits
 
     /// <summary>The account that was let in last, while it plays.</summary>
     string account = "";
-    bool isOnline, isWarned;
+    bool isOnline, isWarned, isReached = true;
     double unsaved;
 
     internal PlayLimits(LocalPublisher publisher, MinorRules rules)
@@ -52,7 +52,7 @@ public sealed class PlayLimits
     /// <summary>Lets the player in, or tells him when he may come.</summary>
     public void Certify(string account, Address to)
     {
-        this.account = account;
+        (this.account, isWarned) = (account, false);
         if (HasToldHisAge) Decide(to);
         else publisher.Windows.Show(new AgeWindow(years =>
         {
@@ -66,12 +66,13 @@ public sealed class PlayLimits
         }));
     }
 
-    /// <summary>The player comes to the game, or leaves it.</summary>
+    /// <summary>The player comes to the game, or leaves it. Without a network nobody comes, but who is there plays on.</summary>
     public void Behave(bool isOnline, Address to)
     {
-        (this.isOnline, isWarned) = (isOnline, false);
+        bool isHeard = publisher.Rules.Network;
+        if (isHeard || !isOnline) (this.isOnline, isWarned) = (isOnline, false);
         register.Save();
-        Answer(to, LimitResult.Behaved);
+        Answer(to, LimitResult.Behaved, isHeard);
     }
 
     /// <param name="cents">Of a yuan. Prices come as broken numbers, and 49.999999 is fifty.</param>
@@ -94,6 +95,7 @@ public sealed class PlayLimits
 
     internal void Tick(double seconds)
     {
+        if (isOnline) WatchTheLine();
         if (!isOnline || !IsMinor) return;
         // A computer that slept has not been played on.
         Count(Math.Min(seconds, 1));
@@ -108,6 +110,14 @@ public sealed class PlayLimits
             isWarned = true;
             Notify(Resume, Say("limitSoon", $"{rules.HourAt(Now).To:HH:mm}"));
         }
+    }
+
+    /// <summary>Told once. The hour of a minor runs on: nobody wins time by pulling the plug.</summary>
+    void WatchTheLine()
+    {
+        bool wasReached = isReached;
+        isReached = publisher.Rules.Network;
+        if (wasReached && !isReached) Answer(game, LimitResult.Disconnected, title: Say("limitTitle"), content: Say("noNetMessage"));
     }
 
     KnownPlayer? Player => register.Value.Players.GetValueOrDefault(account);
@@ -151,7 +161,7 @@ public sealed class PlayLimits
     {
         var hour = rules.HourAt(Now);
         if (hour.Contains(Now)) hour = rules.HourAt(hour.To);
-        return hour.From.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
+        return Say("limitMoment", Say($"limitDay{(int)hour.From.DayOfWeek}"), $"{hour.From:HH:mm}");
     }
 
     string Say(string term, params object[] values) => string.Format(CultureInfo.InvariantCulture, publisher.Settings.Texts(term), values);
@@ -163,7 +173,7 @@ public sealed class PlayLimits
         ["result_type"] = (int)type, ["code"] = Success, ["state"] = state, ["title"] = title, ["content"] = content, ["event_action"] = action,
     });
 
-    enum LimitResult { Ready = 8001, TimeLimit = 8002, Certified = 8003, PurchaseChecked = 8004, Behaved = 8006 }
+    enum LimitResult { Ready = 8001, TimeLimit = 8002, Certified = 8003, PurchaseChecked = 8004, Disconnected = 8005, Behaved = 8006 }
 
     sealed class Register
     {

@@ -17,11 +17,11 @@ public sealed class OnlineParameters
     readonly Action<string> complain;
 
     /// <summary>A file that says "@closed" belongs to a feature that players cannot see yet.</summary>
-    internal OnlineParameters(IEnumerable<Dictionary<string, JsonNode?>> files, Func<DateTime> now, Func<int> playersDay, Action<string> complain)
+    internal OnlineParameters(IEnumerable<Dictionary<string, JsonNode?>> files, bool isChina, Func<DateTime> now, Func<int> playersDay, Action<string> complain)
     {
         (this.now, this.playersDay, this.complain) = (now, playersDay, complain);
         foreach (var file in files)
-            if (!file.ContainsKey(Notation.Closed))
+            if (!file.ContainsKey(Notation.Closed) && (isChina || !file.ContainsKey(Notation.China)))
                 foreach (var (key, value) in file) values[key] = value;
     }
 

@@ -2,30 +2,69 @@ using Publisher;
 
 namespace Game.Tests.China;
 
-/// <summary>The zoo of a grown-up in the edition for China.</summary>
-public abstract class ChinaGame : FreshGame
+/// <summary>The edition for China, from its start page on.</summary>
+public abstract class ChinaGame : PublisherSdk.SdkGame
 {
-    protected static LocalPublisher Publisher => PublisherLink.Publisher;
+    /// <summary>A Monday: at this hour minors don't play.</summary>
+    protected static readonly DateTime Monday = new(2026, 6, 1, 9, 0, 0, DateTimeKind.Utc);
 
+    protected static ChinaStartMenuConroller StartPage => Scene.First<ChinaStartMenuConroller>()!;
+
+    protected static void Open(string channel, string? start = null, DateTime? at = null, string? folder = null, bool online = true)
+    {
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Channel = channel, Start = start, Calendar = at ?? Monday, Save = folder });
+        Publisher.Rules.Network = Application.NetworkReachable = online;
+        AwaitTheStartPage();
+    }
+
+    protected static void AwaitTheStartPage()
+    {
+        PlayUntil(static () => Scene.First<ChinaStartMenuConroller>() is { Object.Shown: true }, atMost: 20);
+        Frames(5);
+    }
+
+    /// <summary>Answers whatever stands between the start button and the game, and tells what that was.</summary>
+    internal static string[] GoIn(int age = 30)
+    {
+        var doors = new List<string>();
+        AwaitTheStartPage();
+        (Publisher.Rules.Videos, Publisher.Rules.Promotions, Publisher.Rules.PlayMoneyAMonth) = (false, [], 10_000);
+        StartPage.StartGame();
+        for (int frame = 0; frame < 900 && HudState() != "UI_zooOpen"; frame++)
+        {
+            Loop.Frame();
+            if (Scene.First<PrivacyPolicyView>() is { } consent)
+            {
+                doors.Add("consent");
+                consent.OnToggle(true);
+                consent.OnAgree();
+            }
+            else if (Publisher.Windows.Top is AgeWindow question)
+            {
+                doors.Add("age");
+                question.Tell(age);
+            }
+            else if (Publisher.Windows.Top is AlertWindow alert)
+            {
+                doors.Add(alert.Title == Texts.Get("signInTitle") ? "account" : alert.Message);
+                alert.Press(0);
+            }
+            else if (Scene.First<OstrixDialogUI>() is { Object.Shown: true } dialog && OstrixDialogUI.HasAnyDialog())
+            {
+                doors.Add(dialog.DescTxt.Value);
+                dialog.OnConfirmClick();
+            }
+        }
+        return [.. doors];
+    }
+
+    /// <summary>The zoo of a grown-up who can pay for whatever he likes.</summary>
     protected static void Enter(string channel = "XIAOMI", string start = "late")
     {
-        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Channel = channel, Start = start, Calendar = FirstDay });
+        Open(channel, start, FirstDay);
         GoIn();
         BadgeManager.Instance.Debug_SkipTutorial();
         AnswerGreetings();
-    }
-
-    /// <summary>Signs in, tells the age if somebody wants to know it, and goes to the zoo.</summary>
-    internal static void GoIn()
-    {
-        (Publisher.Rules.Videos, Publisher.Rules.Promotions, Publisher.Rules.PlayMoneyAMonth) = (false, [], 10_000);
-        AwaitTheTitle();
-        LoginManager.Instance.Login(null);
-        Frames(10);
-        TouchToStart();
-        Frames(10);
-        (Publisher.Windows.Top as AgeWindow)?.Tell(30);
-        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
     }
 
     /// <summary>The player pays, and the store answers.</summary>

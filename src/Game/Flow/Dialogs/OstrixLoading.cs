@@ -7,27 +7,41 @@ public sealed class OstrixLoading : Component
 {
     static readonly PerGame<OstrixLoading?> shown = new(static () => null);
 
-    const float DegreesPerSecond = 260;
+    const float DegreesPerSecond = 260, SecondsPerDot = 1.3f;
 
     public GameObject ring = null!;
+    public Text words = null!;
+
+    string message = "";
+    int dots = -1;
 
     [Template("Ostrix/Prefabs/UI/OstrixLoading")]
     static GameObject Build()
     {
         var ring = Kit.Box("Ring").Fill(26, 26, 26, 26).And<RingBar>(static r => (r.Width, r.Part) = (14, 0.7f));
         // The back key waits as well: it closes nothing, and asks nothing.
-        return Kit.Screen("OstrixLoading").And<OstrixLoading>(l => l.ring = ring).And<UIBack>().With(
-            Kit.Panel("Disc", Look.Glass, radius: 90).At(Centre, 0, 0, 180, 180).With(ring));
+        var words = Kit.Text("Words", "", Theme.Big.At(34)).At(Centre, 0, -136, 640, 60);
+        return Kit.Screen("OstrixLoading").And<OstrixLoading>(l => (l.ring, l.words) = (ring, words.Get<Text>()!)).And<UIBack>().With(
+            Kit.Panel("Disc", Look.Glass, radius: 90).At(Centre, 0, 0, 180, 180).With(ring), words);
     }
 
     // The game may be paused while it waits.
-    public override void OnUpdate() => ring.LocalEuler = new(0, 0, (float)(-Time.Real * DegreesPerSecond % 360));
+    public override void OnUpdate()
+    {
+        ring.LocalEuler = new(0, 0, (float)(-Time.Real * DegreesPerSecond % 360));
+        int now = (int)(Time.Real / SecondsPerDot) % 4;
+        if (message == "" || now == dots) return;
+        dots = now;
+        words.Value = message + new string('.', dots);
+    }
 
     public static bool IsLoading => shown.Value.Alive;
 
-    public static void ShowLoading(float displayTime)
+    /// <param name="message">What it waits for.</param>
+    public static void ShowLoading(float displayTime, string message = "")
     {
         if (!IsLoading) shown.Value = GamePrefabsLoader.LoadUiPrefabs("OstrixLoading")?.Get<OstrixLoading>();
+        shown.Value?.message = message;
         shown.Value?.ShowLoadingAutoClose(displayTime);
     }
 

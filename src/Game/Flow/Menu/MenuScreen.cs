@@ -13,7 +13,7 @@ public sealed partial class MenuScreen : Component
     public override void OnCreate()
     {
         versionText.Value = AssetBundleManager.GetVersion();
-        moreGameButton.On = OnlineParameter.IsMoreGameEnable();
+        moreGameButton.On = OnlineParameter.IsMoreGameEnable() && !OstrixLocalization.IsChinaChannel();
         chatButton.On = OnlineParameter.GetDiscordActive();
         OstrixUIMenuController.AddButtons();
         FanbookHomeUI.AddButton();
@@ -33,7 +33,12 @@ public sealed partial class MenuScreen : Component
     }
 
     public void ShowSettings() => UIController.Instance.ShowSettingsScreen();
-    public void ShowCredits() => Turn(to: creditsRoot);
+
+    public void ShowCredits()
+    {
+        if (FeatureDifferencesManager.Instance.IsChina) ChinaUIManager.Instance.ShowCredits();
+        else Turn(to: creditsRoot);
+    }
 
     public void ShowProgress()
     {

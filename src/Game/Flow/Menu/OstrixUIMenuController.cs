@@ -5,12 +5,15 @@ static class OstrixUIMenuController
 {
     public static void AddButtons()
     {
-        Add("Leaderboards", 1, "rank", static () => LeaderboardManager.Instance.LeaderboardsOpen());
-        Add("Achievements", 2, "crown", static () => AchievementManager.Instance.OpenAchievement());
+        // Of the stores in China one has such a page, for some of its accounts.
+        bool isGlobal = !OstrixLocalization.IsChinaChannel();
+        if (isGlobal) Add("Leaderboards", 1, "rank", static () => true, static () => LeaderboardManager.Instance.LeaderboardsOpen());
+        Add("Achievements", 2, "crown", () => isGlobal || TXLoginController.HasAchievementHome, static () => AchievementManager.Instance.OpenAchievement());
     }
 
-    static void Add(string name, int order, string icon, Action open) => HomeButtons.Add(new(name, HomePlace.Menu, order, icon)
+    static void Add(string name, int order, string icon, Func<bool> shown, Action open) => HomeButtons.Add(new(name, HomePlace.Menu, order, icon)
     {
+        Shown = shown,
         IsGrey = static () => !LoginManager.Instance.IsLogin(),
         Click = () => WithAccount(open),
     });

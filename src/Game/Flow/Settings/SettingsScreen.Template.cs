@@ -10,9 +10,13 @@ public sealed partial class SettingsScreen
     const string NameTerm = "languageName";
 
     [Template("HUD/SettingScreen")]
+    static GameObject OfTheZoo() => Build().ShownIn(HudStates.Settings);
+
+    /// <summary>The same, over another screen to which it leads back.</summary>
+    [Template("Ostrix/Prefabs/UI/China/SittingScreen")]
     static GameObject Build()
     {
-        var screen = Kit.Screen("SettingScreen").ShownIn(HudStates.Settings);
+        var screen = Kit.Screen("SettingScreen");
         var settings = screen.Add<SettingsScreen>();
         settings.settingsRoot = settings.Rows();
         settings.languagesRoot = ChoiceOfLanguages().Hidden();

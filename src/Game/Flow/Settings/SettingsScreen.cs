@@ -7,6 +7,9 @@ public sealed partial class SettingsScreen : Component
     public Toggle sfxToggle = null!, musicToggle = null!, shadowsToggle = null!, batteryToggle = null!, customAdToggle = null!, flickToggle = null!;
     public Slider steeringSlider = null!;
 
+    /// <summary>Where it was opened from, if that is neither the menu nor a ride.</summary>
+    public GameObject? previousScreen;
+
     LoginGoogleController account = null!;
 
     static SettingsManager Settings => SettingsManager.Instance;
@@ -20,6 +23,7 @@ public sealed partial class SettingsScreen : Component
         customAdToggle.SetSilently(Settings.isPersonalized);
         steeringSlider.SetSilently(Player.Instance.steeringSensitivity);
         flickToggle.SetSilently(Player.Instance.JumpsByFlick);
+        account.RefreshLoginStatus();
         (settingsRoot.On, languagesRoot.On) = (true, false);
     }
 
@@ -40,6 +44,7 @@ public sealed partial class SettingsScreen : Component
     public void BackButtonPressed()
     {
         if (languagesRoot.On) (settingsRoot.On, languagesRoot.On) = (true, false);
+        else if (previousScreen.Live is { } before) (Object.On, before.On) = (false, true);
         else UIController.Instance.HideSettingsScreen();
     }
 }

@@ -44,6 +44,7 @@ public static partial class GamePrefabsLoader
     {
         // Before anything else: the first frames already save, and then everybody would count as an old player.
         OstrixGameUtils.InitUserStatus();
+        if (OstrixLocalization.IsChinaChannel()) LoginManager.Recall();
         Load(sdkManagers, null);
         _ = OstrixSDKManager.Instance;
         _ = AntiAddictionManager.Instance;

@@ -5,8 +5,6 @@ namespace Trovano;
 /// <summary>The zoo lies there, and a touch anywhere begins the game.</summary>
 public sealed class OstrixGameTouchStart : Component
 {
-    const float TitleHeight = 440, TitleSeconds = 0.5f;
-
     Action? touchDelegate;
 
     [Template("Ostrix/Prefabs/UI/OstrixGameTouchStart")]
@@ -36,9 +34,7 @@ public sealed class OstrixGameTouchStart : Component
 
     public override void OnStart()
     {
-        // The title makes room for the ship.
-        if (StartScreenManager.Instance.title is { Alive: true } title)
-            Run(Auto.MoveToRect(title.Rect, new(0, TitleHeight), TitleSeconds, Ease.SineOut, unscaled: true));
+        StartScreenManager.Instance.LiftTitle();
         if (OnlineParameter.GetNoStartScreen() && ZooManager.Instance.AnimalCountTotal_AlreadyGet() == 0) Identify();
     }
 

@@ -52,6 +52,13 @@ public sealed partial class StartScreenManager
 
     public void HideTitle() => title.Live?.Leave();
 
+    /// <summary>The title makes room for the ship.</summary>
+    public void LiftTitle()
+    {
+        const float height = 440, seconds = 0.5f;
+        if (title.Live is { } over) Run(Auto.MoveToRect(over.Rect, new(0, height), seconds, Ease.SineOut, unscaled: true));
+    }
+
     void SwitchLoadingStep(bool on)
     {
         if (!loadingStepBar.Alive) return;

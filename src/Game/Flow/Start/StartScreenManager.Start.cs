@@ -22,7 +22,6 @@ public sealed partial class StartScreenManager
     public Steps StartChina(Colour transitionColor, bool tutorialComplete)
     {
         var hud = UIController.Instance;
-        HideTitle();
         if (!tutorialComplete)
         {
             HideLoadingStep();
@@ -30,7 +29,7 @@ public sealed partial class StartScreenManager
         }
         CameraController.Instance.SetupLights(inGame: false);
         yield return All(hud.LoadingScreenOut(transitionColor, GM.Instance.gameToZooFadeOutDuration, shouldHideMissions: false));
-        ChinaUIManager.Instance.StartScreen(tutorialComplete);
+        ChinaUIManager.Instance.StartScreen();
         yield return NextFrame;
     }
 

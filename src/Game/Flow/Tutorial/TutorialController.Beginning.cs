@@ -60,9 +60,10 @@ public sealed partial class TutorialController
 
     Steps FirstTouch()
     {
-        bool touched = false;
+        // In China the start page has led here.
+        bool touched = FeatureDifferencesManager.Instance.IsChina;
         // Without a screen to touch nobody could ever start.
-        if (!OstrixGameTouchStart.ShowGameStartTouchUI(() => touched = true, autostart: false)) touched = true;
+        if (!touched && !OstrixGameTouchStart.ShowGameStartTouchUI(() => touched = true, autostart: false)) touched = true;
         while (!touched) yield return NextFrame;
 
         Preferences.SetInt("FirstInstallStart", 1);

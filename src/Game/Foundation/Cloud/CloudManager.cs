@@ -27,12 +27,12 @@ public sealed partial class CloudManager : OstrixSingleton<CloudManager>
     public void LoadFromCache(string name, SaveCallback call)
     {
         mCallBack = call;
-        ProcessCloudData(true, name == "" ? "" : Preferences.GetText(CacheKey(name)));
+        ProcessCloudData(true, name == "" ? "" : OstrixPrefs.GetString(CacheKey(name)));
     }
 
     public void SavaToLocalCache(string name, string data)
     {
-        if (name != "") Preferences.SetText(CacheKey(name), data);
+        if (name != "") OstrixPrefs.SetString(CacheKey(name), data);
     }
 
     static string CacheKey(string name) => name.Replace('.', '_');

@@ -20,7 +20,7 @@ public sealed partial class CloudSaveWrapper : ICloudStorageProvider
     // What is known of the cloud holds for one player only: the next one's copy must not be replaced unread.
     GameData? uploadable, merged;
 
-    static CloudSaveWrapper() => Loop.FrameEnded += WriteWaiting;
+    static CloudSaveWrapper() => Loop.FrameEnded += static () => WriteWaiting();
 
     public bool IsLoadCloudSuccess
     {
@@ -41,13 +41,13 @@ public sealed partial class CloudSaveWrapper : ICloudStorageProvider
     /// Hundreds of places ask for saving, often several in a frame: the document is written once, after it. Whoever is
     /// about to replace the document asks for it earlier.
     /// </summary>
-    internal static void WriteWaiting()
+    internal static void WriteWaiting(bool mayUpload = true)
     {
         if (waiting.Value is not { } asked) return;
         waiting.Value = null;
         asked.Saving?.Invoke();
         DataManager.SaveToDisk();
-        if (asked.uploads) asked.Upload();
+        if (asked.uploads && mayUpload) asked.Upload();
         asked.uploads = false;
     }
 

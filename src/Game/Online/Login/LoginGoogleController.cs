@@ -15,14 +15,15 @@ public sealed class LoginGoogleController : Component
 
     public void RefreshLoginStatus()
     {
-        if (!OstrixLocalization.IsGoogleChannel() || showInTutorial && TutorialController.Instance.IsComplete)
+        if (showInTutorial && TutorialController.Instance.IsComplete)
         {
             Object.Destroy();
             return;
         }
-        bool signedIn = OstrixPackage.IsLogin();
-        loginBtn.Live?.On = !signedIn;
-        logoutBtn.Live?.On = signedIn;
+        // Stores of China sign their players in before the game begins, and some let them out again.
+        bool signedIn = OstrixPackage.IsLogin(), isGlobal = OstrixLocalization.IsGoogleChannel();
+        loginBtn.Live?.On = isGlobal && !signedIn;
+        logoutBtn.Live?.On = signedIn && (isGlobal || ChannelLoginManager.Existing?.IsEnableLoginUI() == true);
     }
 
     public void OnLoginClick()
@@ -37,6 +38,11 @@ public sealed class LoginGoogleController : Component
 
     public void OnLogoutClick()
     {
+        if (!OstrixLocalization.IsGoogleChannel())
+        {
+            ChannelLoginManager.Instance.AskToLogout();
+            return;
+        }
         OstrixLoading.ShowLoading(LongestWait);
         LoginManager.Instance.Logout(_ => Answered());
     }

@@ -22,6 +22,9 @@ public sealed class LoginManager : Singleton<LoginManager>
         private set => Preferences.SetText(UserIdKey, value);
     }
 
+    /// <summary>As the publisher knows it: the game may have ended before it heard of a sign-in.</summary>
+    public static void Recall() => UserId = OstrixPackage.IsLogin() ? OstrixPackage.GetUserId() : "";
+
     /// <summary>Somebody has signed in on this device before.</summary>
     public static bool HasLogined
     {

@@ -18,7 +18,7 @@ static class ParameterChecks
         var constants = typeof(OnlineParameConstants).GetFields().ToLookup(static constant => (string)constant.GetValue(null)!);
         foreach (string key in parameters.Names)
         {
-            if (key == Closed) { parameters.Read(key, true); continue; }
+            if (key is Closed or China) { parameters.Read(key, true); continue; }
             Content.Require("parameter", key, constants.Select(static known => known.Key), parameters);
             if (parameters.HasRecord(key) || parameters.HasList(key)) CheckTimesIn(parameters, key);
             else if (Holds<bool>(constants[key])) parameters.Read(key, false);

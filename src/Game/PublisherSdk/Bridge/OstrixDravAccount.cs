@@ -7,6 +7,11 @@ public static class OstrixDravAccount
 {
     public static bool IsLogin() => PublisherLink.Publisher.Accounts.IsLoggedIn;
     public static void Login() => PublisherLink.Publisher.Accounts.Login(OstrixDravSDK.Receiver);
+
+    /// <summary>With an account of another kind, which is a player of its own. Without a kind the device itself plays.</summary>
+    public static void LoginAs(string kind) => PublisherLink.Publisher.Accounts.Login(OstrixDravSDK.Receiver, kind: kind);
+
+    public static string GetUserId() => PublisherLink.Publisher.Accounts.UserId;
     public static void Logout() => PublisherLink.Publisher.Accounts.Logout(OstrixDravSDK.Receiver);
     public static void SubmitUser(OstrixDravUser? user) => PublisherLink.Publisher.Accounts.Submit(user?.toJson() ?? "");
 

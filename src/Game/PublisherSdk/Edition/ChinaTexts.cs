@@ -6,17 +6,21 @@ static class ChinaTexts
     const string Table = "Ostrix/Config/OstrixLocalizationConfig";
     public const string Notice = "VERSION_INFO", OwnNotice = "VERSION_INFO_HW", PaymentCancelled = "payCancelMessage";
 
-    /// <summary>How the same texts are called in the files of all other languages.</summary>
+    /// <summary>By this and their key the game finds the texts in every language: the table is Chinese, the others have them in their files.</summary>
     public const string Term = "china";
 
     sealed record Row(string Key, string Text);
 
-    /// <summary>Of two rows with one key the later one holds.</summary>
-    public static Dictionary<string, string> Read()
+    /// <summary>Of two rows with one key the later one holds. Gives the keys.</summary>
+    public static HashSet<string> Read(string language)
     {
-        var texts = new Dictionary<string, string>();
-        foreach (var row in ConfigTable.Rows<Row>(Table)) texts[row.Key] = row.Text;
-        return texts;
+        var keys = new HashSet<string>();
+        foreach (var row in ConfigTable.Rows<Row>(Table))
+        {
+            keys.Add(row.Key);
+            Texts.Add(language, Term + row.Key, row.Text.Replace("\\n", "\n"));
+        }
+        return keys;
     }
 
     /// <summary>The game itself shows nothing for a key that it does not find.</summary>

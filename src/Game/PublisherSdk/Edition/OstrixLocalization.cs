@@ -10,7 +10,7 @@ public static partial class OstrixLocalization
     const string Chinese = "zh-CN";
 
     static readonly PerGame<string> channel = new(static () => "");
-    static readonly PerGame<Dictionary<string, string>?> _ostrixLocalizationDict = new(static () => null);
+    static readonly PerGame<HashSet<string>> ownTexts = new(static () => []);
 
     /// <summary>Empty until the first question about the edition.</summary>
     public static string channelCode => channel.Value;
@@ -24,7 +24,7 @@ public static partial class OstrixLocalization
         if (IsChinaChannel())
         {
             if (!Texts.IsChosen) Texts.Language = Chinese;
-            _ostrixLocalizationDict.Value = ChinaTexts.Read();
+            ownTexts.Value = ChinaTexts.Read(Chinese);
         }
         NotchAdapterSDK.InitNotchAdapterSDK();
     }
@@ -41,9 +41,8 @@ public static partial class OstrixLocalization
     public static bool IsChineseSimplified() => Texts.Language == Chinese;
     public static bool IsChineseLanguage() => Texts.Language is Chinese or "zh-TW";
 
-    /// <summary>A text that only the edition for China has; empty in the other. Its table is Chinese, other languages have it among their texts.</summary>
-    public static string GetStringWithKey(string key) => _ostrixLocalizationDict.Value?.GetValueOrDefault(key) is not { } text ? ""
-        : IsChineseSimplified() ? text.Replace("\\n", "\n") : Texts.Get(ChinaTexts.Term + key);
+    /// <summary>A text that only the edition for China has; empty in the other.</summary>
+    public static string GetStringWithKey(string key) => ownTexts.Value.Contains(key) ? Texts.Get(ChinaTexts.Term + key) : "";
 
     /// <summary>The same with its values.</summary>
     public static string Format(string key, params ReadOnlySpan<object?> values) => string.Format(CultureInfo.InvariantCulture, GetStringWithKey(key), values);

@@ -11,8 +11,9 @@ public static partial class OstrixPackage
 
     public static bool IsLogin() => OstrixDravAccount.IsLogin();
 
-    /// <param name="loginType">Asked for by the screens; the account service has only one way to log in.</param>
-    public static void Login(LoginCallback? callback, LoginType loginType = LoginType.Channel) => OstrixPackageImplement.Login(callback);
+    public static string GetUserId() => OstrixDravAccount.GetUserId();
+
+    public static void Login(LoginCallback? callback, LoginType loginType = LoginType.Channel) => OstrixPackageImplement.Login(callback, loginType);
 
     public static void Logout(Action<ResultCode>? callback) => OstrixPackageImplement.Logout(callback);
 

@@ -17,11 +17,17 @@ public static partial class OstrixPackageImplement
 
     internal static string? AccountDetail => account.Value.Detail;
 
-    internal static void Login(LoginCallback? callback)
+    internal static void Login(LoginCallback? callback, LoginType type)
     {
         Log.Info("OstrixPackage Login");
         account.Value.Login = callback;
-        OstrixDravAccount.Login();
+        switch (type)
+        {
+            case LoginType.TencentQQ: OstrixDravAccount.LoginAs("qq"); break;
+            case LoginType.TencentWechat: OstrixDravAccount.LoginAs("wechat"); break;
+            case LoginType.TencentTourists: OstrixDravAccount.LoginAs(""); break;
+            default: OstrixDravAccount.Login(); break;
+        }
     }
 
     internal static void Logout(Action<ResultCode>? callback)

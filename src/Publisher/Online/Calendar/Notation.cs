@@ -8,4 +8,7 @@ public static class Notation
 
     /// <summary>The file belongs to a feature that players cannot see yet.</summary>
     public const string Closed = "@closed";
+
+    /// <summary>The file belongs to the edition for China.</summary>
+    public const string China = "@china";
 }

@@ -1,0 +1,43 @@
+namespace Trovano;
+
+/// <summary>How one store signs its players in: a row of LoginConfig.csv.</summary>
+/// <param name="controller">The class that does it.</param>
+/// <param name="isEnableLoginUI">The player signs in from the start page.</param>
+sealed record LoginControllerModel(string channelName, string channelCode, string controller, bool isEnableLoginUI, OstrixPackage.LoginType loginType)
+{
+    const string Table = "Ostrix/Config/LoginConfig";
+
+    static readonly Dictionary<string, Func<LoginControllerModel, LoginControllerBase>> controllers = new(StringComparer.OrdinalIgnoreCase)
+    {
+        [nameof(LoginControllerBase)] = static model => new(model),
+        [nameof(TXLoginController)] = static model => new TXLoginController(model),
+    };
+
+    /// <summary>Stores without a row sign in by the start button.</summary>
+    public static LoginControllerModel Of(string channel) =>
+        ConfigTable.Rows(Table).Select(Create).FirstOrDefault(model => model?.channelCode == channel) ?? Create($"{channel},{channel},,,Channel")!;
+
+    /// <summary>None for a line that lacks something.</summary>
+    public static LoginControllerModel? Create(string line) => line.Split(',') is [var name, var code, var controller, var startPage, var account, ..]
+        ? new(name, code, controller, IsOn(startPage), Enum.TryParse<OstrixPackage.LoginType>(account, ignoreCase: true, out var type) ? type : OstrixPackage.LoginType.Channel)
+        : null;
+
+    static bool IsOn(string word) => word.Trim().ToLowerInvariant() is not ("" or "0" or "off" or "no");
+
+    public LoginControllerBase MakeController() => controllers.GetValueOrDefault(controller, controllers[nameof(LoginControllerBase)])(this);
+
+    sealed record Row([Filled] string Name, [Filled] string Code, string Controller = "", string StartPage = "", string Account = "");
+
+    [ContentCheck(Table + ".csv")]
+    static void Check(string path)
+    {
+        var rows = Content.Lines<Row>(path);
+        Content.RequireOnce(rows, static row => row.Code);
+        foreach (var row in rows)
+        {
+            Content.Require("channel", row.Code, Channels.All, row);
+            if (row.Controller != "") Content.Require("controller", row.Controller, controllers.Keys, row);
+            Content.Require("account", row.Account, Enum.GetNames<OstrixPackage.LoginType>(), row);
+        }
+    }
+}

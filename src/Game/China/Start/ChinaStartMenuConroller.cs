@@ -1,0 +1,113 @@
+using static Trovano.OstrixPackage;
+
+namespace Trovano;
+
+/// <summary>
+/// The first page of the edition for China. Its large button leads through the player's consent, his account and the register into the
+/// game; who has passed these doors once needs one touch.
+/// </summary>
+public sealed partial class ChinaStartMenuConroller : Singleton<ChinaStartMenuConroller>
+{
+    /// <summary>Longer than the register takes to say that it cannot be reached.</summary>
+    const float LongestWait = 15;
+
+    public GameObject startGameButton = null!, channelLogin = null!, mregameObj = null!, ageTipsObj = null!, disclaimerObj = null!, propertiesObj = null!;
+    public GameObject wechat = null!, guest = null!;
+
+    SettingsScreen? settingsScreen;
+
+    static TXLoginController? Accounts => ChannelLoginManager.Instance.loginController as TXLoginController;
+
+    public override void OnCreate()
+    {
+        mregameObj.On = IsSupportMoreGame();
+        ageTipsObj.On = OnlineParameter.IsContantEnable();
+        disclaimerObj.On = OstrixLocalization.channelCode == OstrixLocalization.CHANNEL_CT;
+        propertiesObj.On = OstrixLocalization.IsUnicomChannel();
+        // One of the stores knows a single kind of account.
+        wechat.On = guest.On = !OstrixLocalization.IsTXWXYXDTChannel();
+        ChannelLoginManager.Instance.loginController!.channelLoginScreen = channelLogin;
+    }
+
+    public override void OnStart()
+    {
+        StartScreenManager.Instance.LiftTitle();
+        // Who comes home on a new day was in the game already.
+        if (NewDay.OpensByItself() && LoginManager.Instance.IsLogin()) StartGame();
+    }
+
+    /// <summary>Where there are several kinds of accounts, the player first chooses one.</summary>
+    public override void OnEnable()
+    {
+        channelLogin.On = Accounts is not null && !LoginManager.Instance.IsLogin();
+        startGameButton.On = !channelLogin.On;
+    }
+
+    public static bool IsSupportMoreGame() => !OstrixLocalization.IsUnicomChannel() && SwitchMoreGame() && OnlineParameter.IsMoreGameEnable();
+
+    public void StartGame()
+    {
+        if (!PrivacyPolicyManager.Instance.HasAgreePrivacyPolicy) PrivacyPolicyManager.Instance.ShowPrivacyPolicyUI()?.callback = StartGame;
+        else if (LoginManager.Instance.IsLogin() || !OstrixSDKManager.HasNetwork()) IndentifyUser();
+        else ChannelLoginManager.Instance.Login((result, _) =>
+        {
+            if (result == ResultCode.Success) IndentifyUser();
+        });
+    }
+
+    void ChooseAccount(LoginType type)
+    {
+        if (!PrivacyPolicyManager.Instance.HasAgreePrivacyPolicy) PrivacyPolicyManager.Instance.ShowPrivacyPolicyUI()?.callback = () => ChooseAccount(type);
+        else Accounts?.TXLogin(type);
+    }
+
+    void IndentifyUser()
+    {
+        OstrixLoading.ShowLoading(LongestWait, OstrixLocalization.GetStringWithKey("PLEASE_WAIT"));
+        AntiAddictionManager.Instance.IndentifyUser(LoginManager.UserId, allowed =>
+        {
+            OstrixLoading.HideLoading();
+            if (allowed && Object.Alive) EnterGame();
+        }, isOfflineLogin: false);
+    }
+
+    void EnterGame()
+    {
+        Object.On = false;
+        StartScreenManager.Instance.HideTitle();
+        if (TutorialController.Instance.IsComplete) StartScreenManager.Instance.StartGame();
+        else GM.Instance.TransitionToGame();
+        Report.Event(ChinaHomeAnalyticConstants.Start);
+    }
+
+    public void ShowSittingMenu()
+    {
+        settingsScreen ??= GamePrefabsLoader.LoadUiPrefabs("China/SittingScreen", Object.Parent)!.Get<SettingsScreen>()!;
+        settingsScreen.previousScreen = Object;
+        (settingsScreen.Object.On, Object.On) = (true, false);
+    }
+
+    public void ShowMoreGames()
+    {
+        ShowMoreGame();
+        Report.Event(ChinaHomeAnalyticConstants.MoreGame);
+    }
+
+    public void ShowAbout()
+    {
+        OpenWebPage("page:About");
+        Report.Event(ChinaHomeAnalyticConstants.About);
+    }
+
+    public void ShowHelp()
+    {
+        OpenWebPage("page:Help");
+        Report.Event(ChinaHomeAnalyticConstants.Help);
+    }
+
+    public void QuitGame()
+    {
+        UIControllerManager.Instance.QuitGame();
+        Report.Event(ChinaHomeAnalyticConstants.QuitGame);
+    }
+}

@@ -1,0 +1,75 @@
+using Publisher;
+
+namespace Game.Tests.China;
+
+/// <summary>A minor's hour ends at 21:00 of Beijing, which is 13:00 here.</summary>
+public class PlayHourTests : ChinaGame
+{
+    static AntiAddictionUI? Notice => Scene.Root.All<AntiAddictionUI>().FirstOrDefault();
+
+    static void EnterAsAChild(string hour)
+    {
+        Open("CT", "zoo", DateTime.Parse($"2026-06-05T{hour}", System.Globalization.CultureInfo.InvariantCulture));
+        GoIn(age: 12);
+    }
+
+    [Fact]
+    public void A_ride_may_run_past_the_hour_but_no_other_begins_and_nothing_is_lost()
+    {
+        EnterAsAChild("12:52:00");
+        Assert.True(Notice is { QuitButton.On: false, BackButton.On: true });
+        AntiAddictionManager.Instance.PopupNextAntiAddictionUI();
+        int coins = EconomyManager.Instance.CurrentMoney;
+        GM.Instance.TransitionToGame();
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 20);
+        Pass(TimeSpan.FromMinutes(9));
+        Frames(30);
+        Assert.Null(Notice);
+        Assert.True(AntiAddictionManager.Instance.EndsPlay);
+
+        EconomyManager.Instance.EarnMoney(77, "test", "ride");
+        GM.Instance.Retry();
+        Frames(5);
+        Assert.True(Notice is { QuitButton.On: true, BackButton.On: false });
+        double now = Time.Now;
+        Frames(30);
+        Assert.Equal(now, Time.Now);
+
+        AntiAddictionManager.Instance.QuitGame();
+        Frames(2);
+        Window<ExitWindow>().Leave();
+        Frames(20);
+        Assert.True(Loop.HasQuit);
+        ComeBack(daysLater: 0);
+        Assert.Equal(coins + 77, EconomyManager.Instance.CurrentMoney);
+        NothingWentWrong();
+    }
+
+    /// <summary>The register asks for an age, and nothing else about him is ever typed, kept or told.</summary>
+    [Fact]
+    public void What_a_childs_game_leaves_says_nothing_of_a_person()
+    {
+        var log = new System.Text.StringBuilder();
+        void Hear(string line) => log.AppendLine(line);
+        Log.Written += Hear;
+        string folder = Directory.CreateTempSubdirectory("child").FullName;
+        try
+        {
+            Open("OPPO", "zoo", new(2026, 6, 5, 12, 10, 0, DateTimeKind.Utc), folder);
+            Assert.Contains("age", GoIn(age: 12));
+            Frames(120);
+            Loop.Quit();
+            string[] words = ["birth", "idcard", "realname", "surname", "phone\":", "mail\":", "nickname\": \"", System.Environment.UserName + "\""];
+            foreach (string file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
+                foreach (string word in words) Assert.False(File.ReadAllText(file).Contains(word, StringComparison.OrdinalIgnoreCase), $"{file} tells \"{word}\"");
+            Assert.DoesNotContain(words, word => log.ToString().Contains(word, StringComparison.OrdinalIgnoreCase));
+            Assert.Contains("\"age\": 12", File.ReadAllText(Path.Combine(folder, "publisher", "players.json")));
+        }
+        finally
+        {
+            Log.Written -= Hear;
+            Files.Open(null);
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+}

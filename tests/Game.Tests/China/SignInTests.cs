@@ -1,0 +1,144 @@
+using static Trovano.OstrixPackage;
+
+namespace Game.Tests.China;
+
+/// <summary>On some channels each account has a zoo of its own.</summary>
+public sealed class SignInTests : ChinaGame, IDisposable
+{
+    readonly string home = Directory.CreateTempSubdirectory("two-accounts").FullName;
+    int copies;
+
+    public void Dispose()
+    {
+        Loop.Quit();
+        Files.Open(null);
+        Directory.Delete(home, recursive: true);
+    }
+
+    [Theory]
+    [InlineData("No", false), InlineData(" OFF ", false), InlineData("0", false), InlineData("", false), InlineData("false", true), InlineData("yes", true)]
+    public void A_row_says_whether_the_player_signs_in_on_the_start_page(string word, bool signsIn) =>
+        Assert.Equal(signsIn, LoginControllerModel.Create($"name,code,,{word},tencentqq")!.isEnableLoginUI);
+
+    [Fact]
+    public void What_a_row_lacks_is_the_usual()
+    {
+        Assert.Equal((LoginType.TencentQQ, LoginType.Channel), (LoginControllerModel.Create("a,b,,on,tencentqq")!.loginType, LoginControllerModel.Create("a,b,,on,letter")!.loginType));
+        Assert.Null(LoginControllerModel.Create("a,b,,on"));
+        Assert.Equal(("XIAOMI", false, LoginType.Channel), LoginControllerModel.Of("XIAOMI") is var usual ? (usual.channelCode, usual.isEnableLoginUI, usual.loginType) : default);
+        Assert.IsType<TXLoginController>((LoginControllerModel.Of("TXWX") with { controller = "txlogincontroller" }).MakeController());
+        Assert.IsNotType<TXLoginController>((LoginControllerModel.Of("TXWX") with { controller = "nobody" }).MakeController());
+    }
+
+    static int Animals => ZooManager.Instance.AnimalCountTotal_AlreadyGet();
+
+    /// <summary>All that is left when the power fails now.</summary>
+    string PullThePlug()
+    {
+        Files.Flush();
+        Publisher.Disk.Flush();
+        string copy = Path.Combine(home, $"copy{copies++}");
+        foreach (string file in Directory.GetFiles(Files.Folder, "*", SearchOption.AllDirectories))
+        {
+            string to = Path.Combine(copy, Path.GetRelativePath(Files.Folder, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(to)!);
+            File.Copy(file, to);
+        }
+        return copy;
+    }
+
+    static void SignIn(LoginType type)
+    {
+        ((TXLoginController)ChannelLoginManager.Instance.loginController!).TXLogin(type);
+        Frames(4);
+        if (OstrixDialogUI.HasAnyDialog()) Scene.First<OstrixDialogUI>()!.OnConfirmClick();
+    }
+
+    static void SignInAndArrive(LoginType type)
+    {
+        SignIn(type);
+        Window<Publisher.AlertWindow>().Press(0);
+        Frames(20);
+        AwaitTheStartPage();
+    }
+
+    static void SignOut()
+    {
+        ChannelLoginManager.Instance.loginController!.Logout();
+        Frames(20);
+        AwaitTheStartPage();
+    }
+
+    static void Keep(string animal)
+    {
+        ZooManager.Instance.AddIndividualAnimal(AnimalManager.Instance.GetAnimalVariant(animal), "", constructEnclosure: true);
+        TutorialController.Instance.activeState = eTutorialState.Inactive;
+        Cloud.Provider.Storage.Save();
+        Frames(3);
+    }
+
+    [Fact]
+    public void Two_accounts_have_two_zoos_whenever_the_game_ends()
+    {
+        Open("TXWX", folder: Path.Combine(home, "game"));
+        SignIn(LoginType.TencentQQ);
+        Assert.Null(Publisher.Windows.Top);
+        SignInAndArrive(LoginType.TencentQQ);
+        Assert.True(StartPage.startGameButton.Shown);
+        Keep("zebra0");
+        Keep("buffalo0");
+        SignOut();
+        SignInAndArrive(LoginType.TencentWechat);
+        Assert.Equal(0, Animals);
+        Keep("lion0");
+        SignOut();
+
+        // From one account to the other, and the game ends between any two steps.
+        var ends = new List<string> { PullThePlug() };
+        SignIn(LoginType.TencentQQ);
+        ends.Add(PullThePlug());
+        Window<Publisher.AlertWindow>().Press(0);
+        for (int frame = 0; frame < 8; frame++)
+        {
+            Loop.Frame();
+            if (frame % 2 == 1) ends.Add(PullThePlug());
+        }
+        AwaitTheStartPage();
+        Assert.Equal(2, Animals);
+        ends.Add(PullThePlug());
+
+        foreach (string end in ends)
+        {
+            Loop.Quit();
+            Open("TXWX", folder: end, at: Time.Calendar);
+            if (LoginManager.Instance.IsLogin()) SignOut();
+            SignInAndArrive(LoginType.TencentWechat);
+            Assert.Equal((end, 1), (end, Animals));
+            SignOut();
+            SignInAndArrive(LoginType.TencentQQ);
+            Assert.Equal((end, 2), (end, Animals));
+        }
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void Who_has_played_without_an_account_may_take_that_zoo_along()
+    {
+        Open("TXYYB", "zoo");
+        int before = Animals;
+        Assert.True(before > 1);
+        PrivacyPolicyManager.Instance.HasAgreePrivacyPolicy = true;
+        StartPage.StartGame();
+        Frames(5);
+        Window<Publisher.AlertWindow>().Press(0);
+        PlayUntil(static () => OstrixDialogUI.HasAnyDialog(), atMost: 20);
+        Assert.Equal(0, Animals);
+        Scene.First<OstrixDialogUI>()!.OnConfirmClick();
+        Frames(5);
+        AwaitTheStartPage();
+        Assert.Equal(before, Animals);
+        Assert.False(OstrixDialogUI.HasAnyDialog());
+        Assert.Equal(["age"], GoIn());
+        NothingWentWrong();
+    }
+}

@@ -50,7 +50,7 @@ public sealed class PublisherRules
 
     /// <summary>Pages of the publisher: an address, or "page:" and the name of a page that the game has itself. An empty one is not offered.</summary>
     public string TermsHost = "", PolicyLink = "", TermsLink = "", ChildPrivacyLink = "", PartnersLink = "", ReviewLink = "", CommunityLink = "",
-        MoreGamesLink = "", AppRegistryLink = "";
+        MoreGamesLink = "", AppRegistryLink = "", WelfareHost = "";
 
     /// <summary>Pages of other games: "prompt" with its editions "promptGlobal" and "promptChina", "arcade" and "partner". Without an address nothing leads there.</summary>
     public Dictionary<string, string> GameLinks = [];

@@ -16,7 +16,8 @@ public sealed class Accounts(LocalPublisher publisher)
     public void Login(Address to, string from = "", string kind = "player")
     {
         int result = publisher.Rules.Network ? (int)publisher.Rules.Login : NoNetwork;
-        string user = $"{kind}-{publisher.Settings.DeviceId}".TrimStart('-');
+        // An account that came from another computer stays the player's own.
+        string device = publisher.Settings.DeviceId, user = kind == "" ? device : UserId.StartsWith(kind + "-", StringComparison.Ordinal) ? UserId : $"{kind}-{device}";
         if (result != (int)LoginRule.Success) publisher.Answers.Send(to, ResultType.Login, result);
         else if (!publisher.IsChina || IsLoggedIn && UserId == user) publisher.Answers.Send(to, ResultType.Login, 1, new JsonObject { ["data"] = Enter(user, from) });
         else publisher.Windows.Show(new AlertWindow(Say("signInTitle"), Say("signInText"), [Say("signInYes"), Say("signInLater")], pressed =>

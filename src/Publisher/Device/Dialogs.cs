@@ -17,6 +17,13 @@ public sealed class Dialogs(LocalPublisher publisher)
     /// <summary>One of the publisher's own pages, by its name.</summary>
     public void ShowPage(string name) => publisher.Windows.Show(new PageWindow(name));
 
+    /// <summary>A phone's game centre, which starts the game anew and leaves word of it.</summary>
+    public void ShowGameCentre()
+    {
+        publisher.Device.Remember("gameCenter", "true");
+        ShowPage("GameCentre");
+    }
+
     public void AskToExit(Address to) => publisher.Windows.Show(new ExitWindow(
         leaves => publisher.Answers.Send(to, ResultType.Exit, leaves ? 1 : 0)));
 

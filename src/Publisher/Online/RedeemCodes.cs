@@ -16,7 +16,7 @@ public sealed class RedeemCodes(LocalPublisher publisher, Dictionary<string, Red
         if (Check(code) is not CodeRefusal.None and var refusal)
             return Answers.Result(ResultType.Code, 0, new JsonObject { ["errorCode"] = (int)refusal, ["errorMsg"] = refusal.ToString() });
         var reward = new JsonObject();
-        foreach (var (goods, count) in codes[code].Rewards) reward[goods] = count;
+        foreach (var (goods, count) in GoodsOf(codes[code])) reward[goods] = count;
         return Answers.Result(ResultType.Code, 1, new JsonObject { ["reward"] = reward, ["rewardDes"] = codes[code].About, ["errorCode"] = 0 });
     }
 
@@ -26,10 +26,12 @@ public sealed class RedeemCodes(LocalPublisher publisher, Dictionary<string, Red
         if (used.Value.Add(code.Trim().ToUpperInvariant())) used.Save();
     }
 
+    Dictionary<string, int> GoodsOf(RedeemCode gift) => publisher.IsChina ? gift.China : gift.Rewards;
+
     CodeRefusal Check(string code)
     {
         if (!publisher.Rules.Network) return CodeRefusal.NotReached;
-        if (!codes.TryGetValue(code, out var gift)) return CodeRefusal.Unknown;
+        if (!codes.TryGetValue(code, out var gift) || GoodsOf(gift).Count == 0) return CodeRefusal.Unknown;
         if (publisher.Now < gift.From) return CodeRefusal.TooEarly;
         if (publisher.Now > gift.Until) return CodeRefusal.TooLate;
         return used.Value.Contains(code) && !gift.AgainAndAgain ? CodeRefusal.Used : CodeRefusal.None;
@@ -41,7 +43,9 @@ public sealed class RedeemCode
     public string About = "";
     public DateTime From = DateTime.MinValue, Until = DateTime.MaxValue;
     public bool AgainAndAgain;
-    public Dictionary<string, int> Rewards = [];
+
+    /// <summary>What it gives in each edition; none where it is not good.</summary>
+    public Dictionary<string, int> Rewards = [], China = [];
 }
 
 /// <summary>The numbers are those of the answer that the game reads.</summary>

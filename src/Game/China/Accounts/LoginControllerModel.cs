@@ -7,12 +7,6 @@ sealed record LoginControllerModel(string channelName, string channelCode, strin
 {
     const string Table = "Ostrix/Config/LoginConfig";
 
-    static readonly Dictionary<string, Func<LoginControllerModel, LoginControllerBase>> controllers = new(StringComparer.OrdinalIgnoreCase)
-    {
-        [nameof(LoginControllerBase)] = static model => new(model),
-        [nameof(TXLoginController)] = static model => new TXLoginController(model),
-    };
-
     /// <summary>Stores without a row sign in by the start button.</summary>
     public static LoginControllerModel Of(string channel) =>
         ConfigTable.Rows(Table).Select(Create).FirstOrDefault(model => model?.channelCode == channel) ?? Create($"{channel},{channel},,,Channel")!;
@@ -24,7 +18,8 @@ sealed record LoginControllerModel(string channelName, string channelCode, strin
 
     static bool IsOn(string word) => word.Trim().ToLowerInvariant() is not ("" or "0" or "off" or "no");
 
-    public LoginControllerBase MakeController() => controllers.GetValueOrDefault(controller, controllers[nameof(LoginControllerBase)])(this);
+    public LoginControllerBase MakeController() =>
+        controller.Equals(nameof(TXLoginController), StringComparison.OrdinalIgnoreCase) ? new TXLoginController(this) : new LoginControllerBase(this);
 
     sealed record Row([Filled] string Name, [Filled] string Code, string Controller = "", string StartPage = "", string Account = "");
 
@@ -36,7 +31,7 @@ sealed record LoginControllerModel(string channelName, string channelCode, strin
         foreach (var row in rows)
         {
             Content.Require("channel", row.Code, Channels.All, row);
-            if (row.Controller != "") Content.Require("controller", row.Controller, controllers.Keys, row);
+            if (row.Controller != "") Content.Require("controller", row.Controller, [nameof(LoginControllerBase), nameof(TXLoginController)], row);
             Content.Require("account", row.Account, Enum.GetNames<OstrixPackage.LoginType>(), row);
         }
     }

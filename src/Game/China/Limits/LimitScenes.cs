@@ -16,7 +16,7 @@ sealed class LimitScenes : Scenes
     void HourOver(string language)
     {
         Texts.Language = language;
-        var words = Texts.Format("limitOver", "2026-06-06 20:00");
+        var words = Texts.Format("limitOver", Texts.Format("limitMoment", Texts.Get("limitDay6"), "20:00"));
         Show(Resources.Template("Ostrix/Prefabs/UI/AntiAddiction/AntiAddictionUI")!).Get<AntiAddictionUI>()!.RefreshView(AntiAddictionData.Create("", words, endGame: true));
     }
 }

@@ -22,6 +22,31 @@ sealed class ChinaScenes : Scenes
     [Scene] void StartPageWithDisclaimer() => Open("CT", "zh-CN");
     [Scene] void StartPageWithAccounts() => Open("TXWX", "zh-CN");
 
+    void OpenZoo(string channel, Action then, string language = "zh-CN")
+    {
+        Open(channel, language);
+        PrivacyPolicyManager.Instance.HasAgreePrivacyPolicy = true;
+        Show(new GameObject("visit").And<ChinaVisit>(v => v.then = then));
+        Seconds = 7;
+    }
+
+    [Scene(ForEach = nameof(InLanguages))] void SignIns(string language) => OpenZoo("4399", static () => HomeButtons.All.First(static b => b.Name == "SignIns").Click(), language);
+    [Scene(ForEach = nameof(InLanguages))] void Privilege(string language) => OpenZoo("vivo", static () => VIVOPrivilegeManager.Instance.Window.Open(), language);
+
+    [Scene]
+    void FirstShare()
+    {
+        var run = new GameObject("end").Add<RunJustEnded>(static e => (e.metres, e.best, e.fallen, e.then) = (742, 1_204, true, static () =>
+        {
+            ChinaShareUIManager.Instance.checkShow();
+            GM.Instance.EndRun();
+            GM.Instance.ShowGameOverUI();
+        }));
+        OpenZoo("XIAOMI", run.Ride);
+        Show(run.Object);
+        Seconds = 14;
+    }
+
     [Scene]
     void StartPageWide()
     {

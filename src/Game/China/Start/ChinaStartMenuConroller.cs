@@ -6,7 +6,7 @@ namespace Trovano;
 /// The first page of the edition for China. Its large button leads through the player's consent, his account and the register into the
 /// game; who has passed these doors once needs one touch.
 /// </summary>
-public sealed partial class ChinaStartMenuConroller : Singleton<ChinaStartMenuConroller>
+public sealed partial class ChinaStartMenuConroller : Component
 {
     /// <summary>Longer than the register takes to say that it cannot be reached.</summary>
     const float LongestWait = 15;
@@ -71,7 +71,7 @@ public sealed partial class ChinaStartMenuConroller : Singleton<ChinaStartMenuCo
         }, isOfflineLogin: false);
     }
 
-    void EnterGame()
+    internal void EnterGame()
     {
         Object.On = false;
         StartScreenManager.Instance.HideTitle();

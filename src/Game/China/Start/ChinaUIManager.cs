@@ -7,6 +7,13 @@ public sealed class ChinaUIManager : Singleton<ChinaUIManager>
 
     readonly GameWindow start = new("China/ChinaStartScreen", static () => StartScreenManager.Instance.splashBacking?.Parent);
 
+    public readonly GameWindow signIns = new("China/4399/ExchangeScreen4399");
+
+    public override void OnStart()
+    {
+        if (FeatureDifferencesManager.Instance.IsChina) LeftMenu.AddButtons();
+    }
+
     public void StartScreen() => ChannelLoginManager.Instance.StartScreen();
 
     public void AddStartScreen() => start.Open();

@@ -40,8 +40,13 @@ public sealed class RedeemCodeManager : OstrixSingleton<RedeemCodeManager>
     public bool Give(string code, Dictionary<string, string> goods)
     {
         var rewards = new List<RewardInfo>();
-        bool delivered = false;
-        foreach (var (id, amount) in goods)
+        bool delivered = FeatureDifferencesManager.Instance.IsChina;
+        if (delivered)
+        {
+            foreach (var (id, amount) in goods) ExchangeGoods.Give(id, OstrixNumbersUtils.ToInt(amount));
+            OstrixPackage.ShowAlert(Texts.Format("exchangeDone", code), "", Texts.Get("ok"));
+        }
+        else foreach (var (id, amount) in goods)
         {
             int count = Math.Max(OstrixNumbersUtils.ToInt(amount), 1);
             if (id.Contains("iap", StringComparison.Ordinal))

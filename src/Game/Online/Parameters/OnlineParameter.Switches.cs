@@ -38,6 +38,7 @@ public static partial class OnlineParameter
     public static bool ThirdPayEnable() => !OstrixLocalization.IsOperators() && Flag(OnlineParameConstants.THIRD_PAY_ENABLE);
     public static bool IsWelfareEnable() => OstrixLocalization.IsXiaoMiChannel() && Flag(OnlineParameConstants.WELFARE_ENABLE);
     public static bool Is4399Exchange() => OstrixLocalization.Is4399Channel() && Flag(OnlineParameConstants.EXCHANGE4399_ENABLE);
+    public static string Get4399ExchangeConfig() => Text(OnlineParameConstants.EXCHANGE4399_CONFIG);
     public static int GetBonusGifeValue() => OstrixLocalization.IsOperators() ? 0 : Number(OnlineParameConstants.BONUS_GIFT_VALUE, 30);
     public static bool IsMoreGameEnable() => Flag(OnlineParameConstants.MORE_GAME);
     public static bool IsContantEnable() => Flag(OnlineParameConstants.CONTACT_ENABLE);

@@ -44,9 +44,12 @@ public sealed class RateManager : Singleton<RateManager>
         }
     }
 
-    public bool IsAvailable() => FeatureDifferencesManager.Instance.IsRate() && allowRate != AllowRate.refuse && onlineRateConfig.IsEnable()
+    public bool IsAvailable() => allowRate != AllowRate.refuse && onlineRateConfig.IsEnable()
         && openZoo.Value >= onlineRateConfig.openZoo && rounds.Value >= onlineRateConfig.rounds && missions.Value >= onlineRateConfig.missions
         && capture.Value >= onlineRateConfig.capture && duration.Value / Minute >= onlineRateConfig.duration;
+
+    /// <summary>Stores in China have no stars.</summary>
+    static bool IsSupportRateUs() => FeatureDifferencesManager.Instance.IsRate();
 
     /// <summary>The bar after a run belongs to another phone.</summary>
     public bool IsSupportRateUsBar() => false;
@@ -54,7 +57,7 @@ public sealed class RateManager : Singleton<RateManager>
     /// <summary>The windows that wait behind this one come after it.</summary>
     public Steps PopupQueue()
     {
-        if (IsAvailable()) yield return All(window.OpenUntilClosed());
+        if (IsSupportRateUs() && IsAvailable()) yield return All(window.OpenUntilClosed());
     }
 
     /// <summary>The picture of a catch lies there, and the player may ride on.</summary>
@@ -66,7 +69,7 @@ public sealed class RateManager : Singleton<RateManager>
 
     public void CheckIsRateOnCapture()
     {
-        if (animalId != "" && onlineRateConfig.animals.Contains(animalId) && IsAvailable()) ShowRateWindow();
+        if (animalId != "" && onlineRateConfig.animals.Contains(animalId) && IsSupportRateUs() && IsAvailable()) ShowRateWindow();
     }
 
     public void ShowRateWindow() => window.Open();

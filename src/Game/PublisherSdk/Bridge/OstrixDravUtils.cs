@@ -17,7 +17,13 @@ public static class OstrixDravUtils
     public static string getPolicyLink() => Rules.PolicyLink;
     public static string getTermsLink() => Rules.TermsLink;
     public static string getChildPrivacyLink() => Rules.ChildPrivacyLink;
-    public static void openReviewPage() => openWebPage(Rules.ReviewLink);
+
+    /// <summary>The store's page of this game. One store has a game centre in its place, which starts the game anew.</summary>
+    public static void openReviewPage()
+    {
+        if (Device.Channel != OstrixLocalization.CHANNEL_VIVO) openWebPage(Rules.ReviewLink);
+        else PublisherLink.Publisher.Dialogs.ShowGameCentre();
+    }
 
     public static void openWebPage(string url)
     {

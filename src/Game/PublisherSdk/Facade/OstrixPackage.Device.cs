@@ -28,6 +28,9 @@ public static partial class OstrixPackage
     /// <summary>Where the apps of China are registered; the edition for China has to show it.</summary>
     public static string GetGongXinBuLink() => Links.AppRegistryLink;
 
+    /// <summary>Where a store of China shows what it gives to its players.</summary>
+    public static string GetWelfareHost() => Links.WelfareHost;
+
     public static void OpenReviewPage() => OstrixDravUtils.openReviewPage();
     public static void OpenWebPage(string url) => OstrixDravUtils.openWebPage(url);
     public static void OpenCommunity() => OstrixDravPublish.OpenCommunity();

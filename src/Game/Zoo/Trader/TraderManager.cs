@@ -20,7 +20,8 @@ public sealed class TraderManager : Singleton<TraderManager>
 
     public override void OnCreate() => HomeButtons.Add(new("Trader", HomePlace.HubDay, 3, "wagon")
     {
-        Shown = static () => Instance.IsTraderUnlocked(),
+        // One store of China is his only rival.
+        Shown = static () => Instance.IsTraderUnlocked() && !OstrixLocalization.IsCMMMChannnel(),
         IsNew = static () => !AOTDManager.Instance.AOTDHasBeenViewed.Value,
         Click = static () => UIController.Instance.ShowTrader(),
     });

@@ -1,6 +1,0 @@
-namespace Trovano;
-
-public sealed class AddCustomAnimal
-{
-    public static void AddAnimalToSpawner() { }
-}

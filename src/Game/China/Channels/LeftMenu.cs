@@ -1,0 +1,35 @@
+namespace Trovano;
+
+/// <summary>What single stores of China bring into the zoo: doors of the hub.</summary>
+static class LeftMenu
+{
+    const int First = 11;
+
+    /// <summary>Where the store called XIAOMI shows what it gives to players; the publisher names the server.</summary>
+    const string WelfarePage = "/act/gamecenter/singlegame/index/170?from=singlegame";
+
+    public static void AddButtons()
+    {
+        if (OstrixLocalization.IsOperators()) Add("StartPage", "door", ChinaUIManager.Instance.backMainMenu);
+        if (OstrixLocalization.IsOppoChannel()) Add("Community", "people", OstrixPackage.OpenCommunity);
+        if (OnlineParameter.IsWelfareEnable() && OstrixPackage.GetWelfareHost() is { Length: > 0 } host) Add("Welfare", "giftGold", () => OstrixPackage.OpenWebPage(host.TrimEnd('/') + WelfarePage));
+        if (OnlineParameter.Is4399Exchange()) Add("SignIns", "calendar", ChinaUIManager.Instance.signIns.Open);
+        if (OstrixLocalization.Is4399Channel()) Add("MoreGames", "dice", ShowHandOut);
+        if (OstrixLocalization.IsVIVOChannel()) AddPrivilege();
+    }
+
+    static void Add(string name, string icon, Action open) => HomeButtons.Add(new(name, HomePlace.HubYou, First, icon) { Click = open });
+
+    /// <summary>The page of that store's other games, unless the publisher names one with gifts.</summary>
+    static void ShowHandOut()
+    {
+        if (OnlineParameter.Record<Online4399HandOutData>(OnlineParameConstants.GAME_HANDOUT_4399_DATA).handUrl is { Length: > 0 } page) OstrixPackage.OpenWebPage(page);
+        else OstrixPackage.ShowMoreGame();
+    }
+
+    static void AddPrivilege() => HomeButtons.Add(new("Privilege", HomePlace.HubYou, First, "coinsPile")
+    {
+        ToTake = static () => VIVOPrivilegeManager.Instance.IsGet() ? 1 : 0,
+        Click = static () => VIVOPrivilegeManager.Instance.Window.Open(),
+    });
+}

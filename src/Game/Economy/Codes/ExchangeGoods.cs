@@ -1,0 +1,75 @@
+namespace Trovano;
+
+/// <summary>
+/// What a gift code of the edition for China holds. Its goods are named in the publisher's own way: the first of these words that an id
+/// contains tells what it is.
+/// </summary>
+static class ExchangeGoods
+{
+    const string Source = "Exchange", Coins = "coin";
+
+    /// <param name="Give">Gets what the id says without the word, and how many there are.</param>
+    /// <param name="IsInTheName">The thing is called by its whole id.</param>
+    sealed record Kind(string Word, Action<string, int> Give, bool IsInTheName = false);
+
+    static readonly Kind[] kinds =
+    [
+        new("Animal_china_", static (skin, _) => AddAnimal(skin)),
+        new("iap", Buy, IsInTheName: true),
+        new("special_event_token", static (_, count) => SpecialEventManager.Instance.EarnEventTokens(count, "")),
+        new("kt_animal_", static (skin, _) => AddAnimal(skin)),
+        new("hat", static (hat, _) => HatManager.Instance.UnlockHat(hat), IsInTheName: true),
+        new("energy", static (_, count) => EnergyManager.Instance.EarnEnergy(count, energyCapped: false)),
+        new("baby_", static (skin, _) => AddAnimalBaby(skin)),
+        new("kt_random_animal", static (_, count) => Surprise(count)),
+        new("vip_exp", static (_, count) => VipManager.Instance.vipUserData.AddVipExp(count)),
+        new("boss_present", static (_, count) => SpecialBossManager.Instance.AddPresent(count, isIap: false)),
+        new("Decoration", static (decoration, _) => PutUp(decoration)),
+        new("kt_lasso_", static (lasso, _) => LassoManager.Instance.UnlockLasso(lasso)),
+        new("badge", static (_, count) => BadgeManager.Instance.EarnBadge(count, Source)),
+    ];
+
+    static Kind? KindOf(string id) => Array.Find(kinds, kind => id.Contains(kind.Word, StringComparison.Ordinal));
+
+    public static bool Knows(string id) => id == Coins || KindOf(id) is not null;
+
+    /// <summary>The code is used up all the same, so whoever wrote it has to hear of a thing that nobody knows.</summary>
+    public static void Give(string id, int count)
+    {
+        if (id == Coins) EconomyManager.Instance.EarnMoney(count, Source, "Exchange Reward");
+        else if (KindOf(id) is { } kind) kind.Give(kind.IsInTheName ? id : id.Replace(kind.Word, ""), count);
+        else Log.Error($"A gift code holds \"{id}\", and nothing is called that");
+    }
+
+    static void Buy(string product, int count)
+    {
+        for (int i = 0; i < count; i++) PaymentManager.Instance.PurchaseSuccess(product, OfferPackType.None, Source, "");
+    }
+
+    static void AddAnimal(string skin)
+    {
+        if (AnimalManager.Instance.GetAnimalVariant(skin) is not { } animal || ZooManager.Instance.HasAnimal(animal)) return;
+        bool isAtHome = AnimalManager.Instance.GetAnimalAirshipType(animal) == ZooAirshipManager.Instance.lastAirshipLoaded;
+        ZooManager.Instance.AddIndividualAnimal(animal, "", constructEnclosure: isAtHome);
+    }
+
+    /// <summary>Each of its kind that stands in the pen has one beside it.</summary>
+    static void AddAnimalBaby(string skin)
+    {
+        if (AnimalManager.Instance.GetAnimalVariant(skin) is not AnimalVariantMeta animal) return;
+        animal.hasBeenBred.Value = true;
+        animal.ApplyPassiveBabyUpgrades();
+        if (ZooManager.Instance.GetEnclosureOfGenus(animal.genusName) is { } pen && pen.GetAnimalFromList(skin) is { } parent) pen.SpawnBabyAnimal(animal, parent.Get<Animal>());
+    }
+
+    static void Surprise(int count)
+    {
+        if (RewardManager.Instance.GetReward($"{RewardInfo.RANDOM_ANIMAL}x{count}") is { } animal) RewardManager.Instance.HandleRewards("KT", [animal], null);
+    }
+
+    static void PutUp(string decoration)
+    {
+        UIController.Instance.HideMenu();
+        DecorationManager.Instance.UnlockDecoration(decoration);
+    }
+}

@@ -1,0 +1,108 @@
+namespace Game.Tests.China;
+
+/// <summary>What single stores of China add to the zoo.</summary>
+public class ChannelExtraTests : ChinaGame
+{
+    static string Doors => string.Join(' ', HomeButtons.All.Where(static b => b.Order == 11 && b.Place == HomePlace.HubYou && b.Shown()).Select(static b => b.Name));
+
+    static void Press(string door) => HomeButtons.All.Single(b => b.Name == door).Click();
+
+    [Theory]
+    [InlineData("XIAOMI", ""), InlineData("CT", "StartPage"), InlineData("OPPO", "Community"), InlineData("vivo", "Privilege"), InlineData("4399", "SignIns MoreGames")]
+    public void Each_store_has_its_own_doors_in_the_hub(string channel, string doors)
+    {
+        Open(channel, "late");
+        OstrixUIMenuController.AddButtons();
+        Assert.Equal(doors, Doors);
+        Assert.DoesNotContain(HomeButtons.All, static b => b.Name is "Leaderboards" or "Achievements" or "Membership" && b.Shown());
+        foreach (string door in doors.Split(' ', StringSplitOptions.RemoveEmptyEntries).Where(static door => door != "StartPage")) Press(door);
+        Frames(30);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void The_global_edition_has_none_of_it()
+    {
+        EnterTheZoo("late");
+        OstrixUIMenuController.AddButtons();
+        Assert.Equal("", Doors);
+        Assert.Contains(HomeButtons.All, static b => b.Name == "Leaderboards" && b.Shown());
+        Assert.False(OnlineParameter.IsMoreGameEnable() || OnlineParameter.IsContantEnable());
+        Assert.Null(Scene.First<ChinaStartMenuConroller>());
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void The_trader_keeps_away_from_one_store()
+    {
+        Open("CMMM", "late");
+        Assert.True(TraderManager.Instance.IsTraderUnlocked());
+        Assert.False(HomeButtons.All.Single(static b => b.Name == "Trader").Shown());
+    }
+
+    [Fact]
+    public void The_game_centre_brings_coins_once_a_day()
+    {
+        Open("vivo", "zoo");
+        Frames(60);
+        int coins = EconomyManager.Instance.CurrentMoney;
+        var privilege = VIVOPrivilegeManager.Instance;
+        Assert.Equal((true, false), (privilege.IsLaunch(), privilege.IsGet()));
+        privilege.Take();
+        Assert.Equal(coins, EconomyManager.Instance.CurrentMoney);
+        OstrixPackage.OpenReviewPage();
+        Window<Publisher.PageWindow>().Leave();
+        Frames(60);
+        Assert.Equal((false, true), (privilege.IsLaunch(), privilege.IsGet()));
+        for (int press = 0; press < 2; press++) privilege.Take();
+        Assert.Equal(coins + 500, EconomyManager.Instance.CurrentMoney);
+        Pass(TimeSpan.FromDays(1));
+        Frames(60);
+        Assert.Equal((true, false, false), (privilege.IsLaunch(), privilege.IsGet(), privilege.IsGot));
+    }
+
+    [Fact]
+    public void Six_days_of_signing_in_are_shown()
+    {
+        Open("4399", "zoo");
+        Press("SignIns");
+        Frames(5);
+        string[] days = [.. Scene.First<ExchangeManager>()!.Object.All<Text>().Where(static t => t.Object.Name == "Title" && t.Object.Parent!.Name == "Day").Select(static t => t.Value)];
+        Assert.Equal(["第1天", "第3天", "第5天", "第7天", "第12天", "第20天"], days);
+        Assert.Contains(Scene.First<ExchangeManager>()!.Object.All<Text>(), static t => t.Value == "复活x20");
+    }
+
+    [Theory]
+    [InlineData("OPPO", true), InlineData("vivo", false)]
+    public void A_skin_may_belong_to_one_store(string channel, bool isThere)
+    {
+        Open(channel, "zoo");
+        var zebra = AnimalManager.Instance.GetAnimalMeta(GenusName.zebra)!;
+        int skins = zebra.animalVariantsMeta.Count;
+        foreach (string bad in (string[])["", "zebra,zebra_cn,OPPO", "2,,OPPO", "2,zebra_cn"]) AddCustomAnimal.HandlingAnimal(bad);
+        Assert.Equal(skins, zebra.animalVariantsMeta.Count);
+        for (int time = 0; time < 2; time++) AddCustomAnimal.HandlingAnimal($"{GenusName.zebra.Number},zebra_cn,OPPO");
+        Assert.Equal(isThere, zebra.animalVariantsMeta.Exists(static skin => skin.id == "zebra_cn"));
+        AddCustomAnimal.HandlingAnimal($"{GenusName.zebra.Number},zebra_cn,nobody");
+        Assert.Equal(skins, zebra.animalVariantsMeta.Count);
+    }
+
+    [Fact]
+    public void The_first_shared_picture_brings_coins_once_and_only_to_those_with_a_zoo()
+    {
+        Open("XIAOMI", "zoo");
+        int coins = EconomyManager.Instance.CurrentMoney;
+        var sharing = ChinaShareUIManager.Instance;
+        string[] skins = [.. AnimalManager.Instance.GetAnimalsMeta().SelectMany(static s => s.animalVariantsMeta).Select(static v => v.id).Where(ZooManager.Instance.HasAnimalById)];
+        foreach (string skin in skins.Skip(3)) ZooManager.Instance.RemoveAnimalDatabase(skin);
+        Assert.Equal(3, ZooManager.Instance.AnimalCountTotal_AlreadyGet());
+        sharing.ShareCallBack(true);
+        Assert.Equal(coins, EconomyManager.Instance.CurrentMoney);
+        ZooManager.Instance.AddIndividualAnimal(AnimalManager.Instance.GetAnimalVariant(skins[3]), "", constructEnclosure: false);
+        sharing.checkShow();
+        Assert.Contains("500", UIController.Instance.Object.Find("CANVAS/HUD/Results/bar_bot/button_Share/ShareRewardWarning")!.Get<Text>()!.Value);
+        sharing.ShareCallBack(false);
+        for (int time = 0; time < 2; time++) sharing.ShareCallBack(true);
+        Assert.Equal(coins + 500, EconomyManager.Instance.CurrentMoney);
+    }
+}

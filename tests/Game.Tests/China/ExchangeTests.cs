@@ -1,0 +1,53 @@
+namespace Game.Tests.China;
+
+/// <summary>Gift codes of this edition name their goods in words of their own.</summary>
+public class ExchangeTests : ChinaGame
+{
+    static void Give(params ReadOnlySpan<(string Id, string Count)> goods)
+    {
+        var all = new Dictionary<string, string>();
+        foreach (var (id, count) in goods) all[id] = count;
+        Assert.True(RedeemCodeManager.Instance.Give("CODE", all));
+    }
+
+    static int Coins => EconomyManager.Instance.CurrentMoney;
+
+    [Fact]
+    public void A_code_brings_coins_and_an_animal_and_says_so_once()
+    {
+        Open("XIAOMI", "zoo");
+        int before = Coins;
+        Assert.False(ZooManager.Instance.HasAnimalById("zebra4"));
+        RedeemCodeManager.Instance.window.Open();
+        var window = Scene.First<RedeemCode>()!;
+        window.redeemCode.Value = "welcome";
+        window.ClaimRedeemCodeReward();
+        Frames(60);
+        Assert.Equal((before + 500, true), (Coins, ZooManager.Instance.HasAnimalById("zebra4")));
+        Assert.Equal("已成功兑换 : welcome", Window<Publisher.AlertWindow>().Title);
+        Window<Publisher.AlertWindow>().Press(0);
+        Frames(5);
+        Assert.Null(Publisher.Windows.Top);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void The_first_word_that_an_id_contains_tells_what_it_is()
+    {
+        Open("XIAOMI", "late");
+        int coins = Coins;
+        Give(("coin_baseIn_openBuiness", "100"));
+        Assert.Equal((coins, 1), (Coins, Log.Errors));
+
+        var (energy, badges, tours) = (EnergyManager.Instance.Energy, BadgeManager.Instance.Badges, ZooAirshipManager.Instance.IAPTourOneCount.Value);
+        Give(("energy", "5000"), ("badge", "7"), ("iap_few_coins", "2"), ("iap_pile_coins", "0"));
+        Assert.Equal((energy + 5000, badges + 7, tours + 2, 0),
+            (EnergyManager.Instance.Energy, BadgeManager.Instance.Badges, ZooAirshipManager.Instance.IAPTourOneCount.Value, ZooAirshipManager.Instance.IAPTourTwoCount.Value));
+
+        // "hat" comes before "Decoration".
+        int hat = HatManager.Instance.GetHatIndexByName("bamboohat");
+        Assert.False(HatManager.Instance.IsHatUnlocked(hat));
+        Give(("bamboohat", "1"), ("baby_zebra0", "1"));
+        Assert.True(HatManager.Instance.IsHatUnlocked(hat) && AnimalManager.Instance.GetAnimalVariant("zebra0")!.hasBeenBred.Value);
+    }
+}

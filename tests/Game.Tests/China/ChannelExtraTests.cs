@@ -3,7 +3,7 @@ namespace Game.Tests.China;
 /// <summary>What single stores of China add to the zoo.</summary>
 public class ChannelExtraTests : ChinaGame
 {
-    static string Doors => string.Join(' ', HomeButtons.All.Where(static b => b.Order == 11 && b.Place == HomePlace.HubYou && b.Shown()).Select(static b => b.Name));
+    static string Doors => string.Join(' ', HomeButtons.All.Where(static b => b.Order == 12 && b.Place == HomePlace.HubYou && b.Shown()).Select(static b => b.Name));
 
     static void Press(string door) => HomeButtons.All.Single(b => b.Name == door).Click();
 

@@ -10,7 +10,6 @@ public class ExchangeTests : ChinaGame
         Assert.True(RedeemCodeManager.Instance.Give("CODE", all));
     }
 
-    static int Coins => EconomyManager.Instance.CurrentMoney;
 
     [Fact]
     public void A_code_brings_coins_and_an_animal_and_says_so_once()

@@ -18,9 +18,10 @@ sealed class Glass
             {
                 var point = new Vector2((column + 0.5f) / Columns * Screen.Width, (row + 0.5f) / Rows * Screen.Height);
                 if (TopAt(point)?.GetInParents<Selectable>() is not { Usable: true } control) continue;
-                // Any of its points is as good as another: a slider is to be set somewhere, not always at its end.
+                // Any of its points is as good as another: a slider is to be set somewhere, not always at its end. But who says that he is a child is sent home.
                 var (known, points) = Controls.GetValueOrDefault(control.Object);
-                Controls[control.Object] = (dice.Range(0, points + 1) == 0 ? point : known, points + 1);
+                bool isBetter = dice.Range(0, points + 1) == 0 || control.Object.Name == AgeCheckScreen.Years;
+                Controls[control.Object] = (isBetter ? point : known, points + 1);
             }
     }
 

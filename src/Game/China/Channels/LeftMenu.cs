@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>What single stores of China bring into the zoo: doors of the hub.</summary>
 static class LeftMenu
 {
-    const int First = 11;
+    const int Order = 12;
 
     /// <summary>Where the store called XIAOMI shows what it gives to players; the publisher names the server.</summary>
     const string WelfarePage = "/act/gamecenter/singlegame/index/170?from=singlegame";
@@ -18,7 +18,7 @@ static class LeftMenu
         if (OstrixLocalization.IsVIVOChannel()) AddPrivilege();
     }
 
-    static void Add(string name, string icon, Action open) => HomeButtons.Add(new(name, HomePlace.HubYou, First, icon) { Click = open });
+    static void Add(string name, string icon, Action open) => HomeButtons.Add(new(name, HomePlace.HubYou, Order, icon) { Click = open });
 
     /// <summary>The page of that store's other games, unless the publisher names one with gifts.</summary>
     static void ShowHandOut()
@@ -27,7 +27,7 @@ static class LeftMenu
         else OstrixPackage.ShowMoreGame();
     }
 
-    static void AddPrivilege() => HomeButtons.Add(new("Privilege", HomePlace.HubYou, First, "coinsPile")
+    static void AddPrivilege() => HomeButtons.Add(new("Privilege", HomePlace.HubYou, Order, "coinsPile")
     {
         ToTake = static () => VIVOPrivilegeManager.Instance.IsGet() ? 1 : 0,
         Click = static () => VIVOPrivilegeManager.Instance.Window.Open(),

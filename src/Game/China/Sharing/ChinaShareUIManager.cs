@@ -21,8 +21,8 @@ public sealed class ChinaShareUIManager : Singleton<ChinaShareUIManager>
     public void checkShow()
     {
         if (warning.Alive || !ShareButtonIsAvailable() || !IsRewardWaiting || UIController.Instance.Object.Find("CANVAS/HUD/Results/bar_bot/button_Share") is not { } share) return;
-        share.Add(warning = Kit.Text("ShareRewardWarning", Texts.Format("shareFirst", OnlineParameter.GetShareRewardCoin()), Theme.Head.At(24).In(Colour.Hex("ffe58a")), Right)
-            .At(BottomRight, 0, -40, 640, 34));
+        share.Add(warning = Kit.Text("ShareRewardWarning", Texts.Format("shareFirst", OnlineParameter.GetShareRewardCoin()), Theme.Head.At(22).In(Colour.Hex("ffe58a")), Right)
+            .At(BottomRight, 0, -46, 640, 30));
     }
 
     public void ShareCallBack(bool success)

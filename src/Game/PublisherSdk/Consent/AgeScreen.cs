@@ -13,7 +13,7 @@ static class AgeScreen
     {
         var age = Kit.Text("Age", "?", Theme.Hero.At(96)).Wide(Anchor.Top, -196, 120, 40, 40);
         var warning = Kit.Text("Warning", Texts.Get("ageWarning"), Theme.Head.In(Hue.Red.Edge)).Wide(Anchor.Top, -322, 40, 40, 40).Hidden();
-        var slider = Kit.Slider("Slider", 0, 0, Oldest).Wide(Anchor.Top, -378, 64, 56, 56).Set<Slider>(s => s.WholeNumbers = true);
+        var slider = Kit.Slider("Slider", 0, 0, Oldest).Wide(Anchor.Top, -378, 64, 56, 56).Set<Slider>(s => s.WholeNumbers = true).And<TypedAge>();
         var confirm = Kit.Button("Confirm", Hue.Green, Texts.Get("ageConfirm"), style: Theme.Big).Main().Wide(Anchor.Bottom, 140, 120, 80, 80);
         var terms = Link("Terms", "privacyTerms").At(Anchor.BottomLeft, 50, 42, 240, 64);
         var policy = Link("Policy", "privacyPolicy").At(Anchor.BottomRight, -50, 42, 240, 64);

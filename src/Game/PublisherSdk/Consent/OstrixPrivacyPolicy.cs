@@ -57,14 +57,6 @@ public sealed class OstrixPrivacyPolicy : Component
         return holder;
     }
 
-    /// <summary>It can be typed as well.</summary>
-    public override void OnUpdate()
-    {
-        foreach (char typed in Input.Typed)
-            if (typed == '\b') slider.Value = AgeValue / 10;
-            else if (char.IsAsciiDigit(typed)) slider.Value = AgeValue * 10 + typed - '0' is var age && age <= slider.Max ? age : typed - '0';
-    }
-
     internal void SetAge(int age)
     {
         AgeValue = age;

@@ -5,6 +5,7 @@ namespace Trovano;
 /// <summary>The register's question. It looks like that of the other edition, so that both are answered in the same way.</summary>
 static class AgeCheckScreen
 {
+    public const string Years = "Years";
     const int Oldest = 99;
 
     public static GameObject Build(AgeWindow window)
@@ -13,7 +14,7 @@ static class AgeCheckScreen
         var age = Kit.Text("Age", "?", Theme.Hero.At(96)).Wide(Anchor.Top, -236, 120, 40, 40);
         var confirm = Kit.Button("Confirm", Hue.Grey, Texts.Get("ageConfirm"), style: Theme.Big).Main().Wide(Anchor.Bottom, 136, 116, 80, 80).OnClick(() => window.Tell(years));
         confirm.Get<Button>()!.Interactable = false;
-        var slider = Kit.Slider("Slider", 0, 0, Oldest).Wide(Anchor.Top, -378, 64, 56, 56).Set<Slider>(static s => s.WholeNumbers = true);
+        var slider = Kit.Slider(Years, 0, 0, Oldest).Wide(Anchor.Top, -378, 64, 56, 56).Set<Slider>(static s => s.WholeNumbers = true).And<TypedAge>();
         slider.Get<Slider>()!.Changed.Add(value =>
         {
             age.Get<Text>()!.Value = Texts.Format("ageYears", years = (int)value);

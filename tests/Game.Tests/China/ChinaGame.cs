@@ -13,22 +13,27 @@ public abstract class ChinaGame : PublisherSdk.SdkGame
     protected static void Open(string channel, string? start = null, DateTime? at = null, string? folder = null, bool online = true)
     {
         Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Channel = channel, Start = start, Calendar = at ?? Monday, Save = folder });
+        SetRules();
         Publisher.Rules.Network = Application.NetworkReachable = online;
         AwaitTheStartPage();
     }
 
+    /// <summary>Tests that are about films ask for some.</summary>
+    static void SetRules() => (Publisher.Rules.Videos, Publisher.Rules.Promotions, Publisher.Rules.PlayMoneyAMonth) = (false, [], 10_000);
+
     protected static void AwaitTheStartPage()
     {
-        PlayUntil(static () => Scene.First<ChinaStartMenuConroller>() is { Object.Shown: true }, atMost: 20);
-        Frames(5);
+        // That of the scene before may still stand there for a moment.
+        int frames = 0;
+        PlayUntil(() => (frames = Scene.First<ChinaStartMenuConroller>() is { Object.Shown: true } ? frames + 1 : 0) > 10, atMost: 20);
     }
 
     /// <summary>Answers whatever stands between the start button and the game, and tells what that was.</summary>
     internal static string[] GoIn(int age = 30)
     {
         var doors = new List<string>();
+        SetRules();
         AwaitTheStartPage();
-        (Publisher.Rules.Videos, Publisher.Rules.Promotions, Publisher.Rules.PlayMoneyAMonth) = (false, [], 10_000);
         StartPage.StartGame();
         for (int frame = 0; frame < 900 && HudState() != "UI_zooOpen"; frame++)
         {

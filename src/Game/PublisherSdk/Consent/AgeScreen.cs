@@ -22,7 +22,7 @@ static class AgeScreen
             Kit.Text("Why", Texts.Get("ageWhy"), Theme.Small, wraps: true).Wide(Anchor.Top, -138, 56, 60, 60),
             age, warning, slider, confirm, terms, policy);
 
-        var popUp = screen.Add<OstrixPrivacyPolicy>(p => (p.ageText, p.warning, p.slider) = (age.Get<Text>()!, warning, slider.Get<Slider>()!));
+        var popUp = screen.Add<OstrixPrivacyPolicy>(p => (p.ageText, p.warning) = (age.Get<Text>()!, warning));
         slider.Get<Slider>()!.Changed.Add(popUp, static (p, value) => p.SetAge((int)value));
         confirm.OnClick(popUp, static p => p.Confirm());
         terms.OnClick(popUp, static _ => OstrixPrivacyPolicy.OpenHyperLink(OstrixPrivacyPolicy.UserAgreement));

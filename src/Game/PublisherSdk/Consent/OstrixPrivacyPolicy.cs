@@ -22,7 +22,6 @@ public sealed class OstrixPrivacyPolicy : Component
 
     internal Text ageText = null!;
     internal GameObject warning = null!;
-    internal Slider slider = null!;
 
     public static Action<int>? onCallback { get => state.Value.Callback; set => state.Value.Callback = value; }
 

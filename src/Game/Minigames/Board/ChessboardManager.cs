@@ -15,7 +15,7 @@ public sealed class ChessboardManager : Singleton<ChessboardManager>, ITraveller
         onlineEventData = OnlineParameter.Record<OnlineChessboardData>(OnlineParameConstants.CHESSBOARD_DATA);
         HomeButtons.Add(new("Chessboard", HomePlace.Live, 1, "tiles")
         {
-            Activity = ActivityType.ChessboardEvent, Shown = () => IsOpen, ToTake = () => chessboardCtr!.ThingsToTake,
+            Activity = ActivityType.ChessboardEvent, Shown = () => IsOpen, ToTake = () => chessboardCtr?.ThingsToTake ?? 0,
             SecondsLeft = () => onlineEventData.GetRemindSeconds(), Version = () => onlineEventData.startTimeStr, Click = () => chessboardCtr?.screens.ShowMenuUI(),
         });
     }

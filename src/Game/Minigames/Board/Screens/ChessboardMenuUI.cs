@@ -66,7 +66,11 @@ sealed partial class ChessboardMenuUI : WindowScreen
         }));
     }
 
-    void Touch(ChessboardMissionItem cell) => tip.Show(cell.mData);
+    /// <summary>Not before everything is paid: the way to a task would lead off from under the presents.</summary>
+    void Touch(ChessboardMissionItem cell)
+    {
+        if (claim.Promised.Count == 0) tip.Show(cell.mData);
+    }
 
     void Take(ChessboardRoundRewardItemData round)
     {

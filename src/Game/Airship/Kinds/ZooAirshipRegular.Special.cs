@@ -10,7 +10,9 @@ public partial class ZooAirshipRegular
         base.Construct_SectionsAndEnclosures();
         EvolutionManager.Instance.ConstructEvolutionSectionGroup(this);
         VipManager.Instance.ConstructVipSectionGroup(this);
-        RelinkSpecialEnclosure();
+        if (FirstSection?.FirstEnclosure is { } first) _firstEnclosure = first;
+        // Animals come into all pens of the chain in this very frame.
+        if (epicEnclosure is ZooSpecialEnclosure { IsWanted: true }) OnSpecialEnclosureBuilt();
     }
 
     /// <summary>Before the worlds.</summary>

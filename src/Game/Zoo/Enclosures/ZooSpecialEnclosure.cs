@@ -27,7 +27,7 @@ public sealed class ZooSpecialEnclosure : ZooEnclosureSection
     public override bool CanUpgrade() => false;
 
     AnimalVariantMetaBase[] Residents => ZooManager.Instance.GetGenusUnlockedVariantsMeta(genus) ?? [];
-    bool IsWanted => Residents.Length > 0 || SubscribeManager.Instance.subscribeFunctionSwitch.IsOpenSubscribeNewUI();
+    internal bool IsWanted => Residents.Length > 0 || SubscribeManager.Instance.subscribeFunctionSwitch.IsOpenSubscribeNewUI();
 
     public void UpdateBuiltStatus()
     {

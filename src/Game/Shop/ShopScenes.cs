@@ -28,7 +28,7 @@ sealed class ShopScenes : Scenes
         package_list = [new() { item_series_id = "iap_cash_cow_half", client_iap_id = "iap_cash_cow" }],
     }));
     [Scene] void Worlds() => Page(ShopUI.PageTarget.UnlockMap);
-    [Scene] void WorldFilm() => Page(ShopUI.PageTarget.None, begin: static () => GamePrefabsLoader.LoadUiPrefabs("AreaFilm")!.Get<AreaFilm>()!.Play(AreaFilm.Of(Area.insect)!));
+    [Scene] void WorldFilm() => Page(ShopUI.PageTarget.None, begin: static () => GamePrefabsLoader.LoadUiPrefabs(nameof(Trailer))!.Get<Trailer>()!.Play(FilmPlot.Of(Area.insect)!, "shopWorlds"));
     [Scene] void Badges() => Page(ShopUI.PageTarget.Badge, begin: static () => BadgeManager.Instance.Debug_SkipTutorial());
     [Scene] void German() => Page(ShopUI.PageTarget.Animals, "de");
     [Scene] void Arabic() => Page(ShopUI.PageTarget.Coins, "ar");

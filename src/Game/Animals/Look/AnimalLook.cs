@@ -6,17 +6,15 @@ namespace Trovano;
 public static class AnimalLook
 {
     /// <summary>Begins to make a species behind the game, so that nobody waits for it later.</summary>
-    public static Task Prepare(string species)
-    {
-        var (near, far) = Models(species, species);
-        return Task.WhenAll(near, far);
-    }
+    public static Task Prepare(string species) => Prepare(species, species);
 
-    /// <summary>Begins to make one, for somebody who needs it in a moment.</summary>
-    public static void Prepare(string species, string skin)
+    /// <summary>The same for one of its skins, or an animal of a group.</summary>
+    public static Task Prepare(string species, string skin)
     {
         species = BodyOf(species, skin);
-        if (Content.File("Animals/" + species) is not null) Models(species, skin);
+        if (Content.File("Animals/" + species) is null) return Task.CompletedTask;
+        var (near, far) = Models(species, skin);
+        return Task.WhenAll(near, far);
     }
 
     /// <summary>An animal of a group has the body of a species.</summary>

@@ -3,16 +3,16 @@ namespace Trovano;
 /// <summary>On the picture of a world that is for sale: shows a film of it.</summary>
 public sealed class UnlockAreaDeepLinkVideoBtnController : Component
 {
-    readonly GameWindow film = new("AreaFilm");
+    readonly GameWindow film = new(nameof(Trailer));
 
     public Area area;
 
     public void OpenDeepLinkVideo()
     {
-        if (AreaFilm.Of(area) is not { } plot) return;
+        if (FilmPlot.Of(area) is not { } plot) return;
         MapDiscountManager.Instance.SetWantMapName(area);
         MapDiscountManager.Instance.IsPlayKTVideo = true;
-        film.Open<AreaFilm>()?.Play(plot);
+        film.Open<Trailer>()?.Play(plot, "shopWorlds");
         Report.Event(SwrvePreloadKey.UNLOCK_AREA_PLAY, (SwrvePreloadKey.UNLOCK_AREA_PLAYED, area.ToString()));
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class UnlockAreaManager
     /// <summary>The button on the picture, found or made; none where there is no film.</summary>
     public GameObject? LoadVideoButton(Area area, GameObject picture)
     {
-        if (AreaFilm.Of(area) is null) return null;
+        if (FilmPlot.Of(area) is null) return null;
         if (picture.Find(FilmButton) is { } known) return known;
         var button = Kit.RoundButton(FilmButton, Hue.Violet, "video", 64).At(Engine.Anchor.BottomRight, 12, -12);
         var film = button.Add<UnlockAreaDeepLinkVideoBtnController>(f => f.area = area);

@@ -13,6 +13,9 @@ sealed record FilmPlot
     public string Zone { get; init; } = "plain";
     public required string Star { get; init; }
 
+    /// <summary>Of the star; without a name it is the natural one.</summary>
+    public string Skin { get; init; } = "";
+
     /// <summary>Who runs behind the star.</summary>
     public string[] Herd { get; init; } = [];
 
@@ -24,6 +27,11 @@ sealed record FilmPlot
 
     public static FilmPlot[] All => Content.Read<FilmPlot[]>(File);
 
+    public static FilmPlot? Of(string name) => Array.Find(All, film => film.Name == name);
+
+    /// <summary>None for a world of which there is no film.</summary>
+    public static FilmPlot? Of(Area area) => Array.Find(All, film => film.Place.Equals(area.ToString(), StringComparison.OrdinalIgnoreCase));
+
     [ContentCheck(File + ".json")]
     static void Check(string path)
     {
@@ -32,6 +40,7 @@ sealed record FilmPlot
             Content.Require("place", film.Place, Content.Folders("Places"), film);
             Content.Require("zone", film.Zone, Trovano.Place.Named(film.Place).Zones.Keys, film);
             foreach (string species in film.Herd.Prepend(film.Star)) Content.Require("species", species, AnimalLook.All, film);
+            if (film.Skin != "") Content.Require("skin", film.Skin, AnimalLook.Skins(film.Star).Concat(NamedSkins.Of(GenusName.epic).Select(static epic => epic.Name)), film);
             foreach (string prop in film.Props) Content.Require("prop", prop, SceneryStore.NamesIn(Trovano.Place.Named(film.Place)), film);
             foreach (string line in (string[])["film" + film.Name, "film" + film.Name + "End"]) Content.Require("text", line, Texts.Terms, film);
         }

@@ -21,7 +21,7 @@ sealed class FilmSet : Component
 
     /// <summary>Everything that takes long is made behind the game.</summary>
     public static Task Prepare(FilmPlot film) => Task.WhenAll(
-        [.. film.Herd.Append(film.Star).Distinct().Select(AnimalLook.Prepare), Task.Run(() =>
+        [.. film.Herd.Append(film.Star).Distinct().Select(AnimalLook.Prepare), AnimalLook.Prepare(film.Star, film.Skin), Task.Run(() =>
         {
             foreach (var part in LayOut(film)) _ = part.Mesh.Bounds;
             _ = Ground(film).Bounds;
@@ -38,7 +38,7 @@ sealed class FilmSet : Component
             Scenery.Show(part, mesh, farMesh: null, Scenery.Skin(film.Place, film.Zone, paint)).CastsShadow = paint != Paint.Far;
         }
         var herd = set.Add(new GameObject("herd") { LocalPosition = new(0, 0, Start) });
-        herd.Add(Runner(film.Star, default));
+        herd.Add(Runner(film.Star, default, film.Skin));
         foreach (var (i, species) in film.Herd.Index()) herd.Add(Runner(species, new((i % 2 * 2 - 1) * (3.4f + i * 0.9f), 0, -5.5f - i * 4.2f)));
         herd.Add(Eye(film, picture));
         return set.And<FilmSet>(f => f.herd = herd);
@@ -70,9 +70,9 @@ sealed class FilmSet : Component
     static Mesh Ground(FilmPlot film) =>
         Scenery.Ground(film.Place, film.Zone, [.. Enumerable.Range(0, Tiles + 1).Select(static i => new TrackEdge(i * WallTile.Length, -Half, Half))], 1);
 
-    static GameObject Runner(string species, Vector3 at)
+    static GameObject Runner(string species, Vector3 at, string skin = "")
     {
-        var animal = AnimalLook.Build(species);
+        var animal = AnimalLook.Build(species, skin);
         animal.LocalPosition = at;
         var moves = animal.Get<Animator>()!;
         (moves.Controller, moves.RealTime) = (AnimalMoves.InTheRun(species), true);

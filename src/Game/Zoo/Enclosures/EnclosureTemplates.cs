@@ -46,6 +46,11 @@ static class EnclosureTemplates
         pen.emptyStuff = Stage(pen, "emptyStuff", ShipParts.Shadowless(habitat.Build("penEmpty" + big)), "groundUnbuilt");
         pen.unbuiltStuff = Stage(pen, "unbuiltStuff", habitat.Build("penSite" + big), "site");
         pen.builtStuff = Stage(pen, "builtStuff", ShipParts.Shadowless(habitat.Build(habitat.Ground + big)), "ground");
+        if (habitat.Dress != "")
+        {
+            pen.builtStuff.Add(ShipParts.Shadowless(habitat.Build(habitat.Dress + "Ground"))).LocalPosition = InPen(pen, default);
+            pen.ownFence = habitat.Build(habitat.Dress + "Fence");
+        }
         AddTree(pen, habitat);
         pen.sceneryUpgrades = [.. pieces.Select(piece => AddPiece(pen, habitat, piece))];
         pen.shelterUpgrades = AddShelters(pen, habitat);
@@ -110,7 +115,7 @@ static class EnclosureTemplates
     {
         var all = pen.Object.Add(new GameObject("shelters"));
         (all.LocalPosition, all.LocalScale) = (InPen(pen, home), new(HomeSize));
-        return all.Add<ZooEnclosureShelters>(s => s.shelters = [.. Enumerable.Range(0, Homes).Select(i => all.Add(habitat.Build($"shelter{i}")))]);
+        return all.Add<ZooEnclosureShelters>(s => s.shelters = [.. Enumerable.Range(0, Homes).Select(i => all.Add(habitat.Build(habitat.Dress == "" ? $"shelter{i}" : habitat.Dress + "Home")))]);
     }
 
     static GameObject Popping(GameObject piece) => piece.And<Animator>(static a => (a.Controller, a.Enabled) = (PartMoves.PopUp, false));

@@ -17,13 +17,18 @@ sealed record Habitat
     /// <summary>The first stands there from the start, the second comes with a level.</summary>
     public required string[] Trees { get; init; }
 
+    /// <summary>One that is dressed for ever has the home, the fence and the carpet of this name in place of those that grow with its level.</summary>
+    public string Dress { get; init; } = "";
+
     static Dictionary<string, Habitat> All => all("");
 
     static readonly Func<string, Dictionary<string, Habitat>> all = Memo.Of<string, Dictionary<string, Habitat>>(static _ => ships
         .SelectMany(static ship => Content.Read<Dictionary<string, Habitat>>($"Places/{ship}/Habitats").Select(named => (named.Key, named.Value with { Ship = ship })))
         .ToDictionary(static named => named.Key, static named => named.Item2));
 
-    public static Habitat Of(GenusName species) => SpeciesFiles.Of(species) is { } file ? Require(file.Habitat, file) : All.Values.First();
+    /// <summary>A group may have one of its own name.</summary>
+    public static Habitat Of(GenusName species) =>
+        SpeciesFiles.Of(species) is { } file ? Require(file.Habitat, file) : All.GetValueOrDefault(species.Name) ?? All.Values.First();
 
     public static Habitat Require(string name, object namedBy) => All.GetValueOrDefault(name) ?? throw Content.Unknown("habitat", name, All.Keys, namedBy);
 
@@ -39,7 +44,7 @@ sealed record Habitat
         {
             if (!zones.ContainsKey(habitat.Colours)) throw Content.Unknown("zone", habitat.Colours, zones.Keys, habitat);
             if (habitat.Trees.Length != 2) throw Content.Wrong(habitat, "trees", "a habitat has two trees");
-            foreach (string prop in (string[])[habitat.Ground, habitat.Ground + "Big", .. habitat.Trees])
+            foreach (string prop in (string[])[habitat.Ground, habitat.Ground + "Big", .. habitat.Trees, .. habitat.Dress == "" ? Array.Empty<string>() : [habitat.Dress + "Home", habitat.Dress + "Fence", habitat.Dress + "Ground"]])
                 if (!props.Contains(prop)) throw Content.Unknown("prop", prop, props, habitat);
         }
     }

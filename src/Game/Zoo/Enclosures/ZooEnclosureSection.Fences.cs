@@ -5,6 +5,9 @@ public partial class ZooEnclosureSection
     /// <summary>The pieces that stand, by their slots.</summary>
     public GameObject?[] fences = [];
 
+    /// <summary>In place of the ship's own, which grow with the level.</summary>
+    public GameObject? ownFence;
+
     static readonly (Vector3 Place, float Yaw)[]
         small = [(new(0, 0, 0), -90), (new(10, 0, 10), 0), (new(20, 0, 0), 90), (new(10, 0, -10), 180)],
         big = [(new(0, 0, 0), -90), (new(10, 0, 10), 0), (new(30, 0, 10), 0), (new(40, 0, 0), 90), (new(30, 0, -10), 180), (new(10, 0, -10), 180)];
@@ -20,7 +23,7 @@ public partial class ZooEnclosureSection
         if (slot >= fences.Length || ZooAirshipManager.Instance.GetAirship() is not { fencePrefabs: { Length: > 0 } prefabs }) return;
         RemoveFence(slot);
         var decoration = IsBuilt && IsDecorated ? DecorationManager.Instance.GetCurrentEquipedDecorationFencePrafeb(areaNameEnum, LooksLike) : null;
-        if ((decoration ?? prefabs[Math.Clamp(fenceLevel, 0, prefabs.Length - 1)]) is not { } template) return;
+        if ((decoration ?? ownFence ?? prefabs[Math.Clamp(fenceLevel, 0, prefabs.Length - 1)]) is not { } template) return;
         var piece = template.Copy(parent: Object);
         (piece.LocalPosition, piece.LocalEuler) = (place, new(0, yaw, 0));
         fences[slot] = piece;

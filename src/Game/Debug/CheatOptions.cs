@@ -53,6 +53,9 @@ public sealed class CheatOptions
     [Option("NPS")] public int AddTicketCount, AddLevel;
     [Option("Badge")] public int AddBadgeCount;
     [Option("VIP")] public int addDebugExp;
+
+    /// <summary>The VIP page shows what a level brings before it is taken. From the next opening on.</summary>
+    [Option("VIP")] public bool IsOpenVipDesc;
     [Option("Interstitial AB"), Between(0, 9)] public int PacingPresetIndex;
 
     /// <summary>In China: what films bring is for sale, as on a day whose films have all been shown.</summary>

@@ -50,6 +50,7 @@ public sealed class ShopUI : Component
         PageTarget.Energy => ZooAirshipManager.Instance.IsAirshipUnlocked(ZooAirshipType.SPACE) && EnergyManager.IsNeeded,
         PageTarget.Sales => HasOffers,
         PageTarget.UnlockMap => !npsManager.Instance.IsActive,
+        PageTarget.Subscribe => SubscribeView.IsOpen,
         PageTarget.Badge => BadgeManager.Instance.IsEnable() && !BadgeManager.Instance.DisableForTutorial(),
         _ => ContentOf(page)?.ChildCount > 0,
     };

@@ -17,6 +17,29 @@ sealed class VipScenes : Scenes
     [Scene] void MembershipRuns() => ClubPage(1, begin: static () => Cards.UnlockSubscribeById(Card));
     [Scene] void MembershipDetails() => ClubPage(0, "de", begin: static () => Cards.details.Open<SubsribeRewardDescribe>()!.Refresh(Cards.GetSubscribeModel(Club)!));
 
+    [Scene] void MembershipTamer() => ClubPage(2);
+    [Scene] void MembershipFilm() => AtHome(static () => GamePrefabsLoader.LoadUiPrefabs(nameof(Trailer))!.Get<Trailer>()!.Play(FilmPlot.Of("Unicorn")!, "SubscribeUnicornTitle"), 4);
+
+    [Scene] void CardInTheShop() => ShopPage("en");
+    [Scene] void CardInTheShopGerman() => ShopPage("de");
+    [Scene] void CardInTheShopArabic() => ShopPage("ar");
+
+    void ShopPage(string language) => AtHome(static () => UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Subscribe, false), 2.4f, language, hasStage: false);
+
+    /// <summary>What the club does elsewhere: the ship's next level, and that of a pen.</summary>
+    [Scene] void CheaperShip() => AtHome(static () =>
+    {
+        Cards.UnlockSubscribeById(Club);
+        UIController.Instance.ShowLevelSelect();
+    });
+
+    [Scene] void CheaperPen() => AtHome(static () =>
+    {
+        var ship = ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!;
+        Cards.UnlockSubscribeById(Club, tryOnly: true);
+        ship.SelectEnclosure(ship.FirstEnclosure!.Next);
+    }, 0.8f);
+
     void ClubPage(int card, string language = "en", (int, int)? size = null, Action? begin = null) => AtHome(() =>
     {
         Cards.SetSubscribeViewVisiable(true, card);
@@ -71,12 +94,14 @@ sealed class VipScenes : Scenes
     [Scene] void Unicorn() => AtHome(static () => Cards.UnlockSubscribeById(Club));
     [Scene] void EmptyRaft() => AtHome(static () => ZooAirshipManager.Instance.GetAirship()!.SelectEnclosure(ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!.epicEnclosure));
 
-    void AtHome(Action then, float seconds = 6, string language = "en", (int, int)? size = null)
+    void AtHome(Action then, float seconds = 6, string language = "en", (int, int)? size = null, bool hasStage = true)
     {
         Texts.Language = language;
         Camera.Object.On = false;
         ReadyZoo.Open(8);
-        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SUBSCRIBE_DATA, """{"subscribe": {"open": "on"}, "subscribeNewUi": {"open": "on"}, "switch_ui": {"open": "on"}}""");
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SUBSCRIBE_DATA, hasStage
+            ? """{"subscribe": {"open": "on"}, "subscribeNewUi": {"open": "on"}, "switch_ui": {"open": "on"}, "deeplink": [{"deeplink_id": "iap_subscribe_unicorn", "open": "on"}]}"""
+            : """{"subscribe": {"open": "on"}}""");
         PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.VIP_DATA, """{"open": "on"}""");
         Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [(4, then)]));
         (Size, Seconds) = (size ?? (720, 1280), 10 + seconds);

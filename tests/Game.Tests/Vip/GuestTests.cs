@@ -53,7 +53,7 @@ public sealed class GuestTests : FreshGame
         Vip.vipUserData.AddVipExpDirect(7);
         Assert.Equal(3, Vip.vipUserData.GetCurrentVipLevel());
         Assert.All((string[])["vip_level_1", "vip_level_2", "vip_level_3"], static name => Assert.True(CustomAnalyticUtils.Instance.IsRecordAnalytic(name)));
-        Assert.Equal("$8.99 / $8.99", Vip.vipDatas[2].GetProgressStr());
+        Assert.Equal("$8.99/$8.99", Vip.vipDatas[2].GetProgressStr());
     }
 
     [Theory, InlineData(0, false), InlineData(1, true), InlineData(2, false), InlineData(7, false)]
@@ -62,6 +62,15 @@ public sealed class GuestTests : FreshGame
         PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.VIP_DATA, $$"""{"open": "on", "enclosure": {{word}}}""");
         BeginAnew();
         Assert.Equal(stands, Vip.vipEnclosure.Live is not null);
+    }
+
+    [Theory, InlineData(null), InlineData(0f)]
+    public void A_sheet_without_a_number_takes_that_of_the_species(float? value)
+    {
+        var elephant = AnimalManager.Instance.GetAnimalMeta(GenusName.elephant);
+        Assert.True(elephant!.GetAnimalUpgradeModifier(UpgradeKeys.smashStrength)!.value > 0);
+        Assert.Equal(elephant.GetAnimalUpgradeModifier(UpgradeKeys.smashStrength)!.value, new PropertyData(UpgradeKeys.smashStrength, value).ValueFor(elephant));
+        Assert.Equal(3, new PropertyData(UpgradeKeys.smashStrength, 3).ValueFor(elephant));
     }
 
     [Fact]

@@ -52,6 +52,25 @@ public sealed class LentAnimalTests : FreshGame
         NothingWentWrong();
     }
 
+    /// <summary>An order that was late, or a rung of a pass. The ship is another one after each ride.</summary>
+    [Fact]
+    public void One_that_comes_while_the_player_rides_waits_at_home_and_has_a_name()
+    {
+        VipManager.Instance.CheckAndConstructVipSectionGroup(true);
+        Zoo.AddAnimalByAnimalId("elephantVIP0");
+        GM.Instance.RideHere();
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 30);
+        Cards.UnlockSubscribeById(Club);
+        Frames(5);
+        Assert.NotEqual("", Zoo.GetAnimalName("unicorn"));
+        GM.Instance.TransitionGameToZoo();
+        ArriveAtHome();
+        Frames(2);
+        Assert.True(IsAboard);
+        Assert.True(VipManager.Instance.vipEnclosure!.HasAnimal("elephantVIP0"));
+        NothingWentWrong();
+    }
+
     [Fact]
     public void One_that_ends_while_the_game_is_closed_leaves_no_trouble()
     {

@@ -5,11 +5,11 @@ namespace Game.Tests.Vip;
 /// <summary>The page on which a week is bought, the notice after a ride, and what a week is worth elsewhere.</summary>
 public sealed class MembershipTests : FreshGame
 {
-    const string Club = "iap_subscribe_unicorn", Card = "iap_subscribe_weeklycard", All = """{"subscribe": {"open": "on"}, "subscribeNewUi": {"open": "on"}, "switch_ui": {"open": "on"}}""";
+    const string Club = "iap_subscribe_unicorn", Card = "iap_subscribe_weeklycard", Tamer = "iap_subscribe_tamer", All = """{"subscribe": {"open": "on"}, "subscribeNewUi": {"open": "on"}, "switch_ui": {"open": "on"}}""";
 
     static SubscribeManager Cards => SubscribeManager.Instance;
     static SubscribeNewView Page => Scene.First<SubscribeNewView>()!;
-    static string Shown => Page.Object.Find("Stage/Footer/Price")!.Get<ShopRefresh>()!.purchaseId;
+    static string Shown => Page.Object.Find("Stage/Footer/Week/Price")!.Get<ShopRefresh>()!.purchaseId;
 
     public MembershipTests()
     {
@@ -22,9 +22,9 @@ public sealed class MembershipTests : FreshGame
     [Fact]
     public void Its_arrows_go_round_and_a_place_that_is_not_there_is_the_first()
     {
-        Cards.SetSubscribeViewVisiable(true, 2);
+        Cards.SetSubscribeViewVisiable(true, 3);
         Assert.Equal(Club, Shown);
-        foreach (var (arrow, then) in ((string, string)[])[("Left", Card), ("Right", Club), ("Right", Card)])
+        foreach (var (arrow, then) in ((string, string)[])[("Left", Tamer), ("Right", Club), ("Right", Card)])
         {
             Press("Stage/" + arrow);
             Assert.Equal(then, Shown);
@@ -58,11 +58,43 @@ public sealed class MembershipTests : FreshGame
     {
         Cards.SetSubscribeViewVisiable(true, 1);
         Frames(2);
-        Press("Stage/Footer/Price/Buy");
+        Press("Stage/Footer/Week/Price/Buy");
         PlayUntil(static () => PublisherLink.Publisher.Windows.Top is PurchaseWindow, atMost: 5);
         ((PurchaseWindow)PublisherLink.Publisher.Windows.Top!).Pay();
-        PlayUntil(static () => Page.Object.Find("Stage/Footer/Running")!.On, atMost: 10);
-        Assert.Equal((true, false), (Cards.HasActiveSubscribe(Cards.GetSubscribeModel(Card)), Page.Object.Find("Stage/Footer/Price")!.On));
+        PlayUntil(static () => Page.Object.Find("Stage/Footer/Week/Running")!.On, atMost: 10);
+        Assert.Equal((true, false), (Cards.HasActiveSubscribe(Cards.GetSubscribeModel(Card)), Page.Object.Find("Stage/Footer/Week/Price")!.On));
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void Coins_come_with_each_week_that_promises_them()
+    {
+        int coins = EconomyManager.Instance.CurrentMoney, pack = EconomyManager.Instance.GetSmallSpecialTourValue();
+        Cards.UnlockSubscribeById(Tamer);
+        Assert.Equal(coins + pack, EconomyManager.Instance.CurrentMoney);
+        Assert.Contains("20", LastingEffects.CaptureTime());
+        Cards.UnlockSubscribeById(Card);
+        Assert.Equal(coins + pack, EconomyManager.Instance.CurrentMoney);
+    }
+
+    /// <summary>The shop sells the first card before the memberships have a stage of their own.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_shop_has_a_page_of_cards_until_they_have_a_stage(bool hasStage)
+    {
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SUBSCRIBE_DATA, hasStage ? All : """{"subscribe": {"open": "on"}}""");
+        BeginAnew();
+        TouchToStart();
+        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
+        UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Subscribe, false);
+        Frames(3);
+        var item = Scene.First<SubscribeItemView>();
+        Assert.Equal(!hasStage, item is { Object.Shown: true });
+        if (hasStage) return;
+        item!.Object.Find("Week/Price/Buy")!.Get<Button>()!.Click.Invoke();
+        PlayUntil(static () => PublisherLink.Publisher.Windows.Top is PurchaseWindow, atMost: 5);
+        ((PurchaseWindow)PublisherLink.Publisher.Windows.Top!).Pay();
+        PlayUntil(() => item.Object.Find("Week/Running")!.On, atMost: 10);
+        Assert.True(Cards.HasActiveSubscribe(Cards.GetSubscribeModel(Tamer)));
         NothingWentWrong();
     }
 

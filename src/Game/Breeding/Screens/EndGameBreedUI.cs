@@ -23,6 +23,7 @@ public sealed class EndGameBreedUI : WindowScreen
         Kit.Box("Match").Fill().Is(out ui.breedUI).With(
             Kit.Panel("Picture", Look.Banner, Hue.Red).Wide(Top, -66, PictureHeight, 30, 30).With(
                 Partner("Left", -140, 128).Is(out ui.animalLeft), Partner("Right", 140, 232).Is(out ui.animalRight),
+                SubscribeEffectUI.Nests().At(TopLeft, 16, -16),
                 Kit.Icon("Heart", "heart", 96).And<Breathing>(static b => b.Swell = 0.14f).At(Top, 0, -26)),
             Kit.Text("Name", "", Theme.Head.At(40)).BestFit().Wide(Top, -462, 52, 50, 50).Is(out ui.matchTitleText),
             Kit.Text("Wait", "", Theme.Body.At(27), wraps: true).BestFit().Wide(Top, -518, 100, 50, 50).Is(out ui.wait),

@@ -53,6 +53,14 @@ sealed class RoadScenes : Scenes
     }
 
     [Scene] void ReviveForCoins() => AfterRun(metres: 1_184, fallen: true, static () => Offer(bird: false), seconds: 8.5f);
+    [Scene] void ReviveByMembership() => AfterRun(metres: 1_484, fallen: true, static () =>
+    {
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SUBSCRIBE_DATA, """{"subscribe": {"open": "on"}}""");
+        SubscribeManager.Instance.UnlockSubscribeById("iap_subscribe_weeklycard");
+        EconomyManager.Instance.economyData.ResetUseReviveBirdCount();
+        Offer(bird: true);
+    }, seconds: 8.5f);
+
     [Scene] void ReviveByBird() => AfterRun(metres: 1_484, fallen: true, static () => Offer(bird: true), seconds: 8.5f);
 
     [Scene]

@@ -30,6 +30,10 @@ public static class ThinkingDataIapConstants
     public const string LUCKULAMB_DETAIL_BTN_CLICK = "lucky_lamb_details";
     public const string LION_DETAIL_BTN_CLICK = "legendary_lion_details";
     public const string LION_PUSH = "legendary_lion_dpush";
+    public const string LION_VIDEO_BTN_CLICK = "legendary_lion_video";
+    public const string LUCKULAMB_VIDEO_BTN_CLICK = "lucky_lamb_video";
+    public const string VIDEO_BUY_SUCCESS = "video_buy_success";
+    public const string VIDEO_3TIMES_BUY_SUCCESS = "video_3times_buy_success";
     public const string DETAILS_BUY_SUCCESS = "details_buy_success";
     public const string DETAILS_3TIMES_BUY_SUCCESS = "details_3times_buy_success";
     public const string MAIN_ADD_COIN = "add_coins";
@@ -49,6 +53,9 @@ public static class ThinkingDataIapConstants
     public const string CLICK = "click";
     public const string DISPLAY = "display";
     public const string DESC_CLICK = "desc_";
+    public const string VIDEO_CLICK = "video_";
+    public const string IAP_PREVIEW = "iap_preview";
+    public const string PREVIEW_IAP_NAME = "iap_name";
 }
 
 public static class UserBuyLevelIAPConstants

@@ -15,6 +15,7 @@ static class ShopScreen
         (ShopUI.PageTarget.Sales, "shopOffers", "offer"),
         (ShopUI.PageTarget.Animals, "shopAnimals", "paw"),
         (ShopUI.PageTarget.Coins, "shopCoins", "coinsPile"),
+        (ShopUI.PageTarget.Subscribe, "shopCards", "card"),
         (ShopUI.PageTarget.Energy, "shopEnergy", "energy"),
         (ShopUI.PageTarget.UnlockMap, "shopWorlds", "map"),
         (ShopUI.PageTarget.Badge, "shopBadges", "badge"),
@@ -58,6 +59,7 @@ static class ShopScreen
         var list = Kit.List("Goods", narrowest: Pages.NarrowestRow).Fill(16, 16, 16, isStore ? NoteHeight + 30 : 16);
         var content = list.Rows;
         if (page == ShopUI.PageTarget.Sales) content.Add<OfferPanel>();
+        if (page == ShopUI.PageTarget.Subscribe) content.Add<SubscribeView>();
         shop.AddPage(page, content);
         return Pages.Sheet($"{page}", list, isStore ? PlayMoneyNote.Build().Wide(Bottom, 16, NoteHeight, 16, 16) : null);
     }

@@ -13,8 +13,8 @@ public sealed class AnimalPropertyController
         {
             var species = AnimalManager.Instance.GetAnimalMeta(sheet.Species);
             var values = sheets[sheet.Animal] = [];
-            foreach (var (key, value) in sheet.Values)
-                if ((value ?? species?.GetAnimalUpgradeModifier(key)?.value) is { } known) values.TryAdd(key, known);
+            foreach (var line in sheet.Values)
+                if (line.ValueFor(species) is { } known) values.TryAdd(line.Key, known);
         }
     }
 

@@ -20,9 +20,12 @@ public sealed record AnimalPropertyData([Filled] string Animal, string[]? Descri
     }
 }
 
-/// <param name="Value">None takes what the species learns first.</param>
+/// <param name="Value">None, or 0, takes what the species learns first.</param>
 public sealed record PropertyData(UpgradeKeys Key, float? Value)
 {
+    /// <summary>None if the species never learns it.</summary>
+    public float? ValueFor(AnimalMeta? species) => Value is null or 0 ? species?.GetAnimalUpgradeModifier(Key)?.value : Value;
+
     [Example("rideLength_4")]
     public static PropertyData Parse(string text) =>
         text.Split('_') is [var key, .. var rest] && Enum.TryParse(key, out UpgradeKeys known) && rest.Length < 2

@@ -36,10 +36,18 @@ public sealed class SubscribeEpicAnimalController
     public AnimalVariantMetaBase GetAnimalVariantMeta(AnimalVariantMetaBase variant) =>
         HasSubscribeByAnimlaId(variant.id) && EconomyManager.Instance.IsUnlockEpicAnimalById(variant.id) && GetUpgradeAnimal(variant) is { } better ? better : variant;
 
-    /// <summary>It moves in at once, wherever the player is at home. He may have named it years ago.</summary>
+    /// <summary>He may have named it years ago.</summary>
+    public void GiveName(SubscribeModel card)
+    {
+        if (card.BaseAnimalId != "" && AnimalCaptureController.Existing is { } greeter && !ZooManager.Instance.HasAnimalName(card.BaseAnimalId))
+            ZooManager.Instance.AddNameToDatabase(card.BaseAnimalId, greeter.nameGen.GenerateName(World.Dice.Chance(0.5f) ? "m" : "f"));
+    }
+
+    /// <summary>It moves in at once if the player is at home, and otherwise waits there for him.</summary>
     public Steps RefreshSubscribeAnimal(SubscribeModel card)
     {
         if (epicAnimalMeta?.GetVariant(card.BaseAnimalId) is not { } variant) yield break;
+        GiveName(card);
         if (GM.Instance.gameState != GameState.Zoo) yield break;
         var ships = ZooAirshipManager.Instance;
         if (ships.lastAirshipLoaded != ZooAirshipType.REGULAR) yield return Waits.All(GM.Instance.ZooToZooCoroutine(ZooAirshipType.REGULAR, ZooTransitionReason.None));
@@ -50,12 +58,7 @@ public sealed class SubscribeEpicAnimalController
             ship.SelectEnclosure(pen);
             if (pen.GetAdultAnimalFromList(variant) is { } adult) ship.SelectAdultAnimal(adult);
         }
-        else
-        {
-            if (!ZooManager.Instance.HasAnimalName(variant.id))
-                ZooManager.Instance.AddNameToDatabase(variant.id, AnimalCaptureController.Instance.nameGen.GenerateName(World.Dice.Chance(0.5f) ? "m" : "f"));
-            yield return Waits.All(Arrival.Of(ship, pen, variant));
-        }
+        else yield return Waits.All(Arrival.Of(ship, pen, variant));
         if (variant.onlySpawnsIfPurchased) SpecialEventManager.Instance.persistentContent?.UnlockReward("SpecialEventExchangeData_" + variant.id, isNowSave: true);
     }
 

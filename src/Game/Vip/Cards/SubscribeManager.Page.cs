@@ -30,6 +30,14 @@ public sealed partial class SubscribeManager
         else if (page.Screen is not null) page.Close();
     }
 
+    /// <summary>All that one gives, a sentence for each thing.</summary>
+    public void ShowDetails(SubscribeModel card)
+    {
+        details.Open<SubsribeRewardDescribe>()?.Refresh(card);
+        CustomAnalyticUtils.Instance.UpdateAnalyticNum(Iap.DESC_CLICK + card.Id, 1);
+        if (SubscribeAnalyticUtils.Of(card.Id).Details is { Length: > 0 } words) Report.Event(Iap.EVENT_IAP_SUBSCRIPTION, (words, 1));
+    }
+
     /// <summary>For the queue that greets the player: the page of the one whose notice he tapped after his ride.</summary>
     public Steps PopupQueue()
     {

@@ -51,6 +51,7 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
         {
             (purchases[card.Id].Bought.Value, purchases[card.Id].Term.Value) = (EventTimer.Instance.GetCurrTime() * 1000.0, Term);
             EventTimer.Instance.StartEventTimer(TimerOf(card), save: false);
+            if (card.GetCoinPackValue() is > 0 and var coins) EconomyManager.Instance.EarnMoney(coins, PaymentManager.SOURCE_PURCHASE, card.Id, save: false);
         }
         _curentActiveList.Remove(card);
         _curentActiveList.Add(card);
@@ -65,6 +66,9 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
     /// <summary>Bought: one that is only lent does not count.</summary>
     public bool HasActiveSubscribe() => _curentActiveList.Exists(IsBought);
     public bool HasActiveSubscribe(SubscribeModel? card) => card is null ? HasActiveSubscribe() : _curentActiveList.Contains(card) && IsBought(card);
+
+    /// <summary>There is nothing left to buy. Whoever is only lent it may still buy it.</summary>
+    public bool IsPaidFor(SubscribeModel card) => HasActiveSubscribe(card) && !IsLent(card);
 
     public bool IsActiveSubscribeAnimal(string id) => id != "" && Lending(id) is not null;
 
@@ -98,6 +102,8 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
         while (ZooAirshipManager.Existing?.GetAirship() is null) yield return Waits.NextFrame;
         // What ended while the game was closed.
         foreach (var card in _subcribeList.Except(_curentActiveList)) epicAnimalController.SayGoodbye(card);
+        // Who came before anybody could greet it.
+        foreach (var card in _curentActiveList) epicAnimalController.GiveName(card);
         while (true)
         {
             if (_curentActiveList.Count > 0 && GM.Instance.gameState == GameState.Zoo && _curentActiveList.Find(IsOver) is { } over) End(over);

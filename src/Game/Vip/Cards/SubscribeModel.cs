@@ -25,6 +25,9 @@ public sealed record SubscribeModel(
 
     public string Id => SubscribeId;
 
+    /// <summary>A pack of coins comes with each week, as large as the shop's own is that day.</summary>
+    public int GetCoinPackValue() => CoinPackage is { Text: var pack } ? EconomyManager.Instance.GetCoinPackValue(pack) : 0;
+
     /// <summary>What it gives, as its page shows it.</summary>
     public SubscribeRewardItemData[] RewardItems => field ??= Array.FindAll(SubscribeRewardItemData.All, item => item.RewardType == RewardType);
 
@@ -37,7 +40,7 @@ public sealed record SubscribeModel(
         return null;
     }
 
-    /// <summary>What would be told and never happen is refused: nobody reads the coin package or the cost of tickets.</summary>
+    /// <summary>What would be told and never happen is refused: nobody reads the cost of tickets.</summary>
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
     {
@@ -48,7 +51,9 @@ public sealed record SubscribeModel(
             Content.Require("product", row.Id, ProductData.Ids, row);
             foreach (string animal in (string[])[row.BaseAnimalId, row.UpgradeAnimalId])
                 if (animal != "") Content.Require("epic animal", animal, NamedSkins.Of(GenusName.epic).Select(static epic => epic.Name), row);
-            if (row.CoinPackage is not null || row.TicketCostOnCruise is not null) throw Content.Wrong(row, "subscribeId", "it promises something that nobody gives");
+            if (row.CoinPackage is { Text: var pack }) Content.Require("pack of coins", pack, ShopItemData.All.Where(static card => card.type == ShopUI.PageTarget.Coins).Select(static card => card.Id), row);
+            if (row.KtplayDeepLink != "") Content.Require("film", row.KtplayDeepLink, FilmPlot.All.Select(static film => film.Name), row);
+            if (row.TicketCostOnCruise is not null) throw Content.Wrong(row, "subscribeId", "it promises something that nobody gives");
             if (row.RareAnimalRadio is { } luck && luck.Value % 100 != 0) throw Content.Wrong(row, "rareAnimalRadio", "luck counts in whole hundreds; the rest would do nothing");
         }
     }

@@ -14,7 +14,12 @@ public sealed record SubscribeRewardItemData([Filled] string RewardType, string 
     public string Title(SubscribeModel card) => Texts.Format(RewardTitle, NumberOf(card));
     public string Describe(SubscribeModel card) => Texts.Format(RewardDescribe, NumberOf(card));
 
-    int NumberOf(SubscribeModel card) => Plus is { } type && card.Get(type) is { } plus ? Math.Abs(plus.Value) : 0;
+    string NumberOf(SubscribeModel card) => Plus switch
+    {
+        SubscribePlusType.CoinPackage => $"{card.GetCoinPackValue():N0}",
+        { } type when card.Get(type) is { } plus => $"{Math.Abs(plus.Value)}",
+        _ => "",
+    };
 
     /// <summary>What a page tells, the game does, and the other way round.</summary>
     [ContentCheck(Table + ".csv")]

@@ -8,10 +8,11 @@ sealed record ClubStar(string Name, (string Species, string Skin)[] Animals, Fun
         new("unicorn", [("horse", "unicorn")], static () => PodiumCast.Of(AnimalLook.Build("horse", "unicorn"))),
         // What the second nest is for.
         new("weeklycard", [("zebra", "zebra0"), ("giraffe", "giraffe0")], static () => PodiumCast.Pair(AnimalLook.BuildBaby("zebra"), AnimalLook.BuildBaby("giraffe"), ShipParts.Prop("nestPen"))),
+        new("tamer", [("lion", "lion0")], static () => PodiumCast.Of(AnimalLook.Build("lion", "lion0"))),
     ];
 
     /// <summary>By the name in the catalogue.</summary>
     public static ClubStar Of(string uiAction) => Array.Find(all, star => star.Name == uiAction) ?? all[0];
 
-    public Task Prepare() => Task.WhenAll(Animals.Select(static animal => AnimalLook.Prepare(animal.Species)));
+    public Task Prepare() => Task.WhenAll(Animals.Select(static animal => AnimalLook.Prepare(animal.Species, animal.Skin)));
 }

@@ -7,8 +7,8 @@ public sealed partial class SubscribeNewView
     const float DrawerHeight = 596, FilmSize = 580, ArrowSize = 76;
 
     Film film = null!;
-    GameObject left = null!, right = null!, tabs = null!, rewards = null!, running = null!, confetti = null!;
-    ShopRefresh price = null!;
+    GameObject left = null!, right = null!, tabs = null!, rewards = null!, video = null!, confetti = null!;
+    WeekPrice price = null!;
     Text note = null!;
 
     [Template("Ostrix/Prefabs/UI/Subscribe/SubscribeNewView")]
@@ -23,9 +23,9 @@ public sealed partial class SubscribeNewView
             Kit.Column("Rewards", 12).Wide(Top, -104, SubsribeRewardUI.Room, 20, 20).Is(out view.rewards),
             Kit.Text("Note", "", Theme.Body.At(22), wraps: true).BestFit().Wide(Top, -388, 62, 24, 24).Is(out view.note)),
         Kit.Panel("Footer", Look.LowerBar).Wide(Bottom, 0, Pages.FooterHeight).With(
-            PriceButton.Build(isMain: true).At(Bottom, 0, 26, 340, 112).Is(out view.price),
-            Kit.Box("Running").At(Bottom, 0, 32, 340, 84).Hidden().Is(out view.running),
-            Kit.RoundButton("Details", Hue.Blue, "info", 84).At(Bottom, 262, 20).OnClick(view, static v => v.ShowDetails())),
+            Kit.RoundButton("Video", Hue.Violet, "video", 84).At(Bottom, -262, 20).OnClick(view, static v => v.ShowFilm()).Is(out view.video),
+            WeekPrice.Build(112, isMain: true).At(Bottom, 0, 26, 340, 112).Is(out view.price),
+            Kit.RoundButton("Details", Hue.Blue, "info", 84).At(Bottom, 262, 20).OnClick(view, static v => Cards.ShowDetails(v.Model))),
     ]);
 
     GameObject Tab(SubscribeModel card, int place)
@@ -34,13 +34,5 @@ public sealed partial class SubscribeNewView
         foreach (var face in tab.Children) face.Term(card.TitleKey).Find("Text")!.BestFit();
         tab.Find("Unselected")!.OnClick(this, view => view.Select(place));
         return tab;
-    }
-
-    /// <summary>In place of the price: it is yours, for so long.</summary>
-    GameObject[] TimeLeft()
-    {
-        var left = Marks.Wait(() => currentSelectIndex < 0 ? 0 : Cards.SecondsLeft(Model)).Fill();
-        left.Find("Text")!.Fill(76, 0, 20, 0).Set<Text>(static t => t.Style = t.Style.At(40));
-        return [left, Kit.Tick("Bought", 62).At(Left, 12)];
     }
 }

@@ -13,14 +13,13 @@ public sealed partial class SubscribeNewView : WindowScreen
 
     bool wasBought;
 
+    readonly GameWindow trailer = new(nameof(Trailer));
+
     static SubscribeManager Cards => SubscribeManager.Instance;
     static IReadOnlyList<SubscribeModel> Models => Cards.GetSubscribeList();
 
     SubscribeModel Model => Models[currentSelectIndex];
     static bool MaySwitch => Cards.subscribeFunctionSwitch.IsOpenSwitchSubscribeUI() && Models.Count > 1;
-
-    /// <summary>Whoever only lends it may still buy it.</summary>
-    static bool IsBought(SubscribeModel card) => Cards.HasActiveSubscribe(card) && !SubscribeManager.IsLent(card);
 
     /// <summary>A place that the catalogue lacks is the first one. Without a choice there is only that.</summary>
     public void ScrollToIndex(int index)
@@ -34,16 +33,17 @@ public sealed partial class SubscribeNewView : WindowScreen
     void Select(int index)
     {
         currentSelectIndex = index;
-        wasBought = IsBought(Model);
+        wasBought = Cards.IsPaidFor(Model);
         left.On = right.On = tabs.On = MaySwitch;
         for (int place = 0; place < tabs.ChildCount; place++) (tabs.Child(place).Find("Selected")!.On, tabs.Child(place).Find("Unselected")!.On) = (place == index, place != index);
         rewards.Refill(SubsribeRewardUI.Rows(Model));
         Run(BringTheStar(Model));
-        (price.purchaseId, note.Value) = (Model.Id, "");
-        price.RequestProductInfo();
+        note.Value = "";
+        price.Show(Model);
+        video.On = FilmPlot.Of(Model.KtplayDeepLink) is not null && Cards.subscribeFunctionSwitch.IsEnableDeeplink(Model.Id);
         var words = SubscribeAnalyticUtils.Of(Model.Id);
-        Report.Event(Iap.IAP_TABS, (Iap.TAB_DISPLAY, words.Tab));
-        Report.Event(Iap.EVENT_IAP_SUBSCRIPTION, (words.Display, 1));
+        if (words.Tab != "") Report.Event(Iap.IAP_TABS, (Iap.TAB_DISPLAY, words.Tab));
+        if (words.Display != "") Report.Event(Iap.EVENT_IAP_SUBSCRIPTION, (words.Display, 1));
         Report.Event(ShopEventConstants.EVENT_IAP_SUBSCRIBE, (SwrvePreloadKey.SUBSCRIBE_DISPLAY, Model.Id));
     }
 
@@ -61,16 +61,14 @@ public sealed partial class SubscribeNewView : WindowScreen
 
     public override void OnCreate()
     {
-        price.OnProductRefresh += ShowPrice;
-        running.Refill(TimeLeft());
+        price.Shop.OnProductRefresh += ShowPrice;
         tabs.Refill(Models.Select(Tab));
     }
 
     public override void OnUpdate()
     {
         if (currentSelectIndex < 0) return;
-        bool isBought = IsBought(Model);
-        (price.Object.On, running.On) = (!isBought, isBought);
+        bool isBought = Cards.IsPaidFor(Model);
         if (isBought && !wasBought) Celebrate();
         wasBought = isBought;
     }
@@ -83,11 +81,14 @@ public sealed partial class SubscribeNewView : WindowScreen
         Run(BringTheStar(Model));
     }
 
-    void ShowDetails()
+    void ShowFilm()
     {
-        Cards.details.Open<SubsribeRewardDescribe>()?.Refresh(Model);
-        CustomAnalyticUtils.Instance.UpdateAnalyticNum(Iap.DESC_CLICK + Model.Id, 1);
-        Report.Event(Iap.EVENT_IAP_SUBSCRIPTION, (SubscribeAnalyticUtils.Of(Model.Id).Details, 1));
+        if (FilmPlot.Of(Model.KtplayDeepLink) is { } film) trailer.Open<Trailer>()?.Play(film, Model.TitleKey);
+        var words = SubscribeAnalyticUtils.Of(Model.Id);
+        CustomAnalyticUtils.Instance.UpdateAnalyticNum(Iap.VIDEO_CLICK + Model.Id, 1);
+        Report.Event(ShopEventConstants.EVENT_IAP_SUBSCRIBE, (SwrvePreloadKey.OPEN_DEEPLINK, Model.Id));
+        Report.Event(Iap.IAP_PREVIEW, (Iap.PREVIEW_IAP_NAME, words.Tab));
+        Report.Event(Iap.EVENT_IAP_SUBSCRIPTION, (words.Video, 1));
     }
 
     /// <summary>Other windows may have waited behind it.</summary>
@@ -95,6 +96,7 @@ public sealed partial class SubscribeNewView : WindowScreen
     {
         if (IsClosing) return;
         Cards.details.Close();
+        trailer.Close();
         base.Close();
         UIPopupManager.Instance.ContinuePopupExecute();
     }

@@ -2,20 +2,22 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A sentence for each thing that a subscription gives.</summary>
+/// <summary>A sentence for each thing that a subscription gives, and what it costs.</summary>
 public sealed class SubsribeRewardDescribe : WindowScreen
 {
-    const float Width = 640, Height = 860;
+    const float Width = 640, Height = 980;
 
     GameObject list = null!;
     Text title = null!;
+    WeekPrice price = null!;
 
     [Template("Ostrix/Prefabs/UI/Subscribe/Reward/DescribePanel")]
     static GameObject Build()
     {
         var root = Panel<SubsribeRewardDescribe>("homeMembership", Hue.Teal, Width, Height, static panel =>
         [
-            Kit.List("Describes", 12).Fill(26, 66, 26, 100).Is(out panel.list),
+            Kit.List("Describes", 12).Fill(26, 66, 26, 220).Is(out panel.list),
+            WeekPrice.Build(100).At(Bottom, 0, 104, 320, 100).Is(out panel.price),
             Kit.Row("Links", 20, Centre).Wide(Bottom, 24, 64, 30, 30).With(
                 Link("Privacy", "privacyPolicy").OnClick(static () => OstrixDravUtils.openWebPage(OstrixPackage.GetPolicyLink())),
                 Link("Terms", "privacyTerms").OnClick(static () => OstrixDravUtils.openWebPage(OstrixPackage.GetTermsServiceLink()))),
@@ -30,6 +32,7 @@ public sealed class SubsribeRewardDescribe : WindowScreen
     public void Refresh(SubscribeModel model)
     {
         title.Value = Texts.Get(model.TitleKey);
+        price.Show(model);
         list.Rows.Refill(model.RewardItems.Select(item => EffectRow.Build(item.Picture, item.Title(model), item.Describe(model))));
     }
 }

@@ -24,8 +24,8 @@ public sealed record VipData(
     public bool IsUnlockVip() => Player.GetCurrentVipExp() + Unnoticed >= unlockExp;
     public float GetProgress() => unlockExp > 0 ? (float)Math.Clamp(Player.GetCurrentVipExp() / unlockExp, 0, 1) : 1;
 
-    /// <summary>"$0.99 / $4.99"</summary>
-    public string GetProgressStr() => $"{Worded(Math.Min(Player.GetCurrentVipExp(), unlockExp))} / {Worded(unlockExp)}";
+    /// <summary>"$0.99/$4.99"</summary>
+    public string GetProgressStr() => $"{Worded(Math.Min(Player.GetCurrentVipExp(), unlockExp))}/{Worded(unlockExp)}";
     public string GetNeedToUnlockStr() => Worded(Math.Abs(Player.GetCurrentVipExp() - unlockExp));
 
     static string Worded(double amount) => string.Format(CultureInfo.InvariantCulture, VipManager.Instance.vipExpData.GetCurrencyCharStr(), (float)Math.Round(amount, 2));

@@ -7,7 +7,7 @@ public sealed partial class VipMainUI
     const float DrawerHeight = 584, FilmSize = 560, ArrowSize = 76, Margin = 24, GiftHeight = 138, SkillHeight = 64;
 
     Film film = null!;
-    GameObject left = null!, right = null!, gifts = null!, skills = null!, canotRewardBtn = null!, rewardBtn = null!, makeupRewardBtn = null!, rewardedBtn = null!;
+    GameObject left = null!, right = null!, descButton = null!, gifts = null!, skills = null!, canotRewardBtn = null!, rewardBtn = null!, makeupRewardBtn = null!, rewardedBtn = null!;
     Text vipLevelTxt = null!, title = null!, tips = null!, progressText = null!;
     Bar progress = null!;
 
@@ -17,7 +17,9 @@ public sealed partial class VipMainUI
         Film.Of("Guest", FilmSize, setup: static f => (f.Podium, f.TurnedDegrees, f.Metres) = (Hue.Violet, 0, PodiumCast.Metres)).At(Bottom, 0, DrawerHeight - 12).Is(out page.film),
         Kit.RoundButton("Left", Hue.Blue, "left", ArrowSize).At(Bottom, -304, DrawerHeight + 170).OnClick(page, static p => p.Turn(-1)).Is(out page.left),
         Kit.RoundButton("Right", Hue.Blue, "right", ArrowSize).At(Bottom, 304, DrawerHeight + 170).OnClick(page, static p => p.Turn(1)).Is(out page.right),
-        Kit.Panel("Level", Look.Glass, radius: 36).At(TopLeft, 20, -90, 400, 92).Outermost().With(
+        Kit.RoundButton("Desc", Hue.Pale, "info", ArrowSize).At(Bottom, 304, DrawerHeight + 270).OnClick(page, static p => Vip.vipUIMgr.ShowRewardUI(p.Level)).Is(out page.descButton),
+        Kit.Panel("Level", Look.Glass, radius: 36).At(TopLeft, 20, -90, 486, 92).Outermost().With(
+            Kit.RoundButton("Plus", Hue.Green, "plus", 68).At(Right, -12, 2).OnClick(page, static p => p.OnPlusToShopClick()),
             Kit.Icon("Icon", "vip", 76).At(Left, 12), Kit.Text("Text", "", Theme.Head.At(30).In(Colour.White), Left).At(TopLeft, 100, -8, 280, 38).Is(out page.vipLevelTxt),
             Kit.Bar("Bar", 0, Hue.Gold).At(BottomLeft, 98, 12, 282, 32).Is(out page.progress).Is(out page.progressText)),
         Pages.Drawer(DrawerHeight,

@@ -11,7 +11,11 @@ public sealed partial class VipMainUI : WindowScreen
     static VipData[] Levels => Vip.vipDatas;
     VipData Level => Levels[currentDataIndex];
 
-    public override void OnCreate() => OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_VIP_REWARD_STATE, this, _ => ShowState());
+    public override void OnCreate()
+    {
+        OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_VIP_REWARD_STATE, this, _ => ShowState());
+        descButton.On = CheatOptions.Current.IsOpenVipDesc;
+    }
 
     /// <summary>The first level that is not reached, or of which something is left to take.</summary>
     public override void OnStart()
@@ -81,10 +85,15 @@ public sealed partial class VipMainUI : WindowScreen
     void OnShopClick()
     {
         UIPopupManager.Instance.IsSkipCurrentPopup = false;
+        OnPlusToShopClick();
+        Report.Event(Names.EVENT_VIP, (Names.PK_SHOP, 1));
+    }
+
+    void OnPlusToShopClick()
+    {
         UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Coins, false);
         Vip.vipUserData.IsVipSwitchToShop = true;
         base.Close();
-        Report.Event(Names.EVENT_VIP, (Names.PK_SHOP, 1));
     }
 
     /// <summary>Other windows may have waited behind it.</summary>

@@ -28,7 +28,7 @@ public sealed partial class InfoViewEnclosure
                 Kit.Text("Where", "", Theme.Body.At(26), Left, wraps: true).Fill(170, 16, 24, 16).Is(out view.animalLocationText)));
 
         view.buildButton = Buy("Build", "buildEnclosure", buttons, out view.buildEnclosureText);
-        view.upgradeButton = Buy("Upgrade", "Upgrade", buttons, out view.upgradeText);
+        view.upgradeButton = Buy("Upgrade", "Upgrade", buttons, out view.upgradeText).With(CheaperSign.Build(SubscribePlusType.UpgradeEnclosureCost));
         return view;
     }
 

@@ -18,7 +18,7 @@ static class UpgradeMapBar
         var needs = MapUpgradeRequirements.Build(366).Fill(30, 172, 0, 0);
         var buy = Kit.Button("Upgrade", Hue.Green, "", icon: "coin", sub: " ", style: Theme.Big.At(40)).Spends().Main().At(BottomRight, -30, 36, 236, 116).And<ButtonFlash>()
             .OnClick(map, static m => m.UIResponse_UpgradeAirship());
-        buy.With(Kit.Flag("", Hue.Teal, "Cheaper").At(TopLeft, 20, 16).Hidden().Is(out map.cheaper));
+        buy.With(CheaperSign.Build(SubscribePlusType.UpgradeMapCost));
         var badges = BadgeOnUI.Build().At(TopRight, -30, 20);
         map.badges = badges.Get<BadgeOnUI>()!;
         var info = Kit.Box("Info").Fill().With(window, name, newcomer, needs, buy, badges);

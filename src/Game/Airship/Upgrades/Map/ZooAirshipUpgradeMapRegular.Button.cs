@@ -13,8 +13,6 @@ public sealed partial class ZooAirshipUpgradeMapRegular
 
     public Text nextUpgradeName = null!, upgradeCost = null!, maxLevelText = null!;
     public MapUpgradeRequirements requirementViewer = null!;
-    /// <summary>By so much, thanks to a membership.</summary>
-    public GameObject cheaper = null!;
 
     public Button upgradeButton = null!;
     public GameObject upgradeInfoRoot = null!;
@@ -56,18 +54,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         }
     }
 
-    void ShowCost(ZooAirshipUpgradeControllerBase levels, ShipLevelUpgrade upgrade)
-    {
-        upgradeCost.Write($"{CostOf(levels, upgrade):N0}");
-        RefreshSubscribeUi();
-    }
-
-    void RefreshSubscribeUi()
-    {
-        int percent = SubscribeManager.Instance.GetSubscribeAddValueByType(SubscribePlusType.UpgradeMapCost);
-        cheaper.On = percent != 0;
-        cheaper.GetInChildren<Text>(hidden: true)!.Write($"{percent}%");
-    }
+    void ShowCost(ZooAirshipUpgradeControllerBase levels, ShipLevelUpgrade upgrade) => upgradeCost.Write($"{CostOf(levels, upgrade):N0}");
 
     static int CostOf(ZooAirshipUpgradeControllerBase levels, ShipLevelUpgrade upgrade) =>
         levels.CurrentWorld is { } world ? LevelSpawner.Instance.GetNextUnlockCost(upgrade, world.area) : 0;

@@ -28,7 +28,7 @@ static class ReviveScreen
         Kit.Text("Metres", "", Theme.Hero.At(76).In(Colour.White, Theme.Cream)).At(Centre, 0, -62, 600, 84).And<RunMetres>(),
         Kit.Text("Close", "", Theme.Body.At(28).In(Hue.Gold.Top)).At(Centre, 0, -142, 640, 40).And<NearBest>(),
         Kit.Column("Options", 30, Centre).At(Centre, 0, -392, 520, 420).And<Entrance>(static e => e.Delay = 0.1f).With(
-            Free("yesReviveBird", Hue.Green, "heart", "reviveByBird", ReviveBird).Main().And<SubscribeReviveEffectUI>().Is(out GameObject bird),
+            Free("yesReviveBird", Hue.Green, "heart", "reviveByBird", ReviveBird).Main().And<SubscribeReviveEffectUI>().With(SubscribeEffectUI.Rescues().At(TopLeft, 20, 16)).Is(out GameObject bird),
             Free("yesAd", Hue.Violet, "video", "reviveByFilm", ReviveAd).Is(out GameObject film),
             OstrixLocalization.IsChinaChannel() ? ChinaChannelPanelRevive.Build() : null,
             ForCoins(out var price).Is(out GameObject coins),

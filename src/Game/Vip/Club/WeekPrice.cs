@@ -1,0 +1,45 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>What a week of a subscription costs. Once it is paid for, it gives way to the time that is left.</summary>
+public sealed class WeekPrice : Component
+{
+    GameObject price = null!, running = null!;
+    SubscribeModel? card;
+    float height;
+
+    public ShopRefresh Shop => price.Get<ShopRefresh>()!;
+
+    /// <param name="isMain">Nothing else on its screen matters as much.</param>
+    public static GameObject Build(float height, bool isMain = false)
+    {
+        var root = Kit.Box("Week");
+        var week = root.Add<WeekPrice>(w => w.height = height);
+        return root.With(
+            PriceButton.Build(isMain: isMain).Fill().Is(out week.price),
+            Kit.Box("Running").Wide(Centre, 0, height * 0.75f, 0, 0).Hidden().Is(out week.running));
+    }
+
+    public override void OnCreate()
+    {
+        var left = Marks.Wait(() => card is null ? 0 : SubscribeManager.Instance.SecondsLeft(card)).Fill();
+        left.Find("Text")!.Fill(height * 0.66f, 0, height * 0.16f, 0).Set<Text>(t => t.Style = t.Style.At(height * 0.36f));
+        running.Refill([left, Kit.Tick("Bought", height * 0.55f).At(Left, height * 0.1f)]);
+    }
+
+    public void Show(SubscribeModel model)
+    {
+        card = model;
+        Shop.purchaseId = model.Id;
+        Shop.RequestProductInfo();
+        OnUpdate();
+    }
+
+    public override void OnUpdate()
+    {
+        if (card is null) return;
+        bool isPaid = SubscribeManager.Instance.IsPaidFor(card);
+        (price.On, running.On) = (!isPaid, isPaid);
+    }
+}

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Lets the ghosts of some rides ride to their end, all at once and without a track, and measures where they fall.</summary>
 static class GhostTrial
 {
-    const float Leap = 0.1f, Step = 1 / 60f, Late = 10;
+    const float Leap = 0.1f, Step = 1 / 60f, BeforeAFall = 1, Late = 10;
 
     /// <summary>Farther from where its rider fell, a ghost seems to stumble over nothing.</summary>
     public const float Near = 2;
@@ -19,7 +19,7 @@ static class GhostTrial
         float[] misses = [.. rides.Select(static _ => float.NaN)];
         for (double now = 0; rides.Count > 0 && now < ends.Max() + Late && misses.Any(float.IsNaN); now = ghosts.currentUpdateTime / 1000.0)
         {
-            Loop.Frame(ends.Any(end => end > now - Step && end < now + 2 * Leap) ? Step : Leap);
+            Loop.Frame(ends.Any(end => end > now - Step && end < now + BeforeAFall) ? Step : Leap);
             for (int i = 0; i < misses.Length; i++)
                 if (float.IsNaN(misses[i]) && ghosts.GetPlayer(i) is { state: PlayerState.crashed } fallen) misses[i] = fallen.Position.Z - rides[i].distance;
         }

@@ -18,7 +18,10 @@ sealed class RaceOthers : Errand
 
     public override int Urgency => 25;
 
-    public override bool IsDue => Races is { data.IsTutorialComplete: true } races && races.IsEnable() && GM.Instance.gameState == GameState.Zoo
+    /// <summary>Not every ship has steeds that race.</summary>
+    static bool HasButton => HomeButtons.All.Any(static button => button.Name == "Race" && button.Shown());
+
+    public override bool IsDue => Races is { data.IsTutorialComplete: true } races && GM.Instance.gameState == GameState.Zoo && HasButton
         && (races.PrizesToTake > 0 || races.PlayCount() * RidesForARace < ZooManager.Instance.cruiseCount.Value && (races.data.MayRace || AdManager.Instance.IsVideoAdReady()));
 
     public override Wish[] Way => Races is { PrizesToTake: > 0 } ? toAPrize : toARace;

@@ -28,7 +28,8 @@ sealed class RaceScreenScenes : Scenes
     static IEnumerable<string> Names => Screens.Keys;
     static IEnumerable<string> Lands => ["Savannah", "jungle", "outback"];
 
-    [Scene(ForEach = nameof(Names))] void Screen(string name) => Meet(5, () => Screens[name](Races.ui));
+    /// <summary>Rivals are found soon, and then the race begins.</summary>
+    [Scene(ForEach = nameof(Names))] void Screen(string name) => Meet(name == "Matching" ? 0.5f : 5, () => Screens[name](Races.ui));
 
     /// <summary>Somebody who has never raced is led to the shop of races.</summary>
     [Scene]

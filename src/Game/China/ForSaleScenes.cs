@@ -117,7 +117,8 @@ sealed class ForSaleScenes : Scenes
     void Visit(Action then, float seconds)
     {
         Camera.Object.On = false;
-        Show(new GameObject("visit").And<ZooVisit>(v => v.then = then));
+        PrivacyPolicyManager.Instance.HasAgreePrivacyPolicy = true;
+        Show(new GameObject("visit").And<ChinaVisit>(v => v.then = then));
         (Size, Seconds) = ((720, 1280), seconds);
     }
 }

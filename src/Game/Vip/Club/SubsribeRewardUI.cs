@@ -7,7 +7,7 @@ static class SubsribeRewardUI
 {
     public const float Room = 270;
     const int columnCount = 3;
-    const float Width = 214, Gap = 12, Height = (Room - Gap) / 2, PlusSize = 40;
+    const float Width = 214, Gap = 12, Height = (Room - Gap) / 2, PlusSize = 40, GroundSize = 88;
 
     /// <summary>A single row has the room of two, and tells more.</summary>
     public static IEnumerable<GameObject> Rows(SubscribeModel model)
@@ -18,6 +18,7 @@ static class SubsribeRewardUI
     }
 
     static GameObject Card(SubscribeModel model, SubscribeRewardItemData item, int place, bool tellsMore) => Kit.Panel("Reward", Look.Card, Hue.Gold, 24).Sized(Width, tellsMore ? Room : Height).With(
+        model.ItemBackGroundColor == "" ? null : Kit.Panel("Ground", Look.Plain, radius: GroundSize / 2).Tinted(Colour.Hex(model.ItemBackGroundColor)).At(Top, 0, tellsMore ? -6 : -2, GroundSize, GroundSize),
         Kit.Icon("Icon", "gift", tellsMore ? 84 : 76).Set<Image>(i => i.Sprite = item.Picture).At(Top, 0, -8),
         Kit.Text("Name", item.Title(model), Theme.Head.At(21)).BestFit().Wide(Top, tellsMore ? -94 : -85, 32, 8, 8),
         tellsMore ? Kit.Text("Why", item.Describe(model), Theme.Body.At(19), Top, wraps: true).BestFit().Fill(12, 128, 12, 14) : null,

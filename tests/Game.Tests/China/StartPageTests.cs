@@ -62,4 +62,17 @@ public class StartPageTests : ChinaGame
         Assert.True(StartPage.Object.Shown);
         Assert.Equal("Spielen", StartPage.startGameButton.Label.Value);
     }
+
+    [Fact]
+    public void A_new_player_comes_to_the_farm_and_chooses_his_rider()
+    {
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Channel = "XIAOMI", Lesson = true, Calendar = Monday });
+        AwaitTheStartPage();
+        StartPage.EnterGame();
+        PlayUntil(static () => HudState() == HudStates.CharacterSelect2, atMost: 20);
+        Frames(60);
+        Assert.Equal(HudStates.CharacterSelect2, HudState());
+        Assert.Null(Scene.First<OstrixGameTouchStart>());
+        NothingWentWrong();
+    }
 }

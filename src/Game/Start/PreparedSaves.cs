@@ -23,13 +23,14 @@ static class PreparedSaves
     public static void Begin(string name)
     {
         var save = Content.Read<PreparedSave>("Starts/" + name);
+        // First: saved values ask the publisher whose they are, and he writes down the day when he is first spoken to.
+        PublisherLink.PlayersDay = save.Day;
         foreach (var (key, value) in save.Preferences) Preferences.SetInt(key, value);
         foreach (var (key, value) in save.Numbers) new CloudInt(key, PreparedKeys.PolicyOf(key)).Value = value;
         foreach (var (key, value) in save.Flags) new CloudBool(key, PreparedKeys.PolicyOf(key)).Value = value;
         foreach (var (key, value) in save.Texts) new CloudString(key, PersistenceType.Latest).Value = value;
         foreach (var (key, value) in save.Currencies) new CloudCurrencyInt(key).Value = value;
         new CloudInt(EventTimer.FirstDay, PersistenceType.HighestAndLatest).Value = (int)(Time.Calendar - DateTime.UnixEpoch).TotalDays + 1 - save.Day;
-        PublisherLink.PlayersDay = save.Day;
         // Now, and not after the frame: the first scene already reads them.
         DataManager.SaveToDisk();
     }

@@ -66,7 +66,8 @@ sealed class Option
         if (Kind == typeof(GenusName)) return GenusName.Parse(text);
         if (Kind.IsEnum) return Enum.TryParse(Kind, text, ignoreCase: true, out object? choice) ? choice! : throw new FormatException($"no {Kind.Name} \"{text}\"{Nearest.Question(text, Choices)}");
         if (Range is { } range && double.TryParse(text, CultureInfo.InvariantCulture, out double number)) text = range.Nearest(number).ToString(CultureInfo.InvariantCulture);
-        return Convert.ChangeType(text, Kind, CultureInfo.InvariantCulture);
+        object value = Convert.ChangeType(text, Kind, CultureInfo.InvariantCulture);
+        return value is float.NaN or float.PositiveInfinity or float.NegativeInfinity ? throw new FormatException($"no number \"{text}\"") : value;
     }
 
     /// <summary>To the next choice or number, or to the one before.</summary>

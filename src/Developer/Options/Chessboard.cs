@@ -1,6 +1,6 @@
 namespace Trovano;
 
-[Option("Chessboard")]
+[Option("SpecialEvent/Chessboard")]
 static class Chessboard
 {
     static ChessboardMissionCtr? Tasks => ChessboardManager.Existing?.chessboardCtr?.missionCtr;
@@ -9,7 +9,13 @@ static class Chessboard
     public static string Done => $"{Tasks?.finishCount} + {ChessboardManager.Existing?.chessboardCtr?.roundRewardCtr.GetRound()}";
 
     /// <summary>For the tasks that ask for this piece; what a ride shows does not change.</summary>
-    public static void AddChessboardTokens() => Tasks?.DebugAddProposCount(CheatOptions.Current.ChessboardProp, CheatOptions.Current.ChessboardCount);
+    public static void AddChessboardTokens() => Tasks?.DebugAddProposCount((int)CheatOptions.Current.PropEnum + 1, CheatOptions.Current.AddChessboardTokensCount);
+
+    public static void OpenChessboardNewDay()
+    {
+        Festivals.OpenNewDay();
+        Tasks?.SetNewDay();
+    }
 
     public static void FinishFirstLine() => Finish(ChessboardMissionCtr.Side);
     public static void FinishAll() => Finish(ChessboardMissionCtr.Cells);

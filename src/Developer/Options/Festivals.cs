@@ -3,7 +3,7 @@ namespace Trovano;
 [Option("SpecialEvent")]
 static class Festivals
 {
-    static SpecialEventBase? Event => SpecialEventManager.Existing?.GetActiveEvent(CheatOptions.Current.SpecialEventId, strict: true);
+    internal static SpecialEventBase? Event => SpecialEventManager.Existing?.GetActiveEvent(CheatOptions.Current.SpecialEventId, strict: true);
 
     public static bool ForceCommonBP
     {
@@ -45,6 +45,13 @@ static class Festivals
         change(special);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.BATTLEPASS_LEVEL_UPDATE);
     }
+}
+
+[Option("SpecialEvent/Puzzle")]
+static class Puzzles
+{
+    /// <summary>Only a festival of pictures has pieces.</summary>
+    public static void AddPuzzle() => (Festivals.Event as SpecialEventPuzzle)?.AddPuzzle(CheatOptions.Current.AddPuzzleId, CheatOptions.Current.AddPuzzleCount);
 }
 
 [Option("SpecialEvent/NewPlayerBP")]

@@ -3,19 +3,35 @@ namespace Trovano;
 [Option("LuckyDraw")]
 static class LuckyWheel
 {
+    static CheatOptions Cheats => CheatOptions.Current;
     static LuckyDrawManager Luck => LuckyDrawManager.Instance;
 
-    /// <summary>Turns of the wheel since the last ladder of gifts began.</summary>
-    [Between(0, 100)]
-    public static int LuckyGiftCount { get => LuckyDrawManager.Existing?.giftCtr.GetCurrentArriveNnm() ?? 0; set => Luck.giftCtr.SetDebugRewardBuffCount(value); }
+    /// <summary>So many turns more on each day, whenever it is set, until the game is started anew.</summary>
+    public static int EveryDayNumber
+    {
+        get => Cheats.EveryDayNumber;
+        set => Luck.onlineLuckyDrawData.everyDayCount += Cheats.EveryDayNumber = value;
+    }
 
-    [Between(0, 100)]
-    public static int EveryDayLuckyDrawNumber { get => LuckyDrawManager.Existing?.GameData.EveryDayLuckyDrawNumber ?? 0; set => Luck.GameData.EveryDayLuckyDrawNumber = value; }
+    /// <summary>The luck of the last turn ends in so many seconds.</summary>
+    public static int DurationSeconds
+    {
+        get => Cheats.DurationSeconds;
+        set
+        {
+            Luck.GameData.EndBuff(Cheats.DurationSeconds = value);
+            Cloud.Provider.Storage.Save();
+        }
+    }
 
-    public static void AddDrawTickets() => Luck.AddDrawTicketNumber(5);
+    public static void ClearCurNumber()
+    {
+        Luck.GameData.EveryDayLuckyDrawNumber = 0;
+        Cloud.Provider.Storage.Save();
+    }
 
-    /// <summary>Until the game is started anew.</summary>
-    public static void AddDayNumberLimit() => Luck.onlineLuckyDrawData.everyDayCount += 5;
+    /// <summary>Turns since the last ladder of gifts began.</summary>
+    public static void SetArriveGiftNum() => Luck.giftCtr.SetDebugRewardBuffCount(Cheats.ArriveGiftCount);
 
-    public static void EndLuck() => Luck.GameData.EndBuff();
+    public static void AddLuckyDrawTicket() => Luck.AddDrawTicketNumber(Cheats.LuckyDrawTicket);
 }

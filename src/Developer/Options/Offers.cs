@@ -35,10 +35,10 @@ static class DailyDeals
 [Option("MapDiscount")]
 static class MapSales
 {
-    static int payNextPushDur = 1, noPayNextPushDur = 1;
+    static CheatOptions Cheats => CheatOptions.Current;
 
-    public static int PayNextPushDur { get => payNextPushDur; set => Wait(payNextPushDur = value, static sale => sale.payNextPushDurHour); }
-    public static int NoPayNextPushDur { get => noPayNextPushDur; set => Wait(noPayNextPushDur = value, static sale => sale.noPayNextTriggerDurHour); }
+    public static int PayNextPushDur { get => Cheats.PayNextPushDur; set => Wait(Cheats.PayNextPushDur = value, static sale => sale.payNextPushDurHour); }
+    public static int NoPayNextPushDur { get => Cheats.NoPayNextPushDur; set => Wait(Cheats.NoPayNextPushDur = value, static sale => sale.noPayNextTriggerDurHour); }
 
     static void Wait(int seconds, Func<MapDiscountManager, float> hours)
     {

@@ -43,7 +43,7 @@ static class AnimalsToUnlock
     /// <summary>Of every world that is open.</summary>
     public static void UnlockAnimals()
     {
-        foreach (var variant in Chosen(static id => id != "buffaloTutorial" && !AnimalManager.Instance.IsAnimalLocked(id, false)))
+        foreach (var variant in Chosen(static id => id != "buffaloTutorial" && !AnimalManager.Instance.IsAnimalLocked(id, false), naturalOnesByKindToo: true))
         {
             ZooManager.Instance.Debug_AddIndividualAnimal(variant);
             if (variant.cantBeBreed || !Cheats.BabyAnimal) continue;
@@ -80,7 +80,7 @@ static class AnimalsToUnlock
     /// <summary>All but those with whom everybody begins.</summary>
     public static void RemoveAnimals()
     {
-        foreach (var variant in Chosen(static id => id is not ("buffaloTutorial" or "buffalo0" or "zebra0")))
+        foreach (var variant in Chosen(static id => id is not ("buffaloTutorial" or "buffalo0" or "zebra0"), naturalOnesByKindToo: false))
         {
             Log.Info("Debug Tool: RemoveAnimals - Removing animal " + variant.id);
             ZooManager.Instance.RemoveAnimalDatabase(variant.id);
@@ -91,18 +91,19 @@ static class AnimalsToUnlock
     }
 
     /// <summary>By the switches above: the first skin that counts is the natural one.</summary>
-    static List<AnimalVariantMeta> Chosen(Predicate<string> counts)
+    static List<AnimalVariantMeta> Chosen(Predicate<string> counts, bool naturalOnesByKindToo)
     {
         var animals = AnimalManager.Instance;
-        var wanted = animals.GetAnimalsMeta().FirstOrDefault(static species => species.genusName.Name.Equals(Cheats.SelectUnlockAnimal, StringComparison.OrdinalIgnoreCase));
+        var wanted = GenusName.Find(Cheats.SelectUnlockAnimal.ToLowerInvariant());
         var chosen = new List<AnimalVariantMeta>();
         foreach (var species in animals.WorldAnimalsMetas.SelectMany(static world => world.animalsMeta).Concat(animals.standaloneAnimalsMeta))
         {
-            if (species.area == Area.Tutorial || wanted is not null && species.genusName != wanted.genusName) continue;
+            if (species.area == Area.Tutorial || wanted is not null && species.genusName != wanted) continue;
             bool isFirst = true;
             foreach (var variant in species.animalVariantsMeta.Where(variant => counts(variant.id)))
             {
-                if (isFirst && Cheats.BaseAnimal || (variant.cantBeBreed ? Cheats.EventAnimal : Cheats.StandardAnimal)) chosen.Add(variant);
+                bool ofKind = variant.cantBeBreed ? Cheats.EventAnimal : Cheats.StandardAnimal;
+                if (isFirst ? Cheats.BaseAnimal || naturalOnesByKindToo && ofKind : ofKind) chosen.Add(variant);
                 isFirst = false;
             }
         }

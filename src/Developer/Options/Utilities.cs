@@ -17,6 +17,7 @@ static class Utilities
     public static bool ShowFrameTime { get => FPSDisplay.Shown; set => FPSDisplay.Shown = value; }
 
     public static bool PublicTestCloudEnabled { get => GlobalDebugOptions.PublicTestCloudEnabled; set => GlobalDebugOptions.PublicTestCloudEnabled = value; }
+    public static bool DisableMissions { get => GlobalDebugOptions.DisableMissions; set => GlobalDebugOptions.DisableMissions = value; }
     public static bool DisableShipUpgradeAnimation { get => GlobalDebugOptions.DisableShipUpgradeAnimation; set => GlobalDebugOptions.DisableShipUpgradeAnimation = value; }
 
     public static void AddUnlockPoint() => UnlockAreaManager.Instance.AddUnlockPoint(5);

@@ -53,10 +53,8 @@ static class Nests
 static class Pets
 {
     static EvolutionManager Manager => EvolutionManager.Instance;
-    static AnimalEvolutionData? Pet => Manager.data.GetAnimalEvolutionData(EvolutionAnimal);
+    static AnimalEvolutionData? Pet => Manager.data.GetAnimalEvolutionData(CheatOptions.Current.EvolutionAnimal);
 
-    /// <summary>The pet that the others act on is the one that the player raises.</summary>
-    public static string EvolutionAnimal { get => EvolutionManager.Existing?.CurrentAnimalId ?? ""; set => Manager.CurrentAnimalId = value; }
     public static int Diamond { get => EvolutionManager.Existing?.Diamond ?? 0; set => EvolutionManager.Existing?.Diamond = value; }
 
     public static void UpgradeEvolutionAnimal() => Pet?.Upgrade(ignoreLimit: true);

@@ -68,7 +68,7 @@ public sealed class CameraDebugUI : Component
     static float Read(TextField step)
     {
         if (step.Value == "") step.SetSilently("1");
-        return float.TryParse(step.Value, CultureInfo.InvariantCulture, out float number) ? number : 0;
+        return float.TryParse(step.Value, CultureInfo.InvariantCulture, out float number) && float.IsFinite(number) ? number : 0;
     }
 
     public void OnUpMoveClick() => Move(new(0, moveValue, 0));

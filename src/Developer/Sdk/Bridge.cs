@@ -13,7 +13,7 @@ public sealed record OstrixDravIAPRevenue(string revenue, string currency, strin
 public static class Bridge
 {
     static readonly PerGame<OstrixReplayType> replayType = new(static () => OstrixReplayType.OstrixReplayTypeAuto);
-    static readonly PerGame<bool> recording = new(static () => false), socialLog = new(static () => false);
+    static readonly PerGame<bool> socialLog = new(static () => false);
 
     static Publisher.LocalPublisher Publisher => PublisherLink.Publisher;
     static bool Agreed(string to) => Publisher.Device.Recall("consent." + to) == "yes";
@@ -55,7 +55,8 @@ public static class Bridge
 
     extension(OstrixDravReplay)
     {
-        public static bool IsRecording() => recording.Value;
+        /// <summary>Never, because a computer has no recorder of the publisher's.</summary>
+        public static bool IsRecording() => false;
         public static void SetType(OstrixReplayType type) => replayType.Value = type;
     }
 

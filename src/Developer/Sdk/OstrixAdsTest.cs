@@ -62,6 +62,7 @@ public sealed class OstrixAdsTest : SdkPanel
 
     void Prepare(OstrixQorSdkConfiguration? configuration, OstrixDravAdError? error)
     {
+        if (!this.Alive) return;
         if (configuration is null)
         {
             Tell($"OnSdkInitializationEvent, OstrixDravAdError: {error?.Message}");

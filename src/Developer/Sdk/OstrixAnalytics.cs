@@ -12,7 +12,7 @@ public sealed class OstrixAnalytics : SdkPanel
     {
         var identifiers = OstrixDravAnalytics.GetIdentifiers(true);
         Say($"td_distinct_id: {identifiers["td_distinct_id"]}, td_device_id: {identifiers["td_device_id"]}");
-        foreach (var (key, value) in identifiers) Say($"identifier {key}: {key}, VALUE: {value}");
+        foreach (var (key, value) in identifiers) Say($"identifier KEY: {key}, VALUE: {value}");
         textField = Field("PlayerId / EventName");
         Button("统计Login", Login);
         Button("自定义事件_输入框", TrackEvent);

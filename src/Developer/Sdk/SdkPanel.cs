@@ -50,9 +50,11 @@ public abstract class SdkPanel : Component
     /// <summary>Into the log, as on a phone, and onto the page, because a computer has no log to look into.</summary>
     protected void Say(string text) => SayPlainly(Tag + text);
 
+    /// <summary>An answer that comes when the scene has been left is nobody's any more.</summary>
     protected void SayPlainly(string text)
     {
         const int lines = 12;
+        if (!this.Alive) return;
         Log.Info(text);
         told.Add(text.Replace(Tag, ""));
         answers.Value = string.Join('\n', told.TakeLast(lines));

@@ -11,12 +11,20 @@ public sealed class AnimalDevPreview : Component
 
     public IReadOnlyList<Animal> Shown => animalVariants;
 
-    public override void OnStart()
+    public override void OnStart() => Run(Bring());
+
+    Steps Bring()
     {
         if (AnimalManager.Instance.GetAnimalMeta(genusToPreview) is not { } species)
         {
             Log.Error($"{genusToPreview} meta has not been added to the animal manager");
-            return;
+            yield break;
+        }
+        // Some worlds have to be fetched first.
+        if (species.assetBundleMeta is { } world)
+        {
+            AssetBundleManager.Instance.DownloadBundle(world, AssetBundleDownloadType.MissingContent);
+            while (world.status != AssetBundleStatus.Loaded) yield return NextFrame;
         }
         foreach (var variant in species.animalVariantsMeta)
         {

@@ -28,6 +28,8 @@ sealed class TestScenes : Scenes
         test.singleCamera = Camera.Object;
         root.Add(test.multiCameras = new GameObject("two cameras") { On = false });
         for (int i = 0; i < 2; i++) Eye(test.multiCameras);
+        var eyes = root.Add<DebugController>(c => (c.cameras, c.testLayerMask) = ([.. test.multiCameras.All<Camera>(hidden: true)], ~Layers.Ground));
+        foreach (var part in test.floor.All<MeshRenderer>(hidden: true)) part.Object.Layer = Layers.Ground;
         Show(root);
         Step("buffaloes", test.ToggleBuffalos);
         Step("elephants", test.ToggleElephants);
@@ -42,6 +44,8 @@ sealed class TestScenes : Scenes
         Step("sky", test.ToggleSky);
         Step("shadows", test.ToggleShadows);
         Step("cameras", test.ToggleCameras);
+        Step("second of two cameras", () => eyes.ToggleCamera(1));
+        Step("all but the ground", eyes.SwitchMainCameraMask);
         Step("all in one mesh", test.BatchEnvironment);
     }
 

@@ -39,6 +39,9 @@ public sealed class CheatOptions
     [Option("Breeding")] public bool DebugBreeding;
     [Option("Breeding")] public string BreedingAnimal = "";
 
+    /// <summary>The pet that these options act on. It changes with the one that the player raises.</summary>
+    [Option("Evolution")] public string EvolutionAnimal = "";
+
     [Option("Reward")] public string RewardID = "";
     [Option("Reward")] public bool UseRewardUI, ShowAni;
 
@@ -52,7 +55,7 @@ public sealed class CheatOptions
 
     [Option("NPS")] public int AddTicketCount, AddLevel;
     [Option("Badge")] public int AddBadgeCount;
-    [Option("VIP")] public int addDebugExp;
+    [Option("VIP")] public float addDebugExp;
 
     /// <summary>The VIP page shows what a level brings before it is taken. From the next opening on.</summary>
     [Option("VIP")] public bool IsOpenVipDesc;
@@ -72,12 +75,17 @@ public sealed class CheatOptions
     [Option("SpecialEvent")] public string SpecialEventId = "";
     [Option("SpecialEvent")] public int AddTokensCount = 100;
 
-    /// <summary>1 is a pawn, 2 a knight, 3 a rook.</summary>
-    [Option("Chessboard"), Between(1, 3)] public int ChessboardProp = 1;
-    [Option("Chessboard")] public int ChessboardCount = 10;
+    [Option("SpecialEvent/Chessboard")] public ChessboardPropEnum PropEnum;
+    [Option("SpecialEvent/Chessboard")] public int AddChessboardTokensCount = 10;
 
-    /// <summary>The animal whose picture these options give pieces to.</summary>
-    [Option("SpecialEvent")] public string AddPuzzleId = "";
+    /// <summary>The animal whose picture gets pieces.</summary>
+    [Option("SpecialEvent/Puzzle")] public string AddPuzzleId = "";
+    [Option("SpecialEvent/Puzzle")] public int AddPuzzleCount = 100;
+
+    [Option("LuckyDraw")] public int ArriveGiftCount, LuckyDrawTicket = 1;
+
+    // These take effect as soon as they are set, so the console asks for them elsewhere.
+    public int EveryDayNumber = 5, DurationSeconds = 10, PayNextPushDur = 1, NoPayNextPushDur = 1;
 
     /// <summary>In so many of a hundred places a festival has a crate instead of an obstacle.</summary>
     [Option("PVP & Clan")] public int ReplaceObstacleWithPickup;

@@ -8,7 +8,6 @@ public sealed partial class SpecialEventManager
     public void LoadSpecialEvent()
     {
         events.Clear();
-        CheatOptions.Current.SpecialEventId = "";
         AddPasses();
         foreach (var record in specialEventData) PushMessageManager.Instance.TellOfEvent(record, record.event_name_key, record.event_animal_name_key);
         var factory = new SpecialEventFactory();

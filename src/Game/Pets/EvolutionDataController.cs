@@ -23,7 +23,7 @@ public sealed class EvolutionDataController
     /// <summary>Handed out one after another, each when the others have grown up.</summary>
     public static IEnumerable<string> freeAnimals => NamedSkins.Of(GenusName.evolution).Select(static pet => pet.Name);
 
-    public string CurrentAnimal { get => currentAnimal.Value; set => currentAnimal.Value = value; }
+    public string CurrentAnimal { get => currentAnimal.Value; set => currentAnimal.Value = CheatOptions.Current.EvolutionAnimal = value; }
     public int Diamonds { get => dimaond.Value; set => dimaond.Value = value; }
 
     public int DailyMissionValue { get => daily[SLOT_VALUE]; set => daily[SLOT_VALUE] = value; }
@@ -46,7 +46,7 @@ public sealed class EvolutionDataController
         var missing = freeAnimals.Where(static id => !ZooManager.Instance.HasAnimalById(id)).ToArray();
         if (missing.Length == 0) return "";
         string id = World.Dice.Pick(missing);
-        currentAnimal.Value = id;
+        CurrentAnimal = id;
         ZooManager.Instance.AddAnimalByAnimalId(id);
         return id;
     }

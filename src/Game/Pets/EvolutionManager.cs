@@ -58,6 +58,7 @@ public sealed partial class EvolutionManager : Singleton<EvolutionManager>
 
     public override void OnStart()
     {
+        CheatOptions.Current.EvolutionAnimal = CurrentAnimalId;
         if (IsOpenEvoSystem()) Init();
     }
 

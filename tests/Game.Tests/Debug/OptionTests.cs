@@ -56,7 +56,7 @@ public class OptionTests : RoadGame
         EnterTheZoo();
         var scale = Named("TimeScale");
         Assert.Null(scale.Take("0.5"));
-        Assert.NotNull(scale.Take("fast"));
+        foreach (string word in (string[])["fast", "NaN"]) Assert.NotNull(scale.Take(word));
         TimeManager.Instance.Pause();
         TimeManager.Instance.Resume();
         Assert.Equal(0.5f, Time.Scale);
@@ -91,8 +91,24 @@ public class OptionTests : RoadGame
     public void Who_removes_all_animals_keeps_those_with_whom_everybody_begins()
     {
         OpenTheZoo("zoo");
+        foreach (string id in (string[])["lion0", "lion1"]) ZooManager.Instance.AddDatabaseAnimal(id);
+        Cheats.BaseAnimal = false;
+        Press("RemoveAnimals");
+        Assert.Equal((true, false), (ZooManager.Instance.HasAnimalById("lion0"), ZooManager.Instance.HasAnimalById("lion1")));
+        Cheats.BaseAnimal = true;
         Press("RemoveAnimals");
         Assert.Equal(["buffalo0", "zebra0"], ZooManager.Instance.AllGetAnimals().Order());
+    }
+
+    [Fact]
+    public void The_wheel_has_more_turns_and_its_luck_an_end()
+    {
+        EnterTheZoo();
+        var luck = LuckyDrawManager.Instance;
+        int turns = luck.onlineLuckyDrawData.everyDayCount;
+        for (int i = 0; i < 2; i++) Assert.Null(Named("EveryDayNumber").Take("5"));
+        Assert.Null(Named("DurationSeconds").Take("10"));
+        Assert.Equal((turns + 10, 10), (luck.onlineLuckyDrawData.everyDayCount, luck.GameData.BuffSecondsLeft));
     }
 
     [Fact]

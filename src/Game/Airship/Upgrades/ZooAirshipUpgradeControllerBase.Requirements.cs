@@ -42,7 +42,7 @@ public abstract partial class ZooAirshipUpgradeControllerBase
             TotalAnimalCount => MathF.Min(target, MathF.Floor(target * world.progressCostMultiplier)) <= zoo.AnimalCountTotal_AlreadyGet(),
             TotalUpgradeCount => target <= zoo.GetTotalUpgradeCount(requirement.zone),
             AnimalHabitatLevel => IsPenGrown(requirement),
-            MissionsCompleted => AreMissionsDone(requirement, world),
+            MissionsCompleted => GlobalDebugOptions.DisableMissions || AreMissionsDone(requirement, world),
             PVPPlayCount => PVPManager.Instance.IsEnable() && target <= PVPManager.Instance.PlayCount(),
             _ => false,
         };

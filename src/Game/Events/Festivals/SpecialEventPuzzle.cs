@@ -9,6 +9,12 @@ public sealed class SpecialEventPuzzle : SpecialEventFestival
 
     readonly Dictionary<string, CloudInt> found = [];
 
+    public override void Initialise(OnlineSpecialEventData record)
+    {
+        base.Initialise(record);
+        NameNextPicture();
+    }
+
     public int PiecesOf(string animalId) => Found(animalId).Value;
 
     CloudInt Found(string animalId)
@@ -27,8 +33,15 @@ public sealed class SpecialEventPuzzle : SpecialEventFestival
             Found(animalId).Value = Math.Min(collection.pieces, PiecesOf(animalId) + count);
             if (!wasFull && PiecesOf(animalId) >= collection.pieces) RewardManager.Instance.HandleRewards("puzzle", RewardManager.Instance.GetRewards(animalId), null);
         }
-        CheatOptions.Current.AddPuzzleId = collections.Find(collection => PiecesOf(collection.animalId) < collection.pieces)?.animalId ?? "";
+        NameNextPicture();
         Cloud.Provider.Storage.Save();
+    }
+
+    /// <summary>For the developers' option, which fills one after another.</summary>
+    void NameNextPicture()
+    {
+        var missing = collections.FindAll(collection => PiecesOf(collection.animalId) < collection.pieces);
+        if (!missing.Exists(static picture => picture.animalId == CheatOptions.Current.AddPuzzleId)) CheatOptions.Current.AddPuzzleId = missing.FirstOrDefault()?.animalId ?? "";
     }
 
     /// <summary>Its animals show themselves only to those whom an effect helps.</summary>

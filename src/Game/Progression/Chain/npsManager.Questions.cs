@@ -73,7 +73,7 @@ public sealed partial class npsManager
     }
 
     public bool CheckRequirementsMissions() =>
-        !CheatOptions.Current.checkRequirement || LevelSpawner.Instance.TotalMissionCount >= CloudUnlockRequirementMissionTarget.Value;
+        GlobalDebugOptions.DisableMissions || !CheatOptions.Current.checkRequirement || LevelSpawner.Instance.TotalMissionCount >= CloudUnlockRequirementMissionTarget.Value;
 
     public bool CheckRequirementsEnclosureUpgrades() =>
         !CheatOptions.Current.checkRequirement || PenLevels >= CloudUnlockRequirementEnclosureTarget.Value;

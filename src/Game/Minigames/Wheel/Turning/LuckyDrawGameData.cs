@@ -32,7 +32,7 @@ sealed class LuckyDrawGameData
     /// <summary>The luck begins now.</summary>
     public static void StartBuff() => EventTimer.Instance.StartEventTimer(BuffTimer);
 
-    public void EndBuff() => buffDuration.Value = -1;
+    public void EndBuff(int inSeconds = -1) => buffDuration.Value = EventTimer.Instance.TimeSinceEvent(BuffTimer) + inSeconds;
 
     public void Keep(LuckyDrawData drawn)
     {

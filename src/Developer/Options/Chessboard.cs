@@ -6,7 +6,7 @@ static class Chessboard
     static ChessboardMissionCtr? Tasks => ChessboardManager.Existing?.chessboardCtr?.missionCtr;
 
     /// <summary>Tasks that are done, and boards that are full.</summary>
-    public static string Done => $"{Tasks?.finishCount} + {ChessboardManager.Existing?.chessboardCtr?.roundRewardCtr.GetRound()}";
+    public static string Done => ChessboardManager.Existing?.chessboardCtr is { } board ? $"{board.missionCtr.finishCount} + {board.roundRewardCtr.GetRound()}" : "";
 
     /// <summary>For the tasks that ask for this piece; what a ride shows does not change.</summary>
     public static void AddChessboardTokens() => Tasks?.DebugAddProposCount((int)CheatOptions.Current.PropEnum + 1, CheatOptions.Current.AddChessboardTokensCount);

@@ -30,7 +30,7 @@ static class AutoTune
     public static bool SaveBattery => Tuning?.SaveBattery() == true;
     public static string TextureQuality => Tuning is null ? "" : Tuning.TextureQuality() == 1 ? "High" : "Low";
 
-    public static string GetMaxInitialAnimalCount => string.Concat(((int[])[6, 12, 17, 20, 24, 30])
+    public static string GetMaxInitialAnimalCount => string.Join(' ', ((int[])[6, 12, 17, 20, 24, 30])
         .Select(static genus => Tuning?.GetKeyValuePair($"AnimalCountInGenus{genus}")).OfType<AutoTuneKeyValuePair>().Select(static pair => $"({pair.Key},{pair.GetValue()}),"));
 }
 

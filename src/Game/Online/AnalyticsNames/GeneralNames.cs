@@ -77,8 +77,5 @@ public static class ThinkingDataOtherConstants
 
 public static class UserProperty
 {
-    public const string SALE_CLICK_COUNT = "sale_click_count";
-    public const string NPS_ABTEST = "user_NPS_ABtest";
-    public const string NPS_ABTEST_V2 = "user_NPS_ABtest_v2";
     public const string VIP_LEVEL = "Vip_Level";
 }

@@ -2,7 +2,6 @@ namespace Trovano;
 
 public static class GiftAnalyticConstants
 {
-    public const string PACK_ALL_CLICK = "IAP_Pack_all_Click";
     public const string SHOW = "_SHOW";
     public const string CLICK = "_Click";
     public const string SUCCESS = "_Success";
@@ -19,9 +18,6 @@ public static class NewUserGiftConstants
 public static class NewUserDailyOfferConstants
 {
     public const string NEW_USER_DAILY_OFFER = "novice_daily_offer";
-    public const string NEW_USER_DAILY_OFFER_BUTTON = "novice_daily_offer_button";
-    public const string NEW_USER_DAILY_OFFER_PUSH = "novice_daily_offer_push";
-    public const string NEW_USER_DAILY_OFFER_BUY_CLICK = "novice_daily_offer_buy_click";
     public const string NEW_USER_DAILY_OFFER_BUY_SUCCESS = "novice_daily_offer_buy_success";
     public const string NEW_USER_DAILY_OFFER_AB_TEST_ALL = "AB_All";
     public const string NEW_USER_DAILY_OFFER_AB_TEST_DAILY = "AB_Daily";
@@ -57,12 +53,4 @@ public static class ThinkingDataRechargeGiftConstants
     public const string PK_GET_REWARD = "get_reward";
     public const string PK_RECHARGE_GIFT_BUY = "recharge_gift_buy";
     public const string PK_RECHARGE_DISPLAY = "recharge_display";
-}
-
-public static class ThinkingDataCustomPackageConstants
-{
-    public const string EVENT_CUSTOM_PACKAGE_EVENT = "optionalbundle";
-    public const string PK_ICON_CLICK = "optional_button_click";
-    public const string PK_BUNDLE_BUY = "optional_bundle_buy";
-    public const string PK_MAIN_DISPLAY = "optional_bundle_display";
 }

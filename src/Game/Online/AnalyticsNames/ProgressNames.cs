@@ -56,16 +56,6 @@ public static class ThinkingDataSpecialBossConstants
     public const string EVENT_BOSSS = "bossevent";
     public const string BOSS_EVENT_CHALLENGE = "boss_challenge";
     public const string BOSS_EVENT_CHALLENGE_FINISH = "challenge_finish";
-    public const string BOSS_EVENT_ADD_CHALLENGE = "add_challenge";
-    public const string BOSS_EVENT_ADD_CHALLENGE_CLICK = "button_click";
-    public const string BOSS_EVENT_ADD_CHALLENGE_BADGE_DISPLAY = "badge_display";
-    public const string BOSS_EVENT_ADD_CHALLENGE_BADGE_CLICK = "badge_click";
-    public const string BOSS_EVENT_ADD_CHALLENGE_BADGE_SUCCESS = "badge_success";
-    public const string BOSS_EVENT_ADD_CHALLENGE_VIDEO_DISPLAY = "video_display";
-    public const string BOSS_EVENT_ADD_CHALLENGE_VIDEO_CLICK = "video_click";
-    public const string BOSS_EVENT_ADD_CHALLENGE_VIDEO_SUCCESS = "video_success";
-    public const string BOSS_EVENT_ADD_CHALLENGE_BADGE_COUNT = "add_challenge_badge";
-    public const string BOSS_EVENT_ADD_CHALLENGE_VIDEO_COUNT = "add_challenge_video";
     public const string BOSS_EVENT_PRESENT = "present";
     public const string BOSS_EVENT_PRESENT_IAP = "present_iap";
 }

@@ -46,7 +46,6 @@ public static class ThinkingDataIapConstants
     public const string SALES_BUTTON = "sales_button";
     public const string ROCKET_BUTTOM = "rocket_button";
     public const string MAINSHOPBUTTON = "shop_button";
-    public const string STORE_SALE = "store_sale";
     public const string SUBSCRIPTIOM_LUCKY_LAMB = "subscription_lucky_lamb";
     public const string SUBSCRIPTIOM_LEGENDARY_LION = "subscription_legendary_lion";
     public const string SALE_PUSH = "sale_push";
@@ -69,7 +68,6 @@ public static class UserBuyLevelIAPConstants
     public const string COIN_1000 = "Level_Coin1000";
     public const string COIN_6000 = "Level_Coin6000";
     public const string COIN_15000 = "Level_Coin15000";
-    public const string BUNDLE_NEW_USER = "Level_Bundle_New_User";
     public const string BUNDLE_SPECIAL_ANIMAL = "Level_Bundle_Special_Animal";
     public const string LUCKY_LAMB = "Level_Lucky_Lamb";
     public const string GOLD_FISH = "Level_Gold_Fish";

@@ -7,14 +7,12 @@ public static class ShopEventConstants
     public const string LABEL_CLICK_MAIN = "Main";
     public const string LABEL_CLICK_MENU = "Menu";
     public const string LABEL_CLICK_LACK_COIN = "Lackcoin";
-    public const string LABEL_CLICK_KT_DEEPLINK = "KT";
     public const string LABEL_CLICK_BUILDING = "Building";
     public const string LABEL_CLICK_LACK_ENERGY = "Lack_Energy_Play";
     public const string LABEL_CLICK_OTHER_SALE = "SaleButton";
     public const string EVENT_SHOP_BUY_IAP_REQUEST = "Shop_Buy_Request";
     public const string EVENT_SHOP_BUY_IAP_SUCCESS = "Shop_Buy_Success";
     public const string EVENT_SHOP_TAB_SHOW = "Shop_Tab_Show";
-    public const string EVENT_SHOP_OFFER_PACKS_SHOW = "Shop_Offer_Packs_Show";
     public const string SWRVE_EVENT_SHOP_TAB_UI_DISPLAY = "Shop_UiTabDisplay";
     public const string APPFLYER_CLICK_ENTER_SHOP = "AF_Click_Enter_Shop";
     public const string EVENT_IAP_SUBSCRIBE = "IAP_Subscribe";

@@ -94,7 +94,5 @@ public static class GuideAnalyticConstants
     public const string BUILD_HABITAT = "Guide_Build_Habitat";
     public const string OPEN_BUSINESS_CLICK = "Guide_Open_Business_Click";
     public const string ZOO_UPDATE = "Guide_Zoo_Update";
-    public const string LOGIN_CONFIRM = "Guide_Login_Confirm";
-    public const string LOGIN_CANCEL = "Guide_Login_Cancel";
     public const string APPFLYER_TUTORIAL_COMPLETION = "AF_Tutorial_Completion";
 }

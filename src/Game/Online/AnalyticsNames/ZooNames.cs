@@ -3,7 +3,6 @@ namespace Trovano;
 public static class HomeAnalyticConstants
 {
     public const string OPEN_BUSINESS_CLICK = "Home_Open_Business_Click";
-    public const string ENERGY_PACKAGE_CLICK = "Energy_Package_";
     public const string LACK_ENERGY_BUTTON_SHOW = "Lack_Energy_Button_Show";
     public const string SWRVE_EVENT_GAMECOUNT = "GameCount";
     public const string SWRVE_EVENT_LEVEL = "Level";

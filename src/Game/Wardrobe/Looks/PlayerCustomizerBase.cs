@@ -3,8 +3,6 @@ namespace Trovano;
 /// <summary>Dresses anyone with a rider's body in a hat, clothes and a skin colour.</summary>
 public class PlayerCustomizerBase : Component
 {
-    public const string PlayerLayerName = "Player";
-
     public MeshRenderer? ponytailMeshRenderer, boobsMeshRenderer, bodyMeshRenderer;
     public GameObject? skirtMesh, capeMesh;
 

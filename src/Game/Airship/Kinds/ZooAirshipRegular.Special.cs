@@ -12,7 +12,7 @@ public partial class ZooAirshipRegular
         VipManager.Instance.ConstructVipSectionGroup(this);
         if (FirstSection?.FirstEnclosure is { } first) _firstEnclosure = first;
         // Animals come into all pens of the chain in this very frame.
-        if (epicEnclosure is ZooSpecialEnclosure { IsWanted: true }) OnSpecialEnclosureBuilt();
+        if (epicEnclosure is ZooSpecialEnclosure { IsLivedIn: true }) OnSpecialEnclosureBuilt();
     }
 
     /// <summary>Before the worlds.</summary>

@@ -27,7 +27,8 @@ public sealed class ZooSpecialEnclosure : ZooEnclosureSection
     public override bool CanUpgrade() => false;
 
     AnimalVariantMetaBase[] Residents => ZooManager.Instance.GetGenusUnlockedVariantsMeta(genus) ?? [];
-    internal bool IsWanted => Residents.Length > 0 || SubscribeManager.Instance.subscribeFunctionSwitch.IsOpenSubscribeNewUI();
+    internal bool IsLivedIn => Residents.Length > 0;
+    bool IsWanted => IsLivedIn || SubscribeManager.Instance.subscribeFunctionSwitch.IsOpenSubscribeNewUI();
 
     public void UpdateBuiltStatus()
     {

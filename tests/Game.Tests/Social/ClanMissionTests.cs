@@ -45,17 +45,42 @@ public class ClanMissionTests : ClanGame
         Assert.Equal(1000, (int)Ask("getClanMissionList")["distanceContribution"]!);
     }
 
+    [Fact]
+    public void Who_takes_last_weeks_reward_on_monday_rides_for_this_weeks_missions_at_once()
+    {
+        LogIn();
+        JoinAClan();
+        Finish();
+        Pass(TimeSpan.FromDays(4));
+        RefreshClan();
+        int last = Missions.missionData!.eventId;
+        Assert.Equal(1, Missions.ToClaim);
+        Pvp.ui.ShowClanUI();
+        Frames(30);
+        Pvp.ui.clanPanelUI!.PickTab(1);
+        Frames(30);
+        Pvp.ui.clanPanelUI.Object.GetInChildren<ClanMissionUI>()!.GetMissionReward();
+        PlayUntil(() => Missions.missionData.eventId == last + 1, atMost: 5);
+        Assert.Contains(Missions.missions, static mission => !mission.IsFinished());
+    }
+
+    /// <summary>Each report counts for two evenings at most.</summary>
+    static void Finish()
+    {
+        foreach (var mission in Missions.missionData!.list)
+            for (int part = 0; part < 8; part++) Ask("updateClanMissionProgress", "missionId", mission.missionId, "progress", mission.goal);
+    }
+
     /// <summary>The server has paid, and its answer is lost.</summary>
     [Fact]
     public void A_reward_that_was_cut_off_is_given_once_with_the_next_login()
     {
         LogIn();
         JoinAClan();
-        foreach (var mission in Missions.missionData!.list)
-            for (int part = 0; part < 8; part++) Ask("updateClanMissionProgress", "missionId", mission.missionId, "progress", mission.goal);
+        Finish();
         RefreshClan();
         Assert.Equal(1, Missions.ToClaim);
-        int set = Missions.missionData.eventId, coins = EconomyManager.Instance.CurrentMoney;
+        int set = Missions.missionData!.eventId, coins = EconomyManager.Instance.CurrentMoney;
         TakeTheServerAway(true);
         ClanClaims.Take(ClanSystemNetController.ACTION_CLAIM_CLAN_MISSION_REWARD, set, "coinx777", "ClanMission", null);
         Frames(120);

@@ -99,7 +99,7 @@ public sealed partial class ClanSystemNotification : Component
     }
 
     /// <summary>What the player rides from now on counts for his clan. If he looks at clans at this moment, he sees his own.</summary>
-    static void ComeIn() => Pvp.clanNetController.GetPlayerClanInfoList(static _ =>
+    internal static void ComeIn() => Pvp.clanNetController.GetPlayerClanInfoList(static _ =>
     {
         Pvp.clanMissionController.KeepUp();
         Pvp.ui.clanPanelUI?.RefreshMainPageClanInfo();

@@ -15,6 +15,9 @@ public sealed class ClanMissionController : Component
 
     double lastTimer = double.MinValue;
 
+    /// <summary>Whose missions these are.</summary>
+    int clan;
+
     public ClanMissionData? missionData { get; private set; }
     public RewardInfo? reward { get; private set; }
 
@@ -46,14 +49,14 @@ public sealed class ClanMissionController : Component
     /// <summary>A clan that the player has just come into has missions at once, and so has each new week.</summary>
     public void KeepUp()
     {
-        if (missionData is null || missions.Count == 0 || Now > missionData.endTimestamp) GetMissionData(null, force: false);
+        if (missionData is null || missions.Count == 0 || clan != Pvp.userData.ClanId || Now > missionData.endTimestamp) GetMissionData(null, force: false);
     }
 
     /// <param name="callback">Hears whether there is a set; not at all if the known one is fresh.</param>
     public void GetMissionData(Action<bool>? callback, bool force)
     {
-        if (!IsMissionAvailbale() || !force && missionData is not null && Time.Real - lastTimer <= Fresh) return;
-        lastTimer = Time.Real;
+        if (!IsMissionAvailbale() || !force && missionData is not null && clan == Pvp.userData.ClanId && Time.Real - lastTimer <= Fresh) return;
+        (lastTimer, clan) = (Time.Real, Pvp.userData.ClanId);
         Pvp.clanNetController.GetClanMissionList(data => InitMission(data, callback));
     }
 

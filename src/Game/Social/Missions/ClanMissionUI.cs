@@ -60,10 +60,14 @@ public sealed class ClanMissionUI : Component
     {
         while (true)
         {
+            var set = Missions.missionData;
+            var before = TimeOf(set);
             yield return RealSeconds(1);
-            if (Missions.missionData is { startTimestamp: > 0 } set && (Now == set.startTimestamp || Now == set.endTimestamp)) Ask(force: true);
+            if (set == Missions.missionData && TimeOf(set) != before) Ask(force: true);
         }
     }
+
+    static (bool HasBegun, bool IsOver) TimeOf(ClanMissionData? set) => (Now >= set?.startTimestamp, Now > set?.endTimestamp);
 
     void Refresh()
     {
@@ -93,6 +97,8 @@ public sealed class ClanMissionUI : Component
             }
             set.isClaimedRewards = true;
             if (Object.Alive) Refresh();
+            // It may have been last week's, and this week's has begun.
+            Ask(force: true);
             Report.Event(ClanAnalyConstants.EVENT_ID, (ClanAnalyConstants.Event_KEY_MISSION, ClanAnalyConstants.Event_VALUE_REWARDS));
         });
     }

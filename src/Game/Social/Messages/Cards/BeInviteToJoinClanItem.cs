@@ -38,6 +38,7 @@ static class BeInviteToJoinClanItem
     static void Welcome(ClanNotificationItemData card)
     {
         JoinRequestResponseItem.Show(card);
+        ClanSystemNotification.ComeIn();
         ClanMessageRows.ReportJoined();
     }
 
@@ -46,6 +47,6 @@ static class BeInviteToJoinClanItem
         if (!left) return;
         PVPManager.Tell("clan_msg_leave");
         Pvp.ui.HideConfirmUI();
-        (Pvp.userData.ClanId, Pvp.userData.ClanName, Pvp.userData.ClanAvatar) = (-1, "", "");
+        (Pvp.userData.ClanId, Pvp.userData.ClanName, Pvp.userData.ClanAvatar, Pvp.userData.ClanMemberNum) = (-1, "", "", 0);
     }));
 }

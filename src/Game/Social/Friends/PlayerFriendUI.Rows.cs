@@ -7,22 +7,28 @@ public sealed partial class PlayerFriendUI
 {
     const float ButtonSize = 72, Room = 190;
 
-    static string ClanOf(string clanName) => clanName == "" ? Texts.Get("friendsNoClan") : ClanRow.NameOf(clanName);
-
-    /// <summary>Of races.</summary>
-    static GameObject Points(int score) =>
-        Kit.Box("Points").With(Kit.Icon("Icon", "finish", 44).At(Left), Kit.Text("Text", $"{score:N0}", Theme.Head.At(23), Left).BestFit().Fill(50, 0, 0, 0));
+    /// <summary>Everybody has a face, a name, a clan or none, and a rank among those who race.</summary>
+    static GameObject Row(string avatar, string name, string clanName, string clanAvatar, int score, params ReadOnlySpan<GameObject?> right)
+    {
+        const float emblem = 30, rank = 62, room = Room + rank;
+        var row = RiderRow.Build(avatar, name, clanName == "" ? Texts.Get("friendsNoClan") : ClanRow.NameOf(clanName), room, null, right)
+            .With(Kit.Icon("Rank", "crown", rank).Set<Image>(i => i.Sprite = PVPUIController.GetRankSprite(score)).At(Right, -Room));
+        if (clanName == "") return row;
+        row.Find("Line")!.Wide(Bottom, 14, 28, RiderRow.TextFrom + emblem + 6, room + 12);
+        return row.With(ClanRow.Emblem(clanAvatar, emblem).At(BottomLeft, RiderRow.TextFrom, 13));
+    }
 
     GameObject FriendRow(FriendItemData friend)
     {
-        var row = RiderRow.Build(friend.avatar, friend.name, ClanOf(friend.clanName), Room, null, Points(friend.score).At(Right, -12, 0, 130, 50));
+        var row = Row(friend.avatar, friend.name, friend.clanName, friend.clanAvatar, friend.score,
+            Kit.Text("Points", $"{friend.score:N0}", Theme.Head.At(25), Left).BestFit().At(Right, -12, 0, Room - 20, 50));
         return row.And<PressedSmaller>().OnClick(() => FriendItemOnClick(friend));
     }
 
     static GameObject ToInvite(FriendItemData friend)
     {
         var user = Pvp.userData;
-        var row = RiderRow.Build(friend.avatar, friend.name, ClanOf(friend.clanName), Room);
+        var row = Row(friend.avatar, friend.name, friend.clanName, friend.clanAvatar, friend.score);
         var button = Kit.Button("Invite", Hue.Green, "", style: Theme.Label.At(26)).Term("clanInvite").At(Right, -12, 0, Room - 12, 70);
         button.Get<Button>()!.Interactable = user.ClanId == -1 || friend.clanId != user.ClanId;
         return row.With(button.OnClick(() => Pvp.clanNetController.InviteToClan(friend.friendGameUserId, reply =>
@@ -32,7 +38,7 @@ public sealed partial class PlayerFriendUI
         })));
     }
 
-    GameObject WishRow(ApplyFriendItemData wish) => RiderRow.Build(wish.avatar, wish.name, ClanOf(wish.clanName), Room, null,
+    GameObject WishRow(ApplyFriendItemData wish) => Row(wish.avatar, wish.name, wish.clanName, wish.clanAvatar, wish.score,
         Kit.RoundButton("Deny", Hue.Pale, "close", ButtonSize).At(Right, -24 - ButtonSize).OnClick(() => Net.DenyApplyFriend(wish.applyGameUserId, denied =>
         {
             if (!denied) return;
@@ -56,7 +62,7 @@ public sealed partial class PlayerFriendUI
     {
         var add = Kit.RoundButton("Add", Hue.Green, "plus", ButtonSize).At(Right, -12);
         add.Get<Button>()!.Interactable = found.gameUserid != Pvp.userData.gameUserId;
-        return RiderRow.Build(found.avatar, found.name, ClanOf(found.clanName), Room, null, add.OnClick(() => Net.BefriendBy(add, found.gameUserid)));
+        return Row(found.avatar, found.name, found.clanName, found.clanAvatar, found.score, add.OnClick(() => Net.BefriendBy(add, found.gameUserid)));
     }
 
     /// <summary>The bar opens under his row, and closes at the second touch.</summary>

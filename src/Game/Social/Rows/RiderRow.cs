@@ -5,8 +5,8 @@ namespace Trovano;
 /// <summary>Somebody in a list: his face, his name, a line below it, and on the right what one can do with him.</summary>
 static class RiderRow
 {
-    public const float Height = 96;
-    const float FaceSize = 74, TextFrom = FaceSize + 30;
+    public const float Height = 96, TextFrom = FaceSize + 30;
+    const float FaceSize = 74;
 
     /// <param name="room">Taken by what stands on the right.</param>
     public static GameObject Build(string avatar, string name, string line, float room, Hue? hue = null, params ReadOnlySpan<GameObject?> right) =>

@@ -43,7 +43,7 @@ static class ClanSamples
         leaderboardInfo = new() { selfRank = round == 0 ? 0 : 2, selfScore = round == 0 ? -1 : 38_420, list = [.. Enumerable.Range(1, round == 4 ? 8 : 24).Select(Place)] },
     };
 
-    static TournamentTotalRewardData Prizes => new() { first = "rewardcoinx12,badgex5,buff_clandiscount", second = "rewardcoinx8,badgex3,buff_clandiscount", third = "rewardcoinx5,buff_clandiscount", fourth = "rewardcoinx3" };
+    static TournamentTotalRewardData Prizes => new() { first = "rewardcoinx12,badgex5,buff_clandiscount", second = "rewardcoinx8,badgex3,buff_clandiscount", third = "rewardcoinx5,buff_clandiscount", fourth = "rewardcoinx5,buff_clandiscount" };
 
     public static TournamentRankItemData Place(int place) => new()
     {

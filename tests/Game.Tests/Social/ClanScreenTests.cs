@@ -75,6 +75,20 @@ public class ClanScreenTests : ClanGame
     }
 
     [Fact]
+    public void No_card_lies_over_a_ride()
+    {
+        LogIn();
+        Pvp.clanSystemNotification.Show(new() { count = 1, list = [new() { type = 4, inviteId = 1, sendUserName = "Pip" }] });
+        Frames(60);
+        var card = UIController.Instance.uiAnim!.Object.Find("Notice")!.Get<CanvasGroup>()!;
+        Assert.Equal((1, true), (card.Alpha, card.BlocksRaycasts));
+        GM.Instance.RideIn(Area.Savannah);
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 60);
+        Frames(2);
+        Assert.Equal((0, false), (card.Alpha, card.BlocksRaycasts));
+    }
+
+    [Fact]
     public void Members_are_written_to_every_eight_seconds()
     {
         LogIn();

@@ -7,7 +7,7 @@ public sealed class RandomClanPanel : Component
 {
     const float FieldTop = 72, FieldHeight = 70;
 
-    GameObject rows = null!, searchButton = null!;
+    GameObject rows = null!, searchButton = null!, againButton = null!;
     Text caption = null!;
     TextField search = null!;
 
@@ -20,7 +20,7 @@ public sealed class RandomClanPanel : Component
         return root.With(
             Kit.Field("Search").Term("clanSearchHint").Wide(Top, -FieldTop, FieldHeight, 30, 30 + 2 * FieldHeight + 24).Is(out finding.search),
             Kit.RoundButton("Go", Hue.Blue, "magnifier", FieldHeight).At(TopRight, -30 - FieldHeight - 12, -FieldTop).OnClick(finding, static f => f.Search()).Is(out finding.searchButton),
-            Kit.RoundButton("Again", Hue.Pale, "retry", FieldHeight).At(TopRight, -30, -FieldTop).OnClick(panel, static p => p.RefreshMainPageClanInfo()),
+            Kit.RoundButton("Again", Hue.Pale, "retry", FieldHeight).At(TopRight, -30, -FieldTop).OnClick(panel, static p => p.RefreshMainPageClanInfo()).Is(out finding.againButton),
             Kit.Panel("Sheet", Look.Sheet).Fill(28, FieldTop + FieldHeight + 14, 28, 108).With(
                 Kit.Text("Caption", "", Theme.Head.At(24).In(Theme.QuietInk), wraps: true).BestFit().Wide(Top, -10, 44, 16, 16).Is(out finding.caption),
                 Kit.List("List", 8).Fill(12, 58, 12, 8).Is(out finding.rows)));
@@ -37,7 +37,8 @@ public sealed class RandomClanPanel : Component
     void Filter(string written)
     {
         search.SetSilently(WrittenText.Clean(written));
-        searchButton.Get<Button>()!.Interactable = search.Value.Length > 0;
+        bool isWritten = search.Value.Length > 0;
+        (searchButton.Get<Button>()!.Interactable, againButton.Get<Button>()!.Interactable) = (isWritten, !isWritten);
     }
 
     internal void Recommend(PlayerClanInfoList clans)

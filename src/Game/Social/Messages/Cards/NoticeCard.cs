@@ -11,7 +11,7 @@ static class NoticeCard
     {
         var row = Kit.Row("Answers", 14, Right).Wide(Bottom, 14, 66, 150, 18);
         foreach (var answer in answers) row.Add(answer.Sized(196, 66));
-        var card = Kit.Panel(name, Look.Cloth).At(Top, 0, -Below, Width, Height).And<Entrance>().With(
+        var card = Kit.Panel(name, Look.Cloth).At(Top, 0, -Below, Width, Height).And<Entrance>().And<StaysAtHome>().With(
             picture.At(Left, 22),
             Kit.Text("Message", words, Theme.Head.At(25), Left, wraps: true).BestFit().Fill(150, 18, 22, 88), row);
         UIController.Instance.uiAnim!.Object.Add(card);

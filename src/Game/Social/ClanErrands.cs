@@ -10,8 +10,8 @@ abstract class ClanErrand : Errand
     protected abstract bool IsWanted { get; }
     protected abstract Wish[] There { get; }
 
-    public override bool IsDue => GM.Instance.gameState == GameState.Zoo && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR && PVPManager.Existing is { } pvp && pvp.IsClanAvailable() && pvp.userData is { gameUserId: not "", playerName: not "" } && IsWanted;
-    public override Wish[] Way => [.. There, new("bar_bot/Clan", 40)];
+    public override bool IsDue => GM.Instance.gameState == GameState.Zoo && PVPManager.Existing is { } pvp && pvp.IsClanAvailable() && pvp.userData is { gameUserId: not "", playerName: not "" } && IsWanted;
+    public override Wish[] Way => ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR ? [.. There, new("bar_bot/Clan", 40)] : [new("GoRegular", 60), new("Ships", 40)];
 }
 
 /// <summary>A clan of its own, as soon as it may have one.</summary>
@@ -73,7 +73,8 @@ sealed class RideForTheClan : ClanErrand
     int lastRide;
     bool isThere;
 
-    public override int Urgency => 12;
+    /// <summary>Else it would stay on the other ships for as long as they can fly.</summary>
+    public override int Urgency => 31;
 
     protected override bool IsWanted
     {

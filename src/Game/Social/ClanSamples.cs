@@ -60,5 +60,5 @@ static class ClanSamples
 
     public static ClanNotificationItemData Card(int type) => new() { type = type, inviteId = type, sendUserName = Name(type), sendUservatar = Face(type), clanName = "Savannenfüchse & Cie.", clanAvatar = "clanavatar0014" };
 
-    public static FriendItemData Friend(int who) => new() { name = Name(who), avatar = Face(who), friendGameUserId = $"{who}", clanName = who % 3 == 0 ? "" : "Lasso Legends", clanId = who % 3, score = 1_400 / (who + 1), secPastSinceLastLogin = who * 7_000 };
+    public static FriendItemData Friend(int who) => new() { name = Name(who), avatar = Face(who), friendGameUserId = $"{who}", clanName = who % 3 == 0 ? "" : "Lasso Legends", clanAvatar = "clanavatar0007", clanId = who % 3, score = 1_400 / (who + 1), secPastSinceLastLogin = who * 7_000 };
 }

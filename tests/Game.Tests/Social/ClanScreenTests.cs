@@ -82,9 +82,8 @@ public class ClanScreenTests : ClanGame
         Frames(60);
         var card = UIController.Instance.uiAnim!.Object.Find("Notice")!.Get<CanvasGroup>()!;
         Assert.Equal((1, true), (card.Alpha, card.BlocksRaycasts));
-        GM.Instance.RideIn(Area.Savannah);
-        PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 60);
-        Frames(2);
+        GM.Instance.TransitionZooToGame();
+        Frames(60);
         Assert.Equal((0, false), (card.Alpha, card.BlocksRaycasts));
     }
 

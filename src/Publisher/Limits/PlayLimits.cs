@@ -26,8 +26,12 @@ public sealed class PlayLimits
     /// <summary>Hears when the hour is over.</summary>
     Address game;
 
-    /// <summary>The account that was let in last, while it plays.</summary>
+    /// <summary>The account that asked last.</summary>
     string account = "";
+
+    /// <summary>It plays, until its hour is over.</summary>
+    bool isLetIn;
+
     bool isOnline, isWarned, isReached = true;
     double unsaved;
 
@@ -52,7 +56,7 @@ public sealed class PlayLimits
     /// <summary>Lets the player in, or tells him when he may come.</summary>
     public void Certify(string account, Address to)
     {
-        (this.account, isWarned) = (account, false);
+        (this.account, isLetIn, isWarned) = (account, false, false);
         if (HasToldHisAge) Decide(to);
         else publisher.Windows.Show(new AgeWindow(years =>
         {
@@ -96,12 +100,12 @@ public sealed class PlayLimits
     internal void Tick(double seconds)
     {
         if (isOnline) WatchTheLine();
-        if (!isOnline || !IsMinor) return;
+        if (!isOnline || !isLetIn || !IsMinor) return;
         // A computer that slept has not been played on.
         Count(Math.Min(seconds, 1));
         if (!MayPlay)
         {
-            isOnline = false;
+            isLetIn = false;
             register.Save();
             Notify(End, Say("limitOver", NextHour()));
         }
@@ -133,7 +137,8 @@ public sealed class PlayLimits
             Count(0);
             register.Save();
         }
-        if (!IsMinor || MayPlay) Answer(to, LimitResult.Certified);
+        isLetIn = !IsMinor || MayPlay;
+        if (isLetIn) Answer(to, LimitResult.Certified);
         else publisher.Windows.Show(new AlertWindow(Say("limitTitle"), Say("limitClosed", NextHour()), [Say("ok")], _ => Answer(to, LimitResult.Certified, action: End)));
     }
 

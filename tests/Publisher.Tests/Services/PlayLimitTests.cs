@@ -84,6 +84,28 @@ public sealed class PlayLimitTests : IDisposable
         Assert.Equal([End], Notices);
     }
 
+    /// <summary>The game stays open, and somebody presses the start button again on another evening.</summary>
+    [Fact]
+    public void Each_hour_ends_by_itself_and_who_is_not_let_in_is_not_sent_away()
+    {
+        GoTo("2026-06-06 20:30:00");
+        Assert.True(Enter());
+        Limits.Behave(isOnline: true, computer.Game);
+        foreach (string end in (string[])["2026-06-06 21:00:00", "2026-06-07 21:00:00"])
+        {
+            computer.Heard.Clear();
+            GoTo(end);
+            computer.Pass(5);
+            Assert.Equal([End], Notices);
+            GoTo("2026-06-07 20:30:00");
+            Enter();
+        }
+        GoTo("2026-06-08 20:30:00");
+        Assert.False(Enter());
+        computer.Pass(5);
+        Assert.Empty(Notices);
+    }
+
     [Fact]
     public void A_clock_that_was_set_back_brings_no_second_hour_and_closes_no_later_one()
     {

@@ -17,7 +17,8 @@ public sealed class AdToIAP_Revive() : AdToIAP_Singleton<AdToIAP_Revive>("iap_re
 
     public bool HasReviveResidualCount() => ReviveResidualCount.Value > 0;
 
-    public override AdToIAP_Type AdToIAP_GetType() => HasReviveResidualCount() ? AdToIAP_Type.IAP : base.AdToIAP_GetType();
+    /// <summary>Only in China there is a button for what is stored.</summary>
+    public override AdToIAP_Type AdToIAP_GetType() => OstrixLocalization.IsChinaChannel() && HasReviveResidualCount() ? AdToIAP_Type.IAP : base.AdToIAP_GetType();
 
     /// <summary>Whoever owns the raven needs nothing else, and rivals in a race pay nothing either.</summary>
     public bool IsForSale => GM.Instance.activeWorldState != ActiveWorldState.PVP && !EconomyManager.Instance.IsPurchasedReviveBird(false) && AdToIAP_GetType() == AdToIAP_Type.IAP;

@@ -56,9 +56,20 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
     {
         viewState = state;
         if (state != ViewState.REPLACE) PushMessageManager.Instance.setTimeUnlockTask(true);
-        else if (IsForSale) price ??= ReplaceMissionInfoView.AddTo(Object.Find("Card")!, this);
+        ShowPrice(state == ViewState.REPLACE && IsForSale);
         TellTime();
         SetButtonState();
+    }
+
+    /// <summary>It leaves as soon as there is a film again.</summary>
+    void ShowPrice(bool on)
+    {
+        if (on) price ??= ReplaceMissionInfoView.AddTo(Object.Find("Card")!, this);
+        else
+        {
+            price?.Destroy();
+            price = null;
+        }
     }
 
     void SetButtonState()
@@ -69,7 +80,7 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
         buttonBack.Live?.On = selectionEnabled;
     }
 
-    internal void TellTime()
+    void TellTime()
     {
         if (textTimer is not { } label) return;
         if (viewState == ViewState.REPLACE) label.Value = selectionEnabled ? Texts.Get("selectAMissionToReplace") : price is null ? Texts.Get("missionReplace") : AdToIAP_ReplaceMission.Instance.Words;

@@ -13,6 +13,9 @@ public sealed class CruiseScreen : Component
     // From the lower edge upwards: the ship fills the sky above it. While the pens are counted, the sums are alone down there.
     const float CountingAt = 70, RisingPerSecond = 9, IncomeAt = 214, SumsAt = 382, RewardsAt = 510, Width = 600, Gap = 16;
 
+    /// <summary>A cruise on buttons. Players in China know it by a lantern.</summary>
+    public static string Icon => OstrixLocalization.IsChinaChannel() ? "ticketLantern" : "ticket";
+
     public Text? ticket, passengers, coins, energy, cannisters, boosts, times;
     public GameObject? energyIcon, cannisterIcon, boostIcon, doubled, quadrupled, gates;
     public GameObject sums = null!;

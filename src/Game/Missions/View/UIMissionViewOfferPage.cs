@@ -26,7 +26,7 @@ public sealed class UIMissionViewOfferPage : UIMissionViewPage
         OfferBarType.newDistRecord => "trophy",
         OfferBarType.canUpgradeShip => "airship",
         OfferBarType.readyForNextCruise => "people",
-        OfferBarType.timeTillCruise => "ticket",
+        OfferBarType.timeTillCruise => CruiseScreen.Icon,
         OfferBarType.expTillHat => "hat",
         OfferBarType.hint => "book",
         _ => proposal.picture ?? "flag",

@@ -60,11 +60,11 @@ static class ZooScreen
     /// <summary>The gate: open when visitors wait, else it says when they come back.</summary>
     static GameObject Visitors(UIZoo zoo)
     {
-        zoo.loadShip = Kit.PlaceButton("loadShip", "ticket", "").Term("homeVisitors").Fill().OnClick(zoo, static z => z.StartCruise())
+        zoo.loadShip = Kit.PlaceButton("loadShip", CruiseScreen.Icon, "").Term("homeVisitors").Fill().OnClick(zoo, static z => z.StartCruise())
             .With(Kit.Badge("1").At(Top, 34, 6));
         var time = Kit.Text("Time", "", Theme.Number.At(22) with { LineWidth = 0, Drop = 2 });
         zoo.cruiseTime = Kit.Box("cruiseTime").Fill().With(
-            Kit.Icon("Icon", "ticket", 76).At(Top, 0, -2).Set<Image>(static i => i.Greyed = 0.7f),
+            Kit.Icon("Icon", CruiseScreen.Icon, 76).At(Top, 0, -2).Set<Image>(static i => i.Greyed = 0.7f),
             Kit.Panel("Pill", Look.Glass).At(Bottom, 0, 8, 92, 32).With(time.Fill(6, 0, 6, 0)));
         zoo.cruiseTimeText = time.Get<Text>();
         return Kit.Box("Visitors").With(zoo.cruiseTime, zoo.loadShip);

@@ -25,7 +25,7 @@ public sealed class ReplaceMissionInfoView : Component
     {
         bool hasChance = AdToIAP_ReplaceMission.Instance.ReplaceCount > 0, isNew = use.On != hasChance;
         (buy.On, use.On) = (!hasChance, hasChance);
-        if (isNew) page.SetViewState(UIMissionViewNextPage.ViewState.REPLACE);
+        if (isNew) page.TellTime();
     }
 
     public override void OnEnable()

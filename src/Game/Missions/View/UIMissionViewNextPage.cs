@@ -56,20 +56,9 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
     {
         viewState = state;
         if (state != ViewState.REPLACE) PushMessageManager.Instance.setTimeUnlockTask(true);
-        ShowPrice(state == ViewState.REPLACE && IsForSale);
+        else if (IsForSale) price ??= ReplaceMissionInfoView.AddTo(Object.Find("Card")!, this);
         TellTime();
         SetButtonState();
-    }
-
-    /// <summary>It leaves as soon as there is a film again.</summary>
-    void ShowPrice(bool on)
-    {
-        if (on) price ??= ReplaceMissionInfoView.AddTo(Object.Find("Card")!, this);
-        else
-        {
-            price?.Destroy();
-            price = null;
-        }
     }
 
     void SetButtonState()
@@ -80,7 +69,7 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
         buttonBack.Live?.On = selectionEnabled;
     }
 
-    void TellTime()
+    internal void TellTime()
     {
         if (textTimer is not { } label) return;
         if (viewState == ViewState.REPLACE) label.Value = selectionEnabled ? Texts.Get("selectAMissionToReplace") : price is null ? Texts.Get("missionReplace") : AdToIAP_ReplaceMission.Instance.Words;

@@ -7,8 +7,10 @@ public sealed class PrivacyPolicyManager : OstrixSingleton<PrivacyPolicyManager>
 
     public static string PRIVACY_URL => OstrixPackage.GetPolicyLink();
     public static string TERMS_SERVICE_URL => OstrixPackage.GetTermsServiceLink();
-    public static string CHILD_URL => OstrixPackage.GetchildLink();
     public static string TERMS_USER_URL => OstrixPackage.GetTermsUserLink();
+
+    /// <summary>In China children read when they may play.</summary>
+    public static string CHILD_URL => OstrixLocalization.IsChinaChannel() ? "page:Ages" : OstrixPackage.GetchildLink();
 
     public bool HasAgreePrivacyPolicy
     {

@@ -2,7 +2,8 @@ namespace Engine.Desktop;
 
 /// <summary>One way to draw meshes: a pair of shaders for each movement, made when it is first needed.</summary>
 /// <param name="name">Of two files that end in .vert and .frag.</param>
-sealed class MeshShaders(string name, string defines)
+/// <param name="fragment">Another name for the second.</param>
+sealed class MeshShaders(string name, string defines, string? fragment = null)
 {
     /// <summary>Most ways are the same in every place and quality, and are compiled only once.</summary>
     static readonly Dictionary<(string File, string Defines), ShaderProgram> compiled = [];
@@ -15,7 +16,7 @@ sealed class MeshShaders(string name, string defines)
     public void Use(Movement movement) => (pairs[(int)movement] ??= Pair(movement)).Use();
 
     ShaderPair Pair(Movement movement) =>
-        new(Compile($"{name}.vert", $"{Position}#define {movement.ToString().ToUpperInvariant()}\n{defines}"), Compile($"{name}.frag", defines));
+        new(Compile($"{name}.vert", $"{Position}#define {movement.ToString().ToUpperInvariant()}\n{defines}"), Compile($"{fragment ?? name}.frag", defines));
 
     static ShaderProgram Compile(string file, string defines)
     {

@@ -19,6 +19,9 @@ enum Pass
     Water,
     Shade,
     Fading,
+
+    /// <summary>Fading, and no shadow falls on it.</summary>
+    FadingSunlit,
     Dust,
     Glass,
     Light,

@@ -19,6 +19,7 @@ sealed class Rehearsal(FramePainter painter)
         .. InEveryMovement(Pass.Sunlit),
         .. InEveryMovement(Pass.Glowing),
         .. InEveryMovement(Pass.Fading),
+        .. InEveryMovement(Pass.FadingSunlit),
         new(Matter.Solid, Movement.Still, Pass.InTheWay),
         new(Matter.Solid, Movement.Swaying, Pass.InTheWay),
         .. Enum.GetValues<Matter>().Where(static matter => matter != Matter.Solid).Select(static matter => new Role(matter, Movement.Still)),
@@ -34,10 +35,10 @@ sealed class Rehearsal(FramePainter painter)
         using var backstage = new Backstage();
         var actor = backstage.Show(Triangle(role.Movement), at: default);
         actor.Matter = role.Matter;
-        actor.ReceivesShadow = role.Pass != Pass.Sunlit;
+        actor.ReceivesShadow = role.Pass is not (Pass.Sunlit or Pass.FadingSunlit);
         if (role.Pass == Pass.Glowing) actor.Glow = Colour.White;
         if (role.Pass == Pass.InTheWay) backstage.Camera.Subject = actor.Position;
-        if (role.Pass == Pass.Fading) actor.Alpha = 0.5f;
+        if (role.Pass is Pass.Fading or Pass.FadingSunlit) actor.Alpha = 0.5f;
         if (role.Movement is Movement.Stiff or Movement.Jointed) actor.Rig = actor.Object.Add<Rig>();
         painter.Draw(backstage.Camera);
         // A software driver compiles once more for pictures that are not the window.

@@ -30,7 +30,7 @@ sealed partial class SceneBatches
     void Add(Particles particles, in Frustum picture, in Sight sight)
     {
         var style = particles.Style;
-        var batch = this[PassOf(style.Matter, fading: false)];
+        var batch = this[PassOf(style.Matter, Pass.Solid)];
         var (fine, small) = (GpuMesh.Of(ParticleMeshes.Of(style.Shape)), GpuMesh.Of(ParticleMeshes.Small(style.Shape)));
         // Dust has no outline that could show its corners; a bubble is nothing else.
         float fineFrom = style.Matter == Matter.Glass ? 0 : limits.FineParticlesFrom;

@@ -53,7 +53,7 @@ sealed partial class SceneBatches
 
             float distance = sight.Distance(Vector3.Clamp(eye, bounds.Min, bounds.Max));
             bool far = mesh.Triangles > FewTriangles && distance > limits.FarMeshFrom;
-            var pass = PassOf(renderer.Matter, renderer.Alpha < 1);
+            var pass = PassOf(renderer.Matter, renderer.Alpha >= 1 ? Pass.Solid : renderer.ReceivesShadow ? Pass.Fading : Pass.FadingSunlit);
             if (pass == Pass.Solid) solids.Add((renderer, far ? simple : mesh, bounds, distance, size));
             else Add(renderer, far ? simple : mesh, pass, distance, size);
         }
@@ -96,27 +96,27 @@ sealed partial class SceneBatches
         var copy = new Copy(world, renderer.Tint, renderer.Alpha, glow, renderer.Flash,
             table.Pose(renderer.Rig), table.Skin(renderer.Skin ?? Skin.Plain));
         var stored = GpuMesh.Of(mesh);
-        var detail = mesh.Triangles > FewTriangles ? DetailOf(pass, distance, size) : Detail.Whole;
+        var detail = mesh.Triangles > FewTriangles ? DetailOf(renderer, pass, distance, size) : Detail.Whole;
         if (detail != Detail.Whole && !stored.HasSimplerForms(mesh, hurried)) detail = Detail.Whole;
         this[pass].Add(stored, copy, mirrored: world.GetDeterminant() < 0, stiff: mesh == renderer.FarMesh && !limits.FarLimbsBend, distance, detail);
     }
 
-    Detail DetailOf(Pass pass, float distance, float size)
+    Detail DetailOf(MeshRenderer renderer, Pass pass, float distance, float size)
     {
         float below = pass == Pass.Shadows ? limits.ThinBelow * ShadowsAreSofter : limits.ThinBelow;
         if (distance > limits.ThinBeyond * Thinning.FartherAway || size * Thinning.FartherAway < below) return Detail.Thinnest;
-        return distance > limits.ThinBeyond || size < below ? Detail.Thin : Detail.Whole;
+        return renderer.IsRough || distance > limits.ThinBeyond || size < below ? Detail.Thin : Detail.Whole;
     }
 
     static float Share(float flow) => flow - MathF.Floor(flow);
 
-    static Pass PassOf(Matter matter, bool fading) => matter switch
+    static Pass PassOf(Matter matter, Pass solid) => matter switch
     {
         Matter.Shade => Pass.Shade,
         Matter.Water => Pass.Water,
         Matter.Dust => Pass.Dust,
         Matter.Glass => Pass.Glass,
         Matter.Light => Pass.Light,
-        _ => fading ? Pass.Fading : Pass.Solid,
+        _ => solid,
     };
 }

@@ -14,7 +14,7 @@ sealed unsafe class WorldPainter(WholePicture whole)
 
     const int SoftShadowTexels = 2048, PlainShadowTexels = 896;
 
-    static readonly Pass[] solidPasses = [Pass.Glowing, Pass.InTheWay, Pass.Solid, Pass.Sunlit];
+    static readonly Pass[] solidPasses = [Pass.Glowing, Pass.InTheWay, Pass.Solid, Pass.Sunlit], fadingPasses = [Pass.Fading, Pass.FadingSunlit];
 
     readonly Dictionary<WorldShaders.Settings, WorldShaders> known = [];
     readonly Lazy<ShadowMap> softShadows = new(static () => new(SoftShadowTexels)), plainShadows = new(static () => new(PlainShadowTexels));
@@ -109,7 +109,7 @@ sealed unsafe class WorldPainter(WholePicture whole)
         Gl.DepthMask(0);
         scene[Pass.Water].Draw(shaders[Pass.Water], picture);
         scene[Pass.Shade].Draw(shaders[Pass.Shade], picture);
-        if (!scene[Pass.Fading].IsEmpty) DrawFading(shaders[Pass.Fading], picture);
+        if (!scene[Pass.Fading].IsEmpty || !scene[Pass.FadingSunlit].IsEmpty) DrawFading(shaders, picture);
         scene[Pass.Dust].Draw(shaders[Pass.Dust], picture);
         scene[Pass.Glass].Draw(shaders[Pass.Glass], picture);
         scene[Pass.Light].Draw(shaders[Pass.Light], picture);
@@ -125,13 +125,13 @@ sealed unsafe class WorldPainter(WholePicture whole)
     }
 
     // First only its depth, or a fading animal would show its far legs through its body.
-    void DrawFading(MeshShaders shaders, in Frustum picture)
+    void DrawFading(WorldShaders shaders, in Frustum picture)
     {
         Gl.DepthMask(1);
         Gl.ColorMask(0, 0, 0, 0);
-        scene[Pass.Fading].Draw(shaders, picture);
+        foreach (var pass in fadingPasses) scene[pass].Draw(shaders.FadingDepth, picture);
         Gl.ColorMask(1, 1, 1, 1);
         Gl.DepthMask(0);
-        scene[Pass.Fading].Draw(shaders, picture);
+        foreach (var pass in fadingPasses) scene[pass].Draw(shaders[pass], picture);
     }
 }

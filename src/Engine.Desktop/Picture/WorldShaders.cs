@@ -11,19 +11,27 @@ sealed class WorldShaders
     readonly MeshShaders[] passes;
     readonly Lazy<ShaderProgram> sky;
 
+    /// <summary>Of what fades, only how far away it is: nothing else is worked out for its pixels.</summary>
+    public MeshShaders FadingDepth { get; }
+
     public WorldShaders(Settings settings)
     {
         string place = Define("WATER", settings.UnderWater) + Define("SKY_PICTURE", settings.HasSkyPicture);
         passes = [.. Enum.GetValues<Pass>().Select(pass => Make(pass, settings.Mode, place))];
+        FadingDepth = new(SolidIn(settings.Mode), place + fading, fragment: "caster");
         sky = new(() => new("sky.vert", "sky.frag", place));
     }
 
     public MeshShaders this[Pass pass] => passes[(int)pass];
     public ShaderProgram Sky => sky.Value;
 
+    static readonly string fading = Define("GLOWING") + Define("FADING");
+
+    static string SolidIn(QualityMode mode) => mode == QualityMode.Full ? "solid" : "plain";
+
     static MeshShaders Make(Pass pass, QualityMode mode, string place)
     {
-        string solid = mode == QualityMode.Full ? "solid" : "plain";
+        string solid = SolidIn(mode);
         int shadows = mode switch { QualityMode.Full => 2, QualityMode.Balanced => 1, _ => 0 };
         return pass switch
         {
@@ -32,7 +40,8 @@ sealed class WorldShaders
             Pass.Solid => new(solid, place + Shadows(shadows)),
             Pass.Sunlit => new(solid, place + Shadows(0)),
             // Both are rare, so they share shaders that can do both.
-            Pass.Glowing or Pass.Fading => new(solid, place + Shadows(shadows) + Define("GLOWING") + Define("FADING")),
+            Pass.Glowing or Pass.Fading => new(solid, place + Shadows(shadows) + fading),
+            Pass.FadingSunlit => new(solid, place + Shadows(0) + fading),
             Pass.Water => new("surface", place + Shadows(mode == QualityMode.Full ? shadows : 0)),
             Pass.Dust => new("veil", Define("DUST")),
             Pass.Glass => new("veil", Define("GLASS")),

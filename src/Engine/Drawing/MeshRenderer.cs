@@ -15,6 +15,9 @@ public sealed class MeshRenderer : Component
     /// <summary>The renderer's own switch: the object goes on working unseen.</summary>
     public bool Visible = true;
 
+    /// <summary>Nobody looks at it closely: it is drawn with as few triangles as from afar.</summary>
+    public bool IsRough;
+
     public bool CastsShadow = true;
 
     /// <summary>Whether the shadows of others fall on it.</summary>

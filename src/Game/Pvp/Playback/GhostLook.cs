@@ -8,13 +8,16 @@ sealed class GhostLook
     static readonly Hue[] lanes = [Hue.Gold, Hue.Blue, Hue.Red, Hue.Green];
 
     readonly List<MeshRenderer> parts;
-    bool isNear;
+    readonly Disc? disc;
+    readonly float discOpacity;
+    float shown = Opacity;
 
-    /// <summary>Nobody looks closely at a ghost: the simpler form does, and no shadow.</summary>
+    /// <summary>Nobody looks closely at a ghost: the simpler form does, in as few triangles as from afar. Shadows neither come from it nor fall on it.</summary>
     public GhostLook(GameObject body)
     {
         parts = body.All<MeshRenderer>(hidden: true);
-        foreach (var part in parts) (part.Alpha, part.CastsShadow, part.Mesh) = (Opacity, false, part.FarMesh ?? part.Mesh);
+        foreach (var part in parts) (part.Alpha, part.CastsShadow, part.ReceivesShadow, part.IsRough, part.Mesh) = (Opacity, false, false, true, part.FarMesh ?? part.Mesh);
+        (disc, discOpacity) = (body.Get<Disc>(), body.Get<Disc>()?.Opacity ?? 0);
     }
 
     public static Hue HueOf(int track) => lanes[track & 3];
@@ -26,11 +29,14 @@ sealed class GhostLook
     }
 
     /// <summary>Each frame, with the place of the ghost's animal.</summary>
-    public void KeepOutOfTheWay(Vector3 place)
+    /// <param name="share">From 0 to 1 it comes out of the air.</param>
+    public void Show(Vector3 place, float share = 1)
     {
         bool near = Player.Instance.steed.Live is { } steed && Vector3.DistanceSquared(steed.Position, place) < Near * Near;
-        if (near == isNear) return;
-        isNear = near;
-        foreach (var part in parts) part.Alpha = near ? OpacityNear : Opacity;
+        float opacity = share * (near ? OpacityNear : Opacity);
+        if (opacity == shown) return;
+        shown = opacity;
+        foreach (var part in parts) (part.Alpha, part.Visible) = (opacity, opacity > 0);
+        disc?.Opacity = discOpacity * share;
     }
 }

@@ -124,7 +124,7 @@ public sealed class PVPPlayer : Component
 
     public override void OnAfterUpdate()
     {
-        ghost.KeepOutOfTheWay(Position);
+        ghost.Show(Position);
         if (steed is not { Alive: true } mount || state is not (PlayerState.riding or PlayerState.waitingForStart) && mount.State != AnimalState.falling)
         {
             Object.Euler = Object.Euler with { Z = 0 };

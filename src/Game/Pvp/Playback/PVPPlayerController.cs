@@ -44,13 +44,13 @@ public sealed class PVPPlayerController
         MoveRider(time);
     }
 
-    /// <summary>They stand in the order in which they come. Who was ridden before, or never is, stays away once the race runs.</summary>
+    /// <summary>They stand in the order in which they come. Who was ridden before, or never is, stays away.</summary>
     void BringOut(int time)
     {
         for (int i = 0; i < came.Length; i++)
         {
             var entry = record.animalData[i];
-            if (came[i] || entry.moveData.Count == 0 || i > 0 && time >= 1 && entry.riddenTime < time) continue;
+            if (came[i] || entry.moveData.Count == 0 || i > 0 && entry.riddenTime < Math.Max(0, time)) continue;
             if (entry.moveData[0].actionTime > time && !(i == 0 && time <= 0)) break;
             came[i] = true;
             if (pvpPool.SpawnAnimal(entry.animalId) is not { } steed) continue;

@@ -13,13 +13,16 @@ public sealed class PVPSteed : Component
 
     const float Lean = 0.5f;
 
+    /// <summary>An animal is seen from so many milliseconds before its rider lands on it until he has left it.</summary>
+    const int SeenBefore = 1600, Fades = 400;
+
     public Animator anim = null!;
     public GameObject look = null!, seat = null!;
     public AnimatorController? riding;
 
     GhostLook ghost = null!;
     PVPAnimalRecordData? entry;
-    int sample, told;
+    int sample, told, left;
 
     public PVPAnimalRecordData? Entry => entry;
     public AnimalState State { get; private set; }
@@ -41,9 +44,11 @@ public sealed class PVPSteed : Component
 
     public void Begin(PVPAnimalRecordData from, int track = 0)
     {
-        (entry, sample, told) = (from, 0, 0);
+        (entry, sample, told, left) = (from, 0, 0, int.MaxValue);
         anim.ResetParameters();
         ghost.Wear(track);
+        Position = Start;
+        ghost.Show(Start, Seen(0));
     }
 
     /// <summary>Where it stands when the race begins.</summary>
@@ -62,9 +67,12 @@ public sealed class PVPSteed : Component
         look.LocalEuler = look.LocalEuler with { Z = -Lean * lean };
         var events = entry.animData;
         for (; told < events.Count && events[told].actionTime <= time; told++) PVPPlayer.Tell(anim, events[told]);
-        ghost.KeepOutOfTheWay(Position);
+        if (State == AnimalState.running && entry.riddenTime >= 0 && here.actionTime > entry.riddenTime) left = Math.Min(left, here.actionTime);
+        ghost.Show(Position, Seen(time));
         return true;
     }
+
+    float Seen(int time) => Math.Clamp(Math.Min(time - entry!.riddenTime + SeenBefore, (long)left + Fades - time) / (float)Fades, 0, 1);
 
     void GoOn(in PVPAnimalMoveData here, int time)
     {

@@ -15,6 +15,60 @@ public class RuleTests : RacingGame
         Assert.Equal([0, 0, 0, 0, 0, 0], Costs());
     }
 
+    /// <summary>Nothing else could be drawn by whoever has less.</summary>
+    [Fact]
+    public void Others_are_offered_from_eleven_animals_or_ten_special_hats_on()
+    {
+        EnterTheZoo();
+        LogIn();
+        var hats = HatManager.Instance;
+        int[] special = [.. Enumerable.Range(0, hats.hatList.Length).Where(i => hats.hatList[i].category is not (HatCategory.standard or HatCategory.randomHatButton))];
+        foreach (int hat in special) hats.hatsUnlocked[hat].Value = false;
+        foreach (int hat in special.Take(9)) hats.hatsUnlocked[hat].Value = true;
+        var skins = AnimalManager.Instance.SpeciesOf(Area.Savannah).SelectMany(static species => species.animalVariantsMeta).Select(static skin => skin.id).ToList();
+        while (ZooManager.Instance.GetAvailableAnimals().Count < 10) AddOne();
+        Assert.Equal((false, false), OffersOthers());
+        hats.hatsUnlocked[special[9]].Value = true;
+        Assert.Equal((true, false), OffersOthers());
+        AddOne();
+        Assert.Equal((true, true), OffersOthers());
+
+        void AddOne()
+        {
+            string next = skins.First(static id => !ZooManager.Instance.GetAvailableAnimals().Contains(id));
+            ZooManager.Instance.AddDatabaseAnimal(next);
+        }
+
+        static (bool Hats, bool Animals) OffersOthers()
+        {
+            Races.ui.ShowChangeRunInfoUI(0);
+            var screen = Scene.First<PVPChangeRunInfoUI>()!;
+            screen.RefreshAnimalView();
+            screen.RefreshHatView();
+            return (Has("Hats"), Has("Animals"));
+
+            bool Has(string sheet) => screen.Object.FindDescendant(sheet)!.FindDescendant("Refresh") is not null;
+        }
+    }
+
+    [Fact]
+    public void What_costs_a_film_lights_up_as_soon_as_there_is_one()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        var hats = HatManager.Instance;
+        string hat = hats.hatList[Array.FindIndex(hats.hatsUnlocked, static unlocked => !unlocked.Value)].Object.Name;
+        Data.onlineData.hatList = [new() { rewardId = hat, ad = true }];
+        Races.ui.ShowChangeRunInfoUI(0);
+        Frames(5);
+        Assert.Equal(Hue.Grey, Price());
+        OfferVideos();
+        Frames(2);
+        Assert.Equal(Hue.Violet, Price());
+
+        Hue? Price() => Scene.First<PVPChangeRunInfoUI>()!.Object.FindDescendant("Shop")!.FindDescendant(hat)!.Find("Price")!.Get<Panel>()!.Hue;
+    }
+
     [Fact]
     public void The_shop_begins_with_something_for_one_coin_while_the_guide_lasts()
     {

@@ -14,6 +14,7 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
 
     GameObject hatSheet = null!, animalSheet = null!, mapSheet = null!;
     string currentArea = "", currentAnimal = "", currentHat = "";
+    bool hasFilm;
 
     static PVPManager Races => PVPManager.Instance;
     static PVPDataController Data => Races.data;
@@ -37,10 +38,17 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
 
     void OnPaid(EventData? data) => RefreshView();
 
+    /// <summary>What costs a film is grey until there is one.</summary>
+    public override void OnUpdate()
+    {
+        if (hasFilm != AdManager.Instance.IsVideoAdReady()) RefreshView();
+    }
+
     public void SetTab(int index) => Object.GetInChildren<TabView>()!.SwitchTo(index);
 
     void RefreshView()
     {
+        hasFilm = AdManager.Instance.IsVideoAdReady();
         RefreshMapView();
         RefreshAnimalView();
         RefreshHatView();
